@@ -1,0 +1,49 @@
+const babel = require('jest-expo/android/jest-preset').transform['\\.[jt]sx?$'];
+
+const { paths } = require('./tsconfig.json').compilerOptions;
+
+// Published as ES modules or as untranspiled source.
+const untranspiled = [
+  'react-native|@react-native|expo|@expo|@react-navigation|standard-navigation|nitro|lucide|@preeternal',
+  '@noble|@scure|query-string|decode-uri-component|filter-obj|split-on-first',
+  'mdast|micromark|unist|decode-named|character-entities|devlop',
+  'htmlparser2|dom(handler|utils|elementtype|-serializer)|entities',
+].join('|');
+
+const common = {
+  transform: { '\\.[jt]sx?$': babel, '\\.mjs$': babel },
+  transformIgnorePatterns: [
+    `/node_modules/(?!${untranspiled})`,
+    '/react-native-reanimated/plugin/',
+    '/@react-native/babel-preset/',
+  ],
+  moduleNameMapper: Object.fromEntries(
+    Object.entries(paths).map(([alias, [target]]) => [
+      `^${alias.replace('*', '(.*)')}$`,
+      target.replace('./', '<rootDir>/').replace('*', '$1'),
+    ]),
+  ),
+  modulePathIgnorePatterns: ['<rootDir>/(\\.cache|dist|android|ios)/'],
+};
+
+module.exports = {
+  testTimeout: 30_000,
+  projects: [
+    {
+      ...common,
+      displayName: 'logic',
+      testEnvironment: 'node',
+      testMatch: ['<rootDir>/**/*.test.ts'],
+      setupFilesAfterEnv: ['<rootDir>/testing/setup/node.ts'],
+    },
+    {
+      ...common,
+      displayName: 'ui',
+      preset: 'jest-expo/android',
+      testMatch: ['<rootDir>/**/*.test.tsx'],
+      resolver: 'react-native-reanimated/jest/resolver',
+      setupFiles: ['react-native-gesture-handler/jestSetup'],
+      setupFilesAfterEnv: ['<rootDir>/testing/setup/ui.ts'],
+    },
+  ],
+};
