@@ -1,0 +1,4 @@
+export enum CareGapFeatures {
+  CARE_GAP = 'CAREGAP',
+  ENGAGEMENT = 'ENGAGEMENT',
+}

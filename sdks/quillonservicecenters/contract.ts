@@ -1,0 +1,3 @@
+export enum QuillonServiceCentersFeatures {
+  QUILLON_SERVICE_CENTERS = 'QUILLON_SERVICE_CENTERS',
+}

@@ -1,0 +1,4 @@
+export enum RenewalsFeatures {
+  EXPIRATION_BANNER = 'RENEWALS_EXPIRATION_BANNER',
+  RENEWALS = 'RENEWALS',
+}
