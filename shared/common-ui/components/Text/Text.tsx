@@ -1,0 +1,52 @@
+import { createContext, useContext, type ComponentRef, type Ref } from 'react';
+import { Text as NativeText, StyleSheet, type TextProps as NativeTextProps } from 'react-native';
+
+import { useStyles } from '../../theming/ComponentsContext';
+import type { TextPart } from '../../theming/types';
+import { FontWeight } from '../../theming/typography';
+import { fontFace } from './fontFace';
+import { getTextPreset, withoutPresetFlags, type TextPreset, type TextPresetFlags } from './textPresets';
+
+export interface TextProps extends NativeTextProps, TextPresetFlags {
+  bold?: boolean;
+  /** For a preset that is data; otherwise set its flag. */
+  preset?: TextPreset;
+  ref?: Ref<ComponentRef<typeof NativeText>>;
+  styles?: TextPart;
+}
+
+/** The font of the enclosing text, if there is one. */
+const ParentFontContext = createContext<string | undefined>(undefined);
+
+export function Text({ bold, children, preset, style, styles, ...props }: TextProps) {
+  const parentFont = useContext(ParentFontContext);
+  const chosenPreset = preset ?? getTextPreset(props);
+  const presetStyle = useStyles(chosenPreset ?? 'text');
+
+  // A phrase inside a sentence keeps the look of the sentence unless it names a preset.
+  const part: TextPart = {
+    ...(chosenPreset || !parentFont ? presetStyle : undefined),
+    ...(bold ? { fontWeight: FontWeight.SemiBold } : undefined),
+    ...styles,
+    ...StyleSheet.flatten(style),
+  };
+  const { accessibilityRole, ellipsizeMode, maxFontSizeMultiplier, numberOfLines, ...textStyle } = part;
+  const drawnStyle = { ...textStyle, ...fontFace(textStyle, parentFont) };
+
+  return (
+    <NativeText
+      accessibilityRole={accessibilityRole ?? (props.onPress ? 'link' : undefined)}
+      ellipsizeMode={ellipsizeMode}
+      maxFontSizeMultiplier={maxFontSizeMultiplier}
+      numberOfLines={numberOfLines}
+      {...withoutPresetFlags(props)}
+      style={drawnStyle}
+    >
+      {typeof children === 'object' ? (
+        <ParentFontContext value={drawnStyle.fontFamily ?? parentFont}>{children}</ParentFontContext>
+      ) : (
+        children
+      )}
+    </NativeText>
+  );
+}

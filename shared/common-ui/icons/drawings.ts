@@ -1,0 +1,34 @@
+import ArrowUpLeft from 'lucide-react-native/icons/arrow-up-left';
+import Bell from 'lucide-react-native/icons/bell';
+import Check from 'lucide-react-native/icons/check';
+import ChevronDown from 'lucide-react-native/icons/chevron-down';
+import ChevronRight from 'lucide-react-native/icons/chevron-right';
+import ChevronUp from 'lucide-react-native/icons/chevron-up';
+import Circle from 'lucide-react-native/icons/circle';
+import CircleAlert from 'lucide-react-native/icons/circle-alert';
+import CircleCheck from 'lucide-react-native/icons/circle-check';
+import CircleX from 'lucide-react-native/icons/circle-x';
+import ExternalLink from 'lucide-react-native/icons/external-link';
+import Info from 'lucide-react-native/icons/info';
+import Search from 'lucide-react-native/icons/search';
+import Star from 'lucide-react-native/icons/star';
+import X from 'lucide-react-native/icons/x';
+
+import { createIcon } from './createIcon';
+
+export const ArrowUpLeftIcon = createIcon(ArrowUpLeft);
+export const BellIcon = createIcon(Bell);
+export const BulletIcon = createIcon(Circle, { solid: true });
+export const CheckIcon = createIcon(Check, { strokeWidth: 3 });
+export const ChevronDownIcon = createIcon(ChevronDown);
+export const ChevronRightIcon = createIcon(ChevronRight);
+export const ChevronUpIcon = createIcon(ChevronUp);
+export const CloseIcon = createIcon(X);
+export const ErrorIcon = createIcon(CircleAlert);
+export const ExternalLinkIcon = createIcon(ExternalLink);
+export const FailIcon = createIcon(CircleX);
+export const InfoIcon = createIcon(Info);
+export const SearchIcon = createIcon(Search);
+export const StarIcon = createIcon(Star, { strokeWidth: 1.5 });
+export const StarFilledIcon = createIcon(Star, { solid: true, strokeWidth: 1.5 });
+export const SuccessIcon = createIcon(CircleCheck);

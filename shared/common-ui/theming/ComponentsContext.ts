@@ -1,0 +1,61 @@
+import { createContext, useContext } from 'react';
+
+import { defaultContent, type ComponentsContent } from '../content';
+import { defaultComponentsColors } from './componentsColors';
+import { mergeOnce } from './layers';
+import { makeStyles, type ComponentsStyles, type StyleKey, type StyleOverrides } from './makeStyles';
+import type { Overrides } from './types';
+
+/** What an alert told the member. */
+export interface LoggedMessage {
+  componentName?: string;
+  level?: string;
+  message?: string;
+  title?: string;
+}
+
+export interface ComponentsContextValue {
+  styles: ComponentsStyles;
+  content: ComponentsContent;
+  /** `null` while not yet known. */
+  netInfo?: { isConnected: boolean | null; isInternetReachable: boolean | null };
+  log?: (trace: LoggedMessage) => void;
+  useIsFocused?: () => boolean;
+  /** Set only in the value that components get outside any provider. */
+  default?: boolean;
+}
+
+export const ComponentsContext = createContext<ComponentsContextValue>({
+  content: defaultContent,
+  default: true,
+  styles: makeStyles(defaultComponentsColors),
+});
+
+export type ContentKey = keyof ComponentsContent;
+
+/** The type of a component's `content` prop. */
+export type ContentOverrides<Key extends ContentKey> = Overrides<ComponentsContent[Key]>;
+
+export function useStyles<Key extends StyleKey>(key: Key, overrides?: StyleOverrides<Key>): ComponentsStyles[Key] {
+  return mergeOnce(useContext(ComponentsContext).styles[key], overrides);
+}
+
+export function useContent<Key extends ContentKey>(
+  key: Key,
+  overrides?: ContentOverrides<Key>,
+): ComponentsContent[Key] {
+  return mergeOnce(useContext(ComponentsContext).content[key], overrides);
+}
+
+/** For a component that has both a sheet and texts. */
+export function useComponentContext<Key extends StyleKey & ContentKey>(
+  key: Key,
+  styleOverrides?: StyleOverrides<Key>,
+  contentOverrides?: ContentOverrides<Key>,
+) {
+  return {
+    styles: useStyles(key, styleOverrides),
+    content: useContent(key, contentOverrides),
+    netInfo: useContext(ComponentsContext).netInfo,
+  };
+}
