@@ -7,6 +7,7 @@ export * from './dates';
 export * from './fileTypes';
 export * from './icon';
 export * from './isOfEnumType';
+export * from './language';
 export * from './memberContext';
 export * from './parseFloatSafe';
 export * from './person';

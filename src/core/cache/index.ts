@@ -1,0 +1,4 @@
+export * from './decorators';
+export * from './MappedCache';
+export * from './PaginatedCache';
+export * from './SimpleCache';

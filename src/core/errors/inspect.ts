@@ -1,0 +1,26 @@
+import { getStringProp, hasProp } from '../utils/guards';
+
+export interface ErrorResponse {
+  code: string;
+}
+
+/** The back end's error bodies carry a text `code`, and sometimes arrive with a success status. */
+export function isErrorResponse(value: unknown): value is ErrorResponse {
+  return getStringProp(value, 'code') !== undefined;
+}
+
+export function getErrorMessage(error: unknown): string | undefined {
+  return getStringProp(error, 'message') || undefined;
+}
+
+export function hasStatus(error: unknown, status: number): boolean {
+  return hasProp(error, 'status') && error.status === status;
+}
+
+/** For `.catch`, where a 404 means "nothing there": `call.catch(onNotFound([]))`. Other failures pass on. */
+export function onNotFound<T>(emptyResult: T): (error: unknown) => T {
+  return (error) => {
+    if (hasStatus(error, 404)) return emptyResult;
+    throw error;
+  };
+}

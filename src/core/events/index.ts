@@ -1,0 +1,5 @@
+export * from './commonModal';
+export * from './Emitter';
+export * from './eventBus';
+export * from './eventNames';
+export * from './routeEmitter';

@@ -1,0 +1,2 @@
+export * from './CoreFeatures';
+export * from './Features';

@@ -1,0 +1,49 @@
+import { withTimeout } from '../errors/withTimeout';
+import { consoleLog } from '../utils/consoleLog';
+
+/** Why the app lets go of a member. */
+export type CleanUpReason = 'logout' | 'familySwitch';
+
+type CleanUp = (reason: CleanUpReason) => unknown;
+
+// A clean-up that hangs must not keep a member signed in.
+const CLEAN_UP_TIME_LIMIT = 3000;
+
+const cleanUps = new Set<{ cleanUp: CleanUp }>();
+let memberEpoch = 0;
+
+/** Registers a clean-up for both logout and a family switch. Gives the function that takes it off the list. */
+export function onMemberChange(cleanUp: CleanUp): () => void {
+  const entry = { cleanUp };
+  cleanUps.add(entry);
+  return () => void cleanUps.delete(entry);
+}
+
+/** Registers a clean-up for what a family switch keeps, such as the session. */
+export function onLogout(cleanUp: () => unknown): () => void {
+  return onMemberChange((reason) => (reason === 'logout' ? cleanUp() : undefined));
+}
+
+/**
+ * A number that changes whenever a member is let go. Caches compare it to empty themselves; an answer that was asked
+ * for under an older number belongs to somebody else.
+ */
+export function getMemberEpoch(): number {
+  return memberEpoch;
+}
+
+/**
+ * Empties every service cache and resource, starts every registered clean-up in order, and resolves once all have
+ * ended. It never rejects. At logout, await it before dropping the credentials: a clean-up may still need them.
+ */
+export async function runCleanUp(reason: CleanUpReason): Promise<void> {
+  memberEpoch++;
+  const running = Array.from(cleanUps).map(({ cleanUp }) =>
+    withTimeout({ name: `${reason} clean-up`, timeout: CLEAN_UP_TIME_LIMIT }, async () => cleanUp(reason)).catch(
+      (error: unknown) => consoleLog.warn(`A ${reason} clean-up failed`, error),
+    ),
+  );
+  await Promise.all(running);
+  // The member's screens stay mounted until logout ends, and may have filled the caches again meanwhile.
+  if (reason === 'logout') memberEpoch++;
+}

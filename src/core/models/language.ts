@@ -1,0 +1,3 @@
+export type Language = 'EN' | 'ES';
+
+export type Locale = 'en-US' | 'es-US';

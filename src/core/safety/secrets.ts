@@ -1,0 +1,87 @@
+import { isPlainObject } from '../utils/guards';
+
+export const MASK = '***';
+
+// Names are compared in lower case and without separators.
+const SECRET_NAME = new RegExp(
+  [
+    'password|passwd|passcode|secret(?!question)|token|credential|cookie|authorization|clientauth|resetid|sensordata',
+    'verifier|apikey|samlresponse|assertion|answer|fingerprint',
+    '(auth|verification|security|activation|access|onetime|otp|reset)code',
+    '^(pwd|pin|ssn|jwt|key|iv)$|^otp|otp$',
+  ].join('|'),
+);
+
+// Alone, "code" is a sign-in or one-time code as often as an error code. Only the latter keeps a log useful.
+const ERROR_CODE = /^(\d{1,4}|[A-Z]+(_[A-Z\d]+)*|[a-z]+(_[a-z]+)*)$/;
+
+function isSecret(name: string, value: unknown): boolean {
+  if (value == null || typeof value === 'boolean') return false;
+  const plainName = name.toLowerCase().replace(/[^a-z]/g, '');
+  if (plainName !== 'code') return SECRET_NAME.test(plainName);
+  return (typeof value === 'string' || typeof value === 'number') && !ERROR_CODE.test(String(value));
+}
+
+function maskInText(text: string): string {
+  if (/^\s*[[{]/.test(text)) {
+    try {
+      return JSON.stringify(maskSecrets(JSON.parse(text)));
+    } catch {
+      // Not JSON after all, or cut short: the patterns below still find its fields.
+    }
+  }
+  return text
+    .replace(
+      /"([\w-]+)"\s*:\s*(?:"((?:[^"\\]|\\.)*)"?|(\d+))/g,
+      (field, name: string, quoted?: string, bare?: string) =>
+        isSecret(name, quoted ?? bare) ? `"${name}":"${MASK}"` : field,
+    )
+    .replace(/(^|[?&#;\s])([\w.-]+)=([^?&#;\s"]*)/g, (pair, lead: string, name: string, value: string) =>
+      isSecret(name, value) ? `${lead}${name}=${MASK}` : pair,
+    )
+    .replace(/\bBearer\s+[\w.~+/=-]+/gi, `Bearer ${MASK}`)
+    .replace(/\beyJ[\w-]+\.[\w-]+\.[\w-]*/g, MASK);
+}
+
+function fieldsOf(value: object): [string, unknown][] {
+  if (value instanceof Error) {
+    const { name, message, stack, cause } = value;
+    return [
+      ...Object.entries({ name, message, stack, ...(cause !== undefined && { cause }) }),
+      ...Object.entries(value),
+    ];
+  }
+  if (value instanceof Map || value instanceof Headers) {
+    return Array.from<[unknown, unknown]>(value.entries()).map(([name, field]) => [String(name), field]);
+  }
+  return Object.entries(value);
+}
+
+function mask(value: unknown, ancestors: readonly object[]): unknown {
+  if (typeof value === 'string') return maskInText(value);
+  if (typeof value !== 'object' || value === null || value instanceof Date) return value;
+  if (ancestors.includes(value)) return '[circular]';
+  if (value instanceof FormData || value instanceof Blob) return '[binary]';
+
+  const path = [...ancestors, value];
+  if (Array.isArray(value) || value instanceof Set) return Array.from(value, (item) => mask(item, path));
+  // A pair such as { name: 'password', value: '…' } names its secret in a field.
+  const isSecretPair = isPlainObject(value) && typeof value.name === 'string' && isSecret(value.name, value.value);
+  return Object.fromEntries(
+    fieldsOf(value).map(([name, field]) => [
+      name,
+      isSecret(name, field) || (isSecretPair && name === 'value') ? MASK : mask(field, path),
+    ]),
+  );
+}
+
+/**
+ * A copy that is safe to log: passwords, codes, security answers, tokens and cookies are masked in records, headers,
+ * errors, JSON texts and URLs. An error becomes a plain record of its name, message, stack, cause and fields.
+ */
+export function maskSecrets(value: string): string;
+export function maskSecrets(value: Record<string, unknown>): Record<string, unknown>;
+export function maskSecrets(value: unknown): unknown;
+export function maskSecrets(value: unknown): unknown {
+  return mask(value, []);
+}

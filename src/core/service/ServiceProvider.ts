@@ -1,0 +1,20 @@
+import type { ServiceEndpoint } from './ServiceEndpoint';
+
+export interface UploadProgress {
+  loaded: number;
+  total: number;
+}
+
+export interface CallServiceOptions {
+  onUploadProgress?: (progress: UploadProgress) => void;
+}
+
+/** The way to the back end. */
+export interface ServiceProvider {
+  /** Sends `body` as JSON, or as multipart when it is form data. Rejects with a `ServiceError`. */
+  callService<TResponse>(
+    endpoint: ServiceEndpoint<TResponse>,
+    body?: unknown,
+    options?: CallServiceOptions,
+  ): Promise<TResponse>;
+}

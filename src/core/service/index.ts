@@ -1,0 +1,7 @@
+export * from './AbstractAdapter';
+export * from './AbstractGraphQLAdapter';
+export * from './AbstractService';
+export * from './endpointTable';
+export type * from './ServiceContext';
+export * from './ServiceEndpoint';
+export type * from './ServiceProvider';
