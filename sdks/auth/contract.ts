@@ -1,0 +1,20 @@
+export type * from './accounts/types';
+export * from './features';
+export * from './services/accountRecovery/endpoints';
+export * from './services/login/endpoints';
+export type { TolvaLoginResponse } from './services/login/tolvaWire';
+export * from './services/registration/endpoints';
+export * from './services/termsOfUse/endpoints';
+export * from './tags';
+
+export const authContentVersion = '1';
+
+export enum AuthURLConfig {
+  OKTA_LOGIN = 'OKTA_LOGIN',
+  OKTA_LOGIN_CONTACT_UPDATE = 'OKTA_LOGIN_CONTACT_UPDATE',
+}
+
+export enum AuthPerformanceTraces {
+  /** Started at login; the dashboard stops it at its first view. */
+  AUTH_SDK_LOGIN_TO_DASHBOARD_VIEW = 'AUTH_SDK_LOGIN_TO_DASHBOARD_VIEW',
+}

@@ -1,0 +1,11 @@
+import { accountRecoveryEndpoints } from './accountRecovery/endpoints';
+import { loginEndpoints } from './login/endpoints';
+import { registrationEndpoints } from './registration/endpoints';
+import { termsOfUseEndpoints } from './termsOfUse/endpoints';
+
+export const authEndpoints = {
+  ...loginEndpoints,
+  ...termsOfUseEndpoints,
+  ...accountRecoveryEndpoints,
+  ...registrationEndpoints,
+};
