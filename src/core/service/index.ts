@@ -5,3 +5,4 @@ export * from './endpointTable';
 export type * from './ServiceContext';
 export * from './ServiceEndpoint';
 export type * from './ServiceProvider';
+export * from './mockTable';

@@ -1,0 +1,45 @@
+import path from 'node:path';
+
+import { test as base, expect } from '@playwright/test';
+
+import { launchSandbox, type Sandbox } from '@testing/sandbox';
+
+import { WEB_BUILD } from '../../scripts/build';
+import { App } from './App';
+
+export { expect };
+
+const LOCAL_URL = /^(https?:\/\/127\.0\.0\.1[:/]|data:|blob:|about:|chrome(-extension)?:)/;
+
+/** Every journey starts on a fresh sandbox, and fails on an uncaught error, an unknown route or a request that leaves loopback. */
+export const test = base.extend<{ app: App; guard: void }, { sandbox: Sandbox }>({
+  sandbox: [
+    async ({}, use) => {
+      const sandbox = await launchSandbox(path.resolve(WEB_BUILD));
+      await use(sandbox);
+      sandbox.stop();
+    },
+    { scope: 'worker', timeout: 60_000 },
+  ],
+
+  baseURL: ({ sandbox }, use) => use(sandbox.url),
+
+  guard: [
+    async ({ context, sandbox }, use) => {
+      await sandbox.reset();
+      const problems: string[] = [];
+      context.on('weberror', (event) => problems.push(`Uncaught: ${event.error().stack}`));
+      context.on('request', (request) => {
+        if (!LOCAL_URL.test(request.url())) problems.push(`Left loopback: ${request.url()}`);
+      });
+      context.on('response', (response) => {
+        if (response.headers()['x-sandbox-unknown-route']) problems.push(`Unknown route: ${response.url()}`);
+      });
+      await use();
+      expect(problems).toEqual([]);
+    },
+    { auto: true },
+  ],
+
+  app: ({ page, sandbox }, use) => use(new App(page, sandbox)),
+});

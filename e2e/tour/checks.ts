@@ -1,0 +1,46 @@
+import AxeBuilder from '@axe-core/playwright';
+import { expect, type Page } from '@playwright/test';
+
+const LEAKS = [
+  /\b(undefined|null|NaN|Invalid DateTime)\b/,
+  /\[object Object]/,
+  /\$\{\w+}/,
+  /Method not implemented/,
+  // A content key shown in place of its text.
+  /^[a-z]+([A-Z][a-z]+)+(\.\w+)*$/m,
+];
+
+export async function settle(page: Page): Promise<void> {
+  await expect(page.locator('[role="progressbar"]:not([aria-valuenow])').filter({ visible: true })).toHaveCount(0);
+  // Transitions run on animation frames, which the page cannot be asked about.
+  await page.waitForTimeout(350);
+}
+
+export async function findLeaks(page: Page): Promise<string[]> {
+  const text = await page.evaluate(() => {
+    const labels = [...document.querySelectorAll('[aria-label]')].map((node) => node.getAttribute('aria-label'));
+    return [document.body.innerText, ...labels].join('\n');
+  });
+  return LEAKS.flatMap((pattern) => pattern.exec(text)?.[0] ?? []).map((leak) => `shows "${leak}"`);
+}
+
+export async function findBarriers(page: Page): Promise<string[]> {
+  const { violations } = await new AxeBuilder({ page })
+    .setLegacyMode()
+    .options({
+      iframes: false,
+      resultTypes: ['violations'],
+      runOnly: ['wcag2a', 'wcag2aa', 'wcag21a', 'wcag21aa', 'wcag22aa'],
+    })
+    .analyze();
+  return violations
+    .filter(({ impact }) => impact === 'serious' || impact === 'critical')
+    .flatMap(({ id, nodes }) =>
+      nodes
+        .slice(0, 3)
+        .map(
+          (node) =>
+            `${id}: ${node.any[0]?.message ?? ''} ${node.html.replace(/ (class|style)="[^"]*"/g, '').slice(0, 160)}`,
+        ),
+    );
+}

@@ -1,0 +1,26 @@
+import type { Browser } from '@playwright/test';
+
+export interface Shot {
+  screen: string;
+  image: Buffer;
+}
+
+const SHOTS_PER_SHEET = 5;
+
+/** Saves a walk's screenshots side by side in `.cache/tour/`, to be looked over by eye. */
+export async function saveContactSheets(browser: Browser, name: string, shots: Shot[]): Promise<void> {
+  const page = await browser.newPage({ viewport: { width: 2000, height: 890 } });
+  for (let start = 0; start < shots.length; start += SHOTS_PER_SHEET) {
+    const figures = shots
+      .slice(start, start + SHOTS_PER_SHEET)
+      .map(
+        ({ screen, image }) => `<div>${screen}<br><img src="data:image/png;base64,${image.toString('base64')}"></div>`,
+      );
+    await page.setContent(
+      `<body style="display:inline-flex;gap:8px;margin:0;font:16px sans-serif;background:#ccc">${figures.join('')}</body>`,
+    );
+    const file = `${name.replace(/\W+/g, '-')}-${start / SHOTS_PER_SHEET + 1}.png`;
+    await page.locator('body').screenshot({ path: `.cache/tour/${file}` });
+  }
+  await page.close();
+}

@@ -1,0 +1,5 @@
+import type { TourWalk } from './types';
+
+export const tour: TourWalk[] = [
+  // One line for each feature.
+];

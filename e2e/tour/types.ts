@@ -1,0 +1,16 @@
+import type { App } from '../support/App';
+
+interface TourStop {
+  screen: string;
+  /** The presses that lead here from the stop before, ending once the screen shows its data. Runs in both languages. */
+  go: (app: App) => Promise<unknown>;
+}
+
+/** A member's path through some screens. */
+export interface TourWalk {
+  name: string;
+  /** The demo member who signs in first. Without one the walk starts on the login screen. */
+  member?: string;
+  flags?: Record<string, boolean>;
+  stops: TourStop[];
+}

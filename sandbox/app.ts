@@ -1,0 +1,104 @@
+import { setTimeout as delay } from 'node:timers/promises';
+
+import type { HttpBindings } from '@hono/node-server';
+import { RESPONSE_ALREADY_SENT } from '@hono/node-server/utils/response';
+import { Hono } from 'hono';
+
+import { createBackend, operationsOf } from './backend/backend';
+import { takeFlagsFrom } from './backend/flags';
+import { HttpError } from './backend/HttpError';
+import { controls, seenRequests, takeFault, type Fault, type SeenRequest } from './controls';
+import { features } from './features';
+import { outsidePage } from './web/outsidePage';
+
+const MAX_SEEN_REQUESTS = 5000;
+
+async function readBody(request: Request): Promise<unknown> {
+  const type = request.headers.get('content-type') ?? '';
+  try {
+    if (type.includes('form')) return await request.clone().formData();
+    const text = await request.clone().text();
+    if (!text) return undefined;
+    return type.includes('json') ? JSON.parse(text) : text;
+  } catch {
+    throw new HttpError(400, 'The body cannot be read.');
+  }
+}
+
+function describeBody(body: unknown): unknown {
+  if (!(body instanceof FormData)) return body;
+  return Object.fromEntries(
+    [...body].map(([name, part]) => [
+      name,
+      typeof part === 'string' ? part : { name: part.name, type: part.type, size: part.size },
+    ]),
+  );
+}
+
+async function actOut(fault: Fault, { incoming }: HttpBindings): Promise<Response | undefined> {
+  switch (fault.kind) {
+    case 'slow':
+      return delay(fault.delayMs, undefined, { ref: false });
+    case 'status':
+      return Response.json(fault.body ?? { message: 'Failed on purpose.' }, fault);
+    case 'rubbish':
+      return new Response('{"cut off', { headers: { 'content-type': 'application/json' } });
+    case 'wrongShape':
+      return Response.json({ unexpected: [1] });
+    case 'drop':
+      // A browser silently retries a connection that closes before any answer, so it closes halfway.
+      incoming.socket.end('HTTP/1.1 200 OK\r\nContent-Type: application/json\r\nContent-Length: 99\r\n\r\n{');
+      return RESPONSE_ALREADY_SENT;
+  }
+}
+
+export function createApp(): Hono<{ Bindings: HttpBindings; Variables: { body: unknown } }> {
+  takeFlagsFrom(features);
+  const backend = createBackend(features);
+  const app: ReturnType<typeof createApp> = new Hono();
+
+  app.onError((error) => {
+    if (error instanceof HttpError) return error.toResponse();
+    console.error(error);
+    return Response.json({ message: error.message }, { status: 500 });
+  });
+
+  app.route('/__sandbox', controls);
+
+  app.use(async (c, next) => {
+    const url = new URL(c.req.url);
+    const body = await readBody(c.req.raw);
+    const seen: SeenRequest = {
+      operations: operationsOf(c.req.method, url, body),
+      method: c.req.method,
+      path: url.pathname,
+      query: Object.fromEntries(url.searchParams),
+      headers: c.req.header(),
+      body: describeBody(body),
+      startedAt: Date.now(),
+    };
+    if (seenRequests().push(seen) > MAX_SEEN_REQUESTS) seenRequests().shift();
+    c.set('body', body);
+
+    const fault = takeFault(seen);
+    const failure = fault && (await actOut(fault, c.env));
+    if (!failure) await next();
+    Object.assign(seen, { endedAt: Date.now(), status: (failure ?? c.res).status });
+    if (failure) return failure;
+
+    // A page's script cannot read Set-Cookie; the app's browser transport looks here instead.
+    const cookies = c.res.headers.getSetCookie();
+    if (cookies.length > 0 && url.pathname.startsWith('/api/')) {
+      c.header('x-sandbox-set-cookie', JSON.stringify(cookies));
+    }
+    return undefined;
+  });
+
+  const featureRoutes = new Hono();
+  for (const feature of features) feature.routes?.(featureRoutes);
+  app.route('/', featureRoutes);
+
+  app.all('/api/*', (c) => backend(c.req.raw, c.get('body')));
+  app.all('/web/*', outsidePage);
+  return app;
+}

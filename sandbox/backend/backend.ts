@@ -1,0 +1,65 @@
+import { endpointTable } from '@app/transport/endpointTable';
+import { mockTable } from '@app/transport/mockTable';
+import { Business } from '@core/models';
+
+import { Call } from './Call';
+import type { SandboxFeature } from './feature';
+import { HttpError } from './HttpError';
+import { createRouter } from './routeTable';
+
+/** `/api/commercial/…`, `/api/tolva/…`, and `/api/tolva-tx/…` for a state's own host. */
+const BACKEND_PATH = /^\/api\/(commercial|tolva)[^/]*(\/.*)$/;
+
+const findRoute = createRouter(endpointTable);
+
+function graphqlOperation(body: unknown): string | undefined {
+  if (typeof body !== 'object' || body === null || !('query' in body) || typeof body.query !== 'string') return;
+  const match = /^\s*(?:query|mutation)\s+(\w+)|^\s*(?:query|mutation)?\s*\{\s*(\w+)/.exec(body.query);
+  return match?.[1] ?? match?.[2];
+}
+
+/** The names by which a request can be listed or broken: its config key and its GraphQL operation. */
+export function operationsOf(method: string, url: URL, body: unknown): string[] {
+  const path = BACKEND_PATH.exec(url.pathname)?.[2];
+  if (!path) return [];
+  return [findRoute(method, path)?.key, graphqlOperation(body)].filter((name) => name !== undefined);
+}
+
+function unknownRoute(what: string): HttpError {
+  console.error(`Sandbox: nothing answers ${what}`);
+  return new HttpError(404, `Nothing answers ${what}.`, { 'x-sandbox-unknown-route': 'true' });
+}
+
+function answerFromMocks(key: string, call: Call): unknown {
+  const byLine = mockTable[key];
+  if (!byLine || !(call.business in byLine)) throw unknownRoute(`${key} on the ${call.business} line`);
+  const answer = byLine[call.business];
+  return typeof answer === 'function'
+    ? answer(call.body === undefined ? undefined : JSON.stringify(call.body))
+    : answer;
+}
+
+export function createBackend(features: SandboxFeature[]) {
+  const operations = new Map(features.flatMap((feature) => Object.entries(feature.operations ?? {})));
+  const graphql = new Map(features.flatMap((feature) => Object.entries(feature.graphql ?? {})));
+  const publicOperations = new Set(features.flatMap((feature) => feature.publicOperations ?? []));
+
+  return async (request: Request, body: unknown): Promise<Response> => {
+    const url = new URL(request.url);
+    const [, line, path = ''] = BACKEND_PATH.exec(url.pathname) ?? [];
+    const route = findRoute(request.method, path);
+    if (!route) throw unknownRoute(`${request.method} ${url.pathname}`);
+
+    const business = line === 'tolva' ? Business.TOLVA : Business.COMMERCIAL;
+    const params = { ...Object.fromEntries(url.searchParams), ...route.params };
+    const call = new Call(business, url, params, request.headers, body);
+
+    const { cold, noAuthentication } = route.entry.options ?? {};
+    if (!cold && !noAuthentication && !publicOperations.has(route.key)) call.personOnPlan(call.person.mbrUid);
+
+    const handler = graphql.get(graphqlOperation(body) ?? '') ?? operations.get(route.key);
+    const answer = handler ? await handler(call) : answerFromMocks(route.key, call);
+    if (answer instanceof Response) return answer;
+    return answer === undefined ? new Response(null, { status: 204 }) : Response.json(answer);
+  };
+}

@@ -1,0 +1,20 @@
+import type { Hono } from 'hono';
+
+import type { Account } from '../members';
+import type { Call } from './Call';
+
+/** Gives a JSON value, a whole `Response`, or nothing for a 204. Throws `HttpError` to refuse. */
+type Handler = (call: Call) => unknown;
+
+export interface SandboxFeature {
+  /** By config key. An operation without a handler answers from the feature's mocks. */
+  operations?: Record<string, Handler>;
+  /** By the document's operation name, or by its first field when it has none. */
+  graphql?: Record<string, Handler>;
+  /** Keys that need no session although the endpoint table does not mark them cold. */
+  publicOperations?: string[];
+  /** The feature flags that this feature gives a member at login. */
+  flags?: (account: Account) => string[];
+  /** Pages, files and outside services: anything that is not in the endpoint table. */
+  routes?: (app: Hono) => void;
+}

@@ -1,0 +1,33 @@
+import { remember } from '../state';
+import { commercialMembers } from './commercial';
+import { tolvaMembers } from './tolva';
+import type { Account, Member, Person } from './types';
+
+export type { Account, Member, Person, Trait } from './types';
+
+export const DEMO_PASSWORD = 'Sandbox#2468';
+
+export const demoMembers: Member[] = [...commercialMembers, ...tolvaMembers];
+
+/** Everyone who has an account now: registration adds to it, recovery and deletion change it. */
+export const accounts = remember((): Account[] =>
+  demoMembers.map((member) => ({
+    ...structuredClone(member),
+    password: DEMO_PASSWORD,
+    status: 'active',
+    flagOverrides: {},
+  })),
+);
+
+export function findAccount(username: string): Account | undefined {
+  return accounts().find((account) => account.username.toLowerCase() === username.toLowerCase());
+}
+
+/** The member and everyone else on their plan. */
+export function household(member: Member): Person[] {
+  return [member, ...member.dependents];
+}
+
+export function fullName(person: Person): string {
+  return `${person.firstName} ${person.lastName}`;
+}

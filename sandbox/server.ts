@@ -1,0 +1,50 @@
+import { once } from 'node:events';
+import { createServer, type IncomingMessage } from 'node:http';
+import type { AddressInfo } from 'node:net';
+
+import { getRequestListener } from '@hono/node-server';
+
+import { createApp } from './app';
+import { createIdentityServer } from './identity/identityServer';
+import { forwardSocket, serveApp, type AppSource } from './web/appServer';
+
+const HOST = '127.0.0.1';
+const IDENTITY_PATH = /^\/(oidc|login)\//;
+const SANDBOX_PATH = /^\/(__sandbox|api|files|remote-config|web)([/?]|$)/;
+
+// A browser will not let a script set these headers, so the app sends them under other names.
+function restoreForbiddenHeaders(request: IncomingMessage): void {
+  for (const name of ['cookie', 'user-agent']) {
+    const value = request.headers[`x-sandbox-${name}`];
+    if (typeof value !== 'string') continue;
+    const others = request.rawHeaders.flatMap((entry, index, all) =>
+      index % 2 === 0 && entry.toLowerCase() !== name ? [entry, all[index + 1] ?? ''] : [],
+    );
+    request.rawHeaders = [...others, name, value];
+    request.headers[name] = value;
+  }
+}
+
+/** Starts the sandbox on loopback and gives its origin. Port 0 takes a free one. */
+export async function startSandbox(port: number, source?: AppSource): Promise<string> {
+  const server = createServer().listen(port, HOST);
+  await once(server, 'listening');
+  const origin = `http://${HOST}:${(server.address() as AddressInfo).port}`;
+
+  const identity = createIdentityServer(origin);
+  const sandbox = getRequestListener(createApp().fetch, { overrideGlobalObjects: false });
+
+  server.on('request', (request, response) => {
+    const { url = '/' } = request;
+    if (IDENTITY_PATH.test(url)) return identity(request, response);
+    if (source && !SANDBOX_PATH.test(url)) {
+      return void serveApp(source, request, response).catch((error) => response.writeHead(500).end(String(error)));
+    }
+    restoreForbiddenHeaders(request);
+    void sandbox(request, response);
+  });
+  if (source && 'devServerPort' in source) {
+    server.on('upgrade', (request, socket) => forwardSocket(source.devServerPort, request, socket));
+  }
+  return origin;
+}

@@ -1,0 +1,17 @@
+import { QUIET_EXPO, run } from './run';
+
+export const WEB_BUILD = '.cache/web';
+
+export async function exportApp(platforms: string[], directory: string, env: Record<string, string>): Promise<string> {
+  const workers = process.env.BUILD_WORKERS ? ['--max-workers', process.env.BUILD_WORKERS] : [];
+  const targets = platforms.flatMap((platform) => ['--platform', platform]);
+  return run('expo', ['export', ...targets, '--output-dir', directory, ...workers], {
+    env: { ...QUIET_EXPO, ...env },
+    quiet: true,
+  });
+}
+
+/** The web app that the journeys drive: it talks to whichever sandbox serves it. */
+export function buildForSandbox(): Promise<string> {
+  return exportApp(['web'], WEB_BUILD, { EXPO_PUBLIC_SANDBOX_URL: 'same-origin' });
+}

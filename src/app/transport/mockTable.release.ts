@@ -1,0 +1,3 @@
+import type { MockTable } from '@core/service';
+
+export const mockTable: MockTable = {};

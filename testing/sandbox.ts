@@ -1,0 +1,45 @@
+import { fork } from 'node:child_process';
+import path from 'node:path';
+
+import type { Fault, SeenRequest } from '@sandbox/controls';
+
+export type Sandbox = Awaited<ReturnType<typeof launchSandbox>>;
+
+const ROOT = path.join(__dirname, '..');
+
+/** Starts a sandbox of its own on a free port, serving the web build in `appDirectory` if one is given. */
+export async function launchSandbox(appDirectory?: string) {
+  const child = fork(path.join(ROOT, 'sandbox/main.ts'), appDirectory ? ['--app', appDirectory] : [], {
+    cwd: ROOT,
+    execArgv: ['--import', 'tsx'],
+    stdio: ['ignore', 'ignore', 'pipe', 'ipc'],
+  });
+  child.stderr?.on('data', (chunk: Buffer) => {
+    if (!chunk.includes('oidc-provider')) process.stderr.write(chunk);
+  });
+  const url = await new Promise<string>((resolve, reject) => {
+    child.once('message', resolve);
+    child.once('exit', () => reject(new Error('The sandbox did not start.')));
+  });
+
+  async function post(control: string, body?: unknown): Promise<void> {
+    const response = await fetch(`${url}/__sandbox/${control}`, { method: 'POST', body: JSON.stringify(body) });
+    if (!response.ok) throw new Error(`The sandbox refused ${control}: ${await response.text()}`);
+  }
+
+  return {
+    url,
+    post,
+    reset: () => post('reset'),
+    fail: (fault: Fault) => post('faults', fault),
+    /** Makes an operation answer 200 with this body. */
+    answer: (operation: string, body: unknown) => post('faults', { kind: 'status', status: 200, operation, body }),
+    heal: () => post('heal'),
+    /** Takes effect at the member's next login. */
+    setFlags: (username: string, flags: Record<string, boolean>) => post(`flags/${username}`, flags),
+    /** The requests so far, of one config key, GraphQL operation or path prefix if given. */
+    requests: async (operation = ''): Promise<SeenRequest[]> =>
+      (await fetch(`${url}/__sandbox/requests?operation=${encodeURIComponent(operation)}`)).json(),
+    stop: () => void child.kill(),
+  };
+}
