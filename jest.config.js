@@ -34,7 +34,7 @@ module.exports = {
       displayName: 'logic',
       testEnvironment: 'node',
       testMatch: ['<rootDir>/**/*.test.ts'],
-      setupFilesAfterEnv: ['<rootDir>/testing/setup/node.ts'],
+      setupFilesAfterEnv: ['<rootDir>/testing/setup/node.ts', '<rootDir>/testing/setup/platform.ts'],
     },
     {
       ...common,
@@ -43,7 +43,7 @@ module.exports = {
       testMatch: ['<rootDir>/**/*.test.tsx'],
       resolver: 'react-native-reanimated/jest/resolver',
       setupFiles: ['react-native-gesture-handler/jestSetup'],
-      setupFilesAfterEnv: ['<rootDir>/testing/setup/ui.ts'],
+      setupFilesAfterEnv: ['<rootDir>/testing/setup/ui.ts', '<rootDir>/testing/setup/platform.ts'],
     },
   ],
 };

@@ -13,8 +13,14 @@ export const settings = {
   isReleaseBuild: process.env.EXPO_PUBLIC_RELEASE === '1',
   /** Set when the local sandbox plays every host. */
   sandboxUrl,
+  /** The system that a browser acts as. */
+  browserOs: process.env.EXPO_PUBLIC_BROWSER_OS === 'ios' ? ('ios' as const) : ('android' as const),
   remoteConfigUrl: sandboxUrl ? `${sandboxUrl}/remote-config` : process.env.EXPO_PUBLIC_REMOTE_CONFIG_URL,
 };
+
+export function isSandboxUrl(url: string): boolean {
+  return settings.sandboxUrl !== undefined && url.startsWith(`${settings.sandboxUrl}/`);
+}
 
 /** The address of an outside web page; in a sandbox run, the sandbox's stand-in for it. */
 export function outsideUrl(url: string): string {

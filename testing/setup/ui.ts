@@ -1,3 +1,8 @@
+import { installFakes } from '../platform/install';
+import { viewFakes } from '../platform/views';
+
+installFakes(viewFakes);
+
 jest.mock('react-native-worklets', () => jest.requireActual('react-native-worklets/src/mock'));
 jest.mock('react-native-keyboard-controller', () => jest.requireActual('react-native-keyboard-controller/jest'));
 jest.mock('@react-native-community/netinfo', () =>

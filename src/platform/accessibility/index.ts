@@ -1,0 +1,19 @@
+import { AccessibilityInfo } from 'react-native';
+
+import type { Accessibility } from './types';
+
+function watch(event: 'screenReaderChanged' | 'reduceMotionChanged', listener: (enabled: boolean) => void) {
+  const subscription = AccessibilityInfo.addEventListener(event, listener);
+  return () => subscription.remove();
+}
+
+export const accessibility: Accessibility = {
+  focus(view) {
+    if (view) AccessibilityInfo.sendAccessibilityEvent(view, 'focus');
+  },
+  announce: (message) => AccessibilityInfo.announceForAccessibility(message),
+  isScreenReaderEnabled: () => AccessibilityInfo.isScreenReaderEnabled(),
+  onScreenReaderChange: (listener) => watch('screenReaderChanged', listener),
+  isReduceMotionEnabled: () => AccessibilityInfo.isReduceMotionEnabled(),
+  onReduceMotionChange: (listener) => watch('reduceMotionChanged', listener),
+};

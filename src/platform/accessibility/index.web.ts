@@ -1,0 +1,44 @@
+import { element } from '../browser/dialog';
+import { simulatedDevice } from '../browser/simulatedDevice';
+import { recordCall } from '../recorder';
+import type { Accessibility } from './types';
+
+const ANNOUNCEMENT_MS = 1000;
+
+const reduceMotion = () => matchMedia('(prefers-reduced-motion: reduce)');
+
+let liveRegion: HTMLElement | undefined;
+
+function getLiveRegion(): HTMLElement {
+  if (!liveRegion) {
+    liveRegion = document.body.appendChild(element('div', { ariaLive: 'polite' }));
+    liveRegion.style.cssText = 'position:fixed;top:0;width:1px;height:1px;overflow:hidden;clip-path:inset(50%)';
+  }
+  return liveRegion;
+}
+
+export const accessibility: Accessibility = {
+  focus(view) {
+    if (!(view instanceof HTMLElement)) return;
+    if (view.tabIndex < 0) {
+      view.tabIndex = -1;
+      view.style.outline = 'none';
+    }
+    view.focus({ preventScroll: true });
+  },
+  announce(message) {
+    recordCall('accessibility', 'announce', message);
+    const line = getLiveRegion().appendChild(element('div', { textContent: message }));
+    setTimeout(() => line.remove(), ANNOUNCEMENT_MS);
+  },
+  // A page cannot tell whether a screen reader is running.
+  isScreenReaderEnabled: async () => simulatedDevice().screenReader,
+  onScreenReaderChange: () => () => {},
+  isReduceMotionEnabled: async () => reduceMotion().matches,
+  onReduceMotionChange(listener) {
+    const query = reduceMotion();
+    const onChange = () => listener(query.matches);
+    query.addEventListener('change', onChange);
+    return () => query.removeEventListener('change', onChange);
+  },
+};

@@ -1,0 +1,13 @@
+import type { HostInstance } from 'react-native';
+
+import type { Unsubscribe } from '../emitter';
+
+export interface Accessibility {
+  /** Moves the screen reader to a view; pass a ref's `current`. */
+  focus(view: HostInstance | null | undefined): void;
+  announce(message: string): void;
+  isScreenReaderEnabled(): Promise<boolean>;
+  onScreenReaderChange(listener: (enabled: boolean) => void): Unsubscribe;
+  isReduceMotionEnabled(): Promise<boolean>;
+  onReduceMotionChange(listener: (enabled: boolean) => void): Unsubscribe;
+}

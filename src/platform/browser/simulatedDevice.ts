@@ -1,0 +1,26 @@
+import { settings } from '../settings';
+
+/** What the browser pretends about the phone. Override any of it as JSON under `simulatedDevice` in local storage. */
+interface SimulatedDevice {
+  os: 'android' | 'ios';
+  biometrics: 'enrolled' | 'notEnrolled' | 'none';
+  hasPasscode: boolean;
+  screenReader: boolean;
+  vpn: boolean;
+  deniedPermissions: string[];
+  recognizedText: string[];
+}
+
+export function simulatedDevice(): SimulatedDevice {
+  const overrides: Partial<SimulatedDevice> = JSON.parse(localStorage.getItem('simulatedDevice') ?? '{}');
+  return {
+    os: settings.browserOs,
+    biometrics: 'enrolled',
+    hasPasscode: true,
+    screenReader: false,
+    vpn: false,
+    deniedPermissions: [],
+    recognizedText: [],
+    ...overrides,
+  };
+}

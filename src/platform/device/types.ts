@@ -1,0 +1,14 @@
+export interface Device {
+  appVersion: string;
+  buildNumber: string;
+  bundleId: string;
+  osName: string;
+  osVersion: string;
+  osBuildId: string;
+  manufacturer: string;
+  model: string;
+  isEmulator: boolean;
+  /** The same for as long as the app stays installed. */
+  getUniqueId(): Promise<string>;
+  isPinOrFingerprintSet(): Promise<boolean>;
+}

@@ -1,0 +1,55 @@
+import { parseHeaders, presentHeaders, splitSetCookie } from './headers';
+import { HttpError } from './HttpError';
+import type { HttpRequest, HttpResponse } from './types';
+
+function readText(blob: Blob): Promise<string> {
+  return new Promise((resolve, reject) => {
+    const reader = new FileReader();
+    reader.onload = () => resolve(typeof reader.result === 'string' ? reader.result : '');
+    reader.onerror = () => reject(new HttpError('network'));
+    reader.readAsText(blob);
+  });
+}
+
+function toResponse(xhr: XMLHttpRequest, requestUrl: string): HttpResponse {
+  const body: Blob | null = xhr.response;
+  const headers = parseHeaders(xhr.getAllResponseHeaders());
+  const text = async () => (body ? readText(body) : '');
+  return {
+    ok: xhr.status >= 200 && xhr.status < 300,
+    status: xhr.status,
+    url: xhr.responseURL || requestUrl,
+    headers,
+    setCookies: splitSetCookie(headers.get('set-cookie')),
+    text,
+    json: async () => JSON.parse(await text()),
+    blob: async () => body ?? new Blob([]),
+  };
+}
+
+/** XMLHttpRequest rather than fetch: it reports upload progress, and on a phone it runs on the pinned client. */
+export function exchange(url: string, request: HttpRequest, body?: string | FormData): Promise<HttpResponse> {
+  const { method = 'GET', timeoutMs = 0, signal, onUploadProgress, withCookieStore = false } = request;
+  if (signal?.aborted) return Promise.reject(new HttpError('aborted'));
+
+  const xhr = new XMLHttpRequest();
+  const abort = () => xhr.abort();
+  signal?.addEventListener('abort', abort);
+
+  return new Promise<HttpResponse>((resolve, reject) => {
+    xhr.open(method, url);
+    xhr.responseType = 'blob';
+    xhr.timeout = timeoutMs;
+    xhr.withCredentials = withCookieStore;
+    for (const [name, value] of presentHeaders(request.headers)) {
+      // A caller's content type would lack the boundary.
+      if (name !== 'content-type' || typeof body !== 'object') xhr.setRequestHeader(name, value);
+    }
+    if (onUploadProgress) xhr.upload.onprogress = ({ loaded, total }) => onUploadProgress({ loaded, total });
+    xhr.onload = () => resolve(toResponse(xhr, url));
+    xhr.onerror = () => reject(new HttpError('network'));
+    xhr.ontimeout = () => reject(new HttpError('timeout'));
+    xhr.onabort = () => reject(new HttpError('aborted'));
+    xhr.send(body);
+  }).finally(() => signal?.removeEventListener('abort', abort));
+}

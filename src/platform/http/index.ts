@@ -1,0 +1,4 @@
+export { HttpError } from './HttpError';
+export { httpFetch } from './httpFetch';
+export { MultipartForm } from './MultipartForm';
+export type * from './types';

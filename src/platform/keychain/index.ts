@@ -1,0 +1,3 @@
+export { keychain, secureItemStore } from './keychain';
+export { KeychainCancelledError } from './KeychainCancelledError';
+export type * from './types';

@@ -1,0 +1,15 @@
+import { createEmitter, type Unsubscribe } from '../emitter';
+import { systemLinks } from './systemLinks';
+
+const announced = createEmitter<string>();
+
+export const links = {
+  ...systemLinks,
+  /** Links opened while the app runs. */
+  onUrl(listener: (url: string) => void): Unsubscribe {
+    const subscriptions = [systemLinks.onUrl(listener), announced.subscribe(listener)];
+    return () => subscriptions.forEach((unsubscribe) => unsubscribe());
+  },
+  /** Tells every `onUrl` listener of a link as if the system had delivered it. */
+  announce: announced.emit,
+};

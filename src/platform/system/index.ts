@@ -1,0 +1,20 @@
+import { os } from './os';
+import type { OperatingSystem } from './types';
+
+export type { OperatingSystem };
+
+export const system = {
+  /** A browser acts as one of the two. */
+  get os(): OperatingSystem {
+    return os;
+  },
+  get isAndroid() {
+    return os === 'android';
+  },
+  get isIOS() {
+    return os === 'ios';
+  },
+  select<T>(choices: Record<OperatingSystem, T>): T {
+    return choices[os];
+  },
+};

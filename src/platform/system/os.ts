@@ -1,0 +1,5 @@
+import { Platform } from 'react-native';
+
+import type { OperatingSystem } from './types';
+
+export const os: OperatingSystem = Platform.OS === 'ios' ? 'ios' : 'android';

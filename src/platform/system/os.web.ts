@@ -1,0 +1,4 @@
+import { simulatedDevice } from '../browser/simulatedDevice';
+import type { OperatingSystem } from './types';
+
+export const os: OperatingSystem = simulatedDevice().os;

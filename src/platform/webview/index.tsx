@@ -1,0 +1,19 @@
+import { useImperativeHandle, useRef } from 'react';
+import { WebView as NativeWebView } from 'react-native-webview';
+
+import type { WebViewProps } from './types';
+
+export type * from './types';
+
+export function WebView({ ref, ...props }: WebViewProps) {
+  const view = useRef<NativeWebView<object>>(null);
+  useImperativeHandle(ref, () => ({
+    goBack: () => view.current?.goBack(),
+    reload: () => view.current?.reload(),
+    stopLoading: () => view.current?.stopLoading(),
+    injectJavaScript: (script) => view.current?.injectJavaScript(script),
+    postMessage: (message) => view.current?.postMessage(message),
+  }));
+
+  return <NativeWebView<object> sharedCookiesEnabled {...props} ref={view} />;
+}

@@ -1,0 +1,48 @@
+import { presentHeaders } from '@platform/http/headers';
+import { HttpError } from '@platform/http/HttpError';
+import { MultipartForm } from '@platform/http/MultipartForm';
+import type { HttpFetch } from '@platform/http/types';
+
+import { fakeDevice } from './device';
+
+function toFormData({ parts }: MultipartForm): FormData {
+  const form = new FormData();
+  for (const part of parts) {
+    if ('uri' in part) {
+      const bytes = new Uint8Array(fakeDevice.files.get(part.uri) ?? []);
+      form.append(part.name, new Blob([bytes], { type: part.type }), part.fileName);
+    } else {
+      form.append(part.name, part.value);
+    }
+  }
+  return form;
+}
+
+/** Real HTTP, on Node's fetch. */
+export const nodeHttpFetch: HttpFetch = async (url, request = {}) => {
+  const { method, timeoutMs, signal, onUploadProgress } = request;
+  const timeout = timeoutMs ? AbortSignal.timeout(timeoutMs) : undefined;
+  try {
+    const response = await fetch(url, {
+      method,
+      headers: presentHeaders(request.headers),
+      body: request.body instanceof MultipartForm ? toFormData(request.body) : request.body,
+      signal: AbortSignal.any([signal, timeout].filter((each) => each !== undefined)),
+    });
+    onUploadProgress?.({ loaded: 1, total: 1 });
+    const blob = await response.blob();
+    return {
+      ok: response.ok,
+      status: response.status,
+      url: response.url || url,
+      headers: new Headers(response.headers),
+      setCookies: response.headers.getSetCookie(),
+      text: () => blob.text(),
+      json: async () => JSON.parse(await blob.text()),
+      blob: async () => blob,
+    };
+  } catch {
+    if (signal?.aborted) throw new HttpError('aborted');
+    throw new HttpError(timeout?.aborted ? 'timeout' : 'network');
+  }
+};
