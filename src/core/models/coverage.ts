@@ -1,3 +1,14 @@
+export enum CoverageType {
+  DENTAL = 'DENTAL',
+  DISABILITY = 'DISABILITY',
+  EAP = 'EMPLOYEE ASSISTANCE PROGRAM',
+  LIFE = 'LIFE',
+  MEDICAL = 'MEDICAL',
+  PHARMACY = 'PHARMACY',
+  SUPPLEMENTAL = 'SUPPLEMENTAL',
+  VISION = 'VISION',
+}
+
 export enum CoverageStatus {
   ACTIVE = 'Active',
   FUTURE_ACTIVE = 'Future Active',

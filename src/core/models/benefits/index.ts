@@ -1,0 +1,5 @@
+export * from './costShares';
+export * from './coverage';
+export * from './documents';
+export * from './search';
+export * from './vendors';

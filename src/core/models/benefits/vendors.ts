@@ -1,0 +1,47 @@
+export enum VendorName {
+  DENTAQUEST = 'DENTAQUEST',
+  EYEQUEST = 'EYEQUEST',
+  PARTNER = 'PARTNER',
+  PARTNER_INTEGRATION = 'PARTNER_INTEGRATION',
+  SUPERIOR = 'SUPERIOR',
+  SURNEL = 'SURNEL',
+  WDS = 'WDS',
+}
+
+export enum CarveOutIndicatorType {
+  PARTNER_CARVEOUT = 'PARTNER_CARVEOUT',
+  PARTNER_CARVEOUT_INTEGRATION = 'PARTNER_CARVEOUT_INTEGRATION',
+}
+
+export enum CarveoutType {
+  REDIRECT = 'REDIRECT',
+}
+
+export enum LinkType {
+  EXTERNAL = 'EXTERNAL',
+  INTERNAL = 'INTERNAL',
+  SCROLL = 'SCROLL',
+}
+
+export enum SSOTypes {
+  PHARMACY_ALL_PRESCRIPTIONS = 'PHARMACY_ALL_PRESCRIPTIONS',
+  PHARMACY_FIND_PHARMACY = 'PHARMACY_FIND_PHARMACY',
+  PHARMACY_PRICE_A_MEDICATION = 'PHARMACY_PRICE_A_MEDICATION',
+}
+
+export enum ButtonType {
+  BUTTON = 'BUTTON',
+}
+
+export enum DentalTools {
+  ASK_A_DENTIST = 'ASK_A_DENTIST',
+  DENTAL_HEALTH_ASSESSMENT = 'DENTAL_HEALTH_ASSESSMENT',
+}
+
+export enum FertilityServices {
+  INFERTILITY_SERVICES = 'INFERTILITY_SERVICES',
+}
+
+export enum VisionServiceType {
+  MedicalEyeCare = 'Medical Eye Care',
+}

@@ -1,0 +1,4 @@
+export enum InterventionStatus {
+  READ = 'READ',
+  UNREAD = 'UNREAD',
+}

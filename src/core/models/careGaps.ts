@@ -1,0 +1,10 @@
+export enum CareGapStatus {
+  ACKNOWLEDGED = 'Acknowledged',
+  ARCHIVED = 'Archived',
+  BOOKMARKED = 'Bookmarked',
+  OPEN = 'Open',
+}
+
+export enum ClinicalRulesEngineCareGapStatus {
+  HARD_CLOSED = 'HardClosed',
+}

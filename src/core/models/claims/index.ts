@@ -1,0 +1,5 @@
+export * from './claim';
+export * from './drafts';
+export * from './eob';
+export * from './reimbursement';
+export * from './submission';

@@ -1,0 +1,13 @@
+export enum ResourceCategory {
+  CARE = 'CARE',
+  EDUCATION = 'EDUCATION',
+  EMERGENCY = 'EMERGENCY',
+  FOOD = 'FOOD',
+  GOODS = 'GOODS',
+  HEALTH = 'HEALTH',
+  HOUSING = 'HOUSING',
+  LEGAL = 'LEGAL',
+  MONEY = 'MONEY',
+  TRANSIT = 'TRANSIT',
+  WORK = 'WORK',
+}

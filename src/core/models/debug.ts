@@ -1,0 +1,4 @@
+export enum RecordPlayOptions {
+  PLAY = 'Play',
+  RECORD = 'Record',
+}

@@ -1,0 +1,5 @@
+export * from './actionPlans';
+export * from './healthNews';
+export * from './programs';
+export * from './questionnaires';
+export * from './tracking';

@@ -1,0 +1,3 @@
+export * from './grievances';
+export * from './messages';
+export * from './subjects';

@@ -1,0 +1,118 @@
+/** Who performs a procedure. */
+export enum ProcedureProviderCategoryCode {
+  BOTH = 'BOTH',
+  DENTAL = 'DENTAL',
+  FACILITY = 'FACILITY',
+  PROFESSIONAL = 'PROFESSIONAL',
+}
+
+export enum SearchProviderType {
+  Both = 'PROF_FAC',
+  Facility = 'FACILITY',
+  Professional = 'PROFESSIONAL',
+}
+
+export enum SearchScenario {
+  CPT_MEDICAL = 'CPT_MEDICAL',
+  PROCEDURE_V1 = 'PROCEDURE_V1',
+  SPECIALTY = 'SPECIALTY',
+  SPECIALTY_RX_V2 = 'SPECIALTY_RX_V2',
+  TCC_DENTAL = 'TCC_DENTAL',
+  TCC_MEDICAL = 'TCC_MEDICAL',
+}
+
+export enum SearchSort {
+  Distance = 'Distance',
+  PersonalizedMatch = 'PersonalizedMatch',
+}
+
+export enum SearchSource {
+  SEARCH_BAR = 'SEARCH_BAR',
+}
+
+export enum ProviderSearchType {
+  LICENSE = 'LICENSE',
+  NAME = 'NAME',
+  NATIONAL_PROVIDER_IDENTIFIER = 'NPI',
+}
+
+export enum BillingType {
+  CPT = 'CPT',
+  TCC = 'TCC',
+}
+
+export enum NetworkCoverageType {
+  OUT_NETWORK = 'OUT_NETWORK',
+}
+
+export enum GetCareOptionId {
+  EMERGENCY_ROOM = 'emergencyRoom',
+  RETAIL_HEALTH_CLINIC = 'retailHealthClinic',
+  URGENT_CARE_CENTER = 'urgentCareCenter',
+  VIRTUAL_CARE = 'virtualCare',
+  TALK_TO_NURSE = 'talkToNurse247',
+}
+
+export enum SpecialtyCategoryCode {
+  GENERAL_ACUTE_CARE_HOSPITAL = '28',
+  PRIMARY_CARE_PHYSICIAN = '25',
+  RETAIL_HEALTH_CLINICS = '219',
+  URGENT_CARE_CENTER = '237',
+}
+
+export enum TaxonomyCodes {
+  EMERGENCY_CARE = '261QE0002X',
+  GENERAL_ACUTE_CARE_HOSPITAL = '282N00000X',
+}
+
+export enum MoreSearchActionType {
+  EXTERNAL_NAVIGATION = 'EXT_NAV',
+  INTERNAL_NAVIGATION = 'INT_NAV',
+  INTERNAL_QWP_NAVIGATION = 'INT_QWP_NAV',
+  SEARCH = 'SEARCH',
+}
+
+export enum MoreSearchOptionsCode {
+  BREVANT_VISION_IN_MYCARE = 'BREVANT_VISION_IN_MYCARE',
+  CT_UCC = 'CT_UCC',
+  DENTAL_DISCOUNT = 'DENTAL_DISCOUNT',
+  EYEMED_OH_MYCARE = 'EYEMED_OH_MYCARE',
+  GET_CARE_NOW = 'GET_CARE_NOW',
+  LIBERTYDENTAL_OH_MYCARE = 'LIBERTYDENTAL_OH_MYCARE',
+  MSS_PROGRAM = 'MSS_PROGRAM',
+  URGENT_CARE = 'URGENT_CARE',
+  VIRTUAL_CARE = 'VIRTUAL_CARE',
+  VISION_PLUS = 'VISION_PLUS',
+}
+
+/** Rules that the back end applied to a search. */
+export enum RuleCode {
+  IMPROVED_SEARCH_CRITERIA = 'IMPROVED_SEARCH_CRITERIA',
+  INCREASED_RADIUS = 'INCREASED_RADIUS',
+  REMOVED_PRIMEGROUP = 'REMOVED_PRIMEGROUP',
+  REMOVED_SUBSPECIALTIES = 'REMOVED_SUBSPECIALTIES',
+  RESULTS_FOR_SPECIALTIES = 'RESULTS_FOR_SPECIALTIES',
+  SHOW = 'SHOW',
+  SORT = 'SORT',
+  SUPPRESS = 'SUPPRESS',
+}
+
+export enum RuleFieldName {
+  ADDL_PREMIUM = 'ADDL_PREMIUM',
+  CCS = 'CCS',
+  CHDP = 'CHDP',
+  COPAY_IND = 'COPAY_IND',
+  CPSP = 'CPSP',
+  DIRECT_ACCESS = 'DIRECT_ACCESS',
+  DISCLAIMER = 'DISCLAIMER',
+  DISTANCE = 'DISTANCE',
+  HOSP_TIER = 'HOSP_TIER',
+  INCREASED_RADIUS = 'INCREASED_RADIUS',
+  INDICATOR = 'INDICATOR',
+  PERSONALIZED_MATCH = 'PersonalizedMatch',
+  PMG_IPA = 'PMG_IPA',
+  REMOVED_SUBSPECIALTIES = 'REMOVED_SUBSPECIALTIES',
+  RESULTS_FOR_SPECIALTIES = 'RESULTS_FOR_SPECIALTIES',
+  SMILE_NET = 'SMILE_NET',
+  SPEEDY_REFERRAL = 'SPEEDY_REFERRAL',
+}
