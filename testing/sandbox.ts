@@ -12,10 +12,7 @@ export async function launchSandbox(appDirectory?: string) {
   const child = fork(path.join(ROOT, 'sandbox/main.ts'), appDirectory ? ['--app', appDirectory] : [], {
     cwd: ROOT,
     execArgv: ['--import', 'tsx'],
-    stdio: ['ignore', 'ignore', 'pipe', 'ipc'],
-  });
-  child.stderr?.on('data', (chunk: Buffer) => {
-    if (!chunk.includes('oidc-provider')) process.stderr.write(chunk);
+    stdio: ['ignore', 'ignore', 'inherit', 'ipc'],
   });
   const url = await new Promise<string>((resolve, reject) => {
     child.once('message', resolve);

@@ -5,6 +5,7 @@ import Provider from 'oidc-provider';
 import { Business } from '@core/models';
 
 import { findAccount } from '../members';
+import { memoryAdapter } from './memoryAdapter';
 
 export const CLIENT_IDS: Record<Business, string> = {
   [Business.COMMERCIAL]: 'tavrin-commercial',
@@ -27,6 +28,7 @@ export function createProvider(origin: string): Provider {
       redirect_uris: [redirectUri(origin)],
       grant_types: ['authorization_code', 'refresh_token'],
     })),
+    adapter: memoryAdapter,
     jwks: { keys: [privateKey.export({ format: 'jwk' })] },
     cookies: { keys: [randomBytes(32).toString('hex')] },
     claims: { openid: ['sub'], profile: ['name'] },
