@@ -1,3 +1,6 @@
+import { globSync } from 'node:fs';
+import { resolve } from 'node:path';
+
 import { isTavrinFeature, tavrinFeatures } from './featureRegistry';
 
 test.each([
@@ -10,4 +13,17 @@ test.each([
 
 test('a key that several features share is listed once', () => {
   expect(tavrinFeatures.filter((key) => key === 'PHARMACY')).toHaveLength(1);
+});
+
+test('the flags of every feature are registered', () => {
+  const contracts = [...globSync('sdks/*/contract.ts'), 'engagement-sdk/contract.ts'].map((file) =>
+    jest.requireActual<Record<string, Record<string, string>>>(resolve(file)),
+  );
+  const keys = contracts
+    .flatMap((contract) => Object.entries(contract))
+    .filter(([name]) => /^[A-Z]\w+Features$/.test(name))
+    .flatMap(([, features]) => Object.values(features));
+
+  expect(keys).toContain('OKTA_REGISTRATION_SERVICES');
+  expect(keys.filter((key) => !isTavrinFeature(key))).toEqual([]);
 });

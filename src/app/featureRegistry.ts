@@ -1,6 +1,6 @@
 import { CoreFeatures } from '@core/features';
 import { AboutFeatures } from '@sdks/about/contract';
-import {} from '@sdks/auth/contract';
+import { AuthFeatures } from '@sdks/auth/contract';
 import { BenefitsFeatures } from '@sdks/benefits/contract';
 import { CareFeatures } from '@sdks/care/contract';
 import { CareGapFeatures } from '@sdks/caregaps/contract';
@@ -27,6 +27,7 @@ import { RenewalsFeatures } from '@sdks/renewals/contract';
 
 const FEATURE_ENUMS: Record<string, string>[] = [
   AboutFeatures,
+  AuthFeatures,
   BenefitsFeatures,
   CareFeatures,
   CareGapFeatures,
