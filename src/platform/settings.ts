@@ -15,6 +15,23 @@ export const settings = {
   sandboxUrl,
   /** The system that a browser acts as. */
   browserOs: process.env.EXPO_PUBLIC_BROWSER_OS === 'ios' ? ('ios' as const) : ('android' as const),
+  /** The domains below which each line's back ends lie, and the port of the LOCAL environment. */
+  commercialDomain: process.env.EXPO_PUBLIC_COMMERCIAL_DOMAIN ?? 'tavrin.example',
+  tolvaDomain: process.env.EXPO_PUBLIC_TOLVA_DOMAIN ?? 'tolva.example',
+  localServicePort: process.env.EXPO_PUBLIC_LOCAL_SERVICE_PORT ?? '80',
+  tolvaApiVersion: process.env.EXPO_PUBLIC_TOLVA_API_VERSION ?? '5.0',
+  /** JSON: each back-end URL with its list of "sha256/…" public key pins. */
+  certificatePins: JSON.parse(process.env.EXPO_PUBLIC_CERTIFICATE_PINS ?? '{}') as Record<string, string[]>,
+  /** Tells the web portal that a representative acts for the member. */
+  emulationMarker: process.env.EXPO_PUBLIC_EMULATION_MARKER ?? 'Qb7RtKw2LmZs9VeXyDf4Jn==',
+  /** The app's registration at the identity provider. */
+  loginClientIds: {
+    COMMERCIAL: process.env.EXPO_PUBLIC_COMMERCIAL_CLIENT_ID ?? 'tavrin-commercial',
+    TOLVA: process.env.EXPO_PUBLIC_TOLVA_CLIENT_ID ?? 'tavrin-tolva',
+  },
+  loginRedirectUri: sandboxUrl
+    ? `${sandboxUrl}/login/callback`
+    : (process.env.EXPO_PUBLIC_LOGIN_REDIRECT_URI ?? 'https://www.tavrin.example/login/callback'),
   remoteConfigUrl: sandboxUrl ? `${sandboxUrl}/remote-config` : process.env.EXPO_PUBLIC_REMOTE_CONFIG_URL,
 };
 
@@ -27,4 +44,10 @@ export function outsideUrl(url: string): string {
   const { sandboxUrl: origin } = settings;
   if (!origin || url.startsWith(`${origin}/`)) return url;
   return url.replace(/^https?:\/\//i, `${origin}/web/`);
+}
+
+/** The reverse of `outsideUrl`: whose page an address is, which the sandbox's one origin would hide. */
+export function originalUrl(url: string): string {
+  const standIns = `${settings.sandboxUrl}/web/`;
+  return settings.sandboxUrl && url.startsWith(standIns) ? `https://${url.slice(standIns.length)}` : url;
 }

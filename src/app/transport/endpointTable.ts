@@ -1,6 +1,11 @@
 import type { EndpointTable } from '@core/service';
+import { authEndpoints } from '@sdks/auth/services/endpoints';
+
+import { transportEndpoints } from './endpoints';
 
 /** Every back-end operation. The sandbox routes by this table too, so it has to load in plain Node. */
 export const endpointTable: EndpointTable = {
+  ...transportEndpoints,
   // One line for each feature.
+  ...authEndpoints,
 };

@@ -67,10 +67,14 @@ function mask(value: unknown, ancestors: readonly object[]): unknown {
   if (Array.isArray(value) || value instanceof Set) return Array.from(value, (item) => mask(item, path));
   // A pair such as { name: 'password', value: '…' } names its secret in a field.
   const isSecretPair = isPlainObject(value) && typeof value.name === 'string' && isSecret(value.name, value.value);
+  // An automatic login sends its token as `state`.
+  const isAutoLogin = 'skipAuth' in value;
   return Object.fromEntries(
     fieldsOf(value).map(([name, field]) => [
       name,
-      isSecret(name, field) || (isSecretPair && name === 'value') ? MASK : mask(field, path),
+      isSecret(name, field) || (isSecretPair && name === 'value') || (isAutoLogin && name === 'state')
+        ? MASK
+        : mask(field, path),
     ]),
   );
 }

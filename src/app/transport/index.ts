@@ -1,0 +1,15 @@
+export * from './config/environments';
+export * from './config/ServiceConfig';
+export * from './endpoints';
+export * from './endpointTable';
+export * from './engagementServiceConfig';
+export * from './pinning';
+export * from './provider/CommercialServiceProvider';
+export * from './provider/TavrinServiceProvider';
+export * from './provider/TolvaServiceProvider';
+export * from './serverClock';
+export * from './session/CommercialSessionHandler';
+export type * from './session/SessionHandler';
+export * from './session/TolvaSessionHandler';
+export * from './sessionKeepAliveService';
+export type * from './TransportHost';

@@ -1,0 +1,278 @@
+import type { ServiceError } from '@core/errors';
+import { AuthEvent, CommonModalEvent, DebugEvent, eventBus } from '@core/events';
+import { CoreFeatures } from '@core/features';
+import type { Logger } from '@core/host';
+import { isOwnHost, maskSecrets } from '@core/safety';
+import type { CallServiceOptions, EndpointTable, ServiceEndpoint, ServiceProvider } from '@core/service';
+import { appendQuery, consoleLog, isDefined, lowercaseKeys } from '@core/utils';
+import { showAlert } from '@platform/alert';
+import { cookies } from '@platform/cookies';
+import { httpFetch, MultipartForm, type HttpResponse } from '@platform/http';
+import { originalUrl, outsideUrl, settings } from '@platform/settings';
+
+import type { ServiceConfig } from '../config/ServiceConfig';
+import { ENGAGEMENT_API, FETCH_BLOB, OKTA_LOGOUT } from '../endpoints';
+import { setEngagementFetchApi, type EngagementRequest } from '../engagementServiceConfig';
+import { mockTable } from '../mockTable';
+import { hasPinningFailed } from '../pinning';
+import { setServerTime } from '../serverClock';
+import type { SessionHandler } from '../session/SessionHandler';
+import type { TransportHost } from '../TransportHost';
+import { listOwnHosts } from './ownHosts';
+import { isAllowedInEmulation, joinUrl, serializeBody, type FetchParams, type RequestBody } from './request';
+import { getResponseBody, normalizeHeaders } from './responseBody';
+import { connectionError, minimumVersionError, refusalError } from './serviceErrors';
+
+/** The one door through which the app talks to its back ends. */
+export abstract class TavrinServiceProvider implements ServiceProvider {
+  /** Counts the sessions that have ended, so that a late answer cannot touch the next one. */
+  private sessionNumber = 0;
+  private readonly ownHosts: string[];
+
+  constructor(
+    protected readonly businessContext: TransportHost,
+    private readonly endpointConfig: EndpointTable,
+    protected readonly serviceConfig: ServiceConfig,
+    private readonly serviceConfigCold: ServiceConfig,
+    private readonly sessionHandler: SessionHandler,
+  ) {
+    this.ownHosts = listOwnHosts([serviceConfig, serviceConfigCold], endpointConfig);
+    setEngagementFetchApi((url, request) => this.engagementFetchApi(url, request));
+  }
+
+  protected get logger(): Logger {
+    return this.businessContext.logger;
+  }
+
+  /** Whether a request or a web page at this address may be given the member's credentials. */
+  isOwnHost(url: string): boolean {
+    return isOwnHost(originalUrl(url), this.ownHosts);
+  }
+
+  async callService<TResponse>(
+    endpoint: ServiceEndpoint<TResponse>,
+    body?: unknown,
+    options?: CallServiceOptions,
+  ): Promise<TResponse> {
+    // Endpoints are shared, so their parameters are read before the first wait.
+    const key = endpoint.configKey;
+    const query = endpoint === FETCH_BLOB ? '' : appendQuery('', endpoint.getParams() ?? []).replace('?', ' ');
+    const fetchParams = await this.getFetchParams(endpoint, body, options);
+    const { headers, method, url } = fetchParams;
+    this.logger.debug(`FETCH PARAMS ${key}`, maskSecrets({ headers, method, url }));
+
+    const { memberContext, mockMode } = this.businessContext.state.current;
+    if (memberContext.emulation && !isAllowedInEmulation(method, endpoint.getOptions(this.endpointConfig))) {
+      showAlert('Only GET calls for emulated users!');
+      throw new Error('non-whitelisted updated call for emulated user');
+    }
+
+    eventBus.emit(DebugEvent.TOAST, `📲 ${key}${maskSecrets(query)}`);
+    const requestBody = serializeBody(method, body);
+    this.logRequest(`making service call ${key}`, fetchParams, requestBody);
+    const answer = mockMode
+      ? this.getMockData(endpoint, requestBody)
+      : await this.getResponse(endpoint, fetchParams, requestBody);
+    return endpoint.asResponse(answer);
+  }
+
+  /** Drops every credential at once, then ends the session at the back end and the identity provider. Never rejects. */
+  async endSession(): Promise<void> {
+    const farewell = this.sessionHandler.hasSession && !this.businessContext.state.current.mockMode;
+    const request = farewell ? this.buildFetchParams(OKTA_LOGOUT, this.getUrl(OKTA_LOGOUT), {}, {}) : undefined;
+    this.sessionNumber++;
+    this.sessionHandler.clearSession();
+    const results = await Promise.allSettled([
+      cookies.clearAll(),
+      // Not through `doFetch`: the 401 of a session that had expired is no failure here.
+      request && httpFetch(request.url, { ...request, body: '{}', timeoutMs: request.timeoutInterval }),
+    ]);
+    for (const result of results) {
+      if (result.status === 'rejected')
+        this.logger.warn('The session could not be ended cleanly', { error: result.reason });
+    }
+  }
+
+  protected logError(endpoint: ServiceEndpoint, error: ServiceError): void {
+    const message = `error in service call ${endpoint.configKey}`;
+    if (error.status === 404) this.logger.warn(message, { error });
+    else this.logger.error(message, { error, remote: true });
+  }
+
+  private configOf(endpoint: ServiceEndpoint): ServiceConfig {
+    return endpoint.getOptions(this.endpointConfig).cold ? this.serviceConfigCold : this.serviceConfig;
+  }
+
+  private getUrl(endpoint: ServiceEndpoint): string {
+    const blobUrl = endpoint === FETCH_BLOB ? endpoint.getParams()?.get('url') : undefined;
+    return joinUrl(
+      this.configOf(endpoint).baseUrl,
+      blobUrl ? String(blobUrl) : endpoint.getEndpoint(this.endpointConfig),
+    );
+  }
+
+  private async getFetchParams(
+    endpoint: ServiceEndpoint,
+    body: unknown,
+    options?: CallServiceOptions,
+  ): Promise<FetchParams> {
+    const url = this.getUrl(endpoint);
+    const dynamicHeaders = await this.configOf(endpoint).getDynamicEndpointHeaders(endpoint);
+    return {
+      ...this.buildFetchParams(endpoint, url, body, dynamicHeaders),
+      onUploadProgress: options?.onUploadProgress,
+    };
+  }
+
+  private buildFetchParams(
+    endpoint: ServiceEndpoint,
+    url: string,
+    body: unknown,
+    dynamicHeaders: Record<string, string>,
+  ): FetchParams {
+    const config = this.configOf(endpoint);
+    const headers = lowercaseKeys({
+      ...(!endpoint.getOptions(this.endpointConfig).noCommonHeaders && lowercaseKeys(config.headers)),
+      ...(typeof body === 'object' && { 'content-type': 'application/json' }),
+      ...lowercaseKeys(endpoint.getHeaders(this.endpointConfig)),
+      ...dynamicHeaders,
+      ...this.getSessionHeaders(endpoint, url),
+    });
+    // The platform sets the multipart type together with its boundary.
+    if (body instanceof MultipartForm) delete headers['content-type'];
+    return { url, method: endpoint.getMethod(this.endpointConfig), headers, timeoutInterval: config.timeoutInterval };
+  }
+
+  private getSessionHeaders(endpoint: ServiceEndpoint, url: string): Record<string, string> {
+    if (!this.isOwnHost(url)) return {};
+    const headers = Object.entries(lowercaseKeys(this.sessionHandler.getSessionHeaders(endpoint)));
+    return Object.fromEntries(headers.filter((header): header is [string, string] => isDefined(header[1])));
+  }
+
+  private getMockData({ configKey }: ServiceEndpoint, body: RequestBody): unknown {
+    this.logger.info(`Hitting mock service for ${configKey}`);
+    const { business } = this.businessContext;
+    const byLine = mockTable[configKey];
+    if (!byLine || !(business in byLine)) throw new Error(`No mock answer for ${configKey} on the ${business} line`);
+    const answer = byLine[business];
+    const response: unknown =
+      typeof answer === 'function' ? answer(typeof body === 'string' ? body : undefined) : answer;
+    if (!settings.isReleaseBuild) this.logger.info(`Mock ${configKey} response: `, maskSecrets({ response }));
+    return response;
+  }
+
+  private async getResponse(endpoint: ServiceEndpoint, fetchParams: FetchParams, body: RequestBody): Promise<unknown> {
+    const { sessionNumber } = this;
+    const response = await this.doFetch(endpoint, fetchParams, body);
+    return this.handleResponse(endpoint, response, () => this.speaksForSession(fetchParams.url, sessionNumber));
+  }
+
+  private speaksForSession(url: string, sessionNumber: number): boolean {
+    return sessionNumber === this.sessionNumber && this.isOwnHost(url);
+  }
+
+  private async doFetch(endpoint: ServiceEndpoint, fetchParams: FetchParams, body: RequestBody): Promise<HttpResponse> {
+    const { url, timeoutInterval, ...request } = fetchParams;
+    const { sessionNumber } = this;
+    const outcome = await httpFetch(outsideUrl(url), { ...request, body, timeoutMs: timeoutInterval }).then(
+      (response) => ({ response }),
+      (cause: unknown) => ({ error: connectionError(cause) }),
+    );
+    if ('response' in outcome && outcome.response.ok) {
+      if (this.isOwnHost(url)) setServerTime(outcome.response.headers.get('date'));
+      return outcome.response;
+    }
+
+    const error = 'error' in outcome ? outcome.error : await this.getServiceError(outcome.response);
+    this.logger.error(
+      'error in service call',
+      maskSecrets({ error, status: error.status, url, pinningFailed: hasPinningFailed(url) }),
+    );
+    this.logError(endpoint, error);
+    if (error.status === 401 && this.speaksForSession(url, sessionNumber)) this.handleUnauthorized(error);
+    throw error;
+  }
+
+  private async getServiceError(response: HttpResponse): Promise<ServiceError> {
+    const { headers, status } = response;
+    const minimumAppVersion = status === 400 ? headers.get('minimum-app-version') : null;
+    if (!minimumAppVersion) return refusalError(response);
+    this.logger.error('minimum supported app version service error', { minimumAppVersion, remote: true, status });
+    return minimumVersionError(minimumAppVersion);
+  }
+
+  private handleUnauthorized(error: ServiceError): void {
+    const { enabledFeatures, state } = this.businessContext;
+    if (!state.current.loggedIn || !enabledFeatures.has(CoreFeatures.AUTO_LOGOUT_UNAUTHORIZED)) return;
+    this.logger.error('auto-logout by API 401 response', { error, session: true, remote: true });
+    eventBus.emit(CommonModalEvent.SHOW, {
+      preset: 'sessionExpired',
+      onDismiss: () => eventBus.emit(AuthEvent.LOGOUT, { userInteraction: false }),
+    });
+  }
+
+  private async handleResponse(
+    endpoint: ServiceEndpoint,
+    response: HttpResponse,
+    renewsSession: () => boolean,
+  ): Promise<unknown> {
+    const message = `completed request: ${endpoint.configKey}`;
+    try {
+      const body = await getResponseBody(response);
+      if (renewsSession()) this.sessionHandler.handleSession(endpoint, response, body);
+      if (!settings.isReleaseBuild) {
+        const bodyString = JSON.stringify(maskSecrets(body));
+        this.logResponse(message, response, bodyString);
+        this.logger.info(`parsed response body: ${endpoint.configKey} ${bodyString}`);
+      }
+      return body;
+    } catch (cause) {
+      consoleLog.warn('response body not parseable or something failed in session handler');
+      this.logResponse(message, response);
+      const error = connectionError(cause);
+      this.logger.error('error in service call', maskSecrets({ error, status: 0, url: response.url }));
+      throw error;
+    }
+  }
+
+  /** The road of the engagement area's generated clients, which read status and body themselves. */
+  private async engagementFetchApi(
+    url: string,
+    { method = 'GET', headers, body }: EngagementRequest,
+  ): Promise<HttpResponse> {
+    const fetchParams: FetchParams = {
+      url,
+      method,
+      headers: {
+        ...lowercaseKeys(headers ?? {}),
+        ...lowercaseKeys(this.serviceConfig.headers),
+        ...this.getSessionHeaders(ENGAGEMENT_API, url),
+      },
+      timeoutInterval: this.serviceConfig.timeoutInterval,
+    };
+    this.logRequest('making service call from engagement sdk', fetchParams, body);
+    const response = await this.doFetch(ENGAGEMENT_API, fetchParams, body);
+    if (!settings.isReleaseBuild) void this.logEngagementResponse(response);
+    return response;
+  }
+
+  private async logEngagementResponse(response: HttpResponse): Promise<void> {
+    const text = await response.text().catch(() => {
+      consoleLog.warn('response body not parseable or something failed in session handler');
+      return '';
+    });
+    this.logResponse('completed request for engagement sdk', response, maskSecrets(text));
+  }
+
+  private logRequest(message: string, { headers, method, url }: FetchParams, body: RequestBody): void {
+    this.logger.info(message, maskSecrets({ url, headers, method, ...(!settings.isReleaseBuild && { body }) }));
+  }
+
+  private logResponse(message: string, response: HttpResponse, maskedBody?: string): void {
+    const { status, url } = response;
+    this.logger.info(message, {
+      ...maskSecrets({ status, headers: normalizeHeaders(response), url }),
+      bodyString: maskedBody,
+    });
+  }
+}

@@ -1,0 +1,38 @@
+import type { HttpResponse } from '@platform/http';
+
+const BLOB_TYPES = new Set([
+  'application/pdf',
+  'application/vnd.ms-excel',
+  'application/vnd.openxmlformats-officedocument.spreadsheetml.sheet',
+  'application/vnd.openxmlformats-officedocument.wordprocessingml.document',
+  'image/png',
+]);
+
+/** Policy headers that say nothing to the app and would only swell its log. */
+const STRIPPED_HEADERS = new Set([
+  'access-control-allow-origin',
+  'content-security-policy',
+  'referrer-policy',
+  'server',
+  'server-timing',
+  'strict-transport-security',
+  'surrogate-control',
+  'vary',
+  'x-content-type-options',
+  'x-dns-prefetch-control',
+  'x-download-options',
+  'x-frame-options',
+  'x-xss-protection',
+]);
+
+export async function getResponseBody(response: HttpResponse): Promise<unknown> {
+  if (response.status === 204 || response.headers.get('content-length') === '0') return undefined;
+  const [mediaType = ''] = (response.headers.get('content-type') ?? '').split(';');
+  if (BLOB_TYPES.has(mediaType)) return response.blob();
+  return mediaType === 'application/json' ? response.json() : undefined;
+}
+
+/** The response's headers as a record, without the stripped ones. */
+export function normalizeHeaders({ headers }: HttpResponse): Record<string, string> {
+  return Object.fromEntries(Array.from(headers.entries()).filter(([name]) => !STRIPPED_HEADERS.has(name)));
+}
