@@ -34,3 +34,7 @@ export function argumentsKey(args: readonly unknown[]): string {
   while (length > 0 && args[length - 1] === undefined) length--;
   return keyOf(args.slice(0, length));
 }
+
+export function isSameContent(a: unknown, b: unknown): boolean {
+  return a === b || keyOf(a) === keyOf(b);
+}

@@ -24,3 +24,9 @@ export function onNotFound<T>(emptyResult: T): (error: unknown) => T {
     throw error;
   };
 }
+
+/** The code of the first entry in an error body's `errors`, or else in its `exceptions`. */
+export function getDcsErrorCode(body: unknown): string | undefined {
+  const entries = hasProp(body, 'errors') ? body.errors : hasProp(body, 'exceptions') ? body.exceptions : undefined;
+  return Array.isArray(entries) ? getStringProp(entries[0], 'code') : undefined;
+}

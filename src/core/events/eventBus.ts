@@ -1,6 +1,6 @@
 import type { EventArg, NavigationAction } from '@react-navigation/native';
 
-import type { Business, Environment, Language, MemberContext } from '../models';
+import type { Business, Debug, Environment, Language, MemberContext } from '../models';
 import type { CommonModalConfig } from './commonModal';
 import { Emitter } from './Emitter';
 import type {
@@ -44,7 +44,7 @@ export interface EventPayloads {
   [ChatbotEvent.UNREAD_CARE_COORDINATOR_MESSAGE_COUNT]: { unreadMessageCount: number };
   [DebugEvent.TOAST]: string;
   [DebugEvent.ENVIRONMENT_CHANGED]: Environment;
-  [DebugEvent.RECORD_PLAY_MODE_CHANGE]: 'Record' | 'Play' | undefined;
+  [DebugEvent.RECORD_PLAY_MODE_CHANGE]: Debug.RecordPlayOptions | undefined;
   [NavigationEvent.SET_INITIAL_URL]: { appUrl: string };
   [NavigationEvent.GO_HOME]: undefined;
   [NavigationEvent.BEFORE_REMOVE]: {

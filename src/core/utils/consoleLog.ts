@@ -1,7 +1,8 @@
+/* oxlint-disable no-console -- this is the one way to the console */
+
 /** For code that runs before the logger exists, or below it. Everything else logs through the host's logger. */
 export const consoleLog = {
-  // oxlint-disable-next-line no-console -- this is the one way to the console
+  debug: (...parts: unknown[]): void => console.debug(...parts),
   warn: (...parts: unknown[]): void => console.warn(...parts),
-  // oxlint-disable-next-line no-console -- this is the one way to the console
   error: (...parts: unknown[]): void => console.error(...parts),
 };

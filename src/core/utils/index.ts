@@ -1,8 +1,13 @@
+export { isOfEnumType } from '../models/isOfEnumType';
 export * from './consoleLog';
+export type { DateValue } from './dateValue';
 export * from './deepmerge';
+export * from './filtering';
+export * from './geometry';
 export * from './guards';
+export * from './modifiers';
 export * from './records';
+export * from './sorting';
 export * from './text';
 export * from './timing';
 export * from './url';
-export { isOfEnumType } from '../models/isOfEnumType';

@@ -1,0 +1,30 @@
+import { PhoneCountryCode } from '../models';
+import { maskText } from '../utils/text';
+
+const PHONE_PUNCTUATION = /[\s()-]/g;
+
+/** In `pattern`, "$1", "$2" and "$3" stand for the groups of three, three and four digits. */
+export function formatPhoneNumber(value: string | number | null = '', pattern = '$1-$2-$3'): string {
+  return String(value)
+    .replace(/\D/g, '')
+    .replace(/(\d{3})(\d{3})(\d{4})/, pattern);
+}
+
+export function formatPhoneNumberWithCountryCode(value: string | number, code: string = PhoneCountryCode.US): string {
+  return code + String(value).replace(PHONE_PUNCTUATION, '');
+}
+
+export function formatMaskedPhoneNumber(phone: string): string {
+  const masked = maskText(phone.replace(PHONE_PUNCTUATION, ''), { from: 0, until: -4 });
+  return `(${masked.slice(0, 3)}) ${masked.slice(3, 6)} - ${masked.slice(6)}`;
+}
+
+export function formatMaskedEmail(email: string): string {
+  return email.replace(/^[^@]*/, (localPart) => maskText(localPart, { from: 1 }));
+}
+
+/** "<city>, <state> <zip>", without the parts that are missing. */
+export function formatAddress({ city, state, zipCode }: { city?: string; state?: string; zipCode?: string }): string {
+  const region = [state, zipCode?.slice(0, 5)].filter(Boolean).join(' ');
+  return [city, region].filter(Boolean).join(', ');
+}

@@ -1,0 +1,7 @@
+export * from './accountType';
+export * from './contact';
+export * from './dateInput';
+export * from './dates';
+export * from './labels';
+export * from './numbers';
+export * from './text';

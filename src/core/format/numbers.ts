@@ -1,0 +1,16 @@
+let usDollars: Intl.NumberFormat | undefined;
+
+/** With `dollars`, the cents are cut off, not rounded. */
+export function formatCurrency(amount: number, { dollars = false }: { dollars?: boolean } = {}): string {
+  usDollars ??= new Intl.NumberFormat('en-US', { style: 'currency', currency: 'USD', maximumFractionDigits: 2 });
+  const text = usDollars.format(amount);
+  // Sums of cents can end a hair below zero.
+  return (dollars ? text.slice(0, -3) : text).replace(/^-(?=\$0(\.00)?$)/, '');
+}
+
+const KILOBYTE = 1024;
+const MEGABYTE = 1024 * KILOBYTE;
+
+export function formatBytes(bytes: number, decimals = 2): string {
+  return bytes < MEGABYTE ? `${(bytes / KILOBYTE).toFixed(decimals)} KB` : `${(bytes / MEGABYTE).toFixed(decimals)} MB`;
+}

@@ -1,0 +1,35 @@
+/** The first letter in upper case, the rest as it is. */
+export function capitalize(text: string): string {
+  return text.charAt(0).toUpperCase() + text.slice(1);
+}
+
+/** A numeral from I to X, or two of them joined by a hyphen. */
+export function isRomanNumeral(word: string): boolean {
+  const numerals = word.split('-');
+  return numerals.length <= 2 && numerals.every((numeral) => /^(i{1,3}|iv|vi{0,3}|ix|x)$/i.test(numeral));
+}
+
+/** "O'BRIEN-SMITH III" becomes "O'Brien-Smith III". */
+export function titleCaseFormat(text: string): string {
+  return text
+    .toLowerCase()
+    .split(' ')
+    .map((word) => (isRomanNumeral(word) ? word.toUpperCase() : word.replace(/[^'-]+/g, capitalize)))
+    .join(' ');
+}
+
+export function getInitials(person: string | { firstName?: string; lastName?: string }): string {
+  const name = typeof person === 'string' ? person : `${person.firstName ?? ''} ${person.lastName ?? ''}`;
+  const [first = '', ...rest] = name.trim().split(' ');
+  return (first.charAt(0) + (rest.at(-1) ?? '').charAt(0)).toUpperCase();
+}
+
+/** A lone angle bracket, as in "< 18 years", is not a tag and stays. */
+export function stripHTMLTags(text: string): string {
+  return text.replace(/<br\s*\/?>/gi, ' ').replace(/<[/!]?[a-z-][^<>]*>/gi, '');
+}
+
+/** Benefit texts carry their formatting tags entity-encoded: "&lt;b&gt;". */
+export function stripCustomEncodedTags(text: string): string {
+  return text.replace(/&lt;br\s*\/?&gt;/gi, ' ').replace(/&lt;\/?[a-z](?:(?!&lt;).)*?&gt;/gi, '');
+}

@@ -1,0 +1,5 @@
+export * from './effects';
+export * from './focus';
+export * from './useApi';
+export * from './withAnalyticsOnPress';
+export * from './withLoading';

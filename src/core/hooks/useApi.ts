@@ -1,0 +1,47 @@
+import { useCallback, useEffect, useRef, useState } from 'react';
+
+import { isSameContent } from '../cache/argumentsKey';
+
+export interface UseApiOptions {
+  /** When false, the service is called once on mount and from then on only by `updater`. */
+  callServiceOnArgChange: boolean;
+}
+
+const defaultUseApiConfig: UseApiOptions = { callServiceOnArgChange: true };
+
+interface CallState<T> {
+  /** The last result; it stays beside a later failure. */
+  data?: T;
+  error?: unknown;
+  loading: boolean;
+}
+
+/** Calls a service without suspending, on mount and whenever the arguments change in value. */
+export function useApi<T, A extends unknown[]>(
+  serviceFunction: (...args: A) => Promise<T>,
+  args: NoInfer<A>,
+  options?: Partial<UseApiOptions>,
+): CallState<T> & { updater: () => Promise<void> } {
+  const callServiceOnArgChange = options?.callServiceOnArgChange ?? defaultUseApiConfig.callServiceOnArgChange;
+  const [state, setState] = useState<CallState<T>>({ loading: false });
+  const [currentArgs, setCurrentArgs] = useState(args);
+  if (callServiceOnArgChange && !isSameContent(args, currentArgs)) setCurrentArgs(args);
+
+  const callCount = useRef(0);
+  const updater = useCallback(async () => {
+    const call = ++callCount.current;
+    setState(({ data }) => ({ data, loading: true }));
+    try {
+      const data = await serviceFunction(...currentArgs);
+      if (call === callCount.current) setState({ data, loading: false });
+    } catch (error) {
+      if (call === callCount.current) setState(({ data }) => ({ data, error, loading: false }));
+    }
+  }, [serviceFunction, currentArgs]);
+
+  useEffect(() => {
+    if (callServiceOnArgChange || callCount.current === 0) void updater();
+  }, [callServiceOnArgChange, updater]);
+
+  return { ...state, updater };
+}

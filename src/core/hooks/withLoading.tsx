@@ -1,0 +1,52 @@
+import { type ComponentType, type JSXElementConstructor, useMemo } from 'react';
+
+import type { Theme } from '../host/theme';
+import { consoleLog } from '../utils/consoleLog';
+import { mapValues } from '../utils/records';
+
+/** A record of components, whatever their properties. */
+type Screens<T> = Record<keyof T, JSXElementConstructor<never>>;
+
+type Wrapper<TOptions> = (component: ComponentType, options: TOptions) => ComponentType;
+
+/** The same record with every component wrapped. Keep the arguments stable: a new result remounts the screens. */
+export function useWithHoc<T extends Screens<T>, TOptions>(
+  components: T,
+  wrapper: Wrapper<TOptions>,
+  options: TOptions,
+): T;
+export function useWithHoc(
+  components: Record<string, ComponentType>,
+  wrapper: Wrapper<unknown>,
+  options: unknown,
+): object {
+  return useMemo(
+    () => mapValues(components, (component) => wrapper(component, options)),
+    [components, wrapper, options],
+  );
+}
+
+const logReset = () => consoleLog.debug('resetting');
+
+function withBoundary<P extends object>(Component: ComponentType<P>, Boundary: Theme['errorBoundary']['screen']) {
+  return function WithLoading(props: P) {
+    return (
+      <Boundary onReset={logReset}>
+        <Component {...props} />
+      </Boundary>
+    );
+  };
+}
+
+/** Gives a screen the theme's loading and failed states. */
+export function withLoading<P extends object>(
+  Component: ComponentType<P>,
+  { theme }: { theme: Theme },
+): ComponentType<P> {
+  return withBoundary(Component, theme.errorBoundary.screen);
+}
+
+/** `withLoading` for a record of screens that is declared outside the component. */
+export function useWithLoading<T extends Screens<T>>(components: T, { theme }: { theme: Theme }): T {
+  return useWithHoc(components, withBoundary, theme.errorBoundary.screen);
+}

@@ -1,0 +1,3 @@
+export * from './NavigationInterception';
+export * from './useWithNavigation';
+export * from './withBackStackNavigator';

@@ -1,0 +1,52 @@
+import type { ParamListBase } from '@react-navigation/native';
+import { createContext, type ReactNode, use } from 'react';
+
+import type { CommonContextValue } from '../host/sdkConfig';
+import { useWithNavigation } from '../navigation/useWithNavigation';
+import { CommonContext } from './CommonContext';
+import { type PartName, type Scopable, useScopedSDKContext } from './useScopedSDKContext';
+
+/**
+ * A feature's context and its guarded accessors:
+ *
+ *     export const { Provider: ClaimsContextProvider, useContext: useClaimsContext } =
+ *       createSDKContext<ClaimsContextValue, ClaimsParamList>('Claims');
+ */
+export function createSDKContext<
+  TValue extends CommonContextValue & Scopable,
+  TParamList extends ParamListBase = ParamListBase,
+>(name: string) {
+  const Context = createContext<TValue | undefined>(undefined);
+  Context.displayName = `${name}Context`;
+  const source = name.charAt(0).toLowerCase() + name.slice(1);
+
+  /** Provides the value to the feature's screens, and to shared components as their `CommonContext`. */
+  function Provider({ value, children }: { value: TValue; children?: ReactNode }) {
+    return (
+      <Context value={value}>
+        <CommonContext source={source} value={value}>
+          {children}
+        </CommonContext>
+      </Context>
+    );
+  }
+
+  /** The value alone; works outside a navigator too. */
+  function useContextOnly(): TValue {
+    const value = use(Context);
+    if (!value) throw new Error(`use${name}Context must be used within an ${name}ContextProvider`);
+    return value;
+  }
+
+  /** The value with the screen's `navigation`. */
+  function useContext() {
+    return useWithNavigation<TValue, TParamList>(useContextOnly());
+  }
+
+  /** The same, with `content` and `styles` narrowed to one part. */
+  function useScopedContext<TName extends PartName<TValue>>(part: TName) {
+    return useScopedSDKContext<TValue, TName, TParamList>(useContextOnly(), part);
+  }
+
+  return { Context, Provider, useContext, useContextOnly, useScopedContext };
+}

@@ -1,0 +1,10 @@
+export * from './CommonContext';
+export * from './createSDKContext';
+export * from './ErrorBoundary';
+export * from './ExposeUnsafeSuspense';
+export * from './resources';
+export * from './useAsyncResource';
+export * from './useScopedSDKContext';
+export * from './useSDKContext';
+export * from './useSDKServices';
+export type { ResourceReader } from './resourceStore';

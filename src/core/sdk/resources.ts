@@ -1,0 +1,64 @@
+import {
+  clearStore,
+  type Loader,
+  readUnclaimed,
+  resourceKey,
+  type ResourceReader,
+  resourcesOf,
+  takeResource,
+} from './resourceStore';
+
+/** The arguments of a loader. One that needs none also takes a single empty list. */
+export type ResourceArguments<A extends unknown[]> = A | ([] extends A ? [none: []] : never);
+
+/** Starts a call ahead of the component that will read it. */
+export function preloadResource<T, A extends unknown[]>(
+  fn: Loader<T, A>,
+  ...args: ResourceArguments<A>
+): ResourceReader<T> {
+  return takeResource<T>(fn, args).read;
+}
+
+/** Whoever catches what a reader throws must throw this on: it is how a component waits. */
+export function isPendingSignal(thrown: unknown): thrown is Promise<void> {
+  return thrown instanceof Promise;
+}
+
+/** Reads optional content: waits like the reader, but gives `fallback` in place of a failure. */
+export function readOr<T, F>(reader: ResourceReader<T>, fallback: F): T | F {
+  try {
+    return reader();
+  } catch (thrown) {
+    if (isPendingSignal(thrown)) throw thrown;
+    return fallback;
+  }
+}
+
+export async function waitForAsyncResource<T>(reader: ResourceReader<T>): Promise<T> {
+  try {
+    return readUnclaimed(reader);
+  } catch (thrown) {
+    if (!isPendingSignal(thrown)) throw thrown;
+    await thrown;
+    return waitForAsyncResource(reader);
+  }
+}
+
+interface ResourceCache {
+  clear(): void;
+}
+
+interface LoaderResourceCache<A extends unknown[]> extends ResourceCache {
+  delete(...args: ResourceArguments<A>): void;
+}
+
+/** The resources of one loader, or all of them. Components that are mounted keep theirs until they update. */
+export function resourceCache(): ResourceCache;
+export function resourceCache<A extends unknown[]>(fn: Loader<unknown, A>): LoaderResourceCache<A>;
+export function resourceCache(fn?: Loader<unknown, never>): ResourceCache | LoaderResourceCache<unknown[]> {
+  if (!fn) return { clear: clearStore };
+  return {
+    clear: () => resourcesOf(fn).clear(),
+    delete: (...args: unknown[]) => void resourcesOf(fn).delete(resourceKey(args)),
+  };
+}

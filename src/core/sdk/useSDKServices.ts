@@ -1,0 +1,33 @@
+import { useMemo, useState } from 'react';
+
+import type { ServiceContext } from '../service/ServiceContext';
+import { mapValues } from '../utils/records';
+
+type ServiceScope = Pick<ServiceContext, 'language' | 'serviceProvider'>;
+
+/** One object for the whole mount that always holds the fields of the newest context. Services are built with it. */
+export function useServiceContext<TContext extends object>(sdkContext: TContext): TContext {
+  const [serviceContext] = useState(() => ({ ...sdkContext }));
+  // Not in an effect: the screens below call services while they render.
+  return Object.assign(serviceContext, sdkContext);
+}
+
+/**
+ * Builds the services that the configuration names. They are built again only for another language or back end, which
+ * leaves their caches, and the resources keyed by their methods, behind.
+ */
+export function useSDKServices<
+  TContext extends ServiceScope,
+  TFactories extends { [K in keyof TFactories]: (context: TContext) => unknown },
+>(sdkContext: TContext, config: { services: TFactories }): { [K in keyof TFactories]: ReturnType<TFactories[K]> };
+export function useSDKServices(
+  sdkContext: ServiceScope,
+  config: { services: Record<string, (context: ServiceScope) => unknown> },
+): object {
+  const serviceContext = useServiceContext(sdkContext);
+  return useMemo(
+    () => mapValues(config.services, (build) => build(serviceContext)),
+    // oxlint-disable-next-line react/exhaustive-deps -- the host makes new factories with every configuration
+    [sdkContext.language, sdkContext.serviceProvider],
+  );
+}

@@ -1,0 +1,37 @@
+import type { ParamListBase } from '@react-navigation/native';
+import { useMemo } from 'react';
+
+import { useWithNavigation, type WithNavigation } from '../navigation/useWithNavigation';
+
+export interface Scopable {
+  content: unknown;
+  styles: unknown;
+}
+
+export type PartName<TContext extends Scopable> = (keyof TContext['content'] | keyof TContext['styles']) & string;
+
+type Part<TRecord, TName> = TName extends keyof TRecord ? TRecord[TName] : undefined;
+
+/** Builds a part's test ids, as a tag or a function: testId`ratingsCount` gives "providerCard.ratingsCount". */
+export type TestId = (name: string | TemplateStringsArray, ...values: (string | number)[]) => string;
+
+export type ScopedSDKContext<TContext extends Scopable, TName> = Omit<TContext, keyof Scopable> & {
+  content: Part<TContext['content'], TName>;
+  styles: Part<TContext['styles'], TName>;
+  testId: TestId;
+};
+
+/** The context with `content` and `styles` narrowed to one part of the feature. */
+export function useScopedSDKContext<
+  TContext extends Scopable,
+  TName extends PartName<TContext>,
+  TParamList extends ParamListBase = ParamListBase,
+>(context: TContext, part: TName): WithNavigation<ScopedSDKContext<TContext, TName>, TParamList>;
+export function useScopedSDKContext(context: Record<keyof Scopable, Record<string, unknown>>, part: string): object {
+  const scoped = useMemo(() => {
+    const testId: TestId = (name, ...values) =>
+      `${part}.${typeof name === 'string' ? name : String.raw(name, ...values)}`;
+    return { ...context, content: context.content[part], styles: context.styles[part], testId };
+  }, [context, part]);
+  return useWithNavigation(scoped);
+}
