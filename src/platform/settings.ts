@@ -13,6 +13,11 @@ export const settings = {
   isReleaseBuild: process.env.EXPO_PUBLIC_RELEASE === '1',
   /** Set when the local sandbox plays every host. */
   sandboxUrl,
+  rewardsUrl: process.env.EXPO_PUBLIC_REWARDS_URL ?? 'https://rewards.tavrin.example',
+  appStoreUrls: {
+    android: process.env.EXPO_PUBLIC_PLAY_STORE_URL ?? 'market://details?id=com.tavrin.health',
+    ios: process.env.EXPO_PUBLIC_APP_STORE_URL ?? 'itms-apps://apps.apple.com/app/tavrin-health',
+  },
   /** The system that a browser acts as. */
   browserOs: process.env.EXPO_PUBLIC_BROWSER_OS === 'ios' ? ('ios' as const) : ('android' as const),
   /** The domains below which each line's back ends lie, and the port of the LOCAL environment. */

@@ -34,6 +34,7 @@ export const deviceEvents = {
   activity: createEmitter<AppActivity>(),
   network: createEmitter<NetworkState>(),
   url: createEmitter<string>(),
+  back: createEmitter<void>(),
 };
 
 export function setAppActivity(activity: AppActivity) {

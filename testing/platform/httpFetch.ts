@@ -1,3 +1,4 @@
+import { toPath } from '@platform/files/paths';
 import { presentHeaders } from '@platform/http/headers';
 import { HttpError } from '@platform/http/HttpError';
 import { MultipartForm } from '@platform/http/MultipartForm';
@@ -9,7 +10,7 @@ function toFormData({ parts }: MultipartForm): FormData {
   const form = new FormData();
   for (const part of parts) {
     if ('uri' in part) {
-      const bytes = new Uint8Array(fakeDevice.files.get(part.uri) ?? []);
+      const bytes = new Uint8Array(fakeDevice.files.get(toPath(part.uri)) ?? []);
       form.append(part.name, new Blob([bytes], { type: part.type }), part.fileName);
     } else {
       form.append(part.name, part.value);

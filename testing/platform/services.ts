@@ -8,9 +8,11 @@ import { KeychainCancelledError } from '@platform/keychain/KeychainCancelledErro
 import type { Keychain, SecureItemStore } from '@platform/keychain/types';
 import type { SystemLinks } from '@platform/links/types';
 import type { Network } from '@platform/network/types';
+import type { Permission, Permissions } from '@platform/permissions/types';
 import type { OpenStore } from '@platform/storage/types';
 
 import { deviceEvents, fakeDevice } from './device';
+import { fileSystem } from './fileSystem';
 import { nodeHttpFetch } from './httpFetch';
 
 const openStore: OpenStore = (name) => {
@@ -101,6 +103,12 @@ const biometrics: Biometrics = {
   authenticate: async () => fakeDevice.passesBiometricCheck,
 };
 
+const statusOf = async (permission: Permission) =>
+  fakeDevice.deniedPermissions.includes(permission) ? 'blocked' : 'granted';
+const permissions: Permissions = { check: statusOf, request: statusOf };
+
+const resolving = (value?: unknown) => jest.fn(async () => value);
+
 /** What each platform module is replaced with, by its path. */
 export const serviceFakes: Record<string, () => object> = {
   accessibility: () => ({ accessibility }),
@@ -117,6 +125,23 @@ export const serviceFakes: Record<string, () => object> = {
   network: () => ({ network }),
   pinning: () => jest.requireActual('@platform/pinning/index.web'),
   storage: () => ({ openStore }),
+  backButton: () => ({ onBackPress: deviceEvents.back.subscribe }),
+  clipboard: () => ({ copyToClipboard: resolving() }),
+  'files/blobToBase64': () => ({
+    blobToBase64: async (blob: Blob) => Buffer.from(await blob.arrayBuffer()).toString('base64'),
+  }),
+  'files/fileSystem': () => ({ fileSystem }),
+  images: () => ({
+    images: { getSize: resolving({ width: 1000, height: 1000 }), crop: resolving('file:///cache/cropped.jpg') },
+  }),
+  permissions: () => ({ permissions }),
+  pickers: () => ({ pickers: { pickDocuments: resolving([]), pickPhotos: resolving([]), takePhoto: resolving([]) } }),
+  position: () => ({ getCurrentPosition: resolving({ latitude: 39.77, longitude: -86.16 }) }),
+  push: () => jest.requireActual('@platform/push/index.web'),
+  screenSecurity: () => jest.requireActual('@platform/screenSecurity/index.web'),
+  share: () => ({ shareText: resolving(true) }),
+  splash: () => ({ splash: { hold: jest.fn(), hide: jest.fn() } }),
+  textRecognition: () => ({ recognizeText: resolving([]) }),
   'system/os': () => ({
     get os() {
       return fakeDevice.os;

@@ -4,7 +4,10 @@ interface DialogOptions {
   role?: 'dialog' | 'alertdialog';
   /** Shown under the message; the dialog then takes most of the screen. */
   content?: HTMLElement;
+  field?: HTMLInputElement;
   buttons: string[];
+  /** Closes the dialog. */
+  signal?: AbortSignal;
   dismissible?: boolean;
 }
 
@@ -29,11 +32,16 @@ export function element<Tag extends keyof HTMLElementTagNameMap>(
 
 /** Stands in for a dialog of the phone's system. Resolves to the index of the pressed button, if one was pressed. */
 export function showDialog(options: DialogOptions): Promise<number | undefined> {
-  const { title, message, role = 'dialog', content, buttons, dismissible = true } = options;
+  const { title, message, role = 'dialog', content, field, buttons, signal, dismissible = true } = options;
   const root = document.getElementById('root') ?? document.body;
   const { left, top, width, height } = root.getBoundingClientRect();
 
-  const dialog = element('dialog', { className: 'system-dialog', role, ariaLabel: title || message });
+  const dialog = element('dialog', {
+    className: 'system-dialog',
+    role,
+    ariaModal: 'true',
+    ariaLabel: title || message,
+  });
   Object.assign(dialog.style, {
     left: `${left + width / 2}px`,
     top: `${top + height / 2}px`,
@@ -51,7 +59,9 @@ export function showDialog(options: DialogOptions): Promise<number | undefined> 
   if (title) dialog.append(element('h2', { textContent: title }));
   if (message) dialog.append(element('p', { textContent: message }));
   if (content) dialog.append(content);
+  if (field) dialog.append(field);
   dialog.append(row);
+  signal?.addEventListener('abort', () => dialog.close());
 
   return new Promise((resolve) => {
     dialog.addEventListener('cancel', (event) => {

@@ -20,7 +20,7 @@ export function simulatedDevice(): SimulatedDevice {
     screenReader: false,
     vpn: false,
     deniedPermissions: [],
-    recognizedText: [],
+    recognizedText: ['COVID-19 Vaccination Record Card'],
     ...overrides,
   };
 }

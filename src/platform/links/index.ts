@@ -1,5 +1,9 @@
 import { createEmitter, type Unsubscribe } from '../emitter';
+import appLinks from './appLinks.json';
 import { systemLinks } from './systemLinks';
+
+/** How the links begin that the system hands to this app. */
+export const appLinkPrefixes = [`${appLinks.scheme}://`, ...appLinks.hosts.map((host) => `https://${host}`)];
 
 const announced = createEmitter<string>();
 

@@ -1,6 +1,7 @@
 import { showDialog } from '../browser/dialog';
 import { recordCall } from '../recorder';
 import { outsideUrl } from '../settings';
+import appLinks from './appLinks.json';
 import type { SystemLinks } from './types';
 
 const APPS: Record<string, string> = {
@@ -18,6 +19,13 @@ async function showStandIn(app: string, target: string) {
   void showDialog({ title: app, message: `A phone would now open ${target}`, buttons: ['Close'] });
 }
 
+/** The page's address plays the link that launches the app: `/claims` is the app's own, `/?link=…` any other. */
+function launchLink(): string | undefined {
+  const { pathname, search } = location;
+  if (pathname !== '/') return `${appLinks.scheme}:/${pathname}${search}`;
+  return new URLSearchParams(search).get('link') ?? undefined;
+}
+
 export const systemLinks: SystemLinks = {
   async open(url) {
     recordCall('links', 'open', url);
@@ -28,7 +36,6 @@ export const systemLinks: SystemLinks = {
   canOpen: async (url) => URL.canParse(url),
   openAppSettings: () => showStandIn('Settings', "this app's settings."),
   openBiometricSettings: () => showStandIn('Settings', 'its security settings.'),
-  // `/?link=<address>` plays the link that launches the app.
-  getInitialUrl: async () => new URLSearchParams(location.search).get('link') ?? undefined,
+  getInitialUrl: async () => launchLink(),
   onUrl: () => () => {},
 };

@@ -1,0 +1,46 @@
+import { shareAsync } from 'expo-sharing';
+import { Platform } from 'react-native';
+import BlobUtil from 'react-native-blob-util';
+
+import { system } from '../system';
+import { fileNameOf, toFileUri, toPath } from './paths';
+import type { FileSystem } from './types';
+
+const SCOPED_STORAGE_API_LEVEL = 29;
+const hasScopedStorage = Platform.OS === 'android' && Platform.Version >= SCOPED_STORAGE_API_LEVEL;
+
+const { fs } = BlobUtil;
+
+export const fileSystem: FileSystem = {
+  documentsDir: fs.dirs.DocumentDir,
+  cacheDir: fs.dirs.CacheDir,
+  downloadsDir: hasScopedStorage ? fs.dirs.DownloadDir : fs.dirs.LegacyDownloadDir,
+  async write(path, data, encoding) {
+    await fs.writeFile(toPath(path), data, encoding);
+  },
+  read: (path, encoding) => fs.readFile(toPath(path), encoding),
+  exists: (path) => fs.exists(toPath(path)),
+  async copy(from, to) {
+    await fs.cp(toPath(from), toPath(to));
+  },
+  remove: (path) => fs.unlink(toPath(path)),
+  list: (directory) => fs.ls(toPath(directory)),
+  toUri: toFileUri,
+  async registerDownload(download) {
+    const path = toPath(download.path);
+    if (hasScopedStorage) {
+      // The public folder can be reached only through the media store.
+      const file = { name: fileNameOf(path), parentFolder: '', mimeType: download.mime };
+      await BlobUtil.MediaCollection.copyToMediaStore(file, 'Download', path);
+    } else {
+      await fs.scanFile([{ path, mime: download.mime }]);
+    }
+    await BlobUtil.android.addCompleteDownload({ ...download, path });
+  },
+  async open(path, mime = '*/*') {
+    await (system.isIOS
+      ? BlobUtil.ios.openDocument(toPath(path))
+      : BlobUtil.android.actionViewIntent(toPath(path), mime));
+  },
+  share: (path, mimeType) => shareAsync(toFileUri(path), { mimeType }),
+};

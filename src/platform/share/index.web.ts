@@ -1,0 +1,11 @@
+import { showDialog } from '../browser/dialog';
+import { copyToClipboard } from '../clipboard';
+import { recordCall } from '../recorder';
+import type { ShareText } from './types';
+
+export const shareText: ShareText = async ({ message, title = 'Share' }) => {
+  recordCall('share', 'shareText', message);
+  const isCopied = (await showDialog({ title, message, buttons: ['Copy', 'Close'] })) === 0;
+  if (isCopied) await copyToClipboard(message);
+  return isCopied;
+};

@@ -1,0 +1,59 @@
+import { AccessibilityInfo, Alert, BackHandler } from 'react-native';
+
+import { accessibility } from '../accessibility';
+import { showAlert } from '../alert';
+import { links } from '../links';
+import { simulatedPush } from '../push/simulatedPush';
+import { recordedCalls } from '../recorder';
+import { settings } from '../settings';
+import { attributionLinks } from '../vendors';
+
+function playBackButton() {
+  const listeners: (() => unknown)[] = [];
+  Object.assign(BackHandler, {
+    addEventListener(_event: string, listener: () => unknown) {
+      listeners.unshift(listener);
+      return {
+        remove() {
+          if (listeners.includes(listener)) listeners.splice(listeners.indexOf(listener), 1);
+        },
+      };
+    },
+  });
+
+  // One spare history entry, put back after every press, keeps the page from being left.
+  history.pushState(null, '');
+  window.addEventListener('popstate', () => {
+    history.pushState(null, '');
+    [...listeners].some((listener) => listener());
+  });
+}
+
+/** Lets a journey, or someone in the console, play what reaches a phone from outside. */
+function exposeControls() {
+  Object.assign(globalThis, {
+    __vendorCalls: recordedCalls,
+    __device: {
+      openLink: links.announce,
+      sendPush: simulatedPush.emit,
+      sendAttributionLink: (link: string) => attributionLinks.emit({ data: { deep_link_value: link } }),
+      setAppState(state: 'active' | 'background') {
+        const value = state === 'active' ? 'visible' : 'hidden';
+        Object.defineProperty(document, 'visibilityState', { value, configurable: true });
+        document.dispatchEvent(new Event('visibilitychange'));
+      },
+    },
+  });
+}
+
+export function preparePlatform(): void {
+  // Libraries call these directly, and react-native-web leaves them empty or wrong.
+  Object.assign(Alert, { alert: showAlert });
+  Object.assign(AccessibilityInfo, {
+    isScreenReaderEnabled: accessibility.isScreenReaderEnabled,
+    announceForAccessibility: accessibility.announce,
+    sendAccessibilityEvent: accessibility.focus,
+  });
+  playBackButton();
+  if (settings.sandboxUrl) exposeControls();
+}

@@ -1,0 +1,5 @@
+import { extractTextFromImage, isSupported } from 'expo-text-extractor';
+
+import type { RecognizeText } from './types';
+
+export const recognizeText: RecognizeText = async (imageUri) => (isSupported ? extractTextFromImage(imageUri) : []);

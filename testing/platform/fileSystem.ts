@@ -1,0 +1,29 @@
+import { fileNameOf, toFileUri, toPath } from '@platform/files/paths';
+import type { FileSystem } from '@platform/files/types';
+import { recordCall } from '@platform/recorder';
+
+import { fakeDevice } from './device';
+
+function bytesAt(path: string): Uint8Array {
+  const bytes = fakeDevice.files.get(toPath(path));
+  if (!bytes) throw new Error(`No such file: ${path}`);
+  return bytes;
+}
+
+/** Files lie in `fakeDevice.files` by path; what leaves the app shows in `vendorCalls('files', method)`. */
+export const fileSystem: FileSystem = {
+  documentsDir: '/documents',
+  cacheDir: '/cache',
+  downloadsDir: '/downloads',
+  write: async (path, data, encoding) => void fakeDevice.files.set(toPath(path), Buffer.from(data, encoding)),
+  read: async (path, encoding) => Buffer.from(bytesAt(path)).toString(encoding),
+  exists: async (path) => fakeDevice.files.has(toPath(path)),
+  copy: async (from, to) => void fakeDevice.files.set(toPath(to), bytesAt(from)),
+  remove: async (path) => void fakeDevice.files.delete(toPath(path)),
+  list: async (directory) =>
+    [...fakeDevice.files.keys()].filter((path) => path.startsWith(`${directory}/`)).map(fileNameOf),
+  toUri: toFileUri,
+  registerDownload: async (download) => recordCall('files', 'registerDownload', download),
+  open: async (path, mime) => recordCall('files', 'open', path, mime),
+  share: async (path, mime) => recordCall('files', 'share', path, mime),
+};
