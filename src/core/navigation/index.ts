@@ -1,3 +1,4 @@
 export * from './NavigationInterception';
 export * from './useWithNavigation';
 export * from './withBackStackNavigator';
+export * from './createFeatureStack';

@@ -1,0 +1,6 @@
+import type { FeatureScreen } from './types';
+
+/** What a signed-in member can open, in any order. */
+export const signedInScreens: FeatureScreen[] = [
+  // One line for each feature.
+];

@@ -1,0 +1,6 @@
+import type { FeatureScreen } from './types';
+
+/** What can be opened before login, in any order. */
+export const signedOutScreens: FeatureScreen[] = [
+  // One line for each feature.
+];

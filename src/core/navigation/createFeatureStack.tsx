@@ -1,0 +1,61 @@
+import type { ParamListBase, RouteProp } from '@react-navigation/native';
+import { createNativeStackNavigator, type NativeStackNavigationOptions } from '@react-navigation/native-stack';
+import type { ComponentType } from 'react';
+
+import type { Theme } from '../host/theme';
+
+type HeaderOptions = NativeStackNavigationOptions & { hideTitle?: boolean };
+
+interface StackScreen<TContext, TRoute> {
+  /** A function, so that the screen's code is evaluated when it is first opened. */
+  getComponent: () => ComponentType;
+  /** "landing" is for the first screen of a tab; the default is "internal", with a back button. */
+  header?: 'internal' | 'landing' | 'none';
+  title?: (context: TContext, route: TRoute) => string | undefined;
+  options?: (context: TContext, route: TRoute) => HeaderOptions;
+}
+
+export type StackScreens<TContext, TParamList extends ParamListBase = ParamListBase> = {
+  [Name in keyof TParamList]: StackScreen<TContext, RouteProp<TParamList, Name>>;
+};
+
+interface FeatureStackProps {
+  /** Without it the stack starts at the first screen of its table. */
+  initialRouteName?: string;
+}
+
+/** Builds a feature's navigator. Each screen gets the brand's header and its own loading and error frame. */
+export function createFeatureStack<TContext extends { theme: Theme }, TParamList extends ParamListBase = ParamListBase>(
+  useFeatureContext: () => TContext,
+  screens: StackScreens<TContext, TParamList>,
+): ComponentType<FeatureStackProps>;
+export function createFeatureStack(
+  useFeatureContext: () => { theme: Theme },
+  screens: StackScreens<{ theme: Theme }>,
+): ComponentType<FeatureStackProps> {
+  const Stack = createNativeStackNavigator();
+
+  return function FeatureStack({ initialRouteName }) {
+    const context = useFeatureContext();
+    const { errorBoundary, headers } = context.theme;
+
+    return (
+      <Stack.Navigator
+        initialRouteName={initialRouteName}
+        screenLayout={({ children }) => <errorBoundary.screen>{children}</errorBoundary.screen>}
+      >
+        {Object.entries(screens).map(([name, { getComponent, header = 'internal', options, title }]) => (
+          <Stack.Screen
+            key={name}
+            name={name}
+            getComponent={getComponent}
+            options={({ route }) => {
+              const own = { title: title?.(context, route) ?? '', ...options?.(context, route) };
+              return header === 'none' ? { headerShown: false, ...own } : headers[header](own);
+            }}
+          />
+        ))}
+      </Stack.Navigator>
+    );
+  };
+}
