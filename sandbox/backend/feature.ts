@@ -1,5 +1,7 @@
 import type { Hono } from 'hono';
 
+import type { Business } from '@core/models';
+
 import type { Account } from '../members';
 import type { Call } from './Call';
 
@@ -15,6 +17,10 @@ export interface SandboxFeature {
   publicOperations?: string[];
   /** The feature flags that this feature gives a member at login. */
   flags?: (account: Account) => string[];
+  /** The flags that are on for everyone on a line, also before login. */
+  publicFlags?: (business: Business) => string[];
+  /** The member's flags of a set that the app loads on demand. */
+  lazyFlags?: (featureSet: string, account: Account) => string[];
   /** Pages, files and outside services: anything that is not in the endpoint table. */
   routes?: (app: Hono) => void;
 }

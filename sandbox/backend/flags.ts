@@ -1,3 +1,5 @@
+import type { Business } from '@core/models';
+
 import type { Account } from '../members';
 import type { SandboxFeature } from './feature';
 
@@ -13,4 +15,13 @@ export function flagsOf(account: Account): string[] {
   return [...new Set([...given, ...Object.keys(account.flagOverrides)])].filter(
     (flag) => account.flagOverrides[flag] ?? true,
   );
+}
+
+export function publicFlagsOf(business: Business): string[] {
+  return sources.flatMap((feature) => feature.publicFlags?.(business) ?? []);
+}
+
+export function lazyFlagsOf(featureSet: string, account: Account): string[] {
+  const given = sources.flatMap((feature) => feature.lazyFlags?.(featureSet, account) ?? []);
+  return given.filter((flag) => account.flagOverrides[flag] ?? true);
 }

@@ -1,7 +1,15 @@
 import type { SandboxFeature } from '../backend/feature';
+import { featureFlags } from './featureFlags';
+import { logs } from './logs';
+import { places } from './places';
+import { push } from './push';
 import { remoteConfig } from './remoteConfig';
 
 export const features: SandboxFeature[] = [
   // One line for each feature.
   remoteConfig,
+  featureFlags,
+  logs,
+  places,
+  push,
 ];

@@ -11,6 +11,8 @@ const sandboxUrl = resolveSandboxUrl(process.env.EXPO_PUBLIC_SANDBOX_URL);
 export const settings = {
   /** A store build: no debug menu, no mock mode, no bodies in the log. */
   isReleaseBuild: process.env.EXPO_PUBLIC_RELEASE === '1',
+  /** The back-end environment that the app starts in until another is chosen. */
+  defaultEnvironment: process.env.EXPO_PUBLIC_ENVIRONMENT ?? 'PROD',
   /** Set when the local sandbox plays every host. */
   sandboxUrl,
   rewardsUrl: process.env.EXPO_PUBLIC_REWARDS_URL ?? 'https://rewards.tavrin.example',

@@ -1,11 +1,19 @@
 import type { EndpointTable } from '@core/service';
 import { authEndpoints } from '@sdks/auth/services/endpoints';
 
+import { featureFlagEndpoints } from '../business/endpoints';
+import { locationEndpoints } from '../location/endpoints';
+import { loggingEndpoints } from '../logging/endpoints';
+import { pushEndpoints } from '../push/endpoints';
 import { transportEndpoints } from './endpoints';
 
 /** Every back-end operation. The sandbox routes by this table too, so it has to load in plain Node. */
 export const endpointTable: EndpointTable = {
   ...transportEndpoints,
+  ...featureFlagEndpoints,
+  ...locationEndpoints,
+  ...loggingEndpoints,
+  ...pushEndpoints,
   // One line for each feature.
   ...authEndpoints,
 };

@@ -1,4 +1,5 @@
 export type * from './colorScheme';
+export type * from './location';
 export * from './logger';
 export * from './metrics';
 export type * from './navigationHandler';

@@ -15,9 +15,10 @@ export interface KeyValueStorage {
 
 /** One namespace of the encrypted store. */
 export interface SecureStorage {
-  getSecureData(key: string): Promise<string | undefined>;
+  /** Gives back the JSON value that was stored. */
+  getSecureData(key: string): Promise<unknown>;
   /** An absent value removes the item. */
-  setSecureData(key: string, value: string | undefined): Promise<void>;
+  setSecureData(key: string, value: unknown): Promise<void>;
   resetSecureData(key: string): Promise<void>;
 }
 

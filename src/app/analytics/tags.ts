@@ -1,0 +1,12 @@
+/** The analytics tags of the host's own screens. */
+export const ONE_TAVRIN_ANALYTICS = {
+  ACTIONS: {
+    BIOMETRICS_CLOSE_ICON: 'Front Door - Biometrics - Close Icon',
+    LERD_CLOSE_ICON: 'Front Door - LERD - Close Icon',
+    REGISTRATION_ACCOUNT_ORGAN_DONOR_SKIP_QUESTION: 'Registration - Organ Donor - Skip Question',
+    REGISTRATION_ACCOUNT_ORGAN_DONOR_YES_BUTTON: 'Registration - Organ Donor - Yes Button',
+  },
+  STATES: {
+    REGISTRATION_ORGAN_DONATE_LIFE_REGISTRY: 'tavrin | registration | organ donor registry',
+  },
+} as const;

@@ -1,0 +1,25 @@
+import { LogBox } from 'react-native';
+
+import { preparePlatform } from '@platform/startup';
+import { interceptUncaughtErrors } from '@platform/uncaughtErrors';
+
+import { getInitialEnvironment } from '../environment';
+import { startInitialUrlCapture } from '../initialUrl';
+import { ignoreLogs, installConsoleCapture } from '../logging';
+import { configurePushNotifications } from '../push';
+import { globalErrorHandler } from './globalErrorHandler';
+import { installPolyfills } from './polyfills';
+
+/** Everything that must be in place before the first screen renders. It runs once and waits for nothing. */
+export function bootstrap(): void {
+  installConsoleCapture();
+  preparePlatform();
+  installPolyfills();
+  Object.assign(globalThis, { isSvgIconsTest: true, __TEST__: false });
+  LogBox.ignoreLogs(ignoreLogs);
+  // Before push, which hands over the notification that launched the app as soon as it is configured.
+  startInitialUrlCapture();
+  configurePushNotifications();
+  void getInitialEnvironment();
+  interceptUncaughtErrors(globalErrorHandler);
+}

@@ -1,0 +1,9 @@
+function withResolvers<T>(): PromiseWithResolvers<T> {
+  let settlers!: Omit<PromiseWithResolvers<T>, 'promise'>;
+  const promise = new Promise<T>((resolve, reject) => (settlers = { resolve, reject }));
+  return { promise, ...settlers };
+}
+
+export function installPolyfills(): void {
+  Promise.withResolvers ??= withResolvers;
+}

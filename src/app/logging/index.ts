@@ -1,0 +1,7 @@
+export { bundleLoadStart, installConsoleCapture } from './consoleCapture';
+export { createLogger } from './createLogger';
+export { toLogText } from './format';
+export { LogServiceCommercial, LogServiceTolva } from './logServices';
+export { deleteLogs, getPersistedLogs, ignoreLogs } from './memoryLog';
+export { RemoteLogQueue, syncLogRequestToSecureStorage } from './RemoteLogQueue';
+export type { LogEntry, LogService } from './types';

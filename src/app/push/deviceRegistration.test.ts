@@ -1,0 +1,45 @@
+import { ServiceError } from '@core/errors';
+import { Business, type MemberProfile } from '@core/models';
+import type { ServiceEndpoint } from '@core/service';
+
+import { getDeviceRegistrationServiceCommercial } from './deviceRegistration';
+
+function setUp(profile?: MemberProfile) {
+  const calls: string[] = [];
+  const answer = jest.fn().mockResolvedValue({ id: 'i-1' });
+  const callService = (endpoint: ServiceEndpoint, body: unknown) => {
+    calls.push([endpoint.configKey, ...(endpoint.getParams()?.values() ?? [])].join(' '));
+    return answer(body);
+  };
+  const current = { appLocale: 'es-US', memberContext: { business: Business.COMMERCIAL, profile } };
+  return { answer, calls, ...getDeviceRegistrationServiceCommercial({ state: { current } }, { callService }) };
+}
+
+test('an installation is created once, updated after that, and created again when the back end has lost it', async () => {
+  jest.spyOn(console, 'warn').mockImplementation();
+  jest.spyOn(Date.prototype, 'getTimezoneOffset').mockReturnValue(300);
+  const { answer, calls, registerDevice } = setUp({ primaryId: 'm-1' });
+
+  await registerDevice('t-1');
+  answer.mockRejectedValueOnce(new ServiceError({ status: 500 }));
+  await registerDevice('t-2');
+  answer.mockRejectedValueOnce(new ServiceError({ status: 404, code: 'engage.installation.404' }));
+  await registerDevice('t-3');
+  await registerDevice('t-4');
+
+  expect(calls).toEqual([
+    'PUSH_REGISTER_DEVICE m-1',
+    'UPDATE_PUSH_REGISTERED_DEVICE m-1 i-1',
+    'UPDATE_PUSH_REGISTERED_DEVICE m-1 i-1',
+    'PUSH_REGISTER_DEVICE m-1',
+  ]);
+  expect(answer).toHaveBeenLastCalledWith(
+    expect.objectContaining({ locale: 'es-US', platform: 'android', timeZoneOffset: -300, token: 't-4' }),
+  );
+});
+
+test('nothing is registered without a member', async () => {
+  const { calls, registerDevice } = setUp();
+  await registerDevice('t-1');
+  expect(calls).toEqual([]);
+});

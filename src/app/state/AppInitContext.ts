@@ -1,0 +1,23 @@
+import { createContext } from 'react';
+
+export enum AppStatus {
+  LOADING = 'LOADING',
+  READY = 'READY',
+  ERROR = 'ERROR',
+}
+
+export interface AppInitValue {
+  appStatus: AppStatus;
+  appUpdateAvailable: boolean;
+  /** Runs start-up again. */
+  reloadApp: () => void;
+  /** Takes the member to the app's store page. */
+  updateApp: () => void;
+}
+
+export const AppInitContext = createContext<AppInitValue>({
+  appStatus: AppStatus.LOADING,
+  appUpdateAvailable: false,
+  reloadApp: () => undefined,
+  updateApp: () => undefined,
+});

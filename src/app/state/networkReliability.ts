@@ -1,0 +1,7 @@
+export enum NetworkReliability {
+  CELLULAR = 'CELLULAR',
+  INTERMITTENT = 'INTERMITTENT',
+  OFFLINE = 'OFFLINE',
+  UNRELIABLE = 'UNRELIABLE',
+  WIFI = 'WIFI',
+}
