@@ -1,13 +1,92 @@
 import type { ExpoConfig } from 'expo/config';
+import { withAndroidManifest, type ConfigPlugin } from 'expo/config-plugins';
+
+import { version } from './package.json';
+import appLinks from './src/platform/links/appLinks.json';
+
+const APP_ID = 'com.tavrin.health';
+const BRAND_COLOR = '#14489c';
+const MARK = './assets/icon-mark.png';
+const HANDED_ON_SCHEMES = ['tel', 'telprompt', 'mailto', 'sms', 'geo', 'maps'];
+
+const permissionTexts = {
+  en: {
+    NSCameraUsageDescription: 'The camera is used to photograph your cards and documents.',
+    NSFaceIDUsageDescription: 'Face ID lets you log in without your password.',
+    NSLocationWhenInUseUsageDescription: 'Your location is used to find care and services near you.',
+    NSPhotoLibraryUsageDescription: 'You can attach your photos to claims and messages.',
+  },
+  es: {
+    NSCameraUsageDescription: 'La cámara se usa para fotografiar sus tarjetas y documentos.',
+    NSFaceIDUsageDescription: 'Face ID le permite iniciar sesión sin su contraseña.',
+    NSLocationWhenInUseUsageDescription: 'Su ubicación se usa para encontrar atención y servicios cerca de usted.',
+    NSPhotoLibraryUsageDescription: 'Puede adjuntar sus fotos a reclamaciones y mensajes.',
+  },
+};
+
+/** Android says that a link can be opened only for the schemes that the manifest asks about. */
+const withLinkQueries: ConfigPlugin = (base) =>
+  withAndroidManifest(base, (mod) => {
+    mod.modResults.manifest.queries.push({
+      intent: HANDED_ON_SCHEMES.map((scheme) => ({
+        action: [{ $: { 'android:name': 'android.intent.action.VIEW' } }],
+        data: [{ $: { 'android:scheme': scheme } }],
+      })),
+    });
+    return mod;
+  });
 
 const config: ExpoConfig = {
   name: 'Tavrin Health',
   slug: 'tavrin-health',
-  version: '1.0.0',
+  version,
   orientation: 'portrait',
-  android: { package: 'com.tavrin.health' },
-  ios: { bundleIdentifier: 'com.tavrin.health' },
-  web: { output: 'single' },
+  icon: './assets/icon.png',
+  scheme: appLinks.scheme,
+  locales: { en: { ios: permissionTexts.en }, es: { ios: permissionTexts.es } },
+  android: {
+    package: APP_ID,
+    // What the app stores is encrypted with keys that never leave the phone.
+    allowBackup: false,
+    adaptiveIcon: { foregroundImage: MARK, monochromeImage: MARK, backgroundColor: BRAND_COLOR },
+    googleServicesFile: process.env.GOOGLE_SERVICES_FILE,
+    permissions: ['android.permission.POST_NOTIFICATIONS'],
+    blockedPermissions: ['android.permission.RECORD_AUDIO', 'android.permission.READ_MEDIA_IMAGES'],
+    intentFilters: [
+      {
+        action: 'VIEW',
+        autoVerify: true,
+        category: ['BROWSABLE', 'DEFAULT'],
+        data: appLinks.hosts.map((host) => ({ scheme: 'https', host })),
+      },
+    ],
+  },
+  ios: {
+    bundleIdentifier: APP_ID,
+    userInterfaceStyle: 'light',
+    associatedDomains: appLinks.hosts.map((host) => `applinks:${host}`),
+    infoPlist: {
+      ...permissionTexts.en,
+      CFBundleAllowMixedLocalizations: true,
+      LSApplicationQueriesSchemes: HANDED_ON_SCHEMES,
+    },
+  },
+  web: { output: 'single', favicon: './assets/icon.png' },
+  plugins: [
+    ['expo-camera', { microphonePermission: false, recordAudioAndroid: false }],
+    ['expo-image-picker', { microphonePermission: false }],
+    'expo-local-authentication',
+    [
+      'expo-location',
+      { locationAlwaysPermission: false, locationAlwaysAndWhenInUsePermission: false, motionUsagePermission: false },
+    ],
+    ['expo-notifications', { icon: MARK, color: BRAND_COLOR, defaultChannel: 'PINPOINT.NOTIFICATION' }],
+    ['expo-secure-store', { configureAndroidBackup: false }],
+    ['expo-splash-screen', { image: MARK, imageWidth: 200, backgroundColor: BRAND_COLOR }],
+    'expo-video',
+    '@react-native-community/datetimepicker',
+    ['react-native-maps', { androidGoogleMapsApiKey: process.env.ANDROID_MAPS_API_KEY }],
+  ],
 };
 
-export default config;
+export default withLinkQueries(config);

@@ -12,16 +12,22 @@ const HOST = '127.0.0.1';
 const IDENTITY_PATH = /^\/(oidc|login)\//;
 const SANDBOX_PATH = /^\/(__sandbox|api|files|remote-config|web)([/?]|$)/;
 
-// A browser will not let a script set these headers, so the app sends them under other names.
+function setHeader(request: IncomingMessage, name: string, value: string): void {
+  const others = request.rawHeaders.flatMap((entry, index, all) =>
+    index % 2 === 0 && entry.toLowerCase() !== name ? [entry, all[index + 1] ?? ''] : [],
+  );
+  request.rawHeaders = [...others, name, value];
+  request.headers[name] = value;
+}
+
+// A browser will not let a script set these headers, nor any on a frame's request, so the app sends them in other ways.
 function restoreForbiddenHeaders(request: IncomingMessage): void {
+  const frameHeaders = /(?:^|; )x-sandbox-headers=([^;]*)/.exec(request.headers.cookie ?? '')?.[1];
+  new URLSearchParams(frameHeaders).forEach((value, name) => setHeader(request, name.toLowerCase(), value));
+
   for (const name of ['cookie', 'user-agent']) {
     const value = request.headers[`x-sandbox-${name}`];
-    if (typeof value !== 'string') continue;
-    const others = request.rawHeaders.flatMap((entry, index, all) =>
-      index % 2 === 0 && entry.toLowerCase() !== name ? [entry, all[index + 1] ?? ''] : [],
-    );
-    request.rawHeaders = [...others, name, value];
-    request.headers[name] = value;
+    if (typeof value === 'string') setHeader(request, name, value);
   }
 }
 

@@ -4,9 +4,9 @@ import type { WebViewSource } from './types';
 
 const BRIDGE = `<script>window.ReactNativeWebView = { postMessage: (data) => parent.postMessage(String(data), '*') }</script>`;
 
-/** A frame cannot send headers, so the sandbox gets them in a cookie that lasts for this one page load. */
+/** A frame cannot send headers, so the sandbox gets them in a cookie that lasts just long enough. */
 function handHeadersToSandbox(url: string, headers: Record<string, string>) {
-  const value = encodeURIComponent(JSON.stringify(headers));
+  const value = new URLSearchParams(headers).toString();
   document.cookie = `x-sandbox-headers=${value}; path=${new URL(url).pathname}; max-age=5; samesite=strict`;
 }
 
