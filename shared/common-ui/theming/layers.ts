@@ -1,4 +1,4 @@
-import deepmerge from 'deepmerge';
+import { deepmergeReplaceArray } from '@core/utils';
 
 import type { Overrides } from './types';
 
@@ -16,8 +16,7 @@ export function applyStyles<Sheet extends object>(sheet: Sheet, layer: NoInfer<O
 export function mergeOnce<Sheet extends object>(sheet: Sheet, layer: object | undefined): Sheet {
   if (!layer) return sheet;
   const byLayer = merged.get(sheet) ?? new WeakMap<object, object>();
-  const result: object =
-    byLayer.get(layer) ?? deepmerge<object, object>(sheet, layer, { arrayMerge: (_, list: unknown[]) => list });
+  const result: object = byLayer.get(layer) ?? deepmergeReplaceArray<object, object>(sheet, layer);
   merged.set(sheet, byLayer.set(layer, result));
   return result as Sheet;
 }

@@ -35,3 +35,11 @@ export const spacing = {
 export const closeIconSize = square(26);
 
 export const closeHitSlop = { top: scaled(8), right: scaled(8), bottom: scaled(8), left: scaled(8) };
+
+/** A full touch target around a small drawing, taking up no more room in the layout than the drawing does. */
+export const touchTargetAround = (units: number) => ({
+  ...centered,
+  height: MIN_TOUCH_TARGET,
+  margin: (scaled(units) - MIN_TOUCH_TARGET) / 2,
+  width: MIN_TOUCH_TARGET,
+});

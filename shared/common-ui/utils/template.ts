@@ -1,4 +1,2 @@
-/** Fills the `${name}` placeholders of a kit text. */
-export function template(text: string, values: Record<string, string | number>): string {
-  return text.replace(/\$\{(\w+)\}/g, (placeholder, name: string) => String(values[name] ?? placeholder));
-}
+/** Fills the `${name}` placeholders of a kit text, as those of every other text are filled. */
+export { formatLabel as template } from '@core/format';

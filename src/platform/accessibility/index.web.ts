@@ -20,6 +20,8 @@ function getLiveRegion(): HTMLElement {
 export const accessibility: Accessibility = {
   focus(view) {
     if (!(view instanceof HTMLElement)) return;
+    // In a browser this moves the keyboard too, which would interrupt someone who is typing.
+    if (document.activeElement?.matches('input, textarea') && !simulatedDevice().screenReader) return;
     if (view.tabIndex < 0) {
       view.tabIndex = -1;
       view.style.outline = 'none';

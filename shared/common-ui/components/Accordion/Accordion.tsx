@@ -1,0 +1,106 @@
+import { useState, type ReactNode } from 'react';
+import { View, type ViewStyle } from 'react-native';
+
+import { renderAccessory, type Accessory } from '../../icons/renderIcon';
+import { ComponentsContext, useStyles } from '../../theming/ComponentsContext';
+import { applyLayers } from '../../theming/layers';
+import type { StyleOverrides } from '../../theming/makeStyles';
+import { useChildComponentContext } from '../Card/useChildComponentContext';
+import { Link } from '../Link/Link';
+import { negate, useScrollContext } from '../ScrollView/ScrollContext';
+import { Text } from '../Text/Text';
+import { TextOrElement } from '../Text/TextOrElement';
+import { Touchable } from '../Touchable/Touchable';
+import { accordionStates, accordionVariants } from './accordionStyles';
+
+export interface AccordionProps {
+  accessibilityLabel?: string;
+  accessoryStart?: Accessory | null;
+  children?: ReactNode;
+  description?: string;
+  disabled?: boolean;
+  /** The state at first; the accordion also follows every later change of it. */
+  expanded?: boolean;
+  /** Reaches the edges of the enclosing scroll view. */
+  fullWidth?: boolean;
+  /** False keeps the content drawn while closed, cut to the content container's `minHeight`. */
+  hideContentWhenCollapsed?: boolean;
+  inverted?: boolean;
+  label: string;
+  onVisibilityToggle?: (expanded: boolean) => void;
+  rightNode?: ReactNode;
+  /** A show-more link in place of the header row. */
+  singleLine?: boolean;
+  styles?: StyleOverrides<'accordion'>;
+  testID?: string;
+}
+
+export function Accordion({
+  accessibilityLabel,
+  accessoryStart,
+  children,
+  description,
+  disabled,
+  expanded: requested = false,
+  fullWidth,
+  hideContentWhenCollapsed = true,
+  inverted,
+  label,
+  onVisibilityToggle,
+  rightNode,
+  singleLine,
+  styles: overrides,
+  testID,
+}: AccordionProps) {
+  const [state, setState] = useState({ expanded: requested, requested });
+  if (state.requested !== requested) setState({ expanded: requested, requested });
+  const { expanded } = state;
+
+  const styles = applyLayers(useStyles('accordion', overrides), {
+    params: { disabled, expanded, fullWidth, inverted, singleLine },
+    states: accordionStates,
+    variants: accordionVariants,
+  });
+  const childContext = useChildComponentContext({ inverted });
+  const marginHorizontal = negate(useScrollContext()?.paddingHorizontal);
+
+  const header = {
+    accessibilityLabel,
+    accessibilityRole: 'button' as const,
+    'aria-expanded': expanded,
+    disabled,
+    onPress: () => {
+      setState({ expanded: !expanded, requested });
+      onVisibilityToggle?.(!expanded);
+    },
+    testID,
+  };
+  const clipped: ViewStyle = { maxHeight: styles.contentContainer.minHeight, overflow: 'hidden' };
+
+  return (
+    <View style={[fullWidth && !singleLine && { marginHorizontal }, styles.container]}>
+      {singleLine ? (
+        <Link {...header} iconEnd icon={styles.Icon} inverted={inverted} label={label} styles={styles.link} />
+      ) : (
+        <Touchable {...header} style={styles.headerContainer}>
+          {renderAccessory(accessoryStart, styles.accessoryIcon)}
+          <View style={styles.labelsContainer}>
+            <Text h5 styles={styles.label}>
+              {label}
+            </Text>
+            <TextOrElement bodySmall styles={styles.description}>
+              {description}
+            </TextOrElement>
+          </View>
+          {rightNode}
+          <styles.Icon style={styles.icon} />
+        </Touchable>
+      )}
+      {children && (expanded || !hideContentWhenCollapsed) ? (
+        <View style={[styles.contentContainer, !expanded && clipped]}>
+          <ComponentsContext value={childContext}>{children}</ComponentsContext>
+        </View>
+      ) : null}
+    </View>
+  );
+}

@@ -1,0 +1,27 @@
+import { useContext, useMemo } from 'react';
+
+import { ComponentsContext, type ComponentsContextValue } from '../../theming/ComponentsContext';
+import { applyStyles } from '../../theming/layers';
+import type { ComponentsStyles } from '../../theming/makeStyles';
+import type { Overrides } from '../../theming/types';
+import { mapPresets } from '../Text/textPresets';
+
+interface Options {
+  childComponentsStyles?: Overrides<ComponentsStyles>;
+  inverted?: boolean;
+}
+
+const lightOnDark = (styles: ComponentsStyles): Overrides<ComponentsStyles> => ({
+  ...mapPresets('', (preset) => ({ color: styles[`${preset}Inverted`].color })),
+  circle: { container: styles.circle.dark.container },
+});
+
+/** The components context for a container's children. On a dark container, texts and circles need no props of their own. */
+export function useChildComponentContext({ childComponentsStyles, inverted }: Options): ComponentsContextValue {
+  const context = useContext(ComponentsContext);
+
+  return useMemo(() => {
+    const styles = applyStyles(context.styles, childComponentsStyles);
+    return { ...context, styles: inverted ? applyStyles(styles, lightOnDark(styles)) : styles };
+  }, [childComponentsStyles, context, inverted]);
+}

@@ -1,0 +1,116 @@
+import { useMemo, useState, type ReactNode, type RefObject } from 'react';
+import { View } from 'react-native';
+
+import { renderAccessory, type Accessory } from '../../icons/renderIcon';
+import { useComponentContext } from '../../theming/ComponentsContext';
+import { applyLayers } from '../../theming/layers';
+import type { StyleOverrides } from '../../theming/makeStyles';
+import { template } from '../../utils/template';
+import { textOf } from '../../utils/textOf';
+import { FieldError } from '../FieldError/FieldError';
+import { TextOrElement } from '../Text/TextOrElement';
+import { Touchable } from '../Touchable/Touchable';
+import { TouchArea } from '../Touchable/TouchArea';
+import { ValidationDropdown, type ValidationItem } from '../ValidationDropdown/ValidationDropdown';
+import { FieldContext, type FieldAccessibilityParams, type FieldInputHandle } from './FieldContext';
+import { fieldVariants } from './fieldStyles';
+
+export interface FieldProps {
+  accessibilityLabel?: string;
+  /** Drawn after the label, such as a tooltip. */
+  accessoryEnd?: Accessory | null;
+  children?: ReactNode;
+  disabled?: boolean;
+  errorMessage?: string | null;
+  inverted?: boolean;
+  label?: ReactNode;
+  required?: boolean;
+  /** Puts a check box before its label. */
+  reverse?: boolean;
+  styles?: StyleOverrides<'field'>;
+  testID?: string;
+  type?: 'checkbox' | 'checkboxGroup';
+  validationDropdown?: { inputEmpty?: boolean; items?: ValidationItem[] };
+}
+
+const REQUIRED_MARK = ' *';
+
+/** The label, error and rule list around one input. The input learns of them through `FieldContext`. */
+export function Field({
+  accessibilityLabel,
+  accessoryEnd,
+  children,
+  disabled,
+  errorMessage,
+  inverted,
+  label,
+  required,
+  reverse,
+  styles: overrides,
+  testID,
+  type,
+  validationDropdown,
+}: FieldProps) {
+  const { styles: sheet, content } = useComponentContext('field', overrides);
+  const styles = applyLayers(sheet, {
+    params: { checkbox: type === 'checkbox', checkboxGroup: type === 'checkboxGroup', disabled, inverted, reverse },
+    variants: fieldVariants,
+  });
+
+  const [input, setRef] = useState<RefObject<FieldInputHandle | null>>();
+  const [{ accessibilityRole, accessibilityState, hideChildren }, setAccessibilityParams] =
+    useState<FieldAccessibilityParams>({});
+
+  const text = accessibilityLabel ?? (textOf(label) || undefined);
+  const spokenLabel = text && required ? template(content.requiredAccessibilityLabel, { label: text }) : text;
+  const presentsInput = Boolean(label && hideChildren);
+  const hasError = Boolean(errorMessage);
+  const context = useMemo(
+    () => ({ disabled, hasError, inverted, label: spokenLabel, presentsInput, setAccessibilityParams, setRef }),
+    [disabled, hasError, inverted, presentsInput, spokenLabel],
+  );
+
+  const LabelSurface = presentsInput ? Touchable : TouchArea;
+  const inputTraits = {
+    accessibilityRole,
+    'aria-checked': accessibilityState?.checked,
+    'aria-expanded': accessibilityState?.expanded,
+    'aria-label': spokenLabel,
+  };
+
+  return (
+    <View style={styles.container} testID={testID}>
+      <View style={styles.innerContainer}>
+        {label || accessoryEnd ? (
+          <View style={styles.labelContainer}>
+            <LabelSurface
+              {...(presentsInput ? inputTraits : undefined)}
+              disabled={disabled || accessibilityState?.disabled}
+              onPress={() => input?.current?.handleLabelPress()}
+              style={styles.pressableLabelContainer}
+            >
+              <TextOrElement h5 styles={styles.label}>
+                {required && label && typeof label === 'string' ? label + REQUIRED_MARK : label}
+              </TextOrElement>
+            </LabelSurface>
+            {accessoryEnd ? (
+              <View style={styles.accessoryEndContainer}>{renderAccessory(accessoryEnd, styles.accessoryIcon)}</View>
+            ) : null}
+          </View>
+        ) : null}
+        <FieldContext value={context}>{children}</FieldContext>
+      </View>
+      <FieldError
+        errorMessage={errorMessage}
+        inverted={inverted}
+        styles={styles.fieldError}
+        testId={testID && `${testID}.error`}
+      />
+      <ValidationDropdown
+        inputEmpty={validationDropdown?.inputEmpty}
+        styles={styles.validationDropdown}
+        validationDropdownItems={validationDropdown?.items}
+      />
+    </View>
+  );
+}

@@ -1,0 +1,24 @@
+import { createContext, useContext, useMemo } from 'react';
+import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
+
+import { useStyles } from '../../theming/ComponentsContext';
+import type { StyleOverrides } from '../../theming/makeStyles';
+
+/** The padding of the enclosing page body, for pieces that have to reach the edges of the screen. */
+export const ScrollContext = createContext<Pick<ViewStyle, 'paddingHorizontal' | 'paddingTop'> | undefined>(undefined);
+
+export const useScrollContext = () => useContext(ScrollContext);
+
+/** The margin that cancels a padding. */
+export function negate(padding: ViewStyle['padding']): ViewStyle['margin'] {
+  if (typeof padding === 'number') return -padding;
+  return typeof padding === 'string' && padding.endsWith('%') ? `${-parseFloat(padding)}%` : undefined;
+}
+
+export function useScrollBody(overrides: StyleOverrides<'scrollView'> | undefined, contentStyle: StyleProp<ViewStyle>) {
+  const styles = useStyles('scrollView', overrides);
+  const contentContainer = StyleSheet.flatten([styles.contentContainer, contentStyle]) ?? {};
+  const { paddingHorizontal, paddingTop } = contentContainer;
+  const padding = useMemo(() => ({ paddingHorizontal, paddingTop }), [paddingHorizontal, paddingTop]);
+  return { container: styles.container, contentContainer, padding };
+}

@@ -1,0 +1,89 @@
+import { useState, type Ref } from 'react';
+import { TextInput, View, type TextInputProps } from 'react-native';
+
+import { SearchIcon } from '../../icons/drawings';
+import { renderAccessory, type Accessory } from '../../icons/renderIcon';
+import { useComponentContext } from '../../theming/ComponentsContext';
+import { applyLayers } from '../../theming/layers';
+import type { StyleOverrides } from '../../theming/makeStyles';
+import type { InputHandle } from '../Input/Input';
+import { Link, type LinkProps } from '../Link/Link';
+import { Touchable } from '../Touchable/Touchable';
+import { searchInputStates } from './searchInputStyles';
+
+export interface SearchInputProps extends TextInputProps {
+  /** Usually the clear mark, passed only while there is text. */
+  accessoryEnd?: Accessory | null;
+  accessoryEndAccessibilityLabel?: string;
+  disabled?: boolean;
+  /** A link after the field, such as "Filter". */
+  endLinkProps?: LinkProps;
+  onAccessoryEndPress?: () => void;
+  /** The same as `onChangeText`. */
+  onTextChange?: (text: string) => void;
+  ref?: Ref<InputHandle>;
+  styles?: StyleOverrides<'searchInput'>;
+}
+
+export function SearchInput({
+  accessibilityLabel,
+  accessoryEnd,
+  accessoryEndAccessibilityLabel,
+  disabled,
+  endLinkProps,
+  onAccessoryEndPress,
+  onBlur,
+  onChangeText,
+  onFocus,
+  onTextChange,
+  style,
+  styles: overrides,
+  ...props
+}: SearchInputProps) {
+  const [focused, setFocused] = useState(false);
+  const { styles: sheet, content } = useComponentContext('searchInput', overrides);
+  const styles = applyLayers(sheet, { params: { focused }, states: searchInputStates });
+  const { maxFontSizeMultiplier, placeholderTextColor, ...inputStyle } = styles.input;
+
+  return (
+    <View style={styles.container}>
+      <View style={styles.field}>
+        <SearchIcon style={styles.searchIcon} />
+        <TextInput
+          aria-disabled={disabled}
+          aria-label={accessibilityLabel ?? props.placeholder}
+          autoCorrect={false}
+          editable={!disabled}
+          maxFontSizeMultiplier={maxFontSizeMultiplier}
+          placeholderTextColor={placeholderTextColor}
+          returnKeyType="search"
+          role="searchbox"
+          {...props}
+          onBlur={(event) => {
+            setFocused(false);
+            onBlur?.(event);
+          }}
+          onChangeText={(text) => {
+            onChangeText?.(text);
+            onTextChange?.(text);
+          }}
+          onFocus={(event) => {
+            setFocused(true);
+            onFocus?.(event);
+          }}
+          style={[inputStyle, style]}
+        />
+        {accessoryEnd ? (
+          <Touchable
+            aria-label={accessoryEndAccessibilityLabel ?? content.clearAccessibilityLabel}
+            onPress={onAccessoryEndPress}
+            style={styles.accessoryEndButton}
+          >
+            {renderAccessory(accessoryEnd, styles.rightIcon)}
+          </Touchable>
+        ) : null}
+      </View>
+      {endLinkProps && <Link styles={styles.link} {...endLinkProps} />}
+    </View>
+  );
+}

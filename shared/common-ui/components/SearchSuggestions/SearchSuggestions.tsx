@@ -1,0 +1,54 @@
+import { View } from 'react-native';
+
+import { renderIcon, type IconSource } from '../../icons/renderIcon';
+import { useStyles } from '../../theming/ComponentsContext';
+import type { StyleOverrides } from '../../theming/makeStyles';
+import { Text } from '../Text/Text';
+import { Touchable } from '../Touchable/Touchable';
+
+export interface Suggestion {
+  accessibilityLabel?: string;
+  onPress?: () => void;
+  testId?: string;
+  text: string;
+}
+
+export interface SearchSuggestionsProps<Item extends Suggestion> {
+  onSuggestionPress?: (suggestion: Item) => void;
+  rightIcon?: IconSource;
+  styles?: StyleOverrides<'searchSuggestions'>;
+  suggestions: readonly Item[];
+}
+
+export function SearchSuggestions<Item extends Suggestion>({
+  onSuggestionPress,
+  rightIcon,
+  styles: overrides,
+  suggestions,
+}: SearchSuggestionsProps<Item>) {
+  const styles = useStyles('searchSuggestions', overrides);
+
+  return (
+    <View style={styles.suggestionsContainer} testID="searchSuggestions.container">
+      {suggestions.map((suggestion, index) => (
+        <Touchable
+          key={`${index}:${suggestion.text}`}
+          aria-label={suggestion.accessibilityLabel}
+          onPress={() => {
+            suggestion.onPress?.();
+            onSuggestionPress?.(suggestion);
+          }}
+          style={styles.suggestion}
+          testID={suggestion.testId}
+        >
+          <View style={styles.textContainer}>
+            <Text body styles={styles.suggestionText}>
+              {suggestion.text}
+            </Text>
+          </View>
+          <View style={styles.iconContainer}>{renderIcon(rightIcon ?? styles.RightIcon, styles.rightIcon)}</View>
+        </Touchable>
+      ))}
+    </View>
+  );
+}

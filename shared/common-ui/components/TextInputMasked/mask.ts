@@ -1,0 +1,22 @@
+const SLOT = '_';
+
+const digitsOf = (text: string) => text.replace(/\D/g, '');
+
+/** Lays the digits of `text` into the mask's slots. Punctuation is written only once a digit follows it. */
+export function applyMask(mask: string, text: string): string {
+  const punctuation = mask.split(SLOT).slice(0, -1);
+  const digits = digitsOf(text);
+  return punctuation.map((before, slot) => (slot < digits.length ? before + digits.charAt(slot) : '')).join('');
+}
+
+/** The masked text after the member has changed `previous` into `edited`. */
+export function editMasked(mask: string, previous: string, edited: string): string {
+  const deletedPunctuation = edited.length === previous.length - 1 && digitsOf(edited) === digitsOf(previous);
+  if (deletedPunctuation) {
+    // The punctuation would come straight back, so the digit before it goes instead.
+    const at = previous.split('').findIndex((character, index) => character !== edited[index]);
+    return applyMask(mask, digitsOf(previous.slice(0, at)).slice(0, -1) + previous.slice(at));
+  }
+  // Autofill gives phone numbers with their country code.
+  return applyMask(mask, edited.replace(/^\+1/, ''));
+}

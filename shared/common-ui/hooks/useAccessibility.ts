@@ -1,0 +1,20 @@
+import type { RefObject } from 'react';
+import type { HostInstance } from 'react-native';
+
+import { accessibility } from '@platform/accessibility';
+
+type ElementRef = RefObject<HostInstance | null>;
+
+// A screen reader ignores a move to an element that is still being laid out.
+const FOCUS_DELAY_MS = 250;
+
+const helpers = {
+  setAccessibilityFocus(ref: ElementRef) {
+    const timer = setTimeout(() => accessibility.focus(ref.current), FOCUS_DELAY_MS);
+    return { cancel: () => clearTimeout(timer) };
+  },
+
+  getAccessibilityLabel: async (ref: ElementRef) => ref.current?.textContent || undefined,
+};
+
+export const useAccessibility = () => helpers;
