@@ -10,8 +10,12 @@ config.transformer.getTransformOptions = async () => ({
 // `name.release.ts` takes the place of `name.ts` in a store build, which keeps mocks and debug tools out of it.
 if (process.env.EXPO_PUBLIC_RELEASE === '1') config.resolver.sourceExts.unshift('release.ts', 'release.tsx');
 
-// In a browser the navigator would follow the address bar. The app handles links and the back button as on a phone.
 config.resolver.resolveRequest = (context, name, platform) => {
+  if (process.env.GALLERY === '1' && name === '@app/Root') {
+    return { type: 'sourceFile', filePath: require.resolve('./e2e/gallery/Gallery.tsx') };
+  }
+
+  // In a browser the navigator would follow the address bar. The app handles links and the back button as on a phone.
   const isPhoneHook =
     /^\.\/use(Linking|BackButton)$/.test(name) && /@react-navigation[/\\]native[/\\]/.test(context.originModulePath);
   return context.resolveRequest(context, platform === 'web' && isPhoneHook ? `${name}.native` : name, platform);

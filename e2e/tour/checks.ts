@@ -11,7 +11,9 @@ const LEAKS = [
 ];
 
 export async function settle(page: Page): Promise<void> {
-  await expect(page.locator('[role="progressbar"]:not([aria-valuenow])').filter({ visible: true })).toHaveCount(0);
+  await expect(
+    page.locator('[role="progressbar"]:not([aria-valuenow]), [role="img"][aria-busy="true"]').filter({ visible: true }),
+  ).toHaveCount(0);
   // Transitions run on animation frames, which the page cannot be asked about.
   await page.waitForTimeout(350);
 }

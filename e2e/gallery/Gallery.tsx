@@ -1,0 +1,30 @@
+import { useState } from 'react';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+
+import { ComponentsContext, kitContent, ScrollView, Tabs, colors } from '@ui';
+
+import { brandStyles, useAppFonts } from './brands';
+import { pages } from './pages';
+
+const query = new URLSearchParams(location.search);
+const language = query.get('language') === 'ES' ? 'ES' : 'EN';
+const context = { content: kitContent[language], styles: brandStyles(query.get('brand')) };
+const t = (english: string, spanish: string) => (language === 'ES' ? spanish : english);
+const tabs = Object.entries(pages).map(([label, Page]) => ({ label, Page, testID: 'gallery.page' }));
+
+/** Takes the place of the app's root in a gallery build. */
+export function Root() {
+  const [tab, setTab] = useState(tabs[0]);
+  if (!useAppFonts()) return null;
+
+  return (
+    <SafeAreaProvider style={{ backgroundColor: colors.WHITE }}>
+      <ComponentsContext value={context}>
+        <Tabs onTabChange={setTab} tabs={tabs} />
+        <ScrollView key={tab?.label} testID="gallery.body">
+          {tab && <tab.Page t={t} />}
+        </ScrollView>
+      </ComponentsContext>
+    </SafeAreaProvider>
+  );
+}

@@ -1,0 +1,93 @@
+import { act, fireEvent, render, screen, userEvent } from '@testing-library/react-native';
+import { useState } from 'react';
+
+import { accessibility } from '@platform/accessibility';
+
+import { CheckBox, Field, Input, TextInputMasked } from '../..';
+
+function Consent({ disabled }: { disabled?: boolean }) {
+  const [checked, setChecked] = useState(false);
+  return (
+    <Field label="Go paperless" type="checkbox">
+      <CheckBox checked={checked} disabled={disabled} onPress={() => setChecked(!checked)} testID="box" />
+    </Field>
+  );
+}
+
+afterEach(() => {
+  jest.useRealTimers();
+  jest.restoreAllMocks();
+});
+
+test('a label and its box are one check box, and a press on either toggles it', async () => {
+  await render(<Consent />);
+  expect(screen.getByRole('checkbox', { name: 'Go paperless' })).not.toBeChecked();
+
+  await userEvent.press(screen.getByText('Go paperless'));
+  expect(screen.getByRole('checkbox')).toBeChecked();
+
+  await userEvent.press(screen.getByTestId('box'));
+  expect(screen.getByRole('checkbox')).not.toBeChecked();
+});
+
+test('the label of a disabled box does not toggle it', async () => {
+  await render(<Consent disabled />);
+  await userEvent.press(screen.getByText('Go paperless'));
+  expect(screen.getByRole('checkbox', { checked: false, disabled: true })).toBeOnTheScreen();
+});
+
+test('an input is named by its field, and masks ten digits as a phone number', async () => {
+  const onChangeText = jest.fn();
+  await render(
+    <Field required label="Phone">
+      <TextInputMasked mask="___-___-____" onChangeText={onChangeText} />
+    </Field>,
+  );
+
+  await userEvent.type(screen.getByLabelText('Phone, required'), '55501044779');
+  expect(onChangeText).toHaveBeenLastCalledWith('555-010-4477');
+  expect(screen.getByDisplayValue('555-010-4477')).toBeOnTheScreen();
+});
+
+test('a disabled field takes no input', async () => {
+  const onChangeText = jest.fn();
+  await render(
+    <Field disabled label="Member ID">
+      <Input onChangeText={onChangeText} />
+    </Field>,
+  );
+  await fireEvent.changeText(screen.getByLabelText('Member ID'), '1');
+  expect(onChangeText).not.toHaveBeenCalled();
+});
+
+test('an error is shown and announced once, unless it has gone before that', async () => {
+  jest.useFakeTimers();
+  const focus = jest.spyOn(accessibility, 'focus');
+  const showError = async (errorMessage?: string) =>
+    screen.rerender(<Field errorMessage={errorMessage} label="Email" />);
+  const wait = () => act(() => jest.advanceTimersByTime(1000));
+  await render(<Field label="Email" />);
+
+  await showError('Enter your email.');
+  await showError('');
+  await wait();
+  expect(screen.queryByRole('alert')).toBeNull();
+  expect(focus).not.toHaveBeenCalled();
+
+  await showError('Enter your email.');
+  await wait();
+  await showError('Check the address.');
+  await wait();
+  expect(screen.getByRole('alert')).toHaveTextContent('Check the address.');
+  expect(focus).toHaveBeenCalledTimes(1);
+});
+
+test('each rule is spoken as met or not met', async () => {
+  const items = [
+    { message: 'A letter', valid: true },
+    { message: 'A digit', valid: false },
+  ];
+  await render(<Field label="Password" validationDropdown={{ items }} />);
+  expect(screen.getByLabelText('Requirement met: A letter')).toBeOnTheScreen();
+  expect(screen.getByLabelText('Requirement not met: A digit')).toBeOnTheScreen();
+});

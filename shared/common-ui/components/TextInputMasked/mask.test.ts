@@ -1,0 +1,14 @@
+import { editMasked } from './mask';
+
+test.each([
+  ['writes no trailing punctuation', '(55', '(555', '(555'],
+  ['writes punctuation before the next digit', '(555', '(5550', '(555) 0'],
+  ['refuses an eleventh digit', '(555) 010-4477', '(555) 010-44779', '(555) 010-4477'],
+  ['refuses a letter', '(555', '(555a', '(555'],
+  ['takes a pasted number', '', '+1 555.010.4477', '(555) 010-4477'],
+  ['drops punctuation with its digit', '(555) 0', '(555) ', '(555'],
+  ['deletes across punctuation', '(555) 012-4477', '(555) 0124477', '(555) 014-477'],
+  ['can be emptied', '(5', '(', ''],
+])('masked entry %s', (_case, previous, edited, expected) => {
+  expect(editMasked('(___) ___-____', previous, edited)).toBe(expected);
+});
