@@ -1,6 +1,7 @@
 export * from './theming';
 export * from './unmaskable';
 export { useAccessibility } from './hooks/useAccessibility';
+export { highlightText } from './helpers/highlightText';
 export { createIcon, type IconComponent, type IconProps } from './icons/createIcon';
 export { renderAccessory, renderIcon, type Accessory, type IconSource } from './icons/renderIcon';
 export { darkenColor, lightenColor } from './utils/color';

@@ -1,3 +1,4 @@
+export * from './appState';
 export * from './effects';
 export * from './focus';
 export * from './useApi';

@@ -1,3 +1,4 @@
+export * from './biometrics';
 export type * from './colorScheme';
 export type * from './location';
 export * from './logger';

@@ -1,3 +1,4 @@
+export * from './handleSSONavigation';
 export * from './NavigationInterception';
 export * from './useWithNavigation';
 export * from './withBackStackNavigator';

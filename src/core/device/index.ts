@@ -1,0 +1,3 @@
+export * from './afterInteractions';
+export * from './links';
+export * from './permissions';

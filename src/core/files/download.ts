@@ -1,0 +1,73 @@
+import { files } from '@platform/files';
+import { system } from '@platform/system';
+
+import type { EncodingType } from '../models';
+import { consoleLog } from '../utils/consoleLog';
+import { retry } from '../utils/timing';
+import { whileInUse } from './cleanup';
+import { getMimeTypeFromExtension } from './mimeTypes';
+import { cleanPathData } from './paths';
+import { readBlobAsBase64, toFileEncoding } from './readWrite';
+
+function warnOfDownload(error: unknown): void {
+  consoleLog.warn('Error encountered trying to download android file!', error);
+}
+
+async function write(path: string, data: string | Blob, encoding: EncodingType): Promise<void> {
+  if (typeof data === 'string') await files.write(path, data, toFileEncoding(encoding));
+  else await files.write(path, await readBlobAsBase64(data), 'base64');
+}
+
+// iOS refuses to present the preview while another view, such as a loading overlay, is still closing.
+function preview(path: string): Promise<void> {
+  return retry({ maxAttempts: 5, delay: 100, exponential: true }, () => files.open(path));
+}
+
+/**
+ * Saves a document and opens it: on Android in the downloads and an outside viewer, with `description` as the text of
+ * the notification; on iOS in the preview, which is not waited for.
+ */
+export async function writeAndPreviewFile(
+  name: string,
+  extension: string,
+  data: string | Blob,
+  encoding: EncodingType,
+  description: string,
+): Promise<void> {
+  const { path, ...file } = cleanPathData(name, extension, system.isIOS ? files.documentsDir : files.downloadsDir);
+  await whileInUse(path, () => write(path, data, encoding));
+
+  if (system.isIOS) {
+    whileInUse(path, () => preview(path)).catch(consoleLog.warn);
+    return;
+  }
+  const mime = getMimeTypeFromExtension(file.extension);
+  files.registerDownload({ description, mime, path, showNotification: true, title: file.name }).catch(warnOfDownload);
+  await files.open(path, mime);
+}
+
+export interface AndroidDownloadOptions {
+  description: string;
+  mime: string;
+  showNotification: boolean;
+  title: string;
+}
+
+/** Saves a document into the Android downloads, and tells whether that worked. */
+export async function androidDownloadBase64(
+  data: string,
+  extension: string,
+  encoding: EncodingType,
+  options: AndroidDownloadOptions,
+): Promise<boolean> {
+  try {
+    if (!system.isAndroid) throw new Error('Tried to save using android methods while on iOS!');
+    const { path } = cleanPathData(options.title, extension, files.downloadsDir);
+    await write(path, data, encoding);
+    await files.registerDownload({ ...options, path });
+    return true;
+  } catch (error) {
+    warnOfDownload(error);
+    return false;
+  }
+}

@@ -1,0 +1,108 @@
+import { files } from '@platform/files';
+import { images } from '@platform/images';
+import { pickers } from '@platform/pickers';
+import { fakeDevice, vendorCalls } from '@testing/platform/device';
+
+import {
+  androidDownloadBase64,
+  cleanupDocumentsDirectory,
+  cropCameraImage,
+  documentPicker,
+  DocumentUploadCategories,
+  isDocumentPickerError,
+  isPasswordProtectedFile,
+  readBlobAsDataUrl,
+  writeAndPreviewFile,
+  writeFileToDocuments,
+} from '.';
+import { EncodingType, MimeType } from '../models';
+import { delay } from '../utils';
+
+const { BASE64, UTF8 } = EncodingType;
+const paths = () => [...fakeDevice.files.keys()];
+const download = { description: 'Saved', mime: MimeType.PDF, showNotification: true, title: '../Form' };
+
+beforeEach(() => jest.spyOn(console, 'warn').mockImplementation(() => {}));
+afterEach(() => jest.restoreAllMocks());
+
+test.each([
+  ['Letter', '.PDF', 'Letter.pdf'],
+  ['Letter.pdf', 'pdf', 'Letter.pdf'],
+  ['Letter.pdf', '', 'Letter.pdf'],
+  ['../../databases/app', '/../pdf', 'databases_app.pdf'],
+])('%s with the extension %j is saved and opened as %s', async (name, extension, fileName) => {
+  await writeAndPreviewFile(name, extension, new Blob(['text']), UTF8, 'Saved');
+  const path = `/downloads/${fileName}`;
+  await expect(files.read(path, 'utf8')).resolves.toBe('text');
+  expect(vendorCalls('files', 'open')).toEqual([[path, MimeType.PDF]]);
+  expect(vendorCalls('files', 'registerDownload')).toMatchObject([[{ description: 'Saved', path }]]);
+});
+
+test('the other writers stay in their folders too', async () => {
+  await writeFileToDocuments('../card', 'png', 'AA==', BASE64);
+  await expect(androidDownloadBase64('AA==', 'pdf', BASE64, download)).resolves.toBe(true);
+  expect(paths()).toEqual(['/documents/card.png', '/downloads/Form.pdf']);
+});
+
+test('a download that fails is not reported as saved', async () => {
+  jest.spyOn(files, 'registerDownload').mockRejectedValue(new Error('full'));
+  await expect(androidDownloadBase64('AA==', 'pdf', BASE64, download)).resolves.toBe(false);
+});
+
+test('on iOS the clean-up removes previewed documents, but not one that is still being opened', async () => {
+  fakeDevice.os = 'ios';
+  for (const name of ['scan.PNG', 'store.db']) await files.write(`/documents/${name}`, '', 'utf8');
+  const opening = Promise.withResolvers<void>();
+  jest.spyOn(files, 'open').mockReturnValue(opening.promise);
+
+  await writeAndPreviewFile('Letter', 'pdf', 'AA==', BASE64, '');
+  await cleanupDocumentsDirectory();
+  expect(paths()).toEqual(['/documents/store.db', '/documents/Letter.pdf']);
+
+  opening.resolve();
+  await delay(0);
+  await cleanupDocumentsDirectory();
+  expect(paths()).toEqual(['/documents/store.db']);
+});
+
+test('chosen documents and photos become uniform records', async () => {
+  jest.mocked(pickers.pickDocuments).mockResolvedValueOnce([{ uri: 'file:///a' }]);
+  jest.mocked(pickers.pickPhotos).mockResolvedValueOnce([{ name: 'IMG 1.jpg', type: 'image/JPG', uri: 'file:///b' }]);
+  const [document] = await documentPicker(DocumentUploadCategories.FILES);
+  const [photo] = await documentPicker(DocumentUploadCategories.PHOTO, { pickMultiple: true });
+  expect(document).toMatchObject({ fileCopyUri: 'file:///a', name: 'unknown' });
+  expect(photo).toEqual({
+    fileCopyUri: 'file:///b',
+    id: document!.id + 1,
+    name: 'IMG 1.jpg',
+    size: 0,
+    type: MimeType.JPEG,
+  });
+});
+
+test('documents that cannot be taken over reject with a picker error', async () => {
+  jest.mocked(pickers.pickDocuments).mockRejectedValueOnce(new Error('copy failed'));
+  await expect(documentPicker(DocumentUploadCategories.FILES).catch(isDocumentPickerError)).resolves.toBe(true);
+});
+
+test.each([
+  [MimeType.PDF, 'trailer << /Encrypt 5 0 R >>', true],
+  [MimeType.PDF, 'trailer << /Root 1 0 R >> Encryp', false],
+  [MimeType.PDF, '', false],
+  [MimeType.XLS, 'a\x2f\x06b', true],
+  [MimeType.XLS, 'Encrypt', false],
+])('a %s file holding %j is password-protected: %s', async (type, content, expected) => {
+  await files.write('/cache/picked', content, 'utf8');
+  await expect(isPasswordProtectedFile({ fileCopyUri: 'file:///cache/picked', id: 1, name: 'a', type })).resolves.toBe(
+    expected,
+  );
+});
+
+test('a blob without a type reads as a PDF', async () => {
+  await expect(readBlobAsDataUrl(new Blob(['a']))).resolves.toBe('data:application/pdf;base64,YQ==');
+});
+
+test('a photo is cropped to the framed window', async () => {
+  await cropCameraImage({ top: 0.3, bottom: 0.35, left: 0.1, right: 0.1 }, { uri: 'photo', width: 1000, height: 2000 });
+  expect(images.crop).toHaveBeenCalledWith('photo', { x: 100, y: 600, width: 800, height: 700 }, expect.any(Number));
+});

@@ -1,0 +1,14 @@
+export { cleanupDocumentsDirectory } from './cleanup';
+export * from './cropCameraImage';
+export * from './documentPicker';
+export * from './download';
+export * from './isPasswordProtectedFile';
+export { checkAttachmentFileType, getExtensionFromMimeType, getMimeTypeFromExtension } from './mimeTypes';
+export * from './PickedFile';
+export {
+  getFileWithEncoding,
+  readBlobAsBase64,
+  readBlobAsDataUrl,
+  removeFilteAtPath,
+  writeFileToDocuments,
+} from './readWrite';

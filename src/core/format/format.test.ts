@@ -1,0 +1,68 @@
+import { DateTime } from 'luxon';
+
+import {
+  formatAddress,
+  formatBytes,
+  formatCurrency,
+  formatDate,
+  formatDateInput,
+  formatLabel,
+  formatMaskedEmail,
+  formatMaskedPhoneNumber,
+  formatPhoneNumber,
+  getAbbreviatedMonthPlusYear,
+  getInitials,
+  stripCustomEncodedTags,
+  stripHTMLTags,
+  titleCaseFormat,
+} from '.';
+import { DateFormat } from '../models';
+
+const month = (number: number, locale: string) =>
+  getAbbreviatedMonthPlusYear(DateTime.local(2024, number, 1, { locale }));
+
+test.each([
+  [formatLabel('${name} has ${count} ${x}${}', { name: '${count}', count: 0 }), '${count} has 0 ${x}${}'],
+  [formatLabel('a${x}b${toString}', { x: undefined }), 'ab${toString}'],
+  [formatCurrency(1234.567), '$1,234.57'],
+  [formatCurrency(-5), '-$5.00'],
+  [formatCurrency(0.3 - 0.1 - 0.2), '$0.00'],
+  [formatCurrency(1234.99, { dollars: true }), '$1,234'],
+  [formatBytes(1048575), '1024.00 KB'],
+  [formatBytes(5 * 1048576, 0), '5 MB'],
+  [formatDate('2024-03-05T23:59:00-11:00'), '03/05/2024'],
+  [formatDate('2024-02-30'), ''],
+  [formatDate('soon'), ''],
+  [formatDate(new Date(2024, 2, 22, 15, 4), DateFormat.DDD_MMM_DO_YYYY_H_MM_A), 'Fri, Mar 22nd 2024 3:04 pm'],
+  [formatDate('2024-03-12', DateFormat.DDD_MMM_DO_YYYY), 'Tue, Mar 12th 2024'],
+  [formatDate('2024-03-12', DateFormat.MMMM_YYYY, 'es-US'), 'marzo 2024'],
+  [month(3, 'en-US'), 'March 2024'],
+  [month(8, 'en-US'), 'Aug. 2024'],
+  [month(9, 'es-US'), 'sept. de 2024'],
+  [formatPhoneNumber('(555) 123-4567'), '555-123-4567'],
+  [formatPhoneNumber(12345), '12345'],
+  [formatPhoneNumber(), ''],
+  [formatMaskedPhoneNumber('(555) 123-4567'), '(***) *** - 4567'],
+  [formatMaskedEmail('dana@example.com'), 'd***@example.com'],
+  [formatAddress({ city: 'Macon', state: 'GA', zipCode: '312011234' }), 'Macon, GA 31201'],
+  [formatAddress({ state: 'GA' }), 'GA'],
+  [titleCaseFormat("ANA O'BRIEN-RUIZ ii-iv"), "Ana O'Brien-Ruiz II-IV"],
+  [getInitials(' ana maría de ruiz '), 'AR'],
+  [getInitials({ lastName: 'ruiz' }), 'R'],
+  [stripHTMLTags('<p class="a">Ages < 18<br/>and > 65</p>'), 'Ages < 18 and > 65'],
+  [stripCustomEncodedTags('&lt;b&gt;Free&lt;/b&gt; if &lt; 18'), 'Free if &lt; 18'],
+])('%j is %j', (actual, expected) => expect(actual).toBe(expected));
+
+test.each([
+  ['1', '12', '12/'],
+  ['3', '3/', '03/'],
+  ['1', '1a', '1'],
+  ['12', '123', '12/3'],
+  ['12/', '12', '12'],
+  ['12/3', '12/3/', '12/03/'],
+  ['12/3', '12/34', '12/34/'],
+  ['3', '3/5/2024', '03/05/2024'],
+  ['12/03/', '12/03//', '12/03/'],
+])('a date field changed from %s to %s shows %s', (previous, text, expected) => {
+  expect(formatDateInput(text, previous)).toBe(expected);
+});

@@ -1,0 +1,53 @@
+import { act, renderHook } from '@testing-library/react-native';
+
+import { useApi, useInterval } from '.';
+
+describe('useApi', () => {
+  test.each([
+    [true, [[1], [2], [1], [1]]],
+    [false, [[1], [1]]],
+  ])(
+    'with callServiceOnArgChange %s, changed arguments and the updater call %j',
+    async (callServiceOnArgChange, calls) => {
+      const service = jest.fn(async (id: number) => id);
+      const hook = await renderHook((id: number) => useApi(service, [id], { callServiceOnArgChange }), {
+        initialProps: 1,
+      });
+      for (const id of [1, 2, 1]) await hook.rerender(id);
+      await act(hook.result.current.updater);
+      expect(service.mock.calls).toEqual(calls);
+    },
+  );
+
+  test('an overtaken call changes nothing, and a failure keeps the last data', async () => {
+    const answers = [0, 1, 2].map(() => Promise.withResolvers<string>());
+    const service = (id: number) => answers[id]!.promise;
+    const { rerender, result } = await renderHook((id: number) => useApi(service, [id]), { initialProps: 0 });
+    await rerender(1);
+    await act(async () => answers[1]!.resolve('newer'));
+    await rerender(2);
+    await act(async () => answers[0]!.resolve('older'));
+    expect(result.current).toMatchObject({ data: 'newer', loading: true });
+
+    await act(async () => answers[2]!.reject('down'));
+    expect(result.current).toMatchObject({ data: 'newer', error: 'down', loading: false });
+  });
+});
+
+test('useInterval calls the latest callback without restarting, and stops for a delay of 0', async () => {
+  jest.useFakeTimers();
+  const [first, second] = [jest.fn(), jest.fn()];
+  const { rerender } = await renderHook(
+    ({ callback, delay }: { callback: () => void; delay: number }) => useInterval(callback, delay),
+    {
+      initialProps: { callback: first, delay: 1000 },
+    },
+  );
+  jest.advanceTimersByTime(600);
+  await rerender({ callback: second, delay: 1000 });
+  jest.advanceTimersByTime(600);
+  await rerender({ callback: second, delay: 0 });
+  jest.advanceTimersByTime(5000);
+  expect([first.mock.calls.length, second.mock.calls.length]).toEqual([0, 1]);
+  jest.useRealTimers();
+});

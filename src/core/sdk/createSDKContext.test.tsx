@@ -1,0 +1,162 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { fireEvent, render, renderHook, screen } from '@testing-library/react-native';
+import { useMemo } from 'react';
+import { Text } from 'react-native';
+
+import { fakeMetrics, fakeNavigationHandler, fakeServiceContext } from '@testing/service';
+
+import { createSDKContext, type SDKContext, useSDKContext, useSDKServices } from '.';
+import { useAnalyticsOnFocus, useWithLoading, withAnalyticsOnPress } from '../hooks';
+import type { SDKConfig, ServiceFactories, Theme } from '../host';
+import { NavigationInterceptionProvider } from '../navigation';
+import { AbstractService, type ServiceContext } from '../service';
+
+enum LettersFeatures {
+  PRINT = 'PRINT',
+}
+const content = { EN: { list: { title: 'Letters', open: 'Open' } }, ES: { list: { title: 'Cartas', open: 'Abrir' } } };
+const makeStyles = ({ scale }: Theme) => ({ list: { title: { fontSize: 10 * scale } } });
+
+interface LettersState {
+  opened: number;
+  owner: string;
+}
+type LettersServiceContext = ServiceContext<typeof content.EN, LettersFeatures, LettersState>;
+
+class LettersService extends AbstractService<LettersServiceContext> {
+  describe(): string {
+    const { features, state } = this.context;
+    return `${state.owner} opened ${state.opened}, print ${features.isEnabled(LettersFeatures.PRINT)}`;
+  }
+}
+
+interface LettersConfig extends SDKConfig {
+  owner: string;
+  services: ServiceFactories<{ letters: LettersService }, LettersServiceContext>;
+}
+interface LettersContextValue extends SDKContext<
+  typeof content.EN,
+  ReturnType<typeof makeStyles>,
+  LettersFeatures,
+  LettersState
+> {
+  lettersService: LettersService;
+}
+type LettersParamList = { List: undefined; Details: { id: string } };
+
+const Letters = createSDKContext<LettersContextValue, LettersParamList>('Letters');
+const Stack = createNativeStackNavigator<LettersParamList>();
+
+function List() {
+  const { content: texts, lettersService, navigation, setState, styles, testId } = Letters.useScopedContext('list');
+  useAnalyticsOnFocus({ tag: 'list' });
+  const open = () => {
+    setState(({ opened }) => ({ opened: opened + 1 }));
+    navigation.navigate('Details', { id: '1' });
+  };
+  return (
+    <>
+      <Text testID={testId`title`} style={styles.title}>
+        {texts.title}
+      </Text>
+      <Text onPress={open}>{texts.open}</Text>
+      <Text>{lettersService.describe()}</Text>
+    </>
+  );
+}
+
+function Details({ route }: { route: { params: { id: string } } }) {
+  return <Text>Letter {route.params.id}</Text>;
+}
+
+const components = { Details, List };
+const headerLeft = withAnalyticsOnPress(({ onPress }) => <Text onPress={onPress}>Back</Text>, 'back');
+
+function LettersSDK({ config }: { config: LettersConfig }) {
+  const sdkContext = useSDKContext(config, {
+    content,
+    featureNames: LettersFeatures,
+    initialState: { opened: 0, owner: config.owner },
+    styles: makeStyles,
+    syncState: { owner: config.owner },
+  });
+  const { letters } = useSDKServices(sdkContext, config);
+  const value = useMemo(() => ({ ...sdkContext, lettersService: letters }), [letters, sdkContext]);
+  const screens = useWithLoading(components, config);
+  return (
+    <Letters.Provider value={value}>
+      <Stack.Navigator>
+        <Stack.Screen name="List" component={screens.List} />
+        <Stack.Screen name="Details" component={screens.Details} options={{ headerLeft }} />
+      </Stack.Navigator>
+    </Letters.Provider>
+  );
+}
+
+async function mount({ underMaintenance = false } = {}) {
+  const metrics = fakeMetrics();
+  const buildService = jest.fn((context: LettersServiceContext) => new LettersService(context));
+  const config: LettersConfig = {
+    ...fakeServiceContext(),
+    contentOverrides: { list: { title: 'Mail' } },
+    enabledFeatures: new Set(['PRINT']),
+    getIcon: jest.fn(),
+    getIconNode: jest.fn(),
+    metrics,
+    navigationHandler: fakeNavigationHandler(),
+    owner: 'Dana',
+    services: { letters: buildService },
+    theme: { errorBoundary: { screen: ({ children }) => children }, scale: 2 } as Theme,
+  };
+  const interceptor = { checkAndIntercept: (name: string) => underMaintenance && name === 'Details' };
+  const app = (changes?: Partial<LettersConfig>) => (
+    <NavigationContainer>
+      <NavigationInterceptionProvider maintenanceInterceptor={interceptor}>
+        <LettersSDK config={{ ...config, ...changes }} />
+      </NavigationInterceptionProvider>
+    </NavigationContainer>
+  );
+  await render(app());
+  return { buildService, metrics, change: (changes: Partial<LettersConfig>) => screen.rerender(app(changes)) };
+}
+
+test('a screen gets its part of the texts, with overrides, and of the styles', async () => {
+  await mount();
+  expect(screen.getByTestId('list.title')).toHaveTextContent('Mail');
+  expect(screen.getByTestId('list.title')).toHaveStyle({ fontSize: 20 });
+});
+
+test('a service reads the current state, and is built again only for another language', async () => {
+  const { buildService, change } = await mount({ underMaintenance: true });
+  await fireEvent.press(screen.getByText('Open'));
+  await change({ owner: 'Eli', services: { letters: (context) => buildService(context) } });
+  expect(screen.getByText('Eli opened 1, print true')).toBeOnTheScreen();
+  expect(buildService).toHaveBeenCalledTimes(1);
+
+  await change({ language: 'ES' });
+  expect(screen.getByText('Abrir')).toBeOnTheScreen();
+  expect(buildService).toHaveBeenCalledTimes(2);
+});
+
+test('a screen under maintenance is not opened', async () => {
+  await mount({ underMaintenance: true });
+  await fireEvent.press(screen.getByText('Open'));
+  expect(screen.queryByText('Letter 1')).toBeNull();
+});
+
+test('going back tracks the press, and the screen that comes into focus again', async () => {
+  const { metrics } = await mount();
+  await fireEvent.press(screen.getByText('Open'));
+  expect(screen.getByText('Letter 1')).toBeOnTheScreen();
+  await fireEvent.press(screen.getByText('Back'));
+  expect(screen.queryByText('Letter 1')).toBeNull();
+  expect(metrics.trackAction.mock.calls).toEqual([['back']]);
+  expect(metrics.trackState).toHaveBeenCalledTimes(2);
+});
+
+test('an accessor outside its provider says so', async () => {
+  await expect(renderHook(Letters.useContextOnly)).rejects.toThrow(
+    'useLettersContext must be used within an LettersContextProvider',
+  );
+});

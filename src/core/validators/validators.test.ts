@@ -1,0 +1,34 @@
+import { DateTime } from 'luxon';
+
+import {
+  answerCorrectLength,
+  isNotFutureDate,
+  isPhoneNumberInvalid,
+  noMatchingAnswers,
+  nonSpecialCharacter,
+  notContainingDomains,
+  validZipCode,
+} from '.';
+
+const inDays = (days: number) => DateTime.now().plus({ days }).toFormat('MM/dd/yyyy');
+
+test.each<[string, (value: string) => boolean, string[], string[]]>([
+  [
+    'phone numbers',
+    (value) => !isPhoneNumberInvalid(value),
+    ['(212) 555-1234'],
+    ['1125551234', '2121551234', '212555123', '21255512345', '212555123a'],
+  ],
+  ['zip codes', validZipCode, ['12345', '12345-6789'], ['1234', '12345-678']],
+  ['names', nonSpecialCharacter, ['José O‘Neil-Ruiz Jr.'], ['', 'Ruiz, Ana', 'Ana 🙂']],
+  ['provider names', notContainingDomains, ["St Mary's"], ['clinic.com', '']],
+  ['dates of birth', isNotFutureDate, [inDays(0)], [inDays(1), '02/30/2024']],
+  ['security answers', answerCorrectLength, ['abcd'], ['abc', 'a'.repeat(21)]],
+])('%s', (_name, isValid, valid, invalid) => {
+  expect([...valid, ...invalid].filter((value) => isValid(value))).toEqual(valid);
+});
+
+test('security answers must differ, and case counts', () => {
+  expect(noMatchingAnswers([{ answer: 'blue' }, { answer: 'blue' }])).toBe(false);
+  expect(noMatchingAnswers([{ answer: 'blue' }, { answer: 'Blue' }])).toBe(true);
+});
