@@ -30,3 +30,10 @@ export enum BenefitsURLConfig {
   UV = 'UV',
   VESKOR = 'VESKOR',
 }
+
+export const BENEFITS_TAGS = {
+  ACTIONS: {
+    BENEFITS_MEMBER_HANDBOOK_LINK: 'Benefits - Member Handbook Link',
+    BENEFITS_TRANSPORTATION_PHONE_NUMBER_LINK: 'Benefits - Transportation - Phone Number Link',
+  },
+};

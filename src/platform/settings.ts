@@ -58,3 +58,30 @@ export function originalUrl(url: string): string {
   const standIns = `${settings.sandboxUrl}/web/`;
   return settings.sandboxUrl && url.startsWith(standIns) ? `https://${url.slice(standIns.length)}` : url;
 }
+
+// An empty key leaves its vendor switched off. The sandbox accepts any key.
+const vendorKey = (value: string | undefined) => value ?? (sandboxUrl ? 'sandbox' : '');
+
+/** What the vendors issue for this build. */
+export const vendorSettings = {
+  appStoreId: vendorKey(process.env.EXPO_PUBLIC_APP_STORE_ID),
+  dentalFeeToken: vendorKey(process.env.EXPO_PUBLIC_DENTAL_FEE_TOKEN),
+  feedback: {
+    android: {
+      key: vendorKey(process.env.EXPO_PUBLIC_FEEDBACK_ANDROID_KEY),
+      signature: vendorKey(process.env.EXPO_PUBLIC_FEEDBACK_ANDROID_SIGNATURE),
+    },
+    ios: {
+      key: vendorKey(process.env.EXPO_PUBLIC_FEEDBACK_IOS_KEY),
+      signature: vendorKey(process.env.EXPO_PUBLIC_FEEDBACK_IOS_SIGNATURE),
+    },
+  },
+  geocodingKey: vendorKey(process.env.EXPO_PUBLIC_GEOCODING_KEY),
+  geocodingOrigin: process.env.EXPO_PUBLIC_GEOCODING_ORIGIN ?? 'https://geocoder.example',
+  identityProviderUrl: sandboxUrl ? `${sandboxUrl}/oidc/auth` : process.env.EXPO_PUBLIC_IDENTITY_PROVIDER_URL,
+  sessionReplayKey: vendorKey(process.env.EXPO_PUBLIC_SESSION_REPLAY_KEY),
+  surveyKey: vendorKey(process.env.EXPO_PUBLIC_SURVEY_KEY),
+  videoAccountId: vendorKey(process.env.EXPO_PUBLIC_VIDEO_ACCOUNT_ID),
+  videoPolicyKey: vendorKey(process.env.EXPO_PUBLIC_VIDEO_POLICY_KEY),
+  walletIssuerId: vendorKey(process.env.EXPO_PUBLIC_WALLET_ISSUER_ID),
+};

@@ -1,5 +1,5 @@
-import type { LucideIcon } from 'lucide-react-native';
-import type { ReactNode } from 'react';
+import type { LucideProps } from 'lucide-react-native';
+import type { ComponentType, ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import type { IconProps } from '@core/models';
@@ -20,7 +20,10 @@ interface IconOptions {
 const DEFAULT_SIZE = scaled(24);
 
 /** Makes a kit icon of an outline from the icon set. Icons are decoration: the control around one carries the label. */
-export function createIcon(Outline: LucideIcon, { solid = false, strokeWidth = 2 }: IconOptions = {}): IconComponent {
+export function createIcon(
+  Outline: ComponentType<LucideProps>,
+  { solid = false, strokeWidth = 2 }: IconOptions = {},
+): IconComponent {
   return function Icon({ style, fill = 'currentColor', width, height, testID }) {
     const { color = fendraColors.GRAY_333333, ...frame } = StyleSheet.flatten(style) ?? {};
     const paint = fill === 'currentColor' ? color : fill;

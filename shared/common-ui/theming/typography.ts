@@ -9,6 +9,8 @@ export enum FontFamily {
   SFProDisplayLight = 'SFProDisplay-Light',
   SFProDisplayRegular = 'SFProDisplay-Regular',
   SFProDisplaySemibold = 'SFProDisplay-Semibold',
+  SFProTextLight = 'SFProText-Light',
+  SFProTextMedium = 'SFProText-Medium',
   SFProTextRegular = 'SFProText-Regular',
   SFProTextSemibold = 'SFProText-Semibold',
 }

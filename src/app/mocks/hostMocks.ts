@@ -1,3 +1,4 @@
+import type { contentEndpoints } from '@context/shared/content/endpoints';
 import { mocksOf } from '@core/service';
 
 import type { featureFlagEndpoints } from '../business/endpoints';
@@ -5,7 +6,8 @@ import type { locationEndpoints } from '../location/endpoints';
 import type { loggingEndpoints } from '../logging/endpoints';
 import type { pushEndpoints } from '../push/endpoints';
 
-type HostEndpoints = typeof featureFlagEndpoints &
+type HostEndpoints = typeof contentEndpoints &
+  typeof featureFlagEndpoints &
   typeof locationEndpoints &
   typeof loggingEndpoints &
   typeof pushEndpoints;
@@ -15,6 +17,7 @@ const installation = { id: 'installation-1' };
 /** The canned answers of the operations that belong to no feature. */
 export const hostMocks = mocksOf<HostEndpoints>({
   both: {
+    GET_CONTENT: {},
     GET_LAZY_FEATURES: { features: [] },
     GET_PUBLIC_FEATURES: { features: [] },
     SEARCH_LOCATIONS: [

@@ -1,3 +1,4 @@
+import { contentEndpoints } from '@context/shared/content/endpoints';
 import type { EndpointTable } from '@core/service';
 import { authEndpoints } from '@sdks/auth/services/endpoints';
 
@@ -10,6 +11,7 @@ import { transportEndpoints } from './endpoints';
 /** Every back-end operation. The sandbox routes by this table too, so it has to load in plain Node. */
 export const endpointTable: EndpointTable = {
   ...transportEndpoints,
+  ...contentEndpoints,
   ...featureFlagEndpoints,
   ...locationEndpoints,
   ...loggingEndpoints,

@@ -1,2 +1,3 @@
+export * from './checkAccess';
 export * from './CoreFeatures';
 export * from './Features';

@@ -32,7 +32,7 @@ export interface ColorScheme extends Colors<ColorName> {
       | 'formatBot'
       | 'selectListSeperator'
       | 'selectorBackground'
-    >;
+    > & { backgroundGradient?: Gradient; chatFades?: { fadeGradient: Gradient } };
     generalComponents: { scrollToTop: Colors<'iconBackground' | 'iconFill'> };
   };
   coldState: { menu: Colors<'background'> };

@@ -1,11 +1,18 @@
-import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
+import type { NativeStackHeaderBackProps, NativeStackNavigationOptions } from '@react-navigation/native-stack';
 import type { ComponentType, ErrorInfo, ReactNode } from 'react';
 import type { TextStyle } from 'react-native';
 
 import type { Icon } from '../models';
 import type { ColorScheme } from './colorScheme';
 
-export type TypographyName = 'h1' | 'h2' | 'h3' | 'h4' | 'h5' | 'body' | 'bodySmall' | 'caption';
+export type TypographyName =
+  | `h${1 | 2 | 3 | 4 | 5 | 6}`
+  | 'body'
+  | 'bodySmall'
+  | 'caption'
+  | 'caption2'
+  | 'navigation'
+  | `data${'Huge' | 'Large' | 'Normal'}`;
 
 export interface BoundaryProps {
   children?: ReactNode;
@@ -28,12 +35,37 @@ export interface HeaderIconOptions {
 }
 
 export interface HeaderIconControls {
+  /** Replaces the back arrow. Without `onPress` the control still goes back. */
+  setLeftIcon: (icon: Icon, options: HeaderIconOptions) => void;
+  resetLeftIcon: () => void;
   setRightIcon: (icon: Icon, options: HeaderIconOptions) => void;
 }
 
+export interface InternalHeaderOptions extends NativeStackNavigationOptions {
+  /** False lets a long title wrap instead of shrinking. */
+  adjustsFontSizeToFit?: boolean;
+}
+
+export interface TransparentHeaderOptions extends InternalHeaderOptions {
+  statusBarStyle?: 'dark' | 'light';
+}
+
+export interface LandingHeaderOptions extends NativeStackNavigationOptions {
+  hideTitle?: boolean;
+}
+
+export interface InternalScreenOptions extends NativeStackNavigationOptions {
+  /** The back control. Pass `onPress` to decide what a press does. */
+  headerLeft: (props: NativeStackHeaderBackProps & { onPress?: () => void }) => ReactNode;
+}
+
 export interface ThemeHeaders {
-  internal: (options?: NativeStackNavigationOptions) => NativeStackNavigationOptions;
-  landing: (options?: NativeStackNavigationOptions & { hideTitle?: boolean }) => NativeStackNavigationOptions;
+  /** For a screen inside a feature: a back control and the title on the brand's colour. */
+  internal: (options?: InternalHeaderOptions) => InternalScreenOptions;
+  /** For a feature's first screen: the logo over a title band, and no back control. */
+  landing: (options?: LandingHeaderOptions) => NativeStackNavigationOptions;
+  /** The internal header's controls, laid over the screen's own content. */
+  transparent: (options?: TransparentHeaderOptions) => InternalScreenOptions;
   useSetHeaderIcons: () => HeaderIconControls;
 }
 

@@ -1,0 +1,1 @@
+export { createCommercialBranding } from './CommercialBrandingContext';

@@ -1,0 +1,33 @@
+import { deepmergeReplaceArray } from '@core/utils';
+import { outsideUrl, vendorSettings } from '@platform/settings';
+import { system } from '@platform/system';
+
+import type { VendorConfig } from './types';
+
+const COACHING_SIGN_IN_PATH = '/member/public/api/tcp/webaccount/tavrinIncomingAppSso';
+
+export const LOWER_ENVIRONMENT_VENDOR_CONFIG: VendorConfig = {
+  appsFlyer: { appId: vendorSettings.appStoreId, customDomains: ['go.test.tavrin.example'] },
+  apptentive: vendorSettings.feedback[system.os],
+  employeeAssistanceProgram: { url: outsideUrl('https://assistance.test.tavrin.example/employer-select') },
+  google: {
+    maps: {
+      apiKey: vendorSettings.geocodingKey,
+      url: outsideUrl(`${vendorSettings.geocodingOrigin}/maps/api/geocode/json?sensor=true`),
+    },
+    wallet: { issuerId: vendorSettings.walletIssuerId },
+  },
+  larkAppLink: outsideUrl(`https://www.test.tavrin.example${COACHING_SIGN_IN_PATH}`),
+  quantumMetric: {
+    key: vendorSettings.sessionReplayKey,
+    subscriptionId: 'tavrintest',
+    url: outsideUrl('https://tavrintest.session-replay.example/#/users/search?'),
+  },
+};
+
+export const PROD_VENDOR_CONFIG = deepmergeReplaceArray(LOWER_ENVIRONMENT_VENDOR_CONFIG, {
+  appsFlyer: { customDomains: ['go.tavrin.example', 'tavrin.app-links.example'] },
+  employeeAssistanceProgram: { url: outsideUrl('https://assistance.tavrin.example/employer-select') },
+  larkAppLink: outsideUrl(`https://www.tavrin.example${COACHING_SIGN_IN_PATH}`),
+  quantumMetric: { subscriptionId: 'tavrin', url: outsideUrl('https://tavrin.session-replay.example/#/users/search?') },
+});

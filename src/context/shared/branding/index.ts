@@ -1,0 +1,2 @@
+export * from './BrandingContext';
+export { ImageAsset } from './ImageAsset';

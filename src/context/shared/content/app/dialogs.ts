@@ -1,0 +1,78 @@
+import { outsideUrl } from '@platform/settings';
+
+import type { Translate } from '../blocks';
+
+export const dialogs = (t: Translate) => ({
+  appUpdateConfirmation: {
+    title: t('Update Available', 'Actualización disponible'),
+    message: t(
+      'A new version of Tavrin Health is ready. Update now to get the latest features and fixes.',
+      'Hay una nueva versión de Tavrin Health. Actualiza ahora para obtener las últimas funciones y mejoras.',
+    ),
+    buttons: { cancel: t('Not Now', 'Ahora no'), confirm: t('Update', 'Actualizar') },
+  },
+  commonModal: {
+    error: {
+      title: t("Sorry, looks like something isn't working", 'Lo sentimos, parece que hay un problema'),
+      message: t(
+        'Please give us some time to fix it. Then, try again',
+        'Danos un tiempo para solucionarlo. Luego, vuelve a intentar',
+      ),
+      button: t('Okay', 'Aceptar'),
+    },
+    sessionExpired: {
+      title: t('We logged you out', 'Hemos cerrado tu sesión'),
+      message: t('Your session expired. Please sign in again.', 'Tu sesión ha expirado. Vuelve a iniciar sesión.'),
+      button: t('Okay', 'Okey'),
+    },
+    sessionTimeout: {
+      title: t('We logged you out', 'Cerramos tu sesión'),
+      message: t('This is for your privacy', 'Es por tu privacidad'),
+      button: t('Okay', 'Okey'),
+    },
+  },
+  confirmLogout: {
+    title: t('Sign Out?', '¿Cerrar sesión?'),
+    body: t('Are you sure you want to sign out?', '¿Estás seguro de que quieres cerrar sesión?'),
+    confirm: t('Yes', 'Sí'),
+    cancel: 'No',
+  },
+  fullyIntegratedDualExperienceAlert: {
+    title: t('Your coverage has moved', 'Su cobertura ha cambiado'),
+    body: t(
+      'Your Medicare and Medicaid benefits are now together in one plan. Sign in again to see them.',
+      'Sus beneficios de Medicare y Medicaid ahora están en un solo plan. Vuelva a iniciar sesión para verlos.',
+    ),
+    link: t('Access Your New Coverage', 'Acceda a su nueva cobertura'),
+  },
+  organDonorRegistry: {
+    title: 'Registration',
+    primaryDescription: t(
+      'Would you like to be added to the Donate Life Registry?',
+      '¿Te gustaría ser agregado al Registro de Donar Vida?',
+    ),
+    fillOutText: t('You must fill out the following section:', 'Debes llenar la siguiente sección: '),
+    registrationComplete: t(
+      'You are now registered to use our App!',
+      '¡Ya estás registrado para utilizar nuestro sitio aplicación!',
+    ),
+    buttonConfirm: t('YES', 'SÍ'),
+    buttonSkip: t('SKIP THIS QUESTION', 'SALTAR ESTA PREGUNTA'),
+    link: outsideUrl('https://www.donor-registry.example/register/'),
+  },
+  studentPVOPopup: {
+    header: t('Campus Clinic Reminder', 'Recordatorio de la clínica del campus'),
+    body: t(
+      'Your on-campus clinic offers convenient care close to class. You can visit it during normal business hours.',
+      'La clínica de tu campus ofrece atención práctica cerca de tus clases.\nPuedes visitarla en el horario habitual de atención.',
+    ),
+    continueText: t('Continue', 'Continuar'),
+    cancelText: t('Cancel', 'Cancelar'),
+  },
+  switcherMessagePopup: {
+    title: t('Your Medicaid plan has ended', 'Su plan de Medicaid ha finalizado'),
+    message: t('You have coverage under a new health plan.', 'Usted tiene cobertura bajo un nuevo plan médico.'),
+    accessNewPlanButton: t('Access New Plan', 'Acceda al nuevo plan'),
+    closeButton: t('Stay Here', 'Quédese aquí'),
+  },
+});

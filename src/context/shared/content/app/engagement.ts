@@ -1,0 +1,77 @@
+import { Engagement } from '@core/models';
+
+import type { Translate } from '../blocks';
+
+const engagementScreens = (t: Translate): Record<string, string> => ({
+  'engagement/actionPlans': t('Action Plans', 'Planes de acción'),
+  'engagement/activityTracking': t('Activity Tracking', 'Seguimiento de actividad'),
+  'engagement/carePlans': t('Care Plans', 'Planes de atención'),
+  'engagement/dashboard': t('My Health Dashboard', 'Mi Panel de salud'),
+  'engagement/devices': t('Devices & Apps', 'Dispositivos y aplicaciones'),
+  'engagement/healthNews': t('Health News', 'Noticias de salud'),
+  'engagement/programs': t('Programs', 'Programas'),
+  'engagement/rewards': t('Rewards', 'Recompensas'),
+});
+
+export const engagement = (t: Translate) => ({
+  dashboard: {
+    yourHealth: {
+      earnRewards: {
+        labels: {
+          title: t('EARN REWARDS DOLLARS', 'GANA DÓLARES EN RECOMPENSAS'),
+          content: t(
+            'Earn pay-outs by completing health-promoting activities through Tavrin.',
+            'Recibe pagos al completar actividades saludables a través de Tavrin.',
+          ),
+        },
+      },
+    },
+  },
+  screenTitles: engagementScreens(t),
+});
+
+function questionnaireHeaders(t: Translate, postDischarge: string) {
+  const { QuestionnaireID } = Engagement;
+  const medicare = t('Medicare Health Risk Assessment', 'Evaluación de riesgos de salud de Medicare');
+  return {
+    header: {
+      [QuestionnaireID.POST_DISCHARGE]: postDischarge,
+      [QuestionnaireID.COMPREHENSIVE_MEDICATION_REVIEW]: t(
+        'Comprehensive Medication Review',
+        'Revisión integral de medicamentos',
+      ),
+      [QuestionnaireID.HEALTH_RISK_ASSESSMENT]: t('My Health Check-in', 'Mi registro de salud'),
+      [QuestionnaireID.MEDICARE_HEALTH_RISK_ASSESSMENT_944]: medicare,
+      [QuestionnaireID.MEDICARE_HEALTH_RISK_ASSESSMENT_37]: medicare,
+      [QuestionnaireID.MEDICARE_HEALTH_RISK_ASSESSMENT_259]: medicare,
+    },
+  };
+}
+
+export const engagementIntegration = (t: Translate) => ({
+  covid19: {
+    covid19Care: t('COVID-19 Care', 'Cuidado del COVID-19'),
+    unsavedPopup: {
+      title: t('Are you sure you want\nto remove this article?', '¿Seguro que quieres\neliminar este artículo?'),
+      content: t(
+        'Remove this item from your saved list?\nYou can always find it\nand add it again.',
+        '¿Quieres quitarlo de tu lista de guardados?\nSiempre puedes buscarlo\ny agregarlo de nuevo.',
+      ),
+      confirm: t('Yes', 'Sí'),
+      cancel: 'No',
+    },
+  },
+  dashboard: { title: t('My Health Dashboard', 'Mi Panel de salud') },
+  programs: { title: 'Programs', detailsTitle: 'Programs Details' },
+  questionnaires: {
+    'engagement/digitalQuestionnaire': questionnaireHeaders(
+      t,
+      t('Post-Discharge Questionnaire', 'Cuestionario posterior al alta'),
+    ),
+    'engagement/welcomeViewScreen': questionnaireHeaders(t, t('Post Discharge Check-in', 'Registro posterior al alta')),
+  },
+  screens: {
+    'engagement/actionPlans/threeDayMealplan': { header: t('3-Day Mealplan', 'Plan de acción') },
+    'engagement/actionPlans/threeDayWorkout': { header: t('3-Day Workout', 'Entrenamiento de 3 días') },
+  },
+});

@@ -1,0 +1,77 @@
+import { AppUrl } from '@core/models';
+import { outsideUrl } from '@platform/settings';
+
+import { appLink, bodySmall, type Translate } from '../blocks';
+
+export const onboarding = (t: Translate) => ({
+  welcome: {
+    benefitsScreen: {
+      videoThumbnailUrl: outsideUrl('https://media.tavrin.example/onboarding/welcome.png'),
+      videoTitle: t('Welcome to your health plan', 'Te damos la bienvenida a tu plan de salud'),
+    },
+  },
+  medicaidOnboarding: {
+    description: t(
+      'Your plan is always within reach. Here are five things you can do in the app.',
+      'Su plan siempre está a su alcance. Estas son cinco cosas que puede hacer en la aplicación.',
+    ),
+    section: {
+      liveChat: {
+        title: t('Get answers from us', 'Obtenga respuestas'),
+        liveChatSectionContent: [
+          bodySmall(
+            t(
+              'Member Services can help with your benefits, rides and more. Chat with us or send a secure message.',
+              'Servicios para Miembros puede ayudarle con sus beneficios, el transporte y más. Chatee con nosotros o envíenos un mensaje seguro.',
+            ),
+          ),
+        ],
+      },
+      pcp: {
+        title: t('Know your primary care provider', 'Conozca a su proveedor de atención primaria'),
+        pcpSectionContent: [
+          bodySmall(
+            t(
+              'Your primary care provider (PCP) is your main doctor for checkups and referrals. You can change your PCP at no cost.',
+              'Su proveedor de atención primaria (PCP) es su médico principal para chequeos y referidos. Puede cambiarlo sin costo.',
+            ),
+          ),
+        ],
+      },
+      claims: {
+        title: t('Follow your claims', 'Consulte sus reclamos'),
+        claimsSectionContent: [
+          bodySmall(
+            t(
+              'See the care your providers billed and what your plan paid.',
+              'Vea los servicios que facturaron sus proveedores y lo que pagó su plan.',
+            ),
+          ),
+        ],
+      },
+      reroRaro: {
+        title: t('Find care near you', 'Encuentre atención cerca de usted'),
+        reroRaroSectionContent: [
+          bodySmall(
+            t(
+              'Look for doctors, urgent care centers and pharmacies in your plan.',
+              'Busque médicos, centros de atención de urgencia y farmacias de su plan.',
+            ),
+          ),
+        ],
+      },
+      idCard: {
+        title: t('Keep your ID card handy', 'Tenga a mano su tarjeta de identificación'),
+        idCardSectionContent: [
+          bodySmall(
+            t(
+              'Show your card from your phone at the doctor or the pharmacy.',
+              'Muestre su tarjeta desde su teléfono en el consultorio o en la farmacia.',
+            ),
+          ),
+          appLink(t('View ID Card', 'Ver tarjeta de identificación'), AppUrl.IDCARD_LANDING),
+        ],
+      },
+    },
+  },
+});

@@ -1,0 +1,68 @@
+import { AppUrl, SCREEN_MAINTENANCE } from '@core/models';
+
+import type { Translate } from '../blocks';
+
+function maintenanceFeatureMap(t: Translate): Partial<Record<string, string>> {
+  const titles: [AppUrl, string][] = [
+    [AppUrl.BENEFITS_LANDING, t('Benefits', 'Beneficios')],
+    [AppUrl.BENEFITS_PLAN_SUMMARY, t('Plan Summary', 'Resumen del plan')],
+    [AppUrl.CARE_GAP, t('Optimize Your Care', 'Optimiza tu atención')],
+    [AppUrl.CARE_LANDING, t('Find Care', 'Buscar atención')],
+    [AppUrl.CHATBOT, 'Chat'],
+    [AppUrl.CLAIMS_HISTORY, t('Claims', 'Reclamos')],
+    [AppUrl.CLAIMS_LANDING, t('Claims', 'Reclamos')],
+    [AppUrl.COMMUNITY_RESOURCES, t('Community Resources', 'Recursos comunitarios')],
+    [AppUrl.DOCUMENTS, t('Documents', 'Documentos')],
+    [AppUrl.HEALTHPASS, t('Health Pass', 'Pase de salud')],
+    [AppUrl.IDCARD_LANDING, t('ID Card', 'Tarjeta de identificación')],
+    [AppUrl.INCENTIVES_LANDING, t('Rewards', 'Recompensas')],
+    [AppUrl.MESSAGE_CENTER_SUMMARY, t('Messages', 'Mensajes')],
+    [AppUrl.MESSAGE_COMPOSE, t('Messages', 'Mensajes')],
+    [AppUrl.PHARMACY_LANDING, t('Pharmacy', 'Farmacia')],
+    [AppUrl.PREVENTIVE_CARE_GUIDE, t('Preventive Care', 'Atención preventiva')],
+    [AppUrl.PROFILE, t('Profile', 'Perfil')],
+    [AppUrl.RENEWALS, t('Renewals', 'Renovaciones')],
+    [AppUrl.SPENDING_ACCOUNTS, t('Spending Accounts', 'Cuentas de gastos')],
+    [AppUrl.SUBMIT_CLAIMS, t('Submit a Claim', 'Presentar un reclamo')],
+  ];
+  return Object.fromEntries(
+    titles.map(([path, title]) => [`${path.slice(1).replace('/', '_').toUpperCase()}_${SCREEN_MAINTENANCE}`, title]),
+  );
+}
+
+export const shell = (t: Translate) => ({
+  header: { backButtonAccessibilityLabel: t('Back', 'Atrás') },
+  intervention: {
+    closeButton: t('Close', 'Cerrar'),
+    linkTitle: t('Have a question?', '¿Tienes alguna pregunta?'),
+    linkDescription: t(
+      'Send us a secure message and we will get back to you.',
+      'Envíanos un mensaje seguro y te responderemos.',
+    ),
+    linkText: t('Go to Messages', 'Ir a Mensajes'),
+    apiError: t('This message is no longer available', 'Este mensaje ya no está disponible'),
+    apiMessage: t('It may have expired or been replaced.', 'Es posible que haya vencido o se haya reemplazado.'),
+    apiErrorLinkText: t('Check Again', 'Volver a comprobar'),
+    apiGenericError: t("We couldn't load this message", 'No pudimos cargar este mensaje'),
+    apiGenericErrorMessage: t('Please try again in a moment.', 'Vuelve a intentarlo en un momento.'),
+    refresh: t('Refresh', 'Actualizar'),
+  },
+  lumenoClaims: { errorLoading: t('Error Loading', 'Error al cargar'), retry: t('Retry', 'Reintentar') },
+  maintenance: {
+    label: t("We're making improvements", 'Estamos haciendo mejoras'),
+    body: t(
+      'This feature is down for maintenance and will be back soon. If you need help now, please contact us.',
+      'Esta función está en mantenimiento y volverá pronto. Si necesitas ayuda ahora, comunícate con nosotros.',
+    ),
+    contactUs: t('Contact Us', 'Contáctanos'),
+    maintenanceFeatureMap: maintenanceFeatureMap(t),
+  },
+  navBar: {
+    tabWithNotificationsAccessibilityLabel: t(
+      '${tab}, ${notifications} notifications',
+      '${tab}, ${notifications} notificaciones',
+    ),
+  },
+  signOut: { label: t('Sign Out', 'Cerrar sesión') },
+  webViewDownload: { success: t('Download Success', 'Éxito de la descarga') },
+});

@@ -1,0 +1,32 @@
+/** Raise an area's version when the shape of its texts changes: the app then asks for a new remote document. */
+export const contentVersions = {
+  about: '1',
+  app: '1',
+  auth: '1',
+  benefits: '1',
+  care: '1',
+  careGap: '1',
+  careTeam: '1',
+  chatbot: '1',
+  claims: '1',
+  coldState: '1',
+  communityResources: '1',
+  dashboard: '1',
+  debug: '1',
+  documents: '1',
+  quillonServiceCenters: '1',
+  engagement: '1',
+  healthPass: '1',
+  idCard: '1',
+  incentives: '1',
+  messageCenter: '1',
+  myHealthDashboard: '1',
+  myHealthRecords: '1',
+  pharmacy: '1',
+  preventiveCareGuide: '1',
+  profile: '1',
+  providerFinder: '1',
+  renewals: '1',
+};
+
+export type ContentArea = keyof typeof contentVersions;

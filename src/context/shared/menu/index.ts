@@ -1,0 +1,4 @@
+export { filterMenu, getHotMenu, getMenuItemInfo } from './hotMenu';
+export { MenuItemId } from './MenuItemId';
+export { getTabBar, type TabItem, TabItemId } from './tabBar';
+export { AppName, type MenuItem, type MenuSection } from './types';

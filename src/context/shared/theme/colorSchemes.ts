@@ -1,0 +1,91 @@
+import type { ColorScheme, ColorSchemeOverrides } from '@core/host';
+
+export const fendraColorScheme: ColorScheme = {
+  black: '#000000',
+  white: '#FFFFFF',
+  primary: '#286CE2',
+  secondary: '#003389',
+  error: '#CB0042',
+  info: '#2453A6',
+  pending: '#A35C00',
+  success: '#108808',
+  gradients: { default: ['#459DFF', '#114181'] },
+
+  darkestGray: '#333333',
+  darkerGray: '#4A4A4A',
+  darkGray: '#666666',
+  midDarkGray: '#949494',
+  gray: '#CCCCCC',
+  midLightGray: '#E4E4E4',
+  lightGray: '#EEEEEE',
+  lighterGray: '#F7F7F7',
+  lightestGray: '#F9F9F9',
+  darkBrown: '#784500',
+  lightBrown: '#EDE0A8',
+
+  utility1: '#003389',
+  utility2: '#113966',
+  utility3: '#2453A6',
+  utility4: '#BED2F6',
+  utility5: '#E6EFFF',
+  utility6: '#4BB6FF',
+  utility7: '#0899FF',
+  utility8: '#4399FA',
+  utility9: '#00E5FB',
+
+  dataVis1: '#00D795',
+  dataVis2: '#3BB273',
+  dataVis3: '#108808',
+  dataVis4: '#BFF5E4',
+  dataVis5: '#005555',
+  dataVis6: '#511284',
+  dataVis7: '#CB0042',
+  dataVis8: '#CB2A73',
+  dataVis9: '#FF4D61',
+
+  chatbot: {
+    chat: {
+      buttonFill: '#003389',
+      buttonOutline: '#4399FA',
+      bottomFadeTo: '#3e84c600',
+      formatAgent: '#000000',
+      formatBot: '#FFFFFF',
+      selectListSeperator: 'rgba(0, 0, 0, 0.1)',
+      selectorBackground: '#022668',
+    },
+    generalComponents: { scrollToTop: { iconBackground: '#003389', iconFill: '#459DFF' } },
+  },
+  coldState: { menu: { background: '#21488C' } },
+  dashboard: {
+    genAi: {
+      primary: '#3A3A5E',
+      secondary: '#252941',
+      secondaryLight: '#38619D',
+      secondaryLighter: '#435A7F',
+      white: '#FFFFFF',
+      yellowLight: '#f8d28f',
+      blueDark: '#38D7FF',
+      gray: '#A4A8B6',
+      blueDarker: '#01B8E8',
+      blueLight: '#96EAFF',
+      betaPurple: '#511284',
+      notificationBadge: '#F08B8A',
+      gradients: {
+        main: ['#3A3A5E', '#282844', '#0E152D'],
+        icon: ['#C78FFF', '#FF84DD'],
+        form: ['#C78FFF', '#38D7FF'],
+      },
+    },
+    homeScreenBackground: '#f5f8fa',
+  },
+};
+
+export const melvaneColorScheme: ColorSchemeOverrides = {
+  gradients: { default: ['#1A3673', '#2E5CC0'] },
+  primary: '#2E5CC0',
+  secondary: '#1A3673',
+  chatbot: {
+    chat: { buttonFill: '#1A3673', buttonOutline: '#EDF5FF' },
+    generalComponents: { scrollToTop: { iconBackground: '#1A3673', iconFill: '#2E5CC0' } },
+  },
+};

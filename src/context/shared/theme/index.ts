@@ -1,0 +1,2 @@
+export { mapBrandingToStyles } from './mapBrandingToStyles';
+export { useAppFonts } from './useAppFonts';

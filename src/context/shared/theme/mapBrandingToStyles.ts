@@ -1,0 +1,37 @@
+import type { Theme } from '@core/host';
+import { Business } from '@core/models';
+import { deepmergeReplaceArray, isPlainObject, mapValues } from '@core/utils';
+import { colors, type ComponentsColors, defaultComponentsColors, gradients, nonFendraColors } from '@ui';
+
+type Replacements = ReadonlyMap<unknown, string | readonly string[]>;
+
+function recolor<T>(table: T, replacements: Replacements): T;
+function recolor(value: unknown, replacements: Replacements): unknown {
+  if (replacements.has(value)) return replacements.get(value);
+  if (isPlainObject(value)) return mapValues(value, (entry) => recolor(entry, replacements));
+  return value;
+}
+
+/**
+ * The kit's colour tables in a brand's colours. Each of the kit's own brand colours is swapped wherever it stands,
+ * so a new kit component is branded without a line here.
+ */
+export function mapBrandingToStyles(business: Business, { colorScheme }: Pick<Theme, 'colorScheme'>): ComponentsColors {
+  const { primary, secondary, utility1 } = colorScheme;
+  const replacements = new Map<unknown, string | readonly string[]>([
+    [colors.PRIMARY, primary],
+    [colors.BLUE_003389, utility1],
+    [nonFendraColors.BLUE_MILD, primary],
+    [nonFendraColors.BLUE_3C70CD, primary],
+    [gradients.GRADIENT_114181_TO_459DFF, colorScheme.gradients.default],
+  ]);
+  if (business === Business.TOLVA) {
+    // Not all of the line's brands are blue, so the kit's blue accents follow the brand too.
+    replacements.set(colors.BLUE_0899FF, primary);
+    replacements.set(gradients.GRADIENT_0069DA_TO_1DBCFF, colorScheme.gradients.default);
+  }
+  return deepmergeReplaceArray(recolor(defaultComponentsColors, replacements), {
+    internalScreenHeader: { containerBackground: secondary },
+    loadingIndicator: { primary, secondary },
+  });
+}

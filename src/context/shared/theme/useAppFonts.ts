@@ -1,0 +1,20 @@
+import { type FontFace, useFontFaces } from '@platform/fonts';
+import { FontFamily } from '@ui';
+
+const faces: Record<FontFamily, FontFace> = {
+  [FontFamily.ComfortaaBold]: 'displayBold',
+  [FontFamily.ComfortaaRegular]: 'displayRegular',
+  [FontFamily.ComfortaaSemibold]: 'displaySemiBold',
+  [FontFamily.SFProDisplayLight]: 'textRegular',
+  [FontFamily.SFProDisplayRegular]: 'textRegular',
+  [FontFamily.SFProDisplaySemibold]: 'textSemiBold',
+  [FontFamily.SFProTextLight]: 'textRegular',
+  [FontFamily.SFProTextMedium]: 'textMedium',
+  [FontFamily.SFProTextRegular]: 'textRegular',
+  [FontFamily.SFProTextSemibold]: 'textSemiBold',
+};
+
+/** Registers an open face under each of the app's font names. True once text can be drawn. */
+export function useAppFonts(): boolean {
+  return useFontFaces(faces);
+}

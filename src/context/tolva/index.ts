@@ -1,0 +1,2 @@
+export { menuConfig } from './menuConfig';
+export { createTolvaBranding } from './TolvaBrandingContext';

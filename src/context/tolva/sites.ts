@@ -1,0 +1,28 @@
+import { TolvaStateCode } from '@core/models';
+import { injectQueryParams, keysOf } from '@core/utils';
+
+import { type Site, site } from '../shared/appConfig/sites';
+import type { Translate } from '../shared/content/blocks';
+
+/** The pages of a brand's site in one language, optionally those of one state or plan. */
+export function pages(domain: string, t: Translate, folder = ''): Site {
+  return (path = '/') => site(`www.${domain}`)(`${t('', '/es')}${folder}${path}`);
+}
+
+export function postalCode(state: TolvaStateCode): string {
+  if (state === TolvaStateCode.WNYMCD) return 'NY';
+  return keysOf(TolvaStateCode).find((name) => TolvaStateCode[name] === state) ?? state;
+}
+
+export const stateFolder = (state: TolvaStateCode) => `/${postalCode(state).toLowerCase()}`;
+
+/** The state's own Medicaid agency. */
+export const agencySite = (state: TolvaStateCode) => site(`medicaid.${postalCode(state).toLowerCase()}.example`);
+
+export function providerSearch(domain: string, brand: string, alphaprefix: number): string {
+  return injectQueryParams(site(`findcare.${domain}`)('/search-providers/'), {
+    brand,
+    alphaprefix,
+    client: 'tavrinmedicaid',
+  });
+}
