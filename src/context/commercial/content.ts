@@ -1,4 +1,4 @@
-import { Brand, Business, MessageCenter, State } from '@core/models';
+import { type Brand, Business, MessageCenter, State } from '@core/models';
 import { deepmerge } from '@core/utils';
 
 import { site } from '../shared/appConfig/sites';
