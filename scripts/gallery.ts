@@ -3,11 +3,9 @@ import { parseArgs } from 'node:util';
 import { startSandbox } from '@sandbox/server';
 
 import { takeShots, VARIANTS } from '../e2e/gallery/shots';
-import { exportApp } from './build';
+import { buildGallery, GALLERY_BUILD } from './build';
 import { ensureChromium } from './chromium';
 import { main } from './run';
-
-const directory = '.cache/gallery';
 
 const { values, positionals: pageNames } = parseArgs({
   allowPositionals: true,
@@ -15,8 +13,8 @@ const { values, positionals: pageNames } = parseArgs({
 });
 
 main(async () => {
-  await exportApp(['web'], directory, { EXPO_PUBLIC_SANDBOX_URL: 'same-origin', GALLERY: '1' });
-  const origin = await startSandbox(0, { directory });
+  await buildGallery();
+  const origin = await startSandbox(0, { directory: GALLERY_BUILD });
 
   if (!values.shots) {
     for (const { query } of VARIANTS) console.log(`${origin}/?${query}`);

@@ -3,6 +3,7 @@ export * from './unmaskable';
 export { useAccessibility } from './hooks/useAccessibility';
 export { highlightText } from './helpers/highlightText';
 export { createIcon, type IconComponent, type IconProps } from './icons/createIcon';
+export { CollapseIcon } from './icons/drawings';
 export { renderAccessory, renderIcon, type Accessory, type IconSource } from './icons/renderIcon';
 export { darkenColor, lightenColor } from './utils/color';
 

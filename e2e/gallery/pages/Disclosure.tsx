@@ -1,7 +1,16 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 
-import { Accordion, AccordionIfNeeded, ExpandableArea, SearchInput, SearchSuggestions, Tabs, Text } from '@ui';
+import {
+  Accordion,
+  AccordionIfNeeded,
+  CollapseIcon,
+  ExpandableArea,
+  SearchInput,
+  SearchSuggestions,
+  Tabs,
+  Text,
+} from '@ui';
 
 import { ClearIcon, HeartIcon } from './samples';
 import type { GalleryPageProps } from './types';
@@ -48,7 +57,12 @@ export function Disclosure({ t }: GalleryPageProps) {
         >
           {paragraph}
         </Accordion>
-        <Accordion expanded fullWidth label={t('What is covered', 'Qué está cubierto')}>
+        <Accordion
+          expanded
+          fullWidth
+          label={t('What is covered', 'Qué está cubierto')}
+          styles={{ expanded: { Icon: CollapseIcon } }}
+        >
           {paragraph}
         </Accordion>
       </View>

@@ -52,6 +52,7 @@ export function CheckBox({
       accessibilityState: { checked, disabled },
       hideChildren: true,
     });
+    return () => setAccessibilityParams({});
   }, [checked, disabled, setAccessibilityParams]);
 
   const surface = {

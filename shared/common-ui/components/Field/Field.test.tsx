@@ -3,7 +3,7 @@ import { useState } from 'react';
 
 import { accessibility } from '@platform/accessibility';
 
-import { CheckBox, Field, Input, TextInputMasked } from '../..';
+import { CheckBox, Field, Input, Text, TextInputMasked } from '../..';
 
 function Consent({ disabled }: { disabled?: boolean }) {
   const [checked, setChecked] = useState(false);
@@ -34,6 +34,20 @@ test('the label of a disabled box does not toggle it', async () => {
   await render(<Consent disabled />);
   await userEvent.press(screen.getByText('Go paperless'));
   expect(screen.getByRole('checkbox', { checked: false, disabled: true })).toBeOnTheScreen();
+});
+
+test('a link in the label of a check box stays within reach', async () => {
+  const label = (
+    <Text>
+      I accept the <Text onPress={jest.fn()}>terms</Text>
+    </Text>
+  );
+  await render(
+    <Field label={label} type="checkbox">
+      <CheckBox />
+    </Field>,
+  );
+  expect(screen.getByRole('checkbox', { name: 'I accept the terms' })).not.toContainElement(screen.getByRole('link'));
 });
 
 test('an input is named by its field, and masks ten digits as a phone number', async () => {

@@ -63,7 +63,8 @@ export function Field({
 
   const text = accessibilityLabel ?? (textOf(label) || undefined);
   const spokenLabel = text && required ? template(content.requiredAccessibilityLabel, { label: text }) : text;
-  const presentsInput = Boolean(label && hideChildren);
+  // A label that is an element may hold a link, which would be out of reach inside a check box.
+  const presentsInput = Boolean(label && hideChildren) && (typeof label === 'string' || !text);
   const hasError = Boolean(errorMessage);
   const context = useMemo(
     () => ({ disabled, hasError, inverted, label: spokenLabel, presentsInput, setAccessibilityParams, setRef }),

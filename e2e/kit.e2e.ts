@@ -1,0 +1,67 @@
+import { expect, test, type Page } from '@playwright/test';
+
+import { launchSandbox, type Sandbox } from '@testing/sandbox';
+
+import { buildGallery, GALLERY_BUILD } from '../scripts/build';
+
+// One worker, so that the gallery is built once.
+test.describe.configure({ mode: 'default' });
+
+let sandbox: Sandbox;
+
+test.beforeAll(async () => {
+  test.setTimeout(300_000);
+  await buildGallery();
+  sandbox = await launchSandbox(GALLERY_BUILD);
+});
+
+test.afterAll(() => sandbox.stop());
+
+async function open(page: Page, name: string) {
+  await page.goto(sandbox.url);
+  await page.getByRole('tab', { name, exact: true }).click();
+}
+
+test("a form's labels, errors and states reach the browser's accessibility tree", async ({ page }) => {
+  await open(page, 'form');
+
+  await page.getByText('Go paperless').click();
+  await expect(page.getByRole('checkbox', { name: 'Go paperless' })).not.toBeChecked();
+  await expect(page.getByRole('checkbox', { name: 'Dental' })).toBeDisabled();
+  await expect(page.getByRole('textbox', { name: 'Member ID' })).toBeDisabled();
+
+  const phone = page.getByRole('textbox', { name: 'Phone, required' });
+  await expect(page.getByRole('alert')).toHaveText('Enter ten digits.');
+  await expect(phone).toHaveAttribute('aria-invalid', 'true');
+  await page.getByText('Phone *').click();
+  await page.keyboard.type('55501044779');
+  await expect(phone).toHaveValue('555-010-4477');
+  await expect(page.getByRole('alert')).toHaveCount(0);
+
+  // The error comes back while the member is typing, and must not take the keyboard away.
+  await page.keyboard.press('Backspace');
+  await page.waitForTimeout(500);
+  await expect(phone).toBeFocused();
+
+  await page.getByRole('radio', { name: 'Text message, 2 of 2' }).click();
+  await expect(
+    page.getByRole('radiogroup', { name: 'Contact me by' }).getByRole('radio', { checked: true }),
+  ).toHaveText('Text message');
+});
+
+test('tabs and accordions tell their state, and an area folds and unfolds', async ({ page }) => {
+  await open(page, 'disclosure');
+
+  await page.getByRole('tab', { name: 'Dental', selected: false }).first().click();
+  await expect(page.getByRole('tab', { name: 'Dental', selected: true })).toBeVisible();
+
+  await page.getByRole('button', { name: /Preventive care/, expanded: false }).click();
+  await expect(page.getByRole('button', { name: /Preventive care/, expanded: true })).toBeVisible();
+  await page.getByRole('button', { name: 'Show more' }).click();
+  await expect(page.getByRole('button', { name: 'Show less', expanded: true })).toBeVisible();
+
+  await page.getByRole('button', { name: 'Clear search' }).click();
+  await expect(page.getByText('Cardiology')).toHaveCount(0);
+  await page.getByRole('searchbox').fill('Car');
+  await expect(page.getByRole('button', { name: 'Cardiac rehabilitation' })).toBeInViewport({ ratio: 0.95 });
+});
