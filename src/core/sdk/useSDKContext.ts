@@ -34,9 +34,8 @@ export interface SDKDefaults<TContent, TStyles, TFeature extends string, TState,
 
 type AnyDefaults = SDKDefaults<object, object, string, object, unknown, unknown>;
 
-// The host gives an empty record where it overrides nothing, and copying every text for that would be wasted.
 function withOverrides(defaults: object, overrides: object | undefined): object {
-  return overrides && Object.keys(overrides).length > 0 ? deepmergeReplaceArray(defaults, overrides) : defaults;
+  return overrides ? deepmergeReplaceArray(defaults, overrides) : defaults;
 }
 
 /** Builds a feature's context from the host's configuration, whose other settings it passes through. */
