@@ -1,9 +1,10 @@
 import { useState } from 'react';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 
+import { useAppFonts } from '@context/shared/theme';
 import { ComponentsContext, kitContent, ScrollView, Tabs, colors } from '@ui';
 
-import { brandStyles, useAppFonts } from './brands';
+import { brandStyles } from './brands';
 import { pages } from './pages';
 
 const query = new URLSearchParams(location.search);

@@ -1,25 +1,13 @@
-import { useFontFaces } from '@platform/fonts';
-import { colors, defaultComponentsColors, FontFamily, makeStyles, type ComponentsColors } from '@ui';
+import { mapBrandingToStyles } from '@context/shared/theme';
+import { fendraColorScheme } from '@context/shared/theme/colorSchemes';
+import { tolvaColors } from '@context/tolva/colors';
+import { Business } from '@core/models';
+import { deepmergeReplaceArray } from '@core/utils';
+import { makeStyles } from '@ui';
 
-const PURPLE = colors.ACCENT_511284;
-
+/** The styles of a Tolva brand, by name, or else of the commercial line's main brand. */
 export function brandStyles(brand: string | null) {
-  const recoloured: ComponentsColors = JSON.parse(
-    JSON.stringify(defaultComponentsColors).replaceAll(colors.PRIMARY, PURPLE),
-  );
-  return makeStyles(
-    brand === 'tolva'
-      ? { ...recoloured, loadingIndicator: { primary: PURPLE, secondary: colors.ACCENT_CB2A73 } }
-      : defaultComponentsColors,
-  );
+  const overrides = Object.entries(tolvaColors).find(([name]) => name === brand)?.[1];
+  const colorScheme = deepmergeReplaceArray(fendraColorScheme, overrides);
+  return makeStyles(mapBrandingToStyles(overrides ? Business.TOLVA : Business.COMMERCIAL, { colorScheme }));
 }
-
-export const useAppFonts = () =>
-  useFontFaces({
-    [FontFamily.ComfortaaBold]: 'displayBold',
-    [FontFamily.ComfortaaRegular]: 'displayRegular',
-    [FontFamily.SFProDisplayLight]: 'textRegular',
-    [FontFamily.SFProDisplayRegular]: 'textRegular',
-    [FontFamily.SFProTextRegular]: 'textRegular',
-    [FontFamily.SFProTextSemibold]: 'textSemiBold',
-  });

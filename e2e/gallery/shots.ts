@@ -5,7 +5,7 @@ import { findBarriers, findLeaks } from '../tour/checks';
 
 export const VARIANTS = [
   { query: 'brand=fendra&language=EN', width: 390 },
-  { query: 'brand=tolva&language=ES', width: 320 },
+  { query: 'brand=brisel&language=ES', width: 320 },
 ];
 
 const HEIGHT = 844;

@@ -9,6 +9,8 @@ const HEAVY_FACES: Record<string, FontFamily | undefined> = {
   [FontFamily.SFProDisplayLight]: FontFamily.SFProDisplaySemibold,
   [FontFamily.SFProDisplayRegular]: FontFamily.SFProDisplaySemibold,
   [FontFamily.SFProDisplaySemibold]: FontFamily.SFProDisplaySemibold,
+  [FontFamily.SFProTextLight]: FontFamily.SFProTextSemibold,
+  [FontFamily.SFProTextMedium]: FontFamily.SFProTextMedium,
   [FontFamily.SFProTextRegular]: FontFamily.SFProTextSemibold,
   [FontFamily.SFProTextSemibold]: FontFamily.SFProTextSemibold,
 };

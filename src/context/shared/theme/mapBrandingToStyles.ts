@@ -1,7 +1,7 @@
 import type { Theme } from '@core/host';
 import { Business } from '@core/models';
 import { deepmergeReplaceArray, isPlainObject, mapValues } from '@core/utils';
-import { colors, type ComponentsColors, defaultComponentsColors, gradients, nonFendraColors } from '@ui';
+import { colors, type ComponentsColors, defaultComponentsColors, gradients, lightenColor, nonFendraColors } from '@ui';
 
 type Replacements = ReadonlyMap<unknown, string | readonly string[]>;
 
@@ -28,9 +28,11 @@ export function mapBrandingToStyles(business: Business, { colorScheme }: Pick<Th
   if (business === Business.TOLVA) {
     // Not all of the line's brands are blue, so the kit's blue accents follow the brand too.
     replacements.set(colors.BLUE_0899FF, primary);
+    replacements.set(colors.BLUE_BED2F6, lightenColor(primary, 0.7));
     replacements.set(gradients.GRADIENT_0069DA_TO_1DBCFF, colorScheme.gradients.default);
   }
   return deepmergeReplaceArray(recolor(defaultComponentsColors, replacements), {
+    accordion: business === Business.TOLVA ? { label: { text: primary } } : {},
     internalScreenHeader: { containerBackground: secondary },
     loadingIndicator: { primary, secondary },
   });
