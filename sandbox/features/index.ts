@@ -1,4 +1,5 @@
 import type { SandboxFeature } from '../backend/feature';
+import { content } from './content';
 import { featureFlags } from './featureFlags';
 import { logs } from './logs';
 import { places } from './places';
@@ -8,6 +9,7 @@ import { remoteConfig } from './remoteConfig';
 export const features: SandboxFeature[] = [
   // One line for each feature.
   remoteConfig,
+  content,
   featureFlags,
   logs,
   places,

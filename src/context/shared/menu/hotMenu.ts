@@ -4,7 +4,8 @@ import { menuTexts } from '../content/app/menu';
 import { inBothLanguages } from '../content/blocks';
 import { buildMenu, type MenuLayout } from './menuEntries';
 import { MenuItemId as Id } from './MenuItemId';
-import type { MenuItem, MenuParams, MenuSection } from './types';
+import { AppName, type MenuItem, type MenuParams, type MenuSection } from './types';
+import { getWebMenu, type WebMenuSection } from './webMenu';
 
 const menuConfigForMobile: MenuLayout = [
   ['plans', [Id.BENEFITS_HUB, Id.ID_CARD_LANDING, Id.PHARMACY_LANDING, Id.DOCUMENTS, Id.PRIOR_AUTHORIZATION]],
@@ -49,9 +50,14 @@ export function filterMenu(sections: MenuSection[], features: readonly string[])
   }));
 }
 
-/** The commercial line's menu. */
-export function getHotMenu({ features = [], language }: MenuParams): MenuSection[] {
-  return filterMenu(hotMenuConfig[language], features);
+/** The commercial line's menu, for the app or the web portal. */
+export function getHotMenu(params: MenuParams & { appName: AppName.QWP_WEB }): WebMenuSection[];
+export function getHotMenu(
+  params: MenuParams & { appName?: AppName.ONE_TAVRIN | AppName.TAVRIN_HEALTH },
+): MenuSection[];
+export function getHotMenu(params: MenuParams): MenuSection[] | WebMenuSection[] {
+  if (params.appName === AppName.QWP_WEB) return getWebMenu(params);
+  return filterMenu(hotMenuConfig[params.language], params.features ?? []);
 }
 
 export function getMenuItemInfo(

@@ -23,12 +23,14 @@ export function mapBrandingToStyles(business: Business, { colorScheme }: Pick<Th
     [colors.BLUE_003389, utility1],
     [nonFendraColors.BLUE_MILD, primary],
     [nonFendraColors.BLUE_3C70CD, primary],
+    [gradients.GRADIENT_PRIMARY, colorScheme.gradients.default],
     [gradients.GRADIENT_114181_TO_459DFF, colorScheme.gradients.default],
   ]);
   if (business === Business.TOLVA) {
     // Not all of the line's brands are blue, so the kit's blue accents follow the brand too.
     replacements.set(colors.BLUE_0899FF, primary);
     replacements.set(colors.BLUE_BED2F6, lightenColor(primary, 0.7));
+    replacements.set(colors.BLUE_E6EFFF, lightenColor(primary, 0.9));
     replacements.set(gradients.GRADIENT_0069DA_TO_1DBCFF, colorScheme.gradients.default);
   }
   return deepmergeReplaceArray(recolor(defaultComponentsColors, replacements), {

@@ -1,0 +1,57 @@
+import { Image, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import type { LandingHeaderOptions } from '@core/host';
+
+import { HeaderTitleNode } from './HeaderTitleNode';
+import { useBackToPrevious, useStatusBarStyle } from './hooks';
+import type { HeaderContext } from './types';
+
+/** The height of the row above the title band includes a status bar of this height. */
+const DESIGN_STATUS_BAR = 15;
+
+export function LandingHeader({ context, options }: { context: HeaderContext; options: LandingHeaderOptions }) {
+  const { colorScheme, layout, logo, scale } = context;
+  const { top } = useSafeAreaInsets();
+  useStatusBarStyle({ style: 'dark-content' });
+  useBackToPrevious();
+
+  const { paddingHorizontal } = layout;
+  const title = typeof options.headerTitle === 'string' ? options.headerTitle : options.title;
+
+  return (
+    <View style={{ backgroundColor: colorScheme.white }}>
+      <View
+        style={[
+          styles.logoRow,
+          { height: 75 * scale + Math.max(0, top - DESIGN_STATUS_BAR), padding: paddingHorizontal },
+        ]}
+      >
+        {logo ? (
+          <Image
+            aria-hidden
+            resizeMode="contain"
+            style={{ height: 20 * scale, width: 140 * scale }}
+            source={logo}
+            testID="app.screen.brandLogo"
+          />
+        ) : null}
+      </View>
+      {options.hideTitle ? null : (
+        <View style={[styles.band, { backgroundColor: colorScheme.primary, minHeight: 52 * scale, paddingHorizontal }]}>
+          <HeaderTitleNode containerStyle={styles.title} h2 style={[styles.titleText, { color: colorScheme.white }]}>
+            {title}
+          </HeaderTitleNode>
+          {options.headerRight?.({ canGoBack: false, tintColor: colorScheme.white })}
+        </View>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  band: { alignItems: 'center', flexDirection: 'row' },
+  logoRow: { alignItems: 'flex-start', justifyContent: 'flex-end' },
+  title: { flex: 1, paddingVertical: 6 },
+  titleText: { marginBottom: 0, marginTop: 0 },
+});

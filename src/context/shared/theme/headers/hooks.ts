@@ -1,0 +1,34 @@
+import { CommonActions, StackActions, useFocusEffect, useNavigation, useRoute } from '@react-navigation/native';
+import { useCallback, useEffect } from 'react';
+import { StatusBar, type StatusBarStyle } from 'react-native';
+
+import { eventBus, NavigationEvent } from '@core/events';
+import { BACK_TO_PREVIOUS_PARAM } from '@core/models';
+import { hasProp } from '@core/utils';
+
+/** The app draws under the status bar, so only the bar's content has a colour. */
+export function useStatusBarStyle({ style }: { style: StatusBarStyle }): void {
+  useFocusEffect(useCallback(() => StatusBar.setBarStyle(style), [style]));
+}
+
+/** A screen that was opened with the back-to-previous flag is left for the screen that opened it. */
+export function useBackToPrevious(): void {
+  const navigation = useNavigation();
+  const { params } = useRoute();
+  // A flag that came through a link is a text.
+  const backToPrevious = hasProp(params, BACK_TO_PREVIOUS_PARAM) && String(params[BACK_TO_PREVIOUS_PARAM]) === 'true';
+
+  useEffect(() => {
+    const unsubscribe = navigation.addListener('beforeRemove', (event) => {
+      eventBus.emit(NavigationEvent.BEFORE_REMOVE, { event, unsubscribe });
+      if (!backToPrevious || ['REPLACE', 'RESET'].includes(event.data.action.type)) return;
+      unsubscribe();
+      event.preventDefault();
+      // Once for the feature's own stack and once for a stack around it.
+      navigation.dispatch(StackActions.popToTop());
+      navigation.dispatch(StackActions.popToTop());
+      navigation.dispatch(CommonActions.goBack());
+    });
+    return unsubscribe;
+  }, [backToPrevious, navigation]);
+}
