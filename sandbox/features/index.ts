@@ -1,4 +1,5 @@
 import type { SandboxFeature } from '../backend/feature';
+import { auth } from './auth';
 import { content } from './content';
 import { featureFlags } from './featureFlags';
 import { logs } from './logs';
@@ -8,6 +9,7 @@ import { remoteConfig } from './remoteConfig';
 
 export const features: SandboxFeature[] = [
   // One line for each feature.
+  auth,
   remoteConfig,
   content,
   featureFlags,

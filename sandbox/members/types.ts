@@ -15,6 +15,7 @@ export interface Person {
 /** What sets a member's story apart. Each feature's handlers decide what a trait means for their data. */
 export type Trait =
   | 'carveOuts'
+  | 'contactUpdateDue'
   | 'emulated'
   | 'firstVisit'
   | 'inactive'

@@ -1,6 +1,6 @@
 import { CoreFeatures } from '@core/features';
 import { AboutFeatures } from '@sdks/about/contract';
-import { AuthFeatures } from '@sdks/auth/contract';
+import { AuthFeatures, TolvaFamilyAccountFeatures, TolvaProfileFeatures } from '@sdks/auth/contract';
 import { BenefitsFeatures } from '@sdks/benefits/contract';
 import { CareFeatures } from '@sdks/care/contract';
 import { CareGapFeatures } from '@sdks/caregaps/contract';
@@ -28,6 +28,8 @@ import { RenewalsFeatures } from '@sdks/renewals/contract';
 const FEATURE_ENUMS: Record<string, string>[] = [
   AboutFeatures,
   AuthFeatures,
+  TolvaFamilyAccountFeatures,
+  TolvaProfileFeatures,
   BenefitsFeatures,
   CareFeatures,
   CareGapFeatures,

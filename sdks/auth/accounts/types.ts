@@ -1,4 +1,5 @@
 import type { BusinessContextConfig } from '@core/models';
+import type { SensorStatus } from '@platform/biometrics';
 
 /** An account that has signed in on this device. User names are compared without regard to case. */
 export interface StoredAccount {
@@ -15,13 +16,22 @@ export interface AccountManager {
   getStoredAccounts(): Promise<StoredAccount[]>;
   /** Adds the account, or moves it to the front and keeps what is known of it. */
   storeAccount(account: StoredAccount): Promise<void>;
-  /** Changes an account that is stored. Turning biometric login off also deletes its credential. */
+  /** Changes a stored account. Turning biometric login on stores the account; turning it off deletes its credential. */
   updateStoredAccount(account: StoredAccount): Promise<void>;
   removeStoredAccount(username: string): Promise<void>;
-  /** `reinstall` also drops a list that can no longer be read. */
+  /** `reinstall` also forgets the earlier installation's choice to remember user names. */
   removeAllStoredAccounts(options?: { reinstall?: boolean }): Promise<void>;
   getRememberUsernameDefault(): Promise<boolean>;
   setRememberUsernameDefault(remember: boolean): Promise<void>;
+}
+
+export interface BiometricsHelper {
+  isSensorAvailable(): Promise<SensorStatus>;
+  /** Keeps the credential where only the biometric prompt releases it. Android prompts for the write too. */
+  storeCredentials(item: { credential: string; username: string; promptMessage?: string }): Promise<void>;
+  /** Shows the prompt. Gives nothing when the credential is gone, and rejects when the member is not recognised. */
+  getCredentials(username: string, promptMessage: string): Promise<string | undefined>;
+  removeCredentials(username: string): Promise<void>;
 }
 
 /** The signed-in member's tokens from the identity provider. */
@@ -33,9 +43,4 @@ export interface Credentials {
 export interface CredentialStorage {
   storeCredentials(credentials: Credentials): void;
   getCredentials(): Credentials;
-}
-
-export interface SecureStore {
-  getSecureData(key: string): Promise<unknown>;
-  setSecureData(key: string, value: unknown): Promise<void>;
 }

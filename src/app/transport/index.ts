@@ -13,3 +13,6 @@ export type * from './session/SessionHandler';
 export * from './session/TolvaSessionHandler';
 export * from './sessionKeepAliveService';
 export type * from './TransportHost';
+export * from './urls/AbstractURLProvider';
+export * from './urls/CommercialURLProvider';
+export * from './urls/TolvaURLProvider';

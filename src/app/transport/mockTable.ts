@@ -1,9 +1,13 @@
 import type { MockTable } from '@core/service';
+import { authMocks } from '@sdks/auth/mocks';
 
 import { hostMocks } from '../mocks/hostMocks';
+import { transportMocks } from './mocks';
 
 /** The answers of mock mode, and the sandbox's where it has no handler. Release bundles leave it out. */
 export const mockTable: MockTable = {
   ...hostMocks,
+  ...transportMocks,
   // One line for each feature.
+  ...authMocks,
 };

@@ -1,3 +1,4 @@
+import { PORTAL_DOMAINS } from '@context/shared/appConfig';
 import type { EndpointTable } from '@core/service';
 
 import type { ServiceConfig } from '../config/ServiceConfig';
@@ -6,5 +7,5 @@ export function listOwnHosts(configs: ServiceConfig[], endpointTable: EndpointTa
   const absoluteEndpoints = Object.values(endpointTable)
     .map(({ endpoint }) => endpoint)
     .filter((endpoint) => endpoint.includes('://'));
-  return [...configs.flatMap((config) => config.hosts), ...absoluteEndpoints];
+  return [...configs.flatMap((config) => config.hosts), ...absoluteEndpoints, ...PORTAL_DOMAINS];
 }

@@ -1,0 +1,50 @@
+import type { Context } from 'hono';
+import { html } from 'hono/html';
+import { z } from 'zod';
+
+import { findAccount } from '../../members';
+import { page } from '../../web/page';
+
+const TEXTS = {
+  en: {
+    title: 'Check your contact details',
+    intro: 'We use them to confirm it’s you if you ever lose your password.',
+    email: 'Email address',
+    phone: 'Mobile number',
+    save: 'Save and continue',
+  },
+  es: {
+    title: 'Revisa tus datos de contacto',
+    intro: 'Los usamos para confirmar tu identidad si alguna vez pierdes tu contraseña.',
+    email: 'Correo electrónico',
+    phone: 'Número de celular',
+    save: 'Guardar y continuar',
+  },
+};
+
+const details = z.object({ email: z.email(), phone: z.string().regex(/^\d{10}$/) });
+
+/** The identity provider's page for members who are asked to update their contact details after login. */
+export async function contactPage(c: Context): Promise<Response> {
+  const { login_hint: username = '', state = '', ui_locales: locale } = c.req.query();
+  const account = findAccount(username);
+  if (!account?.traits.includes('contactUpdateDue')) return c.notFound();
+
+  const update = details.safeParse(c.req.method === 'POST' ? await c.req.parseBody() : undefined);
+  if (update.success) {
+    Object.assign(account, update.data, { traits: account.traits.filter((trait) => trait !== 'contactUpdateDue') });
+    return c.redirect(`/login/callback?state=${encodeURIComponent(state)}`, 303);
+  }
+
+  const language = /^es/i.test(locale ?? '') ? 'es' : 'en';
+  const texts = TEXTS[language];
+  const form = html`<p>${texts.intro}</p>
+    <form method="post">
+      <label>${texts.email}<input name="email" type="email" value="${account.email}" required /></label>
+      <label
+        >${texts.phone}<input name="phone" type="tel" pattern="[0-9]{10}" value="${account.phone}" required
+      /></label>
+      <button>${texts.save}</button>
+    </form>`;
+  return c.html(page(texts.title, form, language));
+}

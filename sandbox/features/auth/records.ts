@@ -1,0 +1,15 @@
+import { CoverageStatus, VisitType, type Address } from '@core/models';
+
+import type { Account } from '../../members';
+
+export function addressOf({ address: { street, ...place } }: Account): Address {
+  return { streetAddress1: street, ...place };
+}
+
+export function coverageStatusOf({ traits }: Account): CoverageStatus {
+  return traits.includes('inactive') ? CoverageStatus.INACTIVE : CoverageStatus.ACTIVE;
+}
+
+export function visitTypeOf({ traits }: Account): VisitType {
+  return traits.includes('firstVisit') ? VisitType.FIRST_LOGIN : VisitType.RETURNING;
+}
