@@ -2,6 +2,7 @@ export * from './analytics';
 export * from './appUrl';
 export * from './business';
 export * from './careGaps';
+export * from './commonScreen';
 export * from './contentBlock';
 export * from './coverage';
 export * from './dates';

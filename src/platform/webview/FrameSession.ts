@@ -13,6 +13,8 @@ export class FrameSession {
   private readonly lifetime = new AbortController();
   private readonly poll = setInterval(() => this.adoptPage(), NEW_PAGE_POLL_MS);
   private readonly visited: string[] = [];
+  /** The pages that were left by going back, the nearest last. */
+  private ahead: string[] = [];
   private readonly sourceUrl: string;
   private page?: Document;
   private requestedUrl: string;
@@ -43,8 +45,16 @@ export class FrameSession {
 
   goBack() {
     if (this.visited.length < 2) return;
-    const [previous] = this.visited.splice(-2);
+    this.ahead.push(...this.visited.splice(-1));
+    const previous = this.visited.at(-1);
     if (previous) this.frame.contentWindow?.location.replace(outsideUrl(previous));
+  }
+
+  goForward() {
+    const next = this.ahead.pop();
+    if (!next) return;
+    this.visited.push(next);
+    this.frame.contentWindow?.location.replace(outsideUrl(next));
   }
 
   reload() {
@@ -135,12 +145,21 @@ export class FrameSession {
     const url = this.currentUrl();
     const { injectedJavaScript, onHttpError, onLoadEnd, onNavigationStateChange } = this.props();
     if (!this.isRefused) {
-      if (this.visited.at(-1) !== url) this.visited.push(url);
+      if (this.visited.at(-1) !== url) {
+        this.visited.push(url);
+        this.ahead = [];
+      }
       const statusCode = this.responseStatus();
       if (statusCode >= 400) onHttpError?.({ nativeEvent: { url, statusCode } });
       this.run(injectedJavaScript);
       const title = this.frame.contentDocument?.title ?? '';
-      onNavigationStateChange?.({ url, title, loading: false, canGoBack: this.visited.length > 1 });
+      onNavigationStateChange?.({
+        url,
+        title,
+        loading: false,
+        canGoBack: this.visited.length > 1,
+        canGoForward: this.ahead.length > 0,
+      });
     }
     onLoadEnd?.({ nativeEvent: { url } });
   }

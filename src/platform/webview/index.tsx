@@ -9,6 +9,7 @@ export function WebView({ ref, ...props }: WebViewProps) {
   const view = useRef<NativeWebView<object>>(null);
   useImperativeHandle(ref, () => ({
     goBack: () => view.current?.goBack(),
+    goForward: () => view.current?.goForward(),
     reload: () => view.current?.reload(),
     stopLoading: () => view.current?.stopLoading(),
     injectJavaScript: (script) => view.current?.injectJavaScript(script),

@@ -28,6 +28,7 @@ export function WebView({ ref, ...props }: WebViewProps) {
 
   useImperativeHandle(ref, () => ({
     goBack: () => session.current?.goBack(),
+    goForward: () => session.current?.goForward(),
     reload: () => session.current?.reload(),
     stopLoading: () => session.current?.stopLoading(),
     injectJavaScript: (script) => session.current?.run(script),

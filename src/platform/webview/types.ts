@@ -10,6 +10,7 @@ export interface WebViewNavigation {
   title: string;
   loading: boolean;
   canGoBack: boolean;
+  canGoForward?: boolean;
 }
 
 export interface WebViewRequest {
@@ -28,6 +29,7 @@ export interface WebViewLoadEvent {
 
 export interface WebViewHandle {
   goBack(): void;
+  goForward(): void;
   reload(): void;
   stopLoading(): void;
   injectJavaScript(script: string): void;
@@ -58,6 +60,8 @@ export interface WebViewProps {
   onShouldStartLoadWithRequest?: (request: WebViewRequest) => boolean;
   onNavigationStateChange?: (navigation: WebViewNavigation) => void;
   onLoadStart?: (event: WebViewLoadEvent) => void;
+  /** From 0 to 1. A browser reports only the start and the end. */
+  onLoadProgress?: (event: { nativeEvent: { progress: number } }) => void;
   onLoadEnd?: (event: WebViewLoadEvent) => void;
   onError?: (event: { nativeEvent: { url: string; description: string } }) => void;
   onHttpError?: (event: { nativeEvent: { url: string; statusCode: number } }) => void;

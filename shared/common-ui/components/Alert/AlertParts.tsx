@@ -1,0 +1,51 @@
+import { type ReactNode, type Ref, useMemo, useState } from 'react';
+import { View, type HostInstance, type ViewProps } from 'react-native';
+
+import { CloseIcon } from '../../icons/drawings';
+import { useContent } from '../../theming/ComponentsContext';
+import type { TextPart } from '../../theming/types';
+import { Text } from '../Text/Text';
+import { Touchable } from '../Touchable/Touchable';
+import { AlertContext } from './AlertContext';
+import type { CloseParts } from './alertStyles';
+
+interface AlertContentProps extends ViewProps {
+  accessibleChildren?: boolean;
+  ref?: Ref<HostInstance>;
+}
+
+/** Is spoken as one element, unless something inside it has to be reached on its own. */
+export function AlertContent({ accessibleChildren, children, ...props }: AlertContentProps) {
+  const [hasControls, setAccessibleChildren] = useState(false);
+  const context = useMemo(() => ({ setAccessibleChildren }), []);
+  return (
+    <View accessible={!accessibleChildren && !hasControls} {...props}>
+      <AlertContext value={context}>{children}</AlertContext>
+    </View>
+  );
+}
+
+export function AlertText({ children, styles }: { children: ReactNode; styles?: TextPart }) {
+  if (typeof children !== 'string') return children;
+  return children ? (
+    <Text bodySmall styles={styles}>
+      {children}
+    </Text>
+  ) : null;
+}
+
+export function AlertCloseButton({ onPress, styles }: { onPress?: () => void; styles: CloseParts }) {
+  const { dismissAccessibilityLabel } = useContent('alert');
+  if (!onPress) return null;
+  return (
+    <Touchable
+      aria-label={dismissAccessibilityLabel}
+      hitSlop={styles.closeHitSlop}
+      onPress={onPress}
+      style={styles.closeButton}
+      testID="alert.dismiss"
+    >
+      <CloseIcon style={styles.closeIcon} />
+    </Touchable>
+  );
+}

@@ -1,0 +1,70 @@
+import { type ReactNode, useContext, useRef } from 'react';
+import { View, type HostInstance } from 'react-native';
+
+import { ComponentsContext, useContent, useStyles } from '../../theming/ComponentsContext';
+import { applyLayers } from '../../theming/layers';
+import type { StyleOverrides } from '../../theming/makeStyles';
+import { Text } from '../Text/Text';
+import { AlertCloseButton, AlertContent, AlertText } from './AlertParts';
+import { inlineAlertVariants } from './alertStyles';
+import { useLogging } from './useLogging';
+
+export interface InlineAlertProps {
+  accessibilityLiveRegion?: 'assertive' | 'polite';
+  accessibleChildren?: boolean;
+  children?: ReactNode;
+  /** An error also says so when the device is offline, unless this is false. */
+  networkRelated?: boolean;
+  onDismiss?: () => void;
+  styles?: StyleOverrides<'inlineAlert'>;
+  testID?: string;
+  type?: 'error' | 'info' | 'success';
+}
+
+export const useIsOffline = () => useContext(ComponentsContext).netInfo?.isConnected === false;
+
+export function InlineAlert({
+  accessibilityLiveRegion,
+  accessibleChildren,
+  children,
+  networkRelated = true,
+  onDismiss,
+  styles: overrides,
+  testID,
+  type = 'info',
+}: InlineAlertProps) {
+  const isError = type === 'error';
+  const showOffline = useIsOffline() && isError && networkRelated;
+  const content = useContent('alert');
+  const styles = applyLayers(useStyles('inlineAlert', overrides), {
+    params: { [type]: true },
+    variants: inlineAlertVariants,
+  });
+  const bodyNodeRef = useRef<HostInstance>(null);
+  useLogging({ body: children, bodyNodeRef, componentName: 'InlineAlert', level: isError ? 'error' : 'info' });
+
+  return (
+    <View style={styles.container} testID={testID}>
+      <View style={styles.colorBar} />
+      <styles.AlertIcon style={styles.icon} />
+      <AlertContent
+        accessibleChildren={accessibleChildren}
+        aria-live={accessibilityLiveRegion ?? (isError ? 'polite' : undefined)}
+        ref={bodyNodeRef}
+        role={isError ? 'alert' : undefined}
+        style={styles.contentContainer}
+      >
+        {showOffline && (
+          <>
+            <Text h5 styles={styles.offlineTitle}>
+              {content.offlineTitle}
+            </Text>
+            <AlertText styles={styles.offlineBody}>{content.offlineBody}</AlertText>
+          </>
+        )}
+        <AlertText>{children}</AlertText>
+      </AlertContent>
+      <AlertCloseButton onPress={onDismiss} styles={styles} />
+    </View>
+  );
+}

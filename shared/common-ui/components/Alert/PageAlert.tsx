@@ -1,0 +1,67 @@
+import { type ReactNode, useEffect, useRef } from 'react';
+import { View, type HostInstance } from 'react-native';
+
+import { useAccessibility } from '../../hooks/useAccessibility';
+import { useStyles } from '../../theming/ComponentsContext';
+import { applyLayers } from '../../theming/layers';
+import type { StyleOverrides } from '../../theming/makeStyles';
+import { Text } from '../Text/Text';
+import { AlertCloseButton, AlertContent, AlertText } from './AlertParts';
+import { pageAlertVariants } from './alertStyles';
+import { useLogging } from './useLogging';
+
+export interface PageAlertProps {
+  accessibleChildren?: boolean;
+  body?: ReactNode;
+  onDismiss?: () => void;
+  styles?: StyleOverrides<'pageAlert'>;
+  testID?: string;
+  title?: string;
+  type?: 'error' | 'info' | 'success' | 'warning';
+}
+
+export function PageAlert({
+  accessibleChildren,
+  body,
+  onDismiss,
+  styles: overrides,
+  testID,
+  title,
+  type = 'info',
+}: PageAlertProps) {
+  const styles = applyLayers(useStyles('pageAlert', overrides), {
+    params: { [type]: true },
+    variants: pageAlertVariants,
+  });
+  const bodyNodeRef = useRef<HostInstance>(null);
+  useLogging({ body, bodyNodeRef, componentName: 'PageAlert', level: type === 'error' ? 'error' : 'info', title });
+
+  // The outcome of an action appears away from the button that caused it.
+  const isOutcome = type === 'error' || type === 'success';
+  const { setAccessibilityFocus } = useAccessibility();
+  useEffect(
+    () => (isOutcome ? setAccessibilityFocus(bodyNodeRef).cancel : undefined),
+    [isOutcome, setAccessibilityFocus],
+  );
+
+  return (
+    <View style={styles.container} testID={testID}>
+      <View style={styles.background} />
+      <styles.AlertIcon style={styles.alertIcon} />
+      <AlertContent
+        accessibleChildren={accessibleChildren}
+        ref={bodyNodeRef}
+        role={type === 'info' ? undefined : 'alert'}
+        style={styles.infoContainer}
+      >
+        {title ? (
+          <Text h5 styles={styles.titleText}>
+            {title}
+          </Text>
+        ) : null}
+        <AlertText styles={styles.bodyText}>{body}</AlertText>
+      </AlertContent>
+      <AlertCloseButton onPress={onDismiss} styles={styles} />
+    </View>
+  );
+}

@@ -1,0 +1,78 @@
+import {
+  type ComponentType,
+  createContext,
+  type ReactNode,
+  useCallback,
+  useContext,
+  useMemo,
+  useRef,
+  useState,
+} from 'react';
+
+import { consoleLog } from '@core/utils';
+
+import { useContent } from '../../theming/ComponentsContext';
+import { PageAlert, type PageAlertProps } from './PageAlert';
+
+export type QueuedAlert = Pick<PageAlertProps, 'accessibleChildren' | 'body' | 'testID' | 'title' | 'type'>;
+
+interface PageAlertQueue {
+  addAlert: (alert: QueuedAlert) => void;
+  /** Without texts it says that something went wrong. */
+  addError: (alert?: Omit<QueuedAlert, 'type'>) => void;
+  clearAlerts: () => void;
+  renderAlerts: () => ReactNode;
+}
+
+const warnOfMissingProvider = () => consoleLog.warn('A page alert was added outside a PageAlertProvider');
+
+export const PageAlertContext = createContext<PageAlertQueue>({
+  addAlert: warnOfMissingProvider,
+  addError: warnOfMissingProvider,
+  clearAlerts: () => {},
+  renderAlerts: () => null,
+});
+
+export const usePageAlert = () => useContext(PageAlertContext);
+
+const saysTheSame = (a: QueuedAlert, b: QueuedAlert) =>
+  a.type === b.type && a.title === b.title && (a.body === b.body || typeof a.body === 'object');
+
+export function PageAlertProvider({ children }: { children: ReactNode }) {
+  const fallback = useContent('pageAlert');
+  const [alerts, setAlerts] = useState<{ alert: QueuedAlert; id: number }[]>([]);
+  const lastId = useRef(0);
+
+  // Newest first. A repeated alert replaces its twin, so that it is announced again without piling up.
+  const addAlert = useCallback((alert: QueuedAlert) => {
+    const id = ++lastId.current;
+    setAlerts((queue) => [{ alert, id }, ...queue.filter((entry) => !saysTheSame(entry.alert, alert))]);
+  }, []);
+
+  const addError = useCallback<PageAlertQueue['addError']>(
+    (alert) => addAlert({ ...(alert ?? { body: fallback.errorBody, title: fallback.errorTitle }), type: 'error' }),
+    [addAlert, fallback],
+  );
+
+  const clearAlerts = useCallback(() => setAlerts((queue) => (queue.length > 0 ? [] : queue)), []);
+
+  const value = useMemo(() => {
+    const dismiss = (id: number) => setAlerts((queue) => queue.filter((entry) => entry.id !== id));
+    const renderAlerts = () =>
+      alerts.map(({ alert, id }) => <PageAlert key={id} {...alert} onDismiss={() => dismiss(id)} />);
+    return { addAlert, addError, clearAlerts, renderAlerts };
+  }, [addAlert, addError, alerts, clearAlerts]);
+
+  return <PageAlertContext value={value}>{children}</PageAlertContext>;
+}
+
+/** Gives a screen a queue of its own. */
+export function withPageAlert<Props extends object>(Component: ComponentType<Props>): ComponentType<Props> {
+  return function WithPageAlert(props: Props) {
+    return (
+      <PageAlertProvider>
+        <Component {...props} />
+      </PageAlertProvider>
+    );
+  };
+}

@@ -1,0 +1,29 @@
+import type { DateTime } from 'luxon';
+import { Calendar, type DateData } from 'react-native-calendars';
+
+import { CalendarDay, toIsoDate } from './CalendarParts';
+
+const Day = ({ date }: { date?: DateData }) => (date ? <CalendarDay date={date.dateString} /> : null);
+
+// The library's own header takes its texts from a global and gives its arrows no labels.
+const NoHeader = () => null;
+
+const CALENDAR_THEME = { calendarBackground: 'transparent', weekVerticalMargin: 0 };
+
+const FLUSH = { paddingLeft: 0, paddingRight: 0 };
+
+export function MonthGrid({ month }: { month: DateTime }) {
+  const first = toIsoDate(month.startOf('month'));
+  return (
+    <Calendar
+      current={first}
+      customHeader={NoHeader}
+      dayComponent={Day}
+      firstDay={0}
+      hideExtraDays
+      key={first}
+      style={FLUSH}
+      theme={CALENDAR_THEME}
+    />
+  );
+}

@@ -1,0 +1,49 @@
+import type { ReactNode } from 'react';
+import { View, type GestureResponderHandlers } from 'react-native';
+
+import { useStyles } from '../../theming/ComponentsContext';
+import { applyLayers } from '../../theming/layers';
+import type { StyleOverrides } from '../../theming/makeStyles';
+import { useInsets } from '../Modal/ModalFrame';
+import { drawerContainerVariants } from './drawerStyles';
+
+interface DrawerContainerProps {
+  children?: ReactNode;
+  /** Attached to the handle and the header. */
+  dragHandlers?: GestureResponderHandlers;
+  footer?: ReactNode;
+  fullScreen?: boolean;
+  header?: ReactNode;
+  inverted?: boolean;
+  styles?: StyleOverrides<'drawerContainer'>;
+  testID?: string;
+}
+
+/** The rounded sheet of a drawer. */
+export function DrawerContainer({
+  children,
+  dragHandlers,
+  footer,
+  fullScreen,
+  header,
+  inverted,
+  styles: overrides,
+  testID,
+}: DrawerContainerProps) {
+  const { bottom } = useInsets();
+  const styles = applyLayers(useStyles('drawerContainer', overrides), {
+    params: { fullScreen, inverted },
+    variants: drawerContainerVariants,
+  });
+
+  return (
+    <View style={[{ paddingBottom: bottom }, styles.container]} testID={testID}>
+      <View {...dragHandlers}>
+        <View style={styles.handle} />
+        {header}
+      </View>
+      {children}
+      {footer ? <View style={styles.footer}>{footer}</View> : null}
+    </View>
+  );
+}

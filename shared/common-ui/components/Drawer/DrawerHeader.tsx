@@ -1,0 +1,50 @@
+import { View } from 'react-native';
+
+import { renderAccessory, type Accessory } from '../../icons/renderIcon';
+import { useStyles } from '../../theming/ComponentsContext';
+import { applyLayers } from '../../theming/layers';
+import type { StyleOverrides } from '../../theming/makeStyles';
+import { Text } from '../Text/Text';
+import { DrawerCloseButton } from './DrawerCloseButton';
+import { drawerHeaderVariants } from './drawerStyles';
+
+interface DrawerHeaderProps {
+  accessibilityLabel?: string;
+  accessoryStart?: Accessory;
+  inverted?: boolean;
+  onRequestClose?: () => void;
+  styles?: StyleOverrides<'drawerHeader'>;
+  title?: string;
+}
+
+export function DrawerHeader({
+  accessibilityLabel,
+  accessoryStart,
+  inverted,
+  onRequestClose,
+  styles: overrides,
+  title,
+}: DrawerHeaderProps) {
+  const styles = applyLayers(useStyles('drawerHeader', overrides), {
+    params: { inverted, noTitle: !title && !accessoryStart },
+    variants: drawerHeaderVariants,
+  });
+
+  return (
+    <View style={styles.container}>
+      {renderAccessory(accessoryStart, styles.headerIcon)}
+      {title ? (
+        <Text
+          aria-label={accessibilityLabel}
+          aria-live="polite"
+          preset={styles.headerTextPreset}
+          role="heading"
+          styles={styles.headerText}
+        >
+          {title}
+        </Text>
+      ) : null}
+      <DrawerCloseButton inverted={inverted} onPress={onRequestClose} />
+    </View>
+  );
+}

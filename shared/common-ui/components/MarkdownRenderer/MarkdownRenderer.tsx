@@ -1,0 +1,48 @@
+import { fromMarkdown } from 'mdast-util-from-markdown';
+import { useMemo } from 'react';
+import { View } from 'react-native';
+
+import { useStyles } from '../../theming/ComponentsContext';
+import type { StyleOverrides } from '../../theming/makeStyles';
+import { openOutside } from '../../utils/openOutside';
+import type { TextPreset } from '../Text/textPresets';
+import { fromHtml } from './fromHtml';
+import { renderNodes } from './renderNodes';
+
+interface MarkdownRendererProps {
+  content?: string;
+  /** Used when there is no `content`. */
+  html?: string;
+  /** Opens the address outside the app unless given. */
+  onLinkPress?: (url: string) => void;
+  /** `headerScope` is the preset level of a top heading: with 3, "#" is drawn as h3 and "##" as h4. */
+  renderOptions?: { bodyPreset?: TextPreset; headerScope?: number };
+  styles?: StyleOverrides<'markdown'>;
+  testID?: string;
+}
+
+/** Draws outside markdown or HTML through a syntax tree, so nothing in it can run. */
+export function MarkdownRenderer({
+  content,
+  html = '',
+  onLinkPress = openOutside,
+  renderOptions,
+  styles: overrides,
+  testID,
+}: MarkdownRendererProps) {
+  const styles = useStyles('markdown', overrides);
+  const { children } = useMemo(
+    () => (typeof content === 'string' ? fromMarkdown(content) : fromHtml(html)),
+    [content, html],
+  );
+  const definitions = new Map(
+    children.filter((node) => node.type === 'definition').map(({ identifier, url }) => [identifier, url]),
+  );
+  const { bodyPreset = 'body', headerScope = 1 } = renderOptions ?? {};
+
+  return (
+    <View style={styles.container} testID={testID}>
+      {renderNodes(children, { bodyPreset, definitions, headerScope, onLinkPress, styles })}
+    </View>
+  );
+}

@@ -1,0 +1,72 @@
+import { memo, type ReactNode, useContext } from 'react';
+import { Animated, KeyboardAvoidingView, StyleSheet, type ColorValue } from 'react-native';
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
+
+import { ModalWindow } from '@platform/modalWindow';
+
+import { ComponentsContext } from '../../theming/ComponentsContext';
+import { useIsStacked, useRootComponents } from './ModalContext';
+
+interface ModalFrameProps {
+  backdropColor?: ColorValue;
+  children: ReactNode;
+  label?: string;
+  onBackdropPress?: () => void;
+  onRequestClose?: () => void;
+  progress: Animated.Value;
+  visible: boolean;
+}
+
+const NO_INSETS = { bottom: 0, left: 0, right: 0, top: 0 };
+
+export const useInsets = () => useContext(SafeAreaInsetsContext) ?? NO_INSETS;
+
+const alwaysFocused = () => true;
+
+/** A modal goes with its screen: it must not cover the one that a link inside it opens. */
+export function useIsScreenFocused(): boolean {
+  const { useIsFocused = alwaysFocused } = useContext(ComponentsContext);
+  return useIsFocused();
+}
+
+// Callers tend to clear a modal's texts as they hide it; it leaves the screen looking as it did.
+const Frozen = memo(
+  ({ children }: { children: ReactNode; frozen: boolean }) => children,
+  (_, next) => next.frozen,
+);
+
+/** The window and dimmed backdrop that drawers, popups and banners are drawn on. */
+export function ModalFrame({
+  backdropColor,
+  children,
+  label,
+  onBackdropPress,
+  onRequestClose,
+  progress,
+  visible,
+}: ModalFrameProps) {
+  const stacked = useIsStacked();
+  const components = useRootComponents();
+
+  return (
+    <ModalWindow label={label} onRequestClose={() => visible && onRequestClose?.()} stacked={stacked}>
+      {/* Not a button: it must stay out of the focus order, and every modal has a close control of its own. */}
+      <Animated.View
+        aria-hidden
+        onResponderRelease={() => onBackdropPress?.()}
+        onStartShouldSetResponder={() => visible}
+        style={[StyleSheet.absoluteFill, { backgroundColor: backdropColor, opacity: progress }]}
+      />
+      <KeyboardAvoidingView aria-hidden={!visible} behavior="padding" style={visible ? styles.open : styles.closing}>
+        <ComponentsContext value={components}>
+          <Frozen frozen={!visible}>{children}</Frozen>
+        </ComponentsContext>
+      </KeyboardAvoidingView>
+    </ModalWindow>
+  );
+}
+
+const styles = StyleSheet.create({
+  closing: { flex: 1, pointerEvents: 'none' },
+  open: { flex: 1, pointerEvents: 'box-none' },
+});

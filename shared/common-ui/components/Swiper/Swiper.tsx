@@ -1,0 +1,147 @@
+import { Children, type ComponentRef, type ReactNode, type Ref, useImperativeHandle, useRef, useState } from 'react';
+import { Animated, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+
+import { ChevronLeftIcon, ChevronRightIcon } from '../../icons/drawings';
+import { useComponentContext, type ContentOverrides } from '../../theming/ComponentsContext';
+import type { StyleOverrides } from '../../theming/makeStyles';
+import { template } from '../../utils/template';
+import { Touchable } from '../Touchable/Touchable';
+import { getComputedStyles } from './swiperStyles';
+
+export interface SwiperHandle {
+  snapToItem: (index: number) => void;
+}
+
+export interface SwiperProps {
+  activeSlideAlignment?: 'center' | 'start';
+  /** Space inside each slide, on both sides. */
+  cardInset?: number;
+  /** How much of the neighbouring slides shows on each side. */
+  cardSpacing?: number;
+  children?: ReactNode;
+  content?: ContentOverrides<'swiper'>;
+  /** Lets the carousel run past the side padding of its screen. */
+  expandMargins?: number;
+  inactiveSlideScale?: number;
+  onIndexChanged?: (index: number) => void;
+  ref?: Ref<SwiperHandle>;
+  showButtons?: boolean;
+  showCovers?: boolean;
+  showPagination?: boolean;
+  styles?: StyleOverrides<'swiper'>;
+  testID?: string;
+}
+
+export function Swiper({
+  activeSlideAlignment = 'center',
+  cardInset = 5,
+  cardSpacing = 0,
+  children,
+  expandMargins = 0,
+  inactiveSlideScale = 1,
+  onIndexChanged,
+  ref,
+  showButtons,
+  showCovers,
+  showPagination,
+  testID,
+  ...overrides
+}: SwiperProps) {
+  const { content, styles } = useComponentContext('swiper', overrides.styles, overrides.content);
+  const slides = Children.toArray(children);
+  const windowWidth = useWindowDimensions().width;
+  const [width, setWidth] = useState(windowWidth);
+  const [index, setIndex] = useState(0);
+  const [offset] = useState(() => new Animated.Value(0));
+  const scrollRef = useRef<ComponentRef<typeof ScrollView>>(null);
+
+  const computed = getComputedStyles({ cardSpacing, expandMargins, width });
+  const step = Math.max(1, computed.cardWrapper.width);
+  const snapToItem = (target: number) => scrollRef.current?.scrollTo({ x: target * step });
+  useImperativeHandle(ref, () => ({ snapToItem }));
+
+  const onScrollTo = (x: number) => {
+    offset.setValue(x);
+    const nearest = Math.max(0, Math.min(slides.length - 1, Math.round(x / step)));
+    if (nearest === index) return;
+    setIndex(nearest);
+    onIndexChanged?.(nearest);
+  };
+
+  const byDistance = (slide: number, current: number, away: number) =>
+    offset.interpolate({
+      extrapolate: 'clamp',
+      inputRange: [(slide - 1) * step, slide * step, (slide + 1) * step],
+      outputRange: [away, current, away],
+    });
+
+  const renderButton = (target: number, label: string, Arrow: typeof ChevronLeftIcon) =>
+    target in slides ? (
+      <Touchable aria-label={label} onPress={() => snapToItem(target)} style={styles.buttonContainer}>
+        <Arrow fill={styles.buttonFill} style={styles.buttonIcon} />
+      </Touchable>
+    ) : (
+      <View />
+    );
+
+  const leading = activeSlideAlignment === 'start' ? 0 : cardSpacing;
+
+  return (
+    <View
+      onLayout={({ nativeEvent: { layout } }) => layout.width > 0 && setWidth(layout.width)}
+      style={[computed.container, styles.container]}
+      testID={testID}
+    >
+      <View>
+        <ScrollView
+          contentContainerStyle={{ paddingLeft: leading, paddingRight: 2 * cardSpacing - leading }}
+          decelerationRate="fast"
+          disableIntervalMomentum
+          horizontal
+          onScroll={(event) => onScrollTo(event.nativeEvent.contentOffset.x)}
+          ref={scrollRef}
+          scrollEventThrottle={16}
+          showsHorizontalScrollIndicator={false}
+          snapToInterval={step}
+          tabIndex={0}
+        >
+          {slides.map((slide, position) => (
+            <Animated.View
+              key={position}
+              style={[
+                computed.cardWrapper,
+                { paddingHorizontal: cardInset, transform: [{ scale: byDistance(position, 1, inactiveSlideScale) }] },
+                styles.cardWrapper,
+              ]}
+            >
+              {slide}
+              {showCovers && (
+                <Animated.View style={[styles.cover, touch.none, { opacity: byDistance(position, 0, 1) }]} />
+              )}
+            </Animated.View>
+          ))}
+        </ScrollView>
+        {showButtons && (
+          <View style={[styles.buttonsContainer, touch.through]}>
+            {renderButton(index - 1, content.previousAccessibilityLabel, ChevronLeftIcon)}
+            {renderButton(index + 1, content.nextAccessibilityLabel, ChevronRightIcon)}
+          </View>
+        )}
+      </View>
+      {showPagination && slides.length > 1 && (
+        <View
+          accessible
+          aria-label={template(content.pageAccessibilityLabel, { page: index + 1, pages: slides.length })}
+          role="img"
+          style={styles.paginationContainer}
+        >
+          {slides.map((_, position) => (
+            <View key={position} style={[styles.paginationDot, position === index && styles.paginationDotActive]} />
+          ))}
+        </View>
+      )}
+    </View>
+  );
+}
+
+const touch = StyleSheet.create({ none: { pointerEvents: 'none' }, through: { pointerEvents: 'box-none' } });

@@ -1,0 +1,61 @@
+import { useState } from 'react';
+import { StyleSheet, View, type ColorValue } from 'react-native';
+
+import { WebView, type WebViewProps } from '@platform/webview';
+
+import { centered } from '../../theming/metrics';
+import { LoadingIndicator } from '../LoadingIndicator/LoadingIndicator';
+import { useIsScreenFocused } from '../Modal/ModalFrame';
+import { ALLOWED_ORIGINS, shouldStartLoad } from './webViewPolicy';
+
+export interface TavrinWebViewProps extends Omit<WebViewProps, 'renderLoading' | 'style'> {
+  /** Shows while a page loads. */
+  backgroundColor?: ColorValue;
+  disableLoader?: boolean;
+}
+
+const renderLoading = () => (
+  <View style={styles.loading}>
+    <LoadingIndicator size="large" />
+  </View>
+);
+
+/** The page lives only while its screen has focus. */
+export function TavrinWebView({
+  backgroundColor = 'transparent',
+  disableLoader = false,
+  onLoadEnd,
+  onLoadStart,
+  ...props
+}: TavrinWebViewProps) {
+  const [loading, setLoading] = useState(true);
+  if (!useIsScreenFocused()) return null;
+
+  return (
+    <View style={[styles.container, loading && { backgroundColor }]}>
+      <WebView
+        onShouldStartLoadWithRequest={shouldStartLoad}
+        originWhitelist={ALLOWED_ORIGINS}
+        startInLoadingState={!disableLoader}
+        testID="commonui.webview"
+        {...props}
+        onLoadEnd={(event) => {
+          setLoading(false);
+          onLoadEnd?.(event);
+        }}
+        onLoadStart={(event) => {
+          setLoading(true);
+          onLoadStart?.(event);
+        }}
+        renderLoading={renderLoading}
+        style={styles.webView}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  container: { flex: 1 },
+  loading: { ...StyleSheet.absoluteFill, ...centered, pointerEvents: 'none' },
+  webView: { backgroundColor: 'transparent', flex: 1 },
+});

@@ -1,0 +1,53 @@
+import { type ComponentRef, useEffect, useRef } from 'react';
+import type { NativeScrollEvent, NativeSyntheticEvent, ScrollView } from 'react-native';
+
+// Browsers report neither the end of a scroll nor snap to intervals, so a pause counts as the end everywhere.
+const SETTLE_DELAY = 150;
+
+interface WheelOptions {
+  /** Told the row under the band; answers whether that row may be chosen. */
+  choose: (index: number) => boolean;
+  rowHeight: number;
+  selectedIndex: number;
+}
+
+/** Keeps the chosen row under the band, and chooses the row that a turn of the wheel ends on. */
+export function useWheel({ choose, rowHeight, selectedIndex }: WheelOptions) {
+  const ref = useRef<ComponentRef<typeof ScrollView>>(null);
+  const turn = useRef<{ dragging: boolean; offset: number; timer?: ReturnType<typeof setTimeout> }>({
+    dragging: false,
+    offset: 0,
+  });
+  const scrollToRow = (index: number, animated: boolean) => ref.current?.scrollTo({ animated, y: index * rowHeight });
+
+  useEffect(() => {
+    const current = turn.current;
+    ref.current?.scrollTo({ animated: false, y: selectedIndex * rowHeight });
+    return () => clearTimeout(current.timer);
+  }, [rowHeight, selectedIndex]);
+
+  const settleSoon = () => {
+    clearTimeout(turn.current.timer);
+    turn.current.timer = setTimeout(() => {
+      if (turn.current.dragging) return;
+      const index = Math.round(turn.current.offset / rowHeight);
+      scrollToRow(index === selectedIndex || choose(index) ? index : selectedIndex, true);
+    }, SETTLE_DELAY);
+  };
+
+  return {
+    onContentSizeChange: () => scrollToRow(selectedIndex, false),
+    onScroll: (event: NativeSyntheticEvent<NativeScrollEvent>) => {
+      turn.current.offset = event.nativeEvent.contentOffset.y;
+      settleSoon();
+    },
+    onScrollBeginDrag: () => {
+      turn.current.dragging = true;
+    },
+    onScrollEndDrag: () => {
+      turn.current.dragging = false;
+      settleSoon();
+    },
+    ref,
+  };
+}
