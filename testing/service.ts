@@ -35,16 +35,20 @@ export function fakeNavigationHandler(): jest.Mocked<NavigationHandler> {
   return { canLinkTo: jest.fn((_action: string) => true), linkTo: jest.fn(), requestHideChat: jest.fn() };
 }
 
-/** Answers from `answers`, which a test may change between calls, and records every call. */
-export function fakeServiceProvider(answers: CannedAnswers = {}): ServiceProvider & { calls: RecordedCall[] } {
+/** Answers from `answers`, which a test may change between calls, else from `defaults`, and records every call. */
+export function fakeServiceProvider(
+  answers: CannedAnswers = {},
+  defaults: CannedAnswers = {},
+): ServiceProvider & { calls: RecordedCall[] } {
   const calls: RecordedCall[] = [];
   return {
     calls,
     async callService<TResponse>(endpoint: ServiceEndpoint<TResponse>, body?: unknown) {
       const call = { key: endpoint.configKey, params: Object.fromEntries(endpoint.getParams() ?? []), body };
       calls.push(call);
-      if (!(call.key in answers)) throw new Error(`The test has no answer for ${call.key}`);
-      const canned = answers[call.key];
+      const source = call.key in answers ? answers : defaults;
+      if (!(call.key in source)) throw new Error(`The test has no answer for ${call.key}`);
+      const canned = source[call.key];
       const answer: unknown = await (typeof canned === 'function' ? canned(call) : canned);
       if (answer instanceof Error) throw answer;
       return endpoint.asResponse(answer);

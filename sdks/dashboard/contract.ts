@@ -35,3 +35,6 @@ export enum DashboardUrlConfig {
   GENERATIVE_AI_WEBVIEW = 'GENERATIVE_AI_WEBVIEW',
   MEDICAID_RENEWAL = 'MEDICAID_RENEWAL',
 }
+
+/** How the analytics tag of each of the assistant's actions begins. */
+export const GEN_AI_ACTION_PREFIX = 'Gen AI';

@@ -1,0 +1,3 @@
+export type { BusinessContext } from './BusinessContext';
+export { CommercialBusinessContext } from './CommercialBusinessContext';
+export { hostService } from './hostService';

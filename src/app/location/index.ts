@@ -1,0 +1,2 @@
+export { getGeolocation } from './geolocation';
+export { getLocationService } from './getLocationService';
