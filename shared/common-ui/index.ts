@@ -67,6 +67,7 @@ export { Graph, GraphFrequency } from './components/Graph/Graph';
 export { GraphDateSelector } from './components/Graph/GraphDateSelector';
 export { InternalScreenHeader } from './components/Headers/InternalScreenHeader';
 export { HidableTextInput } from './components/HidableTextInput/HidableTextInput';
+export { Illustration, type IllustrationPalette } from './components/Illustrations/Illustration';
 export { FailureIllustration, NoResultsFound } from './components/Illustrations/Illustrations';
 export { ImageLink } from './components/ImageLink/ImageLink';
 export { InAppBrowser } from './components/InAppBrowser/InAppBrowser';

@@ -1,4 +1,5 @@
 import { Actions } from './Actions';
+import { Brands } from './Brands';
 import { Cards } from './Cards';
 import { Disclosure } from './Disclosure';
 import { Form } from './Form';
@@ -11,4 +12,5 @@ export const pages: Record<string, GalleryPage> = {
   cards: Cards,
   form: Form,
   disclosure: Disclosure,
+  brands: Brands,
 };

@@ -1,48 +1,7 @@
-import type { ReactNode } from 'react';
-import { View, type StyleProp, type ViewStyle } from 'react-native';
-import Svg, { Circle, Ellipse, Path, Rect } from 'react-native-svg';
+import { Circle, Path, Rect } from 'react-native-svg';
 
 import { useStyles } from '../../theming/ComponentsContext';
-
-interface IllustrationProps {
-  style?: StyleProp<ViewStyle>;
-}
-
-function Canvas({
-  children,
-  height,
-  style,
-  width,
-}: IllustrationProps & { children: ReactNode; height: number; width: number }) {
-  return (
-    <View aria-hidden style={[{ aspectRatio: width / height, width: '100%' }, style]}>
-      <Svg
-        fill="none"
-        height="100%"
-        strokeLinecap="round"
-        strokeLinejoin="round"
-        viewBox={`0 0 ${width} ${height}`}
-        width="100%"
-      >
-        {children}
-      </Svg>
-    </View>
-  );
-}
-
-function Scene({ children, style }: IllustrationProps & { children: ReactNode }) {
-  const { light, tint } = useStyles('illustration');
-  return (
-    <Canvas height={84} style={style} width={127}>
-      <Circle cx={63.5} cy={41} fill={tint} r={37} />
-      <Ellipse cx={63.5} cy={78} fill={tint} rx={44} ry={3} />
-      <Path d="M19 22v6m-3-3h6M108 52v5m-2.5-2.5h5" stroke={light} strokeWidth={1.4} />
-      <Circle cx={106} cy={17} fill={light} r={2} />
-      <Circle cx={17} cy={57} fill={light} r={1.5} />
-      {children}
-    </Canvas>
-  );
-}
+import { Canvas, type IllustrationProps, Scene } from './Scene';
 
 export function NoResultsFound({ style }: IllustrationProps) {
   const { dark, light, paper, primary } = useStyles('illustration');

@@ -1,9 +1,7 @@
-import { Suspense } from 'react';
-
 import type { Theme } from '@core/host';
 import type { GetIcon } from '@core/models';
 import { deepmergeReplaceArray, mapValues } from '@core/utils';
-import { SCALE_FACTOR, spacing, typography } from '@ui';
+import { InlineBoundary, SCALE_FACTOR, ScreenBoundary, spacing, typography } from '@ui';
 
 import { type BrandingContext, ImageAsset } from '../branding';
 import type { AppContent } from '../content';
@@ -21,7 +19,7 @@ export function createTheme({ branding, getAppContent, getIcon }: ThemeSource): 
   const tokens = { colorScheme, layout: { paddingHorizontal: spacing.u20 }, scale: SCALE_FACTOR };
   return {
     ...tokens,
-    errorBoundary: { inline: Suspense, screen: Suspense },
+    errorBoundary: { inline: InlineBoundary, screen: ScreenBoundary },
     headers: createHeaders({
       ...tokens,
       background: branding.getImage(ImageAsset.SCREEN_HEADER_INTERNAL_BACKGROUND),

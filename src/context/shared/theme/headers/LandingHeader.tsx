@@ -1,7 +1,8 @@
-import { Image, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import type { LandingHeaderOptions } from '@core/host';
+import { ScalableImage } from '@ui';
 
 import { HeaderTitleNode } from './HeaderTitleNode';
 import { useBackToPrevious, useStatusBarStyle } from './hooks';
@@ -27,15 +28,7 @@ export function LandingHeader({ context, options }: { context: HeaderContext; op
           { height: 75 * scale + Math.max(0, top - DESIGN_STATUS_BAR), padding: paddingHorizontal },
         ]}
       >
-        {logo ? (
-          <Image
-            aria-hidden
-            resizeMode="contain"
-            style={{ height: 20 * scale, width: 140 * scale }}
-            source={logo}
-            testID="app.screen.brandLogo"
-          />
-        ) : null}
+        {logo ? <ScalableImage aria-hidden height={20 * scale} source={logo} testID="app.screen.brandLogo" /> : null}
       </View>
       {options.hideTitle ? null : (
         <View style={[styles.band, { backgroundColor: colorScheme.primary, minHeight: 52 * scale, paddingHorizontal }]}>
