@@ -1,8 +1,9 @@
 import { Brand, type ContentBlock, PlanCode, TolvaStateCode } from '@core/models';
-import { deepmerge } from '@core/utils';
+import { deepmerge, type DeepPartial } from '@core/utils';
 import { RENEWALS_CONTENT_KEY } from '@sdks/renewals/contract';
 
-import { inBothLanguages, type Translate } from '../../shared/content/blocks';
+import type { AppContent } from '../../shared/content';
+import { bodySmall, inBothLanguages, type Translate } from '../../shared/content/blocks';
 import { type AreaOverrides, type ContentOverrideTree, onlyFor } from '../../shared/content/mergeContentOverrides';
 import { agencySite, pages, postalCode, providerSearch, stateFolder } from '../sites';
 import { californiaAbout } from './about';
@@ -30,6 +31,8 @@ interface StatePages {
   about?: (t: Translate) => Record<string, ContentBlock[]>;
   /** The prefix of the state's members at the provider search. */
   alphaPrefix?: number;
+  /** Sections of the welcome drawer that replace the line's. */
+  onboarding?: (t: Translate) => DeepPartial<AppContent['onboarding']['medicaidOnboarding']['section']>;
   planDocuments?: Page;
   renewals?: Page;
   transportation?: (t: Translate) => ContentBlock[];
@@ -39,7 +42,35 @@ const newYork: StatePages = { planDocuments: nyMedicaidPlanDocumentsContent, tra
 
 const statePages: Partial<Record<TolvaStateCode, StatePages>> = {
   [TolvaStateCode.CA]: { about: californiaAbout },
-  [TolvaStateCode.IN]: { renewals: indianaRenewals },
+  [TolvaStateCode.DC]: {
+    onboarding: (t) => ({
+      liveChat: {
+        liveChatSectionContent: [
+          bodySmall(
+            t(
+              'Chat with Member Services about your benefits, or about the rewards you can earn for healthy activities.',
+              'Chatee con Servicios para Miembros sobre sus beneficios o sobre las recompensas que puede ganar con actividades saludables.',
+            ),
+          ),
+        ],
+      },
+    }),
+  },
+  [TolvaStateCode.IN]: {
+    onboarding: (t) => ({
+      pcp: {
+        pcpSectionContent: [
+          bodySmall(
+            t(
+              'In Indiana your main doctor is called your primary medical provider (PMP). You can change your PMP at no cost.',
+              'En Indiana, su médico principal se llama proveedor médico primario (PMP). Puede cambiarlo sin costo.',
+            ),
+          ),
+        ],
+      },
+    }),
+    renewals: indianaRenewals,
+  },
   [TolvaStateCode.MD]: { transportation: (t) => transportationBenefits(t, '844-555-0145') },
   [TolvaStateCode.NE]: { planDocuments: nePlanDocumentsContent },
   [TolvaStateCode.NV]: { alphaPrefix: 2334 },
@@ -89,7 +120,7 @@ function stateAreas(t: Translate, state: TolvaStateCode, domain: string, label: 
   const about = own.about && { aboutUs: own.about(t) };
   const reroRaroLink = own.alphaPrefix ? providerSearch(domain, Brand.QOVRT, own.alphaPrefix) : page('/find-care');
   return {
-    app: { ...about },
+    app: { ...about, ...(own.onboarding && { onboarding: { medicaidOnboarding: { section: own.onboarding(t) } } }) },
     benefits: benefitsStatic({
       planDocuments: (own.planDocuments ?? planDocumentsContent)(t, page('/member-handbook')),
       planLink: page('/benefits'),

@@ -28,7 +28,15 @@ export function LandingHeader({ context, options }: { context: HeaderContext; op
           { height: 75 * scale + Math.max(0, top - DESIGN_STATUS_BAR), padding: paddingHorizontal },
         ]}
       >
-        {logo ? <ScalableImage aria-hidden height={20 * scale} source={logo} testID="app.screen.brandLogo" /> : null}
+        {logo ? (
+          <ScalableImage
+            aria-hidden
+            resizeMode="contain"
+            height={20 * scale}
+            source={logo}
+            testID="app.screen.brandLogo"
+          />
+        ) : null}
       </View>
       {options.hideTitle ? null : (
         <View style={[styles.band, { backgroundColor: colorScheme.primary, minHeight: 52 * scale, paddingHorizontal }]}>
