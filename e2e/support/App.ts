@@ -64,6 +64,36 @@ export class App {
     await this.control(name).and(inDialog.or(onScreen)).first().click();
   }
 
+  /** Delivers an app path or a whole link to the running app. */
+  async link(url: string): Promise<void> {
+    await this.page.evaluate(`__device.openLink(${JSON.stringify(url)})`);
+  }
+
+  async tab(name: string | RegExp): Promise<void> {
+    await this.page.getByRole('tab', { name }).filter({ visible: true }).last().click();
+  }
+
+  /** Opens the More tab and, given a label, that entry of it. */
+  async menu(entry?: string | RegExp): Promise<void> {
+    await this.pressId('app.tab.MENU_TAB');
+    if (entry) await this.byId('app.moreMenu').getByRole('link', { name: entry }).first().click();
+  }
+
+  /** Presses the back button of the screen's header. */
+  async back(): Promise<void> {
+    await this.pressId('app.screen.back');
+  }
+
+  async signOut(): Promise<void> {
+    await this.menu();
+    await this.pressId('app.signOut');
+    await this.page
+      .locator('[aria-modal="true"]')
+      .getByRole('button', { name: /^(Yes|Sí)$/ })
+      .click();
+    await expect(this.byId('app.tab.MENU_TAB')).toHaveCount(0);
+  }
+
   async pressId(testId: string): Promise<void> {
     await this.byId(testId).first().click();
   }

@@ -6,11 +6,13 @@ import { logs } from './logs';
 import { places } from './places';
 import { push } from './push';
 import { remoteConfig } from './remoteConfig';
+import { shortLinks } from './shortLinks';
 
 export const features: SandboxFeature[] = [
   // One line for each feature.
   auth,
   remoteConfig,
+  shortLinks,
   content,
   featureFlags,
   logs,

@@ -1,5 +1,28 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 
+import { useAppFonts } from '@context/shared/theme';
+import { splash } from '@platform/splash';
+
+import { App } from './shell/App';
+import { type AppState, loadInitialAppState } from './state';
+
+/** The launch screen stays until the fonts and the stored language and brand are there, so that nothing flashes. */
 export function Root() {
-  return <GestureHandlerRootView />;
+  const [initialState, setInitialState] = useState<AppState>();
+  const isReady = useAppFonts() && initialState !== undefined;
+
+  useEffect(() => void loadInitialAppState().then(setInitialState), []);
+  useEffect(() => {
+    if (isReady) splash.hide();
+  }, [isReady]);
+
+  return (
+    <GestureHandlerRootView style={styles.root}>
+      {isReady && <App initialState={initialState} />}
+    </GestureHandlerRootView>
+  );
 }
+
+const styles = StyleSheet.create({ root: { flex: 1 } });

@@ -1,11 +1,11 @@
 import { eventBus, NavigationEvent } from '@core/events';
-import { maskSecrets } from '@core/safety';
 import { consoleLog } from '@core/utils';
 import { links } from '@platform/links';
 import { push } from '@platform/push';
 import { system } from '@platform/system';
 import { attribution } from '@platform/vendors';
 
+import { withoutQueryValues } from './navigation/links/appPath';
 import { isNavigableNotification, NotificationEvent, pushNotificationsService } from './push';
 
 // The one destination that waits for a navigation tree able to show it, which may be the one after login.
@@ -14,7 +14,7 @@ let startUpRead: Promise<void> | undefined;
 
 function hold(url: string, source: string): void {
   initialUrl = url;
-  consoleLog.info({ [source]: maskSecrets(url) });
+  consoleLog.info({ [source]: withoutQueryValues(url) });
 }
 
 async function readLaunchUrl(): Promise<void> {
@@ -60,6 +60,6 @@ export function setInitialUrl(url: string): void {
 }
 
 export function clearInitialUrl(): void {
-  consoleLog.info({ clearingInitialUrl: maskSecrets(initialUrl) });
+  consoleLog.info({ clearingInitialUrl: withoutQueryValues(initialUrl) });
   initialUrl = undefined;
 }

@@ -33,8 +33,9 @@ export const remoteConfig = {
   setFetchTimeout(milliseconds: number) {
     fetchTimeoutMs = milliseconds;
   },
-  async fetchAndActivate(): Promise<void> {
-    if (!settings.remoteConfigUrl) return;
+  /** Answers whether values were fetched. */
+  async fetchAndActivate(): Promise<boolean> {
+    if (!settings.remoteConfigUrl) return false;
     const response = await httpFetch(settings.remoteConfigUrl, { timeoutMs: fetchTimeoutMs });
     if (!response.ok) throw new Error(`Remote configuration answered ${response.status}`);
     const values = await response.json();
@@ -42,6 +43,7 @@ export const remoteConfig = {
       throw new Error('Remote configuration is not an object');
     }
     store().set(ACTIVE_KEY, JSON.stringify(values));
+    return true;
   },
   getAll(): Record<string, RemoteConfigValue> {
     return { ...describe(defaults, 'default'), ...describe(JSON.parse(store().get(ACTIVE_KEY) ?? '{}'), 'remote') };

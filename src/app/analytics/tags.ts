@@ -1,6 +1,10 @@
 /** The analytics tags of the host's own screens. */
 export const ONE_TAVRIN_ANALYTICS = {
   ACTIONS: {
+    ASSISTANT_BUTTON: 'Navigation - Tab Bar - Assistant Button',
+    CHAT_ENTRY: 'Navigation - Tab Bar - Chat Entry',
+    MORE_TAB: 'Navigation - Tab Bar - More Tab',
+    SIGN_OUT: 'Navigation - Menu - Sign Out',
     BIOMETRICS_CLOSE_ICON: 'Front Door - Biometrics - Close Icon',
     LERD_CLOSE_ICON: 'Front Door - LERD - Close Icon',
     REGISTRATION_ACCOUNT_ORGAN_DONOR_SKIP_QUESTION: 'Registration - Organ Donor - Skip Question',

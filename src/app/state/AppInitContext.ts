@@ -8,6 +8,8 @@ export enum AppStatus {
 
 export interface AppInitValue {
   appStatus: AppStatus;
+  /** Why start-up failed, while it has. */
+  appUnavailableErrorContext?: { isOperatingSystemNotSupported?: boolean };
   appUpdateAvailable: boolean;
   /** Runs start-up again. */
   reloadApp: () => void;

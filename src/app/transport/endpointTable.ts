@@ -5,6 +5,7 @@ import { authEndpoints } from '@sdks/auth/services/endpoints';
 import { featureFlagEndpoints } from '../business/endpoints';
 import { locationEndpoints } from '../location/endpoints';
 import { loggingEndpoints } from '../logging/endpoints';
+import { shortLinkEndpoints } from '../navigation/links/endpoints';
 import { pushEndpoints } from '../push/endpoints';
 import { transportEndpoints } from './endpoints';
 
@@ -16,6 +17,7 @@ export const endpointTable: EndpointTable = {
   ...locationEndpoints,
   ...loggingEndpoints,
   ...pushEndpoints,
+  ...shortLinkEndpoints,
   // One line for each feature.
   ...authEndpoints,
 };

@@ -57,6 +57,16 @@ export const shell = (t: Translate) => ({
     contactUs: t('Contact Us', 'Contáctanos'),
     maintenanceFeatureMap: maintenanceFeatureMap(t),
   },
+  chatEntry: {
+    label: t('Chat with us', 'Chatea con nosotros'),
+    assistantLabel: t('Ask the assistant', 'Pregúntale al asistente'),
+  },
+  moreMenu: {
+    title: t('More', 'Más'),
+    close: t('Close menu', 'Cerrar el menú'),
+    version: t('Version ${version}', 'Versión ${version}'),
+  },
+  screenError: { retry: t('Try Again', 'Volver a intentar') },
   navBar: {
     tabWithNotificationsAccessibilityLabel: t(
       '${tab}, ${notifications} notifications',

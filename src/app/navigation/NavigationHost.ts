@@ -1,0 +1,7 @@
+import type { BusinessContext } from '../business/BusinessContext';
+
+/** What navigation needs of the business context. */
+export type NavigationHost = Pick<
+  BusinessContext,
+  'business' | 'enabledFeatures' | 'getAppConfig' | 'logger' | 'serviceProvider' | 'state'
+>;

@@ -1,0 +1,180 @@
+import { CommonActions, getActionFromState, type LinkingOptions, type ParamListBase } from '@react-navigation/native';
+
+import { openLink } from '@core/device';
+import { withTimeout } from '@core/errors';
+import type { LinkRequest, MaintenanceInterceptor, NavigationHandler, ScreenNavigation } from '@core/host';
+import { BACK_TO_PREVIOUS_PARAM, Business } from '@core/models';
+import { isAllowedLink } from '@core/safety';
+import { appLinkPrefixes, links } from '@platform/links';
+
+import { clearInitialUrl, getInitialUrl } from '../initialUrl';
+import { isNavigableNotification, NotificationEvent, pushNotificationsService } from '../push';
+import { getActiveRoute } from './getActiveRoute';
+import { findScreenPath, type LinkingConfig, resolveAppUrl } from './linkingConfig';
+import { extractAppPath, isOutsideAddress, withoutQueryValues, withQuery } from './links/appPath';
+import { getWebLinkFromShortSmDeepLink, isShortSmDeepLink, shortSmService } from './links/shortLinks';
+import { getAppUrlFromUniversalDeepLink } from './links/universalLinks';
+import { getAppUrlFromWebDeepLink, isWebDeepLink } from './links/webLinks';
+import { getMaintenanceUrl } from './maintenance/checkMaintenanceMode';
+import { createMaintenanceInterceptor } from './maintenance/createMaintenanceInterceptor';
+import type { NavigationHost } from './NavigationHost';
+import { navigationRef } from './navigationRef';
+import { HIDE_CHAT_PARAM } from './routeParams';
+import { CommercialNavigationRouter } from './routers/CommercialNavigationRouter';
+import type { TavrinNavigationRouter } from './routers/TavrinNavigationRouter';
+import { TolvaNavigationRouter } from './routers/TolvaNavigationRouter';
+
+// The first screen waits for this lookup.
+const SHORT_LINK_TIME_LIMIT = 10_000;
+
+const nextFrame = () => new Promise((resolve) => requestAnimationFrame(resolve));
+
+/** The one way between destinations: for features, for incoming links and for tapped notifications. */
+export class TavrinNavigationHandler implements NavigationHandler {
+  readonly appPrefixes = appLinkPrefixes;
+  readonly maintenanceInterceptor: MaintenanceInterceptor;
+  private readonly navigationRouter: TavrinNavigationRouter;
+  private held?: { appState: object; config: LinkingConfig };
+
+  constructor(
+    private readonly businessContext: NavigationHost,
+    private readonly buildConfig: (businessContext: NavigationHost) => LinkingConfig,
+  ) {
+    const Router = businessContext.business === Business.TOLVA ? TolvaNavigationRouter : CommercialNavigationRouter;
+    this.navigationRouter = new Router(businessContext);
+    this.maintenanceInterceptor = createMaintenanceInterceptor(businessContext, this);
+  }
+
+  /** Follows the app state, which decides the tree that is mounted and the flags that choose its screens. */
+  get config(): LinkingConfig {
+    const appState = this.businessContext.state.current;
+    if (!this.held || this.held.appState !== appState)
+      this.held = { appState, config: this.buildConfig(this.businessContext) };
+    return this.held.config;
+  }
+
+  get linkingOptions(): LinkingOptions<ParamListBase> {
+    const { config, getInitialURL, resolve, subscribe } = this;
+    // The container gets app URLs, which have lost their prefix already.
+    return { prefixes: [''], config, getInitialURL, getStateFromPath: resolve, subscribe };
+  }
+
+  // Links from inside the app
+
+  linkTo = ({ action, params, backToPrevious }: LinkRequest): void => {
+    this.linkToAppUrl(action, backToPrevious ? { ...params, [BACK_TO_PREVIOUS_PARAM]: true } : params).catch(
+      (error: unknown) => this.businessContext.logger.warn(`failed linkTo ${withoutQueryValues(action)}`, { error }),
+    );
+  };
+
+  canLinkTo = (action: string): boolean => {
+    const appUrl = this.toAppUrl(action);
+    const target = appUrl === undefined ? action : (this.navigationRouter.getReplacement(appUrl) ?? appUrl);
+    return isOutsideAddress(target) ? isAllowedLink(target) : this.resolve(target) !== undefined;
+  };
+
+  /** False when the destination could not be opened. */
+  async linkToAppUrl(url: string, params: object = {}): Promise<boolean> {
+    const link = withQuery(url, params);
+    const route = await this.handleNavigableUrl(this.toAppUrl(link) ?? link);
+    if (!route) return true;
+
+    const state = this.resolve(getMaintenanceUrl(this.businessContext, route) ?? route);
+    if (!state || !navigationRef.isReady()) {
+      this.businessContext.logger.warn(`failed linkTo ${withoutQueryValues(route)}, ${JSON.stringify(this.config)}`);
+      return false;
+    }
+
+    // A query holds nothing but text, so every other value is handed to the screen as it was given.
+    const screen = getActiveRoute(state);
+    const typed = Object.entries(params).filter(([, value]) => value != null && typeof value !== 'string');
+    if (screen && typed.length > 0) screen.params = { ...screen.params, ...Object.fromEntries(typed) };
+
+    const action = getActionFromState(state, this.config);
+    if (action) navigationRef.dispatch(action);
+    else navigationRef.reset(state);
+    return true;
+  }
+
+  getAppUrlForScreen(screenName: string): string | undefined {
+    return findScreenPath(this.config, screenName);
+  }
+
+  requestHideChat = (navigation: ScreenNavigation): void => {
+    navigation.dispatch(CommonActions.setParams({ [HIDE_CHAT_PARAM]: true }));
+  };
+
+  // Links from outside
+
+  getInitialURL = async (): Promise<string | undefined> => {
+    const url = await getInitialUrl();
+    this.logIncoming('gotInitialUrl', url);
+    const appUrl = url && (await this.receive(url));
+    if (!appUrl) return undefined;
+    await nextFrame();
+    return appUrl;
+  };
+
+  subscribe = (listener: (appUrl: string) => void): (() => void) => {
+    const onUrl = async (url: string) => {
+      this.logIncoming('updatedUrl', url);
+      const appUrl = await this.receive(url);
+      if (appUrl) listener(appUrl);
+    };
+    const stopListeningToLinks = links.onUrl((url) => void onUrl(url));
+    const taps = pushNotificationsService.addListener(NotificationEvent.NOTIFICATION, (notification) => {
+      if (isNavigableNotification(notification) && notification.userInteraction) void onUrl(notification.data.appUrl);
+    });
+    return () => {
+      stopListeningToLinks();
+      taps.remove();
+    };
+  };
+
+  /** The app URL that an incoming link stands for, or false when there is nothing to open. */
+  async processDeepLink(url: string): Promise<string | false> {
+    let path = extractAppPath(this.appPrefixes, url);
+    if (path && isShortSmDeepLink(path)) path = this.toAppUrl((await this.lookUpShortLink(path)) ?? path);
+    const appUrl = path && this.toAppUrl(path);
+    return appUrl ? this.handleNavigableUrl(appUrl) : false;
+  }
+
+  async handleNavigableUrl(url: string): Promise<string | false> {
+    if (!isOutsideAddress(url)) return this.navigationRouter.getRoute(url);
+    await openLink(url);
+    return false;
+  }
+
+  /** Never rejects. A link that the signed-out tree cannot open stays pending, and is offered again after login. */
+  private async receive(url: string): Promise<string | false> {
+    const { logger, state } = this.businessContext;
+    const appUrl = await this.processDeepLink(url).catch((error: unknown) => {
+      logger.warn('failed to process a link', { error, url: withoutQueryValues(url) });
+      return undefined;
+    });
+    const isSpent = state.current.loggedIn || appUrl === false || (appUrl && this.resolve(appUrl));
+    // A newer link may have taken this one's place meanwhile.
+    if (isSpent && (await getInitialUrl()) === url) clearInitialUrl();
+    return appUrl ?? false;
+  }
+
+  private lookUpShortLink(path: string): Promise<string | undefined> {
+    return withTimeout({ name: 'short link', timeout: SHORT_LINK_TIME_LIMIT }, () =>
+      getWebLinkFromShortSmDeepLink(path, shortSmService(this.businessContext.serviceProvider)),
+    );
+  }
+
+  /** Maps a link of ours, whether the app's, the member web site's or a universal one. None for any other address. */
+  private toAppUrl(link: string): string | undefined {
+    const path = extractAppPath(this.appPrefixes, isOutsideAddress(link) ? link : link.replace(/^\/*/, '/'));
+    if (path === undefined) return undefined;
+    const mapped = (isWebDeepLink(path) && getAppUrlFromWebDeepLink(path)) || path;
+    return getAppUrlFromUniversalDeepLink(mapped) ?? mapped;
+  }
+
+  private readonly resolve = (appUrl: string) => resolveAppUrl(appUrl, this.config);
+
+  private logIncoming(message: string, url: string | undefined): void {
+    this.businessContext.logger.info(message, { url: withoutQueryValues(url), navigation: true, remote: true });
+  }
+}

@@ -1,0 +1,51 @@
+import { mapLegacyVeltraceParams } from '../routers/mapLegacyVeltraceParams';
+import { extractAppPath, parseUrl, withoutQueryValues } from './appPath';
+import { getWebLinkFromShortSmDeepLink, isShortSmDeepLink } from './shortLinks';
+import { getAppUrlFromUniversalDeepLink } from './universalLinks';
+
+test.each([
+  ['tavrin://claims?id=1', '/claims?id=1'],
+  ['https://app.example/short/cl', '/short/cl'],
+  ['/idcard/landing', '/idcard/landing'],
+  ['https://app.example.evil.test/claims', undefined],
+  ['https://app.example@evil.test/claims', undefined],
+  ['//evil.test/claims', undefined],
+  ['other://claims', undefined],
+])('the app path of %s is %s', (url, path) => {
+  expect(extractAppPath(['tavrin://', 'https://app.example'], url)).toBe(path);
+});
+
+test.each([
+  ['/short/cl/?claimId=9', '/claims/history?claimId=9'],
+  ['short/cl', '/claims/history'],
+  ['/short/cl?a=1&a=x%26y', '/claims/history?a=1&a=x%26y'],
+  ['/Short/CL', undefined],
+  ['/short/cl//', undefined],
+])('the universal link %s opens %s', (link, appUrl) => expect(getAppUrlFromUniversalDeepLink(link)).toBe(appUrl));
+
+test.each([
+  ['/SHORT/SM?id=7', true],
+  ['/short/sm', false],
+  ['/short/sm?id=', false],
+  ['short/sm?id=7', false],
+])('%s is a short link: %s', (link, expected) => expect(isShortSmDeepLink(link)).toBe(expected));
+
+test('a short link prefers the app URL, and is not looked up with two ids', async () => {
+  const service = { getShortSmDeepLink: async () => ({ appUrl: '/profile', deeplinkUrl: '/member/claims' }) };
+  expect(await getWebLinkFromShortSmDeepLink('/short/sm?id=1', service)).toBe('/profile');
+  expect(await getWebLinkFromShortSmDeepLink('/short/sm?id=1&id=2', service)).toBeUndefined();
+});
+
+test('a link is logged without the values of its query or its fragment', () => {
+  expect(withoutQueryValues('tavrin://claims?token=secret&id=7#code=1')).toBe('tavrin://claims?token&id');
+});
+
+test.each([
+  ['pcpid=5', { pcpId: '5', providerTypeCodes: ['DOCTOR_PROFESSIONAL', 'MEDICAL_GROUP'] }],
+  ['provtype=dental|nonsense', { providerTypeCodes: ['DENTAL'] }],
+  ['pcponly=t&isvirtual=TRUE', { pcpOnly: false, virtualOnly: false }],
+  ['zipCode=&zip=95814&latitude=1', { zipCode: '95814' }],
+  ['languages=en,es&provname=Lee', { languages: ['en', 'es'] }],
+])('the old finder query %s', (query, params) => {
+  expect(mapLegacyVeltraceParams(parseUrl(`/providerfinder?${query}`), new Set(['CHATBOT']))).toEqual(params);
+});

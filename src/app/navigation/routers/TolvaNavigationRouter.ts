@@ -1,0 +1,41 @@
+import { openLink } from '@core/device';
+import { AppUrl } from '@core/models';
+import { consoleLog } from '@core/utils';
+import { ColdStateFeatures } from '@sdks/coldstate/contract';
+
+import { isOutsideAddress, parseUrl, withQuery } from '../links/appPath';
+import { type RouteOverrideResult, TavrinNavigationRouter } from './TavrinNavigationRouter';
+
+export class TolvaNavigationRouter extends TavrinNavigationRouter {
+  override async getRouteOverride(appUrl: string): Promise<RouteOverrideResult> {
+    const override = await super.getRouteOverride(appUrl);
+    if (!override || !isOutsideAddress(override)) return override;
+    openLink(override).catch(consoleLog.warn);
+    return false;
+  }
+
+  override getReplacement(appUrl: string): string | undefined {
+    return this.getOwnReplacement(appUrl) || super.getReplacement(appUrl);
+  }
+
+  private getOwnReplacement(appUrl: string): string | false | undefined {
+    const { pathname, query } = parseUrl(appUrl);
+    const { enabledFeatures } = this.businessContext;
+    const { about, care } = this.businessContext.getAppConfig().externalUrls;
+
+    switch (pathname) {
+      case AppUrl.ABOUT_NONDISCRIMINATION:
+        return enabledFeatures.has(ColdStateFeatures.NONDISCRIMINATION_EXTERNAL) && about?.nondiscrimination;
+      case AppUrl.ABOUT_PRIVACY:
+        return enabledFeatures.has(ColdStateFeatures.PRIVACY_POLICY_EXTERNAL) && about?.privacy;
+      case AppUrl.CARE_TEAM:
+        return withQuery(AppUrl.CARE_TEAM_SDK, query);
+      case AppUrl.FIND_CARE_SEARCH:
+        return withQuery(AppUrl.FIND_CARE_EXTERNAL, query);
+      case AppUrl.VIRTUAL_VISIT:
+        return care?.virtualVisit;
+      default:
+        return undefined;
+    }
+  }
+}

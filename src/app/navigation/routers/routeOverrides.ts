@@ -1,0 +1,25 @@
+import { AppUrl } from '@core/models';
+
+import { type ParsedUrl, withQuery } from '../links/appPath';
+import type { NavigationHost } from '../NavigationHost';
+import { mapLegacyVeltraceParams } from './mapLegacyVeltraceParams';
+
+type RouteOverride = (link: { appUrl: string; parsedUrl: ParsedUrl; businessContext: NavigationHost }) => string;
+
+const to =
+  (destination: AppUrl): RouteOverride =>
+  ({ parsedUrl }) =>
+    withQuery(destination, parsedUrl.query);
+
+const toFinderSearch: RouteOverride = ({ parsedUrl, businessContext }) =>
+  withQuery(AppUrl.FIND_CARE_SEARCH, mapLegacyVeltraceParams(parsedUrl, businessContext.enabledFeatures));
+
+/** Paths that stand for another destination on both lines, by lower-cased pathname. */
+export const routeOverrides = new Map([
+  ['/benefits', to(AppUrl.BENEFITS_LANDING)],
+  ['/claims', to(AppUrl.CLAIMS_LANDING)],
+  ['/idcard', to(AppUrl.IDCARD_LANDING)],
+  ['/messages', to(AppUrl.MESSAGE_CENTER_SUMMARY)],
+  ['/pharmacy', to(AppUrl.PHARMACY_LANDING)],
+  ['/providerfinder', toFinderSearch],
+]);

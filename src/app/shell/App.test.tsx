@@ -1,0 +1,238 @@
+import { useRoute } from '@react-navigation/native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { type ReactNode, useEffect } from 'react';
+
+import { AuthEvent, CommonModalEvent, eventBus, MessageCenterEvent, RouteEvent, routeEmitter } from '@core/events';
+import { AppUrl, Business, type MemberContext, TolvaStateCode } from '@core/models';
+import { createFeatureStack, useWithNavigation } from '@core/navigation';
+import { deviceEvents, fakeDevice, vendorCalls } from '@testing/platform/device';
+import { Button, Text } from '@ui';
+
+import { loginTasks } from '../features/loginTasks';
+import { sessionProviders, sharedContexts } from '../features/sharedContexts';
+import { signedInScreens } from '../features/signedInScreens';
+import { signedOutScreens } from '../features/signedOutScreens';
+import { clearInitialUrl, getInitialUrl, setInitialUrl } from '../initialUrl';
+import { maintenanceScreen } from '../navigation/maintenance/maintenanceScreen';
+import { ScreenNames } from '../navigation/ScreenNames';
+import { useHostStackContext } from '../navigation/useHostStackContext';
+import { defaultAppState, useTavrinContext } from '../state';
+import { App } from './App';
+import { menuScreen } from './menu/menuScreen';
+
+jest.mock(
+  'react-native-safe-area-context',
+  () => jest.requireActual('react-native-safe-area-context/jest/mock').default,
+);
+
+// The shell is tried with features of the test's own, whatever the app has.
+jest.mock('../features/loginTasks', () => ({ loginTasks: {} }));
+jest.mock('../features/sharedContexts', () => ({ sessionProviders: [], sharedContexts: {} }));
+jest.mock('../features/signedInScreens', () => ({ signedInScreens: [] }));
+jest.mock('../features/signedOutScreens', () => ({ signedOutScreens: [] }));
+jest.mock('./init/loaders', () => ({
+  loadRemoteConfig: async () => ({}),
+  getPublicFeaturesLoader: () => async () => {},
+}));
+
+const mounts: string[] = [];
+
+const provider = (name: string) =>
+  function Provider({ children }: { children?: ReactNode }) {
+    useEffect(() => void mounts.push(name), []);
+    return children;
+  };
+
+function Home() {
+  const { linkTo } = useTavrinContext().navigationHandler;
+  const params = { id: 'a&b', urgent: true, codes: ['x'] };
+  return <Button onPress={() => linkTo({ action: AppUrl.CLAIMS_HISTORY, params })} title="Home to history" />;
+}
+
+function ClaimsLanding() {
+  const { navigation } = useWithNavigation({});
+  return <Button onPress={() => navigation.navigate('History')} title="Landing to history" />;
+}
+
+const History = () => <Text>History {JSON.stringify(useRoute().params)}</Text>;
+const Login = () => <Text>Login screen</Text>;
+
+function PharmacyWrapper(): never {
+  throw new Error('broken');
+}
+
+const Claims = createFeatureStack(useHostStackContext, {
+  Landing: { getComponent: () => ClaimsLanding },
+  History: { getComponent: () => History },
+});
+const claimsNavConfig = {
+  initialRouteName: 'Landing',
+  screens: { Landing: AppUrl.CLAIMS_LANDING, History: AppUrl.CLAIMS_HISTORY },
+};
+const [Profile, Claim, Session, Task] = [
+  provider('profile'),
+  provider('claims'),
+  provider('session'),
+  provider('task'),
+];
+
+signedOutScreens.push({ name: ScreenNames.AUTH_SDK, navConfig: AppUrl.LOGIN, getComponent: () => Login });
+signedInScreens.push(
+  menuScreen,
+  maintenanceScreen,
+  { name: ScreenNames.CLAIMS_TAB, navConfig: claimsNavConfig, getComponent: () => Claims },
+  { name: ScreenNames.PHARMACY_TAB, navConfig: AppUrl.PHARMACY_LANDING, getComponent: () => PharmacyWrapper },
+  { name: ScreenNames.DASHBOARD_TAB, navConfig: AppUrl.DASHBOARD, getComponent: () => Home },
+);
+Object.assign(sharedContexts, { claims: () => Claim, profile: () => Profile });
+Object.assign(loginTasks, { Task: () => Task });
+sessionProviders.push(() => Session);
+
+const MAINTENANCE_LABEL = "We're making improvements";
+
+async function start(business = Business.COMMERCIAL) {
+  await render(<App initialState={{ ...defaultAppState, business, memberContext: { business } }} />);
+  await screen.findByText('Login screen');
+}
+
+async function signIn(featureFlags: string[], member: Partial<MemberContext> = {}) {
+  const memberContext = { business: Business.COMMERCIAL, featureFlags, profile: { primaryId: 'one' }, ...member };
+  await act(() => eventBus.emit(AuthEvent.LOGIN_SUCCESSFUL, memberContext));
+  await screen.findByRole('tab', { name: 'More' });
+}
+
+const press = async (role: string, name: string) => fireEvent.press(await screen.findByRole(role, { name }));
+const receive = (url: string) => act(() => deviceEvents.url.emit(url));
+const tabLabels = () => screen.getAllByRole('tab').map(({ props }) => props.accessibilityLabel);
+
+beforeEach(() => {
+  mounts.length = 0;
+  clearInitialUrl();
+});
+
+test('a tab or menu entry needs both its flag and its screen', async () => {
+  await start();
+  await signIn(['CLAIMS', 'TELEHEALTH', 'MESSAGE_CENTER']);
+  expect(tabLabels()).toEqual(['Home', 'Claims', 'More']);
+
+  await press('tab', 'More');
+  expect(screen.getAllByRole('link').map(({ props }) => props.accessibilityLabel)).toEqual(['Claims']);
+
+  await act(() => eventBus.emit(MessageCenterEvent.UNREAD_COUNT, { unreadCount: 4 }));
+  await act(() => eventBus.emit(MessageCenterEvent.UNREAD_COUNT, { unreadCount: 150 }));
+  expect(screen.getByRole('tab', { name: 'More, 150 notifications' })).toHaveTextContent('99More');
+});
+
+test('linkTo hands over parameters with their types, and announces the screen', async () => {
+  const announced = jest.fn();
+  const { remove } = routeEmitter.on(RouteEvent.ROUTE_CHANGE, announced);
+  await start();
+  await signIn([]);
+  await press('button', 'Home to history');
+
+  const shown = await screen.findByText(/^History/);
+  expect(JSON.parse(shown.props.children[1])).toEqual({ id: 'a&b', urgent: true, codes: ['x'] });
+  expect(announced.mock.calls.map(([{ appUrl }]) => appUrl)).toEqual(['/login', '/dashboard', '/claims/history']);
+  remove();
+});
+
+test('a link waits for login, opens once, and has home beneath it', async () => {
+  setInitialUrl('tavrin://short/cl?id=7');
+  await start();
+  expect(await getInitialUrl()).toBeDefined();
+
+  await signIn([]);
+  expect(screen.getByText('History {"id":"7"}')).toBeVisible();
+  expect(await getInitialUrl()).toBeUndefined();
+
+  await press('button', 'Back');
+  await press('button', 'Back');
+  expect(screen.getByText('Home to history')).toBeVisible();
+});
+
+describe.each([
+  [Business.COMMERCIAL, undefined],
+  [Business.TOLVA, TolvaStateCode.TX],
+])('a screen under maintenance on the %s line', (business, state) => {
+  async function signInWithMaintenance(screenKey: string) {
+    await start(business);
+    await signIn(['CLAIMS', 'MAINTENANCE', `${screenKey}_SCREEN_MAINTENANCE`], { business, state });
+  }
+
+  test('is replaced when reached by its tab', async () => {
+    await signInWithMaintenance('CLAIMS_LANDING');
+    await press('tab', 'Claims');
+    expect(await screen.findByText(MAINTENANCE_LABEL)).toBeVisible();
+    expect(screen.getByTestId('app.screen.title')).toHaveTextContent('Claims');
+  });
+
+  test('is replaced when reached from another feature or inside its own', async () => {
+    await signInWithMaintenance('CLAIMS_HISTORY');
+    await press('button', 'Home to history');
+    await screen.findByText(MAINTENANCE_LABEL);
+    expect(vendorCalls('surveys', 'setCustomParameter')).toContainEqual([
+      'MAINTENANCE_STATUS',
+      'CLAIMS_HISTORY_OUTAGE',
+    ]);
+
+    await press('tab', 'Claims');
+    await press('button', 'Landing to history');
+    expect(await screen.findByText(MAINTENANCE_LABEL)).toBeVisible();
+  });
+
+  test('is replaced for an incoming link on the commercial line only', async () => {
+    await signInWithMaintenance('CLAIMS_HISTORY');
+    await receive('tavrin://Claims/History?id=7');
+    expect(await screen.findByText(business === Business.COMMERCIAL ? MAINTENANCE_LABEL : /^History/)).toBeVisible();
+  });
+});
+
+test('the Tolva line opens the virtual visit outside the app', async () => {
+  await start(Business.TOLVA);
+  await signIn([], { business: Business.TOLVA, state: TolvaStateCode.TX });
+  await receive('tavrin://virtualvisit');
+  expect(fakeDevice.openedUrls).toHaveLength(1);
+  expect(screen.getByText('Home to history')).toBeVisible();
+});
+
+test('a family switch goes home and starts the shared contexts afresh, but not the session', async () => {
+  await start();
+  await signIn([]);
+  expect(mounts).toEqual(['task', 'claims', 'profile', 'session']);
+  await press('button', 'Home to history');
+  await screen.findByText(/^History/);
+
+  mounts.length = 0;
+  await signIn([], { profile: { primaryId: 'two' } });
+  expect(mounts).toEqual(['task', 'claims', 'profile']);
+  expect(screen.getByText('Home to history')).toBeVisible();
+  expect(screen.queryByText(/^History/, { includeHiddenElements: true })).toBeNull();
+});
+
+test('a feature that crashes is logged and leaves the rest of the app standing', async () => {
+  const logged = jest.spyOn(console, 'error').mockImplementation(() => {});
+  await start();
+  await signIn(['PHARMACY']);
+  await press('tab', 'Pharmacy');
+  expect(logged.mock.calls.flat().map(String).join()).toContain('Pharmacy SDK Crashed');
+
+  await press('tab', 'Home');
+  expect(screen.getByText('Home to history')).toBeVisible();
+  logged.mockRestore();
+});
+
+test('the common modal reports a dismissal once, and none when it is hidden', async () => {
+  const onDismiss = jest.fn();
+  const show = () => act(() => eventBus.emit(CommonModalEvent.SHOW, { preset: 'sessionExpired', onDismiss }));
+  await start();
+
+  await show();
+  await screen.findByText('We logged you out');
+  await act(() => eventBus.emit(CommonModalEvent.HIDE));
+  expect(onDismiss).not.toHaveBeenCalled();
+
+  await show();
+  await act(() => new Promise((resolve) => setTimeout(resolve, 400)));
+  await press('button', 'Okay');
+  expect(onDismiss).toHaveBeenCalledTimes(1);
+});

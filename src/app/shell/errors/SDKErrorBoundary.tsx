@@ -1,0 +1,32 @@
+import { type ComponentType, type ReactNode, Suspense } from 'react';
+
+import { useTavrinContext } from '../../state';
+import { AppLoading } from '../init/AppLoading';
+import { ScreenErrorBoundary } from './ScreenErrorBoundary';
+
+interface SDKErrorBoundaryProps {
+  children: ReactNode;
+  /** What takes the feature's place while it waits and after a crash. */
+  fallback?: ReactNode;
+  name: string;
+}
+
+export function SDKErrorBoundary({ children, fallback = <AppLoading />, name }: SDKErrorBoundaryProps) {
+  const { businessContext } = useTavrinContext();
+  return (
+    <ScreenErrorBoundary
+      fallback={fallback}
+      getContent={businessContext.getAppContent}
+      getTheme={() => businessContext.theme}
+      onError={(error, info) =>
+        businessContext.logger.error(`${name} SDK Crashed`, { error, sdk: name, ...info, remote: true })
+      }
+    >
+      <Suspense fallback={fallback}>{children}</Suspense>
+    </ScreenErrorBoundary>
+  );
+}
+
+export function sdkNameOf({ displayName, name }: ComponentType): string {
+  return (displayName || name || 'Component').replace('Wrapper', '');
+}

@@ -1,0 +1,44 @@
+import { createElement, type ReactNode } from 'react';
+
+import { loginTasks } from '../../features/loginTasks';
+import { sharedContexts } from '../../features/sharedContexts';
+import { SHARED_CONTEXT_ORDER } from '../../features/types';
+import { useTavrinContext } from '../../state';
+import { SDKErrorBoundary } from '../errors/SDKErrorBoundary';
+import { NotificationsContext, useNotifications } from '../notifications/useNotifications';
+import { HotStateNavigator } from '../tabs/HotStateNavigator';
+import { Providers } from './Providers';
+import { useHomeNavigation } from './useHomeNavigation';
+import { useRegisterDevice } from './useRegisterDevice';
+import { useSessionKeepAlive } from './useSessionKeepAlive';
+
+/** What lasts for the whole session. */
+export function AppHotState() {
+  const memberId = useTavrinContext().appState.memberContext.profile?.primaryId;
+  useRegisterDevice();
+  useSessionKeepAlive();
+  useHomeNavigation(memberId);
+
+  return <MemberState key={memberId} />;
+}
+
+/** What belongs to one member, and starts afresh after a family switch. */
+function MemberState() {
+  const { notifications } = useNotifications();
+  return (
+    <NotificationsContext value={notifications}>
+      <SharedSdkContexts>
+        <HotStateNavigator />
+        {Object.entries(loginTasks).map(([name, getComponent]) => (
+          <SDKErrorBoundary key={name} fallback={null} name={name}>
+            {createElement(getComponent())}
+          </SDKErrorBoundary>
+        ))}
+      </SharedSdkContexts>
+    </NotificationsContext>
+  );
+}
+
+function SharedSdkContexts({ children }: { children: ReactNode }) {
+  return <Providers list={SHARED_CONTEXT_ORDER.map((name) => sharedContexts[name])}>{children}</Providers>;
+}

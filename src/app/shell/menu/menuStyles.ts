@@ -1,0 +1,49 @@
+import { StyleSheet } from 'react-native';
+
+import type { Theme } from '@core/host';
+import { FontFamily, MIN_TOUCH_TARGET } from '@ui';
+
+export function menuStyles({ colorScheme, layout, scale }: Theme) {
+  const row = { alignItems: 'center', flexDirection: 'row', gap: 12 * scale } as const;
+  const icon = (size: number, color: string) => ({ color, height: size * scale, width: size * scale });
+  const { white } = colorScheme;
+
+  return StyleSheet.create({
+    background: { backgroundColor: colorScheme.primary, flex: 1 },
+    header: { ...row, paddingBottom: 12 * scale, paddingHorizontal: layout.paddingHorizontal, paddingTop: 20 * scale },
+    titles: { flex: 1 },
+    title: { color: white, fontFamily: FontFamily.ComfortaaBold, fontSize: 36 * scale, lineHeight: 44 * scale },
+    whiteText: { color: white },
+    closeButton: {
+      alignItems: 'flex-end',
+      justifyContent: 'center',
+      minHeight: MIN_TOUCH_TARGET,
+      minWidth: MIN_TOUCH_TARGET,
+    },
+    closeIcon: icon(28, white),
+    divider: { backgroundColor: `${white}40`, height: 1, marginHorizontal: layout.paddingHorizontal },
+    scrollContent: { flexGrow: 1, paddingBottom: 24 * scale, paddingHorizontal: layout.paddingHorizontal },
+    spacer: { flexGrow: 1, minHeight: 20 * scale },
+    version: { color: white, marginTop: 16 * scale, textAlign: 'center' },
+
+    sectionHeader: { ...row, marginTop: 8 * scale, minHeight: 48 * scale },
+    sectionIcon: icon(20, white),
+    sectionTitle: { color: white, flex: 1 },
+    card: { backgroundColor: white, borderRadius: 16 * scale, overflow: 'hidden' },
+    item: { ...row, minHeight: 54 * scale, paddingHorizontal: 16 * scale, paddingVertical: 10 * scale },
+    itemRule: { borderTopColor: colorScheme.lighterGray, borderTopWidth: 1 },
+    itemIcon: icon(22, colorScheme.primary),
+    itemTexts: { flex: 1, gap: 2 * scale },
+    subLabel: { color: colorScheme.darkGray },
+    chevron: icon(18, colorScheme.midDarkGray),
+
+    signOut: {
+      ...row,
+      borderColor: white,
+      borderRadius: 24 * scale,
+      borderWidth: 1.5,
+      justifyContent: 'center',
+      minHeight: 48 * scale,
+    },
+  });
+}

@@ -1,0 +1,72 @@
+import { NavigationContext } from '@react-navigation/native';
+import { type ReactNode, use, useCallback, useEffect, useMemo, useState, useSyncExternalStore } from 'react';
+import { useWindowDimensions } from 'react-native';
+
+import { mapBrandingToStyles } from '@context/shared/theme';
+import type { Logger, Theme } from '@core/host';
+import type { Business, Language } from '@core/models';
+import { network, type NetworkState } from '@platform/network';
+import { ComponentsContext, type ComponentsContextValue, kitContent, makeStyles } from '@ui';
+
+interface KitSettings {
+  business: Business;
+  language: Language;
+  logger: Logger;
+  theme: Theme;
+}
+
+export function FendraComponentsContext({ children, ...settings }: KitSettings & { children: ReactNode }) {
+  return <ComponentsContext value={useMakeComponentsContext(settings)}>{children}</ComponentsContext>;
+}
+
+function useMakeComponentsContext({ business, language, logger, theme }: KitSettings): ComponentsContextValue {
+  const isConnected = useIsConnected();
+  const { width } = useWindowDimensions();
+  const brandStyles = useMemo(() => makeStyles(mapBrandingToStyles(business, theme)), [business, theme]);
+
+  const styles = useMemo(() => {
+    const { popup } = brandStyles;
+    const maxWidth = popup.popupContainer?.maxWidth;
+    const minWidth = Math.min(
+      typeof maxWidth === 'number' ? maxWidth : width,
+      width - 4 * theme.layout.paddingHorizontal,
+    );
+    return { ...brandStyles, popup: { ...popup, popupContainer: { ...popup.popupContainer, minWidth } } };
+  }, [brandStyles, theme, width]);
+
+  return useMemo(
+    () => ({
+      content: kitContent[language],
+      log: (alert) => {
+        if (alert.level === 'error') logger.warn('UI Alert', { ...alert, fendra: true, error: alert, remote: true });
+      },
+      netInfo: { isConnected, isInternetReachable: isConnected },
+      styles,
+      useIsFocused,
+    }),
+    [isConnected, language, logger, styles],
+  );
+}
+
+function useIsConnected(): boolean | null {
+  const [isConnected, setIsConnected] = useState<boolean | null>(null);
+  useEffect(() => {
+    const update = (state: NetworkState) => setIsConnected(state.isConnected);
+    network.getState().then(update, () => setIsConnected(null));
+    return network.onChange(update);
+  }, []);
+  return isConnected;
+}
+
+/** Unlike the navigator's own hook, this one answers true outside any navigator. */
+function useIsFocused(): boolean {
+  const navigation = use(NavigationContext);
+  const subscribe = useCallback(
+    (onChange: () => void) => {
+      const subscriptions = [navigation?.addListener('focus', onChange), navigation?.addListener('blur', onChange)];
+      return () => subscriptions.forEach((unsubscribe) => unsubscribe?.());
+    },
+    [navigation],
+  );
+  return useSyncExternalStore(subscribe, () => navigation?.isFocused() ?? true);
+}

@@ -1,0 +1,75 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+
+import type { Theme } from '@core/host';
+import { AppUrl, Icon } from '@core/models';
+import { ChatbotFeatures } from '@sdks/chatbot/contract';
+import { FontFamily, Text, Touchable } from '@ui';
+
+import { ONE_TAVRIN_ANALYTICS } from '../../analytics/tags';
+import { useTavrinContext } from '../../state';
+
+/** The way into the chat, above the tabs. */
+export function ChatEntry() {
+  const { businessContext, content, navigationHandler } = useTavrinContext();
+  const { enabledFeatures, getIcon, metrics, theme } = businessContext;
+  if (!enabledFeatures.has(ChatbotFeatures.CHATBOT) || !navigationHandler.canLinkTo(AppUrl.CHATBOT)) return null;
+
+  const styles = chatEntryStyles(theme);
+  const drawIcon = (fill: string) => getIcon(Icon.CHAT, { fill, height: 24 * theme.scale, width: 24 * theme.scale });
+  const openChat = () => {
+    metrics.trackAction(ONE_TAVRIN_ANALYTICS.ACTIONS.CHAT_ENTRY);
+    navigationHandler.linkTo({ action: AppUrl.CHATBOT, params: { hideChat: true } });
+  };
+
+  if (enabledFeatures.has(ChatbotFeatures.CHAT_REDESIGN)) {
+    return (
+      <View style={styles.strip}>
+        <Touchable onPress={openChat} style={styles.button} testID="app.chatEntry">
+          {drawIcon(theme.colorScheme.white)}
+          <Text h5 style={styles.buttonText}>
+            {content.chatEntry.label}
+          </Text>
+        </Touchable>
+      </View>
+    );
+  }
+  return (
+    <Pressable
+      onPress={openChat}
+      role="button"
+      style={({ pressed }) => [styles.banner, pressed && styles.pressed]}
+      testID="app.chatEntry"
+    >
+      {drawIcon(theme.colorScheme.utility1)}
+      <Text style={styles.bannerText}>{content.chatEntry.label}</Text>
+    </Pressable>
+  );
+}
+
+function chatEntryStyles({ colorScheme, scale }: Theme) {
+  const row = { alignItems: 'center', flexDirection: 'row', gap: 12 * scale } as const;
+  return StyleSheet.create({
+    banner: {
+      ...row,
+      backgroundColor: colorScheme.utility5,
+      borderBottomWidth: 0,
+      borderColor: `${colorScheme.black}14`,
+      borderTopLeftRadius: 12 * scale,
+      borderTopRightRadius: 12 * scale,
+      borderWidth: 1,
+      minHeight: 56 * scale,
+      paddingHorizontal: 20 * scale,
+    },
+    pressed: { backgroundColor: colorScheme.white },
+    bannerText: { color: colorScheme.utility1, flex: 1, fontFamily: FontFamily.ComfortaaBold, fontSize: 13 * scale },
+    strip: { backgroundColor: colorScheme.white, paddingHorizontal: 12 * scale, paddingTop: 8 * scale },
+    button: {
+      ...row,
+      backgroundColor: colorScheme.secondary,
+      borderRadius: 22 * scale,
+      justifyContent: 'center',
+      minHeight: 44 * scale,
+    },
+    buttonText: { color: colorScheme.white },
+  });
+}

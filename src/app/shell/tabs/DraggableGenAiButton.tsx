@@ -1,0 +1,82 @@
+import type { NavigationState } from '@react-navigation/native';
+import { useMemo, useState } from 'react';
+import { Animated, PanResponder, StyleSheet, useWindowDimensions } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { AppUrl, Icon } from '@core/models';
+import { Touchable } from '@ui';
+
+import { ONE_TAVRIN_ANALYTICS } from '../../analytics/tags';
+import { getActiveRoute } from '../../navigation/getActiveRoute';
+import { hasRouteFlag, HIDE_CHAT_PARAM, HIDE_TAB_BAR_PARAM } from '../../navigation/routeParams';
+import { ScreenNames } from '../../navigation/ScreenNames';
+import { useTavrinContext } from '../../state';
+import { TAB_BAR_HEIGHT } from './tabBarStyles';
+import { isGenAiMode } from './useTabs';
+
+const SIZE = 52;
+const MARGIN = 12;
+const HEADER_ROOM = 160;
+const DRAG_THRESHOLD = 6;
+
+/** Leads back to the assistant from any other screen. It slides along the edge, out of the way of what it covers. */
+export function DraggableGenAiButton({ state }: { state: NavigationState }) {
+  const { businessContext, content, navigationHandler } = useTavrinContext();
+  const { enabledFeatures, getIcon, metrics, theme } = businessContext;
+  const bottom = useSafeAreaInsets().bottom + TAB_BAR_HEIGHT * theme.scale + MARGIN;
+  const { panHandlers, translateY } = useVerticalDrag(useWindowDimensions().height - bottom - SIZE - HEADER_ROOM);
+
+  const route = getActiveRoute(state);
+  const isHidden =
+    !isGenAiMode(enabledFeatures) ||
+    !navigationHandler.canLinkTo(AppUrl.DASHBOARD) ||
+    state.routes[state.index]?.name === ScreenNames.DASHBOARD_TAB ||
+    hasRouteFlag(route, HIDE_CHAT_PARAM) ||
+    hasRouteFlag(route, HIDE_TAB_BAR_PARAM);
+  if (isHidden) return null;
+
+  const openAssistant = () => {
+    metrics.trackAction(ONE_TAVRIN_ANALYTICS.ACTIONS.ASSISTANT_BUTTON);
+    navigationHandler.linkTo({ action: AppUrl.DASHBOARD });
+  };
+
+  return (
+    <Animated.View {...panHandlers} style={[styles.anchor, { bottom, transform: [{ translateY }] }]}>
+      <Touchable
+        aria-label={content.chatEntry.assistantLabel}
+        onPress={openAssistant}
+        style={[styles.button, { backgroundColor: theme.colorScheme.dashboard.genAi.blueDarker }]}
+        testID="app.genAiButton"
+      >
+        {getIcon(Icon.SPARKLES, { fill: theme.colorScheme.white, height: 26, width: 26 })}
+      </Touchable>
+    </Animated.View>
+  );
+}
+
+function useVerticalDrag(range: number) {
+  const [drag] = useState(() => new Animated.Value(0));
+  return useMemo(
+    () => ({
+      translateY: Animated.diffClamp(drag, -Math.max(range, 0), 0),
+      ...PanResponder.create({
+        onMoveShouldSetPanResponderCapture: (_event, { dy }) => Math.abs(dy) > DRAG_THRESHOLD,
+        onPanResponderGrant: () => drag.extractOffset(),
+        onPanResponderMove: (_event, { dy }) => drag.setValue(dy),
+      }),
+    }),
+    [drag, range],
+  );
+}
+
+const styles = StyleSheet.create({
+  anchor: { position: 'absolute', right: MARGIN },
+  button: {
+    alignItems: 'center',
+    borderRadius: SIZE / 2,
+    boxShadow: '0 4px 12px #00000040',
+    height: SIZE,
+    justifyContent: 'center',
+    width: SIZE,
+  },
+});

@@ -1,0 +1,62 @@
+import { type BottomTabNavigationOptions, createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import { useIsFocused, useNavigationState } from '@react-navigation/native';
+import { StyleSheet, View } from 'react-native';
+
+import type { FeatureScreen } from '../../features/types';
+import { FeatureHost } from '../../navigation/FeatureHost';
+import { useTavrinContext } from '../../state';
+import { DraggableGenAiButton } from './DraggableGenAiButton';
+import { homeBeneath } from './homeBeneath';
+import { TavrinTabBar } from './TavrinTabBar';
+import { useTabs } from './useTabs';
+
+const Tabs = createBottomTabNavigator();
+
+/** Every signed-in feature is a route of this navigator, so the bar stays in reach; only the tabs have a button. */
+export function HotStateNavigator() {
+  const { colorScheme } = useTavrinContext().businessContext.theme;
+  const { isVisibleTab, rows, tabs } = useTabs();
+  const screenOptions: BottomTabNavigationOptions = {
+    headerShown: false,
+    sceneStyle: { backgroundColor: colorScheme.white },
+  };
+
+  return (
+    <Tabs.Navigator
+      UNSTABLE_router={homeBeneath}
+      backBehavior="history"
+      layout={({ children, state }) => (
+        <View style={styles.fill}>
+          {children}
+          <DraggableGenAiButton state={state} />
+        </View>
+      )}
+      screenOptions={screenOptions}
+      tabBar={(props) => <TavrinTabBar {...props} tabs={tabs} />}
+    >
+      {rows.map((row) => (
+        <Tabs.Screen key={row.name} name={row.name}>
+          {({ route }) => <TabScene isTab={isVisibleTab(row.name)} routeKey={route.key} row={row} />}
+        </Tabs.Screen>
+      ))}
+    </Tabs.Navigator>
+  );
+}
+
+/** A tab keeps its screens. Any other feature is closed once the member has gone back out of it. */
+function TabScene({ isTab, routeKey, row }: { isTab: boolean; routeKey: string; row: FeatureScreen }) {
+  const isFocused = useIsFocused();
+  const isInHistory = useNavigationState(({ history = [] }) =>
+    history.some((entry) => Reflect.get(Object(entry), 'key') === routeKey),
+  );
+  if (!isTab && !isFocused && !isInHistory) return null;
+
+  return (
+    <View style={isFocused ? styles.fill : styles.hidden}>
+      <FeatureHost row={row} />
+    </View>
+  );
+}
+
+// In a browser a covered route would otherwise stay within reach of the keyboard.
+const styles = StyleSheet.create({ fill: { flex: 1 }, hidden: { display: 'none' } });

@@ -1,0 +1,60 @@
+import { View } from 'react-native';
+
+import { formatLabel } from '@core/format';
+import { Text, Touchable } from '@ui';
+
+import { useTavrinContext } from '../../state';
+import { countNotificationsForGroup } from '../notifications/notifications';
+import { useNotificationsContext } from '../notifications/useNotifications';
+import { getTabBarStyles } from './tabBarStyles';
+import { activeTabIconGenAiMap, tabBadgeGroupMap, tabIconMap } from './tabTables';
+import { isGenAiMode, type Tab } from './useTabs';
+
+const MAX_BADGE_COUNT = 99;
+
+interface TabButtonProps {
+  focused: boolean;
+  onPress: () => void;
+  tab: Tab;
+  /** Its even share of the bar. */
+  width: number;
+}
+
+export function TabButton({ focused, onPress, tab: { label, name }, width }: TabButtonProps) {
+  const { businessContext, content } = useTavrinContext();
+  const { colorScheme, scale } = businessContext.theme;
+  const styles = getTabBarStyles(businessContext.theme);
+  const count = countNotificationsForGroup(useNotificationsContext(), tabBadgeGroupMap[name]);
+
+  const genAiIcon = focused && isGenAiMode(businessContext.enabledFeatures) ? activeTabIconGenAiMap[name] : undefined;
+  const icon = genAiIcon ?? tabIconMap[name];
+  const size = (genAiIcon ? 27 : 21) * scale;
+  const activeTint = genAiIcon ? colorScheme.dashboard.genAi.blueDarker : colorScheme.utility3;
+  const color = focused ? activeTint : colorScheme.darkGray;
+  const countLabel = content.navBar.tabWithNotificationsAccessibilityLabel;
+
+  return (
+    <Touchable
+      aria-label={count > 0 ? formatLabel(countLabel, { tab: label, notifications: count }) : label}
+      aria-selected={focused}
+      onPress={onPress}
+      role="tab"
+      style={[styles.tab, { minWidth: width }]}
+      testID={`app.tab.${name}`}
+    >
+      <View style={styles.icon}>
+        {icon && businessContext.getIcon(icon, { fill: color, height: size, width: size })}
+        {count > 0 && (
+          <View style={styles.badge}>
+            <Text maxFontSizeMultiplier={1.6} style={styles.badgeText}>
+              {Math.min(count, MAX_BADGE_COUNT)}
+            </Text>
+          </View>
+        )}
+      </View>
+      <Text bold={focused} maxFontSizeMultiplier={2} numberOfLines={1} style={[styles.label, { color }]}>
+        {label}
+      </Text>
+    </Touchable>
+  );
+}

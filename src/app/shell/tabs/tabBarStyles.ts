@@ -1,0 +1,42 @@
+import { StyleSheet } from 'react-native';
+
+import type { Theme } from '@core/host';
+import { FontFamily } from '@ui';
+
+export const TAB_BAR_HEIGHT = 60;
+
+export const getTabBarStyles = ({ colorScheme, scale }: Theme) =>
+  StyleSheet.create({
+    bar: { backgroundColor: colorScheme.white, flexDirection: 'row', minHeight: TAB_BAR_HEIGHT * scale },
+    shadow: { height: 10 * scale, left: 0, pointerEvents: 'none', position: 'absolute', right: 0, top: -10 * scale },
+    tab: { alignItems: 'center', paddingHorizontal: 4 },
+    icon: { alignItems: 'center', height: 21 * scale, justifyContent: 'center', marginTop: 10 * scale, width: 40 },
+    label: {
+      fontFamily: FontFamily.SFProDisplayRegular,
+      fontSize: 10 * scale,
+      lineHeight: 16 * scale,
+      marginVertical: 4 * scale,
+      textAlign: 'center',
+      textTransform: 'uppercase',
+    },
+    badge: {
+      backgroundColor: colorScheme.dataVis7,
+      borderRadius: 8 * scale,
+      justifyContent: 'center',
+      left: 24,
+      minHeight: 16 * scale,
+      minWidth: 16 * scale,
+      paddingHorizontal: 3 * scale,
+      position: 'absolute',
+      top: -3 * scale,
+    },
+    badgeText: {
+      color: colorScheme.white,
+      fontFamily: FontFamily.SFProTextRegular,
+      fontSize: 10 * scale,
+      letterSpacing: 0.46,
+      lineHeight: 14 * scale,
+      textAlign: 'center',
+    },
+    toast: { backgroundColor: colorScheme.white, bottom: 0 },
+  });
