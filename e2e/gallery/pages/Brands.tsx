@@ -49,7 +49,7 @@ export function Brands({ t }: GalleryPageProps) {
         <View key={colorScheme.primary}>
           <Header height={140} options={headers.landing({ title: t('Claims', 'Reclamos') })} />
           <Header
-            height={64}
+            height={84}
             options={headers.internal({ title: t('Claim Details', 'Declaración de Explicación de beneficios') })}
           />
         </View>
