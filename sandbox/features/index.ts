@@ -4,12 +4,14 @@ import { content } from './content';
 import { featureFlags } from './featureFlags';
 import { logs } from './logs';
 import { places } from './places';
+import { profile } from './profile';
 import { push } from './push';
 import { remoteConfig } from './remoteConfig';
 import { shortLinks } from './shortLinks';
 
 export const features: SandboxFeature[] = [
   // One line for each feature.
+  profile,
   auth,
   remoteConfig,
   shortLinks,

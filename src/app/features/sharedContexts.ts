@@ -1,8 +1,10 @@
+import { ProfileContext } from './profile/ProfileContext';
 import type { GetProvider, SharedContexts } from './types';
 
 /** The features whose services others use. They nest in their fixed order and start afresh after a family switch. */
 export const sharedContexts: SharedContexts = {
   // One line for each feature.
+  profile: () => ProfileContext,
 };
 
 /** Providers around the whole signed-in app, outermost first. They last until logout, through any family switch. */

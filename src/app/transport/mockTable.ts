@@ -1,5 +1,6 @@
 import type { MockTable } from '@core/service';
 import { authMocks } from '@sdks/auth/mocks';
+import { profileMocks } from '@sdks/profile/mocks';
 
 import { hostMocks } from '../mocks/hostMocks';
 import { transportMocks } from './mocks';
@@ -9,5 +10,6 @@ export const mockTable: MockTable = {
   ...hostMocks,
   ...transportMocks,
   // One line for each feature.
+  ...profileMocks,
   ...authMocks,
 };

@@ -1,0 +1,114 @@
+import { z } from 'zod';
+
+import { CoreFeatures } from '@core/features';
+import { AddressType, Business, Profile } from '@core/models';
+import { ProfileFeatures } from '@sdks/profile/contract';
+import type {
+  AddressResponse,
+  CommunicationPreferencesResponse,
+  EmailResponse,
+  PhoneNumbersResponse,
+  PreferredNameResponse,
+  ViewableMembersResponse,
+} from '@sdks/profile/services/wire';
+
+import type { Call } from '../backend/Call';
+import type { SandboxFeature } from '../backend/feature';
+import { HttpError } from '../backend/HttpError';
+import { household } from '../members';
+import { rememberFor } from '../state';
+
+const { EMAIL, MAIL } = Profile.ContactPointSystem;
+const Type = Profile.PreferenceType;
+
+const PREFERENCES: [type: Profile.PreferenceType, english: string, spanish: string][] = [
+  [Type.EOB, 'Explanations of benefits', 'Explicaciones de beneficios'],
+  [Type.ANNUAL_NOTICE_OF_CHANGE, 'Annual notice of change', 'Aviso anual de cambios'],
+  [Type.MEMBERSHIP_MATERIALS, 'Membership materials', 'Materiales para miembros'],
+  [Type.STATEMENTS, 'Statements and tax forms', 'Estados de cuenta y formularios de impuestos'],
+  [Type.HEALTH_RISK_ASSESSMENT, 'Health risk assessment', 'Evaluación de riesgos de salud'],
+];
+
+/** The methods that a member has chosen, by preference type. Everything starts out on paper. */
+const choicesOf = rememberFor(() => new Map<string, string[]>());
+
+function getPreferences(call: Call): CommunicationPreferencesResponse {
+  const choices = choicesOf(call.person);
+  const methods = [
+    { code: MAIL, name: call.say('Mail', 'Correo postal'), uid: 'address-1' },
+    { code: EMAIL, name: call.say('Email', 'Correo electrónico'), uid: 'email-1' },
+  ];
+  return {
+    memberPreference: PREFERENCES.map(([code, english, spanish]) => ({
+      contactMethod: methods.map(({ uid, ...contactTypeCd }) => ({
+        contactTypeCd,
+        contactUid: (choices.get(code) ?? [MAIL]).includes(contactTypeCd.code) ? uid : '',
+      })),
+      defaulted: String(!choices.has(code)),
+      preferenceTypeCd: { code, description: call.say(english, spanish), name: call.say(english, spanish) },
+      preferenceUid: `preference-${code}`,
+    })),
+  };
+}
+
+const coded = z.object({ code: z.string() });
+const preferenceUpdate = z.object({
+  memberPreference: z.array(
+    z.object({
+      contactMethod: z.array(z.object({ contactTypeCd: coded, contactUid: z.string().optional() })).default([]),
+      preferenceTypeCd: coded,
+    }),
+  ),
+});
+
+function updatePreferences(call: Call): void {
+  for (const { contactMethod, preferenceTypeCd } of call.parse(preferenceUpdate).memberPreference) {
+    const chosen = contactMethod.filter(({ contactUid }) => contactUid).map(({ contactTypeCd }) => contactTypeCd.code);
+    choicesOf(call.person).set(preferenceTypeCd.code, chosen);
+  }
+}
+
+function deleteAccount({ account, session }: Call): void {
+  if (session.person.mbrUid !== account.mbrUid) throw new HttpError(403, 'Only its owner can delete an account.');
+  account.status = 'deleted';
+}
+
+export const profile: SandboxFeature = {
+  flags: ({ business }) => [
+    ProfileFeatures.PROFILE,
+    CoreFeatures.DELETE_DIGITAL_ACCOUNT,
+    ...(business === Business.COMMERCIAL ? [CoreFeatures.APP_LANGAUGE_BABEL_SHEET_PDF] : []),
+  ],
+  operations: {
+    ADD_ADDITIONAL_INSURANCE: (call) => void call.parse(z.object({ insuranceTypeCd: coded })),
+    DELETE_DIGITAL_ACCOUNT: deleteAccount,
+    GET_COMMUNICATION_PREFERENCES: getPreferences,
+    GET_EMAIL: ({ account: { email } }): EmailResponse => ({
+      email: email ? [{ emailAddress: email, emailUid: 'email-1' }] : [],
+    }),
+    GET_PHONE_NUMBERS: ({ account }): PhoneNumbersResponse => ({
+      phones: [{ contactUid: 'phone-1', isPreferredNumber: true, number: account.phone }],
+    }),
+    GET_PREFERRED_NAME: ({ person }): PreferredNameResponse => ({ attrTxt: person.firstName }),
+    GET_PROFILE_ADDRESS: ({ account: { address } }): AddressResponse => ({
+      address: [
+        {
+          addressLineOne: address.street,
+          addressTypeCd: { code: AddressType.HOME },
+          addressUid: 'address-1',
+          city: address.city,
+          countryCd: { code: 'US' },
+          stateCd: { code: address.state },
+          zipCd: address.zipCode,
+        },
+      ],
+    }),
+    GET_VIEWABLE_MEMBERS: ({ account }): ViewableMembersResponse => ({
+      allowedMembers: household(account).map(({ dateOfBirth, firstName, lastName, mbrUid }) => ({
+        member: { dob: dateOfBirth, firstNm: firstName, lastNm: lastName, mbrUid },
+      })),
+    }),
+    OKTA_DELETE_DIGITAL_ACCOUNT: deleteAccount,
+    UPDATE_COMMUNICATION_PREFERENCE: updatePreferences,
+  },
+};

@@ -1,0 +1,107 @@
+import { simpleCache } from '@core/cache';
+import type { BaseServiceContext, ServiceEndpoint } from '@core/service';
+
+import {
+  CommercialUpdateCommunicationPreferencesAdapter,
+  CommunicationPreferencesAdapter,
+} from './adapters/communicationPreferences';
+import {
+  CommercialAddressAdapter,
+  CommercialEmailAddressAdapter,
+  CommercialPhoneNumberAdapter,
+  CommercialPreferredNameAdapter,
+} from './adapters/contact';
+import {
+  CommercialAddAdditionalInsuranceAdapter,
+  CommercialCoordinationOfBenefitsAdapter,
+} from './adapters/otherInsurance';
+import {
+  ADD_ADDITIONAL_INSURANCE,
+  GET_COMMUNICATION_PREFERENCES,
+  GET_COORDINATION_OF_BENEFITS_DETAILS,
+  GET_EMAIL,
+  GET_MEDICAL_PROFILE,
+  GET_PHONE_NUMBERS,
+  GET_PREFERRED_NAME,
+  GET_PROFILE_ADDRESS,
+  UPDATE_COMMUNICATION_PREFERENCE,
+} from './endpoints';
+import { ProfileService } from './ProfileService';
+import type { AdditionalInsurance, CommunicationPreferences } from './types';
+
+type Adapters = ReturnType<typeof CommercialProfileService.getDefaultAdapters>;
+
+export class CommercialProfileService extends ProfileService<Adapters> {
+  static getDefaultAdapters() {
+    return {
+      addAdditionalInsurance: new CommercialAddAdditionalInsuranceAdapter(),
+      addressAdapter: new CommercialAddressAdapter(),
+      communicationPreferencesAdapter: new CommunicationPreferencesAdapter(),
+      coordinationOfBenefitsAdapter: new CommercialCoordinationOfBenefitsAdapter(),
+      emailAddressAdapter: new CommercialEmailAddressAdapter(),
+      phoneNumberAdapter: new CommercialPhoneNumberAdapter(),
+      preferredNameAdapter: new CommercialPreferredNameAdapter(),
+      updateCommunicationPreferencesAdapter: new CommercialUpdateCommunicationPreferencesAdapter(),
+    };
+  }
+
+  constructor(context: BaseServiceContext, adapters?: Partial<Adapters>) {
+    super(context, { ...CommercialProfileService.getDefaultAdapters(), ...adapters });
+  }
+
+  @simpleCache
+  async getPrimaryEmailWithUid() {
+    return this.adapters.emailAddressAdapter.transformResponse(await this.callForMember(GET_EMAIL));
+  }
+
+  async getPrimaryEmail() {
+    return (await this.getPrimaryEmailWithUid()).email;
+  }
+
+  @simpleCache
+  async getPhoneNumbers() {
+    return this.adapters.phoneNumberAdapter.transformResponse(await this.callForMember(GET_PHONE_NUMBERS));
+  }
+
+  @simpleCache
+  async getAddresses() {
+    return this.adapters.addressAdapter.transformResponse(await this.callForMember(GET_PROFILE_ADDRESS));
+  }
+
+  @simpleCache
+  async getPreferredName() {
+    return this.adapters.preferredNameAdapter.transformResponse(await this.callForMember(GET_PREFERRED_NAME));
+  }
+
+  // Not cached: a read after an update has to show the update.
+  async getCommunicationPreferences() {
+    const body = await this.callForMember(GET_COMMUNICATION_PREFERENCES);
+    return this.adapters.communicationPreferencesAdapter.transformResponse(body);
+  }
+
+  async updateCommunicationPreferences(preferences: CommunicationPreferences) {
+    const body = this.adapters.updateCommunicationPreferencesAdapter.transformRequest(preferences);
+    await this.callForMember(UPDATE_COMMUNICATION_PREFERENCE, body);
+  }
+
+  async getCoordinationOfBenefitsDetails() {
+    const body = await this.callForMember(GET_COORDINATION_OF_BENEFITS_DETAILS);
+    return this.adapters.coordinationOfBenefitsAdapter.transformResponse(body);
+  }
+
+  async addAdditionalInsurance(insurance: AdditionalInsurance) {
+    await this.callForMember(
+      ADD_ADDITIONAL_INSURANCE,
+      this.adapters.addAdditionalInsurance.transformRequest(insurance),
+    );
+  }
+
+  async getMedicalProfile() {
+    const { allergies = [], conditions = [] } = await this.callForMember(GET_MEDICAL_PROFILE);
+    return { allergies, conditions };
+  }
+
+  private callForMember<TResponse>(endpoint: ServiceEndpoint<TResponse>, body?: object): Promise<TResponse> {
+    return this.serviceProvider.callService(endpoint.setParams({ mbrUid: this.mbrUid }), body);
+  }
+}

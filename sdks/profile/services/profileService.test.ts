@@ -1,0 +1,100 @@
+import { Business, Profile } from '@core/models';
+import { buildService } from '@testing/service';
+
+import { CommercialProfileService } from './CommercialProfileService';
+import { TolvaProfileService } from './TolvaProfileService';
+
+const commercial = (answers: Record<string, object>) => buildService(CommercialProfileService, { answers });
+const phone = (number: string, isPreferredNumber: boolean) => ({
+  contactUid: `id-${number}`,
+  isPreferredNumber,
+  number,
+});
+
+test.each([
+  [[phone('1', true), phone('2', true)], { PRIMARY: '1' }],
+  [[phone('1', false), phone('2', false)], { MOBILE: '1' }],
+  [[phone('1', false), phone('2', true)], { MOBILE: '1', PRIMARY: '2' }],
+])('the first preferred number is the primary one and the first other the mobile: %#', async (phones, numbers) => {
+  const { service } = commercial({ GET_PHONE_NUMBERS: { phones } });
+  expect((await service.getPhoneNumbers()).numbers).toEqual(numbers);
+});
+
+test('an empty answer is a failure for e-mail and phones, and an empty list for addresses and members', async () => {
+  const { service } = commercial({
+    GET_EMAIL: {},
+    GET_PHONE_NUMBERS: {},
+    GET_PROFILE_ADDRESS: {},
+    GET_VIEWABLE_MEMBERS: {},
+  });
+  await expect(service.getPrimaryEmail()).rejects.toThrow('no email found');
+  await expect(service.getPhoneNumbers()).rejects.toThrow('Phone number data not found');
+  expect([await service.getAddresses(), await service.getViewableMembers()]).toEqual([[], []]);
+});
+
+test('contact data is read once, and preferences every time', async () => {
+  const { calls, service } = commercial({
+    GET_COMMUNICATION_PREFERENCES: { memberPreference: [] },
+    GET_EMAIL: { email: [{ emailAddress: 'dana@example.com', emailUid: 'e1' }] },
+  });
+  expect(await service.getPrimaryEmail()).toBe('dana@example.com');
+  await service.getPrimaryEmailWithUid();
+  await service.getCommunicationPreferences();
+  await service.getCommunicationPreferences();
+  expect(calls.map(({ key }) => key)).toEqual([
+    'GET_EMAIL',
+    'GET_COMMUNICATION_PREFERENCES',
+    'GET_COMMUNICATION_PREFERENCES',
+  ]);
+});
+
+test('preferences go back with all their contact methods, except the health risk consent', async () => {
+  const contactMethod = [
+    { contactTypeCd: { code: 'MAIL', name: 'Mail' }, contactUid: 'a1' },
+    { contactTypeCd: { code: 'EMAIL', name: 'Email' }, contactUid: '' },
+  ];
+  const { calls, service } = commercial({
+    GET_COMMUNICATION_PREFERENCES: {
+      memberPreference: [
+        { contactMethod, defaulted: 'TRUE', preferenceTypeCd: { code: 'EOB' }, preferenceUid: 'p1' },
+        { defaulted: 'true', preferenceTypeCd: { code: 'HRA' }, preferenceUid: 'p2' },
+      ],
+    },
+    UPDATE_COMMUNICATION_PREFERENCE: {},
+  });
+
+  const read = await service.getCommunicationPreferences();
+  expect(read.preferences).toMatchObject([
+    { contactMethods: [{ selected: true }, { id: undefined, selected: false }], defaulted: false },
+    { contactMethods: [], defaulted: true },
+  ]);
+
+  await service.updateCommunicationPreferences(read);
+  expect(calls[1]?.body).toEqual({
+    memberPreference: [
+      {
+        contactMethod: [{ contactTypeCd: { code: 'MAIL' }, contactUid: 'a1' }, { contactTypeCd: { code: 'EMAIL' } }],
+        preferenceTypeCd: { code: 'EOB' },
+        preferenceUid: 'p1',
+      },
+      {
+        defaulted: true,
+        preferenceTypeCd: { code: 'HRA' },
+        preferenceUid: 'p2',
+        preferenceValueCd: { code: Profile.PreferenceValue.YES },
+      },
+    ],
+  });
+});
+
+test('the Tolva line answers from the login, and refuses what it does not offer', async () => {
+  const profile = { addresses: { HOME: { zipCode: '78702' }, PBM: undefined } };
+  const { service } = buildService(TolvaProfileService, {
+    state: { memberContext: { business: Business.TOLVA, profile } },
+  });
+
+  expect(await service.getAddresses()).toEqual([{ type: 'HOME', zipCode: '78702' }, { type: 'PBM' }]);
+  await expect(service.getPrimaryEmail()).rejects.toThrow('Tolva member email not found');
+  await expect(service.getPhoneNumbers()).rejects.toThrow('Method not implemented.');
+  expect(service.updateCommunicationPreferences).toThrow('Method not implemented.');
+});
