@@ -1,4 +1,5 @@
 import type { BusinessContext } from '@app/business';
+import { RemoteLogQueue } from '@app/logging';
 import { mockTable } from '@app/transport/mockTable';
 import type { Business } from '@core/models';
 
@@ -19,7 +20,9 @@ function mockAnswers(business: Business): CannedAnswers {
  * Gives the function that lists the calls of one config key so far.
  */
 export function answerCalls(businessContext: BusinessContext, answers?: CannedAnswers) {
-  const provider = fakeServiceProvider(answers, { GET_CONTENT: {}, ...mockAnswers(businessContext.business) });
+  const provider = fakeServiceProvider(answers, mockAnswers(businessContext.business));
   businessContext.serviceProvider.callService = provider.callService;
+  // A waiting batch of logs would keep its timer running after the test.
+  jest.spyOn(RemoteLogQueue.prototype, 'add').mockImplementation();
   return (key: string): RecordedCall[] => provider.calls.filter((call) => call.key === key);
 }

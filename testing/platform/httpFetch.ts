@@ -19,11 +19,12 @@ function toFormData({ parts }: MultipartForm): FormData {
   return form;
 }
 
-/** Real HTTP, on Node's fetch. */
+/** Real HTTP, on Node's fetch. It stays on this machine. */
 export const nodeHttpFetch: HttpFetch = async (url, request = {}) => {
   const { method, timeoutMs, signal, onUploadProgress } = request;
   const timeout = timeoutMs ? AbortSignal.timeout(timeoutMs) : undefined;
   try {
+    if (!['127.0.0.1', 'localhost'].includes(new URL(url).hostname)) throw new Error(`${url} is out of a test's reach`);
     const response = await fetch(url, {
       method,
       headers: presentHeaders(request.headers),
