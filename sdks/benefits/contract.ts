@@ -1,3 +1,7 @@
+export type * from './models';
+export type { BenefitsService } from './services/BenefitsService';
+export { BENEFITS_TAGS } from './tags';
+
 export enum BenefitsFeatures {
   BENEFITS_STATIC = 'BENEFITS_STATIC',
   BENEFIT_NATURAL_SEARCH_FIND_CARE_LINK = 'BENEFIT_NATURAL_SEARCH_FIND_CARE_LINK',
@@ -30,10 +34,3 @@ export enum BenefitsURLConfig {
   UV = 'UV',
   VESKOR = 'VESKOR',
 }
-
-export const BENEFITS_TAGS = {
-  ACTIONS: {
-    BENEFITS_MEMBER_HANDBOOK_LINK: 'Benefits - Member Handbook Link',
-    BENEFITS_TRANSPORTATION_PHONE_NUMBER_LINK: 'Benefits - Transportation - Phone Number Link',
-  },
-};

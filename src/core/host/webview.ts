@@ -1,3 +1,8 @@
+import type { ComponentType } from 'react';
+import type { ColorValue } from 'react-native';
+
+import type { WebViewNavigation } from '@platform/webview';
+
 import type { QueryValue } from '../utils/url';
 
 export type WebviewUrlParams = Readonly<Record<string, QueryValue>>;
@@ -11,3 +16,16 @@ export interface WebviewSource {
 export interface WebviewUrlProvider {
   resolveUrl(keyOrUrl: string, params?: WebviewUrlParams): Promise<WebviewSource>;
 }
+
+export interface InAppBrowserProps {
+  /** A URL key or an address. */
+  uri: string;
+  /** Added to the address as its query. */
+  params?: WebviewUrlParams;
+  backgroundColor?: ColorValue;
+  disableLoader?: boolean;
+  onNavigationStateChange?: (navigation: WebViewNavigation) => void;
+}
+
+/** The host's in-app browser, which a feature is handed as `webview`. It fills the space it is given. */
+export type InAppBrowser = ComponentType<InAppBrowserProps>;

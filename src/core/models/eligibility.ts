@@ -17,6 +17,7 @@ export interface EligibilityCoverage {
 
 /** One contract of the member. */
 export interface Eligibility {
+  contractId?: string;
   contractUid: string;
   coverageInfo: EligibilityCoverage[];
   defaultPlanName?: string;

@@ -51,5 +51,8 @@ export enum CostShareCoverageCode {
 }
 
 export enum BenefitType {
+  COINSURANCE = 'COINSURANCE',
   COPAYMENT = 'COPAYMENT',
+  DEDUCTIBLE = 'DEDUCTIBLE',
+  OUT_OF_POCKET_MAXIMUM = 'OUT_OF_POCKET_MAXIMUM',
 }

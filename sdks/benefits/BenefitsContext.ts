@@ -1,0 +1,28 @@
+import type { InAppBrowser, KeyValueStorage, WebviewUrlProvider } from '@core/host';
+import { createSDKContext, type SDKContext } from '@core/sdk';
+import type { ProfileService } from '@sdks/profile/contract';
+
+import type { BenefitsContent } from './content';
+import type { BenefitsFeatures, BenefitsService } from './contract';
+import type { BenefitsState } from './services/BenefitsServiceContext';
+import type { BenefitsStyles } from './styles';
+
+export interface BenefitsContextValue extends SDKContext<
+  BenefitsContent,
+  BenefitsStyles,
+  BenefitsFeatures,
+  BenefitsState
+> {
+  benefitsService: BenefitsService;
+  profileService: ProfileService;
+  unencryptedStorage: KeyValueStorage;
+  webview: InAppBrowser;
+  webviewUrlProvider: WebviewUrlProvider;
+}
+
+export const {
+  Context: BenefitsContext,
+  Provider: BenefitsContextProvider,
+  useContext: useBenefitsContext,
+  useContextOnly: useBenefitsContextOnly,
+} = createSDKContext<BenefitsContextValue>('Benefits');

@@ -1,0 +1,87 @@
+import type { Translate } from '@core/content';
+import { Benefits } from '@core/models';
+
+import { codeMap } from './codeMap';
+
+const unit = (singular: string, plural: string) => ({ plural, singular });
+
+export const costShares = (t: Translate) => ({
+  costShareContent: {
+    ageRangeLabels: {
+      ageRangeBetween: t('Ages {minAge} - {maxAge}', 'De {minAge} a {maxAge} años'),
+      ageRangeFrom: t('Ages {minAge} +', 'A partir de los {minAge} años'),
+    },
+    alternative: t(' or ', ' o '),
+    costShareDisplayValues: {
+      coveredInFull: t('Covered in full', 'Cubierto en su totalidad'),
+      coveredYourPlan: t('Covered up to your plan’s allowance', 'Cubierto hasta el monto permitido por tu plan'),
+      notCovered: t('Not Covered', 'Sin cobertura'),
+      labels: {
+        // The back end's words for the types, the same in every language.
+        COINSURANCE: 'coinsurance',
+        COPAYMENT: 'copayment',
+        COPAY_MAX: 'copaymax',
+        DOLLAR_LIMIT: 'dollarlimit',
+        NON_CONTRACTING_PENALTY: 'noncontractingpenalty',
+        NOT_COVERED: String(Benefits.CostShareContentType.NOT_COVERED),
+        SERVICE_DEDUCTIBLE: 'servicedeductible',
+        SERVICE_DEDUCTIBLE_MAX: 'servicedeductiblemax',
+        SRVC_OUT_OF_POCKET: 'serviceoutofpocket',
+        // Fields of a service limit.
+        accumulated: 'accumulated',
+        limitValue: 'limitValue',
+        remaining: 'remaining',
+
+        coInsuranceDescription: t(' of your plan’s allowance', ' del monto permitido por tu plan'),
+        familyDedRequiresSuffix: t('must each meet their own', 'deben alcanzar el suyo'),
+      },
+      /** By type, or by coverage level and type. A name with a placeholder stands for the whole line. */
+      typeNames: codeMap({
+        coinsurance: t('${value} coinsurance', '${value} coseguro'),
+        copaymax: t('${value} copay maximum', '${value} copago máximo'),
+        copayment: t('Copay', 'Copago'),
+        copaymentmaximum: t('Copay maximum', 'Copago máximo'),
+        deductible: t('Deductible', 'Deducible'),
+        dollarlimit: t('${value} allowance', '${value} asignados'),
+        'family deductible': t('Family deductible', 'Deducible familiar'),
+        'individual deductible': t('Individual deductible', 'Deducible individual'),
+        noncontractingpenalty: t('Non-contracting penalty', 'Recargo sin contrato'),
+        servicedeductible: t('Service deductible', 'Deducible por servicio'),
+        servicedeductiblemax: t('Service deductible maximum', 'Deducible máximo por servicio'),
+        serviceoutofpocket: t('Service out-of-pocket', 'Desembolso por servicio'),
+        upfrontdeductible: t('Up-front deductible', 'Deducible inicial'),
+      }),
+    },
+    networkJoiner: { conjunction: t(' and ', ' y '), prefix: '', seperator: ', ', suffix: '' },
+    networksContent: codeMap({
+      inn: t('In Network', 'Dentro de la red'),
+      oon: t('Out of Network', 'Fuera de la red'),
+      tier1: t('Preferred Network', 'Red preferida'),
+      tier2: t('Participating Network', 'Red participante'),
+    }),
+    periodsMap: codeMap({
+      BENEFIT_PERIOD: t('per benefit period', 'por período de beneficios'),
+      CALENDAR_YEAR: t('per calendar year', 'por año calendario'),
+      LIFETIME: t('per lifetime', 'de por vida'),
+    }),
+    serviceLimitDescriptionMap: codeMap({
+      DAY_LIMIT: t('Day limit', 'Límite de días'),
+      DOLLAR_LIMIT: t('Dollar limit', 'Límite en dólares'),
+      VISIT_LIMIT: t('Visit limit', 'Límite de visitas'),
+    }),
+    serviceLimitGrid: {
+      noRemainings: t('You have no {units} left for this service.', 'No te quedan {units} para este servicio.'),
+    },
+    units: {
+      day: unit(t('day', 'día'), t('days', 'días')),
+      day_visit: unit(t('day or visit', 'día o visita'), t('days or visits', 'días o visitas')),
+      dollar: unit(t('dollar', 'dólar'), t('dollars', 'dólares')),
+      month: unit(t('month', 'mes'), t('months', 'meses')),
+      occurrence: unit(t('member', 'miembro'), t('members', 'miembros')),
+      pct: unit('%', '%'),
+      percentage: unit('%', '%'),
+      visit: { ...unit(t('visit', 'visita'), t('visits', 'visitas')), first: t('1st', '1.ª') },
+      year: unit(t('year', 'año'), t('years', 'años')),
+    },
+  },
+});

@@ -1,0 +1,44 @@
+import type { Translate } from '@core/content';
+
+export const coveredServices = (t: Translate) => ({
+  findCoveredServices: {
+    benefitDetails: {
+      serviceLimitDisclaimer: t(
+        'Amounts include processed claims only, so recent care may not show yet.',
+        'Los montos solo incluyen los reclamos procesados, por lo que la atención reciente podría no aparecer aún.',
+      ),
+      surnelDisclaimer: t(
+        'Dental amounts are updated once a day and are not a guarantee of payment.',
+        'Los montos dentales se actualizan una vez al día y no son una garantía de pago.',
+      ),
+    },
+    contactUs: t('Contact Us', 'Contáctanos'),
+    /** Heads the services whose names do not start with a letter. */
+    otherSectionTitle: '#',
+  },
+  nonStrategicSourceSystemsBenefits: {
+    benefitDeniedMessage: t(
+      'We couldn’t confirm that you qualify for this benefit. Contact us if you think this is a mistake.',
+      'No pudimos confirmar que calificas para este beneficio. Contáctanos si crees que es un error.',
+    ),
+    benefitDeniedTitle: t('Your request was denied', 'Tu solicitud fue denegada'),
+    benefitInitiatedMessage: t(
+      'We received your confirmation and will review it within five business days.',
+      'Recibimos tu confirmación y la revisaremos en un plazo de cinco días hábiles.',
+    ),
+    benefitInitiatedTitle: t('Your request was submitted', 'Tu solicitud fue enviada'),
+    benefitPendingMessage: t(
+      'We are checking your eligibility. You don’t need to do anything.',
+      'Estamos verificando tu elegibilidad. No necesitas hacer nada.',
+    ),
+    benefitPendingTitle: t('Your request is in review', 'Tu solicitud está en revisión'),
+    inNetwork: t('In Network', 'Dentro de la red'),
+    outOfNetwork: t('Out of Network', 'Fuera de la red'),
+    status: {
+      active: t('Active', 'Activo'),
+      denied: t('Denied', 'Denegado'),
+      pending: t('Pending', 'Pendiente'),
+      submitted: t('Submitted', 'Enviado'),
+    },
+  },
+});

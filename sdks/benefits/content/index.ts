@@ -1,0 +1,26 @@
+import { inBothLanguages } from '@core/content';
+
+import { benefitSummary } from './benefitSummary';
+import { costShares } from './costShares';
+import { coverage } from './coverage';
+import { coveredServices } from './coveredServices';
+import { essentialExtras } from './essentialExtras';
+import { pharmacy } from './pharmacy';
+import { planDocuments } from './planDocuments';
+import { planProgress } from './planProgress';
+
+export const defaultContent = inBothLanguages((t) => ({
+  // One line for each group of sections.
+  ...benefitSummary(t),
+  ...costShares(t),
+  ...coverage(t),
+  ...coveredServices(t),
+  ...essentialExtras(t),
+  ...pharmacy(t),
+  ...planDocuments(t),
+  ...planProgress(t),
+}));
+
+export type BenefitsContent = typeof defaultContent.EN;
+export type CostShareContent = BenefitsContent['costShareContent'];
+export type CostShareDisplayValues = CostShareContent['costShareDisplayValues'];

@@ -1,0 +1,127 @@
+import type { Translate } from '@core/content';
+import { Benefits } from '@core/models';
+
+import { codeMap } from './codeMap';
+
+const { BenefitCode, CostShareType } = Benefits;
+
+export const planProgress = (t: Translate) => {
+  const copayMaximum = t('Copay Maximum', 'Copago máximo');
+  const deductible = t('Deductible', 'Deducible');
+  const coinsurance = t('Coinsurance', 'Coseguro');
+  const outOfPocketMaximum = t('Out-of-Pocket Maximum', 'Gasto máximo de bolsillo');
+  return {
+    benefitShareContent: {
+      benefitCode: codeMap({
+        [BenefitCode.CARRYOVER_MAXIMUM]: t('Carryover Maximum', 'Máximo transferible'),
+        [BenefitCode.COINSURANCE]: coinsurance,
+        [BenefitCode.COPAYMENT]: t('Copay', 'Copago'),
+        [BenefitCode.COPAYMENT_MAXIMUM]: copayMaximum,
+        [BenefitCode.DEDUCTIBLE]: deductible,
+        [BenefitCode.MISCELLANEOUS]: t('Other Benefits', 'Otros beneficios'),
+        [BenefitCode.OUT_OF_POCKET_MAXIMUM]: outOfPocketMaximum,
+        [BenefitCode.UP_FRONT_DEDUCTIBLE]: t('Up-Front Deductible', 'Deducible inicial'),
+        'annual maximum': t('Annual Maximum', 'Máximo anual'),
+        'orthodontic maximum': t('Orthodontic Lifetime Maximum', 'Máximo de por vida para ortodoncia'),
+      }),
+      benefitDescription: codeMap({
+        [BenefitCode.COPAYMENT_MAXIMUM]: t(
+          'The most you pay in copays in a plan year.',
+          'Lo máximo que pagas en copagos durante el año del plan.',
+        ),
+        [BenefitCode.DEDUCTIBLE]: t(
+          'What you pay for covered care before your plan starts to pay.',
+          'Lo que pagas por la atención cubierta antes de que tu plan empiece a pagar.',
+        ),
+        [BenefitCode.OUT_OF_POCKET_MAXIMUM]: t(
+          'The most you pay for covered care in a plan year. After that, your plan pays in full.',
+          'Lo máximo que pagas por la atención cubierta en el año del plan. Después, tu plan paga el total.',
+        ),
+      }),
+      individualBenefitMetDescription: t(
+        'Your family has met its limit, so this amount counts as met for everyone on the plan.',
+        'Tu familia alcanzó su límite, por lo que este monto se considera alcanzado para todos en el plan.',
+      ),
+      pharmacybenefits: codeMap({
+        [BenefitCode.DEDUCTIBLE]: t(
+          'What you pay for covered prescriptions before your plan starts to pay.',
+          'Lo que pagas por los medicamentos cubiertos antes de que tu plan empiece a pagar.',
+        ),
+        [BenefitCode.OUT_OF_POCKET_MAXIMUM]: t(
+          'The most you pay for covered prescriptions in a plan year.',
+          'Lo máximo que pagas por los medicamentos cubiertos en el año del plan.',
+        ),
+      }),
+      userToggle: { drawerTitle: t('Select a Member', 'Selecciona un miembro') },
+    },
+    planAtGlance: {
+      costShareType: codeMap({
+        [CostShareType.EMERGENCY_ROOM]: t('Emergency Room', 'Sala de emergencias'),
+        [CostShareType.EXAM_VISIT]: t('Doctor’s Office Visit', 'Visita al consultorio'),
+        [CostShareType.URGENT_CARE_CENTER]: t('Urgent Care', 'Atención de urgencia'),
+      }),
+      /** By the phase's key in lower case. */
+      phaseDescriptions: codeMap({
+        [BenefitCode.COINSURANCE]: t(
+          'You and your plan share the cost of covered care.',
+          'Tú y tu plan comparten el costo de la atención cubierta.',
+        ),
+        [BenefitCode.COPAYMENT_MAXIMUM]: t(
+          'You pay copays until they add up to this limit.',
+          'Pagas copagos hasta que sumen este límite.',
+        ),
+        [BenefitCode.DEDUCTIBLE]: t(
+          'You pay for covered care until you meet your deductible.',
+          'Pagas la atención cubierta hasta alcanzar tu deducible.',
+        ),
+        [BenefitCode.OUT_OF_POCKET_MAXIMUM]: t(
+          'You pay copays and coinsurance until you reach this limit.',
+          'Pagas copagos y coseguro hasta llegar a este límite.',
+        ),
+      }),
+      planPaysCopay: t(
+        'Your plan pays its share of covered care, and you pay only your copays.',
+        'Tu plan paga su parte de la atención cubierta y tú solo pagas los copagos.',
+      ),
+      progressIndicator: {
+        coinsurance,
+        copaymentMaximum: copayMaximum,
+        deductible,
+        outOfPocketMaximum,
+        planPays: t('Your Plan Pays', 'Tu plan paga'),
+        planPaysDescription: t(
+          'Your plan pays 100% of covered in-network care for the rest of the year.',
+          'Tu plan paga el 100% de la atención cubierta dentro de la red el resto del año.',
+        ),
+        youAreHere: t('You are here', 'Estás aquí'),
+      },
+    },
+    planProgress: {
+      benefitOptionNamesMap: codeMap({
+        'All Networks': t('In and Out of Network', 'Dentro y fuera de la red'),
+        'In Network': t('In Network', 'Dentro de la red'),
+        'Out of Network': t('Out of Network', 'Fuera de la red'),
+      }),
+    },
+    surnelDentalSystemPlanProgress: {
+      headerDescription: codeMap({
+        [BenefitCode.CARRYOVER_MAXIMUM]: t(
+          'Unused benefits from earlier years, which you can spend after your annual maximum.',
+          'Beneficios no usados de años anteriores, que puedes gastar después de tu máximo anual.',
+        ),
+        [BenefitCode.DEDUCTIBLE]: t(
+          'What you pay for covered dental care before your plan starts to pay.',
+          'Lo que pagas por la atención dental cubierta antes de que tu plan empiece a pagar.',
+        ),
+        'annual maximum': t(
+          'The most your plan pays for dental care in a benefit year.',
+          'Lo máximo que paga tu plan por la atención dental en un año de beneficios.',
+        ),
+        'orthodontic maximum': t(
+          'The most your plan ever pays for braces and related care.',
+          'Lo máximo que tu plan pagará en total por ortodoncia.',
+        ),
+      }),
+    },
+  };
+};

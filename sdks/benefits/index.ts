@@ -1,0 +1,2 @@
+export { BenefitsContext } from './BenefitsContext';
+export { type BenefitsConfig, BenefitsSDK } from './BenefitsSDK';
