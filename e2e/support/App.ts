@@ -1,8 +1,13 @@
-import { expect, type Locator, type Page } from '@playwright/test';
+import { expect, type FrameLocator, type Locator, type Page } from '@playwright/test';
 
+import { demoMembers } from '@sandbox/members';
+import { defaultContent } from '@sdks/auth/content';
+import { listStates } from '@sdks/auth/screens/StateSelection/stateNames';
 import type { Sandbox } from '@testing/sandbox';
 
 export type Language = 'EN' | 'ES';
+
+const START_UP_TIMEOUT = 30_000;
 
 const PRESSABLE_ROLES = [
   'button',
@@ -30,16 +35,58 @@ export class App {
     return this.language === 'ES' ? spanish : english;
   }
 
-  /** Starts the app, signed out, optionally from a link. */
+  /** Starts the app in `language`, signed out, optionally from a link. */
   async open(path = '/'): Promise<void> {
+    await this.page.addInitScript((selectedLanguage) => {
+      // Only at the first start: after that the app keeps the language itself.
+      const key = 'PersistentAppState/appState';
+      if (window === top && !localStorage.getItem(key)) localStorage.setItem(key, JSON.stringify({ selectedLanguage }));
+    }, this.language);
     await this.page.goto(path);
   }
 
-  /** Signs in through the hosted page with one press on the demo member. */
-  async signIn(username: string): Promise<void> {
-    await this.open();
-    await this.press(this.say('Log in', 'Iniciar sesión'));
-    await this.page.frameLocator('iframe').locator(`button[value="${username}"]`).click();
+  /** Starts the app, optionally from a link, and signs a demo member in. Ends on the first signed-in screen. */
+  async signIn(username: string, path?: string): Promise<void> {
+    // Spares every journey the login screen's entry animation.
+    await this.page.emulateMedia({ reducedMotion: 'reduce' });
+    await this.open(path);
+    await this.logInAs(username);
+    await this.page.emulateMedia({ reducedMotion: null });
+    await this.isSignedIn();
+  }
+
+  /** From the login screen through the hosted page, with one press on the demo member. */
+  async logInAs(username: string): Promise<void> {
+    await this.openHostedPage(username);
+    await this.hostedPage.locator(`button[value="${username}"]`).click();
+  }
+
+  /** Makes the choices of the login screen that fit this demo member. */
+  async openHostedPage(username: string): Promise<void> {
+    const member = demoMembers.find((candidate) => candidate.username === username);
+    if (!member) throw new Error(`${username} is no demo member.`);
+
+    const anotherAccount = this.byId('auth.storedAccounts.anotherAccount');
+    await expect(anotherAccount.or(this.byId('auth.loginSelect.signIn'))).toBeVisible({ timeout: START_UP_TIMEOUT });
+    if (await anotherAccount.isVisible()) await anotherAccount.click();
+
+    await this.pressId(member.state ? 'auth.loginSelect.tolva' : 'auth.loginSelect.commercial');
+    if (member.state) {
+      const states = Object.values(defaultContent).flatMap(({ stateSelection }) => listStates(stateSelection.states));
+      const names = states.filter(({ value }) => value === member.state).map(({ label }) => label);
+      await this.pressId('auth.loginSelect.state');
+      await this.page.getByRole('radio', { name: new RegExp(`^(${names.join('|')})($|,)`) }).click();
+    }
+    await this.pressId('auth.loginSelect.signIn');
+  }
+
+  get hostedPage(): FrameLocator {
+    return this.byId('auth.hostedPage').frameLocator('iframe');
+  }
+
+  /** Waits until the screens before login have gone. */
+  async isSignedIn(): Promise<void> {
+    await expect(this.page.getByTestId('auth.login')).toHaveCount(0, { timeout: START_UP_TIMEOUT });
   }
 
   byId(testId: string): Locator {

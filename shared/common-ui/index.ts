@@ -127,4 +127,5 @@ export { Divider, UserToggleList } from './components/UserToggle/UserToggleList'
 export type { ValidationItem } from './components/ValidationDropdown/ValidationDropdown';
 export { VideoPlayer } from './components/VideoPlayer/VideoPlayer';
 export { TavrinWebView, type TavrinWebViewProps } from './components/WebView/TavrinWebView';
+export { shouldStartLoad } from './components/WebView/webViewPolicy';
 export { WheelPicker } from './components/WheelPicker/WheelPicker';

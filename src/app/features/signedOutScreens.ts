@@ -1,6 +1,8 @@
+import { authScreen } from './auth/authScreen';
 import type { FeatureScreen } from './types';
 
 /** What can be opened before login, in any order. */
 export const signedOutScreens: FeatureScreen[] = [
   // One line for each feature.
+  authScreen,
 ];

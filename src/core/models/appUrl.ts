@@ -54,6 +54,7 @@ export enum AppUrl {
   LARK_SSO_WEBVIEW = '/healthdashboard/lark',
   LOCAL_PROVIDER_COST_TOOLS = '/findcare/costtools',
   LOGIN = '/login',
+  LOGIN_STATE_SELECTION = '/login/state',
   LUMENO_SPENDING_ACCOUNTS = '/spendingaccounts/lumeno',
   MAINTENANCE = '/maintenance',
   MANAGE_ACCESS = '/manageaccess',

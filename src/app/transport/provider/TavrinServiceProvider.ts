@@ -95,8 +95,8 @@ export abstract class TavrinServiceProvider implements ServiceProvider {
 
   protected logError(endpoint: ServiceEndpoint, error: ServiceError): void {
     const message = `error in service call ${endpoint.configKey}`;
-    if (error.status === 404) this.logger.warn(message, { error });
-    else this.logger.error(message, { error, remote: true });
+    if (error.status === 404) this.logger.warn(message, maskSecrets({ error }));
+    else this.logger.error(message, maskSecrets({ error, remote: true }));
   }
 
   private configOf(endpoint: ServiceEndpoint): ServiceConfig {
@@ -204,7 +204,7 @@ export abstract class TavrinServiceProvider implements ServiceProvider {
   private handleUnauthorized(error: ServiceError): void {
     const { enabledFeatures, state } = this.businessContext;
     if (!state.current.loggedIn || !enabledFeatures.has(CoreFeatures.AUTO_LOGOUT_UNAUTHORIZED)) return;
-    this.logger.error('auto-logout by API 401 response', { error, session: true, remote: true });
+    this.logger.error('auto-logout by API 401 response', maskSecrets({ error, session: true, remote: true }));
     eventBus.emit(CommonModalEvent.SHOW, {
       preset: 'sessionExpired',
       onDismiss: () => eventBus.emit(AuthEvent.LOGOUT, { userInteraction: false }),

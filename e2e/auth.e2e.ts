@@ -1,0 +1,173 @@
+import type { App } from './support/App';
+import { expect, test } from './support/test';
+
+const MEMBERS = [
+  { line: 'commercial', username: 'maria.alvarez', masked: 'mari*****ez', login: /\/auth\/login$/ },
+  { line: 'Tolva', username: 'tanya.brooks', masked: 'tany*****ks', login: /\/auth\/session$/ },
+];
+type Member = (typeof MEMBERS)[number];
+
+test.use({ reducedMotion: 'reduce' });
+
+const demoButton = (app: App, username: string) => app.hostedPage.locator(`button[value="${username}"]`);
+
+/** Signs in and out, leaving the keychain as the biometric setup does. */
+async function setUpBiometrics(app: App, { login, username }: Member, credential?: string) {
+  const answer = app.page.waitForResponse(login);
+  await app.signIn(username);
+  const { refreshToken } = await (await answer).json();
+  await app.signOut();
+  await app.page.evaluate(
+    ([name = '', password]) => {
+      const stored = JSON.parse(localStorage.getItem('keychain/storedAccounts') ?? '');
+      stored.entry.password = JSON.stringify([
+        { ...JSON.parse(stored.entry.password)[0], biometricLoginEnabled: true },
+      ]);
+      localStorage.setItem('keychain/storedAccounts', JSON.stringify(stored));
+      const entry = { entry: { username: name, password }, biometricPrompt: 'Log in' };
+      localStorage.setItem(`keychain/biometricLogin.${name.toUpperCase()}`, JSON.stringify(entry));
+    },
+    [username, credential ?? refreshToken],
+  );
+  await app.open();
+}
+
+for (const member of MEMBERS) {
+  const { line, masked, username } = member;
+
+  test(`a ${line} member signs in, signs out and is offered their account`, async ({ app, sandbox }) => {
+    await app.signIn(username);
+    await expect(app.page.getByRole('tablist')).toBeVisible();
+
+    await app.signOut();
+    await app.sees(masked);
+    await app.doesNotSee(username);
+    await expect.poll(() => sandbox.requests('OKTA_LOGOUT')).toMatchObject([{ status: 204 }]);
+
+    await app.press(`Log in as ${masked}`);
+    await expect(app.hostedPage.getByLabel('Username')).toHaveValue(username);
+    await app.hostedPage.getByLabel('Password').fill('Sandbox#2468');
+    await app.hostedPage.getByRole('button', { name: 'Log in' }).click();
+    await app.isSignedIn();
+  });
+
+  test(`biometric login of a ${line} member works, also from the other line’s login`, async ({ app }) => {
+    await setUpBiometrics(app, member);
+    await app.press('Use another account');
+    await app.pressId(line === 'Tolva' ? 'auth.loginSelect.commercial' : 'auth.loginSelect.tolva');
+    await app.press('Back to saved accounts');
+
+    await app.press(`Log in as ${masked} with biometrics`);
+    await app.page.getByRole('button', { name: 'Authenticate' }).click();
+    await app.isSignedIn();
+  });
+}
+
+const [maria] = MEMBERS as [Member];
+
+test('a cancelled prompt leads to the hosted page, and back without another prompt', async ({ app }) => {
+  await setUpBiometrics(app, maria);
+  await app.press('with biometrics');
+  await app.page.getByRole('button', { name: 'Cancel' }).click();
+  await expect(app.hostedPage.getByLabel('Username')).toHaveValue(maria.username);
+
+  await app.back();
+  await expect(app.control('with biometrics')).toBeVisible();
+  await expect(app.control('Authenticate')).toHaveCount(0);
+});
+
+test('an expired biometric credential leads to the hosted page and is not offered again', async ({ app, sandbox }) => {
+  await setUpBiometrics(app, maria, 'expired');
+  await app.press('with biometrics');
+  await app.page.getByRole('button', { name: 'Authenticate' }).click();
+  await expect(demoButton(app, maria.username)).toBeVisible();
+
+  await app.back();
+  await expect(app.control('with biometrics')).toHaveCount(0);
+  await app.press(`Log in as ${maria.masked}`);
+  await demoButton(app, maria.username).click();
+  await app.isSignedIn();
+  expect(await sandbox.requests('BIOMETRIC_LOGIN')).toHaveLength(1);
+});
+
+test('a reinstall forgets the account, and so does removing it', async ({ app, page }) => {
+  await setUpBiometrics(app, maria);
+  await app.sees(maria.masked);
+  // An uninstall empties everything but the keychain.
+  await page.evaluate(() => {
+    for (const key of Object.keys(localStorage)) if (!key.startsWith('keychain/')) localStorage.removeItem(key);
+  });
+  await app.open();
+  await app.sees('What kind of plan do you have?');
+  expect(await page.evaluate(() => JSON.stringify(localStorage))).not.toMatch(/maria/i);
+
+  await app.logInAs(maria.username);
+  await app.isSignedIn();
+  await app.signOut();
+  await app.press(`Remove ${maria.masked}`);
+  await app.press(/^Remove$/);
+  await app.sees('What kind of plan do you have?');
+});
+
+for (const [parameter, loginCalls] of [
+  ['state', 0],
+  ['code_challenge', 1],
+] as const) {
+  test(`a login whose ${parameter} was swapped is refused, and the next try works`, async ({ app, page, sandbox }) => {
+    await page.route(
+      '**/oidc/auth?*',
+      (route) =>
+        route.continue({
+          url: route
+            .request()
+            .url()
+            .replace(new RegExp(`(?<=&|\\?)${parameter}=[^&]+`), `${parameter}=${'x'.repeat(43)}`),
+        }),
+      { times: 1 },
+    );
+    await app.open();
+    await app.logInAs(maria.username);
+    await app.sees('We couldn’t log you in');
+    expect(await sandbox.requests('OKTA_LOGIN')).toHaveLength(loginCalls);
+
+    await app.press('Try again');
+    await demoButton(app, maria.username).click();
+    await app.isSignedIn();
+  });
+}
+
+test('a login that is challenged for a second factor does not sign in', async ({ app, sandbox }) => {
+  await sandbox.answer('TOLVA_LOGIN', { threatAssessment: { suggestedAction: 'TWO_FACTOR' } });
+  await app.open();
+  await app.logInAs('tanya.brooks');
+  await app.sees('We need to confirm it’s you');
+  await app.press('Back to start');
+  await app.sees('State: Texas');
+});
+
+test('terms that are due must be accepted, and a refusal stays on the screen', async ({ app, sandbox }) => {
+  await app.open();
+  await app.logInAs('theo.nakamura');
+  await expect(app.byId('auth.login.termsOfUse.continue')).toBeDisabled();
+
+  await sandbox.fail({
+    kind: 'status',
+    status: 200,
+    body: { status: 'false' },
+    operation: 'UPDATE_TERMS_OF_USE',
+    times: 1,
+  });
+  await app.press('I agree to the Terms of Use');
+  await app.press('Continue');
+  await app.sees('We couldn’t save your answer');
+
+  await app.press('Continue');
+  await app.isSignedIn();
+});
+
+test('contact details that are due are confirmed before the login ends', async ({ app }) => {
+  await app.open();
+  await app.logInAs('omar.haddad');
+  await app.hostedPage.getByRole('button', { name: 'Save and continue' }).click();
+  await app.isSignedIn();
+});

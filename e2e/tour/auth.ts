@@ -1,0 +1,58 @@
+import { expect } from '@playwright/test';
+
+import type { TourWalk } from './types';
+
+export const auth: TourWalk[] = [
+  {
+    name: 'login',
+    stops: [
+      { screen: 'Login', go: (app) => app.pressId('auth.loginSelect.commercial') },
+      { screen: 'Login, Medicaid', go: (app) => app.pressId('auth.loginSelect.tolva') },
+      { screen: 'State selection', go: (app) => app.pressId('auth.loginSelect.state') },
+      {
+        screen: 'Hosted login',
+        async go(app) {
+          await app.press('Texas');
+          await app.pressId('auth.loginSelect.signIn');
+          await expect(app.hostedPage.getByText('Tanya Brooks')).toBeVisible();
+        },
+      },
+      {
+        screen: 'Login failure',
+        async go(app) {
+          await app.sandbox.fail({ kind: 'status', operation: 'TOLVA_LOGIN', status: 503, times: 1 });
+          await app.hostedPage.getByText('Tanya Brooks').click();
+          await expect(app.byId('auth.loginError')).toBeVisible();
+        },
+      },
+      {
+        screen: 'Terms of use at login',
+        async go(app) {
+          await app.back();
+          await app.logInAs('theo.nakamura');
+          await expect(app.byId('auth.login.termsOfUse.continue')).toBeVisible();
+        },
+      },
+      {
+        screen: 'Contact update',
+        async go(app) {
+          await app.pressId('auth.login.termsOfUse.cancel');
+          await app.logInAs('omar.haddad');
+          await expect(app.hostedPage.locator('input[name="phone"]')).toBeVisible();
+        },
+      },
+      {
+        screen: 'Stored accounts',
+        async go(app) {
+          await app.hostedPage.getByRole('button').click();
+          await app.isSignedIn();
+          await app.signOut();
+          await app.logInAs('tanya.brooks');
+          await app.isSignedIn();
+          await app.signOut();
+          await app.byId('auth.storedAccounts.account').first().hover();
+        },
+      },
+    ],
+  },
+];

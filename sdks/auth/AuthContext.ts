@@ -1,0 +1,50 @@
+import type { KeyValueStorage, SDKConfig, SecureStorage, ServiceFactories, WebviewUrlProvider } from '@core/host';
+import type { BusinessContextConfig } from '@core/models';
+import { createSDKContext, type SDKContext } from '@core/sdk';
+
+import type { AccountManager } from './accounts/types';
+import type { AuthContent } from './content';
+import type { AuthFeatures } from './features';
+import type { GetAuthIllustration } from './illustrations';
+import type { AuthParamList } from './navigation';
+import type { AuthServiceContext } from './services/AuthServiceContext';
+import type { LoginService } from './services/login/LoginService';
+import type { TermsOfUseService } from './services/termsOfUse/TermsOfUseService';
+import type { AuthState } from './state';
+import type { AuthStyles } from './styles';
+
+export interface AuthServices {
+  loginService: LoginService;
+  termsOfUseService: TermsOfUseService;
+}
+
+interface AuthSettings {
+  accountManager: AccountManager;
+  appUpdateAvailable: boolean;
+  /** Ends whatever session a login that did not finish has opened. */
+  endSession: () => Promise<void>;
+  getHasOfflineIdCards?: () => Promise<boolean>;
+  /** The app's registration at the identity provider. */
+  loginClient: { clientId: string; redirectUri: string };
+  oktaAuthorizationUrl?: string;
+  secureStorage: SecureStorage;
+  setBusinessContext: (account: BusinessContextConfig) => void;
+  unencryptedStorage: KeyValueStorage;
+  webviewUrlProvider: WebviewUrlProvider;
+}
+
+export interface AuthSDKConfig extends SDKConfig, AuthSettings {
+  appState: Pick<AuthState, 'business' | 'memberState'>;
+  services: ServiceFactories<AuthServices, AuthServiceContext>;
+}
+
+export interface AuthContextValue
+  extends SDKContext<AuthContent, AuthStyles, AuthFeatures, AuthState>, AuthServices, AuthSettings {
+  getIllustration: GetAuthIllustration;
+}
+
+export const {
+  Provider: AuthContextProvider,
+  useContext: useAuthContext,
+  useContextOnly: useAuthContextOnly,
+} = createSDKContext<AuthContextValue, AuthParamList>('Auth');

@@ -1,0 +1,35 @@
+import { useMemo } from 'react';
+
+import { useSDKContext, useSDKServices } from '@core/sdk';
+
+import { AuthContextProvider, type AuthSDKConfig } from './AuthContext';
+import { AuthNavigator } from './AuthNavigator';
+import { defaultContent } from './content';
+import { AuthFeatures } from './features';
+import { useLoadStoredAccounts } from './hooks/useLoadStoredAccounts';
+import { getAuthIllustration } from './illustrations';
+import type { AuthState } from './state';
+import { defaultStyles } from './styles';
+
+export function AuthSDK({ config }: { config: AuthSDKConfig }) {
+  const initialState: AuthState = { ...config.appState, storedAccounts: [], isStoredAccountsCheckComplete: false };
+  const sdkContext = useSDKContext(config, {
+    content: defaultContent,
+    featureNames: AuthFeatures,
+    getIllustration: getAuthIllustration,
+    initialState,
+    styles: defaultStyles,
+    syncState: config.appState,
+  });
+  const services = useSDKServices(sdkContext, config);
+  const value = useMemo(() => ({ ...sdkContext, ...services }), [sdkContext, services]);
+
+  const { accountManager, setState, unencryptedStorage } = sdkContext;
+  useLoadStoredAccounts({ accountManager, setState, storage: unencryptedStorage });
+
+  return (
+    <AuthContextProvider value={value}>
+      <AuthNavigator />
+    </AuthContextProvider>
+  );
+}

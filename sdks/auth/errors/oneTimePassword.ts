@@ -1,0 +1,39 @@
+import { CustomError } from '@core/errors';
+
+export class SendOneTimePasswordError extends CustomError {
+  constructor() {
+    super('sendOneTimePasswordError');
+  }
+}
+
+export class SendOneTimePasswordInvalidNumberError extends CustomError {
+  constructor() {
+    super('sendOneTimePasswordInvalidNumberError');
+  }
+}
+
+export class ValidateOneTimePasswordIncorrectCodeError extends CustomError {
+  /** `count` is the number of wrong codes so far, as the back end counts them. */
+  constructor(readonly count: number) {
+    super('validateOneTimePasswordIncorrectCodeError');
+  }
+}
+
+/** The back end takes no further code. */
+export class ValidateOneTimePasswordBadRequestError extends CustomError {
+  constructor() {
+    super('validateOneTimePasswordBadRequestError');
+  }
+}
+
+export class ValidateOneTimePasswordExpiredError extends CustomError {
+  constructor() {
+    super('validateOneTimePasswordServerExpired');
+  }
+}
+
+export class ValidateOneTimePasswordTooManyIncorrectAttemptsError extends CustomError {
+  constructor() {
+    super('validateOneTimePasswordTooManyIncorrectAttemptsError');
+  }
+}

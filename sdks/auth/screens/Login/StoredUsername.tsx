@@ -1,0 +1,65 @@
+import ScanFace from 'lucide-react-native/icons/scan-face';
+import { View } from 'react-native';
+
+import { formatLabel, getCommercialAccountType } from '@core/format';
+import { Business, Icon } from '@core/models';
+import { createIcon, Text, Touchable } from '@ui';
+
+import type { StoredAccount } from '../../accounts/types';
+import { usernameMask } from '../../accounts/username';
+import { useAuthContextOnly } from '../../AuthContext';
+
+const BiometricIcon = createIcon(ScanFace);
+
+interface StoredUsernameProps {
+  account: StoredAccount;
+  isLast: boolean;
+  onPress: () => void;
+  onRemovePress: () => void;
+}
+
+export function StoredUsername({ account, isLast, onPress, onRemovePress }: StoredUsernameProps) {
+  const { content, getIcon, styles: sheets } = useAuthContextOnly();
+  const labels = content.storedUsername;
+  const styles = sheets.storedUsername;
+
+  const { biometricLoginEnabled, businessContextConfig: config } = account;
+  const username = usernameMask(account.username);
+  const accountType =
+    config?.business === Business.TOLVA
+      ? labels.accountTypes.medicaid
+      : getCommercialAccountType(config?.memberBusinessUnit, labels.accountTypes);
+  const action = formatLabel(biometricLoginEnabled ? labels.biometricSignInAs : labels.signInAs, { username });
+
+  return (
+    <View style={[styles.container, isLast && styles.containerNoBorder]}>
+      <Touchable
+        aria-label={accountType ? `${action}, ${accountType}` : action}
+        onPress={onPress}
+        style={styles.account}
+        testID="auth.storedAccounts.account"
+      >
+        <View style={styles.avatar}>
+          {biometricLoginEnabled ? (
+            <BiometricIcon style={styles.accountIcon} />
+          ) : (
+            getIcon(Icon.USER_MALE_CIRCLE, { style: styles.accountIcon })
+          )}
+        </View>
+        <View style={styles.texts}>
+          <Text h3 style={styles.text}>
+            {username}
+          </Text>
+          {accountType && (
+            <Text bodySmall style={styles.text}>
+              {accountType}
+            </Text>
+          )}
+        </View>
+      </Touchable>
+      <Touchable aria-label={formatLabel(labels.remove, { username })} onPress={onRemovePress} style={styles.remove}>
+        {getIcon(Icon.DELETE, { style: styles.removeIcon })}
+      </Touchable>
+    </View>
+  );
+}

@@ -1,0 +1,62 @@
+import { useFocusEffect, useRoute, type RouteProp } from '@react-navigation/native';
+import { useCallback, useState } from 'react';
+
+import { useAnalyticsOnFocus, useRefocusEffect } from '@core/hooks';
+import { AppUrl } from '@core/models';
+
+import { useAuthContext } from '../../AuthContext';
+import type { AuthParamList, Screen } from '../../navigation';
+import { AUTH_TAGS } from '../../tags';
+
+function useHasOfflineIdCards(): boolean {
+  const { getHasOfflineIdCards } = useAuthContext();
+  const [hasCards, setHasCards] = useState(false);
+  useFocusEffect(
+    useCallback(() => {
+      getHasOfflineIdCards?.().then(setHasCards, () => setHasCards(false));
+    }, [getHasOfflineIdCards]),
+  );
+  return hasCards;
+}
+
+export function useLogin() {
+  const { accountManager, endSession, metrics, navigation, navigationHandler, setState, state } = useAuthContext();
+  const { params } = useRoute<RouteProp<AuthParamList, Screen.LOGIN>>();
+  const hasOfflineIdCards = useHasOfflineIdCards();
+  useAnalyticsOnFocus({ tag: AUTH_TAGS.STATES.LOGIN });
+
+  useRefocusEffect(() => {
+    // A failed biometric login may have changed an account.
+    accountManager.getStoredAccounts().then(
+      (storedAccounts) => setState({ storedAccounts }),
+      () => undefined,
+    );
+    if (!state.interruptedLogin) return;
+    setState({ interruptedLogin: undefined });
+    void endSession();
+  });
+
+  /** Nothing for a destination that this build does not have. */
+  function linkTo(action: AppUrl, tag: string) {
+    if (!navigationHandler.canLinkTo(action)) return undefined;
+    return () => {
+      metrics.trackAction(tag);
+      navigationHandler.linkTo({ action });
+    };
+  }
+
+  const hasStoredAccounts = state.storedAccounts.length > 0;
+  return {
+    isReady: state.isStoredAccountsCheckComplete,
+    showStoredAccounts: hasStoredAccounts && !params?.hideStoredAccounts,
+    onAnotherAccountPress() {
+      metrics.trackAction(AUTH_TAGS.ACTIONS.LOGIN_USER_ACCOUNTS_ANOTHER_ACCOUNT_BUTTON);
+      navigation.setParams({ hideStoredAccounts: true });
+    },
+    onSavedAccountsPress: hasStoredAccounts ? () => navigation.setParams({ hideStoredAccounts: false }) : undefined,
+    onMenuPress: linkTo(AppUrl.COLD_MENU, AUTH_TAGS.ACTIONS.LOGIN_MENU),
+    onOfflineIdCardPress: hasOfflineIdCards
+      ? linkTo(AppUrl.IDCARD_OFFLINE, AUTH_TAGS.ACTIONS.LOGIN_OFFLINE_ID_CARD)
+      : undefined,
+  };
+}

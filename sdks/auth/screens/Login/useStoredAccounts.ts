@@ -1,0 +1,61 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+
+import { CommonModalEvent, eventBus } from '@core/events';
+
+import type { StoredAccount } from '../../accounts/types';
+import { useAuthContext } from '../../AuthContext';
+import type { useLoginFlow } from '../../hooks/useLoginFlow';
+import { Screen } from '../../navigation';
+import { AUTH_TAGS } from '../../tags';
+
+export type RunLogin = ReturnType<typeof useLoginFlow>['runLogin'];
+
+export function useStoredAccounts(runLogin: RunLogin) {
+  const { accountManager, content, logger, loginService, metrics, navigation, setBusinessContext, setState, state } =
+    useAuthContext();
+  const [accountToRemove, setAccountToRemove] = useState<StoredAccount>();
+  const waitingAccount = useRef<StoredAccount>(undefined);
+
+  function signIn({ biometricLoginEnabled, username }: StoredAccount) {
+    if (!biometricLoginEnabled) return navigation.navigate(Screen.OKTA_LOGIN, { username });
+    metrics.trackAction(AUTH_TAGS.ACTIONS.LOGIN_BIOMETRIC);
+    void runLogin(() => loginService.biometricLogin(username, content.login.biometricPrompt), username);
+  }
+
+  // An account of the other line has to wait until the host has handed over that line's login service.
+  const signInWaitingAccount = useEffectEvent((business: string) => {
+    const account = waitingAccount.current;
+    waitingAccount.current = undefined;
+    if (account?.businessContextConfig?.business === business) signIn(account);
+  });
+  useEffect(() => signInWaitingAccount(state.business), [state.business]);
+
+  function onAccountPress(account: StoredAccount) {
+    const config = account.businessContextConfig;
+    metrics.trackAction(AUTH_TAGS.ACTIONS.LOGIN_SIGNIN);
+    if (config) setBusinessContext(config);
+    if (config && config.business !== state.business) waitingAccount.current = account;
+    else signIn(account);
+  }
+
+  async function remove({ username }: StoredAccount) {
+    metrics.trackAction(AUTH_TAGS.ACTIONS.LOGIN_USER_ACCOUNTS_REMOVE_ACCOUNT_BUTTON);
+    setAccountToRemove(undefined);
+    try {
+      await accountManager.removeStoredAccount(username);
+      setState({ storedAccounts: await accountManager.getStoredAccounts() });
+    } catch (error) {
+      logger.warn('Could not remove a stored account', { error });
+      eventBus.emit(CommonModalEvent.SHOW, { preset: 'error' });
+    }
+  }
+
+  return {
+    accounts: state.storedAccounts,
+    accountToRemove,
+    onAccountPress,
+    onRemoveCancel: () => setAccountToRemove(undefined),
+    onRemoveConfirm: () => void (accountToRemove && remove(accountToRemove)),
+    onRemovePress: setAccountToRemove,
+  };
+}

@@ -1,0 +1,71 @@
+import { useState } from 'react';
+
+import { useAnalyticsOnFocus } from '@core/hooks';
+import { AppUrl, Auth } from '@core/models';
+import { usePageAlert } from '@ui';
+
+import { useAuthContext } from '../../AuthContext';
+import { useLoginFlow } from '../../hooks/useLoginFlow';
+import { AUTH_TAGS } from '../../tags';
+
+export function useLoginTermsOfUse() {
+  const {
+    content,
+    getIllustration,
+    loginService,
+    metrics,
+    navigation,
+    navigationHandler,
+    state,
+    styles,
+    termsOfUseService,
+  } = useAuthContext();
+  const { addError, clearAlerts, renderAlerts } = usePageAlert();
+  const { runLogin } = useLoginFlow();
+  const [touToggle, setTouToggle] = useState(false);
+  const [submitting, setSubmitting] = useState(false);
+  const labels = content.loginTermsOfUse;
+  useAnalyticsOnFocus({ tag: AUTH_TAGS.STATES.TERMS_OF_USE });
+
+  async function onContinuePress() {
+    const { resumeToken = '', termsOfUseVersion = '', username } = state.interruptedLogin ?? {};
+    metrics.trackAction(AUTH_TAGS.ACTIONS.TERMS_OF_USE_CONTINUE_BUTTON);
+    clearAlerts();
+    setSubmitting(true);
+    try {
+      await termsOfUseService.updateTermsOfUse({
+        isAccepted: touToggle,
+        termsOfUseType: Auth.TermsOfUseType.TERMS_AND_CONDITIONS,
+        username,
+        version: termsOfUseVersion,
+      });
+    } catch {
+      addError(labels.error);
+      setSubmitting(false);
+      return;
+    }
+    await runLogin(
+      () => loginService.login({ source: Auth.Login.SourceType.AUTO, token: resumeToken, username }),
+      username,
+    );
+  }
+
+  return {
+    getIllustration,
+    labels,
+    onCancelPress() {
+      metrics.trackAction(AUTH_TAGS.ACTIONS.TERMS_OF_USE_CANCEL_BUTTON);
+      navigation.popToTop();
+    },
+    onContinuePress: () => void onContinuePress(),
+    onTermsOfUsePress() {
+      metrics.trackAction(AUTH_TAGS.ACTIONS.TERMS_OF_USE_LINK);
+      navigationHandler.linkTo({ action: AppUrl.ABOUT_TERMS, backToPrevious: true });
+    },
+    renderAlerts,
+    setTouToggle,
+    styles: styles.loginTermsOfUse,
+    submitting,
+    touToggle,
+  };
+}

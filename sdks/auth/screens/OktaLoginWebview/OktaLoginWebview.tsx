@@ -1,0 +1,49 @@
+import { useIsFocused, useRoute, type RouteProp } from '@react-navigation/native';
+import { useState } from 'react';
+
+import { useAnalyticsOnFocus } from '@core/hooks';
+import { Auth } from '@core/models';
+
+import { useAuthContextOnly } from '../../AuthContext';
+import { AuthURLConfig } from '../../contract';
+import { useLoginFlow } from '../../hooks/useLoginFlow';
+import type { AuthParamList, Screen } from '../../navigation';
+import { generateCodeChallenge, generateRandomString } from '../../pkce';
+import { AUTH_TAGS } from '../../tags';
+import { LoginWaiting } from '../OktaLoginInterstitial/LoginWaiting';
+import { HostedPage } from './HostedPage';
+
+function LoginAttempt({ username }: { username?: string }) {
+  const { content, loginService } = useAuthContextOnly();
+  const { fail, isLoggingIn, runLogin } = useLoginFlow();
+  const [codeVerifier] = useState(generateRandomString);
+
+  if (isLoggingIn) return <LoginWaiting />;
+  return (
+    <HostedPage
+      label={content.oktaLogin.title}
+      onFailure={(failure) => fail(failure, username)}
+      onRedirect={(url) => {
+        const request = { source: Auth.Login.SourceType.KEYBOARD, codeVerifier, url, username } as const;
+        void runLogin(() => loginService.login(request), username);
+      }}
+      params={{
+        code_challenge: generateCodeChallenge(codeVerifier),
+        code_challenge_method: 'S256',
+        login_hint: username,
+        // The phone may be shared, so an earlier session at the identity provider never signs anybody in.
+        prompt: 'login',
+        response_type: 'code',
+        scope: 'openid profile offline_access',
+      }}
+      urlKey={AuthURLConfig.OKTA_LOGIN}
+    />
+  );
+}
+
+export function OktaLoginWebview() {
+  const { params } = useRoute<RouteProp<AuthParamList, Screen.OKTA_LOGIN>>();
+  useAnalyticsOnFocus({ tag: AUTH_TAGS.STATES.HOSTED_LOGIN });
+  // Coming back to the screen loads the page again, and every load has a verifier of its own.
+  return useIsFocused() ? <LoginAttempt username={params?.username} /> : null;
+}

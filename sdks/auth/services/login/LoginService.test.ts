@@ -1,0 +1,152 @@
+import { Auth, Brand, Business, TolvaStateCode } from '@core/models';
+import { connect, hostedLogin } from '@testing/backend';
+import { fakeDevice } from '@testing/platform/device';
+import { launchSandbox, type Sandbox } from '@testing/sandbox';
+
+import { accountManager } from '../../accounts/accountManager';
+import { biometricsHelper } from '../../accounts/biometricsHelper';
+import {
+  BiometricLoginUnavailableError,
+  LoginCaregiverReattestationRequiredError,
+  LoginTermsOfUseError,
+  LoginTwoFactorRequiredError,
+  TermsOfUseError,
+} from '../../errors/login';
+import { AuthFeatures } from '../../features';
+import { commercialLogin } from '../../mocks/login';
+import { CommercialTermsOfUseService } from '../termsOfUse/TermsOfUseService';
+
+const { COMMERCIAL, TOLVA } = Business;
+
+let sandbox: Sandbox;
+beforeAll(async () => void (sandbox = await launchSandbox()));
+afterAll(() => sandbox.stop());
+beforeEach(() => sandbox.reset());
+
+describe.each([
+  [
+    COMMERCIAL,
+    'maria.alvarez',
+    { brand: { primaryBrand: Brand.QOV }, profile: { primaryId: 'c1001', under18: false } },
+  ],
+  [TOLVA, 'tanya.brooks', { state: TolvaStateCode.TX, profile: { primaryId: 't1001' } }],
+])('on the %s line', (business, username, expected) => {
+  async function withBiometrics(credential?: string) {
+    const first = connect(sandbox.url, business);
+    await first.signIn(username);
+    await biometricsHelper.storeCredentials({
+      credential: credential ?? first.inMemoryCredentialStorage.getCredentials().refreshToken!,
+      username,
+    });
+    await accountManager.updateStoredAccount({ username, biometricLoginEnabled: true });
+    await first.provider.endSession();
+    const app = connect(sandbox.url, business);
+    return { ...app, logIn: () => app.signInWith(() => app.loginService.biometricLogin(username, 'Log in')) };
+  }
+  const isBiometricLoginOn = async () => (await accountManager.getStoredAccounts())[0]?.biometricLoginEnabled;
+
+  test('a hosted login announces the member, remembers the account and keeps no token on the device', async () => {
+    const { host, inMemoryCredentialStorage, signIn } = connect(sandbox.url, business);
+    await signIn(username);
+    const { memberContext } = host.state.current;
+    expect(memberContext).toMatchObject({ business, username, ...expected });
+    expect(await accountManager.getStoredAccounts()).toMatchObject([{ username, businessContextConfig: { business } }]);
+    expect(JSON.stringify([memberContext, [...fakeDevice.keychain]])).not.toContain(
+      inMemoryCredentialStorage.getCredentials().refreshToken,
+    );
+  });
+
+  test('a wrong verifier is refused', async () => {
+    const request = await hostedLogin(sandbox.url, business, username);
+    const login = connect(sandbox.url, business).loginService.login({ ...request, codeVerifier: 'x'.repeat(58) });
+    await expect(login).rejects.toMatchObject({ code: 'invalid_grant', status: 401 });
+  });
+
+  test('a biometric login works after logout, also once a prompt was cancelled or the connection failed', async () => {
+    const { host, logIn } = await withBiometrics();
+    fakeDevice.passesBiometricCheck = false;
+    await expect(logIn()).rejects.toBeInstanceOf(BiometricLoginUnavailableError);
+    fakeDevice.passesBiometricCheck = true;
+    await sandbox.fail({ kind: 'drop', times: 1, operation: business === TOLVA ? 'TOLVA_LOGIN' : 'BIOMETRIC_LOGIN' });
+    await expect(logIn()).rejects.toMatchObject({ status: 0 });
+
+    await logIn();
+    expect(host.state.current).toMatchObject({ loggedIn: true, memberContext: expected });
+    expect(await isBiometricLoginOn()).toBe(true);
+  });
+
+  test('an expired credential is dropped', async () => {
+    const { logIn } = await withBiometrics('expired');
+    await expect(logIn()).rejects.toBeInstanceOf(BiometricLoginUnavailableError);
+    expect(await isBiometricLoginOn()).toBe(false);
+    expect(await biometricsHelper.getCredentials(username, 'Log in')).toBeUndefined();
+  });
+});
+
+test.each(['?code=c', '?state=s', '?code=&state=s', '?code=c&code=d&state=s'])(
+  'the redirect %s is never sent',
+  async (query) => {
+    const request = {
+      source: Auth.Login.SourceType.KEYBOARD,
+      codeVerifier: 'v',
+      url: `https://app.example/${query}`,
+    } as const;
+    await expect(connect(sandbox.url, COMMERCIAL).loginService.login(request)).rejects.toThrow(
+      'Invalid code or state in Okta login request',
+    );
+    expect(await sandbox.requests('OKTA_LOGIN')).toEqual([]);
+  },
+);
+
+test.each([
+  [COMMERCIAL, 'OKTA_LOGIN', { ...commercialLogin, threatType: 'AUTHENTICATE' }, LoginTwoFactorRequiredError],
+  [TOLVA, 'TOLVA_LOGIN', { threatAssessment: { suggestedAction: 'TWO_FACTOR' } }, LoginTwoFactorRequiredError],
+  [
+    COMMERCIAL,
+    'OKTA_LOGIN',
+    { ...commercialLogin, caregiverReattest: true, featureFlags: [AuthFeatures.CAREGIVER_REATTESTATION] },
+    LoginCaregiverReattestationRequiredError,
+  ],
+  [COMMERCIAL, 'OKTA_LOGIN', { ...commercialLogin, member: undefined }, Error],
+])('%s: answer %# signs nobody in', async (business, operation, answer, errorClass) => {
+  const { host, loginService, signInWith } = connect(sandbox.url, business);
+  await sandbox.answer(operation, answer);
+  await expect(
+    signInWith(() => loginService.login({ source: Auth.Login.SourceType.AUTO, token: 't' })),
+  ).rejects.toBeInstanceOf(errorClass);
+  expect(host.state.current.loggedIn).toBe(false);
+  expect(await accountManager.getStoredAccounts()).toEqual([]);
+});
+
+test.each([
+  ['a member who declined', 'maria.alvarez', false],
+  ['a representative', 'grace.whitlock', true],
+])('the account of %s is not remembered', async (_who, username, remember) => {
+  await accountManager.setRememberUsernameDefault(remember);
+  await connect(sandbox.url, COMMERCIAL).signIn(username);
+  expect(await accountManager.getStoredAccounts()).toEqual([]);
+});
+
+test('terms that are due interrupt the login until the back end has taken the acceptance', async () => {
+  const { context, host, loginService, signIn, signInWith } = connect(sandbox.url, COMMERCIAL);
+  const error: unknown = await signIn('theo.nakamura').catch((failure: unknown) => failure);
+  if (!(error instanceof LoginTermsOfUseError)) throw error;
+  const { resumeToken, termsOfUseVersion, username } = error.loginResult;
+  const terms = new CommercialTermsOfUseService(context);
+  const request = {
+    isAccepted: true,
+    termsOfUseType: Auth.TermsOfUseType.TERMS_AND_CONDITIONS,
+    username,
+    version: termsOfUseVersion!,
+  };
+
+  await expect(terms.updateTermsOfUse({ ...request, isAccepted: false })).rejects.toThrow(
+    'Terms and conditions are not accepted.',
+  );
+  await expect(terms.updateTermsOfUse({ ...request, version: 'an older one' })).rejects.toBeInstanceOf(TermsOfUseError);
+  await terms.updateTermsOfUse(request);
+  await signInWith(() => loginService.login({ source: Auth.Login.SourceType.AUTO, token: resumeToken! }));
+
+  expect(host.state.current.loggedIn).toBe(true);
+  expect(JSON.stringify(host.logger.info.mock.calls)).not.toContain(resumeToken);
+});

@@ -1,0 +1,39 @@
+import { Auth } from '@core/models';
+
+import type { AuthServiceContext } from '../AuthServiceContext';
+import { LoginOktaAdapter } from './adapters/LoginOktaAdapter';
+import { TolvaPreCacheAdapter } from './adapters/PreCacheAdapter';
+import { TolvaLoginAdapter } from './adapters/TolvaLoginAdapter';
+import { TolvaUpdateCaregiverAttestationAdapter } from './adapters/UpdateCaregiverAttestationAdapter';
+import { GET_LOGIN_PROFILE, TOLVA_LOGIN } from './endpoints';
+import { LoginService, type LoginAdapters, type LoginStores } from './LoginService';
+import type { LoginRequestBody, LoginResult } from './types';
+
+interface Adapters extends LoginAdapters {
+  loginAdapter: TolvaLoginAdapter;
+}
+
+export class TolvaLoginService extends LoginService<Adapters> {
+  static getDefaultAdapters(context: AuthServiceContext): Adapters {
+    return {
+      loginAdapter: new TolvaLoginAdapter(context),
+      loginOktaAdapter: new LoginOktaAdapter(),
+      preCacheAdapter: new TolvaPreCacheAdapter(),
+      updateCaregiverAttestationAdapter: new TolvaUpdateCaregiverAttestationAdapter(),
+    };
+  }
+
+  constructor(context: AuthServiceContext, stores: LoginStores, overrides?: Partial<Adapters>) {
+    super(context, stores, { ...TolvaLoginService.getDefaultAdapters(context), ...overrides });
+  }
+
+  protected async authenticate(body: LoginRequestBody): Promise<LoginResult> {
+    const { loginAdapter } = this.adapters;
+    const login = await this.serviceProvider.callService(TOLVA_LOGIN, loginAdapter.transformRequest(body));
+    // A login that is challenged has no session to ask for the profile with.
+    const isChallenged = login.threatAssessment?.suggestedAction === Auth.SuggestedAction.TWO_FACTOR;
+    const profile = isChallenged ? undefined : await this.serviceProvider.callService(GET_LOGIN_PROFILE);
+    const { accessToken, refreshToken } = login;
+    return { ...loginAdapter.transformResponse({ login, profile }), credentials: { accessToken, refreshToken } };
+  }
+}

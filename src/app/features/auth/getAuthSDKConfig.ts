@@ -1,0 +1,27 @@
+import { settings } from '@platform/settings';
+import {
+  accountManager,
+  biometricsHelper,
+  CommercialLoginService,
+  CommercialTermsOfUseService,
+  TolvaLoginService,
+  TolvaTermsOfUseService,
+  type AuthSDKConfig,
+} from '@sdks/auth';
+
+import type { BusinessContext } from '../../business/BusinessContext';
+
+/** The line of business's part of the configuration. Its three stores also serve the biometric login setup. */
+export function getAuthSDKConfig(businessContext: BusinessContext) {
+  const { forLine, inMemoryCredentialStorage } = businessContext;
+  const stores = { accountManager, biometricsHelper, inMemoryCredentialStorage };
+  const LoginService = forLine({ COMMERCIAL: CommercialLoginService, TOLVA: TolvaLoginService });
+  const TermsOfUseService = forLine({ COMMERCIAL: CommercialTermsOfUseService, TOLVA: TolvaTermsOfUseService });
+
+  const services: AuthSDKConfig['services'] = {
+    loginService: (context) => new LoginService(context, stores),
+    termsOfUseService: (context) => new TermsOfUseService(context),
+  };
+  const loginClient = { clientId: forLine(settings.loginClientIds), redirectUri: settings.loginRedirectUri };
+  return { ...stores, loginClient, services };
+}

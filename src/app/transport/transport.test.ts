@@ -1,0 +1,227 @@
+import { ServiceError, ServiceErrorType } from '@core/errors';
+import { AppEvent, AuthEvent, CommonModalEvent, eventBus } from '@core/events';
+import { CoreFeatures } from '@core/features';
+import { Business } from '@core/models';
+import { GET_LOGIN_PROFILE, PRE_CACHE, UPDATE_CAREGIVER_ATTESTATION } from '@sdks/auth/contract';
+import { connect, hostedLogin } from '@testing/backend';
+import { fakeDevice } from '@testing/platform/device';
+import { launchSandbox, type Sandbox } from '@testing/sandbox';
+
+import { FETCH_BLOB, GET_OKTA_SESSION_TOKEN as KEEP_ALIVE } from './endpoints';
+import { getServiceConfig } from './engagementServiceConfig';
+import { getServerTime } from './serverClock';
+
+const { COMMERCIAL, TOLVA } = Business;
+const MEMBERS = [
+  [COMMERCIAL, 'maria.alvarez'],
+  [TOLVA, 'tanya.brooks'],
+] as const;
+
+let sandbox: Sandbox;
+beforeAll(async () => void (sandbox = await launchSandbox()));
+afterAll(() => sandbox.stop());
+beforeEach(() => sandbox.reset());
+afterEach(() => eventBus.emit(AuthEvent.LOGOUT, { userInteraction: true }));
+
+async function signedIn(business: Business = COMMERCIAL, username = 'maria.alvarez') {
+  const app = connect(sandbox.url, business);
+  await app.signIn(username);
+  return app;
+}
+
+const failKeepAlive = (fault: Parameters<Sandbox['fail']>[0]) =>
+  sandbox.fail({ operation: KEEP_ALIVE.configKey, times: 1, ...fault });
+const keepAlives = () => sandbox.requests(KEEP_ALIVE.configKey);
+
+describe('a signed-in call', () => {
+  test('carries the commercial headers and a transaction id of its own', async () => {
+    const { host, provider } = await signedIn();
+    Object.assign(host.state.current, { appLanguage: 'ES', appLocale: 'es-US' });
+    await provider.callService(KEEP_ALIVE);
+    await provider.callService(KEEP_ALIVE);
+
+    const [first, second] = await keepAlives();
+    expect(first?.headers).toMatchObject({
+      'accept-language': 'ES',
+      authorization: expect.stringMatching(/^Bearer \S+/),
+      cookie: expect.stringMatching(/^SMSESSION=\S+; mod_auth_openidc_session=\S+$/),
+      'meta-locale': 'es_US',
+      'meta-senderapp': 'one-tavrin',
+      'meta-sessionid': 'log-session',
+      transactionid: expect.stringMatching(/^[\w-]{21}$/),
+      'user-agent': expect.stringMatching(/^TavrinHealth\/1\.0\.0 \(Android .+; Build\/.+\)$/),
+    });
+    expect(second?.headers.transactionid).not.toBe(first?.headers.transactionid);
+  });
+
+  test('carries the Tolva headers, and goes to the state’s host only after login', async () => {
+    const { provider } = await signedIn(TOLVA, 'tanya.brooks');
+    await provider.callService(KEEP_ALIVE);
+
+    const [profile] = await sandbox.requests('GET_LOGIN_PROFILE');
+    const [call] = await keepAlives();
+    expect(profile?.path).toMatch(/^\/api\/tolva\//);
+    expect(call?.path).toMatch(/^\/api\/tolva-tx\//);
+    expect(call?.headers).toMatchObject({
+      'meta-senderapp': 'tolvambl',
+      'tolva-token': expect.any(String),
+      'x-madt-appversion': '5.0',
+      'x-madt-language': 'EN',
+    });
+    expect(call?.headers.transactionid).not.toBe(profile?.headers.transactionid);
+  });
+
+  test('sets the server clock', async () => {
+    const { provider } = await signedIn();
+    await failKeepAlive({ kind: 'status', status: 200, headers: { date: 'Mon, 03 Mar 2031 10:00:00 GMT' } });
+    await provider.callService(KEEP_ALIVE);
+    expect(getServerTime().toISOString()).toMatch(/^2031-03-03T10:00/);
+  });
+});
+
+describe('a failed call', () => {
+  const { CONNECTION, MINIMUM_APP_VERSION, UNKNOWN } = ServiceErrorType;
+
+  test.each([
+    [
+      'a 401',
+      { kind: 'status', status: 401, body: { code: 'expired', message: 'Gone' } },
+      UNKNOWN,
+      { status: 401, code: 'expired', message: 'Gone' },
+    ],
+    [
+      'an outdated app',
+      { kind: 'status', status: 400, headers: { 'minimum-app-version': '9.1' } },
+      MINIMUM_APP_VERSION,
+      { message: 'minimum app version: 9.1' },
+    ],
+    [
+      'a body that claims another status',
+      { kind: 'status', status: 500, body: { status: 404 } },
+      UNKNOWN,
+      { status: 500, message: 'unknown service error' },
+    ],
+    ['a dropped connection', { kind: 'drop' }, CONNECTION, { status: 0 }],
+    ['a time-out', { kind: 'slow', delayMs: 20_000 }, CONNECTION, { status: 0, message: 'Network request timed out' }],
+    ['a broken body', { kind: 'rubbish' }, CONNECTION, { status: 0 }],
+  ] as const)('%s gives its error, and a retry reaches the back end', async (_name, fault, type, fields) => {
+    const { config, provider } = await signedIn();
+    Object.assign(config, { timeoutInterval: 2000 });
+    jest.spyOn(console, 'warn').mockImplementation();
+    await failKeepAlive(fault);
+
+    const error: unknown = await provider.callService(KEEP_ALIVE).catch((failure: unknown) => failure);
+    expect(error instanceof ServiceError && error[ServiceError.TYPE]).toBe(type);
+    expect(error).toMatchObject(fields);
+    await expect(provider.callService(KEEP_ALIVE)).resolves.toHaveProperty('jwtToken');
+  });
+
+  test('only a 401 of our own host, for a signed-in member, leads to logout', async () => {
+    const { host, provider } = await signedIn();
+    host.enabledFeatures.add(CoreFeatures.AUTO_LOGOUT_UNAUTHORIZED);
+    const [onModal, onLogout] = [jest.fn(), jest.fn()];
+    const listeners = [eventBus.on(CommonModalEvent.SHOW, onModal), eventBus.on(AuthEvent.LOGOUT, onLogout)];
+    await sandbox.fail({ operation: '/', kind: 'status', status: 401 });
+
+    await expect(provider.callService(FETCH_BLOB.setParams({ url: foreignUrl() }))).rejects.toMatchObject({
+      status: 401,
+    });
+    expect(onModal).not.toHaveBeenCalled();
+
+    await expect(provider.callService(KEEP_ALIVE)).rejects.toMatchObject({ status: 401 });
+    expect(onModal).toHaveBeenCalledWith(expect.objectContaining({ preset: 'sessionExpired' }));
+    onModal.mock.calls[0][0].onDismiss();
+    expect(onLogout).toHaveBeenCalledWith({ userInteraction: false });
+
+    host.state.current.loggedIn = false;
+    await expect(provider.callService(KEEP_ALIVE)).rejects.toMatchObject({ status: 401 });
+    expect(onModal).toHaveBeenCalledTimes(1);
+    for (const listener of listeners) listener.remove();
+  });
+});
+
+test('an emulated session reads, and writes only where the table allows it', async () => {
+  const { provider } = await signedIn(COMMERCIAL, 'grace.whitlock');
+  await provider.callService(KEEP_ALIVE);
+  await provider.callService(PRE_CACHE);
+  expect(JSON.parse(fakeDevice.cookies.findLast(({ name }) => name === 'vrek-cookie')!.value)).toHaveProperty('e');
+
+  await expect(provider.callService(UPDATE_CAREGIVER_ATTESTATION)).rejects.toThrow(
+    'non-whitelisted updated call for emulated user',
+  );
+  expect(fakeDevice.alerts).toMatchObject([{ title: 'Only GET calls for emulated users!' }]);
+  expect(await sandbox.requests('UPDATE_CAREGIVER_ATTESTATION')).toEqual([]);
+});
+
+test('mock mode answers from canned data and sends nothing', async () => {
+  const { host, provider } = connect(sandbox.url, TOLVA);
+  host.state.current.mockMode = true;
+  await expect(provider.callService(GET_LOGIN_PROFILE)).resolves.toMatchObject({ firstName: 'Tanya' });
+  await expect(provider.callService(FETCH_BLOB.setParams({ url: foreignUrl() }))).rejects.toThrow('No mock answer');
+  expect(await sandbox.requests()).toEqual([]);
+});
+
+/** The sandbox under another name is another origin. */
+function foreignUrl(): string {
+  return `${sandbox.url.replace('127.0.0.1', 'localhost')}/web/vendor.example/guide.pdf`;
+}
+
+describe.each(MEMBERS)('the credentials of a %s member', (business, username) => {
+  const credentialsIn = (headers: object = {}) =>
+    Object.keys(headers).filter((name) => /authorization|cookie|token/.test(name));
+
+  test('go with a download from our host, and not from a foreign one', async () => {
+    const { provider } = await signedIn(business, username);
+    await provider.callService(FETCH_BLOB.setParams({ url: `${sandbox.url}/web/portal.example/guide.pdf` }));
+    const file = await provider.callService(FETCH_BLOB.setParams({ url: foreignUrl() }));
+
+    const [own, foreign] = await sandbox.requests('/web/');
+    expect(file?.size).toBeGreaterThan(0);
+    expect(credentialsIn(own?.headers)).not.toEqual([]);
+    expect(credentialsIn(foreign?.headers)).toEqual([]);
+  });
+
+  test('are in no log entry of a whole login', async () => {
+    const app = connect(sandbox.url, business);
+    const request = await hostedLogin(sandbox.url, business, username);
+    await app.signInWith(() => app.loginService.login(request));
+    await failKeepAlive({ kind: 'status', status: 500, headers: { 'set-cookie': 'session=a-renewed-session' } });
+    await app.provider.callService(KEEP_ALIVE).catch(() => undefined);
+
+    const log = JSON.stringify(Object.values(app.host.logger).flatMap((level) => level.mock.calls));
+    const { accessToken, refreshToken } = app.inMemoryCredentialStorage.getCredentials();
+    expect(log).toContain('parsed response body');
+    for (const secret of [
+      request.codeVerifier,
+      new URL(request.url).searchParams.get('code'),
+      accessToken,
+      refreshToken,
+      'a-renewed-session',
+    ]) {
+      expect(secret).toBeTruthy();
+      expect(log).not.toContain(secret);
+    }
+  });
+
+  test('end at logout, here and at the back end, and a late answer does not bring them back', async () => {
+    const { provider } = await signedIn(business, username);
+    await provider.callService(KEEP_ALIVE);
+    const [before] = await keepAlives();
+    await failKeepAlive({
+      kind: 'status',
+      status: 200,
+      body: { jwtToken: 'late' },
+      headers: { 'tolva-token': 'late' },
+    });
+    const lateAnswer = provider.callService(KEEP_ALIVE);
+    await new Promise(setImmediate);
+    await Promise.all([provider.endSession(), lateAnswer]);
+    eventBus.emit(AppEvent.CHANGE_LANGUAGE, 'ES');
+
+    await expect(provider.callService(KEEP_ALIVE)).rejects.toMatchObject({ status: 401 });
+    expect(credentialsIn((await keepAlives()).at(-1)?.headers)).toEqual([]);
+    expect(fakeDevice.cookies).toEqual([]);
+    expect(getServiceConfig().endpoint).not.toHaveProperty('smSession');
+    expect((await fetch(sandbox.url + before!.path, { headers: before!.headers })).status).toBe(401);
+  });
+});

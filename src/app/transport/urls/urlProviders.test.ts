@@ -1,0 +1,85 @@
+import { CoreFeatures } from '@core/features';
+import { AddressType, Business, WebviewURLConfig } from '@core/models';
+import { AuthURLConfig } from '@sdks/auth/contract';
+import { ColdStateURLConfig } from '@sdks/coldstate/contract';
+import { connect } from '@testing/backend';
+import { fakeDevice } from '@testing/platform/device';
+import { launchSandbox, type Sandbox } from '@testing/sandbox';
+
+import { setDynamicUrlParams } from './urlParams';
+
+let sandbox: Sandbox;
+beforeAll(async () => void (sandbox = await launchSandbox()));
+afterAll(() => sandbox.stop());
+
+const SEARCH = 'https://find.example/search?brand=B&alphaprefix=TLV';
+const PRIVACY = 'https://www.brevant.example/privacy';
+
+async function signedIn(business: Business) {
+  const app = connect(sandbox.url, business, {
+    externalUrls: { about: { privacy: PRIVACY }, care: { reroRaro: SEARCH } },
+  });
+  await app.signIn(business === Business.TOLVA ? 'tanya.brooks' : 'maria.alvarez');
+  fakeDevice.cookies.length = 0;
+  return app;
+}
+
+describe.each(Object.values(Business))('on the %s line', (business) => {
+  test('a portal page gets the session, and its parameters once', async () => {
+    const { config, urls } = await signedIn(business);
+    const { headers, uri } = await urls.resolveUrl(WebviewURLConfig.BENEFITS, { tab: 'a b' });
+    expect(uri.startsWith(config.baseUrl)).toBe(true);
+    expect(uri.match(/tab=a%20b/g)).toHaveLength(1);
+    expect(Object.keys(headers ?? {})).toEqual([business === Business.TOLVA ? 'tolva-token' : 'authorization']);
+    // An address has no parent domain to share a cookie with.
+    expect(fakeDevice.cookies[0]).toMatchObject({ domain: undefined, path: '/' });
+  });
+
+  test.each([
+    'https://vendor.example/a',
+    'https://www.tavrin.example.evil.test/',
+    'https://www.tavrin.example@evil.test/',
+    AuthURLConfig.OKTA_LOGIN,
+  ])('%s gets no session', async (target) => {
+    const { urls } = await signedIn(business);
+    expect(await urls.resolveUrl(target, { a: 1 })).toEqual({ uri: expect.stringMatching(/^https:[^?]+\?a=1$/) });
+    expect(fakeDevice.cookies).toEqual([]);
+  });
+
+  test('the language sheet names the address for the system browser', async () => {
+    const { headers, uri } = await connect(sandbox.url, business).urls.resolveUrl(ColdStateURLConfig.BABEL_SHEET);
+    expect(headers).toEqual({ portalUrl: uri });
+  });
+});
+
+describe('a Tolva member', () => {
+  test('opens a brand’s portal in Spanish with a cookie for its domain, and its public pages without', async () => {
+    const { host, urls } = await signedIn(Business.TOLVA);
+    host.state.current.appLocale = 'es-US';
+    host.enabledFeatures.add(CoreFeatures.SPANISH_SSO);
+    expect(await urls.resolveUrl(PRIVACY)).toEqual({ uri: PRIVACY });
+    expect((await urls.resolveUrl('https://member.brevant.example/plan')).uri).toBe(
+      'https://member.brevant.example/plan?language=es-US',
+    );
+    expect(fakeDevice.cookies).toMatchObject([{ name: 'tolva-token', domain: '.brevant.example' }]);
+  });
+
+  test('searches for a pharmacy near home', async () => {
+    const { host, urls } = await signedIn(Business.TOLVA);
+    host.state.current.memberContext.profile!.addresses = { [AddressType.HOME]: { zipCode: ' 78702-1234' } };
+    expect((await urls.resolveUrl(WebviewURLConfig.FIND_PHARMACY)).uri).toContain(`${SEARCH}&zipcode=78702&provtype=`);
+  });
+
+  test('takes only the vendor’s sign-on parameters to the vendor', async () => {
+    const { urls } = await signedIn(Business.TOLVA);
+    expect(await urls.resolveUrl(WebviewURLConfig.ASCA_SSO)).toEqual({
+      uri: 'https://care.asca.example/sign-on?SAMLResponse=c2FuZGJveA%3D%3D',
+    });
+  });
+});
+
+test('placeholders are filled with encoded values, and stay where there is none', () => {
+  expect(setDynamicUrlParams('https://a.example/{id}/{empty}/{constructor}', { id: '../x', empty: '' })).toBe(
+    'https://a.example/..%2Fx/{empty}/{constructor}',
+  );
+});
