@@ -13,7 +13,7 @@ interface AnalyticsHost {
 }
 
 /** The service takes up to 40 letters, digits and underscores, starting with a letter. */
-export function formatTagForFirebase(tag: string): string {
+function formatTagForFirebase(tag: string): string {
   const words = tag.toLowerCase().match(/[a-z0-9]+/g) ?? [];
   const name = words.join('_');
   return (/^[a-z]/.test(name) ? name : `tag_${name}`).slice(0, 40);

@@ -10,7 +10,8 @@ export interface FeaturesResponse {
 }
 
 export const featureFlagEndpoints = {
-  GET_PUBLIC_FEATURES: http.get<FeaturesResponse>('/public/features', { cold: true, noAuthentication: true }),
+  // Not cold: the logged-out host is shared, and each line has public features of its own.
+  GET_PUBLIC_FEATURES: http.get<FeaturesResponse>('/public/features', { noAuthentication: true }),
   GET_LAZY_FEATURES: http.get<FeaturesResponse>('/members/{mbrUid}/feature-sets/{featureSet}'),
 };
 

@@ -46,7 +46,7 @@ export function storePersistentState(appState: AppState): Promise<void> {
   return storage(StorageNamespace.PersistentAppState).setObject(STORAGE_KEY, toPersistedState(appState));
 }
 
-export async function loadPersistentState(): Promise<(PersistedState & Pick<AppState, 'appLocale'>) | undefined> {
+async function loadPersistentState(): Promise<(PersistedState & Pick<AppState, 'appLocale'>) | undefined> {
   try {
     const store = storage(StorageNamespace.PersistentAppState);
     const stored = await store.getObject<Partial<PersistedState>>(STORAGE_KEY);
