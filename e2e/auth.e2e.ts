@@ -57,7 +57,7 @@ for (const member of MEMBERS) {
     await app.pressId(line === 'Tolva' ? 'auth.loginSelect.commercial' : 'auth.loginSelect.tolva');
     await app.press('Back to saved accounts');
 
-    await app.press(`Log in as ${masked} with biometrics`);
+    await app.press(`Log in with biometrics as ${masked}`);
     await app.page.getByRole('button', { name: 'Authenticate' }).click();
     await app.isSignedIn();
   });

@@ -20,7 +20,7 @@ export const auth: TourWalk[] = [
       {
         screen: 'Login failure',
         async go(app) {
-          await app.sandbox.fail({ kind: 'status', operation: 'TOLVA_LOGIN', status: 503, times: 1 });
+          await app.sandbox.answer('TOLVA_LOGIN', { threatAssessment: { suggestedAction: 'TWO_FACTOR' } });
           await app.hostedPage.getByText('Tanya Brooks').click();
           await expect(app.byId('auth.loginError')).toBeVisible();
         },
@@ -28,7 +28,8 @@ export const auth: TourWalk[] = [
       {
         screen: 'Terms of use at login',
         async go(app) {
-          await app.back();
+          await app.sandbox.heal();
+          await app.press(app.say('Back to start', 'Volver al inicio'));
           await app.logInAs('theo.nakamura');
           await expect(app.byId('auth.login.termsOfUse.continue')).toBeVisible();
         },
@@ -50,7 +51,7 @@ export const auth: TourWalk[] = [
           await app.logInAs('tanya.brooks');
           await app.isSignedIn();
           await app.signOut();
-          await app.byId('auth.storedAccounts.account').first().hover();
+          await expect(app.byId('auth.storedAccounts.anotherAccount')).toBeInViewport({ ratio: 1 });
         },
       },
     ],

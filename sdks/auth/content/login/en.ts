@@ -20,8 +20,8 @@ export const loginEn = {
   },
   storedUsername: {
     title: 'Welcome back',
-    signInAs: 'Log in as ${username}',
-    biometricSignInAs: 'Log in as ${username} with biometrics',
+    signInAs: 'Log in as',
+    biometricSignInAs: 'Log in with biometrics as',
     anotherAccount: 'Use another account',
     remove: 'Remove ${username}',
     removal: {
@@ -39,7 +39,7 @@ export const loginEn = {
   },
   stateSelection: {
     title: 'Choose your state',
-    description: 'In which state do you have your Medicaid plan?',
+    description: 'Where do you have Medicaid?',
     states: {
       CA: 'California',
       DC: 'District of Columbia',

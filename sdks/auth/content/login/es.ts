@@ -22,8 +22,8 @@ export const loginEs: typeof loginEn = {
   },
   storedUsername: {
     title: 'Hola de nuevo',
-    signInAs: 'Iniciar sesión como ${username}',
-    biometricSignInAs: 'Iniciar sesión como ${username} con datos biométricos',
+    signInAs: 'Iniciar sesión como',
+    biometricSignInAs: 'Iniciar sesión con datos biométricos como',
     anotherAccount: 'Usar otra cuenta',
     remove: 'Quitar ${username}',
     removal: {
@@ -41,7 +41,7 @@ export const loginEs: typeof loginEn = {
   },
   stateSelection: {
     title: 'Elige tu estado',
-    description: '¿En qué estado tienes tu plan de Medicaid?',
+    description: '¿Dónde tienes Medicaid?',
     states: {
       CA: 'California',
       DC: 'Distrito de Columbia',

@@ -1,5 +1,6 @@
+import { useIsFocused } from '@react-navigation/native';
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StatusBar, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import Svg, { Circle, G } from 'react-native-svg';
 
@@ -20,9 +21,11 @@ export function Container({
 }) {
   const { styles, theme } = useAuthContextOnly();
   const { primary, secondary, white } = theme.colorScheme;
+  const isFocused = useIsFocused();
 
   return (
     <View style={styles.login.container} testID="auth.login">
+      {isFocused && <StatusBar barStyle="light-content" />}
       <LinearGradient colors={[secondary, primary]} style={StyleSheet.absoluteFill} />
       <View aria-hidden style={StyleSheet.absoluteFill}>
         <Svg height="100%" preserveAspectRatio="xMidYMin slice" viewBox="0 0 390 844" width="100%">

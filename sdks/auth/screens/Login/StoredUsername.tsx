@@ -29,17 +29,15 @@ export function StoredUsername({ account, isLast, onPress, onRemovePress }: Stor
     config?.business === Business.TOLVA
       ? labels.accountTypes.medicaid
       : getCommercialAccountType(config?.memberBusinessUnit, labels.accountTypes);
-  const action = formatLabel(biometricLoginEnabled ? labels.biometricSignInAs : labels.signInAs, { username });
 
   return (
     <View style={[styles.container, isLast && styles.containerNoBorder]}>
-      <Touchable
-        aria-label={accountType ? `${action}, ${accountType}` : action}
-        onPress={onPress}
-        style={styles.account}
-        testID="auth.storedAccounts.account"
-      >
-        <View style={styles.avatar}>
+      <Touchable onPress={onPress} style={styles.account} testID="auth.storedAccounts.account">
+        <View
+          aria-label={biometricLoginEnabled ? labels.biometricSignInAs : labels.signInAs}
+          role="img"
+          style={styles.avatar}
+        >
           {biometricLoginEnabled ? (
             <BiometricIcon style={styles.accountIcon} />
           ) : (

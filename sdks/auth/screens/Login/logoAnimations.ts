@@ -24,7 +24,8 @@ const PULSE_POINTS = [
   [16, 2],
   [31, 2],
 ];
-const CORNERS = PULSE_POINTS.map(() => [0, 0]);
+// New lists each time: the browser's player adds the points to them in place.
+const corners = () => PULSE_POINTS.map(() => [0, 0]);
 
 const tile = [
   { ty: 'rc', d: 1, p: fixed([0, 0]), s: fixed([100, 100]), r: fixed(29) },
@@ -32,7 +33,7 @@ const tile = [
 ];
 
 const pulse = (start: Property, end: Property) => [
-  { ty: 'sh', ks: fixed({ c: false, i: CORNERS, o: CORNERS, v: PULSE_POINTS }) },
+  { ty: 'sh', ks: fixed({ c: false, i: corners(), o: corners(), v: PULSE_POINTS }) },
   { ty: 'tm', m: 1, s: start, e: end, o: fixed(0) },
   { ty: 'st', c: fixed(WHITE), lc: 2, lj: 2, o: fixed(100), w: fixed(7.5) },
 ];

@@ -184,7 +184,8 @@ export abstract class TavrinServiceProvider implements ServiceProvider {
     }
 
     const error = 'error' in outcome ? outcome.error : await this.getServiceError(outcome.response);
-    this.logger.error(
+    // Many operations say "none" with a 404.
+    this.logger[error.status === 404 ? 'warn' : 'error'](
       'error in service call',
       maskSecrets({ error, status: error.status, url, pinningFailed: hasPinningFailed(url) }),
     );
