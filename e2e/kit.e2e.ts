@@ -3,6 +3,7 @@ import { expect, test, type Page } from '@playwright/test';
 import { launchSandbox, type Sandbox } from '@testing/sandbox';
 
 import { buildGallery, GALLERY_BUILD } from '../scripts/build';
+import { findBarriers, settle } from './tour/checks';
 
 // One worker, so that the gallery is built once.
 test.describe.configure({ mode: 'default' });
@@ -64,4 +65,60 @@ test('tabs and accordions tell their state, and an area folds and unfolds', asyn
   await expect(page.getByText('Cardiology')).toHaveCount(0);
   await page.getByRole('searchbox').fill('Car');
   await expect(page.getByRole('button', { name: 'Cardiac rehabilitation' })).toBeInViewport({ ratio: 0.95 });
+});
+
+test('a select opens, picks by a press or a turn of the wheel, and closes', async ({ page }) => {
+  await open(page, 'choices');
+
+  await page.getByRole('combobox', { name: 'State, Select', expanded: false }).click();
+  const picker = page.getByRole('dialog', { name: 'State' });
+  await picker.getByRole('radio', { name: 'Virginia' }).click();
+  await settle(page);
+  await expect(picker.getByRole('radio', { checked: true })).toHaveText('Virginia');
+  expect(await findBarriers(page)).toEqual([]);
+
+  await page.mouse.wheel(0, -95);
+  await expect(picker.getByRole('radio', { checked: true })).toHaveText('Ohio');
+  await picker.getByRole('button', { name: 'Done' }).click();
+  await expect(picker).toHaveCount(0);
+  await expect(page.getByRole('combobox', { name: 'State, Ohio' })).toBeFocused();
+
+  await page.getByRole('switch', { name: 'Wellness tips', checked: false }).click();
+  await expect(page.getByRole('switch', { name: 'Wellness tips' })).toBeChecked();
+  await expect(page.getByRole('switch', { name: 'Security alerts' })).toBeDisabled();
+});
+
+test('a popup over a drawer can be used, and each closes on its own', async ({ page }) => {
+  await open(page, 'modals');
+  const popup = page.getByRole('dialog', { name: 'Remove this doctor?' });
+  const drawer = page.getByRole('dialog', { name: 'Care team' });
+
+  await page.getByRole('button', { name: 'Drawer' }).click();
+  await drawer.getByRole('button', { name: 'Remove' }).click();
+  await settle(page);
+  expect(await findBarriers(page)).toEqual([]);
+  await page.keyboard.press('Escape');
+  await expect(popup).toHaveCount(0);
+
+  await drawer.getByRole('button', { name: 'Remove' }).click();
+  await popup.getByRole('button', { name: 'Remove' }).click();
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+
+  await page.getByRole('button', { name: 'Drawer' }).click();
+  await settle(page);
+  await page.mouse.click(200, 100);
+  await expect(drawer).toHaveCount(0);
+});
+
+test('the in-app browser learns that its page has loaded', async ({ page }) => {
+  await open(page, 'modals');
+  await page.getByRole('button', { name: 'Browser' }).click();
+
+  const browser = page.getByRole('dialog', { name: 'Web page' });
+  await expect(browser.getByRole('heading', { name: 'Care' })).toBeVisible();
+  await expect(browser.getByText('example.com', { exact: true })).toBeVisible();
+  await expect(browser.getByRole('progressbar')).toHaveCount(0);
+  await expect(browser.getByRole('button', { name: 'Previous page' })).toBeDisabled();
+  await browser.getByRole('button', { name: 'Close' }).click();
+  await expect(browser).toHaveCount(0);
 });

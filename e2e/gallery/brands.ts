@@ -5,9 +5,13 @@ import { Business } from '@core/models';
 import { deepmergeReplaceArray } from '@core/utils';
 import { makeStyles } from '@ui';
 
-/** The styles of a Tolva brand, by name, or else of the commercial line's main brand. */
+const tolvaOverrides = (brand: string | null) => Object.entries(tolvaColors).find(([name]) => name === brand)?.[1];
+
+/** The colours of a Tolva brand, by name, or else of the commercial line's main brand. */
+export const brandColorScheme = (brand: string | null) =>
+  deepmergeReplaceArray(fendraColorScheme, tolvaOverrides(brand));
+
 export function brandStyles(brand: string | null) {
-  const overrides = Object.entries(tolvaColors).find(([name]) => name === brand)?.[1];
-  const colorScheme = deepmergeReplaceArray(fendraColorScheme, overrides);
-  return makeStyles(mapBrandingToStyles(overrides ? Business.TOLVA : Business.COMMERCIAL, { colorScheme }));
+  const business = tolvaOverrides(brand) ? Business.TOLVA : Business.COMMERCIAL;
+  return makeStyles(mapBrandingToStyles(business, { colorScheme: brandColorScheme(brand) }));
 }

@@ -1,5 +1,6 @@
 export * from './theming';
 export * from './unmaskable';
+export { NavigationLink as QuantumNavigationLink } from './unmaskable';
 export { useAccessibility } from './hooks/useAccessibility';
 export { highlightText } from './helpers/highlightText';
 export { createIcon, type IconComponent, type IconProps } from './icons/createIcon';
@@ -16,6 +17,7 @@ export {
   PageAlertContext,
   PageAlertProvider,
   usePageAlert,
+  useWithPageAlert,
   withPageAlert,
   type QueuedAlert,
 } from './components/Alert/PageAlertProvider';

@@ -1,21 +1,28 @@
-import { Modal, useWindowDimensions, View } from 'react-native';
+import { useEffect, useState } from 'react';
+import { Modal } from 'react-native';
 
 import type { ModalWindowProps } from './modalWindow';
 
 export const hasNativeDriver = false;
 
+/** How to tell each open window that it is covered, the top one last. */
+let windows: ((covered: boolean) => void)[] = [];
+
+function setWindows(next: typeof windows) {
+  windows = next;
+  next.forEach((setCovered, index) => setCovered(index < next.length - 1));
+}
+
 export function ModalWindow({ children, label, onRequestClose }: ModalWindowProps) {
-  // A modal is attached to the page, while on a wide window the app fills only a part of it.
-  const page = useWindowDimensions();
-  const { height, left, top, width } = document.getElementById('root')?.getBoundingClientRect() ?? {
-    ...page,
-    left: 0,
-    top: 0,
-  };
+  const [covered, setCovered] = useState(false);
+  useEffect(() => {
+    setWindows([...windows, setCovered]);
+    return () => setWindows(windows.filter((entry) => entry !== setCovered));
+  }, []);
 
   return (
-    <Modal aria-label={label} onRequestClose={onRequestClose} transparent>
-      <View style={{ height, left, overflow: 'hidden', position: 'absolute', top, width }}>{children}</View>
+    <Modal aria-hidden={covered} aria-label={label} onRequestClose={onRequestClose} transparent>
+      {children}
     </Modal>
   );
 }

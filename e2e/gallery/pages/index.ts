@@ -1,8 +1,14 @@
 import { Actions } from './Actions';
 import { Brands } from './Brands';
 import { Cards } from './Cards';
+import { Choices } from './Choices';
+import { Content } from './Content';
+import { Dates } from './Dates';
 import { Disclosure } from './Disclosure';
+import { Display } from './Display';
+import { Feedback } from './Feedback';
 import { Form } from './Form';
+import { Modals } from './Modals';
 import type { GalleryPage } from './types';
 import { Typography } from './Typography';
 
@@ -12,5 +18,11 @@ export const pages: Record<string, GalleryPage> = {
   cards: Cards,
   form: Form,
   disclosure: Disclosure,
+  choices: Choices,
+  content: Content,
+  dates: Dates,
+  display: Display,
+  feedback: Feedback,
+  modals: Modals,
   brands: Brands,
 };

@@ -5,7 +5,7 @@ import { consoleLog } from '../utils/consoleLog';
 import { mapValues } from '../utils/records';
 
 /** A record of components, whatever their properties. */
-type Screens<T> = Record<keyof T, JSXElementConstructor<never>>;
+export type Screens<T> = Record<keyof T, JSXElementConstructor<never>>;
 
 type Wrapper<TOptions> = (component: ComponentType, options: TOptions) => ComponentType;
 

@@ -5,6 +5,7 @@ import { useAccessibility } from '../../hooks/useAccessibility';
 import { useStyles } from '../../theming/ComponentsContext';
 import { applyLayers } from '../../theming/layers';
 import type { StyleOverrides } from '../../theming/makeStyles';
+import { useScrollContext } from '../ScrollView/ScrollContext';
 import { Text } from '../Text/Text';
 import { AlertCloseButton, AlertContent, AlertText } from './AlertParts';
 import { pageAlertVariants } from './alertStyles';
@@ -33,6 +34,7 @@ export function PageAlert({
     params: { [type]: true },
     variants: pageAlertVariants,
   });
+  const isInset = Boolean(useScrollContext()?.paddingHorizontal);
   const bodyNodeRef = useRef<HostInstance>(null);
   useLogging({ body, bodyNodeRef, componentName: 'PageAlert', level: type === 'error' ? 'error' : 'info', title });
 
@@ -45,7 +47,7 @@ export function PageAlert({
   );
 
   return (
-    <View style={styles.container} testID={testID}>
+    <View style={[isInset && styles.inset, styles.container]} testID={testID}>
       <View style={styles.background} />
       <styles.AlertIcon style={styles.alertIcon} />
       <AlertContent

@@ -9,6 +9,7 @@ import {
   useState,
 } from 'react';
 
+import { useWithHoc, type Screens } from '@core/hooks';
 import { consoleLog } from '@core/utils';
 
 import { useContent } from '../../theming/ComponentsContext';
@@ -76,3 +77,5 @@ export function withPageAlert<Props extends object>(Component: ComponentType<Pro
     );
   };
 }
+
+export const useWithPageAlert = <T extends Screens<T>>(screens: T): T => useWithHoc(screens, withPageAlert, undefined);

@@ -44,6 +44,8 @@ type PageAlertSheet = Layered<
     bodyText: TextPart;
     container: ViewStyle;
     infoContainer: ViewStyle;
+    /** Under `container`, when the alert stands within a page's side padding. */
+    inset: ViewStyle;
     titleText: TextPart;
   },
   (typeof pageAlertVariants)[number]
@@ -120,6 +122,7 @@ export function makePageAlertStyles({ pageAlert: { base, error, success, warning
         padding: spacing.u20,
       },
       infoContainer: { flex: 1, marginLeft: spacing.u10, paddingTop: scaled(3), rowGap: spacing.u5 },
+      inset: { borderRadius: scaled(12), marginBottom: spacing.u15, overflow: 'hidden' },
       titleText: { marginBottom: 0 },
       error: variant(error, ErrorIcon),
       success: variant(success, SuccessIcon),

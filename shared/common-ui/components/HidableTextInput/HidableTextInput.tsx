@@ -6,7 +6,7 @@ import { system } from '@platform/system';
 import { EyeIcon, EyeOffIcon } from '../../icons/drawings';
 import { useContent, useStyles } from '../../theming/ComponentsContext';
 import { applyLayers } from '../../theming/layers';
-import { centered, MIN_TOUCH_TARGET, square } from '../../theming/metrics';
+import { centered, MIN_TOUCH_TARGET, spacing, square } from '../../theming/metrics';
 import { Input, type InputProps } from '../Input/Input';
 import { Touchable } from '../Touchable/Touchable';
 
@@ -68,4 +68,6 @@ export function HidableTextInput({
   );
 }
 
-const styles = StyleSheet.create({ toggle: { ...centered, height: MIN_TOUCH_TARGET, width: MIN_TOUCH_TARGET } });
+const styles = StyleSheet.create({
+  toggle: { ...centered, height: MIN_TOUCH_TARGET, marginRight: -spacing.u10, width: MIN_TOUCH_TARGET },
+});

@@ -28,7 +28,7 @@ export function PhoneLink({
   ...props
 }: PhoneLinkProps) {
   const context = useUnknownSdkContext();
-  const { gray, primary } = context.theme.colorScheme;
+  const { midDarkGray, primary } = context.theme.colorScheme;
 
   const call = () => {
     callPhoneNumber(phoneNumber);
@@ -46,7 +46,7 @@ export function PhoneLink({
       {icon ? (
         <>
           {context.getIcon(isCommonIcon(icon) ? icon : Icon.PHONE, {
-            style: { ...square(18), color: gray, marginBottom: -3 },
+            style: { ...square(18), color: midDarkGray, transform: [{ translateY: 3 }] },
           })}{' '}
         </>
       ) : null}

@@ -21,6 +21,8 @@ export function ScrollView({ contentContainerStyle, style, styles, ...props }: S
       <NativeScrollView
         keyboardShouldPersistTaps="handled"
         scrollEventThrottle={16}
+        // A page of text alone must still scroll by keyboard.
+        tabIndex={0}
         {...props}
         contentContainerStyle={contentContainer}
         style={[container, style]}

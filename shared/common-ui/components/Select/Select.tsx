@@ -1,4 +1,4 @@
-import { type Ref, useContext, useState } from 'react';
+import { type Ref, useContext, useId, useState } from 'react';
 import { Keyboard, View, type HostInstance } from 'react-native';
 
 import { useComponentContext, type ContentOverrides } from '../../theming/ComponentsContext';
@@ -59,6 +59,7 @@ export function Select<Value>({
   const { content, styles } = useComponentContext('select', overrides, contentOverrides);
   const field = useContext(FieldContext);
   const [isOpen, setOpen] = useState(false);
+  const wheelId = useId();
   const disabled = disabledProp ?? field.disabled;
   const name = accessibilityLabel ?? field.label ?? pickerTitle;
   const title = pickerTitle ?? name;
@@ -102,6 +103,7 @@ export function Select<Value>({
     <View style={styles.container}>
       <SelectField
         {...fieldProps}
+        aria-controls={isOpen ? wheelId : undefined}
         disabled={disabled}
         isOpen={isOpen}
         isPlaceholder={shown === EMPTY}
@@ -132,6 +134,7 @@ export function Select<Value>({
         </View>
         <WheelPicker
           accessibilityLabel={title}
+          id={wheelId}
           items={rows}
           onValueChange={choose}
           styles={styles.wheelPicker}

@@ -1,4 +1,4 @@
-import type { ViewStyle } from 'react-native';
+import { StyleSheet, type ViewStyle } from 'react-native';
 
 import type { IconComponent } from '../../icons/createIcon';
 import { FamilyIcon, MoreIcon } from '../../icons/drawings';
@@ -108,6 +108,6 @@ export const makeUserToggleListStyles = ({
       flexDirection: 'row',
       paddingVertical: scaled(12),
     },
-    userListItemSeparator: { backgroundColor: colors.userListItemSeparator, height: 0.5 },
+    userListItemSeparator: { backgroundColor: colors.userListItemSeparator, height: StyleSheet.hairlineWidth },
   },
 });

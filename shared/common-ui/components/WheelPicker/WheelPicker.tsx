@@ -16,6 +16,7 @@ export interface WheelItem<Value> {
 
 interface WheelPickerProps<Value> {
   accessibilityLabel?: string;
+  id?: string;
   items: readonly WheelItem<Value>[];
   onValueChange: (value: Value, index: number) => void;
   styles?: StyleOverrides<'wheelPicker'>;
@@ -29,6 +30,7 @@ const BOTTOM = { x: 0, y: 1 };
 /** A row is chosen by turning the wheel or by pressing it; to assistive technology it is a group of radio buttons. */
 export function WheelPicker<Value>({
   accessibilityLabel,
+  id,
   items,
   onValueChange,
   styles: overrides,
@@ -52,7 +54,7 @@ export function WheelPicker<Value>({
   const wheel = useWheel({ choose, rowHeight, selectedIndex });
 
   return (
-    <View aria-label={accessibilityLabel} role="radiogroup" style={styles.container} testID={testID}>
+    <View aria-label={accessibilityLabel} id={id} role="radiogroup" style={styles.container} testID={testID}>
       <ScrollView
         {...wheel}
         contentContainerStyle={{ paddingVertical: (Number(styles.container.height) - rowHeight) / 2 }}

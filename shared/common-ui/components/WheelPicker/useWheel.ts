@@ -1,6 +1,8 @@
 import { type ComponentRef, useEffect, useRef } from 'react';
 import type { NativeScrollEvent, NativeSyntheticEvent, ScrollView } from 'react-native';
 
+import { accessibility } from '@platform/accessibility';
+
 // Browsers report neither the end of a scroll nor snap to intervals, so a pause counts as the end everywhere.
 const SETTLE_DELAY = 150;
 
@@ -28,8 +30,9 @@ export function useWheel({ choose, rowHeight, selectedIndex }: WheelOptions) {
 
   const settleSoon = () => {
     clearTimeout(turn.current.timer);
-    turn.current.timer = setTimeout(() => {
-      if (turn.current.dragging) return;
+    turn.current.timer = setTimeout(async () => {
+      // A screen reader scrolls the wheel as it reads; its user chooses a row by pressing it.
+      if ((await accessibility.isScreenReaderEnabled()) || turn.current.dragging) return;
       const index = Math.round(turn.current.offset / rowHeight);
       scrollToRow(index === selectedIndex || choose(index) ? index : selectedIndex, true);
     }, SETTLE_DELAY);

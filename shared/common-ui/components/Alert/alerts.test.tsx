@@ -1,0 +1,80 @@
+import { render, screen, userEvent, waitFor } from '@testing-library/react-native';
+
+import {
+  Button,
+  ComponentsContext,
+  defaultComponentsColors,
+  defaultContent,
+  InlineAlert,
+  Link,
+  makeStyles,
+  usePageAlert,
+  withPageAlert,
+} from '../..';
+
+const base = { content: defaultContent, styles: makeStyles(defaultComponentsColors) };
+
+const Screen = withPageAlert(function Screen() {
+  const { addAlert, addError, clearAlerts, renderAlerts } = usePageAlert();
+  return (
+    <>
+      {renderAlerts()}
+      <Button onPress={() => addError({ body: 'Try later.', title: 'Not saved' })} title="Fail" />
+      <Button onPress={() => addAlert({ title: 'Sent', type: 'success' })} title="Send" />
+      <Button onPress={clearAlerts} title="Clear" />
+    </>
+  );
+});
+
+test('page alerts queue newest first without repeats, are logged, and can be dismissed or cleared', async () => {
+  const log = jest.fn();
+  await render(
+    <ComponentsContext value={{ ...base, log }}>
+      <Screen />
+    </ComponentsContext>,
+  );
+  for (const name of ['Fail', 'Fail', 'Send']) await userEvent.press(screen.getByRole('button', { name }));
+
+  expect(screen.getAllByRole('alert')).toHaveLength(2);
+  await waitFor(() =>
+    expect(log).toHaveBeenCalledWith({
+      componentName: 'PageAlert',
+      level: 'error',
+      message: 'Try later.',
+      title: 'Not saved',
+    }),
+  );
+
+  await userEvent.press(screen.getAllByRole('button', { name: 'Dismiss' })[0]!);
+  expect(screen.getByRole('alert')).toHaveTextContent(/Not saved/);
+  await userEvent.press(screen.getByRole('button', { name: 'Clear' }));
+  expect(screen.queryByRole('alert')).toBeNull();
+});
+
+test.each([
+  [{ type: 'error' }, true],
+  [{ networkRelated: false, type: 'error' }, false],
+  [{ type: 'info' }, false],
+] as const)('offline, an inline alert %j says so: %s', async (props, saysSo) => {
+  const netInfo = { isConnected: false, isInternetReachable: false };
+  await render(
+    <ComponentsContext value={{ ...base, netInfo }}>
+      <InlineAlert {...props}>Not saved</InlineAlert>
+    </ComponentsContext>,
+  );
+  expect(screen.queryAllByText("You're offline")).toHaveLength(saysSo ? 1 : 0);
+  expect(screen.getByText('Not saved')).toBeOnTheScreen();
+});
+
+test('an alert is spoken as a whole unless it holds a link', async () => {
+  await render(<InlineAlert type="error">Not saved</InlineAlert>);
+  expect(screen.getByRole('alert')).toBeOnTheScreen();
+
+  await screen.rerender(
+    <InlineAlert type="error">
+      <Link label="Get help" />
+    </InlineAlert>,
+  );
+  expect(screen.queryByRole('alert')).toBeNull();
+  expect(screen.getByRole('link', { name: 'Get help' })).toBeOnTheScreen();
+});
