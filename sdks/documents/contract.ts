@@ -1,3 +1,9 @@
+import type { NavConfig } from '@core/host';
+import { AppUrl } from '@core/models';
+
+export type { DocumentsService } from './services/DocumentsService';
+export type * from './services/types';
+
 export enum DocumentsFeatures {
   ADDITIONAL_INSURANCE_POLICIES = 'NOTIFICATIONS_GENERAL_COB',
   BILLING_LETTERS = 'BILLING_LETTERS',
@@ -23,3 +29,23 @@ export enum DocumentsUrlConfig {
   AUTHORIZATIONS = 'AUTHORIZATIONS',
   NOTICES_OF_ACTION = 'NOTICES_OF_ACTION',
 }
+
+export enum Screen {
+  AUTHORIZATIONS = 'AUTHORIZATIONS',
+  BILLING_NOTIFICATIONS = 'BILLING_NOTIFICATIONS',
+  CLAIMS_NOTIFICATIONS = 'CLAIMS_NOTIFICATIONS',
+  DOCUMENTS_LANDING_SCREEN = 'DOCUMENTS_LANDING_SCREEN',
+  FORMS = 'FORMS',
+  GENERAL_NOTIFICATIONS = 'GENERAL_NOTIFICATIONS',
+  GRIEVANCE_APPEAL_DOCUMENTS = 'GRIEVANCE_APPEAL_DOCUMENTS',
+  NOTICES_OF_ACTION = 'NOTICES_OF_ACTION',
+  PLAN_DOCUMENTS = 'PLAN_DOCUMENTS',
+  TAX_DOCUMENTS = 'TAX_DOCUMENTS',
+}
+
+export type DocumentsParamList = Record<Screen, undefined>;
+
+export const documentsNavConfig: NavConfig = {
+  initialRouteName: Screen.DOCUMENTS_LANDING_SCREEN,
+  screens: { [Screen.DOCUMENTS_LANDING_SCREEN]: AppUrl.DOCUMENTS, [Screen.FORMS]: AppUrl.FORMS },
+};

@@ -1,9 +1,11 @@
+import { DocumentsWrapper } from './documents/DocumentsWrapper';
 import { ProfileContext } from './profile/ProfileContext';
 import type { GetProvider, SharedContexts } from './types';
 
 /** The features whose services others use. They nest in their fixed order and start afresh after a family switch. */
 export const sharedContexts: SharedContexts = {
   // One line for each feature.
+  documents: () => DocumentsWrapper,
   profile: () => ProfileContext,
 };
 

@@ -1,6 +1,7 @@
 import { contentEndpoints } from '@context/shared/content/endpoints';
 import type { EndpointTable } from '@core/service';
 import { authEndpoints } from '@sdks/auth/services/endpoints';
+import { documentsEndpoints } from '@sdks/documents/services/endpoints';
 import { profileEndpoints } from '@sdks/profile/services/endpoints';
 
 import { featureFlagEndpoints } from '../business/endpoints';
@@ -20,6 +21,7 @@ export const endpointTable: EndpointTable = {
   ...pushEndpoints,
   ...shortLinkEndpoints,
   // One line for each feature.
+  ...documentsEndpoints,
   ...profileEndpoints,
   ...authEndpoints,
 };

@@ -1,0 +1,4 @@
+export { DocumentsContext, type DocumentsSDKConfig } from './DocumentsContext';
+export { DocumentsSDK } from './DocumentsSDK';
+export { CommercialDocumentsService } from './services/CommercialDocumentsService';
+export { TolvaDocumentsService } from './services/TolvaDocumentsService';

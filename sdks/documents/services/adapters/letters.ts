@@ -1,0 +1,63 @@
+import { DateTime } from 'luxon';
+
+import { titleCaseFormat } from '@core/format';
+import { Documents } from '@core/models';
+import { AbstractAdapter } from '@core/service';
+
+import type { GrievanceAppealCase, Letter, NotificationLetter } from '../types';
+import type { GeneralNotificationsResponse, GrievanceAppealResponse, LetterDTO } from '../wire';
+
+const { LetterType, NotificationCategory } = Documents;
+
+const CLAIM_CATEGORIES = [NotificationCategory.COMMERCIAL_OPERATIONAL_LETTERS, NotificationCategory.DENIED_CLAIMS];
+const CLAIM_LETTER_TYPES: string[] = [LetterType.CLAIMS, LetterType.DENIED_CLAIMS];
+
+// A letter keeps the date that is printed on it, whatever the phone's time zone.
+const toDate = (text?: string) => (text ? DateTime.fromISO(text, { setZone: true }) : undefined);
+
+function toLetter(letter: LetterDTO): Letter {
+  return {
+    contractId: letter.hcid,
+    downloadToken: letter.downloadToken,
+    id: letter.id,
+    isRead: letter.isRead,
+    letterDate: toDate(letter.letterDate),
+    letterSubType: titleCaseFormat(letter.letterSubType),
+    letterType: letter.letterType,
+    mbrFullName: letter.mbrFullName,
+    product: letter.product,
+    uuid: letter.uuid,
+  };
+}
+
+export class CommercialGeneralNotificationsAdapter extends AbstractAdapter {
+  transformResponse(
+    { data }: GeneralNotificationsResponse,
+    category: Documents.NotificationCategory,
+  ): NotificationLetter[] {
+    return data.map((letter) => ({
+      ...toLetter(letter),
+      claimId: letter.claimId || undefined,
+      letterType: this.mapLetterType(letter.letterType, category),
+    }));
+  }
+
+  private mapLetterType(letterType: string, category: Documents.NotificationCategory): string {
+    if (CLAIM_CATEGORIES.includes(category) && !CLAIM_LETTER_TYPES.includes(letterType)) {
+      throw new Error(`Unknown LetterTypeDTO: ${letterType}`);
+    }
+    return letterType;
+  }
+}
+
+export class CommercialGrievanceAppealNotificationsAdapter extends AbstractAdapter {
+  transformResponse({ data }: GrievanceAppealResponse): GrievanceAppealCase[] {
+    return data.map(({ caseId, documents }) => ({
+      caseId,
+      documents: documents.map((letter) => ({
+        ...toLetter(letter),
+        companyReceiptDate: toDate(letter.companyReceiptDate),
+      })),
+    }));
+  }
+}
