@@ -122,3 +122,21 @@ test('the in-app browser learns that its page has loaded', async ({ page }) => {
   await browser.getByRole('button', { name: 'Close' }).click();
   await expect(browser).toHaveCount(0);
 });
+
+test('a two-level modal steps back, and a drag closes it and returns it to its first level', async ({ page }) => {
+  await open(page, 'modals');
+  const doctor = page.getByRole('link', { name: 'Imani Reyes' });
+  await page.getByRole('button', { name: 'Levels' }).click();
+  await doctor.click();
+  await page.getByRole('button', { name: 'Back' }).click();
+  await doctor.click();
+
+  await page.getByRole('heading', { name: 'Imani Reyes' }).hover();
+  await page.mouse.down();
+  await page.mouse.move(195, 1000, { steps: 8 });
+  await page.mouse.up();
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+
+  await page.getByRole('button', { name: 'Levels' }).click();
+  await expect(page.getByRole('dialog', { name: 'Care team' })).toBeVisible();
+});

@@ -8,6 +8,7 @@ import { Disclosure } from './Disclosure';
 import { Display } from './Display';
 import { Feedback } from './Feedback';
 import { Form } from './Form';
+import { Media } from './Media';
 import { Modals } from './Modals';
 import type { GalleryPage } from './types';
 import { Typography } from './Typography';
@@ -23,6 +24,7 @@ export const pages: Record<string, GalleryPage> = {
   dates: Dates,
   display: Display,
   feedback: Feedback,
+  media: Media,
   modals: Modals,
   brands: Brands,
 };

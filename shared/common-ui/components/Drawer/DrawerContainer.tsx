@@ -38,7 +38,7 @@ export function DrawerContainer({
 
   return (
     <View style={[{ paddingBottom: bottom }, styles.container]} testID={testID}>
-      <View {...dragHandlers}>
+      <View {...dragHandlers} style={{ userSelect: 'none' }}>
         <View style={styles.handle} />
         {header}
       </View>

@@ -3,7 +3,6 @@ import { Animated, PanResponder } from 'react-native';
 
 import { hasNativeDriver } from '@platform/modalWindow';
 
-const DRAG_START = 8;
 const CLOSE_DISTANCE = 90;
 const CLOSE_VELOCITY = 0.8;
 
@@ -15,7 +14,8 @@ export function useDragToClose(onRequestClose: (() => void) | undefined) {
     const springBack = () =>
       Animated.spring(offset, { bounciness: 0, toValue: 0, useNativeDriver: hasNativeDriver }).start();
     return PanResponder.create({
-      onMoveShouldSetPanResponder: (_, { dx, dy }) => dy > DRAG_START && dy > Math.abs(dx),
+      onStartShouldSetPanResponder: () => true,
+      onPanResponderTerminationRequest: () => false,
       onPanResponderMove: (_, { dy }) => offset.setValue(Math.max(0, dy)),
       onPanResponderRelease: (_, { dy, vy }) => {
         if (dy > CLOSE_DISTANCE || vy > CLOSE_VELOCITY) onRequestClose?.();
