@@ -38,7 +38,7 @@ export function DrawerContainer({
 
   return (
     <View style={[{ paddingBottom: bottom }, styles.container]} testID={testID}>
-      <View {...dragHandlers} style={{ userSelect: 'none' }}>
+      <View {...dragHandlers}>
         <View style={styles.handle} />
         {header}
       </View>
