@@ -24,6 +24,13 @@ export const test = base.extend<{ app: App; guard: void }, { sandbox: Sandbox }>
 
   baseURL: ({ sandbox }, use) => use(sandbox.url),
 
+  // The phone already allows notifications, so that the app's own question about them interrupts no journey.
+  storageState: ({ sandbox }, use) =>
+    use({
+      cookies: [],
+      origins: [{ origin: sandbox.url, localStorage: [{ name: 'permissions/notifications', value: 'true' }] }],
+    }),
+
   guard: [
     async ({ context, sandbox }, use) => {
       await sandbox.reset();

@@ -1,9 +1,12 @@
 import type { SandboxFeature } from '../backend/feature';
+import { about } from './about';
 import { auth } from './auth';
 import { content } from './content';
 import { featureFlags } from './featureFlags';
 import { logs } from './logs';
+import { notices } from './notices';
 import { places } from './places';
+import { portal } from './portal';
 import { profile } from './profile';
 import { push } from './push';
 import { remoteConfig } from './remoteConfig';
@@ -11,6 +14,9 @@ import { shortLinks } from './shortLinks';
 
 export const features: SandboxFeature[] = [
   // One line for each feature.
+  about,
+  notices,
+  portal,
   profile,
   auth,
   remoteConfig,

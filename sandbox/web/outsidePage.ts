@@ -4,7 +4,7 @@ import { html } from 'hono/html';
 import { pdfResponse } from '../files';
 import { page } from './page';
 
-function titleOf(host: string, segments: string[]): string {
+export function titleOf(host: string, segments: string[]): string {
   const words = segments
     .at(-1)
     ?.replace(/\.\w+$/, '')

@@ -88,7 +88,7 @@ export { ListItemCard } from './components/ListItemCard/ListItemCard';
 export { LoadingIndicator } from './components/LoadingIndicator/LoadingIndicator';
 export { MapView, type MapItem } from './components/MapView/MapView';
 export { MarkdownRenderer } from './components/MarkdownRenderer/MarkdownRenderer';
-export { ModalContextProvider, ModalPriority } from './components/Modal/ModalContext';
+export { ModalContextProvider, ModalPriority, useIsStacked } from './components/Modal/ModalContext';
 export type { NavigationLinkProps } from './components/NavigationLink/NavigationLink';
 export { NotificationBadge } from './components/NotificationBadge/NotificationBadge';
 export { PaginationLoader } from './components/PaginationLoader/PaginationLoader';

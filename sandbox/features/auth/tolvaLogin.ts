@@ -44,6 +44,7 @@ export function tolvaLoginRecord({ account, person }: Session): TolvaLoginRecord
     accountType: person.mbrUid === account.mbrUid ? 'MEMBER' : 'DEPENDENT',
     activeStatus: coverageStatusOf(account),
     analyticsUUID: `web-${person.mbrUid}`,
+    commercialMemberEligibility: { commercialActive: account.traits.includes('movedToCommercial') },
     effectiveDate: `${currentYear()}-01-01`,
     featureFlags: flagsOf(account),
     groupId: account.groupId,

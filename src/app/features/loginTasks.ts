@@ -1,3 +1,6 @@
+import { Interstitials } from '../interstitials/Interstitials';
+import { HotStateAlerts } from '../session/alerts/HotStateAlerts';
+import { NotificationsAsk } from '../session/notificationsAsk/NotificationsAsk';
 import type { LoginTasks } from './types';
 
 /**
@@ -5,5 +8,8 @@ import type { LoginTasks } from './types';
  * shared contexts, and draw nothing but an overlay.
  */
 export const loginTasks: LoginTasks = {
+  HotStateAlerts: () => HotStateAlerts,
+  Interstitials: () => Interstitials,
+  NotificationsAsk: () => NotificationsAsk,
   // One line for each feature.
 };

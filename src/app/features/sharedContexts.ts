@@ -1,3 +1,4 @@
+import { ActivityMonitor } from '../session/activity/ActivityMonitor';
 import { DocumentsWrapper } from './documents/DocumentsWrapper';
 import { ProfileContext } from './profile/ProfileContext';
 import type { GetProvider, SharedContexts } from './types';
@@ -11,5 +12,6 @@ export const sharedContexts: SharedContexts = {
 
 /** Providers around the whole signed-in app, outermost first. They last until logout, through any family switch. */
 export const sessionProviders: GetProvider[] = [
+  () => ActivityMonitor,
   // One line for each feature.
 ];

@@ -1,10 +1,16 @@
+import { inAppBrowserScreen } from '../browser/inAppBrowserScreen';
+import { interventionScreen } from '../interventions/interventionScreen';
 import { maintenanceScreen } from '../navigation/maintenance/maintenanceScreen';
 import { menuScreen } from '../shell/menu/menuScreen';
+import { aboutScreen } from './about/aboutScreen';
 import type { FeatureScreen } from './types';
 
 /** What a signed-in member can open, in any order. */
 export const signedInScreens: FeatureScreen[] = [
+  inAppBrowserScreen,
+  interventionScreen,
   // One line for each feature.
+  aboutScreen,
   maintenanceScreen,
   menuScreen,
 ];

@@ -1,8 +1,10 @@
 import { authScreen } from './auth/authScreen';
+import { coldStateScreen } from './coldstate/coldStateScreen';
 import type { FeatureScreen } from './types';
 
 /** What can be opened before login, in any order. */
 export const signedOutScreens: FeatureScreen[] = [
   // One line for each feature.
   authScreen,
+  coldStateScreen,
 ];

@@ -1,6 +1,7 @@
 import type { ComponentType, ReactNode } from 'react';
 
 import type { NavConfig } from '@core/host';
+import type { InterstitialScreenKeys } from '@core/navigation';
 
 import type { ScreenNames } from '../navigation/ScreenNames';
 
@@ -40,3 +41,11 @@ export type SharedContexts = Partial<Record<(typeof SHARED_CONTEXT_ORDER)[number
 
 /** By the name under which a crash is logged. */
 export type LoginTasks = Record<string, () => ComponentType>;
+
+export interface Interstitial {
+  key: InterstitialScreenKeys;
+  /** A hook, called inside the shared contexts. It may turn true late; the step then stays until it is done. */
+  useIsDue: () => boolean;
+  /** Drawn under the frame's close button. It leaves through `onNextOrDismiss` of `InterstitialContext`. */
+  getComponent: () => ComponentType;
+}

@@ -6,6 +6,7 @@ export enum StorageNamespace {
   DeviceRegistration = 'DeviceRegistration',
   Environment = 'Environment',
   IDCard = 'IDCard',
+  NotificationsAsk = 'NotificationsAsk',
   PersistentAppState = 'PersistentAppState',
 }
 

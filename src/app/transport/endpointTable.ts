@@ -5,6 +5,7 @@ import { documentsEndpoints } from '@sdks/documents/services/endpoints';
 import { profileEndpoints } from '@sdks/profile/services/endpoints';
 
 import { featureFlagEndpoints } from '../business/endpoints';
+import { interventionEndpoints } from '../interventions/services/endpoints';
 import { locationEndpoints } from '../location/endpoints';
 import { loggingEndpoints } from '../logging/endpoints';
 import { shortLinkEndpoints } from '../navigation/links/endpoints';
@@ -16,6 +17,7 @@ export const endpointTable: EndpointTable = {
   ...transportEndpoints,
   ...contentEndpoints,
   ...featureFlagEndpoints,
+  ...interventionEndpoints,
   ...locationEndpoints,
   ...loggingEndpoints,
   ...pushEndpoints,

@@ -3,11 +3,13 @@ import { authMocks } from '@sdks/auth/mocks';
 import { profileMocks } from '@sdks/profile/mocks';
 
 import { hostMocks } from '../mocks/hostMocks';
+import { interventionMocks } from '../mocks/interventionMocks';
 import { transportMocks } from './mocks';
 
 /** The answers of mock mode, and the sandbox's where it has no handler. Release bundles leave it out. */
 export const mockTable: MockTable = {
   ...hostMocks,
+  ...interventionMocks,
   ...transportMocks,
   // One line for each feature.
   ...profileMocks,

@@ -1,8 +1,8 @@
+import { body, inBothLanguages, type Translate, webLink } from '@core/content';
 import { type Brand, Business, MessageCenter, State } from '@core/models';
 import { deepmerge } from '@core/utils';
 
 import { site } from '../shared/appConfig/sites';
-import { body, inBothLanguages, type Translate, webLink } from '../shared/content/blocks';
 import { type AreaOverrides, type ContentOverrideTree, onlyFor } from '../shared/content/mergeContentOverrides';
 
 export const commercialContent: ContentOverrideTree = inBothLanguages((t) => ({

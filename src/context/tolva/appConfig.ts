@@ -1,3 +1,4 @@
+import { inBothLanguages, type Translate } from '@core/content';
 import { Brand, Environment, PlanCode, TolvaStateCode } from '@core/models';
 import { consoleLog, deepmerge, isOfEnumType, keysOf } from '@core/utils';
 import { outsideUrl } from '@platform/settings';
@@ -11,7 +12,6 @@ import {
 } from '../shared/appConfig';
 import { domains } from '../shared/appConfig/domains';
 import { fraudReportingSite, site } from '../shared/appConfig/sites';
-import { inBothLanguages, type Translate } from '../shared/content/blocks';
 import { agencySite, pages, providerSearch, stateFolder } from './sites';
 
 const { FL, GA, IN, KY, NV, NY, SC, TN, TX, WI, WNYMCD } = TolvaStateCode;

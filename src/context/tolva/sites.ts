@@ -1,8 +1,8 @@
+import type { Translate } from '@core/content';
 import { TolvaStateCode } from '@core/models';
 import { injectQueryParams, keysOf } from '@core/utils';
 
 import { type Site, site } from '../shared/appConfig/sites';
-import type { Translate } from '../shared/content/blocks';
 
 /** The pages of a brand's site in one language, optionally those of one state or plan. */
 export function pages(domain: string, t: Translate, folder = ''): Site {

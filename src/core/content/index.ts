@@ -44,3 +44,15 @@ export const bullets = (...content: ContentBlock[]): ContentBlock => ({ type: Co
 export const actionGroup = (...content: ContentBlock[]): ContentBlock => ({ type: ContentType.ACTION_GROUP, content });
 export const spacing = (units: number): ContentBlock => ({ type: ContentType.SPACING, action: String(units) });
 export const lineBreak: ContentBlock = { type: ContentType.LINE_BREAK };
+
+export const pageLink = actionable(ContentType.LINK_IN_APP_CONTENT);
+
+/** Pages of blocks by key. A `pageLink` leads from one to another. */
+export type ContentPages = Partial<Record<string, ContentBlock[]>>;
+
+/** A page has a title of its own, or shares that of the page which links to it. */
+export function findPageTitle(pages: ContentPages, titles: Record<string, string>, key: string | undefined) {
+  const entries = Object.entries(titles);
+  const linksToKey = (page: string) => pages[page]?.some(({ action }) => action === key);
+  return (entries.find(([page]) => page === key) ?? entries.find(([page]) => key && linksToKey(page)))?.[1];
+}

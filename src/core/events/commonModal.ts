@@ -1,4 +1,4 @@
-export type CommonModalPreset = 'error' | 'sessionExpired';
+export type CommonModalPreset = 'error' | 'sessionExpired' | 'sessionTimeout';
 
 export interface CommonModalButton {
   text: string;

@@ -3,3 +3,4 @@ export * from './NavigationInterception';
 export * from './useWithNavigation';
 export * from './withBackStackNavigator';
 export * from './createFeatureStack';
+export * from './InterstitialContext';

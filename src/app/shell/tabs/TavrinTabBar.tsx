@@ -37,7 +37,7 @@ export function TavrinTabBar({ insets, navigation, state, tabs }: BottomTabBarPr
 
     // The stack of a tab that is open already goes back to its first screen on this event.
     const event = navigation.emit({ type: 'tabPress', target: keyOf(tab), canPreventDefault: true });
-    if (!event.defaultPrevented && state.routes[state.index]?.name !== tab.name) navigation.navigate(tab.name);
+    if (!event.defaultPrevented && state.routes[state.index]?.name !== tab.name) navigation.navigate<string>(tab.name);
   }
 
   const buttons = tabs.map((tab) => (

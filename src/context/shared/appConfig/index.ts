@@ -2,4 +2,4 @@ export { withDefaults } from './defaults';
 export { MAKER_PORTAL_DOMAIN, PORTAL_DOMAINS } from './domains';
 export { createDefaultAppConfigContextMap, forEnvironments } from './maps';
 export * from './types';
-export { getWebviewUrl } from './webviewUrls';
+export { getWebviewHosts, getWebviewUrl } from './webviewUrls';

@@ -1,5 +1,5 @@
 import { VendorURLConfig, WebviewURLConfig } from '@core/models';
-import { settings } from '@platform/settings';
+import { originalUrl, settings } from '@platform/settings';
 import { AboutURLConfig } from '@sdks/about/contract';
 import { AuthURLConfig } from '@sdks/auth/contract';
 import { BenefitsURLConfig } from '@sdks/benefits/contract';
@@ -83,4 +83,10 @@ export function getWebviewUrl(key: string, appConfig: AppConfig): string | undef
   const url = lookUp(key, appConfig);
   // The sandbox's back end answers operations only, and serves its pages elsewhere.
   return settings.sandboxUrl && url?.startsWith(HOST) ? tavrinSite(url.replace(HOST, '/')) : url;
+}
+
+/** An address on each site that a web-view key can open: ours and our partners'. */
+export function getWebviewHosts(appConfig: AppConfig): string[] {
+  const links = [tavrinSite(), ...configuredLinks(appConfig).values()];
+  return links.flatMap((link) => (link && !link.startsWith(HOST) ? originalUrl(link) : []));
 }

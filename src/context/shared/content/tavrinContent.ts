@@ -1,4 +1,5 @@
-import type { ContentBlock } from '@core/models';
+import { inBothLanguages } from '@core/content';
+import { legalContent } from '@sdks/about/content';
 
 import { brandNames } from './app/brandNames';
 import { dialogs } from './app/dialogs';
@@ -10,16 +11,12 @@ import { personalization } from './app/personalization';
 import { accountSettings } from './app/settings';
 import { shell } from './app/shell';
 import { webViewHeaderTitle } from './app/webViewHeaderTitle';
-import { inBothLanguages } from './blocks';
-
-/** Legal and help pages by key. A line of business or a state adds its own through its overrides. */
-const aboutUs: Record<string, ContentBlock[]> = {};
 
 export const tavrinContent = inBothLanguages((t) => ({
   ...accountSettings(t),
   ...dialogs(t),
   ...shell(t),
-  aboutUs,
+  aboutUs: legalContent(t),
   brandNames,
   engagement: engagement(t),
   engagementIntegration: engagementIntegration(t),

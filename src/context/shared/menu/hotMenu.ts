@@ -1,7 +1,7 @@
+import { inBothLanguages } from '@core/content';
 import { checkAccess } from '@core/features';
 
 import { menuTexts } from '../content/app/menu';
-import { inBothLanguages } from '../content/blocks';
 import { buildMenu, type MenuLayout } from './menuEntries';
 import { MenuItemId as Id } from './MenuItemId';
 import { AppName, type MenuItem, type MenuParams, type MenuSection } from './types';

@@ -1,5 +1,6 @@
 import jsonLogic, { type RulesLogic } from 'json-logic-js';
 
+import { inBothLanguages } from '@core/content';
 import { CareFeatures } from '@sdks/care/contract';
 import { ChatbotFeatures } from '@sdks/chatbot/contract';
 import { IDCardFeatures } from '@sdks/idcard/contract';
@@ -7,7 +8,6 @@ import { MessageCenterFeatures } from '@sdks/messagecenter/contract';
 import { ProfileFeatures } from '@sdks/profile/contract';
 
 import { menuTexts } from '../content/app/menu';
-import { inBothLanguages } from '../content/blocks';
 import { MenuItemId as Id } from './MenuItemId';
 import type { MenuLabels, MenuParams, MenuSectionId } from './types';
 

@@ -1,6 +1,5 @@
+import { appLink, body, bullets, h1, h3, lineBreak, type Translate } from '@core/content';
 import { AppUrl, type ContentBlock, ContentBlockKey } from '@core/models';
-
-import { appLink, body, bullets, h1, h3, lineBreak, type Translate } from '../../shared/content/blocks';
 
 function frequentQuestionsTolva(t: Translate): ContentBlock[] {
   return [

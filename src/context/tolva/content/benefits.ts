@@ -1,7 +1,7 @@
+import { body, bullets, h5, phone, type Translate } from '@core/content';
 import type { ContentBlock } from '@core/models';
 import { BENEFITS_TAGS } from '@sdks/benefits/contract';
 
-import { body, bullets, h5, phone, type Translate } from '../../shared/content/blocks';
 import type { ContentOverrideBlock } from '../../shared/content/mergeContentOverrides';
 
 interface StaticBenefits {

@@ -1,7 +1,6 @@
+import { body, bodySmall, bullets, h5, phone, spacing, type Translate, webLink } from '@core/content';
 import type { ContentBlock } from '@core/models';
 import { BENEFITS_TAGS } from '@sdks/benefits/contract';
-
-import { body, bodySmall, bullets, h5, phone, spacing, type Translate, webLink } from '../../shared/content/blocks';
 
 const HANDBOOK_TAG = BENEFITS_TAGS.ACTIONS.BENEFITS_MEMBER_HANDBOOK_LINK;
 

@@ -1,16 +1,6 @@
+import { actionGroup, bodySmall, callButton, h2, h5, spacing, type Translate, webButton } from '@core/content';
 import type { ContentBlock } from '@core/models';
 import { RENEWALS_TAGS } from '@sdks/renewals/contract';
-
-import {
-  actionGroup,
-  bodySmall,
-  callButton,
-  h2,
-  h5,
-  spacing,
-  type Translate,
-  webButton,
-} from '../../shared/content/blocks';
 
 const { RENEWALS_RENEW_CALL_BUTTON, RENEWALS_RENEW_WEBSITE_BUTTON } = RENEWALS_TAGS.ACTIONS;
 

@@ -1,9 +1,9 @@
+import { bodySmall, inBothLanguages, type Translate } from '@core/content';
 import { Brand, type ContentBlock, PlanCode, TolvaStateCode } from '@core/models';
 import { deepmerge, type DeepPartial } from '@core/utils';
 import { RENEWALS_CONTENT_KEY } from '@sdks/renewals/contract';
 
 import type { AppContent } from '../../shared/content';
-import { bodySmall, inBothLanguages, type Translate } from '../../shared/content/blocks';
 import { type AreaOverrides, type ContentOverrideTree, onlyFor } from '../../shared/content/mergeContentOverrides';
 import { agencySite, pages, postalCode, providerSearch, stateFolder } from '../sites';
 import { californiaAbout } from './about';

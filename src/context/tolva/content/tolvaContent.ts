@@ -1,8 +1,8 @@
+import { inBothLanguages } from '@core/content';
 import { Business } from '@core/models';
 import { RENEWALS_CONTENT_KEY } from '@sdks/renewals/contract';
 
 import { domains } from '../../shared/appConfig/domains';
-import { inBothLanguages } from '../../shared/content/blocks';
 import { type ContentOverrideTree, onlyFor } from '../../shared/content/mergeContentOverrides';
 import { pages } from '../sites';
 import { tolvaAbout } from './about';

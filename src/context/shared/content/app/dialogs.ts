@@ -1,8 +1,28 @@
+import type { Translate } from '@core/content';
 import { outsideUrl } from '@platform/settings';
 
-import type { Translate } from '../blocks';
-
 export const dialogs = (t: Translate) => ({
+  activityMonitor: {
+    title: t('Are you still there?', '¿Sigues ahí?'),
+    messageMinute: t(
+      'For your privacy, we will sign you out in ${timeToLogout} minute.',
+      'Por tu privacidad, cerraremos tu sesión en ${timeToLogout} minuto.',
+    ),
+    messageMinutes: t(
+      'For your privacy, we will sign you out in ${timeToLogout} minutes.',
+      'Por tu privacidad, cerraremos tu sesión en ${timeToLogout} minutos.',
+    ),
+    messageSecond: t(
+      'For your privacy, we will sign you out in ${timeToLogout} second.',
+      'Por tu privacidad, cerraremos tu sesión en ${timeToLogout} segundo.',
+    ),
+    messageSeconds: t(
+      'For your privacy, we will sign you out in ${timeToLogout} seconds.',
+      'Por tu privacidad, cerraremos tu sesión en ${timeToLogout} segundos.',
+    ),
+    signOut: t('Sign Out', 'Cerrar sesión'),
+    staySignedIn: t('Stay Signed In', 'Seguir conectado'),
+  },
   appUpdateConfirmation: {
     title: t('Update Available', 'Actualización disponible'),
     message: t(
@@ -44,6 +64,16 @@ export const dialogs = (t: Translate) => ({
       'Sus beneficios de Medicare y Medicaid ahora están en un solo plan. Vuelva a iniciar sesión para verlos.',
     ),
     link: t('Access Your New Coverage', 'Acceda a su nueva cobertura'),
+  },
+  notificationsAsk: {
+    title: t('Stay Up to Date', 'Mantente al día'),
+    body: t(
+      'Turn on notifications to hear about your claims, messages and prescriptions right away.',
+      'Activa las notificaciones para enterarte al momento de tus reclamos, mensajes y recetas.',
+    ),
+    noButton: t('Maybe Later', 'Quizás más tarde'),
+    yesButton: t('OK', 'Aceptar'),
+    continueButton: t('Continue', 'Continuar'),
   },
   organDonorRegistry: {
     title: 'Registration',

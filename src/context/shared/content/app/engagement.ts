@@ -1,6 +1,5 @@
+import type { Translate } from '@core/content';
 import { Engagement } from '@core/models';
-
-import type { Translate } from '../blocks';
 
 const engagementScreens = (t: Translate): Record<string, string> => ({
   'engagement/actionPlans': t('Action Plans', 'Planes de acción'),

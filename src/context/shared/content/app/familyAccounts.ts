@@ -1,4 +1,4 @@
-import type { Translate } from '../blocks';
+import type { Translate } from '@core/content';
 
 const manageAccounts = (t: Translate) => ({
   addFamilyMember: {

@@ -1,5 +1,6 @@
+import type { Translate } from '@core/content';
+
 import { MenuItemId } from '../../menu/MenuItemId';
-import type { Translate } from '../blocks';
 
 const menuItems = (t: Translate): Record<MenuItemId, string> => ({
   about: t('About the App', 'Acerca de la aplicación'),

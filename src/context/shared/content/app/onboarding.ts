@@ -1,7 +1,6 @@
+import { appLink, bodySmall, type Translate } from '@core/content';
 import { AppUrl } from '@core/models';
 import { outsideUrl } from '@platform/settings';
-
-import { appLink, bodySmall, type Translate } from '../blocks';
 
 export const onboarding = (t: Translate) => ({
   welcome: {

@@ -1,6 +1,5 @@
+import type { Translate } from '@core/content';
 import { CoreFeatures } from '@core/features';
-
-import type { Translate } from '../blocks';
 
 export const personalization = (t: Translate) => ({
   actionItems: {

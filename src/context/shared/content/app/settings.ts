@@ -1,4 +1,4 @@
-import type { Translate } from '../blocks';
+import type { Translate } from '@core/content';
 
 function biometricsDescription(t: Translate): Partial<Record<string, string>> & { Biometrics: string } {
   return {

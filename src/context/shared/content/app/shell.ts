@@ -1,6 +1,5 @@
+import type { Translate } from '@core/content';
 import { AppUrl, SCREEN_MAINTENANCE } from '@core/models';
-
-import type { Translate } from '../blocks';
 
 function maintenanceFeatureMap(t: Translate): Partial<Record<string, string>> {
   const titles: [AppUrl, string][] = [
@@ -32,6 +31,24 @@ function maintenanceFeatureMap(t: Translate): Partial<Record<string, string>> {
 
 export const shell = (t: Translate) => ({
   header: { backButtonAccessibilityLabel: t('Back', 'Atrás') },
+  inAppBrowser: { pageLabel: t('Web page', 'Página web') },
+  interstitials: {
+    close: t('Close', 'Cerrar'),
+    label: t('Before you start', 'Antes de empezar'),
+    lerd: {
+      title: t('Help us get to know you', 'Ayúdanos a conocerte'),
+      body: t(
+        'Add your language, ethnicity, race and any disability to your profile, so that we can offer care that fits you.',
+        'Agrega a tu perfil tu idioma, origen étnico, raza y cualquier discapacidad para que podamos ofrecerte una atención a tu medida.',
+      ),
+      privacy: t(
+        'Answering is your choice. It never changes your benefits or what you pay.',
+        'Responder es opcional. Nunca cambia tus beneficios ni lo que pagas.',
+      ),
+      update: t('Update My Profile', 'Actualizar mi perfil'),
+      later: t('Not Now', 'Ahora no'),
+    },
+  },
   intervention: {
     closeButton: t('Close', 'Cerrar'),
     linkTitle: t('Have a question?', '¿Tienes alguna pregunta?'),
@@ -74,5 +91,8 @@ export const shell = (t: Translate) => ({
     ),
   },
   signOut: { label: t('Sign Out', 'Cerrar sesión') },
-  webViewDownload: { success: t('Download Success', 'Éxito de la descarga') },
+  webViewDownload: {
+    pdfSuccess: t('PDF Downloaded Successfully', 'PDF descargado correctamente'),
+    success: t('Download Success', 'Éxito de la descarga'),
+  },
 });

@@ -1,4 +1,4 @@
-import type { Translate } from '../blocks';
+import type { Translate } from '@core/content';
 
 export const webViewHeaderTitle = (t: Translate) => ({
   appointmentAssistance: t('Appointment Assistance Request', 'Asistencia de cita'),
@@ -13,6 +13,7 @@ export const webViewHeaderTitle = (t: Translate) => ({
     reinstatePayment: t('Submit Payment to Reinstate Your Plan', 'Envía el pago para restablecer tu plan'),
   },
   care: {
+    findCare: t('Find Care', 'Buscar atención'),
     changeProvider: t('Change Provider', 'Cambiar proveedor'),
   },
   claims: {
@@ -69,6 +70,8 @@ export const webViewHeaderTitle = (t: Translate) => ({
     changeMailingAddress: t('Addresses', 'Direcciones'),
     insurancePolicies: t('Insurance Policies', 'Pólizas de seguro'),
     landing: t('Profile', 'Perfil'),
+    manageAccess: t('Manage Access', 'Administrar el acceso'),
+    planNotifications: t('Plan Notifications', 'Notificaciones del plan'),
     medicalProfile: t('Medical Profile', 'Perfil médico'),
     paymentInformation: t('Payment Information', 'Información de pago'),
   },

@@ -1,0 +1,1 @@
+export { AboutSDK } from './AboutSDK';

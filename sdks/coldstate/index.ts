@@ -1,0 +1,2 @@
+export type { ColdStateConfig } from './ColdStateContext';
+export { ColdStateSDK } from './ColdStateSDK';

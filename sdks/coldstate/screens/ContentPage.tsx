@@ -1,0 +1,10 @@
+import { ContentRenderer } from '@ui';
+
+import { useColdStateContextOnly } from '../ColdStateContext';
+import { CONTENT_TAGS } from '../tags';
+
+/** The page that the route's `key` names. */
+export function ContentPage() {
+  const { content } = useColdStateContextOnly();
+  return <ContentRenderer content={content.aboutUs} getStateTag={(key) => CONTENT_TAGS.get(key)} />;
+}

@@ -1,0 +1,49 @@
+import { useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import type { InAppBrowserProps } from '@core/host';
+import type { WebViewHandle } from '@platform/webview';
+import { LoadingIndicator, ScreenBoundary, TavrinWebView } from '@ui';
+
+import { useTavrinContext } from '../state';
+import { useInAppBrowserWrapper } from './useInAppBrowserWrapper';
+
+function Page({ params, uri, ...webViewProps }: InAppBrowserProps) {
+  const { content } = useTavrinContext();
+  const webViewRef = useRef<WebViewHandle>(null);
+  const { failed, onLoadError, onTavrinWebViewMessageReceived, webviewSource } = useInAppBrowserWrapper(
+    { params, uri },
+    webViewRef,
+  );
+
+  if (failed) throw new Error('The page could not be opened');
+  if (!webviewSource) {
+    return <View style={styles.waiting}>{!webViewProps.disableLoader && <LoadingIndicator size="large" />}</View>;
+  }
+  return (
+    <TavrinWebView
+      {...webViewProps}
+      aria-label={content.inAppBrowser.pageLabel}
+      containerStyle={styles.container}
+      onError={onLoadError}
+      onMessage={onTavrinWebViewMessageReceived}
+      ref={webViewRef}
+      sharedCookiesEnabled
+      source={webviewSource}
+    />
+  );
+}
+
+/** Shows a web page, signing the member on where it needs that, and is the app's end of the page's message bridge. */
+export function InAppBrowserWrapper(props: InAppBrowserProps) {
+  return (
+    <ScreenBoundary>
+      <Page {...props} />
+    </ScreenBoundary>
+  );
+}
+
+const styles = StyleSheet.create({
+  container: { flex: 1, width: '100%' },
+  waiting: { alignItems: 'center', flex: 1, justifyContent: 'center' },
+});

@@ -1,0 +1,3 @@
+export { InAppBrowserWrapper } from './InAppBrowserWrapper';
+export { PharmacySSOWrapper } from './PharmacySSOWrapper';
+export { ssoPdf } from './ssoPdf';

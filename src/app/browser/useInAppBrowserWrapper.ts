@@ -1,0 +1,55 @@
+import { useCallback, useEffect, useState } from 'react';
+
+import { useOnAppBackground } from '@core/hooks';
+import type { InAppBrowserProps, WebviewSource, WebviewUrlParams } from '@core/host';
+import { MessageType } from '@core/models';
+import { getOrigin, maskSecrets } from '@core/safety';
+import type { WebViewMessageEvent } from '@platform/webview';
+
+import type { BusinessContext } from '../business';
+import { useTavrinContext } from '../state';
+import { handleWebViewMessage } from './handleWebViewMessage';
+import { dispatchInPage, type WebViewRef } from './pageEvents';
+
+async function resolveSource(businessContext: BusinessContext, uri: string, params: WebviewUrlParams | undefined) {
+  const source = await businessContext.getWebviewUrlProvider().resolveUrl(uri, params);
+  // `uri` can come from a link, which must not run a script or open a file of the app.
+  if (!getOrigin(source.uri)) throw new Error('Not a web address');
+  return source;
+}
+
+export function useInAppBrowserWrapper(
+  { params, uri }: Pick<InAppBrowserProps, 'params' | 'uri'>,
+  webViewRef: WebViewRef,
+) {
+  const { appState, businessContext, navigationHandler } = useTavrinContext();
+  const [webviewSource, setWebviewSource] = useState<WebviewSource>();
+  const [failed, setFailed] = useState(false);
+  // As text, so that equal parameters in a new object do not sign the member on again.
+  const query = JSON.stringify(params ?? null);
+  const language = appState.appLanguage;
+
+  useEffect(() => {
+    let isLatest = true;
+    resolveSource(businessContext, uri, JSON.parse(query) ?? undefined).then(
+      (source) => isLatest && setWebviewSource(source),
+      (error: unknown) => {
+        businessContext.logger.warn(maskSecrets(`unable to set webview provider for ${uri} ${query}`), { error });
+        if (isLatest) setFailed(true);
+      },
+    );
+    return () => {
+      isLatest = false;
+    };
+  }, [businessContext, language, query, uri]);
+
+  useOnAppBackground(useCallback(() => dispatchInPage(webViewRef, MessageType.APP_WENT_TO_BACKGROUND), [webViewRef]));
+
+  return {
+    failed,
+    onLoadError: () => setFailed(true),
+    onTavrinWebViewMessageReceived: (data: WebViewMessageEvent) =>
+      handleWebViewMessage({ businessContext, data, navigationHandler, webViewRef }),
+    webviewSource,
+  };
+}

@@ -1,0 +1,42 @@
+import { use, useEffect, useMemo, useState } from 'react';
+
+import { ImageAsset } from '@context/shared/branding';
+import { accountManager } from '@sdks/auth';
+import type { StoredAccount } from '@sdks/auth/contract';
+import { type ColdStateConfig, ColdStateSDK } from '@sdks/coldstate';
+
+import { InAppBrowserWrapper } from '../../browser';
+import { AppInitContext, defaultSDKConfig, useTavrinContext } from '../../state';
+
+function useStoredAccounts(): StoredAccount[] | undefined {
+  const [accounts, setAccounts] = useState<StoredAccount[]>();
+  useEffect(() => {
+    accountManager.getStoredAccounts().then(setAccounts, () => setAccounts([]));
+  }, []);
+  return accounts;
+}
+
+export function ColdStateSdkWrapper() {
+  const appContext = useTavrinContext();
+  const appInit = use(AppInitContext);
+  const storedAccounts = useStoredAccounts();
+
+  const config = useMemo((): ColdStateConfig | undefined => {
+    const { appState, businessContext, content, setBusinessContext } = appContext;
+    return (
+      storedAccounts && {
+        ...defaultSDKConfig(appContext, 'coldState'),
+        ...appInit,
+        aboutContent: content.aboutUs,
+        appState: { memberContext: appState.memberContext, storedAccounts },
+        logo: businessContext.getImage(ImageAsset.BRAND_LOGO),
+        setBusinessContext,
+        webView: InAppBrowserWrapper,
+        // Asked for late: this screen must also work in an environment that the line of business lacks.
+        webviewUrlProvider: { resolveUrl: async (key) => businessContext.getWebviewUrlProvider().resolveUrl(key) },
+      }
+    );
+  }, [appContext, appInit, storedAccounts]);
+
+  return config ? <ColdStateSDK config={config} /> : null;
+}

@@ -1,0 +1,11 @@
+import { coldStateNavConfig } from '@sdks/coldstate/contract';
+
+import { ScreenNames } from '../../navigation/ScreenNames';
+import type { FeatureScreen } from '../types';
+import { ColdStateSdkWrapper } from './ColdStateSdkWrapper';
+
+export const coldStateScreen: FeatureScreen = {
+  name: ScreenNames.COLD_STATE_SDK,
+  navConfig: coldStateNavConfig,
+  getComponent: () => ColdStateSdkWrapper,
+};

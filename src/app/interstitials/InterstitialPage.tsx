@@ -1,0 +1,44 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import type { Icon } from '@core/models';
+import { useUnknownSdkContext } from '@core/sdk';
+import { Circle, ScrollView, Text } from '@ui';
+
+interface InterstitialPageProps {
+  /** The buttons. */
+  children: ReactNode;
+  icon: Icon;
+  paragraphs: string[];
+  preset?: 'body' | 'h5';
+  title: string;
+}
+
+/** The layout of an interstitial that asks one question. */
+export function InterstitialPage({ children, icon, paragraphs, preset = 'body', title }: InterstitialPageProps) {
+  const { getIconNode } = useUnknownSdkContext();
+  return (
+    <ScrollView styles={{ contentContainer: styles.page }}>
+      <View style={styles.question}>
+        <Circle innerSize={44} size={96}>
+          {getIconNode(icon)}
+        </Circle>
+        <Text h1 role="heading" style={styles.text}>
+          {title}
+        </Text>
+        {paragraphs.map((paragraph) => (
+          <Text key={paragraph} preset={preset} style={styles.text}>
+            {paragraph}
+          </Text>
+        ))}
+      </View>
+      {children}
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flexGrow: 1 },
+  question: { alignItems: 'center', flexGrow: 1, gap: 20, justifyContent: 'center', paddingBottom: 40 },
+  text: { textAlign: 'center' },
+});

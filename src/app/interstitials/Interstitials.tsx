@@ -1,0 +1,72 @@
+import { createElement, useEffect } from 'react';
+import { StyleSheet } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+
+import { Icon } from '@core/models';
+import { InterstitialContext } from '@core/navigation';
+import { CommonContext } from '@core/sdk';
+import { ModalWindow } from '@platform/modalWindow';
+import { MIN_TOUCH_TARGET, ScreenBoundary, Touchable, useIsStacked } from '@ui';
+
+import { interstitials } from '../features/interstitials';
+import type { Interstitial } from '../features/types';
+import { useAppCommonContext, useTavrinContext } from '../state';
+import { useInterstitials } from './useInterstitials';
+
+function DueCheck({ onDue, row }: { onDue: (row: Interstitial) => void; row: Interstitial }) {
+  const { useIsDue } = row;
+  const isDue = useIsDue();
+  useEffect(() => {
+    if (isDue) onDue(row);
+  }, [isDue, onDue, row]);
+  return null;
+}
+
+function Frame({ closeLabel, onClose, row }: { closeLabel: string; onClose: () => void; row: Interstitial }) {
+  const { content } = useTavrinContext();
+  const common = useAppCommonContext();
+  const { colorScheme, scale } = common.theme;
+
+  return (
+    <ModalWindow label={content.interstitials.label} onRequestClose={onClose} stacked={useIsStacked()}>
+      <SafeAreaView style={[styles.frame, { backgroundColor: colorScheme.white }]} testID="interstitialScreens.frame">
+        <Touchable
+          aria-label={closeLabel}
+          onPress={onClose}
+          style={styles.close}
+          testID="interstitialScreens.closeButton"
+        >
+          {common.getIcon(Icon.DELETE, { fill: colorScheme.darkestGray, height: 24 * scale, width: 24 * scale })}
+        </Touchable>
+        <CommonContext source="tavrin" value={common}>
+          <ScreenBoundary key={row.key}>{createElement(row.getComponent())}</ScreenBoundary>
+        </CommonContext>
+      </SafeAreaView>
+    </ModalWindow>
+  );
+}
+
+/** Covers the app with each interstitial that is due, once per login. */
+export function Interstitials() {
+  const { closeLabel, current, frame, onClose, onDue } = useInterstitials();
+  return (
+    <InterstitialContext value={frame}>
+      {interstitials.map((row) => (
+        <DueCheck key={row.key} onDue={onDue} row={row} />
+      ))}
+      {current && <Frame closeLabel={closeLabel} onClose={onClose} row={current} />}
+    </InterstitialContext>
+  );
+}
+
+const styles = StyleSheet.create({
+  close: {
+    alignItems: 'center',
+    alignSelf: 'flex-end',
+    height: MIN_TOUCH_TARGET,
+    justifyContent: 'center',
+    margin: 8,
+    width: MIN_TOUCH_TARGET,
+  },
+  frame: { flex: 1 },
+});

@@ -1,0 +1,51 @@
+import { useEffect } from 'react';
+
+import { useAnalyticsOnFocus } from '@core/hooks';
+import { AppUrl, CallInterventions } from '@core/models';
+import { useAsyncResource } from '@core/sdk';
+
+import { ONE_TAVRIN_ANALYTICS } from '../../analytics/tags';
+import { useTavrinContext } from '../../state';
+import type { Intervention } from '../services/endpoints';
+import { getInterventionService } from '../services/InterventionService';
+import { analyticsOf } from './analyticsOf';
+import { useInterventionId } from './useInterventionLanding';
+
+const { ACTIONS, STATES } = ONE_TAVRIN_ANALYTICS;
+const { READ, UNREAD } = CallInterventions.InterventionStatus;
+
+export interface InterventionContentProps {
+  onInterventionLoad: (intervention: Intervention) => void;
+}
+
+export function useInterventionContent({ onInterventionLoad }: InterventionContentProps) {
+  const { businessContext, content, navigationHandler } = useTavrinContext();
+  const { getIcon, logger, metrics } = businessContext;
+  const service = getInterventionService(businessContext);
+  const [readIntervention] = useAsyncResource(service.getIntervention, useInterventionId());
+  const interventionDetails = readIntervention();
+
+  useAnalyticsOnFocus({ tag: STATES.INTERVENTION, data: analyticsOf(interventionDetails) });
+  useEffect(() => {
+    onInterventionLoad(interventionDetails);
+    if (interventionDetails.status !== UNREAD) return;
+    // If this fails, the member sees the message once more at the next login.
+    service
+      .updateIntervention({ id: interventionDetails.id, status: READ })
+      .catch((error: unknown) => logger.warn('failed to mark an intervention as read', { error }));
+  }, [interventionDetails, logger, onInterventionLoad, service]);
+
+  const destination = AppUrl.MESSAGE_CENTER_SUMMARY;
+  return {
+    businessContext,
+    content,
+    getIconNode: getIcon,
+    interventionDetails,
+    onMessageCenterLinkPress() {
+      metrics.trackAction(ACTIONS.INTERVENTION_MESSAGE_CENTER_LINK, analyticsOf(interventionDetails, destination));
+      navigationHandler.linkTo({ action: destination });
+    },
+    showMessageCenterLink:
+      Boolean(interventionDetails.showMessageCenterLink) && navigationHandler.canLinkTo(destination),
+  };
+}

@@ -1,0 +1,65 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+
+import { AuthEvent, CommonModalEvent, eventBus } from '@core/events';
+import { useInterval } from '@core/hooks';
+import { appState } from '@platform/appState';
+import type { PopupButton } from '@ui';
+
+import { useTavrinContext } from '../../state';
+
+const INACTIVITY_LIMIT_SECONDS = 15 * 60;
+const COUNTDOWN_SECONDS = 2 * 60;
+
+export function useActivityMonitor() {
+  const labels = useTavrinContext().content.activityMonitor;
+  // Measured on the clock, because timers stand still while the app is in the background.
+  const lastActive = useRef(0);
+  const hasEnded = useRef(false);
+  const [timeToLogout, setTimeToLogout] = useState<number>();
+
+  const secondsLeft = () => Math.ceil(INACTIVITY_LIMIT_SECONDS - (Date.now() - lastActive.current) / 1000);
+
+  function signOut(userInteraction: boolean) {
+    if (hasEnded.current) return;
+    hasEnded.current = true;
+    setTimeToLogout(undefined);
+    eventBus.emit(AuthEvent.LOGOUT, { userInteraction });
+    if (!userInteraction) eventBus.emit(CommonModalEvent.SHOW, { preset: 'sessionTimeout' });
+  }
+
+  function check() {
+    const left = secondsLeft();
+    if (left <= 0) signOut(false);
+    else if (!hasEnded.current) setTimeToLogout(left <= COUNTDOWN_SECONDS ? left : undefined);
+  }
+
+  function stayActive() {
+    if (secondsLeft() > 0) lastActive.current = Date.now();
+    check();
+  }
+
+  const onAppStateChange = useEffectEvent(check);
+  useEffect(() => {
+    lastActive.current = Date.now();
+    return appState.onChange(() => onAppStateChange());
+  }, []);
+  useInterval(check, 1000);
+
+  const buttons: PopupButton[] = [
+    { onPress: () => signOut(true), style: 'cancel', testID: 'activityMonitor.signOut', text: labels.signOut },
+    { onPress: stayActive, testID: 'activityMonitor.staySignedIn', text: labels.staySignedIn },
+  ];
+
+  return {
+    buttons,
+    /** Notes the touch and lets it go on to its target. */
+    handleShouldSetPanResponder() {
+      stayActive();
+      return false;
+    },
+    labels,
+    onDismiss: stayActive,
+    showAlert: timeToLogout !== undefined,
+    timeToLogout: timeToLogout ?? 0,
+  };
+}

@@ -1,0 +1,36 @@
+import { formatLabel } from '@core/format';
+import { AppUrl } from '@core/models';
+import { usePageAlert } from '@ui';
+
+import { useTavrinContext } from '../../state';
+import { AlertBodyWithLink } from './AlertBodyWithLink';
+import { GO_TO_FAMILY_AND_CAREGIVER_ACCOUNTS_LINK } from './tags';
+
+/** Tells a dependent who has put off the head of household's invitation where to answer it. */
+export function useRemindMeLaterAlert() {
+  const { businessContext, content, navigationHandler } = useTavrinContext();
+  const { addAlert } = usePageAlert();
+  const labels = content.familyAccounts.interstitial.dependent;
+
+  function onManageAccessPress() {
+    businessContext.metrics.trackAction(GO_TO_FAMILY_AND_CAREGIVER_ACCOUNTS_LINK);
+    navigationHandler.linkTo({ action: AppUrl.MANAGE_ACCESS });
+  }
+
+  return {
+    showRemindMeLaterAlert: (headOfHouseholdName: string | undefined) =>
+      addAlert({
+        body: (
+          <AlertBodyWithLink
+            label={labels.manageAccessNavLink}
+            onPress={onManageAccessPress}
+            testID="interstitialScreens.familyLink.dependent.manageAccessLink"
+            text={formatLabel(labels.remindMeLaterAlertBody, { headOfHouseholdName })}
+          />
+        ),
+        testID: 'interstitialScreens.familyLink.dependent.remindMeLaterAlert',
+        title: labels.remindMeLaterAlertTitle,
+        type: 'info',
+      }),
+  };
+}
