@@ -1,6 +1,7 @@
 import { contentEndpoints } from '@context/shared/content/endpoints';
 import type { EndpointTable } from '@core/service';
 import { authEndpoints } from '@sdks/auth/services/endpoints';
+import { claimsEndpoints } from '@sdks/claims/services/endpoints';
 import { documentsEndpoints } from '@sdks/documents/services/endpoints';
 import { profileEndpoints } from '@sdks/profile/services/endpoints';
 
@@ -26,4 +27,5 @@ export const endpointTable: EndpointTable = {
   ...documentsEndpoints,
   ...profileEndpoints,
   ...authEndpoints,
+  ...claimsEndpoints,
 };

@@ -1,0 +1,45 @@
+import type { ReactElement } from 'react';
+
+import type { InAppBrowser, SDKConfig, ServiceFactories, WebviewUrlProvider } from '@core/host';
+import { createSDKContext, type SDKContext } from '@core/sdk';
+import type { BenefitsService } from '@sdks/benefits/contract';
+import type { DocumentsService } from '@sdks/documents/contract';
+import type { ProfileService } from '@sdks/profile/contract';
+
+import type { ClaimsAppState, ClaimsState } from './claimsState';
+import type { ClaimsContent } from './content';
+import type { ClaimsFeatures, ClaimsIllustrationAsset, ClaimsParamList } from './contract';
+import type { ClaimsService, ClaimsServiceContext } from './services/ClaimsService';
+import type { PaymentsService } from './services/PaymentsService';
+import type { ClaimsStyles } from './styles';
+
+interface WebPages {
+  webview: InAppBrowser;
+  webviewUrlProvider: WebviewUrlProvider;
+}
+
+export interface ClaimsSDKConfig extends SDKConfig, WebPages {
+  appState: ClaimsAppState;
+  benefitsService: () => BenefitsService;
+  documentsService: () => DocumentsService;
+  profileService: () => ProfileService;
+  services: ServiceFactories<{ claims: ClaimsService; payments: PaymentsService }, ClaimsServiceContext>;
+}
+
+export interface ClaimsContextValue
+  extends SDKContext<ClaimsContent, ClaimsStyles, ClaimsFeatures, ClaimsState>, WebPages {
+  benefitsService: BenefitsService;
+  claimsService: ClaimsService;
+  documentsService: DocumentsService;
+  /** Without a width a drawing fills the width of its parent. */
+  getIllustration: (asset: ClaimsIllustrationAsset, props?: { width?: number }) => ReactElement;
+  paymentsService: PaymentsService;
+  profileService: ProfileService;
+}
+
+export const {
+  Context: ClaimsContext,
+  Provider: ClaimsContextProvider,
+  useContext: useClaimsContext,
+  useContextOnly: useClaimsContextOnly,
+} = createSDKContext<ClaimsContextValue, ClaimsParamList>('Claims');

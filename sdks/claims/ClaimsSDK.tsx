@@ -1,0 +1,36 @@
+import { type ReactNode, useMemo } from 'react';
+
+import { useSDKContext, useSDKServices } from '@core/sdk';
+
+import { ClaimsContextProvider, type ClaimsSDKConfig } from './ClaimsContext';
+import { ClaimsNavigator } from './ClaimsNavigator';
+import { initialClaimsState } from './claimsState';
+import { defaultContent } from './content';
+import { ClaimsFeatures } from './contract';
+import { getIllustration } from './images';
+import { defaultStyles } from './styles';
+
+export function ClaimsSDK({ config, children }: { config: ClaimsSDKConfig; children?: ReactNode }) {
+  const sdkContext = useSDKContext(config, {
+    content: defaultContent,
+    featureNames: ClaimsFeatures,
+    getIllustration,
+    initialState: initialClaimsState(config.appState),
+    styles: defaultStyles,
+    syncState: config.appState,
+  });
+  const { claims, payments } = useSDKServices(sdkContext, config);
+  const value = useMemo(
+    () => ({
+      ...sdkContext,
+      benefitsService: sdkContext.benefitsService(),
+      claimsService: claims,
+      documentsService: sdkContext.documentsService(),
+      paymentsService: payments,
+      profileService: sdkContext.profileService(),
+    }),
+    [claims, payments, sdkContext],
+  );
+
+  return <ClaimsContextProvider value={value}>{children ?? <ClaimsNavigator />}</ClaimsContextProvider>;
+}

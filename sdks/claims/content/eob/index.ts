@@ -1,0 +1,3 @@
+import type { Translate } from '@core/content';
+
+export const eob = (_t: Translate) => ({});

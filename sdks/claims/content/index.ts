@@ -1,0 +1,23 @@
+import { inBothLanguages } from '@core/content';
+
+import { claims } from './claims';
+import { submissionCard } from './claims/submissionCard';
+import { eob } from './eob';
+import { illustrations } from './illustrations';
+import { reimbursement } from './reimbursement';
+import { uploadClaim } from './reimbursement/uploadClaim';
+import { submission } from './submission';
+import { submissionSteps } from './submission/submissionSteps';
+import { supplemental } from './supplemental';
+
+export const defaultContent = inBothLanguages((t) => ({
+  ...claims(t),
+  ...eob(t),
+  ...submission(t),
+  ...supplemental(t),
+  ...reimbursement(t),
+  illustrations: illustrations(t),
+  onlineClaimsSubmission: { ...submissionCard(t), ...submissionSteps(t), uploadClaim: uploadClaim(t) },
+}));
+
+export type ClaimsContent = typeof defaultContent.EN;

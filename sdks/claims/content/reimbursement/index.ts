@@ -1,0 +1,3 @@
+import type { Translate } from '@core/content';
+
+export const reimbursement = (_t: Translate) => ({});

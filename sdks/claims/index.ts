@@ -1,0 +1,4 @@
+export { ClaimsContext, type ClaimsSDKConfig } from './ClaimsContext';
+export { ClaimsNavigator } from './ClaimsNavigator';
+export { ClaimsSDK } from './ClaimsSDK';
+export { PaymentsService } from './services/PaymentsService';

@@ -1,0 +1,3 @@
+import type { ClaimsScreens } from './types';
+
+export const claimsScreens = {} satisfies ClaimsScreens;

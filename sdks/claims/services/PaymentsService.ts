@@ -1,0 +1,101 @@
+import { SimpleCache } from '@core/cache';
+import { resourceCache } from '@core/sdk/resources';
+import { AbstractService } from '@core/service';
+
+import {
+  type BankAccountCheckRequest,
+  type BankAccountCheckResult,
+  type PaymentMethods,
+  type PaymentPreference,
+  type UpdatePaymentMethodRequest,
+  type UpdatePaymentMethodResult,
+  ValidationStatusEnum,
+} from '../models';
+import {
+  CommercialBankAccountNumberAdapter,
+  CommercialPaymentMethodsAdapter,
+  CommercialRoutingNumberAdapter,
+  CommercialUpdatePaymentMethodAdapter,
+  CommercialUpdatePreferenceAdapter,
+} from './adapters/paymentAdapters';
+import type { ClaimsServiceContext } from './ClaimsService';
+import {
+  GET_PAYMENT_METHODS,
+  UPDATE_PAYMENT_METHODS,
+  UPDATE_PREFERENCE,
+  VALIDATE_BANK_ACCOUNT,
+  VALIDATE_ROUTING_NUMBER,
+} from './endpoints';
+import { InvalidAccountNumberError } from './errors';
+
+type Adapters = ReturnType<typeof PaymentsService.getDefaultAdapters>;
+
+export class PaymentsService extends AbstractService<ClaimsServiceContext> {
+  private readonly adapters: Adapters;
+  private readonly paymentMethodsCache = new SimpleCache<PaymentMethods>();
+
+  constructor(context: ClaimsServiceContext, adapters?: Partial<Adapters>) {
+    super(context);
+    this.adapters = { ...PaymentsService.getDefaultAdapters(), ...adapters };
+  }
+
+  static getDefaultAdapters() {
+    return {
+      bankAccountNumberAdapter: new CommercialBankAccountNumberAdapter(),
+      paymentMethodsAdapter: new CommercialPaymentMethodsAdapter(),
+      routingNumberAdapter: new CommercialRoutingNumberAdapter(),
+      updatePaymentMethodAdapter: new CommercialUpdatePaymentMethodAdapter(),
+      updatePaymentPreferenceAdapter: new CommercialUpdatePreferenceAdapter(),
+    };
+  }
+
+  /** Resolves with nothing when the lookup fails, since a claim can be submitted without it. The next call asks again. */
+  async getPaymentMethods(): Promise<PaymentMethods | undefined> {
+    try {
+      return await this.paymentMethodsCache.getCachedOrExecute(async () =>
+        this.adapters.paymentMethodsAdapter.transformResponse(
+          await this.serviceProvider.callService(GET_PAYMENT_METHODS),
+        ),
+      );
+    } catch (error) {
+      this.context.logger.error('Payment method Api failed', { error });
+      return undefined;
+    }
+  }
+
+  async updatePaymentMethod(request: UpdatePaymentMethodRequest): Promise<UpdatePaymentMethodResult> {
+    const adapter = this.adapters.updatePaymentMethodAdapter;
+    const body = await this.serviceProvider.callService(UPDATE_PAYMENT_METHODS, adapter.transformRequest(request));
+    this.forgetPaymentMethods();
+    return adapter.transformResponse(body);
+  }
+
+  async updatePaymentPreference(preference: PaymentPreference): Promise<PaymentPreference> {
+    const adapter = this.adapters.updatePaymentPreferenceAdapter;
+    const body = await this.serviceProvider.callService(
+      UPDATE_PREFERENCE.setParams({ mcid: this.mbrUid }),
+      adapter.transformRequest(preference),
+    );
+    this.forgetPaymentMethods();
+    return adapter.transformResponse(body);
+  }
+
+  async validateRoutingNumber(routingNumber: string): Promise<{ valid: boolean }> {
+    const body = await this.serviceProvider.callService(VALIDATE_ROUTING_NUMBER, { routingNumber });
+    return this.adapters.routingNumberAdapter.transformResponse(body);
+  }
+
+  /** Rejects with `InvalidAccountNumberError` for an account that the bank declines. */
+  async validateBankAccountNumber(request: BankAccountCheckRequest): Promise<BankAccountCheckResult> {
+    const body = await this.serviceProvider.callService(VALIDATE_BANK_ACCOUNT, request);
+    const result = this.adapters.bankAccountNumberAdapter.transformResponse(body);
+    if (body.validationStatus !== ValidationStatusEnum.VALID)
+      throw new InvalidAccountNumberError({ code: result.message.code });
+    return result;
+  }
+
+  private forgetPaymentMethods(): void {
+    this.paymentMethodsCache.clearCache();
+    resourceCache(this.getPaymentMethods).clear();
+  }
+}

@@ -1,0 +1,7 @@
+import type { Address } from '@core/models';
+
+import type { AddressDto } from '../wire/account';
+
+export function toAddress({ addressLineOne, city, stateCd, zipCd }: AddressDto): Address {
+  return { city, state: stateCd, streetAddress1: addressLineOne, zipCode: zipCd };
+}

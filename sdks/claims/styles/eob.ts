@@ -1,0 +1,3 @@
+import type { Theme } from '@core/host';
+
+export const eobStyles = (_theme: Theme) => ({});

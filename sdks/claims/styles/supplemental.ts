@@ -1,0 +1,3 @@
+import type { Theme } from '@core/host';
+
+export const supplementalStyles = (_theme: Theme) => ({});
