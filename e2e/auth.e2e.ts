@@ -150,6 +150,10 @@ test('terms that are due must be accepted, and a refusal stays on the screen', a
   await app.logInAs('theo.nakamura');
   await expect(app.byId('auth.login.termsOfUse.continue')).toBeDisabled();
 
+  await app.pressId('auth.login.termsOfUse.termsOfUseLink');
+  await expect(app.byId('auth.login.termsOfUse.continue')).toHaveCount(0);
+  await app.back();
+
   await sandbox.fail({
     kind: 'status',
     status: 200,

@@ -8,8 +8,6 @@ export * from './services/registration/endpoints';
 export * from './services/termsOfUse/endpoints';
 export * from './tags';
 
-export const authContentVersion = '1';
-
 export enum AuthURLConfig {
   OKTA_LOGIN = 'OKTA_LOGIN',
   OKTA_LOGIN_CONTACT_UPDATE = 'OKTA_LOGIN_CONTACT_UPDATE',

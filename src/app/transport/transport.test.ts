@@ -2,6 +2,7 @@ import { ServiceError, ServiceErrorType } from '@core/errors';
 import { AppEvent, AuthEvent, CommonModalEvent, eventBus } from '@core/events';
 import { CoreFeatures } from '@core/features';
 import { Business } from '@core/models';
+import { MultipartForm } from '@platform/http';
 import { GET_LOGIN_PROFILE, PRE_CACHE, UPDATE_CAREGIVER_ATTESTATION } from '@sdks/auth/contract';
 import { connect, hostedLogin } from '@testing/backend';
 import { fakeDevice } from '@testing/platform/device';
@@ -69,6 +70,24 @@ describe('a signed-in call', () => {
       'x-madt-language': 'EN',
     });
     expect(call?.headers.transactionid).not.toBe(profile?.headers.transactionid);
+  });
+
+  test('sends a form as multipart, and an empty record for a write without a body', async () => {
+    const { provider } = await signedIn(TOLVA, 'tanya.brooks');
+    await provider.callService(UPDATE_CAREGIVER_ATTESTATION, new MultipartForm([{ name: 'note', value: 'Hello' }]));
+    await provider.callService(UPDATE_CAREGIVER_ATTESTATION);
+
+    const [upload, bare] = await sandbox.requests('UPDATE_CAREGIVER_ATTESTATION');
+    expect(upload?.headers['content-type']).toMatch(/^multipart\/form-data; boundary=/);
+    expect([upload?.body, bare?.body]).toEqual([{ note: 'Hello' }, {}]);
+  });
+
+  test('of an engagement client gets the session and an unread answer', async () => {
+    await signedIn();
+    const { endpoint, fetchApi } = getServiceConfig();
+    const response = await fetchApi(`${endpoint.basePath}secure/auth/keep-alive`, { headers: { 'X-Client': 'plans' } });
+    expect(await response.json()).toHaveProperty('jwtToken', endpoint.smSession);
+    expect((await keepAlives())[0]?.headers).toMatchObject({ 'meta-senderapp': 'one-tavrin', 'x-client': 'plans' });
   });
 
   test('sets the server clock', async () => {
