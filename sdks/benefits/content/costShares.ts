@@ -27,10 +27,6 @@ export const costShares = (t: Translate) => ({
         SERVICE_DEDUCTIBLE: 'servicedeductible',
         SERVICE_DEDUCTIBLE_MAX: 'servicedeductiblemax',
         SRVC_OUT_OF_POCKET: 'serviceoutofpocket',
-        // Fields of a service limit.
-        accumulated: 'accumulated',
-        limitValue: 'limitValue',
-        remaining: 'remaining',
 
         coInsuranceDescription: t(' of your plan’s allowance', ' del monto permitido por tu plan'),
         familyDedRequiresSuffix: t('must each meet their own', 'deben alcanzar el suyo'),

@@ -1,6 +1,7 @@
 import { Interstitials } from '../interstitials/Interstitials';
 import { HotStateAlerts } from '../session/alerts/HotStateAlerts';
 import { NotificationsAsk } from '../session/notificationsAsk/NotificationsAsk';
+import { EligibilityResolver } from './benefits/EligibilityResolver';
 import type { LoginTasks } from './types';
 
 /**
@@ -12,4 +13,5 @@ export const loginTasks: LoginTasks = {
   Interstitials: () => Interstitials,
   NotificationsAsk: () => NotificationsAsk,
   // One line for each feature.
+  EligibilityResolver: () => EligibilityResolver,
 };

@@ -1,4 +1,5 @@
 import { ActivityMonitor } from '../session/activity/ActivityMonitor';
+import { BenefitsContext } from './benefits/BenefitsContext';
 import { DocumentsWrapper } from './documents/DocumentsWrapper';
 import { ProfileContext } from './profile/ProfileContext';
 import type { GetProvider, SharedContexts } from './types';
@@ -6,6 +7,7 @@ import type { GetProvider, SharedContexts } from './types';
 /** The features whose services others use. They nest in their fixed order and start afresh after a family switch. */
 export const sharedContexts: SharedContexts = {
   // One line for each feature.
+  benefits: () => BenefitsContext,
   documents: () => DocumentsWrapper,
   profile: () => ProfileContext,
 };

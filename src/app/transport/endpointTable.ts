@@ -1,6 +1,7 @@
 import { contentEndpoints } from '@context/shared/content/endpoints';
 import type { EndpointTable } from '@core/service';
 import { authEndpoints } from '@sdks/auth/services/endpoints';
+import { benefitsEndpoints } from '@sdks/benefits/services/endpoints';
 import { claimsEndpoints } from '@sdks/claims/services/endpoints';
 import { documentsEndpoints } from '@sdks/documents/services/endpoints';
 import { profileEndpoints } from '@sdks/profile/services/endpoints';
@@ -24,6 +25,7 @@ export const endpointTable: EndpointTable = {
   ...pushEndpoints,
   ...shortLinkEndpoints,
   // One line for each feature.
+  ...benefitsEndpoints,
   ...documentsEndpoints,
   ...profileEndpoints,
   ...authEndpoints,

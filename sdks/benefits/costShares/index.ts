@@ -1,0 +1,3 @@
+export { getCostShareContent } from './lines';
+export { getSelectedCoverageType, getSelfConfirmationBenefitDetails } from './statusTexts';
+export { formatBenefitValue } from './values';

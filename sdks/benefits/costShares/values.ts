@@ -1,0 +1,57 @@
+import { formatCurrency } from '@core/format';
+
+import { getValueFromContent } from './lookups';
+
+export type Units = Partial<Record<string, { plural: string; singular: string }>>;
+
+enum CostShareLabel {
+  PERCENTAGE = 'percent',
+}
+
+const NON_NUMERIC_CHAR_REGEX = /[^\d.]/g;
+
+/** A number and its unit word. For a unit that the table lacks, `fallback` shows the back end's own word. */
+export function appendUnit(
+  value: string | number | undefined,
+  unit: string | undefined,
+  units: Units,
+  fallback = true,
+): string {
+  const amount = Number(value);
+  if (Number.isNaN(amount)) return '';
+  if (!unit?.trim()) return String(value);
+
+  const key = unit.trim().toLowerCase().replaceAll('(s)', '').replace(/s$/, '');
+  const entry = getValueFromContent(key, units);
+  if (!entry && !fallback) return String(amount);
+
+  const separator = key.startsWith(CostShareLabel.PERCENTAGE) || key.startsWith('pct') ? '' : ' ';
+  return `${amount}${separator}${(amount === 1 ? entry?.singular : entry?.plural) ?? unit}`;
+}
+
+/** A raw value with its unit: "$25", "20%", "3 visits". */
+export function formatBenefit(value: string | undefined, unit: string | undefined, units: Units): string {
+  if (typeof value !== 'string' || value === '') return '';
+  if (Number.isNaN(Number(value))) return getValueFromContent(value, units)?.plural ?? value;
+
+  const unitKey = unit?.trim().toLowerCase() ?? '';
+  const text = unitKey.startsWith('dollar') ? formatCurrency(Number(value)) : appendUnit(value, unitKey, units);
+  return text.replace(/\.00$/, '');
+}
+
+/** One amount, or a range of them. */
+export function formatBenefitValue(values: readonly (string | number)[]): string {
+  return values
+    .map((value) => {
+      const amount = Number.parseFloat(String(value).replace(NON_NUMERIC_CHAR_REGEX, ''));
+      if (Number.isNaN(amount)) throw new Error(`Invalid numeric value: ${amount}`);
+      return formatCurrency(amount);
+    })
+    .join(' - ');
+}
+
+/** From 0 to 100, with two decimals. */
+export function getPercentage(part: number, total: number): number {
+  const share = part / total;
+  return Number.isNaN(share) ? 0 : Math.round(Math.min(Math.max(share, 0), 1) * 10000) / 100;
+}

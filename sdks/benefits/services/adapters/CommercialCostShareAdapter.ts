@@ -1,0 +1,138 @@
+import { titleCaseFormat } from '@core/format';
+
+import { isOfType } from '../../costShares/lines';
+import { byText } from '../../costShares/lookups';
+import { getRolloverCostShares } from '../../costShares/rollover';
+import { getServiceLimit } from '../../costShares/serviceLimits';
+import { formatSituation } from '../../costShares/serviceRanges';
+import type {
+  BenefitDetail,
+  BenefitNode,
+  CostShareCell,
+  CostShareEntry,
+  CostShareLine,
+  FormattedSituation,
+  ServiceLimitData,
+} from '../../models';
+import type { BenefitDetailResponse, WireBenefitNode, WireCostShare, WireServiceLimit } from '../wire';
+import { BenefitsAdapter } from './BenefitsAdapter';
+
+function transformBenefitTypes(nodes: WireBenefitNode[]): BenefitNode[] {
+  return nodes.map(({ benefit, benefitDesc = '', benefitId = '', benefitName, parentId, sharesLimit, situation }) => ({
+    benefit: benefit?.length ? transformBenefitTypes(benefit) : undefined,
+    benefitDescription: benefitDesc,
+    benefitId,
+    benefitName,
+    parentId,
+    sharesLimit,
+    situation: situation?.map(({ desc, name }) => ({ description: desc, name })),
+  }));
+}
+
+function transformServiceLimitData(limit: WireServiceLimit): ServiceLimitData {
+  const {
+    accumName,
+    benefit,
+    endDt,
+    limitDesc,
+    limitRule,
+    limitTypeDesc,
+    maxAge,
+    minAge,
+    network,
+    periodDesc,
+    startDt,
+    unitDesc,
+    ...asSent
+  } = limit;
+  return {
+    ...asSent,
+    accumulatedName: accumName,
+    benefit: transformBenefitTypes(benefit),
+    endDate: endDt,
+    limitDescription: limitDesc,
+    limitRules: limitRule,
+    limitTypeDescription: limitTypeDesc,
+    maximumAge: maxAge,
+    minimumAge: minAge,
+    network: network.map(({ cd, desc }) => ({ code: cd, description: desc })),
+    periodDescription: periodDesc,
+    startDate: startDt,
+    unitDescription: unitDesc,
+  };
+}
+
+/** The benefit's children. The tree comes as a single path down to the benefit. */
+function findAdditionalBenefits(node: WireBenefitNode, benefitId: string): BenefitNode[] | undefined {
+  const children = node.benefit ?? [];
+  if (!node.benefitId || !node.benefitDesc || !children[0]) return undefined;
+  if (node.benefitId !== benefitId) return findAdditionalBenefits(children[0], benefitId);
+  return transformBenefitTypes(children).sort(byText((child) => child.benefitDescription));
+}
+
+/** The path from the root to the benefit. */
+function transformBenefitDescription({ benefitHierarchy: root, desc }: BenefitDetailResponse): string {
+  if (root.benefitDesc === desc) return '';
+  const namesOf = (node: WireBenefitNode): (string | undefined)[] => [
+    node.benefitDesc,
+    ...(node.benefit ?? []).flatMap(namesOf),
+  ];
+  const names = namesOf(root).filter(Boolean);
+  return (names.includes(desc) ? names.slice(0, names.indexOf(desc) + 1) : names).join(' - ');
+}
+
+const dentalFields = (raw: WireCostShare) => ({ isSurnelDentalOutOfNetworkCovered: raw.isDDSOONFullyCovered });
+
+export class CommercialCostShareAdapter extends BenefitsAdapter {
+  transformResponse(body: BenefitDetailResponse): BenefitDetail {
+    const { costShareContent } = this.context.content;
+    const situations = (body.situation ?? []).map((situation) =>
+      formatSituation(situation, costShareContent, dentalFields),
+    );
+    const shown = situations.filter(({ serviceRanges }) => serviceRanges.length > 0);
+    const additionalBenefits = findAdditionalBenefits(body.benefitHierarchy, body.id);
+    return {
+      additionalBenefits,
+      areCostSharesFiltered: situations.length > 0 ? shown.length < situations.length : !additionalBenefits,
+      benefitDescription: transformBenefitDescription(body),
+      benefitTitle: body.desc ?? '',
+      costShareData: shown.map((situation) => this.getCostShareValues(situation)),
+      hasReducedCost: false,
+      isSituationsPresent: true,
+      serviceLimits: (body.benefitLimit ?? []).map((limit) =>
+        getServiceLimit(transformServiceLimitData(limit), body.id, costShareContent),
+      ),
+    };
+  }
+
+  private getCostShareValues({ description, serviceRanges }: FormattedSituation): CostShareEntry {
+    const costShareValues = serviceRanges.flatMap(({ networkListData, rangeDescription }, index) =>
+      networkListData.map(({ costShares, description: networkName }) => {
+        const lines =
+          index === 0 ? getRolloverCostShares(costShares, this.context.content.costShareContent) : costShares;
+        return {
+          networkType: [rangeDescription, networkName].filter(Boolean),
+          networkValues: lines
+            .filter(({ valueNumeric }) => valueNumeric !== '0')
+            .map((line) => this.toLabelAndValue(line)),
+        };
+      }),
+    );
+    return { costShareValues, description };
+  }
+
+  private toLabelAndValue(line: CostShareLine): CostShareCell['networkValues'][number] {
+    const { coveredInFull, coveredYourPlan, labels } = this.context.content.costShareContent.costShareDisplayValues;
+    const isShareOfAllowance =
+      line.isSurnelDentalOutOfNetworkCovered &&
+      isOfType(line, labels.COINSURANCE) &&
+      ![coveredInFull, coveredYourPlan].includes(line.displayValue);
+    const text =
+      [line.prefix, line.displayValue, line.baseValue && `[[${line.baseValue}]]`].filter(Boolean).join(' ') +
+      (isShareOfAllowance ? labels.coInsuranceDescription : '');
+    if (!line.label || !text.includes(line.label)) return { label: text.trim() };
+
+    const value = text.replace(line.label, '').trim();
+    return { label: titleCaseFormat(line.label) + (value && ': '), value };
+  }
+}

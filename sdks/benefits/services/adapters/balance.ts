@@ -1,0 +1,15 @@
+import { formatDate } from '@core/format';
+
+import type { NationsBenefitsBalance } from '../../models';
+import type { WireBalance } from '../wire';
+
+export function transformNationsBenefitsBalance(balance: WireBalance | undefined): NationsBenefitsBalance | undefined {
+  if (!balance) return undefined;
+  const { amountSpent, benefitsAvailable, depositAmount, depositDate } = balance;
+  return {
+    amountSpent,
+    availableBenefitsAmount: benefitsAvailable,
+    depositAmount,
+    depositDate: formatDate(depositDate),
+  };
+}

@@ -1,0 +1,64 @@
+import type { BenefitIndex, NlpBenefitSummaries, RetireeBenefitDetails, RetireeService } from '../../models';
+import type { BenefitIndexResponse, NlpSummaryResponse, RetireeBenefitsResponse, WireRetireeService } from '../wire';
+import { transformNationsBenefitsBalance } from './balance';
+import { BenefitsAdapter } from './BenefitsAdapter';
+
+/** The letter that a name is listed under: "Óptica" under O. */
+export function initialOf(name: string): string {
+  return name.trim().normalize('NFD').charAt(0).toUpperCase();
+}
+
+export class CommercialFindCoveredServiceAdapter extends BenefitsAdapter {
+  transformResponse({ benefit }: BenefitIndexResponse): BenefitIndex {
+    const { otherSectionTitle } = this.context.content.findCoveredServices;
+    const sectionOf = (title: string) => (/[A-Z]/.test(initialOf(title)) ? initialOf(title) : otherSectionTitle);
+    const items = benefit
+      .map(({ desc, id }) => ({ benefitId: id, title: desc }))
+      .sort((a, b) => a.title.localeCompare(b.title));
+    const titles = new Set(items.map(({ title }) => sectionOf(title)));
+    return {
+      sections: [...titles].map((title) => ({ data: items.filter((item) => sectionOf(item.title) === title), title })),
+    };
+  }
+}
+
+function transformRetireeService({
+  enableNationBenefitSSO,
+  nationsBenefitsBalanceData,
+  serviceNm,
+  situations,
+  ...asSent
+}: WireRetireeService): RetireeService {
+  return {
+    ...asSent,
+    enableNationsBenefitsSSO: enableNationBenefitSSO,
+    nationsBenefitsBalanceData: transformNationsBenefitsBalance(nationsBenefitsBalanceData),
+    serviceName: serviceNm,
+    situations: situations.map(({ networks }) => ({
+      networks: networks.map(({ costshares, ...network }) => ({ ...network, costShares: costshares })),
+    })),
+  };
+}
+
+export class CommercialGroupRetireeSolutionsBenefitDetailsAdapter extends BenefitsAdapter {
+  transformResponse({ serviceCategory }: RetireeBenefitsResponse): RetireeBenefitDetails {
+    return {
+      serviceCategory: serviceCategory.map(({ planType, services }) => ({
+        planType,
+        services: services.map(({ categoryNm, service }) => ({
+          categoryName: categoryNm,
+          service: service.map(transformRetireeService),
+        })),
+      })),
+    };
+  }
+}
+
+export class CommercialNLPBenefitSummaryAdapter extends BenefitsAdapter {
+  transformResponse(body: NlpSummaryResponse): NlpBenefitSummaries {
+    return {
+      ...body,
+      benefitsSummaries: body.benefitsSummaries.map((summary, sortOrder) => ({ ...summary, sortOrder })),
+    };
+  }
+}

@@ -1,0 +1,28 @@
+import type { DrugFormulary, PharmacyCopayGroup, PharmacyTier } from '../../models';
+import type { FormularyResponse, PharmacySummaryResponse, WirePharmacyCopay } from '../wire';
+import { BenefitsAdapter } from './BenefitsAdapter';
+
+function groupByDrugType(copays: WirePharmacyCopay[]): PharmacyCopayGroup[] {
+  return [...new Set(copays.map(({ drugType }) => drugType))].map((drugType) => ({
+    copayValues: copays
+      .filter((copay) => copay.drugType === drugType)
+      .map(({ amount, supply }) => ({ copayName: supply, value: amount })),
+    drugType,
+  }));
+}
+
+export class CommercialPharmacyBenefitSummaryAdapter extends BenefitsAdapter {
+  transformResponse({ tiers }: PharmacySummaryResponse): PharmacyTier[] {
+    return tiers.map(({ copays, tierDesc }) => ({
+      description: tierDesc,
+      mailCopay: groupByDrugType(copays.filter(({ channel }) => channel === 'MAIL')),
+      retailCopay: groupByDrugType(copays.filter(({ channel }) => channel === 'RETAIL')),
+    }));
+  }
+}
+
+export class CommercialPharmacyDrugFormularyAdapter extends BenefitsAdapter {
+  transformResponse({ formularyID, formularyURL }: FormularyResponse): DrugFormulary {
+    return { id: formularyID, url: formularyURL };
+  }
+}

@@ -1,0 +1,38 @@
+import { type ReactNode, use, useMemo } from 'react';
+
+import { type BenefitsConfig, BenefitsSDK, CommercialBenefitsService, TolvaBenefitsService } from '@sdks/benefits';
+import { ProfileContext } from '@sdks/profile';
+
+import { InAppBrowserWrapper } from '../../browser';
+import type { BusinessContext } from '../../business';
+import { defaultSDKConfig } from '../../state';
+import { storage, StorageNamespace } from '../../storage';
+import { getServerTime } from '../../transport';
+import { useSignedInContext } from '../useSignedInContext';
+
+function getBenefitsSDKConfig({ forLine }: BusinessContext): Pick<BenefitsConfig, 'services'> {
+  const Service = forLine({ COMMERCIAL: CommercialBenefitsService, TOLVA: TolvaBenefitsService });
+  return { services: { benefits: (context) => new Service(context) } };
+}
+
+export function BenefitsContext({ children }: { children: ReactNode }) {
+  const appContext = useSignedInContext('Benefits SDK requires logged in member');
+  const profileService = use(ProfileContext)?.profileService;
+  if (!profileService) throw new Error('Benefits SDK requires profileContext');
+
+  const store = useMemo(() => storage(StorageNamespace.Benefits), []);
+  const config = useMemo((): BenefitsConfig => {
+    const { appState, businessContext } = appContext;
+    return {
+      ...defaultSDKConfig(appContext, 'benefits'),
+      ...getBenefitsSDKConfig(businessContext),
+      appState: { memberContext: appState.memberContext, serverTimestamp: getServerTime().toISOString() },
+      profileService: () => profileService,
+      storage: store,
+      webview: InAppBrowserWrapper,
+      webviewUrlProvider: businessContext.getWebviewUrlProvider(),
+    };
+  }, [appContext, profileService, store]);
+
+  return <BenefitsSDK config={config}>{children}</BenefitsSDK>;
+}
