@@ -5,6 +5,7 @@ import { content } from './content';
 import { featureFlags } from './featureFlags';
 import { logs } from './logs';
 import { notices } from './notices';
+import { pharmacy } from './pharmacy';
 import { places } from './places';
 import { portal } from './portal';
 import { profile } from './profile';
@@ -14,6 +15,7 @@ import { shortLinks } from './shortLinks';
 
 export const features: SandboxFeature[] = [
   // One line for each feature.
+  pharmacy,
   about,
   notices,
   portal,

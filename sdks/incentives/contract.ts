@@ -1,3 +1,6 @@
+import type { NavConfig } from '@core/host';
+import { AppUrl } from '@core/models';
+
 export enum IncentivesFeatures {
   CHALLENGES_COMINGSOON = 'CHALLENGES_COMINGSOON',
   CHALLENGES_MULTICONTRACT = 'CHALLENGES_MULTICONTRACT',
@@ -9,3 +12,39 @@ export enum IncentivesFeatures {
   STOREFRONT_COMINGSOON = 'STOREFRONT_COMINGSOON',
   STOREFRONT_MULTICONTRACT = 'STOREFRONT_MULTICONTRACT',
 }
+
+/** The rewards areas. */
+export enum IncentivesScreen {
+  CHALLENGES = 'CHALLENGES',
+  MY_REWARDS = 'MY_REWARDS',
+  REEDEM_REWARDS = 'REEDEM_REWARDS',
+}
+
+export enum Screen {
+  INCENTIVES = 'INCENTIVES',
+  LANDING = 'IncentivesLanding',
+}
+
+/** From an incoming link both are text. */
+export interface IncentivesParams {
+  loadActiveChallenges?: boolean | string;
+  /** An `IncentivesScreen`. */
+  path?: string;
+}
+
+export type IncentivesParamList = {
+  [Screen.LANDING]: IncentivesParams | undefined;
+  [Screen.INCENTIVES]: IncentivesParams & { groupId: string };
+};
+
+export const incentivesNavConfig: NavConfig = {
+  initialRouteName: Screen.LANDING,
+  screens: { [Screen.LANDING]: AppUrl.INCENTIVES_LANDING },
+};
+
+export const INCENTIVES_TAGS = {
+  ACTIONS: {
+    nextButton: (name: string) => `My Health Dashboard - ${name} - Select Plan - Next Button`,
+    planTypeSelected: (name: string) => `My Health Dashboard - ${name} - Select Plan Dropdown Menu`,
+  },
+};

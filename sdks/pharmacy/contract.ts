@@ -1,3 +1,8 @@
+import type { NavConfig } from '@core/host';
+
+export type { PharmacyService } from './services/PharmacyService';
+export type * from './services/types';
+
 export enum PharmacyFeatures {
   ENHANCED_MOBILE_VIEW = 'ENHANCED_MOBILE_VIEW',
   PARTNER_PHARMACY_INTEGRATED = 'PARTNER_PHAR_INTEGRATED',
@@ -10,3 +15,13 @@ export enum PharmacyFeatures {
   TEMP_PHARMACY_PRIOR_AUTH = 'temp-pharmacyPriorAuthorization',
   VIRTUAL_PHARMACY = 'VIRTUAL_PHARMACY',
 }
+
+export enum Screen {
+  ORDER_STATUS = 'ORDER_STATUS',
+  PHARMACY_LANDING = 'PHARMACY_LANDING',
+}
+
+export type PharmacyParamList = Record<Screen, undefined>;
+
+/** No link opens these screens: the app's pharmacy destination is the pharmacy's own site. */
+export const pharmacyNavConfig: NavConfig = { initialRouteName: Screen.PHARMACY_LANDING, screens: {} };

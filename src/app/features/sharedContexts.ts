@@ -1,6 +1,8 @@
 import { ActivityMonitor } from '../session/activity/ActivityMonitor';
 import { BenefitsContext } from './benefits/BenefitsContext';
 import { DocumentsWrapper } from './documents/DocumentsWrapper';
+import { IncentivesContext } from './incentives/IncentivesContext';
+import { PharmacyContext } from './pharmacy/PharmacyContext';
 import { ProfileContext } from './profile/ProfileContext';
 import type { GetProvider, SharedContexts } from './types';
 
@@ -8,6 +10,8 @@ import type { GetProvider, SharedContexts } from './types';
 export const sharedContexts: SharedContexts = {
   // One line for each feature.
   benefits: () => BenefitsContext,
+  pharmacy: () => PharmacyContext,
+  incentives: () => IncentivesContext,
   documents: () => DocumentsWrapper,
   profile: () => ProfileContext,
 };

@@ -3,6 +3,7 @@ import { interventionScreen } from '../interventions/interventionScreen';
 import { maintenanceScreen } from '../navigation/maintenance/maintenanceScreen';
 import { menuScreen } from '../shell/menu/menuScreen';
 import { aboutScreen } from './about/aboutScreen';
+import { pharmacyScreen } from './pharmacy/pharmacyScreen';
 import type { FeatureScreen } from './types';
 
 /** What a signed-in member can open, in any order. */
@@ -10,6 +11,7 @@ export const signedInScreens: FeatureScreen[] = [
   inAppBrowserScreen,
   interventionScreen,
   // One line for each feature.
+  pharmacyScreen,
   aboutScreen,
   maintenanceScreen,
   menuScreen,

@@ -4,6 +4,8 @@ import { authEndpoints } from '@sdks/auth/services/endpoints';
 import { benefitsEndpoints } from '@sdks/benefits/services/endpoints';
 import { claimsEndpoints } from '@sdks/claims/services/endpoints';
 import { documentsEndpoints } from '@sdks/documents/services/endpoints';
+import { incentivesEndpoints } from '@sdks/incentives/services/endpoints';
+import { pharmacyEndpoints } from '@sdks/pharmacy/services/endpoints';
 import { profileEndpoints } from '@sdks/profile/services/endpoints';
 
 import { featureFlagEndpoints } from '../business/endpoints';
@@ -26,6 +28,8 @@ export const endpointTable: EndpointTable = {
   ...shortLinkEndpoints,
   // One line for each feature.
   ...benefitsEndpoints,
+  ...pharmacyEndpoints,
+  ...incentivesEndpoints,
   ...documentsEndpoints,
   ...profileEndpoints,
   ...authEndpoints,

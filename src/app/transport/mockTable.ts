@@ -1,5 +1,7 @@
 import type { MockTable } from '@core/service';
 import { authMocks } from '@sdks/auth/mocks';
+import { incentivesMocks } from '@sdks/incentives/mocks';
+import { pharmacyMocks } from '@sdks/pharmacy/mocks';
 import { profileMocks } from '@sdks/profile/mocks';
 
 import { hostMocks } from '../mocks/hostMocks';
@@ -12,6 +14,8 @@ export const mockTable: MockTable = {
   ...interventionMocks,
   ...transportMocks,
   // One line for each feature.
+  ...pharmacyMocks,
+  ...incentivesMocks,
   ...profileMocks,
   ...authMocks,
 };

@@ -1,0 +1,51 @@
+import { z } from 'zod';
+
+import { Pharmacy } from '@core/models';
+import { PharmacyFeatures, type PrescriberSearchResult } from '@sdks/pharmacy/contract';
+import { drugs, prescribers } from '@sdks/pharmacy/mocks/catalog';
+import type { DrugPriceResponse } from '@sdks/pharmacy/services/wire';
+
+import type { SandboxFeature } from '../backend/feature';
+import { HttpError } from '../backend/HttpError';
+
+const contains = (text: string, part: string) => text.toLowerCase().includes(part.trim().toLowerCase());
+
+const priceRequest = z.object({
+  name: z.string(),
+  pharmacies: z.array(z.object({ id: z.string(), name: z.string() })),
+});
+
+export const pharmacy: SandboxFeature = {
+  flags: ({ traits }) => {
+    if (traits.includes('inactive')) return [];
+    return [traits.includes('carveOuts') ? PharmacyFeatures.PHARMACY_CARVEOUT : PharmacyFeatures.PHARMACY];
+  },
+  operations: {
+    SEARCH_DRUGS: ({ params }) => {
+      const found = drugs.filter(({ text }) => contains(text, params.drugName ?? ''));
+      if (found.length === 0) throw new HttpError(404, 'No drug has that name.');
+      return found;
+    },
+    SEARCH_PRESCRIBERS: (call): PrescriberSearchResult => {
+      const query = call.parse(z.object({ firstName: z.string(), lastName: z.string() }));
+      const prescriberList = prescribers.filter(
+        ({ firstName, lastName }) => contains(firstName, query.firstName) && contains(lastName, query.lastName),
+      );
+      return { additionalPrescribersAvailable: false, prescriberList };
+    },
+    DRUG_PRICE: (call): DrugPriceResponse => {
+      const request = call.parse(priceRequest);
+      const isRestricted = contains(request.name, 'semaglutide');
+      return {
+        pharmacies: request.pharmacies.map(({ id, name }, index) => ({
+          drugStatus: isRestricted ? Pharmacy.DrugStatus.COVERED_WITH_RESTRICTIONS : Pharmacy.DrugStatus.COVERED,
+          id,
+          memberCost: (isRestricted ? 85 : 8) + index * 4.5,
+          name,
+          pharmacyType: index === 0 ? Pharmacy.PharmacyType.MAIL : Pharmacy.PharmacyType.RETAIL,
+          priorAuthorizationRequired: isRestricted,
+        })),
+      };
+    },
+  },
+};

@@ -1,0 +1,3 @@
+export { IncentivesContext, type IncentivesContextValue, type IncentivesSDKConfig } from './IncentivesContext';
+export { IncentivesSDK } from './IncentivesSDK';
+export { IncentivesService } from './services/IncentivesService';

@@ -1,0 +1,13 @@
+import { endpointsOf, http } from '@core/service';
+
+import type { IncentiveEligibilityResponse, IncentiveTokenResponse } from './wire';
+
+export const incentivesEndpoints = {
+  GET_INCENTIVE_ELIGIBILITY: http.get<IncentiveEligibilityResponse>('/incentives/eligibility'),
+  GET_INCENTIVE_TOKEN: http.get<IncentiveTokenResponse>('/incentives/token'),
+  UPDATE_INCENTIVE_ACTIVITY: http.post('/incentives/activities'),
+  UPDATE_INCENTIVE_AUDIT: http.post('/incentives/audit'),
+};
+
+export const { GET_INCENTIVE_ELIGIBILITY, GET_INCENTIVE_TOKEN, UPDATE_INCENTIVE_ACTIVITY, UPDATE_INCENTIVE_AUDIT } =
+  endpointsOf(incentivesEndpoints);

@@ -1,0 +1,38 @@
+import { use, useMemo } from 'react';
+
+import type { Metrics } from '@core/host';
+import { Incentives } from '@core/models';
+import { BENEFITS_TAGS } from '@sdks/benefits/contract';
+import { IncentivesContext, type IncentivesContextValue } from '@sdks/incentives';
+import { IncentivesFeatures } from '@sdks/incentives/contract';
+
+import { useTavrinContext } from '../../state';
+
+const { IncentiveActivityType: Activity } = Incentives;
+
+/** The analytics tags that count towards rewards. */
+const ACTIVITIES = new Map<string, Incentives.IncentiveActivityType>([
+  // One line for each feature.
+  [BENEFITS_TAGS.STATES.BENEFITS_HUB_VIEW, Activity.UNDERSTAND_PLAN],
+]);
+
+function decorateIncentivesMetrics(metrics: Metrics, incentives: IncentivesContextValue | undefined): Metrics {
+  const reporting =
+    (method: 'trackAction' | 'trackState'): Metrics['trackAction'] =>
+    (...args) => {
+      const activity = ACTIVITIES.get(args[0]);
+      if (activity && incentives?.features.isEnabled(IncentivesFeatures.SMART_REWARDS)) {
+        void incentives.incentivesService.updateIncentiveActivity({ activityId: activity, activityName: activity });
+      }
+      metrics[method](...args);
+    };
+  return { ...metrics, trackAction: reporting('trackAction'), trackState: reporting('trackState') };
+}
+
+/** The `metrics` of a feature whose tags earn rewards. With a `refusal`, the incentives context is required. */
+export function useIncentivesMetrics(refusal?: string): Metrics {
+  const { metrics } = useTavrinContext().businessContext;
+  const incentives = use(IncentivesContext);
+  if (refusal && !incentives) throw new Error(refusal);
+  return useMemo(() => decorateIncentivesMetrics(metrics, incentives), [incentives, metrics]);
+}
