@@ -141,6 +141,11 @@ export class App {
     await expect(this.byId('app.tab.MENU_TAB')).toHaveCount(0);
   }
 
+  /** Waits for the preview of a downloaded file, and closes it. */
+  async closeDocument(fileName: string | RegExp): Promise<void> {
+    await this.page.getByRole('dialog', { name: fileName }).getByRole('button', { name: 'Close' }).click();
+  }
+
   async pressId(testId: string): Promise<void> {
     await this.byId(testId).first().click();
   }

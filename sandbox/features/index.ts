@@ -2,6 +2,7 @@ import type { SandboxFeature } from '../backend/feature';
 import { about } from './about';
 import { auth } from './auth';
 import { content } from './content';
+import { documents } from './documents';
 import { featureFlags } from './featureFlags';
 import { logs } from './logs';
 import { notices } from './notices';
@@ -16,6 +17,7 @@ import { shortLinks } from './shortLinks';
 export const features: SandboxFeature[] = [
   // One line for each feature.
   pharmacy,
+  documents,
   about,
   notices,
   portal,

@@ -1,20 +1,38 @@
-import type { SDKConfig, ServiceFactories } from '@core/host';
+import type { InAppBrowser, SDKConfig, ServiceFactories } from '@core/host';
 import type { MemberContext } from '@core/models';
 import { createSDKContext, type SDKContext } from '@core/sdk';
 import type { BaseServiceContext } from '@core/service';
+import type { BenefitsService } from '@sdks/benefits/contract';
+import type { ProfileService } from '@sdks/profile/contract';
 
+import type { DocumentsContent } from './content';
 import type { DocumentsFeatures, DocumentsParamList, DocumentsService } from './contract';
+import type { DocumentsStyles } from './styles';
 
-export interface DocumentsSDKConfig extends SDKConfig {
-  appState: { memberContext: MemberContext };
+interface DocumentsState {
+  memberContext: MemberContext;
+}
+
+/** What the host hands over and the screens use as it is. */
+interface FromHost {
+  benefitsService: BenefitsService;
+  profileService: ProfileService;
+  webview: InAppBrowser;
+}
+
+export interface DocumentsSDKConfig extends SDKConfig, FromHost {
+  appState: DocumentsState;
   services: ServiceFactories<{ documents: DocumentsService }, BaseServiceContext>;
 }
 
-export interface DocumentsContextValue extends SDKContext<object, object, DocumentsFeatures> {
+export interface DocumentsContextValue
+  extends SDKContext<DocumentsContent, DocumentsStyles, DocumentsFeatures, DocumentsState>, FromHost {
   documentsService: DocumentsService;
 }
 
-export const { Context: DocumentsContext, Provider: DocumentsContextProvider } = createSDKContext<
-  DocumentsContextValue,
-  DocumentsParamList
->('Documents');
+export const {
+  Context: DocumentsContext,
+  Provider: DocumentsContextProvider,
+  useContextOnly: useDocumentsContextOnly,
+  useScopedContext: useDocumentsContext,
+} = createSDKContext<DocumentsContextValue, DocumentsParamList>('Documents');

@@ -3,6 +3,7 @@ import { AppUrl } from '@core/models';
 
 export type { DocumentsService } from './services/DocumentsService';
 export type * from './services/types';
+export { DOCUMENTS_TAGS } from './tags';
 
 export enum DocumentsFeatures {
   ADDITIONAL_INSURANCE_POLICIES = 'NOTIFICATIONS_GENERAL_COB',

@@ -47,6 +47,7 @@ export { DatePicker } from './components/DatePicker/DatePicker';
 export { ExpandableDatePicker } from './components/DatePicker/ExpandableDatePicker';
 export { DisclaimerPopup } from './components/DisclaimerPopup/DisclaimerPopup';
 export type { Disclaimer } from './components/DisclaimerPopup/useDisclaimerPopup';
+export { DetailRow } from './components/DetailRow/DetailRow';
 export { Dot } from './components/Dot/Dot';
 export { Drawer, type DrawerProps } from './components/Drawer/Drawer';
 export { DrawerCloseButton } from './components/Drawer/DrawerCloseButton';

@@ -25,6 +25,7 @@ export const profileMocks = mocksOf<typeof profileEndpoints>({
       memberPreference: [
         byMail(PreferenceType.EOB, 'Explanations of benefits'),
         byMail(PreferenceType.MEMBERSHIP_MATERIALS, 'Membership materials'),
+        byMail(PreferenceType.STATEMENTS, 'Statements and tax forms'),
       ],
     },
     GET_VIEWABLE_MEMBERS: {

@@ -3,6 +3,7 @@ import { interventionScreen } from '../interventions/interventionScreen';
 import { maintenanceScreen } from '../navigation/maintenance/maintenanceScreen';
 import { menuScreen } from '../shell/menu/menuScreen';
 import { aboutScreen } from './about/aboutScreen';
+import { documentsScreen } from './documents/documentsScreen';
 import { pharmacyScreen } from './pharmacy/pharmacyScreen';
 import type { FeatureScreen } from './types';
 
@@ -12,6 +13,7 @@ export const signedInScreens: FeatureScreen[] = [
   interventionScreen,
   // One line for each feature.
   pharmacyScreen,
+  documentsScreen,
   aboutScreen,
   maintenanceScreen,
   menuScreen,

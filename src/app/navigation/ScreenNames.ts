@@ -39,6 +39,7 @@ export enum ScreenNames {
   // One line for each other row of the host tables, and for each screen of a stack that the host builds.
   ABOUT_SDK = 'ABOUT_SDK',
   AUTH_SDK = 'AUTH_SDK',
+  DOCUMENTS_SDK = 'DOCUMENTS_SDK',
   COLD_STATE_SDK = 'COLD_STATE_SDK',
   INTERVENTION_NAV = 'INTERVENTION_NAV',
   IN_APP_BROWSER_NAV = 'IN_APP_BROWSER_NAV',

@@ -1,5 +1,6 @@
 import type { MockTable } from '@core/service';
 import { authMocks } from '@sdks/auth/mocks';
+import { documentsMocks } from '@sdks/documents/mocks';
 import { incentivesMocks } from '@sdks/incentives/mocks';
 import { pharmacyMocks } from '@sdks/pharmacy/mocks';
 import { profileMocks } from '@sdks/profile/mocks';
@@ -16,6 +17,7 @@ export const mockTable: MockTable = {
   // One line for each feature.
   ...pharmacyMocks,
   ...incentivesMocks,
+  ...documentsMocks,
   ...profileMocks,
   ...authMocks,
 };

@@ -12,3 +12,4 @@ export {
   removeFilteAtPath,
   writeFileToDocuments,
 } from './readWrite';
+export * from './usePdfDownload';

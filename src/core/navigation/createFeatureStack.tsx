@@ -8,7 +8,7 @@ type HeaderOptions = NativeStackNavigationOptions & { hideTitle?: boolean };
 
 interface StackScreen<TContext, TRoute> {
   /** A function, so that the screen's code is evaluated when it is first opened. */
-  getComponent: () => ComponentType;
+  getComponent: (context: TContext) => ComponentType;
   /** "landing" is for the first screen of a tab; the default is "internal", with a back button. */
   header?: 'internal' | 'landing' | 'none';
   title?: (context: TContext, route: TRoute) => string | undefined;
@@ -48,7 +48,7 @@ export function createFeatureStack(
           <Stack.Screen
             key={name}
             name={name}
-            getComponent={getComponent}
+            getComponent={() => getComponent(context)}
             options={({ route }) => {
               const own = { title: title?.(context, route) ?? '', ...options?.(context, route) };
               return header === 'none' ? { headerShown: false, ...own } : headers[header](own);

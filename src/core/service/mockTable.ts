@@ -1,4 +1,4 @@
-import { Business } from '../models';
+import { Business, MimeType } from '../models';
 import type { EndpointTable, ResponseOf } from './endpointTable';
 
 /** A canned body, or a function from the serialized request body to one. */
@@ -23,3 +23,13 @@ export function mocksOf<TTable extends EndpointTable>({
   add(Business.TOLVA, { ...both, ...tolva });
   return table;
 }
+
+const BLANK_PDF = `%PDF-1.4
+1 0 obj<</Type/Catalog/Pages 2 0 R>>endobj
+2 0 obj<</Type/Pages/Kids[3 0 R]/Count 1>>endobj
+3 0 obj<</Type/Page/Parent 2 0 R/MediaBox[0 0 612 792]>>endobj
+trailer<</Root 1 0 R>>
+%%EOF`;
+
+/** The mock answer of an operation that downloads a document: one blank page. */
+export const mockPdf = (): Blob => new Blob([BLANK_PDF], { type: MimeType.PDF });

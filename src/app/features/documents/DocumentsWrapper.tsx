@@ -1,20 +1,32 @@
-import { type ReactNode, useMemo } from 'react';
+import { type ReactNode, use, useMemo } from 'react';
 
+import { BenefitsContext } from '@sdks/benefits';
 import { DocumentsSDK } from '@sdks/documents';
+import { ProfileContext } from '@sdks/profile';
 
+import { InAppBrowserWrapper } from '../../browser';
 import { defaultSDKConfig } from '../../state';
 import { useSignedInContext } from '../useSignedInContext';
 import { getDocumentsSDKConfig } from './getDocumentsSDKConfig';
 
+/** With children it is the shared context; without, the documents area. */
 export function DocumentsWrapper({ children }: { children?: ReactNode }) {
   const appContext = useSignedInContext('Documents SDK requires logged in member');
+  const benefitsService = use(BenefitsContext)?.benefitsService;
+  const profileService = use(ProfileContext)?.profileService;
+  if (!benefitsService) throw new Error('Documents SDK requires benefitsContext');
+  if (!profileService) throw new Error('Documents SDK requires profileContext');
+
   const config = useMemo(
     () => ({
       ...defaultSDKConfig(appContext, 'documents'),
       ...getDocumentsSDKConfig(appContext.businessContext),
       appState: { memberContext: appContext.appState.memberContext },
+      benefitsService,
+      profileService,
+      webview: InAppBrowserWrapper,
     }),
-    [appContext],
+    [appContext, benefitsService, profileService],
   );
   return <DocumentsSDK config={config}>{children}</DocumentsSDK>;
 }

@@ -119,10 +119,11 @@ function stateAreas(t: Translate, state: TolvaStateCode, domain: string, label: 
   const page = pages(domain, t, stateFolder(state));
   const about = own.about && { aboutUs: own.about(t) };
   const reroRaroLink = own.alphaPrefix ? providerSearch(domain, Brand.QOVRT, own.alphaPrefix) : page('/find-care');
+  const planDocuments = (own.planDocuments ?? planDocumentsContent)(t, page('/member-handbook'));
   return {
     app: { ...about, ...(own.onboarding && { onboarding: { medicaidOnboarding: { section: own.onboarding(t) } } }) },
     benefits: benefitsStatic({
-      planDocuments: (own.planDocuments ?? planDocumentsContent)(t, page('/member-handbook')),
+      planDocuments,
       planLink: page('/benefits'),
       transportation: own.transportation?.(t),
     }),
@@ -130,6 +131,7 @@ function stateAreas(t: Translate, state: TolvaStateCode, domain: string, label: 
       ...about,
       menuLanding: { sections: { manageHealthcare: { menuScreens: { reroRaroLink } } }, state: label },
     },
+    documents: { planDocumentsStatic: { planDocumentsStaticDetails: planDocuments } },
     renewals: { [RENEWALS_CONTENT_KEY]: (own.renewals ?? renewals)(t, agencySite(state)('/renew')) },
   };
 }
@@ -139,13 +141,15 @@ function planAreas(t: Translate, state: TolvaStateCode, domain: string, planCode
   const plan = planPages[planCode];
   if (!plan) return {};
   const page = pages(domain, t, `${stateFolder(state)}${plan.folder}`);
+  const planDocuments = (plan.planDocuments ?? planDocumentsContent)(t, page('/member-handbook'));
   return {
     benefits: benefitsStatic({
       dental: dentalBenefits(t, plan.audience),
-      planDocuments: (plan.planDocuments ?? planDocumentsContent)(t, page('/member-handbook')),
+      planDocuments,
       planLink: page('/benefits'),
       vision: visionBenefits(t, plan.audience),
     }),
+    documents: { planDocumentsStatic: { planDocumentsStaticDetails: planDocuments } },
   };
 }
 

@@ -1,0 +1,57 @@
+import type { App } from '../support/App';
+import type { TourWalk } from './types';
+
+/** Opens a card of the landing, from the landing or from another card's screen. */
+const card = (english: string, spanish: string) => async (app: App) => {
+  await app.link('/documents');
+  await app.press(app.say(english, spanish));
+};
+
+const filter = (app: App) => app.press(app.say('Filter', 'Filtrar'));
+const apply = (app: App) => app.press(app.say('Apply', 'Aplicar'));
+
+export const documents: TourWalk[] = [
+  {
+    name: 'documents, commercial',
+    member: 'maria.alvarez',
+    stops: [
+      { screen: 'Documents', go: (app) => app.menu(app.say('Documents', 'Documentos')) },
+      { screen: 'Plan documents', go: card('Plan Documents', 'Documentos del plan') },
+      { screen: 'General letters', go: card('General Letters', 'Cartas generales') },
+      { screen: 'Letter filters', go: filter },
+      {
+        screen: 'Filtered letters',
+        async go(app) {
+          await app.press(app.say('Last 3 months', 'Últimos 3 meses'));
+          await apply(app);
+        },
+      },
+      { screen: 'Billing letters', go: card('Billing Letters', 'Cartas de facturación') },
+      { screen: 'Claims letters', go: card('Claims Letters', 'Cartas de reclamos') },
+      { screen: 'Grievances and appeals', go: card('Grievances and Appeals', 'Quejas y apelaciones') },
+      { screen: 'Authorizations', go: card('Authorizations', 'Autorizaciones') },
+      { screen: 'Tax documents', go: card('Tax Documents', 'Documentos de impuestos') },
+      { screen: 'Delivery preference', go: (app) => app.pressId('documents.tax.communicationPreferences.link') },
+    ],
+  },
+  {
+    name: 'documents, Tolva',
+    member: 'tanya.brooks',
+    stops: [
+      { screen: 'Documents', go: (app) => app.menu(app.say('Documents', 'Documentos')) },
+      { screen: 'Plan documents', go: card('Plan Documents', 'Documentos del plan') },
+      { screen: 'Forms', go: (app) => app.link('/forms') },
+      { screen: 'Notices of action', go: card('Notices of Action', 'Avisos de acción') },
+      { screen: 'Notice filters', go: filter },
+      {
+        screen: 'Failed download',
+        async go(app) {
+          await apply(app);
+          await app.sandbox.fail({ kind: 'status', operation: 'GET_MEMBER_NOTICE_DOCUMENT', status: 503, times: 1 });
+          await app.press(app.say('View notice', 'Ver aviso'));
+          await app.byId('documents.noticesOfAction.contactUsLink').waitFor();
+        },
+      },
+    ],
+  },
+];

@@ -1,0 +1,135 @@
+import { z } from 'zod';
+
+import { Documents } from '@core/models';
+import {
+  ApiResponseType,
+  type GeneralNotificationsResponse,
+  type GrievanceAppealResponse,
+  type UnreadDocumentCountResponse,
+  type UpdateNotificationResponse,
+} from '@sdks/documents/services/wire';
+
+import type { Call } from '../../backend/Call';
+import { HttpError } from '../../backend/HttpError';
+import { dayFromNow } from '../../clock';
+import { fullName, household } from '../../members';
+import { rememberFor } from '../../state';
+
+const { LetterType: Type, NotificationCategory: Category } = Documents;
+
+type Row = [category: string, type: string, daysAgo: number, english: string, spanish: string, more?: More];
+
+interface More {
+  caseId?: string;
+  claimId?: string;
+  /** A position in the household. */
+  person?: number;
+}
+
+const LETTERS: Row[] = [
+  [Category.GENERAL, Type.PLAN_STATUS_UPDATES, 6, 'RENEWAL CONFIRMATION', 'RENOVACIÓN CONFIRMADA'],
+  [Category.GENERAL, Type.PLAN_NETWORK_CHANGES, 24, 'PROVIDER LEAVING NETWORK', 'PROVEEDOR SALIENTE', { person: 2 }],
+  [
+    Category.GENERAL,
+    Type.ADDITIONAL_INSURANCE_POLICIES,
+    130,
+    'COVERAGE QUESTIONNAIRE',
+    'CUESTIONARIO ANUAL',
+    { person: 1 },
+  ],
+  [Category.GENERAL, Type.BIRTHDAY, 280, 'BIRTHDAY CHECKUP REMINDER', 'RECORDATORIO PREVENTIVO'],
+  [Category.GENERAL, Type.PLAN_STATUS_UPDATES, 410, 'WELCOME LETTER', 'BIENVENIDA'],
+  [Category.BILLING, Type.PLAN_STATUS_UPDATES, 15, 'PREMIUM CHANGE', 'NUEVA PRIMA'],
+  [Category.BILLING, Type.PLAN_STATUS_UPDATES, 200, 'AUTOPAY CONFIRMATION', 'PAGO AUTOMÁTICO CONFIRMADO'],
+  [
+    Category.COMMERCIAL_OPERATIONAL_LETTERS,
+    Type.CLAIMS,
+    45,
+    'MORE INFORMATION NEEDED',
+    'INFORMACIÓN NECESARIA',
+    { claimId: '20418733' },
+  ],
+  [
+    Category.DENIED_CLAIMS,
+    Type.DENIED_CLAIMS,
+    96,
+    'DENIAL NOTICE',
+    'PAGO DENEGADO',
+    { claimId: '20390158', person: 1 },
+  ],
+  [Category.GRIEVANCE_APPEAL, Type.APPEAL, 9, 'APPEAL DECISION', 'APELACIÓN RESUELTA', { caseId: 'A-204817' }],
+  [Category.GRIEVANCE_APPEAL, Type.APPEAL, 38, 'APPEAL RECEIVED', 'APELACIÓN RECIBIDA', { caseId: 'A-204817' }],
+  [Category.GRIEVANCE_APPEAL, Type.GRIEVANCE, 240, 'GRIEVANCE RESOLVED', 'QUEJA RESUELTA', { caseId: 'G-118052' }],
+];
+
+/** Older letters start out read. */
+const NEW_FOR_DAYS = 30;
+
+const openedBy = rememberFor(() => new Set<string>());
+
+export function lettersOf(call: Call) {
+  const { account } = call;
+  // Someone who has only just joined has had no mail yet.
+  const rows = account.traits.includes('firstVisit') ? [] : LETTERS;
+  return rows.map(([category, letterType, daysAgo, english, spanish, { person = 0, ...more } = {}], index) => {
+    const uuid = `letter-${index}`;
+    return {
+      ...more,
+      category,
+      downloadToken: `token-${uuid}`,
+      hcid: account.hcid,
+      id: String(index),
+      isRead: daysAgo > NEW_FOR_DAYS || openedBy(account).has(uuid),
+      letterDate: dayFromNow(-daysAgo),
+      letterSubType: call.say(english, spanish),
+      letterType,
+      mbrFullName: fullName(household(account)[person] ?? account),
+      product: account.planName,
+      uuid,
+    };
+  });
+}
+
+const inCategory = (call: Call, category?: string) => lettersOf(call).filter((letter) => letter.category === category);
+
+export function getLetters(call: Call): GeneralNotificationsResponse {
+  return { data: inCategory(call, call.params.category) };
+}
+
+export function getCases(call: Call): GrievanceAppealResponse {
+  const letters = inCategory(call, Category.GRIEVANCE_APPEAL);
+  return {
+    data: [...new Set(letters.map(({ caseId = '' }) => caseId))].map((caseId) => {
+      const documents = letters.filter((letter) => letter.caseId === caseId);
+      const companyReceiptDate = documents.at(-1)?.letterDate;
+      return { caseId, documents: documents.map((letter) => ({ ...letter, companyReceiptDate })) };
+    }),
+  };
+}
+
+export function getUnreadCounts(call: Call): UnreadDocumentCountResponse {
+  const count = (category: string) => String(inCategory(call, category).filter(({ isRead }) => !isRead).length);
+  return {
+    metadataInfo: {
+      BILLING: count(Category.BILLING),
+      GENERAL: count(Category.GENERAL),
+      GRIEVANCE_APPEAL: count(Category.GRIEVANCE_APPEAL),
+    },
+  };
+}
+
+const readRequest = z.object({
+  contractUid: z.string(),
+  notificationsCategory: z.string(),
+  selectedMbrUid: z.string(),
+  UUID: z.string(),
+});
+
+export function markRead(call: Call): UpdateNotificationResponse {
+  const { notificationsCategory, selectedMbrUid, UUID } = call.parse(readRequest);
+  call.personOnPlan(selectedMbrUid);
+  if (!inCategory(call, notificationsCategory).some(({ uuid }) => uuid === UUID))
+    throw new HttpError(404, 'No such letter.');
+  openedBy(call.account).add(UUID);
+  return { status: ApiResponseType.SUCCESS };
+}

@@ -1,0 +1,49 @@
+import { Documents } from '@core/models';
+import { DocumentTypeDTO as Type, type MemberNoticeDTO } from '@sdks/documents/services/wire';
+
+import type { Call } from '../../backend/Call';
+import { HttpError } from '../../backend/HttpError';
+import { dayFromNow } from '../../clock';
+import { pdfResponse } from '../../files';
+import { fullName } from '../../members';
+
+const NOTICES: [daysAgo: number, type: Type, referenceNumber: string, provider: string][] = [
+  [11, Type.SERVICE_APPROVAL, 'UM48201937', 'Pecan Grove Physical Therapy'],
+  [58, Type.APPEAL_APPROVAL, 'AP77310462', 'Eastside Imaging Center'],
+  [124, Type.SERVICE_DENIAL, 'UM47655120', 'Eastside Imaging Center'],
+  [260, Type.INFORMATION_REQUESTED, 'UM46098871', 'Dr. Priya Raman'],
+  [430, Type.COMPLAINT_RESOLUTION, 'CP30544209', 'Riverbend Family Clinic'],
+];
+
+export function getNotices({ account }: Call): MemberNoticeDTO[] {
+  if (account.traits.includes('firstVisit')) return [];
+  return NOTICES.map(([daysAgo, documentType, referenceNumber, serviceProvider]) => ({
+    date: dayFromNow(-daysAgo),
+    documentType,
+    id: `notice-${referenceNumber}`,
+    referenceNumber,
+    serviceProvider,
+    source: daysAgo > 365 ? Documents.Repository.VESSIM : Documents.Repository.ONDEMAND,
+  }));
+}
+
+export function getNoticePdf(call: Call): Promise<Response> {
+  const { fileIdentifier, source } = call.params;
+  const notice = getNotices(call).find((each) => each.id === fileIdentifier && each.source === source);
+  if (!notice) throw new HttpError(404, 'No such notice.');
+  return pdfResponse({
+    title: `${call.say('Notice of Action', 'Aviso de acción')} ${notice.referenceNumber}`,
+    lines: [
+      notice.date,
+      fullName(call.person),
+      call.say(
+        `We have reviewed the request from ${notice.serviceProvider}.`,
+        `Hemos revisado la solicitud de ${notice.serviceProvider}.`,
+      ),
+      call.say(
+        'If you disagree, you can appeal within 60 days.',
+        'Si no está de acuerdo, puede apelar en un plazo de 60 días.',
+      ),
+    ],
+  });
+}

@@ -1,0 +1,28 @@
+import { StyleSheet } from 'react-native';
+
+import type { Theme } from '@core/host';
+
+export const pageStyles = ({ colorScheme, scale }: Theme) =>
+  StyleSheet.create({
+    container: { backgroundColor: colorScheme.white, flex: 1 },
+    content: { paddingTop: 20 * scale, rowGap: 14 * scale },
+    empty: { rowGap: 20 * scale },
+    illustration: { alignItems: 'center', marginTop: 20 * scale },
+  });
+
+export const documentCardStyles = ({ colorScheme, scale }: Theme) =>
+  StyleSheet.create({
+    card: { marginBottom: 0, paddingBottom: 4 * scale, rowGap: 6 * scale },
+    header: { alignItems: 'flex-start', columnGap: 10 * scale, flexDirection: 'row' },
+    title: { flex: 1 },
+    actions: { borderTopColor: colorScheme.lightGray, borderTopWidth: 1, marginTop: 6 * scale, paddingTop: 4 * scale },
+  });
+
+export const filterBarStyles = ({ colorScheme, scale }: Theme) =>
+  StyleSheet.create({
+    row: { alignItems: 'center', flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between' },
+    count: { color: colorScheme.darkGray },
+    chips: { columnGap: 8 * scale, flexDirection: 'row', flexWrap: 'wrap' },
+  });
+
+export const filterGroupStyles = ({ scale }: Theme) => StyleSheet.create({ container: { marginBottom: 20 * scale } });

@@ -1,0 +1,41 @@
+import { View } from 'react-native';
+
+import { Icon } from '@core/models';
+import { CTACardList, ScrollView, Tag, Text } from '@ui';
+
+import { useDocumentsLanding } from './useDocumentsLanding';
+
+export function DocumentsLanding() {
+  const { cardItems, content, getIconNode, isFormsEnabled, styles } = useDocumentsLanding();
+
+  const draw = (items: typeof cardItems.documentCardList) =>
+    items.map(({ badge, description, ...item }) => ({
+      ...item,
+      accessibilityLabel: [item.title, badge, description].filter(Boolean).join(', '),
+      subtitle: (
+        <View style={styles.subtitle}>
+          <Text bodySmall style={styles.description}>
+            {description}
+          </Text>
+          {badge ? <Tag color="info" label={badge} /> : null}
+        </View>
+      ),
+    }));
+
+  return (
+    <ScrollView>
+      <CTACardList
+        icon={getIconNode(Icon.DOCUMENT)}
+        items={draw(cardItems.documentCardList)}
+        title={content.documents}
+      />
+      {isFormsEnabled && (
+        <CTACardList
+          icon={getIconNode(Icon.OVERVIEW_PAGES_3)}
+          items={draw(cardItems.formCardList)}
+          title={content.forms}
+        />
+      )}
+    </ScrollView>
+  );
+}

@@ -1,0 +1,51 @@
+import type { ReactNode } from 'react';
+import { View } from 'react-native';
+
+import { formatLabel } from '@core/format';
+import { EmptyState, Text } from '@ui';
+
+import { FilterBar } from '../../components/FilterBar';
+import { Page } from '../../components/Page';
+import { LetterCard } from './LetterCard';
+import { NotificationFilter } from './NotificationFilter';
+import { useLetterList } from './useLetterList';
+import type { ListedLetter } from './useLetters';
+
+interface LetterListProps {
+  /** Shown to a member without such letters. */
+  empty: ReactNode;
+  letters: ListedLetter[];
+  /** The screen's analytics tag. */
+  tag: string;
+}
+
+export function LetterList({ empty, letters, tag }: LetterListProps) {
+  const { content, downloadError, filters, isNew, onLetterOpened, sections, styles } = useLetterList(letters, tag);
+  if (letters.length === 0) return <Page>{empty}</Page>;
+
+  return (
+    <Page downloadError={downloadError}>
+      <FilterBar {...filters.bar} shown={filters.filtered.length} />
+      {sections.length === 0 && <EmptyState body={content.noMatchesBody} title={content.noMatchesTitle} />}
+      {sections.map(({ caseId, letters: sectionLetters }) => (
+        <View key={caseId ?? ''} style={styles.section}>
+          {caseId ? (
+            <Text h3 role="heading">
+              {formatLabel(content.caseHeading, { caseId })}
+            </Text>
+          ) : null}
+          {sectionLetters.map((letter) => (
+            <LetterCard
+              key={letter.uuid}
+              isNew={isNew(letter)}
+              letter={letter}
+              onDownloadError={downloadError.show}
+              onOpened={onLetterOpened}
+            />
+          ))}
+        </View>
+      ))}
+      <NotificationFilter {...filters.drawer} />
+    </Page>
+  );
+}

@@ -1,0 +1,34 @@
+import { formatLabel } from '@core/format';
+import { DetailRow, Tooltip } from '@ui';
+
+import { DocumentCard } from '../../components/DocumentCard';
+import { PdfLink } from '../../components/PdfLink';
+import { type NoticesCardProps, useNoticesCard } from './useNoticesCard';
+
+export function NoticesCard(props: NoticesCardProps) {
+  const { content, isDownloading, onViewNoticePress, rows } = useNoticesCard(props);
+  const { referenceNumber } = props.notice;
+  const link = (
+    <PdfLink
+      accessibilityLabel={formatLabel(content.viewNoticeAccessibilityLabel, { referenceNumber })}
+      label={content.viewNotice}
+      loading={isDownloading}
+      onPress={onViewNoticePress}
+    />
+  );
+  return (
+    <DocumentCard actions={link} testID="documents.notice">
+      {rows.map(({ value, ...tooltip }) => (
+        <DetailRow
+          key={tooltip.title}
+          label={
+            <Tooltip {...tooltip} size="bodySmall">
+              {tooltip.title}
+            </Tooltip>
+          }
+          value={value}
+        />
+      ))}
+    </DocumentCard>
+  );
+}

@@ -1,0 +1,23 @@
+import { EmptyAlert } from '../../components/EmptyAlert';
+import { Page } from '../../components/Page';
+import { DocumentsCommunicationPreferenceDrawer } from './DocumentsCommunicationPreferenceDrawer';
+import { TaxDocumentsDetails } from './TaxDocumentsDetails';
+import { TaxDocumentsHeader } from './TaxDocumentsHeader';
+import { useTaxDocuments } from './useTaxDocuments';
+
+export function TaxDocuments() {
+  const { content, documents, downloadError, isDrawerVisible, onCommunicationPreferencePress, onDrawerClose } =
+    useTaxDocuments();
+  return (
+    <Page downloadError={downloadError}>
+      <TaxDocumentsHeader onCommunicationPreferencePress={onCommunicationPreferencePress} />
+      {documents.length === 0 && (
+        <EmptyAlert body={content.errorMessage} testID="documents.tax.noDocuments" title={content.noTaxDocuments} />
+      )}
+      {documents.map((document) => (
+        <TaxDocumentsDetails key={document.uuid} document={document} onDownloadError={downloadError.show} />
+      ))}
+      <DocumentsCommunicationPreferenceDrawer onClose={onDrawerClose} visible={isDrawerVisible} />
+    </Page>
+  );
+}

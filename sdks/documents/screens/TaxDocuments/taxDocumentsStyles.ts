@@ -1,0 +1,8 @@
+import { StyleSheet } from 'react-native';
+
+import type { Theme } from '@core/host';
+
+export const taxDocumentsHeaderStyles = ({ scale }: Theme) => StyleSheet.create({ intro: { marginBottom: 8 * scale } });
+
+export const communicationPreferenceDrawerStyles = ({ scale }: Theme) =>
+  StyleSheet.create({ body: { rowGap: 8 * scale } });

@@ -1,0 +1,29 @@
+import type { Theme } from '@core/host';
+
+import { documentCardStyles, filterBarStyles, filterGroupStyles, pageStyles } from './components/styles';
+import { documentsLandingStyles } from './screens/DocumentsLanding/documentsLandingStyles';
+import { formsStaticStyles } from './screens/FormsStatic/formsStaticStyles';
+import { lettersStyles } from './screens/Letters/lettersStyles';
+import { planDocumentsStyles } from './screens/PlanDocuments/planDocumentsStyles';
+import { planDocumentsStaticStyles } from './screens/PlanDocumentsStatic/planDocumentsStaticStyles';
+import {
+  communicationPreferenceDrawerStyles,
+  taxDocumentsHeaderStyles,
+} from './screens/TaxDocuments/taxDocumentsStyles';
+
+/** One sheet for each part. `useDocumentsContext(part)` gives a component the sheet and the texts of that name. */
+export const defaultStyles = (theme: Theme) => ({
+  documentCard: documentCardStyles(theme),
+  documentFilterGroup: filterGroupStyles(theme),
+  documentsCommunicationPreferenceDrawer: communicationPreferenceDrawerStyles(theme),
+  documentsLanding: documentsLandingStyles(theme),
+  filterBar: filterBarStyles(theme),
+  formsStatic: formsStaticStyles(theme),
+  letters: lettersStyles(theme),
+  page: pageStyles(theme),
+  planDocuments: planDocumentsStyles(theme),
+  planDocumentsStatic: planDocumentsStaticStyles(theme),
+  taxDocumentsHeader: taxDocumentsHeaderStyles(theme),
+});
+
+export type DocumentsStyles = ReturnType<typeof defaultStyles>;

@@ -1,0 +1,27 @@
+export const DOCUMENTS_TAGS = {
+  ACTIONS: {
+    CONTACT_MEMBER_SERVICES_LINK: 'Documents - Contact Member Services Link',
+    DOCUMENT_PDF_LINK: 'Documents - Document PDF Link',
+    NOTICES_OF_ACTION_NOTICE_DATE_TOOL_TIP_CLOSE: 'Notices of Action - Notice Date - Close Icon',
+    NOTICES_OF_ACTION_NOTICE_DATE_TOOL_TIP_OPEN: 'Notices of Action - Notice Date - Tooltip Icon',
+    NOTICES_OF_ACTION_NOTICE_TYPE_TOOL_TIP_CLOSE: 'Notices of Action - Notice Type - Close Icon',
+    NOTICES_OF_ACTION_NOTICE_TYPE_TOOL_TIP_OPEN: 'Notices of Action - Notice Type - Tooltip Icon',
+    NOTICES_OF_ACTION_REFERENCE_NUMBER_TOOL_TIP_CLOSE: 'Notices of Action - Reference Number - Close Icon',
+    NOTICES_OF_ACTION_REFERENCE_NUMBER_TOOL_TIP_OPEN: 'Notices of Action - Reference Number - Tooltip Icon',
+    NOTICES_OF_ACTION_SERVICE_PROVIDER_TOOL_TIP_CLOSE: 'Notices of Action - Service Provider - Close Icon',
+    NOTICES_OF_ACTION_SERVICE_PROVIDER_TOOL_TIP_OPEN: 'Notices of Action - Service Provider - Tooltip Icon',
+    NOTICES_OF_ACTION_VIEW_NOTICE_LINK: 'Notices of Action - View Notice Link',
+  },
+  STATES: {
+    BILLING_NOTIFICATIONS: 'tavrin | billing letters',
+    CLAIMS_NOTIFICATIONS: 'tavrin | claims letters',
+    DOCUMENTS_LANDING: 'tavrin | documents',
+    GENERAL_NOTIFICATIONS: 'tavrin | general letters',
+    GRIEVANCE_APPEAL_DOCUMENTS: 'tavrin | grievance and appeal letters',
+    GRIEVANCES_AND_APPEAL_LANDING: 'tavrin | grievance and appeal forms',
+    NOTICES_OF_ACTION: 'tavrin | notices of action',
+    PLAN_DOCUMENTS: 'tavrin | plan documents',
+    PLAN_DOCUMENTS_STATIC_LANDING: 'tavrin | plan documents overview',
+    TAX_DOCUMENTS: 'tavrin | tax documents',
+  },
+};
