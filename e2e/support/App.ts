@@ -131,6 +131,11 @@ export class App {
     await this.pressId('app.screen.back');
   }
 
+  /** Android's back button. The browser's own would first walk through the pages that a web view has shown. */
+  async systemBack(): Promise<void> {
+    await this.page.evaluate(() => window.dispatchEvent(new PopStateEvent('popstate')));
+  }
+
   async signOut(): Promise<void> {
     await this.menu();
     await this.pressId('app.signOut');

@@ -13,6 +13,7 @@ import { sessionProviders, sharedContexts } from '../features/sharedContexts';
 import { signedInScreens } from '../features/signedInScreens';
 import { signedOutScreens } from '../features/signedOutScreens';
 import { clearInitialUrl, getInitialUrl, setInitialUrl } from '../initialUrl';
+import { RemoteLogQueue } from '../logging/RemoteLogQueue';
 import { maintenanceScreen } from '../navigation/maintenance/maintenanceScreen';
 import { ScreenNames } from '../navigation/ScreenNames';
 import { useHostStackContext } from '../navigation/useHostStackContext';
@@ -35,6 +36,9 @@ jest.mock('./init/loaders', () => ({
   getPublicFeaturesLoader: () => async () => {},
 }));
 
+// A log that cannot be delivered would be retried for ever.
+const queuedLogs = jest.fn();
+
 const mounts: string[] = [];
 
 const provider = (name: string) =>
@@ -54,7 +58,7 @@ function ClaimsLanding() {
   return <Button onPress={() => navigation.navigate('History')} title="Landing to history" />;
 }
 
-const History = () => <Text>History {JSON.stringify(useRoute().params)}</Text>;
+const History = () => <Text>{`History ${JSON.stringify(useRoute().params)}`}</Text>;
 const Login = () => <Text>Login screen</Text>;
 
 function PharmacyWrapper(): never {
@@ -91,7 +95,7 @@ sessionProviders.push(() => Session);
 const MAINTENANCE_LABEL = "We're making improvements";
 
 async function start(business = Business.COMMERCIAL) {
-  await render(<App initialState={{ ...defaultAppState, business, memberContext: { business } }} />);
+  await render(<App initialState={{ ...defaultAppState, business, mockMode: true, memberContext: { business } }} />);
   await screen.findByText('Login screen');
 }
 
@@ -106,6 +110,7 @@ const receive = (url: string) => act(() => deviceEvents.url.emit(url));
 const tabLabels = () => screen.getAllByRole('tab').map(({ props }) => props.accessibilityLabel);
 
 beforeEach(() => {
+  jest.spyOn(RemoteLogQueue.prototype, 'add').mockImplementation(queuedLogs);
   mounts.length = 0;
   clearInitialUrl();
 });
@@ -116,11 +121,12 @@ test('a tab or menu entry needs both its flag and its screen', async () => {
   expect(tabLabels()).toEqual(['Home', 'Claims', 'More']);
 
   await press('tab', 'More');
-  expect(screen.getAllByRole('link').map(({ props }) => props.accessibilityLabel)).toEqual(['Claims']);
+  expect(screen.getByRole('link')).toHaveTextContent('Claims');
 
   await act(() => eventBus.emit(MessageCenterEvent.UNREAD_COUNT, { unreadCount: 4 }));
   await act(() => eventBus.emit(MessageCenterEvent.UNREAD_COUNT, { unreadCount: 150 }));
-  expect(screen.getByRole('tab', { name: 'More, 150 notifications' })).toHaveTextContent('99More');
+  expect(screen.getByRole('tab', { name: 'More, 150 notifications' })).toBeVisible();
+  expect(screen.getByText('99', { includeHiddenElements: true })).toBeOnTheScreen();
 });
 
 test('linkTo hands over parameters with their types, and announces the screen', async () => {
@@ -131,7 +137,7 @@ test('linkTo hands over parameters with their types, and announces the screen', 
   await press('button', 'Home to history');
 
   const shown = await screen.findByText(/^History/);
-  expect(JSON.parse(shown.props.children[1])).toEqual({ id: 'a&b', urgent: true, codes: ['x'] });
+  expect(JSON.parse(shown.props.children.replace('History', ''))).toEqual({ id: 'a&b', urgent: true, codes: ['x'] });
   expect(announced.mock.calls.map(([{ appUrl }]) => appUrl)).toEqual(['/login', '/dashboard', '/claims/history']);
   remove();
 });
@@ -214,7 +220,7 @@ test('a feature that crashes is logged and leaves the rest of the app standing',
   await start();
   await signIn(['PHARMACY']);
   await press('tab', 'Pharmacy');
-  expect(logged.mock.calls.flat().map(String).join()).toContain('Pharmacy SDK Crashed');
+  expect(JSON.stringify(queuedLogs.mock.calls)).toContain('Pharmacy SDK Crashed');
 
   await press('tab', 'Home');
   expect(screen.getByText('Home to history')).toBeVisible();

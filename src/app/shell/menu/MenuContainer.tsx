@@ -31,6 +31,7 @@ export function MenuContainer({ children, footer }: { children: ReactNode; foote
       style={[styles.background, { paddingTop: top }]}
       testID="app.moreMenu"
     >
+      <View style={styles.scrim} />
       <View style={styles.header}>
         <View style={styles.titles}>
           <Text role="heading" style={styles.title}>

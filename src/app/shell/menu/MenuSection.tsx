@@ -34,7 +34,6 @@ export function MenuSection({ entries, icon, title }: { entries: MenuEntry[]; ic
           {entries.map(({ badge, icon: entryIcon, id, label, onPress, subLabel }, index) => (
             <Touchable
               key={id}
-              aria-label={[label.trim(), subLabel, badge?.label].filter(Boolean).join(', ')}
               onPress={onPress}
               role="link"
               style={[styles.item, index > 0 && styles.itemRule]}

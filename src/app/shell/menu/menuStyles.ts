@@ -10,6 +10,8 @@ export function menuStyles({ colorScheme, layout, scale }: Theme) {
 
   return StyleSheet.create({
     background: { backgroundColor: colorScheme.primary, flex: 1 },
+    // White text needs a darker ground than the light end of some brands' gradients.
+    scrim: { ...StyleSheet.absoluteFill, backgroundColor: `${colorScheme.black}33` },
     header: { ...row, paddingBottom: 12 * scale, paddingHorizontal: layout.paddingHorizontal, paddingTop: 20 * scale },
     titles: { flex: 1 },
     title: { color: white, fontFamily: FontFamily.ComfortaaBold, fontSize: 36 * scale, lineHeight: 44 * scale },
@@ -31,7 +33,7 @@ export function menuStyles({ colorScheme, layout, scale }: Theme) {
     sectionTitle: { color: white, flex: 1 },
     card: { backgroundColor: white, borderRadius: 16 * scale, overflow: 'hidden' },
     item: { ...row, minHeight: 54 * scale, paddingHorizontal: 16 * scale, paddingVertical: 10 * scale },
-    itemRule: { borderTopColor: colorScheme.lighterGray, borderTopWidth: 1 },
+    itemRule: { borderTopColor: colorScheme.lightGray, borderTopWidth: 1 },
     itemIcon: icon(22, colorScheme.primary),
     itemTexts: { flex: 1, gap: 2 * scale },
     subLabel: { color: colorScheme.darkGray },

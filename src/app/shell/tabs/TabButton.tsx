@@ -34,27 +34,29 @@ export function TabButton({ focused, onPress, tab: { label, name }, width }: Tab
   const countLabel = content.navBar.tabWithNotificationsAccessibilityLabel;
 
   return (
-    <Touchable
-      aria-label={count > 0 ? formatLabel(countLabel, { tab: label, notifications: count }) : label}
-      aria-selected={focused}
-      onPress={onPress}
-      role="tab"
-      style={[styles.tab, { minWidth: width }]}
-      testID={`app.tab.${name}`}
-    >
-      <View style={styles.icon}>
-        {icon && businessContext.getIcon(icon, { fill: color, height: size, width: size })}
-        {count > 0 && (
-          <View style={styles.badge}>
-            <Text maxFontSizeMultiplier={1.6} style={styles.badgeText}>
-              {Math.min(count, MAX_BADGE_COUNT)}
-            </Text>
-          </View>
-        )}
-      </View>
-      <Text bold={focused} maxFontSizeMultiplier={2} numberOfLines={1} style={[styles.label, { color }]}>
-        {label}
-      </Text>
-    </Touchable>
+    <View>
+      <Touchable
+        aria-label={count > 0 ? formatLabel(countLabel, { tab: label, notifications: count }) : label}
+        aria-selected={focused}
+        onPress={onPress}
+        role="tab"
+        style={[styles.tab, { minWidth: width }]}
+        testID={`app.tab.${name}`}
+      >
+        <View style={styles.icon}>
+          {icon && businessContext.getIcon(icon, { fill: color, height: size, width: size })}
+        </View>
+        <Text bold={focused} maxFontSizeMultiplier={2} numberOfLines={1} style={[styles.label, { color }]}>
+          {label}
+        </Text>
+      </Touchable>
+      {count > 0 && (
+        <View aria-hidden style={styles.badge}>
+          <Text maxFontSizeMultiplier={1.6} style={styles.badgeText}>
+            {Math.min(count, MAX_BADGE_COUNT)}
+          </Text>
+        </View>
+      )}
+    </View>
   );
 }

@@ -9,7 +9,7 @@ export const getTabBarStyles = ({ colorScheme, scale }: Theme) =>
   StyleSheet.create({
     bar: { backgroundColor: colorScheme.white, flexDirection: 'row', minHeight: TAB_BAR_HEIGHT * scale },
     shadow: { height: 10 * scale, left: 0, pointerEvents: 'none', position: 'absolute', right: 0, top: -10 * scale },
-    tab: { alignItems: 'center', paddingHorizontal: 4 },
+    tab: { alignItems: 'center', flexGrow: 1, paddingHorizontal: 4 },
     icon: { alignItems: 'center', height: 21 * scale, justifyContent: 'center', marginTop: 10 * scale, width: 40 },
     label: {
       fontFamily: FontFamily.SFProDisplayRegular,
@@ -23,12 +23,14 @@ export const getTabBarStyles = ({ colorScheme, scale }: Theme) =>
       backgroundColor: colorScheme.dataVis7,
       borderRadius: 8 * scale,
       justifyContent: 'center',
-      left: 24,
+      left: '50%',
+      marginLeft: 4 * scale,
+      pointerEvents: 'none',
       minHeight: 16 * scale,
       minWidth: 16 * scale,
       paddingHorizontal: 3 * scale,
       position: 'absolute',
-      top: -3 * scale,
+      top: 7 * scale,
     },
     badgeText: {
       color: colorScheme.white,

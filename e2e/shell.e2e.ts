@@ -1,0 +1,175 @@
+import { PharmacyFeatures } from '@sdks/pharmacy/contract';
+
+import type { App } from './support/App';
+import { expect, test } from './support/test';
+
+const MAINTENANCE = "We're making improvements";
+const ON_A_SLOW_START = { timeout: 25_000 };
+
+const seesTitle = (app: App, title: string) => expect(app.byId('app.screen.title')).toHaveText(title);
+const hasLeft = (app: App, title: string) =>
+  expect(app.byId('app.screen.title').filter({ hasText: title })).toHaveCount(0);
+const seesLogin = (app: App) => expect(app.byId('auth.login')).toBeVisible(ON_A_SLOW_START);
+
+for (const [member, brand, logo, primary] of [
+  ['maria.alvarez', 'QOV', /quillon/i, 'rgb(40, 108, 226)'],
+  ['walter.brandt', 'MLV', /melvane/i, 'rgb(46, 92, 192)'],
+  ['tanya.brooks', 'Tolva Texas', /melvane/i, 'rgb(46, 92, 192)'],
+  ['felix.duarte', 'Tolva Florida', /plimsa/i, 'rgb(0, 45, 116)'],
+] as const) {
+  test(`a member of ${brand} gets the brand's logo and colours`, async ({ app, sandbox }) => {
+    await sandbox.setFlags(member, { PHARMACY: true, [PharmacyFeatures.ENHANCED_MOBILE_VIEW]: true });
+    await app.signIn(member, '/pharmacy');
+    await expect(app.byId('app.screen.brandLogo').locator('img')).toHaveAttribute('src', logo);
+    await app.link('/menu');
+    await expect(app.byId('app.moreMenu')).toHaveCSS('background-color', primary);
+  });
+}
+
+test('flags decide the menu, and signing out asks first', async ({ app, sandbox }) => {
+  await app.signIn('maria.alvarez');
+  await app.menu('Profile');
+  await seesTitle(app, 'Profile');
+  await app.back();
+
+  await app.pressId('app.signOut');
+  await app.sees('Are you sure you want to sign out?');
+  await app.press(/^No$/);
+  await sandbox.setFlags('maria.alvarez', { PROFILE: false });
+  await app.signOut();
+
+  await app.logInAs('maria.alvarez');
+  await app.menu();
+  await expect(app.byId('app.menuItem.about')).toBeVisible();
+  await expect(app.byId('app.menuItem.profile')).toHaveCount(0);
+});
+
+test('Spanish relabels the app at once and survives a restart', async ({ app, page }) => {
+  await app.open('/menu');
+  await app.press('App Language');
+  await app.press(/Spanish|Español/);
+  await app.sees('Idioma de la aplicación');
+
+  await page.goto('/');
+  await app.logInAs('maria.alvarez');
+  await app.tab('Más');
+  await app.sees('Obtener ayuda');
+  await app.sees('Cerrar sesión');
+});
+
+test('remote content replaces a text without a restart, and a failure leaves the defaults', async ({
+  app,
+  sandbox,
+}) => {
+  await sandbox.fail({ kind: 'status', status: 500, operation: 'GET_CONTENT' });
+  await app.signIn('maria.alvarez');
+  await app.menu();
+  await app.sees('Sign Out');
+
+  await sandbox.answer('GET_CONTENT', { signOut: { label: 'See You Soon' } });
+  await app.signIn('maria.alvarez');
+  await app.menu();
+  await app.sees('See You Soon');
+});
+
+test('remote configuration that hangs delays the login screen by its time limit and no more', async ({
+  app,
+  sandbox,
+}) => {
+  await sandbox.fail({ kind: 'slow', delayMs: 60_000, operation: '/remote-config' });
+  await app.open();
+  await expect(app.byId('app.loadingIndicator')).toBeVisible(ON_A_SLOW_START);
+  await expect(app.byId('auth.login')).toBeVisible({ timeout: 14_000 });
+});
+
+test('a failed start says so, and reloading recovers with the link still waiting', async ({ app, sandbox }) => {
+  await sandbox.answer('/remote-config', { minimumAndroidVersion: '99' });
+  await app.open('/short/cu');
+  await expect(app.text('Your phone needs an update')).toBeVisible(ON_A_SLOW_START);
+
+  await sandbox.answer('/remote-config', { appUnavailable: true });
+  await app.open('/short/cu');
+  await expect(app.text("We're having technical difficulties")).toBeVisible(ON_A_SLOW_START);
+
+  await sandbox.heal();
+  await app.pressId('coldState.appUnavailable.reload');
+  await app.logInAs('maria.alvarez');
+  await seesTitle(app, 'Contact Us');
+});
+
+test('a new version is announced once, and stays on offer in the menu', async ({ app, sandbox }) => {
+  await sandbox.answer('/remote-config', { latestAppVersion: '99.0.0' });
+  await app.open();
+  await app.press('Not Now');
+
+  await app.signIn('maria.alvarez');
+  await expect(app.byId('app.tab.MENU_TAB')).toHaveAccessibleName(/notifications/);
+  await app.menu('Download Updated App');
+  await app.sees('Update Available');
+});
+
+test('a short link opened while signed out lands on its screen after sign-in, once', async ({ app, sandbox }) => {
+  await sandbox.answer('SHORT_SM_DEEP_LINK', { deeplinkUrl: '/member/contact-us' });
+  await app.signIn('maria.alvarez', '/short/sm?id=7');
+  await seesTitle(app, 'Contact Us');
+  await app.back();
+  await hasLeft(app, 'Contact Us');
+
+  await app.signOut();
+  await app.logInAs('maria.alvarez');
+  await expect(app.byId('app.tab.MENU_TAB')).toBeVisible();
+  await hasLeft(app, 'Contact Us');
+});
+
+test('a link that fails, is malformed or is unknown leaves the app standing', async ({ app, sandbox }) => {
+  await sandbox.fail({ kind: 'status', status: 500, operation: 'SHORT_SM_DEEP_LINK' });
+  await app.open('/short/sm?id=7');
+  await seesLogin(app);
+
+  await app.logInAs('maria.alvarez');
+  await app.menu();
+  for (const link of [
+    'tavrin://%E0%A4%A?x=%',
+    'tavrin://nowhere',
+    'tavrin://',
+    'https://evil.test/about',
+    'javascript:1',
+    '/chatbot',
+  ]) {
+    await app.link(link);
+  }
+  await expect(app.byId('app.moreMenu')).toBeVisible();
+  await app.link('tavrin://short/cu');
+  await seesTitle(app, 'Contact Us');
+});
+
+for (const member of ['maria.alvarez', 'tanya.brooks']) {
+  test(`a screen under maintenance is replaced for ${member}`, async ({ app, sandbox }) => {
+    await sandbox.setFlags(member, { MAINTENANCE: true, PROFILE: true, PROFILE_SCREEN_MAINTENANCE: true });
+    await app.signIn(member);
+    await app.menu('Profile');
+    await app.sees(MAINTENANCE);
+    await seesTitle(app, 'Profile');
+    await app.back();
+    await app.doesNotSee(MAINTENANCE);
+
+    await app.link('/profile');
+    await seesTitle(app, 'Profile');
+    // Only the commercial line checks incoming links.
+    await (member === 'maria.alvarez' ? app.sees(MAINTENANCE) : app.doesNotSee(MAINTENANCE));
+  });
+}
+
+test('the back button goes back, and at the root asks before signing out', async ({ app, page }) => {
+  await app.signIn('maria.alvarez');
+  await expect(app.byId('app.tab.MENU_TAB')).toBeVisible();
+  await app.link('/contactus');
+  await seesTitle(app, 'Contact Us');
+  await app.systemBack();
+  await hasLeft(app, 'Contact Us');
+
+  await app.systemBack();
+  await app.sees('Are you sure you want to sign out?');
+  await page.getByRole('button', { name: 'Yes' }).click();
+  await seesLogin(app);
+});

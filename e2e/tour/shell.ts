@@ -1,0 +1,28 @@
+import type { TourWalk } from './types';
+
+export const shell: TourWalk[] = [
+  {
+    name: 'shell commercial',
+    member: 'maria.alvarez',
+    flags: { MAINTENANCE: true, PROFILE_SCREEN_MAINTENANCE: true },
+    stops: [
+      { screen: 'More menu', go: (app) => app.menu() },
+      {
+        screen: 'Maintenance',
+        go: async (app) => {
+          await app.pressId('app.menuItem.profile');
+          await app.byId('app.maintenance').waitFor();
+        },
+      },
+      {
+        screen: 'Sign out',
+        go: async (app) => {
+          await app.menu();
+          await app.pressId('app.signOut');
+          await app.sees(app.say('Sign Out?', '¿Cerrar sesión?'));
+        },
+      },
+    ],
+  },
+  { name: 'shell Tolva', member: 'tanya.brooks', stops: [{ screen: 'More menu', go: (app) => app.menu() }] },
+];
