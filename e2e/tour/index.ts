@@ -1,4 +1,7 @@
+import { about } from './about';
+import { afterLogin } from './afterLogin';
 import { auth } from './auth';
+import { coldState } from './coldState';
 import { documents } from './documents';
 import { shell } from './shell';
 import type { TourWalk } from './types';
@@ -6,6 +9,9 @@ import type { TourWalk } from './types';
 export const tour: TourWalk[] = [
   // One line for each feature.
   ...documents,
+  ...about,
+  ...afterLogin,
+  ...coldState,
   ...auth,
   ...shell,
 ];

@@ -36,7 +36,7 @@ export enum Screen {
 export type ColdStateParamList = {
   [Screen.APP_LANGUAGE]: undefined;
   [Screen.APP_UNAVAILABLE]: undefined;
-  [Screen.CHANGE_MEMBER]: { initialSelection?: boolean } | undefined;
+  [Screen.CHANGE_MEMBER]: undefined;
   [Screen.COLD_MENU]: { memberSelected?: boolean } | undefined;
   [Screen.CONTACT_TECHNICAL_SUPPORT]: undefined;
   [Screen.CONTENT_RENDERER]: { key?: string } | undefined;

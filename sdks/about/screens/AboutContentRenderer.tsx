@@ -5,6 +5,9 @@ import { ContentRenderer } from '@ui';
 
 import { useAboutContextOnly } from '../AboutContext';
 
+// Keeps a question close to its answer.
+const styles = { h5: { marginBottom: 8 } };
+
 export function AboutContentRenderer() {
   const { aboutContent, enabledFeatures } = useAboutContextOnly();
   const pages = useMemo(() => {
@@ -15,5 +18,5 @@ export function AboutContentRenderer() {
     };
   }, [aboutContent, enabledFeatures]);
 
-  return <ContentRenderer content={pages} />;
+  return <ContentRenderer content={pages} styles={styles} />;
 }

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import type { Icon } from '@core/models';
 import { useUnknownSdkContext } from '@core/sdk';
-import { Circle, ScrollView, Text } from '@ui';
+import { Illustration, ScrollView, Text } from '@ui';
 
 interface InterstitialPageProps {
   /** The buttons. */
@@ -20,9 +20,7 @@ export function InterstitialPage({ children, icon, paragraphs, preset = 'body', 
   return (
     <ScrollView styles={{ contentContainer: styles.page }}>
       <View style={styles.question}>
-        <Circle innerSize={44} size={96}>
-          {getIconNode(icon)}
-        </Circle>
+        <Illustration icon={getIconNode(icon)} width={200} />
         <Text h1 role="heading" style={styles.text}>
           {title}
         </Text>

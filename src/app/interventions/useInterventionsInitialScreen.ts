@@ -1,10 +1,10 @@
 import { useEffect } from 'react';
 
-import { RouteEvent, routeEmitter } from '@core/events';
 import { CoreFeatures } from '@core/features';
 import { AppUrl, CallInterventions } from '@core/models';
 
 import { getInitialUrl } from '../initialUrl';
+import { navigationRef } from '../navigation/navigationRef';
 import { useTavrinContext } from '../state';
 import { getInterventionService } from './services/InterventionService';
 
@@ -16,13 +16,12 @@ export function useInterventionsInitialScreen(): void {
   useEffect(() => {
     if (!isEnabled) return undefined;
     let isMounted = true;
-    let shown: { appUrl?: string } | undefined;
-    const routes = routeEmitter.on(RouteEvent.ROUTE_CHANGE, (route) => void (shown = route));
 
     async function check() {
       const { id, status } = await getInterventionService(businessContext).getIntervention();
       if (status !== CallInterventions.InterventionStatus.UNREAD) return;
-      const isAtHome = shown ? shown.appUrl === AppUrl.DASHBOARD : !(await getInitialUrl());
+      // Home is the one screen with nothing beneath it.
+      const isAtHome = navigationRef.isReady() ? !navigationRef.canGoBack() : !(await getInitialUrl());
       if (isMounted && isAtHome)
         navigationHandler.linkTo({ action: AppUrl.INTERVENTION_LANDING, params: { interventionId: id } });
     }
@@ -31,7 +30,6 @@ export function useInterventionsInitialScreen(): void {
 
     return () => {
       isMounted = false;
-      routes.remove();
     };
   }, [businessContext, isEnabled, navigationHandler]);
 }

@@ -1,14 +1,11 @@
-import { type RouteProp, useRoute } from '@react-navigation/native';
-
 import type { StoredAccount } from '@sdks/auth/contract';
 
 import { useColdStateContext } from '../../ColdStateContext';
-import { type ColdStateParamList, Screen } from '../../contract';
+import { Screen } from '../../contract';
 import { getAccountType, isSamePlan } from './storedAccounts';
 
 export function useChangeMember() {
   const { content, getIcon, navigation, setBusinessContext, state, styles } = useColdStateContext();
-  const { params } = useRoute<RouteProp<ColdStateParamList, Screen.CHANGE_MEMBER>>();
   const labels = content.menuLanding;
 
   return {
@@ -19,8 +16,7 @@ export function useChangeMember() {
     onStoredAccountLinkPress({ businessContextConfig: config }: StoredAccount) {
       // An account from an early version of the app does not say which plan it is on.
       if (config?.business && !isSamePlan(config, state.memberContext)) setBusinessContext(config);
-      if (params?.initialSelection) navigation.replace(Screen.COLD_MENU, { memberSelected: true });
-      else navigation.popTo(Screen.COLD_MENU, { memberSelected: true });
+      navigation.popTo(Screen.COLD_MENU, { memberSelected: true });
     },
     state,
     styles: styles.menuLanding,

@@ -4,10 +4,13 @@ import { Icon } from '@core/models';
 import { SubsectionHeader, Text, Touchable } from '@ui';
 
 import { MenuContainer } from '../../components/MenuContainer';
+import { ChangeMember } from '../ChangeMember/ChangeMember';
 import { type MenuEntry, useMenuLanding } from './useMenuLanding';
 
 export function MenuLanding() {
-  const { getIcon, labels, menuData, onMenuItemPress, showChangeState, styles } = useMenuLanding();
+  const { getIcon, labels, menuData, needsInitialSelection, onMenuItemPress, showChangeState, styles } =
+    useMenuLanding();
+  if (needsInitialSelection) return <ChangeMember />;
 
   const renderEntry = (entry: MenuEntry) => (
     <Touchable

@@ -1,8 +1,8 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
-import { useEffect } from 'react';
 
 import { handleLinkNavigation } from '@core/device';
 import { AppUrl, Business, Icon } from '@core/models';
+import type { StoredAccount } from '@sdks/auth/contract';
 
 import { useColdStateContext } from '../../ColdStateContext';
 import { useHasOfflineIdCards } from '../../components/useHasOfflineIdCards';
@@ -24,22 +24,16 @@ export interface MenuEntry {
 }
 
 /** The menu differs by plan, so a phone with accounts on several plans is first asked whose it should be. */
-function useMemberChoiceFirst(): void {
-  const { navigation, state } = useColdStateContext();
-  const { params } = useRoute<RouteProp<ColdStateParamList, Screen.COLD_MENU>>();
-  const [first, ...others] = state.storedAccounts.flatMap((account) => account.businessContextConfig ?? []);
-  const mustChoose = !params?.memberSelected && others.some((other) => !isSamePlan(other, first));
-
-  useEffect(() => {
-    if (mustChoose) navigation.replace(Screen.CHANGE_MEMBER, { initialSelection: true });
-  }, [mustChoose, navigation]);
+function mustChooseMember(storedAccounts: StoredAccount[]): boolean {
+  const [first, ...others] = storedAccounts.flatMap((account) => account.businessContextConfig ?? []);
+  return others.some((other) => !isSamePlan(other, first));
 }
 
 export function useMenuLanding() {
   const context = useColdStateContext();
   const { content, features, logger, metrics, navigation, navigationHandler, state } = context;
   const hasOfflineIdCards = useHasOfflineIdCards();
-  useMemberChoiceFirst();
+  const { params: routeParams } = useRoute<RouteProp<ColdStateParamList, Screen.COLD_MENU>>();
 
   const labels = content.menuLanding;
   const { about, account, manageHealthcare, support } = labels.sections;
@@ -157,6 +151,7 @@ export function useMenuLanding() {
     getIcon: context.getIcon,
     labels,
     menuData: sections.filter(({ data }) => data.length > 0),
+    needsInitialSelection: !routeParams?.memberSelected && mustChooseMember(state.storedAccounts),
     onMenuItemPress({ open, tag }: MenuEntry) {
       if (tag) metrics.trackAction(tag);
       if (tag === NAVIGATION.OFFLINE_ID_CARDS) metrics.trackState(COLD_STATE_TAGS.STATES.SUPPORT.SAVED_ID_CARD);

@@ -1,10 +1,10 @@
-import { CommonActions, useNavigation } from '@react-navigation/native';
+import { CommonActions, useNavigation, useRoute } from '@react-navigation/native';
 import { useEffect } from 'react';
 
 import { AppUrl } from '@core/models';
 
 import { ONE_TAVRIN_ANALYTICS } from '../../analytics/tags';
-import { HIDE_TAB_BAR_PARAM } from '../../navigation/routeParams';
+import { hasRouteFlag, HIDE_TAB_BAR_PARAM } from '../../navigation/routeParams';
 import { useTavrinContext } from '../../state';
 import type { Intervention } from '../services/endpoints';
 import { analyticsOf } from './analyticsOf';
@@ -16,7 +16,10 @@ export function useInterventionLayout(
 ) {
   const { businessContext, content, navigationHandler } = useTavrinContext();
   const navigation = useNavigation();
-  useEffect(() => navigation.dispatch(CommonActions.setParams({ [HIDE_TAB_BAR_PARAM]: true })), [navigation]);
+  const hidesTabBar = hasRouteFlag(useRoute(), HIDE_TAB_BAR_PARAM);
+  useEffect(() => {
+    if (!hidesTabBar) navigation.dispatch(CommonActions.setParams({ [HIDE_TAB_BAR_PARAM]: true }));
+  }, [hidesTabBar, navigation]);
 
   return {
     content,

@@ -1,0 +1,42 @@
+import type { TourWalk } from './types';
+
+export const afterLogin: TourWalk[] = [
+  {
+    name: 'Interstitials',
+    member: 'lena.voss',
+    flags: { ORGAN_DONOR_REGISTRY: true },
+    stops: [
+      {
+        screen: 'Organ donor registry',
+        go: (app) => app.sees(app.say('Donate Life Registry', 'Registro de Donar Vida')),
+      },
+      {
+        screen: 'Profile invitation',
+        go: (app) => app.pressId('interstitialscreens.organDonorRegistration.skipButton'),
+      },
+      {
+        screen: 'Intervention',
+        go: async (app) => {
+          await app.pressId('interstitialscreens.lerd.laterButton');
+          await app.link('/intervention?interventionId=intv-2041');
+          await app.sees(app.say('Following up on your call', 'Seguimiento de tu llamada'));
+        },
+      },
+    ],
+  },
+  {
+    name: 'Plan switcher',
+    member: 'hector.salas',
+    stops: [
+      { screen: 'Plan has ended', go: (app) => app.byId('switcherMessage.stayHere').waitFor() },
+      {
+        screen: 'Inactivity',
+        go: async (app) => {
+          await app.pressId('switcherMessage.stayHere');
+          await app.page.clock.setSystemTime(Date.now() + 13.2 * 60_000);
+          await app.byId('activityMonitor.popup').waitFor();
+        },
+      },
+    ],
+  },
+];

@@ -1,0 +1,43 @@
+import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { DateTime } from 'luxon';
+
+import { RouteEvent, routeEmitter } from '@core/events';
+import { AppUrl } from '@core/models';
+import { permissions } from '@platform/permissions';
+import { renderScreen } from '@testing/render';
+
+import { shouldShowPopup } from './askRules';
+import { NotificationsAsk } from './NotificationsAsk';
+import { notificationsAskManager } from './notificationsAskManager';
+
+test.each([
+  ['denied', 0, 4, 0, true],
+  ['granted', 0, 9, 0, false],
+  ['denied', 1, 4, 13, false],
+  ['denied', 1, 4, 15, true],
+  ['denied', 2, 4, 29, false],
+  ['denied', 2, 3, 31, false],
+  ['denied', 2, 4, 31, true],
+  ['denied', 3, 9, 400, false],
+])('%s, asked %d times, %d pages, %d days ago: %s', (permissionsStatus, timesAsked, pagesViewed, days, expected) => {
+  const lastAskedDate = DateTime.now().minus({ days }).toISO();
+  expect(shouldShowPopup({ lastAskedDate, pagesViewed, permissionsStatus, timesAsked })).toBe(expected);
+});
+
+test('asks at home after four pages, and an agreement reaches the system and the back end', async () => {
+  jest.spyOn(permissions, 'check').mockResolvedValue('undetermined');
+  const request = jest.spyOn(permissions, 'request').mockResolvedValue('blocked');
+  const { calls } = await renderScreen(<NotificationsAsk />);
+  const visit = (appUrl: AppUrl) => act(async () => routeEmitter.emit(RouteEvent.ROUTE_CHANGE, { appUrl }));
+
+  for (const appUrl of [AppUrl.DASHBOARD, AppUrl.ABOUT, AppUrl.PROFILE, AppUrl.ABOUT]) await visit(appUrl);
+  expect(screen.queryByText('Stay Up to Date')).toBeNull();
+  await visit(AppUrl.DASHBOARD);
+  await userEvent.press(await screen.findByRole('button', { name: 'OK' }));
+
+  await waitFor(() =>
+    expect(calls('UPDATE_PUSH_NOTIFICATIONS_PREFERENCES')).toMatchObject([{ body: { globalEnable: true } }]),
+  );
+  expect(request).toHaveBeenCalledWith('notifications');
+  expect(await notificationsAskManager.hasPreAsk()).toBe(false);
+});
