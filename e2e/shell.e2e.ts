@@ -12,7 +12,7 @@ const hasLeft = (app: App, title: string) =>
 const seesLogin = (app: App) => expect(app.byId('auth.login')).toBeVisible(ON_A_SLOW_START);
 
 for (const [member, brand, logo, primary] of [
-  ['maria.alvarez', 'QOV', /quillon/i, 'rgb(40, 108, 226)'],
+  ['maria.alvarez', 'QOV', /brevantTarnelLogo/, 'rgb(40, 108, 226)'],
   ['walter.brandt', 'MLV', /melvane/i, 'rgb(46, 92, 192)'],
   ['tanya.brooks', 'Tolva Texas', /melvane/i, 'rgb(46, 92, 192)'],
   ['felix.duarte', 'Tolva Florida', /plimsa/i, 'rgb(0, 45, 116)'],
