@@ -25,7 +25,7 @@ export function BankCheck(props: DrawingProps) {
       />
       <Rect fill={white} height={22} rx={4} stroke={lightGray} width={68} x={232} y={48} />
       {numbers.map(({ digits, name, x }) => (
-        <G key={name} fontFamily={FontFamily.SFProDisplayRegular} fontSize={13} textAnchor="middle">
+        <G key={name} fontFamily={FontFamily.SFProTextRegular} fontSize={13} textAnchor="middle">
           <Rect fill={white} height={26} rx={6} stroke={primary} strokeWidth={2} width={108} x={x} y={98} />
           <Path d={`M${x + 54} 124v20`} stroke={primary} strokeWidth={2} />
           <Text fill={darkerGray} x={x + 54} y={116}>

@@ -18,7 +18,7 @@ function SampleDocument({ label, parts, ...props }: DrawingProps & { label: stri
       {parts.map((part, index) => (
         <G key={part} transform={`translate(16 ${16 + index * ROW_HEIGHT})`}>
           <Rect fill={lightestGray} height={46} rx={8} width={288} />
-          <Text fill={primary} fontFamily={FontFamily.SFProDisplayRegular} fontSize={13} x={12} y={19}>
+          <Text fill={primary} fontFamily={FontFamily.SFProTextRegular} fontSize={13} x={12} y={19}>
             {part}
           </Text>
           <Path

@@ -1,5 +1,6 @@
 import { ActivityMonitor } from '../session/activity/ActivityMonitor';
 import { BenefitsContext } from './benefits/BenefitsContext';
+import { ClaimsContext } from './claims/ClaimsContext';
 import { DocumentsWrapper } from './documents/DocumentsWrapper';
 import { IncentivesContext } from './incentives/IncentivesContext';
 import { PharmacyContext } from './pharmacy/PharmacyContext';
@@ -13,6 +14,7 @@ export const sharedContexts: SharedContexts = {
   pharmacy: () => PharmacyContext,
   incentives: () => IncentivesContext,
   documents: () => DocumentsWrapper,
+  claims: () => ClaimsContext,
   profile: () => ProfileContext,
 };
 

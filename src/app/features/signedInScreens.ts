@@ -3,6 +3,7 @@ import { interventionScreen } from '../interventions/interventionScreen';
 import { maintenanceScreen } from '../navigation/maintenance/maintenanceScreen';
 import { menuScreen } from '../shell/menu/menuScreen';
 import { aboutScreen } from './about/aboutScreen';
+import { claimsScreen } from './claims/claimsScreen';
 import { documentsScreen } from './documents/documentsScreen';
 import { pharmacyScreen } from './pharmacy/pharmacyScreen';
 import type { FeatureScreen } from './types';
@@ -15,6 +16,7 @@ export const signedInScreens: FeatureScreen[] = [
   pharmacyScreen,
   documentsScreen,
   aboutScreen,
+  claimsScreen,
   maintenanceScreen,
   menuScreen,
 ];

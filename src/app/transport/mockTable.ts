@@ -1,5 +1,6 @@
 import type { MockTable } from '@core/service';
 import { authMocks } from '@sdks/auth/mocks';
+import { claimsMocks } from '@sdks/claims/mocks';
 import { documentsMocks } from '@sdks/documents/mocks';
 import { incentivesMocks } from '@sdks/incentives/mocks';
 import { pharmacyMocks } from '@sdks/pharmacy/mocks';
@@ -20,4 +21,5 @@ export const mockTable: MockTable = {
   ...documentsMocks,
   ...profileMocks,
   ...authMocks,
+  ...claimsMocks,
 };

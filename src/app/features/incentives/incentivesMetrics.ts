@@ -3,6 +3,7 @@ import { use, useMemo } from 'react';
 import type { Metrics } from '@core/host';
 import { Incentives } from '@core/models';
 import { BENEFITS_TAGS } from '@sdks/benefits/contract';
+import { CLAIMS_TAGS } from '@sdks/claims/contract';
 import { IncentivesContext, type IncentivesContextValue } from '@sdks/incentives';
 import { IncentivesFeatures } from '@sdks/incentives/contract';
 
@@ -14,6 +15,7 @@ const { IncentiveActivityType: Activity } = Incentives;
 const ACTIVITIES = new Map<string, Incentives.IncentiveActivityType>([
   // One line for each feature.
   [BENEFITS_TAGS.STATES.BENEFITS_HUB_VIEW, Activity.UNDERSTAND_PLAN],
+  [CLAIMS_TAGS.STATES.LANDING, Activity.VIEW_CLAIMS],
 ]);
 
 function decorateIncentivesMetrics(metrics: Metrics, incentives: IncentivesContextValue | undefined): Metrics {

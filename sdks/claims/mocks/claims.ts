@@ -1,0 +1,55 @@
+import { DateTime } from 'luxon';
+
+import { Claims } from '@core/models';
+
+import type { MemberDto } from '../services/wire/account';
+import type { ClaimDto, ClaimLinesDto } from '../services/wire/claims';
+import type { EobDto } from '../services/wire/eob';
+
+export const daysAgo = (days: number) => DateTime.now().minus({ days }).toISODate();
+
+export const patient = { dob: '1986-04-09', firstNm: 'Dana', lastNm: 'Rivers', mbrUid: 'member-1' } satisfies MemberDto;
+
+const amount = {
+  totalChargeAmt: 210,
+  planDiscountAmt: 70,
+  allowedAmt: 140,
+  paidAmt: 115,
+  copayAmt: 25,
+  mbrResponsibilityAmt: 25,
+};
+
+export const medicalClaim: ClaimDto = {
+  amount,
+  billingProvider: { organizationNm: 'Alder Family Medicine', professionalNm: 'Priya Raman' },
+  clmClassCd: { code: Claims.ClaimTypeCode.MEDICAL, name: 'Medical' },
+  clmId: '2400100001',
+  clmProcessDt: daysAgo(6),
+  clmReceiveDt: daysAgo(10),
+  clmStartDt: daysAgo(12),
+  clmStatusCd: { code: Claims.ClaimStatusCode.APPROVED, name: 'Approved' },
+  inNetworkInd: 'Y',
+  patient,
+  servicingProvider: { professionalNm: 'Priya Raman' },
+};
+
+export const claimLines: ClaimLinesDto = {
+  clmTrackingId: 'T2400100001',
+  eobs: [{ clmProcessDt: daysAgo(6), eobLevelType: Claims.LevelType.TRANSACTIONAL, eobUid: 'eob-1' }],
+  services: [{ amount, procedureCd: '99213', serviceDesc: 'Office visit', serviceStartDt: daysAgo(12) }],
+};
+
+export const eob: EobDto = {
+  claims: [{ amount, billingProvider: medicalClaim.billingProvider, clmId: medicalClaim.clmId, patient }],
+  eobDate: daysAgo(6),
+  eobLevelType: Claims.LevelType.TRANSACTIONAL,
+  eobType: Claims.EobType.HEALTH_CARE_SUMMARY,
+  eobUid: 'eob-1',
+  patientName: 'Dana Rivers',
+  serviceEndDate: daysAgo(12),
+  serviceStartDate: daysAgo(12),
+};
+
+/** A PDF of one empty page. */
+export const pdf =
+  'JVBERi0xLjEKMSAwIG9iajw8L1R5cGUvQ2F0YWxvZy9QYWdlcyAyIDAgUj4+ZW5kb2JqCjIgMCBvYmo8PC9UeXBlL1BhZ2VzL0tpZHNbMyAwIFJdL0NvdW50IDE+PmVuZG9iagozIDAgb2JqPDwvVHlwZS9QYWdlL1BhcmVudCAyIDAgUi9NZWRpYUJveFswIDAgNjEyIDc5Ml0+PmVuZG9iagp0cmFpbGVyPDwvUm9vdCAxIDAgUj4+';

@@ -1,0 +1,228 @@
+import { onNotFound } from '@core/errors';
+import type { PickedFile } from '@core/files';
+import { type Address, Claims } from '@core/models';
+import { resourceCache } from '@core/sdk/resources';
+import type { ServiceEndpoint } from '@core/service';
+
+import { ClaimsFeatures } from '../features';
+import type {
+  ClaimEobRequest,
+  DiagnosisCodesRequest,
+  DuplicateClaimRequest,
+  EmailClaimRequirementsRequest,
+  EobSummaryRequest,
+  HealthScreeningRequest,
+  OnlineClaimFormValues,
+  ProcedureCodeRequest,
+  SubmissionAttachment,
+  SubmitClaimDraftRequest,
+  SubmitClaimFilesRequest,
+  SupplementalClaimRequest,
+  TruePatientResponsibilityRequest,
+} from '../models';
+import { type CommercialAdapters, getDefaultAdapters } from './adapters/commercialAdapters';
+import { summaryWindow } from './adapters/dates';
+import { documentOf } from './adapters/eobAdapters';
+import { toSubmission } from './adapters/submissionAdapters';
+import { ClaimsService, type ClaimsServiceContext } from './ClaimsService';
+import {
+  DELETE_CLAIM_DRAFT,
+  EMAIL_CLAIM_REQUIREMENTS,
+  GET_CLAIM_DETAILS,
+  GET_CLAIM_DRAFT,
+  GET_CLAIM_QUESTIONNAIRE,
+  GET_CLAIMS_EOB,
+  GET_CLAIMS_FINANCIAL_SUMMARY,
+  GET_CLAIMS_MEMBER_DEMOGRAPHICS,
+  GET_CLAIMS_SUMMARY,
+  GET_CLAIMS_SUMMARY_FED,
+  GET_ELECTRONIC_FUND_TRANSFER,
+  GET_EOB_SUMMARY,
+  GET_SUPPLEMENTAL_PATIENTS,
+  GET_TRUE_PATIENT_RESPONSIBILITY,
+  GRENDAL_LOOK_UP,
+  ONLINE_SUBMITTED_CLAIM_PDF,
+  ONLINE_SUBMITTED_CLAIMS,
+  SUBMIT_CLAIM,
+  SUBMIT_CLAIM_DRAFT,
+  SUBMIT_CLAIM_FILES,
+  SUBMIT_HEALTH_SCREENING,
+  SUBMIT_SUPPLEMENTAL_CLAIM,
+  VALIDATE_DIAGNOSIS_CODE,
+  VALIDATE_DUPLICATE_CLAIM,
+  VALIDATE_PROCEDURE_CODE,
+} from './endpoints';
+import type { SubmissionResponse } from './wire/submission';
+
+export class CommercialClaimsService extends ClaimsService {
+  private readonly adapters: CommercialAdapters;
+
+  constructor(context: ClaimsServiceContext, adapters?: Partial<CommercialAdapters>) {
+    super(context);
+    this.adapters = { ...getDefaultAdapters(context), ...adapters };
+  }
+
+  private get hasMonthlyEobs(): boolean {
+    return this.context.features.isEnabled(ClaimsFeatures.EOB_MEDICAL_MONTHLY);
+  }
+
+  async getClaimsSummary() {
+    const { features } = this.context;
+    const adapter = this.adapters.claimsSummaryAdapter;
+    const hasNotifications =
+      features.isEnabled(ClaimsFeatures.GENERAL_NOTIFICATIONS_CLAIMS) ||
+      features.isEnabled(ClaimsFeatures.GENERAL_NOTIFICATIONS_DENIED_CLAIMS);
+    const { start, end } = summaryWindow();
+    const params = { pageSize: '1000', pageNum: '1', serviceStartDt: start, serviceEndDt: end, cdhpcarveout: 'n' };
+    try {
+      return adapter.transformResponse(
+        await this.read(hasNotifications ? GET_CLAIMS_SUMMARY_FED : GET_CLAIMS_SUMMARY, params),
+      );
+    } catch (error) {
+      return adapter.handleClaimsSummaryError(error);
+    }
+  }
+
+  async getClaimDetails({ claimNumber }: { claimNumber: string }) {
+    const params = { clmId: claimNumber, mbrUid: this.mbrUid, eobLevelType: this.hasMonthlyEobs ? 'true' : undefined };
+    const body = await this.serviceProvider.callService(GET_CLAIM_DETAILS.setParams(params));
+    return this.adapters.claimDetailsAdapter.transformResponse(body);
+  }
+
+  async getClaimEob({ accessible, claimId, eobId }: ClaimEobRequest) {
+    const accessbltyInd = accessible ? Claims.EobMonthlyAccessibility.ACCESSIBLE : undefined;
+    return documentOf(await this.read(GET_CLAIMS_EOB, { documentId: eobId, clmId: claimId, accessbltyInd }));
+  }
+
+  override async getEobSummary({ eobType, serviceEndDate, serviceStartDate }: EobSummaryRequest) {
+    const eobLevelType = this.hasMonthlyEobs ? Claims.LevelType.BOTH : undefined;
+    const body = await this.serviceProvider
+      .callService(
+        GET_EOB_SUMMARY.setParams({ eobLevelType, eobType: eobType.toLowerCase(), serviceStartDate, serviceEndDate }),
+      )
+      .catch(onNotFound({ eobs: [] }));
+    return this.adapters.eobSummaryAdapter.transformResponse(body);
+  }
+
+  override async getClaimsFinancialSummary() {
+    return this.adapters.financialSummaryAdapter.transformResponse(await this.read(GET_CLAIMS_FINANCIAL_SUMMARY));
+  }
+
+  override async getTruePatientResponsibility(request: TruePatientResponsibilityRequest) {
+    const adapter = this.adapters.truePatientResponsibilityAdapter;
+    return adapter.transformResponse(
+      await this.serviceProvider.callService(GET_TRUE_PATIENT_RESPONSIBILITY, adapter.transformRequest(request)),
+    );
+  }
+
+  override async getMemberDemographics() {
+    return this.adapters.memberDemographicsAdapter.transformResponse(await this.read(GET_CLAIMS_MEMBER_DEMOGRAPHICS));
+  }
+
+  override async getElectronicFundTransferDetails() {
+    return this.adapters.electronicFundTransferDetailsAdapter.transformResponse(
+      await this.read(GET_ELECTRONIC_FUND_TRANSFER),
+    );
+  }
+
+  override async getClaimSubmissionQuestionnaire() {
+    const { questions } = await this.read(GET_CLAIM_QUESTIONNAIRE);
+    return { questions: questions.filter(({ options }) => options.length > 0) };
+  }
+
+  override async emailClaimRequirements(request: EmailClaimRequirementsRequest) {
+    await this.serviceProvider.callService(
+      EMAIL_CLAIM_REQUIREMENTS,
+      this.adapters.emailClaimRequirementsAdapter.transformRequest(request),
+    );
+  }
+
+  override async submitClaimFiles(request: SubmitClaimFilesRequest) {
+    return this.submit(SUBMIT_CLAIM_FILES, this.adapters.submitClaimFileAdapter.transformRequest(request));
+  }
+
+  override async getClaimDraft(submissionId?: string) {
+    const request = this.read(GET_CLAIM_DRAFT, { submissionId });
+    // Having no draft in progress is ordinary; a draft that was asked for by its id must exist.
+    const body = await (submissionId ? request : request.catch(onNotFound(undefined)));
+    return body && this.adapters.claimDraftAdapter.transformResponse(body);
+  }
+
+  override async deleteClaimDraft(submissionId: string) {
+    await this.serviceProvider.callService(DELETE_CLAIM_DRAFT.setParams({ mbrUid: this.mbrUid, submissionId }));
+    resourceCache(this.getClaimDraft).clear();
+  }
+
+  override validateDiagnosisCode(request: DiagnosisCodesRequest) {
+    return this.serviceProvider.callService(
+      VALIDATE_DIAGNOSIS_CODE,
+      this.adapters.validateDiagnosisCodeAdapter.transformRequest(request),
+    );
+  }
+
+  override validateProcedureCode(request: ProcedureCodeRequest) {
+    return this.serviceProvider.callService(
+      VALIDATE_PROCEDURE_CODE,
+      this.adapters.validateProcedureCodeAdapter.transformRequest(request),
+    );
+  }
+
+  override async grendalLookUp(address: Address) {
+    const adapter = this.adapters.grendalLookUpAdapter;
+    return adapter.transformResponse(
+      await this.serviceProvider.callService(GRENDAL_LOOK_UP, adapter.transformRequest(address)),
+    );
+  }
+
+  override validateDuplicateClaim(request: DuplicateClaimRequest) {
+    return this.serviceProvider.callService(VALIDATE_DUPLICATE_CLAIM, request);
+  }
+
+  override async submitClaimDraft(request: SubmitClaimDraftRequest) {
+    return this.submit(SUBMIT_CLAIM_DRAFT, this.adapters.submitClaimDraftAdapter.transformRequest(request));
+  }
+
+  override async submitClaim(claim: OnlineClaimFormValues, files: PickedFile[]) {
+    return this.submit(SUBMIT_CLAIM, this.adapters.submitClaimAdapter.transformRequest(claim, files));
+  }
+
+  override async getSupplementalClaimPatientDetails(supplementalClaimType: Claims.SubmissionType) {
+    const body = await this.read(GET_SUPPLEMENTAL_PATIENTS, { supplementalClaimType });
+    return this.adapters.supplementalPatientDetailsAdapter.transformResponse(body);
+  }
+
+  override async submitSupplementalClaim(request: SupplementalClaimRequest) {
+    return this.submit(
+      SUBMIT_SUPPLEMENTAL_CLAIM,
+      this.adapters.submitSupplementalClaimAdapter.transformRequest(request),
+    );
+  }
+
+  override async submitSupplementalHealthScreening(request: HealthScreeningRequest) {
+    return this.submit(
+      SUBMIT_HEALTH_SCREENING,
+      this.adapters.submitSupplementalHealthScreeningAdapter.transformRequest(request),
+    );
+  }
+
+  override async onlineSubmittedClaims() {
+    const body = await this.read(ONLINE_SUBMITTED_CLAIMS).catch(onNotFound({ memClaimsInfoLst: [] }));
+    return this.adapters.onlineSubmittedClaimsAdapter.transformResponse(body);
+  }
+
+  override async onlineSubmittedClaimPdf({ controlNumber, id }: SubmissionAttachment) {
+    return documentOf(await this.read(ONLINE_SUBMITTED_CLAIM_PDF, { docCntrlNo: controlNumber, objId: id }));
+  }
+
+  private read<TResponse>(endpoint: ServiceEndpoint<TResponse>, params?: Record<string, string | undefined>) {
+    return this.serviceProvider.callService(endpoint.setParams({ mbrUid: this.mbrUid, ...params }));
+  }
+
+  private async submit(endpoint: ServiceEndpoint<SubmissionResponse>, body: object) {
+    const answer = await this.serviceProvider.callService(endpoint.setParams({ mbrUid: this.mbrUid }), body);
+    // Also after a refusal, which the back end lists among the submissions.
+    resourceCache(this.getClaimDraft).clear();
+    resourceCache(this.onlineSubmittedClaims).clear();
+    return toSubmission(answer);
+  }
+}

@@ -1,0 +1,87 @@
+import { Claims, isOfEnumType } from '@core/models';
+
+import { PATIENT_VIEW_ONLY, SENSITIVE_PROVIDER_NAME } from '../../constants';
+import type { Claim, ClaimProvider, FinancialSummary } from '../../models';
+import type { AmountDto, ClaimDto } from '../wire/claims';
+import type { ProviderDto } from '../wire/eob';
+import { fromOptionalISO } from './dates';
+
+const isHidden = (text: string | undefined) => text === PATIENT_VIEW_ONLY || !!text?.includes(SENSITIVE_PROVIDER_NAME);
+
+export function toFinancialSummary(amount: AmountDto | undefined): FinancialSummary | undefined {
+  return (
+    amount && {
+      totalChargeAmount: amount.totalChargeAmt,
+      planDiscountAmount: amount.planDiscountAmt,
+      allowedAmount: amount.allowedAmt,
+      paidAmount: amount.paidAmt,
+      deductibleAmount: amount.deductibleAmt,
+      copayAmount: amount.copayAmt,
+      coinsuranceAmount: amount.coinsuranceAmt,
+      notCoveredAmount: amount.notCoveredAmt,
+      memberResponsibilityAmount: amount.mbrResponsibilityAmt,
+    }
+  );
+}
+
+function toProvider(provider: ProviderDto | undefined): ClaimProvider | undefined {
+  return provider && { organizationName: provider.organizationNm, professionalName: provider.professionalNm };
+}
+
+/** The lines name a claim's class differently, so the caller has read it already. */
+export function getTransformedClaim(item: ClaimDto, classCode: Claims.ClaimTypeCode): Claim {
+  const { billingProvider, clmId, clmStatusCd, patient, servicingProvider } = item;
+  const statusCode = clmStatusCd?.code;
+  const names = [billingProvider, servicingProvider].flatMap((provider) => [
+    provider?.organizationNm,
+    provider?.professionalNm,
+  ]);
+
+  return {
+    billingProvider: toProvider(billingProvider),
+    claimId: clmId,
+    class: { code: classCode, name: classCode },
+    financialSummary: toFinancialSummary(item.amount),
+    inNetwork: item.inNetworkInd && item.inNetworkInd === 'Y',
+    isSensitive: item.sensitiveInd === 'Y' || names.some(isHidden),
+    notificationDocuments: item.notifications?.map(({ docDt, docNm, docTitle, downloadToken }) => ({
+      claimId: clmId,
+      date: docDt,
+      downloadToken,
+      fileName: docNm,
+      title: docTitle,
+    })),
+    patient: {
+      dateOfBirth: fromOptionalISO(patient?.dob),
+      firstName: patient?.firstNm,
+      lastName: patient?.lastNm,
+      memberId: patient?.mbrUid,
+    },
+    pharmacyProvider: classCode === Claims.ClaimTypeCode.PHARMACY ? toProvider(item.pharmacyProvider) : undefined,
+    processDate: item.clmProcessDt,
+    receiveDate: item.clmReceiveDt,
+    serviceProvider: toProvider(servicingProvider),
+    startDate: item.clmStartDt,
+    status: {
+      code: isOfEnumType(Claims.ClaimStatusCode)(statusCode) ? statusCode : Claims.ClaimStatusCode.UNKNOWN,
+      name: clmStatusCd?.name,
+    },
+    type: item.clmTypeCd && { code: item.clmTypeCd.code },
+  };
+}
+
+export const labelIfHidden = (text: string | undefined, label: string) => (isHidden(text) ? label : text);
+
+export function replacePatientViewOnlyInClaimDetails(item: ClaimDto, label: string): ClaimDto {
+  const replace = (provider: ProviderDto | undefined) =>
+    provider && {
+      organizationNm: labelIfHidden(provider.organizationNm, label),
+      professionalNm: labelIfHidden(provider.professionalNm, label),
+    };
+  return {
+    ...item,
+    billingProvider: replace(item.billingProvider),
+    pharmacyProvider: replace(item.pharmacyProvider),
+    servicingProvider: replace(item.servicingProvider),
+  };
+}

@@ -1,0 +1,16 @@
+import { DateTime } from 'luxon';
+
+import { LuxonDateFormat } from '@core/models';
+
+export const fromOptionalISO = (text: string | undefined) => (text ? DateTime.fromISO(text) : undefined);
+
+export const toWireDay = (date: DateTime) => date.toFormat(LuxonDateFormat.YYYY_MM_DD);
+
+export const isoToMonthDayYear = (text: string | undefined) =>
+  fromOptionalISO(text)?.toFormat(LuxonDateFormat.MM_DD_YYYY);
+
+/** The two years up to today, over which both lines list claims. */
+export function summaryWindow(): { start: string; end: string } {
+  const today = DateTime.now();
+  return { start: toWireDay(today.minus({ years: 2 })), end: toWireDay(today) };
+}

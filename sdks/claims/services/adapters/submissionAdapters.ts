@@ -1,0 +1,89 @@
+import { DateTime } from 'luxon';
+
+import { type Address, Claims, LuxonDateFormat } from '@core/models';
+import { AbstractAdapter } from '@core/service';
+
+import type {
+  DiagnosisCodesRequest,
+  OnlineSubmittedClaim,
+  ProcedureCodeRequest,
+  Submission,
+  SupplementalPatients,
+} from '../../models';
+import { DefaultSubmitClaimError, OutOfServiceDateError } from '../errors';
+import {
+  type GrendalLookUpResponse,
+  OUT_OF_SERVICE_DATE,
+  type SubmissionResponse,
+  type SubmittedClaimDto,
+  type SubmittedClaimsResponse,
+  type SupplementalPatientsResponse,
+} from '../wire/submission';
+import { isoToMonthDayYear } from './dates';
+
+/** Only an answer that says so is a success. */
+export function toSubmission(body: SubmissionResponse | undefined): Submission {
+  if (body?.status === Claims.SubmitClaimAPIStatus.SUCCESS && body.submissionId)
+    return { submissionId: body.submissionId };
+  throw body?.errorCode === OUT_OF_SERVICE_DATE ? new OutOfServiceDateError() : new DefaultSubmitClaimError();
+}
+
+export class CommercialValidateDiagnosisCodeAdapter extends AbstractAdapter {
+  transformRequest({ diagnosisCodes, serviceDate }: DiagnosisCodesRequest) {
+    return { diagnosisCodes, serviceDate };
+  }
+}
+
+export class CommercialValidateProcedureCodeAdapter extends AbstractAdapter {
+  transformRequest({ procedureCode, serviceDate }: ProcedureCodeRequest) {
+    return { procedureCodes: [procedureCode], serviceDate };
+  }
+}
+
+export class CommercialGrendalLookUpAdapter extends AbstractAdapter {
+  transformRequest({ state, zipCode }: Address) {
+    return { provStCode: state, provZipCode: zipCode };
+  }
+
+  transformResponse({ gdSystemIndicator }: GrendalLookUpResponse): { isEligible: boolean } {
+    return { isEligible: gdSystemIndicator === true };
+  }
+}
+
+export class CommercialSupplementalPatientDetailsAdapter extends AbstractAdapter {
+  transformResponse({ patients }: SupplementalPatientsResponse): SupplementalPatients {
+    return {
+      patients: patients.map(({ dateOfBirth, mbrUid, ...patient }) => ({
+        ...patient,
+        dateOfBirth: DateTime.fromFormat(dateOfBirth, LuxonDateFormat.YYYY_MM_DD),
+        memberId: mbrUid,
+      })),
+    };
+  }
+}
+
+function toSubmittedClaim(item: SubmittedClaimDto): OnlineSubmittedClaim {
+  const [submitDay = ''] = item.subDate.split(' ');
+  return {
+    attachment: item.objId ? { controlNumber: item.docCntrlNo ?? '', id: item.objId } : undefined,
+    claimReport: item.claimReport.map(({ claimId, showDeepLink, statusDesc }) => ({
+      claimId,
+      showDeepLink,
+      statusDescription: statusDesc,
+    })),
+    claimType: item.claimType,
+    dateOfService: isoToMonthDayYear(item.dateOfService),
+    grendalIndicator: item.gdSystemIndicator,
+    person: { dateOfBirth: item.dob, firstName: item.firstNm, lastName: item.lastNm },
+    showClaimReport: !!item.claimReport[0]?.claimId || item.claimReport.length > 1,
+    submissionId: item.submissionId,
+    submitDate: DateTime.fromFormat(submitDay, LuxonDateFormat.MM_DD_YYYY),
+    submitterName: item.submitterName,
+  };
+}
+
+export class CommercialOnlineSubmittedClaimsAdapter extends AbstractAdapter {
+  transformResponse({ memClaimsInfoLst }: SubmittedClaimsResponse): { claims: OnlineSubmittedClaim[] } {
+    return { claims: memClaimsInfoLst.map(toSubmittedClaim) };
+  }
+}

@@ -1,0 +1,6 @@
+import { ClaimsNavigator } from '@sdks/claims';
+
+/** The claims tab. Its context is the shared one, so a claim in progress outlives a visit to another tab. */
+export function ClaimsWrapper() {
+  return <ClaimsNavigator />;
+}
