@@ -1,6 +1,7 @@
 import type { SandboxFeature } from '../backend/feature';
 import { about } from './about';
 import { auth } from './auth';
+import { claims } from './claims';
 import { content } from './content';
 import { documents } from './documents';
 import { featureFlags } from './featureFlags';
@@ -23,6 +24,7 @@ export const features: SandboxFeature[] = [
   portal,
   profile,
   auth,
+  claims,
   remoteConfig,
   shortLinks,
   content,

@@ -1,0 +1,153 @@
+import { Business, Claims, GenderCode } from '@core/models';
+import { SENSITIVE_PROVIDER_NAME } from '@sdks/claims/contract';
+import type { MemberDto } from '@sdks/claims/services/wire/account';
+import type { AmountDto, ClaimDto } from '@sdks/claims/services/wire/claims';
+
+import type { Call } from '../../backend/Call';
+import { dayFromNow } from '../../clock';
+import { type Account, household, type Person } from '../../members';
+import { rememberFor } from '../../state';
+import { type Line, type Text, thousandVisits, type Visit, VISITS } from './visits';
+
+const Status = Claims.ClaimStatusCode;
+const Kind = Claims.ClaimTypeCode;
+
+export interface DemoClaim extends Visit {
+  id: string;
+  patient: Person;
+  status: Claims.ClaimStatusCode;
+}
+
+export const STATUS_NAMES: Record<Claims.ClaimStatusCode, Text> = {
+  [Status.ADJUDICATED]: ['Adjudicated', 'Adjudicado'],
+  [Status.APPROVED]: ['Approved', 'Aprobado'],
+  [Status.DENIED]: ['Denied', 'Denegado'],
+  [Status.PENDING]: ['Pending', 'Pendiente'],
+  [Status.UNKNOWN]: ['Unknown', 'Desconocido'],
+};
+
+const CLASS_NAMES = {
+  [Kind.DENTAL]: 'Dental',
+  [Kind.MEDICAL]: 'Medical',
+  [Kind.PHARMACY]: 'Pharmacy',
+  [Kind.VISION]: 'Vision',
+};
+
+function visitsOf({ business, traits }: Account): Visit[] {
+  if (traits.includes('firstVisit')) return [];
+  if (traits.includes('multiContract')) return thousandVisits();
+  if (business === Business.COMMERCIAL) return VISITS;
+  // Medicaid members have no share of the cost.
+  return VISITS.map((visit) => ({
+    ...visit,
+    isOutOfNetwork: false,
+    lines: visit.lines.map((line) => ({ ...line, share: {} })),
+  }));
+}
+
+/** The claims of everyone on an account's plan. */
+export const claimsOnPlan = rememberFor((account: Account): DemoClaim[] => {
+  const people = household(account);
+  return visitsOf(account).map((visit, index) => ({
+    ...visit,
+    id: String(2_600_410_001 + index),
+    patient: people[visit.who % people.length] ?? account,
+    status: visit.status ?? Status.APPROVED,
+  }));
+});
+
+/** A Tolva session shows one person; a commercial one the whole plan. */
+export function claimsOf(call: Call): DemoClaim[] {
+  const { account, person } = call;
+  const claims = claimsOnPlan(account);
+  return call.business === Business.TOLVA ? claims.filter(({ patient }) => patient.mbrUid === person.mbrUid) : claims;
+}
+
+export const isSensitive = ({ provider }: DemoClaim) => provider[0] === SENSITIVE_PROVIDER_NAME;
+
+export const serviceDate = ({ daysAgo }: DemoClaim) => dayFromNow(-daysAgo);
+
+export const processDate = ({ daysAgo, status }: DemoClaim) =>
+  status === Status.PENDING ? undefined : dayFromNow(Math.min(0, 6 - daysAgo));
+
+const cents = (amount: number) => Math.round(amount * 100) / 100;
+
+export function amountOfLine({ allowed, charge, share = {} }: Line, claim: DemoClaim): AmountDto {
+  if (claim.status === Status.PENDING) return { totalChargeAmt: charge };
+  // A provider outside the network gives no discount, and may bill the member for the difference.
+  const discount = claim.isOutOfNetwork ? 0 : cents(charge - allowed);
+  const common = { totalChargeAmt: charge, planDiscountAmt: discount, allowedAmt: cents(charge - discount) };
+  if (claim.status === Status.DENIED)
+    return { ...common, paidAmt: 0, notCoveredAmt: common.allowedAmt, mbrResponsibilityAmt: common.allowedAmt };
+
+  const { coinsurance = 0, copay = 0, deductible = 0 } = share;
+  const coinsuranceAmt = cents((allowed - copay - deductible) * coinsurance);
+  const paidAmt = cents(allowed - copay - deductible - coinsuranceAmt);
+  return {
+    ...common,
+    paidAmt,
+    deductibleAmt: deductible,
+    copayAmt: copay,
+    coinsuranceAmt,
+    notCoveredAmt: cents(common.allowedAmt - allowed),
+    mbrResponsibilityAmt: cents(common.allowedAmt - paidAmt),
+  };
+}
+
+export function totalOf(claims: DemoClaim[]): Required<AmountDto> {
+  const amounts = claims.flatMap((claim) => claim.lines.map((line) => amountOfLine(line, claim)));
+  const sum = (field: keyof AmountDto) => cents(amounts.reduce((total, amount) => total + (amount[field] ?? 0), 0));
+  return {
+    allowedAmt: sum('allowedAmt'),
+    coinsuranceAmt: sum('coinsuranceAmt'),
+    copayAmt: sum('copayAmt'),
+    deductibleAmt: sum('deductibleAmt'),
+    mbrResponsibilityAmt: sum('mbrResponsibilityAmt'),
+    notCoveredAmt: sum('notCoveredAmt'),
+    paidAmt: sum('paidAmt'),
+    planDiscountAmt: sum('planDiscountAmt'),
+    totalChargeAmt: sum('totalChargeAmt'),
+  };
+}
+
+export const genderOf = ({ gender }: Person) => (gender === 'F' ? GenderCode.FEMALE : GenderCode.MALE);
+
+export const toMemberDto = (person: Person) =>
+  ({
+    dob: person.dateOfBirth,
+    firstNm: person.firstName,
+    genderCd: genderOf(person),
+    lastNm: person.lastName,
+    mbrUid: person.mbrUid,
+  }) satisfies MemberDto;
+
+export function toClaimDto(claim: DemoClaim, call: Call): ClaimDto {
+  const {
+    daysAgo,
+    id,
+    kind,
+    provider: [organizationNm, professionalNm],
+    status,
+  } = claim;
+  const provider = { organizationNm, professionalNm };
+  const total = totalOf([claim]);
+  return {
+    amount: status === Status.PENDING ? { totalChargeAmt: total.totalChargeAmt } : total,
+    ...(kind === Kind.PHARMACY
+      ? { pharmacyProvider: provider }
+      : { billingProvider: provider, servicingProvider: provider }),
+    clmClassCd:
+      call.business === Business.TOLVA
+        ? { name: `${CLASS_NAMES[kind]} Claim` }
+        : { code: kind, name: CLASS_NAMES[kind] },
+    clmId: id,
+    clmProcessDt: processDate(claim),
+    clmReceiveDt: dayFromNow(Math.min(0, 2 - daysAgo)),
+    clmStartDt: serviceDate(claim),
+    clmStatusCd: { code: status, name: call.say(...STATUS_NAMES[status]) },
+    clmTypeCd: { code: claim.isFacility ? Claims.ClaimSubTypeCode.INSTITUTIONAL : 'PROFESSIONAL' },
+    inNetworkInd: claim.isOutOfNetwork ? 'N' : 'Y',
+    patient: toMemberDto(claim.patient),
+    sensitiveInd: isSensitive(claim) ? 'Y' : 'N',
+  };
+}

@@ -1,0 +1,101 @@
+import { z } from 'zod';
+
+import { Business, Claims } from '@core/models';
+import type {
+  ClaimDetailsResponse,
+  ClaimDto,
+  ClaimsSummaryResponse,
+  FinancialSummaryResponse,
+  PatientResponsibilityResponse,
+} from '@sdks/claims/services/wire/claims';
+
+import type { Call } from '../../backend/Call';
+import { HttpError } from '../../backend/HttpError';
+import { currentYear } from '../../clock';
+import { amountOfLine, claimsOf, type DemoClaim, processDate, serviceDate, toClaimDto, totalOf } from './claimRecords';
+import { eobsOfClaim } from './eobs';
+
+function lettersOf(claim: DemoClaim, { say }: Call): ClaimDto['notifications'] {
+  const docDt = processDate(claim);
+  if (!docDt || !(claim.denial || claim.isFacility)) return undefined;
+  const docTitle = claim.denial
+    ? say('Why we denied your claim', 'Por qué denegamos su reclamo')
+    : say('We need accident details', 'Necesitamos los detalles del accidente');
+  return [{ docDt, docNm: `Letter${claim.id}`, docTitle, downloadToken: `claim-letter-${claim.id}` }];
+}
+
+export function getSummary(call: Call, { withLetters = false } = {}): ClaimsSummaryResponse {
+  const claims = claimsOf(call).map((claim) => ({
+    ...toClaimDto(claim, call),
+    notifications: withLetters ? lettersOf(claim, call) : undefined,
+  }));
+  if (claims.length === 0) throw new HttpError(404, 'The member has no claims.');
+  return { claims };
+}
+
+export function getDetails(call: Call): ClaimDetailsResponse {
+  const { claimUid, clmId = claimUid, eobLevelType } = call.params;
+  const claim = claimsOf(call).find(({ id }) => id === clmId);
+  if (!claim) throw new HttpError(404, 'There is no such claim.');
+
+  const { id, kind, lines } = claim;
+  return {
+    ...(call.business === Business.COMMERCIAL && toClaimDto(claim, call)),
+    clmTrackingId: `TR${id.slice(2)}`,
+    eobs: eobsOfClaim(claim, eobLevelType === 'true'),
+    explanationCodes: claim.denial?.map(([code, text]) => ({ code, desc: call.say(...text) })),
+    prescriptions:
+      kind === Claims.ClaimTypeCode.PHARMACY
+        ? lines.map(({ text }) => ({
+            daysSupply: 30,
+            drugNm: call.say(...text),
+            quantity: 30,
+            refillNbr: 1,
+            rxNbr: id.slice(-7),
+          }))
+        : undefined,
+    services: lines.map((line) => ({
+      amount: amountOfLine(line, claim),
+      procedureCd: line.code,
+      serviceDesc: call.say(...line.text),
+      serviceStartDt: serviceDate(claim),
+    })),
+  };
+}
+
+export function getYearToDate(call: Call): FinancialSummaryResponse {
+  const claims = claimsOf(call).filter(
+    (claim) => processDate(claim) && serviceDate(claim).startsWith(String(currentYear())),
+  );
+  const total = totalOf(claims);
+  return {
+    claims: {
+      aggregateAmtYTD: {
+        ytdClaimCount: String(claims.length),
+        ytdCoinsuranceAmt: total.coinsuranceAmt.toFixed(2),
+        ytdCopayAmt: total.copayAmt.toFixed(2),
+        ytdDeductibleAmt: total.deductibleAmt.toFixed(2),
+        ytdMbrResponsibilityAmt: total.mbrResponsibilityAmt.toFixed(2),
+        ytdNotCoveredAmt: total.notCoveredAmt.toFixed(2),
+        ytdPaidAmt: total.paidAmt.toFixed(2),
+        ytdPlanDiscountAmt: total.planDiscountAmt.toFixed(2),
+        ytdPlanSavingsAmt: (total.planDiscountAmt + total.paidAmt).toFixed(2),
+        ytdTotalChargeAmt: total.totalChargeAmt.toFixed(2),
+        ytdTotalDiscountedAmt: total.allowedAmt.toFixed(2),
+      },
+    },
+  };
+}
+
+const priceRequest = z.object({
+  details: z.object({ refillNumber: z.string(), rxNumber: z.string().min(1), selectedMbrUid: z.string() }),
+});
+
+export function getPricePaid(call: Call): PatientResponsibilityResponse {
+  const { rxNumber, selectedMbrUid } = call.parse(priceRequest).details;
+  const person = call.personOnPlan(selectedMbrUid);
+  const claim = claimsOf(call).find(({ id, patient }) => id.endsWith(rxNumber) && patient.mbrUid === person.mbrUid);
+  if (!claim) throw new HttpError(404, 'There is no such prescription.');
+  // A coupon at the counter made it cheaper than the claim shows.
+  return { details: { responsibilityCost: (totalOf([claim]).mbrResponsibilityAmt * 0.85).toFixed(2) } };
+}

@@ -1,0 +1,73 @@
+import { z } from 'zod';
+
+import { AddressType } from '@core/models';
+import type { DiagnosisCodesResult, ProcedureCodesResult, Questionnaire } from '@sdks/claims/contract';
+import { questionsFor } from '@sdks/claims/mocks/questionnaire';
+import type { MemberDemographicsResponse } from '@sdks/claims/services/wire/account';
+import type { GrendalLookUpResponse, SupplementalPatientsResponse } from '@sdks/claims/services/wire/submission';
+
+import type { Call } from '../../backend/Call';
+import { household } from '../../members';
+import { genderOf, toMemberDto } from './claimRecords';
+
+const EXPIRED_CODES = new Set(['M54.5', '99201']);
+
+export function getQuestionnaire({ account, say }: Call): Questionnaire {
+  const isSpanish = say('en', 'es') === 'es';
+  const plan = { hasSupplemental: account.dependents.length > 0, hasVendors: account.traits.includes('carveOuts') };
+  return { questions: questionsFor((english, spanish) => (isSpanish ? spanish : english), plan) };
+}
+
+export function getDemographics({ account }: Call): MemberDemographicsResponse {
+  const { city, state, street, zipCode } = account.address;
+  return {
+    address: [
+      {
+        addressLineOne: street,
+        addressTypeCd: { code: AddressType.DEFAULT },
+        addressUid: 'home',
+        city,
+        countryCd: 'US',
+        stateCd: { code: state },
+        zipCd: zipCode,
+      },
+    ],
+    emailId: account.email,
+    member: household(account).map(toMemberDto),
+    mobilePhn: account.phone,
+  };
+}
+
+export function getSupplementalPatients({ account }: Call): SupplementalPatientsResponse {
+  return {
+    patients: household(account).map((person) => {
+      const { dateOfBirth, firstName, lastName, mbrUid } = person;
+      return { dateOfBirth, firstName, gender: genderOf(person), lastName, mbrUid };
+    }),
+  };
+}
+
+/** Knows every code that has the form of one. An entry may hold several, separated by commas. */
+export function checkDiagnosisCodes(call: Call): DiagnosisCodesResult {
+  const { diagnosisCodes } = call.parse(z.object({ diagnosisCodes: z.array(z.string()) }));
+  const codes = diagnosisCodes.flatMap((entry) => entry.split(',')).map((code) => code.trim());
+  return {
+    validDiagnosisCodes: codes
+      .filter((code) => /^[A-Z]\d{2}(\.?[0-9A-Z]{1,4})?$/.test(code))
+      .map((diagnosisCode) => ({ diagnosisCode, isExpired: EXPIRED_CODES.has(diagnosisCode) })),
+  };
+}
+
+export function checkProcedureCodes(call: Call): ProcedureCodesResult {
+  const { procedureCodes } = call.parse(z.object({ procedureCodes: z.array(z.string()) }));
+  return {
+    validProcedureCodes: procedureCodes
+      .filter((code) => /^[1-9A-V]\d{4}$/.test(code))
+      .map((procedureCode) => ({ isExpired: EXPIRED_CODES.has(procedureCode), procedureCode })),
+  };
+}
+
+export function lookUpLocation(call: Call): GrendalLookUpResponse {
+  const { provStCode } = call.parse(z.object({ provStCode: z.string().optional(), provZipCode: z.string() }));
+  return { gdSystemIndicator: provStCode === call.account.address.state };
+}
