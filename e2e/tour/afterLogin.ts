@@ -30,9 +30,21 @@ export const afterLogin: TourWalk[] = [
     stops: [
       { screen: 'Plan has ended', go: (app) => app.byId('switcherMessage.stayHere').waitFor() },
       {
-        screen: 'Inactivity',
+        screen: 'Notifications question',
         go: async (app) => {
           await app.pressId('switcherMessage.stayHere');
+          await app.page.evaluate(`localStorage.removeItem('permissions/notifications')`);
+          await app.link('/about');
+          await app.pressId('about.aboutLanding.PrivacyPolicy');
+          await app.back();
+          await app.back();
+          await app.byId('pushNotifications.notificationsAskPopup.popup').waitFor();
+        },
+      },
+      {
+        screen: 'Inactivity',
+        go: async (app) => {
+          await app.pressId('pushNotifications.notificationsAskPopup.buttonDecline');
           await app.page.clock.setSystemTime(Date.now() + 13.2 * 60_000);
           await app.byId('activityMonitor.popup').waitFor();
         },

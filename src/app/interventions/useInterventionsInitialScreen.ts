@@ -4,7 +4,7 @@ import { CoreFeatures } from '@core/features';
 import { AppUrl, CallInterventions } from '@core/models';
 
 import { getInitialUrl } from '../initialUrl';
-import { navigationRef } from '../navigation/navigationRef';
+import { isAtHome, navigationRef } from '../navigation/navigationRef';
 import { useTavrinContext } from '../state';
 import { getInterventionService } from './services/InterventionService';
 
@@ -20,9 +20,8 @@ export function useInterventionsInitialScreen(): void {
     async function check() {
       const { id, status } = await getInterventionService(businessContext).getIntervention();
       if (status !== CallInterventions.InterventionStatus.UNREAD) return;
-      // Home is the one screen with nothing beneath it.
-      const isAtHome = navigationRef.isReady() ? !navigationRef.canGoBack() : !(await getInitialUrl());
-      if (isMounted && isAtHome)
+      const isUndisturbed = navigationRef.isReady() ? isAtHome() : !(await getInitialUrl());
+      if (isMounted && isUndisturbed)
         navigationHandler.linkTo({ action: AppUrl.INTERVENTION_LANDING, params: { interventionId: id } });
     }
     // Most members have none, which the back end answers with 404.

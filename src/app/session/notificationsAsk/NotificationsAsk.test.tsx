@@ -6,9 +6,12 @@ import { AppUrl } from '@core/models';
 import { permissions } from '@platform/permissions';
 import { renderScreen } from '@testing/render';
 
+import { isAtHome } from '../../navigation/navigationRef';
 import { shouldShowPopup } from './askRules';
 import { NotificationsAsk } from './NotificationsAsk';
 import { notificationsAskManager } from './notificationsAskManager';
+
+jest.mock('../../navigation/navigationRef', () => ({ isAtHome: jest.fn() }));
 
 test.each([
   ['denied', 0, 4, 0, true],
@@ -28,7 +31,10 @@ test('asks at home after four pages, and an agreement reaches the system and the
   jest.spyOn(permissions, 'check').mockResolvedValue('undetermined');
   const request = jest.spyOn(permissions, 'request').mockResolvedValue('blocked');
   const { calls } = await renderScreen(<NotificationsAsk />);
-  const visit = (appUrl: AppUrl) => act(async () => routeEmitter.emit(RouteEvent.ROUTE_CHANGE, { appUrl }));
+  const visit = (appUrl: AppUrl) => {
+    jest.mocked(isAtHome).mockReturnValue(appUrl === AppUrl.DASHBOARD);
+    return act(async () => routeEmitter.emit(RouteEvent.ROUTE_CHANGE, { appUrl }));
+  };
 
   for (const appUrl of [AppUrl.DASHBOARD, AppUrl.ABOUT, AppUrl.PROFILE, AppUrl.ABOUT]) await visit(appUrl);
   expect(screen.queryByText('Stay Up to Date')).toBeNull();

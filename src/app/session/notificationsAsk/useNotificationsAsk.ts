@@ -2,9 +2,9 @@ import { useEffect, useState } from 'react';
 
 import { PermissionCategories, requestAccessPermission } from '@core/device';
 import { RouteEvent, routeEmitter } from '@core/events';
-import { AppUrl } from '@core/models';
 import { system } from '@platform/system';
 
+import { isAtHome } from '../../navigation/navigationRef';
 import { useTavrinContext } from '../../state';
 import { notificationsAskManager } from './notificationsAskManager';
 import { PRE_ASK } from './tags';
@@ -15,13 +15,13 @@ export function useNotificationsAsk() {
   const [showAskPopup, setShowAskPopup] = useState(false);
 
   useEffect(() => {
-    async function onPage(appUrl: string | undefined) {
+    async function onPage() {
       await notificationsAskManager.countPage();
       // Only at home, so that the question never interrupts a task.
-      if (appUrl === AppUrl.DASHBOARD && (await notificationsAskManager.hasPreAsk())) setShowAskPopup(true);
+      if (isAtHome() && (await notificationsAskManager.hasPreAsk())) setShowAskPopup(true);
     }
-    return routeEmitter.on(RouteEvent.ROUTE_CHANGE, ({ appUrl }) => {
-      onPage(appUrl).catch((error: unknown) => logger.warn('failed to check the push pre-ask', { error }));
+    return routeEmitter.on(RouteEvent.ROUTE_CHANGE, () => {
+      onPage().catch((error: unknown) => logger.warn('failed to check the push pre-ask', { error }));
     }).remove;
   }, [logger]);
 
