@@ -1,6 +1,7 @@
 import type { SandboxFeature } from '../backend/feature';
 import { about } from './about';
 import { auth } from './auth';
+import { benefits } from './benefits';
 import { claims } from './claims';
 import { content } from './content';
 import { documents } from './documents';
@@ -17,6 +18,7 @@ import { shortLinks } from './shortLinks';
 
 export const features: SandboxFeature[] = [
   // One line for each feature.
+  benefits,
   pharmacy,
   documents,
   about,

@@ -1,5 +1,6 @@
 import type { MockTable } from '@core/service';
 import { authMocks } from '@sdks/auth/mocks';
+import { benefitsMocks } from '@sdks/benefits/mocks';
 import { claimsMocks } from '@sdks/claims/mocks';
 import { documentsMocks } from '@sdks/documents/mocks';
 import { incentivesMocks } from '@sdks/incentives/mocks';
@@ -16,6 +17,7 @@ export const mockTable: MockTable = {
   ...interventionMocks,
   ...transportMocks,
   // One line for each feature.
+  ...benefitsMocks,
   ...pharmacyMocks,
   ...incentivesMocks,
   ...documentsMocks,

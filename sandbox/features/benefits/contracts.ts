@@ -1,0 +1,127 @@
+import { Benefits, Brand, MemberUnit, SourceSystem } from '@core/models';
+import { contract, coverage, coverageType, employerContract, medicalCoverage } from '@sdks/benefits/mocks/plan';
+import type { Limits } from '@sdks/benefits/mocks/progress';
+import type { WireContract, WireCoverage } from '@sdks/benefits/services/wire';
+
+import type { Call } from '../../backend/Call';
+import { HttpError } from '../../backend/HttpError';
+import { dayFromNow } from '../../clock';
+import type { Member } from '../../members';
+
+const { CarveOutIndicatorType: CarveOut, CoverageStatus, CoverageTypeCode: Code, PlanIndicator, VendorName } = Benefits;
+
+const runBy = (
+  code: Benefits.CoverageTypeCode,
+  vendorNm: Benefits.VendorName,
+  carveInd?: Benefits.CarveOutIndicatorType,
+) => coverageType(code, { vendor: [{ carveInd, vendorNm }], visibilityRuleMap: [] });
+
+export const CHILDREN_ONLY_VISION = 'PEDVSN';
+
+function medicare(member: Member): WireContract[] {
+  const nss = {
+    enrollmentTypeCd: { code: 'IND' },
+    isNsss: true,
+    serviceTypeCodeData: { benefitDetailsCode: 'BRT', planProgressCode: 'BRT' },
+  };
+  const coverages = [
+    medicalCoverage(member, nss),
+    coverage(member, 'VSN', 'Medicare Vision', [runBy(Code.VISION, VendorName.SUPERIOR)], nss),
+  ];
+  return [
+    contract(member, 'Medicare Advantage', coverages, {
+      planIndicators: [PlanIndicator.MEDICARE_ADVANTAGE],
+      sourceSystemId: SourceSystem.HARVEX,
+    }),
+  ];
+}
+
+function retiree(member: Member): WireContract[] {
+  const coverages = [
+    medicalCoverage(member),
+    coverage(member, 'DEN', 'Retiree Dental', [runBy(Code.DENTAL, VendorName.DENTAQUEST)]),
+    coverage(member, 'VSN', 'Retiree Vision', [runBy(Code.VISION, VendorName.EYEQUEST)]),
+  ];
+  return [
+    contract(member, 'Buckeye Teachers Retirement', coverages, { planIndicators: [PlanIndicator.MEDICARE_ADVANTAGE] }),
+  ];
+}
+
+function withPartners(member: Member): WireContract[] {
+  const carvedOut = (code: Benefits.CoverageTypeCode) => runBy(code, VendorName.PARTNER, CarveOut.PARTNER_CARVEOUT);
+  const second = {
+    ...member,
+    brand: Brand.XEV,
+    groupId: 'N77455',
+    hcid: 'XEV205877413',
+    planName: 'Guild Dental Choice',
+  };
+  return [
+    contract(member, 'Summit Aerospace', [
+      coverage(member, 'MED', member.planName, [coverageType(Code.MEDICAL), carvedOut(Code.PHARMACY)], {
+        isOstrelHealth: true,
+      }),
+      coverage(member, 'VSN', 'Partner Vision', [carvedOut(Code.VISION)]),
+      coverage(member, 'SHH', 'Hospital Select', [coverageType(Code.SUPPLEMENTAL_HEALTH_HOSPITAL_INDEMNITY)]),
+      coverage(member, 'STD', 'Income Protect', [
+        coverageType(Code.SHORT_TERM_DISABILITY),
+        coverageType(Code.LONG_TERM_DISABILITY),
+      ]),
+    ]),
+    contract(
+      second,
+      'Front Range Engineers Guild',
+      [
+        coverage(second, 'DEN', second.planName, [runBy(Code.DENTAL, VendorName.SURNEL)]),
+        coverage(second, 'PHAR', 'Guild Rx', [
+          runBy(Code.PHARMACY, VendorName.PARTNER_INTEGRATION, CarveOut.PARTNER_CARVEOUT_INTEGRATION),
+        ]),
+      ],
+      { contractUid: `contract-${member.mbrUid}-2`, sourceSystemId: SourceSystem.CS90 },
+    ),
+  ];
+}
+
+function smallGroup(member: Member): WireContract[] {
+  const coverages = [
+    medicalCoverage(member),
+    coverage(member, 'DEN', 'Essential Dental', [runBy(Code.DENTAL, VendorName.SURNEL)]),
+    coverage(member, CHILDREN_ONLY_VISION, 'Pediatric Vision', [coverageType(Code.VISION)]),
+  ];
+  const planIndicators = [PlanIndicator.SUPPRESS_DDS_BENEFITDETAILS, PlanIndicator.HAS_STUDENT_PLAN_DENTAL_NON_KY];
+  return [contract(member, 'Alder Street Studio', coverages, { planIndicators })];
+}
+
+function ended(member: Member): WireContract[] {
+  const statusCd = { code: CoverageStatus.INACTIVE };
+  const lastYear = medicalCoverage(member, { effectiveDt: dayFromNow(-425), statusCd, terminationDt: dayFromNow(-60) });
+  return [contract(member, 'Individual', [lastYear], { effectiveDt: lastYear.effectiveDt, statusCd })];
+}
+
+export function contractsOf(member: Member): WireContract[] {
+  if (member.traits.includes('inactive')) return ended(member);
+  if (member.traits.includes('medicare')) return medicare(member);
+  if (member.traits.includes('retiree')) return retiree(member);
+  if (member.traits.includes('carveOuts')) return withPartners(member);
+  return member.memberUnit === MemberUnit.SMALL_GROUP ? smallGroup(member) : [employerContract(member)];
+}
+
+/** An employer plan's name ends in its deductible. */
+export function limitsOf({ planName }: Member): Limits {
+  const deductible = Number(/\d+$/.exec(planName)?.[0] ?? 250);
+  return { deductible, outOfPocket: deductible + 3500 };
+}
+
+export function coverageOf(call: Call, coverageKey = call.params.coverageKey): WireCoverage {
+  const found = contractsOf(call.account)
+    .flatMap((entry) => entry.coverage)
+    .find((entry) => entry.coverageKey === coverageKey);
+  if (!found) throw new HttpError(403, 'That coverage is not yours.');
+  return found;
+}
+
+export function contractOf(call: Call, contractUid = call.params.contractUid): WireContract {
+  const found = contractsOf(call.account).find((entry) => entry.contractUid === contractUid);
+  if (!found) throw new HttpError(403, 'That contract is not yours.');
+  return found;
+}

@@ -1,0 +1,31 @@
+import { Benefits } from '@core/models';
+import { dentalServices, medicalServices } from '@sdks/benefits/mocks/catalogue';
+import { benefitDetail, benefitIndex } from '@sdks/benefits/mocks/coveredServices';
+import { nssBenefits, retireeBenefits } from '@sdks/benefits/mocks/medicare';
+import { keywordsFor, searchDetails, searchResults } from '@sdks/benefits/mocks/search';
+
+import type { Call } from '../../backend/Call';
+import { HttpError } from '../../backend/HttpError';
+
+export const isDental = ({ params }: Call) => params.planType === Benefits.CoverageTypeCode.DENTAL;
+
+const servicesOf = (call: Call) => (isDental(call) ? dentalServices(call.say) : medicalServices(call.say));
+
+function serviceOf(call: Call, id: string | undefined) {
+  const service = servicesOf(call).find((candidate) => candidate.id === id);
+  if (!service) throw new HttpError(404, 'No such benefit.');
+  return service;
+}
+
+export const serviceOperations = {
+  GET_BENEFIT_INDEX: (call: Call) => benefitIndex(servicesOf(call)),
+  GET_BENEFIT_DETAIL: (call: Call) => benefitDetail(serviceOf(call, call.params.benefitId), servicesOf(call), call.say),
+  GET_BENEFIT_NSS: ({ say }: Call) => nssBenefits(say),
+  GET_RETIREE_BENEFIT_DETAILS: ({ params, say }: Call) => retireeBenefits(params.keyword ?? '', say),
+  GET_RETIREE_KEYWORD_SUGGESTIONS: ({ params, say }: Call) => keywordsFor(params.keyword ?? '', say),
+  GET_NLP_BENEFIT_KEYWORDS: ({ params, say }: Call) => ({
+    benefitsKeywords: keywordsFor(params.searchKeyword ?? '', say),
+  }),
+  GET_NLP_BENEFIT_SUMMARY: ({ params, say }: Call) => searchResults(params.inquiryKeyword ?? '', say),
+  GET_NLP_BENEFIT_DETAILS: (call: Call) => searchDetails(serviceOf(call, call.params.benefitSysId), call.say),
+};

@@ -1,0 +1,94 @@
+import { Benefits } from '@core/models';
+
+import type {
+  BenefitDetailResponse,
+  BenefitIndexResponse,
+  PlanBenefitDetailsResponse,
+  WireCostShare,
+  WireServiceLimit,
+  WireSituation,
+} from '../services/wire';
+import { type CatalogueService, medicalServices } from './catalogue';
+import type { Say } from './plan';
+
+const notCovered: WireCostShare = {};
+const percent = (value?: number): WireCostShare =>
+  value === undefined ? notCovered : { type: 'Coinsurance', unit: 'Percentage', value: String(value) };
+
+function situationOf(service: CatalogueService, desc: string, say: Say): WireSituation {
+  const copay = {
+    periodDesc: say('per visit', 'por visita'),
+    type: 'Copayment',
+    unit: 'Dollars',
+    value: String(service.copay),
+  };
+  const penalty = service.needsApproval ? [{ type: 'NonContractingPenalty', unit: 'Dollars', value: '250' }] : [];
+  return {
+    desc,
+    networks: [
+      {
+        cd: 'INN',
+        costShares: [service.copay === undefined ? percent(service.coinsurance) : copay],
+        desc: 'In Network',
+      },
+      { cd: 'OON', costShares: [percent(service.outOfNetwork), ...penalty], desc: 'Out of Network' },
+    ],
+  };
+}
+
+function limitsOf({ visits }: CatalogueService, services: CatalogueService[]): WireServiceLimit[] {
+  if (!visits) return [];
+  return [
+    {
+      accumulated: String(visits.used),
+      benefit: services
+        .filter(({ id }) => visits.sharedWith?.includes(id))
+        .map(({ id, name }) => ({ benefitDesc: name, benefitId: id, sharesLimit: true })),
+      limitName: 'VISIT_LIMIT',
+      limitValue: String(visits.limit),
+      network: [
+        { cd: 'INN', desc: 'In Network' },
+        { cd: 'OON', desc: 'Out of Network' },
+      ],
+      period: 'CALENDAR_YEAR',
+      remaining: String(visits.limit - visits.used),
+      unitDesc: 'Visit(s)',
+    },
+  ];
+}
+
+export const benefitIndex = (services: CatalogueService[]): BenefitIndexResponse => ({
+  benefit: services.map(({ id, name }) => ({ desc: name, id })),
+});
+
+export function benefitDetail(
+  service: CatalogueService,
+  services: CatalogueService[],
+  say: Say,
+): BenefitDetailResponse {
+  const { group, id, name, places } = service;
+  return {
+    benefitHierarchy: { benefit: [{ benefitDesc: name, benefitId: id }], benefitDesc: group, benefitId: 'group' },
+    benefitLimit: limitsOf(service, services),
+    desc: name,
+    id,
+    situation: places.map((place) => situationOf(service, place, say)),
+  };
+}
+
+const headlines: Partial<Record<string, Benefits.CostShareType>> = {
+  'emergency-room': Benefits.CostShareType.EMERGENCY_ROOM,
+  'primary-care': Benefits.CostShareType.EXAM_VISIT,
+  'urgent-care': Benefits.CostShareType.URGENT_CARE_CENTER,
+};
+
+export function planBenefitDetails(say: Say): PlanBenefitDetailsResponse {
+  return {
+    benefitDetails: medicalServices(say).flatMap((service) => {
+      const desc = headlines[service.id];
+      return desc
+        ? { desc, name: service.id, situation: service.places.map((place) => situationOf(service, place, say)) }
+        : [];
+    }),
+  };
+}
