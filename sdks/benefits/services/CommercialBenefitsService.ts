@@ -52,6 +52,12 @@ const whose = (isFamily?: boolean, selectedMbrUid?: string) => ({
   selectedMbrUid: selectedMbrUid || undefined,
 });
 
+/** For answers that are passed on as sent: one of the wrong shape must not be cached, or a retry would get it again. */
+function requireList<T>(list: T[]): T[] {
+  if (!Array.isArray(list)) throw new TypeError('The answer lacks its list');
+  return list;
+}
+
 export class CommercialBenefitsService extends AbstractService<BenefitsServiceContext> implements BenefitsService {
   private readonly adapters = getDefaultAdapters(this.context);
 
@@ -234,7 +240,7 @@ export class CommercialBenefitsService extends AbstractService<BenefitsServiceCo
       endpoints.GET_PLAN_LEVEL_INFORMATION,
       { coverageKey },
     );
-    return { coveredBenefits, planLevels, quarterlyOutOfPocket };
+    return { coveredBenefits: requireList(coveredBenefits), planLevels, quarterlyOutOfPocket };
   }
 
   @mappedCache
@@ -283,14 +289,17 @@ export class CommercialBenefitsService extends AbstractService<BenefitsServiceCo
 
   @mappedCache
   async getGroupRetireeSolutionsKeywordSuggestions(coverageKey: string, keyword: string) {
-    return { suggestions: await this.call(endpoints.GET_RETIREE_KEYWORD_SUGGESTIONS, { coverageKey, keyword }) };
+    return {
+      suggestions: requireList(await this.call(endpoints.GET_RETIREE_KEYWORD_SUGGESTIONS, { coverageKey, keyword })),
+    };
   }
 
   @mappedCache
-  getNlpBenefitKeywords(searchKeyword: string, memberUnit?: string, groupId?: string, productId?: string) {
-    return this.serviceProvider.callService(
+  async getNlpBenefitKeywords(searchKeyword: string, memberUnit?: string, groupId?: string, productId?: string) {
+    const body = await this.serviceProvider.callService(
       endpoints.GET_NLP_BENEFIT_KEYWORDS.setParams({ searchKeyword, memberUnit, groupId, productId }),
     );
+    return { benefitsKeywords: requireList(body.benefitsKeywords) };
   }
 
   @mappedCache
@@ -301,8 +310,9 @@ export class CommercialBenefitsService extends AbstractService<BenefitsServiceCo
   }
 
   @mappedCache
-  getNlpBenefitDetails(query: NlpDetailsQuery) {
-    return this.serviceProvider.callService(endpoints.GET_NLP_BENEFIT_DETAILS.setParams(query));
+  async getNlpBenefitDetails(query: NlpDetailsQuery) {
+    const body = await this.serviceProvider.callService(endpoints.GET_NLP_BENEFIT_DETAILS.setParams(query));
+    return { ...body, networks: requireList(body.networks) };
   }
 
   @mappedCache

@@ -19,7 +19,7 @@ export interface WireProgressMember {
   mbrCd: string;
 }
 
-export interface WireProgressBenefit {
+interface WireProgressBenefit {
   cd: string;
   network?: WireProgressNetwork[];
 }

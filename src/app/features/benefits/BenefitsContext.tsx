@@ -8,6 +8,7 @@ import type { BusinessContext } from '../../business';
 import { defaultSDKConfig } from '../../state';
 import { storage, StorageNamespace } from '../../storage';
 import { getServerTime } from '../../transport';
+import { useIncentivesMetrics } from '../incentives/incentivesMetrics';
 import { useSignedInContext } from '../useSignedInContext';
 
 function getBenefitsSDKConfig({ forLine }: BusinessContext): Pick<BenefitsConfig, 'services'> {
@@ -17,6 +18,7 @@ function getBenefitsSDKConfig({ forLine }: BusinessContext): Pick<BenefitsConfig
 
 export function BenefitsContext({ children }: { children: ReactNode }) {
   const appContext = useSignedInContext('Benefits SDK requires logged in member');
+  const metrics = useIncentivesMetrics('Benefits SDK requires incentivesContext');
   const profileService = use(ProfileContext)?.profileService;
   if (!profileService) throw new Error('Benefits SDK requires profileContext');
 
@@ -27,12 +29,13 @@ export function BenefitsContext({ children }: { children: ReactNode }) {
       ...defaultSDKConfig(appContext, 'benefits'),
       ...getBenefitsSDKConfig(businessContext),
       appState: { memberContext: appState.memberContext, serverTimestamp: getServerTime().toISOString() },
+      metrics,
       profileService: () => profileService,
       storage: store,
       webview: InAppBrowserWrapper,
       webviewUrlProvider: businessContext.getWebviewUrlProvider(),
     };
-  }, [appContext, profileService, store]);
+  }, [appContext, metrics, profileService, store]);
 
   return <BenefitsSDK config={config}>{children}</BenefitsSDK>;
 }

@@ -1,7 +1,7 @@
 import { Benefits } from '@core/models';
 import type { ServiceProvider } from '@core/service';
 import { consoleLog } from '@core/utils';
-import { decodeWelcomeVideoUrl } from '@sdks/benefits';
+import { decodeWelcomeVideoUrl } from '@sdks/benefits/services/adapters/onboarding';
 import { endpoints } from '@sdks/benefits/services/endpoints';
 
 import type { BusinessContext } from '../../business';

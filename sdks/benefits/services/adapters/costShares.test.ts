@@ -1,0 +1,170 @@
+import { fakeServiceContext } from '@testing/service';
+
+import { getDefaultAdapters } from '.';
+import { defaultContent } from '../../content';
+import { formatBenefitValue, getCostShareContent } from '../../costShares';
+import type { BenefitDetailResponse, WireCostShare, WireServiceLimit } from '../wire';
+
+const adaptersIn = (language: 'EN' | 'ES') =>
+  getDefaultAdapters(
+    fakeServiceContext({
+      content: defaultContent[language],
+      state: { selectedUser: { dateOfBirth: '', firstName: '', lastName: '', userId: '' } },
+    }),
+  );
+
+const detail = (body: Partial<BenefitDetailResponse>, language: 'EN' | 'ES' = 'EN') =>
+  adaptersIn(language).costShareAdapter.transformResponse({
+    benefitHierarchy: {},
+    desc: 'Therapy',
+    id: 'therapy',
+    ...body,
+  });
+
+const situation = (costShares: WireCostShare[], cd = 'INN') => ({
+  desc: 'Office',
+  networks: [{ cd, costShares, desc: 'Network' }],
+});
+const cellsOf = (costShares: WireCostShare[], language?: 'EN' | 'ES') =>
+  detail({ situation: [situation(costShares)] }, language).costShareData[0]?.costShareValues ?? [];
+
+const copay = (value: string, fields?: WireCostShare) => ({ type: 'Copayment', unit: 'Dollars', value, ...fields });
+const coinsurance = (value: string, fields?: WireCostShare) => ({
+  rangeUnitDesc: 'Visits',
+  type: 'Coinsurance',
+  unit: 'Percentage',
+  value,
+  ...fields,
+});
+
+describe('cost shares', () => {
+  test.each<[WireCostShare, object[]]>([
+    [copay('25', { periodDesc: 'per visit' }), [{ label: 'Copay: ', value: '$25 per visit' }]],
+    [copay('25.5'), [{ label: 'Copay: ', value: '$25.50' }]],
+    [copay('0'), []],
+    [coinsurance('20'), [{ label: '20% Coinsurance', value: '' }]],
+    [coinsurance('20', { baseValue: '30' }), [{ label: '20% Coinsurance: ', value: '[[30%]]' }]],
+    [coinsurance('0'), [{ label: 'Covered in full' }]],
+    [coinsurance('0', { isDDSOONFullyCovered: true }), [{ label: 'Covered up to your plan’s allowance' }]],
+    [
+      coinsurance('30', { isDDSOONFullyCovered: true }),
+      [{ label: '30% Coinsurance: ', value: 'of your plan’s allowance' }],
+    ],
+    [
+      { coverageLevel: 'Family', type: 'Deductible', unit: 'Occurrences', value: '2' },
+      [{ label: 'Family Deductible: ', value: '2 members must each meet their own' }],
+    ],
+    [{}, [{ label: 'Not Covered' }]],
+  ])('%j reads %j', (costShare, networkValues) => {
+    expect(cellsOf([costShare])).toEqual([{ networkType: ['In Network'], networkValues }]);
+  });
+
+  test('are worded in Spanish from the same answer', () => {
+    expect(cellsOf([{}, copay('25')], 'ES')).toEqual([
+      {
+        networkType: ['Dentro de la red'],
+        networkValues: [{ label: 'Sin cobertura' }, { label: 'Copago: ', value: '$25' }],
+      },
+    ]);
+  });
+
+  const byVisit = [coinsurance('10', { rangeMax: '3', rangeMin: '1' }), coinsurance('20', { rangeMin: '4' })];
+  const later = { label: '20% Coinsurance: ', value: '4+ visits :' };
+
+  test('the early visits’ coinsurance joins the copay, in the first range only', () => {
+    expect(cellsOf([copay('25'), ...byVisit])).toEqual([
+      { networkType: ['In Network'], networkValues: [{ label: 'Copay: ', value: '$25 + 10% coinsurance' }, later] },
+      { networkType: ['1-3 Visits', 'In Network'], networkValues: [{ label: '10% Coinsurance', value: '' }] },
+      { networkType: ['4+ Visits', 'In Network'], networkValues: [{ label: '20% Coinsurance', value: '' }] },
+    ]);
+  });
+
+  test('without a copay it stays in place', () => {
+    const [first] = cellsOf([{ type: 'ServiceDeductible', unit: 'Dollars', value: '100' }, ...byVisit]);
+    expect(first?.networkValues).toEqual([
+      { label: '10% Coinsurance', value: '' },
+      later,
+      { label: 'Service Deductible: ', value: '$100' },
+    ]);
+  });
+
+  test('the plan at a glance always has both networks, in network first', () => {
+    const { costShareDisplayValues } = defaultContent.EN.costShareContent;
+    const [benefit] = adaptersIn('EN').planBenefitDetailsAdapter.transformResponse({
+      benefitDetails: [
+        { desc: 'Exam Visit', name: 'exam', situation: [situation([coinsurance('40'), copay('5')], 'OON')] },
+      ],
+    });
+    const columns = benefit?.situations[0]?.serviceRanges[0]?.networkListData ?? [];
+    expect(benefit?.title).toBe('Doctor’s Office Visit');
+    expect(
+      columns.map(({ costShares }) => costShares.map((line) => getCostShareContent(line, costShareDisplayValues))),
+    ).toEqual([
+      [undefined, '-'],
+      ['Copay $5', '40% coinsurance'],
+    ]);
+  });
+
+  test('a range of amounts is written as currency, and refuses what is no amount', () => {
+    expect(formatBenefitValue(['$1,200.50', 300])).toBe('$1,200.50 - $300.00');
+    expect(() => formatBenefitValue(['n/a'])).toThrow('Invalid numeric value: NaN');
+  });
+});
+
+test('the benefit tree gives the path to the benefit and its sorted children', () => {
+  const node = (benefitDesc: string, ...benefit: object[]) => ({
+    benefit,
+    benefitDesc,
+    benefitId: benefitDesc.toLowerCase(),
+  });
+  expect(detail({ benefitHierarchy: node('Plan', node('Therapy', node('Speech'), node('Physical'))) })).toMatchObject({
+    additionalBenefits: [{ benefitDescription: 'Physical' }, { benefitDescription: 'Speech' }],
+    areCostSharesFiltered: false,
+    benefitDescription: 'Plan - Therapy',
+  });
+  expect(detail({ benefitHierarchy: node('Therapy') })).toMatchObject({
+    areCostSharesFiltered: true,
+    benefitDescription: '',
+  });
+});
+
+test.each<[Partial<WireServiceLimit>, object]>([
+  [
+    { accumulated: '15', limitValue: '20', remaining: '5' },
+    { limitDisplay: '20 visits', noRemaining: false, progressPercentage: '75.00%' },
+  ],
+  [
+    { accumulated: '20', remaining: '0' },
+    { noRemainingMessage: 'You have no visits left for this service.', progressPercentage: '100.00%' },
+  ],
+  [{ accumulated: '25', remaining: '-5' }, { progressPercentage: '100.00%' }],
+  [{ accumulated: '0', remaining: '0' }, { progressPercentage: '0%' }],
+  [
+    { accumulated: '1', remaining: 'Unlimited' },
+    { accumulatedDisplay: '1 visit', progressPercentage: '0%', remainingDisplay: 'Unlimited' },
+  ],
+  [
+    { accumulated: '150', remaining: '', unitDesc: 'Dollar(s)' },
+    { accumulatedDisplay: '$150.00', remainingDisplay: undefined },
+  ],
+  [
+    { accumulated: '9', limitValue: '12|30', unitDesc: 'Month(s)' },
+    { accumulatedDisplay: '9 days', limitDisplay: '30 or 12 months' },
+  ],
+  [{ minAge: '0' }, { ageRangeDisplay: '' }],
+  [{ minAge: '65' }, { ageRangeDisplay: 'Ages 65 +' }],
+  [{ maxAge: '5', minAge: '19' }, { ageRangeDisplay: 'Ages 5 - 19' }],
+  [
+    {
+      network: [
+        { cd: 'INN', desc: '' },
+        { cd: 'X', desc: 'Abroad' },
+      ],
+    },
+    { networkIds: 'INN_X_0', networkNamesDisplay: 'In Network and Abroad' },
+  ],
+])('the limit %j shows %j', (limit, expected) => {
+  expect(
+    detail({ benefitLimit: [{ benefit: [], network: [], unitDesc: 'Visit(s)', ...limit }] }).serviceLimits,
+  ).toMatchObject([expected]);
+});
