@@ -29,6 +29,7 @@ async function setUpBiometrics(app: App, { login, username }: Member, credential
     },
     [username, credential ?? refreshToken],
   );
+  await app.addSensor();
   await app.open();
 }
 

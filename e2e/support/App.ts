@@ -45,6 +45,13 @@ export class App {
     await this.page.goto(path);
   }
 
+  /** Gives the phone a biometric sensor, from the app's next start on. */
+  async addSensor(biometrics: 'enrolled' | 'notEnrolled' = 'enrolled'): Promise<void> {
+    await this.page.addInitScript((sensor) => {
+      if (window === top) localStorage.setItem('simulatedDevice', JSON.stringify({ biometrics: sensor }));
+    }, biometrics);
+  }
+
   /** Starts the app, optionally from a link, and signs a demo member in. Ends on the first signed-in screen. */
   async signIn(username: string, path?: string): Promise<void> {
     // Spares every journey the login screen's entry animation.

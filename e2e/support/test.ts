@@ -11,6 +11,15 @@ export { expect };
 
 const LOCAL_URL = /^(https?:\/\/127\.0\.0\.1[:/]|data:|blob:|about:|chrome(-extension)?:)/;
 
+/** A phone with a sensor invites every member to biometric login, so a journey that wants one has to ask for it. */
+function withoutSensorByDefault() {
+  addEventListener('DOMContentLoaded', () => {
+    if (window !== top || location.protocol !== 'http:') return;
+    const device: object = JSON.parse(localStorage.getItem('simulatedDevice') ?? '{}');
+    localStorage.setItem('simulatedDevice', JSON.stringify({ biometrics: 'none', ...device }));
+  });
+}
+
 /** Every journey starts on a fresh sandbox, and fails on an uncaught error, an unknown route or a request that leaves loopback. */
 export const test = base.extend<{ app: App; guard: void }, { sandbox: Sandbox }>({
   sandbox: [
@@ -48,5 +57,8 @@ export const test = base.extend<{ app: App; guard: void }, { sandbox: Sandbox }>
     { auto: true },
   ],
 
-  app: ({ page, sandbox }, use) => use(new App(page, sandbox)),
+  app: async ({ context, page, sandbox }, use) => {
+    await context.addInitScript(withoutSensorByDefault);
+    await use(new App(page, sandbox));
+  },
 });

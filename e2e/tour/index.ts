@@ -3,6 +3,7 @@ import { afterLogin } from './afterLogin';
 import { auth } from './auth';
 import { coldState } from './coldState';
 import { documents } from './documents';
+import { profile } from './profile';
 import { shell } from './shell';
 import type { TourWalk } from './types';
 
@@ -12,6 +13,7 @@ export const tour: TourWalk[] = [
   ...about,
   ...afterLogin,
   ...coldState,
+  ...profile,
   ...auth,
   ...shell,
 ];

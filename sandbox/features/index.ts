@@ -5,6 +5,7 @@ import { benefits } from './benefits';
 import { claims } from './claims';
 import { content } from './content';
 import { documents } from './documents';
+import { familyAccounts } from './familyAccounts';
 import { featureFlags } from './featureFlags';
 import { logs } from './logs';
 import { notices } from './notices';
@@ -19,6 +20,7 @@ import { shortLinks } from './shortLinks';
 export const features: SandboxFeature[] = [
   // One line for each feature.
   benefits,
+  familyAccounts,
   pharmacy,
   documents,
   about,

@@ -1,6 +1,7 @@
 export type * from './accounts/types';
 export * from './features';
 export * from './services/accountRecovery/endpoints';
+export { transformFamilyAccountDetails } from './services/login/adapters/tolvaFamilyAccounts';
 export * from './services/login/endpoints';
 export type * from './services/login/commercialWire';
 export type * from './services/login/tolvaWire';

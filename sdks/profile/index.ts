@@ -2,3 +2,12 @@ export { ProfileContext, type ProfileSDKConfig } from './ProfileContext';
 export { ProfileSDK } from './ProfileSDK';
 export { CommercialProfileService } from './services/CommercialProfileService';
 export { TolvaProfileService } from './services/TolvaProfileService';
+export { BiometricLoginProvider, useBiometricLoginContext } from './biometrics/BiometricLoginContext';
+export { BiometricLoginDrawer } from './biometrics/BiometricLoginDrawer';
+export { useBiometricInvitation } from './biometrics/useBiometricInvitation';
+export { AppHotStateLanguage } from './screens/AppLanguage/AppHotStateLanguage';
+export { ManageAccount } from './screens/ManageAccount/ManageAccount';
+export {
+  getDeleteDigitalAccountServiceCommercial,
+  getDeleteDigitalAccountServiceTolva,
+} from './services/deleteDigitalAccount';

@@ -1,43 +1,13 @@
-import { DateTime } from 'luxon';
-
-import { FamilyAccounts } from '@core/models';
-import type { TolvaFamilyAccountRecord, TolvaLoginRecord, TolvaProfileRecord } from '@sdks/auth/contract';
+import type { TolvaLoginRecord, TolvaProfileRecord } from '@sdks/auth/contract';
 
 import type { Call } from '../../backend/Call';
 import { flagsOf } from '../../backend/flags';
 import { openSession, type Session } from '../../backend/sessions';
 import { currentYear, dayFromNow } from '../../clock';
-import { fullName, type Account, type Person } from '../../members';
+import { ageOf, familyOf } from './households';
 import { identify } from './proof';
 import { addressOf, coverageStatusOf, visitTypeOf } from './records';
 import { withSession } from './session';
-
-const ageOf = ({ dateOfBirth }: Person) => Math.floor(-DateTime.fromISO(dateOfBirth).diffNow('years').years);
-
-function namesOf(person: Person) {
-  const { firstName, lastName } = person;
-  return { firstName, lastName, fullName: fullName(person), initials: firstName.charAt(0) + lastName.charAt(0) };
-}
-
-function dependentOf(head: Account, person: Person) {
-  const { APPROVED, PENDING } = FamilyAccounts.AccessStatus;
-  return {
-    ...namesOf(person),
-    type: FamilyAccounts.MemberType.DEPENDENT as const,
-    accessStatus: ageOf(person) < 18 ? APPROVED : PENDING,
-    address: addressOf(head),
-    age: ageOf(person),
-    hcid: person.hcid,
-    headOfHouseHoldName: fullName(head),
-  };
-}
-
-function familyOf({ account, person }: Session): TolvaFamilyAccountRecord | undefined {
-  if (person.mbrUid !== account.mbrUid) return dependentOf(account, person);
-  if (account.dependents.length === 0) return undefined;
-  const dependents = account.dependents.map((dependent) => dependentOf(account, dependent));
-  return { ...namesOf(account), type: FamilyAccounts.MemberType.HEAD_OF_HOUSEHOLD, dependents };
-}
 
 export function tolvaLoginRecord({ account, person }: Session): TolvaLoginRecord {
   return {
@@ -65,7 +35,7 @@ export function tolvaProfile(session: Session): TolvaProfileRecord {
   return {
     addresses: { home: addressOf(account), mailing: addressOf(account) },
     dateOfBirth: person.dateOfBirth,
-    familyAccounts: familyOf(session),
+    familyAccounts: familyOf(account, person),
     firstName: person.firstName,
     hasPharmacyBenefits: true,
     hcid: person.hcid,

@@ -1,5 +1,7 @@
 import type { Language } from '@core/models';
 
+export { accountSettings, type AccountSettingsContent } from './accountSettings';
+
 const EN = { landing: { title: 'Profile' } };
 
 export type ProfileContent = typeof EN;

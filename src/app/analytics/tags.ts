@@ -1,6 +1,8 @@
 /** The analytics tags of the host's own screens. */
 export const ONE_TAVRIN_ANALYTICS = {
   ACTIONS: {
+    APP_LANGUAGE_ENGLISH: 'App Language - English Option',
+    APP_LANGUAGE_SPANISH: 'App Language - Spanish Option',
     ASSISTANT_BUTTON: 'Navigation - Tab Bar - Assistant Button',
     CHAT_ENTRY: 'Navigation - Tab Bar - Chat Entry',
     MORE_TAB: 'Navigation - Tab Bar - More Tab',
@@ -14,6 +16,7 @@ export const ONE_TAVRIN_ANALYTICS = {
     REGISTRATION_ACCOUNT_ORGAN_DONOR_YES_BUTTON: 'Registration - Organ Donor - Yes Button',
   },
   STATES: {
+    APP_LANGUAGE: 'tavrin | app language',
     INTERVENTION: 'tavrin | intervention',
     LERD: 'tavrin | front door | lerd',
     REGISTRATION_ORGAN_DONATE_LIFE_REGISTRY: 'tavrin | registration | organ donor registry',

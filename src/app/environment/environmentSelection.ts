@@ -6,7 +6,10 @@ import { settings } from '@platform/settings';
 import { storage, StorageNamespace } from '../storage';
 
 const STORAGE_KEY = 'environment';
-const buildDefault = isEnvironment(settings.defaultEnvironment) ? settings.defaultEnvironment : Environment.SIT;
+
+export const defaultEnvironment = isEnvironment(settings.defaultEnvironment)
+  ? settings.defaultEnvironment
+  : Environment.SIT;
 
 let inRunChoice: Environment | undefined;
 let storedChoice: Promise<Environment | undefined> | undefined;
@@ -25,7 +28,7 @@ async function readStoredChoice(): Promise<Environment | undefined> {
 export async function getInitialEnvironment(): Promise<Environment> {
   storedChoice ??= readStoredChoice();
   const stored = await storedChoice;
-  return inRunChoice ?? stored ?? buildDefault;
+  return inRunChoice ?? stored ?? defaultEnvironment;
 }
 
 export function setSelectedEnvironment(environment: Environment): void {

@@ -1,2 +1,2 @@
 export { IS_RELEASE_BUILD } from './build';
-export { getInitialEnvironment, setSelectedEnvironment } from './environmentSelection';
+export { defaultEnvironment, getInitialEnvironment, setSelectedEnvironment } from './environmentSelection';

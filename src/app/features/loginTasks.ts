@@ -2,6 +2,7 @@ import { Interstitials } from '../interstitials/Interstitials';
 import { HotStateAlerts } from '../session/alerts/HotStateAlerts';
 import { NotificationsAsk } from '../session/notificationsAsk/NotificationsAsk';
 import { EligibilityResolver } from './benefits/EligibilityResolver';
+import { BiometricReminder } from './profile/biometricLogin';
 import type { LoginTasks } from './types';
 
 /**
@@ -13,5 +14,6 @@ export const loginTasks: LoginTasks = {
   Interstitials: () => Interstitials,
   NotificationsAsk: () => NotificationsAsk,
   // One line for each feature.
+  BiometricReminder: () => BiometricReminder,
   EligibilityResolver: () => EligibilityResolver,
 };

@@ -2,8 +2,10 @@ import { ActivityMonitor } from '../session/activity/ActivityMonitor';
 import { BenefitsContext } from './benefits/BenefitsContext';
 import { ClaimsContext } from './claims/ClaimsContext';
 import { DocumentsWrapper } from './documents/DocumentsWrapper';
+import { FamilyAccountsWrapper } from './familyaccounts/FamilyAccountsWrapper';
 import { IncentivesContext } from './incentives/IncentivesContext';
 import { PharmacyContext } from './pharmacy/PharmacyContext';
+import { BiometricLoginWrapper } from './profile/biometricLogin';
 import { ProfileContext } from './profile/ProfileContext';
 import type { GetProvider, SharedContexts } from './types';
 
@@ -22,4 +24,6 @@ export const sharedContexts: SharedContexts = {
 export const sessionProviders: GetProvider[] = [
   () => ActivityMonitor,
   // One line for each feature.
+  () => FamilyAccountsWrapper,
+  () => BiometricLoginWrapper,
 ];

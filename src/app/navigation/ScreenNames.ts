@@ -37,6 +37,11 @@ export enum ScreenNames {
   SPENDING_ACCOUNTS_SSO = 'SPENDING_ACCOUNTS_SSO',
 
   // One line for each other row of the host tables, and for each screen of a stack that the host builds.
+  DEBUG = 'DEBUG',
+  HOT_STATE_LANGUAGE = 'HOT_STATE_LANGUAGE',
+  HOT_STATE_LANGUAGE_NAV = 'HOT_STATE_LANGUAGE_NAV',
+  MANAGE_ACCOUNT = 'MANAGE_ACCOUNT',
+  MANAGE_ACCOUNT_NAV = 'MANAGE_ACCOUNT_NAV',
   ABOUT_SDK = 'ABOUT_SDK',
   AUTH_SDK = 'AUTH_SDK',
   DOCUMENTS_SDK = 'DOCUMENTS_SDK',

@@ -4,6 +4,7 @@ import { authEndpoints } from '@sdks/auth/services/endpoints';
 import { benefitsEndpoints } from '@sdks/benefits/services/endpoints';
 import { claimsEndpoints } from '@sdks/claims/services/endpoints';
 import { documentsEndpoints } from '@sdks/documents/services/endpoints';
+import { familyAccountsEndpoints } from '@sdks/familyaccounts/services/endpoints';
 import { incentivesEndpoints } from '@sdks/incentives/services/endpoints';
 import { pharmacyEndpoints } from '@sdks/pharmacy/services/endpoints';
 import { profileEndpoints } from '@sdks/profile/services/endpoints';
@@ -27,6 +28,7 @@ export const endpointTable: EndpointTable = {
   ...pushEndpoints,
   ...shortLinkEndpoints,
   // One line for each feature.
+  ...familyAccountsEndpoints,
   ...benefitsEndpoints,
   ...pharmacyEndpoints,
   ...incentivesEndpoints,

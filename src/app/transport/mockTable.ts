@@ -3,6 +3,7 @@ import { authMocks } from '@sdks/auth/mocks';
 import { benefitsMocks } from '@sdks/benefits/mocks';
 import { claimsMocks } from '@sdks/claims/mocks';
 import { documentsMocks } from '@sdks/documents/mocks';
+import { familyAccountsMocks } from '@sdks/familyaccounts/mocks';
 import { incentivesMocks } from '@sdks/incentives/mocks';
 import { pharmacyMocks } from '@sdks/pharmacy/mocks';
 import { profileMocks } from '@sdks/profile/mocks';
@@ -18,6 +19,7 @@ export const mockTable: MockTable = {
   ...transportMocks,
   // One line for each feature.
   ...benefitsMocks,
+  ...familyAccountsMocks,
   ...pharmacyMocks,
   ...incentivesMocks,
   ...documentsMocks,

@@ -43,6 +43,7 @@ const layout: MenuLayout = [
       Id.APP_LANGUAGE,
       Id.ABOUT,
       Id.DOWNLOAD_APP,
+      Id.DEBUG,
     ],
   ],
 ];

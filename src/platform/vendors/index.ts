@@ -24,6 +24,8 @@ export const experienceAnalytics: Vendor.ExperienceAnalytics = recording(
   'trackAction',
 );
 
+export const analyticsDebugging: Vendor.AnalyticsDebugging = recording('analyticsDebugging', 'startSession');
+
 export const appAnalytics: Vendor.AppAnalytics = recording('appAnalytics', 'logEvent');
 
 export const crashReporting: Vendor.CrashReporting = recording(

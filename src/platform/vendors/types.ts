@@ -8,6 +8,11 @@ export interface ExperienceAnalytics {
   trackAction(tag: string, data?: EventData): Promise<void>;
 }
 
+/** Mirrors the app's analytics events to a tester's session at the vendor. */
+export interface AnalyticsDebugging {
+  startSession(url: string): Promise<void>;
+}
+
 export interface AppAnalytics {
   logEvent(name: string, parameters?: EventData): Promise<void>;
 }

@@ -6,5 +6,3 @@ export const SWITCHER_MESSAGE_POPUP = {
   },
   STATES: { ACCOUNT_SWITCH_PROMPT: 'tavrin | dashboard | your medicaid plan has ended modal' },
 } as const;
-
-export const GO_TO_FAMILY_AND_CAREGIVER_ACCOUNTS_LINK = 'Family Accounts - Go to Family and Caregiver Accounts Link';

@@ -1,10 +1,10 @@
 import { formatLabel } from '@core/format';
 import { AppUrl } from '@core/models';
+import { FAMILY_ACCOUNTS_ANALYTICS } from '@sdks/familyaccounts/contract';
 import { usePageAlert } from '@ui';
 
 import { useTavrinContext } from '../../state';
 import { AlertBodyWithLink } from './AlertBodyWithLink';
-import { GO_TO_FAMILY_AND_CAREGIVER_ACCOUNTS_LINK } from './tags';
 
 /** Tells a dependent who has put off the head of household's invitation where to answer it. */
 export function useRemindMeLaterAlert() {
@@ -13,7 +13,7 @@ export function useRemindMeLaterAlert() {
   const labels = content.familyAccounts.interstitial.dependent;
 
   function onManageAccessPress() {
-    businessContext.metrics.trackAction(GO_TO_FAMILY_AND_CAREGIVER_ACCOUNTS_LINK);
+    businessContext.metrics.trackAction(FAMILY_ACCOUNTS_ANALYTICS.ACTIONS.GO_TO_FAMILY_AND_CAREGIVER_ACCOUNTS_LINK);
     navigationHandler.linkTo({ action: AppUrl.MANAGE_ACCESS });
   }
 

@@ -1,5 +1,5 @@
-import { Icon } from '@core/models';
-import { Text, Touchable } from '@ui';
+import { AppUrl, Icon } from '@core/models';
+import { Text, Touchable, usePageAlert } from '@ui';
 
 import { useTavrinContext } from '../../state';
 import { MenuContainer } from './MenuContainer';
@@ -8,8 +8,9 @@ import { menuStyles } from './menuStyles';
 import { useMoreMenu } from './useMoreMenu';
 
 export function MoreHotMenu() {
-  const { businessContext, content } = useTavrinContext();
-  const { onSignOutPress, sections } = useMoreMenu();
+  const { businessContext, content, navigationHandler } = useTavrinContext();
+  const { renderAlerts } = usePageAlert();
+  const { familyDrawers, onSignOutPress, sections } = useMoreMenu();
   const styles = menuStyles(businessContext.theme);
 
   const signOutButton = (
@@ -23,9 +24,12 @@ export function MoreHotMenu() {
 
   return (
     <MenuContainer footer={signOutButton}>
+      {/* They belong on the home screen, where there is one. */}
+      {!navigationHandler.canLinkTo(AppUrl.DASHBOARD) && renderAlerts()}
       {sections.map(({ entries, icon, id, title }) => (
         <MenuSection key={id} entries={entries} icon={icon} title={title} />
       ))}
+      {familyDrawers}
     </MenuContainer>
   );
 }

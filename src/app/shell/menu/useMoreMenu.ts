@@ -5,6 +5,7 @@ import { AppEvent, AuthEvent, CommonModalEvent, eventBus } from '@core/events';
 import { formatLabel } from '@core/format';
 
 import { ONE_TAVRIN_ANALYTICS } from '../../analytics/tags';
+import { useFamilyMenu } from '../../features/familyaccounts/useFamilyMenu';
 import { AppInitContext, useTavrinContext } from '../../state';
 import { countNotificationsForGroup, NotificationGroup } from '../notifications/notifications';
 import { useNotificationsContext } from '../notifications/useNotifications';
@@ -25,10 +26,12 @@ export function useMoreMenu() {
   const { businessContext, content, navigationHandler } = useTavrinContext();
   const { appUpdateAvailable } = use(AppInitContext);
   const notifications = useNotificationsContext();
+  const familyMenu = useFamilyMenu();
   const { logger, metrics } = businessContext;
 
   // The entries that the menu carries out itself. One without an action is not offered.
   const ownActions: Partial<Record<MenuItemId, () => void>> = {
+    ...familyMenu.actions,
     [MenuItemId.DOWNLOAD_APP]: appUpdateAvailable ? () => eventBus.emit(AppEvent.UPDATE_APP) : undefined,
   };
 
@@ -80,5 +83,5 @@ export function useMoreMenu() {
     .map((section) => ({ ...section, entries: section.menuItems.flatMap(toEntries) }))
     .filter(({ entries }) => entries.length > 0);
 
-  return { onSignOutPress, sections };
+  return { familyDrawers: familyMenu.drawers, onSignOutPress, sections };
 }

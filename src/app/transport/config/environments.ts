@@ -55,7 +55,7 @@ export const COMMERCIAL_ENVIRONMENTS = [
   Environment.UAT,
 ] as const;
 
-const TOLVA_ENVIRONMENTS = [
+export const TOLVA_ENVIRONMENTS = [
   Environment.DEV,
   Environment.DR,
   Environment.LOCAL,

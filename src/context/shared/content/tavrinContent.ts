@@ -1,14 +1,14 @@
 import { inBothLanguages } from '@core/content';
 import { legalContent } from '@sdks/about/content';
+import { familyAccounts } from '@sdks/familyaccounts/content';
+import { accountSettings } from '@sdks/profile/content';
 
 import { brandNames } from './app/brandNames';
 import { dialogs } from './app/dialogs';
 import { engagement, engagementIntegration } from './app/engagement';
-import { familyAccounts } from './app/familyAccounts';
 import { menuTexts } from './app/menu';
 import { onboarding } from './app/onboarding';
 import { personalization } from './app/personalization';
-import { accountSettings } from './app/settings';
 import { shell } from './app/shell';
 import { webViewHeaderTitle } from './app/webViewHeaderTitle';
 

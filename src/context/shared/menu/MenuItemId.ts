@@ -18,6 +18,7 @@ export enum MenuItemId {
   CONTACT_US_OVERVIEW = 'contactUsOverview',
   COST_ESTIMATE = 'costEstimate',
   COST_KNOW = 'costKnow',
+  DEBUG = 'debug',
   DOCUMENTS = 'documents',
   DOWNLOAD_APP = 'downloadApp',
   ENGAGE = 'engage',

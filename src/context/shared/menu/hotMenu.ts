@@ -35,7 +35,7 @@ const menuConfigForMobile: MenuLayout = [
       Id.ABOUT_FAQ,
     ],
   ],
-  ['accountsAndSettings', [Id.PROFILE, Id.MANAGE_MY_ACCOUNT, Id.APP_LANGUAGE, Id.ABOUT, Id.DOWNLOAD_APP]],
+  ['accountsAndSettings', [Id.PROFILE, Id.MANAGE_MY_ACCOUNT, Id.APP_LANGUAGE, Id.ABOUT, Id.DOWNLOAD_APP, Id.DEBUG]],
 ];
 
 const hotMenuConfig = inBothLanguages((t) => buildMenu(menuConfigForMobile, menuTexts(t)));

@@ -77,6 +77,8 @@ const entries = {
     anyOf(CommunityResourcesFeatures.COMMUNITY_RESOURCES, CommunityResourcesFeatures.COMMUNITY_RESOURCES_EXTERNAL),
   ],
   [Id.CONTACT_US_OVERVIEW]: [Icon.CUSTOMER_SUPPORT, AppUrl.CONTACT_US],
+  // A release build has no such destination, and so no entry.
+  [Id.DEBUG]: [Icon.COMPUTER_SUPPORT, AppUrl.DEBUG],
   [Id.DOCUMENTS]: [Icon.DOCUMENTS, AppUrl.DOCUMENTS, allOf(DocumentsFeatures.DOCUMENTS)],
   [Id.DOWNLOAD_APP]: [Icon.DOWNLOAD],
   [Id.ENGAGEMENT_PROGRAMS_LANDING]: [Icon.YOGA, AppUrl.ENGAGEMENT_PROGRAMS_LANDING, rules.programs],

@@ -22,6 +22,7 @@ const menuItems = (t: Translate): Record<MenuItemId, string> => ({
   contactUsOverview: t('Contact Us', 'Contáctanos'),
   costEstimate: t('Estimate Cost', 'Estimar el costo'),
   costKnow: t('Know Your Cost', 'Conoce tu costo'),
+  debug: t('Debug', 'Depuración'),
   documents: t('Documents', 'Documentos'),
   downloadApp: t('Download Updated App', 'Descargar la aplicación actualizada'),
   engage: 'Engage',

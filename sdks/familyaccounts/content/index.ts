@@ -28,6 +28,15 @@ const manageAccounts = (t: Translate) => ({
     },
   },
   addFamilyAccounts: {
+    message: t('Choose the account you want to use.', 'Elija la cuenta que desea usar.'),
+    currentAccount: t('Current account', 'Cuenta actual'),
+    addFamilyMember: t('Add a family member', 'Agregar a un familiar'),
+    getError: t("We couldn't update your family accounts.", 'No pudimos actualizar sus cuentas familiares.'),
+    switchError: t(
+      "We couldn't switch accounts. Please try again.",
+      'No pudimos cambiar de cuenta. Inténtelo de nuevo.',
+    ),
+    tryAgain: t('Try again', 'Intentar de nuevo'),
     dependentDeclinedAlertTitle: t('Request declined', 'Solicitud rechazada'),
     dependentDeclinedAlertBody: t(
       '${dependentName} declined your request to access their account.',
@@ -81,6 +90,12 @@ const addMemberForm = (t: Translate) => ({
   firstName: t('First Name', 'Nombre'),
   lastName: t('Last Name', 'Apellido'),
   dateOfBirth: t('Date of Birth', 'Fecha de nacimiento'),
+  placeholders: {
+    dateOfBirth: t('MM/DD/YYYY', 'MM/DD/AAAA'),
+    firstName: t('Filled in for you', 'Se completa automáticamente'),
+    lastName: t('Filled in for you', 'Se completa automáticamente'),
+    memberId: t('Letters and numbers', 'Letras y números'),
+  },
   addButton: t('Add', 'Agregar'),
   cancelButton: t('Cancel', 'Cancelar'),
   familyMemberInfoDrawer: {
@@ -92,6 +107,7 @@ const addMemberForm = (t: Translate) => ({
     memberServices: t('Contact Member Services', 'Comunicarse con Servicios para Miembros'),
   },
   memberIdDrawer: {
+    exampleCard: t('An ID card with the member ID marked', 'Una tarjeta con la identificación de miembro resaltada'),
     memberIdHeading: t('Where is the member ID?', '¿Dónde está la identificación de miembro?'),
     memberIdTitle: t(
       "It is on the front of your family member's ID card.",
@@ -112,9 +128,20 @@ const addMemberForm = (t: Translate) => ({
 });
 
 export const familyAccounts = (t: Translate) => ({
-  primary: t('Primary', 'Titular'),
+  primary: t('(Primary)', '(Titular)'),
   pending: t('Pending', 'Pendiente'),
   manageAccounts: manageAccounts(t),
-  interstitial: { dependent: dependentInvitation(t) },
+  interstitial: {
+    dependent: dependentInvitation(t),
+    headOfHousehold: {
+      title: t('Your family accounts', 'Sus cuentas familiares'),
+      description: t(
+        'As the head of household, you can manage the accounts of your family. You can switch at any time from the menu.',
+        'Como jefe del hogar, puede administrar las cuentas de su familia. Puede cambiar de cuenta en cualquier momento desde el menú.',
+      ),
+    },
+  },
   ...addMemberForm(t),
 });
+
+export type FamilyAccountsContent = ReturnType<typeof familyAccounts>;

@@ -1,6 +1,7 @@
 import type { Translate } from '@core/content';
+import type { BiometryType } from '@core/host';
 
-function biometricsDescription(t: Translate): Partial<Record<string, string>> & { Biometrics: string } {
+function biometricsDescription(t: Translate): Record<BiometryType, string> {
   return {
     Biometrics: t(
       'Sign in with your fingerprint or face instead of your password. Anyone whose biometrics are saved on this device will be able to open your account.',
@@ -16,6 +17,42 @@ function biometricsDescription(t: Translate): Partial<Record<string, string>> & 
     ),
   };
 }
+
+const deleteDigitalAccount = (t: Translate) => ({
+  header: t('Delete Online Account', 'Eliminar la cuenta en línea'),
+  paragraphs: [
+    t(
+      'Deleting your online account removes your username and password. You will no longer be able to sign in to the app or the website.',
+      'Si eliminas tu cuenta en línea, se borrarán tu nombre de usuario y tu contraseña. Ya no podrás iniciar sesión en la aplicación ni en el sitio web.',
+    ),
+    t(
+      'Your health coverage does not change, and you can register again at any time.',
+      'Tu cobertura médica no cambia y puedes volver a registrarte en cualquier momento.',
+    ),
+  ],
+  deleteButton: t('Delete My Account', 'Eliminar mi cuenta'),
+  confirmation: {
+    title: t('Delete your account?', '¿Quieres eliminar tu cuenta?'),
+    message: t(
+      "This can't be undone. We will sign you out and remove your saved sign-in from this device.",
+      'Esta acción no se puede deshacer. Cerraremos tu sesión y borraremos tus datos de acceso de este dispositivo.',
+    ),
+    confirm: t('Yes, Delete It', 'Sí, eliminarla'),
+    cancel: t('Keep My Account', 'Conservar mi cuenta'),
+    error: t(
+      "We couldn't delete your account. Please try again.",
+      'No pudimos eliminar tu cuenta. Inténtalo de nuevo.',
+    ),
+  },
+  success: {
+    title: t('Your account was deleted', 'Se eliminó tu cuenta'),
+    message: t(
+      'Your health coverage has not changed. Register again whenever you want to come back.',
+      'Tu cobertura médica no cambió. Regístrate de nuevo cuando quieras volver.',
+    ),
+    done: t('Done', 'Listo'),
+  },
+});
 
 export function accountSettings(t: Translate) {
   const alertButtons = { buttonCancel: t('Cancel', 'Cancelar'), buttonSettings: t('Settings', 'Configuración') };
@@ -41,6 +78,15 @@ export function accountSettings(t: Translate) {
       ),
       ...alertButtons,
     },
+    biometricInvitation: {
+      title: t('Sign in faster with ${biometryType}', 'Inicia sesión más rápido con ${biometryType}'),
+      message: t(
+        'You can change this whenever you like in Manage My Account.',
+        'Puedes cambiarlo cuando quieras en Administrar mi cuenta.',
+      ),
+      enable: t('Turn On', 'Activar'),
+      notNow: t('Not Now', 'Ahora no'),
+    },
     biometricOptInReminder: {
       title: t("You're all set", 'Todo listo'),
       message: t(
@@ -56,6 +102,12 @@ export function accountSettings(t: Translate) {
         'Biometric sign-in is not available on this device (${biometricsUnavailableReason}).',
         'El inicio de sesión biométrico no está disponible en este dispositivo (${biometricsUnavailableReason}).',
       ),
+      noSensor: t('no sensor was found', 'no se encontró un sensor'),
+      unknownError: t('unknown error', 'error desconocido'),
     },
+    biometryNames: { Biometrics: t('biometrics', 'datos biométricos'), FaceID: 'Face ID', TouchID: 'Touch ID' },
+    deleteDigitalAccount: deleteDigitalAccount(t),
   };
 }
+
+export type AccountSettingsContent = ReturnType<typeof accountSettings>;

@@ -1,0 +1,237 @@
+import type { App } from './support/App';
+import { fillFamilyMember, openFamilyAccounts, switchTo } from './support/family';
+import { expect, test } from './support/test';
+
+test.use({ reducedMotion: 'reduce' });
+
+interface Person {
+  hcid: string;
+  mbrUid: string;
+  name: string;
+}
+
+const tanya: Person = { hcid: 'TLV704418265', mbrUid: 't1001', name: 'Tanya Brooks' };
+const jaden: Person = { hcid: 'TLV704418266', mbrUid: 't1002', name: 'Jaden Brooks' };
+
+/** One line for each feature that shows a member's data: it opens the feature and waits for that member's. */
+const memberViews: Record<string, (app: App, person: Person) => Promise<void>> = {
+  async documents(app) {
+    // The notices name nobody, so what shows is that they are read again and not taken from the last member.
+    const reads = async () => (await app.sandbox.requests('GET_MEMBER_NOTICES')).length;
+    const before = await reads();
+    await app.link('/documents');
+    await app.press('Notices of Action');
+    await expect.poll(reads).toBeGreaterThan(before);
+  },
+  async menu(app, { name }) {
+    await app.menu();
+    await expect(app.byId('app.moreMenu')).toContainText(name);
+  },
+};
+
+async function showsOnly(app: App, person: Person, other: Person) {
+  const earlier = (await app.sandbox.requests()).length;
+  for (const [feature, open] of Object.entries(memberViews)) {
+    await test.step(`${feature} as ${person.name}`, async () => {
+      await open(app, person);
+      await app.doesNotSee(new RegExp(`${other.name}|${other.hcid}`, 'i'));
+    });
+  }
+  const requests = (await app.sandbox.requests()).slice(earlier);
+  expect(JSON.stringify(requests)).not.toContain(other.mbrUid);
+}
+
+/** Page alerts show on the home screen, or in the menu of an app without one. */
+async function goToPageAlerts(app: App) {
+  await app.byId('app.tab.DASHBOARD_TAB').or(app.byId('app.tab.MENU_TAB')).first().click();
+}
+
+const storedItems = (app: App) => app.page.evaluate(() => Object.keys(localStorage).join());
+
+test('a head of household switches to a dependant, sees only their data, and switches back', async ({
+  app,
+  sandbox,
+}) => {
+  await app.signIn('tanya.brooks');
+  for (const open of Object.values(memberViews)) await open(app, tanya);
+
+  await sandbox.fail({ kind: 'status', operation: 'SWITCH_FAMILY_ACCOUNT', status: 500 });
+  await openFamilyAccounts(app);
+  await expect(app.control('Dylan Brooks')).toHaveCount(0);
+  await app.press(jaden.name);
+  await app.sees("We couldn't switch accounts");
+  await sandbox.heal();
+  await app.press(jaden.name);
+  await expect(app.byId('familyAccounts.drawer')).toHaveCount(0);
+  await showsOnly(app, jaden, tanya);
+
+  await app.menu('Manage My Account');
+  await app.sees('Biometric Sign-In');
+  await app.doesNotSee('Delete My Account');
+
+  await switchTo(app, tanya.name);
+  await showsOnly(app, tanya, jaden);
+});
+
+test('adding a wrong ID, a minor and an adult gives a mismatch, approved and pending', async ({ app }) => {
+  await app.signIn('tanya.brooks');
+  for (const [name, memberId, dateOfBirth, outcome] of [
+    ['Amara Brooks', 'TLV000000000', '06152020', 'information_mismatch'],
+    ['Amara Brooks', 'TLV704418268', '06152020', 'approved'],
+    ['Marcus Brooks', 'TLV704418269', '09021985', 'pending'],
+  ] as const) {
+    await app.menu('Add Family Member');
+    await expect(app.byId('familyAccounts.addFamilyMember.addButton')).toBeDisabled();
+    await fillFamilyMember(app, name, memberId, dateOfBirth);
+    await app.pressId('familyAccounts.addFamilyMember.addButton');
+    const alert = app.byId(`addFamilyMemberAlert.${outcome}`);
+    await alert.getByRole('button').click();
+    await expect(alert).toHaveCount(0);
+  }
+
+  await openFamilyAccounts(app);
+  await expect(app.byId('familyAccounts.addFamilyAccounts.pendingTag')).toHaveCount(2);
+  await app.press('Amara Brooks');
+  await expect(app.byId('familyAccounts.drawer')).toHaveCount(0);
+  await app.menu();
+  await expect(app.byId('app.moreMenu')).toContainText('Amara Brooks');
+});
+
+test('an invited dependant is reminded later and approves, which opens their account', async ({ app, sandbox }) => {
+  await app.signIn('dylan.brooks');
+  await app.press('Remind Me Later');
+  await goToPageAlerts(app);
+  await app.sees("Tanya Brooks can't access your account until you approve.");
+
+  await app.signIn('dylan.brooks');
+  await sandbox.fail({ kind: 'status', operation: 'UPDATE_FAMILY_ACCOUNT', status: 500 });
+  await app.press('Approve');
+  await app.sees("We couldn't save your answer");
+  await sandbox.heal();
+  await app.press('Approve');
+  await expect(app.byId('interstitialScreens.frame')).toHaveCount(0);
+
+  await app.signIn('tanya.brooks');
+  await switchTo(app, 'Dylan Brooks');
+  await app.menu();
+  await expect(app.byId('app.moreMenu')).toContainText('Dylan Brooks');
+});
+
+test('the head of household hears once that a dependant declined', async ({ app }) => {
+  await app.signIn('dylan.brooks');
+  await app.press('Decline');
+  await expect(app.byId('interstitialScreens.frame')).toHaveCount(0);
+
+  await app.signIn('tanya.brooks');
+  await app.sees('Dylan Brooks declined your request');
+  await app.press(tanya.name);
+  await openFamilyAccounts(app);
+  await app.doesNotSee('Dylan Brooks');
+});
+
+test('biometrics on, sign out, biometric sign-in, biometrics off', async ({ app, page }) => {
+  const toggle = app.byId('manageAccount.biometricsSetup.toggle');
+  await app.addSensor();
+  await app.signIn('maria.alvarez');
+  await app.press('Not Now');
+  await app.menu('Manage My Account');
+  await toggle.click();
+  await page.getByRole('button', { name: 'Authenticate' }).click();
+  await page.getByRole('button', { exact: true, name: 'OK' }).click();
+  await expect(toggle).toBeChecked();
+
+  await app.signOut();
+  await app.press('with biometrics');
+  await page.getByRole('button', { name: 'Authenticate' }).click();
+  await app.isSignedIn();
+  expect(await storedItems(app)).toContain('biometricLogin');
+
+  await app.menu('Manage My Account');
+  await toggle.click();
+  await expect(toggle).not.toBeChecked();
+  expect(await storedItems(app)).not.toContain('biometricLogin');
+  await app.signOut();
+  await expect(app.byId('auth.storedAccounts.account')).toBeVisible();
+  await expect(app.control('with biometrics')).toHaveCount(0);
+});
+
+test('Spanish applies at once, everywhere, and survives a restart', async ({ app }) => {
+  await app.signIn('maria.alvarez');
+  await app.menu('App Language');
+  await app.press('Español');
+  await app.sees('Elige tu idioma');
+  await app.menu('Administrar mi cuenta');
+  await app.sees('Eliminar la cuenta en línea');
+  await app.doesNotSee(/^(More|Home|Manage My Account)$/i);
+
+  await app.signIn('maria.alvarez');
+  await app.menu('Idioma de la aplicación');
+  await expect(app.control('Español')).toBeChecked();
+});
+
+for (const [username, operation] of [
+  ['maria.alvarez', 'OKTA_DELETE_DIGITAL_ACCOUNT'],
+  ['tanya.brooks', 'DELETE_DIGITAL_ACCOUNT'],
+] as const) {
+  test(`${username} deletes the account, and cannot sign in again`, async ({ app, page, sandbox }) => {
+    await app.addSensor();
+    await app.signIn(username);
+    await app.press('Turn On');
+    await page.getByRole('button', { name: 'Authenticate' }).click();
+    await page.getByRole('button', { exact: true, name: 'OK' }).click();
+
+    await app.menu('Manage My Account');
+    await app.press('Delete My Account');
+    await sandbox.fail({ kind: 'status', operation, status: 500 });
+    await app.press('Yes, Delete It');
+    await app.sees("We couldn't delete your account");
+    expect(await storedItems(app)).toContain('biometricLogin');
+
+    await sandbox.heal();
+    await app.press('Yes, Delete It');
+    await app.press('Done');
+    await expect(app.byId('auth.loginSelect.signIn')).toBeVisible();
+    expect(await page.evaluate(() => JSON.stringify(localStorage))).not.toMatch(new RegExp(username, 'i'));
+
+    await app.openHostedPage(username);
+    await app.hostedPage.getByLabel('Username').fill(username);
+    await app.hostedPage.getByLabel('Password').fill('Sandbox#2468');
+    await app.hostedPage.getByRole('button', { name: 'Log in' }).click();
+    await expect(app.hostedPage.getByRole('alert')).toBeVisible();
+  });
+}
+
+test('the debug menu logs requests, and its flag overrides and mock mode survive a restart', async ({
+  app,
+  sandbox,
+}) => {
+  const searchFlags = (text: string) => app.byId('debug.featureFlags.searchInput').fill(text);
+  await app.signIn('maria.alvarez');
+  await app.menu('Debug');
+  await app.press('Request Log');
+  await app.fill('Search', 'okta_login');
+  await app.pressId('debug.requestLog.row');
+  await app.sees('Status: 200');
+  await app.back();
+  await app.back();
+  await searchFlags('delete_digital');
+  await app.press(/^DELETE_DIGITAL_ACCOUNT$/);
+
+  await app.signIn('maria.alvarez');
+  await app.menu('Manage My Account');
+  await app.sees('Biometric Sign-In');
+  await app.doesNotSee('Delete My Account');
+  await app.menu('Debug');
+  await searchFlags('delete_digital');
+  await app.press('Remove the override');
+  await expect(app.control(/^DELETE_DIGITAL_ACCOUNT$/)).toBeChecked();
+  await app.press('Mock Mode');
+
+  await app.page.goto('about:blank');
+  await sandbox.reset();
+  await app.open('/debug');
+  await expect(app.control('Mock Mode')).toBeChecked({ timeout: 30_000 });
+  await app.press('App logs');
+  await app.sees('Hitting mock service for');
+  expect(await sandbox.requests('/api/')).toEqual([]);
+});

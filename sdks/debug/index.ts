@@ -1,0 +1,2 @@
+export type { DebugSDKConfig } from './DebugContext';
+export { DebugSDK } from './DebugSDK';

@@ -1,0 +1,42 @@
+import { createContext, use } from 'react';
+
+import type { CommonContextValue, InAppBrowser } from '@core/host';
+import type { FamilyAccounts, MemberContext } from '@core/models';
+
+import type { FamilyAccountsContent } from './content';
+import type { FamilyAccountsService } from './services/FamilyAccountsService';
+
+/** What the family screens need of the app. */
+export interface FamilyAccountsConfig extends CommonContextValue {
+  contactUsTitle: string;
+  content: FamilyAccountsContent;
+  getService: () => FamilyAccountsService;
+  memberContext: MemberContext;
+  webview: InAppBrowser;
+}
+
+/** Which way the last switch went. Both are false until the first one. */
+export interface SwitchFlags {
+  dependent: boolean;
+  headOfHousehold: boolean;
+}
+
+interface FamilyAccountsContextValue extends FamilyAccountsConfig {
+  familyAccountDetails: FamilyAccounts.FamilyAccountDetails | undefined;
+  hasSwitchedAccounts: SwitchFlags;
+  setFamilyAccountDetails: (details: FamilyAccounts.FamilyAccountDetails) => void;
+  setHasSwitchedAccounts: (flags: SwitchFlags) => void;
+}
+
+export const FamilyAccountsContext = createContext<FamilyAccountsContextValue | undefined>(undefined);
+
+export function useFamilyAccountsContext(): FamilyAccountsContextValue {
+  const value = use(FamilyAccountsContext);
+  if (!value) throw new Error('FamilyAccountsContext not found');
+  return value;
+}
+
+export function useHasEverSwitched(): boolean {
+  const { dependent, headOfHousehold } = useFamilyAccountsContext().hasSwitchedAccounts;
+  return dependent || headOfHousehold;
+}

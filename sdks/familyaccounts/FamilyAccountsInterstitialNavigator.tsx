@@ -1,0 +1,34 @@
+import { NavigationContainer, NavigationIndependentTree } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+
+import { WebviewURLConfig } from '@core/models';
+import { CommonContext } from '@core/sdk';
+
+import { type InterstitialParamList, Screen } from './contract';
+import { useFamilyAccountsContext } from './FamilyAccountsContext';
+import { FamilyAccountsInterstitial, type FamilyAccountsInterstitialProps } from './screens/FamilyAccountsInterstitial';
+
+const Stack = createNativeStackNavigator<InterstitialParamList>();
+
+/** The interstitial covers the app's own navigation, so it brings one of its own for the way to Member Services. */
+export function FamilyAccountsInterstitialNavigator(props: FamilyAccountsInterstitialProps) {
+  const context = useFamilyAccountsContext();
+  const { contactUsTitle, theme, webview: Webview } = context;
+
+  return (
+    <CommonContext source="familyAccountsInterstitial" value={context}>
+      <NavigationIndependentTree>
+        <NavigationContainer documentTitle={{ enabled: false }}>
+          <Stack.Navigator screenOptions={{ contentStyle: { backgroundColor: theme.colorScheme.white } }}>
+            <Stack.Screen name={Screen.INTERSTITIAL} options={{ headerShown: false }}>
+              {() => <FamilyAccountsInterstitial {...props} />}
+            </Stack.Screen>
+            <Stack.Screen name={Screen.CONTACT_US} options={theme.headers.internal({ title: contactUsTitle })}>
+              {() => <Webview uri={WebviewURLConfig.CONTACT_US_OVERVIEW} />}
+            </Stack.Screen>
+          </Stack.Navigator>
+        </NavigationContainer>
+      </NavigationIndependentTree>
+    </CommonContext>
+  );
+}

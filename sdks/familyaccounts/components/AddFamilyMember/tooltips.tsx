@@ -1,0 +1,67 @@
+import { useRef } from 'react';
+import { View } from 'react-native';
+
+import { afterInteractions } from '@core/device';
+import { AppUrl, Icon } from '@core/models';
+import { Link, Text, Tooltip, type TooltipHandle } from '@ui';
+
+import { FAMILY_ACCOUNTS_ANALYTICS } from '../../contract';
+import { useFamilyAccountsContext } from '../../FamilyAccountsContext';
+import { addFamilyMemberStyles } from './addFamilyMemberStyles';
+import { ExampleIdCard } from './ExampleIdCard';
+
+const { ACTIONS } = FAMILY_ACCOUNTS_ANALYTICS;
+
+export function FamilyMemberTooltip({ onContactUs }: { onContactUs?: () => void }) {
+  const { content, getIconNode, metrics, navigationHandler, theme } = useFamilyAccountsContext();
+  const tooltipRef = useRef<TooltipHandle>(null);
+  const { heading, memberServices, title } = content.familyMemberInfoDrawer;
+  const id = 'familyAccounts.addFamilyMember.familyMemberInfoDrawer';
+
+  async function onContactMemberServicesPress() {
+    metrics.trackAction(ACTIONS.SELECT_DEPENDENT_FAMILY_MEMBER_MODAL_CONTACT_MEMBER_SERVICES_LINK);
+    tooltipRef.current?.toggle();
+    await afterInteractions();
+    if (onContactUs) onContactUs();
+    else navigationHandler.linkTo({ action: AppUrl.CONTACT_US });
+  }
+
+  const onToggle = (opened: boolean) =>
+    metrics.trackAction(
+      opened
+        ? ACTIONS.ADD_FAMILY_MEMBER_MODAL_FAMILY_MEMBER_INFO_ICON
+        : ACTIONS.SELECT_DEPENDENT_FAMILY_MEMBER_MODAL_CLOSE_ICON,
+    );
+
+  const body = (
+    <View style={addFamilyMemberStyles(theme).tooltipBody}>
+      <Text testID={`${id}.subTitle`}>{title}</Text>
+      <Link
+        icon={getIconNode(Icon.CHEVRON_RIGHT_ROUND)}
+        iconEnd
+        label={memberServices}
+        onPress={() => void onContactMemberServicesPress()}
+        testID={`${id}.contactMemberServicesLink`}
+      />
+    </View>
+  );
+  return <Tooltip body={body} onToggle={onToggle} ref={tooltipRef} testID={`${id}.title`} title={heading} />;
+}
+
+export function MemberIdTooltip() {
+  const { content, metrics, theme } = useFamilyAccountsContext();
+  const { exampleCard, memberIdHeading, memberIdTitle } = content.memberIdDrawer;
+  const id = 'familyAccounts.addFamilyMember.memberIdInfoDrawer';
+
+  function onToggle(opened: boolean) {
+    if (opened) metrics.trackAction(ACTIONS.ADD_FAMILY_MEMBER_MODAL_MEMBER_ID_INFO_ICON);
+  }
+
+  const body = (
+    <View style={addFamilyMemberStyles(theme).tooltipBody}>
+      <Text testID={`${id}.subTitle`}>{memberIdTitle}</Text>
+      <ExampleIdCard colors={theme.colorScheme} label={exampleCard} />
+    </View>
+  );
+  return <Tooltip body={body} onToggle={onToggle} testID={`${id}.title`} title={memberIdHeading} />;
+}

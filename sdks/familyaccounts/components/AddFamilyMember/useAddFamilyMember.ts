@@ -1,0 +1,77 @@
+import { zodResolver } from '@hookform/resolvers/zod';
+import { useForm } from 'react-hook-form';
+
+import { FamilyAccounts } from '@core/models';
+
+import { FAMILY_ACCOUNTS_ANALYTICS } from '../../contract';
+import { useFamilyAccountsContext } from '../../FamilyAccountsContext';
+import type { AddFamilyMemberOutcome } from '../../hooks/useAddFamilyMemberAlert';
+import { useUpdateFamilyAccount } from '../../hooks/useUpdateFamilyAccount';
+import { dependentsWith, getSelectedDependent } from '../../household';
+import { DependentInformationMismatchError } from '../../services/types';
+import { type AddFamilyMemberValues, getAddedMemberStatus, getAddFamilyMemberValidationSchema } from './validation';
+
+const { API_ERROR, INFORMATION_MISMATCH } = FamilyAccounts.DependentActionStatus;
+
+export interface AddFamilyMemberProps {
+  onAddFamilyMember?: (outcome: AddFamilyMemberOutcome) => void;
+  onCancel: () => void;
+  /** Takes the place of the link to the app's contact page. */
+  onContactUs?: () => void;
+}
+
+export function useAddFamilyMember({ onAddFamilyMember, onCancel }: AddFamilyMemberProps) {
+  const { content, familyAccountDetails, getService, metrics, theme } = useFamilyAccountsContext();
+  const { updateFamilyAccountDetails } = useUpdateFamilyAccount();
+  const { control, formState, handleSubmit, setValue } = useForm<AddFamilyMemberValues>({
+    defaultValues: { dateOfBirth: '', familyMember: '', firstName: '', lastName: '', memberId: '' },
+    mode: 'all',
+    resolver: zodResolver(getAddFamilyMemberValidationSchema(content)),
+  });
+
+  function onFamilyMemberChange(healthCareId: string) {
+    const dependent = getSelectedDependent(healthCareId, familyAccountDetails);
+    // The names cannot be typed, so a fault in them has to show without being touched.
+    const options = { shouldTouch: true, shouldValidate: true };
+    setValue('familyMember', healthCareId, options);
+    setValue('firstName', dependent?.firstName.trim() ?? '', options);
+    setValue('lastName', dependent?.lastName.trim() ?? '', options);
+  }
+
+  async function add({
+    dateOfBirth,
+    firstName,
+    lastName,
+    memberId,
+  }: AddFamilyMemberValues): Promise<AddFamilyMemberOutcome> {
+    try {
+      await getService().addFamilyAccount({ dateOfBirth, firstName, hcid: memberId, lastName });
+    } catch (error) {
+      return {
+        actionType: error instanceof DependentInformationMismatchError ? INFORMATION_MISMATCH : API_ERROR,
+        apiStatus: 'error',
+      };
+    }
+    const hasFamilyAccountsUpdated = await updateFamilyAccountDetails();
+    return { actionType: getAddedMemberStatus(dateOfBirth), apiStatus: 'success', hasFamilyAccountsUpdated };
+  }
+
+  const submit = handleSubmit(async (values) => {
+    metrics.trackAction(FAMILY_ACCOUNTS_ANALYTICS.ACTIONS.ADD_FAMILY_MEMBER_MODAL_ADD_BUTTON);
+    const outcome = await add(values);
+    onCancel();
+    onAddFamilyMember?.(outcome);
+  });
+
+  const unlinked = dependentsWith(familyAccountDetails?.memberInfo, FamilyAccounts.AccessStatus.UNLINKED);
+  return {
+    content,
+    control,
+    isLoading: formState.isSubmitting,
+    isValid: formState.isValid,
+    onAddPress: () => void submit(),
+    onFamilyMemberChange,
+    theme,
+    unlinkedFamilyMembers: unlinked.map(({ healthCareId, name }) => ({ label: name, value: healthCareId })),
+  };
+}

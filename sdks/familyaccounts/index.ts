@@ -1,0 +1,10 @@
+export { AddFamilyMemberDrawer } from './components/AddFamilyMember/AddFamilyMemberDrawer';
+export { NestedAddFamilyDrawer } from './components/NestedAddFamilyDrawer/NestedAddFamilyDrawer';
+export { type FamilyAccountsConfig, useFamilyAccountsContext, useHasEverSwitched } from './FamilyAccountsContext';
+export { FamilyAccountsInterstitialNavigator } from './FamilyAccountsInterstitialNavigator';
+export { FamilyAccountsProvider } from './FamilyAccountsProvider';
+export { useAddFamilyMemberAlert } from './hooks/useAddFamilyMemberAlert';
+export { useIsFamilyInterstitialDue } from './hooks/useIsFamilyInterstitialDue';
+export { hasDependents, isHeadOfHousehold } from './household';
+export { CommercialFamilyAccountsService } from './services/FamilyAccountsService';
+export { TolvaFamilyAccountsService } from './services/TolvaFamilyAccountsService';

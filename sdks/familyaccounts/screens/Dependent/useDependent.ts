@@ -1,0 +1,66 @@
+import { use, useState } from 'react';
+
+import { FamilyAccounts } from '@core/models';
+import { InterstitialContext, InterstitialScreenKeys } from '@core/navigation';
+import { consoleLog } from '@core/utils';
+
+import { FAMILY_ACCOUNTS_ANALYTICS } from '../../contract';
+import { useFamilyAccountsContext } from '../../FamilyAccountsContext';
+
+const { AccessStatus, AcknowledgementType } = FamilyAccounts;
+const { ACTIONS } = FAMILY_ACCOUNTS_ANALYTICS;
+
+export interface DependentProps {
+  memberInfo: FamilyAccounts.DependentInfo;
+  showRemindMeLaterAlert: (headOfHouseholdName: string | undefined) => void;
+}
+
+export function useDependent({ memberInfo, showRemindMeLaterAlert }: DependentProps) {
+  const { content, getIconNode, getService, metrics, setFamilyAccountDetails, theme } = useFamilyAccountsContext();
+  const { onNextOrDismiss } = use(InterstitialContext);
+  const [isLoading, setIsLoading] = useState(false);
+  const [showErrorAlert, setShowErrorAlert] = useState(false);
+  const { headOfHouseholdName } = memberInfo;
+
+  const acknowledge = (type: FamilyAccounts.AcknowledgementType) =>
+    getService().updateAcknowledgement({ isAcknowledged: true, type });
+
+  async function answer(tag: string, send: () => Promise<void>) {
+    metrics.trackAction(tag);
+    setShowErrorAlert(false);
+    setIsLoading(true);
+    try {
+      await send();
+      onNextOrDismiss(InterstitialScreenKeys.FAMILY_ACCOUNTS_INTERSTITIAL);
+    } catch {
+      setShowErrorAlert(true);
+    } finally {
+      setIsLoading(false);
+    }
+  }
+
+  async function decide(status: FamilyAccounts.AccessStatus) {
+    await getService().updateFamilyAccount({ hcid: memberInfo.healthCareId, isHeadOfHousehold: false, status });
+    setFamilyAccountDetails({ memberInfo: { ...memberInfo, accessStatus: status } });
+    // The answer is saved by now, so a lost acknowledgement must not ask for it again.
+    await acknowledge(AcknowledgementType.FAMILY_LINK_INVITATION_ACCEPT_DECLINE).catch(consoleLog.warn);
+  }
+
+  async function putOff() {
+    await acknowledge(AcknowledgementType.FAMILY_LINK_INVITATION_REMIND_LATER);
+    showRemindMeLaterAlert(headOfHouseholdName);
+  }
+
+  return {
+    content: content.interstitial.dependent,
+    getIconNode,
+    headOfHouseholdName,
+    isLoading,
+    onApprovePress: () => void answer(ACTIONS.INVITATION_APPROVE_BUTTON, () => decide(AccessStatus.APPROVED)),
+    onDeclinePress: () => void answer(ACTIONS.INVITATION_DECLINE_BUTTON, () => decide(AccessStatus.DENIED)),
+    onDismissErrorAlert: () => setShowErrorAlert(false),
+    onRemindMeLaterPress: () => void answer(ACTIONS.INVITATION_REMIND_ME_LATER_LINK, putOff),
+    showErrorAlert,
+    theme,
+  };
+}

@@ -1,0 +1,70 @@
+import { hasStatus } from '@core/errors';
+import type { BaseServiceContext } from '@core/service';
+
+import {
+  type LoginMapping,
+  TolvaGetFamilyAccountsAdapter,
+  TolvaSwitchFamilyAccountAdapter,
+  TolvaUpdateFamilyAccountAdapter,
+} from './adapters';
+import {
+  ADD_FAMILY_ACCOUNT,
+  GET_FAMILY_ACCOUNTS,
+  SWITCH_FAMILY_ACCOUNT,
+  UPDATE_ACKNOWLEDGEMENT,
+  UPDATE_FAMILY_ACCOUNT,
+} from './endpoints';
+import { FamilyAccountsService } from './FamilyAccountsService';
+import {
+  type AcknowledgementRequest,
+  type AddFamilyAccountRequest,
+  DependentInformationMismatchError,
+  type SwitchFamilyAccountRequest,
+  type UpdateFamilyAccountRequest,
+} from './types';
+
+const DETAILS_DO_NOT_MATCH = 422;
+
+export class TolvaFamilyAccountsService extends FamilyAccountsService {
+  private readonly adapters;
+
+  constructor(context: BaseServiceContext, loginMapping: LoginMapping) {
+    super(context);
+    this.adapters = {
+      getFamilyAccounts: new TolvaGetFamilyAccountsAdapter(),
+      switchFamilyAccount: new TolvaSwitchFamilyAccountAdapter(loginMapping),
+      updateFamilyAccount: new TolvaUpdateFamilyAccountAdapter(),
+    };
+  }
+
+  override async getFamilyAccounts() {
+    return this.adapters.getFamilyAccounts.transformResponse(
+      await this.serviceProvider.callService(GET_FAMILY_ACCOUNTS),
+    );
+  }
+
+  override async addFamilyAccount({ dateOfBirth, firstName, hcid, lastName }: AddFamilyAccountRequest) {
+    try {
+      await this.serviceProvider.callService(ADD_FAMILY_ACCOUNT, { dateOfBirth, firstName, hcid, lastName });
+    } catch (error) {
+      throw hasStatus(error, DETAILS_DO_NOT_MATCH) ? new DependentInformationMismatchError() : error;
+    }
+  }
+
+  override async switchFamilyAccount(request: SwitchFamilyAccountRequest) {
+    const adapter = this.adapters.switchFamilyAccount;
+    const body = await this.serviceProvider.callService(SWITCH_FAMILY_ACCOUNT, adapter.transformRequest(request));
+    return adapter.transformResponse(body);
+  }
+
+  override updateAcknowledgement({ isAcknowledged, type }: AcknowledgementRequest) {
+    return this.serviceProvider.callService(UPDATE_ACKNOWLEDGEMENT, { isAcknowledged, type });
+  }
+
+  override updateFamilyAccount(request: UpdateFamilyAccountRequest) {
+    return this.serviceProvider.callService(
+      UPDATE_FAMILY_ACCOUNT,
+      this.adapters.updateFamilyAccount.transformRequest(request),
+    );
+  }
+}

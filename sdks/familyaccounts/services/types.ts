@@ -1,0 +1,33 @@
+import { CustomError } from '@core/errors';
+import type { FamilyAccounts } from '@core/models';
+
+export interface AcknowledgementRequest {
+  isAcknowledged: boolean;
+  type: FamilyAccounts.AcknowledgementType;
+}
+
+export interface AddFamilyAccountRequest {
+  /** MM/DD/YYYY. */
+  dateOfBirth: string;
+  firstName: string;
+  hcid: string;
+  lastName: string;
+}
+
+export interface SwitchFamilyAccountRequest {
+  /** The head of household needs none: the session knows whose it is. */
+  hcid?: string;
+  memberType: FamilyAccounts.MemberType;
+}
+
+export interface UpdateFamilyAccountRequest {
+  hcid: string;
+  isHeadOfHousehold: boolean;
+  status: FamilyAccounts.AccessStatus;
+}
+
+export class DependentInformationMismatchError extends CustomError {
+  constructor() {
+    super('Dependent information mismatch');
+  }
+}

@@ -1,0 +1,42 @@
+import { use, useMemo } from 'react';
+
+import { analyticsDebugging } from '@platform/vendors';
+import { DebugSDK, type DebugSDKConfig } from '@sdks/debug';
+
+import { defaultEnvironment } from '../../environment';
+import { tavrinFeatures } from '../../featureRegistry';
+import { deleteLogs, getPersistedLogs } from '../../logging';
+import { AppInitContext, defaultSDKConfig, useTavrinContext } from '../../state';
+import { COMMERCIAL_ENVIRONMENTS, TOLVA_ENVIRONMENTS } from '../../transport';
+
+export function DebugWrapper() {
+  const appContext = useTavrinContext();
+  const { appUpdateAvailable, reloadApp } = use(AppInitContext);
+
+  const config = useMemo((): DebugSDKConfig => {
+    const { appState, businessContext, changeEnvironment, updateFeatureFlagOverrides, updateMockMode } = appContext;
+    const { debugFeatureFlagOverrides = {}, environment, loggedIn, mockMode, recordOrPlayMode } = appState;
+    const { enabledFeatures, forLine } = businessContext;
+    const featureFlags = Object.fromEntries(
+      tavrinFeatures.map((name) => [name, { enabled: enabledFeatures.has(name) }]),
+    );
+
+    return {
+      ...defaultSDKConfig(appContext, 'debug'),
+      appState: { environment, featureFlagOverrides: debugFeatureFlagOverrides, featureFlags, loggedIn, mockMode },
+      appUpdate: { isAvailable: appUpdateAvailable },
+      changeEnvironment,
+      defaultEnvironment,
+      deleteLogs,
+      getPersistedLogs,
+      recordOrPlayMode,
+      reloadApp,
+      startAnalyticsDebuggingSession: (url) => analyticsDebugging.startSession(url),
+      supportedEnvironments: forLine({ COMMERCIAL: COMMERCIAL_ENVIRONMENTS, TOLVA: TOLVA_ENVIRONMENTS }),
+      updateFeatureFlagOverrides,
+      updateMockMode,
+    };
+  }, [appContext, appUpdateAvailable, reloadApp]);
+
+  return <DebugSDK config={config} />;
+}

@@ -1,0 +1,3 @@
+import type { FeatureScreen } from '../types';
+
+export const debugScreens: FeatureScreen[] = [];

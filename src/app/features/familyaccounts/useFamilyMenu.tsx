@@ -1,0 +1,44 @@
+import { useState } from 'react';
+
+import { MenuItemId } from '@context/shared/menu';
+import { TolvaFamilyAccountFeatures } from '@sdks/auth/contract';
+import {
+  AddFamilyMemberDrawer,
+  hasDependents,
+  isHeadOfHousehold,
+  NestedAddFamilyDrawer,
+  useAddFamilyMemberAlert,
+  useFamilyAccountsContext,
+} from '@sdks/familyaccounts';
+
+import { useTavrinContext } from '../../state';
+
+/** The family entries of the More menu, and the drawers that they open. An entry without an action is not offered. */
+export function useFamilyMenu() {
+  const { enabledFeatures } = useTavrinContext().businessContext;
+  const { familyAccountDetails, hasSwitchedAccounts, memberContext } = useFamilyAccountsContext();
+  const { onAddFamilyMember } = useAddFamilyMemberAlert();
+  const [open, setOpen] = useState<'accounts' | 'form'>();
+  const close = () => setOpen(undefined);
+
+  const household = familyAccountDetails?.memberInfo;
+  // The flag is dropped from a profile without dependants, where its absence says nothing about the plan.
+  const planAllowsSwitching =
+    enabledFeatures.has(TolvaFamilyAccountFeatures.FAMILY_ACCOUNTS_SWITCH_ACCOUNTS) ||
+    !hasDependents(memberContext.profile?.familyAccountDetails?.memberInfo);
+  const canSwitch = hasDependents(household) && planAllowsSwitching;
+  const canAdd = isHeadOfHousehold(household) && !hasSwitchedAccounts.dependent;
+
+  return {
+    actions: {
+      [MenuItemId.ADD_FAMILY_MEMBER]: canAdd ? () => setOpen('form') : undefined,
+      [MenuItemId.SWITCH_FAMILY_ACCOUNTS]: canSwitch ? () => setOpen('accounts') : undefined,
+    },
+    drawers: isHeadOfHousehold(household) && (
+      <>
+        <NestedAddFamilyDrawer isAddFamilyDrawerVisible={open === 'accounts'} onRequestClose={close} />
+        <AddFamilyMemberDrawer onAddFamilyMember={onAddFamilyMember} onCancel={close} visible={open === 'form'} />
+      </>
+    ),
+  };
+}
