@@ -3,7 +3,8 @@ import { createSDKContext, type SDKContext } from '@core/sdk';
 import type { ProfileService } from '@sdks/profile/contract';
 
 import type { BenefitsContent } from './content';
-import type { BenefitsFeatures, BenefitsService } from './contract';
+import type { BenefitsFeatures, BenefitsParamList, BenefitsService } from './contract';
+import type { getIllustration } from './illustrations';
 import type { BenefitsState } from './services/BenefitsServiceContext';
 import type { BenefitsStyles } from './styles';
 
@@ -14,6 +15,7 @@ export interface BenefitsContextValue extends SDKContext<
   BenefitsState
 > {
   benefitsService: BenefitsService;
+  getIllustration: typeof getIllustration;
   profileService: ProfileService;
   unencryptedStorage: KeyValueStorage;
   webview: InAppBrowser;
@@ -25,4 +27,4 @@ export const {
   Provider: BenefitsContextProvider,
   useContext: useBenefitsContext,
   useContextOnly: useBenefitsContextOnly,
-} = createSDKContext<BenefitsContextValue>('Benefits');
+} = createSDKContext<BenefitsContextValue, BenefitsParamList>('Benefits');

@@ -5,8 +5,10 @@ import { useSDKContext, useSDKServices } from '@core/sdk';
 import type { ProfileService } from '@sdks/profile/contract';
 
 import { BenefitsContextProvider, type BenefitsContextValue } from './BenefitsContext';
+import { BenefitsNavigator } from './BenefitsNavigator';
 import { defaultContent } from './content';
 import { BenefitsFeatures, type BenefitsService, type SelectedUser } from './contract';
+import { getIllustration } from './illustrations';
 import type { BenefitsServiceContext, BenefitsState } from './services/BenefitsServiceContext';
 import { defaultStyles } from './styles';
 
@@ -26,6 +28,7 @@ function useBenefitsSDK(config: BenefitsConfig): BenefitsContextValue {
   const sdkContext = useSDKContext(config, {
     content: defaultContent,
     featureNames: BenefitsFeatures,
+    getIllustration,
     initialState: { ...appState, selectedUser: nobody },
     styles: defaultStyles,
     syncState: appState,
@@ -39,5 +42,9 @@ function useBenefitsSDK(config: BenefitsConfig): BenefitsContextValue {
 }
 
 export function BenefitsSDK({ children, config }: { children?: ReactNode; config: BenefitsConfig }) {
-  return <BenefitsContextProvider value={useBenefitsSDK(config)}>{children}</BenefitsContextProvider>;
+  return (
+    <BenefitsContextProvider value={useBenefitsSDK(config)}>
+      {children ?? <BenefitsNavigator />}
+    </BenefitsContextProvider>
+  );
 }

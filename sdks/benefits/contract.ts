@@ -1,5 +1,6 @@
 export type * from './models';
 export type { BenefitsService } from './services/BenefitsService';
+export { benefitsNavConfig, type BenefitsParamList, type CoverageParams, Screen } from './routes';
 export { BENEFITS_TAGS } from './tags';
 
 export enum BenefitsFeatures {

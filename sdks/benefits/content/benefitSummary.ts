@@ -1,7 +1,82 @@
-import type { Translate } from '@core/content';
+import { body, type Translate } from '@core/content';
+import { outsideUrl } from '@platform/settings';
 
 export const benefitSummary = (t: Translate) => ({
   benefitSummary: {
+    active: t('Active', 'Activo'),
+    activeDate: t('Since ${activeDate}', 'Desde el ${activeDate}'),
+    benefitCoverageSection: { outOfAreaMember: t('(Out of Area)', '(fuera del área)') },
+    benefitSummaryMessage: [
+      body(
+        t(
+          'What this coverage pays, and when, is set out in your plan documents. Your employer’s benefits team can also answer your questions.',
+          'Los documentos de tu plan explican qué paga esta cobertura y cuándo. El equipo de beneficios de tu empleador también puede responder tus preguntas.',
+        ),
+      ),
+    ],
+    carryoverDetails: {
+      carryoverAmountDescription: t(
+        'Part of the annual maximum that you don’t use can carry over to the next year.',
+        'Parte del máximo anual que no uses puede transferirse al año siguiente.',
+      ),
+      carryoverAmountText: t('Carryover amount', 'Monto transferible'),
+      drawerCarryoverDescription: t(
+        'What is added to your account for each year in which you qualify.',
+        'Lo que se agrega a tu cuenta por cada año en que calificas.',
+      ),
+      drawerMaximumDescription: t(
+        'Your account can hold up to ${totalAmount} in all.',
+        'Tu cuenta puede acumular hasta ${totalAmount} en total.',
+      ),
+      drawerThresholdDescription: t(
+        'You qualify when your plan pays no more than ${thresholdAmount} for your care in a year.',
+        'Calificas cuando tu plan no paga más de ${thresholdAmount} por tu atención en un año.',
+      ),
+      maximumAmountText: t('Account maximum', 'Máximo de la cuenta'),
+      thresholdAmountText: t('Threshold', 'Umbral'),
+    },
+    costSharesTitle: t('Your Share of the Cost', 'Tu parte del costo'),
+    dataNotFound: t('There is nothing to list for this plan.', 'No hay nada que mostrar para este plan.'),
+    errorTitle: t('Information unavailable', 'Información no disponible'),
+    family: t('Family', 'Familia'),
+    groupNumber: t('Group number', 'Número de grupo'),
+    idNumber: t('ID number', 'Número de identificación'),
+    includes: t('Includes: ${includes}', 'Incluye: ${includes}'),
+    medicalGroupNumber: t('Medical group number', 'Número de grupo médico'),
+    medicalIdNumber: t('Medical ID number', 'Número de identificación médica'),
+    nationsBenefitsLink: outsideUrl('https://www.allowance-card.example/members'),
+    noDeductibleOrOutOfPocketError: t(
+      'Your plan has no deductible or out-of-pocket amounts to track.',
+      'Tu plan no tiene deducible ni gastos de bolsillo que acumular.',
+    ),
+    pediatricCoverageDisclaimer: t(
+      'The dental benefits of this student plan cover members under age 19 only.',
+      'Los beneficios dentales de este plan estudiantil solo cubren a miembros menores de 19 años.',
+    ),
+    planDetailedError: t(
+      'We can’t show your cost shares right now. You can find them in your plan documents.',
+      'No podemos mostrar tus costos compartidos en este momento. Puedes consultarlos en los documentos de tu plan.',
+    ),
+    planDetails: t('Plan Details', 'Detalles del plan'),
+    planProgressDescription: t(
+      'Another company manages this coverage. For your benefits and usage, call the number on your ID card.',
+      'Otra compañía administra esta cobertura. Para conocer tus beneficios y su uso, llama al número de tu tarjeta de identificación.',
+    ),
+    planProgressError: t(
+      'We can’t show your plan progress right now.',
+      'No podemos mostrar el progreso de tu plan en este momento.',
+    ),
+    planProgressTitle: t('Managed by a partner', 'Administrado por un socio'),
+    quorvaneBanner: {
+      subTitle: t(
+        'Your plan includes a personal health guide. Contact us to get started.',
+        'Tu plan incluye un guía de salud personal. Contáctanos para empezar.',
+      ),
+      title: t('Support from Quorvane', 'Apoyo de Quorvane'),
+    },
+    retry: t('Try again', 'Volver a intentar'),
+    specifiedDiseaseLabel: t('Specified Disease', 'Enfermedad Específica'),
+    title: t('Plan Summary', 'Resumen del plan'),
     pediatricAdultsMemberMessage: t(
       'This vision plan covers children only. Select a child on your plan to see their benefits.',
       'Este plan de la vista solo cubre a menores. Selecciona a un menor de tu plan para ver sus beneficios.',

@@ -33,6 +33,17 @@ export const coveredServices = (t: Translate) => ({
     ),
     benefitPendingTitle: t('Your request is in review', 'Tu solicitud está en revisión'),
     inNetwork: t('In Network', 'Dentro de la red'),
+    nationsBenefitsBalanceData: {
+      amountSpent: t('Spent', 'Gastado'),
+      benefitsAvailable: t('Available', 'Disponible'),
+      depositAmount: t('Last deposit', 'Último depósito'),
+      depositDate: t('Deposited on', 'Fecha del depósito'),
+      info: t(
+        'Your plan loads this allowance onto your benefits card. Purchases can take up to two days to show, and what you don’t spend ends with the benefit period.',
+        'Tu plan carga esta asignación en tu tarjeta de beneficios. Las compras pueden tardar hasta dos días en aparecer, y lo que no gastes vence al terminar el período de beneficios.',
+      ),
+      title: t('Spending Allowance', 'Asignación para gastos'),
+    },
     outOfNetwork: t('Out of Network', 'Fuera de la red'),
     status: {
       active: t('Active', 'Activo'),

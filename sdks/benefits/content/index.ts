@@ -5,9 +5,12 @@ import { costShares } from './costShares';
 import { coverage } from './coverage';
 import { coveredServices } from './coveredServices';
 import { essentialExtras } from './essentialExtras';
+import { landing } from './landing';
 import { pharmacy } from './pharmacy';
+import { planCards } from './planCards';
 import { planDocuments } from './planDocuments';
 import { planProgress } from './planProgress';
+import { supplemental } from './supplemental';
 
 export const defaultContent = inBothLanguages((t) => ({
   // One line for each group of sections.
@@ -16,7 +19,10 @@ export const defaultContent = inBothLanguages((t) => ({
   ...coverage(t),
   ...coveredServices(t),
   ...essentialExtras(t),
+  ...landing(t),
   ...pharmacy(t),
+  ...planCards(t),
+  ...supplemental(t),
   ...planDocuments(t),
   ...planProgress(t),
 }));

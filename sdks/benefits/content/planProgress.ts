@@ -54,7 +54,17 @@ export const planProgress = (t: Translate) => {
       }),
       userToggle: { drawerTitle: t('Select a Member', 'Selecciona un miembro') },
     },
+    medicalPlanAtGlance: {
+      additionalBenefits: t('Other limits on your plan', 'Otros límites de tu plan'),
+      benefitIncludes: t('Includes: ${benefitIncludes}', 'Incluye: ${benefitIncludes}'),
+      family: t('Family', 'Familia'),
+      progressIndicator: { remaining: t('Remaining', 'Restante'), spent: t('Spent', 'Gastado') },
+      subTitle: t('In-network plan year: ${name}', 'Año del plan dentro de la red: ${name}'),
+    },
     planAtGlance: {
+      learnMore: t('Learn how your plan works', 'Conoce cómo funciona tu plan'),
+      subTitle: t('See what you pay for common visits.', 'Consulta lo que pagas por las visitas más comunes.'),
+      title: t('Plan at a Glance', 'Tu plan de un vistazo'),
       costShareType: codeMap({
         [CostShareType.EMERGENCY_ROOM]: t('Emergency Room', 'Sala de emergencias'),
         [CostShareType.EXAM_VISIT]: t('Doctor’s Office Visit', 'Visita al consultorio'),
@@ -97,6 +107,24 @@ export const planProgress = (t: Translate) => {
       },
     },
     planProgress: {
+      family: t('Family', 'Familia'),
+      individual: t('Individual', 'Individual'),
+      limitMet: t('Limit met', 'Límite alcanzado'),
+      moreDetails: t('More amounts', 'Más montos'),
+      negativeDeductible: t(
+        'More than your deductible has been applied. It evens out as your claims are adjusted.',
+        'Se aplicó más que tu deducible. Se corregirá a medida que se ajusten tus reclamos.',
+      ),
+      networkAlertDescription: t(
+        'Care outside your network has its own limits, and usually costs you more.',
+        'La atención fuera de tu red tiene sus propios límites y suele costarte más.',
+      ),
+      networkAlertHeading: t('Stay in network to save', 'Usa tu red para ahorrar'),
+      noDeductible: t('You have no deductible to meet.', 'No tienes que alcanzar ningún deducible.'),
+      noOutOfPocket: t('You have no out-of-pocket costs.', 'No tienes gastos de bolsillo.'),
+      ofTotal: t('of ${total}', 'de ${total}'),
+      title: t('Plan Progress', 'Progreso del plan'),
+      unlimited: t('No limit', 'Sin límite'),
       benefitOptionNamesMap: codeMap({
         'All Networks': t('In and Out of Network', 'Dentro y fuera de la red'),
         'In Network': t('In Network', 'Dentro de la red'),

@@ -3,6 +3,7 @@ import { interventionScreen } from '../interventions/interventionScreen';
 import { maintenanceScreen } from '../navigation/maintenance/maintenanceScreen';
 import { menuScreen } from '../shell/menu/menuScreen';
 import { aboutScreen } from './about/aboutScreen';
+import { benefitsScreen } from './benefits/benefitsScreen';
 import { claimsScreen } from './claims/claimsScreen';
 import { debugScreens } from './debug/debugScreens';
 import { documentsScreen } from './documents/documentsScreen';
@@ -21,6 +22,7 @@ export const signedInScreens: FeatureScreen[] = [
   documentsScreen,
   aboutScreen,
   claimsScreen,
+  benefitsScreen,
   maintenanceScreen,
   menuScreen,
 ];

@@ -1,0 +1,67 @@
+import { View } from 'react-native';
+
+import { NavigationLink, SubsectionHeader } from '@ui';
+
+import { useBenefitsContextOnly } from '../BenefitsContext';
+import { NoBenefitsFound } from './NoBenefitsFound';
+
+interface BenefitSectionProps<Item> {
+  onNavigationLinkPress: (item: Item) => void;
+  searchText?: string;
+  /** A section with an empty title has no header. */
+  sections: { data: Item[]; title: string }[];
+}
+
+/** Ignores case and accents. */
+const fold = (text: string) =>
+  text
+    .normalize('NFD')
+    .replace(/[\u0300-\u036f]/g, '')
+    .toLowerCase()
+    .trim();
+
+/** An index of benefits, from edge to edge of a padded page. A search shows its matches as one run. */
+export function BenefitSection<Item extends { title: string }>({
+  onNavigationLinkPress,
+  searchText = '',
+  sections,
+}: BenefitSectionProps<Item>) {
+  const {
+    content,
+    styles: { benefitSection: styles },
+  } = useBenefitsContextOnly();
+  const { quickSearchClick } = content.findBenefitsWrapperContent.accessibilityLabels;
+  const search = fold(searchText);
+  const filteredBenefits = sections
+    .map(({ data, title }) => ({ data: data.filter((item) => fold(item.title).includes(search)), title }))
+    .filter(({ data }) => data.length > 0);
+
+  if (filteredBenefits.length === 0)
+    return (
+      <View style={styles.noDataContainer}>
+        <NoBenefitsFound />
+      </View>
+    );
+
+  return (
+    <View style={styles.container}>
+      {filteredBenefits.map(({ data, title }) => (
+        <View key={title}>
+          {title && !search ? <SubsectionHeader compact fullWidth title={title} /> : null}
+          <View style={styles.contentContainer}>
+            {data.map((item, index) => (
+              <NavigationLink
+                key={index}
+                unmask
+                accessibilityLabel={`${quickSearchClick} ${item.title}`}
+                accessibilityRole="button"
+                label={item.title}
+                onPress={() => onNavigationLinkPress(item)}
+              />
+            ))}
+          </View>
+        </View>
+      ))}
+    </View>
+  );
+}

@@ -1,0 +1,44 @@
+import { useState } from 'react';
+
+import { openLink } from '@core/device';
+import { Icon } from '@core/models';
+import { Accordion, InlineAlert, Link, Text } from '@ui';
+
+import { useBenefitsContextOnly } from '../BenefitsContext';
+import { BENEFITS_TAGS, BenefitsFeatures } from '../contract';
+
+export function NationsBenefitsBanner() {
+  const {
+    content: { benefitSummary, nationsBenefitsBanner: content },
+    features,
+    getIconNode,
+    metrics,
+  } = useBenefitsContextOnly();
+  const [showNationsBenefitsBanner, setShowNationsBenefitsBanner] = useState(
+    features.isEnabled(BenefitsFeatures.NATIONS_BENEFITS_DISCLAIMER),
+  );
+  const [showMore, setShowMore] = useState(false);
+  if (!showNationsBenefitsBanner) return null;
+
+  function onNationsBenefitsLinkPress() {
+    metrics.trackAction(BENEFITS_TAGS.ACTIONS.NATIONS_BENEFITS_LINK);
+    void openLink(benefitSummary.nationsBenefitsLink);
+  }
+
+  return (
+    <InlineAlert accessibleChildren onDismiss={() => setShowNationsBenefitsBanner(false)} type="info">
+      <Text h5>{content.title}</Text>
+      <Text bodySmall>{content.message}</Text>
+      <Accordion singleLine label={showMore ? content.showLess : content.showMore} onVisibilityToggle={setShowMore}>
+        <Text bodySmall>{content.showMoreMessage}</Text>
+        <Link
+          iconEnd
+          small
+          icon={getIconNode(Icon.EXTERNAL_LINK)}
+          label={content.linkText}
+          onPress={onNationsBenefitsLinkPress}
+        />
+      </Accordion>
+    </InlineAlert>
+  );
+}

@@ -1,0 +1,66 @@
+import { formatLabel } from '@core/format';
+import { Benefits } from '@core/models';
+
+import type { BenefitsContent } from '../../content';
+import type { PlanLevel, PlanLevelInformation, PlanLevelMemberData, PlanPhase } from '../../contract';
+
+type Texts = BenefitsContent['medicalPlanAtGlance'];
+
+export interface ProgressDetails extends PlanPhase {
+  benefitCode: string;
+  familyLimitReached: boolean;
+  limit?: number;
+  progress: number;
+  remaining?: number;
+  spent?: number;
+}
+
+export function getProgressDetails({ accumulator = {}, ...level }: PlanLevel): ProgressDetails {
+  const { accumulatedAmount: spent, limit, remainingAmount: remaining } = accumulator;
+  const isMet = spent === limit || (limit !== undefined && limit > 0 && (spent ?? 0) > limit);
+  return {
+    ...level,
+    limit,
+    progress: (spent ?? 0) / (limit || 1),
+    remaining,
+    spent,
+    status: isMet || level.familyLimitReached ? Benefits.PlanStatus.COMPLETE : Benefits.PlanStatus.INCOMPLETE,
+  };
+}
+
+export function getMemberPlanLevelInformation(
+  mbrUid: string,
+  { members = [], planInfo }: PlanLevelMemberData,
+  content: Pick<Texts, 'family'>,
+) {
+  const member = members.find((candidate) => candidate.mbrUid === mbrUid);
+  const code =
+    member?.memberCode ?? Object.keys(planInfo).find((key) => !members.some(({ memberCode }) => memberCode === key));
+  return {
+    planInfo: (code === undefined ? undefined : planInfo[code]) ?? {},
+    selectedUser: member?.firstName || content.family,
+  };
+}
+
+/** What counts towards each level. It is only worth saying on a plan with limits outside the levels. */
+export function getPlanLevelBenefitDescriptions(
+  additionalItems: { name: string }[],
+  planLevels: { benefitCode: string }[],
+  coveredBenefits: PlanLevelInformation['coveredBenefits'] | undefined,
+  content: Pick<Texts, 'benefitIncludes'>,
+) {
+  const outOfPocketMaximum: string = Benefits.BenefitCode.OUT_OF_POCKET_MAXIMUM;
+  return planLevels
+    .filter(({ benefitCode }) => benefitCode)
+    .map(({ benefitCode }) => {
+      const own = coveredBenefits?.find(
+        (benefit) => benefit.benefitCode.code === benefitCode && benefit.costShareIncludes,
+      )?.costShareIncludes;
+      const additional = benefitCode === outOfPocketMaximum ? additionalItems.map(({ name }) => name) : [];
+      const benefitIncludes = own && additionalItems.length > 0 ? [...own, ...additional].join(', ') : '';
+      return {
+        benefitCode,
+        benefitDescription: benefitIncludes ? formatLabel(content.benefitIncludes, { benefitIncludes }) : undefined,
+      };
+    });
+}

@@ -1,0 +1,50 @@
+import { formatDate } from '@core/format';
+import { Benefits } from '@core/models';
+
+import type { AccumulatorProgress, BenefitProgress, PlanProgressMember, SelectedUser } from '../../contract';
+import { areEqualStrings } from '../../costShares/lookups';
+import { getUserName } from '../../coverage/members';
+
+/** One amount to meet: a network's limit for the family or for one member. */
+export interface Tracker extends AccumulatorProgress {
+  familyLimitReached: boolean;
+  isFamily: boolean;
+  isOutOfNetwork: boolean;
+  memberName?: string;
+  networkName: string;
+}
+
+/** The answer names members by a code of its own, so the selected one is found by name and birth date. */
+function findMemberCode(members: PlanProgressMember[], user: SelectedUser) {
+  const namesakes = members.filter((member) => areEqualStrings(getUserName(member), getUserName(user)));
+  return (namesakes.find(({ dateOfBirth }) => formatDate(dateOfBirth) === user.dateOfBirth) ?? namesakes[0])
+    ?.memberCode;
+}
+
+/** The trackers to show, the one that says most about the selected member or family first. */
+export function getTrackers(
+  { networks }: BenefitProgress,
+  members: PlanProgressMember[],
+  user: SelectedUser,
+): Tracker[] {
+  const selectedCode = user.userId ? findMemberCode(members, user) : undefined;
+  const rank = ({ isFamily, isOutOfNetwork }: Tracker) =>
+    Number(isFamily === Boolean(user.userId)) * 2 + Number(isOutOfNetwork);
+
+  return networks
+    .flatMap(({ benefitOption, costShare, costShareCode, familyLimitReached, networkName }) =>
+      costShare.map((accumulator): Tracker => {
+        const member = members.find(({ memberCode }) => memberCode === accumulator.memberCode);
+        return {
+          ...accumulator,
+          familyLimitReached,
+          isFamily: areEqualStrings(costShareCode, Benefits.CostShareCoverageCode.FAMILY),
+          isOutOfNetwork: Benefits.outOfNetworkCodes.has(benefitOption.code),
+          memberName: member && getUserName(member),
+          networkName,
+        };
+      }),
+    )
+    .filter(({ isFamily, memberCode }) => isFamily || !selectedCode || !memberCode || memberCode === selectedCode)
+    .sort((a, b) => rank(a) - rank(b));
+}

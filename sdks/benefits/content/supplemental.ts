@@ -1,0 +1,69 @@
+import type { Translate } from '@core/content';
+import { Benefits } from '@core/models';
+
+import { codeMap } from './codeMap';
+
+const Type = Benefits.CoverageTypeCode;
+
+function benefitsDescription(t: Translate) {
+  const accident = t(
+    'Accident coverage pays for medical services, emergency room visits, surgeries and follow-up care when you or a covered family member is injured in a qualifying accident.',
+    'La cobertura por accidente paga servicios médicos, visitas a la sala de emergencias, cirugías y atención de seguimiento cuando tú o un familiar cubierto se lesionan en un accidente que califica.',
+  );
+  const criticalIllness = t(
+    'Critical illness coverage pays a lump sum when you are diagnosed with a covered illness, such as a heart attack, stroke, cancer or organ failure. Use it for medical costs, lost income or everyday expenses while you recover.',
+    'La cobertura por enfermedad crítica paga una suma única cuando te diagnostican una enfermedad cubierta, como un infarto, un derrame cerebral, cáncer o insuficiencia de un órgano. Úsala para costos médicos, ingresos perdidos o gastos diarios mientras te recuperas.',
+  );
+  const hospital = t(
+    'Hospital indemnity coverage pays a fixed cash benefit for each day in the hospital. It helps with what your primary plan may not fully cover, such as deductibles, copayments, transportation and other out-of-pocket costs.',
+    'La indemnización hospitalaria paga un beneficio fijo en efectivo por cada día de hospitalización. Ayuda con lo que tu plan principal podría no cubrir por completo, como deducibles, copagos, transporte y otros gastos de bolsillo.',
+  );
+  return codeMap({
+    [Type.SUPPLEMENTAL_HEALTH_ACCIDENTAL]: accident,
+    [Type.SUPPLEMENTAL_HEALTH_ACCIDENTAL_EMPLOYEE]: accident,
+    [Type.SUPPLEMENTAL_HEALTH_CRITICAL_ILLNESS]: criticalIllness,
+    [Type.SUPPLEMENTAL_HEALTH_CRITICAL_ILLNESS_EMPLOYEE]: criticalIllness,
+    [Type.SUPPLEMENTAL_HEALTH_HOSPITAL_INDEMNITY]: hospital,
+    [Type.SUPPLEMENTAL_HEALTH_HOSPITAL_INDEMNITY_EMPLOYEE]: hospital,
+  });
+}
+
+export const supplemental = (t: Translate) => ({
+  nationsBenefitsBanner: {
+    linkText: t('Go to NationsBenefits', 'Ir a NationsBenefits'),
+    message: t(
+      'NationsBenefits, an independent company, manages some of your extra benefits.',
+      'NationsBenefits, una compañía independiente, administra algunos de tus beneficios adicionales.',
+    ),
+    showLess: t('Show less', 'Mostrar menos'),
+    showMore: t('Show more', 'Mostrar más'),
+    showMoreMessage: t(
+      'On their site you can activate your benefits card, check your balances and shop for covered items.',
+      'En su sitio puedes activar tu tarjeta de beneficios, consultar tus saldos y comprar artículos cubiertos.',
+    ),
+    title: t('About your spending allowances', 'Acerca de tus asignaciones para gastos'),
+  },
+  supplementalBenefits: {
+    description: t(
+      'Your plan includes these benefits on top of Original Medicare.',
+      'Tu plan incluye estos beneficios además de Medicare Original.',
+    ),
+    emptyBody: t(
+      'This plan doesn’t list any supplemental benefits.',
+      'Este plan no incluye beneficios suplementarios.',
+    ),
+    emptyTitle: t('No supplemental benefits', 'No hay beneficios suplementarios'),
+    flexCardReuse: {
+      description: t(
+        'You’ll use the same card in ${year}, and we’ll load your new allowances onto it.',
+        'Usarás la misma tarjeta en ${year} y cargaremos en ella tus nuevas asignaciones.',
+      ),
+      title: t('Keep your flex card', 'Conserva tu tarjeta flexible'),
+    },
+  },
+  supplementalHealthBenefits: {
+    benefitDetails: t('Benefit Details', 'Detalles de los beneficios'),
+    benefitsDescription: benefitsDescription(t),
+    planDetails: t('Plan Details', 'Detalles del plan'),
+  },
+});

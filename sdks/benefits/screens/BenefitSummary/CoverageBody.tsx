@@ -1,0 +1,58 @@
+import { Benefits } from '@core/models';
+import { ContentRenderer, Text } from '@ui';
+
+import { useBenefitsContextOnly } from '../../BenefitsContext';
+import { AnnualNoticeAlert } from '../../components/AnnualNotice/AnnualNoticeAlert';
+import { NationsBenefitsBanner } from '../../components/NationsBenefitsBanner';
+import { PelliverMemberAlert } from '../../components/PelliverMemberAlert';
+import { PlanSummary } from '../../components/PlanSummary';
+import { QuorvaneBanner } from '../../components/QuorvaneBanner';
+import { SupplementalHealthBenefits } from '../../components/SupplementalHealthBenefits';
+import { hasVendor } from '../../coverage/classification';
+import { useBenefitSummaryContext } from './BenefitSummaryContext';
+import { PlanUsage } from './PlanUsage';
+import { useBenefitCoverageSection } from './useBenefitCoverageSection';
+
+const { DENTAL, MEDICAL, PHARMACY } = Benefits.CoverageTypeCode;
+
+function CoverageCards() {
+  const { content } = useBenefitsContextOnly();
+  const { coverageCode } = useBenefitSummaryContext();
+
+  if ([DENTAL, MEDICAL, PHARMACY].includes(coverageCode)) return <PlanUsage />;
+  return <ContentRenderer noScrollView content={content.benefitSummary.benefitSummaryMessage} />;
+}
+
+/** The cards of one kind of coverage. */
+export function CoverageBody() {
+  const { content } = useBenefitsContextOnly();
+  const coverage = useBenefitSummaryContext();
+  const { benefitCoverage, coverageCode, planSummary } = coverage;
+  const { hcId, isMedicalBenefitSelected, showMedicalPlanAtGlance } = useBenefitCoverageSection(coverage);
+
+  const supplementalDescription = content.supplementalHealthBenefits.benefitsDescription[coverageCode];
+  if (supplementalDescription) {
+    return (
+      <>
+        <Text bodySmall>{supplementalDescription}</Text>
+        <SupplementalHealthBenefits benefitCoverage={benefitCoverage} contractUid={planSummary.contractUid} />
+      </>
+    );
+  }
+
+  return (
+    <>
+      <AnnualNoticeAlert />
+      <PelliverMemberAlert coverageCode={coverageCode} />
+      <CoverageCards />
+      {isMedicalBenefitSelected && <NationsBenefitsBanner />}
+      {hasVendor(coverageCode, Benefits.VendorName.QUORVANE, benefitCoverage) && <QuorvaneBanner />}
+      <PlanSummary
+        benefitCoverage={benefitCoverage}
+        hcId={hcId}
+        isMedical={showMedicalPlanAtGlance}
+        planSummary={planSummary}
+      />
+    </>
+  );
+}
