@@ -3,7 +3,7 @@ import { expect, test } from './support/test';
 test('a member filters her letters and opens one, which turns read and leaves the count', async ({ app }) => {
   await app.signIn('maria.alvarez');
   await app.menu('Documents');
-  await app.press('General Letters, 2 new');
+  await app.press(/General Letters.*2 new/i);
   const letters = app.byId('documents.letter');
   await expect(letters).toHaveCount(5);
 
@@ -18,7 +18,7 @@ test('a member filters her letters and opens one, which turns read and leaves th
   await expect(letters).not.toContainText('New');
 
   await app.back();
-  await app.press('General Letters, 1 new');
+  await app.press(/General Letters.*1 new/i);
   await expect(letters.filter({ has: app.page.getByText('New', { exact: true }) })).toHaveCount(1);
 });
 

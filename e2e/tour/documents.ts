@@ -44,12 +44,24 @@ export const documents: TourWalk[] = [
       { screen: 'Notices of action', go: card('Notices of Action', 'Avisos de acción') },
       { screen: 'Notice filters', go: filter },
       {
-        screen: 'Failed download',
+        screen: 'Notice tooltip',
         async go(app) {
           await apply(app);
-          await app.sandbox.fail({ kind: 'status', operation: 'GET_MEMBER_NOTICE_DOCUMENT', status: 503, times: 1 });
-          await app.press(app.say('View notice', 'Ver aviso'));
-          await app.byId('documents.noticesOfAction.contactUsLink').waitFor();
+          await app.press(app.say('Notice date', 'Fecha del aviso'));
+        },
+      },
+    ],
+  },
+  {
+    name: 'documents, none yet',
+    member: 'maria.alvarez',
+    stops: [
+      {
+        screen: 'No letters',
+        async go(app) {
+          await app.sandbox.answer('GET_GENERAL_NOTIFICATION_DOCUMENTS', { data: [] });
+          await app.menu(app.say('Documents', 'Documentos'));
+          await app.press(app.say('General Letters', 'Cartas generales'));
         },
       },
     ],

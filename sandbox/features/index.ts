@@ -3,6 +3,7 @@ import { about } from './about';
 import { auth } from './auth';
 import { benefits } from './benefits';
 import { claims } from './claims';
+import { communityResources } from './communityResources';
 import { content } from './content';
 import { documents } from './documents';
 import { familyAccounts } from './familyAccounts';
@@ -15,10 +16,15 @@ import { portal } from './portal';
 import { profile } from './profile';
 import { push } from './push';
 import { remoteConfig } from './remoteConfig';
+import { renewals } from './renewals';
+import { serviceCenters } from './serviceCenters';
 import { shortLinks } from './shortLinks';
 
 export const features: SandboxFeature[] = [
   // One line for each feature.
+  serviceCenters,
+  communityResources,
+  renewals,
   benefits,
   familyAccounts,
   pharmacy,

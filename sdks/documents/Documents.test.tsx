@@ -31,8 +31,8 @@ test("the landing offers the member's cards, with a badge only for a count that 
     answers: { GET_UNREAD_DOCUMENT_COUNT: { metadataInfo: { BILLING: 'n/a', GENERAL: '3', GRIEVANCE_APPEAL: '5' } } },
     features: [Flag.BILLING_LETTERS, Flag.GENERAL_NOTIFICATIONS, Flag.NOTIFICATION_LETTER_STATUS],
   });
-  expect(await screen.findByRole('link', { name: /^General Letters, 3 new/ })).toBeVisible();
-  expect(screen.getByRole('link', { name: 'Billing Letters, Premiums and payments' })).toBeVisible();
+  expect(await screen.findByRole('link', { name: /^General Letters.*3 new$/ })).toBeVisible();
+  expect(screen.getByRole('link', { name: /^Billing Letters.*payments$/ })).toBeVisible();
   expect(screen.queryByText(/Grievance|Forms/)).toBeNull();
 });
 

@@ -4,6 +4,7 @@ import { documentCardStyles, filterBarStyles, filterGroupStyles, pageStyles } fr
 import { documentsLandingStyles } from './screens/DocumentsLanding/documentsLandingStyles';
 import { formsStaticStyles } from './screens/FormsStatic/formsStaticStyles';
 import { lettersStyles } from './screens/Letters/lettersStyles';
+import { noticesCardStyles, noticesOfActionStyles } from './screens/NoticesOfAction/noticesOfActionStyles';
 import { planDocumentsStyles } from './screens/PlanDocuments/planDocumentsStyles';
 import { planDocumentsStaticStyles } from './screens/PlanDocumentsStatic/planDocumentsStaticStyles';
 import {
@@ -20,6 +21,8 @@ export const defaultStyles = (theme: Theme) => ({
   filterBar: filterBarStyles(theme),
   formsStatic: formsStaticStyles(theme),
   letters: lettersStyles(theme),
+  noticesCard: noticesCardStyles(theme),
+  noticesOfAction: noticesOfActionStyles(),
   page: pageStyles(theme),
   planDocuments: planDocumentsStyles(theme),
   planDocumentsStatic: planDocumentsStaticStyles(theme),

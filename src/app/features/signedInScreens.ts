@@ -5,10 +5,15 @@ import { menuScreen } from '../shell/menu/menuScreen';
 import { aboutScreen } from './about/aboutScreen';
 import { benefitsScreen } from './benefits/benefitsScreen';
 import { claimsScreen } from './claims/claimsScreen';
+import { communityResourcesScreen } from './communityresources/communityResourcesScreen';
 import { debugScreens } from './debug/debugScreens';
 import { documentsScreen } from './documents/documentsScreen';
+import { documentsScreen } from './documents/documentsScreen';
+import { pharmacyScreen } from './pharmacy/pharmacyScreen';
 import { pharmacyScreen } from './pharmacy/pharmacyScreen';
 import { settingsScreens } from './profile/settingsScreens';
+import { quillonServiceCentersScreen } from './quillonservicecenters/quillonServiceCentersScreen';
+import { renewalsScreen } from './renewals/renewalsScreen';
 import type { FeatureScreen } from './types';
 
 /** What a signed-in member can open, in any order. */
@@ -18,6 +23,9 @@ export const signedInScreens: FeatureScreen[] = [
   // One line for each feature.
   ...debugScreens,
   ...settingsScreens,
+  quillonServiceCentersScreen,
+  communityResourcesScreen,
+  renewalsScreen,
   pharmacyScreen,
   documentsScreen,
   aboutScreen,

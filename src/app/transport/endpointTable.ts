@@ -3,6 +3,7 @@ import type { EndpointTable } from '@core/service';
 import { authEndpoints } from '@sdks/auth/services/endpoints';
 import { benefitsEndpoints } from '@sdks/benefits/services/endpoints';
 import { claimsEndpoints } from '@sdks/claims/services/endpoints';
+import { communityResourcesEndpoints } from '@sdks/communityresources/services/endpoints';
 import { documentsEndpoints } from '@sdks/documents/services/endpoints';
 import { familyAccountsEndpoints } from '@sdks/familyaccounts/services/endpoints';
 import { incentivesEndpoints } from '@sdks/incentives/services/endpoints';
@@ -29,6 +30,7 @@ export const endpointTable: EndpointTable = {
   ...shortLinkEndpoints,
   // One line for each feature.
   ...familyAccountsEndpoints,
+  ...communityResourcesEndpoints,
   ...benefitsEndpoints,
   ...pharmacyEndpoints,
   ...incentivesEndpoints,

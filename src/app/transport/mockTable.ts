@@ -2,6 +2,7 @@ import type { MockTable } from '@core/service';
 import { authMocks } from '@sdks/auth/mocks';
 import { benefitsMocks } from '@sdks/benefits/mocks';
 import { claimsMocks } from '@sdks/claims/mocks';
+import { communityResourcesMocks } from '@sdks/communityresources/mocks';
 import { documentsMocks } from '@sdks/documents/mocks';
 import { familyAccountsMocks } from '@sdks/familyaccounts/mocks';
 import { incentivesMocks } from '@sdks/incentives/mocks';
@@ -18,6 +19,7 @@ export const mockTable: MockTable = {
   ...interventionMocks,
   ...transportMocks,
   // One line for each feature.
+  ...communityResourcesMocks,
   ...benefitsMocks,
   ...familyAccountsMocks,
   ...pharmacyMocks,

@@ -11,7 +11,6 @@ export function DocumentsLanding() {
   const draw = (items: typeof cardItems.documentCardList) =>
     items.map(({ badge, description, ...item }) => ({
       ...item,
-      accessibilityLabel: [item.title, badge, description].filter(Boolean).join(', '),
       subtitle: (
         <View style={styles.subtitle}>
           <Text bodySmall style={styles.description}>

@@ -1,3 +1,5 @@
+import { View } from 'react-native';
+
 import { formatLabel } from '@core/format';
 import { DetailRow, Tooltip } from '@ui';
 
@@ -6,7 +8,7 @@ import { PdfLink } from '../../components/PdfLink';
 import { type NoticesCardProps, useNoticesCard } from './useNoticesCard';
 
 export function NoticesCard(props: NoticesCardProps) {
-  const { content, isDownloading, onViewNoticePress, rows } = useNoticesCard(props);
+  const { content, isDownloading, onViewNoticePress, rows, styles } = useNoticesCard(props);
   const { referenceNumber } = props.notice;
   const link = (
     <PdfLink
@@ -22,9 +24,11 @@ export function NoticesCard(props: NoticesCardProps) {
         <DetailRow
           key={tooltip.title}
           label={
-            <Tooltip {...tooltip} size="bodySmall">
-              {tooltip.title}
-            </Tooltip>
+            <View style={styles.label}>
+              <Tooltip {...tooltip} size="bodySmall">
+                {tooltip.title}
+              </Tooltip>
+            </View>
           }
           value={value}
         />

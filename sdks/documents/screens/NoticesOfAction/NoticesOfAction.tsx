@@ -7,7 +7,7 @@ import { NoticesFilter } from './NoticesFilter';
 import { useNoticesOfAction } from './useNoticesOfAction';
 
 export function NoticesOfAction() {
-  const { content, downloadError, filters, hasNotices, notices, onSearchTextChange, searchText, showsBanner } =
+  const { content, downloadError, filters, hasNotices, notices, onSearchTextChange, searchText, showsBanner, styles } =
     useNoticesOfAction();
 
   if (!hasNotices) {
@@ -21,7 +21,7 @@ export function NoticesOfAction() {
   return (
     <Page downloadError={downloadError}>
       <Text>{content.description}</Text>
-      {showsBanner && <InlineAlert>{content.banner}</InlineAlert>}
+      {showsBanner && <InlineAlert styles={{ container: styles.banner }}>{content.banner}</InlineAlert>}
       <SearchInput
         accessibilityLabel={content.search}
         onChangeText={onSearchTextChange}

@@ -16,7 +16,7 @@ export interface NoticesCardProps {
 
 // The reports count this card's presses as screen views, so they go out as states.
 export function useNoticesCard({ notice, onDownloadFileError }: NoticesCardProps) {
-  const { content, documentsService, metrics } = useDocumentsContext('noticesCard');
+  const { content, documentsService, metrics, styles } = useDocumentsContext('noticesCard');
   const { download, isDownloading } = usePdfDownload(onDownloadFileError);
 
   const row = (field: Field, tooltip: { body: string; title: string }, value: string) => ({
@@ -41,5 +41,5 @@ export function useNoticesCard({ notice, onDownloadFileError }: NoticesCardProps
     row('REFERENCE_NUMBER', content.referenceNumber, notice.referenceNumber),
     row('SERVICE_PROVIDER', content.serviceProvider, notice.serviceProvider),
   ];
-  return { content, isDownloading, onViewNoticePress, rows };
+  return { content, isDownloading, onViewNoticePress, rows, styles };
 }

@@ -11,7 +11,7 @@ import { useFilters } from '../../hooks/useFilters';
 import { getDateFilters } from './noticeFilters';
 
 export function useNoticesOfAction() {
-  const { content, documentsService, features } = useDocumentsContextOnly();
+  const { content, documentsService, features, styles } = useDocumentsContextOnly();
   const [readNotices] = useAsyncResource(documentsService.getMemberNotices);
   const [searchText, setSearchText] = useState('');
   const downloadError = useDownloadError();
@@ -36,5 +36,6 @@ export function useNoticesOfAction() {
     onSearchTextChange: setSearchText,
     searchText,
     showsBanner: features.isEnabled(DocumentsFeatures.NOTICES_OF_ACTION_BANNER),
+    styles: styles.noticesOfAction,
   };
 }

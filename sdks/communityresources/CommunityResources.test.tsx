@@ -1,0 +1,48 @@
+import { screen, userEvent } from '@testing-library/react-native';
+
+import { CommunityResourcesWrapper } from '@app/features/communityresources/CommunityResourcesWrapper';
+import { fakeDevice } from '@testing/platform/device';
+import { renderScreen } from '@testing/render';
+import { httpError, type RecordedCall } from '@testing/service';
+
+import { Screen } from './contract';
+import { mockProgram } from './mocks';
+
+const params = { screen: Screen.SEARCH_RESULTS, params: { categoryName: 'FOOD' } };
+
+test('a page that fails keeps the programs before it, and can be asked for again', async () => {
+  const secondPage = jest
+    .fn()
+    .mockReturnValueOnce(httpError(503))
+    .mockReturnValue({ count: 2, programs: [{ ...mockProgram, id: '2', name: 'Hot Meals' }] });
+  const programs = (call: RecordedCall): unknown =>
+    call.params.cursor === '0' ? { count: 2, programs: [mockProgram] } : secondPage();
+  await renderScreen(<CommunityResourcesWrapper />, {
+    answers: { GET_COMMUNITY_RESOURCES_PROGRAMS: programs },
+    params,
+  });
+
+  await userEvent.press(await screen.findByRole('button', { name: 'Show more programs' }));
+  expect(await screen.findByText(/couldn't load more programs/)).toBeVisible();
+  expect(screen.getByText(mockProgram.name)).toBeVisible();
+
+  await userEvent.press(screen.getByRole('button', { name: 'Show more programs' }));
+  expect(await screen.findByText('Hot Meals')).toBeVisible();
+  expect(screen.queryByText('Show more programs')).toBeNull();
+});
+
+test("a program's website opens only as a web address", async () => {
+  const programs = [
+    { name: 'Dials', website_url: 'tel:9005550100' },
+    { name: 'Runs', website_url: 'javascript:alert(1)' },
+    { name: 'Opens', website_url: 'https://help.example/' },
+  ];
+  await renderScreen(<CommunityResourcesWrapper />, {
+    answers: { GET_COMMUNITY_RESOURCES_OTHER_PROGRAMS: { programs } },
+    params,
+  });
+  await userEvent.press(await screen.findByText(mockProgram.name));
+
+  for (const { name } of programs) await userEvent.press(await screen.findByText(name));
+  expect(fakeDevice.openedUrls).toEqual(['https://help.example/']);
+});

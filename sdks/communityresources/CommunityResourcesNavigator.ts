@@ -1,0 +1,31 @@
+import { createFeatureStack } from '@core/navigation';
+
+import { getSearchLabel } from './categories';
+import { type CommunityResourcesContextValue, useCommunityResourcesContextOnly } from './CommunityResourcesContext';
+import { type CommunityResourcesParamList, Screen } from './contract';
+import { FindCommunityResources } from './screens/FindCommunityResources/FindCommunityResources';
+import { CommunityResourcesLanding } from './screens/Landing/CommunityResourcesLanding';
+import { ResourceDetail } from './screens/ResourceDetail/ResourceDetail';
+import { LocalResourcesSearchResult } from './screens/SearchResults/LocalResourcesSearchResult';
+
+export const CommunityResourcesNavigator = createFeatureStack<
+  CommunityResourcesContextValue,
+  CommunityResourcesParamList
+>(useCommunityResourcesContextOnly, {
+  [Screen.COMMUNITY_RESOURCES_LANDING]: {
+    getComponent: () => CommunityResourcesLanding,
+    title: ({ content }) => content.communityResourcesLanding.title,
+  },
+  [Screen.FIND_COMMUNITY_RESOURCES]: {
+    getComponent: () => FindCommunityResources,
+    title: ({ content }) => content.findCommunityResources.title,
+  },
+  [Screen.SEARCH_RESULTS]: {
+    getComponent: () => LocalResourcesSearchResult,
+    title: ({ content }, { params }) => getSearchLabel(params, content.findCommunityResources),
+  },
+  [Screen.RESOURCE_DETAIL]: {
+    getComponent: () => ResourceDetail,
+    title: ({ content }) => content.resourceDetail.title,
+  },
+});

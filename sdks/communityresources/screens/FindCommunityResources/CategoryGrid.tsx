@@ -1,0 +1,43 @@
+import { View } from 'react-native';
+
+import { Circle, EmptyState, Text, Touchable } from '@ui';
+
+import { getCategoryIcon, getCategoryLabel } from '../../categories';
+import { useCommunityResourcesContext } from '../../CommunityResourcesContext';
+import type { CommunityCategory } from '../../contract';
+
+export function CategoryGrid({
+  categories,
+  onPress,
+}: {
+  categories: CommunityCategory[];
+  onPress: (name: string) => void;
+}) {
+  const { content, getIcon, styles, theme } = useCommunityResourcesContext('findCommunityResources');
+  if (categories.length === 0) return <EmptyState body={content.emptyBody} title={content.emptyTitle} />;
+
+  return (
+    <>
+      <Text h3 role="heading">
+        {content.browse}
+      </Text>
+      <View style={styles.categories}>
+        {categories.map(({ name }) => (
+          <Touchable
+            key={name}
+            aria-label={getCategoryLabel(name, content)}
+            onPress={() => onPress(name)}
+            style={styles.category}
+          >
+            <Circle color={theme.colorScheme.primary} size={60}>
+              {getIcon(getCategoryIcon(name), { style: styles.categoryIcon })}
+            </Circle>
+            <Text bodySmall style={styles.categoryLabel}>
+              {getCategoryLabel(name, content)}
+            </Text>
+          </Touchable>
+        ))}
+      </View>
+    </>
+  );
+}

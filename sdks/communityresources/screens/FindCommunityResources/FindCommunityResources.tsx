@@ -1,0 +1,75 @@
+import { View } from 'react-native';
+
+import { Icon } from '@core/models';
+import { InlineAlert, Link, LoadingIndicator, ScrollView, SearchInput, Text } from '@ui';
+
+import { BrandImage } from '../../components/BrandImage';
+import { CommunityResourcesImageAsset as Asset } from '../../contract';
+import { CategoryGrid } from './CategoryGrid';
+import { PredictiveSearchResult } from './PredictiveSearchResult';
+import { useFindCommunityResources } from './useFindCommunityResources';
+
+export function FindCommunityResources() {
+  const {
+    categories,
+    content,
+    getIcon,
+    hasFailed,
+    location,
+    onCategoryPress,
+    onRetry,
+    onSearch,
+    searchTerm,
+    searchValue,
+    setSearchValue,
+    styles,
+    suggestions,
+  } = useFindCommunityResources();
+
+  function renderBody() {
+    if (hasFailed) {
+      return (
+        <InlineAlert type="error">
+          <Text h5>{content.errorTitle}</Text>
+          <Text>{content.errorMessage}</Text>
+          <Link accessibilityRole="button" label={content.retry} onPress={onRetry} />
+        </InlineAlert>
+      );
+    }
+    if (!categories) return <LoadingIndicator size="large" />;
+    if (!searchTerm) return <CategoryGrid categories={categories} onPress={onCategoryPress} />;
+    return (
+      <PredictiveSearchResult
+        onItemPress={onSearch}
+        onSearchAgainPress={() => setSearchValue('')}
+        onViewAllPress={onCategoryPress}
+        predictiveSearchResults={suggestions}
+        searchValue={searchTerm}
+      />
+    );
+  }
+
+  return (
+    <View style={styles.container}>
+      <View style={styles.header}>
+        <BrandImage asset={Asset.COMMUNITY_RESOURCES_SEARCH_BACKGROUND} />
+        <View style={styles.searchInput}>
+          <SearchInput
+            accessibilityLabel={content.placeholder}
+            onChangeText={setSearchValue}
+            onSubmitEditing={() => onSearch(searchTerm)}
+            placeholder={content.placeholder}
+            value={searchValue}
+          />
+          <View style={styles.rightContainer}>
+            {getIcon(Icon.MARKER, { style: styles.markerIcon })}
+            <Text bodySmall style={styles.location}>
+              {location}
+            </Text>
+          </View>
+        </View>
+      </View>
+      <ScrollView contentContainerStyle={styles.content}>{renderBody()}</ScrollView>
+    </View>
+  );
+}

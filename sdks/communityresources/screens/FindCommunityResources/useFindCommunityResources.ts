@@ -1,0 +1,54 @@
+import { useState } from 'react';
+
+import { formatAddress } from '@core/format';
+import { useAnalyticsOnFocus, useApi } from '@core/hooks';
+
+import { getCategoryLabel } from '../../categories';
+import { useCommunityResourcesContext } from '../../CommunityResourcesContext';
+import { COMMUNITY_RESOURCES_TAGS, Screen } from '../../contract';
+
+/** Compares without case or accents, which few members type. */
+const plain = (text: string) =>
+  text
+    .normalize('NFD')
+    .replace(/[\u0300-\u036f]/g, '')
+    .toLowerCase();
+
+export function useFindCommunityResources() {
+  const { communityResourcesService, content, getIcon, navigation, state, styles } =
+    useCommunityResourcesContext('findCommunityResources');
+  const {
+    data: categories,
+    error,
+    updater,
+  } = useApi(communityResourcesService.getCategories, [state.selectedLocation.zipCode ?? '']);
+  const [searchValue, setSearchValue] = useState('');
+  useAnalyticsOnFocus({ tag: COMMUNITY_RESOURCES_TAGS.STATES.SEARCH });
+
+  const searchTerm = searchValue.trim();
+  const matches = (text: string) => plain(text).includes(plain(searchTerm));
+  const suggestions = (categories ?? [])
+    .map(({ name, subCategories }) => ({
+      data: matches(getCategoryLabel(name, content)) ? subCategories : subCategories.filter(matches),
+      title: name,
+    }))
+    .filter(({ data }) => data.length > 0);
+
+  return {
+    categories,
+    content,
+    getIcon,
+    hasFailed: error !== undefined,
+    location: formatAddress(state.selectedLocation),
+    onCategoryPress: (categoryName: string) => navigation.navigate(Screen.SEARCH_RESULTS, { categoryName }),
+    onRetry: () => void updater(),
+    onSearch(term: string) {
+      if (term) navigation.navigate(Screen.SEARCH_RESULTS, { searchTerm: term });
+    },
+    searchTerm,
+    searchValue,
+    setSearchValue,
+    styles,
+    suggestions,
+  };
+}

@@ -1,0 +1,59 @@
+import { useState } from 'react';
+import { z } from 'zod';
+
+import { useAnalyticsOnFocus } from '@core/hooks';
+import type { Place } from '@core/host';
+import { AddressType } from '@core/models';
+
+import { useCommunityResourcesContext } from '../../CommunityResourcesContext';
+import { COMMUNITY_RESOURCES_TAGS, Screen } from '../../contract';
+
+const communityResourcesLandingValidationSchema = (message: string) =>
+  z.object({ zipCode: z.string().trim().length(5, message) });
+
+export function useCommunityResourcesLanding() {
+  const { content, getGeolocation, getIconNode, locationService, navigation, setState, state, styles } =
+    useCommunityResourcesContext('communityResourcesLanding');
+  const [zipCode, setZipCode] = useState(
+    state.memberContext.profile?.addresses?.[AddressType.HOME]?.zipCode?.slice(0, 5) ?? '',
+  );
+  const [errorMessage, setErrorMessage] = useState<string>();
+  const [locatingBy, setLocatingBy] = useState<'position' | 'zipCode'>();
+  useAnalyticsOnFocus({ tag: COMMUNITY_RESOURCES_TAGS.STATES.LANDING });
+
+  async function searchNear(by: typeof locatingBy, locate: () => Promise<Place>, failure: string) {
+    setErrorMessage(undefined);
+    setLocatingBy(by);
+    const place = await locate().catch(() => undefined);
+    setLocatingBy(undefined);
+    if (!place?.zipCode) return setErrorMessage(failure);
+
+    setZipCode(place.zipCode);
+    setState({ selectedLocation: place });
+    navigation.navigate(Screen.FIND_COMMUNITY_RESOURCES);
+  }
+
+  function onSubmit() {
+    const { data, error } = communityResourcesLandingValidationSchema(content.invalidZipCode).safeParse({ zipCode });
+    if (error) setErrorMessage(error.issues[0]?.message);
+    else
+      void searchNear('zipCode', () => locationService.getLocationFromZipCode(data.zipCode), content.zipCodeNotFound);
+  }
+
+  function onUseMyLocationPress() {
+    const locate = async () => locationService.getLocationFromGeolocation(await getGeolocation());
+    void searchNear('position', locate, content.positionNotFound);
+  }
+
+  return {
+    content,
+    errorMessage,
+    getIconNode,
+    locatingBy,
+    onSubmit,
+    onUseMyLocationPress,
+    setZipCode,
+    styles,
+    zipCode,
+  };
+}

@@ -1,0 +1,101 @@
+import { View } from 'react-native';
+
+import { Icon } from '@core/models';
+import { Button, InlineAlert, Link, ScreenError, ScreenLoading, ScrollView, Selector, Text } from '@ui';
+
+import { NoResults } from '../../components/NoResults';
+import { SortBy } from '../../contract';
+import { FilterChipsContainer } from './FilterChipsContainer';
+import { ResourcesFilterDrawer } from './ResourcesFilterDrawer';
+import { SearchResultItem } from './SearchResultItem';
+import { useLocalResourcesSearchResult } from './useLocalResourcesSearchResult';
+
+const SORT_ORDERS = [SortBy.RELEVANCE, SortBy.DISTANCE];
+
+export function LocalResourcesSearchResult() {
+  const {
+    content,
+    error,
+    filters,
+    getIconNode,
+    isDrawerOpen,
+    isLoading,
+    onFiltersChange,
+    onLoadMorePress,
+    onRetry,
+    onSearchAgainPress,
+    onSortChange,
+    page,
+    searchLabel,
+    setIsDrawerOpen,
+    sortBy,
+    styles,
+    summary,
+  } = useLocalResourcesSearchResult();
+  const groups = page?.filterCategoryGroups ?? [];
+
+  function renderResults() {
+    if (!page) return error ? <ScreenError error={error} onRetry={onRetry} /> : <ScreenLoading />;
+    return (
+      <ScrollView contentContainerStyle={styles.list}>
+        {page.programs.length === 0 && <NoResults onSearchAgainPress={onSearchAgainPress} searchTerm={searchLabel} />}
+        {page.programs.map((program) => (
+          <SearchResultItem key={program.id} program={program} />
+        ))}
+        {page.nextCursor !== undefined && (
+          <View style={styles.listFooter}>
+            {error ? <InlineAlert type="error">{content.loadMoreError}</InlineAlert> : null}
+            <Button
+              inverted
+              loading={isLoading}
+              onPress={onLoadMorePress}
+              testID="communityResources.paginationLoader.loadMore"
+              title={content.loadMore}
+            />
+          </View>
+        )}
+      </ScrollView>
+    );
+  }
+
+  return (
+    <View style={styles.container}>
+      <View style={styles.controls}>
+        <View style={styles.summary}>
+          <Text aria-live="polite" bodySmall style={styles.caption}>
+            {summary}
+          </Text>
+          <Link
+            accessibilityRole="button"
+            disabled={groups.length === 0}
+            icon={getIconNode(Icon.SORTING_OPTIONS)}
+            label={content.filter}
+            onPress={() => setIsDrawerOpen(true)}
+          />
+        </View>
+        <Selector
+          items={SORT_ORDERS.map((order) => ({ label: content.sortBy[order] }))}
+          onIndexChange={(index) => onSortChange(SORT_ORDERS[index] ?? sortBy)}
+          selectedIndex={SORT_ORDERS.indexOf(sortBy)}
+          styles={{ container: styles.sort }}
+          type="radio"
+        />
+        <FilterChipsContainer
+          filters={filters}
+          onClearAllPress={() => onFiltersChange([])}
+          onRemoveFilterPress={(label) => onFiltersChange(filters.filter((each) => each !== label))}
+        />
+      </View>
+      {renderResults()}
+      {isDrawerOpen && (
+        <ResourcesFilterDrawer
+          filterCategoryGroups={groups}
+          initialFilters={filters}
+          onDrawerClose={() => setIsDrawerOpen(false)}
+          onSubmitPress={onFiltersChange}
+          subHeader={summary}
+        />
+      )}
+    </View>
+  );
+}

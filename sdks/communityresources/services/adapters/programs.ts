@@ -1,0 +1,65 @@
+import { DateTime } from 'luxon';
+
+import { LuxonDateFormat } from '@core/models';
+import { AbstractAdapter } from '@core/service';
+
+import type { CommunityProgram, DayTimings, OtherProgram, ProgramOffice, ProgramsPage, Weekday } from '../types';
+import type { OfficeDTO, OtherProgramsResponse, ProgramDTO, ProgramsResponse } from '../wire';
+
+// In UTC, where no hour is ever skipped.
+const toDisplayTime = (time: string) =>
+  DateTime.fromFormat(time, LuxonDateFormat.HH_MM, { locale: 'en-US', zone: 'utc' }).toFormat(LuxonDateFormat.H_MM_A);
+
+function toOffice(office: OfficeDTO): ProgramOffice {
+  const on = (day: Weekday): DayTimings => {
+    const hours = office.hours?.[day];
+    if (!hours) return { closeTime: '', open: false, openTime: '' };
+    return { closeTime: toDisplayTime(hours.close), open: true, openTime: toDisplayTime(hours.open) };
+  };
+  return {
+    address: { city: office.city, state: office.state, streetAddress1: office.address1, zipCode: office.postal },
+    contactInformation: { phoneNumber: office.phone_number ?? '', website: office.website_url ?? '' },
+    coordinates: office.location,
+    distance: office.distance.toFixed(1),
+    timings: {
+      sunday: on('sunday'),
+      monday: on('monday'),
+      tuesday: on('tuesday'),
+      wednesday: on('wednesday'),
+      thursday: on('thursday'),
+      friday: on('friday'),
+      saturday: on('saturday'),
+    },
+  };
+}
+
+function toProgram(program: ProgramDTO): CommunityProgram {
+  return {
+    attributeTags: program.attribute_tags ?? [],
+    coverageDescription: program.coverage_description ?? '',
+    description: program.description,
+    id: program.id,
+    languages: program.languages ?? [],
+    name: program.name,
+    offices: [...(program.offices ?? [])].sort((a, b) => a.distance - b.distance).map(toOffice),
+    providerId: program.provider_id,
+    providerName: program.provider_name,
+    serviceTags: program.service_tags ?? [],
+  };
+}
+
+export class CommercialGetProgramsAdapter extends AbstractAdapter {
+  transformResponse({ attribute_groups: groups = [], count, programs }: ProgramsResponse): ProgramsPage {
+    return {
+      filterCategoryGroups: groups.map(({ attributes, name }) => ({ filterCategories: attributes, name })),
+      programs: programs.map(toProgram),
+      totalProgramsCount: count,
+    };
+  }
+}
+
+export class CommercialGetOtherProgramsAdapter extends AbstractAdapter {
+  transformResponse({ programs }: OtherProgramsResponse): OtherProgram[] {
+    return programs.map(({ name, website_url: website }) => ({ name, website }));
+  }
+}

@@ -1,0 +1,16 @@
+import type { Theme } from '@core/host';
+
+import { findCommunityResourcesStyles } from './screens/FindCommunityResources/findCommunityResourcesStyles';
+import { communityResourcesLandingStyles } from './screens/Landing/communityResourcesLandingStyles';
+import { resourceDetailStyles } from './screens/ResourceDetail/resourceDetailStyles';
+import { filterResourcesStyles, localResourcesSearchResultStyles } from './screens/SearchResults/searchResultsStyles';
+
+export const defaultStyles = (theme: Theme) => ({
+  communityResourcesLanding: communityResourcesLandingStyles(theme),
+  filterResources: filterResourcesStyles(theme),
+  findCommunityResources: findCommunityResourcesStyles(theme),
+  localResourcesSearchResult: localResourcesSearchResultStyles(theme),
+  resourceDetail: resourceDetailStyles(theme),
+});
+
+export type CommunityResourcesStyles = ReturnType<typeof defaultStyles>;

@@ -1,0 +1,1 @@
+export { QuillonServiceCentersSDK } from './QuillonServiceCentersSDK';

@@ -1,0 +1,21 @@
+import type { Theme } from '@core/host';
+
+import { transitIconStyles } from './components/transitIconStyles';
+import {
+  communityCenterCardStyles,
+  quillonBoroughStyles,
+  serviceCenterLegendStyles,
+  serviceCentersMapStyles,
+} from './screens/Borough/boroughStyles';
+import { quillonServiceCentersLandingStyles } from './screens/Landing/landingStyles';
+
+export const defaultStyles = (theme: Theme) => ({
+  borough: quillonBoroughStyles(theme),
+  communityCenterCard: communityCenterCardStyles(theme),
+  legend: serviceCenterLegendStyles(theme),
+  map: serviceCentersMapStyles(theme),
+  quillonServiceCentersLanding: quillonServiceCentersLandingStyles(theme),
+  transitIcon: transitIconStyles(theme),
+});
+
+export type QuillonServiceCentersStyles = ReturnType<typeof defaultStyles>;

@@ -1,0 +1,1 @@
+export { RenewalsSDK } from './RenewalsSDK';

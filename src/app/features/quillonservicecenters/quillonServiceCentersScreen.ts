@@ -1,0 +1,11 @@
+import { quillonServiceCentersNavConfig } from '@sdks/quillonservicecenters/contract';
+
+import { ScreenNames } from '../../navigation/ScreenNames';
+import type { FeatureScreen } from '../types';
+import { QuillonServiceCentersWrapper } from './QuillonServiceCentersWrapper';
+
+export const quillonServiceCentersScreen: FeatureScreen = {
+  name: ScreenNames.QUILLON_SERVICE_CENTERS_SDK,
+  navConfig: quillonServiceCentersNavConfig,
+  getComponent: () => QuillonServiceCentersWrapper,
+};
