@@ -8,8 +8,6 @@ import { claimsScreen } from './claims/claimsScreen';
 import { communityResourcesScreen } from './communityresources/communityResourcesScreen';
 import { debugScreens } from './debug/debugScreens';
 import { documentsScreen } from './documents/documentsScreen';
-import { documentsScreen } from './documents/documentsScreen';
-import { pharmacyScreen } from './pharmacy/pharmacyScreen';
 import { pharmacyScreen } from './pharmacy/pharmacyScreen';
 import { settingsScreens } from './profile/settingsScreens';
 import { quillonServiceCentersScreen } from './quillonservicecenters/quillonServiceCentersScreen';
