@@ -1,0 +1,28 @@
+import { Benefits } from '@core/models';
+
+import type { NlpBenefitSummary } from '../contract';
+
+export const capitalize = (word: string) => word.charAt(0).toUpperCase() + word.slice(1).toLowerCase();
+
+/** Only white space starts a new word: "(X-RAY)" gives "(X-ray)". */
+export const displayDescInTitleCase = (text: string) => text.replace(/[\p{L}\d_]\S*/gu, capitalize);
+
+/** Drops the punctuation: "COSMETIC-SURGERY" gives "Cosmetic Surgery". */
+export function startCase(text: string): string {
+  const plain = text.replace(/['’]/g, '');
+  const isCompound = /[^\p{L}\d ]|\p{Ll}\p{Lu}|\p{Lu}\p{Ll}/u.test(plain);
+  const spaced = isCompound ? plain.replace(/\p{Ll}(?=\p{Lu})|\p{L}(?=\d)|\d(?=\p{L})/gu, '$& ') : plain;
+  return (spaced.match(/[\p{L}\d]+/gu) ?? []).map(capitalize).join(' ');
+}
+
+/** The status of a search result: its network, unless even in the network nothing is covered. */
+export function getDescriptionLabel(
+  { network }: Pick<NlpBenefitSummary, 'network'>,
+  content: { benefitNlpSearch: { notCovered: string } },
+): string {
+  const notCovered: string = Benefits.CostShareValues.NOT_COVERED;
+  return Benefits.inNetworkCodes.has(network.networkCode.code) &&
+    network.costShares.every(({ value }) => value === notCovered)
+    ? content.benefitNlpSearch.notCovered
+    : network.networkCode.description;
+}
