@@ -5,6 +5,7 @@ import { ClaimsContext } from '@app/features/claims/ClaimsContext';
 import { DocumentsWrapper } from '@app/features/documents/DocumentsWrapper';
 import { IncentivesContext } from '@app/features/incentives/IncentivesContext';
 import { ProfileContext } from '@app/features/profile/ProfileContext';
+import { ScreenBoundary } from '@ui';
 
 /** The claims context inside the contexts that it borrows from, for `renderScreen`. */
 export function ClaimsProviders({ children }: { children: ReactNode }) {
@@ -13,7 +14,10 @@ export function ClaimsProviders({ children }: { children: ReactNode }) {
       <ProfileContext>
         <BenefitsContext>
           <DocumentsWrapper>
-            <ClaimsContext>{children}</ClaimsContext>
+            <ClaimsContext>
+              {/* Inside, or a screen that waits would build the services anew and load for ever. */}
+              <ScreenBoundary>{children}</ScreenBoundary>
+            </ClaimsContext>
           </DocumentsWrapper>
         </BenefitsContext>
       </ProfileContext>

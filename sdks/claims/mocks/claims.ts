@@ -1,6 +1,7 @@
 import { DateTime } from 'luxon';
 
 import { Claims } from '@core/models';
+import { BLANK_PDF } from '@core/service';
 
 import type { MemberDto } from '../services/wire/account';
 import type { ClaimDto, ClaimLinesDto } from '../services/wire/claims';
@@ -50,6 +51,4 @@ export const eob: EobDto = {
   serviceStartDate: daysAgo(12),
 };
 
-/** A PDF of one empty page. */
-export const pdf =
-  'JVBERi0xLjEKMSAwIG9iajw8L1R5cGUvQ2F0YWxvZy9QYWdlcyAyIDAgUj4+ZW5kb2JqCjIgMCBvYmo8PC9UeXBlL1BhZ2VzL0tpZHNbMyAwIFJdL0NvdW50IDE+PmVuZG9iagozIDAgb2JqPDwvVHlwZS9QYWdlL1BhcmVudCAyIDAgUi9NZWRpYUJveFswIDAgNjEyIDc5Ml0+PmVuZG9iagp0cmFpbGVyPDwvUm9vdCAxIDAgUj4+';
+export const pdf = btoa(BLANK_PDF);

@@ -24,7 +24,7 @@ export function mocksOf<TTable extends EndpointTable>({
   return table;
 }
 
-const BLANK_PDF = `%PDF-1.4
+export const BLANK_PDF = `%PDF-1.4
 1 0 obj<</Type/Catalog/Pages 2 0 R>>endobj
 2 0 obj<</Type/Pages/Kids[3 0 R]/Count 1>>endobj
 3 0 obj<</Type/Page/Parent 2 0 R/MediaBox[0 0 612 792]>>endobj

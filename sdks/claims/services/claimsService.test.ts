@@ -1,0 +1,227 @@
+import { Settings } from 'luxon';
+
+import { Claims } from '@core/models';
+import { buildService, type CannedAnswers, httpError } from '@testing/service';
+
+import { ClaimsFeatures, SENSITIVE_PROVIDER_NAME } from '../contract';
+import { claimLines, eob, medicalClaim, patient } from '../mocks/claims';
+import { CommercialClaimsService } from './CommercialClaimsService';
+import { DefaultSubmitClaimError, OutOfServiceDateError } from './errors';
+import { TolvaClaimsService } from './TolvaClaimsService';
+
+const content = { refineClaimsPage: { patientViewOnly: 'Hidden' } };
+const commercial = (answers: CannedAnswers, features: string[] = []) =>
+  buildService(CommercialClaimsService, { answers, content, features });
+const tolva = (answers: CannedAnswers, features: string[] = []) =>
+  buildService(TolvaClaimsService, { answers, content, features });
+const ofClass = (clmId: string, clmClassCd?: object) => ({
+  ...medicalClaim,
+  clmClassCd,
+  clmId,
+  pharmacyProvider: { organizationNm: 'Corner Pharmacy' },
+});
+const idsOf = (claims: { claimId: string }[]) => claims.map(({ claimId }) => claimId);
+
+afterEach(() => {
+  Settings.now = Date.now;
+});
+
+describe.each([
+  ['commercial', commercial],
+  ['Tolva', tolva],
+])('on the %s line', (_line, build) => {
+  test('a 404 of the summary is four empty lists', async () => {
+    const { service } = build({ GET_CLAIMS_SUMMARY: httpError(404) });
+    expect(await service.getClaimsSummary()).toEqual({ dental: [], medical: [], pharmacy: [], vision: [] });
+  });
+
+  test.each([
+    ['a 500', httpError(500)],
+    ['an answer without claims', {}],
+  ])('%s fails the summary', async (_case, answer) => {
+    await expect(build({ GET_CLAIMS_SUMMARY: answer }).service.getClaimsSummary()).rejects.toThrow();
+  });
+
+  test('on a leap day the summary starts on 28 February', async () => {
+    Settings.now = () => new Date(2028, 1, 29, 12).getTime();
+    const { calls, service } = build({ GET_CLAIMS_SUMMARY: { claims: [] } });
+    await service.getClaimsSummary();
+    expect(Object.values(calls[0]?.params ?? {})).toEqual(expect.arrayContaining(['2026-02-28', '2028-02-29']));
+  });
+
+  test.each([{}, { content: '' }, undefined])('the EOB answer %j is a failed download', async (answer) => {
+    await expect(build({ GET_CLAIMS_EOB: answer }).service.getClaimEob({ eobId: '1' })).rejects.toThrow('no document');
+  });
+});
+
+describe('the commercial line', () => {
+  test('sorts claims into their lists and passes over a class it does not know', async () => {
+    const claims = [
+      ofClass('1', { code: 'MEDICAL' }),
+      ofClass('2', { code: 'HEARING' }),
+      ofClass('3', { code: 'PHARMACY' }),
+      ofClass('4'),
+    ];
+    const { service } = commercial({ GET_CLAIMS_SUMMARY_FED: { claims } }, [
+      ClaimsFeatures.GENERAL_NOTIFICATIONS_DENIED_CLAIMS,
+    ]);
+    expect(await service.getClaimsSummary()).toMatchObject({
+      dental: [],
+      medical: [
+        {
+          claimId: '1',
+          financialSummary: { memberResponsibilityAmount: 25 },
+          inNetwork: true,
+          pharmacyProvider: undefined,
+        },
+      ],
+      pharmacy: [{ claimId: '3', pharmacyProvider: { organizationName: 'Corner Pharmacy' } }],
+    });
+  });
+
+  test.each([
+    [[], undefined, undefined],
+    [[ClaimsFeatures.EOB_MEDICAL_MONTHLY], 'true', 'B'],
+  ])('with the flags %j asks for the EOB levels %s and %s', async (features, ofDetails, ofSummary) => {
+    const { calls, service } = commercial(
+      { GET_CLAIM_DETAILS: { ...medicalClaim, ...claimLines }, GET_EOB_SUMMARY: httpError(404) },
+      features,
+    );
+    await service.getClaimDetails({ claimNumber: '1' });
+    expect(await service.getEobSummary({ eobType: 'DENTAL', serviceEndDate: 'b', serviceStartDate: 'a' })).toEqual({
+      eobs: [],
+    });
+    expect(calls.map(({ params }) => params)).toMatchObject([
+      { eobLevelType: ofDetails },
+      { eobLevelType: ofSummary, eobType: 'dental' },
+    ]);
+  });
+
+  test.each([
+    [Claims.ClaimStatusCode.APPROVED, [{ typeCode: 'HCS', uid: 'a' }]],
+    [Claims.ClaimStatusCode.PENDING, undefined],
+  ])('offers the EOBs that the member may see of a claim in status %s', async (code, expected) => {
+    const eobs = [{ eobUid: SENSITIVE_PROVIDER_NAME }, { eobUid: '' }, { eobUid: 'a' }];
+    const { service } = commercial({
+      GET_CLAIM_DETAILS: { ...medicalClaim, ...claimLines, clmStatusCd: { code }, eobs },
+    });
+    expect((await service.getClaimDetails({ claimNumber: '1' })).eobs).toEqual(expected);
+  });
+
+  test('an EOB takes the billing professional when it has no other, and fails without its date', async () => {
+    const request = { eobType: 'medical', serviceEndDate: 'b', serviceStartDate: 'a' };
+    const claim = {
+      billingProvider: { professionalNm: 'Raman' },
+      clmId: '1',
+      patient,
+      servicingProvider: { professionalNm: '' },
+    };
+    const { eobs } = await commercial({
+      GET_EOB_SUMMARY: { eobs: [{ ...eob, claims: [claim] }] },
+    }).service.getEobSummary(request);
+    expect(eobs[0]?.claims[0]?.serviceProvider.professionalName).toBe('Raman');
+    await expect(
+      commercial({ GET_EOB_SUMMARY: { eobs: [{ ...eob, eobDate: undefined }] } }).service.getEobSummary(request),
+    ).rejects.toThrow();
+  });
+
+  test('a price is asked for only with a refill number, and must be a number', async () => {
+    const { calls, service } = commercial({
+      GET_TRUE_PATIENT_RESPONSIBILITY: { details: { responsibilityCost: 'n/a' } },
+    });
+    const request = { rxNumber: '7', selectedMbrUid: 'm' };
+    await expect(service.getTruePatientResponsibility({ ...request, refillNumber: undefined })).rejects.toThrow(
+      'refill number',
+    );
+    await expect(service.getTruePatientResponsibility({ ...request, refillNumber: 0 })).rejects.toThrow('no price');
+    expect(calls.map(({ body }) => body)).toEqual([{ details: { ...request, refillNumber: '0' } }]);
+  });
+
+  test('a missing draft is ordinary unless it was asked for by id', async () => {
+    const { service } = commercial({ GET_CLAIM_DRAFT: httpError(404) });
+    expect(await service.getClaimDraft()).toBeUndefined();
+    await expect(service.getClaimDraft('S1')).rejects.toMatchObject({ status: 404 });
+  });
+
+  test.each([
+    [{ errorCode: 'OUT_OF_SERVICE_DATE', status: 'FAILURE' }, OutOfServiceDateError],
+    [{ status: 'FAILURE', submissionId: 'S1' }, DefaultSubmitClaimError],
+    [undefined, DefaultSubmitClaimError],
+  ])('the answer %j is no successful submission', async (answer, Failure) => {
+    await expect(commercial({ SUBMIT_CLAIM: answer }).service.submitClaim({}, [])).rejects.toBeInstanceOf(Failure);
+  });
+
+  test('an upload encodes file names, leaves a new patient without id and needs a local copy', async () => {
+    const { calls, service } = commercial({ SUBMIT_CLAIM_FILES: { status: 'SUCCESS', submissionId: 'S1' } });
+    const file = { fileCopyUri: 'file:///a', id: 1, name: 'mi cuenta é.pdf', type: 'application/pdf' };
+    const request = {
+      documentType: Claims.OnlineClaimType.MEDICAL,
+      files: [file],
+      isNewborn: true,
+      memberDetails: { firstName: 'Ada', ids: { MEMBER_ID: 'NewPatientId' } },
+    };
+    await service.submitClaimFiles(request);
+    await expect(service.submitClaimFiles({ ...request, files: [{ id: 2, name: 'b' }] })).rejects.toThrow(
+      'file uri is missing',
+    );
+    expect(calls.map(({ body }) => body)).toEqual([
+      {
+        parts: [
+          { fileName: 'mi%20cuenta%20%C3%A9.pdf', name: 'memberFiles', type: file.type, uri: file.fileCopyUri },
+          {
+            name: 'memberDetails',
+            value: '{"documentType":"MEDICAL","newbornIndicator":true,"patientFirstName":"Ada"}',
+          },
+        ],
+      },
+    ]);
+  });
+
+  test.each([
+    [[], false],
+    [[{ claimId: '' }], false],
+    [[{ claimId: '1' }], true],
+    [[{}, {}], true],
+  ])('a submission with the report %j shows it: %s', async (claimReport, showClaimReport) => {
+    const { service } = commercial({
+      ONLINE_SUBMITTED_CLAIMS: { memClaimsInfoLst: [{ claimReport, objId: 'o', subDate: '03/05/2026 10:00' }] },
+    });
+    const [claim] = (await service.onlineSubmittedClaims()).claims;
+    expect(claim).toMatchObject({ attachment: { controlNumber: '', id: 'o' }, showClaimReport });
+    expect(claim?.submitDate.toISODate()).toBe('2026-03-05');
+  });
+});
+
+describe('the Tolva line', () => {
+  const sensitive = {
+    ...ofClass('1', { name: 'Medical Claim' }),
+    billingProvider: { professionalNm: `Dr ${SENSITIVE_PROVIDER_NAME}` },
+  };
+  const GET_CLAIMS_SUMMARY = {
+    claims: [
+      sensitive,
+      ofClass('2', { name: 'medical' }),
+      ofClass('3'),
+      ofClass('4', { name: 'Pharmacy' }),
+      ofClass('5', { name: 'Dental' }),
+    ],
+  };
+
+  test.each([
+    [[], []],
+    [[ClaimsFeatures.PHARMACY_CLAIMS], ['4']],
+  ])('with the flags %j lists medical claims and the pharmacy claims %j', async (features, expected) => {
+    const { dental, medical, pharmacy } = await tolva({ GET_CLAIMS_SUMMARY }, features).service.getClaimsSummary();
+    expect([medical, pharmacy, dental].map(idsOf)).toEqual([['1'], expected, []]);
+  });
+
+  test('joins details to their claim in the summary, with a sensitive name hidden', async () => {
+    const { service } = tolva({ GET_CLAIM_DETAILS: claimLines, GET_CLAIMS_SUMMARY });
+    expect(await service.getClaimDetails({ claimNumber: '1' })).toMatchObject({
+      claim: { billingProvider: { professionalName: 'Hidden' }, claimId: '1' },
+      eobs: [{ uid: 'eob-1' }],
+      servicesRendered: [{ serviceDescription: 'Office visit' }],
+    });
+    await expect(service.getClaimDetails({ claimNumber: '9' })).rejects.toThrow('not in the summary');
+  });
+});
