@@ -42,4 +42,5 @@ export const {
   Provider: ClaimsContextProvider,
   useContext: useClaimsContext,
   useContextOnly: useClaimsContextOnly,
+  useScopedContext: useScopedClaimsContext,
 } = createSDKContext<ClaimsContextValue, ClaimsParamList>('Claims');

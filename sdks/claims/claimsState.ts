@@ -1,3 +1,4 @@
+import type { PickedFile } from '@core/files';
 import type { Claims, MemberContext } from '@core/models';
 
 import type {
@@ -15,6 +16,8 @@ interface SubmissionState {
   deletedClaimLines?: DeletedClaimLine[];
   documentType?: Claims.OnlineClaimType;
   durableMedicalEquipmentType?: Claims.DurableMedicalEquipmentLocation;
+  /** The older wizard sends its files with the claim, some steps after they were chosen. */
+  onlineClaimFiles: PickedFile[];
   onlineClaimFormValues: OnlineClaimFormValues;
   onlineClaimPatientFormValues: OnlineClaimPatientFormValues;
   /** When the files were uploaded, in milliseconds since the epoch. */
@@ -40,6 +43,7 @@ export const emptySubmission: SubmissionState = {
   deletedClaimLines: undefined,
   documentType: undefined,
   durableMedicalEquipmentType: undefined,
+  onlineClaimFiles: [],
   onlineClaimFormValues: {},
   onlineClaimPatientFormValues: {},
   submittedAt: undefined,

@@ -1,10 +1,14 @@
 import type { Translate } from '@core/content';
 
+import { attachmentTexts } from './attachments';
+import { formTexts } from './form';
 import { vendorRedirection } from './vendorRedirection';
 import { viewAttachment } from './viewAttachment';
 import { viewOnlineClaims } from './viewOnlineClaims';
 
 export const submission = (t: Translate) => ({
+  ...attachmentTexts(t),
+  ...formTexts(t),
   // Some states replace it with their own wording.
   fraudNotice: t(
     'Knowingly filing a claim with false or misleading information is insurance fraud, and can lead to fines or prison.',

@@ -1,5 +1,17 @@
 import type { Translate } from '@core/content';
 
 export const submissionSteps = (t: Translate) => ({
+  domesticClaimHeaderTitle: t('Claim for Care in the U.S.', 'Reclamo en EE. UU.'),
+  flowSelection: {
+    medical: {
+      title: t('Where did you get care?', '¿Dónde recibió la atención?'),
+      domestic: t('In the United States', 'En los Estados Unidos'),
+      international: t('In another country', 'En otro país'),
+    },
+    testKit: { title: t('Where did you buy the test kit?', '¿Dónde compró el kit de prueba?') },
+  },
+  internationalClaimHeaderTitle: t('Claim for Care Abroad', 'Reclamo internacional'),
+  medicalClaim: t('Medical claim', 'Reclamo médico'),
   stepLabel: t('Step ${currentStep} of ${totalSteps}', 'Paso ${currentStep} de ${totalSteps}'),
+  testKitClaim: t('Test kit claim', 'Reclamo de kit de prueba'),
 });

@@ -1,0 +1,80 @@
+import { useRef, useState } from 'react';
+import type { HostInstance } from 'react-native';
+
+import { afterInteractions, requestAccessPermission } from '@core/device';
+import {
+  documentPermissionMap,
+  documentPicker,
+  type DocumentUploadCategories,
+  FileCopyError,
+  isDocumentPickerError,
+  type PickedFile,
+} from '@core/files';
+import { useAccessibility } from '@ui';
+
+import { useClaimsContextOnly } from '../../ClaimsContext';
+
+/** Marks both files of a pair that has the same name and size. */
+function validateAttachment(list: PickedFile[]): PickedFile[] {
+  return list.map((file) => {
+    const hasTwin = list.some(({ id, name, size }) => id !== file.id && name === file.name && size === file.size);
+    return { ...file, copyError: hasTwin ? FileCopyError.DUPLICATE : undefined };
+  });
+}
+
+/** The files that a member attaches to a claim. `AttachFile` draws them. */
+export function useAttachments(initialFiles: PickedFile[] = []) {
+  const { totalUploadSizeLimit } = useClaimsContextOnly().state;
+  const { setAccessibilityFocus } = useAccessibility();
+  const focusRef = useRef<HostInstance>(null);
+  const [picked, setPicked] = useState(initialFiles);
+  const [justAdded, setJustAdded] = useState<PickedFile[]>([]);
+  const [isDrawerVisible, setIsDrawerVisible] = useState(false);
+  const [problem, setProblem] = useState<'permissionDenied' | 'selectionFailed'>();
+
+  const files = validateAttachment(picked);
+  const isTooLarge = files.reduce((total, { size = 0 }) => total + size, 0) > totalUploadSizeLimit;
+
+  async function onSelectFilePress(category: DocumentUploadCategories) {
+    if (!(await requestAccessPermission(documentPermissionMap[category]))) {
+      setIsDrawerVisible(false);
+      setProblem('permissionDenied');
+      return;
+    }
+    setProblem(undefined);
+    try {
+      const added = await documentPicker(category, { pickMultiple: true });
+      if (added.length === 0) return;
+      setIsDrawerVisible(false);
+      setPicked((latest) => [...latest, ...added]);
+      setJustAdded(added);
+      setAccessibilityFocus(focusRef);
+    } catch (error) {
+      if (!isDocumentPickerError(error)) return;
+      setIsDrawerVisible(false);
+      await afterInteractions();
+      setProblem('selectionFailed');
+    }
+  }
+
+  return {
+    /** There is a file, none is there twice, and together they are within the limit. */
+    canUpload: files.length > 0 && !isTooLarge && !files.some(({ copyError }) => copyError),
+    clearConfirmation: () => setJustAdded([]),
+    dismissProblem: () => setProblem(undefined),
+    files,
+    focusRef,
+    isDrawerVisible,
+    isTooLarge,
+    justAdded,
+    onRemovePress(file: PickedFile) {
+      setPicked((latest) => latest.filter(({ id }) => id !== file.id));
+      setJustAdded([]);
+    },
+    onSelectFilePress,
+    problem,
+    setIsDrawerVisible,
+  };
+}
+
+export type Attachments = ReturnType<typeof useAttachments>;

@@ -1,0 +1,20 @@
+import type { Icon } from '@core/models';
+import { Touchable } from '@ui';
+
+import { useScopedClaimsContext } from '../../ClaimsContext';
+
+interface IconButtonProps {
+  icon: Icon;
+  label: string;
+  onPress: () => void;
+  testID?: string;
+}
+
+export function IconButton({ icon, label, ...props }: IconButtonProps) {
+  const { getIcon, styles } = useScopedClaimsContext('claimForm');
+  return (
+    <Touchable {...props} aria-label={label} style={styles.iconButton}>
+      {getIcon(icon, { style: styles.icon })}
+    </Touchable>
+  );
+}

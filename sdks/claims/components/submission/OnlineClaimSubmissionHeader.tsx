@@ -1,0 +1,46 @@
+import { View } from 'react-native';
+
+import { formatLabel } from '@core/format';
+import { MarkdownRenderer, ProgressBar, Text } from '@ui';
+
+import { useScopedClaimsContext } from '../../ClaimsContext';
+
+export interface StepHeaderContent {
+  /** Markdown. */
+  formDescription?: string;
+  formTitle?: string;
+  headerTitle: string;
+  stepLabel: string;
+}
+
+interface HeaderProps {
+  content: StepHeaderContent;
+  headerTestID?: string;
+  limit: number;
+  step: number;
+  subtitle?: string;
+}
+
+export function OnlineClaimSubmissionHeader({ content, headerTestID, limit, step, subtitle }: HeaderProps) {
+  const { styles } = useScopedClaimsContext('onlineClaimSubmissionHeader');
+  return (
+    <View style={styles.container}>
+      <Text h1 role="heading" style={styles.headerTitle} testID={headerTestID}>
+        {content.headerTitle}
+      </Text>
+      {subtitle ? <Text style={styles.headerSubtitle}>{subtitle}</Text> : null}
+      <View style={styles.progressBarContainer}>
+        <Text bodySmall>{formatLabel(content.stepLabel, { currentStep: step, totalSteps: limit })}</Text>
+        <ProgressBar progress={step / limit} size="small" />
+      </View>
+      {content.formTitle ? (
+        <Text h3 role="heading" style={styles.descriptionHeaderTitle}>
+          {content.formTitle}
+        </Text>
+      ) : null}
+      {content.formDescription ? (
+        <MarkdownRenderer content={content.formDescription} renderOptions={{ bodyPreset: 'bodySmall' }} />
+      ) : null}
+    </View>
+  );
+}

@@ -1,0 +1,37 @@
+import type { ReactNode } from 'react';
+import { View } from 'react-native';
+
+import { Icon } from '@core/models';
+import { Text } from '@ui';
+
+import { useScopedClaimsContext } from '../../ClaimsContext';
+
+const ICONS = { attention: Icon.ATTENTION, error: Icon.ERROR, success: Icon.CHECKED };
+
+interface OutcomeProps {
+  children?: ReactNode;
+  kind: keyof typeof ICONS;
+  texts: (string | false | undefined)[];
+  title: string;
+}
+
+/** How a step ended: a large icon over a heading and a few centred paragraphs. */
+export function Outcome({ children, kind, texts, title }: OutcomeProps) {
+  const { getIcon, styles } = useScopedClaimsContext('submissionOutcome');
+  return (
+    <View style={styles.container}>
+      {getIcon(ICONS[kind], { style: kind === 'success' ? styles.successIcon : styles.errorIcon })}
+      <Text aria-live="polite" h2 role="heading" style={styles.infoTitle}>
+        {title}
+      </Text>
+      {texts.map((text) =>
+        text ? (
+          <Text key={text} bodySmall style={styles.infoText}>
+            {text}
+          </Text>
+        ) : null,
+      )}
+      {children}
+    </View>
+  );
+}
