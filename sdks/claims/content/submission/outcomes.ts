@@ -1,0 +1,151 @@
+import type { Translate } from '@core/content';
+import { outsideUrl } from '@platform/settings';
+
+import { submissionSteps } from './submissionSteps';
+
+export const outcomeTexts = (t: Translate) => {
+  const { medicalClaim, testKitClaim } = submissionSteps(t);
+  const backToClaims = t('Back to claims', 'Volver a reclamos');
+  const done = t('Done', 'Listo');
+  const received = t(
+    'Most claims are processed within 30 days. We’ll let you know if we need anything else.',
+    'La mayoría de los reclamos se procesa en un plazo de 30 días. Le avisaremos si necesitamos algo más.',
+  );
+  const success = t('Your claim was submitted', 'Su reclamo fue presentado');
+  const nextSteps = {
+    otherInsuranceButton: t('Review my other insurance', 'Revisar mi otro seguro'),
+    submitAnotherClaimButton: t('Submit another claim', 'Presentar otro reclamo'),
+    viewSubmittedClaimButton: t('View submitted claims', 'Ver reclamos presentados'),
+  };
+
+  return {
+    claimsChatWithUs: {
+      chatNote: t('Have questions? ${chatWithUsLink}', '¿Tiene preguntas? ${chatWithUsLink}'),
+      chatWithUsLink: t('Chat with us.', 'Chatee con nosotros.'),
+    },
+    onlineClaimDuplicateSubmission: {
+      apiError: {
+        body: t('Please try again.', 'Inténtelo de nuevo.'),
+        title: t('We couldn’t submit your claim', 'No pudimos presentar su reclamo'),
+      },
+      cancel: t('Don’t submit it', 'No presentarlo'),
+      claimId: t('Its claim number is ${claimId}.', 'Su número de reclamo es ${claimId}.'),
+      covid: testKitClaim,
+      description: t(
+        'It matches one you submitted on ${submittedDate}.',
+        'Coincide con uno que presentó el ${submittedDate}.',
+      ),
+      done: t('One last check', 'Una última revisión'),
+      duplicateClaimInfo: t(
+        'That submission, ${submissionId}, is for care on ${dateOfService}.',
+        'Ese envío, ${submissionId}, corresponde a la atención del ${dateOfService}.',
+      ),
+      info: t('We may already have this claim', 'Puede que ya tengamos este reclamo'),
+      medical: medicalClaim,
+      submit: t('Submit anyway', 'Presentarlo de todos modos'),
+      submitClaimInfo: t(
+        'If this is a different claim, you can still submit it.',
+        'Si se trata de otro reclamo, puede presentarlo.',
+      ),
+    },
+    onlineClaimProcessingFailure: {
+      cancelButton: t('Cancel', 'Cancelar'),
+      infoDescription: t(
+        'Make sure that every page is sharp, well lit and whole, then send it again.',
+        'Compruebe que cada página se vea nítida, bien iluminada y completa, y vuelva a enviarlo.',
+      ),
+      infoTitle: t('We couldn’t read your document', 'No pudimos leer su documento'),
+      resubmitButton: t('Send it again', 'Volver a enviarlo'),
+      title: t('Your claim', 'Su reclamo'),
+    },
+    onlineClaimServiceDateFailure: {
+      ...nextSteps,
+      coverageNote: t(
+        'This plan didn’t cover the patient on that date, but the other insurance may have.',
+        'Este plan no cubría al paciente en esa fecha, pero quizá el otro seguro sí.',
+      ),
+      covid: {
+        coverage: t(
+          'We can pay only for kits bought while you were covered.',
+          'Solo podemos pagar los kits comprados mientras tenía cobertura.',
+        ),
+        serviceDateInfo: t(
+          'The purchase date is outside your coverage',
+          'La fecha de compra está fuera de su cobertura',
+        ),
+        title: testKitClaim,
+      },
+      done,
+      medical: {
+        coverage: t(
+          'We can pay only for care that was given while the patient was covered by this plan.',
+          'Solo podemos pagar la atención recibida mientras el paciente tenía la cobertura de este plan.',
+        ),
+        serviceDateInfo: t(
+          'The date of service is outside your coverage',
+          'La fecha del servicio está fuera de su cobertura',
+        ),
+        title: medicalClaim,
+      },
+    },
+    onlineClaimsInternationalClaim: {
+      backButton: backToClaims,
+      description: t(
+        'Claims for care outside the U.S. are handled on our global care website. Have your bill and proof of payment ready.',
+        'Los reclamos por atención fuera de EE. UU. se tramitan en nuestro sitio de atención global. Tenga a mano la factura y el comprobante de pago.',
+      ),
+      downloadForm: t('Download the claim form', 'Descargar el formulario'),
+      nonKvrsDescription: t(
+        'For care outside the U.S., fill in the medical claim form and mail it with your bill to the address on the form.',
+        'Para la atención fuera de EE. UU., llene el formulario de reclamo médico y envíelo con su factura a la dirección que allí se indica.',
+      ),
+      redirect: t('Go to the website', 'Ir al sitio web'),
+      redirectUrl: outsideUrl('https://www.tavrin.example/global-care/claims'),
+      title: t('Care abroad is claimed separately', 'La atención en el extranjero se reclama aparte'),
+    },
+    onlineClaimsPharmacyBenefitsManagerRedirect: {
+      backToClaims,
+      headerTitle: testKitClaim,
+      homeTestReceiptHeader: t(
+        'Your pharmacy benefit has already paid its share of this kit, so',
+        'Su beneficio de farmacia ya pagó su parte de este kit, así que',
+      ),
+      homeTestReceiptSubTitle: t('there is no claim to submit here.', 'no hay ningún reclamo que presentar aquí.'),
+      pharmacyBenefit: t(
+        'If you think you paid too much, call the pharmacy number on your ID card.',
+        'Si cree que pagó de más, llame al número de farmacia de su tarjeta de identificación.',
+      ),
+      previousButtonTitle: t('Change my answer', 'Cambiar mi respuesta'),
+    },
+    onlineClaimsSubmissionConfirmation: {
+      errorOutofServiceMessage: t(
+        'The date of service is outside your coverage.',
+        'La fecha del servicio está fuera de su cobertura.',
+      ),
+      failure: {
+        headerTitle: t('We couldn’t submit your claim', 'No pudimos presentar su reclamo'),
+        message: t(
+          'Go back to check your answers and try again, or write to us and we’ll help.',
+          'Vuelva atrás para revisar sus respuestas e intentarlo de nuevo, o escríbanos y le ayudaremos.',
+        ),
+      },
+      formHeaderTitle: t('Your claim', 'Su reclamo'),
+      gotoMessageCenter: t('Go to messages', 'Ir a mensajes'),
+      submitAnotherClaim: nextSteps.submitAnotherClaimButton,
+      success: { headerTitle: success, message: received },
+      viewOnlineClaims: nextSteps.viewSubmittedClaimButton,
+    },
+    onlineClaimsSubmittedConfirmation: {
+      ...nextSteps,
+      coverageNote: t(
+        'To avoid delays, check that we have the details of your other insurance.',
+        'Para evitar demoras, compruebe que tengamos los datos de su otro seguro.',
+      ),
+      covidClaim: testKitClaim,
+      done,
+      info: received,
+      medicalClaim,
+      success,
+    },
+  };
+};
