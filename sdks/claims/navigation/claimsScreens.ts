@@ -1,3 +1,11 @@
+import { ClaimsLanding } from '../screens/ClaimsLanding/ClaimsLanding';
+import { Screen } from './Screen';
 import type { ClaimsScreens } from './types';
 
-export const claimsScreens = {} satisfies ClaimsScreens;
+export const claimsScreens = {
+  [Screen.LANDING]: {
+    getComponent: () => ClaimsLanding,
+    header: 'landing',
+    title: ({ content }) => content.claimsLandingPage.claims,
+  },
+} satisfies ClaimsScreens;

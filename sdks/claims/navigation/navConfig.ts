@@ -1,4 +1,5 @@
 import type { NavConfig } from '@core/host';
+import { AppUrl } from '@core/models';
 
 import { Screen } from './Screen';
 
@@ -6,6 +7,7 @@ export const claimsNavConfig: NavConfig = {
   initialRouteName: Screen.LANDING,
   screens: {
     // Claims
+    [Screen.LANDING]: { path: AppUrl.CLAIMS_LANDING, alias: [AppUrl.CLAIMS_HISTORY] },
     // Submitting a claim
     // Reimbursement
   },

@@ -1,3 +1,10 @@
 import type { Theme } from '@core/host';
 
-export const claimsStyles = (_theme: Theme) => ({});
+import { claimsNotificationsDrawerStyles } from '../components/notifications/claimsNotificationsDrawerStyles';
+import { claimsFinancialSummaryStyles, claimsLandingStyles } from '../screens/ClaimsLanding/claimsLandingStyles';
+
+export const claimsStyles = (theme: Theme) => ({
+  claimsLanding: claimsLandingStyles(theme),
+  claimsNotificationsDrawer: claimsNotificationsDrawerStyles(theme),
+  financialSummary: claimsFinancialSummaryStyles(theme),
+});

@@ -1,0 +1,24 @@
+import { StyleSheet } from 'react-native';
+
+import type { Theme } from '@core/host';
+
+export const claimsLandingStyles = ({ colorScheme, scale }: Theme) =>
+  StyleSheet.create({
+    navigationLinkContainer: { marginBottom: 28 * scale },
+    loadingIndicator: { minHeight: 240 * scale },
+    headerTitle: { color: colorScheme.secondary },
+    onlineClaimSubmissionContainer: { marginBottom: 28 * scale },
+    submitClaimInfo: { marginTop: 4 * scale },
+  });
+
+export const claimsFinancialSummaryStyles = ({ colorScheme, scale }: Theme) => ({
+  summaryAccordion: { singleLine: { contentContainer: { paddingBottom: 10 * scale, rowGap: 10 * scale } } },
+  ...StyleSheet.create({
+    contentContainer: { paddingBottom: 6 * scale, rowGap: 14 * scale },
+    headerTitle: { color: colorScheme.secondary },
+    contentDivider: { borderBottomColor: colorScheme.lightGray, borderBottomWidth: 0.7 },
+    summaryItemContainer: { rowGap: 6 * scale },
+    lineItemContainer: { alignItems: 'center', columnGap: 12 * scale, flexDirection: 'row' },
+    lineItemLabel: { flex: 1 },
+  }),
+});
