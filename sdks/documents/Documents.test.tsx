@@ -2,6 +2,7 @@ import { screen, userEvent } from '@testing-library/react-native';
 
 import { BenefitsContext } from '@app/features/benefits/BenefitsContext';
 import { DocumentsWrapper } from '@app/features/documents/DocumentsWrapper';
+import { IncentivesContext } from '@app/features/incentives/IncentivesContext';
 import { ProfileContext } from '@app/features/profile/ProfileContext';
 import { AppUrl, Business } from '@core/models';
 import { files } from '@platform/files';
@@ -13,11 +14,13 @@ import { mockLetter, mockNotice } from './mocks';
 
 const open = (name: Screen, options: Parameters<typeof renderScreen>[1]) =>
   renderScreen(
-    <ProfileContext>
-      <BenefitsContext>
-        <DocumentsWrapper />
-      </BenefitsContext>
-    </ProfileContext>,
+    <IncentivesContext>
+      <ProfileContext>
+        <BenefitsContext>
+          <DocumentsWrapper />
+        </BenefitsContext>
+      </ProfileContext>
+    </IncentivesContext>,
     { params: { screen: name }, ...options },
   );
 

@@ -7,7 +7,7 @@ export const pageStyles = ({ colorScheme, scale }: Theme) =>
     container: { backgroundColor: colorScheme.white, flex: 1 },
     content: { paddingTop: 20 * scale, rowGap: 14 * scale },
     empty: { rowGap: 20 * scale },
-    illustration: { alignItems: 'center', marginTop: 20 * scale },
+    illustration: { alignSelf: 'center', marginTop: 20 * scale, width: 180 * scale },
   });
 
 export const documentCardStyles = ({ colorScheme, scale }: Theme) =>
