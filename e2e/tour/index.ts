@@ -1,9 +1,12 @@
 import { about } from './about';
 import { afterLogin } from './afterLogin';
 import { auth } from './auth';
+import { careGaps } from './careGaps';
 import { coldState } from './coldState';
 import { communityResources } from './communityResources';
 import { documents } from './documents';
+import { incentives } from './incentives';
+import { preventiveCare } from './preventiveCare';
 import { profile } from './profile';
 import { renewals } from './renewals';
 import { serviceCenters } from './serviceCenters';
@@ -15,6 +18,9 @@ export const tour: TourWalk[] = [
   ...serviceCenters,
   ...communityResources,
   ...renewals,
+  ...preventiveCare,
+  ...incentives,
+  ...careGaps,
   ...documents,
   ...about,
   ...afterLogin,

@@ -2,17 +2,20 @@ import type { SandboxFeature } from '../backend/feature';
 import { about } from './about';
 import { auth } from './auth';
 import { benefits } from './benefits';
+import { careGaps } from './careGaps';
 import { claims } from './claims';
 import { communityResources } from './communityResources';
 import { content } from './content';
 import { documents } from './documents';
 import { familyAccounts } from './familyAccounts';
 import { featureFlags } from './featureFlags';
+import { incentives } from './incentives';
 import { logs } from './logs';
 import { notices } from './notices';
 import { pharmacy } from './pharmacy';
 import { places } from './places';
 import { portal } from './portal';
+import { preventiveCare } from './preventiveCare';
 import { profile } from './profile';
 import { push } from './push';
 import { remoteConfig } from './remoteConfig';
@@ -25,6 +28,9 @@ export const features: SandboxFeature[] = [
   serviceCenters,
   communityResources,
   renewals,
+  preventiveCare,
+  incentives,
+  careGaps,
   benefits,
   familyAccounts,
   pharmacy,

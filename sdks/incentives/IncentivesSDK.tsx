@@ -5,6 +5,7 @@ import { useSDKContext, useSDKServices } from '@core/sdk';
 import { defaultContent } from './content';
 import { IncentivesFeatures } from './contract';
 import { IncentivesContextProvider, type IncentivesSDKConfig } from './IncentivesContext';
+import { IncentivesNavigator } from './IncentivesNavigator';
 import { defaultStyles } from './styles';
 
 export function IncentivesSDK({ config, children }: { config: IncentivesSDKConfig; children?: ReactNode }) {
@@ -18,5 +19,5 @@ export function IncentivesSDK({ config, children }: { config: IncentivesSDKConfi
   const { incentives: incentivesService } = useSDKServices(sdkContext, config);
   const value = useMemo(() => ({ ...sdkContext, incentivesService }), [sdkContext, incentivesService]);
 
-  return <IncentivesContextProvider value={value}>{children}</IncentivesContextProvider>;
+  return <IncentivesContextProvider value={value}>{children ?? <IncentivesNavigator />}</IncentivesContextProvider>;
 }

@@ -2,23 +2,21 @@ import { StyleSheet } from 'react-native';
 
 import type { Theme } from '@core/host';
 
-const incentivesScreenStyles = () =>
+const incentivesScreenStyles = ({ colorScheme, scale }: Theme) =>
   StyleSheet.create({
-    container: { flex: 1 },
-    comingSoon: { textAlign: 'center' },
-    picture: { alignSelf: 'center', marginVertical: 20 },
+    container: { backgroundColor: colorScheme.white, flex: 1 },
+    backBar: { alignItems: 'flex-start', backgroundColor: colorScheme.secondary, paddingHorizontal: 12 * scale },
   });
 
 const incentivesPlanSelectionStyles = ({ scale }: Theme) =>
   StyleSheet.create({
-    container: { flexGrow: 1 },
     header: { marginBottom: 20 * scale },
-    buttons: { gap: 5 * scale, marginTop: 'auto' },
+    buttons: { marginTop: 'auto' },
     cancel: { alignSelf: 'center' },
   });
 
 export const defaultStyles = (theme: Theme) => ({
-  incentives: incentivesScreenStyles(),
+  incentives: incentivesScreenStyles(theme),
   incentivesPlanSelection: incentivesPlanSelectionStyles(theme),
 });
 

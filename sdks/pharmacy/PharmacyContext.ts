@@ -3,14 +3,16 @@ import type { MemberContext } from '@core/models';
 import { createSDKContext, type SDKContext } from '@core/sdk';
 import type { BaseServiceContext } from '@core/service';
 
+import type { PharmacyContent } from './content';
 import type { PharmacyFeatures, PharmacyParamList, PharmacyService } from './contract';
+import type { PharmacyStyles } from './styles';
 
 export interface PharmacySDKConfig extends SDKConfig {
   appState: { memberContext: MemberContext };
   services: ServiceFactories<{ pharmacy: PharmacyService }, BaseServiceContext>;
 }
 
-interface PharmacyContextValue extends SDKContext<object, object, PharmacyFeatures> {
+export interface PharmacyContextValue extends SDKContext<PharmacyContent, PharmacyStyles, PharmacyFeatures> {
   pharmacyService: PharmacyService;
 }
 

@@ -1,5 +1,3 @@
-import type { NavConfig } from '@core/host';
-
 export type { PharmacyService } from './services/PharmacyService';
 export type * from './services/types';
 
@@ -16,12 +14,10 @@ export enum PharmacyFeatures {
   VIRTUAL_PHARMACY = 'VIRTUAL_PHARMACY',
 }
 
+/** No link opens these screens: the app's pharmacy destination is the pharmacy's own site. */
 export enum Screen {
   ORDER_STATUS = 'ORDER_STATUS',
   PHARMACY_LANDING = 'PHARMACY_LANDING',
 }
 
 export type PharmacyParamList = Record<Screen, undefined>;
-
-/** No link opens these screens: the app's pharmacy destination is the pharmacy's own site. */
-export const pharmacyNavConfig: NavConfig = { initialRouteName: Screen.PHARMACY_LANDING, screens: {} };

@@ -6,7 +6,7 @@ export const incentivesEndpoints = {
   GET_INCENTIVE_ELIGIBILITY: http.get<IncentiveEligibilityResponse>('/incentives/eligibility'),
   GET_INCENTIVE_TOKEN: http.get<IncentiveTokenResponse>('/incentives/token'),
   UPDATE_INCENTIVE_ACTIVITY: http.post('/incentives/activities'),
-  UPDATE_INCENTIVE_AUDIT: http.post('/incentives/audit'),
+  UPDATE_INCENTIVE_AUDIT: http.post('/incentives/audit', { allowedInEmulation: true }),
 };
 
 export const { GET_INCENTIVE_ELIGIBILITY, GET_INCENTIVE_TOKEN, UPDATE_INCENTIVE_ACTIVITY, UPDATE_INCENTIVE_AUDIT } =

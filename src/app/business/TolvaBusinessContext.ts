@@ -3,6 +3,7 @@ import { filterMenu, type MenuSection } from '@context/shared/menu';
 import { createTolvaBranding, menuConfig } from '@context/tolva';
 import { Analytics, Business, type MemberContext, Restriction } from '@core/models';
 import { AuthFeatures } from '@sdks/auth/contract';
+import { CareGapFeatures } from '@sdks/caregaps/contract';
 import { ColdStateFeatures } from '@sdks/coldstate/contract';
 import { EngagementFeatures, UntypedEngagementFeatures } from '@sdks/engagement/contract';
 
@@ -111,6 +112,8 @@ export class TolvaBusinessContext extends BusinessContext {
 
     for (const feature of profile?.under18 ? ADULT_FEATURES : CHILD_FEATURES) features.delete(feature);
     if (restrictions?.includes(Restriction.ASCA_RESTRICTION)) features.delete(EngagementFeatures.PROGRAMS_YOUR_CARE);
+    // This line's back end has no care gaps.
+    features.delete(CareGapFeatures.CARE_GAP);
     return features.add(AuthFeatures.ACCOUNT_RECOVERY_ALL_OTP_METHODS);
   }
 

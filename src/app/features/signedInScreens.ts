@@ -4,11 +4,14 @@ import { maintenanceScreen } from '../navigation/maintenance/maintenanceScreen';
 import { menuScreen } from '../shell/menu/menuScreen';
 import { aboutScreen } from './about/aboutScreen';
 import { benefitsScreen } from './benefits/benefitsScreen';
+import { careGapScreen } from './caregaps/careGapScreen';
 import { claimsScreen } from './claims/claimsScreen';
 import { communityResourcesScreen } from './communityresources/communityResourcesScreen';
 import { debugScreens } from './debug/debugScreens';
 import { documentsScreen } from './documents/documentsScreen';
+import { incentivesScreen } from './incentives/incentivesScreen';
 import { pharmacyScreen } from './pharmacy/pharmacyScreen';
+import { preventiveCareGuideScreen } from './preventivecare/preventiveCareGuideScreen';
 import { settingsScreens } from './profile/settingsScreens';
 import { quillonServiceCentersScreen } from './quillonservicecenters/quillonServiceCentersScreen';
 import { renewalsScreen } from './renewals/renewalsScreen';
@@ -24,6 +27,9 @@ export const signedInScreens: FeatureScreen[] = [
   quillonServiceCentersScreen,
   communityResourcesScreen,
   renewalsScreen,
+  preventiveCareGuideScreen,
+  incentivesScreen,
+  careGapScreen,
   pharmacyScreen,
   documentsScreen,
   aboutScreen,

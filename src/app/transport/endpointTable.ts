@@ -2,12 +2,14 @@ import { contentEndpoints } from '@context/shared/content/endpoints';
 import type { EndpointTable } from '@core/service';
 import { authEndpoints } from '@sdks/auth/services/endpoints';
 import { benefitsEndpoints } from '@sdks/benefits/services/endpoints';
+import { careGapEndpoints } from '@sdks/caregaps/services/endpoints';
 import { claimsEndpoints } from '@sdks/claims/services/endpoints';
 import { communityResourcesEndpoints } from '@sdks/communityresources/services/endpoints';
 import { documentsEndpoints } from '@sdks/documents/services/endpoints';
 import { familyAccountsEndpoints } from '@sdks/familyaccounts/services/endpoints';
 import { incentivesEndpoints } from '@sdks/incentives/services/endpoints';
 import { pharmacyEndpoints } from '@sdks/pharmacy/services/endpoints';
+import { preventiveCareEndpoints } from '@sdks/preventivecare/services/endpoints';
 import { profileEndpoints } from '@sdks/profile/services/endpoints';
 
 import { featureFlagEndpoints } from '../business/endpoints';
@@ -31,6 +33,8 @@ export const endpointTable: EndpointTable = {
   // One line for each feature.
   ...familyAccountsEndpoints,
   ...communityResourcesEndpoints,
+  ...preventiveCareEndpoints,
+  ...careGapEndpoints,
   ...benefitsEndpoints,
   ...pharmacyEndpoints,
   ...incentivesEndpoints,

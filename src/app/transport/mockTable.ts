@@ -1,12 +1,14 @@
 import type { MockTable } from '@core/service';
 import { authMocks } from '@sdks/auth/mocks';
 import { benefitsMocks } from '@sdks/benefits/mocks';
+import { careGapMocks } from '@sdks/caregaps/mocks';
 import { claimsMocks } from '@sdks/claims/mocks';
 import { communityResourcesMocks } from '@sdks/communityresources/mocks';
 import { documentsMocks } from '@sdks/documents/mocks';
 import { familyAccountsMocks } from '@sdks/familyaccounts/mocks';
 import { incentivesMocks } from '@sdks/incentives/mocks';
 import { pharmacyMocks } from '@sdks/pharmacy/mocks';
+import { preventiveCareMocks } from '@sdks/preventivecare/mocks';
 import { profileMocks } from '@sdks/profile/mocks';
 
 import { hostMocks } from '../mocks/hostMocks';
@@ -20,6 +22,8 @@ export const mockTable: MockTable = {
   ...transportMocks,
   // One line for each feature.
   ...communityResourcesMocks,
+  ...preventiveCareMocks,
+  ...careGapMocks,
   ...benefitsMocks,
   ...familyAccountsMocks,
   ...pharmacyMocks,

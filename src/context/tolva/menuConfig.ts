@@ -17,7 +17,6 @@ const layout: MenuLayout = [
       Id.MY_FHR,
       Id.HEALTHPASS,
       Id.PREVENTIVE_CARE_GUIDE,
-      Id.CARE_GAP,
       Id.INCENTIVES,
       Id.ENGAGEMENT_PROGRAMS_LANDING,
     ],

@@ -22,9 +22,42 @@ export const RewardsSdk = {
   },
 };
 
+/** The link of a program that lies outside the rewards site. */
+export interface RewardsSsoPayload {
+  ssoType: string;
+  url: string;
+}
+
+interface RewardsViewProps {
+  label: string;
+  logLevel?: string;
+  onSsoRequest: (payload: RewardsSsoPayload) => void;
+  path: string;
+}
+
+function readSsoPayload(message: string): RewardsSsoPayload | undefined {
+  try {
+    const { ssoType, url }: Record<string, unknown> = JSON.parse(message);
+    return typeof ssoType === 'string' && typeof url === 'string' ? { ssoType, url } : undefined;
+  } catch {
+    return undefined;
+  }
+}
+
 /** Shows the rewards site at a path. */
-export function RewardsView({ path, logLevel }: { path: string; logLevel?: string }) {
+export function RewardsView({ label, logLevel, onSsoRequest, path }: RewardsViewProps) {
   useEffect(() => recordCall('rewards', 'open', path, logLevel), [path, logLevel]);
-  const uri = outsideUrl(`${settings.rewardsUrl}/${path.replace(/^\/+/, '')}`);
-  return <WebView source={{ uri }} testID="rewards.view" />;
+  const site = outsideUrl(`${settings.rewardsUrl}/`);
+
+  return (
+    <WebView
+      aria-label={label}
+      onMessage={({ nativeEvent: { data, url } }) => {
+        const payload = url.startsWith(site) ? readSsoPayload(data) : undefined;
+        if (payload) onSsoRequest(payload);
+      }}
+      source={{ uri: site + path.replace(/^\/+/, '') }}
+      testID="rewards.view"
+    />
+  );
 }

@@ -1,4 +1,5 @@
 import { AppUrl } from '@core/models';
+import { IncentivesScreen } from '@sdks/incentives/contract';
 
 import { type ParsedUrl, withQuery } from '../links/appPath';
 import type { NavigationHost } from '../NavigationHost';
@@ -14,11 +15,15 @@ const to =
 const toFinderSearch: RouteOverride = ({ parsedUrl, businessContext }) =>
   withQuery(AppUrl.FIND_CARE_SEARCH, mapLegacyVeltraceParams(parsedUrl, businessContext.enabledFeatures));
 
+const toChallenges: RouteOverride = ({ parsedUrl }) =>
+  withQuery(AppUrl.INCENTIVES_LANDING, { ...parsedUrl.query, path: IncentivesScreen.CHALLENGES });
+
 /** Paths that stand for another destination on both lines, by lower-cased pathname. */
 export const routeOverrides = new Map([
   ['/benefits', to(AppUrl.BENEFITS_LANDING)],
   ['/claims', to(AppUrl.CLAIMS_LANDING)],
   ['/idcard', to(AppUrl.IDCARD_LANDING)],
+  [AppUrl.INCENTIVES_CHALLENGES, toChallenges],
   ['/messages', to(AppUrl.MESSAGE_CENTER_SUMMARY)],
   ['/pharmacy', to(AppUrl.PHARMACY_LANDING)],
   ['/providerfinder', toFinderSearch],

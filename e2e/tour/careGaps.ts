@@ -1,0 +1,27 @@
+import type { TourWalk } from './types';
+
+export const careGaps: TourWalk[] = [
+  {
+    name: 'care gaps',
+    member: 'maria.alvarez',
+    stops: [
+      {
+        screen: 'Care gaps',
+        go: (app) =>
+          app
+            .menu(app.say('Optimize Your Care', 'Optimiza tu atención'))
+            .then(() => app.byId('careGap.card.flu-shot').waitFor()),
+      },
+      { screen: 'Available', go: (app) => app.pressId('careGap.landing.manageAll') },
+      { screen: 'One care gap', go: (app) => app.pressId('careGap.tabs.row.eye-exam') },
+      {
+        screen: 'Nothing archived',
+        async go(app) {
+          await app.press(app.say('Close', 'Cerrar'));
+          await app.pressId('careGap.tabs.archived');
+        },
+      },
+      { screen: 'Completed', go: (app) => app.pressId('careGap.tabs.completed') },
+    ],
+  },
+];

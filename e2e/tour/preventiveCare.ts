@@ -1,0 +1,36 @@
+import type { TourWalk } from './types';
+
+export const preventiveCare: TourWalk[] = [
+  {
+    name: 'preventive care',
+    member: 'maria.alvarez',
+    stops: [
+      {
+        screen: 'Checklist',
+        go: (app) =>
+          app.menu(app.say('Preventive Care Checklist', 'Lista de atención preventiva')).then(() => app.sees('1/3')),
+      },
+      {
+        screen: 'Checklist, further down',
+        go: (app) =>
+          app.byId('preventiveCareGuide.accordion.whatPreventiveCare.descriptionParagraphTwo').scrollIntoViewIfNeeded(),
+      },
+      { screen: 'Wellness exam', go: (app) => app.press(app.say(/^Wellness Exam/, /^Examen de bienestar/)) },
+      {
+        screen: 'Flu shot',
+        async go(app) {
+          await app.back();
+          await app.press(app.say(/^Flu Shot/, /^Vacuna contra la gripe/));
+        },
+      },
+      { screen: 'Mark as done', go: (app) => app.press(app.say(/^Mark as Done$/, /^Marcar como hecho$/)) },
+      {
+        screen: 'Marked as done',
+        async go(app) {
+          await app.pressId('preventiveCareGuide.markAsDone.submit');
+          await app.sees(app.say('UPCOMING', 'PRÓXIMO'));
+        },
+      },
+    ],
+  },
+];

@@ -1,0 +1,95 @@
+import { html, raw } from 'hono/html';
+
+import { AppUrl, Engagement, Incentives } from '@core/models';
+import { IncentivesFeatures } from '@sdks/incentives/contract';
+import type { IncentiveEligibilityResponse, IncentiveTokenResponse } from '@sdks/incentives/services/wire';
+
+import type { SandboxFeature } from '../backend/feature';
+import { HttpError } from '../backend/HttpError';
+import { timeFromNow } from '../clock';
+import type { Account } from '../members';
+import { page } from '../web/page';
+
+const { PENDING, SUCCESS } = Incentives.IncentiveEligibilityStatus;
+
+type Words = [english: string, spanish: string];
+
+const AREAS: Record<string, { title: Words; offers: [...Words, reward: string][] }> = {
+  rewards: {
+    title: ['My Rewards', 'Mis recompensas'],
+    offers: [
+      ['Have your wellness exam', 'Hazte tu examen de bienestar', '$50'],
+      ['Get to know your plan', 'Conoce tu plan', '$10'],
+      ['Save your ID card', 'Guarda tu tarjeta de identificación', '$5'],
+    ],
+  },
+  challenges: {
+    title: ['Challenges', 'Retos'],
+    offers: [
+      ['Walk every day for a month', 'Camina a diario durante un mes', '$25'],
+      ['Sleep well for two weeks', 'Duerme bien durante dos semanas', '$15'],
+    ],
+  },
+  store: {
+    title: ['Redeem Rewards', 'Canjear recompensas'],
+    offers: [
+      ['Grocery gift card', 'Tarjeta de regalo de supermercado', '$25'],
+      ['Fitness tracker', 'Monitor de actividad', '$80'],
+    ],
+  },
+};
+
+const PROGRAM = JSON.stringify({ ssoType: Engagement.SsoType.AppLink, url: AppUrl.PREVENTIVE_CARE_GUIDE });
+const SCRIPT = `<script>
+  document.getElementById('program').onclick = () => window.ReactNativeWebView?.postMessage('${PROGRAM}');
+</script>`;
+
+function groupsOf({ groupId, planName, traits }: Account): IncentiveEligibilityResponse['groups'] {
+  const second = traits.includes('multiContract') ? [{ groupId: 'N77185', planName: 'National Dental Plus' }] : [];
+  return [{ groupId, planName }, ...second];
+}
+
+export const incentives: SandboxFeature = {
+  flags: ({ traits }) => {
+    if (traits.includes('inactive')) return [];
+    return [
+      IncentivesFeatures.INCENTIVES,
+      IncentivesFeatures.INCENTIVE_AUDIT_EVENT,
+      // A representative may not post, and would be told so at every activity.
+      ...(traits.includes('emulated') ? [] : [IncentivesFeatures.SMART_REWARDS]),
+      ...(traits.includes('multiContract')
+        ? [IncentivesFeatures.SMARTREWARDS_MULTICONTRACT, IncentivesFeatures.CHALLENGES_COMINGSOON]
+        : []),
+    ];
+  },
+  operations: {
+    GET_INCENTIVE_ELIGIBILITY: ({ account }): IncentiveEligibilityResponse => ({ groups: groupsOf(account) }),
+    GET_INCENTIVE_TOKEN({ account, params, person }): IncentiveTokenResponse {
+      const vendorClientId = params.groupId ?? account.groupId;
+      if (!groupsOf(account).some(({ groupId }) => groupId === vendorClientId))
+        throw new HttpError(403, 'Not your group.');
+      return {
+        id: person.mbrUid,
+        memberStatus: account.traits.includes('firstVisit') ? PENDING : SUCCESS,
+        proxyId: `proxy-${person.mbrUid}`,
+        timestamp: timeFromNow(0),
+        token: crypto.randomUUID(),
+        vendorClientId,
+      };
+    },
+  },
+  routes(app) {
+    for (const [name, { offers, title }] of Object.entries(AREAS)) {
+      app.get(`/web/rewards.tavrin.example/${name}`, (c) => {
+        const language = c.req.query('lang') === 'es' ? 'es' : 'en';
+        const say = (english: string, spanish: string) => (language === 'es' ? spanish : english);
+        const cards = offers.map(
+          ([english, spanish, reward]) =>
+            html`<p class="card">${say(english, spanish)}<span class="quiet">${reward}</span></p>`,
+        );
+        const program = html`<button id="program">${say('Start an activity', 'Comenzar una actividad')}</button>`;
+        return c.html(page(say(...title), html`${cards}${program}${raw(SCRIPT)}`, language));
+      });
+    }
+  },
+};

@@ -1,0 +1,41 @@
+import { screen, userEvent, within } from '@testing-library/react-native';
+
+import { CareGapWrapper } from '@app/features/caregaps/CareGapWrapper';
+import { RemoteLogQueue } from '@app/logging/RemoteLogQueue';
+import { AppUrl } from '@core/models';
+import { renderScreen } from '@testing/render';
+
+import { Screen } from './contract';
+
+const pressOnCard = async (name: string) =>
+  userEvent.press(within(await screen.findByTestId('careGap.card.flu-shot')).getByRole('button', { name }));
+
+test.each([
+  ['See my checklist', 'Acknowledged', '131', [AppUrl.PREVENTIVE_CARE_GUIDE]],
+  ['Save for later', 'Bookmarked', '1', []],
+  ['Archive', 'Archived', '3', []],
+])('"%s" reports %s and reads the list again', async (button, actionTaken, fdbkResponseId, links) => {
+  const { calls, navigationHandler } = await renderScreen(<CareGapWrapper />);
+  await pressOnCard(button);
+  expect(calls('CARE_GAP_UPDATE_MESSAGE')).toMatchObject([
+    { body: { actionTaken, fdbkResponseId, personalizedSessionId: 'personalization-session-1', ruleID: 'R4101' } },
+  ]);
+  expect(calls('CARE_GAP_PENDING_MESSAGES')).toHaveLength(2);
+  expect(navigationHandler.linkTo.mock.calls.map(([{ action }]) => action)).toEqual(links);
+});
+
+test('an error body is shown as a failure', async () => {
+  jest.spyOn(RemoteLogQueue.prototype, 'add').mockImplementation();
+  const { calls } = await renderScreen(<CareGapWrapper />, { answers: { CARE_GAP_UPDATE_MESSAGE: { code: 'E1' } } });
+  await pressOnCard('Archive');
+  expect(await screen.findByRole('button', { name: 'Okay' })).toBeOnTheScreen();
+  expect(calls('CARE_GAP_PENDING_MESSAGES')).toHaveLength(1);
+});
+
+test('a row says when it was answered, or that it no longer applies', async () => {
+  await renderScreen(<CareGapWrapper />, { params: { screen: Screen.TABPAGE } });
+  expect(await screen.findByTestId('careGap.tabs.row.flu-shot')).toHaveTextContent('Time for your flu shot');
+  expect(screen.getByTestId('careGap.tabs.row.eye-exam')).toHaveTextContent(/Saved: 01\/05\/2026$/);
+  await userEvent.press(screen.getByRole('tab', { name: 'Completed' }));
+  expect(screen.getByTestId('careGap.tabs.row.cholesterol-test')).toHaveTextContent(/no longer applies/);
+});

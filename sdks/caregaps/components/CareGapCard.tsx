@@ -1,0 +1,50 @@
+import { View } from 'react-native';
+
+import { CareGapStatus } from '@core/models';
+import { Button, Card, Circle, Text } from '@ui';
+
+import { useCareGapContext } from '../CareGapContext';
+import type { CareGapAction } from '../hooks/useCareGapResults';
+import { iconOf } from '../messages';
+import type { CareGapMessage } from '../services/types';
+
+interface Props {
+  careGapDetails: CareGapMessage;
+  disabled: boolean;
+  flat?: boolean;
+  onItemPress: (action: CareGapAction) => void;
+}
+
+export function CareGapCard({ careGapDetails, disabled, flat, onItemPress }: Props) {
+  const context = useCareGapContext();
+  const content = context.content.careGapCard;
+  const styles = context.styles.careGapCard;
+  const { body, ctaText, messageId, status, title } = careGapDetails;
+
+  const buttons: { action: CareGapAction; inverted?: boolean; title: string }[] = [
+    { action: CareGapStatus.ACKNOWLEDGED, title: ctaText?.trim() || content.learnMore },
+    { action: CareGapStatus.BOOKMARKED, inverted: true, title: content.bookmark },
+    { action: CareGapStatus.ARCHIVED, inverted: true, title: content.archive },
+  ];
+
+  return (
+    <Card flat={flat} size="large" testID={`careGap.card.${messageId}`}>
+      <View style={styles.content}>
+        <Circle color={context.theme.colorScheme.primary} innerSize={40} size={70}>
+          {context.getIcon(iconOf(careGapDetails), { style: styles.icon })}
+        </Circle>
+        <Text h2 role="heading" style={styles.title}>
+          {title}
+        </Text>
+        <Text style={styles.body}>{body}</Text>
+        <View style={styles.buttons}>
+          {buttons
+            .filter(({ action }) => action !== status)
+            .map(({ action, ...button }) => (
+              <Button key={action} compact disabled={disabled} onPress={() => onItemPress(action)} {...button} />
+            ))}
+        </View>
+      </View>
+    </Card>
+  );
+}

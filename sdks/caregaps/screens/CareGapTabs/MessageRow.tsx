@@ -1,0 +1,71 @@
+import { View } from 'react-native';
+import Swipeable, { type SwipeableMethods } from 'react-native-gesture-handler/ReanimatedSwipeable';
+
+import { Icon } from '@core/models';
+import { Text, Touchable } from '@ui';
+
+import { useCareGapContext } from '../../CareGapContext';
+import { iconOf } from '../../messages';
+import type { CareGapMessage } from '../../services/types';
+
+interface Props {
+  message: CareGapMessage;
+  /** Offered by a swipe. */
+  onArchive?: () => void;
+  onPress?: () => void;
+  subtitle: string;
+}
+
+export function MessageRow({ message, onArchive, onPress, subtitle }: Props) {
+  const { content, getIcon, styles: sheets } = useCareGapContext();
+  const styles = sheets.careGapMessagesModal;
+  const testID = `careGap.tabs.row.${message.messageId}`;
+
+  const summary = (
+    <>
+      {getIcon(iconOf(message), { style: styles.sectionImage })}
+      <View style={styles.texts}>
+        <Text h5 style={styles.text}>
+          {message.title}
+        </Text>
+        {subtitle ? <Text bodySmall>{subtitle}</Text> : null}
+      </View>
+    </>
+  );
+  if (!onPress) {
+    return (
+      <View style={styles.row} testID={testID}>
+        {summary}
+      </View>
+    );
+  }
+
+  const row = (
+    <Touchable onPress={onPress} style={styles.row} testID={testID}>
+      {summary}
+      {getIcon(Icon.ANGLE_RIGHT, { style: styles.arrow })}
+    </Touchable>
+  );
+  if (!onArchive) return row;
+
+  const renderArchive = (_progress: unknown, _translation: unknown, swipeable: SwipeableMethods) => (
+    <Touchable
+      aria-label={`${content.careGapCard.archive}, ${message.title}`}
+      onPress={() => {
+        swipeable.close();
+        onArchive();
+      }}
+      style={styles.swipeAction}
+    >
+      {getIcon(Icon.ARCHIVED, { style: styles.swipeIcon })}
+      <Text caption style={styles.swipeText}>
+        {content.careGapCard.archive}
+      </Text>
+    </Touchable>
+  );
+  return (
+    <Swipeable overshootRight={false} renderRightActions={renderArchive}>
+      {row}
+    </Swipeable>
+  );
+}

@@ -1,0 +1,31 @@
+import { View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { Icon } from '@core/models';
+import { Link } from '@ui';
+
+import { useIncentivesRoute } from '../../areas';
+import { useIncentivesContext } from '../../IncentivesContext';
+import { IncentivesScreen } from './IncentivesScreen';
+
+/** The rewards view brings its own titles, so its route has no header: only a way back. */
+export function FullScreenIncentives() {
+  const { content, getIcon, navigation, styles } = useIncentivesContext();
+  const { groupId } = useIncentivesRoute();
+  const { top } = useSafeAreaInsets();
+
+  return (
+    <View style={styles.incentives.container}>
+      <View style={[styles.incentives.backBar, { paddingTop: top }]}>
+        <Link
+          inverted
+          icon={getIcon(Icon.ANGLE_LEFT)}
+          label={content.incentiveLanding.back}
+          onPress={() => navigation.goBack()}
+          testID="incentives.back"
+        />
+      </View>
+      <IncentivesScreen groupId={groupId} />
+    </View>
+  );
+}

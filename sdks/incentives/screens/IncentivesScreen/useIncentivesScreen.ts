@@ -1,0 +1,50 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+
+import { appendQuery } from '@core/utils';
+
+import { AREAS, useIncentivesRoute } from '../../areas';
+import { IncentivesFeatures } from '../../contract';
+import { useIncentivesContext } from '../../IncentivesContext';
+import { handOver, type HandOverOutcome } from './handOver';
+
+export function useIncentivesScreen(groupId: string | undefined) {
+  const { content, features, incentivesService, language, logger, state } = useIncentivesContext();
+  const { area, loadActiveChallenges } = useIncentivesRoute();
+  const isComingSoon = features.isEnabled(AREAS[area].comingSoon);
+  const [showTryAgain, setShowTryAgain] = useState(false);
+  const [outcome, setOutcome] = useState<HandOverOutcome>();
+
+  const start = useEffectEvent((signal: AbortSignal) =>
+    handOver({
+      audit(event) {
+        if (!features.isEnabled(IncentivesFeatures.INCENTIVE_AUDIT_EVENT)) return;
+        void incentivesService.updateIncentiveAudit({ ...event, sourceType: 'MOBILE' });
+      },
+      getToken: () => incentivesService.getIncentiveToken(groupId, state.environment),
+      logger,
+      signal,
+    }),
+  );
+
+  useEffect(() => {
+    if (isComingSoon) return undefined;
+    const controller = new AbortController();
+    void start(controller.signal).then((result) => result && setOutcome(result));
+    return () => {
+      controller.abort();
+      setOutcome(undefined);
+    };
+    // oxlint-disable-next-line react/exhaustive-deps -- another group, or the member's retry, starts the hand-over anew
+  }, [groupId, isComingSoon, showTryAgain]);
+
+  return {
+    comingSoonContent: isComingSoon ? content.comingSoon[area] : undefined,
+    logLevel: __DEV__ ? 'debug' : 'error',
+    onTryAgain: showTryAgain ? undefined : () => setShowTryAgain(true),
+    outcome,
+    redirectionUrl: appendQuery(AREAS[area].vendorPath, [
+      ['lang', language.toLowerCase()],
+      ['active', loadActiveChallenges || undefined],
+    ]),
+  };
+}

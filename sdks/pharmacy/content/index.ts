@@ -1,0 +1,106 @@
+import { inBothLanguages } from '@core/content';
+import { AppUrl } from '@core/models';
+
+import { Screen } from '../contract';
+
+export const defaultContent = inBothLanguages((t) => ({
+  pharmacyLanding: {
+    pharmacy: t('Pharmacy', 'Farmacia'),
+    pharmacyMenu: t('Pharmacy Menu', 'Menú de farmacia'),
+    orderStatus: t('Order Status', 'Estado del pedido'),
+    hipaaDisclaimer: t(
+      'To protect your family’s privacy, some prescriptions of other members may not be shown.',
+      'Para proteger la privacidad de tu familia, es posible que no se muestren algunas recetas de otros miembros.',
+    ),
+
+    pharmacyAction: t('Your pharmacy actions', 'Tus gestiones de farmacia'),
+    yourPrescription: t('Review your prescriptions', 'Revisa tus recetas'),
+    scheduledCall: t('Schedule a call with a pharmacist', 'Programa una llamada con un farmacéutico'),
+    manageButton: t('Refill or renew', 'Resurtir o renovar'),
+
+    subHeader: t('Manage Prescriptions', 'Administrar recetas'),
+    autoRefill: t('Automatic refills', 'Resurtidos automáticos'),
+    reviewMedications: t('Choose the medicines we refill for you', 'Elige los medicamentos que te resurtimos'),
+    findPharmacy: t('Find a pharmacy', 'Buscar una farmacia'),
+    locatePharmacy: t('See network pharmacies near you', 'Mira las farmacias de la red cerca de ti'),
+    medication: t('Covered medicines', 'Medicamentos cubiertos'),
+    searchYourPlan: t('See what your plan covers and what you pay', 'Mira qué cubre tu plan y cuánto paga ti'),
+    medicationReminder: t('Refill reminders', 'Recordatorios de resurtido'),
+    medReminder: t('Choose how we remind you', 'Elige cómo recibir tus recordatorios'),
+
+    expressCheckout: t('Express Checkout', 'Compra rápida'),
+    fulfilledBy: t('Filled by:', 'Surtido por:'),
+    refills: t('Refills left:', 'Resurtidos restantes:'),
+    prescriptionDetails: t('Prescription details', 'Detalles de la receta'),
+    noPrescriptions: t('You have no prescriptions to refill.', 'No tienes recetas para resurtir.'),
+    reviewOrder: t('Review order', 'Revisar pedido'),
+
+    makePayment: t('Make a Payment', 'Hacer un pago'),
+    pharmacyAccount: t('Pharmacy account', 'Cuenta de farmacia'),
+    specialityAccount: t('Specialty account', 'Cuenta de especialidad'),
+    paymentHistory: t('Payment history', 'Historial de pagos'),
+
+    morePharmacy: t('More Pharmacy Services', 'Más servicios de farmacia'),
+    authorization: t('Prior authorizations', 'Autorizaciones previas'),
+    authorizationRequest: t('Follow your requests', 'Sigue tus solicitudes'),
+    submitForm: t('Forms', 'Formularios'),
+    formInfo: t('Find the form you need', 'Encuentra el formulario que necesitas'),
+    question: t('Questions?', '¿Tienes preguntas?'),
+    contactTeam: t('Contact our team', 'Comunícate con nuestro equipo'),
+
+    orderSearch: t('Search by medicine or order number', 'Busca por medicamento o número de pedido'),
+    placedOrders: t('Orders placed: ${orderCount}', 'Pedidos realizados: ${orderCount}'),
+    filterSort: t('Filter & sort', 'Filtrar y ordenar'),
+    missingOrder: t('Missing an order?', '¿Falta algún pedido?'),
+  },
+  /** A `path` is a screen of this feature or an `AppUrl`. */
+  pharmacyLandingMenu: [
+    {
+      title: t('Orders', 'Pedidos'),
+      data: [
+        { label: t('Order Status', 'Estado del pedido'), path: Screen.ORDER_STATUS },
+        { label: t('Payment history', 'Historial de pagos'), path: AppUrl.PHARMACY_PAYMENT_HISTORY },
+      ],
+    },
+    {
+      title: t('Prescriptions', 'Recetas'),
+      data: [
+        { label: t('Refill or renew', 'Resurtir o renovar'), path: AppUrl.REFILL_RENEW },
+        { label: t('Price a medicine', 'Consultar el precio de un medicamento'), path: AppUrl.PRICE_A_MEDICATION },
+      ],
+    },
+  ],
+  orders: {
+    allStatuses: t('All', 'Todos'),
+    done: t('Done', 'Listo'),
+    newestFirst: t('Newest first', 'Más recientes primero'),
+    noMatches: t('No orders match', 'Ningún pedido coincide'),
+    noOrders: t('You have no orders yet', 'Aún no tienes pedidos'),
+    oldestFirst: t('Oldest first', 'Más antiguos primero'),
+    orderNumber: t('Order ${orderNumber}', 'Pedido ${orderNumber}'),
+    paymentHold: t(
+      'There was a problem with your payment for this medication.',
+      'Hubo un problema con el pago de este medicamento.',
+    ),
+    prescription: t('${patientName} · Rx ${rxNumber}', '${patientName} · Receta ${rxNumber}'),
+    refill: t('Refill', 'Resurtido'),
+    sortBy: t('Sort by', 'Ordenar por'),
+    status: t('Status', 'Estado'),
+    trackShipment: t('Track shipment', 'Rastrear envío'),
+    twoDayShipping: t('Two-day shipping', 'Envío en dos días'),
+  },
+  statusDescription: {
+    CANCELED: t('Canceled', 'Cancelado'),
+    FUTURE_FILL: t('Future Fill', 'Surtido programado'),
+    IN_PROGRESS: t('In Process', 'En proceso'),
+    MOVED: t('Moved', 'Transferido'),
+    PAYMENT_HOLD: t('Payment Hold', 'Retenido por pago'),
+    PICKED: t('Picked Up', 'Recogido'),
+    READY_TO_PICK: t('Ready to Pick-Up', 'Listo para recoger'),
+    SHIPPED: t('Shipped', 'Enviado'),
+    UNAVAILABLE: t('Unavailable', 'No disponible'),
+    VOIDED: t('Voided', 'Anulado'),
+  },
+}));
+
+export type PharmacyContent = typeof defaultContent.EN;

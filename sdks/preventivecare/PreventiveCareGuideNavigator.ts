@@ -1,0 +1,31 @@
+import { withAnalyticsOnPress } from '@core/hooks';
+import { createFeatureStack } from '@core/navigation';
+
+import { type PreventiveCareGuideParamList, Screen } from './contract';
+import { type PreventiveCareGuideContextValue, usePreventiveCareGuideContextOnly } from './PreventiveCareGuideContext';
+import { PreventiveCareGuideScreenDetails } from './screens/Details/PreventiveCareGuideScreenDetails';
+import { PreventiveCareGuideLanding } from './screens/Landing/PreventiveCareGuideLanding';
+import { PREVENTIVE_CARE_GUIDE_TAGS } from './tags';
+
+const { ACTIONS } = PREVENTIVE_CARE_GUIDE_TAGS;
+
+const headerTracking =
+  (backTag: string) =>
+  ({ content, theme }: PreventiveCareGuideContextValue) => ({
+    headerLeft: withAnalyticsOnPress(theme.headers.internal().headerLeft, backTag),
+    title: content.preventiveCareGuide.title,
+  });
+
+export const PreventiveCareGuideNavigator = createFeatureStack<
+  PreventiveCareGuideContextValue,
+  PreventiveCareGuideParamList
+>(usePreventiveCareGuideContextOnly, {
+  [Screen.LANDING]: {
+    getComponent: () => PreventiveCareGuideLanding,
+    options: headerTracking(ACTIONS.PREVENTIVE_CARE_GUIDE_BACK_BUTTON),
+  },
+  [Screen.DETAILS]: {
+    getComponent: () => PreventiveCareGuideScreenDetails,
+    options: headerTracking(ACTIONS.PREVENTIVE_CARE_GUIDE_DETAILS_BACK_BUTTON),
+  },
+});

@@ -1,0 +1,45 @@
+import { useState } from 'react';
+
+import { CommonModalEvent, eventBus } from '@core/events';
+import type { PreventiveCareGuide } from '@core/models';
+import { resourceCache } from '@core/sdk';
+
+import { usePreventiveCareGuideContext } from '../PreventiveCareGuideContext';
+import { PREVENTIVE_CARE_GUIDE_TAGS } from '../tags';
+
+export function useOpenMarkAsDoneDrawer(serviceCode: PreventiveCareGuide.ServiceCode, tag: string) {
+  const { metrics, setState } = usePreventiveCareGuideContext();
+  return () => {
+    metrics.trackAction(tag);
+    setState({ markedAsDone: false, serviceCode, showMarkAsDoneDrawer: true });
+  };
+}
+
+export function useMarkAsDoneDrawer() {
+  const { logger, metrics, preventiveCareGuideService, setState, state } = usePreventiveCareGuideContext();
+  const [isLoading, setIsLoading] = useState(false);
+
+  async function submit(code: PreventiveCareGuide.ServiceCode) {
+    setIsLoading(true);
+    try {
+      const { isMarkPreventiveCareAsDone } = await preventiveCareGuideService.updatePreventiveCareMarkAsDone(code);
+      if (!isMarkPreventiveCareAsDone) return;
+      resourceCache(preventiveCareGuideService.getPreventiveCares).clear();
+      setState({ markedAsDone: true, showMarkAsDoneDrawer: false });
+    } catch (error) {
+      eventBus.emit(CommonModalEvent.SHOW, { preset: 'error' });
+      logger.error(`Set mark as done failed: with error ${String(error)}`, { error, remote: true });
+    } finally {
+      setIsLoading(false);
+    }
+  }
+
+  return {
+    isLoading,
+    onDrawerRequestClose: () => setState({ showMarkAsDoneDrawer: false }),
+    onSubmitPress() {
+      metrics.trackAction(PREVENTIVE_CARE_GUIDE_TAGS.ACTIONS.MARK_AS_DONE_MODAL_BUTTON);
+      if (state.serviceCode) void submit(state.serviceCode);
+    },
+  };
+}

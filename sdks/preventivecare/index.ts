@@ -1,0 +1,3 @@
+export type { PreventiveCareGuideSDKConfig } from './PreventiveCareGuideContext';
+export { PreventiveCareGuideSDK } from './PreventiveCareGuideSDK';
+export { PreventiveCareGuideService } from './services/PreventiveCareGuideService';

@@ -1,0 +1,53 @@
+import { View } from 'react-native';
+
+import { Icon, LuxonDateFormat, type PreventiveCareGuide } from '@core/models';
+import { Circle, Text } from '@ui';
+
+import { usePreventiveCareGuideContext } from '../../PreventiveCareGuideContext';
+import type { PreventiveCareRecentService, PreventiveCareSummary } from '../../services/types';
+
+interface Props {
+  careSummary: PreventiveCareSummary;
+  isLastServiceItem: boolean;
+  /** Without one, the line is that of the next service. */
+  recentService?: PreventiveCareRecentService;
+}
+
+export function ServiceDetailsItem({ careSummary, isLastServiceItem, recentService }: Props) {
+  const { content, getIcon, styles: sheets, theme } = usePreventiveCareGuideContext();
+  const styles = sheets.serviceDetailsHistory;
+  const date = recentService ? recentService.date : careSummary.nextServiceDate;
+  const { firstName, lastName } = recentService?.practitioner ?? {};
+  const provider = [lastName, firstName].filter(Boolean).join(', ');
+
+  return (
+    <View style={styles.item}>
+      <View style={styles.timeline}>
+        <Circle color={recentService ? theme.colorScheme.success : theme.colorScheme.gray} innerSize={14} size={26}>
+          {getIcon(Icon.CHECKMARK, { style: styles.check })}
+        </Circle>
+        {!isLastServiceItem && <View style={styles.line} />}
+      </View>
+      <View style={[styles.body, !isLastServiceItem && styles.rule]}>
+        <View style={styles.texts}>
+          <Text h5>{content.services[careSummary.code].title}</Text>
+          {date?.isValid && <Text bodySmall>{date.toFormat(LuxonDateFormat.MM_DD_YYYY)}</Text>}
+          {provider ? <Text bodySmall>{provider}</Text> : null}
+        </View>
+        <ServiceStatusLabel nextServiceStatus={recentService ? undefined : careSummary.nextServiceStatus} />
+      </View>
+    </View>
+  );
+}
+
+function ServiceStatusLabel({ nextServiceStatus }: { nextServiceStatus?: PreventiveCareGuide.NextServiceStatus }) {
+  const { content, styles: sheets } = usePreventiveCareGuideContext();
+  const styles = sheets.serviceStatusLabel;
+  return (
+    <View style={[styles.box, styles[nextServiceStatus ?? 'D']]}>
+      <Text caption style={styles.labelText}>
+        {nextServiceStatus ? content.nextServiceStatus[nextServiceStatus] : content.serviceStatus.D}
+      </Text>
+    </View>
+  );
+}

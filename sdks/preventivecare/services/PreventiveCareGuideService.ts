@@ -1,0 +1,33 @@
+import type { PreventiveCareGuide } from '@core/models';
+import { AbstractService } from '@core/service';
+
+import { PreventiveCareCareProviderAdapter, PreventiveCareMarkAsDoneAdapter, PreventiveCaresAdapter } from './adapters';
+import {
+  GET_PREVENTIVE_CARE_CARE_PROVIDERS,
+  GET_PREVENTIVE_CARES,
+  UPDATE_PREVENTIVE_CARE_MARK_AS_DONE,
+} from './endpoints';
+
+export class PreventiveCareGuideService extends AbstractService {
+  private readonly preventiveCareCareProviderAdapter = new PreventiveCareCareProviderAdapter();
+  private readonly preventiveCareMarkAsDoneAdapter = new PreventiveCareMarkAsDoneAdapter();
+  private readonly preventiveCaresAdapter = new PreventiveCaresAdapter();
+
+  async getPreventiveCares() {
+    const adapter = this.preventiveCaresAdapter;
+    const body = adapter.transformRequest({ mcid: this.mbrUid });
+    return adapter.transformResponse(await this.serviceProvider.callService(GET_PREVENTIVE_CARES, body));
+  }
+
+  async getCareTeams() {
+    const adapter = this.preventiveCareCareProviderAdapter;
+    const body = adapter.transformRequest({ mcid: this.mbrUid });
+    return adapter.transformResponse(await this.serviceProvider.callService(GET_PREVENTIVE_CARE_CARE_PROVIDERS, body));
+  }
+
+  async updatePreventiveCareMarkAsDone(code: PreventiveCareGuide.ServiceCode) {
+    const adapter = this.preventiveCareMarkAsDoneAdapter;
+    const body = adapter.transformRequest({ code, mcid: this.mbrUid });
+    return adapter.transformResponse(await this.serviceProvider.callService(UPDATE_PREVENTIVE_CARE_MARK_AS_DONE, body));
+  }
+}
