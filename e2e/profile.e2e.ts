@@ -19,7 +19,7 @@ const memberViews: Record<string, (app: App, person: Person) => Promise<void>> =
     // The notices name nobody, so what shows is that they are read again and not taken from the last member.
     const reads = async () => (await app.sandbox.requests('GET_MEMBER_NOTICES')).length;
     const before = await reads();
-    await app.link('/documents');
+    await app.menu('Documents');
     await app.press('Notices of Action');
     await expect.poll(reads).toBeGreaterThan(before);
   },
@@ -136,7 +136,6 @@ test('biometrics on, sign out, biometric sign-in, biometrics off', async ({ app,
   await app.press('Not Now');
   await app.menu('Manage My Account');
   await toggle.click();
-  await page.getByRole('button', { name: 'Authenticate' }).click();
   await page.getByRole('button', { exact: true, name: 'OK' }).click();
   await expect(toggle).toBeChecked();
 
@@ -177,7 +176,6 @@ for (const [username, operation] of [
     await app.addSensor();
     await app.signIn(username);
     await app.press('Turn On');
-    await page.getByRole('button', { name: 'Authenticate' }).click();
     await page.getByRole('button', { exact: true, name: 'OK' }).click();
 
     await app.menu('Manage My Account');
@@ -209,7 +207,7 @@ test('the debug menu logs requests, and its flag overrides and mock mode survive
   await app.signIn('maria.alvarez');
   await app.menu('Debug');
   await app.press('Request Log');
-  await app.fill('Search', 'okta_login');
+  await app.page.getByRole('searchbox').fill('okta_login');
   await app.pressId('debug.requestLog.row');
   await app.sees('Status: 200');
   await app.back();
@@ -227,7 +225,9 @@ test('the debug menu logs requests, and its flag overrides and mock mode survive
   await expect(app.control(/^DELETE_DIGITAL_ACCOUNT$/)).toBeChecked();
   await app.press('Mock Mode');
 
-  await app.page.goto('about:blank');
+  await app.signOut();
+  await app.open();
+  await expect(app.byId('auth.login')).toBeVisible({ timeout: 30_000 });
   await sandbox.reset();
   await app.open('/debug');
   await expect(app.control('Mock Mode')).toBeChecked({ timeout: 30_000 });

@@ -1,5 +1,7 @@
 import { expect } from '@playwright/test';
 
+import { AppUrl } from '@core/models';
+
 import type { App } from '../support/App';
 import { fillFamilyMember, openFamilyAccounts } from '../support/family';
 import type { TourWalk } from './types';
@@ -25,7 +27,7 @@ export const profile: TourWalk[] = [
         screen: 'Biometric invitation',
         async go(app) {
           await app.addSensor();
-          await app.signIn('maria.alvarez');
+          await app.signIn('maria.alvarez', AppUrl.APP_LANGUAGE);
           await shown(app, 'biometricInvitation.enableButton');
         },
       },
@@ -37,7 +39,7 @@ export const profile: TourWalk[] = [
             const key = 'keychain/storedAccounts';
             localStorage.setItem(key, (localStorage.getItem(key) ?? '').replace(/(?<=LoginPrompt\\":)\d+/, '1'));
           });
-          await app.signIn('maria.alvarez');
+          await app.signIn('maria.alvarez', AppUrl.APP_LANGUAGE);
           await shown(app, 'biometricLoginDrawer');
         },
       },
@@ -85,7 +87,7 @@ export const profile: TourWalk[] = [
       {
         screen: 'Invitation',
         async go(app) {
-          await app.signIn('dylan.brooks');
+          await app.signIn('dylan.brooks', AppUrl.APP_LANGUAGE);
           await shown(app, 'interstitialScreens.familyLink.dependent.declineButton');
         },
       },
@@ -94,7 +96,7 @@ export const profile: TourWalk[] = [
         async go(app) {
           await app.pressId('interstitialScreens.familyLink.dependent.declineButton');
           await expect(app.byId('interstitialScreens.frame')).toHaveCount(0);
-          await app.signIn('tanya.brooks');
+          await app.signIn('tanya.brooks', AppUrl.APP_LANGUAGE);
           await shown(app, 'interstitialScreens.familyLink.headOfHousehold');
         },
       },
@@ -111,16 +113,23 @@ export const profile: TourWalk[] = [
   },
   {
     name: 'debug menu',
-    member: 'maria.alvarez',
     stops: [
-      { screen: 'Debug', go: (app) => app.menu(app.say('Debug', 'Depuración')) },
-      { screen: 'Feature flags', go: (app) => app.byId('debug.featureFlags.switch-3').scrollIntoViewIfNeeded() },
+      {
+        screen: 'Feature flags',
+        async go(app) {
+          await app.pressId('auth.login.menu');
+          await app.press(/debug|depuración/i);
+          await app.byId('debug.featureFlags.searchInput').fill('account');
+          await app.byId('debug.featureFlags.switch-5').scrollIntoViewIfNeeded();
+        },
+      },
+      { screen: 'Debug', go: (app) => app.control('Mock Mode').scrollIntoViewIfNeeded() },
       { screen: 'Analytics log', go: (app) => app.press('Analytics Log') },
       {
         screen: 'Request log',
         async go(app) {
           await openLog(app, 'Request Log');
-          await app.fill('Search', 'public');
+          await app.page.getByRole('searchbox').fill('features');
         },
       },
       { screen: 'Request details', go: (app) => app.pressId('debug.requestLog.row') },
@@ -129,6 +138,9 @@ export const profile: TourWalk[] = [
         async go(app) {
           await app.back();
           await openLog(app, 'App logs');
+          await app.press('Level');
+          await app.press('Warnings and errors');
+          await app.pressId('select.done');
         },
       },
     ],

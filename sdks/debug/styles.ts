@@ -47,7 +47,7 @@ const logsStyles = ({ colorScheme, layout, scale }: Theme) =>
       paddingVertical: 10 * scale,
     },
     logHeader: { alignItems: 'center', flexDirection: 'row', gap: 10 * scale, justifyContent: 'space-between' },
-    logTitle: { flex: 1 },
+    logTitle: { flex: 1, minWidth: 0 },
     secondary: { color: colorScheme.darkerGray },
     shareIcon: { color: colorScheme.primary, height: 22 * scale, width: 22 * scale },
     toolbar: { gap: 10 * scale, paddingHorizontal: layout.paddingHorizontal, paddingVertical: 12 * scale },

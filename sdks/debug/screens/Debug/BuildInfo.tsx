@@ -12,7 +12,7 @@ export function BuildInfo() {
     [texts.version]: `${device.appVersion} (${device.buildNumber})`,
     [texts.appId]: device.bundleId,
     [texts.system]: `${device.osName} ${device.osVersion}`,
-    [texts.device]: `${device.manufacturer} ${device.model}`,
+    [texts.device]: device.model,
     [texts.update]: appUpdate.isAvailable ? texts.updateAvailable : texts.upToDate,
     ...microappVersions,
   };

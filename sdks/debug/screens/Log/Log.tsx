@@ -25,7 +25,7 @@ function LogRow({ entry }: { entry: LogEntry }) {
           {timeOf(entry)}
         </Text>
       </View>
-      <Text bodySmall selectable>
+      <Text bodySmall numberOfLines={4} selectable>
         {toText(entry.message)}
       </Text>
       {details ? (

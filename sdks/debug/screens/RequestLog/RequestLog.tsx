@@ -24,13 +24,13 @@ function RequestRow({ entry }: { entry: LogEntry }) {
       testID="debug.requestLog.row"
     >
       <View style={styles.logHeader}>
-        <Text bodySmall bold style={styles.logTitle}>
-          {toText(entry.message)}
+        <Text bodySmall bold numberOfLines={2} style={styles.logTitle}>
+          {toText(url).replace(/^https?:\/\/[^/]+/, '')}
         </Text>
         <Tag color={succeeded ? 'success' : 'error'} label={toText(status)} />
       </View>
-      <Text caption numberOfLines={2} style={styles.secondary}>
-        {`${timeOf(entry)}  ${toText(url)}`}
+      <Text caption numberOfLines={1} style={styles.secondary}>
+        {`${timeOf(entry)}  ${toText(entry.message)}`}
       </Text>
     </Touchable>
   );

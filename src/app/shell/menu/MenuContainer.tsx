@@ -13,7 +13,7 @@ import { Text, Touchable } from '@ui';
 import { useTavrinContext } from '../../state';
 import { menuStyles } from './menuStyles';
 
-export function MenuContainer({ children, footer }: { children: ReactNode; footer: ReactNode }) {
+export function MenuContainer({ alerts, children, footer }: Record<'alerts' | 'children' | 'footer', ReactNode>) {
   const { appState, businessContext, content } = useTavrinContext();
   const { getIcon, theme } = businessContext;
   const styles = menuStyles(theme);
@@ -50,6 +50,7 @@ export function MenuContainer({ children, footer }: { children: ReactNode; foote
         )}
       </View>
       <View style={styles.divider} />
+      {alerts}
       <ScrollView contentContainerStyle={styles.scrollContent}>
         {children}
         <View style={styles.spacer} />

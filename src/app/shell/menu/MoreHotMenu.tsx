@@ -13,6 +13,9 @@ export function MoreHotMenu() {
   const { familyDrawers, onSignOutPress, sections } = useMoreMenu();
   const styles = menuStyles(businessContext.theme);
 
+  // They belong on the home screen, where there is one.
+  const alerts = !navigationHandler.canLinkTo(AppUrl.DASHBOARD) && renderAlerts();
+
   const signOutButton = (
     <Touchable onPress={onSignOutPress} style={styles.signOut} testID="app.signOut">
       {businessContext.getIcon(Icon.LOGOUT, { style: styles.sectionIcon })}
@@ -23,9 +26,7 @@ export function MoreHotMenu() {
   );
 
   return (
-    <MenuContainer footer={signOutButton}>
-      {/* They belong on the home screen, where there is one. */}
-      {!navigationHandler.canLinkTo(AppUrl.DASHBOARD) && renderAlerts()}
+    <MenuContainer alerts={alerts} footer={signOutButton}>
       {sections.map(({ entries, icon, id, title }) => (
         <MenuSection key={id} entries={entries} icon={icon} title={title} />
       ))}
