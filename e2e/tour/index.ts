@@ -1,6 +1,7 @@
 import { about } from './about';
 import { afterLogin } from './afterLogin';
 import { auth } from './auth';
+import { benefits } from './benefits';
 import { careGaps } from './careGaps';
 import { coldState } from './coldState';
 import { communityResources } from './communityResources';
@@ -27,5 +28,6 @@ export const tour: TourWalk[] = [
   ...coldState,
   ...profile,
   ...auth,
+  ...benefits,
   ...shell,
 ];

@@ -58,9 +58,15 @@ function withPartners(member: Member): WireContract[] {
   };
   return [
     contract(member, 'Summit Aerospace', [
-      coverage(member, 'MED', member.planName, [coverageType(Code.MEDICAL), carvedOut(Code.PHARMACY)], {
-        isOstrelHealth: true,
-      }),
+      coverage(
+        member,
+        'MED',
+        member.planName,
+        [coverageType(Code.MEDICAL, { vendor: [{ vendorNm: VendorName.QUORVANE }] }), carvedOut(Code.PHARMACY)],
+        {
+          isOstrelHealth: true,
+        },
+      ),
       coverage(member, 'VSN', 'Partner Vision', [carvedOut(Code.VISION)]),
       coverage(member, 'SHH', 'Hospital Select', [coverageType(Code.SUPPLEMENTAL_HEALTH_HOSPITAL_INDEMNITY)]),
       coverage(member, 'STD', 'Income Protect', [

@@ -13,6 +13,7 @@ export function NationsBenefitsBanner() {
     features,
     getIconNode,
     metrics,
+    styles,
   } = useBenefitsContextOnly();
   const [showNationsBenefitsBanner, setShowNationsBenefitsBanner] = useState(
     features.isEnabled(BenefitsFeatures.NATIONS_BENEFITS_DISCLAIMER),
@@ -26,7 +27,12 @@ export function NationsBenefitsBanner() {
   }
 
   return (
-    <InlineAlert accessibleChildren onDismiss={() => setShowNationsBenefitsBanner(false)} type="info">
+    <InlineAlert
+      accessibleChildren
+      styles={styles.parts.alert}
+      onDismiss={() => setShowNationsBenefitsBanner(false)}
+      type="info"
+    >
       <Text h5>{content.title}</Text>
       <Text bodySmall>{content.message}</Text>
       <Accordion singleLine label={showMore ? content.showLess : content.showMore} onVisibilityToggle={setShowMore}>

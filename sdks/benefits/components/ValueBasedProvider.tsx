@@ -33,7 +33,7 @@ export function ValueBasedProvider({
   }
 
   return (
-    <InlineAlert accessibleChildren>
+    <InlineAlert accessibleChildren styles={styles.parts.alert}>
       <View
         style={styles.parts.stack}
         testID={isShowDocumentInfoOnly ? 'benefits.valueBasedProvider.document.info' : undefined}

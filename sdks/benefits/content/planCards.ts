@@ -39,8 +39,8 @@ export const planCards = (t: Translate) => ({
   excludedCoverageCodes: codeMap({
     COSMETIC: t('Cosmetic Surgery', 'Cirugía estética'),
     EXPERIMENTAL: t('Experimental Treatments', 'Tratamientos experimentales'),
-    LTC: t('Long-Term Care', 'Cuidado a largo plazo'),
-    PDN: t('Private-Duty Nursing', 'Enfermería privada'),
+    LONG_TERM_CARE: t('Long-Term Care', 'Cuidado a largo plazo'),
+    PRIVATE_DUTY_NURSING: t('Private-Duty Nursing', 'Enfermería privada'),
   }),
   excludedServices: {
     servicesNotIncluded: t('Services Not Included In Your Plan', 'Servicios no incluidos en tu plan'),

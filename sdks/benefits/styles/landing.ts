@@ -24,7 +24,7 @@ export const landingSheets = ({ colorScheme, layout, scale }: Theme) => ({
     label: { marginRight: 24 * scale },
   }),
   benefitsPrograms: StyleSheet.create({ webViewContainer: { flex: 1 } }),
-  benefitsStatic: StyleSheet.create({ title: { color: colorScheme.secondary, marginBottom: 0, textAlign: 'center' } }),
+  benefitsStatic: StyleSheet.create({ title: { color: colorScheme.utility1, marginBottom: 0, textAlign: 'center' } }),
   imageCard: StyleSheet.create({
     contentBox: { flex: 1, rowGap: 4 * scale },
     imgCardContainer: { alignItems: 'center', alignSelf: 'stretch', columnGap: 12 * scale, flexDirection: 'row' },

@@ -25,6 +25,7 @@ export const summarySheets = ({ colorScheme, layout, scale }: Theme) => ({
   /** What most cards are put together from. */
   parts: {
     accordion: { contentContainer: { backgroundColor: colorScheme.lighterGray, rowGap: 16 * scale } },
+    alert: { container: { marginBottom: 0 } },
     card: { container: { marginBottom: 0, rowGap: 12 * scale } },
     ...StyleSheet.create({
       centered: { alignItems: 'center', rowGap: 8 * scale },

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { View } from 'react-native';
 
 import { Benefits } from '@core/models';
-import { Circle, Text } from '@ui';
+import { Text } from '@ui';
 
 import { useBenefitsContextOnly } from '../../BenefitsContext';
 import type { PlanPhase } from '../../contract';
@@ -22,7 +22,6 @@ export function ProgressIndicator<Phase extends PlanPhase>({
   const {
     content,
     styles: { parts, progressIndicator: styles },
-    theme: { colorScheme },
   } = useBenefitsContextOnly();
   const lastPhase = planInformation.at(-1);
   const currentPhase = planInformation.find((phase) => !isComplete(phase)) ?? lastPhase;
@@ -36,11 +35,13 @@ export function ProgressIndicator<Phase extends PlanPhase>({
           testID={phase === currentPhase ? 'benefits.progressIndicator.current' : undefined}
         >
           <View style={styles.subContainer}>
-            {phase === currentPhase ? (
-              <Circle color={colorScheme.white} size={10} styles={styles.circle} />
-            ) : (
-              <Circle color={isComplete(phase) ? colorScheme.utility7 : colorScheme.gray} size={10} />
-            )}
+            <View
+              style={[
+                styles.dot,
+                isComplete(phase) && styles.completedDot,
+                phase === currentPhase && styles.currentDot,
+              ]}
+            />
             {phase !== lastPhase && (
               <View style={[styles.verticalLine, isComplete(phase) ? styles.completedLine : styles.inProgressLine]} />
             )}

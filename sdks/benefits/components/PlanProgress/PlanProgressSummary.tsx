@@ -78,7 +78,7 @@ export function PlanProgressSummary({
   planProgressData,
   standAloneSurnelDentalSystem,
 }: PlanProgressSummaryProps) {
-  const { content, state } = useBenefitsContextOnly();
+  const { content, state, styles } = useBenefitsContextOnly();
   const [isNetworkAlertDismissed, setNetworkAlertDismissed] = useState(false);
   const { serviceLimitDisclaimer, surnelDisclaimer } = content.findCoveredServices.benefitDetails;
 
@@ -116,7 +116,7 @@ export function PlanProgressSummary({
         ? alert
         : cards.map((card) => <BenefitProgressCard key={card.benefit.benefitCode.code} {...card} />)}
       {hasOutOfNetwork && !isNetworkAlertDismissed && (
-        <InlineAlert onDismiss={() => setNetworkAlertDismissed(true)} type="info">
+        <InlineAlert onDismiss={() => setNetworkAlertDismissed(true)} styles={styles.parts.alert} type="info">
           <Text h5>{content.planProgress.networkAlertHeading}</Text>
           <Text bodySmall>{content.planProgress.networkAlertDescription}</Text>
         </InlineAlert>

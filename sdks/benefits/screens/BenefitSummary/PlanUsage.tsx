@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 
 import { useApi } from '@core/hooks';
-import { Benefits } from '@core/models';
+import { Benefits, ID } from '@core/models';
 import { Accordion, InlineBoundary, LoadingIndicator } from '@ui';
 
 import { useBenefitsContextOnly } from '../../BenefitsContext';
@@ -16,7 +16,7 @@ import { Section } from '../../components/Section';
 import { ValueBasedProvider } from '../../components/ValueBasedProvider';
 import { BENEFITS_TAGS, type PlanPhase } from '../../contract';
 import { medicarePlanIndicator } from '../../coverage/classification';
-import { getStandAloneSurnelDentalSystem } from '../../services/coverageRules';
+import { getFamilyType, getStandAloneSurnelDentalSystem } from '../../services/coverageRules';
 import { useBenefitSummaryContext } from './BenefitSummaryContext';
 import { useBenefitCoverageSection } from './useBenefitCoverageSection';
 
@@ -60,9 +60,12 @@ export function PlanUsage() {
   const { benefitsService, content, state, styles } = useBenefitsContextOnly();
   const coverage = useBenefitSummaryContext();
   const { benefitCoverage, coverageCode, coveragePeriods, planSummary } = coverage;
+  // A coverage of one person has no figures for a family.
+  const memberId =
+    state.selectedUser.userId || (getFamilyType(benefitCoverage) ? '' : benefitCoverage.members[0]?.ids[ID.MEMBER_ID]);
   const { data, loading, updater } = useApi(benefitsService.getAllSettledBenefitServices, [
     coverageCode,
-    state.selectedUser.userId,
+    memberId,
     true,
     true,
     planSummary,

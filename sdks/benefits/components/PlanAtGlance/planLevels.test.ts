@@ -1,0 +1,47 @@
+import { getMemberPlanLevelInformation, getPlanLevelBenefitDescriptions, getProgressDetails } from './planLevels';
+
+const level = { benefitCode: 'deductible', description: '', familyLimitReached: false, name: 'Deductible' };
+
+test.each([
+  [250, 1000, false, 0.25, 'INCOMPLETE'],
+  [1000, 1000, false, 1, 'COMPLETE'],
+  [1200, 1000, false, 1.2, 'COMPLETE'],
+  [0, undefined, false, 0, 'INCOMPLETE'],
+  [300, 0, false, 300, 'INCOMPLETE'],
+  [250, 1000, true, 0.25, 'COMPLETE'],
+])('%s of %s, family limit reached: %s', (accumulatedAmount, limit, familyLimitReached, progress, status) =>
+  expect(getProgressDetails({ ...level, accumulator: { accumulatedAmount, limit }, familyLimitReached })).toMatchObject(
+    { progress, status },
+  ),
+);
+
+test('the code that is no member’s holds the family’s levels', () => {
+  const data = {
+    members: [{ firstName: 'Ana', mbrUid: 'a', memberCode: '10' }],
+    planInfo: { 10: { levels: [] }, 99: { levels: [level] } },
+  };
+  expect(getMemberPlanLevelInformation('a', data, { family: 'Family' })).toEqual({
+    planInfo: { levels: [] },
+    selectedUser: 'Ana',
+  });
+  expect(getMemberPlanLevelInformation('', data, { family: 'Family' })).toEqual({
+    planInfo: { levels: [level] },
+    selectedUser: 'Family',
+  });
+});
+
+test('additional limits count towards the out-of-pocket maximum only', () => {
+  const codes = ['deductible', 'outofpocketmaximum'];
+  const covered = codes.map((code) => ({ benefitCode: { code }, costShareIncludes: ['copays'] }));
+  const describeWith = (items: { name: string }[]) =>
+    getPlanLevelBenefitDescriptions(
+      items,
+      codes.map((benefitCode) => ({ benefitCode })),
+      covered,
+      { benefitIncludes: '${benefitIncludes}' },
+    ).map(({ benefitDescription }) => benefitDescription);
+
+  expect(describeWith([{ name: 'Vision' }])).toEqual(['copays', 'copays, Vision']);
+  expect(covered[1]?.costShareIncludes).toEqual(['copays']);
+  expect(describeWith([])).toEqual([undefined, undefined]);
+});

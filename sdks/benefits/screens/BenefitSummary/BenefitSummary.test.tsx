@@ -1,0 +1,110 @@
+import { screen, userEvent } from '@testing-library/react-native';
+
+import { AppUrl, Benefits, MemberUnit, Profile, SourceSystem } from '@core/models';
+import { openBenefits } from '@testing/benefits';
+import { type CannedAnswers, httpError } from '@testing/service';
+
+import { BenefitsFeatures, Screen } from '../../contract';
+import { contract, eligibilityOf, medicalCoverage, type PlanHolder } from '../../mocks/plan';
+
+const { MEDICAL, PHARMACY } = Benefits.CoverageTypeCode;
+const medical = { coverageCode: MEDICAL, coverageKey: 'c1001-MED' };
+
+const senior: PlanHolder = {
+  dateOfBirth: '1950-01-01',
+  dependents: [],
+  firstName: 'Walter',
+  groupId: 'G1',
+  hcid: 'MLV1',
+  lastName: 'Brandt',
+  mbrUid: 'c1001',
+  memberUnit: MemberUnit.SENIOR_INDIVIDUAL,
+  planName: 'Advantage HMO',
+};
+const contracts = [
+  contract(senior, 'Medicare', [medicalCoverage(senior)], {
+    planIndicators: [Benefits.PlanIndicator.MEDICARE_ADVANTAGE],
+    sourceSystemId: SourceSystem.HARVEX,
+  }),
+];
+const medicare = {
+  GET_BENEFITS_ELIGIBILITY: eligibilityOf(contracts),
+  GET_COVERAGE_PERIOD: { eligibility: contracts },
+};
+
+const noticeByMail = {
+  contactMethod: [{ contactTypeCd: { code: Profile.ContactPointSystem.MAIL, name: 'Mail' }, contactUid: 'address-1' }],
+  preferenceTypeCd: { code: Profile.PreferenceType.ANNUAL_NOTICE_OF_CHANGE },
+};
+
+const setToday = (date: string) => jest.useFakeTimers({ advanceTimers: true, now: new Date(`${date}T12:00:00`) });
+
+afterEach(() => jest.useRealTimers());
+
+test('a summary opened for one member lets the member choose another', async () => {
+  await openBenefits(Screen.BENEFIT_SUMMARY, { ...medical, mbrUid: 'c1002' });
+  expect(await screen.findByRole('radio', { checked: true, name: 'Daniel Alvarez' })).toBeVisible();
+
+  await userEvent.press(screen.getByRole('radio', { name: 'Family' }));
+  expect(await screen.findByRole('button', { name: 'Family Coinsurance' })).toBeVisible();
+  expect(screen.getByRole('radio', { name: 'Family' })).toBeChecked();
+  // The deductible is a tracker, so it is not listed again.
+  expect(screen.queryByRole('button', { name: 'Family Deductible' })).toBeNull();
+});
+
+test.each([
+  [404, /no deductible or out-of-pocket/],
+  [500, /can’t show your plan progress/],
+])('Medicare plan progress that answers %s says so', async (status, text) => {
+  await openBenefits(Screen.BENEFIT_SUMMARY, medical, {
+    answers: { ...medicare, GET_BENEFIT_PLAN_PROGRESS: httpError(status) },
+  });
+  expect(await screen.findByTestId('benefits.planProgress.errorMessage')).toHaveTextContent(text);
+});
+
+test('failed pharmacy tiers are shown as a failure and load again', async () => {
+  const answers: CannedAnswers = { GET_PHARMACY_BENEFIT_SUMMARY: httpError(500) };
+  await openBenefits(Screen.BENEFIT_SUMMARY, { ...medical, coverageCode: PHARMACY }, { answers });
+  const retry = await screen.findByTestId('benefits.pharmacy.retry');
+
+  delete answers.GET_PHARMACY_BENEFIT_SUMMARY;
+  await userEvent.press(retry);
+  expect(await screen.findByText('Tier 1')).toBeVisible();
+});
+
+test('a link to a coverage that the member does not have says so', async () => {
+  await openBenefits(Screen.BENEFIT_SUMMARY, { ...medical, coverageKey: 'ended' });
+  expect(await screen.findByText('No active benefits plan')).toBeVisible();
+});
+
+describe('next year’s documents', () => {
+  test('are offered through the last day of enrollment, with the sign-up for e-mail delivery', async () => {
+    setToday('2026-12-07');
+    const { navigationHandler } = await openBenefits(Screen.BENEFIT_SUMMARY, medical, {
+      answers: { ...medicare, GET_COMMUNICATION_PREFERENCES: { memberPreference: [noticeByMail] } },
+    });
+    await userEvent.press(await screen.findByText('View Documents'));
+    expect(await screen.findByText('2027 Plan Information')).toBeOnTheScreen();
+
+    await userEvent.press(await screen.findByText(/^Sign up for electronic delivery/));
+    expect(navigationHandler.linkTo).toHaveBeenCalledWith(
+      expect.objectContaining({ action: AppUrl.PLAN_NOTIFICATIONS }),
+    );
+  });
+
+  test('are not offered after it', async () => {
+    setToday('2026-12-08');
+    await openBenefits(Screen.BENEFIT_SUMMARY, medical, { answers: medicare });
+    await screen.findByTestId('benefits.planProgress.deductible');
+    expect(screen.queryByText('View Documents')).toBeNull();
+  });
+});
+
+test.each([
+  ['2026-01-31', /same card in 2026/],
+  ['2026-02-01', /same card in 2027/],
+])('on %s the flex card alert names the right year', async (today, text) => {
+  setToday(today);
+  await openBenefits(Screen.SUPPLEMENTAL_BENEFITS, medical, { features: [BenefitsFeatures.FLEX_CARD_REUSE_MESSAGE] });
+  expect(await screen.findByText(text)).toBeVisible();
+});
