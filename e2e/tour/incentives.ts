@@ -24,17 +24,19 @@ export const incentives: TourWalk[] = [
         },
       },
       {
-        screen: 'Rewards failed',
+        screen: 'Rewards pending',
         async go(app) {
-          await app.sandbox.fail({ kind: 'status', operation: 'GET_INCENTIVE_TOKEN', status: 503, times: 1 });
+          await app.sandbox.answer('GET_INCENTIVE_TOKEN', { memberStatus: 'pending' });
           await app.pressId('incentives.incentivesPlanSelection.nextButton');
-          await app.byId('incentives.error').waitFor();
+          await app.byId('incentives.eligibilityAlert').waitFor();
         },
       },
       {
         screen: 'Rewards',
         async go(app) {
-          await app.press(app.say('Please try again', 'Vuelve a intentarlo'));
+          await app.sandbox.heal();
+          await app.pressId('incentives.back');
+          await app.pressId('incentives.incentivesPlanSelection.nextButton');
           await app.byId('rewards.view').frameLocator('iframe').getByRole('button').waitFor();
         },
       },
