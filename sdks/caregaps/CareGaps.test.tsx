@@ -1,4 +1,5 @@
 import { screen, userEvent, within } from '@testing-library/react-native';
+import { GestureHandlerRootView } from 'react-native-gesture-handler';
 
 import { CareGapWrapper } from '@app/features/caregaps/CareGapWrapper';
 import { RemoteLogQueue } from '@app/logging/RemoteLogQueue';
@@ -33,7 +34,12 @@ test('an error body is shown as a failure', async () => {
 });
 
 test('a row says when it was answered, or that it no longer applies', async () => {
-  await renderScreen(<CareGapWrapper />, { params: { screen: Screen.TABPAGE } });
+  await renderScreen(
+    <GestureHandlerRootView>
+      <CareGapWrapper />
+    </GestureHandlerRootView>,
+    { params: { screen: Screen.TABPAGE } },
+  );
   expect(await screen.findByTestId('careGap.tabs.row.flu-shot')).toHaveTextContent('Time for your flu shot');
   expect(screen.getByTestId('careGap.tabs.row.eye-exam')).toHaveTextContent(/Saved: 01\/05\/2026$/);
   await userEvent.press(screen.getByRole('tab', { name: 'Completed' }));

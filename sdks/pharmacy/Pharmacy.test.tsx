@@ -19,7 +19,7 @@ test('the landing’s menu leads to the order list, which counts, sorts and sear
     /48266035.*Payment Hold.*problem with your payment/,
   );
 
-  await userEvent.type(screen.getByPlaceholderText(/^Search by/), 'amox');
+  await userEvent.type(screen.getByPlaceholderText('Medicine or order number'), 'amox');
   expect(screen.getByTestId('pharmacy.orders.order')).toHaveTextContent(/Amoxicillin 12\.5MG\/5ML/);
 });
 

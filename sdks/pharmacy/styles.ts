@@ -48,7 +48,7 @@ const ordersDetailStyles = ({ colorScheme, scale }: Theme) =>
     date: { color: colorScheme.info, marginTop: 2 * scale },
     prescription: { gap: 2 * scale, marginTop: 12 * scale },
     note: { color: colorScheme.darkGray },
-    paymentProblem: { marginTop: 12 * scale },
+    paymentProblem: { marginBottom: -12 * scale, marginTop: 12 * scale },
   });
 
 const searchAndFilterStyles = ({ scale }: Theme) =>

@@ -24,7 +24,7 @@ export const defaultContent = inBothLanguages((t) => ({
     findPharmacy: t('Find a pharmacy', 'Buscar una farmacia'),
     locatePharmacy: t('See network pharmacies near you', 'Mira las farmacias de la red cerca de ti'),
     medication: t('Covered medicines', 'Medicamentos cubiertos'),
-    searchYourPlan: t('See what your plan covers and what you pay', 'Mira qué cubre tu plan y cuánto paga ti'),
+    searchYourPlan: t('See what your plan covers and what you pay', 'Mira qué cubre tu plan y cuánto pagas'),
     medicationReminder: t('Refill reminders', 'Recordatorios de resurtido'),
     medReminder: t('Choose how we remind you', 'Elige cómo recibir tus recordatorios'),
 
@@ -48,7 +48,7 @@ export const defaultContent = inBothLanguages((t) => ({
     question: t('Questions?', '¿Tienes preguntas?'),
     contactTeam: t('Contact our team', 'Comunícate con nuestro equipo'),
 
-    orderSearch: t('Search by medicine or order number', 'Busca por medicamento o número de pedido'),
+    orderSearch: t('Medicine or order number', 'Medicamento o número de pedido'),
     placedOrders: t('Orders placed: ${orderCount}', 'Pedidos realizados: ${orderCount}'),
     filterSort: t('Filter & sort', 'Filtrar y ordenar'),
     missingOrder: t('Missing an order?', '¿Falta algún pedido?'),

@@ -2,7 +2,9 @@ import type { ParamListBase, RouteProp } from '@react-navigation/native';
 import { createNativeStackNavigator, type NativeStackNavigationOptions } from '@react-navigation/native-stack';
 import type { ComponentType } from 'react';
 
+import type { CommonContextValue } from '../host/sdkConfig';
 import type { Theme } from '../host/theme';
+import { CommonContext } from '../sdk/CommonContext';
 
 type HeaderOptions = NativeStackNavigationOptions & { hideTitle?: boolean };
 
@@ -30,7 +32,7 @@ export function createFeatureStack<TContext extends { theme: Theme }, TParamList
   screens: StackScreens<TContext, TParamList>,
 ): ComponentType<FeatureStackProps>;
 export function createFeatureStack(
-  useFeatureContext: () => { theme: Theme },
+  useFeatureContext: () => CommonContextValue | { theme: Theme },
   screens: StackScreens<{ theme: Theme }>,
 ): ComponentType<FeatureStackProps> {
   const Stack = createNativeStackNavigator();
@@ -39,7 +41,7 @@ export function createFeatureStack(
     const context = useFeatureContext();
     const { errorBoundary, headers } = context.theme;
 
-    return (
+    const navigator = (
       <Stack.Navigator
         initialRouteName={initialRouteName}
         screenLayout={({ children }) => <errorBoundary.screen>{children}</errorBoundary.screen>}
@@ -56,6 +58,14 @@ export function createFeatureStack(
           />
         ))}
       </Stack.Navigator>
+    );
+
+    // The shared contexts of other features lie between a feature's root and its screens, and would hide its metrics.
+    if (!('metrics' in context)) return navigator;
+    return (
+      <CommonContext source="featureStack" value={context}>
+        {navigator}
+      </CommonContext>
     );
   };
 }
