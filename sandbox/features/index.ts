@@ -6,6 +6,7 @@ import { careGaps } from './careGaps';
 import { claims } from './claims';
 import { communityResources } from './communityResources';
 import { content } from './content';
+import { dashboard } from './dashboard';
 import { documents } from './documents';
 import { familyAccounts } from './familyAccounts';
 import { featureFlags } from './featureFlags';
@@ -25,6 +26,7 @@ import { shortLinks } from './shortLinks';
 
 export const features: SandboxFeature[] = [
   // One line for each feature.
+  dashboard,
   serviceCenters,
   communityResources,
   renewals,

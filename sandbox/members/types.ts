@@ -24,6 +24,7 @@ export type Trait =
   | 'medicare'
   | 'movedToCommercial'
   | 'multiContract'
+  | 'notified'
   | 'olderScreens'
   | 'renewalDue'
   | 'retiree'

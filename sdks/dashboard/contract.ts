@@ -1,4 +1,15 @@
+import type { NavConfig } from '@core/host';
+import { AppUrl } from '@core/models';
+
+export type { PersonalizationService } from './services/personalization/PersonalizationService';
+export type * from './services/personalization/types';
+export type * from './programs';
+export { DASHBOARD_TAGS, GEN_AI_ACTION_PREFIX, LEGACY_DASHBOARD_TAGS } from './tags';
+
 export enum DashboardFeatures {
+  ACTIVE_CHALLENGES = 'ACTIVE_CHALLENGES',
+  ADVANCE_ACCESS = 'ADVANCE_ACCESS',
+  BRAND_CHANGE_ALERT = 'BRAND_CHANGE_ALERT',
   BREVANT_HEALTH_PROGRAM_VIRTUAL_ACCESS_PLUS = 'BREVANT_HEALTH_PROGRAM_VIRTUAL_ACCESS_PLUS',
   CHALLENGES = 'CHALLENGES',
   DASHBOARD_PROGRAMS = 'DASHBOARD_PROGRAMS',
@@ -36,5 +47,24 @@ export enum DashboardUrlConfig {
   MEDICAID_RENEWAL = 'MEDICAID_RENEWAL',
 }
 
-/** How the analytics tag of each of the assistant's actions begins. */
-export const GEN_AI_ACTION_PREFIX = 'Gen AI';
+export enum DashboardPerformanceTraces {
+  DASHBOARD_LOAD_START_TO_DASHBOARD_VIEW = 'DASHBOARD_LOAD_START_TO_DASHBOARD_VIEW',
+}
+
+export enum Screen {
+  GENERATIVE_AI = 'GENERATIVE_AI',
+  GENERATIVE_AI_WEBVIEW = 'GENERATIVE_AI_WEBVIEW',
+  LANDING = 'DASHBOARD_LANDING',
+}
+
+export type DashboardParamList = {
+  [Screen.LANDING]: undefined;
+};
+
+export const dashboardNavConfig: NavConfig = {
+  initialRouteName: Screen.LANDING,
+  screens: { [Screen.LANDING]: AppUrl.DASHBOARD },
+};
+
+/** The destination of a card or an action item that opens the benefits onboarding over the home screen. */
+export const BENEFITS_ONBOARDING_ROUTE = 'benefits-onboarding';

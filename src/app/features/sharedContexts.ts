@@ -1,6 +1,7 @@
 import { ActivityMonitor } from '../session/activity/ActivityMonitor';
 import { BenefitsContext } from './benefits/BenefitsContext';
 import { ClaimsContext } from './claims/ClaimsContext';
+import { DashboardContext } from './dashboard/DashboardContext';
 import { DocumentsWrapper } from './documents/DocumentsWrapper';
 import { FamilyAccountsWrapper } from './familyaccounts/FamilyAccountsWrapper';
 import { IncentivesContext } from './incentives/IncentivesContext';
@@ -12,6 +13,7 @@ import type { GetProvider, SharedContexts } from './types';
 /** The features whose services others use. They nest in their fixed order and start afresh after a family switch. */
 export const sharedContexts: SharedContexts = {
   // One line for each feature.
+  dashboard: () => DashboardContext,
   benefits: () => BenefitsContext,
   pharmacy: () => PharmacyContext,
   incentives: () => IncentivesContext,

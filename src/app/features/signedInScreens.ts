@@ -7,6 +7,7 @@ import { benefitsScreen } from './benefits/benefitsScreen';
 import { careGapScreen } from './caregaps/careGapScreen';
 import { claimsScreen } from './claims/claimsScreen';
 import { communityResourcesScreen } from './communityresources/communityResourcesScreen';
+import { dashboardScreen } from './dashboard/dashboardScreen';
 import { debugScreens } from './debug/debugScreens';
 import { documentsScreen } from './documents/documentsScreen';
 import { incentivesScreen } from './incentives/incentivesScreen';
@@ -22,6 +23,7 @@ export const signedInScreens: FeatureScreen[] = [
   inAppBrowserScreen,
   interventionScreen,
   // One line for each feature.
+  dashboardScreen,
   ...debugScreens,
   ...settingsScreens,
   quillonServiceCentersScreen,

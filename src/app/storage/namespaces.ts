@@ -3,6 +3,7 @@ export enum StorageNamespace {
   AppUpdateAvailable = 'AppUpdateAvailable',
   AuthSDK = 'AuthSDK',
   Benefits = 'Benefits',
+  Dashboard = 'Dashboard',
   DeviceRegistration = 'DeviceRegistration',
   Environment = 'Environment',
   IDCard = 'IDCard',

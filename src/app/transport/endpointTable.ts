@@ -5,6 +5,7 @@ import { benefitsEndpoints } from '@sdks/benefits/services/endpoints';
 import { careGapEndpoints } from '@sdks/caregaps/services/endpoints';
 import { claimsEndpoints } from '@sdks/claims/services/endpoints';
 import { communityResourcesEndpoints } from '@sdks/communityresources/services/endpoints';
+import { dashboardEndpoints } from '@sdks/dashboard/services/endpoints';
 import { documentsEndpoints } from '@sdks/documents/services/endpoints';
 import { familyAccountsEndpoints } from '@sdks/familyaccounts/services/endpoints';
 import { incentivesEndpoints } from '@sdks/incentives/services/endpoints';
@@ -31,6 +32,7 @@ export const endpointTable: EndpointTable = {
   ...pushEndpoints,
   ...shortLinkEndpoints,
   // One line for each feature.
+  ...dashboardEndpoints,
   ...familyAccountsEndpoints,
   ...communityResourcesEndpoints,
   ...preventiveCareEndpoints,

@@ -4,6 +4,7 @@ import { benefitsMocks } from '@sdks/benefits/mocks';
 import { careGapMocks } from '@sdks/caregaps/mocks';
 import { claimsMocks } from '@sdks/claims/mocks';
 import { communityResourcesMocks } from '@sdks/communityresources/mocks';
+import { dashboardMocks } from '@sdks/dashboard/mocks';
 import { documentsMocks } from '@sdks/documents/mocks';
 import { familyAccountsMocks } from '@sdks/familyaccounts/mocks';
 import { incentivesMocks } from '@sdks/incentives/mocks';
@@ -21,6 +22,7 @@ export const mockTable: MockTable = {
   ...interventionMocks,
   ...transportMocks,
   // One line for each feature.
+  ...dashboardMocks,
   ...communityResourcesMocks,
   ...preventiveCareMocks,
   ...careGapMocks,

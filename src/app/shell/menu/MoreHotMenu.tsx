@@ -1,5 +1,5 @@
-import { AppUrl, Icon } from '@core/models';
-import { Text, Touchable, usePageAlert } from '@ui';
+import { Icon } from '@core/models';
+import { Text, Touchable } from '@ui';
 
 import { useTavrinContext } from '../../state';
 import { MenuContainer } from './MenuContainer';
@@ -8,13 +8,9 @@ import { menuStyles } from './menuStyles';
 import { useMoreMenu } from './useMoreMenu';
 
 export function MoreHotMenu() {
-  const { businessContext, content, navigationHandler } = useTavrinContext();
-  const { renderAlerts } = usePageAlert();
+  const { businessContext, content } = useTavrinContext();
   const { familyDrawers, onSignOutPress, sections } = useMoreMenu();
   const styles = menuStyles(businessContext.theme);
-
-  // They belong on the home screen, where there is one.
-  const alerts = !navigationHandler.canLinkTo(AppUrl.DASHBOARD) && renderAlerts();
 
   const signOutButton = (
     <Touchable onPress={onSignOutPress} style={styles.signOut} testID="app.signOut">
@@ -26,7 +22,7 @@ export function MoreHotMenu() {
   );
 
   return (
-    <MenuContainer alerts={alerts} footer={signOutButton}>
+    <MenuContainer footer={signOutButton}>
       {sections.map(({ entries, icon, id, title }) => (
         <MenuSection key={id} entries={entries} icon={icon} title={title} />
       ))}

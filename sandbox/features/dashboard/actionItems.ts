@@ -1,0 +1,41 @@
+import { z } from 'zod';
+
+import { Dashboard } from '@core/models';
+import { actionItemsResponse, mockActionItems } from '@sdks/dashboard/mocks/actionItems';
+import type { ActionItemsResponse } from '@sdks/dashboard/services/personalization/wire';
+
+import type { Call } from '../../backend/Call';
+import { HttpError } from '../../backend/HttpError';
+import { timeFromNow } from '../../clock';
+import { rememberFor } from '../../state';
+
+const { Origin, Status } = Dashboard.ActionItem;
+
+const outcomesOf = rememberFor(() => new Map<string, { status: string; updatedOn: string }>());
+
+export const sessionIdOf = ({ person }: Call) => `personalization-${person.mbrUid}`;
+
+export function getActionItems(call: Call): ActionItemsResponse {
+  const { actionType, nbaDestination } = call.params;
+  const hasItems = nbaDestination === Origin.HOME && !call.account.traits.includes('inactive');
+  const outcomes = outcomesOf(call.person);
+  const items = (hasItems ? mockActionItems(call.say) : [])
+    .filter(({ actionId }) => outcomes.has(actionId) === (actionType === 'past'))
+    .map((item) => ({ ...item, ...outcomes.get(item.actionId) }));
+  return actionItemsResponse(items, sessionIdOf(call));
+}
+
+/** Checks that a report belongs to the session of the member who sends it. */
+export function receiveReport(call: Call): void {
+  const { personalizedSessionId } = call.parse(z.object({ personalizedSessionId: z.string() }));
+  if (personalizedSessionId !== sessionIdOf(call)) throw new HttpError(403, 'That is not your session.');
+}
+
+const actionEvent = z.object({ actionId: z.string(), actionTaken: z.enum(['acknowledged', 'archived']) });
+
+export function receiveActionEvent(call: Call): void {
+  receiveReport(call);
+  const { actionId, actionTaken } = call.parse(actionEvent);
+  const status = actionTaken === 'archived' ? Status.ARCHIVED : Status.ACKNOWLEDGED;
+  outcomesOf(call.person).set(actionId, { status, updatedOn: timeFromNow(0) });
+}

@@ -1,0 +1,50 @@
+import { CoreFeatures } from '@core/features';
+import { Business } from '@core/models';
+import { DASHBOARD_TAGS, DashboardFeatures as Flag } from '@sdks/dashboard/contract';
+import type { InteractionTagsResponse } from '@sdks/dashboard/services/personalization/wire';
+
+import type { SandboxFeature } from '../../backend/feature';
+import type { Trait } from '../../members';
+import { getActionItems, receiveActionEvent, receiveReport, sessionIdOf } from './actionItems';
+import { getNotifications, receiveFeedback } from './notifications';
+
+const COMMERCIAL_FLAGS = [Flag.MANAGE_ALL_ACTION_ITEMS, Flag.TRANSFER_OPPORTUNITIES_NOTIFICATION];
+
+// On this line each flag is an action item.
+const TOLVA_FLAGS = [
+  CoreFeatures.COVID_ALERT_CARD,
+  CoreFeatures.HAS_ACTIONABLE_PRESCRIPTIONS,
+  CoreFeatures.NO_PCP_ASSIGNED,
+  CoreFeatures.PHARMACY_ALERT,
+  CoreFeatures.RENEWALS_EXPIRATION_BANNER,
+  CoreFeatures.UPDATE_PROFILE_SETTINGS_ALERT,
+];
+
+const TRAIT_FLAGS: Partial<Record<Trait, string[]>> = {
+  firstVisit: [CoreFeatures.WELCOME_ACTION_ITEM],
+  notified: [Flag.BRAND_CHANGE_ALERT, Flag.DYNAMIC_SEEDS],
+};
+
+export const dashboard: SandboxFeature = {
+  flags: ({ business, traits }) => [
+    ...(traits.includes('olderScreens') ? [] : [Flag.WELCOME_DASHBOARD]),
+    ...(traits.includes('inactive')
+      ? []
+      : [Flag.PHARMACY_DASHBOARD_CARD, ...(business === Business.COMMERCIAL ? COMMERCIAL_FLAGS : TOLVA_FLAGS)]),
+    ...traits.flatMap((trait) => TRAIT_FLAGS[trait] ?? []),
+  ],
+  operations: {
+    GET_ACTION_ITEMS_INTERACTION_TAGS: (): InteractionTagsResponse => ({
+      analyticsAction: [DASHBOARD_TAGS.ACTIONS.ID_CARD_BUTTON],
+      analyticsState: [],
+      navigation: [],
+    }),
+    GET_IN_APP_NOTIFICATIONS: getNotifications,
+    GET_PERSONALIZATION_SESSION_ID: (call) => ({ personalizedSessionId: sessionIdOf(call) }),
+    GET_RECOMMENDED_ACTION_ITEMS: getActionItems,
+    POST_NOTIFICATIONS_FEEDBACK: receiveFeedback,
+    PUBLISH_ACTION_ITEM_EVENT: receiveActionEvent,
+    PUBLISH_ACTION_ITEM_INTERACTION: receiveReport,
+    PUBLISH_IMPRESSION_ACTION_ITEMS_EVENT: receiveReport,
+  },
+};

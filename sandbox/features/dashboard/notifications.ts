@@ -1,0 +1,60 @@
+import { z } from 'zod';
+
+import { Dashboard } from '@core/models';
+import type { InAppMessageDTO, InAppNotificationsResponse } from '@sdks/dashboard/services/notifications/wire';
+
+import type { Call } from '../../backend/Call';
+import { rememberFor } from '../../state';
+
+const { InappMessageIntents: Intent, TriggerStatus } = Dashboard.Notifications;
+
+const answeredBy = rememberFor(() => new Set<string>());
+
+const messages = ({ say }: Call): InAppMessageDTO[] => [
+  {
+    id: 'open-enrollment',
+    intent: Intent.EMPLOYER_MESSAGE,
+    modalHeader: say('A message from your employer', 'Un mensaje de su empleador'),
+    header: say('Open enrollment starts soon', 'Pronto comienza la inscripción abierta'),
+    desc: say(
+      '<p>You will have <b>three weeks</b> to review your plan and add family members.</p><p><a href="https://www.employer.example/enrollment">Read the enrollment guide</a></p>',
+      '<p>Tendrá <b>tres semanas</b> para revisar su plan y agregar familiares.</p><p><a href="https://www.employer.example/enrollment">Lea la guía de inscripción</a></p>',
+    ),
+    buttons: [{ title: say('Got it', 'Entendido'), triggerStatus: TriggerStatus.ACTED_UPON }],
+  },
+  {
+    id: 'nurse-call',
+    intent: Intent.INTERVENTION_ACTION,
+    header: say('Would you like a call from a nurse?', '¿Desea que le llame un enfermero?'),
+    desc: say(
+      '<p>After your recent visit, a nurse can help you:</p><ul><li>understand your medicines</li><li>book your follow-up</li></ul>',
+      '<p>Tras su visita reciente, un enfermero puede ayudarle a:</p><ul><li>entender sus medicamentos</li><li>programar su seguimiento</li></ul>',
+    ),
+    buttons: [
+      { title: say('Yes, call me', 'Sí, llámenme'), triggerStatus: TriggerStatus.INTERVENTION_YES },
+      { title: say('No, thanks', 'No, gracias'), triggerStatus: TriggerStatus.INTERVENTION_NO },
+    ],
+  },
+  {
+    id: 'care-plan',
+    intent: Intent.CLINICAL_CARE_PLAN_REMINDER,
+    header: say('Your care plan is due for review', 'Es hora de revisar su plan de atención'),
+    desc: say('<p>Bring it to your next visit.</p>', '<p>Llévelo a su próxima visita.</p>'),
+  },
+];
+
+export function getNotifications(call: Call): InAppNotificationsResponse {
+  const waiting = call.account.traits.includes('notified') ? messages(call) : [];
+  return { messages: waiting.filter(({ id }) => !answeredBy(call.person).has(id)) };
+}
+
+const feedback = z.object({
+  intent: z.string(),
+  isLinkClicked: z.boolean(),
+  msgId: z.string(),
+  triggerStatus: z.enum(TriggerStatus),
+});
+
+export function receiveFeedback(call: Call): void {
+  answeredBy(call.person).add(call.parse(feedback).msgId);
+}

@@ -1,0 +1,44 @@
+import { type ReactNode, useCallback, useMemo, useRef } from 'react';
+
+import { MessageCenterEvent } from '@core/events';
+import { useEventBus } from '@core/hooks';
+import { useSDKContext, useSDKServices } from '@core/sdk';
+
+import { dashboardContent } from './content';
+import { DashboardFeatures } from './contract';
+import { DashboardContextProvider, type DashboardSDKConfig, type DashboardState } from './DashboardContext';
+import { DashboardNavigator } from './DashboardNavigator';
+import { getDashboardIllustration } from './pictures/illustrations';
+import { createGetImage } from './pictures/images';
+import { defaultStyles } from './styles';
+
+const INITIAL_STATE: Omit<DashboardState, 'memberContext'> = {
+  digitalCareGuideLevel: 0,
+  lastSubmittedLevel: 0,
+  showBenefitsOnboardingModal: false,
+  unreadMessagesCount: 0,
+};
+
+export function DashboardSDK({ config, children }: { config: DashboardSDKConfig; children?: ReactNode }) {
+  const { appState, brandLogo } = config;
+  const sdkContext = useSDKContext(config, {
+    content: dashboardContent,
+    featureNames: DashboardFeatures,
+    getIllustration: getDashboardIllustration,
+    getImage: useMemo(() => createGetImage(appState.memberContext, brandLogo), [appState.memberContext, brandLogo]),
+    initialState: { ...INITIAL_STATE, ...appState },
+    styles: defaultStyles,
+    syncState: appState,
+  });
+  const services = useSDKServices(sdkContext, config);
+  const refreshSeedsRef = useRef<() => void>(undefined);
+  const value = useMemo(() => ({ ...sdkContext, ...services, refreshSeedsRef }), [sdkContext, services]);
+
+  const { setState } = sdkContext;
+  useEventBus(
+    MessageCenterEvent.UNREAD_COUNT,
+    useCallback(({ unreadCount }) => setState({ unreadMessagesCount: unreadCount }), [setState]),
+  );
+
+  return <DashboardContextProvider value={value}>{children ?? <DashboardNavigator />}</DashboardContextProvider>;
+}

@@ -1,0 +1,67 @@
+import { View } from 'react-native';
+
+import { formatLabel } from '@core/format';
+import { type Dashboard, Icon } from '@core/models';
+import { MarkdownRenderer, Text, Touchable } from '@ui';
+
+import type { ActionItem } from '../contract';
+import { useDashboardContextOnly } from '../DashboardContext';
+
+const CATEGORY_ICONS: Record<Dashboard.ActionItem.Category, Icon> = {
+  BENEFITS: Icon.HEART_HEALTH,
+  BILL_PAY: Icon.BANK_CARDS,
+  CARE: Icon.HONESTY,
+  KESTROVA_PHARMACY: Icon.KESTROVA_RX,
+  PHARMACY: Icon.RX_PILL_BOTTLE,
+  PROFILE: Icon.USER_MALE_CIRCLE,
+  PROGRAMS: Icon.APPOINTMENT_REMINDERS,
+};
+
+export const getActionItemIcon = (category?: Dashboard.ActionItem.Category) =>
+  category ? CATEGORY_ICONS[category] : Icon.APPOINTMENT_REMINDERS;
+
+interface ActionItemRowProps {
+  hasSeparator: boolean;
+  item: ActionItem;
+  onDeletePress?: (item: ActionItem) => void;
+  onPress: () => void;
+}
+
+export function ActionItemRow({ hasSeparator, item, onDeletePress, onPress }: ActionItemRowProps) {
+  const { content, getIcon, styles: sheets } = useDashboardContextOnly();
+  const styles = sheets.actionItem;
+  const onRemove = item.isDismissible ? onDeletePress : undefined;
+
+  return (
+    <View style={[styles.row, hasSeparator && styles.separator]} testID="dashboard.actionItem">
+      <Touchable onPress={onPress} role="link" style={styles.link}>
+        <View style={styles.iconContainer}>{getIcon(getActionItemIcon(item.category), { style: styles.icon })}</View>
+        <View style={styles.texts}>
+          <Text h5>{item.headerContent}</Text>
+          {item.content ? (
+            <MarkdownRenderer
+              html={item.content}
+              styles={{ text: styles.body }}
+              renderOptions={{ bodyPreset: 'bodySmall', headerScope: 5 }}
+            />
+          ) : null}
+          {item.contentCTA ? (
+            <Text bodySmall bold style={styles.callToAction}>
+              {item.contentCTA}
+            </Text>
+          ) : null}
+        </View>
+        {!onRemove && getIcon(Icon.CHEVRON_RIGHT_ROUND, { style: styles.chevron })}
+      </Touchable>
+      {onRemove && (
+        <Touchable
+          aria-label={formatLabel(content.actionItems.removeAccessibilityLabel, { title: item.headerContent })}
+          onPress={() => onRemove(item)}
+          style={styles.remove}
+        >
+          {getIcon(Icon.DELETE, { style: styles.removeIcon })}
+        </Touchable>
+      )}
+    </View>
+  );
+}

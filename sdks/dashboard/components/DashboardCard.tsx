@@ -1,0 +1,41 @@
+import { View } from 'react-native';
+
+import { Card, Text } from '@ui';
+
+import { useDashboardPart } from '../DashboardContext';
+import { type LegacyBoundaryProps, LegacyWidgetErrorBoundary } from './boundaries';
+
+/** A card that loads and fails by itself. */
+export function DashboardCard(props: LegacyBoundaryProps) {
+  const { styles } = useDashboardPart('dashboardCard');
+  return (
+    <Card styles={{ container: styles.card }}>
+      <LegacyWidgetErrorBoundary {...props} />
+    </Card>
+  );
+}
+
+interface DashboardCardHeaderProps {
+  extraSpacing?: boolean;
+  hideDivider?: boolean;
+  subtitle?: string;
+  title: string;
+}
+
+export function DashboardCardHeader({ extraSpacing, hideDivider, subtitle, title }: DashboardCardHeaderProps) {
+  const { styles } = useDashboardPart('dashboardCardHeader');
+  const inset = extraSpacing ? styles.extraSpacing : undefined;
+  return (
+    <View>
+      <Text h2 role="heading" style={[inset, styles.title]}>
+        {title}
+      </Text>
+      {subtitle ? (
+        <Text caption style={[inset, styles.subtitle]}>
+          {subtitle}
+        </Text>
+      ) : null}
+      {!hideDivider && <View style={styles.divider} />}
+    </View>
+  );
+}

@@ -1,0 +1,40 @@
+import { StyleSheet } from 'react-native';
+
+import type { Theme } from '@core/host';
+
+export const frameSheets = ({ colorScheme, scale }: Theme) => ({
+  dashboardCard: StyleSheet.create({ card: { marginBottom: 35 * scale } }),
+  dashboardCardHeader: StyleSheet.create({
+    title: { color: colorScheme.secondary, marginBottom: 6 * scale, marginTop: 6 * scale, textAlign: 'center' },
+    subtitle: { color: colorScheme.darkGray, marginBottom: 14 * scale, textAlign: 'center' },
+    extraSpacing: { marginHorizontal: 24 * scale },
+    divider: { backgroundColor: colorScheme.gray, height: 1, marginBottom: 10 * scale, marginHorizontal: 95 * scale },
+  }),
+  dashboardSection: {
+    ...StyleSheet.create({ container: { marginBottom: 16 * scale } }),
+    ctaCard: {
+      card: { container: { marginBottom: 12 * scale, shadowOpacity: 0.08 } },
+      headerContainer: { alignItems: 'center', padding: 14 * scale },
+      iconContainer: { backgroundColor: colorScheme.utility5, elevation: 0, shadowOpacity: 0 },
+      icon: { color: colorScheme.primary, height: 22 * scale, width: 22 * scale },
+      textContainer: { marginHorizontal: 12 * scale, rowGap: 3 * scale },
+      rightIcon: { marginTop: 0 },
+    } as const,
+  },
+  dashboardSectionHeader: StyleSheet.create({
+    container: {
+      alignItems: 'center',
+      columnGap: 12 * scale,
+      flexDirection: 'row',
+      flexWrap: 'wrap',
+      justifyContent: 'space-between',
+      marginBottom: 4 * scale,
+      minHeight: 44,
+    },
+    title: { color: colorScheme.secondary, flexShrink: 1, fontSize: 20 * scale, marginBottom: 0 },
+    linkIcon: { color: colorScheme.midDarkGray },
+    programsLinkIcon: { color: colorScheme.primary },
+    customKestrovaRxHeader: { color: colorScheme.darkGray, marginBottom: 20 * scale },
+  }),
+  widgetErrorBoundary: StyleSheet.create({ loadingContainer: { justifyContent: 'center' } }),
+});

@@ -1,0 +1,24 @@
+import { View } from 'react-native';
+
+import { titleCaseFormat } from '@core/format';
+import { VisitType } from '@core/models';
+import { Text } from '@ui';
+
+import { useDashboardPart } from '../../DashboardContext';
+
+export function WelcomeBanner() {
+  const { content, state, styles } = useDashboardPart('welcomeBanner');
+  const { profile, visitType = VisitType.FIRST_LOGIN } = state.memberContext;
+  const memberName = [profile?.firstName, profile?.lastName].map((name) => titleCaseFormat(name ?? '')).join(' ');
+  return (
+    <View style={styles.container}>
+      <Text h6 style={styles.welcomeMessage} testID="dashboard.homeScreen.welcomeMessage">
+        {content.title[visitType]}
+      </Text>
+      <Text h4 role="heading" style={styles.memberName} testID="dashboard.welcome.fullName">
+        {memberName}
+      </Text>
+      <View style={styles.separator} />
+    </View>
+  );
+}

@@ -1,0 +1,45 @@
+import type { CoreFeatures, Features } from '@core/features';
+import type { Dashboard } from '@core/models';
+import { AbstractService, type BaseServiceContext } from '@core/service';
+
+import type {
+  ActionEventRequest,
+  ActionItem,
+  ActionItemsResult,
+  ActionType,
+  DuplicatePrePrompt,
+  ImpressionRequest,
+  PersonalizationSession,
+} from './types';
+
+export interface PersonalizationContext extends BaseServiceContext {
+  features: Features<CoreFeatures>;
+}
+
+/** The member's next best actions, and the reports of what the member saw and did. */
+export abstract class PersonalizationService<
+  TContext extends PersonalizationContext = PersonalizationContext,
+> extends AbstractService<TContext> {
+  protected readonly listeners = new Set<() => void>();
+
+  /** The last two arguments are for the assistant's suggestions. Never rejects. */
+  abstract getRecommendedActionItems(
+    actionType: ActionType,
+    origin: Dashboard.ActionItem.Origin,
+    staticItems?: readonly ActionItem[],
+    duplicates?: readonly DuplicatePrePrompt[],
+  ): Promise<ActionItemsResult>;
+  abstract publishActionItemEvent(request: ActionEventRequest): Promise<void>;
+  abstract publishImpressionItemEvent(request: ImpressionRequest): Promise<void>;
+  abstract publishActionItemInteraction(tag: string): Promise<void>;
+  /** The analytics tags that the engine wants to hear of. */
+  abstract getInteractionTags(): Promise<string[]>;
+  abstract getPersonalizationSession(): Promise<PersonalizationSession>;
+  abstract updatePersonalizedSessionId(): Promise<void>;
+
+  /** Calls `listener` whenever the lists on screen have gone out of date. Gives the function that stops it. */
+  onActionItemsUpdate(listener: () => void): () => void {
+    this.listeners.add(listener);
+    return () => void this.listeners.delete(listener);
+  }
+}

@@ -1,0 +1,16 @@
+import type { Theme } from '@core/host';
+
+import { actionItemSheets } from './actionItems/styles';
+import { headerSheets } from './components/Header/styles';
+import { frameSheets } from './components/styles';
+import { homeSheets } from './screens/Home/styles';
+
+/** One sheet for each part. `useDashboardPart(part)` gives a component the sheet and the texts of that name. */
+export const defaultStyles = (theme: Theme) => ({
+  ...actionItemSheets(theme),
+  ...frameSheets(theme),
+  ...headerSheets(theme),
+  ...homeSheets(theme),
+});
+
+export type DashboardStyles = ReturnType<typeof defaultStyles>;
