@@ -13,7 +13,7 @@ import { Text, Touchable } from '@ui';
 import { useTavrinContext } from '../../state';
 import { menuStyles } from './menuStyles';
 
-export function MenuContainer({ children, footer }: Record<'alerts' | 'children' | 'footer', ReactNode>) {
+export function MenuContainer({ children, footer }: Record<'children' | 'footer', ReactNode>) {
   const { appState, businessContext, content } = useTavrinContext();
   const { getIcon, theme } = businessContext;
   const styles = menuStyles(theme);
