@@ -120,7 +120,7 @@ export const profile: TourWalk[] = [
           await app.pressId('auth.login.menu');
           await app.press(/debug|depuración/i);
           await app.byId('debug.featureFlags.searchInput').fill('account');
-          await app.byId('debug.featureFlags.switch-5').scrollIntoViewIfNeeded();
+          await app.byId('debug.featureFlags.switch-3').scrollIntoViewIfNeeded();
         },
       },
       { screen: 'Debug', go: (app) => app.control('Mock Mode').scrollIntoViewIfNeeded() },
