@@ -27,7 +27,7 @@ const POSTER = `<svg xmlns="http://www.w3.org/2000/svg" width="640" height="360"
 </svg>`;
 
 const flagsByTrait: Partial<Record<Trait, string[]>> = {
-  carveOuts: [Flag.SHOW_PLAN_LEVEL_INFO],
+  carveOuts: [Flag.ONBOARDING_COMMERCIAL, Flag.SHOW_PLAN_LEVEL_INFO],
   medicare: [
     Flag.DUAL_SPECIAL_NEEDS_PLAN,
     Flag.FLEX_CARD_REUSE_MESSAGE,

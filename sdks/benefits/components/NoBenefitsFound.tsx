@@ -9,14 +9,14 @@ export function NoBenefitsFound() {
     content,
     styles: { parts },
   } = useBenefitsContextOnly();
-  const { suggestion, suggestions } = content.noBenefitFoundSuggestion;
+  const { bulletSymbol, suggestion, suggestions } = content.noBenefitFoundSuggestion;
   return (
     <Card styles={parts.card}>
       <View style={parts.centered}>
         <NoResultsFound />
       </View>
       <Text h5>{suggestion}</Text>
-      <List>{suggestions}</List>
+      <List styleType={bulletSymbol}>{suggestions}</List>
     </Card>
   );
 }

@@ -85,7 +85,6 @@ import Minus from 'lucide-react-native/icons/minus';
 import MonitorCog from 'lucide-react-native/icons/monitor-cog';
 import MonitorSmartphone from 'lucide-react-native/icons/monitor-smartphone';
 import Navigation from 'lucide-react-native/icons/navigation';
-import PanelLeftClose from 'lucide-react-native/icons/panel-left-close';
 import Paperclip from 'lucide-react-native/icons/paperclip';
 import Pencil from 'lucide-react-native/icons/pencil';
 import PersonStanding from 'lucide-react-native/icons/person-standing';
@@ -170,7 +169,7 @@ export const iconMap: IconMap = {
   [Icon.CIRCLED_RIGHT]: outline(CircleArrowRight),
   [Icon.CIRCLE_CHECKED_INVERSE]: outline(CircleCheckBig),
   [Icon.CLOCK]: outline(Clock),
-  [Icon.CLOSE_LEFT_RAIL]: outline(PanelLeftClose),
+  [Icon.CLOSE_LEFT_RAIL]: outline(X),
   [Icon.COMMERCIAL_DEVELOPMENT_MANAGEMENT]: outline(Settings),
   [Icon.COMPUTER_SUPPORT]: outline(MonitorCog),
   [Icon.CUSTOMER_SUPPORT]: outline(Headset),
