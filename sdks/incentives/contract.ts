@@ -26,7 +26,7 @@ export enum Screen {
 }
 
 /** From an incoming link both are text. */
-export interface IncentivesParams {
+interface IncentivesParams {
   loadActiveChallenges?: boolean | string;
   /** An `IncentivesScreen`. */
   path?: string;

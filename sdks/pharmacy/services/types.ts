@@ -6,13 +6,13 @@ export interface PrescriptionDetail {
   prescriberName: string;
 }
 
-export interface PrescriptionGroup {
+interface PrescriptionGroup {
   /** The first word of the pharmacy's name. */
   fulfilledBy?: string;
   prescriptionDetails: PrescriptionDetail[];
 }
 
-export interface MemberPrescriptions {
+interface MemberPrescriptions {
   /** As in "(03/07/85)"; empty when it is not known. */
   dateOfBirth: string;
   patientName: string;
@@ -22,7 +22,7 @@ export interface MemberPrescriptions {
 /** One record for each member. */
 export type AllPrescriptions = { memberPrescriptions: [MemberPrescriptions] }[];
 
-export interface OrderedPrescription {
+interface OrderedPrescription {
   drugName: string;
   isRefill: boolean;
   patientName: string;
