@@ -55,3 +55,87 @@ test('failed plan progress fails alone and loads again; missing progress is no f
   await expect(alert).toBeVisible();
   await expect(app.byId('benefits.planProgress.retry')).toHaveCount(0);
 });
+
+test('a search leads through suggestions, results and filters to details; the index to costs and limits', async ({
+  app,
+}) => {
+  await app.signIn('maria.alvarez', '/benefits/landing');
+  await app.pressId('benefits.landing.MED');
+  const input = app.byId('benefits.search.input');
+  await input.fill('therapy');
+  const suggestions = app.byId('searchSuggestions.container').getByRole('button');
+  await expect(suggestions).toHaveCount(4);
+  await app.press('Show More');
+  await expect(suggestions).toHaveCount(6);
+
+  await input.press('Enter');
+  await app.sees('6 results for "therapy"');
+  const results = app.byId('benefits.benefitNlpSummary.summaryDetailPress');
+  await expect(results.filter({ hasText: 'Massage Therapy' })).toContainText('Not Covered');
+
+  await app.press('Filter (1)');
+  const apply = app.byId('benefitsNlp.refine.button.applySelections');
+  await app.press('Clear All');
+  await expect(apply).toHaveText('View 12 Results');
+  await app.page.getByRole('checkbox', { name: 'Home' }).click();
+  await expect(apply).toHaveText('View 4 Results');
+  await apply.click();
+  await expect(results).toHaveCount(4);
+
+  await results.nth(1).click();
+  await expect(app.byId('benefitsNlp.details.costShares')).toContainText('40%');
+  await app.press('In Network');
+  await expect(app.byId('benefitsNlp.details.costShares')).toContainText('$35');
+  await app.back();
+  await app.press('Cancel');
+
+  await app.press('Covered Services');
+  await app.byId('benefits.index.search').fill('physical th');
+  await app.press('View benefit Physical Therapy');
+  await app.sees(/Copay.*\$35/);
+  await expect(app.byId('benefits.serviceLimit')).toContainText('Used12 visitsRemaining18 visits');
+});
+
+test('a plan document opens as a PDF, and vision prices and limits show', async ({ app }) => {
+  await app.signIn('maria.alvarez', '/benefits/landing');
+  await app.pressId('benefits.landing.VSN');
+  await app.press('Eye Exams');
+  await app.sees('$10 copay');
+  await app.sees('Up to $45 back');
+  await expect(app.byId('benefits.visionServiceLimit')).toContainText('Once every calendar year');
+
+  await app.pressId('benefits.visionBenefitSummary.visionBenefitDropDown');
+  await app.press('Medical Eye Care');
+  await app.press('Done');
+  await app.sees('Diabetic Eye Care');
+  await expect(app.byId('benefits.visionServiceLimit')).toHaveCount(0);
+
+  await app.press('Vision Summary of Benefits');
+  await app.closeDocument('Vision Summary of Benefits.pdf');
+});
+
+test('a saved essential extra shows as chosen, and a confirmed benefit as submitted', async ({ app, sandbox }) => {
+  await app.signIn('walter.brandt', '/benefits/landing');
+  await app.press('Essential Extras');
+  await app.press('Healthy Groceries');
+  await app.press('I have a qualifying chronic condition');
+  await sandbox.fail({ kind: 'status', operation: 'INSERT_ESSENTIAL_EXTRAS', status: 500, times: 1 });
+  await app.press('Choose This Benefit');
+  await app.press(/^Confirm$/);
+  await app.sees('We couldn’t save your choice');
+
+  await app.press('Choose This Benefit');
+  await app.press(/^Confirm$/);
+  await expect(app.byId('benefits.extras.HEALTHY_GROCERIES')).toContainText('Chosen');
+  await app.back();
+  await app.press('Essential Extras');
+  await expect(app.byId('benefits.extras.HEALTHY_GROCERIES')).toContainText('Chosen');
+
+  await app.back();
+  await app.press('Supplemental Benefits');
+  await app.press('Healthy Meals');
+  await app.press('Check Benefit Status');
+  await app.press('I have a qualifying chronic condition');
+  await app.press('Submit');
+  await app.sees('Your request was submitted');
+});

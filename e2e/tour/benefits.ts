@@ -3,17 +3,17 @@ import type { Locator } from '@playwright/test';
 import type { App } from '../support/App';
 import type { TourWalk } from './types';
 
-const menu = (app: App) => app.menu(app.say('Benefits', 'Beneficios'));
+export const menu = (app: App) => app.menu(app.say('Benefits', 'Beneficios'));
 const landing = (app: App) => app.link('/benefits/landing');
 
 /** Opens a coverage by its code, from any benefits screen. */
-const coverage = (code: string) => async (app: App) => {
+export const coverage = (code: string) => async (app: App) => {
   await landing(app);
   await app.pressId(`benefits.landing.${code}`);
 };
 
 /** Leaves no control half hidden under the member switcher, where it would count as too small. */
-const scrollTo = (target: Locator) =>
+export const scrollTo = (target: Locator) =>
   target.first().evaluate((node) => {
     node.scrollIntoView({ block: 'center' });
     const page = node.closest('[data-testid="benefits.summary"]');
@@ -31,7 +31,7 @@ const unfold = (english: string, spanish: string, then?: [string, string]) => as
   await scrollTo(then ? app.text(app.say(...then)) : app.control(app.say(english, spanish)));
 };
 
-const closeDrawer = async (app: App) => {
+export const closeDrawer = async (app: App) => {
   await app.page.keyboard.press('Escape');
   await app.page.locator('[aria-modal="true"]').waitFor({ state: 'detached' });
 };

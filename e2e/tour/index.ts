@@ -1,6 +1,7 @@
 import { about } from './about';
 import { afterLogin } from './afterLogin';
 import { auth } from './auth';
+import { benefitDetails } from './benefitDetails';
 import { benefits } from './benefits';
 import { careGaps } from './careGaps';
 import { coldState } from './coldState';
@@ -29,5 +30,6 @@ export const tour: TourWalk[] = [
   ...profile,
   ...auth,
   ...benefits,
+  ...benefitDetails,
   ...shell,
 ];

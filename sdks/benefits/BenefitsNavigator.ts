@@ -2,11 +2,19 @@ import { createFeatureStack } from '@core/navigation';
 
 import { type BenefitsContextValue, useBenefitsContextOnly } from './BenefitsContext';
 import { BenefitsFeatures, type BenefitsParamList, Screen } from './contract';
+import { BenefitDetails } from './screens/BenefitDetails/BenefitDetails';
+import { NssBenefitDetails } from './screens/BenefitDetails/NssBenefitDetails';
+import { RetireeBenefitDetails } from './screens/BenefitDetails/RetireeBenefitDetails';
 import { BenefitsLanding } from './screens/BenefitsLanding/BenefitsLanding';
+import { BenefitsNlpDetails } from './screens/BenefitsNlpDetails/BenefitsNlpDetails';
 import { BenefitsStatic } from './screens/BenefitsStatic/BenefitsStatic';
 import { BenefitSummary } from './screens/BenefitSummary/BenefitSummary';
+import { EssentialExtraBenefits } from './screens/EssentialExtraBenefits/EssentialExtraBenefits';
+import { FindCoveredServices } from './screens/FindCoveredServices/FindCoveredServices';
 import { SupplementalBenefits } from './screens/SupplementalBenefits/SupplementalBenefits';
 import { BenefitsPrograms, PriorAuthorizationWebview } from './screens/Webviews/Webviews';
+
+const detailsTitle = ({ content }: BenefitsContextValue) => content.benefitNlpSearch.searchResultBenefitCoverage;
 
 export const BenefitsNavigator = createFeatureStack<BenefitsContextValue, BenefitsParamList>(useBenefitsContextOnly, {
   [Screen.BENEFITS_LANDING]: {
@@ -21,6 +29,18 @@ export const BenefitsNavigator = createFeatureStack<BenefitsContextValue, Benefi
   [Screen.BENEFIT_SUMMARY]: {
     getComponent: () => BenefitSummary,
     title: ({ content }) => content.benefitSummary.title,
+  },
+  [Screen.BENEFIT_DETAILS]: { getComponent: () => BenefitDetails, title: detailsTitle },
+  [Screen.BENEFIT_SEARCH_DETAILS]: { getComponent: () => BenefitsNlpDetails, title: detailsTitle },
+  [Screen.NSS_BENEFIT_DETAILS]: { getComponent: () => NssBenefitDetails, title: detailsTitle },
+  [Screen.RETIREE_BENEFIT_DETAILS]: { getComponent: () => RetireeBenefitDetails, title: detailsTitle },
+  [Screen.ESSENTIAL_EXTRA_BENEFITS]: {
+    getComponent: () => EssentialExtraBenefits,
+    title: ({ content }) => content.benefitsLanding.title,
+  },
+  [Screen.FIND_COVERED_SERVICES]: {
+    getComponent: () => FindCoveredServices,
+    title: ({ content }) => content.findCoveredServices.title,
   },
   [Screen.PRIOR_AUTHORIZATION]: {
     getComponent: () => PriorAuthorizationWebview,

@@ -26,7 +26,7 @@ const drawings = {
   PHARMACY_ICON: PillBottle,
 };
 
-const getBenefitsIllustrationSource = (name: BenefitsIllustrationAsset) => createIcon(drawings[name]);
+export const getBenefitsIllustrationSource = (name: BenefitsIllustrationAsset) => createIcon(drawings[name]);
 
 export function getIllustration(
   name: BenefitsIllustrationAsset,

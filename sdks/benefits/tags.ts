@@ -1,5 +1,6 @@
 export const BENEFITS_TAGS = {
   ACTIONS: {
+    BALANCE_DISPLAYED: 'Benefits - Spending Allowance Balance Displayed',
     BENEFITS_ANNUAL_NOTICE_OF_CHANGE_PLAN_DOCUMENT_LINK: 'Benefits - Annual Notice Of Change Plan Document Link',
     BENEFITS_COVERAGE_SEARCH_PROCEDURE_LIST: 'Benefits - Coverage Search Procedure List - ${treatmentName}',
     BENEFITS_COVERAGE_SEARCH_VIEW_PROCEDURES: 'Benefits - Coverage Search View Procedures',
@@ -37,6 +38,7 @@ export const BENEFITS_TAGS = {
     FIND_CARE_AND_COSTS_RETURN_TO_BENEFITS_SEARCH: 'Benefits - Find Care And Costs Return To Benefits Search',
     INFO_CARRYOVER_AMOUNT: 'Benefits - Info Carryover Amount',
     INFO_MODAL_CLOSE_ICON: 'Benefits - Info Modal Close Icon',
+    INFO_SPENDING_ALLOWANCE: 'Benefits - Info Spending Allowance',
     LEARN_MORE_EXAPANDER: 'Benefits - Learn More Expander',
     MEMBER_SELECTOR_MORE: 'Benefits - Member Selector More',
     NATIONS_BENEFITS_LINK: 'Benefits - Nations Benefits Link',

@@ -1,4 +1,5 @@
 import { Benefits, Brand, MemberUnit, SourceSystem } from '@core/models';
+import { BenefitsURLConfig } from '@sdks/benefits/contract';
 import { contract, coverage, coverageType, employerContract, medicalCoverage } from '@sdks/benefits/mocks/plan';
 import type { Limits } from '@sdks/benefits/mocks/progress';
 import type { WireContract, WireCoverage } from '@sdks/benefits/services/wire';
@@ -10,11 +11,8 @@ import type { Member } from '../../members';
 
 const { CarveOutIndicatorType: CarveOut, CoverageStatus, CoverageTypeCode: Code, PlanIndicator, VendorName } = Benefits;
 
-const runBy = (
-  code: Benefits.CoverageTypeCode,
-  vendorNm: Benefits.VendorName,
-  carveInd?: Benefits.CarveOutIndicatorType,
-) => coverageType(code, { vendor: [{ carveInd, vendorNm }], visibilityRuleMap: [] });
+const runBy = (code: Benefits.CoverageTypeCode, vendorNm: string, carveInd?: Benefits.CarveOutIndicatorType) =>
+  coverageType(code, { vendor: [{ carveInd, vendorNm }], visibilityRuleMap: [] });
 
 export const CHILDREN_ONLY_VISION = 'PEDVSN';
 
@@ -25,7 +23,14 @@ function medicare(member: Member): WireContract[] {
     serviceTypeCodeData: { benefitDetailsCode: 'BRT', planProgressCode: 'BRT' },
   };
   const coverages = [
-    medicalCoverage(member, nss),
+    coverage(
+      member,
+      'MED',
+      member.planName,
+      [coverageType(Code.MEDICAL), coverageType(Code.PHARMACY, { isEmbeddedPharmacy: true, visibilityRuleMap: [] })],
+      nss,
+    ),
+    coverage(member, 'DEN', 'Medicare Dental', [runBy(Code.DENTAL, BenefitsURLConfig.ORSOLIN)], nss),
     coverage(member, 'VSN', 'Medicare Vision', [runBy(Code.VISION, VendorName.SUPERIOR)], nss),
   ];
   return [

@@ -17,9 +17,18 @@ function serviceOf(call: Call, id: string | undefined) {
   return service;
 }
 
+/** Only the subscriber has had any of the limited services. */
+function detailOf(call: Call) {
+  const service = serviceOf(call, call.params.benefitId);
+  const { selectedMbrUid } = call.params;
+  const isDependent = selectedMbrUid && call.personOnPlan(selectedMbrUid).relationship !== 'subscriber';
+  const visits = service.visits && isDependent ? { ...service.visits, used: 0 } : service.visits;
+  return benefitDetail({ ...service, visits }, servicesOf(call), call.say);
+}
+
 export const serviceOperations = {
   GET_BENEFIT_INDEX: (call: Call) => benefitIndex(servicesOf(call)),
-  GET_BENEFIT_DETAIL: (call: Call) => benefitDetail(serviceOf(call, call.params.benefitId), servicesOf(call), call.say),
+  GET_BENEFIT_DETAIL: detailOf,
   GET_BENEFIT_NSS: ({ say }: Call) => nssBenefits(say),
   GET_RETIREE_BENEFIT_DETAILS: ({ params, say }: Call) => retireeBenefits(params.keyword ?? '', say),
   GET_RETIREE_KEYWORD_SUGGESTIONS: ({ params, say }: Call) => keywordsFor(params.keyword ?? '', say),

@@ -1,4 +1,4 @@
-import { body, type Translate } from '@core/content';
+import { appLink, bodySmall, type Translate } from '@core/content';
 import { outsideUrl } from '@platform/settings';
 
 export const benefitSummary = (t: Translate) => ({
@@ -6,12 +6,22 @@ export const benefitSummary = (t: Translate) => ({
     active: t('Active', 'Activo'),
     activeDate: t('Since ${activeDate}', 'Desde el ${activeDate}'),
     benefitCoverageSection: { outOfAreaMember: t('(Out of Area)', '(fuera del área)') },
-    benefitSummaryMessage: [
-      body(
+    benefitPlanDocumentsMessage: [
+      bodySmall(
         t(
-          'What this coverage pays, and when, is set out in your plan documents. Your employer’s benefits team can also answer your questions.',
-          'Los documentos de tu plan explican qué paga esta cobertura y cuándo. El equipo de beneficios de tu empleador también puede responder tus preguntas.',
+          'Your Medicare and Medicaid benefits are combined in one plan. Your ${documents} lists them all.',
+          'Tus beneficios de Medicare y Medicaid están reunidos en un solo plan. Los encontrarás todos en tu ${documents}.',
         ),
+        { documents: appLink(t('Summary of Benefits', 'Resumen de beneficios'), 'plandocuments') },
+      ),
+    ],
+    benefitSummaryMessage: [
+      bodySmall(
+        t(
+          'If you also have Medicaid, you may pay less than the amounts shown here. See your ${documents}.',
+          'Si también tienes Medicaid, podrías pagar menos que los montos que se muestran aquí. Consulta tu ${documents}.',
+        ),
+        { documents: appLink(t('Evidence of Coverage', 'Evidencia de cobertura'), 'eocplandocuments') },
       ),
     ],
     carryoverDetails: {
@@ -42,6 +52,7 @@ export const benefitSummary = (t: Translate) => ({
     groupNumber: t('Group number', 'Número de grupo'),
     idNumber: t('ID number', 'Número de identificación'),
     includes: t('Includes: ${includes}', 'Incluye: ${includes}'),
+    linkLabel: t('View pharmacy tools and resources', 'Ver herramientas y recursos de farmacia'),
     medicalGroupNumber: t('Medical group number', 'Número de grupo médico'),
     medicalIdNumber: t('Medical ID number', 'Número de identificación médica'),
     nationsBenefitsLink: outsideUrl('https://www.allowance-card.example/members'),
@@ -53,6 +64,14 @@ export const benefitSummary = (t: Translate) => ({
       'The dental benefits of this student plan cover members under age 19 only.',
       'Los beneficios dentales de este plan estudiantil solo cubren a miembros menores de 19 años.',
     ),
+    pharmacyPartnerIntegration: {
+      description: t(
+        'A partner manages your pharmacy benefits. See your coverage, prescriptions and prices in one place.',
+        'Un socio administra tus beneficios de farmacia. Consulta tu cobertura, tus recetas y los precios en un solo lugar.',
+      ),
+      linkAction: t('Go to Pharmacy', 'Ir a Farmacia'),
+      text: t('Your Pharmacy Benefits', 'Tus beneficios de farmacia'),
+    },
     planDetailedError: t(
       'We can’t show your cost shares right now. You can find them in your plan documents.',
       'No podemos mostrar tus costos compartidos en este momento. Puedes consultarlos en los documentos de tu plan.',
@@ -75,6 +94,10 @@ export const benefitSummary = (t: Translate) => ({
       title: t('Support from Quorvane', 'Apoyo de Quorvane'),
     },
     retry: t('Try again', 'Volver a intentar'),
+    seePlanDocuments: t(
+      'What this coverage pays, and when, is set out in your plan documents. Your employer’s benefits team can also answer your questions.',
+      'Los documentos de tu plan explican qué paga esta cobertura y cuándo. El equipo de beneficios de tu empleador también puede responder tus preguntas.',
+    ),
     specifiedDiseaseLabel: t('Specified Disease', 'Enfermedad Específica'),
     title: t('Plan Summary', 'Resumen del plan'),
     pediatricAdultsMemberMessage: t(
@@ -84,6 +107,7 @@ export const benefitSummary = (t: Translate) => ({
     // As the back end words them at the end of an amount.
     perBenefitYear: t('per benefit year', 'por año de beneficios'),
     perCalenderYear: t('per calendar year', 'por año calendario'),
+    tools: t('Tools and Resources', 'Herramientas y recursos'),
     tryAgain: t(
       'We couldn’t load this information. Please try again.',
       'No pudimos cargar esta información. Vuelve a intentarlo.',

@@ -1,8 +1,16 @@
 import type { Translate } from '@core/content';
+import { outsideUrl } from '@platform/settings';
 
 export const coveredServices = (t: Translate) => ({
   findCoveredServices: {
     benefitDetails: {
+      additionalBenefits: t('Related Benefits', 'Beneficios relacionados'),
+      ages: t('Ages ${ages}', 'Edades: ${ages}'),
+      approvalRequired: t('Prior approval required', 'Requiere aprobación previa'),
+      costSharesFiltered: t(
+        'Some costs of this benefit can’t be shown here. You can find them in your plan documents.',
+        'Algunos costos de este beneficio no se pueden mostrar aquí. Puedes consultarlos en los documentos de tu plan.',
+      ),
       serviceLimitDisclaimer: t(
         'Amounts include processed claims only, so recent care may not show yet.',
         'Los montos solo incluyen los reclamos procesados, por lo que la atención reciente podría no aparecer aún.',
@@ -15,6 +23,8 @@ export const coveredServices = (t: Translate) => ({
     contactUs: t('Contact Us', 'Contáctanos'),
     /** Heads the services whose names do not start with a letter. */
     otherSectionTitle: '#',
+    subText: t('See costs and limits from A to Z.', 'Consulta costos y límites de la A a la Z.'),
+    title: t('Covered Services', 'Servicios cubiertos'),
   },
   nonStrategicSourceSystemsBenefits: {
     benefitDeniedMessage: t(
@@ -22,6 +32,12 @@ export const coveredServices = (t: Translate) => ({
       'No pudimos confirmar que calificas para este beneficio. Contáctanos si crees que es un error.',
     ),
     benefitDeniedTitle: t('Your request was denied', 'Tu solicitud fue denegada'),
+    benefitGroups: {
+      overTheCounter: {
+        linkText: t('Shop for over-the-counter items', 'Comprar artículos de venta libre'),
+        storeLink: outsideUrl('https://www.pharmacy-store.example/otchs'),
+      },
+    },
     benefitInitiatedMessage: t(
       'We received your confirmation and will review it within five business days.',
       'Recibimos tu confirmación y la revisaremos en un plazo de cinco días hábiles.',

@@ -27,6 +27,11 @@ export const planDocuments = (t: Translate) => {
         visioneoc: docLink(2, t('Vision Certificate of Coverage', 'Certificado de cobertura de la vista'), certificate),
         visionsbc: docLink(1, t('Vision Summary of Benefits', 'Resumen de beneficios de la vista'), summary),
       }),
+      downloadError: t(
+        'We couldn’t open this document. Please try again.',
+        'No pudimos abrir este documento. Vuelve a intentarlo.',
+      ),
+      noDocuments: t('This coverage has no documents online yet.', 'Esta cobertura aún no tiene documentos en línea.'),
       planHeader: t('Plan Documents', 'Documentos del plan'),
     },
   };

@@ -15,14 +15,15 @@ export function startCase(text: string): string {
   return (spaced.match(/[\p{L}\d]+/gu) ?? []).map(capitalize).join(' ');
 }
 
+const NOT_COVERED: string = Benefits.CostShareValues.NOT_COVERED;
+
+export const isNotCoveredInNetwork = ({ costShares, networkCode }: NlpBenefitSummary['network']) =>
+  Benefits.inNetworkCodes.has(networkCode.code) && costShares.every(({ value }) => value === NOT_COVERED);
+
 /** The status of a search result: its network, unless even in the network nothing is covered. */
 export function getDescriptionLabel(
   { network }: Pick<NlpBenefitSummary, 'network'>,
   content: { benefitNlpSearch: { notCovered: string } },
 ): string {
-  const notCovered: string = Benefits.CostShareValues.NOT_COVERED;
-  return Benefits.inNetworkCodes.has(network.networkCode.code) &&
-    network.costShares.every(({ value }) => value === notCovered)
-    ? content.benefitNlpSearch.notCovered
-    : network.networkCode.description;
+  return isNotCoveredInNetwork(network) ? content.benefitNlpSearch.notCovered : network.networkCode.description;
 }

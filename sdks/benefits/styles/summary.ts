@@ -6,6 +6,7 @@ export const summarySheets = ({ colorScheme, layout, scale }: Theme) => ({
   benefitSummary: StyleSheet.create({
     body: { paddingHorizontal: layout.paddingHorizontal, paddingVertical: 20 * scale, rowGap: 24 * scale },
     contentContainerStyle: { paddingHorizontal: 0, paddingTop: 0 },
+    hidden: { display: 'none' },
     loading: { alignItems: 'center', justifyContent: 'center', minHeight: 180 * scale },
     picker: { paddingBottom: 8 * scale, paddingHorizontal: layout.paddingHorizontal },
     userToggle: { backgroundColor: colorScheme.white },

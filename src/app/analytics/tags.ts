@@ -12,6 +12,8 @@ export const ONE_TAVRIN_ANALYTICS = {
     INTERVENTION_MESSAGE_CENTER_LINK: 'Intervention - Message Center Link',
     LERD_CLOSE_ICON: 'Front Door - LERD - Close Icon',
     LERD_UPDATE_PROFILE_BUTTON: 'Front Door - LERD - Update Profile Button',
+    MEDICARE_ONBOARDING_EXPLORE_VIDEO_BUTTON: 'Medicare Onboarding - Explore Video Button',
+    ONBOARDING_EXPLORE_VIDEO_BUTTON: 'Onboarding - Explore Video Button',
     REGISTRATION_ACCOUNT_ORGAN_DONOR_SKIP_QUESTION: 'Registration - Organ Donor - Skip Question',
     REGISTRATION_ACCOUNT_ORGAN_DONOR_YES_BUTTON: 'Registration - Organ Donor - Yes Button',
   },

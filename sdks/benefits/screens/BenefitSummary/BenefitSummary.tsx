@@ -3,13 +3,17 @@ import { View } from 'react-native';
 import { Benefits } from '@core/models';
 import { InlineBoundary, ScrollView } from '@ui';
 
-import { BenefitsNoActiveCoverage } from '../../components/BenefitsNoActiveCoverage';
 import { CoverageSelection, MedicalCoverageSelection } from '../../components/CoverageSelection';
+import { BenefitsNlpSearch } from '../../components/Search/BenefitsNlpSearch';
 import { UserToggle } from '../../components/UserToggle';
-import { type SelectedCoverage, useSelectedCoverage } from '../../hooks/useSelectedCoverage';
+import { withCoverage } from '../../components/withCoverage';
+import { hasNaturalLanguageSearch } from '../../coverage/benefitSource';
+import { useBenefitsSearch } from '../../hooks/useBenefitsSearch';
+import type { SelectedCoverage } from '../../hooks/useSelectedCoverage';
 import { BenefitSummaryContext } from './BenefitSummaryContext';
 import { CoverageBody } from './CoverageBody';
 import { CoverageTypePicker } from './CoverageTypePicker';
+import { PlanResources } from './PlanResources';
 import { useBenefitCoverageSection } from './useBenefitCoverageSection';
 import { useBenefitSummary } from './useBenefitSummary';
 
@@ -25,6 +29,10 @@ function CoverageSummary(coverage: SelectedCoverage) {
   const { coverageTypes, isGroup, onBodyLayout, onHeaderLayout, scrollRef, styles, summaryContext } =
     useBenefitSummary(coverage);
   const { groupName, showMedicalPlanAtGlance } = useBenefitCoverageSection(coverage);
+  const search = useBenefitsSearch();
+  const hasSearch = hasNaturalLanguageSearch(coverage);
+  // The summary waits behind a search, and comes back as it was left.
+  const hiddenWhileSearching = hasSearch && !search.showBenefitsDefaultContent && styles.hidden;
   const Header = showMedicalPlanAtGlance ? MedicalCoverageSelection : CoverageSelection;
 
   return (
@@ -36,36 +44,41 @@ function CoverageSummary(coverage: SelectedCoverage) {
         testID="benefits.summary"
       >
         <View onLayout={onHeaderLayout}>
-          <Header
-            coverageTypeName={coverageTypes.find(({ value }) => value === coverageCode)?.label}
-            groupName={groupName}
-            planName={benefitCoverage.planName}
-          />
-          <CoverageTypePicker coverageCode={coverageCode} coverageTypes={coverageTypes} />
+          <View style={hiddenWhileSearching}>
+            <Header
+              coverageTypeName={coverageTypes.find(({ value }) => value === coverageCode)?.label}
+              groupName={groupName}
+              planName={benefitCoverage.planName}
+            />
+            <CoverageTypePicker coverageCode={coverageCode} coverageTypes={coverageTypes} />
+          </View>
+          {hasSearch && <BenefitsNlpSearch search={search} />}
         </View>
         <View style={styles.userToggle}>
           {personalCoverages.includes(coverageCode) && (
-            <UserToggle
-              benefitCoverage={benefitCoverage}
-              coverageCode={coverageCode}
-              isGroup={isGroup}
-              isNewPlanAtAGlance={showMedicalPlanAtGlance}
-              mbrUid={mbrUid}
-            />
+            <View style={hiddenWhileSearching}>
+              <UserToggle
+                benefitCoverage={benefitCoverage}
+                coverageCode={coverageCode}
+                isGroup={isGroup}
+                isNewPlanAtAGlance={showMedicalPlanAtGlance}
+                mbrUid={mbrUid}
+              />
+            </View>
           )}
         </View>
-        <View onLayout={onBodyLayout} style={styles.body}>
+        <View onLayout={onBodyLayout} style={[styles.body, hiddenWhileSearching]}>
           {/* The key starts every card afresh for another coverage, also after a failure. */}
           <InlineBoundary key={benefitCoverage.coverageKey + coverageCode}>
             <CoverageBody />
           </InlineBoundary>
+        </View>
+        <View style={hiddenWhileSearching}>
+          <PlanResources key={benefitCoverage.coverageKey + coverageCode} />
         </View>
       </ScrollView>
     </BenefitSummaryContext>
   );
 }
 
-export function BenefitSummary() {
-  const coverage = useSelectedCoverage();
-  return coverage ? <CoverageSummary {...coverage} /> : <BenefitsNoActiveCoverage />;
-}
+export const BenefitSummary = withCoverage(CoverageSummary);

@@ -1,5 +1,5 @@
 import { Benefits } from '@core/models';
-import { ContentRenderer, Text } from '@ui';
+import { Text } from '@ui';
 
 import { useBenefitsContextOnly } from '../../BenefitsContext';
 import { AnnualNoticeAlert } from '../../components/AnnualNotice/AnnualNoticeAlert';
@@ -10,18 +10,8 @@ import { QuorvaneBanner } from '../../components/QuorvaneBanner';
 import { SupplementalHealthBenefits } from '../../components/SupplementalHealthBenefits';
 import { hasVendor } from '../../coverage/classification';
 import { useBenefitSummaryContext } from './BenefitSummaryContext';
-import { PlanUsage } from './PlanUsage';
+import { CoverageCards } from './CoverageCards';
 import { useBenefitCoverageSection } from './useBenefitCoverageSection';
-
-const { DENTAL, MEDICAL, PHARMACY } = Benefits.CoverageTypeCode;
-
-function CoverageCards() {
-  const { content } = useBenefitsContextOnly();
-  const { coverageCode } = useBenefitSummaryContext();
-
-  if ([DENTAL, MEDICAL, PHARMACY].includes(coverageCode)) return <PlanUsage />;
-  return <ContentRenderer noScrollView content={content.benefitSummary.benefitSummaryMessage} />;
-}
 
 /** The cards of one kind of coverage. */
 export function CoverageBody() {

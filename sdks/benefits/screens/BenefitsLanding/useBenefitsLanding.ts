@@ -5,7 +5,7 @@ import type { CTACardListItem } from '@ui';
 
 import { useBenefitsContext } from '../../BenefitsContext';
 import { type BenefitCoverage, BENEFITS_TAGS, BenefitsFeatures, type CoveragePeriod, Screen } from '../../contract';
-import { hasPlanIndicator } from '../../coverage/classification';
+import { hasPlanIndicator, isGroupRetireeSolutionsMember } from '../../coverage/classification';
 import { getCoverageTypes, getPrimaryIconNameForCoverageCode } from '../../coverage/coverageTypes';
 import { getCoverageInfo } from '../../services/coverageRules';
 
@@ -40,6 +40,14 @@ export function useBenefitsLanding() {
         onPress: () => navigation.navigate(Screen.SUPPLEMENTAL_BENEFITS, { coverageCode: MEDICAL, coverageKey }),
         testID: `benefits.landing.${SUPPLEMENTAL}`,
         title: content.benefitsLanding.supplementalBenefits,
+      });
+    }
+    if (isMedicareAdvantage && !isGroupRetireeSolutionsMember(contract.memberUnit)) {
+      items.push({
+        icon: getIconNode(Icon.LOYALTY),
+        onPress: () => navigation.navigate(Screen.ESSENTIAL_EXTRA_BENEFITS, { coverageCode: MEDICAL, coverageKey }),
+        testID: 'benefits.landing.essentialExtras',
+        title: content.benefitsLanding.buttonText,
       });
     }
     return items;

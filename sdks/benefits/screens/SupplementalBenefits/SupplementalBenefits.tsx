@@ -2,22 +2,27 @@ import { View } from 'react-native';
 
 import { Benefits } from '@core/models';
 import { useAsyncResource } from '@core/sdk';
-import { Accordion, EmptyState, ScrollView, Text } from '@ui';
+import { EmptyState, NavigationLink, ScrollView, Text } from '@ui';
 
-import { useBenefitsContextOnly } from '../../BenefitsContext';
+import { useBenefitsContext, useBenefitsContextOnly } from '../../BenefitsContext';
 import { BenefitsNoActiveCoverage } from '../../components/BenefitsNoActiveCoverage';
 import { FlexCardReuse } from '../../components/FlexCardReuse';
 import { NationsBenefitsBanner } from '../../components/NationsBenefitsBanner';
+import { Screen } from '../../contract';
 import { type SelectedCoverage, useSelectedCoverage } from '../../hooks/useSelectedCoverage';
 import { BenefitsIllustrationAsset } from '../../illustrations';
 
-function SupplementalBenefitList({ benefitCoverage: { benefitDetailsCode, coverageKey } }: SelectedCoverage) {
+function SupplementalBenefitList({
+  benefitCoverage: { benefitDetailsCode, coverageKey },
+  coverageCode,
+}: SelectedCoverage) {
   const {
     benefitsService,
     content: { supplementalBenefits: content },
     getIllustration,
+    navigation,
     styles: { parts },
-  } = useBenefitsContextOnly();
+  } = useBenefitsContext();
   const [readBenefits] = useAsyncResource(
     benefitsService.getBenefitNss,
     coverageKey,
@@ -35,13 +40,19 @@ function SupplementalBenefitList({ benefitCoverage: { benefitDetailsCode, covera
       </View>
       <View>
         {groups.map(({ benefits, title }) => (
-          <Accordion key={title} label={title} styles={parts.accordion}>
-            {benefits.map(({ description }) => (
-              <Text key={description} bodySmall>
-                {description}
-              </Text>
-            ))}
-          </Accordion>
+          <NavigationLink
+            key={title}
+            label={title}
+            onPress={() =>
+              navigation.navigate(Screen.NSS_BENEFIT_DETAILS, {
+                coverageCode,
+                coverageKey,
+                planType: Benefits.CoverageTypeCode.SUPPLEMENTAL,
+                title,
+              })
+            }
+            subtitle={benefits[0]?.additionalDetail[0]}
+          />
         ))}
       </View>
       <NationsBenefitsBanner />

@@ -10,6 +10,7 @@ import { ProfileContext } from '@sdks/profile';
 import { InAppBrowserWrapper } from '../../browser';
 import { defaultSDKConfig } from '../../state';
 import { storage, StorageNamespace } from '../../storage';
+import { BenefitsOnboarding } from '../benefits/onboarding/BenefitsOnboarding';
 import { useSignedInContext } from '../useSignedInContext';
 import { getDashboardSDKConfig } from './getDashboardSDKConfig';
 
@@ -30,6 +31,7 @@ export function useDashboardConfig(): DashboardSDKConfig {
       ...defaultSDKConfig(appContext, 'dashboard'),
       ...getDashboardSDKConfig(appContext.businessContext),
       appState: { memberContext: appContext.appState.memberContext },
+      benefitsOnboardingComponent: BenefitsOnboarding,
       benefitsService,
       claimsService,
       pharmacyService,

@@ -5,6 +5,40 @@ import { outsideUrl } from '@platform/settings';
 export const onboarding = (t: Translate) => ({
   welcome: {
     benefitsScreen: {
+      communityResources: {
+        subtitle: t(
+          'Find help with food, housing and more near you.',
+          'Encuentra ayuda con alimentos, vivienda y más cerca de ti.',
+        ),
+        title: t('Community Resources', 'Recursos comunitarios'),
+      },
+      costsNote: t(
+        'Your plan documents have the full details.',
+        'Los documentos de tu plan tienen todos los detalles.',
+      ),
+      deductible: t('Deductible', 'Deducible'),
+      done: t('Done', 'Listo'),
+      effectiveDate: t('Effective date', 'Fecha de inicio'),
+      essentialExtras: {
+        subtitle: t('Choose an extra benefit at no cost.', 'Elige un beneficio adicional sin costo.'),
+        title: t('Essential Extras', 'Extras Esenciales'),
+      },
+      groupNumber: t('Group number', 'Número de grupo'),
+      heading: t('Get to know your plan', 'Conoce tu plan'),
+      idNumber: t('ID number', 'Número de ID'),
+      medicareHeading: t('Get to know your Medicare plan', 'Conoce tu plan de Medicare'),
+      moreBenefits: t('More for You', 'Más para ti'),
+      outOfPocketMaximum: t('Out-of-pocket maximum', 'Máximo de gastos de bolsillo'),
+      planName: t('Plan', 'Plan'),
+      rxHomeDelivery: {
+        subtitle: t(
+          'Have your regular prescriptions sent to your door.',
+          'Recibe tus medicamentos habituales en tu puerta.',
+        ),
+        title: t('Prescription Home Delivery', 'Medicamentos a domicilio'),
+      },
+      yourCosts: t('Your Costs', 'Tus costos'),
+      yourPlan: t('Your Plan', 'Tu plan'),
       videoThumbnailUrl: outsideUrl('https://media.tavrin.example/onboarding/welcome.png'),
       videoTitle: t('Welcome to your health plan', 'Te damos la bienvenida a tu plan de salud'),
     },

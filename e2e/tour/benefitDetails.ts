@@ -1,0 +1,117 @@
+import type { App } from '../support/App';
+import { closeDrawer, coverage, menu, scrollTo } from './benefits';
+import type { TourWalk } from './types';
+
+type Step = (app: App) => Promise<unknown>;
+
+const steps =
+  (...all: Step[]): Step =>
+  async (app) => {
+    for (const step of all) await step(app);
+  };
+
+const press = (english: string, spanish: string) => (app: App) => app.press(app.say(english, spanish));
+const pressId = (testId: string) => (app: App) => app.pressId(testId);
+const show = (testId: string) => (app: App) => scrollTo(app.byId(testId));
+const type = (english: string, spanish: string) => (app: App) =>
+  app.byId('benefits.search.input').fill(app.say(english, spanish));
+const back = (app: App) => app.back();
+const index = press('Covered Services', 'Servicios cubiertos');
+const checkStatus = pressId('benefits.selfconfirmation.button');
+
+/** For a member who has two coverages of one kind. */
+const secondCoverage = (code: string) => async (app: App) => {
+  await app.link('/benefits/landing');
+  await app.byId(`benefits.landing.${code}`).nth(1).click();
+};
+
+export const benefitDetails: TourWalk[] = [
+  {
+    name: 'benefit details, search',
+    member: 'maria.alvarez',
+    stops: [
+      { screen: 'Categories', go: steps(menu, pressId('benefits.landing.MED'), pressId('benefits.search.input')) },
+      { screen: 'Suggestions', go: steps(type('therapy', 'terapia'), press('Show More', 'Mostrar más')) },
+      { screen: 'Results', go: (app) => app.byId('benefits.search.input').press('Enter') },
+      { screen: 'Filters', go: pressId('benefitsNlp.results.filter') },
+      { screen: 'Result details', go: steps(closeDrawer, pressId('benefits.benefitNlpSummary.summaryDetailPress')) },
+      { screen: 'No results', go: steps(back, type('zebra', 'cebra'), (app) => app.page.keyboard.press('Enter')) },
+      { screen: 'Documents and tools', go: steps(press('Cancel', 'Cancelar'), show('benefits.planDocuments')) },
+      {
+        screen: 'Definitions',
+        go: steps(press('Plan Definitions', 'Definiciones del plan'), show('benefits.tools.MED')),
+      },
+      { screen: 'Covered services', go: index },
+      { screen: 'Cost shares', go: press('Physical Therapy', 'Terapia física') },
+      {
+        screen: 'Service limit',
+        go: steps(press('Shared Service Limit', 'Límite de servicio compartido'), show('benefits.serviceLimit')),
+      },
+      {
+        screen: 'Dental benefit',
+        go: steps(coverage('DEN'), index, press('Bitewing X-Rays', 'Radiografías de mordida')),
+      },
+      { screen: 'Vision', go: steps(coverage('VSN'), press('Eye Exams', 'Exámenes de la vista')) },
+      { screen: 'Vision limits', go: show('benefits.visionServiceLimit') },
+      { screen: 'Assistance program', go: coverage('EAP') },
+      { screen: 'Assistance site', go: press('Go to Website', 'Ir al sitio web') },
+    ],
+  },
+  {
+    name: 'benefit details, Medicare',
+    member: 'walter.brandt',
+    stops: [
+      { screen: 'Essential extras', go: steps(menu, coverage('essentialExtras')) },
+      { screen: 'Transportation', go: pressId('benefits.extras.TRANSPORTATION') },
+      { screen: 'Groceries', go: steps(closeDrawer, pressId('benefits.extras.HEALTHY_GROCERIES')) },
+      {
+        screen: 'Allowance',
+        go: steps(closeDrawer, coverage('SUPPLEMENTAL'), press('Over-the-Counter Items', 'Artículos de venta libre')),
+      },
+      { screen: 'Denied benefit', go: steps(back, press('Pest Control', 'Control de plagas'), checkStatus) },
+      {
+        screen: 'Self-confirmation',
+        go: steps(back, press('Healthy Meals', 'Comidas saludables'), checkStatus, (app) =>
+          app.page.locator('[aria-modal="true"]').waitFor(),
+        ),
+      },
+      {
+        screen: 'Medicare benefit',
+        go: steps(closeDrawer, coverage('MED'), index, press('Speech Therapy', 'Terapia del habla')),
+      },
+      { screen: 'Dental vendor', go: coverage('DEN') },
+      { screen: 'Vision vendor', go: coverage('VSN') },
+    ],
+  },
+  {
+    name: 'benefit details, retiree',
+    member: 'ruth.okafor',
+    stops: [
+      { screen: 'Covered services', go: steps(menu, coverage('MED'), index) },
+      {
+        screen: 'Suggestions',
+        go: steps(type('speech', 'habla'), (app) => app.sees(app.say('Speech Therapy', 'Terapia del habla'))),
+      },
+      {
+        screen: 'Retiree benefit',
+        go: steps(press('Speech Therapy', 'Terapia del habla'), press('View benefit', 'Ver beneficio')),
+      },
+      { screen: 'Dental vendor', go: coverage('DEN') },
+      { screen: 'Vision vendor', go: coverage('VSN') },
+    ],
+  },
+  {
+    name: 'benefit details, partners',
+    member: 'devon.pike',
+    stops: [
+      { screen: 'Pharmacy carve-out', go: steps(menu, coverage('PHAR')) },
+      {
+        screen: 'Partner site',
+        go: steps(pressId('benefits.carveOut.link'), (app) => app.byId('webViewContainer').waitFor()),
+      },
+      { screen: 'Vision carve-out', go: steps(closeDrawer, coverage('VSN')) },
+      { screen: 'Dental courtesy link', go: coverage('DEN') },
+      { screen: 'Partner integration', go: secondCoverage('PHAR') },
+    ],
+  },
+];

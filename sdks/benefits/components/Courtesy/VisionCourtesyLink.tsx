@@ -1,0 +1,18 @@
+import { ContentRenderer } from '@ui';
+
+import { useBenefitsContextOnly } from '../../BenefitsContext';
+import { getCourtesyParts } from '../../coverage/courtesy';
+import type { SelectedCoverage } from '../../hooks/useSelectedCoverage';
+import { CourtesyLink } from './CourtesyLink';
+
+export function VisionCourtesyLink({ coverage }: { coverage: SelectedCoverage }) {
+  const { superiorVisionContent, visionCourtesyContent } = useBenefitsContextOnly().content.visionCourtesy;
+  const { headerText, linkText, linkUrl } = visionCourtesyContent.eyequest;
+  const { showEyequestLink, showSuperiorVisionContent } = getCourtesyParts(coverage);
+  return (
+    <>
+      {showSuperiorVisionContent && <ContentRenderer noScrollView content={superiorVisionContent} />}
+      {showEyequestLink && <CourtesyLink header={headerText} linkText={linkText} linkUrl={linkUrl} />}
+    </>
+  );
+}

@@ -1,0 +1,25 @@
+import type { ReactNode } from 'react';
+import { View } from 'react-native';
+
+import { ScrollView, Text } from '@ui';
+
+import { useBenefitsContextOnly } from '../../BenefitsContext';
+
+export function DetailPage({ caption, children, title }: { caption?: string; children: ReactNode; title: string }) {
+  const { benefitDetails: styles, parts } = useBenefitsContextOnly().styles;
+  return (
+    <ScrollView contentContainerStyle={styles.container} testID="benefits.details">
+      <View style={parts.stack}>
+        {caption && caption !== title ? (
+          <Text caption style={parts.muted}>
+            {caption}
+          </Text>
+        ) : null}
+        <Text h2 accessibilityRole="header" style={styles.title}>
+          {title}
+        </Text>
+      </View>
+      {children}
+    </ScrollView>
+  );
+}

@@ -1,0 +1,26 @@
+import { View } from 'react-native';
+
+import { Text } from '@ui';
+
+import { useBenefitsContextOnly } from '../../BenefitsContext';
+
+/** What a service costs in each network, two networks abreast. */
+export function NetworkColumns({ columns }: { columns: { title: string; values: string[] }[] }) {
+  const { benefitDetails: styles, parts } = useBenefitsContextOnly().styles;
+  return (
+    <View style={styles.networks}>
+      {columns.map(({ title, values }) => (
+        <View key={title} accessible style={styles.network}>
+          <Text h5 unmask style={parts.header}>
+            {title}
+          </Text>
+          {values.map((value) => (
+            <Text key={value} bodySmall unmask>
+              {value}
+            </Text>
+          ))}
+        </View>
+      ))}
+    </View>
+  );
+}

@@ -1,0 +1,42 @@
+import { Benefits } from '@core/models';
+
+import type { BenefitsContent } from '../../content';
+import type { BenefitCoverageType } from '../../contract';
+import { getValueFromContent } from '../../costShares/lookups';
+
+const { DENTAL, MEDICAL, PHARMACY } = Benefits.CoverageTypeCode;
+
+const toolCards: Partial<Record<Benefits.CoverageTypeCode, Benefits.VisibilityRules>> = {
+  [MEDICAL]: Benefits.VisibilityRules.MEDICAL_TOOLS_RESOURCE_CARD,
+  [PHARMACY]: Benefits.VisibilityRules.PHARMACY_TOOL_RESOURCE_CARD,
+};
+
+export function showBenefitToolsData({ coverageInfo, visibilityRules = [] }: BenefitCoverageType): boolean {
+  return visibilityRules.some((rule) => rule === toolCards[coverageInfo.code]);
+}
+
+export function findEmployerResources<T>(
+  groups: Partial<Record<string, T>>,
+  groupId: string,
+  subGroupId?: string,
+): T | undefined {
+  return (
+    (subGroupId ? getValueFromContent(`${groupId}_${subGroupId}`, groups) : undefined) ??
+    getValueFromContent(groupId, groups)
+  );
+}
+
+export interface DefinitionsOptions {
+  hasSurnelDentalSystem: boolean;
+  isGroupRetireeSolutions: boolean;
+  planType: Benefits.CoverageTypeCode;
+}
+
+export function getPlanDefinitions(
+  content: BenefitsContent['planDefinitions'],
+  { hasSurnelDentalSystem, isGroupRetireeSolutions, planType }: DefinitionsOptions,
+) {
+  const base = isGroupRetireeSolutions ? content.grsPlanDefinitions : content.medicalPlanDefinitions;
+  if (!hasSurnelDentalSystem || planType !== DENTAL) return base;
+  return [...base, ...content.dentalPlanDefinitions].sort((a, b) => a.sortOrder - b.sortOrder);
+}

@@ -1,0 +1,43 @@
+import { use, useRef } from 'react';
+
+import { useAsyncResource } from '@core/sdk';
+import { BenefitsContext } from '@sdks/benefits';
+import { BenefitsFeatures } from '@sdks/benefits/contract';
+import { VideoPlayer } from '@ui';
+
+import { ONE_TAVRIN_ANALYTICS } from '../../../analytics/tags';
+import { useTavrinContext } from '../../../state';
+
+const { MEDICARE_ONBOARDING_EXPLORE_VIDEO_BUTTON, ONBOARDING_EXPLORE_VIDEO_BUTTON } = ONE_TAVRIN_ANALYTICS.ACTIONS;
+
+function useOnboardingVideo() {
+  const content = useTavrinContext().content.onboarding.welcome.benefitsScreen;
+  const benefits = use(BenefitsContext);
+  if (!benefits) throw new Error('useOnboardingVideo requires a benefit SDK context');
+  const { benefitsService, features, metrics } = benefits;
+  const [readVideo] = useAsyncResource(benefitsService.getOnboardingWelcomeVideoUrl);
+  const hasPlayed = useRef(false);
+
+  function onVideoPlayerPress({ playbackRate }: { playbackRate: number }) {
+    if (hasPlayed.current || playbackRate !== 1) return;
+    hasPlayed.current = true;
+    const isCommercial = features.isEnabled(BenefitsFeatures.ONBOARDING_COMMERCIAL);
+    metrics.trackAction(isCommercial ? ONBOARDING_EXPLORE_VIDEO_BUTTON : MEDICARE_ONBOARDING_EXPLORE_VIDEO_BUTTON);
+  }
+
+  return { content, onVideoPlayerPress, videoUrl: readVideo().videoUrl };
+}
+
+export function OnboardingVideo() {
+  const { content, onVideoPlayerPress, videoUrl } = useOnboardingVideo();
+  return (
+    <VideoPlayer
+      fullscreen
+      accessibilityLabel={content.videoTitle}
+      onPlaybackRateChange={onVideoPlayerPress}
+      posterUrl={content.videoThumbnailUrl}
+      testID="onboarding.benefits.video"
+      videoUrl={videoUrl}
+    />
+  );
+}
