@@ -4,6 +4,7 @@ import { auth } from './auth';
 import { benefitDetails } from './benefitDetails';
 import { benefits } from './benefits';
 import { careGaps } from './careGaps';
+import { claims } from './claims';
 import { coldState } from './coldState';
 import { communityResources } from './communityResources';
 import { documents } from './documents';
@@ -24,6 +25,7 @@ export const tour: TourWalk[] = [
   ...incentives,
   ...careGaps,
   ...documents,
+  ...claims,
   ...about,
   ...afterLogin,
   ...coldState,

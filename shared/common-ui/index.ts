@@ -105,6 +105,7 @@ export { ScrollView, ScrollViewContentNoPadding, type ScrollViewHandle } from '.
 export { SearchInput } from './components/SearchInput/SearchInput';
 export { SearchSuggestions, type Suggestion } from './components/SearchSuggestions/SearchSuggestions';
 export { Select, type SelectItem, type SelectProps } from './components/Select/Select';
+export { SortFilter } from './components/SortFilter/SortFilter';
 export { SpecialToggle } from './components/SpecialToggle/SpecialToggle';
 export { SpecialToggleGroup } from './components/SpecialToggle/SpecialToggleGroup';
 export { StarRating } from './components/StarRating/StarRating';

@@ -1,3 +1,12 @@
 import type { Theme } from '@core/host';
 
-export const eobStyles = (_theme: Theme) => ({});
+import { emailFormStyles } from '../screens/Email/emailFormStyles';
+import { eobLandingStyles } from '../screens/EobLanding/eobLandingStyles';
+import { eobDetailsStyles, eobsSummaryStyles } from '../screens/EobsSummary/eobsSummaryStyles';
+
+export const eobStyles = (theme: Theme) => ({
+  emailForm: emailFormStyles(theme),
+  eobDetails: eobDetailsStyles(theme),
+  eobLanding: eobLandingStyles(theme),
+  eobsSummary: eobsSummaryStyles(theme),
+});

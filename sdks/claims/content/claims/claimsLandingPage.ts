@@ -12,16 +12,18 @@ export const claimsLandingPage = (t: Translate) => ({
   ),
   noClaimsTitle: t('You have no claims yet', 'Aún no tiene reclamos'),
   oneClaim: t('1 claim', '1 reclamo'),
-  summaryTitle: t('${claimType} Claims', 'Reclamos ${claimType}'),
-  /** The list's name as it reads inside `summaryTitle`. */
-  summaryTitleType: t(
-    { dental: 'Dental', medical: 'Medical', pharmacy: 'Pharmacy', vision: 'Vision' },
-    { dental: 'dentales', medical: 'médicos', pharmacy: 'de farmacia', vision: 'de la vista' },
-  ),
-  typeOfClaim: t(
-    { dental: 'Dental', medical: 'Medical', pharmacy: 'Pharmacy', vision: 'Vision' },
-    { dental: 'Dental', medical: 'Médico', pharmacy: 'Farmacia', vision: 'Visión' },
-  ),
+  summaryTitle: {
+    dental: t('Dental Claims', 'Reclamos dentales'),
+    medical: t('Medical Claims', 'Reclamos médicos'),
+    pharmacy: t('Pharmacy Claims', 'Reclamos de farmacia'),
+    vision: t('Vision Claims', 'Reclamos de la vista'),
+  },
+  typeOfClaim: {
+    dental: t('Dental', 'Dental'),
+    medical: t('Medical', 'Médico'),
+    pharmacy: t('Pharmacy', 'Farmacia'),
+    vision: t('Vision', 'Visión'),
+  },
   viewPlans: t('View your plans', 'Ver sus planes'),
   viewPlansDescription: t('See what your benefits cover', 'Vea lo que cubren sus beneficios'),
   yourClaims: t('Your Claims', 'Sus reclamos'),

@@ -5,10 +5,10 @@ import { useApi } from '@core/hooks';
 import { Accordion, Card, ProgressBar, Text } from '@ui';
 
 import { useScopedClaimsContext } from '../../ClaimsContext';
+import { DEDUCTIONS, MEMBER_PARTS } from '../../components/amountKeys';
 import type { FinancialSummaryKey } from '../../contract';
 
-const SHARES = ['planDiscountAmount', 'paidAmount', 'memberResponsibilityAmount'] as const;
-const MEMBER_PARTS = ['deductibleAmount', 'copayAmount', 'coinsuranceAmount', 'notCoveredAmount'] as const;
+const SHARES = [...DEDUCTIONS, 'memberResponsibilityAmount'] as const;
 
 interface LineItemProps {
   billingAmount: number;

@@ -1,6 +1,7 @@
 import type { Features } from '@core/features';
 
-import { ClaimsFeatures, Screen } from '../../contract';
+import { ClaimsFeatures, type EobSummaryRequest, Screen } from '../../contract';
+import { summaryWindow } from '../../services/adapters/dates';
 
 /** In the order of the cards. */
 export enum EobCardType {
@@ -41,4 +42,10 @@ export function getAvailableCardTypes(features: Features<ClaimsFeatures>): EobCa
   return Object.values(EobCardType).filter((type) =>
     eobCardToFeatureMap[type].every((flag) => features.isEnabled(flag)),
   );
+}
+
+/** The EOBs of the two years that the claims lists cover. */
+export function getEobSummaryRequest(type: EobCardType): EobSummaryRequest {
+  const { end, start } = summaryWindow();
+  return { eobType: type.replace('EOB_', ''), serviceEndDate: end, serviceStartDate: start };
 }

@@ -1,0 +1,30 @@
+import { View } from 'react-native';
+
+import { Claims, Icon } from '@core/models';
+import { Text } from '@ui';
+
+import { useScopedClaimsContext } from '../ClaimsContext';
+import type { Claim } from '../contract';
+import { getClaimStatus } from './claimFacts';
+
+const LOOKS = {
+  [Claims.ClaimStatus.ADJUDICATED]: { icon: Icon.OK, tone: 'approved' },
+  [Claims.ClaimStatus.APPROVED]: { icon: Icon.OK, tone: 'approved' },
+  [Claims.ClaimStatus.DENIED]: { icon: Icon.ERROR, tone: 'denied' },
+  [Claims.ClaimStatus.PENDING]: { icon: Icon.CLOCK, tone: 'pending' },
+  [Claims.ClaimStatus.UNKNOWN]: { icon: Icon.HELP, tone: 'pending' },
+} as const;
+
+export function ClaimStatus({ claim }: { claim: Claim }) {
+  const { content, getIcon, styles } = useScopedClaimsContext('claimStatus');
+  const status = getClaimStatus(claim);
+  const { icon, tone } = LOOKS[status];
+  return (
+    <View style={styles.container}>
+      {getIcon(icon, { fill: styles[tone].color, style: styles.icon })}
+      <Text h5 style={styles[tone]}>
+        {content[status]}
+      </Text>
+    </View>
+  );
+}

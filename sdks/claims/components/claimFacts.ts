@@ -1,0 +1,20 @@
+import { Claims } from '@core/models';
+
+import { type Claim, SENSITIVE_PROVIDER_NAME } from '../contract';
+
+export const getClaimStatus = ({ status }: Claim) => Claims.statusCodeMap[status.code] ?? Claims.ClaimStatus.UNKNOWN;
+
+export const isPharmacyClaim = (claim: Claim) => claim.class.code === Claims.ClaimTypeCode.PHARMACY;
+
+export const hideIfSensitive = (name: string | undefined, patientViewOnly: string) =>
+  name?.includes(SENSITIVE_PROVIDER_NAME) ? patientViewOnly : name;
+
+/** The one name by which a claim's provider is shown and spoken. */
+export function getProviderName(
+  { billingProvider, pharmacyProvider, serviceProvider }: Claim,
+  patientViewOnly: string,
+) {
+  const name =
+    pharmacyProvider?.organizationName || billingProvider?.professionalName || serviceProvider?.professionalName;
+  return hideIfSensitive(name, patientViewOnly) ?? '';
+}

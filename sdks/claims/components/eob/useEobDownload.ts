@@ -1,0 +1,36 @@
+import { useRef, useState } from 'react';
+
+import { afterInteractions } from '@core/device';
+import { usePdfDownload } from '@core/files';
+import { consoleLog } from '@core/utils';
+
+import { useClaimsContextOnly } from '../../ClaimsContext';
+import type { ClaimEobRequest } from '../../contract';
+
+/** Opens one EOB at a time. A request made while another runs is ignored. */
+export function useEobDownload() {
+  const { claimsService, content } = useClaimsContextOnly();
+  const { download } = usePdfDownload((error) => consoleLog.error('Failed to download an EOB', error));
+  const [loadingEobId, setLoadingEobId] = useState<string>();
+  const isRunning = useRef(false);
+
+  async function downloadEob({ fileName, ...request }: ClaimEobRequest & { fileName: string }, onError: () => void) {
+    if (isRunning.current) return;
+    isRunning.current = true;
+    setLoadingEobId(request.eobId);
+
+    // The monthly drawer may still be closing.
+    const load = async () => (await Promise.all([claimsService.getClaimEob(request), afterInteractions()]))[0];
+    const isOpen = await download({
+      fileName,
+      load,
+      successMessage: content.eobsSummaryScreen.downloadCompleteNotification,
+    });
+
+    isRunning.current = false;
+    setLoadingEobId(undefined);
+    if (!isOpen) onError();
+  }
+
+  return { downloadEob, loadingEobId };
+}

@@ -1,0 +1,98 @@
+import { DateTime } from 'luxon';
+
+import { Claims } from '@core/models';
+import {
+  applyModifiers,
+  dateEnd,
+  dateRangeFilter,
+  type DateValue,
+  type FilterGroup,
+  GroupType,
+  last30DaysFilter,
+  type Modifier,
+  previousDateFilter,
+  type SortGroup,
+  SortOptions,
+  sortWithDate,
+} from '@core/utils';
+
+import type { ClaimsContextValue } from '../../ClaimsContext';
+import { CLAIMS_TAGS, ClaimsFeatures } from '../../contract';
+
+const { ACTIONS } = CLAIMS_TAGS;
+const DateOption = Claims.ClaimsFilterByDateOption;
+
+export enum GroupName {
+  DATE = 'Date',
+  MEMBER = 'Member',
+  NETWORK = 'Network',
+  PROVIDER = 'Provider',
+  STATUS = 'Status',
+}
+
+export type RefineContext = Pick<ClaimsContextValue, 'content' | 'features'>;
+
+/** The groups of a refine drawer, with the member's choices. */
+export interface Refinement<T> {
+  filters: FilterGroup<T>[];
+  sorters: SortGroup<T>[];
+}
+
+export function refine<T>(items: readonly T[], { filters, sorters }: Refinement<T>): T[] {
+  // With every box ticked nothing is left out, not even an item that no box describes.
+  const narrowing = filters.filter(
+    ({ modifiers, type }) => type !== GroupType.CHECKBOX || modifiers.some(({ isSelected }) => !isSelected),
+  );
+  return applyModifiers(items, [...narrowing, ...sorters]);
+}
+
+export function getDateFilters<T>(
+  { content, features }: RefineContext,
+  getDate: (item: T) => DateValue,
+  dateOption: Claims.ClaimsFilterByDateOption,
+): FilterGroup<T> {
+  const texts = content.refineClaimsPage;
+  const option = (label: string, action: Modifier<T>['action'], id?: Claims.ClaimsFilterByDateOption) => ({
+    action,
+    adobeTag: ACTIONS.FILTER_BY_DATE,
+    isSelected: id === dateOption,
+    label,
+  });
+  const months = (quantity: number) => (list: T[]) => previousDateFilter(list, { quantity, unit: 'months' }, getDate);
+  const thisYear = DateTime.now().startOf('year');
+  const lastYear = thisYear.minus({ years: 1 });
+
+  const modifiers = [
+    option(texts.last30Days, (list) => last30DaysFilter(list, getDate), DateOption.LAST_30_DAYS),
+    option(texts.last3Months, months(3), DateOption.LAST_3_MONTHS),
+    option(texts.last6Months, months(6), DateOption.LAST_6_MONTHS),
+    option(texts.last12Months, months(12), DateOption.LAST_12_MONTHS),
+    option(texts.last24Months, months(24), DateOption.LAST_24_MONTHS),
+  ];
+  if (features.isEnabled(ClaimsFeatures.CLAIMS_REFINE_ADDITIONAL_DATE_FILTERS)) {
+    modifiers.push(
+      option(texts.yearToDate, (list) => dateRangeFilter(list, getDate, thisYear)),
+      option(texts.pastYear, (list) =>
+        dateEnd(dateRangeFilter(list, getDate, lastYear), getDate, lastYear.endOf('year')),
+      ),
+    );
+  }
+  return { id: GroupName.DATE, label: texts.date, modifiers, type: GroupType.RADIO };
+}
+
+export function createSorters<T>(
+  texts: Record<'mostRecent' | 'oldest' | 'sortBy', string>,
+  getDate: (item: T) => DateValue,
+): SortGroup<T>[] {
+  const by = (order: SortOptions) => (list: T[]) => sortWithDate([...list], getDate, order);
+  const modifiers = [
+    {
+      action: by(SortOptions.DESCENDING),
+      adobeTag: ACTIONS.FILTER_BY_MOST_RECENT,
+      isSelected: true,
+      label: texts.mostRecent,
+    },
+    { action: by(SortOptions.ASCENDING), adobeTag: ACTIONS.FILTER_BY_OLDEST, isSelected: false, label: texts.oldest },
+  ];
+  return [{ label: texts.sortBy, modifiers }];
+}

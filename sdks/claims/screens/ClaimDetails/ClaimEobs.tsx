@@ -1,0 +1,43 @@
+import { View } from 'react-native';
+
+import { Icon } from '@core/models';
+import { InlineAlert, Link, Text } from '@ui';
+
+import { useScopedClaimsContext } from '../../ClaimsContext';
+import { MonthlyEobDownload } from '../../components/eob/MonthlyEobDownload';
+import type { ClaimEobDocument } from '../../contract';
+import { useClaimEobs } from './useClaimEobs';
+
+export function ClaimEobs({ claimId, eobs }: { claimId: string; eobs: ClaimEobDocument[] }) {
+  const { content, getIconNode, styles } = useScopedClaimsContext('claimDetails');
+  const section = useClaimEobs(claimId);
+
+  return (
+    <View>
+      <Text h2 role="heading" style={styles.heading}>
+        {content.documents}
+      </Text>
+      {eobs.map((eob) => (
+        <Link
+          key={eob.uid}
+          icon={getIconNode(Icon.PDF)}
+          label={section.getLabel(eob)}
+          loading={section.loadingEobId === eob.uid}
+          onPress={() => void section.handleDownloadEob(eob)}
+          testID="claims.details.eob"
+        />
+      ))}
+      {section.hasMonthlyError && <InlineAlert type="error">{content.monthlyEobError}</InlineAlert>}
+      {section.wasEmailed && (
+        <InlineAlert accessibilityLiveRegion="polite" type="success">
+          {content.eobEmailed}
+        </InlineAlert>
+      )}
+      <MonthlyEobDownload
+        eob={section.monthlyEob}
+        onClose={section.onMonthlyDrawerClose}
+        onDownload={section.downloadMonthlyEob}
+      />
+    </View>
+  );
+}

@@ -1,0 +1,49 @@
+import { View } from 'react-native';
+
+import { formatCurrency } from '@core/format';
+import { Icon } from '@core/models';
+import { InlineAlert, Link, Text } from '@ui';
+
+import { useClaimsContextOnly } from '../../ClaimsContext';
+import type { ClaimDetailsRecord } from '../../contract';
+import { useTruePatientResponsibility } from './useTruePatientResponsibility';
+
+const ID = 'claims.details.costBreakDown';
+
+export function TruePatientResponsibility({ claimDetails }: { claimDetails: ClaimDetailsRecord }) {
+  const { content, getIconNode, styles } = useClaimsContextOnly();
+  const { apiFailureOccurred, isLoading, onViewPricePress, responsibilityCost, showPriceLink } =
+    useTruePatientResponsibility(claimDetails);
+  const texts = content.claimDetails;
+  if (!showPriceLink) return null;
+
+  return (
+    <>
+      <View aria-live="polite" style={styles.claimDetailRow.container}>
+        <Text style={styles.claimDetailRow.label}>{texts.lastPricePaid}</Text>
+        {responsibilityCost === undefined ? (
+          <Link
+            accessibilityRole="button"
+            icon={getIconNode(Icon.EYE)}
+            iconEnd
+            label={texts.viewPrice}
+            loading={isLoading}
+            onPress={() => void onViewPricePress()}
+            testID={`${ID}.linkToViewPrice`}
+          />
+        ) : (
+          <Text h5 style={styles.claimDetails.price} testID={`${ID}.truePatientResponsibility`}>
+            {formatCurrency(responsibilityCost)}
+          </Text>
+        )}
+      </View>
+      {apiFailureOccurred && (
+        <InlineAlert type="error">
+          <Text bodySmall testID={`${ID}.viewPriceError`}>
+            {texts.viewPriceError}
+          </Text>
+        </InlineAlert>
+      )}
+    </>
+  );
+}

@@ -1,0 +1,21 @@
+import { formatDate } from '@core/format';
+
+import { getProviderName } from '../../components/claimFacts';
+import type { ClaimsContent } from '../../content';
+import type { Claim } from '../../contract';
+import { getFullName } from '../../format';
+
+/** What a screen reader says of a claim's row. */
+export function getListItemLabel(claim: Claim, content: ClaimsContent): string {
+  const { accessibilityPrefix: prefix, youPayLabel } = content.claimsSummaryPage;
+  const { financialSummary, patient, processDate = '', receiveDate, startDate, status } = claim;
+  const amount = (financialSummary?.memberResponsibilityAmount ?? 0).toFixed(2);
+  return [
+    `${prefix.claimStatus} ${status.name ?? ''}`,
+    ` ${prefix.claimProcessDate} ${processDate}`,
+    `${prefix.providerName} ${getProviderName(claim, content.refineClaimsPage.patientViewOnly)}`,
+    `${prefix.patientDetails} ${getFullName(patient)} ${formatDate(patient.dateOfBirth)}`,
+    `${prefix.claimStartDate} ${formatDate(startDate)} `,
+    `${prefix.claimReceivedDate} ${formatDate(receiveDate)} ${youPayLabel} $${amount}`,
+  ].join(', ');
+}

@@ -1,0 +1,41 @@
+import { type RouteProp, useRoute } from '@react-navigation/native';
+import { useState } from 'react';
+
+import { CommonModalEvent, eventBus } from '@core/events';
+import { useAnalyticsOnFocus } from '@core/hooks';
+
+import { useScopedClaimsContext } from '../../ClaimsContext';
+import { CLAIMS_TAGS, type ClaimsParamList, type Screen } from '../../contract';
+import { useEmailForm } from './useEmailForm';
+
+export function useEmailEob() {
+  const { claimsService, content, logger, metrics, navigation, setState } = useScopedClaimsContext('emailEob');
+  const { claimId, downloadFailed = false } = useRoute<RouteProp<ClaimsParamList, Screen.EMAIL_EOB>>().params;
+  const [showErrorBanner, setShowErrorBanner] = useState(downloadFailed);
+  useAnalyticsOnFocus({ tag: CLAIMS_TAGS.STATES.EOB_PENDING });
+
+  async function send(addresses: string[]) {
+    metrics.trackAction(CLAIMS_TAGS.ACTIONS.EOB_EMAIL_SEND_BUTTON);
+    setShowErrorBanner(false);
+    try {
+      const toRecipients = addresses.map((emailaddress) => ({ emailaddress }));
+      await claimsService.emailPendingEob({ body: { message: { toRecipients } }, claimId });
+      setState({ emailEOBRequestStatus: true });
+      navigation.goBack();
+    } catch (error) {
+      eventBus.emit(CommonModalEvent.SHOW, { preset: 'error' });
+      logger.error('Error while calling pending EOB email ', { error, remote: true });
+    }
+  }
+
+  return {
+    form: useEmailForm(content, '', send),
+    labels: content,
+    onCancelButtonPress() {
+      metrics.trackAction(CLAIMS_TAGS.ACTIONS.EOB_EMAIL_CANCEL_BUTTON);
+      navigation.goBack();
+    },
+    onErrorAlertDismiss: () => setShowErrorBanner(false),
+    showErrorBanner,
+  };
+}
