@@ -7,6 +7,7 @@ import { careGaps } from './careGaps';
 import { claims } from './claims';
 import { coldState } from './coldState';
 import { communityResources } from './communityResources';
+import { dashboard } from './dashboard';
 import { documents } from './documents';
 import { incentives } from './incentives';
 import { preventiveCare } from './preventiveCare';
@@ -18,6 +19,7 @@ import type { TourWalk } from './types';
 
 export const tour: TourWalk[] = [
   // One line for each feature.
+  ...dashboard,
   ...serviceCenters,
   ...communityResources,
   ...renewals,

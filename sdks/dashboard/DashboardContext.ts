@@ -40,6 +40,8 @@ interface FromHost {
   claimsService: ClaimsService;
   /** Without it the dashboard shows no programs. */
   engagementService?: ProgramsService;
+  /** The page on which the member's state renews Medicaid. */
+  medicaidRenewalUrl?: string;
   personalizationService: PersonalizationService;
   pharmacyService: PharmacyService;
   profileService: ProfileService;

@@ -59,6 +59,7 @@ export enum Screen {
 
 export type DashboardParamList = {
   [Screen.LANDING]: undefined;
+  [Screen.GENERATIVE_AI]?: undefined;
 };
 
 export const dashboardNavConfig: NavConfig = {

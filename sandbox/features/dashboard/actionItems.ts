@@ -1,25 +1,41 @@
 import { z } from 'zod';
 
 import { Dashboard } from '@core/models';
+import { BENEFITS_ONBOARDING_ROUTE } from '@sdks/dashboard/contract';
 import { actionItemsResponse, mockActionItems } from '@sdks/dashboard/mocks/actionItems';
-import type { ActionItemsResponse } from '@sdks/dashboard/services/personalization/wire';
+import type { ActionItemDTO, ActionItemsResponse } from '@sdks/dashboard/services/personalization/wire';
 
 import type { Call } from '../../backend/Call';
 import { HttpError } from '../../backend/HttpError';
 import { timeFromNow } from '../../clock';
 import { rememberFor } from '../../state';
 
-const { Origin, Status } = Dashboard.ActionItem;
+const { Category, LinkType, Origin, Status } = Dashboard.ActionItem;
 
 const outcomesOf = rememberFor(() => new Map<string, { status: string; updatedOn: string }>());
 
 export const sessionIdOf = ({ person }: Call) => `personalization-${person.mbrUid}`;
 
+function welcomeItems({ account, say }: Call): ActionItemDTO[] {
+  if (!account.traits.includes('firstVisit')) return [];
+  return [
+    {
+      actionId: 'welcome',
+      body: say('See how your new plan works.', 'Vea cómo funciona su nuevo plan.'),
+      callToAction: say('Get started', 'Comenzar'),
+      header: say('Get to know your benefits', 'Conozca sus beneficios'),
+      link: { type: LinkType.APP_LINK, url: BENEFITS_ONBOARDING_ROUTE },
+      nbaCategory: Category.BENEFITS,
+      relevancyscore: '200',
+    },
+  ];
+}
+
 export function getActionItems(call: Call): ActionItemsResponse {
   const { actionType, nbaDestination } = call.params;
   const hasItems = nbaDestination === Origin.HOME && !call.account.traits.includes('inactive');
   const outcomes = outcomesOf(call.person);
-  const items = (hasItems ? mockActionItems(call.say) : [])
+  const items = (hasItems ? [...welcomeItems(call), ...mockActionItems(call.say)] : [])
     .filter(({ actionId }) => outcomes.has(actionId) === (actionType === 'past'))
     .map((item) => ({ ...item, ...outcomes.get(item.actionId) }));
   return actionItemsResponse(items, sessionIdOf(call));

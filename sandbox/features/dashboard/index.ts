@@ -22,7 +22,7 @@ const TOLVA_FLAGS = [
 
 const TRAIT_FLAGS: Partial<Record<Trait, string[]>> = {
   firstVisit: [CoreFeatures.WELCOME_ACTION_ITEM],
-  notified: [Flag.BRAND_CHANGE_ALERT, Flag.DYNAMIC_SEEDS],
+  notified: [Flag.ACTIVE_CHALLENGES, Flag.BRAND_CHANGE_ALERT, Flag.DYNAMIC_SEEDS],
 };
 
 export const dashboard: SandboxFeature = {

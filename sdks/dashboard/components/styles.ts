@@ -11,7 +11,22 @@ export const frameSheets = ({ colorScheme, scale }: Theme) => ({
     divider: { backgroundColor: colorScheme.gray, height: 1, marginBottom: 10 * scale, marginHorizontal: 95 * scale },
   }),
   dashboardSection: {
-    ...StyleSheet.create({ container: { marginBottom: 16 * scale } }),
+    ...StyleSheet.create({
+      container: { marginBottom: 12 * scale },
+      footer: {
+        alignItems: 'center',
+        backgroundColor: colorScheme.utility5,
+        borderBottomLeftRadius: 12 * scale,
+        borderBottomRightRadius: 12 * scale,
+        columnGap: 7 * scale,
+        flexDirection: 'row',
+        minHeight: 44,
+        paddingHorizontal: 15 * scale,
+        paddingVertical: 9 * scale,
+      },
+      footerIcon: { color: colorScheme.secondary, height: 18 * scale, width: 18 * scale },
+      footerText: { color: colorScheme.secondary, flex: 1 },
+    }),
     ctaCard: {
       card: { container: { marginBottom: 12 * scale, shadowOpacity: 0.08 } },
       headerContainer: { alignItems: 'center', padding: 14 * scale },
@@ -19,6 +34,9 @@ export const frameSheets = ({ colorScheme, scale }: Theme) => ({
       icon: { color: colorScheme.primary, height: 22 * scale, width: 22 * scale },
       textContainer: { marginHorizontal: 12 * scale, rowGap: 3 * scale },
       rightIcon: { marginTop: 0 },
+      footerContainer: { backgroundColor: colorScheme.utility5 },
+      footerIcon: { color: colorScheme.secondary },
+      footerText: { color: colorScheme.secondary },
     } as const,
   },
   dashboardSectionHeader: StyleSheet.create({

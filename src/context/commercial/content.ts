@@ -13,7 +13,7 @@ export const commercialContent: ContentOverrideTree = inBothLanguages((t) => ({
         pharmacy: {
           subtitle: t(
             'Home delivery is a simple, affordable way to get your prescriptions at your door.',
-            'La entrega a domicilio es una forma sencilla y económica de recibir tus medicamentos en casa.',
+            'La entrega a domicilio es una forma sencilla y económica de recibir sus medicamentos en casa.',
           ),
         },
       },

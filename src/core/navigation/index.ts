@@ -4,3 +4,4 @@ export * from './useWithNavigation';
 export * from './withBackStackNavigator';
 export * from './createFeatureStack';
 export * from './InterstitialContext';
+export * from './switchToCommercialLogin';

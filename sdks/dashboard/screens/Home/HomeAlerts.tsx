@@ -2,11 +2,20 @@ import { View } from 'react-native';
 
 import { usePageAlert } from '@ui';
 
+import { DashboardFeatures } from '../../contract';
 import { useDashboardPart } from '../../DashboardContext';
+import { BrandChangeAlert } from '../../widgets/banners/alerts';
+import { NationsBenefitsBanner } from '../../widgets/banners/NationsBenefitsBanner';
 
 /** The strips directly under the header. The host queues its own here, such as the notice of a second plan. */
 export function HomeAlerts() {
-  const { styles } = useDashboardPart('homeScreen');
+  const { features, styles } = useDashboardPart('homeScreen');
   const { renderAlerts } = usePageAlert();
-  return <View style={styles.pageAlertContainer}>{renderAlerts()}</View>;
+  return (
+    <View style={styles.pageAlertContainer}>
+      {renderAlerts()}
+      {features.isEnabled(DashboardFeatures.BRAND_CHANGE_ALERT) && <BrandChangeAlert />}
+      <NationsBenefitsBanner />
+    </View>
+  );
 }

@@ -1,3 +1,4 @@
+import { getWebviewUrl } from '@context/shared/appConfig';
 import { ImageAsset } from '@context/shared/branding';
 import {
   CommercialCareGuideService,
@@ -8,13 +9,14 @@ import {
   TolvaGenAiService,
   TolvaInAppNotificationService,
 } from '@sdks/dashboard';
+import { DashboardUrlConfig } from '@sdks/dashboard/contract';
 
 import type { BusinessContext } from '../../business';
 import { getPersonalizationService } from './getPersonalizationService';
 
 export function getDashboardSDKConfig(
   businessContext: BusinessContext,
-): Pick<DashboardSDKConfig, 'brandLogo' | 'personalizationService' | 'services'> {
+): Pick<DashboardSDKConfig, 'brandLogo' | 'medicaidRenewalUrl' | 'personalizationService' | 'services'> {
   const { CareGuide, GenAi, Notifications } = businessContext.forLine({
     COMMERCIAL: {
       CareGuide: CommercialCareGuideService,
@@ -25,6 +27,7 @@ export function getDashboardSDKConfig(
   });
   return {
     brandLogo: businessContext.getImage(ImageAsset.BRAND_LOGO),
+    medicaidRenewalUrl: getWebviewUrl(DashboardUrlConfig.MEDICAID_RENEWAL, businessContext.getAppConfig()),
     personalizationService: getPersonalizationService(businessContext),
     services: {
       careGuideService: (context) => new CareGuide(context),

@@ -1,11 +1,11 @@
 import { useEffect, useRef } from 'react';
 
 import { CoreFeatures } from '@core/features';
+import { switchToCommercialLogin } from '@core/navigation';
 import { usePageAlert } from '@ui';
 
 import { useTavrinContext } from '../../state';
 import { AlertBodyWithLink } from './AlertBodyWithLink';
-import { switchToCommercialLogin } from './switchToCommercialLogin';
 
 export function useFullyIntegratedDualExperienceAlert(): void {
   const { businessContext, content } = useTavrinContext();

@@ -1,9 +1,9 @@
 import { useEffect, useState } from 'react';
 
 import { Business, CoverageStatus } from '@core/models';
+import { switchToCommercialLogin } from '@core/navigation';
 
 import { useTavrinContext } from '../../state';
-import { switchToCommercialLogin } from './switchToCommercialLogin';
 import { SWITCHER_MESSAGE_POPUP } from './tags';
 
 const { ACTION, STATES } = SWITCHER_MESSAGE_POPUP;

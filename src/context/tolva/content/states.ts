@@ -23,6 +23,7 @@ import {
   scPlanDocumentsContent,
 } from './planDocuments';
 import { indianaRenewals, renewals, wiSsiRenewals } from './renewals';
+import { withRewardsHub } from './rewardsHub';
 
 type Page = (t: Translate, url: string) => ContentBlock[];
 
@@ -35,6 +36,8 @@ interface StatePages {
   onboarding?: (t: Translate) => DeepPartial<AppContent['onboarding']['medicaidOnboarding']['section']>;
   planDocuments?: Page;
   renewals?: Page;
+  /** The state's own rewards page, to which the home screen's rewards card then leads. */
+  rewardsPage?: string;
   transportation?: (t: Translate) => ContentBlock[];
 }
 
@@ -43,6 +46,7 @@ const newYork: StatePages = { planDocuments: nyMedicaidPlanDocumentsContent, tra
 const statePages: Partial<Record<TolvaStateCode, StatePages>> = {
   [TolvaStateCode.CA]: { about: californiaAbout },
   [TolvaStateCode.DC]: {
+    rewardsPage: '/healthy-rewards',
     onboarding: (t) => ({
       liveChat: {
         liveChatSectionContent: [
@@ -131,6 +135,7 @@ function stateAreas(t: Translate, state: TolvaStateCode, domain: string, label: 
       ...about,
       menuLanding: { sections: { manageHealthcare: { menuScreens: { reroRaroLink } } }, state: label },
     },
+    ...(own.rewardsPage && { dashboard: withRewardsHub(t, page(own.rewardsPage)) }),
     documents: { planDocumentsStatic: { planDocumentsStaticDetails: planDocuments } },
     renewals: { [RENEWALS_CONTENT_KEY]: (own.renewals ?? renewals)(t, agencySite(state)('/renew')) },
   };

@@ -1,6 +1,6 @@
-import { AuthEvent, eventBus, NavigationEvent } from '@core/events';
-import { AppUrl, Business } from '@core/models';
-import { injectQueryParams } from '@core/utils';
+import { AuthEvent, eventBus, NavigationEvent } from '../events';
+import { AppUrl, Business } from '../models';
+import { injectQueryParams } from '../utils';
 
 /** The new plan is another account, so the login screen leaves out the stored ones. */
 export function switchToCommercialLogin(): void {

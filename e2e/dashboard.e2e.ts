@@ -1,0 +1,103 @@
+import type { App } from './support/App';
+import { expect, test } from './support/test';
+
+const home = (app: App) => app.byId('dashboard.homeScreen');
+const bodiesOf = async (app: App, operation: string) => (await app.sandbox.requests(operation)).map(({ body }) => body);
+
+async function leadsAway(app: App, press: () => Promise<void>): Promise<void> {
+  await press();
+  await expect(home(app)).toHaveCount(0);
+  await expect(
+    app
+      .byId('app.screen.back')
+      .or(app.page.getByRole('tab', { selected: true }))
+      .first(),
+  ).toBeVisible();
+  await app.doesNotSee('Try again');
+  await app.pressId('app.tab.DASHBOARD_TAB');
+  await expect(home(app)).toBeVisible();
+}
+
+test('home greets the member, asks for nothing twice, and every card leads somewhere', async ({ app, sandbox }) => {
+  test.slow();
+  await app.signIn('maria.alvarez');
+  await expect(app.byId('dashboard.homeScreen.welcomeMessage')).toHaveText('Welcome back');
+  await expect(app.byId('dashboard.welcome.fullName')).toHaveText('Maria Alvarez');
+  await expect(app.byId('dashboard.brandLogo.logo')).toHaveAccessibleName(/\w/);
+  await expect(app.byId('dashboard.actionItem')).toHaveCount(3);
+  await app.sees('You could save with home delivery');
+
+  const reads = (await sandbox.requests()).filter(({ method, path }) => method === 'GET' && path.startsWith('/api/'));
+  const urls = reads.map(({ path, query }) => `${path} ${JSON.stringify(query)}`);
+  expect(urls.filter((url, index) => urls.indexOf(url) < index)).toEqual([]);
+
+  const cards = home(app).getByTestId(/^dashboard\.(cardsWidget\.card$|sectioncard\.|incentivesWidget\.(?!title))/);
+  expect(await cards.count()).toBeGreaterThan(8);
+  for (const card of await cards.all()) await leadsAway(app, () => card.click());
+});
+
+test('action items come ten at a time from one fetch, and a removed one moves to the past list', async ({
+  app,
+  sandbox,
+}) => {
+  await app.signIn('maria.alvarez');
+  await app.pressId('dashboard.actionItems.viewAll');
+  const rows = app.byId('dashboard.actionItemsDrawer').getByTestId('dashboard.actionItem');
+  await expect(rows).toHaveCount(10);
+  await app.press('Load more');
+  await expect(rows).toHaveCount(13);
+  await app.doesNotSee('Load more');
+  expect(await sandbox.requests('GET_RECOMMENDED_ACTION_ITEMS')).toHaveLength(1);
+  await expect.poll(() => bodiesOf(app, 'PUBLISH_ACTION_ITEM_EVENT')).toHaveLength(1);
+
+  await app.press('Remove: Go paperless');
+  await app.pressId('dashboard.actionItem.remove');
+  await expect(rows).toHaveCount(12);
+  await app.tab('Past');
+  await expect(rows).toHaveText([/Go paperless/]);
+
+  expect(await bodiesOf(app, 'PUBLISH_ACTION_ITEM_EVENT')).toMatchObject([
+    { actionId: 'slideout-1', actionTaken: 'acknowledged', nbaSubDestination: 'loadmore' },
+    { actionId: 'go-paperless', actionTaken: 'archived', nbaDestination: 'homepage' },
+  ]);
+});
+
+test('two notifications show in turn, and a seeded card reports one impression', async ({ app }) => {
+  await app.signIn('owen.castell');
+  await app.sees('Open enrollment starts soon');
+  await app.press('Got it');
+  await app.sees('Would you like a call from a nurse?');
+  await app.press('No, thanks');
+  await expect(app.byId('dashboard.inAppNotification')).toHaveCount(0);
+  await expect
+    .poll(() => bodiesOf(app, 'POST_NOTIFICATIONS_FEEDBACK'))
+    .toEqual([
+      { intent: 'employerMessage', isLinkClicked: false, msgId: 'open-enrollment', triggerStatus: 'IAActUpn' },
+      { intent: 'intervention_action', isLinkClicked: false, msgId: 'nurse-call', triggerStatus: 'InterventionNo' },
+    ]);
+
+  const impressions = () => bodiesOf(app, 'PUBLISH_IMPRESSION_ACTION_ITEMS_EVENT');
+  const card = app.byId('dashboard.sectioncard.PRESCRIPTION_REFILLS');
+  await expect(app.text('A prescription is ready to refill')).toHaveCount(2);
+  expect(await impressions()).toEqual([]);
+  await card.scrollIntoViewIfNeeded();
+  await expect.poll(impressions).toHaveLength(1);
+
+  await app.byId('dashboard.welcome.fullName').scrollIntoViewIfNeeded();
+  await card.click();
+  await expect(home(app)).toHaveCount(0);
+  expect(await impressions()).toMatchObject([
+    { actions: [{ actionList: [{ id: 'refill-due', uiDisplayOrder: '1' }], nbaSubDestination: 'SUB_CARD' }] },
+  ]);
+});
+
+test('the next member, on the other line, sees nothing of the first', async ({ app }) => {
+  await app.signIn('maria.alvarez');
+  await app.sees('Book your yearly checkup');
+  await app.signOut();
+
+  await app.logInAs('tanya.brooks');
+  await expect(app.byId('dashboard.welcome.fullName')).toHaveText('Tanya Brooks');
+  await app.sees('Update profile settings');
+  await expect(app.page.locator('body')).not.toContainText(/Maria|Alvarez|yearly checkup|atorvastatin/);
+});
