@@ -155,6 +155,18 @@ export const SAMPLE_BILLS = {
     read: () => bill(45, [['97110', 175]], from('Trailhead Physical Therapy', { taxID: '947654321' })),
   },
   'out-of-date': { outcome: 'Is dated before the coverage, and refused when submitted.', read: () => bill(380, VISIT) },
+  'two-years': {
+    outcome: 'Has services in two plan years.',
+    read(): Reading {
+      const reading = bill(0, VISIT, warning(Warning.MULTIPLE_DATE_OF_SERVICE));
+      const lastYear = `${Number(dayFromNow(0).slice(0, 4)) - 1}-12-31`;
+      const earlier = { fromDate: lastYear, toDate: lastYear };
+      return {
+        ...reading,
+        claimLine: reading.claimLine?.map((line, index) => (index ? line : { ...line, ...earlier })),
+      };
+    },
+  },
   failed: { outcome: 'Cannot be read.', read: (): Reading => ({ status: Status.CLAIM_ERROR }) },
   slow: { outcome: 'Takes five minutes to read.', read: () => bill(9, VISIT) },
 };

@@ -9,6 +9,8 @@ export const claimsNavConfig: NavConfig = {
     // Claims
     [Screen.LANDING]: { path: AppUrl.CLAIMS_LANDING, alias: [AppUrl.CLAIMS_HISTORY] },
     // Submitting a claim
+    [Screen.ONLINE_CLAIM_SUBMISSION_LANDING]: AppUrl.SUBMIT_CLAIMS,
+    [Screen.ONLINE_CLAIMS]: AppUrl.SUBMITTED_CLAIMS,
     // Reimbursement
   },
 };

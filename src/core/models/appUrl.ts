@@ -90,6 +90,7 @@ export enum AppUrl {
   REVIEW_ORDER = '/pharmacy/revieworder',
   SPENDING_ACCOUNTS = '/spendingaccounts',
   SUBMIT_CLAIMS = '/claims/submit',
+  SUBMITTED_CLAIMS = '/claims/submitted',
   VELTRACE_TUNDREL_PROCEDURES = '/findcare/procedures',
   VIRTUAL_CARE_HUB = '/virtualcare/hub',
   VIRTUAL_CARE_SSO = '/virtualcare/sso',

@@ -27,6 +27,16 @@ export const submissionStepStyles = ({ colorScheme, scale }: Theme) =>
     card: { marginBottom: 0, rowGap: 4 * scale },
     note: { color: colorScheme.darkGray },
     noteLink: { color: colorScheme.primary, textDecorationLine: 'underline' },
+    flush: { paddingBottom: 0, paddingHorizontal: 0, paddingTop: 0 },
+    illustration: { alignItems: 'center', marginTop: 28 * scale },
+    legalDescriptionContainer: {
+      borderColor: colorScheme.gray,
+      borderRadius: 8 * scale,
+      borderWidth: 1,
+      padding: 12 * scale,
+    },
+    links: { marginBottom: 16 * scale },
+    subOptions: { paddingLeft: 20 * scale },
     buttonContainer: { marginTop: 'auto', paddingTop: 16 * scale },
     cancelLink: { alignItems: 'center' },
   });

@@ -62,7 +62,6 @@ export const centerTexts = (t: Translate) => {
         { label: t('Medical care', 'Atención médica'), value: false },
         { label: t('An at-home COVID-19 test kit', 'Un kit de prueba de COVID-19 en casa'), value: true },
       ],
-      dateOfPurchase: t('Date of purchase', 'Fecha de compra'),
       pharmacyBenefitQuestion: t(
         'Did you use your pharmacy benefit to pay for the kit?',
         '¿Usó su beneficio de farmacia para pagar el kit?',

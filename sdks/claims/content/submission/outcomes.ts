@@ -106,11 +106,11 @@ export const outcomeTexts = (t: Translate) => {
     onlineClaimsPharmacyBenefitsManagerRedirect: {
       backToClaims,
       headerTitle: testKitClaim,
-      homeTestReceiptHeader: t(
-        'Your pharmacy benefit has already paid its share of this kit, so',
-        'Su beneficio de farmacia ya pagó su parte de este kit, así que',
+      homeTestReceiptHeader: t('There is no claim to submit', 'No hay ningún reclamo que presentar'),
+      homeTestReceiptSubTitle: t(
+        'Your pharmacy benefit has already paid its share of this kit.',
+        'Su beneficio de farmacia ya pagó su parte de este kit.',
       ),
-      homeTestReceiptSubTitle: t('there is no claim to submit here.', 'no hay ningún reclamo que presentar aquí.'),
       pharmacyBenefit: t(
         'If you think you paid too much, call the pharmacy number on your ID card.',
         'Si cree que pagó de más, llame al número de farmacia de su tarjeta de identificación.',

@@ -9,6 +9,7 @@ export const viewOnlineClaims = (t: Translate) => {
       'To download documents, go to Settings and allow our app to use storage.',
       'Para descargar documentos, ve a Configuración y habilita el permiso de almacenamiento para nuestra aplicación',
     ),
+    claimLink: t('View claim ', 'Ver el reclamo '),
     claimNote: t('Notes', 'Notas'),
     claims: t('Claims', 'Reclamaciones'),
     claimsHistoryDescription: [
@@ -60,6 +61,7 @@ export const viewOnlineClaims = (t: Translate) => {
     ],
     healthScreeningBenefit: t('Health Screening Benefit', 'Beneficio de evaluación de salud'),
     medicalClaim: t('Medical Claim', 'Reclamo médico'),
+    medicalTab: t('Medical', 'Médicos'),
     memberSubmittedClaimsNotAvailable: t('Not available', 'No disponible'),
     noRecentSubmissions: t(
       'You haven’t submitted any claims online in the last 90 days.',
@@ -68,6 +70,7 @@ export const viewOnlineClaims = (t: Translate) => {
     patient: t('Patient: ', 'Paciente: '),
     phoneNumber: '800-555-0172',
     somethingWentWrong: t('Something went wrong!', '¡Algo salió mal!'),
+    specialtyDrugClaim: t('Specialty Drug Claim', 'Reclamo de medicamento especializado'),
     statusText: t(
       'For the status of your supplemental benefit claims, call ${phoneNumber}.',
       'Para obtener los estados de sus reclamaciones de beneficios suplementarios, llame al ${phoneNumber}.',
@@ -76,6 +79,7 @@ export const viewOnlineClaims = (t: Translate) => {
     submitClaimButton: t('Submit an Out-of-Network Claim', 'Enviar una reclamación fuera de la red'),
     submittedOn: t('Claim submitted on ', 'Reclamación enviada el '),
     supplementalBenefitClaim: t('Supplemental Benefit Claim', 'Reclamación de beneficios suplementarios'),
+    supplementalTab: t('Supplemental', 'Suplementarios'),
     title: t('Member Submitted Claims and Status', 'Reclamaciones y estados enviados por miembros'),
   };
 };

@@ -1,0 +1,50 @@
+import { zodResolver } from '@hookform/resolvers/zod';
+import { useForm, useWatch } from 'react-hook-form';
+
+import { keysOf } from '@core/utils';
+
+import { useClaimsContextOnly } from '../../ClaimsContext';
+import { type ContactInformation, type MemberDemographics, NEW_ADDRESS_ID } from '../../contract';
+import { getContactInformationValidationSchema, getContactOnRecord, toAddressFields } from './contactForm';
+
+export function usePatientContactInformation(demographics: MemberDemographics | undefined) {
+  const { content, state } = useClaimsContextOnly();
+  const texts = content.onlineClaimSubmissionContactAndReimbursement.patientContactInfo;
+  const initial = state.onlineClaimFormValues.contactInformation ?? getContactOnRecord(demographics);
+  const addresses = Object.entries(demographics?.addresses ?? {}).map(([type, address]) => ({
+    fields: toAddressFields(address),
+    label: [address.streetAddress1, address.city].filter(Boolean).join(', '),
+    value: type,
+  }));
+  const initialAddress = addresses.find(({ fields }) => fields.streetAddress === initial.streetAddress);
+
+  const { control, formState, handleSubmit, setValue } = useForm({
+    defaultValues: {
+      addressSelected: initialAddress?.value ?? NEW_ADDRESS_ID,
+      alternatePhoneNumber: '',
+      isContactInformationSaved: false,
+      ...initial,
+    },
+    mode: 'all',
+    resolver: zodResolver(getContactInformationValidationSchema(content)),
+  });
+
+  function onAddressChange(chosen: string) {
+    const fields = addresses.find(({ value }) => value === chosen)?.fields ?? toAddressFields();
+    for (const name of keysOf(fields)) setValue(name, fields[name], { shouldValidate: true });
+  }
+
+  return {
+    addressItems: [...addresses, { label: texts.newAddress, value: NEW_ADDRESS_ID }],
+    control,
+    isAddressSelected: useWatch({ control, name: 'addressSelected' }) !== '',
+    isValid: formState.isValid,
+    onAddressChange,
+    /** Hands over the details, if they are valid. */
+    submit: (onValid: (details: ContactInformation) => void) =>
+      void handleSubmit(({ addressSelected: _picked, ...details }) => onValid(details))(),
+    texts,
+  };
+}
+
+export type ContactForm = ReturnType<typeof usePatientContactInformation>;

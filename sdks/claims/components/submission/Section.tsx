@@ -1,0 +1,29 @@
+import type { ReactNode } from 'react';
+import { View } from 'react-native';
+
+import { Text } from '@ui';
+
+import { useScopedClaimsContext } from '../../ClaimsContext';
+
+interface SectionProps {
+  /** Stands at the end of the heading's line. */
+  action?: ReactNode;
+  children: ReactNode;
+  testID?: string;
+  title: string;
+}
+
+export function Section({ action, children, testID, title }: SectionProps) {
+  const { styles } = useScopedClaimsContext('submissionStep');
+  return (
+    <View style={styles.section} testID={testID}>
+      <View style={styles.row}>
+        <Text h4 role="heading" style={styles.sectionTitle}>
+          {title}
+        </Text>
+        {action}
+      </View>
+      {children}
+    </View>
+  );
+}

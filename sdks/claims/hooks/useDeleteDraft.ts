@@ -1,0 +1,25 @@
+import { useState } from 'react';
+
+import { useClaimsContextOnly } from '../ClaimsContext';
+import { useSingleFlight } from './useSingleFlight';
+import { useSubmissionNavigation } from './useSubmissionNavigation';
+
+/** Discards a draft and returns to the start of claim submission. */
+export function useDeleteDraft(submissionId: string | undefined) {
+  const { claimsService, logger } = useClaimsContextOnly();
+  const { toSubmissionLanding } = useSubmissionNavigation();
+  const [apiError, setApiError] = useState(false);
+
+  const [deleteDraft, isLoading] = useSingleFlight(async () => {
+    setApiError(false);
+    try {
+      if (submissionId) await claimsService.deleteClaimDraft(submissionId);
+      toSubmissionLanding();
+    } catch (error) {
+      logger.error('delete draft api failed:', { error, remote: true });
+      setApiError(true);
+    }
+  });
+
+  return { apiError, deleteDraft: () => void deleteDraft(), isLoading, onErrorAlertDismiss: () => setApiError(false) };
+}

@@ -1,0 +1,61 @@
+import { useState } from 'react';
+
+import type { PickedFile } from '@core/files';
+import { Claims, ID } from '@core/models';
+
+import { useClaimsContext } from '../../ClaimsContext';
+import type { ClaimsState } from '../../claimsState';
+import { useAttachments } from '../../components/attachments/useAttachments';
+import { CLAIMS_TAGS, Screen, type SubmitClaimFilesRequest } from '../../contract';
+import { useSingleFlight } from '../../hooks/useSingleFlight';
+
+const { COVID, MEDICAL } = Claims.OnlineClaimType;
+
+function completeFormData(state: ClaimsState, files: PickedFile[]): SubmitClaimFilesRequest {
+  const { profile } = state.memberContext;
+  const { testKitFlow } = state.onlineClaimFormValues;
+  const { isNewborn, memberDetails } = testKitFlow
+    ? { isNewborn: undefined, memberDetails: profile && { ...profile, ids: { [ID.MEMBER_ID]: profile.primaryId } } }
+    : state.onlineClaimPatientFormValues;
+  if (!memberDetails) throw new Error('Member information and document type are required for claim submission.');
+
+  // Only the center's questions name a document type.
+  const documentType = state.documentType ?? (testKitFlow ? COVID : MEDICAL);
+  return {
+    documentType,
+    durableMedicalEquipmentType: state.durableMedicalEquipmentType,
+    files,
+    isNewborn,
+    memberDetails,
+  };
+}
+
+export function useAttachClaimFile() {
+  const { claimsService, logger, metrics, navigation, setState, state } = useClaimsContext();
+  const attachments = useAttachments();
+  const [hasUploadError, setHasUploadError] = useState(false);
+
+  const [upload, isUploading] = useSingleFlight(async () => {
+    metrics.trackAction(CLAIMS_TAGS.ACTIONS.ONLINE_CLAIMS.UPLOAD_FILE_NEXT);
+    setHasUploadError(false);
+    try {
+      const { submissionId } = await claimsService.submitClaimFiles(completeFormData(state, attachments.files));
+      // The upload replaces any draft that an earlier one made.
+      setState({ claimDraft: {}, deletedClaimLines: [], submittedAt: Date.now() });
+      navigation.navigate(Screen.ONLINE_CLAIM_SUBMISSION_PROCESSING_FILE, { submissionId });
+    } catch (error) {
+      logger.error('error in claims upload files', { error, remote: true });
+      attachments.clearConfirmation();
+      setHasUploadError(true);
+    }
+  });
+
+  return {
+    attachments,
+    hasUploadError,
+    isUploading,
+    onNextPress: () => void upload(),
+    // Back to the list, where a file that caused the failure can be swapped.
+    onTryAgainPress: () => setHasUploadError(false),
+  };
+}

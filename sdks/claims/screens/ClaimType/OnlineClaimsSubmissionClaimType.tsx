@@ -1,0 +1,55 @@
+import { Icon } from '@core/models';
+import { CTACard, Field, Radio } from '@ui';
+
+import { useClaimsContextOnly } from '../../ClaimsContext';
+import { DateOfServiceField } from '../../components/submission/DateOfServiceField';
+import { DraftLoadError } from '../../components/submission/DraftLoadError';
+import { FraudNotice } from '../../components/submission/FraudNotice';
+import { SubmissionStep } from '../../components/submission/SubmissionStep';
+import { Screen } from '../../contract';
+import { useLoadClaimDraft } from '../../hooks/useLoadClaimDraft';
+import { useSubmissionNavigation } from '../../hooks/useSubmissionNavigation';
+import { useClaimType } from './useClaimType';
+
+export function OnlineClaimsSubmissionClaimType() {
+  const { content, getIconNode } = useClaimsContextOnly();
+  const { toClaims } = useSubmissionNavigation();
+  const step = useClaimType();
+  const { onDraftRetry, openDraft } = useLoadClaimDraft(!step.isSubmissionCenter);
+  const texts = content.onlineClaimsSubmissionClaimType;
+
+  return (
+    <>
+      {onDraftRetry && <DraftLoadError onRetry={onDraftRetry} />}
+      <SubmissionStep
+        buttons={[{ disabled: !step.canGoOn, onPress: step.onNextPress, title: content.claimForm.next }]}
+        cancel={{ onPress: toClaims }}
+        title={texts.title}
+      >
+        {openDraft && (
+          <CTACard
+            {...content.onlineMemberSubmittedClaimsCenter.cards.draft}
+            icon={getIconNode(Icon.EDIT)}
+            onPress={openDraft}
+          />
+        )}
+        {step.asksClaimType && (
+          <Field label={texts.claimTypeQuestion}>
+            <Radio items={texts.claimTypes} onValueChange={step.setChosenTestKit} value={step.isTestKit} />
+          </Field>
+        )}
+        {step.isTestKit && (
+          <Field label={texts.pharmacyBenefitQuestion}>
+            <Radio
+              items={content.claimForm.yesOrNo}
+              onValueChange={step.setUsedPharmacyBenefit}
+              value={step.usedPharmacyBenefit}
+            />
+          </Field>
+        )}
+        <DateOfServiceField isTestKit={step.isTestKit === true} onChange={step.setDate} value={step.date} />
+        <FraudNotice screen={Screen.ONLINE_CLAIM_SUBMISSION_CLAIM_TYPE} />
+      </SubmissionStep>
+    </>
+  );
+}

@@ -1,0 +1,48 @@
+import { useState } from 'react';
+
+import { useScopedClaimsContext } from '../../ClaimsContext';
+import { getContactOnRecord } from '../../components/contact/contactForm';
+import { usePatientContactInformation } from '../../components/contact/usePatientContactInformation';
+import { CLAIMS_TAGS, type ContactInformation } from '../../contract';
+import { useOptionalDemographics } from '../../hooks/useMemberDemographics';
+import { useSubmissionNavigation } from '../../hooks/useSubmissionNavigation';
+import { useSubmitClaim } from '../../hooks/useSubmitClaim';
+
+export function useContactReimbursement() {
+  const { content, metrics, state } = useScopedClaimsContext('onlineClaimSubmissionContactAndReimbursement');
+  const demographics = useOptionalDemographics();
+  const form = usePatientContactInformation(demographics);
+  const { isLoading, onErrorDismiss, submitApiError, validateDuplicateAndSubmitClaim } = useSubmitClaim();
+  const { toClaims } = useSubmissionNavigation();
+  const [wantsToEdit, setWantsToEdit] = useState(state.onlineClaimFormValues.contactInformation !== undefined);
+  const [isAcknowledged, setIsAcknowledged] = useState(false);
+  const isEditing = wantsToEdit || !demographics;
+
+  const submit = (contactInformation?: ContactInformation) =>
+    void validateDuplicateAndSubmitClaim({ contactInformation });
+
+  function onEditToggle() {
+    setWantsToEdit(!wantsToEdit);
+    setIsAcknowledged(false);
+  }
+
+  function leave() {
+    metrics.trackAction(CLAIMS_TAGS.ACTIONS.ONLINE_CLAIMS.REIMBURSEMENT_METHOD_CANCEL);
+    toClaims();
+  }
+
+  return {
+    canSubmit: isAcknowledged && (!isEditing || form.isValid),
+    contact: getContactOnRecord(demographics),
+    content,
+    error: submitApiError && { ...content.apiError, onDismiss: onErrorDismiss },
+    form,
+    isAcknowledged,
+    isEditing,
+    isLoading,
+    onCancelPress: isEditing && demographics ? onEditToggle : leave,
+    onEditToggle,
+    onSubmitPress: () => (isEditing ? form.submit(submit) : submit()),
+    onUserAcknowledgementPress: () => setIsAcknowledged(!isAcknowledged),
+  };
+}

@@ -1,0 +1,51 @@
+import { View } from 'react-native';
+
+import { Icon } from '@core/models';
+import { CTACard, Link } from '@ui';
+
+import { useClaimsContext } from '../../ClaimsContext';
+import { ExampleBillLink } from '../../components/submission/ExampleBillLink';
+import { RequiredDocuments } from '../../components/submission/RequiredDocuments';
+import { SubmissionStep } from '../../components/submission/SubmissionStep';
+import { Screen } from '../../contract';
+import { useSubmissionNavigation } from '../../hooks/useSubmissionNavigation';
+import { useIsTestKitFlow } from '../../hooks/useTestKitCheck';
+
+export function OnlineClaimDocumentVerification() {
+  const { content, getIconNode, navigation, styles } = useClaimsContext();
+  const { toClaims } = useSubmissionNavigation();
+  const isTestKitFlow = useIsTestKitFlow();
+  const texts = content.onlineClaimDocumentVerification;
+
+  // A test kit is claimed for the signed-in member.
+  const onNextPress = () =>
+    navigation.navigate(
+      isTestKitFlow ? Screen.ONLINE_CLAIM_SUBMISSION_ATTACH_FILE : Screen.ONLINE_CLAIM_SUBMISSION_PATIENT_SELECTION,
+    );
+
+  return (
+    <SubmissionStep
+      buttons={[{ onPress: onNextPress, title: content.claimForm.next }]}
+      cancel={{ onPress: toClaims }}
+      title={texts.title}
+    >
+      <RequiredDocuments />
+      <View style={styles.submissionStep.links}>
+        <ExampleBillLink />
+        <Link
+          icon={getIconNode(Icon.MESSAGE)}
+          label={texts.emailList}
+          onPress={() => navigation.navigate(Screen.EMAIL_DOCUMENTS)}
+        />
+      </View>
+      {!isTestKitFlow && (
+        <CTACard
+          icon={getIconNode(Icon.LANGUAGE)}
+          onPress={() => navigation.navigate(Screen.ONLINE_CLAIM_SUBMISSION_INTERNATIONAL)}
+          subtitle={texts.internationalLink}
+          title={texts.internationalTitle}
+        />
+      )}
+    </SubmissionStep>
+  );
+}

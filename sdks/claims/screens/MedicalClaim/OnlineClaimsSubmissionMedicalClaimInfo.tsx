@@ -1,0 +1,68 @@
+import { titleCaseFormat } from '@core/format';
+import { Field, InlineAlert, Text, Tooltip } from '@ui';
+
+import { useClaimsContextOnly } from '../../ClaimsContext';
+import { FormDate } from '../../components/form/DateField';
+import { FormAmount } from '../../components/form/FormText';
+import { todayIso } from '../../components/submission/DateOfServiceField';
+import { SubmissionStep } from '../../components/submission/SubmissionStep';
+import { getFullName } from '../../format';
+import { useSubmissionNavigation } from '../../hooks/useSubmissionNavigation';
+import { CodeField } from './CodeField';
+import type { ClaimKind } from './medicalClaimValues';
+import { ProviderSections } from './ProviderSections';
+import { ServiceLine } from './ServiceLine';
+import { testId, useOnlineClaimsSubmissionMedicalClaimForm } from './useMedicalClaimForm';
+
+function dateLabelOf({ isDurableMedicalEquipment, isSpecialtyRx }: ClaimKind) {
+  if (isDurableMedicalEquipment) return 'dateOfPurchase';
+  return isSpecialtyRx ? 'rxDate' : 'dateService';
+}
+
+export function OnlineClaimsSubmissionMedicalClaimInfo() {
+  const { content, state } = useClaimsContextOnly();
+  const { toClaims } = useSubmissionNavigation();
+  const form = useOnlineClaimsSubmissionMedicalClaimForm();
+  const { description, labels, title, tooltip, validationErrors } = form.content;
+
+  return (
+    <SubmissionStep
+      buttons={[{ loading: form.isLoading, onPress: form.onNextPress, title: content.claimForm.next }]}
+      cancel={{ onPress: toClaims }}
+      description={description}
+      step={2}
+      title={title}
+    >
+      <Field accessoryEnd={<Tooltip {...tooltip.patientName} />} label={labels.patientName}>
+        <Text>{titleCaseFormat(getFullName(state.claimDraft.memberInfo))}</Text>
+      </Field>
+      <FormDate
+        buttonTestID={testId('serviceDateButton')}
+        control={form.control}
+        label={labels[dateLabelOf(form.kind)]}
+        labelAccessory={<Tooltip {...tooltip.serviceDate} />}
+        maxDate={todayIso()}
+        name="serviceDate"
+        onDateChange={form.onServiceDateChange}
+        testID={testId('serviceDateInput')}
+      />
+      <CodeField form={form} />
+      <FormAmount
+        control={form.control}
+        label={labels.totalAmount}
+        labelAccessory={<Tooltip {...tooltip.totalAmount} />}
+        name="totalAmount"
+        testID={testId('totalAmountInput')}
+      />
+      <ProviderSections form={form} />
+      {form.lines.map(({ id }, index) => (
+        <ServiceLine key={id} form={form} index={index} />
+      ))}
+      {form.isRefused && (
+        <InlineAlert networkRelated={false} type="error">
+          {validationErrors.form}
+        </InlineAlert>
+      )}
+    </SubmissionStep>
+  );
+}

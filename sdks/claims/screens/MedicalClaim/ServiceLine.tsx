@@ -1,0 +1,111 @@
+import { useWatch } from 'react-hook-form';
+import { View } from 'react-native';
+
+import { formatLabel } from '@core/format';
+import { Icon } from '@core/models';
+import { InlineAlert, Tooltip } from '@ui';
+
+import { useScopedClaimsContext } from '../../ClaimsContext';
+import { FormDate } from '../../components/form/DateField';
+import { FormRadio } from '../../components/form/FormChoices';
+import { FormAmount, FormText } from '../../components/form/FormText';
+import { IconButton } from '../../components/form/IconButton';
+import { todayIso } from '../../components/submission/DateOfServiceField';
+import { Section } from '../../components/submission/Section';
+import { AMOUNT_RANGE } from '../../content/submission/medicalClaim';
+import { CodeField } from './CodeField';
+import { ServiceLocationField } from './ServiceLocationField';
+import { type MedicalClaimForm, testId } from './useMedicalClaimForm';
+
+export function ServiceLine({ form, index }: { form: MedicalClaimForm; index: number }) {
+  const { content, styles } = useScopedClaimsContext('onlineClaimsSubmissionMedicalClaimInfo');
+  const { control, kind } = form;
+  const { labels, purchaseOrRental, tooltip } = content;
+  const line = `procedure.${index}` as const;
+  const [amount, place] = useWatch({ control, name: [`${line}.billAmount`, `${line}.placeOfServiceCode`] });
+  const number = index + 1;
+  const count = { control, keyboardType: 'number-pad' } as const;
+
+  const deleteButton = form.lines.length > 1 && (
+    <IconButton
+      icon={Icon.DELETE}
+      label={formatLabel(labels.deleteButton, { number })}
+      onPress={() => form.onDeletePress(index)}
+      testID={testId('deleteButton')}
+    />
+  );
+
+  return (
+    <View style={styles.claimLineContainer}>
+      <Section action={deleteButton} title={formatLabel(labels.serviceLine, { number })}>
+        <View>
+          <CodeField form={form} line={index} />
+          <FormText
+            autoCapitalize="characters"
+            control={control}
+            label={labels.modifier}
+            maxLength={kind.isDurableMedicalEquipment ? 8 : 11}
+            name={`${line}.modifierCode`}
+            testID={testId('modifierCode')}
+          />
+          {kind.isSpecialtyRx && (
+            <>
+              <FormText
+                {...count}
+                label={labels.nationalDrugCode}
+                labelAccessory={<Tooltip {...tooltip.nationalDrugCode} />}
+                maxLength={15}
+                name={`${line}.nationalDrugCode`}
+                testID={testId('nationalDrugCode')}
+              />
+              <FormText
+                {...count}
+                label={labels.supplyUnit}
+                maxLength={13}
+                name={`${line}.unitOfOccurance`}
+                testID={testId('unitOfOccurance')}
+              />
+            </>
+          )}
+          <FormDate
+            control={control}
+            label={kind.isDurableMedicalEquipment ? labels.dateOfPurchase : labels.dateService}
+            labelAccessory={<Tooltip {...tooltip.serviceDate} />}
+            maxDate={todayIso()}
+            name={`${line}.fromDate`}
+          />
+          <FormAmount
+            control={control}
+            label={labels.amount}
+            labelAccessory={<Tooltip {...tooltip.billAmount} />}
+            name={`${line}.billAmount`}
+            onChangeText={form.updateTotal}
+            testID={testId('amountInput')}
+          />
+          {Number(amount) > AMOUNT_RANGE && (
+            <InlineAlert styles={{ container: styles.inlineAlert }}>{content.totalAmountInfo}</InlineAlert>
+          )}
+          <ServiceLocationField code={place} onChange={(code) => form.setPlaceOfService(index, code)} />
+          {!kind.isSpecialtyRx && (
+            <FormText
+              {...count}
+              label={labels.numberOfSession}
+              labelAccessory={<Tooltip {...tooltip.numberOfSession} />}
+              maxLength={2}
+              name={`${line}.unitOfOccurance`}
+              testID={testId('numberOfSessionInput')}
+            />
+          )}
+          {kind.isDurableMedicalEquipment && (
+            <FormRadio
+              control={control}
+              items={purchaseOrRental.options}
+              label={purchaseOrRental.name}
+              name={`${line}.purchaseOrRental`}
+            />
+          )}
+        </View>
+      </Section>
+    </View>
+  );
+}

@@ -1,0 +1,17 @@
+import { StyleSheet } from 'react-native';
+
+import type { Theme } from '@core/host';
+
+export const medicalClaimStyles = ({ colorScheme, scale }: Theme) =>
+  StyleSheet.create({
+    claimLineContainer: {
+      borderTopColor: colorScheme.gray,
+      borderTopWidth: 5 * scale,
+      marginHorizontal: -20 * scale,
+      paddingHorizontal: 20 * scale,
+      paddingTop: 14 * scale,
+    },
+    inlineAlert: { marginBottom: 20 * scale },
+    row: { alignItems: 'center', columnGap: 12 * scale, flexDirection: 'row' },
+    rowText: { flex: 1 },
+  });

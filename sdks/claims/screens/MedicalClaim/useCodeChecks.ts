@@ -1,0 +1,85 @@
+import { useRef, useState } from 'react';
+
+import { useClaimsContextOnly } from '../../ClaimsContext';
+import { type MedicalClaimValues, splitCodes } from './medicalClaimValues';
+
+export type CodeCheck = 'checking' | 'expired' | 'failed' | 'invalid' | 'valid';
+
+export interface Code {
+  code: string;
+  kind: 'diagnosis' | 'procedure';
+  serviceDate: string;
+}
+
+const PROCEDURE_CODE_LENGTH = 5;
+
+const keyOf = ({ code, kind, serviceDate }: Code) => `${kind} ${code} ${serviceDate}`;
+const isComplete = ({ code, kind }: Code) =>
+  kind === 'diagnosis' ? code !== '' : code.length === PROCEDURE_CODE_LENGTH;
+
+function verdictOn(found: { isExpired?: boolean }[]): CodeCheck {
+  if (found.length === 0) return 'invalid';
+  return found.some(({ isExpired }) => isExpired) ? 'expired' : 'valid';
+}
+
+/**
+ * Asks the back end about codes. An answer is filed under the code that it is about, not under a field, so it can
+ * neither mark a text that has changed since nor land on another line after a removal.
+ */
+export function useCodeChecks() {
+  const { claimsService, logger } = useClaimsContextOnly();
+  const [verdicts, setVerdicts] = useState<Record<string, CodeCheck>>({});
+  const answers = useRef(new Map<string, Promise<CodeCheck>>());
+  const expiredDiagnoses = useRef(new Set<string>());
+
+  async function ask({ code, kind, serviceDate }: Code): Promise<CodeCheck> {
+    try {
+      if (kind === 'procedure') {
+        const { validProcedureCodes } = await claimsService.validateProcedureCode({ procedureCode: code, serviceDate });
+        return verdictOn(validProcedureCodes.filter(({ procedureCode }) => procedureCode === code));
+      }
+      const { validDiagnosisCodes } = await claimsService.validateDiagnosisCode({
+        diagnosisCodes: [code],
+        serviceDate,
+      });
+      const found = validDiagnosisCodes.filter(({ diagnosisCode }) => splitCodes(code).includes(diagnosisCode));
+      for (const { diagnosisCode, isExpired } of found) if (isExpired) expiredDiagnoses.current.add(diagnosisCode);
+      return verdictOn(found);
+    } catch (error) {
+      logger.error(`error in ${kind} code validation`, { error, remote: true });
+      return 'failed';
+    }
+  }
+
+  /** Asks once for each code; only a check that failed is made again. */
+  function check(code: Code): void {
+    const key = keyOf(code);
+    if (!isComplete(code) || answers.current.has(key)) return;
+    const record = (verdict: CodeCheck) => setVerdicts((latest) => ({ ...latest, [key]: verdict }));
+    const answer = ask(code);
+    answers.current.set(key, answer);
+    record('checking');
+    void answer.then((verdict) => {
+      if (verdict === 'failed') answers.current.delete(key);
+      return record(verdict);
+    });
+  }
+
+  /** Waits for the checks under way. Only a code that the back end does not know holds the member back. */
+  async function areAcceptable({ diagnosisCode, procedure, serviceDate }: MedicalClaimValues): Promise<boolean> {
+    const codes: Code[] = [
+      { code: diagnosisCode, kind: 'diagnosis', serviceDate },
+      ...procedure.map((line): Code => ({ code: line.procedureCode, kind: 'procedure', serviceDate: line.fromDate })),
+    ];
+    codes.forEach(check);
+    const results = await Promise.all(codes.flatMap((code) => answers.current.get(keyOf(code)) ?? []));
+    return !results.includes('invalid');
+  }
+
+  return {
+    areAcceptable,
+    check,
+    isExpiredDiagnosis: (code: string) => expiredDiagnoses.current.has(code),
+    verdictOf: (code: Code) => verdicts[keyOf(code)],
+  };
+}

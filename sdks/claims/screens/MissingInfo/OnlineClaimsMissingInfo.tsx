@@ -1,0 +1,67 @@
+import { View } from 'react-native';
+
+import { formatLabel } from '@core/format';
+import { Claims } from '@core/models';
+import { Field, List, Radio } from '@ui';
+
+import { useClaimsContext } from '../../ClaimsContext';
+import { ClaimsChatWithUs } from '../../components/submission/ClaimsChatWithUs';
+import { Outcome } from '../../components/submission/Outcome';
+import { ViewDocumentRequiredLink } from '../../components/submission/RequiredDocuments';
+import { Section } from '../../components/submission/Section';
+import { SubmissionStep } from '../../components/submission/SubmissionStep';
+import { Screen } from '../../contract';
+import { useDeleteDraft } from '../../hooks/useDeleteDraft';
+import { useParams } from '../../navigation/useParams';
+import { usePlanYears } from './usePlanYears';
+
+const { MANDATORY_FIELDS_MISSING, MULTIPLE_DATE_OF_SERVICE } = Claims.WarningCode;
+
+export function OnlineClaimsMissingInfo() {
+  const { content, navigation, state } = useClaimsContext();
+  const { errorCode, missingFields = [] } = useParams(Screen.ONLINE_CLAIM_SUBMISSION_MISSING_INFORMATION);
+  const { apiError, deleteDraft, isLoading, onErrorAlertDismiss } = useDeleteDraft(state.claimDraft.submissionId);
+  const { choices, onNextPress, planYear, setPlanYear } = usePlanYears();
+
+  const texts = content.onlineClaimsMissingInfo;
+  const { text, title } = texts.warnings[errorCode] ?? texts.unreadable;
+  const asksPlanYear = errorCode === MULTIPLE_DATE_OF_SERVICE && choices.length > 0;
+  const missing = missingFields.flatMap((field) => texts.fields[field] ?? []);
+
+  return (
+    <SubmissionStep
+      buttons={[
+        asksPlanYear && { disabled: !planYear || isLoading, onPress: onNextPress, title: content.claimForm.next },
+        { inverted: asksPlanYear, loading: isLoading, onPress: deleteDraft, title: texts.startOver },
+        errorCode === MANDATORY_FIELDS_MISSING && {
+          disabled: isLoading,
+          inverted: true,
+          onPress: () => navigation.navigate(Screen.ONLINE_CLAIM_ADDITIONAL_PATIENT_INFO),
+          title: texts.continueAnyway,
+        },
+      ]}
+      error={apiError && { ...texts.apiError, onDismiss: onErrorAlertDismiss }}
+    >
+      <Outcome kind="attention" texts={[text]} title={title}>
+        <ClaimsChatWithUs />
+      </Outcome>
+      {missing.length > 0 && (
+        <Section title={texts.missingFieldsTitle}>
+          <View>
+            <List bodySmall>{missing}</List>
+          </View>
+        </Section>
+      )}
+      {asksPlanYear && (
+        <Field label={texts.planYearQuestion}>
+          <Radio
+            items={choices.map(({ value, year }) => ({ label: formatLabel(texts.planYear, { year }), value }))}
+            onValueChange={setPlanYear}
+            value={planYear}
+          />
+        </Field>
+      )}
+      <ViewDocumentRequiredLink />
+    </SubmissionStep>
+  );
+}

@@ -1,0 +1,40 @@
+import { useState } from 'react';
+
+import { useClaimsContext } from '../../ClaimsContext';
+import { type ClaimDraftDetail, Screen } from '../../contract';
+import { updateClaimDraftWithDeletedLines, useDeletedClaimLine } from '../../hooks/useDeletedClaimLine';
+
+export enum DateOfServicePlanYears {
+  FIRST_PLAN_YEAR = 'FIRST_PLAN_YEAR',
+  SECOND_PLAN_YEAR = 'SECOND_PLAN_YEAR',
+}
+
+/** Narrows a bill that spans two plan years to the services of one. A plan year is taken to be a calendar year. */
+export function usePlanYears() {
+  const { navigation, setState, state } = useClaimsContext();
+  const { addDeletedClaimLine } = useDeletedClaimLine();
+  const [planYear, setPlanYear] = useState<DateOfServicePlanYears>();
+  const { claimDraft, deletedClaimLines } = state;
+
+  // With the removed lines, so that the member can come back and choose the other year.
+  const lines = updateClaimDraftWithDeletedLines(claimDraft.claimDraftDetails, deletedClaimLines).map(
+    ({ deletedClaimLine: _removed, ...line }): ClaimDraftDetail => line,
+  );
+  const years = [...new Set(lines.flatMap(({ fromDate }) => fromDate?.year ?? []))].sort((a, b) => a - b);
+  const choices =
+    years.length === 2
+      ? Object.values(DateOfServicePlanYears).map((value, index) => ({ value, year: years[index] }))
+      : [];
+
+  function onNextPress() {
+    const year = choices.find(({ value }) => value === planYear)?.year;
+    const dateOfService = lines.find(({ fromDate }) => fromDate?.year === year)?.fromDate;
+    setState({ claimDraft: { ...claimDraft, claimDraftDetails: lines, dateOfService }, deletedClaimLines: [] });
+    for (let index = lines.length - 1; index >= 0; index--) {
+      if (lines[index]?.fromDate?.year !== year) addDeletedClaimLine(index);
+    }
+    navigation.navigate(Screen.ONLINE_CLAIM_SUBMISSION_MEDICAL_CLAIM_INFORMATION);
+  }
+
+  return { choices, onNextPress, planYear, setPlanYear };
+}

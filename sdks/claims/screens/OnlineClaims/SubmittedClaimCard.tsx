@@ -1,0 +1,73 @@
+import { usePdfDownload } from '@core/files';
+import { formatDate, formatLabel, titleCaseFormat } from '@core/format';
+import { Claims, Icon } from '@core/models';
+import { Accordion, Card, Link, Text } from '@ui';
+
+import { useScopedClaimsContext } from '../../ClaimsContext';
+import { CLAIMS_TAGS, type OnlineSubmittedClaim, type SubmissionAttachment } from '../../contract';
+import { getFullName } from '../../format';
+import { ClaimNote } from './ClaimNote';
+
+const Type = Claims.SubmittedClaimType;
+const TYPE_TEXTS = {
+  [Type.MEDICAL]: 'medicalClaim',
+  [Type.SPECIALTY_RX]: 'specialtyDrugClaim',
+  [Type.SUPPLEMENTAL]: 'supplementalBenefitClaim',
+  [Type.SUPPLEMENTAL_HEALTH_SCREENING]: 'healthScreeningBenefit',
+} as const;
+
+export function SubmittedClaimCard({
+  claim,
+  onDownloadError,
+}: {
+  claim: OnlineSubmittedClaim;
+  onDownloadError: () => void;
+}) {
+  const { claimsService, content, getIconNode, metrics, styles } = useScopedClaimsContext('viewOnlineClaims');
+  const { download, isDownloading } = usePdfDownload(onDownloadError);
+  const { attachment, claimReport, dateOfService, grendalIndicator, person, submissionId } = claim;
+  const date = formatDate(claim.submitDate) || content.memberSubmittedClaimsNotAvailable;
+  const notes = claimReport.filter((entry) => grendalIndicator || entry.statusDescription || entry.claimId);
+
+  function onDownloadPress(file: SubmissionAttachment) {
+    metrics.trackAction(CLAIMS_TAGS.ACTIONS.ONLINE_CLAIM_DOWNLOAD_PDF);
+    const load = () => claimsService.onlineSubmittedClaimPdf(file);
+    void download({ fileName: submissionId, load, successMessage: content.downloadCompleteNotification });
+  }
+
+  return (
+    <Card flat styles={{ container: styles.card }} testID="claims.viewOnlineClaims.claim">
+      <Text h4 role="heading">
+        {titleCaseFormat(getFullName(person))}
+      </Text>
+      <Text bodySmall style={styles.submittedText}>
+        {content.submittedOn + date}
+      </Text>
+      <Text bodySmall>
+        {formatLabel(content.claimType, { claimTypeContent: content[TYPE_TEXTS[claim.claimType] ?? 'medicalClaim'] })}
+      </Text>
+      {dateOfService ? <Text bodySmall>{content.dateOfService + dateOfService}</Text> : null}
+      <Text bodySmall>{`${content.submissionId}: ${submissionId}`}</Text>
+      {attachment ? (
+        <Link
+          accessibilityLabel={formatLabel(content.downloadPdfLabel, { date, firstName: person.firstName })}
+          icon={getIconNode(Icon.PDF)}
+          label={content.downloadPdf}
+          loading={isDownloading}
+          onPress={() => onDownloadPress(attachment)}
+        />
+      ) : (
+        <Text bodySmall style={styles.submittedText}>
+          {content.documentAvailability}
+        </Text>
+      )}
+      {notes.length > 0 && (
+        <Accordion expanded={claim.showClaimReport} label={content.claimNote} styles={{ container: styles.accordion }}>
+          {notes.map((entry, index) => (
+            <ClaimNote key={entry.claimId ?? index} entry={entry} isGrendal={grendalIndicator} />
+          ))}
+        </Accordion>
+      )}
+    </Card>
+  );
+}

@@ -1,0 +1,11 @@
+import { StyleSheet } from 'react-native';
+
+import type { Theme } from '@core/host';
+
+export const viewOnlineClaimsStyles = ({ colorScheme, scale }: Theme) =>
+  StyleSheet.create({
+    container: { rowGap: 14 * scale },
+    card: { marginBottom: 0, rowGap: 4 * scale },
+    accordion: { borderBottomWidth: 0 },
+    submittedText: { color: colorScheme.darkerGray },
+  });

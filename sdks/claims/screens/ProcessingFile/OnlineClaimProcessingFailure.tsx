@@ -1,0 +1,26 @@
+import { titleCaseFormat } from '@core/format';
+
+import { useScopedClaimsContext } from '../../ClaimsContext';
+import { Outcome } from '../../components/submission/Outcome';
+import { SubmissionStep } from '../../components/submission/SubmissionStep';
+import { getFullName } from '../../format';
+import { useSubmissionNavigation } from '../../hooks/useSubmissionNavigation';
+
+export function OnlineClaimProcessingFailure() {
+  const { content, navigation, state } = useScopedClaimsContext('onlineClaimProcessingFailure');
+  const { toClaims } = useSubmissionNavigation();
+  return (
+    <SubmissionStep
+      buttons={[
+        // Past the attach step, so that it starts again without the unreadable file.
+        { onPress: () => navigation.pop(2), title: content.resubmitButton },
+        { inverted: true, onPress: toClaims, title: content.cancelButton },
+      ]}
+      headerTestID="claims.onlineClaimProcessingFailure.headerTitle"
+      subtitle={titleCaseFormat(getFullName(state.memberContext.profile))}
+      title={content.title}
+    >
+      <Outcome kind="attention" texts={[content.infoDescription]} title={content.infoTitle} />
+    </SubmissionStep>
+  );
+}

@@ -1,0 +1,32 @@
+import { Claims } from '@core/models';
+import { delay } from '@core/utils';
+
+import type { ClaimDraft } from '../../models';
+
+const Status = Claims.ClaimDraftStatusCode;
+
+const POLL_INTERVAL = 2000;
+const TIME_LIMIT = 10 * 60_000;
+const FAILURES_IN_A_ROW = 3;
+
+/** Asks for a draft until its bill has been read. Rejects when that fails or takes too long; gives nothing once aborted. */
+export async function waitForDraft(load: () => Promise<ClaimDraft | undefined>, signal: AbortSignal) {
+  const deadline = Date.now() + TIME_LIMIT;
+  let failures = 0;
+
+  while (!signal.aborted) {
+    let draft: ClaimDraft | undefined;
+    try {
+      draft = await load();
+      failures = 0;
+    } catch (error) {
+      if (++failures === FAILURES_IN_A_ROW) throw error;
+    }
+    if (signal.aborted) break;
+    if (draft?.status === Status.CLAIM_ERROR) throw new Error('The bill could not be read');
+    if (draft && draft.status !== Status.VALIDATION_IN_PROGRESS) return draft;
+    if (Date.now() > deadline) throw new Error('Reading the bill timed out');
+    await delay(POLL_INTERVAL);
+  }
+  return undefined;
+}

@@ -1,0 +1,71 @@
+import { useState } from 'react';
+
+import { formatLabel } from '@core/format';
+import { readOr, useAsyncResource } from '@core/sdk';
+
+import { useClaimsContext } from '../../ClaimsContext';
+import { CLAIMS_TAGS, ClaimsFeatures, type Questionnaire, Screen } from '../../contract';
+import { useDeletedClaimLine } from '../../hooks/useDeletedClaimLine';
+import { useLoadClaimDraft } from '../../hooks/useLoadClaimDraft';
+import { useSingleFlight } from '../../hooks/useSingleFlight';
+import { type CenterCard, draftCard, shortcutCards, submitCard, submittedCard } from './cards';
+
+const NO_QUESTIONS: Questionnaire = { questions: [] };
+
+export function useSubmissionCenter() {
+  const { claimsService, content, features, metrics, navigation, navigationHandler, setState } = useClaimsContext();
+  const { clearDeletedClaimLines } = useDeletedClaimLine();
+  const [hasError, setHasError] = useState(false);
+  const { onDraftRetry, openDraft } = useLoadClaimDraft();
+
+  const [readQuestions] = useAsyncResource(claimsService.getClaimSubmissionQuestionnaire);
+  const { questions } = readOr(readQuestions, NO_QUESTIONS);
+
+  function ask(questionnaire: Questionnaire, initialQuestions?: Questionnaire) {
+    setState({ memberSubmittedClaimsQuestionAnswers: questionnaire });
+    navigation.navigate(Screen.MEMBER_SUBMITTED_CLAIMS_QUESTION_ANSWERS, { currentQuestionIndex: 0, initialQuestions });
+  }
+
+  // Asks again when the questions did not arrive with the screen.
+  const [navigateToClaimsSubmissionQuestionnaire] = useSingleFlight(async () => {
+    setHasError(false);
+    const questionnaire =
+      questions.length > 0
+        ? { questions }
+        : await claimsService.getClaimSubmissionQuestionnaire().catch(() => NO_QUESTIONS);
+    if (questionnaire.questions.length > 0) ask(questionnaire);
+    else setHasError(true);
+  });
+
+  function onCardPress({ adobeTag, id, submissionType, url }: CenterCard) {
+    metrics.trackAction(formatLabel(CLAIMS_TAGS.ACTIONS.ONLINE_CLAIMS.CLAIMS_SUBMISSION_CENTER_CARD, { adobeTag }));
+    clearDeletedClaimLines();
+    const ownQuestions = questions.filter((question) => question.submissionType === submissionType);
+
+    if (id === submitCard.id) void navigateToClaimsSubmissionQuestionnaire();
+    else if (id === draftCard.id) openDraft?.();
+    else if (url) navigationHandler.linkTo({ action: url });
+    else if (submissionType && ownQuestions.length > 0) ask({ questions }, { questions: ownQuestions });
+    else if (submissionType) navigation.navigate(Screen.MEMBER_SUBMITTED_CLAIMS_VENDOR_REDIRECTION, { submissionType });
+  }
+
+  const answers = questions.flatMap(({ options }) =>
+    options.flatMap((option) => [option, ...(option.subOptions ?? [])]),
+  );
+  const texts = content.onlineMemberSubmittedClaimsCenter;
+
+  return {
+    cards: [
+      ...(openDraft ? [draftCard] : []),
+      submitCard,
+      ...(features.isEnabled(ClaimsFeatures.VIEW_ONLINE_CLAIMS) ? [submittedCard] : []),
+    ],
+    content: texts,
+    error: hasError && { ...texts.questionnaireApiError, onDismiss: () => setHasError(false) },
+    onCardPress,
+    onDraftRetry,
+    shortcuts: shortcutCards.filter((card) =>
+      answers.some(({ submissionType }) => submissionType === card.submissionType),
+    ),
+  };
+}

@@ -1,0 +1,35 @@
+import { Claims } from '@core/models';
+import type { TagColor } from '@ui';
+
+import { useScopedClaimsContext } from '../../ClaimsContext';
+import { emptySubmission } from '../../claimsState';
+import { CLAIMS_TAGS, Screen } from '../../contract';
+import { routeByStatus, useDraftRouting } from '../../hooks/useDraftRouting';
+import { useParams } from '../../navigation/useParams';
+
+export function useSubmissionDraft() {
+  const { content, metrics, setState } = useScopedClaimsContext('onlineClaimSubmissionDraft');
+  const { claimDraft } = useParams(Screen.ONLINE_CLAIM_SUBMISSION_DRAFT);
+  const goOn = useDraftRouting()(claimDraft, routeByStatus(claimDraft));
+
+  function onContinuePress() {
+    metrics.trackAction(CLAIMS_TAGS.ACTIONS.ONLINE_CLAIMS.CLAIM_DRAFT_CONTINUE_BUTTON);
+    setState({
+      ...emptySubmission,
+      claimDraft: { ...claimDraft },
+      documentType: claimDraft.documentType,
+      durableMedicalEquipmentType: claimDraft.memberInfo?.durableMedicalEquipmentType,
+      onlineClaimFormValues: { testKitFlow: claimDraft.extractDataFlags?.covidClaim === true },
+    });
+    goOn?.();
+  }
+
+  function getStatus(): { color: TagColor; label: string } {
+    const { status = Claims.ClaimDraftStatusCode.CLAIM_ERROR, warnings } = claimDraft;
+    if (warnings?.scenarios.length) return { color: 'pending', label: content.needsAttention };
+    if (status === Claims.ClaimDraftStatusCode.CLAIM_ERROR) return { color: 'error', label: content.statuses[status] };
+    return { color: goOn ? 'success' : 'pending', label: content.statuses[status] };
+  }
+
+  return { canContinue: goOn !== undefined, claimDraft, content, onContinuePress, status: getStatus() };
+}

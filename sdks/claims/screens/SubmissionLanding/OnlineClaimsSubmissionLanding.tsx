@@ -1,0 +1,26 @@
+import { useLayoutEffect } from 'react';
+
+import { Claims } from '@core/models';
+
+import { useClaimsContextOnly } from '../../ClaimsContext';
+import { emptySubmission } from '../../claimsState';
+import { getFirstStep } from '../../components/submission/FraudNotice';
+import { Screen } from '../../contract';
+import { OnlineClaimsSubmissionClaimType } from '../ClaimType/OnlineClaimsSubmissionClaimType';
+import { OnlineClaimSubmissionFlowSelection } from '../SubmissionWizard/FlowSelection';
+import { ServiceInformation } from '../SubmissionWizard/ServiceInformation';
+
+/** The way in for a member without the submission center. */
+export function OnlineClaimsSubmissionLanding() {
+  const { features, setState } = useClaimsContextOnly();
+  useLayoutEffect(() => setState(emptySubmission), [setState]);
+
+  switch (getFirstStep(features)) {
+    case Screen.ONLINE_CLAIM_SUBMISSION_CLAIM_TYPE:
+      return <OnlineClaimsSubmissionClaimType />;
+    case Screen.ONLINE_CLAIM_SUBMISSION_FLOW_SELECTION:
+      return <OnlineClaimSubmissionFlowSelection />;
+    case Screen.ONLINE_CLAIM_SUBMISSION_SERVICE_INFORMATION:
+      return <ServiceInformation flow={Claims.OnlineClaimsSubmissionFlowType.DOMESTIC} step={2} />;
+  }
+}

@@ -1,0 +1,33 @@
+import { OtherInsuranceFields, PatientFields } from '../../components/patient/PatientFields';
+import { toPatient } from '../../components/patient/patientForm';
+import { useOnlineClaimSubmissionPatientForm } from '../../components/patient/usePatientForm';
+import { SubmissionStep } from '../../components/submission/SubmissionStep';
+import { CLAIMS_TAGS, Screen } from '../../contract';
+import { useWizard } from './useWizard';
+
+export function OnlineClaimSubmissionPatientInformation() {
+  const { metrics, navigation, nextButton, save, values } = useWizard();
+  const form = useOnlineClaimSubmissionPatientForm(values.memberId);
+  const { demographics } = form;
+
+  const onNextPress = form.handleSubmit((details) => {
+    metrics.trackAction(CLAIMS_TAGS.ACTIONS.ONLINE_CLAIM_DOMESTIC_PATIENT_INFORMATION_NEXT);
+    save({
+      memberDetails: { ...demographics, members: { [details.memberUid]: toPatient(details, demographics.members) } },
+      memberId: details.memberUid,
+      otherEmployerName: details.otherEmployerName,
+      otherGroupNumber: details.otherGroupNumber,
+      otherInsuranceCompanyName: details.otherInsuranceCompanyName,
+      otherInsuranceIndicator: details.otherInsuranceIndicator,
+      otherInsurancePolicyNumber: details.otherInsurancePolicyNumber,
+    });
+    navigation.navigate(Screen.ONLINE_CLAIM_SUBMISSION_CONTACT_INFORMATION, { step: 6 });
+  });
+
+  return (
+    <SubmissionStep buttons={nextButton(form.isValid, onNextPress)} title={form.texts.title}>
+      <PatientFields form={form} />
+      <OtherInsuranceFields form={form} />
+    </SubmissionStep>
+  );
+}

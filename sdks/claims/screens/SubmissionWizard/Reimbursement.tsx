@@ -1,0 +1,52 @@
+import { useState } from 'react';
+
+import { ReimbursementMethod } from '../../components/contact/ReimbursementMethod';
+import { CheckBoxField } from '../../components/form/FormChoices';
+import { SubmissionStep } from '../../components/submission/SubmissionStep';
+import { CLAIMS_TAGS, Screen } from '../../contract';
+import { useSingleFlight } from '../../hooks/useSingleFlight';
+import { useSubmissionNavigation } from '../../hooks/useSubmissionNavigation';
+import { useParams } from '../../navigation/useParams';
+import { OutOfServiceDateError } from '../../services/errors';
+import { useWizard } from './useWizard';
+
+export function OnlineClaimsSubmissionReimbursement() {
+  const { claimsService, content, logger, metrics, navigation, state, values } = useWizard();
+  const { step } = useParams(Screen.ONLINE_CLAIM_SUBMISSION_REIMBURSEMENT_METHOD);
+  const { leaveFor } = useSubmissionNavigation();
+  const [isAcknowledged, setIsAcknowledged] = useState(false);
+  const { contactAndReimbursement, contactAndReimbursementHeader } =
+    content.onlineClaimSubmissionContactAndReimbursement;
+
+  const [submit, isLoading] = useSingleFlight(async () => {
+    try {
+      await claimsService.submitClaim(values, state.onlineClaimFiles);
+      metrics.trackAction(CLAIMS_TAGS.ACTIONS.ONLINE_CLAIMS.SUBMISSION_SUCCESS);
+      leaveFor(Screen.ONLINE_CLAIM_SUBMISSION_RESULT, { isSuccess: true, step });
+    } catch (error) {
+      logger.error('error in submit claim', { error, remote: true });
+      const isOutOfService = error instanceof OutOfServiceDateError;
+      navigation.navigate(Screen.ONLINE_CLAIM_SUBMISSION_RESULT, { isOutOfService, isSuccess: false, step });
+    }
+  });
+
+  return (
+    <SubmissionStep
+      buttons={[
+        {
+          disabled: !isAcknowledged,
+          loading: isLoading,
+          onPress: () => void submit(),
+          title: contactAndReimbursement.submit,
+        },
+      ]}
+    >
+      <ReimbursementMethod />
+      <CheckBoxField
+        checked={isAcknowledged}
+        label={contactAndReimbursementHeader.userAcknowledgementDisclaimer}
+        onPress={() => setIsAcknowledged(!isAcknowledged)}
+      />
+    </SubmissionStep>
+  );
+}

@@ -1,0 +1,26 @@
+import { AttachFile } from '../../components/attachments/AttachFile';
+import { useAttachments } from '../../components/attachments/useAttachments';
+import { ViewDocumentRequiredLink } from '../../components/submission/RequiredDocuments';
+import { SubmissionStep } from '../../components/submission/SubmissionStep';
+import { Screen } from '../../contract';
+import { useTestKitCheck } from '../../hooks/useTestKitCheck';
+import { useWizard } from './useWizard';
+
+export function OnlineClaimSubmissionUploadClaim() {
+  const { content, navigation, nextButton, setState, state } = useWizard();
+  const { medical, testKit } = content.onlineClaimsSubmissionAttachClaimFile;
+  const { title } = useTestKitCheck(medical, testKit).updatedContent;
+  const attachments = useAttachments(state.onlineClaimFiles);
+
+  function onNextPress() {
+    setState({ onlineClaimFiles: attachments.files });
+    navigation.navigate(Screen.ONLINE_CLAIM_SUBMISSION_PATIENT_INFORMATION, { step: 5 });
+  }
+
+  return (
+    <SubmissionStep buttons={nextButton(attachments.canUpload, onNextPress)} title={title}>
+      <AttachFile attachments={attachments} />
+      <ViewDocumentRequiredLink />
+    </SubmissionStep>
+  );
+}

@@ -1,0 +1,51 @@
+import { useEffect, useState } from 'react';
+import { type LayoutChangeEvent, useWindowDimensions } from 'react-native';
+
+import { MimeType } from '@core/models';
+import { consoleLog } from '@core/utils';
+import { images, type ImageSize } from '@platform/images';
+
+import { useScopedClaimsContext } from '../../ClaimsContext';
+import { Screen } from '../../contract';
+import { useParams } from '../../navigation/useParams';
+
+const ZOOM_STEP = 0.6666;
+export const MAX_ZOOM = 5;
+
+export function useViewAttachment() {
+  const { content, styles, theme } = useScopedClaimsContext('viewAttachment');
+  const { file } = useParams(Screen.VIEW_ATTACHMENT);
+  const window = useWindowDimensions();
+  const [zoom, setZoom] = useState(1);
+  const [area, setArea] = useState<ImageSize>();
+  const [imageSize, setImageSize] = useState<ImageSize>();
+  const [hasError, setHasError] = useState(false);
+  const { fileCopyUri: uri } = file;
+  const isPdf = file.type === MimeType.PDF;
+
+  useEffect(() => {
+    if (uri && !isPdf) images.getSize(uri).then(setImageSize, () => setHasError(true));
+  }, [isPdf, uri]);
+
+  const borders = 2 * styles.frame.borderWidth;
+  const width = (area?.width ?? window.width - 2 * theme.layout.paddingHorizontal - borders) * zoom;
+  const natural = isPdf ? area : imageSize;
+  const size = natural?.width ? { height: (natural.height * width) / natural.width, width } : undefined;
+
+  return {
+    content,
+    isPdf,
+    maxHeight: size && !isPdf ? size.height + borders : undefined,
+    name: file.name,
+    onError(this: void, error: unknown) {
+      consoleLog.debug('Could not show an attachment', error);
+      setHasError(true);
+    },
+    onLayout: ({ nativeEvent }: LayoutChangeEvent) => setArea(nativeEvent.layout),
+    onZoomIn: () => setZoom(Math.min(MAX_ZOOM, zoom + ZOOM_STEP)),
+    onZoomOut: () => setZoom(Math.max(1, zoom - ZOOM_STEP)),
+    size,
+    styles,
+    uri: hasError ? undefined : uri,
+  };
+}
