@@ -12,6 +12,7 @@ import { familyAccounts } from './familyAccounts';
 import { featureFlags } from './featureFlags';
 import { incentives } from './incentives';
 import { logs } from './logs';
+import { messageCenter } from './messageCenter';
 import { notices } from './notices';
 import { pharmacy } from './pharmacy';
 import { places } from './places';
@@ -26,6 +27,7 @@ import { shortLinks } from './shortLinks';
 
 export const features: SandboxFeature[] = [
   // One line for each feature.
+  messageCenter,
   dashboard,
   serviceCenters,
   communityResources,

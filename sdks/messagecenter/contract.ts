@@ -1,3 +1,15 @@
+import type { MessageCenterEvent } from '@core/events';
+
+import type { Summaries } from './services/types';
+
+export type * from './services/types';
+
+declare module '@core/events/eventBus' {
+  interface EventPayloads {
+    [MessageCenterEvent.SUMMARY_UPDATED]: { summaries: Summaries };
+  }
+}
+
 export enum MessageCenterFeatures {
   ARCHIVED = 'ARCHIVED',
   CHAT_TRANSCRIPT = 'CHAT_TRANSCRIPT',

@@ -1,3 +1,5 @@
+import { MessageCenterBackground } from '@sdks/messagecenter';
+
 import { Interstitials } from '../interstitials/Interstitials';
 import { HotStateAlerts } from '../session/alerts/HotStateAlerts';
 import { NotificationsAsk } from '../session/notificationsAsk/NotificationsAsk';
@@ -14,6 +16,7 @@ export const loginTasks: LoginTasks = {
   Interstitials: () => Interstitials,
   NotificationsAsk: () => NotificationsAsk,
   // One line for each feature.
+  MessageCenterBackground: () => MessageCenterBackground,
   BiometricReminder: () => BiometricReminder,
   EligibilityResolver: () => EligibilityResolver,
 };

@@ -5,6 +5,7 @@ import { DashboardContext } from './dashboard/DashboardContext';
 import { DocumentsWrapper } from './documents/DocumentsWrapper';
 import { FamilyAccountsWrapper } from './familyaccounts/FamilyAccountsWrapper';
 import { IncentivesContext } from './incentives/IncentivesContext';
+import { MessageCenterContext } from './messagecenter/MessageCenterContext';
 import { PharmacyContext } from './pharmacy/PharmacyContext';
 import { BiometricLoginWrapper } from './profile/biometricLogin';
 import { ProfileContext } from './profile/ProfileContext';
@@ -13,6 +14,7 @@ import type { GetProvider, SharedContexts } from './types';
 /** The features whose services others use. They nest in their fixed order and start afresh after a family switch. */
 export const sharedContexts: SharedContexts = {
   // One line for each feature.
+  messageCenter: () => MessageCenterContext,
   dashboard: () => DashboardContext,
   benefits: () => BenefitsContext,
   pharmacy: () => PharmacyContext,

@@ -9,6 +9,7 @@ import { dashboardEndpoints } from '@sdks/dashboard/services/endpoints';
 import { documentsEndpoints } from '@sdks/documents/services/endpoints';
 import { familyAccountsEndpoints } from '@sdks/familyaccounts/services/endpoints';
 import { incentivesEndpoints } from '@sdks/incentives/services/endpoints';
+import { messageCenterEndpoints } from '@sdks/messagecenter/services/endpoints';
 import { pharmacyEndpoints } from '@sdks/pharmacy/services/endpoints';
 import { preventiveCareEndpoints } from '@sdks/preventivecare/services/endpoints';
 import { profileEndpoints } from '@sdks/profile/services/endpoints';
@@ -32,6 +33,7 @@ export const endpointTable: EndpointTable = {
   ...pushEndpoints,
   ...shortLinkEndpoints,
   // One line for each feature.
+  ...messageCenterEndpoints,
   ...dashboardEndpoints,
   ...familyAccountsEndpoints,
   ...communityResourcesEndpoints,

@@ -8,6 +8,7 @@ import { dashboardMocks } from '@sdks/dashboard/mocks';
 import { documentsMocks } from '@sdks/documents/mocks';
 import { familyAccountsMocks } from '@sdks/familyaccounts/mocks';
 import { incentivesMocks } from '@sdks/incentives/mocks';
+import { messageCenterMocks } from '@sdks/messagecenter/mocks';
 import { pharmacyMocks } from '@sdks/pharmacy/mocks';
 import { preventiveCareMocks } from '@sdks/preventivecare/mocks';
 import { profileMocks } from '@sdks/profile/mocks';
@@ -22,6 +23,7 @@ export const mockTable: MockTable = {
   ...interventionMocks,
   ...transportMocks,
   // One line for each feature.
+  ...messageCenterMocks,
   ...dashboardMocks,
   ...communityResourcesMocks,
   ...preventiveCareMocks,

@@ -3,7 +3,13 @@ export * from './cropCameraImage';
 export * from './documentPicker';
 export * from './download';
 export * from './isPasswordProtectedFile';
-export { checkAttachmentFileType, getExtensionFromMimeType, getMimeTypeFromExtension } from './mimeTypes';
+export {
+  checkAttachmentFileType,
+  getExtensionFromMimeType,
+  getMimeTypeFromExtension,
+  OFFICE_AND_PDF_TYPES,
+} from './mimeTypes';
+export { extensionOf } from './paths';
 export * from './PickedFile';
 export {
   getFileWithEncoding,

@@ -26,7 +26,7 @@ const telehealth = site('www.pellora.example');
 function defaultConfig(vendors: VendorConfig, loginHost: string) {
   const config: AppConfig = {
     ...vendors,
-    attachmentUploadSize: { totalFilesLimit: 10 * MEGABYTE },
+    attachmentUploadSize: { singleFileLimit: 5 * MEGABYTE, totalFilesLimit: 10 * MEGABYTE },
     brightcove: { accountId: vendorSettings.videoAccountId, policyKey: vendorSettings.videoPolicyKey },
     externalUrls: {
       about: { faq: tavrinSite('/faq'), rebrandingAlertFaq: tavrinSite('/faq/our-new-name') },

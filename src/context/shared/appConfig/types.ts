@@ -40,8 +40,8 @@ export interface VendorConfig {
 }
 
 export interface AppConfig extends VendorConfig {
-  /** In bytes, for all attachments of one claim together. */
-  attachmentUploadSize: { totalFilesLimit: number };
+  /** In bytes, for one file of a message, and for all attachments of one claim or message together. */
+  attachmentUploadSize: { singleFileLimit: number; totalFilesLimit: number };
   brightcove: { accountId: string; policyKey: string };
   externalUrls: ExternalUrls;
   /** In milliseconds. */

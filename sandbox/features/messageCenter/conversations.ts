@@ -1,0 +1,229 @@
+import { Business, MessageCenter } from '@core/models';
+import type { FileAttachmentDTO, MessageDetailsResponse } from '@sdks/messagecenter/services/wire';
+
+import { timeFromNow } from '../../clock';
+import { type Account, fullName, type Person } from '../../members';
+
+const { FromType } = MessageCenter;
+
+/** English and Spanish. What a member wrote is the same in both. */
+export type Words = [english: string, spanish: string];
+
+export interface Entry {
+  body: Words;
+  date: string;
+  fileAttachments?: FileAttachmentDTO[];
+  from: string;
+}
+
+export interface Conversation extends Partial<
+  Pick<MessageDetailsResponse, 'allowReply' | 'claimNumber' | 'expired' | 'ruleId' | 'umgaNotice'>
+> {
+  chatTranscript?: boolean;
+  deleted?: boolean;
+  folder: 'archived' | 'inbox' | 'sent';
+  read: boolean;
+  /** The member has written in it, so it is listed as sent too. */
+  replied?: boolean;
+  starred?: boolean;
+  subject: Words;
+  /** Oldest first. */
+  thread: Entry[];
+  uid: string;
+}
+
+type Draft = Omit<Conversation, 'folder' | 'read' | 'uid'> & Partial<Conversation>;
+
+const LONG_INBOX = 1000;
+
+const entry = (daysAgo: number, from: string, body: Words, ...fileAttachments: FileAttachmentDTO[]): Entry => ({
+  body,
+  date: timeFromNow(-daysAgo),
+  fileAttachments,
+  from,
+});
+
+const pdf = (name: string, fileSize: number): FileAttachmentDTO => ({
+  fileIdentifier: name,
+  fileName: `${name}.pdf`,
+  fileSize,
+  fileType: 'pdf',
+});
+
+const welcome = ({ firstName }: Person, daysAgo: number): Draft => ({
+  subject: ['Welcome to your plan', 'Le damos la bienvenida a su plan'],
+  thread: [
+    entry(daysAgo, FromType.MEMBER_SERVICES, [
+      `<p>Hello ${firstName},</p><p>Here is how to <b>get started</b>:</p><ul><li>Keep your ID card at hand.</li><li>Choose a doctor.</li><li>Book your yearly checkup.</li></ul>`,
+      `<p>Hola, ${firstName}:</p><p>Así puede <b>empezar</b>:</p><ul><li>Tenga su tarjeta a mano.</li><li>Elija un médico.</li><li>Programe su chequeo anual.</li></ul>`,
+    ]),
+  ],
+});
+
+const addressChange = (person: Person): Draft => ({
+  folder: 'sent',
+  subject: ['Change of address', 'Cambio de dirección'],
+  thread: [
+    entry(21, fullName(person), [
+      'We have moved. Is our new address on file?',
+      'Nos mudamos. ¿Ya tienen nuestra nueva dirección?',
+    ]),
+  ],
+});
+
+const fluShot: () => Draft = () => ({
+  folder: 'archived',
+  subject: ['Flu shots are here', 'Ya llegó la vacuna contra la gripe'],
+  thread: [
+    entry(75, FromType.RHI, [
+      'Your flu shot costs you nothing at any network pharmacy.',
+      'Su vacuna contra la gripe no tiene costo en las farmacias de la red.',
+    ]),
+  ],
+});
+
+const commercial = (person: Person): Draft[] => [
+  {
+    allowReply: true,
+    claimNumber: '20418733',
+    read: false,
+    subject: ['Your question about a claim', 'Su pregunta sobre un reclamo'],
+    thread: [
+      entry(3, fullName(person), ['Why was I billed for my yearly checkup?', '¿Por qué me cobraron el chequeo anual?']),
+      entry(
+        0,
+        FromType.MEMBER_SERVICES,
+        [
+          `Hello ${person.firstName},\n\nThe visit was sent to us with the wrong code. We have corrected it, and your share is now < $10.\n\nYour new statement is attached.`,
+          `Hola, ${person.firstName}:\n\nLa visita nos llegó con un código equivocado. Ya lo corregimos y ahora su parte es < $10.\n\nAdjuntamos su nuevo estado de cuenta.`,
+        ],
+        pdf('EOB-20418733', 48_200),
+      ),
+    ],
+  },
+  {
+    read: false,
+    subject: ['A decision on your authorization', 'Una decisión sobre su autorización'],
+    thread: [
+      entry(1, FromType.MEMBER_SERVICES, [
+        'We have reviewed the request for your MRI. The letter explains our decision.',
+        'Revisamos la solicitud de su resonancia. La carta explica nuestra decisión.',
+      ]),
+    ],
+    umgaNotice: { fileId: 'UM48201937' },
+  },
+  {
+    read: false,
+    ruleId: 'PREV-104',
+    subject: ['Time for your cholesterol test', 'Es hora de su prueba de colesterol'],
+    thread: [
+      entry(4, FromType.CARE_GAPS, [
+        'It has been more than a year since your last cholesterol test. Your plan covers it in full.',
+        'Ha pasado más de un año desde su última prueba de colesterol. Su plan la cubre por completo.',
+      ]),
+    ],
+  },
+  {
+    starred: true,
+    subject: ['Forms for your new dependent', 'Formularios para su nuevo dependiente'],
+    thread: [
+      entry(
+        12,
+        FromType.MEMBER_SERVICES,
+        [
+          'Please fill in both forms and mail them within 30 days.',
+          'Llene ambos formularios y envíelos por correo en un plazo de 30 días.',
+        ],
+        pdf('EN-100', 212_400),
+        pdf('EN-220', 96_100),
+      ),
+    ],
+  },
+  {
+    expired: true,
+    subject: ['Premium payment received', 'Recibimos el pago de su prima'],
+    thread: [
+      entry(130, FromType.MEMBER_SERVICES, [
+        'Your payment has arrived and your account is up to date.',
+        'Su pago llegó y su cuenta está al día.',
+      ]),
+    ],
+  },
+  welcome(person, 340),
+  {
+    chatTranscript: true,
+    subject: ['Chat about your deductible', 'Chat sobre su deducible'],
+    thread: [
+      entry(33, FromType.CHAT_TRANSCRIPT, [
+        `${person.firstName}: When does my deductible start over?\nAgent: On the first day of your plan year.`,
+        `${person.firstName}: ¿Cuándo se reinicia mi deducible?\nAgente: El primer día del año de su plan.`,
+      ]),
+    ],
+  },
+  addressChange(person),
+  fluShot(),
+];
+
+const tolva = (person: Person): Draft[] => [
+  {
+    allowReply: true,
+    read: false,
+    subject: ['Your ride is booked', 'Su transporte está reservado'],
+    thread: [
+      entry(
+        0,
+        FromType.MEMBER_SERVICES,
+        [
+          `Hello ${person.firstName},\n\nYour driver will pick you up 45 minutes before your visit. The details are attached.`,
+          `Hola, ${person.firstName}:\n\nSu conductor llegará 45 minutos antes de su cita. Adjuntamos los detalles.`,
+        ],
+        pdf('TR-55120', 31_800),
+      ),
+    ],
+  },
+  {
+    read: false,
+    subject: [`A checkup is due for ${person.firstName}`, `A ${person.firstName} le toca un chequeo`],
+    thread: [
+      entry(6, FromType.CARE_GAPS, [
+        'A yearly checkup costs you nothing. Call your doctor to book it.',
+        'El chequeo anual no tiene costo. Llame a su médico para programarlo.',
+      ]),
+    ],
+  },
+  welcome(person, 200),
+  addressChange(person),
+  fluShot(),
+];
+
+const weeklyTip = (week: number): Draft => ({
+  subject: [`Wellness tip no. ${week + 1}`, `Consejo de bienestar n.º ${week + 1}`],
+  thread: [
+    entry(14 + week * 2, FromType.RHI, [
+      'A ten-minute walk after a meal helps your heart.',
+      'Caminar diez minutos después de comer ayuda a su corazón.',
+    ]),
+  ],
+});
+
+const isInInbox = ({ chatTranscript, folder }: Draft) => !folder && !chatTranscript;
+
+function draftsOf({ business, traits }: Account, person: Person): Draft[] {
+  if (traits.includes('firstVisit')) return [{ ...welcome(person, 0), read: false }];
+  const drafts = business === Business.TOLVA ? tolva(person) : commercial(person);
+  if (!traits.includes('multiContract')) return drafts;
+  // Someone who has never cleared out his inbox.
+  return [
+    ...drafts,
+    ...Array.from({ length: LONG_INBOX - drafts.filter(isInInbox).length }, (_, week) => weeklyTip(week)),
+  ];
+}
+
+export function demoConversations(account: Account, person: Person): Conversation[] {
+  return draftsOf(account, person).map((draft, index) => ({
+    folder: 'inbox',
+    read: true,
+    uid: `message-${index + 1}`,
+    ...draft,
+  }));
+}

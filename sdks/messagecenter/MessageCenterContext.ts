@@ -1,0 +1,46 @@
+import type { SDKConfig, ServiceFactories } from '@core/host';
+import type { MemberContext, MessageCenter } from '@core/models';
+import { createSDKContext, type SDKContext } from '@core/sdk';
+import type { PharmacyService } from '@sdks/pharmacy/contract';
+import type { ProfileService } from '@sdks/profile/contract';
+
+import type { MessageCenterContent } from './content';
+import type { GrievancesAppealsRequest, MessageCenterFeatures } from './contract';
+import type { ChatHoursService } from './services/ChatHoursService';
+import type { MessageCenterService, MessageCenterServiceContext } from './services/MessageCenterService';
+
+export interface MessageCenterState {
+  /** The answers of the grievance or appeal that is being filled in. */
+  grievancesAppealsRequest: GrievancesAppealsRequest;
+  /** Set once a request is sent, until the inbox has confirmed it. */
+  grievancesAppealsSuccessType?: MessageCenter.GrievancesAppealsType;
+  memberContext: MemberContext;
+  /** Of the inbox. */
+  unreadCount?: number;
+}
+
+/** What the host hands over and the screens use as it is. The limits are in bytes. */
+interface FromHost {
+  pharmacyService: () => PharmacyService;
+  singleFileUploadSizeLimit: number;
+  totalUploadSizeLimit: number;
+}
+
+export interface MessageCenterSDKConfig extends SDKConfig, FromHost {
+  appState: Pick<MessageCenterState, 'memberContext'>;
+  profileService: () => ProfileService;
+  services: ServiceFactories<
+    { chatHoursService: ChatHoursService; messageCenter: MessageCenterService },
+    MessageCenterServiceContext
+  >;
+}
+
+export interface MessageCenterContextValue
+  extends SDKContext<MessageCenterContent, object, MessageCenterFeatures, MessageCenterState>, FromHost {
+  chatHoursService: ChatHoursService;
+  messageCenterService: MessageCenterService;
+  profileService: ProfileService;
+}
+
+export const { Provider: MessageCenterContextProvider, useContextOnly: useMessageCenterContextOnly } =
+  createSDKContext<MessageCenterContextValue>('MessageCenter');

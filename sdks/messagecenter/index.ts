@@ -1,0 +1,7 @@
+export { MessageCenterBackground } from './MessageCenterBackground';
+export type { MessageCenterSDKConfig } from './MessageCenterContext';
+export { MessageCenterSDK } from './MessageCenterSDK';
+export { CommercialChatHoursAdapter, TolvaChatHoursAdapter } from './services/adapters/chatHours';
+export { ChatHoursService } from './services/ChatHoursService';
+export { CommercialMessageCenterService } from './services/CommercialMessageCenterService';
+export { TolvaMessageCenterService } from './services/TolvaMessageCenterService';

@@ -1,0 +1,34 @@
+import { MappedCache } from '@core/cache';
+import { AbstractService } from '@core/service';
+import { ChatbotFeatures } from '@sdks/chatbot/contract';
+
+import type { ChatHoursAdapter } from './adapters/chatHours';
+import { GET_CHAT_HOURS, GET_CHAT_HOURS_V2 } from './endpoints';
+import type { MessageCenterServiceContext } from './MessageCenterService';
+import type { ChatHours } from './types';
+import type { ChatHoursResponse } from './wire';
+
+/** Whether an agent can be reached by chat about a topic, and when. */
+export class ChatHoursService extends AbstractService<MessageCenterServiceContext> {
+  private readonly chatHoursCache = new MappedCache<ChatHoursResponse, string>();
+
+  constructor(
+    context: MessageCenterServiceContext,
+    private readonly chatHoursAdapter: ChatHoursAdapter,
+  ) {
+    super(context);
+  }
+
+  async getChatHours(topic: string): Promise<ChatHours> {
+    const { mbrUid } = this;
+    const isMigrated = this.context.features.enabledFeatures.has(ChatbotFeatures.MEDBOT_FED_MIGRATION);
+    const body = await this.chatHoursCache.getCachedOrExecute(
+      () =>
+        this.serviceProvider.callService(
+          isMigrated ? GET_CHAT_HOURS_V2.setParams({ topic }) : GET_CHAT_HOURS.setParams({ mbrUid, topic }),
+        ),
+      topic,
+    );
+    return this.chatHoursAdapter.transformResponse(body);
+  }
+}
