@@ -126,15 +126,15 @@ test('an EOB opens; a failing one is e-mailed instead, and a failing monthly one
 });
 
 test('a summary that fails is an error, and one that is not found an empty list', async ({ app, sandbox }) => {
-  // The sandbox answers 404 for Nia, who has no claims.
-  await sandbox.setFlags('nia.carver', { ORGAN_DONOR_REGISTRY: false });
   await sandbox.fail({ kind: 'status', operation: 'GET_CLAIMS_SUMMARY_FED', status: 500 });
-  await app.signIn('nia.carver', '/claims/landing');
-  const retry = app.byId('claims.landing').getByRole('button', { name: /try again/i });
+  await app.signIn('maria.alvarez');
+  await app.pressId('app.tab.CLAIMS_TAB');
+  const retry = app.byId('claims.landing').getByText('Try again', { exact: true });
   await expect(retry).toBeVisible();
   await app.doesNotSee('You have no claims yet');
 
   await sandbox.heal();
+  await sandbox.fail({ kind: 'status', operation: 'GET_CLAIMS_SUMMARY_FED', status: 404 });
   await retry.click();
   await app.sees('You have no claims yet');
 });

@@ -15,7 +15,7 @@ const back = (app: App) => app.back();
 const closeDrawer = (app: App) => app.press(app.say('Close', 'Cerrar'));
 const claim = (claimNumber: string) => (app: App) => openClaim(app, claimNumber);
 const hub = (app: App) => app.link('/claims/landing');
-const failEobs = (app: App) => app.sandbox.fail({ kind: 'status', operation: 'GET_CLAIMS_EOB', status: 500 });
+const failEobs = (app: App) => app.sandbox.answer('GET_CLAIMS_EOB', {});
 const monthlyEob = (app: App) => app.byId('claims.details.eob').last().click();
 
 export const claims: TourWalk[] = [
@@ -28,6 +28,10 @@ export const claims: TourWalk[] = [
       { screen: 'Claim letters', go: press('claims.notifications.link') },
       { screen: 'Medical claims', go: steps(closeDrawer, press('claims.landing.medical')) },
       { screen: 'Claim filters', go: press('claims.summary.filterButton') },
+      {
+        screen: 'More claim filters',
+        go: (app) => app.control(app.say('Out of network', 'Fuera de la red')).scrollIntoViewIfNeeded(),
+      },
       { screen: 'Approved claim', go: steps(closeDrawer, claim('2600410002')) },
       { screen: 'Costs and documents', go: reveal('claims.details.eob') },
       { screen: 'Billing terms', go: press('claims.details.claimCostBreakDown.billingTerms') },

@@ -10,7 +10,7 @@ import type { ClaimEobRequest } from '../../contract';
 /** Opens one EOB at a time. A request made while another runs is ignored. */
 export function useEobDownload() {
   const { claimsService, content } = useClaimsContextOnly();
-  const { download } = usePdfDownload((error) => consoleLog.error('Failed to download an EOB', error));
+  const { download } = usePdfDownload((error) => consoleLog.warn('Failed to download an EOB', error));
   const [loadingEobId, setLoadingEobId] = useState<string>();
   const isRunning = useRef(false);
 

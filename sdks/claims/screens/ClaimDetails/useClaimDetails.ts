@@ -9,7 +9,7 @@ import { getClaimStatus, isPharmacyClaim } from '../../components/claimFacts';
 import { CLAIMS_TAGS, type ClaimsParamList, type FinancialSummary, Screen } from '../../contract';
 
 const livesInCalifornia = ({ profile }: MemberContext) =>
-  Object.values(profile?.addresses ?? {}).some(({ state }) => state === 'CA');
+  Object.values(profile?.addresses ?? {}).some((address) => address?.state === 'CA');
 
 export function useClaimDetails() {
   const { claimsService, content, metrics, navigation, state, styles } = useScopedClaimsContext('claimDetails');

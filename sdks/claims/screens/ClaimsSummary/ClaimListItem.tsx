@@ -20,34 +20,35 @@ export const ClaimListItem = memo(function ClaimListItem({ claim }: { claim: Cla
 
   return (
     <Touchable
-      aria-label={getListItemLabel(claim, content)}
       onPress={() => navigation.navigate(Screen.CLAIM_DETAILS, { claimNumber: claim.claimId })}
       role="link"
-      style={styles.listItemContainer}
       testID="claims.summary.claim"
     >
-      <View style={styles.facts}>
-        <ClaimStatus claim={claim} />
-        <Text h4>{getProviderName(claim, patientViewOnly) || providerNotAvailable}</Text>
-        <Text
-          bodySmall
-          style={styles.onDateText}
-        >{`${getFullName(claim.patient)} · ${formatDate(claim.startDate)}`}</Text>
-        <Text bodySmall style={styles.onDateText}>
-          {formatLabel(content.claimsSummaryPage.claimNumber, { claimId: claim.claimId })}
-        </Text>
-      </View>
-      {amount !== undefined && (
-        <View style={styles.whatYouPayContainer}>
+      {/* The link takes its name from this group, which speaks the facts as a sentence. */}
+      <View aria-label={getListItemLabel(claim, content)} role="group" style={styles.listItemContainer}>
+        <View style={styles.facts}>
+          <ClaimStatus claim={claim} />
+          <Text h4>{getProviderName(claim, patientViewOnly) || providerNotAvailable}</Text>
+          <Text
+            bodySmall
+            style={styles.onDateText}
+          >{`${getFullName(claim.patient)} · ${formatDate(claim.startDate)}`}</Text>
           <Text bodySmall style={styles.onDateText}>
-            {content.claimsSummaryPage.youPayLabel}
-          </Text>
-          <Text h4 style={styles.primaryText}>
-            {formatCurrency(amount)}
+            {formatLabel(content.claimsSummaryPage.claimNumber, { claimId: claim.claimId })}
           </Text>
         </View>
-      )}
-      {getIcon(Icon.ANGLE_RIGHT, { fill: styles.icon.color, style: styles.icon })}
+        {amount !== undefined && (
+          <View style={styles.whatYouPayContainer}>
+            <Text bodySmall style={styles.onDateText}>
+              {content.claimsSummaryPage.youPayLabel}
+            </Text>
+            <Text h3 style={styles.primaryText}>
+              {formatCurrency(amount)}
+            </Text>
+          </View>
+        )}
+        {getIcon(Icon.ANGLE_RIGHT, { fill: styles.icon.color, style: styles.icon })}
+      </View>
     </Touchable>
   );
 });

@@ -38,7 +38,7 @@ export function EobLandingCard({ cardType }: { cardType: EobCardType }) {
 
   return (
     <>
-      <SubsectionHeader compact testID={`${id}.title`} title={title} />
+      <SubsectionHeader testID={`${id}.title`} title={title} />
       <Card flat styles={{ container: styles.cardContainer }}>
         <Text>{formatLabelJsx(description, values)}</Text>
         {loadingFailed && (

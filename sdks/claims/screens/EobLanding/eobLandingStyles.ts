@@ -4,7 +4,7 @@ import type { Theme } from '@core/host';
 
 export const eobLandingStyles = ({ colorScheme, scale }: Theme) =>
   StyleSheet.create({
-    cardContainer: { marginBottom: 20 * scale, paddingBottom: 6 * scale, rowGap: 14 * scale },
+    cardContainer: { marginBottom: 20 * scale, marginTop: 14 * scale, paddingBottom: 6 * scale, rowGap: 14 * scale },
     headerText: { marginBottom: 20 * scale },
     heading: { color: colorScheme.utility1 },
     inlineAlertContainer: { marginBottom: 0 },

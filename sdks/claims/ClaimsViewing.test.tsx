@@ -1,0 +1,77 @@
+import { screen, userEvent } from '@testing-library/react-native';
+
+import { Claims } from '@core/models';
+import { ClaimsProviders } from '@testing/claims';
+import { renderScreen } from '@testing/render';
+import { type CannedAnswers, httpError } from '@testing/service';
+
+import { ClaimsNavigator } from './ClaimsNavigator';
+import { ClaimsFeatures as Flag, Screen } from './contract';
+import { claimLines, medicalClaim } from './mocks/claims';
+
+const open = (name: Screen, options: Parameters<typeof renderScreen>[1], params?: object) =>
+  renderScreen(
+    <ClaimsProviders>
+      <ClaimsNavigator />
+    </ClaimsProviders>,
+    { params: { screen: name, params }, ...options },
+  );
+
+const press = async (role: 'button' | 'link', name: string | RegExp) =>
+  userEvent.press(await screen.findByRole(role, { name }));
+
+describe('the price of a pharmacy claim', () => {
+  const detailsAt = (organizationNm: string) => ({
+    ...medicalClaim,
+    ...claimLines,
+    clmClassCd: { code: Claims.ClaimTypeCode.PHARMACY },
+    pharmacyProvider: { organizationNm },
+    prescriptions: [{ refillNbr: 1, rxNbr: '7001' }],
+  });
+  const params = { claimNumber: medicalClaim.clmId };
+
+  test('can be asked for again after a failure', async () => {
+    const answers: CannedAnswers = {
+      GET_CLAIM_DETAILS: detailsAt('Corner Pharmacy'),
+      GET_TRUE_PATIENT_RESPONSIBILITY: httpError(500),
+    };
+    await open(Screen.CLAIM_DETAILS, { answers }, params);
+    await press('button', 'View price');
+    expect(await screen.findByText(/couldn’t get the price/)).toBeVisible();
+
+    answers.GET_TRUE_PATIENT_RESPONSIBILITY = { details: { responsibilityCost: '7.25' } };
+    await press('button', 'View price');
+    expect(await screen.findByText('$7.25')).toBeVisible();
+    expect(screen.queryByText(/couldn’t get the price/)).toBeNull();
+  });
+
+  test('is not offered for the specialty pharmacy', async () => {
+    await open(
+      Screen.CLAIM_DETAILS,
+      { answers: { GET_CLAIM_DETAILS: detailsAt('NORVIX SPECIALTY PHCY SER LLC') } },
+      params,
+    );
+    await screen.findByText('Cost Breakdown');
+    expect(screen.queryByText('Last price paid')).toBeNull();
+  });
+});
+
+test.each([
+  ['has no statements', 404, /no statements of this kind/, true],
+  ['cannot be checked', 500, /couldn’t check for these statements/, false],
+])('an EOB card that %s says so', async (_case, status, message, disabled) => {
+  await open(Screen.EOB_LANDING, { answers: { GET_EOB_SUMMARY: httpError(status) }, features: [Flag.EOB_DENTAL] });
+  expect(await screen.findByText(message)).toBeVisible();
+  expect(screen.getByRole('button', { disabled, name: 'View dental EOBs' })).toBeVisible();
+  expect(screen.queryByText('Medical EOBs')).toBeNull();
+});
+
+test('a failed e-mail of the required documents keeps the addresses', async () => {
+  const { calls } = await open(Screen.EMAIL_DOCUMENTS, { answers: { EMAIL_CLAIM_REQUIREMENTS: httpError(500) } });
+  const field = await screen.findByTestId('claim.emailDoc.emailInput');
+  await userEvent.paste(field, 'a@example.com, b@example.com');
+  await press('button', 'Send');
+  expect(await screen.findByText('We couldn’t send the email')).toBeVisible();
+  expect(field).toHaveDisplayValue('a@example.com, b@example.com');
+  expect(calls('EMAIL_CLAIM_REQUIREMENTS')).toHaveLength(1);
+});

@@ -1,0 +1,93 @@
+import { DateTime } from 'luxon';
+
+import { Features } from '@core/features';
+import { Claims } from '@core/models';
+
+import { groupByMonthAndYear } from '../../components/list/groupByMonthAndYear';
+import { GroupName, refine } from '../../components/list/refinement';
+import { defaultContent } from '../../content';
+import { type Claim, ClaimsFeatures, SENSITIVE_PROVIDER_NAME } from '../../contract';
+import { createFilters, getStartDate } from './claimFilters';
+import { getListItemLabel } from './getListItemLabel';
+
+const { APPROVED, DENIED } = Claims.ClaimStatusCode;
+const contextWith = (flags: string[]) => ({
+  content: defaultContent.EN,
+  features: new Features(ClaimsFeatures, new Set(flags)),
+});
+const context = contextWith(Object.values(ClaimsFeatures));
+const thisYear = DateTime.now().year;
+
+const claim = (claimId: string, fields: Partial<Claim>): Claim => ({
+  claimId,
+  class: { code: Claims.ClaimTypeCode.MEDICAL, name: 'MEDICAL' },
+  inNetwork: true,
+  patient: { firstName: 'Ann', lastName: 'Lee', memberId: 'ann' },
+  startDate: `${thisYear}-01-01`,
+  status: { code: APPROVED, name: 'Approved' },
+  ...fields,
+});
+
+const sensitive = claim('3', {
+  billingProvider: { professionalName: `Dr. ${SENSITIVE_PROVIDER_NAME}` },
+  inNetwork: undefined,
+  patient: { dateOfBirth: DateTime.local(1980, 3, 5), firstName: 'Bo', lastName: 'Lee', memberId: 'bo' },
+  startDate: `${thisYear - 2}-12-31`,
+  status: { code: DENIED, name: 'Denied' },
+});
+const claims = [
+  claim('1', { billingProvider: { organizationName: 'Acme' } }),
+  claim('2', {
+    billingProvider: { organizationName: 'ACME' },
+    inNetwork: false,
+    startDate: `${thisYear - 1}-12-31`,
+    status: { code: APPROVED, name: 'Paid' },
+  }),
+  sensitive,
+];
+
+test.each([
+  [GroupName.DATE, 'Year to date', ['1']],
+  [GroupName.DATE, 'Past year', ['2']],
+  [GroupName.MEMBER, 'Bo Lee (03/05/1980)', ['3']],
+  [GroupName.STATUS, 'Approved', ['1', '2']],
+  [GroupName.PROVIDER, 'Acme', ['1', '2']],
+  [GroupName.PROVIDER, 'Patient View Only', ['3']],
+  [GroupName.NETWORK, 'In network', ['1']],
+])('%s has one choice "%s", which keeps %j', (id, label, claimIds) => {
+  const choices = createFilters(context, claims)
+    .filter((group) => group.id === id)
+    .flatMap(({ modifiers }) => modifiers)
+    .filter((choice) => choice.label.toLowerCase() === label.toLowerCase());
+  expect(choices.map(({ action }) => action(claims).map(({ claimId }) => claimId))).toEqual([claimIds]);
+});
+
+test('without flags there are five periods and the statuses', () => {
+  const groups = createFilters(contextWith([]), claims);
+  expect(groups.map(({ id, modifiers }) => [id, modifiers.length])).toEqual([
+    [GroupName.DATE, 5],
+    [GroupName.STATUS, 2],
+  ]);
+});
+
+test('the choices at the start hide no claim, unless they name a member', () => {
+  const shown = (memberName?: string) =>
+    refine(claims, { filters: createFilters(context, claims, undefined, memberName).slice(1), sorters: [] });
+  expect(shown()).toEqual(claims);
+  expect(shown('bo')).toEqual([sensitive]);
+});
+
+test('months keep the order of the claims, and are named in the language of the app', () => {
+  const dated = ['2024-02-29', '2024-03-01', '2024-03-31'].map((startDate) => claim(startDate, { startDate }));
+  const groups = groupByMonthAndYear(dated, getStartDate, 'es-US');
+  expect(groups.map(({ data, title }) => [title, data.length])).toEqual([
+    ['Febrero 2024', 1],
+    ['Marzo 2024', 2],
+  ]);
+});
+
+test('a row is spoken without the sensitive marker, and with what is missing left empty', () => {
+  expect(getListItemLabel({ ...sensitive, startDate: '2024-03-05' }, defaultContent.EN)).toBe(
+    'Claim status Denied,  Processed , Provider Patient View Only, Patient Bo Lee 03/05/1980, Date of service 03/05/2024 , Received  You pay $0.00',
+  );
+});
