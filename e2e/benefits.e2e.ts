@@ -139,3 +139,34 @@ test('a saved essential extra shows as chosen, and a confirmed benefit as submit
   await app.press('Submit');
   await app.sees('Your request was submitted');
 });
+
+test('a new Medicare member is shown her plan, its costs and the welcome video', async ({ app }) => {
+  await app.signIn('nora.lindqvist');
+  await app.press('Get to know your benefits');
+  const onboarding = app.byId('onboarding.benefits');
+  await expect(onboarding).toContainText('Welcome to Medicare');
+  await expect(onboarding).toContainText('Group numberM10091');
+  await expect(onboarding).toContainText('Specialist VisitIn Network$50.00 per visit');
+  await expect(app.byId('onboarding.benefits.video')).toBeVisible();
+
+  await app.press('Essential Extras');
+  await expect(onboarding).toHaveCount(0);
+  await expect(app.byId('benefits.landing.essentialExtras')).toBeVisible();
+});
+
+test('a new Medicaid member is shown five things that the app does', async ({ app, sandbox }) => {
+  await sandbox.setFlags('nia.carver', { ORGAN_DONOR_REGISTRY: false });
+  await app.signIn('nia.carver');
+  await app.press('Get the Most Out of Your Account');
+  await expect(app.page.getByTestId(/^medicaidOnboarding\.section\./)).toHaveText([
+    /answers/,
+    /primary care/,
+    /claims/,
+    /Find care/,
+    /ID card/,
+  ]);
+  await app.press('Follow your claims');
+  await app.sees('See the care your providers billed');
+  await app.press('Done');
+  await expect(app.byId('onboarding.benefits')).toHaveCount(0);
+});

@@ -19,6 +19,13 @@ const back = (app: App) => app.back();
 const index = press('Covered Services', 'Servicios cubiertos');
 const checkStatus = pressId('benefits.selfconfirmation.button');
 
+async function acceptTerms(app: App) {
+  await app.logInAs('theo.nakamura');
+  await app.page.getByRole('checkbox').first().click();
+  await app.pressId('auth.login.termsOfUse.continue');
+  await app.isSignedIn();
+}
+
 /** For a member who has two coverages of one kind. */
 const secondCoverage = (code: string) => async (app: App) => {
   await app.link('/benefits/landing');
@@ -112,6 +119,38 @@ export const benefitDetails: TourWalk[] = [
       { screen: 'Vision carve-out', go: steps(closeDrawer, coverage('VSN')) },
       { screen: 'Dental courtesy link', go: coverage('DEN') },
       { screen: 'Partner integration', go: secondCoverage('PHAR') },
+    ],
+  },
+  {
+    name: 'benefit details, small group',
+    stops: [
+      { screen: 'Suppressed dental', go: steps(acceptTerms, menu, coverage('DEN')) },
+      { screen: 'Vision for children only', go: coverage('VSN') },
+    ],
+  },
+  {
+    name: 'benefit details, new to Medicare',
+    member: 'nora.lindqvist',
+    stops: [
+      {
+        screen: 'Welcome',
+        go: steps(press('Get to know your benefits', 'Conozca sus beneficios'), show('onboarding.benefits.video')),
+      },
+      { screen: 'Costs and programs', go: (app) => scrollTo(app.text(app.say('More for You', 'Más para ti'))) },
+    ],
+  },
+  {
+    name: 'benefit details, new to Medicaid',
+    member: 'nia.carver',
+    flags: { ORGAN_DONOR_REGISTRY: false },
+    stops: [
+      {
+        screen: 'Welcome',
+        go: steps(
+          press('Get the Most Out of Your Account', 'Aproveche al máximo su cuenta'),
+          pressId('medicaidOnboarding.section.idCard'),
+        ),
+      },
     ],
   },
 ];

@@ -3,6 +3,7 @@ export const GEN_AI_ACTION_PREFIX = 'Gen AI';
 
 export const DASHBOARD_TAGS = {
   ACTIONS: {
+    MEDICARE_ONBOARDING_CLOSE_ICON: 'Medicare Onboarding - Close Icon',
     ACTION_ITEMS: {
       CLOSE_ICON: 'Dashboard - Action Items - Close Icon',
       CURRENT_TAB: 'Dashboard - Action Items - Current Tab',

@@ -47,7 +47,7 @@ export function BenefitSection<Item extends { title: string }>({
     <View style={styles.container}>
       {filteredBenefits.map(({ data, title }) => (
         <View key={title}>
-          {title && !search ? <SubsectionHeader compact fullWidth title={title} /> : null}
+          {title && !search ? <SubsectionHeader compact title={title} /> : null}
           <View style={styles.contentContainer}>
             {data.map((item, index) => (
               <NavigationLink

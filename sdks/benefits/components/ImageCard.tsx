@@ -17,7 +17,7 @@ export function ImageCard({ headerText, onCardPress, subText }: ImageCardProps) 
     styles: { imageCard: styles, parts },
   } = useBenefitsContextOnly();
   return (
-    <Touchable aria-label={`${headerText}, ${subText}`} onPress={onCardPress}>
+    <Touchable onPress={onCardPress}>
       <Card center styles={parts.card}>
         <View style={styles.imgCardContainer}>
           {getIllustration(BenefitsIllustrationAsset.FIND_ICON, { width: 90 })}

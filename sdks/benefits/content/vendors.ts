@@ -120,7 +120,7 @@ export const vendors = (t: Translate) => ({
       'Consulta tus beneficios y su uso en su sitio. Nosotros iniciamos tu sesión.',
     ),
     descriptionHeader: t('${vendor} manages this benefit', '${vendor} administra este beneficio'),
-    planDetails: t('Plan Details', 'Detalles del plan'),
+    planDetails: t('Your Benefits', 'Tus beneficios'),
     visionMessage: t(
       'Your vision plan includes pediatric coverage, which applies to anyone on the plan aged 18 or younger.',
       'Tu plan de la vista incluye cobertura pediátrica, que se aplica a cualquier persona del plan de 18 años o menos.',

@@ -10,6 +10,17 @@ export const detailSheets = ({ colorScheme, layout, scale }: Theme) => ({
     tagContainer: { alignItems: 'flex-start' },
     title: { marginBottom: 0 },
   }),
+  /** Content blocks are spaced for a page of their own; among cards they stand closer. */
+  compactContent: {
+    bodySmall: { marginBottom: 0 },
+    bulletContainer: { marginBottom: 8 * scale },
+    bulletItemContainer: { marginBottom: 6 * scale },
+    h1: { marginBottom: 12 * scale },
+    h3: { marginBottom: 8 * scale },
+    h5: { marginBottom: 8 * scale },
+    linkContainer: { marginBottom: 8 * scale, marginTop: -8 * scale },
+    text: { marginBottom: 12 * scale },
+  },
   benefitTools: StyleSheet.create({ phoneNumber: { color: colorScheme.primary } }),
   employerResources: StyleSheet.create({
     container: { columnGap: 16 * scale, flexDirection: 'row' },

@@ -1,11 +1,12 @@
 import { getMbrUid } from '@core/models';
-import { ContentRenderer, InlineAlert, Text } from '@ui';
+import { InlineAlert, Text } from '@ui';
 
 import { useBenefitsContextOnly } from '../../BenefitsContext';
 import { BENEFITS_TAGS } from '../../contract';
 import { getCourtesyParts } from '../../coverage/courtesy';
 import { isSubscriber } from '../../coverage/dentalIndicators';
 import type { SelectedCoverage } from '../../hooks/useSelectedCoverage';
+import { BenefitContent } from '../BenefitContent';
 import { CourtesyLink } from './CourtesyLink';
 
 export function DentalCourtesyLink({ coverage }: { coverage: SelectedCoverage }) {
@@ -33,7 +34,7 @@ export function DentalCourtesyLink({ coverage }: { coverage: SelectedCoverage })
         ) : (
           <InlineAlert type="info">{texts.surnelDentalUnavailable}</InlineAlert>
         ))}
-      {showDentaQuestContent && <ContentRenderer noScrollView content={dentaQuestContent} />}
+      {showDentaQuestContent && <BenefitContent content={dentaQuestContent} />}
     </>
   );
 }

@@ -1,8 +1,7 @@
-import { ContentRenderer } from '@ui';
-
 import { useBenefitsContextOnly } from '../../BenefitsContext';
 import { getCourtesyParts } from '../../coverage/courtesy';
 import type { SelectedCoverage } from '../../hooks/useSelectedCoverage';
+import { BenefitContent } from '../BenefitContent';
 import { CourtesyLink } from './CourtesyLink';
 
 export function VisionCourtesyLink({ coverage }: { coverage: SelectedCoverage }) {
@@ -11,7 +10,7 @@ export function VisionCourtesyLink({ coverage }: { coverage: SelectedCoverage })
   const { showEyequestLink, showSuperiorVisionContent } = getCourtesyParts(coverage);
   return (
     <>
-      {showSuperiorVisionContent && <ContentRenderer noScrollView content={superiorVisionContent} />}
+      {showSuperiorVisionContent && <BenefitContent content={superiorVisionContent} />}
       {showEyequestLink && <CourtesyLink header={headerText} linkText={linkText} linkUrl={linkUrl} />}
     </>
   );

@@ -1,10 +1,11 @@
 import { View } from 'react-native';
 
 import { AppUrl, Benefits, Icon } from '@core/models';
-import { ContentRenderer, Link, Text } from '@ui';
+import { Link, Text } from '@ui';
 
 import { useBenefitsContextOnly } from '../../BenefitsContext';
 import { BENEFITS_TAGS } from '../../contract';
+import { BenefitContent } from '../BenefitContent';
 
 const { ACTIONS } = BENEFITS_TAGS;
 
@@ -56,7 +57,7 @@ export function BenefitsSsbciKey({ benefitsCategoryName, hasSelfConfirmationDisc
       {hasSelfConfirmationDisclaimer && (
         <>
           <Text h5>{content.chronicConditionDescription}</Text>
-          <ContentRenderer noScrollView content={chronicConditionsContent} />
+          <BenefitContent content={chronicConditionsContent} />
         </>
       )}
     </View>

@@ -42,7 +42,12 @@ export function BenefitTools({ tools }: { tools: BenefitTool[] }) {
   function describe({ description = '', phoneNumber }: BenefitTool) {
     if (!phoneNumber) return description;
     const phoneLink = (
-      <PhoneLink displayNumber={phoneNumber} phoneNumber={phoneNumber} style={styles.benefitTools.phoneNumber} />
+      <PhoneLink
+        bodySmall
+        displayNumber={phoneNumber}
+        phoneNumber={phoneNumber}
+        style={styles.benefitTools.phoneNumber}
+      />
     );
     return <Text bodySmall>{formatLabelJsx(description, { phoneNumber: phoneLink })}</Text>;
   }

@@ -1,9 +1,9 @@
 import { afterInteractions } from '@core/device';
-import { ContentRenderer } from '@ui';
 
 import { useBenefitsContextOnly } from '../../BenefitsContext';
 import { BENEFITS_TAGS, BenefitsFeatures } from '../../contract';
 import type { PlanDocumentsScroll } from '../../screens/BenefitSummary/BenefitSummaryContext';
+import { BenefitContent } from '../BenefitContent';
 
 const tags: Partial<Record<string, string>> = {
   eocplandocuments: BENEFITS_TAGS.ACTIONS.BENEFITS_PLAN_DETAILS_EVIDENCE_OF_COVERAGE,
@@ -33,5 +33,5 @@ export function BenefitsDualEligibilityMessage({ planDocumentLayoutYCoordinate, 
     scrollHandler(0, planDocumentLayoutYCoordinate);
   }
 
-  return <ContentRenderer noScrollView content={blocks} linkAction={(action) => void onViewPlanDocsPress(action)} />;
+  return <BenefitContent content={blocks} linkAction={(action) => void onViewPlanDocsPress(action)} />;
 }

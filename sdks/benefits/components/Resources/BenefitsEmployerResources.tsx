@@ -3,9 +3,10 @@ import { View } from 'react-native';
 import { handleLinkNavigation } from '@core/device';
 import { usePdfDownload } from '@core/files';
 import { Benefits, type ContentBlock, Icon } from '@core/models';
-import { ContentRenderer, LoadingIndicator } from '@ui';
+import { LoadingIndicator } from '@ui';
 
 import { useBenefitsContextOnly } from '../../BenefitsContext';
+import { BenefitContent } from '../BenefitContent';
 import { formatLink } from './formatLink';
 
 export function BenefitsEmployerResources({ blocks, coverageKey }: { blocks: ContentBlock[]; coverageKey: string }) {
@@ -30,7 +31,7 @@ export function BenefitsEmployerResources({ blocks, coverageKey }: { blocks: Con
       <View style={styles.employerResources.container}>
         {getIcon(Icon.COMMERCIAL_DEVELOPMENT_MANAGEMENT, { style: styles.employerResources.icon })}
         <View style={styles.parts.grow}>
-          <ContentRenderer noScrollView content={blocks} linkAction={onEmployerResourceLinkPress} />
+          <BenefitContent content={blocks} linkAction={onEmployerResourceLinkPress} />
         </View>
       </View>
     </>

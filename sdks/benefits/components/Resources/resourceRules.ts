@@ -1,4 +1,5 @@
 import { Benefits } from '@core/models';
+import { consoleLog } from '@core/utils';
 
 import type { BenefitsContent } from '../../content';
 import type { BenefitCoverageType } from '../../contract';
@@ -12,7 +13,9 @@ const toolCards: Partial<Record<Benefits.CoverageTypeCode, Benefits.VisibilityRu
 };
 
 export function showBenefitToolsData({ coverageInfo, visibilityRules = [] }: BenefitCoverageType): boolean {
-  return visibilityRules.some((rule) => rule === toolCards[coverageInfo.code]);
+  const card = toolCards[coverageInfo.code];
+  if (!card) consoleLog.warn('returning false when new coverages code occurs');
+  return card !== undefined && visibilityRules.includes(card);
 }
 
 export function findEmployerResources<T>(

@@ -4,9 +4,10 @@ import { View } from 'react-native';
 import { afterInteractions } from '@core/device';
 import { usePdfDownload } from '@core/files';
 import { Benefits, Icon } from '@core/models';
-import { CheckBox, ContentRenderer, Drawer, Field, InlineAlert, Link, Text } from '@ui';
+import { CheckBox, Drawer, Field, InlineAlert, Link, Text } from '@ui';
 
 import { useBenefitsContextOnly } from '../../BenefitsContext';
+import { BenefitContent } from '../BenefitContent';
 
 interface SelfConfirmationDrawerProps {
   benefitTypeCode: string;
@@ -63,7 +64,7 @@ export function SelfConfirmationDrawer({
       <View style={styles.parts.section}>
         {progress === 'failed' && <InlineAlert type="error">{submitError}</InlineAlert>}
         <Text>{intro}</Text>
-        <ContentRenderer noScrollView content={content.chronicConditionsContent} />
+        <BenefitContent content={content.chronicConditionsContent} />
         <Link small icon={getIconNode(Icon.PDF)} label={pdfLink} onPress={onPdfLinkPress} />
         <Field reverse label={confirmCondition} type="checkbox">
           <CheckBox checked={isConfirmed} onPress={() => setConfirmed(!isConfirmed)} />

@@ -17,7 +17,7 @@ import { PlanResources } from './PlanResources';
 import { useBenefitCoverageSection } from './useBenefitCoverageSection';
 import { useBenefitSummary } from './useBenefitSummary';
 
-const { DENTAL, MEDICAL, PHARMACY, VISION } = Benefits.CoverageTypeCode;
+const { DENTAL, EMPLOYEE_ASSISTANCE_PROGRAM, MEDICAL, PHARMACY, VISION } = Benefits.CoverageTypeCode;
 
 /** The coverages whose figures differ from member to member. */
 const personalCoverages = [DENTAL, MEDICAL, PHARMACY, VISION];
@@ -29,6 +29,11 @@ function CoverageSummary(coverage: SelectedCoverage) {
   const { coverageTypes, isGroup, onBodyLayout, onHeaderLayout, scrollRef, styles, summaryContext } =
     useBenefitSummary(coverage);
   const { groupName, showMedicalPlanAtGlance } = useBenefitCoverageSection(coverage);
+  // The assistance program's card is headed with that name already.
+  const coverageTypeName =
+    coverageCode === EMPLOYEE_ASSISTANCE_PROGRAM
+      ? undefined
+      : coverageTypes.find(({ value }) => value === coverageCode)?.label;
   const search = useBenefitsSearch();
   const hasSearch = hasNaturalLanguageSearch(coverage);
   // The summary waits behind a search, and comes back as it was left.
@@ -45,11 +50,7 @@ function CoverageSummary(coverage: SelectedCoverage) {
       >
         <View onLayout={onHeaderLayout}>
           <View style={hiddenWhileSearching}>
-            <Header
-              coverageTypeName={coverageTypes.find(({ value }) => value === coverageCode)?.label}
-              groupName={groupName}
-              planName={benefitCoverage.planName}
-            />
+            <Header coverageTypeName={coverageTypeName} groupName={groupName} planName={benefitCoverage.planName} />
             <CoverageTypePicker coverageCode={coverageCode} coverageTypes={coverageTypes} />
           </View>
           {hasSearch && <BenefitsNlpSearch search={search} />}

@@ -2,6 +2,7 @@ import { StatusBar, View } from 'react-native';
 
 import { useFocus } from '@core/hooks';
 
+import { BenefitsOnboardingDrawer } from '../../components/BenefitsOnboardingDrawer';
 import { DashboardScrollContext } from '../../components/DashboardScrollContext';
 import { HeaderContainer } from '../../components/Header/HeaderContainer';
 import { useDashboardPart } from '../../DashboardContext';
@@ -24,6 +25,7 @@ export function HomeScreen() {
         <HomeAlerts />
         <WidgetLayout />
       </DashboardScrollContext>
+      <BenefitsOnboardingDrawer />
       <InAppNotificationContainer />
     </View>
   );

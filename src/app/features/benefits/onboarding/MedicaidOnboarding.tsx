@@ -8,6 +8,7 @@ import { Accordion, ContentRenderer, Text } from '@ui';
 import { useTavrinContext } from '../../../state';
 
 const twoLineLabel = { label: { numberOfLines: 2 } };
+const closeSpacing = { bodySmall: { marginBottom: 0 }, linkContainer: { marginBottom: 0, marginTop: 0 } };
 
 function useMedicaidOnboarding(onOnboardingClose: () => void) {
   const content = useTavrinContext().content.onboarding.medicaidOnboarding;
@@ -48,7 +49,7 @@ export function MedicaidOnboarding({ onOnboardingClose }: { onOnboardingClose: (
       <View>
         {featureSet.map(({ blocks, title, type }) => (
           <Accordion key={type} label={title} styles={twoLineLabel} testID={`medicaidOnboarding.section.${type}`}>
-            <ContentRenderer noScrollView content={blocks} />
+            <ContentRenderer noScrollView content={blocks} styles={closeSpacing} />
           </Accordion>
         ))}
       </View>

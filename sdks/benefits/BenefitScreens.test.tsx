@@ -1,0 +1,104 @@
+import { screen, userEvent } from '@testing-library/react-native';
+
+import { AppUrl, Benefits, Brand, SourceSystem } from '@core/models';
+import { openBenefits } from '@testing/benefits';
+import { type CannedAnswers, httpError } from '@testing/service';
+
+import { BenefitsFeatures, Screen } from './contract';
+import { contract, coverage, coverageType, eligibilityOf, type PlanHolder } from './mocks/plan';
+
+const { DENTAL, MEDICAL, SUPPLEMENTAL } = Benefits.CoverageTypeCode;
+const { SURNEL, WDS } = Benefits.VendorName;
+const medical = { coverageCode: MEDICAL, coverageKey: 'c1001-MED' };
+
+const press = async (name: string | RegExp) => userEvent.press(await screen.findByText(name));
+
+test('a confirmation that cannot be sent stays in its drawer, still ticked', async () => {
+  const answers = {
+    GET_BENEFIT_ENABLE_STATUS: { selfConfirmationStatus: 'UNHEARD_OF' },
+    SUBMIT_SELF_CONFIRMATION: httpError(500),
+  };
+  await openBenefits(
+    Screen.NSS_BENEFIT_DETAILS,
+    { ...medical, planType: SUPPLEMENTAL, title: 'Healthy Meals' },
+    { answers },
+  );
+  await press('Check Benefit Status');
+  await userEvent.press(await screen.findByRole('checkbox'));
+  await press('Submit');
+  expect(await screen.findByText(/couldn’t send your confirmation/)).toBeVisible();
+  expect(screen.getByRole('checkbox')).toBeChecked();
+  expect(screen.queryByText('Submitted')).toBeNull();
+});
+
+describe('search', () => {
+  test('a failed search loads again, and says in Spanish what is not covered', async () => {
+    const answers: CannedAnswers = { GET_NLP_BENEFIT_SUMMARY: httpError(500) };
+    await openBenefits(Screen.BENEFIT_SUMMARY, medical, { answers, language: 'ES' });
+    await userEvent.type(await screen.findByTestId('benefits.search.input'), 'massage', { submitEditing: true });
+    const retry = await screen.findByText(/intent(ar|a)( de nuevo)?$/i);
+    delete answers.GET_NLP_BENEFIT_SUMMARY;
+    await userEvent.press(retry);
+    expect(await screen.findByText('Sin cobertura')).toBeVisible();
+  });
+
+  test('a procedure leads to Find Care once the member confirms', async () => {
+    const features = [BenefitsFeatures.BENEFIT_NATURAL_SEARCH_FIND_CARE_LINK];
+    const { navigationHandler } = await openBenefits(Screen.BENEFIT_SUMMARY, medical, { features });
+    await press('Browse by Category');
+    await press(/^Therapy\sServices$/);
+    await press('View Procedures');
+    await press('Physical Therapy, first appointment');
+    expect(navigationHandler.linkTo).not.toHaveBeenCalled();
+    await press('Continue');
+    expect(navigationHandler.linkTo).toHaveBeenCalledWith({
+      action: AppUrl.FIND_CARE_SEARCH,
+      params: { procedureCode: 'physical-therapy' },
+    });
+  });
+});
+
+describe('dental benefits that a vendor holds', () => {
+  const holder: PlanHolder = {
+    brand: Brand.XEV,
+    dateOfBirth: '1980-01-01',
+    dependents: [],
+    firstName: 'Ana',
+    groupId: 'G1',
+    hcid: 'XEV1',
+    lastName: 'Ruiz',
+    mbrUid: 'c1001',
+    planName: 'Dental',
+  };
+  const link = 'View dental benefit information.';
+
+  test.each([
+    ['the subscriber gets the link', {}, [SURNEL], [], link],
+    ['a dependant is sent to Member Services', { mbrUid: 'c9' }, [SURNEL], [], /aren’t available online/],
+    [
+      'a suppressed contract says so',
+      {},
+      [SURNEL],
+      [Benefits.PlanIndicator.SUPPRESS_DDS_ELIGIBILITY],
+      /unavailable for display online/,
+    ],
+    ['a second vendor brings the benefits back', {}, [SURNEL, WDS], [], 'Covered Services'],
+  ])('%s', async (_case, fields, vendors, planIndicators, expected) => {
+    const subscriber = { ...holder, ...fields };
+    const dental = coverage(subscriber, 'DEN', 'Dental', [
+      coverageType(DENTAL, { vendor: vendors.map((vendorNm) => ({ vendorNm })) }),
+    ]);
+    const contracts = [contract(subscriber, 'Guild', [dental], { planIndicators, sourceSystemId: SourceSystem.CS90 })];
+    const answers = {
+      GET_BENEFITS_ELIGIBILITY: eligibilityOf(contracts),
+      GET_COVERAGE_PERIOD: { eligibility: contracts },
+    };
+    await openBenefits(
+      Screen.BENEFIT_SUMMARY,
+      { coverageCode: DENTAL },
+      { answers, member: { profile: { primaryId: 'c1001' } } },
+    );
+    expect(await screen.findByText(expected)).toBeVisible();
+    expect(screen.queryByText(link) !== null).toBe(expected === link);
+  });
+});
