@@ -6,7 +6,7 @@ export { highlightText } from './helpers/highlightText';
 export { createIcon, type IconComponent, type IconProps } from './icons/createIcon';
 export { CollapseIcon } from './icons/drawings';
 export { renderAccessory, renderIcon, type Accessory, type IconSource } from './icons/renderIcon';
-export { darkenColor, lightenColor } from './utils/color';
+export { darkenColor, legibleColor, lightenColor } from './utils/color';
 
 export { Accordion, type AccordionProps } from './components/Accordion/Accordion';
 export { AccordionIfNeeded } from './components/AccordionIfNeeded/AccordionIfNeeded';

@@ -1,11 +1,17 @@
 import { StyleSheet } from 'react-native';
 
 import type { Theme } from '@core/host';
+import { legibleColor } from '@ui';
 
 export const frameSheets = ({ colorScheme, scale }: Theme) => ({
   dashboardCard: StyleSheet.create({ card: { marginBottom: 35 * scale } }),
   dashboardCardHeader: StyleSheet.create({
-    title: { color: colorScheme.secondary, marginBottom: 6 * scale, marginTop: 6 * scale, textAlign: 'center' },
+    title: {
+      color: legibleColor(colorScheme.secondary),
+      marginBottom: 6 * scale,
+      marginTop: 6 * scale,
+      textAlign: 'center',
+    },
     subtitle: { color: colorScheme.darkGray, marginBottom: 14 * scale, textAlign: 'center' },
     extraSpacing: { marginHorizontal: 24 * scale },
     divider: { backgroundColor: colorScheme.gray, height: 1, marginBottom: 10 * scale, marginHorizontal: 95 * scale },
@@ -24,8 +30,8 @@ export const frameSheets = ({ colorScheme, scale }: Theme) => ({
         paddingHorizontal: 15 * scale,
         paddingVertical: 9 * scale,
       },
-      footerIcon: { color: colorScheme.secondary, height: 18 * scale, width: 18 * scale },
-      footerText: { color: colorScheme.secondary, flex: 1 },
+      footerIcon: { color: colorScheme.utility3, height: 18 * scale, width: 18 * scale },
+      footerText: { color: colorScheme.utility3, flex: 1 },
     }),
     ctaCard: {
       card: { container: { marginBottom: 12 * scale, shadowOpacity: 0.08 } },
@@ -33,14 +39,16 @@ export const frameSheets = ({ colorScheme, scale }: Theme) => ({
       iconContainer: { backgroundColor: colorScheme.utility5, elevation: 0, shadowOpacity: 0 },
       icon: { color: colorScheme.primary, height: 22 * scale, width: 22 * scale },
       textContainer: { marginHorizontal: 12 * scale, rowGap: 3 * scale },
+      subtitleText: { color: colorScheme.darkGray },
       rightIcon: { marginTop: 0 },
       footerContainer: { backgroundColor: colorScheme.utility5 },
-      footerIcon: { color: colorScheme.secondary },
-      footerText: { color: colorScheme.secondary },
+      footerIcon: { color: colorScheme.utility3 },
+      footerText: { color: colorScheme.utility3 },
     } as const,
   },
   dashboardSectionHeader: StyleSheet.create({
     container: {
+      alignContent: 'center',
       alignItems: 'center',
       columnGap: 12 * scale,
       flexDirection: 'row',
@@ -49,10 +57,10 @@ export const frameSheets = ({ colorScheme, scale }: Theme) => ({
       marginBottom: 4 * scale,
       minHeight: 44,
     },
-    title: { color: colorScheme.secondary, flexShrink: 1, fontSize: 20 * scale, marginBottom: 0 },
+    title: { color: legibleColor(colorScheme.secondary), flexShrink: 1, fontSize: 20 * scale, marginBottom: 0 },
     linkIcon: { color: colorScheme.midDarkGray },
     programsLinkIcon: { color: colorScheme.primary },
-    customKestrovaRxHeader: { color: colorScheme.darkGray, marginBottom: 20 * scale },
+    customKestrovaRxHeader: { color: colorScheme.darkGray, marginBottom: 16 * scale },
   }),
   widgetErrorBoundary: StyleSheet.create({ loadingContainer: { justifyContent: 'center' } }),
 });

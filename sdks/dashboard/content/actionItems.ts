@@ -30,7 +30,7 @@ export const actionItemTexts = (t: Translate) => ({
     ),
     loadMore: t('Load more', 'Cargar más'),
     viewAllButton: t('View all', 'Ver todo'),
-    viewAllAccessibilityLabel: t('View all action items', 'Ver todas las tareas'),
+    viewAllAccessibilityLabel: t('View all action items', 'Ver todo: sus tareas'),
     removeAccessibilityLabel: t('Remove: ${title}', 'Quitar: ${title}'),
     dismissActionItemPopup: {
       title: t('Remove this item?', '¿Quitar esta tarea?'),

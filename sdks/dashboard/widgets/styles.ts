@@ -1,6 +1,7 @@
 import { StyleSheet } from 'react-native';
 
 import type { Theme } from '@core/host';
+import { legibleColor } from '@ui';
 
 export const widgetSheets = ({ colorScheme, scale }: Theme) => {
   const disc = (size: number) => ({ borderRadius: (size / 2) * scale, height: size * scale, width: size * scale });
@@ -13,8 +14,8 @@ export const widgetSheets = ({ colorScheme, scale }: Theme) => {
       button: { marginBottom: 0, marginTop: 4 * scale },
     }),
     cardWidget: StyleSheet.create({
-      container: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', marginBottom: 6 * scale },
-      card: { backgroundColor: colorScheme.secondary, marginBottom: 12 * scale, overflow: 'hidden' },
+      container: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', marginBottom: 4 * scale },
+      card: { backgroundColor: legibleColor(colorScheme.secondary), marginBottom: 12 * scale, overflow: 'hidden' },
       halfWidth: { width: '48%' },
       fullWidth: { width: '100%' },
       columnDirection: { flexGrow: 1, padding: 14 * scale, rowGap: 8 * scale },

@@ -20,6 +20,21 @@ export const lightenColor = (color: string, amount: number) => mixColors(color, 
 
 export const darkenColor = (color: string, amount: number) => mixColors(color, fendraColors.BLACK, amount);
 
+// A little above the 4.5 that text needs, to hold on an off-white page too.
+const MIN_CONTRAST = 5;
+
+function contrastWithWhite(color: string): number {
+  const [red = 0, green = 0, blue = 0] = toChannels(color)
+    .map((channel) => channel / 255)
+    .map((share) => (share <= 0.04045 ? share / 12.92 : ((share + 0.055) / 1.055) ** 2.4));
+  return 1.05 / (0.2126 * red + 0.7152 * green + 0.0722 * blue + 0.05);
+}
+
+/** A brand's colour, darkened only as far as it takes to read as text on white, or behind white text. */
+export function legibleColor(color: string): string {
+  return contrastWithWhite(color) >= MIN_CONTRAST ? color : legibleColor(darkenColor(color, 0.05));
+}
+
 /** The colour of a gradient at `position`, from 0 to 1. */
 export function colorAt(gradient: Gradient, position: number): string | undefined {
   const stop = position * (gradient.length - 1);

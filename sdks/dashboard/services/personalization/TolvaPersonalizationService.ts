@@ -44,9 +44,16 @@ export class TolvaPersonalizationService extends PersonalizationService<TolvaPer
     return header ?? '';
   }
 
-  private buildActionItem({ contentKey, parameters, relevancyWeight, route }: TolvaActionItemEntry): ActionItem {
+  private buildActionItem({
+    category,
+    contentKey,
+    parameters,
+    relevancyWeight,
+    route,
+  }: TolvaActionItemEntry): ActionItem {
     const renewalDate = formatDate(this.profile.renewalDate);
     return {
+      category,
       contentKey,
       destination: { parameters: parameters && { ...parameters }, route },
       headerContent: formatLabel(this.getActionItemHeaderContent(contentKey), { renewalDate }),

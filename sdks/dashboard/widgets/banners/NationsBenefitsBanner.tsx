@@ -9,7 +9,8 @@ import { useDashboardContextOnly } from '../../DashboardContext';
 
 /** Says that an outside company runs the member's allowances. */
 export function NationsBenefitsBanner() {
-  const { content, features, getIconNode, metrics, styles } = useDashboardContextOnly();
+  const { content, features, getIconNode, metrics, styles: sheets } = useDashboardContextOnly();
+  const styles = sheets.nationsBenefitsBanner;
   const [isShown, setIsShown] = useState(features.isEnabled(DashboardFeatures.NATIONS_BENEFITS_DISCLAIMER));
   const [showMore, setShowMore] = useState(false);
   const texts = content.benefits;
@@ -27,16 +28,15 @@ export function NationsBenefitsBanner() {
         label={showMore ? texts.showLess : texts.showMore}
         onVisibilityToggle={() => setShowMore(!showMore)}
         singleLine
-        styles={{ container: styles.nationsBenefitsBanner.accordion }}
+        styles={styles.accordion}
       >
-        <Text bodySmall style={styles.nationsBenefitsBanner.more}>
-          {texts.nationsBenefitsBannerShowMoreMessage}
-        </Text>
+        <Text bodySmall>{texts.nationsBenefitsBannerShowMoreMessage}</Text>
         <Link
           icon={getIconNode(Icon.EXTERNAL_LINK)}
           iconEnd
           label={texts.nationsBenefitsBannerLinkText}
           onPress={onNationsBenefitsLinkPress}
+          styles={styles.link}
           testID="dashboard.nationsBenefitsBanner.link"
         />
       </Accordion>
@@ -47,6 +47,7 @@ export function NationsBenefitsBanner() {
       accessibleChildren
       body={body}
       onDismiss={() => setIsShown(false)}
+      styles={{ container: styles.pageAlertContainer }}
       title={texts.nationsBenefitsBannerTitle}
     />
   );

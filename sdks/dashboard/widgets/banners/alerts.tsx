@@ -18,6 +18,7 @@ export function BrandChangeAlert() {
         iconEnd
         label={content.link}
         onPress={() => navigationHandler.linkTo({ action: AppUrl.ABOUT_REBRAND_FAQ })}
+        styles={styles.link}
         testID="dashboard.rebrandPageAlert.learnMore"
       />
     </>
@@ -48,6 +49,7 @@ export function MedicareOnboardingGuideAlert({
         iconEnd
         label={content.link}
         onPress={onDigitalCareGuideDrawerOpen}
+        styles={styles.link}
         testID="dashboard.onboardingGuideAlert.link"
       />
     </InlineAlert>

@@ -4,8 +4,16 @@ import type { Theme } from '@core/host';
 
 export function bannerSheets({ colorScheme, scale }: Theme) {
   const { genAi } = colorScheme.dashboard;
+  // The usual link colour is too faint on an alert's tint.
+  const link = { icon: { color: colorScheme.info }, label: { color: colorScheme.info } };
+  const alert = {
+    backgroundColor: colorScheme.utility5,
+    borderBottomColor: colorScheme.utility4,
+    borderBottomWidth: 1,
+  };
+
   return {
-    brandChangeAlert: StyleSheet.create({ pageAlertContainer: { backgroundColor: colorScheme.utility5 } }),
+    brandChangeAlert: { link, pageAlertContainer: alert },
     genAiBanner: StyleSheet.create({
       container: { marginBottom: 20 * scale },
       body: {
@@ -21,11 +29,19 @@ export function bannerSheets({ colorScheme, scale }: Theme) {
       betaTag: { backgroundColor: colorScheme.dataVis6 },
       text: { color: genAi.white },
     }),
-    medicareOnboardingGuideAlert: StyleSheet.create({ inlineAlert: { marginBottom: 20 * scale, marginTop: 0 } }),
-    nationsBenefitsBanner: StyleSheet.create({
-      accordion: { flexDirection: 'column-reverse' },
-      more: { marginTop: 8 * scale },
-    }),
+    medicareOnboardingGuideAlert: { inlineAlert: { marginBottom: 20 * scale, marginTop: 0 }, link },
+    nationsBenefitsBanner: {
+      // Reversed, so that the text opens above its toggle.
+      accordion: {
+        container: { flexDirection: 'column-reverse' },
+        singleLine: {
+          contentContainer: { backgroundColor: 'transparent', paddingBottom: 0, paddingTop: 4 * scale },
+          link,
+        },
+      } as const,
+      link,
+      pageAlertContainer: alert,
+    },
     switcherMessage: StyleSheet.create({ button: { marginBottom: 4 * scale } }),
   };
 }

@@ -30,7 +30,7 @@ function useTransferFooter(): CardFooter | undefined {
 }
 
 export function KestrovaWidget() {
-  const { content, getIllustration, styles, theme } = useDashboardContextOnly();
+  const { content, getIllustration, styles } = useDashboardContextOnly();
   const { cards: ownCards, logoLabel, subtitle, title } = content.section.pharmacy;
   const footer = useTransferFooter();
   const cards = useDashboardSectionCards(
@@ -39,7 +39,7 @@ export function KestrovaWidget() {
 
   const logotype = (
     <View accessible aria-label={logoLabel} role="img">
-      {getIllustration('KESTROVA_RX_PHARMACY', { fill: theme.colorScheme.secondary })}
+      {getIllustration('KESTROVA_RX_PHARMACY', { fill: styles.dashboardSectionHeader.title.color })}
     </View>
   );
 
