@@ -5,6 +5,7 @@ import { benefitDetails } from './benefitDetails';
 import { benefits } from './benefits';
 import { careGaps } from './careGaps';
 import { claims } from './claims';
+import { claimSubmission } from './claimSubmission';
 import { coldState } from './coldState';
 import { communityResources } from './communityResources';
 import { dashboard } from './dashboard';
@@ -28,6 +29,7 @@ export const tour: TourWalk[] = [
   ...careGaps,
   ...documents,
   ...claims,
+  ...claimSubmission,
   ...about,
   ...afterLogin,
   ...coldState,

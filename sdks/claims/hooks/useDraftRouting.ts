@@ -5,15 +5,15 @@ import { type ClaimDraft, ClaimsFeatures, type ClaimsParamList, Screen } from '.
 
 const { ClaimDraftStatusCode: Status, WarningCode } = Claims;
 
-type Route = { [Name in Screen]: { name: Name; params: ClaimsParamList[Name] } }[Screen];
+type Route = { [Name in Screen]: [name: Name, params: ClaimsParamList[Name]] }[Screen];
 
-const ADDITIONAL_INFO: Route = { name: Screen.ONLINE_CLAIM_ADDITIONAL_PATIENT_INFO, params: undefined };
+const ADDITIONAL_INFO: Route = [Screen.ONLINE_CLAIM_ADDITIONAL_PATIENT_INFO, undefined];
 
 /** The step in which the member checks what was read. */
 export function reviewRoute(isTestKit: boolean): Route {
   return isTestKit
-    ? { name: Screen.ONLINE_CLAIM_SUBMISSION_COVID_RECEIPT, params: undefined }
-    : { name: Screen.ONLINE_CLAIM_SUBMISSION_MEDICAL_CLAIM_INFORMATION, params: undefined };
+    ? [Screen.ONLINE_CLAIM_SUBMISSION_COVID_RECEIPT, undefined]
+    : [Screen.ONLINE_CLAIM_SUBMISSION_MEDICAL_CLAIM_INFORMATION, undefined];
 }
 
 export function routeByStatus({ extractDataFlags, status }: ClaimDraft): Route | undefined {
@@ -34,13 +34,13 @@ export function routeByFindings(draft: ClaimDraft, hasEquipmentForm: boolean): R
   const [first] = scenarios;
   if (!first) return undefined;
   if (scenarios.some(({ code }) => code === WarningCode.INTERNATIONAL_CLAIM)) {
-    return { name: Screen.ONLINE_CLAIM_SUBMISSION_INTERNATIONAL, params: undefined };
+    return [Screen.ONLINE_CLAIM_SUBMISSION_INTERNATIONAL, undefined];
   }
   if (first.code === WarningCode.PATIENT_NAME_MISMATCH) {
-    return { name: Screen.ONLINE_CLAIM_SUBMISSION_PATIENT_MISSING_INFO, params: { submissionId } };
+    return [Screen.ONLINE_CLAIM_SUBMISSION_PATIENT_MISSING_INFO, { submissionId }];
   }
   const params = { errorCode: first.code, missingFields: first.missingFields };
-  return { name: Screen.ONLINE_CLAIM_SUBMISSION_MISSING_INFORMATION, params };
+  return [Screen.ONLINE_CLAIM_SUBMISSION_MISSING_INFORMATION, params];
 }
 
 /** Gives the action that takes a draft on, or nothing when it has nowhere to go. */
@@ -48,6 +48,6 @@ export function useDraftRouting() {
   const { features, navigation } = useClaimsContext();
   return (draft: ClaimDraft, otherwise: Route | undefined) => {
     const route = routeByFindings(draft, features.isEnabled(ClaimsFeatures.CLAIMS_SUBMISSION_DME)) ?? otherwise;
-    return route && (() => navigation.navigate(route));
+    return route && (() => navigation.navigate(...route));
   };
 }

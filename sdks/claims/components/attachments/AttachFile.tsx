@@ -21,7 +21,7 @@ export function AttachFile({ attachments, disabled }: { attachments: Attachments
     <View style={styles.attachFile.container}>
       <View ref={focusRef} style={styles.attachFile.listContainer}>
         {justAdded.length > 0 && (
-          <InlineAlert accessibilityLiveRegion="polite" type="success">
+          <InlineAlert accessibilityLiveRegion="polite" styles={{ container: styles.attachFile.alert }} type="success">
             <Text h5>{content.successMessage}</Text>
             <Text bodySmall>
               {formatLabel(pluralize(justAdded.length, singleFileUpload, multipleFilesUpload), {

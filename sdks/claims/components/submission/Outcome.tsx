@@ -11,22 +11,23 @@ const ICONS = { attention: Icon.ATTENTION, error: Icon.ERROR, success: Icon.CHEC
 interface OutcomeProps {
   children?: ReactNode;
   kind: keyof typeof ICONS;
+  testID?: string;
   texts: (string | false | undefined)[];
   title: string;
 }
 
 /** How a step ended: a large icon over a heading and a few centred paragraphs. */
-export function Outcome({ children, kind, texts, title }: OutcomeProps) {
+export function Outcome({ children, kind, testID, texts, title }: OutcomeProps) {
   const { getIcon, styles } = useScopedClaimsContext('submissionOutcome');
   return (
     <View style={styles.container}>
       {getIcon(ICONS[kind], { style: kind === 'success' ? styles.successIcon : styles.errorIcon })}
-      <Text aria-live="polite" h2 role="heading" style={styles.infoTitle}>
+      <Text aria-live="polite" h2 role="heading" style={styles.infoTitle} testID={testID && `${testID}.title`}>
         {title}
       </Text>
       {texts.map((text) =>
         text ? (
-          <Text key={text} bodySmall style={styles.infoText}>
+          <Text key={text} bodySmall style={styles.infoText} testID={testID && `${testID}.subtitle`}>
             {text}
           </Text>
         ) : null,

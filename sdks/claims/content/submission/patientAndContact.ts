@@ -69,6 +69,7 @@ export const patientAndContactTexts = (t: Translate) => ({
     },
     contactAndReimbursementHeader: {
       title: t('Contact and reimbursement', 'Contacto y reembolso'),
+      lastStepTitle: t('Ready to submit', 'Todo listo para presentarlo'),
       userAcknowledgementDisclaimer: t(
         'I confirm that this claim is true and complete, and that I paid for these services.',
         'Confirmo que este reclamo es verdadero y completo, y que pagué estos servicios.',

@@ -1,7 +1,10 @@
+import { View } from 'react-native';
+
 import { Icon } from '@core/models';
 import { Link } from '@ui';
 
 import { useScopedClaimsContext } from '../../ClaimsContext';
+import { Outcome } from '../../components/submission/Outcome';
 import { SubmissionStep } from '../../components/submission/SubmissionStep';
 import { Screen } from '../../contract';
 import { useDeleteDraft } from '../../hooks/useDeleteDraft';
@@ -11,6 +14,7 @@ const TEST_ID = 'claims.onlineClaimsPatientInfo';
 
 export function OnlineClaimsPatientMissingInfo() {
   const { content, getIconNode } = useScopedClaimsContext('onlineClaimsSubmissionPatientMissingInfo');
+  const { styles } = useScopedClaimsContext('submissionStep');
   const { submissionId } = useParams(Screen.ONLINE_CLAIM_SUBMISSION_PATIENT_MISSING_INFO);
   const { apiError, deleteDraft, isLoading, onErrorAlertDismiss } = useDeleteDraft(submissionId);
   return (
@@ -18,19 +22,19 @@ export function OnlineClaimsPatientMissingInfo() {
       buttons={[
         { loading: isLoading, onPress: deleteDraft, testID: `${TEST_ID}.nextButton`, title: content.backButton },
       ]}
-      description={content.subtitle}
       error={apiError && { ...content.apiError, onDismiss: onErrorAlertDismiss }}
-      headerTestID={`${TEST_ID}.title`}
-      title={content.title}
     >
-      <Link
-        disabled={isLoading}
-        icon={getIconNode(Icon.CHEVRON_RIGHT_ROUND)}
-        iconEnd
-        label={content.documentLink}
-        onPress={deleteDraft}
-        testID={`${TEST_ID}.documentLink`}
-      />
+      <Outcome kind="attention" testID={TEST_ID} texts={[content.subtitle]} title={content.title} />
+      <View style={styles.cancelLink}>
+        <Link
+          disabled={isLoading}
+          icon={getIconNode(Icon.CHEVRON_RIGHT_ROUND)}
+          iconEnd
+          label={content.documentLink}
+          onPress={deleteDraft}
+          testID={`${TEST_ID}.documentLink`}
+        />
+      </View>
     </SubmissionStep>
   );
 }

@@ -32,7 +32,7 @@ export function useProcessingFile() {
           setState({ claimDraft });
           setStatus('read');
         } catch (error) {
-          logger.error('error in claim file processing', { error, remote: true });
+          logger.warn('error in claim file processing', { error, remote: true });
           setStatus('failed');
         }
       },

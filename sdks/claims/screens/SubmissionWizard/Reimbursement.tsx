@@ -40,6 +40,7 @@ export function OnlineClaimsSubmissionReimbursement() {
           title: contactAndReimbursement.submit,
         },
       ]}
+      title={contactAndReimbursementHeader.lastStepTitle}
     >
       <ReimbursementMethod />
       <CheckBoxField

@@ -1,0 +1,143 @@
+import {
+  attachBill,
+  finishForm,
+  next,
+  openSubmission,
+  pickDateOfService,
+  readBill,
+  startClaim,
+  submitClaim,
+} from './support/claimSubmission';
+import { expect, test } from './support/test';
+
+const field = (suffix: string) => `claims.onlineClaimsSubmissionMedicalClaimForm.${suffix}`;
+
+test('a corrected bill is submitted once, with its change marks, after a failure that loses nothing', async ({
+  app,
+  sandbox,
+}) => {
+  await app.signIn('maria.alvarez');
+  await openSubmission(app);
+  await startClaim(app);
+  await readBill(app, 'clean');
+
+  const lastCode = app.byId(field('procedureCodeInput')).last();
+  await lastCode.fill('00000');
+  await app.sees('We don’t know this procedure code.');
+  await next(app);
+  await app.sees('Some answers above need correcting.');
+  await lastCode.fill('36416');
+  await app.press('Remove service 2');
+  await expect(app.byId(field('totalAmountInput'))).toHaveValue('200.00');
+  await finishForm(app);
+
+  await app.press('Edit contact information');
+  await app.fill(/^Phone/, '9165550142');
+  await sandbox.fail({ kind: 'status', operation: 'SUBMIT_CLAIM_DRAFT', status: 503, times: 1 });
+  await submitClaim(app);
+  await app.sees('We couldn’t submit your claim');
+  await expect(app.page.getByRole('textbox', { name: /^Phone/ })).toHaveValue('(916) 555-0142');
+
+  // Both presses land before the button can be drawn as busy.
+  await app.control(/^Submit claim$/).evaluate((button: HTMLElement) => [button.click(), button.click()]);
+  await app.sees('Your claim was submitted');
+
+  const submissions = await sandbox.requests('SUBMIT_CLAIM_DRAFT');
+  expect(submissions.map(({ status }) => status)).toEqual([503, 200]);
+  const unchanged = (value: unknown) => ({ value, valueChanged: false });
+  expect(submissions[1]?.body).toMatchObject({
+    claimChangedByUser: true,
+    claimHeader: { totalAmount: { prevValue: 245.5, value: 200, valueChanged: true } },
+    claimLine: [
+      {
+        billAmount: unchanged(180),
+        fromDate: { valueChanged: false },
+        modifierCode: unchanged('25'),
+        procedureCode: unchanged('99213'),
+      },
+      { deleteInd: true, procedureCode: unchanged('87880') },
+      { billAmount: unchanged(20), procedureCode: { prevValue: '36415', value: '36416', valueChanged: true } },
+    ],
+    memberInfo: { contact: { primaryPhoneNumber: '9165550142' } },
+    providerData: { providerName: { valueChanged: false }, renderProviderName: { valueChanged: false } },
+  });
+
+  await app.press('View submitted claims');
+  await expect(app.byId('claims.viewOnlineClaims.claim').first()).toContainText('S7300100');
+});
+
+test('a duplicate is submitted anyway; a name mismatch and an out-of-date claim end on their screens', async ({
+  app,
+  sandbox,
+}) => {
+  await app.signIn('maria.alvarez');
+  await openSubmission(app);
+  await startClaim(app);
+  await readBill(app, 'duplicate');
+  await finishForm(app);
+  await submitClaim(app);
+  await app.sees('We may already have this claim');
+  expect(await sandbox.requests('SUBMIT_CLAIM_DRAFT')).toHaveLength(0);
+  await app.press('Submit anyway');
+  await app.press('Submit another claim');
+
+  await startClaim(app);
+  await readBill(app, 'name-mismatch');
+  await app.sees('The patient’s name doesn’t match');
+  await app.press('Start over');
+
+  await startClaim(app);
+  await readBill(app, 'out-of-date');
+  await finishForm(app);
+  await submitClaim(app);
+  await app.sees('The date of service is outside your coverage');
+  expect(await sandbox.requests('DELETE_CLAIM_DRAFT')).toHaveLength(1);
+});
+
+test('a saved draft resumes, and is gone once it is submitted', async ({ app, sandbox }) => {
+  await app.signIn('devon.pike');
+  await openSubmission(app);
+  await app.press('Finish your saved claim');
+  await app.press('Continue');
+  await finishForm(app);
+  await submitClaim(app);
+  await app.press('Submit another claim');
+  await app.sees('Start a new claim');
+  await app.doesNotSee('Finish your saved claim');
+
+  const [submission] = await sandbox.requests('SUBMIT_CLAIM_DRAFT');
+  expect(submission?.body).toMatchObject({ claimChangedByUser: false });
+});
+
+test('the older wizard takes a claim from abroad, and keeps it through a failure', async ({ app, sandbox }) => {
+  await app.signIn('ruth.okafor');
+  await openSubmission(app);
+  await app.press('Medical care');
+  await pickDateOfService(app);
+  await next(app);
+  await app.press('In another country');
+  await next(app);
+  await app.fill('Country', 'Portugal');
+  await app.press(/^No\b/);
+  await next(app);
+  await app.fill('Provider’s name', 'Clinica do Farol');
+  await app.press('I have an itemized bill');
+  await next(app);
+  await attachBill(app, 'international');
+  await next(app);
+  await app.press(/^Patient/);
+  await app.press('Ruth');
+  await app.press('Done');
+  await next(app);
+  await app.sees('How can we reach you?');
+  await next(app);
+  await app.sees('*****6789');
+
+  await sandbox.fail({ kind: 'status', operation: 'SUBMIT_CLAIM', status: 503, times: 1 });
+  await submitClaim(app);
+  await app.sees('We couldn’t submit your claim');
+  await app.back();
+  await app.press(/^Submit claim$/);
+  await app.press('View submitted claims');
+  await expect(app.byId('claims.viewOnlineClaims.claim').first()).toContainText(/Ruth Okafor.*S7300100/);
+});

@@ -1,0 +1,173 @@
+import type { App } from '../support/App';
+import {
+  answer,
+  attachBill,
+  backToAttachStep,
+  finishForm,
+  next,
+  openSubmission,
+  pickDateOfService,
+  readBill,
+  startClaim,
+  submitClaim,
+} from '../support/claimSubmission';
+import type { TourWalk } from './types';
+
+type Step = (app: App) => Promise<unknown>;
+
+const stop = (screen: string, ...steps: Step[]) => ({
+  screen,
+  async go(app: App) {
+    for (const step of steps) await step(app);
+  },
+});
+
+const press =
+  (english: string | RegExp, spanish: string | RegExp): Step =>
+  (app) =>
+    app.press(app.say(english, spanish));
+const sees =
+  (english: string, spanish: string): Step =>
+  (app) =>
+    app.sees(app.say(english, spanish));
+const choose =
+  (english: string, spanish: string): Step =>
+  (app) =>
+    answer(app, english, spanish);
+const attach =
+  (sample: string): Step =>
+  (app) =>
+    attachBill(app, sample);
+const read =
+  (sample: string): Step =>
+  (app) =>
+    readBill(app, sample);
+const backToAttach =
+  (screens: number): Step =>
+  (app) =>
+    backToAttachStep(app, screens);
+const back: Step = (app) => app.back();
+const closeDrawer: Step = press(/^Close/, /^Cerrar/);
+const start: Step = (app) => app.pressId('claims.submissionCenter.SUBMIT_CLAIM');
+const scrollTo =
+  (suffix: string): Step =>
+  (app) =>
+    app
+      .byId(`claims.onlineClaimsSubmissionMedicalClaimForm.${suffix}`)
+      .first()
+      .evaluate((field) => field.scrollIntoView({ block: 'center' }));
+
+export const claimSubmission: TourWalk[] = [
+  {
+    name: 'claim submission, first steps',
+    member: 'maria.alvarez',
+    stops: [
+      stop('Submission center', openSubmission, sees('Start a new claim', 'Iniciar un reclamo nuevo')),
+      stop('Question', start, press('A prescription', 'Un medicamento recetado')),
+      stop('Vendor', choose('Vision care', 'Atención de la vista')),
+      stop('Leave drawer', press('Cancel', 'Cancelar')),
+      stop(
+        'Before the claim',
+        press(/^Leave$/, /^Salir$/),
+        start,
+        choose('Medical care', 'Atención médica'),
+        choose('Lab work', 'Análisis'),
+      ),
+      stop('Date of service', next, pickDateOfService),
+      stop('Documents needed', next),
+      stop('Example bill', press('See an example', 'Ver un ejemplo')),
+      stop('Patient', closeDrawer, next),
+      stop('Attach', next, attach('clean')),
+      stop('Documents drawer', press('What documents', 'Qué documentos')),
+      stop('Attachment', closeDrawer, press(/^bill-clean/, /^bill-clean/)),
+      stop('Bill read', back, next, sees('We’ve read', 'Ya leímos')),
+    ],
+  },
+  {
+    name: 'claim submission, readings',
+    member: 'maria.alvarez',
+    stops: [
+      stop('Missing details', openSubmission, startClaim, read('missing-fields')),
+      stop('Two plan years', backToAttach(2), read('two-years')),
+      stop('Care abroad', backToAttach(2), read('international')),
+      stop('Name mismatch', backToAttach(2), read('name-mismatch')),
+      stop('Equipment form', backToAttach(2), read('equipment'), scrollTo('amountInput')),
+      stop('Unreadable bill', backToAttach(2), attach('failed'), next, sees('We couldn’t read', 'No pudimos leer')),
+    ],
+  },
+  {
+    name: 'claim submission, refusals',
+    member: 'maria.alvarez',
+    stops: [
+      stop(
+        'Duplicate',
+        openSubmission,
+        startClaim,
+        read('duplicate'),
+        finishForm,
+        submitClaim,
+        sees('We may already', 'Puede que ya'),
+      ),
+      stop(
+        'Out of date',
+        backToAttach(5),
+        read('out-of-date'),
+        finishForm,
+        submitClaim,
+        sees('outside your coverage', 'fuera de su cobertura'),
+      ),
+    ],
+  },
+  {
+    name: 'claim submission, saved draft',
+    member: 'devon.pike',
+    stops: [
+      stop('Draft', openSubmission, press('Finish your saved claim', 'Terminar su reclamo')),
+      stop('Claim form', press('Continue', 'Continuar')),
+      stop('Provider', scrollTo('addressInput')),
+      stop('Service line', scrollTo('amountInput')),
+      stop('Place of service', press('Edit the place', 'Editar el lugar')),
+      stop('Contact and reimbursement', closeDrawer, finishForm),
+      stop('Confirmation', submitClaim, sees('Your claim was submitted', 'Su reclamo fue presentado')),
+      stop(
+        'Submitted claims',
+        press('View submitted claims', 'Ver reclamos presentados'),
+        sees('S7300024', 'S7300024'),
+      ),
+    ],
+  },
+  {
+    name: 'claim submission, older wizard',
+    member: 'ruth.okafor',
+    stops: [
+      stop('Claim type', openSubmission, press('An at-home', 'Un kit de prueba'), press(/^Yes/, /^Sí/)),
+      stop('Paid by the pharmacy benefit', next),
+      stop(
+        'Where',
+        back,
+        press('Medical care', 'Atención médica'),
+        pickDateOfService,
+        next,
+        press('United States', 'Estados Unidos'),
+      ),
+      stop('Service', next, press(/^No\b/, /^No\b/)),
+      stop('Bill', next, press('I have an itemized', 'Tengo una factura'), async (app) => {
+        await app.fill(app.say('Provider’s name', 'Nombre del proveedor'), 'Riverbend Urgent Care');
+        await app.fill(app.say('tax ID', 'ID fiscal'), '941234567');
+      }),
+      stop('Upload', next, attach('clean')),
+      stop('New patient', next, sees('Who is the patient?', '¿Quién es el paciente?')),
+      stop('Date of birth', press('Open the calendar', 'Abrir el calendario')),
+      stop(
+        'Contact',
+        closeDrawer,
+        press(/^Patient/, /^Paciente/),
+        press('Ruth', 'Ruth'),
+        (app) => app.pressId('select.done'),
+        next,
+      ),
+      stop('Reimbursement', next, sees('6789', '6789')),
+      stop('Result', submitClaim, sees('Your claim was submitted', 'Su reclamo fue presentado')),
+    ],
+  },
+];
