@@ -27,7 +27,7 @@ export interface ClaimProvider {
   professionalName?: string;
 }
 
-export interface ClaimPatient {
+interface ClaimPatient {
   dateOfBirth?: DateTime;
   firstName?: string;
   lastName?: string;
@@ -75,7 +75,7 @@ export interface ServiceLine {
   serviceDescription?: string;
 }
 
-export interface PharmacyDetail {
+interface PharmacyDetail {
   daysSupply?: number;
   drugName?: string;
   prescriptionNumber?: string;

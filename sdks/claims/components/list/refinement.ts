@@ -20,7 +20,6 @@ import type { ClaimsContextValue } from '../../ClaimsContext';
 import { CLAIMS_TAGS, ClaimsFeatures } from '../../contract';
 
 const { ACTIONS } = CLAIMS_TAGS;
-const DateOption = Claims.ClaimsFilterByDateOption;
 
 export enum GroupName {
   DATE = 'Date',
@@ -63,11 +62,11 @@ export function getDateFilters<T>(
   const lastYear = thisYear.minus({ years: 1 });
 
   const modifiers = [
-    option(texts.last30Days, (list) => last30DaysFilter(list, getDate), DateOption.LAST_30_DAYS),
-    option(texts.last3Months, months(3), DateOption.LAST_3_MONTHS),
-    option(texts.last6Months, months(6), DateOption.LAST_6_MONTHS),
-    option(texts.last12Months, months(12), DateOption.LAST_12_MONTHS),
-    option(texts.last24Months, months(24), DateOption.LAST_24_MONTHS),
+    option(texts.last30Days, (list) => last30DaysFilter(list, getDate), Claims.ClaimsFilterByDateOption.LAST_30_DAYS),
+    option(texts.last3Months, months(3), Claims.ClaimsFilterByDateOption.LAST_3_MONTHS),
+    option(texts.last6Months, months(6), Claims.ClaimsFilterByDateOption.LAST_6_MONTHS),
+    option(texts.last12Months, months(12), Claims.ClaimsFilterByDateOption.LAST_12_MONTHS),
+    option(texts.last24Months, months(24), Claims.ClaimsFilterByDateOption.LAST_24_MONTHS),
   ];
   if (features.isEnabled(ClaimsFeatures.CLAIMS_REFINE_ADDITIONAL_DATE_FILTERS)) {
     modifiers.push(

@@ -1,7 +1,7 @@
 import type { MemberDto } from './account';
 import type { EobDocumentDto, ProviderDto } from './eob';
 
-export interface CodeDto {
+interface CodeDto {
   code: string;
   name?: string;
 }
@@ -41,7 +41,7 @@ export interface ClaimsSummaryResponse {
   claims: ClaimDto[];
 }
 
-export interface ServiceLineDto {
+interface ServiceLineDto {
   amount?: AmountDto;
   procedureCd?: string;
   serviceDesc?: string;
