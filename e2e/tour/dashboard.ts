@@ -27,7 +27,7 @@ export const dashboard: TourWalk[] = [
   },
   {
     name: 'home, Tolva',
-    member: 'felix.duarte',
+    member: 'tanya.brooks',
     stops: [
       { screen: 'Home', go: loaded },
       { screen: 'Sections', go: scrollBy(700) },

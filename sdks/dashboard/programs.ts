@@ -15,7 +15,7 @@ export interface Program {
 }
 
 export interface ProgramsService {
-  getPrograms: (options: { prioritizeThirdParty: boolean }) => Promise<Program[]>;
+  getPrograms: (options: { prioritizeThirdyParty: boolean }) => Promise<Program[]>;
 }
 
 export type OpenProgramLink = (navigationHandler: NavigationHandler, payload: ProgramLink) => void;

@@ -1,7 +1,7 @@
 import type { Translate } from '@core/content';
 import { outsideUrl } from '@platform/settings';
 
-export const nationsBenefitsTexts = (t: Translate) => ({
+const nationsBenefitsTexts = (t: Translate) => ({
   nationsBenefitsBannerTitle: t('About your extra benefits', 'Acerca de sus beneficios adicionales'),
   nationsBenefitsBannerMessage: t(
     'NationsBenefits manages your allowances and your benefits card.',

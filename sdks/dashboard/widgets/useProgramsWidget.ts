@@ -13,7 +13,7 @@ const noPrograms = async (_options: object): Promise<Program[]> => [];
 export function usePrograms(): Program[] {
   const { engagementService, features } = useDashboardContextOnly();
   const [readPrograms] = useAsyncResource(engagementService?.getPrograms ?? noPrograms, {
-    prioritizeThirdParty: features.isEnabled(DashboardFeatures.DASHBOARD_PROGRAMS),
+    prioritizeThirdyParty: features.isEnabled(DashboardFeatures.DASHBOARD_PROGRAMS),
   });
   return readPrograms().slice(0, MAX_PROGRAMS);
 }

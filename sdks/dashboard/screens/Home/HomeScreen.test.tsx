@@ -121,7 +121,7 @@ test('programs are drawn when the host gives them, and each opens its own way', 
 
   for (const title of ['Sleep', 'Assessment', 'Coach']) await press('link', title);
   expect(screen.queryByText('Fourth')).toBeNull();
-  expect(getPrograms.mock.calls).toEqual([[{ prioritizeThirdParty: true }]]);
+  expect(getPrograms.mock.calls).toEqual([[{ prioritizeThirdyParty: true }]]);
   expect(navigationHandler.linkTo.mock.calls.map(([{ params }]) => params)).toEqual([
     { programId: 'Sleep', programType: true, selectedVendorProgram: partner },
     { programId: assessmentId },
