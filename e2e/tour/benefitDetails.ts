@@ -21,7 +21,7 @@ const checkStatus = pressId('benefits.selfconfirmation.button');
 
 async function acceptTerms(app: App) {
   await app.logInAs('theo.nakamura');
-  await app.page.getByRole('checkbox').first().click();
+  await app.page.getByRole('switch').click();
   await app.pressId('auth.login.termsOfUse.continue');
   await app.isSignedIn();
 }
@@ -136,7 +136,7 @@ export const benefitDetails: TourWalk[] = [
         screen: 'Welcome',
         go: steps(press('Get to know your benefits', 'Conozca sus beneficios'), show('onboarding.benefits.video')),
       },
-      { screen: 'Costs and programs', go: (app) => scrollTo(app.text(app.say('More for You', 'Más para ti'))) },
+      { screen: 'Costs and programs', go: (app) => scrollTo(app.text(app.say('More for You', 'Más para usted'))) },
     ],
   },
   {

@@ -44,11 +44,11 @@ export function BenefitSection<Item extends { title: string }>({
     );
 
   return (
-    <View style={styles.container}>
+    <View>
       {filteredBenefits.map(({ data, title }) => (
         <View key={title}>
-          {title && !search ? <SubsectionHeader compact title={title} /> : null}
-          <View style={styles.contentContainer}>
+          {title && !search ? <SubsectionHeader compact fullWidth title={title} /> : null}
+          <View>
             {data.map((item, index) => (
               <NavigationLink
                 key={index}

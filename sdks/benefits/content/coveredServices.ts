@@ -23,7 +23,7 @@ export const coveredServices = (t: Translate) => ({
     contactUs: t('Contact Us', 'Contáctanos'),
     /** Heads the services whose names do not start with a letter. */
     otherSectionTitle: '#',
-    subText: t('See costs and limits from A to Z.', 'Consulta costos y límites de la A a la Z.'),
+    subText: t('See costs and limits from A to Z.', 'Consulta sus costos y límites.'),
     title: t('Covered Services', 'Servicios cubiertos'),
   },
   nonStrategicSourceSystemsBenefits: {

@@ -1,13 +1,15 @@
 import { Benefits } from '@core/models';
 
 import type { SelectedCoverage } from '../hooks/useSelectedCoverage';
-import { isGroupRetireeSolutionsMember } from './classification';
+import { isGroupRetireeSolutionsHarvexMember, isGroupRetireeSolutionsMember } from './classification';
 
 const { MEDICAL } = Benefits.CoverageTypeCode;
 
-/** A group retiree plan's medical benefits come from a system of their own, with its own search. */
-export const hasRetireeBenefits = ({ coverageCode, planSummary }: SelectedCoverage) =>
-  coverageCode === MEDICAL && isGroupRetireeSolutionsMember(planSummary.memberUnit);
+/** A group retiree plan's medical benefits come from a system of their own, unless Harvex holds the plan. */
+export const hasRetireeBenefits = ({ coverageCode, planSummary: { memberUnit, sourceSystem } }: SelectedCoverage) =>
+  coverageCode === MEDICAL &&
+  isGroupRetireeSolutionsMember(memberUnit) &&
+  !isGroupRetireeSolutionsHarvexMember(memberUnit, sourceSystem);
 
 export const hasNaturalLanguageSearch = (coverage: SelectedCoverage) =>
   coverage.coverageCode === MEDICAL &&

@@ -2,7 +2,7 @@ import type { Benefits } from '@core/models';
 
 import type { NationsBenefitsBalance } from './essentialExtras';
 
-export interface IndexedBenefit {
+interface IndexedBenefit {
   /** For `getBenefitDetail`. */
   benefitId: string;
   title: string;

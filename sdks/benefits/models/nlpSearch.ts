@@ -17,7 +17,7 @@ export interface NlpDetailsQuery extends NlpCoverageQuery {
   selectedMbrUid?: string;
 }
 
-export interface NlpNetwork {
+interface NlpNetwork {
   /** A service that is not covered has the value `Benefits.CostShareValues.NOT_COVERED` in every language. */
   costShares: { name: string; value: string }[];
   networkCode: { code: string; description: string };

@@ -73,7 +73,7 @@ export interface NssPlanProgressRequest {
   selectedMbrUid?: string;
 }
 
-export interface PlanLevelAccumulator {
+interface PlanLevelAccumulator {
   accumulatedAmount?: number;
   limit?: number;
   remainingAmount?: number;

@@ -1,4 +1,4 @@
-export interface VisionPrice {
+interface VisionPrice {
   description: string;
   id: string;
   inNetworkPrice?: string;
@@ -15,7 +15,7 @@ export interface VisionBenefitDetails {
   visionDetail: VisionBenefit[];
 }
 
-export interface VisionLimitGroup {
+interface VisionLimitGroup {
   header: string;
   /** The `code` of the benefit that it belongs to. */
   id: string;

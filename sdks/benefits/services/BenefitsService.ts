@@ -37,7 +37,7 @@ import type {
 
 type CoverageTypeCode = Benefits.CoverageTypeCode;
 
-export type SummaryContract = Pick<CoveragePeriod, 'contractUid' | 'sourceSystem'>;
+type SummaryContract = Pick<CoveragePeriod, 'contractUid' | 'sourceSystem'>;
 
 export type SummaryCoverage = Pick<
   BenefitCoverage,

@@ -32,7 +32,7 @@ async function signIn(username: string, business = Business.COMMERCIAL): Promise
 
 test.each([
   ['maria.alvarez', 8],
-  ['walter.brandt', 3],
+  ['walter.brandt', 4],
   ['ruth.okafor', 4],
   ['devon.pike', 8],
   ['ian.mercer', 0],

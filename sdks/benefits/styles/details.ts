@@ -21,7 +21,7 @@ export const detailSheets = ({ colorScheme, layout, scale }: Theme) => ({
     linkContainer: { marginBottom: 8 * scale, marginTop: -8 * scale },
     text: { marginBottom: 12 * scale },
   },
-  benefitTools: StyleSheet.create({ phoneNumber: { color: colorScheme.primary } }),
+  benefitTools: StyleSheet.create({ phoneNumber: { color: colorScheme.primary, textDecorationLine: 'underline' } }),
   employerResources: StyleSheet.create({
     container: { columnGap: 16 * scale, flexDirection: 'row' },
     icon: { color: colorScheme.primary, height: 35 * scale, width: 35 * scale },

@@ -3,10 +3,8 @@ import { StyleSheet } from 'react-native';
 import type { Theme } from '@core/host';
 import { MIN_TOUCH_TARGET } from '@ui';
 
-export const landingSheets = ({ colorScheme, layout, scale }: Theme) => ({
+export const landingSheets = ({ colorScheme, scale }: Theme) => ({
   benefitSection: StyleSheet.create({
-    container: { marginHorizontal: -layout.paddingHorizontal },
-    contentContainer: { paddingHorizontal: layout.paddingHorizontal },
     noDataContainer: { marginTop: 16 * scale },
   }),
   benefitsLanding: StyleSheet.create({

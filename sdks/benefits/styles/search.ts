@@ -11,7 +11,7 @@ export const searchSheets = ({ colorScheme, layout: { paddingHorizontal }, scale
     itemContainer: { alignItems: 'center', flexBasis: '33%', flexGrow: 1, rowGap: 6 * scale },
   }),
   benefitsNlpSearchBox: StyleSheet.create({
-    searchContainer: { paddingHorizontal, paddingVertical: 12 * scale },
+    searchContainer: { paddingHorizontal, paddingTop: 12 * scale },
     suggestionContainer: { paddingHorizontal, rowGap: 8 * scale },
   }),
   benefitsNlpSearchResult: StyleSheet.create({

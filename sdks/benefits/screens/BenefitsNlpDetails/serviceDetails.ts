@@ -10,7 +10,7 @@ const SERVICE_DEDUCTIBLE: string = Benefits.BenefitCode.SERVICE_DEDUCTIBLE;
 export const isServiceDeductible = ({ name }: { name: string }) =>
   name.replace(/\s/g, '').toLowerCase() === SERVICE_DEDUCTIBLE;
 
-export function getPriorAuthorizationText(
+function getPriorAuthorizationText(
   isRequired: boolean | undefined,
   { priorAuthorizationValues: texts }: Content,
 ): string {

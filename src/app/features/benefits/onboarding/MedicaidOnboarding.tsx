@@ -7,7 +7,10 @@ import { Accordion, ContentRenderer, Text } from '@ui';
 
 import { useTavrinContext } from '../../../state';
 
-const twoLineLabel = { label: { numberOfLines: 2 } };
+const plainAccordion = {
+  contentContainer: { backgroundColor: undefined, paddingHorizontal: 0, paddingTop: 0 },
+  label: { numberOfLines: 2 },
+};
 const closeSpacing = { bodySmall: { marginBottom: 0 }, linkContainer: { marginBottom: 0, marginTop: 0 } };
 
 function useMedicaidOnboarding(onOnboardingClose: () => void) {
@@ -48,7 +51,7 @@ export function MedicaidOnboarding({ onOnboardingClose }: { onOnboardingClose: (
       <Text bodySmall>{content.description}</Text>
       <View>
         {featureSet.map(({ blocks, title, type }) => (
-          <Accordion key={type} label={title} styles={twoLineLabel} testID={`medicaidOnboarding.section.${type}`}>
+          <Accordion key={type} label={title} styles={plainAccordion} testID={`medicaidOnboarding.section.${type}`}>
             <ContentRenderer noScrollView content={blocks} styles={closeSpacing} />
           </Accordion>
         ))}
