@@ -27,6 +27,9 @@ jest.mock(
 );
 
 // The shell is tried with features of the test's own, whatever the app has.
+jest.mock('../features/familyaccounts/useFamilyMenu', () => ({
+  useFamilyMenu: () => ({ actions: {}, drawers: null }),
+}));
 jest.mock('../features/loginTasks', () => ({ loginTasks: {} }));
 jest.mock('../features/sharedContexts', () => ({ sessionProviders: [], sharedContexts: {} }));
 jest.mock('../features/signedInScreens', () => ({ signedInScreens: [] }));

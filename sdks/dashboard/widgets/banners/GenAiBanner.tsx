@@ -30,7 +30,7 @@ export function GenAiBanner() {
             <Tag
               color="utility2"
               label={genAiWelcomeDrawer.beta}
-              styles={{ container: styles.betaTag }}
+              styles={{ colors: { utility2: styles.betaTag.backgroundColor } }}
               testID={`${TEST_ID}.betaTag`}
             />
             <Text h3 style={styles.text} testID={`${TEST_ID}.title`}>
