@@ -58,6 +58,11 @@ const ONLINE_CLAIMS = {
   },
 
   HEALTH_SCREENING_SUBMIT_ANOTHER: 'claims:submit:health screening submit another',
+  HEALTH_SCREENING_TYPE_OF_TEST: {
+    cancelButton: 'claims:submit:type of test cancel',
+    closeIcon: 'claims:submit:type of test close',
+    saveButton: 'claims:submit:type of test save',
+  },
   HEALTH_SCREENING_VIEW_SUBMITTED: 'claims:submit:health screening view submitted',
   SUPPLEMENTAL_SUBMIT_ANOTHER: 'claims:submit:supplemental submit another',
   SUPPLEMENTAL_VIEW_SUBMITTED: 'claims:submit:supplemental view submitted',

@@ -65,6 +65,7 @@ const READ_FROM_BILL = [
   Flag.CLAIMS_MODERNIZATION,
   Flag.CLAIMS_SUBMISSION_DME,
   Flag.CLAIMS_SUBMISSION_GRENDAL,
+  Flag.COB_ON_FILE,
 ];
 
 function flags({ business, traits }: Account): string[] {

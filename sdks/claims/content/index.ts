@@ -4,7 +4,6 @@ import { claims } from './claims';
 import { submissionCard } from './claims/submissionCard';
 import { eob } from './eob';
 import { illustrations } from './illustrations';
-import { reimbursement } from './reimbursement';
 import { uploadClaim } from './reimbursement/uploadClaim';
 import { submission } from './submission';
 import { submissionSteps } from './submission/submissionSteps';
@@ -15,7 +14,6 @@ export const defaultContent = inBothLanguages((t) => ({
   ...eob(t),
   ...submission(t),
   ...supplemental(t),
-  ...reimbursement(t),
   illustrations: illustrations(t),
   onlineClaimsSubmission: { ...submissionCard(t), ...submissionSteps(t), uploadClaim: uploadClaim(t) },
 }));

@@ -1,3 +1,5 @@
 import type { Theme } from '@core/host';
 
-export const reimbursementStyles = (_theme: Theme) => ({});
+import { editReimbursementStyles } from '../screens/EditReimbursement/styles';
+
+export const reimbursementStyles = (theme: Theme) => ({ editReimbursement: editReimbursementStyles(theme) });

@@ -9,7 +9,7 @@ import { getAccountNumber, getFullName } from '../../format';
 import { useTestKitCheck } from '../../hooks/useTestKitCheck';
 import { Section } from '../submission/Section';
 
-function useReimbursementTexts() {
+export function useReimbursementTexts() {
   const { medical, testKit } = useClaimsContextOnly().content.onlineClaimSubmissionReimbursement;
   return useTestKitCheck(medical, testKit).updatedContent;
 }

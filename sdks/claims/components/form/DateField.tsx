@@ -1,15 +1,14 @@
 import { useState } from 'react';
 import type { FieldValues } from 'react-hook-form';
-import { Keyboard, Pressable } from 'react-native';
 
 import { formatDate, formatLabel } from '@core/format';
 import { Icon } from '@core/models';
-import { DatePicker, Drawer, Field, type FieldProps, Input } from '@ui';
+import { DatePicker, Drawer, type FieldProps } from '@ui';
 
 import { useScopedClaimsContext } from '../../ClaimsContext';
 import { toIsoDate } from '../../format';
 import { DateWheels } from './DateWheels';
-import { IconButton } from './IconButton';
+import { PickerField } from './PickerField';
 import { type FormFieldProps, useFormField } from './useFormField';
 
 interface PickerOptions {
@@ -37,40 +36,25 @@ export function DateField(props: DateFieldProps) {
   const [isDatePickerOpen, setIsDatePickerOpen] = useState(false);
   const selected = toIsoDate(value);
 
-  function open() {
-    Keyboard.dismiss();
-    setIsDatePickerOpen(true);
-  }
-
   function onDateChange(date: string) {
     setIsDatePickerOpen(false);
     onChange(formatDate(date));
   }
 
-  const button = (
-    <IconButton
-      icon={Icon.CALENDAR}
-      label={formatLabel(content.openDatePickerAccessibilityLabel, { label })}
-      onPress={open}
-      testID={buttonTestID}
-    />
-  );
-
   return (
     <>
-      <Field accessoryEnd={labelAccessory} errorMessage={errorMessage} label={label}>
-        {/* A finger may press anywhere on the field; a screen reader has the button. */}
-        <Pressable accessible={false} onPress={open} tabIndex={-1}>
-          <Input
-            accessoryEnd={button}
-            editable={false}
-            placeholder={content.datePlaceholder}
-            pointerEvents="none"
-            testID={testID}
-            value={value}
-          />
-        </Pressable>
-      </Field>
+      <PickerField
+        buttonLabel={formatLabel(content.openDatePickerAccessibilityLabel, { label })}
+        buttonTestID={buttonTestID}
+        errorMessage={errorMessage}
+        icon={Icon.CALENDAR}
+        label={label}
+        labelAccessory={labelAccessory}
+        onOpen={() => setIsDatePickerOpen(true)}
+        placeholder={content.datePlaceholder}
+        testID={testID}
+        value={value}
+      />
       <Drawer onRequestClose={() => setIsDatePickerOpen(false)} title={label} visible={isDatePickerOpen}>
         {props.wheels ? (
           <DateWheels date={selected} onDateChange={onDateChange} />

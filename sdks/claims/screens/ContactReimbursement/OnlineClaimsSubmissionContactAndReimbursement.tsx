@@ -1,6 +1,6 @@
 import { PatientContactInformation } from '../../components/contact/PatientContactInformation';
-import { ReimbursementMethod } from '../../components/contact/ReimbursementMethod';
 import { CheckBoxField } from '../../components/form/FormChoices';
+import { ContactAndReimbursement } from '../../components/reimbursement/ContactAndReimbursement';
 import { SubmissionStep } from '../../components/submission/SubmissionStep';
 import { PatientInformation } from './PatientInformation';
 import { useContactReimbursement } from './useContactReimbursement';
@@ -23,7 +23,7 @@ export function OnlineClaimsSubmissionContactAndReimbursement() {
       ) : (
         <PatientInformation contact={step.contact} disabled={isLoading} onEditToggle={step.onEditToggle} />
       )}
-      <ReimbursementMethod />
+      <ContactAndReimbursement />
       <CheckBoxField
         checked={step.isAcknowledged}
         label={userAcknowledgementDisclaimer}

@@ -1,0 +1,55 @@
+import { Claims } from '@core/models';
+import { InlineAlert, Link, LoadingIndicator, Text } from '@ui';
+
+import { useClaimsContext, useClaimsContextOnly } from '../../ClaimsContext';
+import { ClaimsFeatures, Screen } from '../../contract';
+import type { ElectronicFundTransferDetails, PaymentMethods } from '../../models';
+import { ReimbursementDetails, useReimbursementTexts } from '../contact/ReimbursementMethod';
+import { Section } from '../submission/Section';
+import { DependentReimbursementNote } from './DependentNote';
+import { usePaymentMethods } from './usePaymentMethods';
+
+function toFundDetails({ paperCheckAddress, paymentMethods }: PaymentMethods): ElectronicFundTransferDetails {
+  const account = paymentMethods.find(({ isDefaultPayment }) => isDefaultPayment);
+  return {
+    address: paperCheckAddress,
+    bankInformation: account,
+    electronicFundTransferStatus: account && { code: Claims.ElectronicFundTransferCode.YES },
+  };
+}
+
+function SubscriberContactReimbursement() {
+  const { content, navigation } = useClaimsContext();
+  const texts = useReimbursementTexts();
+  const { isLoading, payments, retry } = usePaymentMethods();
+
+  return (
+    <Section testID="claims.reimbursement" title={texts.title}>
+      {isLoading && <LoadingIndicator />}
+      {!isLoading && !payments && (
+        <InlineAlert type="error">
+          <Text bodySmall>{texts.loadError}</Text>
+          <Link label={content.onlineClaimsSubmission.uploadClaim.retry} onPress={retry} />
+        </InlineAlert>
+      )}
+      {payments && (
+        <ReimbursementDetails
+          electronicFundDetails={toFundDetails(payments)}
+          onChangeReimbursementPress={() => navigation.navigate(Screen.ONLINE_CLAIM_EDIT_REIMBURSEMENT)}
+        />
+      )}
+    </Section>
+  );
+}
+
+/** How the claim will be paid. It never holds the claim back, not even when it cannot be loaded. */
+export function ContactAndReimbursement() {
+  const { content, features } = useClaimsContextOnly();
+  if (!features.isEnabled(ClaimsFeatures.EFT_DEPENDENT)) return <SubscriberContactReimbursement />;
+  return (
+    <DependentReimbursementNote
+      content={content.onlineClaimSubmissionContactAndReimbursement.contactAndReimbursement}
+      testID="claim.onlineClaimSubmissionContactAndReimbursement.dependentNotice"
+    />
+  );
+}

@@ -1,0 +1,28 @@
+import type { Control } from 'react-hook-form';
+import { View } from 'react-native';
+
+import type { Profile } from '@core/models';
+
+import { useScopedClaimsContext } from '../../ClaimsContext';
+import { FormDate } from '../../components/form/DateField';
+import { FormRadio } from '../../components/form/FormChoices';
+import { FormText } from '../../components/form/FormText';
+import { INSURANCE_FIELDS, type InsuranceField, type InsuranceValues, isDateField } from './insuranceForm';
+
+interface FormProps {
+  control: Control<InsuranceValues, unknown>;
+  insuranceType: Profile.AdditionInsuranceType;
+}
+
+export function AdditionalInsuranceForm({ control, insuranceType }: FormProps) {
+  const { content, styles } = useScopedClaimsContext('additionalInsuranceForm');
+
+  function renderField(name: InsuranceField) {
+    const field = { control, label: content.labels[name], name };
+    if (name === 'policyType') return <FormRadio key={name} {...field} items={content.policyTypes} />;
+    if (name === 'subscriberRelationship') return <FormRadio key={name} {...field} items={content.relationships} />;
+    return isDateField(name) ? <FormDate key={name} {...field} wheels /> : <FormText key={name} {...field} />;
+  }
+
+  return <View style={styles.container}>{INSURANCE_FIELDS[insuranceType].map(renderField)}</View>;
+}

@@ -1,0 +1,56 @@
+import { DateTime } from 'luxon';
+import { useState } from 'react';
+
+import { US_STATES_EN } from '@core/models';
+import { Tooltip } from '@ui';
+
+import { useClaimsContextOnly } from '../../ClaimsContext';
+import { FormDate } from '../../components/form/DateField';
+import { FormRadio, FormSelect } from '../../components/form/FormChoices';
+import { SubmissionStep } from '../../components/submission/SubmissionStep';
+import { useSubmissionNavigation } from '../../hooks/useSubmissionNavigation';
+import { AdditionalInsuranceCoverage } from './AdditionalInsuranceCoverage';
+import { useAdditionalPatientInfo } from './useAdditionalPatientInfo';
+
+const TEST_ID = 'claims.additionalPatientInfo';
+
+export function AdditionalPatientInfo() {
+  const { claimForm, onlineClaimAdditionalPatientInfo: content } = useClaimsContextOnly().content;
+  const { asksServiceDetails, control, insurance, isLoading, offersInsurance, onNextPress, setInsurance } =
+    useAdditionalPatientInfo();
+  const { toClaims } = useSubmissionNavigation();
+  const [today] = useState(() => DateTime.now().toISODate());
+
+  return (
+    <SubmissionStep
+      buttons={[{ loading: isLoading, onPress: onNextPress, testID: `${TEST_ID}.next`, title: claimForm.next }]}
+      cancel={{ disabled: isLoading, onPress: toClaims }}
+      description={asksServiceDetails ? content.missingFieldsDescription : undefined}
+      step={3}
+      title={content.title}
+    >
+      {asksServiceDetails && (
+        <>
+          <FormDate control={control} label={content.dateOfService} maxDate={today} name="dateOfService" />
+          <FormSelect control={control} items={US_STATES_EN} label={content.providerState} name="providerState" />
+        </>
+      )}
+      <FormRadio
+        control={control}
+        items={claimForm.yesOrNo}
+        label={content.injuryQuestion}
+        labelAccessory={<Tooltip {...content.injuryTooltip} />}
+        name="injuryIndicator"
+        testID={`${TEST_ID}.INJURY_CLAIM_TYPE`}
+      />
+      <FormRadio
+        control={control}
+        items={claimForm.yesOrNo}
+        label={content.insuranceQuestion}
+        name="otherInsuranceIndicator"
+        testID={`${TEST_ID}.INSURANCE_CLAIM_TYPE`}
+      />
+      {offersInsurance && <AdditionalInsuranceCoverage insurance={insurance} onChange={setInsurance} />}
+    </SubmissionStep>
+  );
+}

@@ -1,0 +1,27 @@
+import { Claims } from '@core/models';
+
+import { parseFormDate } from '../../format';
+import type { ClaimDraft } from '../../models';
+
+const Status = Claims.ClaimDraftStatusCode;
+
+/** The back end could not read the bill's mandatory fields. A facility's bill goes on as it is. */
+export function needsServiceDetails({ extractDataFlags, status, warnings }: ClaimDraft): boolean {
+  if (extractDataFlags?.facilityClaimIndicator) return false;
+  return (
+    status === Status.MANDATORY_FIELDS_MISSING ||
+    status === Status.FAILED_EXTRACTION ||
+    !!warnings?.scenarios.some(({ code }) => code === Claims.WarningCode.MANDATORY_FIELDS_MISSING)
+  );
+}
+
+/** The least that the vendor needs to key in the bill by hand. */
+export function routeToVendor(draft: ClaimDraft, dateOfService: string, state: string): ClaimDraft {
+  const date = parseFormDate(dateOfService);
+  return {
+    ...draft,
+    claimDraftDetails: [{ billAmount: 0, fromDate: date, lineNumber: '1', toDate: date }],
+    forceRouteToVendor: true,
+    providerData: { address: { state } },
+  };
+}

@@ -1,0 +1,67 @@
+import { useState } from 'react';
+
+import { BankPaymentType, Claims, PreferenceTypeCode, PreferenceValueCode } from '@core/models';
+
+import { useClaimsContextOnly } from '../../ClaimsContext';
+import { usePaymentMethods } from '../../components/reimbursement/usePaymentMethods';
+import { useSingleFlight } from '../../hooks/useSingleFlight';
+import type { PaymentMethod } from '../../models';
+import { CLAIMS_TAGS } from '../../tags';
+import { updateBankAccount } from './bankAccount';
+
+const { DELETE, MODIFY } = Claims.PaymentMethodActions;
+const { REIMBURSEMENT_METHOD_DIRECT_DEPOSIT_DEFAULT, REIMBURSEMENT_METHOD_PAPERCHECK_DEFAULT } = CLAIMS_TAGS.ACTIONS;
+
+type Success = 'added' | 'deleted' | 'defaultSaved';
+
+export function useSubscriberReimbursement() {
+  const { benefitsService, logger, metrics, paymentsService } = useClaimsContextOnly();
+  const { reload, ...list } = usePaymentMethods();
+  const [outcome, setOutcome] = useState<Success | 'failed'>();
+
+  /** A change of two calls can fail halfway, so the list is read again whichever way it ends. */
+  const [change, isUpdating] = useSingleFlight(async (success: Success, send?: () => Promise<unknown>) => {
+    setOutcome(undefined);
+    let hasFailed = false;
+    try {
+      await send?.();
+    } catch (error) {
+      logger.error('Reimbursement method update failed', { error, remote: true });
+      hasFailed = true;
+    }
+    await reload();
+    setOutcome(hasFailed ? 'failed' : success);
+  });
+
+  const updateAccount = async (action: Claims.PaymentMethodActions, account: PaymentMethod) =>
+    updateBankAccount(paymentsService, await benefitsService.getEligibilities(), action, account);
+
+  const updatePreference = (code: PreferenceValueCode) =>
+    paymentsService.updatePaymentPreference({
+      typeCode: { code: PreferenceTypeCode.DIGITAL_WALLET },
+      uniqueId: list.payments?.preference.uniqueId || PreferenceTypeCode.DIGITAL_WALLET,
+      valueCode: { code },
+    });
+
+  function onSaveDefaultBankAccountPress(paymentType: BankPaymentType, account?: PaymentMethod) {
+    const isAccount = paymentType === BankPaymentType.BANKING_ACCOUNT && account;
+    metrics.trackAction(
+      isAccount ? REIMBURSEMENT_METHOD_DIRECT_DEPOSIT_DEFAULT : REIMBURSEMENT_METHOD_PAPERCHECK_DEFAULT,
+    );
+    void change('defaultSaved', async () => {
+      if (!isAccount) return updatePreference(PreferenceValueCode.OPT_OUT);
+      await updateAccount(MODIFY, { ...account, isDefaultPayment: true });
+      return list.payments?.directDeposit || updatePreference(PreferenceValueCode.OPT_IN);
+    });
+  }
+
+  return {
+    ...list,
+    dismissOutcome: () => setOutcome(undefined),
+    isUpdating,
+    onAccountAdded: () => void change('added'),
+    onDeleteConfirm: (account: PaymentMethod) => void change('deleted', () => updateAccount(DELETE, account)),
+    onSaveDefaultBankAccountPress,
+    outcome,
+  };
+}

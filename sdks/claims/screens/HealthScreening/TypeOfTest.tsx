@@ -1,0 +1,63 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+
+import { Icon } from '@core/models';
+import { Button, Field, Link, Text } from '@ui';
+
+import { useScopedClaimsContext } from '../../ClaimsContext';
+import { useFormField } from '../../components/form/useFormField';
+import { CLAIMS_TAGS } from '../../tags';
+import { OptionsListWithTexInputDisplayDrawer } from './OptionsListWithTexInputDisplayDrawer';
+import type { HealthScreeningControl } from './useHealthScreening';
+
+export function TypeOfTest({ baseTestID, control }: { baseTestID: string; control: HealthScreeningControl }) {
+  const { content, getIconNode, styles } = useScopedClaimsContext('supplementalHealthScreeningBenefitForm');
+  const { buttonTitle, drawer, edit, error, title } = content.typeOfTest;
+  const { errorMessage, onChange, text } = useFormField({ control, name: 'typeOfTest' });
+  const [isOpen, setIsOpen] = useState(false);
+  const open = () => setIsOpen(true);
+
+  function onSavePress(value: string) {
+    onChange(value);
+    setIsOpen(false);
+  }
+
+  return (
+    <>
+      <Field errorMessage={errorMessage} label={title}>
+        {text ? (
+          <View style={styles.typeOfTest}>
+            <Text style={styles.typeOfTestText}>
+              {drawer.options.find(({ value }) => value === text)?.label ?? text}
+            </Text>
+            <Link
+              accessibilityRole="button"
+              icon={getIconNode(Icon.EDIT)}
+              label={edit}
+              onPress={open}
+              testID={`${baseTestID}.typeOfTestEdit`}
+            />
+          </View>
+        ) : (
+          <Button
+            inverted
+            onPress={open}
+            styles={{ container: styles.button }}
+            testID={`${baseTestID}.TypeOfTestButton`}
+            title={buttonTitle}
+          />
+        )}
+      </Field>
+      <OptionsListWithTexInputDisplayDrawer
+        analyticTags={CLAIMS_TAGS.ACTIONS.ONLINE_CLAIMS.HEALTH_SCREENING_TYPE_OF_TEST}
+        baseTestID={baseTestID}
+        drawerContent={drawer}
+        onRequestClose={() => setIsOpen(false)}
+        onSavePress={onSavePress}
+        otherOptionError={error}
+        selectedOption={text}
+        visible={isOpen}
+      />
+    </>
+  );
+}

@@ -1,0 +1,10 @@
+import { StyleSheet } from 'react-native';
+
+import type { Theme } from '@core/host';
+
+export const supplementalHealthScreeningBenefitFormStyles = ({ scale }: Theme) =>
+  StyleSheet.create({
+    button: { marginBottom: 0 },
+    typeOfTest: { alignItems: 'center', columnGap: 12 * scale, flexDirection: 'row' },
+    typeOfTestText: { flex: 1 },
+  });

@@ -1,0 +1,51 @@
+import type { Control, FieldPath } from 'react-hook-form';
+
+import { US_STATES_EN } from '@core/models';
+
+import { useScopedClaimsContext } from '../../../ClaimsContext';
+import { FormSelect } from '../../../components/form/FormChoices';
+import { FormText } from '../../../components/form/FormText';
+import { FormLimitedText } from '../../../components/supplemental/FormLimitedText';
+import type { ClaimValues } from '../claimForm';
+import { EntryPickerField } from './AddEntryDrawer';
+
+export type Provider = ClaimValues['providers'][number];
+
+const SPECIALTY_MAX_LENGTH = 100;
+const TEST_ID = 'claims.onlineSupplementalBenefitClaimsSubmission.addOnlineSupplementalBenefitClaimsProviderForm';
+
+export function AddOnlineSupplementalBenefitClaimsProviderForm({ control }: { control: Control<Provider, unknown> }) {
+  const { labels } = useScopedClaimsContext('onlineSupplementalClaim').content.careProviderInformation;
+  const field = (name: FieldPath<Provider>, label: string, suffix: string) => ({
+    control,
+    label,
+    name,
+    testID: `${TEST_ID}.${suffix}`,
+  });
+
+  return (
+    <>
+      <FormText {...field('name', labels.name, 'providerNameInput')} />
+      <EntryPickerField
+        {...field('treatmentDate', labels.treatmentDate, 'serviceDateInput')}
+        buttonTestID={`${TEST_ID}.datePickerButton`}
+      />
+      <FormLimitedText {...field('specialty', labels.specialty, 'specialtyInput')} maxLength={SPECIALTY_MAX_LENGTH} />
+      <FormText {...field('address.streetAddress1', labels.address, 'streetAddress1Input')} />
+      <FormText {...field('address.streetAddress2', labels.streetAddress2, 'streetAddress2Input')} />
+      <FormText {...field('address.city', labels.city, 'cityInput')} />
+      <FormSelect {...field('address.state', labels.state, 'stateSelect')} items={US_STATES_EN} />
+      <FormText {...field('address.zipCode', labels.zipCode, 'zipCodeInput')} keyboardType="number-pad" maxLength={5} />
+      <FormText
+        {...field('phoneNumber', labels.phoneNumber, 'phoneNumberInput')}
+        autoComplete="tel"
+        keyboardType="phone-pad"
+        mask="___-___-____"
+      />
+      <FormText
+        {...field('faxNumber', `${labels.fax} ${labels.optional}`, 'faxNumberInput')}
+        keyboardType="number-pad"
+      />
+    </>
+  );
+}

@@ -1,0 +1,29 @@
+import { useScopedClaimsContext } from '../../../ClaimsContext';
+import { FormRadio, FormSelect } from '../../../components/form/FormChoices';
+import { FormLimitedText } from '../../../components/supplemental/FormLimitedText';
+import { FormPicker } from '../../../components/supplemental/FormPicker';
+import type { ClaimValues, SectionProps } from '../claimForm';
+import { DiseaseCategories } from './DiseaseCategories';
+
+const MAX_LENGTH_NATURE_OF_ILLNESS_INPUT = 100;
+
+export function OnlineSupplementalBenefitCriticalIllnessClaimForm({ control }: SectionProps) {
+  const { instanceTypeOptions, labels, yesOrNo } =
+    useScopedClaimsContext('onlineSupplementalClaim').content.criticalIllnessClaimForm;
+  const field = (name: keyof ClaimValues['criticalIllness']) => ({
+    control,
+    label: labels[name],
+    name: `criticalIllness.${name}` as const,
+  });
+
+  return (
+    <>
+      <FormSelect {...field('instanceType')} items={instanceTypeOptions} />
+      <DiseaseCategories control={control} />
+      <FormLimitedText {...field('natureOfIllness')} maxLength={MAX_LENGTH_NATURE_OF_ILLNESS_INPUT} />
+      <FormPicker {...field('treatmentDate')} />
+      <FormPicker {...field('symptomsOccurrenceTime')} type="time" />
+      <FormRadio {...field('hasPreviousSimilarCondition')} items={yesOrNo} />
+    </>
+  );
+}

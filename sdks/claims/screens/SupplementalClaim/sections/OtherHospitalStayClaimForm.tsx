@@ -1,0 +1,26 @@
+import { useScopedClaimsContext } from '../../../ClaimsContext';
+import { FormSelect } from '../../../components/form/FormChoices';
+import { FormLimitedText } from '../../../components/supplemental/FormLimitedText';
+import { FormPicker } from '../../../components/supplemental/FormPicker';
+import type { ClaimValues, SectionProps } from '../claimForm';
+
+const MAX_LENGTH_NATURE_OF_STAY_INPUT = 100;
+
+export function OnlineSupplementalBenefitOtherHospitalStayClaimForm({ control }: SectionProps) {
+  const { instanceTypeOptions, labels } =
+    useScopedClaimsContext('onlineSupplementalClaim').content.otherHospitalStayClaimForm;
+  const field = (name: keyof ClaimValues['hospitalStay']) => ({
+    control,
+    label: labels[name],
+    name: `hospitalStay.${name}` as const,
+  });
+
+  return (
+    <>
+      <FormSelect {...field('instanceType')} items={instanceTypeOptions} />
+      <FormLimitedText {...field('natureOfStay')} maxLength={MAX_LENGTH_NATURE_OF_STAY_INPUT} />
+      <FormPicker {...field('diagnosisDate')} />
+      <FormPicker {...field('symptomsOccurrenceTime')} type="time" />
+    </>
+  );
+}

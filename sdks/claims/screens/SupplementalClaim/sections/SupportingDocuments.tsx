@@ -1,0 +1,17 @@
+import { Text } from '@ui';
+
+import { useScopedClaimsContext } from '../../../ClaimsContext';
+import { AttachFile } from '../../../components/attachments/AttachFile';
+import type { Attachments } from '../../../components/attachments/useAttachments';
+
+export function SupportingDocuments({ attachments }: { attachments: Attachments }) {
+  const { content, styles } = useScopedClaimsContext('onlineSupplementalClaim');
+  return (
+    <>
+      <Text bodySmall style={styles.note}>
+        {content.supportingDocuments}
+      </Text>
+      <AttachFile attachments={attachments} />
+    </>
+  );
+}

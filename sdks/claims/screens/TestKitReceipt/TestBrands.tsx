@@ -1,0 +1,66 @@
+import { type Control, useFieldArray, useWatch } from 'react-hook-form';
+import { View } from 'react-native';
+
+import { formatLabel } from '@core/format';
+import { Icon } from '@core/models';
+import { Link, Tooltip } from '@ui';
+
+import { useClaimsContextOnly } from '../../ClaimsContext';
+import { FormSelect } from '../../components/form/FormChoices';
+import { FormText } from '../../components/form/FormText';
+import { IconButton } from '../../components/form/IconButton';
+import { NO_BRAND, OTHER_BRAND, type ReceiptValues, TEST_BRANDS } from './receiptForm';
+
+export function TestBrands({ baseTestID, control }: { baseTestID: string; control: Control<ReceiptValues, unknown> }) {
+  const { content, getIconNode, styles } = useClaimsContextOnly();
+  const { labels, placeholder, tooltip } = content.onlineClaimsSubmissionCovidReceipt;
+  const { append, fields, remove } = useFieldArray({ control, name: 'testBrands' });
+  const brands = useWatch({ control, name: 'testBrands' });
+  const items = [
+    ...TEST_BRANDS.map((name) => ({ label: name, value: name })),
+    { label: labels.otherBrand, value: OTHER_BRAND },
+  ];
+
+  return (
+    <>
+      {fields.map(({ id }, index) => {
+        const label = fields.length > 1 ? `${labels.testBrandName} ${index + 1}` : labels.testBrandName;
+        const removeButton = (
+          <IconButton
+            icon={Icon.DELETE}
+            label={formatLabel(labels.removeBrand, { label })}
+            onPress={() => remove(index)}
+          />
+        );
+        return (
+          <View key={id}>
+            <FormSelect
+              control={control}
+              items={items}
+              label={label}
+              labelAccessory={index === 0 ? <Tooltip {...tooltip.testBrandName} /> : removeButton}
+              name={`testBrands.${index}.covidVaccineBrand`}
+              placeholder={placeholder.testBrandName}
+              testID={`${baseTestID}.testBrandName${index + 1}`}
+            />
+            {brands[index]?.covidVaccineBrand === OTHER_BRAND && (
+              <FormText
+                control={control}
+                label={labels.enterOtherBrand}
+                name={`testBrands.${index}.otherBrand`}
+                testID={`${baseTestID}.testBrandTextBox ${index + 1}`}
+              />
+            )}
+          </View>
+        );
+      })}
+      <View style={styles.onlineClaimCovidClaimReceipt.addBrand}>
+        <Link
+          icon={getIconNode(Icon.PLUS)}
+          label={labels.addBrand}
+          onPress={() => append(NO_BRAND, { shouldFocus: false })}
+        />
+      </View>
+    </>
+  );
+}
