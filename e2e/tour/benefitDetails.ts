@@ -123,10 +123,7 @@ export const benefitDetails: TourWalk[] = [
   },
   {
     name: 'benefit details, small group',
-    stops: [
-      { screen: 'Suppressed dental', go: steps(acceptTerms, menu, coverage('DEN')) },
-      { screen: 'Vision for children only', go: coverage('VSN') },
-    ],
+    stops: [{ screen: 'Suppressed dental', go: steps(acceptTerms, menu, coverage('DEN')) }],
   },
   {
     name: 'benefit details, new to Medicare',

@@ -42,7 +42,7 @@ function DashboardSectionHeader({
           iconEnd
           label={rightActionText}
           onPress={onRightActionPress}
-          styles={{ iconEnd: { icon } }}
+          styles={{ iconEnd: { icon }, label: styles.linkLabel }}
           testID={rightActionTestId}
         />
       ) : null}
