@@ -10,6 +10,7 @@ for (const language of ['EN', 'ES'] as const) {
       const problems: string[] = [];
       const shots: Shot[] = [];
       page.on('console', (message) => {
+        if (walk.expectedError && message.text().includes(walk.expectedError)) return;
         // The browser itself reports every error status, also those that the app expects.
         if (message.type() === 'error' && !message.text().startsWith('Failed to load resource')) {
           problems.push(`console: ${message.text()}`);

@@ -98,6 +98,7 @@ export const claimSubmission: TourWalk[] = [
   },
   {
     name: 'claim submission, refusals',
+    expectedError: 'error in submit claim draft',
     member: 'maria.alvarez',
     stops: [
       stop(

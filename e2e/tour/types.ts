@@ -12,5 +12,7 @@ export interface TourWalk {
   /** The demo member who signs in first. Without one the walk starts on the login screen. */
   member?: string;
   flags?: Record<string, boolean>;
+  /** Part of an error that the app is meant to log on this walk. */
+  expectedError?: string;
   stops: TourStop[];
 }

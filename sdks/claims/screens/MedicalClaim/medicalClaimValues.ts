@@ -86,7 +86,7 @@ export function toFormValues(draft: ClaimDraft, { addressKey }: ClaimKind) {
 }
 
 export type MedicalClaimValues = ReturnType<typeof toFormValues>;
-export type LineValues = MedicalClaimValues['procedure'][number];
+type LineValues = MedicalClaimValues['procedure'][number];
 
 /** Lays the form's texts over a record. A field that was absent and is still empty stays absent, or it would be marked as changed. */
 function withTexts<T extends object>(held: T | undefined, texts: { [Name in keyof T]?: string }): Partial<T> {

@@ -50,7 +50,7 @@ export function SubmittedClaimCard({
       <Text bodySmall>{`${content.submissionId}: ${submissionId}`}</Text>
       {attachment ? (
         <Link
-          accessibilityLabel={formatLabel(content.downloadPdfLabel, { date, firstName: person.firstName })}
+          accessibilityLabel={`${content.downloadPdf}. ${formatLabel(content.downloadPdfLabel, { date, firstName: person.firstName })}`}
           icon={getIconNode(Icon.PDF)}
           label={content.downloadPdf}
           loading={isDownloading}
