@@ -62,5 +62,6 @@ main(async () => {
   for (const { username, business, story } of demoMembers) {
     console.log(`  ${username.padEnd(16)} ${business.toLowerCase().padEnd(11)} ${story}`);
   }
+  console.log(`\nSecurity codes and e-mails appear here and at ${origin}/web/codes`);
   console.log('\nCtrl-C stops everything.');
 });

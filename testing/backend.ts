@@ -25,6 +25,7 @@ import { generateCodeChallenge, generateRandomString } from '@sdks/auth/pkce';
 import type { AuthServiceContext } from '@sdks/auth/services/AuthServiceContext';
 import { CommercialLoginService } from '@sdks/auth/services/login/CommercialLoginService';
 import { TolvaLoginService } from '@sdks/auth/services/login/TolvaLoginService';
+import { initialAuthState } from '@sdks/auth/state';
 
 import { fakeLogger } from './service';
 
@@ -127,7 +128,7 @@ export function connect(origin: string, business: Business, brandConfig?: BrandC
     },
     serviceProvider: line.provider,
     setState: () => undefined,
-    state: { business, isStoredAccountsCheckComplete: true, storedAccounts: [] },
+    state: { business, ...initialAuthState },
   };
   const LoginService = business === Business.TOLVA ? TolvaLoginService : CommercialLoginService;
   const loginService = new LoginService(context, { accountManager, biometricsHelper, inMemoryCredentialStorage });

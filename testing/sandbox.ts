@@ -2,6 +2,7 @@ import { fork } from 'node:child_process';
 import path from 'node:path';
 
 import type { Fault, SeenRequest } from '@sandbox/controls';
+import type { SentMessage } from '@sandbox/features/auth/outbox';
 
 export type Sandbox = Awaited<ReturnType<typeof launchSandbox>>;
 
@@ -37,6 +38,9 @@ export async function launchSandbox(appDirectory?: string) {
     /** The requests so far, of one config key, GraphQL operation or path prefix if given. */
     requests: async (operation = ''): Promise<SeenRequest[]> =>
       (await fetch(`${url}/__sandbox/requests?operation=${encodeURIComponent(operation)}`)).json(),
+    /** The texts, calls and e-mails so far, newest first. */
+    outbox: async (): Promise<SentMessage[]> =>
+      (await fetch(`${url}/web/codes`, { headers: { accept: 'application/json' } })).json(),
     stop: () => void child.kill(),
   };
 }

@@ -158,6 +158,11 @@ export class App {
     await this.page.getByRole('dialog', { name: fileName }).getByRole('button', { name: 'Close' }).click();
   }
 
+  /** The security code that was sent last. */
+  async lastCode(): Promise<string> {
+    return (await this.sandbox.outbox()).find(({ code }) => code)?.code ?? '';
+  }
+
   async pressId(testId: string): Promise<void> {
     await this.byId(testId).first().click();
   }

@@ -1,6 +1,7 @@
 import type { SandboxFeature } from '../backend/feature';
 import { about } from './about';
 import { auth } from './auth';
+import { recovery } from './auth/recovery';
 import { benefits } from './benefits';
 import { careGaps } from './careGaps';
 import { claims } from './claims';
@@ -44,6 +45,7 @@ export const features: SandboxFeature[] = [
   portal,
   profile,
   auth,
+  recovery,
   claims,
   remoteConfig,
   shortLinks,

@@ -26,7 +26,10 @@ export function createIdentityServer(origin: string): RequestListener {
   const providerListener = provider.callback();
   const pages = new Hono<{ Bindings: HttpBindings }>();
 
-  pages.get('/login/callback', (c) => c.html(page('Tavrin Health', html``)));
+  // The app takes over at these addresses.
+  pages.on('GET', ['/login/callback', '/login/forgot-username', '/login/forgot-password'], (c) =>
+    c.html(page('Tavrin Health', html``)),
+  );
 
   pages.on(['GET', 'POST'], '/login/:uid', async (c) => {
     const { incoming, outgoing } = c.env;

@@ -10,6 +10,8 @@ const TEXTS = {
     ownAccount: 'Or use a username and password',
     username: 'Username',
     password: 'Password',
+    forgotUsername: 'Forgot your username?',
+    forgotPassword: 'Forgot your password?',
     refused: 'That username and password don’t match an account.',
     locked: 'This account is locked. Reset your password to unlock it.',
   },
@@ -19,6 +21,8 @@ const TEXTS = {
     ownAccount: 'O use un nombre de usuario y una contraseña',
     username: 'Nombre de usuario',
     password: 'Contraseña',
+    forgotUsername: '¿Olvidó su nombre de usuario?',
+    forgotPassword: '¿Olvidó su contraseña?',
     refused: 'Ese nombre de usuario y esa contraseña no corresponden a ninguna cuenta.',
     locked: 'Esta cuenta está bloqueada. Restablezca su contraseña para desbloquearla.',
   },
@@ -50,7 +54,9 @@ export function loginPage({ language, demoAccounts, username = '', problem }: Lo
         <label>${texts.username}<input name="username" value="${username}" autocapitalize="none" required /></label>
         <label>${texts.password}<input name="password" type="password" required /></label>
         <button>${texts.title}</button>
-      </form>`,
+      </form>
+      <p><a href="/login/forgot-username">${texts.forgotUsername}</a></p>
+      <p><a href="/login/forgot-password">${texts.forgotPassword}</a></p>`,
     language,
   );
 }

@@ -7,6 +7,7 @@ import type { AuthContent } from './content';
 import type { AuthFeatures } from './features';
 import type { GetAuthIllustration } from './illustrations';
 import type { AuthParamList } from './navigation';
+import type { AccountRecoveryService } from './services/accountRecovery/AccountRecoveryService';
 import type { AuthServiceContext } from './services/AuthServiceContext';
 import type { LoginService } from './services/login/LoginService';
 import type { TermsOfUseService } from './services/termsOfUse/TermsOfUseService';
@@ -14,6 +15,7 @@ import type { AuthState } from './state';
 import type { AuthStyles } from './styles';
 
 export interface AuthServices {
+  accountRecoveryService: AccountRecoveryService;
   loginService: LoginService;
   termsOfUseService: TermsOfUseService;
 }

@@ -8,11 +8,11 @@ import { defaultContent } from './content';
 import { AuthFeatures } from './features';
 import { useLoadStoredAccounts } from './hooks/useLoadStoredAccounts';
 import { getAuthIllustration } from './illustrations';
-import type { AuthState } from './state';
+import { initialAuthState, type AuthState } from './state';
 import { defaultStyles } from './styles';
 
 export function AuthSDK({ config }: { config: AuthSDKConfig }) {
-  const initialState: AuthState = { ...config.appState, storedAccounts: [], isStoredAccountsCheckComplete: false };
+  const initialState: AuthState = { ...initialAuthState, ...config.appState };
   const sdkContext = useSDKContext(config, {
     content: defaultContent,
     featureNames: AuthFeatures,

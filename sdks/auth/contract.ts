@@ -1,6 +1,9 @@
 export type * from './accounts/types';
 export * from './features';
 export * from './services/accountRecovery/endpoints';
+export * from './services/accountRecovery/wire';
+export * from './services/accountSetup/endpoints';
+export type { CommercialContactRecord, TolvaContactRecord } from './services/otpContacts';
 export { transformFamilyAccountDetails } from './services/login/adapters/tolvaFamilyAccounts';
 export * from './services/login/endpoints';
 export type * from './services/login/commercialWire';

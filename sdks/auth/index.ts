@@ -3,6 +3,8 @@ export { biometricsHelper } from './accounts/biometricsHelper';
 export type { AuthSDKConfig } from './AuthContext';
 export { AuthSDK } from './AuthSDK';
 export { authNavConfig } from './navigation';
+export { CommercialAccountRecoveryService } from './services/accountRecovery/CommercialAccountRecoveryService';
+export { TolvaAccountRecoveryService } from './services/accountRecovery/TolvaAccountRecoveryService';
 export { TolvaLoginAdapter } from './services/login/adapters/TolvaLoginAdapter';
 export { CommercialLoginService } from './services/login/CommercialLoginService';
 export { TolvaLoginService } from './services/login/TolvaLoginService';

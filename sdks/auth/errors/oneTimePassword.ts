@@ -13,7 +13,7 @@ export class SendOneTimePasswordInvalidNumberError extends CustomError {
 }
 
 export class ValidateOneTimePasswordIncorrectCodeError extends CustomError {
-  /** `count` is the number of wrong codes so far, as the back end counts them. */
+  /** `count` is the number of tries that the back end still allows. */
   constructor(readonly count: number) {
     super('validateOneTimePasswordIncorrectCodeError');
   }

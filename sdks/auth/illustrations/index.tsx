@@ -1,8 +1,22 @@
 import type { ComponentType, ReactElement } from 'react';
 
+import {
+  ActivationCodeCard,
+  EmailAddressCard,
+  EmployeeIdCard,
+  ExampleIdCard,
+  MemberIdCard,
+  StudentIdCard,
+} from './cardDrawings';
 import { EncircledHeart, FamilyWithHeart, ViewOfflineIdCard, type IllustrationProps } from './loginDrawings';
 
 export enum AuthIllustrationAsset {
+  ACTIVATION_CODECARD = 'ACTIVATION_CODECARD',
+  EMAIL_ADDRESSCARD = 'EMAIL_ADDRESSCARD',
+  EMPLOYEE_IDCARD = 'EMPLOYEE_IDCARD',
+  EXAMPLE_IDCARD = 'EXAMPLE_IDCARD',
+  MEMBER_IDCARD = 'MEMBER_IDCARD',
+  STUDENT_IDCARD = 'STUDENT_IDCARD',
   ENCIRCLED_HEART = 'ENCIRCLED_HEART',
   FAMILY_WITH_HEART = 'FAMILY_WITH_HEART',
   VIEW_OFFLINE_IDCARD = 'VIEW_OFFLINE_IDCARD',
@@ -11,6 +25,12 @@ export enum AuthIllustrationAsset {
 export type GetAuthIllustration = (asset: AuthIllustrationAsset, props?: IllustrationProps) => ReactElement;
 
 const DRAWINGS: Record<AuthIllustrationAsset, ComponentType<IllustrationProps>> = {
+  ACTIVATION_CODECARD: ActivationCodeCard,
+  EMAIL_ADDRESSCARD: EmailAddressCard,
+  EMPLOYEE_IDCARD: EmployeeIdCard,
+  EXAMPLE_IDCARD: ExampleIdCard,
+  MEMBER_IDCARD: MemberIdCard,
+  STUDENT_IDCARD: StudentIdCard,
   ENCIRCLED_HEART: EncircledHeart,
   FAMILY_WITH_HEART: FamilyWithHeart,
   VIEW_OFFLINE_IDCARD: ViewOfflineIdCard,

@@ -13,9 +13,9 @@ export interface IllustrationProps {
 const HEART =
   'M0 0C-13-9-20-16-20-25c0-7 5-11 10.5-11C-5-36-2-33.5 0-30c2-3.5 5-6 9.5-6C15-36 20-32 20-25 20-16 13-9 0 0z';
 
-const useColors = () => useUnknownSdkContext().theme.colorScheme;
+export const useColors = () => useUnknownSdkContext().theme.colorScheme;
 
-function Drawing({ children, style, viewBox }: IllustrationProps & { children: ReactNode; viewBox: string }) {
+export function Drawing({ children, style, viewBox }: IllustrationProps & { children: ReactNode; viewBox: string }) {
   return (
     <View aria-hidden style={style}>
       <Svg height="100%" viewBox={viewBox} width="100%">

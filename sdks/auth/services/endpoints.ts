@@ -1,4 +1,5 @@
 import { accountRecoveryEndpoints } from './accountRecovery/endpoints';
+import { accountSetupEndpoints } from './accountSetup/endpoints';
 import { loginEndpoints } from './login/endpoints';
 import { registrationEndpoints } from './registration/endpoints';
 import { termsOfUseEndpoints } from './termsOfUse/endpoints';
@@ -7,5 +8,6 @@ export const authEndpoints = {
   ...loginEndpoints,
   ...termsOfUseEndpoints,
   ...accountRecoveryEndpoints,
+  ...accountSetupEndpoints,
   ...registrationEndpoints,
 };

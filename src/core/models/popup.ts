@@ -3,7 +3,10 @@ export interface PopupParams {
   isVisible: boolean;
   onClosePress: () => void;
   onPrimaryPress: () => void;
+  onSecondaryPress?: () => void;
   primaryButton: string;
+  /** Empty or absent for a popup with one button. */
+  secondaryButton?: string;
   title: string;
 }
 

@@ -20,6 +20,7 @@ export function Login() {
   const {
     isReady,
     onAnotherAccountPress,
+    onForgotPress,
     onMenuPress,
     onOfflineIdCardPress,
     onSavedAccountsPress,
@@ -68,6 +69,11 @@ export function Login() {
       </Animated.View>
 
       <Animated.View style={slideIn(animatedValues.links)}>
+        <Touchable onPress={onForgotPress} role="link" style={sheets.loginSelect.link} testID="auth.login.forgot">
+          <Text h5 style={styles.linkText}>
+            {labels.forgot}
+          </Text>
+        </Touchable>
         {onOfflineIdCardPress && (
           <Touchable
             onPress={onOfflineIdCardPress}

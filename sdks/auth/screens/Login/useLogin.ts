@@ -5,7 +5,7 @@ import { useAnalyticsOnFocus, useRefocusEffect } from '@core/hooks';
 import { AppUrl } from '@core/models';
 
 import { useAuthContext } from '../../AuthContext';
-import type { AuthParamList, Screen } from '../../navigation';
+import { Screen, type AuthParamList } from '../../navigation';
 import { AUTH_TAGS } from '../../tags';
 
 function useHasOfflineIdCards(): boolean {
@@ -52,6 +52,10 @@ export function useLogin() {
     onAnotherAccountPress() {
       metrics.trackAction(AUTH_TAGS.ACTIONS.LOGIN_USER_ACCOUNTS_ANOTHER_ACCOUNT_BUTTON);
       navigation.setParams({ hideStoredAccounts: true });
+    },
+    onForgotPress() {
+      metrics.trackAction(AUTH_TAGS.ACTIONS.LOGIN_FORGOT_USERNAME_PASSWORD);
+      navigation.navigate(Screen.ACCOUNT_RECOVERY);
     },
     onSavedAccountsPress: hasStoredAccounts ? () => navigation.setParams({ hideStoredAccounts: false }) : undefined,
     onMenuPress: linkTo(AppUrl.COLD_MENU, AUTH_TAGS.ACTIONS.LOGIN_MENU),

@@ -7,9 +7,11 @@ import { useAuthContextOnly } from '../../AuthContext';
 import type { AuthURLConfig } from '../../contract';
 import type { LoginFailure } from '../../navigation';
 import { generateRandomHexString } from '../../pkce';
-import { checkRedirect } from './redirect';
+import { checkRedirect, pageNameOf } from './redirect';
 
 interface HostedPageProps {
+  /** Links of the page that the app follows itself, by the last part of their path. */
+  exits?: ReadonlyMap<string, () => void>;
   label: string;
   onFailure: (failure: LoginFailure) => void;
   /** The page has ended at the app's redirect address, with this load's `state`. */
@@ -19,7 +21,7 @@ interface HostedPageProps {
 }
 
 /** One load of a page of the identity provider. It ends once, in a redirect or a failure. */
-export function HostedPage({ label, onFailure, onRedirect, params, urlKey }: HostedPageProps) {
+export function HostedPage({ exits, label, onFailure, onRedirect, params, urlKey }: HostedPageProps) {
   const { language, loginClient, oktaAuthorizationUrl, webviewUrlProvider } = useAuthContextOnly();
   const [state] = useState(() => generateRandomHexString(32));
   const [source, setSource] = useState<WebviewSource>();
@@ -48,8 +50,13 @@ export function HostedPage({ label, onFailure, onRedirect, params, urlKey }: Hos
     resolveSource().then(setSource, () => onUnresolved());
   }, []);
 
-  /** True for the redirect address, which the web view has no need to load. */
+  /** True for the redirect address and the exits, which the web view has no need to load. */
   function intercept(url: string): boolean {
+    const exit = exits?.get(pageNameOf(url, oktaAuthorizationUrl));
+    if (exit) {
+      end(exit);
+      return true;
+    }
     const verdict = checkRedirect(url, loginClient.redirectUri, state);
     if (verdict === 'elsewhere') return false;
     end(() => (verdict === 'genuine' ? onRedirect(url) : onFailure('other')));

@@ -6,7 +6,9 @@ import { Auth } from '@core/models';
 
 import { useAuthContextOnly } from '../../AuthContext';
 import { AuthURLConfig } from '../../contract';
+import { AccountRecoveryOptions } from '../../enums';
 import { useLoginFlow } from '../../hooks/useLoginFlow';
+import { useRecovery } from '../../hooks/useRecovery';
 import type { AuthParamList, Screen } from '../../navigation';
 import { generateCodeChallenge, generateRandomString } from '../../pkce';
 import { AUTH_TAGS } from '../../tags';
@@ -17,10 +19,16 @@ function LoginAttempt({ username }: { username?: string }) {
   const { content, loginService } = useAuthContextOnly();
   const { fail, isLoggingIn, runLogin } = useLoginFlow();
   const [codeVerifier] = useState(generateRandomString);
+  const { startRecovery } = useRecovery();
+  const exits = new Map([
+    ['forgot-username', () => startRecovery(AccountRecoveryOptions.FORGOT_USERNAME)],
+    ['forgot-password', () => startRecovery(AccountRecoveryOptions.FORGOT_PASSWORD)],
+  ]);
 
   if (isLoggingIn) return <LoginWaiting />;
   return (
     <HostedPage
+      exits={exits}
       label={content.oktaLogin.title}
       onFailure={(failure) => fail(failure, username)}
       onRedirect={(url) => {

@@ -15,7 +15,10 @@ import { consoleLog } from '@core/utils';
 import { useContent } from '../../theming/ComponentsContext';
 import { PageAlert, type PageAlertProps } from './PageAlert';
 
-export type QueuedAlert = Pick<PageAlertProps, 'accessibleChildren' | 'body' | 'testID' | 'title' | 'type'>;
+export type QueuedAlert = Pick<
+  PageAlertProps,
+  'accessibleChildren' | 'body' | 'onDismiss' | 'testID' | 'title' | 'type'
+>;
 
 interface PageAlertQueue {
   addAlert: (alert: QueuedAlert) => void;
@@ -60,7 +63,16 @@ export function PageAlertProvider({ children }: { children: ReactNode }) {
   const value = useMemo(() => {
     const dismiss = (id: number) => setAlerts((queue) => queue.filter((entry) => entry.id !== id));
     const renderAlerts = () =>
-      alerts.map(({ alert, id }) => <PageAlert key={id} {...alert} onDismiss={() => dismiss(id)} />);
+      alerts.map(({ alert, id }) => (
+        <PageAlert
+          key={id}
+          {...alert}
+          onDismiss={() => {
+            dismiss(id);
+            alert.onDismiss?.();
+          }}
+        />
+      ));
     return { addAlert, addError, clearAlerts, renderAlerts };
   }, [addAlert, addError, alerts, clearAlerts]);
 

@@ -2,8 +2,10 @@ import { settings } from '@platform/settings';
 import {
   accountManager,
   biometricsHelper,
+  CommercialAccountRecoveryService,
   CommercialLoginService,
   CommercialTermsOfUseService,
+  TolvaAccountRecoveryService,
   TolvaLoginService,
   TolvaTermsOfUseService,
   type AuthSDKConfig,
@@ -15,10 +17,15 @@ import type { BusinessContext } from '../../business/BusinessContext';
 export function getAuthSDKConfig(businessContext: BusinessContext) {
   const { forLine, inMemoryCredentialStorage } = businessContext;
   const stores = { accountManager, biometricsHelper, inMemoryCredentialStorage };
+  const AccountRecoveryService = forLine({
+    COMMERCIAL: CommercialAccountRecoveryService,
+    TOLVA: TolvaAccountRecoveryService,
+  });
   const LoginService = forLine({ COMMERCIAL: CommercialLoginService, TOLVA: TolvaLoginService });
   const TermsOfUseService = forLine({ COMMERCIAL: CommercialTermsOfUseService, TOLVA: TolvaTermsOfUseService });
 
   const services: AuthSDKConfig['services'] = {
+    accountRecoveryService: (context) => new AccountRecoveryService(context),
     loginService: (context) => new LoginService(context, stores),
     termsOfUseService: (context) => new TermsOfUseService(context),
   };

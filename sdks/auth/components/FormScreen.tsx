@@ -1,0 +1,46 @@
+import type { ReactNode } from 'react';
+import { View } from 'react-native';
+
+import { InputScroll, LoadingIndicator, Text, usePageAlert } from '@ui';
+
+import { useAuthContextOnly } from '../AuthContext';
+
+interface FormScreenProps {
+  children?: ReactNode;
+  /** Stays at the bottom of a screen that is not full. */
+  footer?: ReactNode;
+  heading: string;
+  /** Covers the screen with a spinner. */
+  isLoading?: boolean;
+  subheader?: string;
+  testID: string;
+}
+
+/** The frame of a step of registration or recovery. It draws the page alerts of the `withPageAlert` around it. */
+export function FormScreen({ children, footer, heading, isLoading, subheader, testID }: FormScreenProps) {
+  const styles = useAuthContextOnly().styles.formScreen;
+  const { renderAlerts } = usePageAlert();
+
+  return (
+    <View style={styles.container} testID={testID}>
+      {renderAlerts()}
+      <InputScroll contentContainerStyle={styles.content}>
+        <Text h1 role="heading" testID={`${testID}.heading`}>
+          {heading}
+        </Text>
+        {subheader ? (
+          <Text body style={styles.subheader} testID={`${testID}.subtitle`}>
+            {subheader}
+          </Text>
+        ) : null}
+        {children}
+        {footer ? <View style={styles.footer}>{footer}</View> : null}
+      </InputScroll>
+      {isLoading && (
+        <View style={styles.loadingOverlay}>
+          <LoadingIndicator size="large" />
+        </View>
+      )}
+    </View>
+  );
+}

@@ -1,0 +1,31 @@
+import { useMemo, useState } from 'react';
+
+import { getPasswordValidationItems } from './passwordRules';
+import { usePasswordRules } from './usePasswordRules';
+
+interface Inputs {
+  content: { passwordLabel: string; requiredLabel: string };
+  password: string;
+  passwordErrorMessage?: string;
+  username: string;
+}
+
+/** The checklist shows while the field has focus, and gives way to one error once the member has left it. */
+export function usePasswordFields({ content, password, passwordErrorMessage, username }: Inputs) {
+  const { options, texts } = usePasswordRules();
+  const [focus, setFocus] = useState<'untouched' | 'focused' | 'left'>('untouched');
+  const items = useMemo(
+    () => getPasswordValidationItems(texts, password, username, options),
+    [options, password, texts, username],
+  );
+  const spokenRules = items.map(({ message }) =>
+    message === texts.allowedCharacters ? texts.allowedCharactersAccessible : message,
+  );
+
+  return {
+    onPasswordFocusedChanged: (focused: boolean) => setFocus(focused ? 'focused' : 'left'),
+    passwordError: focus === 'left' ? passwordErrorMessage : undefined,
+    passwordFieldAccessibilityLabel: `${content.passwordLabel} ${content.requiredLabel}, ${spokenRules.join(' ')}`,
+    passwordValidationDropdownItems: focus === 'focused' ? items : [],
+  };
+}

@@ -1,0 +1,68 @@
+import { useState } from 'react';
+
+import { callPhoneNumber } from '@core/device';
+import { AppUrl, initialPopupParams, type PopupParams } from '@core/models';
+import { usePageAlert } from '@ui';
+
+import { useAuthContext } from '../../AuthContext';
+import {
+  AccountRecoveryMemberInvalidRegistrationError,
+  AccountRecoveryMemberNotFoundError,
+  AccountRecoveryMemberUnder18NotRegisteredError,
+} from '../../errors/accountRecovery';
+import { AuthFeatures } from '../../features';
+import { Screen } from '../../navigation';
+import { ACCOUNT_RECOVERY_TAGS } from '../../tags';
+
+/** Turns a failed member search into a popup or a banner, each with its way out. */
+export function useSearchFailure() {
+  const { content, features, metrics, navigation, navigationHandler } = useAuthContext();
+  const { addError } = usePageAlert();
+  const [popupParams, setPopupParams] = useState(initialPopupParams);
+  const { errors } = content.forgotUsernamePassword;
+
+  // The texts stay, so that the popup does not empty while it fades.
+  const close = () => setPopupParams((params) => ({ ...params, isVisible: false }));
+  const closeAnd = (action: () => void) => () => {
+    close();
+    action();
+  };
+
+  function popupFor(error: unknown): Partial<PopupParams> | undefined {
+    if (error instanceof AccountRecoveryMemberInvalidRegistrationError) {
+      return {
+        ...errors.invalidRegistrationError,
+        onPrimaryPress: closeAnd(() => navigationHandler.linkTo({ action: AppUrl.REGISTER })),
+      };
+    }
+    if (error instanceof AccountRecoveryMemberUnder18NotRegisteredError) {
+      return {
+        ...errors.memberUnder18NotRegisteredError,
+        onSecondaryPress: closeAnd(() => navigation.popTo(Screen.LOGIN)),
+      };
+    }
+    return undefined;
+  }
+
+  function showFailure(error: unknown) {
+    metrics.trackState(ACCOUNT_RECOVERY_TAGS.STATES.ERROR_MODAL);
+    if (error instanceof AccountRecoveryMemberNotFoundError && features.isEnabled(AuthFeatures.GENERIC_AUTH_ERROR)) {
+      addError({
+        ...errors.medicaidErrorBanner,
+        onDismiss: () => metrics.trackAction(ACCOUNT_RECOVERY_TAGS.ACTIONS.ERROR_CLOSE_BUTTON),
+        testID: 'auth.accountRecovery.errorBanner',
+      });
+      return;
+    }
+    setPopupParams({
+      ...errors.hardStopError,
+      isVisible: true,
+      onClosePress: close,
+      onPrimaryPress: closeAnd(() => callPhoneNumber(content.helpDeskNumber)),
+      onSecondaryPress: close,
+      ...popupFor(error),
+    });
+  }
+
+  return { popupParams, showFailure };
+}

@@ -1,0 +1,46 @@
+import { NavigationLink, withPageAlert } from '@ui';
+
+import { useAuthContextOnly } from '../../AuthContext';
+import { FormScreen } from '../../components/FormScreen';
+import type { ValidateMemberIdOption } from '../../enums';
+import { AuthIllustrationAsset } from '../../illustrations';
+import type { IdentificationItem } from './useIdentificationItems';
+
+export interface SelectIdentificationTypeModel {
+  content: { subTitle: string; title: string };
+  enabledIdentificationItems: IdentificationItem[];
+  onIdentificationLinkPress: (item: Pick<IdentificationItem, 'id' | 'title'>) => void;
+}
+
+const ILLUSTRATIONS: Record<ValidateMemberIdOption, AuthIllustrationAsset> = {
+  activationCode: AuthIllustrationAsset.ACTIVATION_CODECARD,
+  emailAddress: AuthIllustrationAsset.EMAIL_ADDRESSCARD,
+  employeeId: AuthIllustrationAsset.EMPLOYEE_IDCARD,
+  memberId: AuthIllustrationAsset.MEMBER_IDCARD,
+  stateRid: AuthIllustrationAsset.MEMBER_IDCARD,
+  studentId: AuthIllustrationAsset.STUDENT_IDCARD,
+};
+
+export const SelectIdentificationType = withPageAlert(function SelectIdentificationType({
+  controller: useController,
+}: {
+  controller: () => SelectIdentificationTypeModel;
+}) {
+  const { getIllustration, styles } = useAuthContextOnly();
+  const { content, enabledIdentificationItems, onIdentificationLinkPress } = useController();
+
+  return (
+    <FormScreen heading={content.title} subheader={content.subTitle} testID="auth.selectIdentificationType">
+      {enabledIdentificationItems.map(({ description, id, title }) => (
+        <NavigationLink
+          icon={getIllustration(ILLUSTRATIONS[id], { style: styles.selectIdentificationType.illustration })}
+          key={id}
+          label={title}
+          onPress={() => onIdentificationLinkPress({ id, title })}
+          subtitle={description}
+          testID={`auth.selectIdentificationType.${id}`}
+        />
+      ))}
+    </FormScreen>
+  );
+});

@@ -1,0 +1,71 @@
+import { Image, Modal } from 'react-native';
+
+import { Icon } from '@core/models';
+import { CameraView, Drawer, InlineAlert, Link, Text } from '@ui';
+
+import { useAuthContextOnly } from '../../AuthContext';
+import { ScanIdCardInformationDrawer } from './drawers';
+import { FlowStage, useIdCardScan, type IdCardScanProps } from './useIdCardScan';
+
+/** Fills the form from a photo of the member's card: explanation, camera, review. */
+export function IdCardScan(props: IdCardScanProps) {
+  const { content, getIconNode, styles } = useAuthContextOnly();
+  const { image, onImageCapture, onUsePhotoPress, setStage, stage, upload } = useIdCardScan(props);
+  const labels = content.validateMemberInfo.scan;
+  const close = () => setStage(FlowStage.CLOSED);
+  const openCamera = () => setStage(FlowStage.CAMERA);
+  const isUploading = upload === 'running';
+
+  return (
+    <>
+      <Link
+        icon={getIconNode(Icon.CAMERA)}
+        label={labels.link}
+        onPress={() => setStage(FlowStage.INFORMATION)}
+        styles={{ container: styles.validateMemberInfo.scanLink }}
+        testID="auth.scanIdCard.link"
+      />
+      <ScanIdCardInformationDrawer
+        onScanLinkClose={close}
+        onYesScanPress={openCamera}
+        visible={stage === FlowStage.INFORMATION}
+      />
+      {stage === FlowStage.CAMERA && (
+        <Modal aria-label={labels.cameraTitle} onRequestClose={close} statusBarTranslucent>
+          <CameraView
+            helperText={labels.cameraHelp}
+            onClosePress={close}
+            onImageCapture={onImageCapture}
+            title={labels.cameraTitle}
+          />
+        </Modal>
+      )}
+      <Drawer
+        buttons={[
+          {
+            loading: isUploading,
+            onPress: onUsePhotoPress,
+            testID: 'auth.scanIdCard.usePhoto',
+            title: labels.usePhoto,
+          },
+          { disabled: isUploading, inverted: true, onPress: openCamera, title: labels.retake },
+        ]}
+        onRequestClose={close}
+        title={labels.reviewTitle}
+        visible={stage === FlowStage.REVIEW}
+      >
+        {upload === 'failed' ? (
+          <InlineAlert type="error">{labels.uploadError}</InlineAlert>
+        ) : (
+          <Text body>{labels.reviewHelp}</Text>
+        )}
+        <Image
+          alt={labels.photo}
+          resizeMode="contain"
+          source={{ uri: image }}
+          style={styles.validateMemberInfo.photo}
+        />
+      </Drawer>
+    </>
+  );
+}

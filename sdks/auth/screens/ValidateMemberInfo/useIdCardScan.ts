@@ -1,0 +1,63 @@
+import { useState } from 'react';
+
+import { cropCameraImage } from '@core/files';
+import { CAMERA_BOTTOM_MARGIN, CAMERA_PREVIEW_MARGIN, CAMERA_TOP_MARGIN } from '@ui';
+
+import { useAuthContextOnly } from '../../AuthContext';
+import { REGISTRATION_TAGS } from '../../tags';
+
+export enum FlowStage {
+  CLOSED = 'CLOSED',
+  INFORMATION = 'INFORMATION',
+  CAMERA = 'CAMERA',
+  REVIEW = 'REVIEW',
+}
+
+export interface ScannedCard {
+  firstName?: string;
+  hcid?: string;
+  lastName?: string;
+}
+
+export interface IdCardScanProps {
+  onCardRead: (card: ScannedCard) => void;
+  uploadCardImage: (uri: string) => Promise<ScannedCard>;
+}
+
+const CAMERA_GUIDE = {
+  bottom: CAMERA_BOTTOM_MARGIN,
+  left: CAMERA_PREVIEW_MARGIN,
+  right: CAMERA_PREVIEW_MARGIN,
+  top: CAMERA_TOP_MARGIN,
+};
+
+export function useIdCardScan({ onCardRead, uploadCardImage }: IdCardScanProps) {
+  const { logger, metrics } = useAuthContextOnly();
+  const [stage, setStage] = useState(FlowStage.CLOSED);
+  const [image, setImage] = useState('');
+  const [upload, setUpload] = useState<'idle' | 'running' | 'failed'>('idle');
+
+  async function onImageCapture(photo: { height: number; uri: string; width: number }) {
+    setUpload('idle');
+    setImage(await cropCameraImage(CAMERA_GUIDE, photo));
+    setStage(FlowStage.REVIEW);
+    metrics.trackAction(REGISTRATION_TAGS.ACTIONS.REGISTRATION_SCAN_ID_CARD_CAPTURE_IMAGE_BUTTON);
+    metrics.trackState(REGISTRATION_TAGS.STATES.REGISTRATION_SCAN_MEMBER_REVIEW_ID_CARD_PHOTO);
+  }
+
+  async function readCard() {
+    setUpload('running');
+    try {
+      const card = await uploadCardImage(image);
+      if (!card.hcid && !card.firstName && !card.lastName) throw new Error('Nothing on the card could be read');
+      onCardRead(card);
+      setUpload('idle');
+      setStage(FlowStage.CLOSED);
+    } catch (error) {
+      logger.warn('Could not read the ID card', { error });
+      setUpload('failed');
+    }
+  }
+
+  return { image, onImageCapture, onUsePhotoPress: () => void readCard(), setStage, stage, upload };
+}

@@ -1,0 +1,65 @@
+import { zodResolver } from '@hookform/resolvers/zod';
+import { useState } from 'react';
+import { useForm } from 'react-hook-form';
+
+import { useFocus } from '@core/hooks';
+import { Business } from '@core/models';
+
+import { useAuthContext, useAuthContextOnly } from '../../AuthContext';
+import type { ValidateMemberIdOption } from '../../enums';
+import { AuthFeatures } from '../../features';
+import { Screen } from '../../navigation';
+import { REGISTRATION_TAGS } from '../../tags';
+import { validateMemberSchema, type MemberFormValues } from './validateMemberSchema';
+
+export interface MemberFormSettings {
+  defaultValues?: Partial<MemberFormValues>;
+  selectedValidateMemberOption: ValidateMemberIdOption;
+  /** The form starts without the date of birth; the submit can bring it back. */
+  skipsDateOfBirth?: boolean;
+  /** Something else stands in for the identifier, so its field is not shown. */
+  skipsIdentifier?: boolean;
+}
+
+/** Whether the member may register without an identifier. */
+export function useIsHcidFreeRegistration(): boolean {
+  const { features, state } = useAuthContextOnly();
+  const isRecovery = state.forgotUsernamePassword.forgotUsernamePasswordData.accountRecoveryFlow !== undefined;
+  return features.isEnabled(AuthFeatures.HCID_FREE_REGISTRATION) && !isRecovery && state.business !== Business.TOLVA;
+}
+
+export function useValidateMemberForm({
+  defaultValues,
+  selectedValidateMemberOption,
+  skipsDateOfBirth = false,
+  skipsIdentifier = false,
+}: MemberFormSettings) {
+  const { content, features, metrics, navigation } = useAuthContext();
+  const [isDobValidationDisabled, setIsDobValidationDisabled] = useState(skipsDateOfBirth);
+  const isHcidFreeRegistration = useIsHcidFreeRegistration();
+
+  const schema = validateMemberSchema(selectedValidateMemberOption, content.validateMemberInfo.formErrors, {
+    ageValidation: features.isEnabled(AuthFeatures.AGE_VALIDATION),
+    skipsDateOfBirth: isDobValidationDisabled,
+    skipsIdentifier: skipsIdentifier || isHcidFreeRegistration,
+  });
+  const { control, handleSubmit, setValue, trigger } = useForm<MemberFormValues>({
+    defaultValues: { dateOfBirth: '', firstName: '', id: '', lastName: '', ...defaultValues },
+    mode: 'onChange',
+    resolver: zodResolver(schema),
+  });
+  useFocus(() => void trigger(), undefined, [isDobValidationDisabled, isHcidFreeRegistration]);
+
+  return {
+    control,
+    handleSubmit,
+    isDobValidationDisabled,
+    isHcidFreeRegistration,
+    onSignInPress() {
+      metrics.trackAction(REGISTRATION_TAGS.ACTIONS.REGISTRATION_VALIDATE_MEMBER_INFORMATION_LOGIN_LINK);
+      navigation.popTo(Screen.LOGIN);
+    },
+    setIsDobValidationDisabled,
+    setValue,
+  };
+}

@@ -1,0 +1,24 @@
+import { endpointsOf, http } from '@core/service';
+
+export interface SecurityQuestionsResponse {
+  questions: string[];
+}
+
+export interface UpdateResponse {
+  /** The text "true" when the change was made. */
+  status?: string;
+}
+
+export const accountSetupEndpoints = {
+  GET_SECURITY_QUESTIONS_REGISTRATION: http.get<SecurityQuestionsResponse>('/public/registration/security-questions'),
+  UPDATE_ACCOUNT_RECOVERY_NUMBER: http.post<UpdateResponse>('/public/registration/recovery-number'),
+  UPDATE_PREFERENCES: http.post<UpdateResponse>('/public/registration/preferences'),
+  UPDATE_SECURITY_QUESTIONS: http.post('/public/recovery/security-questions'),
+};
+
+export const {
+  GET_SECURITY_QUESTIONS_REGISTRATION,
+  UPDATE_ACCOUNT_RECOVERY_NUMBER,
+  UPDATE_PREFERENCES,
+  UPDATE_SECURITY_QUESTIONS,
+} = endpointsOf(accountSetupEndpoints);
