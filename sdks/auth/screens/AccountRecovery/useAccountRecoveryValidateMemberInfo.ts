@@ -1,6 +1,7 @@
 import { useRoute, type RouteProp } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 
+import { afterInteractions } from '@core/device';
 import { CommonModalEvent, eventBus } from '@core/events';
 import { useAnalyticsOnFocus } from '@core/hooks';
 import { usePageAlert } from '@ui';
@@ -70,7 +71,8 @@ export function useAccountRecoveryValidateMemberInfo(): ValidateMemberInfoModel 
     if (values.id && values.firstName && values.lastName && values.dateOfBirth) void onSubmitPress(values);
   });
   useEffect(() => {
-    if (registrationFormValues) submitHandedOver(registrationFormValues);
+    if (!registrationFormValues) return undefined;
+    return afterInteractions(() => submitHandedOver(registrationFormValues)).cancel;
   }, [registrationFormValues]);
 
   return {

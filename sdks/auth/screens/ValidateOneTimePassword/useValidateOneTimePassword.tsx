@@ -68,7 +68,7 @@ export function useValidateOneTimePassword({
       return addError(messages.wrongCodeError);
     }
     if (error instanceof ValidateOneTimePasswordBadRequestError) return countAttempt(THIRD, messages.thirdAttempt);
-    if (genericErrors) return void eventBus.emit(CommonModalEvent.SHOW, { preset: 'error' });
+    if (genericErrors) return eventBus.emit(CommonModalEvent.SHOW, { preset: 'error' });
     return addError({
       title: messages.firstAttemptError.title,
       body: <HelpDeskText number={content.helpDeskNumber} text={messages.apiError.body} />,
