@@ -13,6 +13,7 @@ import { documents } from './documents';
 import { incentives } from './incentives';
 import { preventiveCare } from './preventiveCare';
 import { profile } from './profile';
+import { recovery } from './recovery';
 import { renewals } from './renewals';
 import { serviceCenters } from './serviceCenters';
 import { shell } from './shell';
@@ -35,6 +36,7 @@ export const tour: TourWalk[] = [
   ...coldState,
   ...profile,
   ...auth,
+  ...recovery,
   ...benefits,
   ...benefitDetails,
   ...shell,

@@ -71,8 +71,7 @@ export function useAccountRecoveryValidateMemberInfo(): ValidateMemberInfoModel 
     if (values.id && values.firstName && values.lastName && values.dateOfBirth) void onSubmitPress(values);
   });
   useEffect(() => {
-    if (!registrationFormValues) return undefined;
-    return afterInteractions(() => submitHandedOver(registrationFormValues)).cancel;
+    if (registrationFormValues) void afterInteractions().then(() => submitHandedOver(registrationFormValues));
   }, [registrationFormValues]);
 
   return {

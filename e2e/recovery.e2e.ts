@@ -1,0 +1,106 @@
+import { DEMO_PASSWORD } from '@sandbox/members';
+
+import type { App } from './support/App';
+import { askForTextCode, enterCode, identifyAs, savePassword } from './support/recovery';
+import { expect, test } from './support/test';
+
+const NEW_PASSWORD = 'Zephyr42!Qx';
+
+const LINES = [
+  { firstName: 'Maria', line: 'commercial', username: 'maria.alvarez' },
+  { firstName: 'Tanya', line: 'tolva', username: 'tanya.brooks' },
+];
+
+async function typePassword(app: App, password: string) {
+  await app.hostedPage.getByLabel('Password').fill(password);
+  await app.hostedPage.getByRole('button', { name: 'Log in' }).click();
+}
+
+test.beforeEach(({ page }) => page.emulateMedia({ reducedMotion: 'reduce' }));
+
+for (const { firstName, line, username } of LINES) {
+  test(`${line}: wrong codes block the way to a forgotten username until a new code is sent`, async ({ app, page }) => {
+    await page.clock.install();
+    await app.open();
+    await app.pressId(`auth.loginSelect.${line}`);
+    await app.press('Forgot username or password?');
+    await app.press('I forgot my username');
+    await app.press('Member ID');
+
+    await identifyAs(app, firstName, 'NOBODY123');
+    await app.sees(line === 'tolva' ? 'We couldn’t find you' : 'We couldn’t find your account');
+    if (line === 'commercial') await app.press('Try again');
+    await identifyAs(app, firstName);
+    await askForTextCode(app);
+
+    for (const warning of ['You have two more tries.', 'You have one more try.', 'Too many wrong codes']) {
+      await enterCode(app, '000000');
+      await app.sees(warning);
+    }
+    await app.fill('Security code', await app.lastCode());
+    await expect(app.byId('auth.validateOneTimePassword.submit')).toBeDisabled();
+
+    const resend = app.byId('auth.validateOneTimePassword.resend');
+    await resend.click();
+    await app.sees('We sent a new code');
+    await expect(app.byId('auth.validateOneTimePassword.code')).toHaveValue('');
+    await page.clock.fastForward(20_000);
+    await expect(resend).toBeDisabled();
+    await page.clock.fastForward(10_000);
+    await expect(resend).toBeEnabled({ timeout: 2000 });
+
+    await enterCode(app);
+    await expect(app.byId('auth.accountRecovery.username')).toHaveText(username);
+    await app.back();
+    await expect(app.byId('auth.loginSelect.signIn')).toBeVisible();
+  });
+
+  test(`${line}: after a reset from the hosted page only the new password signs in`, async ({ app }) => {
+    await app.open();
+    await app.openHostedPage(username);
+    await app.hostedPage.getByRole('link', { name: 'Forgot your password?' }).click();
+    await app.press('Member ID');
+    await identifyAs(app, firstName);
+    await askForTextCode(app);
+    await enterCode(app);
+
+    await savePassword(app, 'short');
+    await app.sees('This password doesn’t meet all the rules.');
+    await app.sandbox.fail({
+      kind: 'status',
+      status: 500,
+      times: 1,
+      operation: `${line === 'tolva' ? '' : 'OKTA_'}ACCOUNT_RECOVERY_RESET_PASSWORD`,
+    });
+    await savePassword(app, NEW_PASSWORD);
+    await app.sees('We couldn’t change your password');
+    await app.press('Save password');
+    await app.sees('Your password is changed');
+
+    await app.pressId('auth.accountRecovery.signIn');
+    await typePassword(app, DEMO_PASSWORD);
+    await expect(app.hostedPage.getByRole('alert')).toContainText('don’t match');
+    await typePassword(app, NEW_PASSWORD);
+    await app.isSignedIn();
+  });
+}
+
+test('a reset e-mail leads to a new password, and its link works once', async ({ app, sandbox }) => {
+  await app.open('/accountrecovery');
+  await app.press('I forgot my password');
+  await app.press('Email address');
+  await identifyAs(app, 'Maria', 'maria.alvarez@example.com');
+  await app.byId('auth.forgotPassword.passwordEmailModal').getByRole('button').click();
+  await expect(app.byId('auth.loginSelect.signIn')).toBeVisible();
+
+  const [{ link = '' } = {}] = await sandbox.outbox();
+  await app.pressId('auth.loginSelect.tolva');
+  await app.open(link);
+  await askForTextCode(app);
+  await enterCode(app);
+  await savePassword(app, NEW_PASSWORD);
+  await app.sees('Your password is changed');
+
+  await app.link(link.replace(sandbox.url, ''));
+  await app.sees('That link didn’t work');
+});

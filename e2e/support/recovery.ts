@@ -1,0 +1,40 @@
+import { expect } from '@playwright/test';
+import { DateTime } from 'luxon';
+
+import { demoMembers, household } from '@sandbox/members';
+
+import type { App } from './App';
+
+/** Fills the member information form for someone on a demo member's plan, and submits it. */
+export async function identifyAs(app: App, firstName: string, id?: string): Promise<void> {
+  const person = demoMembers.flatMap(household).find((candidate) => candidate.firstName === firstName);
+  if (!person) throw new Error(`${firstName} is on no demo plan.`);
+  const values = {
+    id: id ?? person.hcid,
+    firstName,
+    lastName: person.lastName,
+    dateOfBirth: DateTime.fromISO(person.dateOfBirth).toFormat('MM/dd/yyyy'),
+  };
+  for (const [name, value] of Object.entries(values))
+    await app.byId(`registration.validateMemberInfo.${name}`).fill(value);
+  await app.pressId('auth.validateMemberInfo.continue');
+}
+
+export async function askForTextCode(app: App): Promise<void> {
+  await app.byId('auth.twoFactorChallenge.TEXT').getByRole('radio').click();
+  await app.pressId('auth.twoFactorChallenge.continue');
+  await app.pressId('auth.twoFactorChallenge.send');
+  await expect(app.byId('auth.validateOneTimePassword.code')).toBeVisible();
+}
+
+/** Without `code`, the one that was sent last. */
+export async function enterCode(app: App, code?: string): Promise<void> {
+  await app.byId('auth.validateOneTimePassword.code').fill(code ?? (await app.lastCode()));
+  await app.pressId('auth.validateOneTimePassword.submit');
+}
+
+export async function savePassword(app: App, password: string): Promise<void> {
+  await app.byId('auth.passwordFields.password').fill(password);
+  await app.byId('auth.passwordFields.confirmPassword').fill(password);
+  await app.pressId('auth.accountRecovery.savePassword');
+}
