@@ -23,6 +23,10 @@ const memberViews: Record<string, (app: App, person: Person) => Promise<void>> =
     await app.press('Notices of Action');
     await expect.poll(reads).toBeGreaterThan(before);
   },
+  async messages(app, { name }) {
+    await app.link('/messages/summary');
+    await expect(app.text(/^A checkup is due/)).toHaveText(`A checkup is due for ${name.split(' ')[0]}`);
+  },
   async menu(app, { name }) {
     await app.menu();
     await expect(app.byId('app.moreMenu')).toContainText(name);

@@ -11,6 +11,8 @@ for (const language of ['EN', 'ES'] as const) {
       const shots: Shot[] = [];
       page.on('console', (message) => {
         if (walk.expectedError && message.text().includes(walk.expectedError)) return;
+        // The unread count is asked for at every sign-in, and refused for a member without an e-mail address.
+        if (message.text().includes('mcnoemail')) return;
         // The browser itself reports every error status, also those that the app expects.
         if (message.type() === 'error' && !message.text().startsWith('Failed to load resource')) {
           problems.push(`console: ${message.text()}`);

@@ -11,6 +11,7 @@ import { communityResources } from './communityResources';
 import { dashboard } from './dashboard';
 import { documents } from './documents';
 import { incentives } from './incentives';
+import { messageCenter } from './messageCenter';
 import { preventiveCare } from './preventiveCare';
 import { profile } from './profile';
 import { recovery } from './recovery';
@@ -21,6 +22,7 @@ import type { TourWalk } from './types';
 
 export const tour: TourWalk[] = [
   // One line for each feature.
+  ...messageCenter,
   ...dashboard,
   ...serviceCenters,
   ...communityResources,

@@ -5,9 +5,11 @@ import type { PharmacyService } from '@sdks/pharmacy/contract';
 import type { ProfileService } from '@sdks/profile/contract';
 
 import type { MessageCenterContent } from './content';
-import type { GrievancesAppealsRequest, MessageCenterFeatures } from './contract';
+import type { GrievancesAppealsRequest, MessageCenterFeatures, MessageCenterParamList } from './contract';
+import type { getIllustration } from './illustrations';
 import type { ChatHoursService } from './services/ChatHoursService';
 import type { MessageCenterService, MessageCenterServiceContext } from './services/MessageCenterService';
+import type { MessageCenterStyles } from './styles';
 
 export interface MessageCenterState {
   /** The answers of the grievance or appeal that is being filled in. */
@@ -36,11 +38,16 @@ export interface MessageCenterSDKConfig extends SDKConfig, FromHost {
 }
 
 export interface MessageCenterContextValue
-  extends SDKContext<MessageCenterContent, object, MessageCenterFeatures, MessageCenterState>, FromHost {
+  extends SDKContext<MessageCenterContent, MessageCenterStyles, MessageCenterFeatures, MessageCenterState>, FromHost {
   chatHoursService: ChatHoursService;
+  getIllustration: typeof getIllustration;
   messageCenterService: MessageCenterService;
   profileService: ProfileService;
 }
 
-export const { Provider: MessageCenterContextProvider, useContextOnly: useMessageCenterContextOnly } =
-  createSDKContext<MessageCenterContextValue>('MessageCenter');
+export const {
+  Provider: MessageCenterContextProvider,
+  useContext: useMessageCenterContext,
+  useScopedContext: useScopedMessageCenterContext,
+  useContextOnly: useMessageCenterContextOnly,
+} = createSDKContext<MessageCenterContextValue, MessageCenterParamList>('MessageCenter');

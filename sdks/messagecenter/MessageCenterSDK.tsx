@@ -4,18 +4,24 @@ import { useSDKContext, useSDKServices } from '@core/sdk';
 
 import { defaultContent } from './content';
 import { MessageCenterFeatures } from './contract';
+import { getIllustration } from './illustrations';
 import {
   MessageCenterContextProvider,
   type MessageCenterSDKConfig,
   type MessageCenterState,
 } from './MessageCenterContext';
+import { MessageCenterNavigator } from './MessageCenterNavigator';
+import { defaultStyles } from './styles';
+import { UpdateStatusWrapper } from './UpdateStatusWrapper';
 
 export function MessageCenterSDK({ config, children }: { config: MessageCenterSDKConfig; children?: ReactNode }) {
   const initialState: MessageCenterState = { ...config.appState, grievancesAppealsRequest: {}, unreadCount: 0 };
   const sdkContext = useSDKContext(config, {
     content: defaultContent,
     featureNames: MessageCenterFeatures,
+    getIllustration,
     initialState,
+    styles: defaultStyles,
     syncState: config.appState,
   });
   const { chatHoursService, messageCenter: messageCenterService } = useSDKServices(sdkContext, config);
@@ -24,5 +30,9 @@ export function MessageCenterSDK({ config, children }: { config: MessageCenterSD
     [sdkContext, chatHoursService, messageCenterService],
   );
 
-  return <MessageCenterContextProvider value={value}>{children}</MessageCenterContextProvider>;
+  return (
+    <MessageCenterContextProvider value={value}>
+      <UpdateStatusWrapper>{children ?? <MessageCenterNavigator />}</UpdateStatusWrapper>
+    </MessageCenterContextProvider>
+  );
 }

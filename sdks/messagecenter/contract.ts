@@ -1,6 +1,8 @@
 import type { MessageCenterEvent } from '@core/events';
+import type { NavConfig } from '@core/host';
+import { AppUrl, type MessageCenter } from '@core/models';
 
-import type { Summaries } from './services/types';
+import type { MessageReference, Summaries } from './services/types';
 
 export type * from './services/types';
 
@@ -25,3 +27,36 @@ export enum MessageCenterFeatures {
 export enum MessageCenterUrlConfig {
   PVO_DODUZE = 'PVO DoDuze',
 }
+
+export enum Screen {
+  COMPOSE_MESSAGE = 'COMPOSE_MESSAGE',
+  GRIEVANCE_APPEAL_CONTACT_INFO = 'GRIEVANCE_APPEAL_CONTACT_INFO',
+  GRIEVANCE_APPEAL_MORE_DETAILS = 'GRIEVANCE_APPEAL_MORE_DETAILS',
+  GRIEVANCE_APPEAL_OVERVIEW = 'GRIEVANCE_APPEAL_OVERVIEW',
+  GRIEVANCE_APPEAL_PREVIEW = 'GRIEVANCE_APPEAL_PREVIEW',
+  MESSAGE_DETAIL = 'MESSAGE_DETAIL',
+  SUMMARY = 'SUMMARY',
+}
+
+export interface ComposeParams {
+  /** This and `subcategoryId` are `MessageCenter.MessageSubjectID` values. */
+  categoryId?: string;
+  /** The expired message that the new one follows up. */
+  messageId?: string;
+  subcategoryId?: string;
+}
+
+export type MessageCenterParamList = {
+  [Screen.COMPOSE_MESSAGE]: ComposeParams | undefined;
+  [Screen.GRIEVANCE_APPEAL_CONTACT_INFO]: undefined;
+  [Screen.GRIEVANCE_APPEAL_MORE_DETAILS]: undefined;
+  [Screen.GRIEVANCE_APPEAL_OVERVIEW]: { requestType?: MessageCenter.GrievancesAppealsType } | undefined;
+  [Screen.GRIEVANCE_APPEAL_PREVIEW]: undefined;
+  [Screen.MESSAGE_DETAIL]: { folderType: MessageCenter.FolderType; messageSummary: MessageReference };
+  [Screen.SUMMARY]: { banner?: { alertType: 'success'; body: string; title: string } } | undefined;
+};
+
+export const messageCenterNavConfig: NavConfig = {
+  initialRouteName: Screen.SUMMARY,
+  screens: { [Screen.SUMMARY]: AppUrl.MESSAGE_CENTER_SUMMARY, [Screen.COMPOSE_MESSAGE]: AppUrl.MESSAGE_COMPOSE },
+};

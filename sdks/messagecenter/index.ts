@@ -1,5 +1,6 @@
 export { MessageCenterBackground } from './MessageCenterBackground';
 export type { MessageCenterSDKConfig } from './MessageCenterContext';
+export { MessageCenterNavigator } from './MessageCenterNavigator';
 export { MessageCenterSDK } from './MessageCenterSDK';
 export { CommercialChatHoursAdapter, TolvaChatHoursAdapter } from './services/adapters/chatHours';
 export { ChatHoursService } from './services/ChatHoursService';

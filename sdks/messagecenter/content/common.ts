@@ -16,6 +16,83 @@ const fromType = (t: Translate): Partial<Record<string, string>> & { customerSup
 
 export const commonTexts = (t: Translate) => ({
   fromType: fromType(t),
+  screenTitles: {
+    compose: t('New Message', 'Nuevo mensaje'),
+    detail: t('Message', 'Mensaje'),
+    grievancesAppeals: t('Grievances and Appeals', 'Quejas y apelaciones'),
+    summary: t('Messages', 'Mensajes'),
+  },
+  common: {
+    attachmentIconAccessibilityLabel: '${module}, ${count} ${attachmentLabel}',
+    attachmentIconSingular: t('attachment', 'archivo adjunto'),
+    attachmentIconPlural: t('attachments', 'archivos adjuntos'),
+    cancel: t('Cancel', 'Cancelar'),
+    contactUs: t('Contact us', 'Contáctenos'),
+    send: t('Send', 'Enviar'),
+    sendFailed: t(
+      "We couldn't send this. What you wrote is still here, so please try again.",
+      'No pudimos enviarlo. Lo que escribió sigue aquí; inténtelo de nuevo.',
+    ),
+    today: t('Today', 'Hoy'),
+    yesterday: t('Yesterday', 'Ayer'),
+  },
+  actions: {
+    archive: t('Archive', 'Archivar'),
+    delete: t('Delete', 'Eliminar'),
+    flag: t('Flag', 'Destacar'),
+    inbox: t('Restore', 'Restaurar'),
+    reply: t('Reply', 'Responder'),
+    unflag: t('Unflag', 'No destacar'),
+  },
+  confirmDelete: {
+    title: t('Delete this message?', '¿Eliminar este mensaje?'),
+    message: t(
+      'The whole conversation will be removed from this folder.',
+      'Se quitará toda la conversación de esta carpeta.',
+    ),
+  },
+  attachmentDrawer: {
+    attachments: t('Attachments', 'Archivos adjuntos'),
+    attachFile: t('Attach a file', 'Adjuntar un archivo'),
+    done: t('Done', 'Listo'),
+    hint: t(
+      'You can attach PDF, Word and Excel files of up to ${singleSize} each, ${totalSize} in all.',
+      'Puede adjuntar archivos PDF, Word y Excel de hasta ${singleSize} cada uno y ${totalSize} en total.',
+    ),
+    invalidAttachments: t(
+      'Remove the files that could not be attached before you send.',
+      'Quite los archivos que no se pudieron adjuntar antes de enviar.',
+    ),
+    permissionDeniedErrorMessage: t(
+      'The app is not allowed to open your files.',
+      'La aplicación no tiene permiso para abrir sus archivos.',
+    ),
+    previewUnavailableErrorMessage: t(
+      "We can't show a preview of this file.",
+      'No podemos mostrar una vista previa de este archivo.',
+    ),
+    updatePermission: t('Allow it in Settings', 'Permitirlo en Configuración'),
+    validationErrors: {
+      duplicateFile: t('This file is already attached.', 'Este archivo ya está adjunto.'),
+      fileSize: t('This file is larger than ${maxSize}.', 'Este archivo pesa más de ${maxSize}.'),
+      genericError: t(
+        "We couldn't upload this file. Remove it and try again.",
+        'No pudimos subir este archivo. Quítelo e inténtelo de nuevo.',
+      ),
+      invalidFileType: t(
+        'Only PDF, Word and Excel files can be attached.',
+        'Solo se pueden adjuntar archivos PDF, Word y Excel.',
+      ),
+      passwordProtected: t(
+        'Files with a password cannot be attached.',
+        'No se pueden adjuntar archivos con contraseña.',
+      ),
+      totalSize: t(
+        'Together your files are larger than ${maxSize}.',
+        'En total, sus archivos pesan más de ${maxSize}.',
+      ),
+    },
+  },
   folders: {
     [FolderType.ARCHIVED]: t('Archived', 'Archivados'),
     [FolderType.CHAT_TRANSCRIPTS]: t('Chat transcripts', 'Historial de chats'),

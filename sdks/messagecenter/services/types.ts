@@ -16,6 +16,9 @@ export interface MessageSummary {
   uid: string;
 }
 
+/** What it takes to open or change a message. Plain data, so that it can be a route parameter. */
+export type MessageReference = Pick<MessageSummary, 'flagged' | 'isChatTranscript' | 'origin' | 'uid'>;
+
 export interface Folder {
   count: number;
   messages: MessageSummary[];

@@ -11,6 +11,7 @@ import { dashboardScreen } from './dashboard/dashboardScreen';
 import { debugScreens } from './debug/debugScreens';
 import { documentsScreen } from './documents/documentsScreen';
 import { incentivesScreen } from './incentives/incentivesScreen';
+import { messageCenterScreen } from './messagecenter/messageCenterScreen';
 import { pharmacyScreen } from './pharmacy/pharmacyScreen';
 import { preventiveCareGuideScreen } from './preventivecare/preventiveCareGuideScreen';
 import { settingsScreens } from './profile/settingsScreens';
@@ -33,6 +34,7 @@ export const signedInScreens: FeatureScreen[] = [
   incentivesScreen,
   careGapScreen,
   pharmacyScreen,
+  messageCenterScreen,
   documentsScreen,
   aboutScreen,
   claimsScreen,

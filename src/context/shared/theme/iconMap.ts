@@ -95,6 +95,7 @@ import Plus from 'lucide-react-native/icons/plus';
 import Printer from 'lucide-react-native/icons/printer';
 import Receipt from 'lucide-react-native/icons/receipt';
 import RefreshCw from 'lucide-react-native/icons/refresh-cw';
+import Reply from 'lucide-react-native/icons/reply';
 import Ribbon from 'lucide-react-native/icons/ribbon';
 import Salad from 'lucide-react-native/icons/salad';
 import Search from 'lucide-react-native/icons/search';
@@ -115,6 +116,7 @@ import Thermometer from 'lucide-react-native/icons/thermometer';
 import ThumbsDown from 'lucide-react-native/icons/thumbs-down';
 import ThumbsUp from 'lucide-react-native/icons/thumbs-up';
 import Toothbrush from 'lucide-react-native/icons/toothbrush';
+import Trash from 'lucide-react-native/icons/trash';
 import TriangleAlert from 'lucide-react-native/icons/triangle-alert';
 import Truck from 'lucide-react-native/icons/truck';
 import Upload from 'lucide-react-native/icons/upload';
@@ -243,6 +245,7 @@ export const iconMap: IconMap = {
   [Icon.PLUS_MATH]: outline(Plus),
   [Icon.PRESCRIPTION_PILL_BOTTLE]: outline(PillBottle),
   [Icon.REFRESH]: outline(RefreshCw),
+  [Icon.REPLY]: outline(Reply),
   [Icon.RIBBON]: outline(Ribbon),
   [Icon.RX_PILL_BOTTLE]: outline(PillBottle),
   [Icon.SAD]: outline(Frown),
@@ -269,6 +272,7 @@ export const iconMap: IconMap = {
   [Icon.THUMB_UP_FILLED]: solid(ThumbsUp),
   [Icon.TOOTH]: outline(Tooth),
   [Icon.TOOTHBRUSH]: outline(Toothbrush),
+  [Icon.TRASH]: outline(Trash),
   [Icon.TRUST]: outline(ShieldCheck),
   [Icon.UPLOAD]: outline(Upload),
   [Icon.UP_ARROW]: outline(ArrowUp),

@@ -1,0 +1,179 @@
+import { attachPdf, choose, messageRows, openMessage, showBy } from './support/messages';
+import { expect, test } from './support/test';
+
+const INBOX = '/messages/summary';
+const SUBJECT = 'messageCenter.compose.subject';
+const CONTACT = 'messagecenter.grievances.contactInfo';
+
+test('the badge follows what is read, documents open, and messages move between folders', async ({ app }) => {
+  await app.signIn('maria.alvarez');
+  const badge = app.page.getByTestId('dashboard.header.messageCenterButton');
+  await expect(badge).toHaveText('3');
+  await badge.click();
+  await expect(app.control(/^Unread, /)).toHaveCount(3);
+
+  await openMessage(app, 'Your question about a claim');
+  await app.sees('your share is now < $10');
+  await expect(badge).toHaveText('2');
+  await app.press('Download EOB-20418733.pdf');
+  await app.closeDocument('EOB-20418733.pdf');
+  await app.press('Archive');
+  await app.sees('Message archived');
+  await expect(messageRows(app)).toHaveCount(5);
+  await expect(app.control(/^Unread, /)).toHaveCount(2);
+
+  await openMessage(app, 'A decision on your authorization');
+  await app.press('Read this letter');
+  await app.closeDocument('UM48201937.pdf');
+  await app.back();
+
+  await openMessage(app, 'Forms for your new dependent');
+  await app.press('View 2 attachments');
+  await app.press('Download EN-220.pdf');
+  await app.closeDocument('EN-220.pdf');
+  await app.back();
+
+  await showBy(app, 'Subject, Z to A');
+  await expect(messageRows(app)).toHaveText([/Welcome/, /Time for/, /Premium/, /Forms/, /A decision/]);
+  await showBy(app, 'Archived');
+  await expect(messageRows(app)).toHaveText([/Your question/, /Flu shots/]);
+
+  await app.press('Actions for Flu shots');
+  await app.press('Delete');
+  await app.page
+    .getByRole('dialog', { name: 'Delete this message?' })
+    .or(app.page.getByRole('alertdialog'))
+    .getByRole('button', { name: 'Delete' })
+    .click();
+  await expect(messageRows(app)).toHaveCount(1);
+  await showBy(app, 'Deleted');
+  await expect(messageRows(app)).toHaveText([/Flu shots/]);
+});
+
+test('a pharmacy question leads from suggestion to price; it and a reply are in Sent', async ({ app }) => {
+  await app.signIn('maria.alvarez', INBOX);
+  await app.press('New message');
+  await choose(app, SUBJECT, 'Pharmacy');
+  await app.fill('Prescription', 'ator');
+  await app.press('Atorvastatin 20 mg tablet');
+  await expect(app.byId('messageCenter.compose.prices')).toContainText('$8.00');
+  await app.fill('Message', 'Can I get 90 days?');
+  await app.press(/^Send$/);
+  await app.sees('Message sent');
+
+  await openMessage(app, 'Your question about a claim');
+  await app.press('Reply');
+  await app.fill('Your reply', 'Thank you.');
+  await app.press(/^Send$/);
+  await expect(app.byId('messageCenter.messageDetail.message')).toHaveText([/Thank you\./, /wrong code/, /Why was I/]);
+  await app.back();
+  await showBy(app, 'Sent');
+  await expect(messageRows(app)).toHaveText([/Your question about a claim/, /Pharmacy/, /Change of address/]);
+});
+
+test('an appeal with a phone contact is sent and confirmed once', async ({ app, sandbox }) => {
+  await app.signIn('maria.alvarez', INBOX);
+  await app.press('File a grievance or appeal');
+  await app.press(/^Appeal/);
+  await choose(app, 'messagecenter.grievances.overview.topic', 'Pharmacy');
+  await app.fill('title', 'Denied refill');
+  await app.press('Continue');
+
+  await choose(app, `${CONTACT}.selectContactType`, 'Phone');
+  await app.fill('Phone number', '(916) 555-0199');
+  await app.fill('Email address', '');
+  await choose(app, `${CONTACT}.personSelect`, 'Myself');
+  await app.press('Continue');
+  await app.sees('Enter the reference number.');
+  await app.fill('Authorization reference number', 'UM1');
+  await app.fill('Prescription name', 'Semaglutide');
+  await app.press('Continue');
+
+  await app.fill('Describe your appeal', 'I need it.');
+  await app.press('Continue');
+  await app.control(/^Submit$/).dblclick();
+  await app.sees('Your appeal has been submitted.');
+  expect((await sandbox.requests('COMPOSE_MESSAGE')).map(({ body }) => body)).toMatchObject([
+    {
+      authRefNo: 'UM1',
+      text: '|Preferred contact method: Phone |Additional details: I need it. |Phone number: 9165550199 |Filing for: Appeal |Prescription: Semaglutide',
+    },
+  ]);
+
+  await app.press('Close');
+  await openMessage(app, 'Welcome to your plan');
+  await app.back();
+  await showBy(app, 'Sent');
+  await expect(messageRows(app).first()).toContainText('Denied refill');
+  await app.doesNotSee('has been submitted');
+});
+
+test('on Tolva a PDF is sent, an oversized one refused, and a failed send keeps the draft', async ({
+  app,
+  sandbox,
+}) => {
+  await app.signIn('tanya.brooks', INBOX);
+  await openMessage(app, 'Your ride is booked');
+  await expect(app.control('Flag')).toHaveCount(0);
+  await app.press('Download TR-55120.pdf');
+  await app.closeDocument('TR-55120.pdf');
+  await app.press('Reply');
+  await app.fill('Your reply', 'See you then.');
+  await app.press(/^Send$/);
+  await app.sees('Your reply was sent.');
+  await app.back();
+
+  await expect(app.control('File a grievance')).toHaveCount(0);
+  await app.press('New message');
+  await choose(app, SUBJECT, 'A bill I received');
+  await app.fill('Message', 'Do I owe this?');
+  await app.press('Attachments');
+  await attachPdf(app, 'scan.pdf', 5 * 1024 * 1024 + 1);
+  await app.sees('This file is larger than 5 MB.');
+  await app.press('Remove scan.pdf');
+  await attachPdf(app, 'bill.pdf', 2048);
+  await expect(app.page.getByRole('progressbar').filter({ visible: true })).toHaveCount(0);
+  await app.press('Done');
+
+  await sandbox.fail({ kind: 'status', operation: 'COMPOSE_MESSAGE', status: 503, times: 1 });
+  await app.press(/^Send$/);
+  await app.sees("We couldn't send this");
+  await app.press(/^Send$/);
+  await app.sees('Message sent');
+
+  await showBy(app, 'Sent');
+  await expect(messageRows(app)).toHaveText([/A bill I received/, /Your ride/, /Change of address/]);
+  await openMessage(app, 'A bill I received');
+  await app.sees('Do I owe this?');
+  await app.press('Download bill.pdf');
+  await app.closeDocument('bill.pdf');
+});
+
+test('a Tolva member without an e-mail address is led to the profile', async ({ app }) => {
+  await app.signIn('felix.duarte', INBOX);
+  await app.sees('We need your email address');
+  await app.press('Go to your profile');
+  await expect(app.page.getByRole('heading', { name: /Profile/ })).toBeVisible();
+});
+
+test('an inbox of 1,000 messages mounts only the rows near the screen, and a swipe archives one', async ({ app }) => {
+  await app.signIn('devon.pike', INBOX);
+  const rows = app.page.getByTestId('messagecenter.messageSummary.message');
+  await expect(rows.first()).toContainText('Your question about a claim');
+
+  const box = await rows.first().boundingBox();
+  if (!box) throw new Error('The first row is not on the screen.');
+  await app.page.mouse.move(box.x + 300, box.y + 30);
+  await app.page.mouse.down();
+  await app.page.mouse.move(box.x + 20, box.y + 30, { steps: 10 });
+  await app.page.mouse.up();
+  await app.page.getByTestId('ARCHIVED').first().click();
+  await expect(rows.first()).toContainText('A decision on your authorization');
+
+  await expect(async () => {
+    await app.page.mouse.wheel(0, 1500);
+    expect(await rows.count()).toBeLessThanOrEqual(60);
+    await expect(rows.filter({ hasText: /no\. 1\d\d$/ }).first()).toBeAttached({ timeout: 200 });
+  }).toPass({ intervals: [100] });
+  await expect.poll(() => rows.count()).toBeLessThanOrEqual(60);
+});

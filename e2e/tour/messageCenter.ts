@@ -1,0 +1,123 @@
+import type { App } from '../support/App';
+import { attachPdf, choose, openMessage, showBy } from '../support/messages';
+import type { TourWalk } from './types';
+
+const SUBJECT = 'messageCenter.compose.subject';
+const CONTACT = 'messagecenter.grievances.contactInfo';
+
+const inbox = (app: App) => app.menu(app.say('Messages', 'Mensajes'));
+const compose = (app: App) => app.press(app.say('New message', 'Nuevo mensaje'));
+const close = (app: App) => app.press(app.say(/^Close/, /^Cerrar/));
+const proceed = (app: App) => app.press(app.say('Continue', 'Continuar'));
+const press = (english: string, spanish: string) => (app: App) => app.press(app.say(english, spanish));
+const open = (english: string, spanish: string) => (app: App) => openMessage(app, app.say(english, spanish));
+const pick = (id: string, english: string, spanish: string) => (app: App) => choose(app, id, app.say(english, spanish));
+const write = (english: string, spanish: string, value: string) => (app: App) =>
+  app.fill(app.say(english, spanish), value);
+const back = (app: App) => app.back();
+
+const stop = (screen: string, ...steps: ((app: App) => Promise<unknown>)[]) => ({
+  screen,
+  async go(app: App) {
+    for (const step of steps) await step(app);
+  },
+});
+
+export const messageCenter: TourWalk[] = [
+  {
+    name: 'messages, reading',
+    member: 'maria.alvarez',
+    stops: [
+      stop('Inbox', inbox),
+      stop('Folders and sorting', press('Folders and sorting', 'Carpetas y orden')),
+      stop('Message actions', close, press('Actions for', 'Acciones para')),
+      stop('Conversation', close, open('about a claim', 'sobre un reclamo')),
+      stop('Reply', press('Reply', 'Responder')),
+      stop('Notice letter', back, open('A decision', 'Una decisión')),
+      stop('Care opportunity', back, open('cholesterol', 'colesterol')),
+      stop('Several attachments', back, open('Forms for', 'Formularios para'), press('View 2', 'Ver 2')),
+      stop('Closed conversation', close, back, open('Premium payment', 'pago de su prima')),
+      stop('Delete a message', press('Delete', 'Eliminar')),
+      stop('Empty folder', press('Cancel', 'Cancelar'), back, (app) => showBy(app, app.say('Deleted', 'Eliminados'))),
+    ],
+  },
+  {
+    name: 'messages, writing',
+    member: 'maria.alvarez',
+    stops: [
+      stop('New message', inbox, compose),
+      stop('Redirection', pick(SUBJECT, 'My benefits', 'Mis beneficios')),
+      stop(
+        'Drug price',
+        press('Choose another', 'Elegir otro'),
+        pick(SUBJECT, 'Pharmacy', 'Farmacia'),
+        write('Prescription', 'Medicamento', 'sema'),
+        press('Semaglutide', 'Semaglutide'),
+      ),
+      stop('Prescriber search', press('Find your prescriber', 'Buscar a quien')),
+      stop(
+        'Prescribers',
+        write('First name', 'Nombre', 'Anita'),
+        write('Last name', 'Apellido', 'Ra'),
+        write('ZIP', 'Código postal', '95814'),
+        (app) => app.press(app.say(/^Search$/, /^Buscar$/)),
+        (app) => app.sees('Anita Rao'),
+      ),
+      stop('Prior authorization', press('Select Anita Rao', 'Elegir a Anita Rao')),
+      stop(
+        'Reinstatement',
+        pick(SUBJECT, 'Cancel or reinstate a policy', 'Cancelar o restablecer una póliza'),
+        pick('messageCenter.compose.subcategory', 'Reinstate my policy', 'Restablecer mi póliza'),
+        write('Message', 'Mensaje', 'I00412'),
+        press('Send', 'Enviar'),
+        (app) => app.sees('1-888-466-2219'),
+      ),
+    ],
+  },
+  {
+    name: 'messages, grievance',
+    member: 'maria.alvarez',
+    stops: [
+      stop('Grievance or appeal', inbox, press('File a grievance', 'Presentar una queja')),
+      stop(
+        'Contact details',
+        pick('messagecenter.grievances.overview.topic', 'Pharmacy', 'Farmacia'),
+        write('title', 'título', 'Metformin'),
+        proceed,
+        (app) => app.byId(`${CONTACT}.phoneNumber`).waitFor(),
+      ),
+      stop('Reference number', press('find the reference', 'encontrar el número')),
+      stop(
+        'More details',
+        close,
+        pick(`${CONTACT}.selectContactType`, 'Phone', 'Teléfono'),
+        pick(`${CONTACT}.personSelect`, 'Myself', 'Para mí'),
+        proceed,
+        write('Describe', 'Describa', 'Metformin 500 mg'),
+      ),
+      stop('Review', proceed),
+      stop('Discard', press('Cancel', 'Cancelar')),
+      stop('Submitted', press('Keep writing', 'Seguir escribiendo'), press('Submit', 'Enviar'), (app) =>
+        app.byId('messageCenter.summary.successDrawer.contactUs').waitFor(),
+      ),
+    ],
+  },
+  {
+    name: 'messages, Tolva',
+    member: 'tanya.brooks',
+    stops: [
+      stop('Inbox', inbox),
+      stop('Formatted message', open('Welcome', 'bienvenida')),
+      stop(
+        'Attachments',
+        back,
+        compose,
+        press('Attachments', 'Archivos adjuntos'),
+        (app) => attachPdf(app, 'bill.pdf', 48_000),
+        (app) => attachPdf(app, 'scan.pdf', 6_000_000),
+      ),
+      stop('New message with files', press('Done', 'Listo')),
+    ],
+  },
+  { name: 'messages, no e-mail address', member: 'felix.duarte', stops: [stop('No e-mail address', inbox)] },
+];

@@ -1,0 +1,66 @@
+import { formatBytes } from '@core/format';
+import { Icon } from '@core/models';
+import { Attachment, Drawer, InlineAlert, Link, Text } from '@ui';
+
+import { useScopedMessageCenterContext } from '../../MessageCenterContext';
+import { type AttachmentDrawerProps, useAttachmentDrawer } from './useAttachmentDrawer';
+
+export function AttachmentDrawer(props: AttachmentDrawerProps) {
+  const { styles } = useScopedMessageCenterContext('page');
+  const {
+    errorMessage,
+    getIconNode,
+    hint,
+    labels,
+    onAttachFilePress,
+    onOpenSettingPress,
+    onPreviewFilePress,
+    showPermissionDeniedError,
+  } = useAttachmentDrawer(props);
+  const { files, hasInvalidAttachments, remove } = props.attachments;
+  const close = () => props.setShowAttachmentDrawer(false);
+
+  return (
+    <Drawer
+      buttons={[{ onPress: close, title: labels.done }]}
+      onRequestClose={close}
+      title={labels.attachments}
+      visible={props.showAttachmentDrawer}
+    >
+      <Text bodySmall style={[styles.secondary, styles.section]}>
+        {hint}
+      </Text>
+      {files.map((file) => (
+        <Attachment
+          key={file.id}
+          errorMessage={errorMessage(file)}
+          label={file.name}
+          onIconPress={() => remove(file.id)}
+          onLabelPress={() => onPreviewFilePress(file)}
+          progress={file.progress}
+          subtitle={formatBytes(file.size ?? 0)}
+          testID="messageCenter.attachment.attachFile"
+          uploading={file.uploaded === undefined}
+        />
+      ))}
+      <Link
+        accessibilityRole="button"
+        disabled={hasInvalidAttachments}
+        icon={getIconNode(Icon.ATTACH)}
+        label={labels.attachFile}
+        onPress={onAttachFilePress}
+        testID={
+          hasInvalidAttachments
+            ? 'messageCenter.attachment.attachFileIconDisable'
+            : 'messageCenter.attachment.attachFileIconEnable'
+        }
+      />
+      {showPermissionDeniedError && (
+        <InlineAlert networkRelated={false} type="error">
+          <Text>{labels.permissionDeniedErrorMessage}</Text>
+          <Link label={labels.updatePermission} onPress={onOpenSettingPress} />
+        </InlineAlert>
+      )}
+    </Drawer>
+  );
+}

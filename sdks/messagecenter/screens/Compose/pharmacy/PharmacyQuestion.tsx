@@ -1,0 +1,101 @@
+import { View } from 'react-native';
+
+import { formatCurrency, formatLabel } from '@core/format';
+import { Card, DetailRow, Field, Input, Link, LoadingIndicator, PageAlert, SearchSuggestions, Text } from '@ui';
+
+import { useMessageCenterContextOnly } from '../../../MessageCenterContext';
+import { PriorAuthorization } from './PriorAuthorization';
+import { useDrugPrice } from './useDrugPrice';
+import { useDrugSearch } from './useDrugSearch';
+import type { Prescription } from './usePrescription';
+
+interface ErrorBannerProps {
+  price: ReturnType<typeof useDrugPrice>;
+  search: ReturnType<typeof useDrugSearch>;
+}
+
+function ErrorBanner({ price, search }: ErrorBannerProps) {
+  const { apiErrorBanner, drugNotFoundErrorBanner, tryAgain } = useMessageCenterContextOnly().content.prescription;
+  if (search.hasError && search.isNotFoundError) {
+    const body = formatLabel(drugNotFoundErrorBanner.body, { drugName: search.searchedDrugName });
+    return (
+      <PageAlert
+        body={body}
+        onDismiss={search.dismiss}
+        testID="messageCenter.compose.drugNotFoundError"
+        title={drugNotFoundErrorBanner.title}
+        type="error"
+      />
+    );
+  }
+  if (!search.hasError && !price.error) return null;
+
+  const body = (
+    <>
+      <Text bodySmall>{apiErrorBanner.body}</Text>
+      <Link accessibilityRole="button" label={tryAgain} onPress={search.hasError ? search.retry : price.retry} />
+    </>
+  );
+  return (
+    <PageAlert
+      accessibleChildren
+      body={body}
+      onDismiss={search.hasError ? search.dismiss : undefined}
+      testID="messageCenter.compose.apiError"
+      title={apiErrorBanner.title}
+      type="error"
+    />
+  );
+}
+
+/** The part of a pharmacy question that finds the drug and shows what it costs. */
+export function PharmacyQuestion({
+  handlePrescriptionChange,
+  onSuggestionPress,
+  prescription,
+  prescriptionDetails: drug,
+}: Prescription) {
+  const {
+    content: { prescription: texts },
+    styles,
+  } = useMessageCenterContextOnly();
+  const search = useDrugSearch(drug ? '' : prescription);
+  const price = useDrugPrice(drug);
+  const prices = price.drugPriceResponse;
+
+  return (
+    <View style={styles.page.section}>
+      <Field label={texts.label} styles={{ container: styles.compose.prescriptionField }}>
+        <Input
+          autoCorrect={false}
+          onChangeText={handlePrescriptionChange}
+          placeholder={texts.placeholder}
+          value={prescription}
+        />
+      </Field>
+      <ErrorBanner price={price} search={search} />
+      {search.suggestions.length > 0 && (
+        <SearchSuggestions onSuggestionPress={onSuggestionPress} suggestions={search.suggestions} />
+      )}
+      {price.isDrugPriceLoading && <LoadingIndicator />}
+      {drug && prices && (
+        <Card flat styles={{ container: styles.compose.prices }} testID="messageCenter.compose.prices">
+          <Text h4 role="heading">
+            {formatLabel(texts.prices, { days: drug.daysSupply })}
+          </Text>
+          {prices.length === 0 && <Text>{texts.noPrices}</Text>}
+          {prices.map(({ id, memberCost, name }) => (
+            <DetailRow
+              key={id}
+              label={name}
+              value={memberCost === undefined ? texts.notCovered : formatCurrency(memberCost)}
+            />
+          ))}
+        </Card>
+      )}
+      {drug && prices?.some(({ priorAuthorizationRequired }) => priorAuthorizationRequired) && (
+        <PriorAuthorization key={drug.ndcId} ndcId={drug.ndcId} />
+      )}
+    </View>
+  );
+}

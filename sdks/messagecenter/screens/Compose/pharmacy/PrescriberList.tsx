@@ -1,0 +1,64 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+
+import { formatAddress, formatLabel } from '@core/format';
+import type { Prescriber, PrescriberSearchResult } from '@sdks/pharmacy/contract';
+import { Button, Link, Text } from '@ui';
+
+import { useScopedMessageCenterContext } from '../../../MessageCenterContext';
+
+const PAGE_SIZE = 10;
+
+const nameOf = ({ firstName, lastName }: Prescriber) => `${firstName} ${lastName}`;
+
+export function PrescriberDetails({ prescriber }: { prescriber: Prescriber }) {
+  const { styles } = useScopedMessageCenterContext('prescriberSearch');
+  const { address, specialty } = prescriber;
+  return (
+    <View style={styles.texts}>
+      <Text h5>{nameOf(prescriber)}</Text>
+      <Text bodySmall style={styles.secondary}>
+        {[specialty, address.street, formatAddress(address)].filter(Boolean).join('\n')}
+      </Text>
+    </View>
+  );
+}
+
+export function PrescriberList({
+  onSelect,
+  result,
+}: {
+  onSelect: (prescriber: Prescriber) => void;
+  result: PrescriberSearchResult;
+}) {
+  const { content, styles } = useScopedMessageCenterContext('prescriberSearch');
+  const [shown, setShown] = useState(PAGE_SIZE);
+  const { additionalPrescribersAvailable, prescriberList } = result;
+  const hasMore = prescriberList.length > shown;
+  if (prescriberList.length === 0) return <Text>{content.noResults}</Text>;
+
+  return (
+    <>
+      {prescriberList.slice(0, shown).map((prescriber) => (
+        <View key={prescriber.npi + prescriber.address.street} style={styles.row}>
+          <PrescriberDetails prescriber={prescriber} />
+          <Button
+            accessibilityLabel={formatLabel(content.selectAccessibilityLabel, { name: nameOf(prescriber) })}
+            inverted
+            onPress={() => onSelect(prescriber)}
+            small
+            title={content.select}
+          />
+        </View>
+      ))}
+      {hasMore && (
+        <Link accessibilityRole="button" label={content.loadMore} onPress={() => setShown(shown + PAGE_SIZE)} />
+      )}
+      {!hasMore && additionalPrescribersAvailable && (
+        <Text bodySmall style={styles.secondary}>
+          {content.moreAvailable}
+        </Text>
+      )}
+    </>
+  );
+}

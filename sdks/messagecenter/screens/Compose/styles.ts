@@ -1,0 +1,26 @@
+import { StyleSheet } from 'react-native';
+
+import type { Theme } from '@core/host';
+
+export const composeMessageStyles = ({ colorScheme, scale }: Theme) =>
+  StyleSheet.create({
+    emergency: { color: colorScheme.darkGray, textAlign: 'center' },
+    prescriptionField: { marginBottom: 0 },
+    prices: { marginBottom: 0, rowGap: 8 * scale },
+    priorAuthorizationTitle: { marginTop: 10 * scale, textTransform: 'uppercase' },
+    prescriber: { alignItems: 'center', columnGap: 12 * scale, flexDirection: 'row', marginBottom: 0 },
+  });
+
+export const prescriberSearchDrawerStyles = ({ colorScheme, scale }: Theme) =>
+  StyleSheet.create({
+    row: {
+      alignItems: 'center',
+      borderBottomColor: colorScheme.lightGray,
+      borderBottomWidth: 1,
+      columnGap: 12 * scale,
+      flexDirection: 'row',
+      paddingVertical: 12 * scale,
+    },
+    texts: { flex: 1 },
+    secondary: { color: colorScheme.midDarkGray },
+  });

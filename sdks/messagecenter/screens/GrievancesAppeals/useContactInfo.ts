@@ -1,0 +1,58 @@
+import { zodResolver } from '@hookform/resolvers/zod';
+import { useForm, useWatch } from 'react-hook-form';
+
+import { MessageCenter, PhoneType } from '@core/models';
+import { readOr, useAsyncResource } from '@core/sdk';
+
+import { Screen } from '../../contract';
+import { useMessageCenterContextOnly } from '../../MessageCenterContext';
+import { useGrievanceRequest } from './useGrievanceRequest';
+import { contactInfoValidationSchema, isPharmacyAppeal } from './validation';
+
+const { GrievanceFor, GrievancesAppealsContactType: ContactType } = MessageCenter;
+
+export function useContactInfo() {
+  const { profileService } = useMessageCenterContextOnly();
+  const { navigation, request, texts, update } = useGrievanceRequest();
+  const [readEmail] = useAsyncResource(profileService.getPrimaryEmail);
+  const [readPhones] = useAsyncResource(profileService.getPhoneNumbers);
+  // What the profile holds only saves typing, so the form does not fail with it.
+  const phones = readOr(readPhones, undefined)?.numbers;
+  const email = readOr(readEmail, '');
+
+  const { control, handleSubmit, setValue } = useForm({
+    defaultValues: {
+      authorization: request.authorization ?? '',
+      claimNumber: request.claimNumber ?? '',
+      contactType: request.contactType,
+      doctorName: request.doctorName ?? '',
+      emailAddress: request.emailAddress ?? email,
+      grievanceFor: request.grievanceFor,
+      name: request.name ?? '',
+      phoneNumber: request.phoneNumber ?? phones?.[PhoneType.PRIMARY] ?? phones?.[PhoneType.MOBILE] ?? '',
+      prescription: request.prescription ?? '',
+    },
+    mode: 'all',
+    resolver: zodResolver(contactInfoValidationSchema(texts, request)),
+  });
+  const [contactType, grievanceFor] = useWatch({ control, name: ['contactType', 'grievanceFor'] });
+
+  const proceed = handleSubmit((answers) => {
+    update(answers);
+    navigation.navigate(Screen.GRIEVANCE_APPEAL_MORE_DETAILS);
+  });
+
+  return {
+    control,
+    needs: {
+      email: contactType === ContactType.EMAIL,
+      name: grievanceFor === GrievanceFor.SOMEONE_ELSE,
+      phone: contactType === ContactType.PHONE,
+      prescription: isPharmacyAppeal(request),
+    },
+    onContinuePress: () => void proceed(),
+    onPersonChosen(person: string) {
+      if (person === GrievanceFor.MYSELF) setValue('name', '');
+    },
+  };
+}

@@ -1,0 +1,51 @@
+import { View } from 'react-native';
+
+import { formatDate } from '@core/format';
+import { DateFormat, Icon, LuxonDateFormat } from '@core/models';
+import { MarkdownRenderer, Text } from '@ui';
+
+import type { ThreadEntry } from '../../contract';
+import { useMessageCenterContextOnly } from '../../MessageCenterContext';
+import { getMessageDetailDate, getSenderName } from '../../utils';
+import { MessageDetailAttachmentSection } from './MessageDetailAttachmentSection';
+
+// Only a known tag counts, so that plain text such as "a < b" or "<no subject>" is shown as it was typed.
+const HTML_TAG =
+  /<\/?(?:a|b|body|br|div|em|font|h[1-6]|hr|html|i|img|li|ol|p|script|span|strong|style|table|u|ul)(?:\s+[\w-]+\s*=[^<>]*)?\s*\/?>/i;
+
+/** One entry of a conversation. */
+export function MessageContent({ entry, msgUid }: { entry: ThreadEntry; msgUid: string }) {
+  const {
+    content,
+    getIcon,
+    styles: { messageDetail: styles, page },
+  } = useMessageCenterContextOnly();
+  const { attachmentsInfo, body, date, from } = entry;
+  const sender = getSenderName(from.from, content);
+  const when = [
+    getMessageDetailDate(date, LuxonDateFormat.MM_DD_YYYY, content.common),
+    formatDate(date, DateFormat.H_MM_A),
+  ];
+
+  return (
+    <View style={styles.entry} testID="messageCenter.messageDetail.message">
+      <View style={styles.entryHeader}>
+        <View style={styles.avatar}>
+          {getIcon(sender === from.from ? Icon.USER_MALE_CIRCLE : Icon.CUSTOMER_SUPPORT, { style: styles.avatarIcon })}
+        </View>
+        <View style={styles.grow}>
+          <Text h5>{sender}</Text>
+          <Text caption style={page.secondary}>
+            {when.filter(Boolean).join(' · ')}
+          </Text>
+        </View>
+      </View>
+      {HTML_TAG.test(body) ? (
+        <MarkdownRenderer html={body} renderOptions={{ headerScope: 3 }} />
+      ) : (
+        <Text selectable>{body}</Text>
+      )}
+      {attachmentsInfo.length > 0 && <MessageDetailAttachmentSection attachments={attachmentsInfo} msgUid={msgUid} />}
+    </View>
+  );
+}

@@ -1,0 +1,40 @@
+import { View } from 'react-native';
+
+import { Icon } from '@core/models';
+import { Text, Touchable } from '@ui';
+
+import type { MessageAction } from '../../hooks/useMessageActions';
+import { useMessageCenterContextOnly } from '../../MessageCenterContext';
+
+interface MessageDetailIconBarProps {
+  actions: MessageAction[];
+  onIconPress: (action: MessageAction) => void;
+  onReplyPress?: () => void;
+}
+
+export function MessageDetailIconBar({ actions, onIconPress, onReplyPress }: MessageDetailIconBarProps) {
+  const {
+    content,
+    getIcon,
+    styles: { messageDetailIconBar: styles },
+  } = useMessageCenterContextOnly();
+  const bottomTabIcons = [
+    ...(onReplyPress ? [{ iconName: Icon.REPLY, onPress: onReplyPress, title: content.actions.reply }] : []),
+    ...actions.map((action) => ({ ...action, onPress: () => onIconPress(action) })),
+  ];
+  if (bottomTabIcons.length === 0) return null;
+
+  return (
+    <View style={styles.bar}>
+      {bottomTabIcons.map(({ iconName, onPress, title }, position) => (
+        // By position, so that the flag keeps the screen reader's focus as it changes.
+        <Touchable key={position} onPress={onPress} style={styles.button} testID={iconName}>
+          {getIcon(iconName, { style: [styles.icon, iconName === Icon.FILLED_STAR && styles.flaggedIcon] })}
+          <Text caption style={styles.title}>
+            {title}
+          </Text>
+        </Touchable>
+      ))}
+    </View>
+  );
+}

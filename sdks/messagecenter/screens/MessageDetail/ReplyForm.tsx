@@ -1,0 +1,34 @@
+import { View } from 'react-native';
+
+import { Button } from '@ui';
+
+import { DraftEditor } from '../../components/input/DraftEditor';
+import { useDraft } from '../../components/input/useDraft';
+import type { MessageKey } from '../../contract';
+import { useMessageCenterContextOnly } from '../../MessageCenterContext';
+
+interface ReplyFormProps {
+  claimId?: string;
+  messageKey: MessageKey;
+  onCancel: () => void;
+  onSent: () => void;
+}
+
+export function ReplyForm({ claimId, messageKey, onCancel, onSent }: ReplyFormProps) {
+  const { content, messageCenterService, styles } = useMessageCenterContextOnly();
+  const draft = useDraft();
+  const isSending = draft.status === 'sending';
+
+  async function send() {
+    if (await draft.send((message) => messageCenterService.replyToMessage(messageKey, { ...message, claimId })))
+      onSent();
+  }
+
+  return (
+    <View style={styles.messageDetail.reply}>
+      <DraftEditor draft={draft} label={content.messageDetail.yourReply} short />
+      <Button disabled={!draft.canSend} loading={isSending} onPress={() => void send()} title={content.common.send} />
+      <Button disabled={isSending} inverted onPress={onCancel} title={content.common.cancel} />
+    </View>
+  );
+}

@@ -1,0 +1,36 @@
+import type { Theme } from '@core/host';
+
+import { messageTextInputStyles, pageStyles } from './components/styles';
+import { composeMessageStyles, prescriberSearchDrawerStyles } from './screens/Compose/styles';
+import { grievancesAppealsStyles } from './screens/GrievancesAppeals/styles';
+import {
+  careGapDispositionStyles,
+  messageDetailIconBarStyles,
+  messageDetailStyles,
+} from './screens/MessageDetail/styles';
+import {
+  drawerFolderStyles,
+  messageStyles,
+  noMessagesStyles,
+  summaryStyles,
+  swipeableActionStyles,
+} from './screens/Summary/styles';
+
+/** One sheet for each part. `useScopedMessageCenterContext(part)` gives the sheet and the texts of that name. */
+export const defaultStyles = (theme: Theme) => ({
+  careGapDisposition: careGapDispositionStyles(theme),
+  compose: composeMessageStyles(theme),
+  drawer: drawerFolderStyles(theme),
+  grievancesAppeals: grievancesAppealsStyles(theme),
+  message: messageStyles(theme),
+  messageDetail: messageDetailStyles(theme),
+  messageDetailIconBar: messageDetailIconBarStyles(theme),
+  messageTextInput: messageTextInputStyles(theme),
+  noMessage: noMessagesStyles(theme),
+  page: pageStyles(theme),
+  prescriberSearch: prescriberSearchDrawerStyles(theme),
+  summary: summaryStyles(theme),
+  swipeableAction: swipeableActionStyles(theme),
+});
+
+export type MessageCenterStyles = ReturnType<typeof defaultStyles>;
