@@ -10,6 +10,7 @@ import { coldState } from './coldState';
 import { communityResources } from './communityResources';
 import { dashboard } from './dashboard';
 import { documents } from './documents';
+import { idCard } from './idCard';
 import { incentives } from './incentives';
 import { messageCenter } from './messageCenter';
 import { preventiveCare } from './preventiveCare';
@@ -23,6 +24,7 @@ import type { TourWalk } from './types';
 export const tour: TourWalk[] = [
   // One line for each feature.
   ...messageCenter,
+  ...idCard,
   ...dashboard,
   ...serviceCenters,
   ...communityResources,

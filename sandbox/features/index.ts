@@ -11,6 +11,8 @@ import { dashboard } from './dashboard';
 import { documents } from './documents';
 import { familyAccounts } from './familyAccounts';
 import { featureFlags } from './featureFlags';
+import { healthPass } from './healthPass';
+import { idCards } from './idCards';
 import { incentives } from './incentives';
 import { logs } from './logs';
 import { messageCenter } from './messageCenter';
@@ -28,6 +30,8 @@ import { shortLinks } from './shortLinks';
 
 export const features: SandboxFeature[] = [
   // One line for each feature.
+  healthPass,
+  idCards,
   messageCenter,
   dashboard,
   serviceCenters,

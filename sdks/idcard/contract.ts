@@ -1,3 +1,8 @@
+import type { NavConfig } from '@core/host';
+import { AppUrl } from '@core/models';
+
+export { ID_CARDS_TAGS } from './tags';
+
 export enum IDCardFeatures {
   APPLE_WALLET = 'APPLE_WALLET',
   APPLE_WALLET_PRIMARY_CONTRACT_MESSAGE = 'APPLE_WALLET_PRIMARY_CONTRACT_MESSAGE',
@@ -24,3 +29,32 @@ export enum IDCardFeatures {
   UPDATE_MAILING_ADDRESS = 'UPDATE_MAILING_ADDRESS',
   VIEW_IDCARD_WITHOUT_SIGN_IN = 'VIEW_IDCARD_WITHOUT_SIGN_IN',
 }
+
+export enum Screen {
+  DOWNLOAD = 'DOWNLOAD',
+  EMAIL = 'EMAIL',
+  FAX = 'FAX',
+  LANDING_NAV = 'LANDING_NAV',
+  MAIL = 'MAIL',
+  OFFLINE = 'OFFLINE',
+}
+
+export type IDCardParamList = Record<Screen.DOWNLOAD | Screen.EMAIL | Screen.FAX | Screen.MAIL, undefined> & {
+  [Screen.LANDING_NAV]: { showDownloadSuccessAlert?: boolean } | undefined;
+};
+
+export const idCardSignedInNavConfig: NavConfig = {
+  initialRouteName: Screen.LANDING_NAV,
+  screens: { [Screen.LANDING_NAV]: AppUrl.IDCARD_LANDING },
+};
+
+/** The saved cards, before login. */
+export const idCardNavConfig: NavConfig = {
+  initialRouteName: Screen.OFFLINE,
+  screens: { [Screen.OFFLINE]: AppUrl.IDCARD_OFFLINE },
+};
+
+export const IDCARD_STORAGE_KEY = 'IdcardDetails';
+
+/** Stored once the last card is removed, so that the host can tell without deciphering. */
+export const offlineIdCardsEmptyValue = 'AAAAAAAAAAAAAAAAAAAAAA==';

@@ -65,6 +65,7 @@ export type { FieldProps } from './components/Field/Field';
 export { FieldContext } from './components/Field/FieldContext';
 export { FieldError } from './components/FieldError/FieldError';
 export { FloatingActionButton } from './components/FloatingActionButton/FloatingActionButton';
+export { FullScreenModal } from './components/FullScreenModal/FullScreenModal';
 export { GoDigitalCard } from './components/GoDigitalCard/GoDigitalCard';
 export { Graph, GraphFrequency } from './components/Graph/Graph';
 export { GraphDateSelector } from './components/Graph/GraphDateSelector';

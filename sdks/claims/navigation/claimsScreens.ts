@@ -1,4 +1,5 @@
 import { formatLabel, titleCaseFormat } from '@core/format';
+import { trackedBackButton } from '@core/navigation';
 
 import { BillingTerms } from '../screens/BillingTerms/BillingTerms';
 import { ClaimDenialReasons } from '../screens/ClaimDenial/ClaimDenialReasons';
@@ -8,7 +9,6 @@ import { ClaimsLanding } from '../screens/ClaimsLanding/ClaimsLanding';
 import { ClaimsSummary } from '../screens/ClaimsSummary/ClaimsSummary';
 import { CLAIMS_TAGS } from '../tags';
 import { Screen } from './Screen';
-import { trackedBackButton } from './trackedBackButton';
 import type { ClaimsScreens } from './types';
 
 export const claimsScreens = {

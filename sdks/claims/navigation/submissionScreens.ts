@@ -1,5 +1,6 @@
 import { formatLabel } from '@core/format';
 import { Claims } from '@core/models';
+import { trackedBackButton } from '@core/navigation';
 
 import type { ClaimsContextValue } from '../ClaimsContext';
 import { ClaimsFeatures } from '../features';
@@ -34,7 +35,6 @@ import { OnlineMemberSubmittedClaimsVendorRedirection } from '../screens/VendorR
 import { ViewAttachment } from '../screens/ViewAttachment/ViewAttachment';
 import { CLAIMS_TAGS } from '../tags';
 import { Screen } from './Screen';
-import { trackedBackButton } from './trackedBackButton';
 import type { ClaimsScreens } from './types';
 
 const Steps = Claims.OnlineClaimsSubmissionFormSteps;

@@ -10,6 +10,8 @@ import { communityResourcesScreen } from './communityresources/communityResource
 import { dashboardScreen } from './dashboard/dashboardScreen';
 import { debugScreens } from './debug/debugScreens';
 import { documentsScreen } from './documents/documentsScreen';
+import { healthPassScreen } from './healthpass/healthPassScreen';
+import { idCardScreen } from './idcard/idCardScreens';
 import { incentivesScreen } from './incentives/incentivesScreen';
 import { messageCenterScreen } from './messagecenter/messageCenterScreen';
 import { pharmacyScreen } from './pharmacy/pharmacyScreen';
@@ -24,6 +26,8 @@ export const signedInScreens: FeatureScreen[] = [
   inAppBrowserScreen,
   interventionScreen,
   // One line for each feature.
+  healthPassScreen,
+  idCardScreen,
   dashboardScreen,
   ...debugScreens,
   ...settingsScreens,

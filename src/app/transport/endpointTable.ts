@@ -8,6 +8,8 @@ import { communityResourcesEndpoints } from '@sdks/communityresources/services/e
 import { dashboardEndpoints } from '@sdks/dashboard/services/endpoints';
 import { documentsEndpoints } from '@sdks/documents/services/endpoints';
 import { familyAccountsEndpoints } from '@sdks/familyaccounts/services/endpoints';
+import { healthPassEndpoints } from '@sdks/healthpass/services/endpoints';
+import { idCardEndpoints } from '@sdks/idcard/services/endpoints';
 import { incentivesEndpoints } from '@sdks/incentives/services/endpoints';
 import { messageCenterEndpoints } from '@sdks/messagecenter/services/endpoints';
 import { pharmacyEndpoints } from '@sdks/pharmacy/services/endpoints';
@@ -33,6 +35,8 @@ export const endpointTable: EndpointTable = {
   ...pushEndpoints,
   ...shortLinkEndpoints,
   // One line for each feature.
+  ...healthPassEndpoints,
+  ...idCardEndpoints,
   ...messageCenterEndpoints,
   ...dashboardEndpoints,
   ...familyAccountsEndpoints,

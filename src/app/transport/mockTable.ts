@@ -7,6 +7,8 @@ import { communityResourcesMocks } from '@sdks/communityresources/mocks';
 import { dashboardMocks } from '@sdks/dashboard/mocks';
 import { documentsMocks } from '@sdks/documents/mocks';
 import { familyAccountsMocks } from '@sdks/familyaccounts/mocks';
+import { healthPassMocks } from '@sdks/healthpass/mocks';
+import { idCardMocks } from '@sdks/idcard/mocks';
 import { incentivesMocks } from '@sdks/incentives/mocks';
 import { messageCenterMocks } from '@sdks/messagecenter/mocks';
 import { pharmacyMocks } from '@sdks/pharmacy/mocks';
@@ -23,6 +25,8 @@ export const mockTable: MockTable = {
   ...interventionMocks,
   ...transportMocks,
   // One line for each feature.
+  ...healthPassMocks,
+  ...idCardMocks,
   ...messageCenterMocks,
   ...dashboardMocks,
   ...communityResourcesMocks,

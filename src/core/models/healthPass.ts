@@ -1,5 +1,5 @@
 export enum CardType {
-  COVID_19 = 'COVID_19',
+  COVID_19 = 'C19',
 }
 
 export enum CardFace {

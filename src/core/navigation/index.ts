@@ -5,3 +5,4 @@ export * from './withBackStackNavigator';
 export * from './createFeatureStack';
 export * from './InterstitialContext';
 export * from './switchToCommercialLogin';
+export * from './trackedBackButton';

@@ -33,3 +33,7 @@ trailer<</Root 1 0 R>>
 
 /** The mock answer of an operation that downloads a document: one blank page. */
 export const mockPdf = (): Blob => new Blob([BLANK_PDF], { type: MimeType.PDF });
+
+/** The mock of a picture, as base64: a plain blue card. */
+export const BLANK_PNG =
+  'iVBORw0KGgoAAAANSUhEUgAAAAgAAAAFCAIAAAD38zoCAAAAEUlEQVR42mOYe/gZVsRABwkAKfda8aGQeHYAAAAASUVORK5CYII=';

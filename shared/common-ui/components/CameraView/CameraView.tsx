@@ -23,7 +23,7 @@ interface CameraViewProps extends CameraOptions {
 const CORNERS = ['guideContainerI', 'guideContainerII', 'guideContainerIII', 'guideContainerIV'] as const;
 
 /** A full-screen camera, darkened around a card-shaped window. */
-export function CameraView({ content: overrides, helperText, onClosePress, onImageCapture, title }: CameraViewProps) {
+export function CameraView({ content: overrides, helperText, onClosePress, title, ...options }: CameraViewProps) {
   const content = useContent('cameraView', overrides);
   const styles = useThemeStyles(cameraViewStyles);
   const { top } = useInsets();
@@ -35,7 +35,7 @@ export function CameraView({ content: overrides, helperText, onClosePress, onIma
     onCameraErrorOkayPress,
     onCapturePress,
     onPermissionDeniedPopupSettingsPress,
-  } = useCameraView({ onImageCapture });
+  } = useCameraView(options);
 
   // Permission is asked for once per visit, so a member who goes to the settings starts afresh.
   const openSettings = () => {

@@ -1,21 +1,33 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import { PermissionCategories, requestAccessPermission } from '@core/device';
 import type { CameraHandle, CapturedImage } from '@platform/camera';
 import { links } from '@platform/links';
 
 export interface CameraOptions {
+  onCaptureError?: (error: unknown) => void;
+  onCaptureErrorDismiss?: () => void;
+  onPermissionDenied?: () => void;
   onImageCapture: (image: CapturedImage) => Promise<void> | void;
 }
 
-export function useCameraView({ onImageCapture }: CameraOptions) {
+export function useCameraView({
+  onCaptureError,
+  onCaptureErrorDismiss,
+  onImageCapture,
+  onPermissionDenied,
+}: CameraOptions) {
   const cameraRef = useRef<CameraHandle>(null);
   const [hasPermissions, setHasPermissions] = useState<boolean>();
   const [isCapturing, setCapturing] = useState(false);
   const [isCameraError, setCameraError] = useState(false);
 
+  const onPermissionAnswer = useEffectEvent((isGranted: boolean) => {
+    if (!isGranted) onPermissionDenied?.();
+    setHasPermissions(isGranted);
+  });
   useEffect(() => {
-    requestAccessPermission(PermissionCategories.CAMERA).then(setHasPermissions, () => setHasPermissions(false));
+    void requestAccessPermission(PermissionCategories.CAMERA).then((isGranted) => onPermissionAnswer(isGranted));
   }, []);
 
   const onCapturePress = async () => {
@@ -23,7 +35,8 @@ export function useCameraView({ onImageCapture }: CameraOptions) {
     try {
       if (!cameraRef.current) throw new Error('tried to take a photo without a camera');
       await onImageCapture(await cameraRef.current.capture());
-    } catch {
+    } catch (error) {
+      onCaptureError?.(error);
       setCameraError(true);
     }
     setCapturing(false);
@@ -34,7 +47,10 @@ export function useCameraView({ onImageCapture }: CameraOptions) {
     hasPermissions,
     isCameraError,
     isCapturing,
-    onCameraErrorOkayPress: () => setCameraError(false),
+    onCameraErrorOkayPress: () => {
+      onCaptureErrorDismiss?.();
+      setCameraError(false);
+    },
     onCapturePress,
     onPermissionDeniedPopupSettingsPress: () => links.openAppSettings(),
   };

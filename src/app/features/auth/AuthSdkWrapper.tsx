@@ -4,6 +4,7 @@ import { AuthSDK, type AuthSDKConfig } from '@sdks/auth';
 
 import { AppInitContext, defaultSDKConfig, useTavrinContext } from '../../state';
 import { getSecureStorage, SecureStorageNamespace, storage, StorageNamespace } from '../../storage';
+import { getHasOfflineIdCards } from '../idcard/getHasOfflineIdCards';
 import { getAuthSDKConfig } from './getAuthSDKConfig';
 
 export function AuthSdkWrapper() {
@@ -23,6 +24,7 @@ export function AuthSdkWrapper() {
       appState: { business: businessContext.business, memberState: appState.memberContext.state },
       appUpdateAvailable,
       endSession: () => businessContext.endSession(),
+      getHasOfflineIdCards,
       oktaAuthorizationUrl: businessContext.getAppConfig().externalUrls.auth?.oktaLogin,
       setBusinessContext,
       // Asked for late: an environment that this line lacks must fail the login, not the screen that leads out of it.

@@ -7,6 +7,7 @@ import { type ColdStateConfig, ColdStateSDK } from '@sdks/coldstate';
 
 import { InAppBrowserWrapper } from '../../browser';
 import { AppInitContext, defaultSDKConfig, useTavrinContext } from '../../state';
+import { getHasOfflineIdCards } from '../idcard/getHasOfflineIdCards';
 
 function useStoredAccounts(): StoredAccount[] | undefined {
   const [accounts, setAccounts] = useState<StoredAccount[]>();
@@ -29,6 +30,7 @@ export function ColdStateSdkWrapper() {
         ...appInit,
         aboutContent: content.aboutUs,
         appState: { memberContext: appState.memberContext, storedAccounts },
+        getHasOfflineIdCards,
         logo: businessContext.getImage(ImageAsset.BRAND_LOGO),
         setBusinessContext,
         webView: InAppBrowserWrapper,

@@ -4,6 +4,7 @@ import type { Metrics } from '@core/host';
 import { Incentives } from '@core/models';
 import { BENEFITS_TAGS } from '@sdks/benefits/contract';
 import { CLAIMS_TAGS } from '@sdks/claims/contract';
+import { ID_CARDS_TAGS } from '@sdks/idcard/contract';
 import { IncentivesContext, type IncentivesContextValue } from '@sdks/incentives';
 import { IncentivesFeatures } from '@sdks/incentives/contract';
 
@@ -14,6 +15,7 @@ const { IncentiveActivityType: Activity } = Incentives;
 /** The analytics tags that count towards rewards. */
 const ACTIVITIES = new Map<string, Incentives.IncentiveActivityType>([
   // One line for each feature.
+  [ID_CARDS_TAGS.ACTIONS.ID_CARD_SAVE_OFFLINE_DOWNLOAD_BUTTON, Activity.DOWNLOAD_IDCARD],
   [BENEFITS_TAGS.STATES.BENEFITS_HUB_VIEW, Activity.UNDERSTAND_PLAN],
   [CLAIMS_TAGS.STATES.LANDING, Activity.VIEW_CLAIMS],
 ]);

@@ -1,5 +1,5 @@
-import { withAnalyticsOnPress } from '@core/hooks';
-import type { Theme } from '@core/host';
+import { withAnalyticsOnPress } from '../hooks/withAnalyticsOnPress';
+import type { Theme } from '../host/theme';
 
 /** Header options whose back button tracks `tag` before it goes back. */
 export function trackedBackButton(theme: Theme, tag: string) {

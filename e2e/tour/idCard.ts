@@ -1,0 +1,79 @@
+import { expect } from '@playwright/test';
+
+import type { App } from '../support/App';
+import { openIdCard, saveAllIdCards, takePhoto } from '../support/idCard';
+import type { TourWalk } from './types';
+
+/** Presses controls one after another, by their test ids. */
+const press =
+  (...testIds: string[]) =>
+  async (app: App) => {
+    for (const testId of testIds) await app.pressId(testId);
+  };
+
+const BACK = 'app.screen.back';
+
+export const idCard: TourWalk[] = [
+  {
+    name: 'ID card, family',
+    member: 'maria.alvarez',
+    stops: [
+      { screen: 'ID card', go: openIdCard },
+      { screen: 'Full screen', go: press('idCard.front.0') },
+      { screen: 'Email', go: press('closeIcon', 'idCard.action.email') },
+      { screen: 'Fax', go: press(BACK, 'idCard.action.fax', 'idCard.faxIdCard.sendButton') },
+      { screen: 'Mail', go: press(BACK, 'idCard.action.mail') },
+      { screen: 'Save drawer', go: press(BACK, 'idCard.download') },
+      { screen: 'Saved', go: saveAllIdCards },
+      { screen: 'Remove drawer', go: press('idCard.download') },
+      {
+        screen: 'Saved cards, signed out',
+        async go(app) {
+          await app.press(app.say('Keep it', 'Conservarla'));
+          await app.signOut();
+          await app.press(app.say('View saved ID card', 'Ver tarjeta guardada'));
+        },
+      },
+      { screen: 'Remove popup', go: press('idCard.download') },
+    ],
+  },
+  {
+    name: 'ID card, transient',
+    member: 'nora.lindqvist',
+    flags: { VIEW_IDCARD_WITHOUT_SIGN_IN: false, OSTREL_STANDALONE: true },
+    stops: [
+      { screen: 'Transient card', go: openIdCard },
+      { screen: 'Card not ready', go: press('idCard.action.email') },
+      {
+        screen: 'Save screen',
+        async go(app) {
+          await press('idCard.unavailable.submit', 'idCard.refresh')(app);
+          await expect(app.byId('idCard.front.0')).toBeVisible();
+          await app.pressId('idCard.download');
+        },
+      },
+    ],
+  },
+  {
+    name: 'health pass',
+    member: 'maria.alvarez',
+    stops: [
+      {
+        screen: 'Welcome',
+        async go(app) {
+          await app.page.context().grantPermissions(['camera']);
+          await app.menu(app.say('Health Pass', 'Pase de salud'));
+          await expect(app.byId('healthPass.welcomeDrawer.next')).toBeVisible();
+        },
+      },
+      { screen: 'Welcome, photos', go: press('healthPass.welcomeDrawer.next') },
+      { screen: 'Health pass', go: press('healthPass.welcomeDrawer.notNow') },
+      { screen: 'Permission', go: press('healthPass.covidPass.addPhoto') },
+      { screen: 'Camera', go: press('healthPass.permissionModal.agree') },
+      { screen: 'Review', go: takePhoto },
+      { screen: 'Enlarged photo', go: press('healthPass.review.add', 'healthPass.front') },
+      { screen: 'Pass with a photo', go: press('healthPass.enlarged.close') },
+      { screen: 'Edit', go: press('healthPass.covidPass.editButton') },
+    ],
+  },
+];

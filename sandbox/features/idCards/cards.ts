@@ -1,0 +1,65 @@
+import { IdCard } from '@core/models';
+import type { ListedMember, TransientRecord } from '@sdks/idcard/services/wire';
+
+import { currentYear } from '../../clock';
+import type { Account, Person } from '../../members';
+
+export const RX = { bin: '020471', group: 'RX2210', pcn: 'TVR' };
+
+export interface DemoCard {
+  id: string;
+  kind: 'dental' | 'medical';
+  planName: string;
+  year: number;
+}
+
+/** Members whose employer administers the plan, or whose card is not printed yet, have only its data. */
+const hasOnlyData = ({ traits }: Account) =>
+  traits.some((trait) => ['contactUpdateDue', 'emulated', 'termsDue'].includes(trait));
+
+export function cardsOf(account: Account, person: Person): DemoCard[] {
+  const { dependents, planName, traits } = account;
+  const year = currentYear();
+  const medical: DemoCard = { id: `medical-${person.mbrUid}`, kind: 'medical', planName, year };
+  if (traits.includes('multiContract')) return [medical, { ...medical, id: `next-${person.mbrUid}`, year: year + 1 }];
+  if (dependents.length === 0 || person.relationship === 'child') return [medical];
+  return [medical, { id: `dental-${person.mbrUid}`, kind: 'dental', planName: 'Dental Complete', year }];
+}
+
+export function cardDataOf(
+  { groupId, planName, traits }: Account,
+  { firstName, hcid, lastName, mbrUid }: Person,
+): TransientRecord {
+  const isSuppressed = traits.includes('emulated');
+  return {
+    cardId: hcid,
+    coverage: [
+      {
+        coverageTypeCd: [{ name: 'Medical' }, { name: 'Pharmacy' }],
+        prodCd: planName,
+        rxDetails: [{ rxBin: RX.bin, rxGrp: RX.group, rxPcn: RX.pcn }],
+      },
+    ],
+    effectiveDate: `${currentYear()}-01-01`,
+    firstName,
+    groupId,
+    isTransientCardAndJaaMember: isSuppressed || traits.includes('termsDue'),
+    jaaSuppressIndicator: isSuppressed ? IdCard.JAASuppressIndicator.YES : IdCard.JAASuppressIndicator.NO,
+    lastName,
+    mbrUid,
+  };
+}
+
+export function listMember(account: Account, person: Person): ListedMember {
+  const { firstName, lastName, mbrUid } = person;
+  if (hasOnlyData(account)) return { firstName, lastName, mbrUid, transientCards: [cardDataOf(account, person)] };
+
+  const { ALL_MEMBERS, SUBSCRIBER_ONLY } = IdCard.LevelOfIdCards;
+  const idCards = cardsOf(account, person).map(({ id, year }) => ({
+    effectiveDate: `${year}-01-01`,
+    futureActive: year > currentYear(),
+    idCardUid: id,
+    levelOfCards: account.traits.includes('multiContract') ? SUBSCRIBER_ONLY : ALL_MEMBERS,
+  }));
+  return { firstName, idCards, lastName, mbrUid };
+}

@@ -1,0 +1,129 @@
+import { z } from 'zod';
+
+import { Business } from '@core/models';
+import { IDCardFeatures as Flag } from '@sdks/idcard/contract';
+import type {
+  CardImagesResponse,
+  ListCardsResponse,
+  TolvaCardsResponse,
+  TransientCardsResponse,
+} from '@sdks/idcard/services/wire';
+
+import type { Call } from '../../backend/Call';
+import type { SandboxFeature } from '../../backend/feature';
+import { HttpError } from '../../backend/HttpError';
+import { makePdf } from '../../files';
+import { type Account, fullName, household, type Trait } from '../../members';
+import { rememberFor } from '../../state';
+import { cardDataOf, cardsOf, listMember, RX } from './cards';
+import { drawFaces } from './faces';
+
+const EVERYONE = [
+  Flag.APPLE_WALLET,
+  Flag.DIGITAL_ID_CARD_DISCLAIMER,
+  Flag.DOWNLOAD_ID_CARD,
+  Flag.DOWNLOAD_ID_CARD_ALERT,
+  Flag.EMAIL,
+  Flag.GOOGLE_WALLET,
+  Flag.IDCARD,
+  Flag.MAIL,
+  Flag.SHOW_APPLE_WALLET_BANNERS,
+];
+const COMMERCIAL = [
+  Flag.FAX,
+  Flag.IDCARDS_JAA_MESSAGE,
+  Flag.IDCARD_MULTIPLE_USERS,
+  Flag.REFRESH_DIGITAL_IDCARD,
+  Flag.UPDATE_MAILING_ADDRESS,
+];
+const BY_TRAIT: Partial<Record<Trait, Flag[]>> = {
+  carveOuts: [Flag.OSTREL_STANDALONE],
+  contactUpdateDue: [Flag.IDCARD_V2_EXPERIENCE],
+  multiContract: [Flag.APPLE_WALLET_PRIMARY_CONTRACT_MESSAGE, Flag.FUTURE_ID_CARDS_AVAILABLE_ALERT],
+  retiree: [Flag.GO_DIGITAL_EXPERIENCE],
+};
+
+function flags({ business, traits }: Account): Flag[] {
+  const isCommercial = business === Business.COMMERCIAL;
+  const isOlder = traits.includes('olderScreens');
+  return [
+    ...EVERYONE,
+    ...(isCommercial ? COMMERCIAL : [Flag.TRANSIENT_ID_CARD]),
+    ...(isOlder ? [] : [Flag.VIEW_IDCARD_WITHOUT_SIGN_IN]),
+    ...(isCommercial && !isOlder && !traits.includes('firstVisit') ? [Flag.TRANSIENT_IDCARD_FAX_EMAIL] : []),
+    ...traits.flatMap((trait) => BY_TRAIT[trait] ?? []),
+  ];
+}
+
+const imageRequestsOf = rememberFor(() => ({ count: 0 }));
+
+function cardOf({ account, person }: Call, cardId?: string) {
+  const card = cardsOf(account, person).find(({ id }) => cardId === undefined || id === cardId);
+  if (!card) throw new HttpError(404, 'There is no such card.');
+  return card;
+}
+
+function listCards({ account }: Call): ListCardsResponse {
+  if (account.traits.includes('inactive')) {
+    throw new HttpError(404, { code: 'NO_ACTIVE_COVERAGE', isActive: false, message: 'The coverage has ended.' });
+  }
+  return { contracts: [{ member: household(account).map((person) => listMember(account, person)) }] };
+}
+
+/** A new member's card is ready the second time it is asked for. */
+function getImages(call: Call): CardImagesResponse {
+  const isNew = call.account.traits.includes('firstVisit');
+  return isNew && ++imageRequestsOf(call.person).count === 1 ? {} : drawFaces(call, cardOf(call, call.params.cardId));
+}
+
+function getTolvaCard(call: Call): TolvaCardsResponse {
+  const { account, params, person } = call;
+  if (!account.traits.includes('firstVisit')) return drawFaces(call, cardOf(call));
+  if (params.transientIdCardFallback !== 'true') return {};
+  return { transientData: { groupId: account.groupId, hcId: person.hcid, rxInfo: RX } };
+}
+
+async function getTransientCards(call: Call): Promise<TransientCardsResponse> {
+  const { params, person, say } = call;
+  const card = cardOf(call);
+  const document = { lines: [fullName(person), person.hcid], title: say('Temporary ID card', 'Tarjeta temporal') };
+  const files = params.format === 'pdf' ? (await makePdf(document)).toString('base64') : drawFaces(call, card).front;
+  return { transientIdCards: [{ cardId: card.id, files, mbrUid: person.mbrUid }] };
+}
+
+const emails = z.array(z.email()).min(1).max(3);
+const cardIds = z.array(z.string()).min(1);
+const recipients = z.array(z.object({ faxNbr: z.string().regex(/^\d{10}$/), recipientNm: z.string().min(1) })).min(1);
+
+/** Takes a request whose body is right for its line, and whose members are all on the plan. */
+const accept =
+  (commercial: z.ZodType, tolva: z.ZodType = z.never()) =>
+  (call: Call) => {
+    call.parse(call.business === Business.COMMERCIAL ? commercial : tolva);
+    const named = JSON.stringify(call.body ?? {}).matchAll(/"(?:mbrUid|mcid)":"([^"]*)"/g);
+    for (const [, mbrUid = ''] of named) call.personOnPlan(mbrUid);
+    return { status: 'ACCEPTED' };
+  };
+
+export const idCards: SandboxFeature = {
+  flags,
+  operations: {
+    EMAIL_ID_CARD: accept(z.object({ emailAddress: emails, idCardUid: cardIds }), z.object({ emailAddresses: emails })),
+    EMAIL_ID_CARD_V2: accept(
+      z.object({ emailIdCardRequests: z.array(z.object({ emailAddresses: emails, name: z.string() })).min(1) }),
+    ),
+    EMAIL_UNAVAILABLE_ID_CARD: accept(
+      z.object({ message: z.object({ mbrEmailAddress: z.email(), mcid: z.string() }) }),
+    ),
+    FAX_ID_CARD: accept(z.object({ idCardUids: cardIds, recipients })),
+    FAX_ID_CARD_V2: accept(
+      z.object({ faxIdCardRequests: z.array(z.object({ pdfBase64: z.string(), recipients })).min(1) }),
+    ),
+    GET_ID_CARDS: getTolvaCard,
+    GET_ID_CARD_DATA: ({ account, person }) => cardDataOf(account, person),
+    GET_ID_CARD_IMAGES: getImages,
+    GET_TRANSIENT_ID_CARDS: getTransientCards,
+    LIST_ID_CARDS: listCards,
+    MAIL_ID_CARD: accept(z.object({ idCardUid: cardIds }), z.unknown()),
+  },
+};

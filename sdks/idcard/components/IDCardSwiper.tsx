@@ -1,0 +1,60 @@
+import { useWindowDimensions, View } from 'react-native';
+
+import { formatDate, formatLabel } from '@core/format';
+import { IdCard } from '@core/models';
+import { Swiper, Tag } from '@ui';
+
+import { useIDCardContext } from '../IDCardContext';
+import { getFullName } from '../selection';
+import type { IDCard } from '../services/types';
+import { ImageContainer } from './ImageContainer';
+import { TransientIdCard } from './TransientIdCard';
+
+const MAX_CARD_WIDTH = 480;
+const FACES = ['front', 'back'] as const;
+
+/** The selected member's cards, one at a time, each with its front above its back. */
+export function IDCardSwiper({
+  idCards,
+  onPressIdCard,
+}: {
+  idCards: IDCard[];
+  onPressIdCard: (image: string) => void;
+}) {
+  const { content, setState, state, styles, theme } = useIDCardContext();
+  const width = Math.min(MAX_CARD_WIDTH, useWindowDimensions().width - 2 * theme.layout.paddingHorizontal);
+
+  return (
+    <Swiper
+      key={`${state.selectedMemberId}/${idCards.length}`}
+      cardInset={0}
+      onIndexChanged={(activeIdCardIndex) => setState({ activeIdCardIndex })}
+      showButtons
+      showPagination
+      styles={{ cardWrapper: { paddingBottom: 0, paddingTop: 0 }, container: { marginBottom: 0 } }}
+    >
+      {idCards.map((card, index) => (
+        <View key={index} style={styles.idCard.slide}>
+          {card.futureActive && card.effectiveDate ? (
+            <Tag color="info" label={formatLabel(content.idCard.startsOn, { date: formatDate(card.effectiveDate) })} />
+          ) : null}
+          {card.transientData ? (
+            <TransientIdCard card={card} />
+          ) : (
+            FACES.filter((face) => card[face]).map((face) => (
+              <ImageContainer
+                key={face}
+                accessibilityLabel={formatLabel(content.idCard[face], { name: getFullName(card) })}
+                isTransientCard={card.type === IdCard.CardType.TRANSIENT}
+                onPress={() => onPressIdCard(card[face])}
+                testID={`idCard.${face}.${index}`}
+                uri={card[face]}
+                width={width}
+              />
+            ))
+          )}
+        </View>
+      ))}
+    </Swiper>
+  );
+}

@@ -1,0 +1,45 @@
+import { useCallback, useEffect } from 'react';
+
+import type { IDCardContextValue } from '../IDCardContext';
+import { getSavedIdCards } from '../offline/store';
+import { selectFirstCard } from '../selection';
+
+type Sources = Pick<
+  IDCardContextValue,
+  'idCardService' | 'logger' | 'profileService' | 'setState' | 'state' | 'storage'
+>;
+
+/** Fills the state with the cards, and gives the function that does so again. */
+export function useLoadIdCards({ idCardService, logger, profileService, setState, state, storage }: Sources) {
+  const { isLoading, loggedIn, memberContext } = state;
+  const ownId = (loggedIn && memberContext.profile?.primaryId) || '';
+
+  useEffect(() => {
+    if (!isLoading) return undefined;
+    let isCurrent = true;
+    Promise.all([
+      loggedIn ? idCardService.getIdCards() : getSavedIdCards(storage),
+      // Only a suggestion for the e-mail field, so the cards do without it.
+      profileService?.getPrimaryEmail().catch(() => ''),
+    ]).then(
+      ([memberIdCards, email = '']) => {
+        if (!isCurrent) return;
+        setState(({ selectedMemberId }) => ({
+          ...selectFirstCard(memberIdCards, selectedMemberId || ownId),
+          email,
+          isLoading: false,
+          primaryId: ownId,
+        }));
+      },
+      (error: unknown) => {
+        logger.error('Failed to load the ID cards', { error, remote: true });
+        if (isCurrent) setState({ isLoading: false, loadError: error });
+      },
+    );
+    return () => {
+      isCurrent = false;
+    };
+  }, [idCardService, isLoading, logger, loggedIn, ownId, profileService, setState, storage]);
+
+  return useCallback(() => setState({ isLoading: true, loadError: undefined }), [setState]);
+}

@@ -1,0 +1,27 @@
+import { useAnalyticsOnFocus } from '@core/hooks';
+import { ScreenError, ScreenLoading, withPageAlert } from '@ui';
+
+import { Page } from '../../components/Page';
+import { useIDCardContext } from '../../IDCardContext';
+import { ListIdCardsError } from '../../services/ListIdCardsError';
+import { ID_CARDS_TAGS } from '../../tags';
+import { MemberCards } from './MemberCards';
+import { InactiveNotice } from './notices';
+
+export const IDCardLanding = withPageAlert(function Landing() {
+  const {
+    loadIdCards,
+    state: { isLoading, loadError },
+  } = useIDCardContext();
+  useAnalyticsOnFocus({ tag: ID_CARDS_TAGS.STATES.VIEW_ID_CARD });
+
+  const isInactiveUser = loadError instanceof ListIdCardsError && loadError.isActive === false;
+  if (isLoading) return <ScreenLoading />;
+  if (isInactiveUser)
+    return (
+      <Page>
+        <InactiveNotice />
+      </Page>
+    );
+  return loadError ? <ScreenError error={loadError} onRetry={loadIdCards} /> : <MemberCards />;
+});

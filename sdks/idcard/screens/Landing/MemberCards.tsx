@@ -1,0 +1,64 @@
+import { EmptyState, GoDigitalCard, Text } from '@ui';
+
+import { CardIndication } from '../../components/CardIndication';
+import { DownloadIDCard } from '../../components/DownloadIDCard/DownloadIDCard';
+import { IdCardErrorBanner } from '../../components/IdCardErrorBanner';
+import { IDCardSwiper } from '../../components/IDCardSwiper';
+import { Page } from '../../components/Page';
+import { UserToggle } from '../../components/UserToggle';
+import { ZoomableIdCard } from '../../components/ZoomableIdCard';
+import { IDCardFeatures } from '../../contract';
+import { BiometricAvailabityAlert } from './BiometricAvailabityAlert';
+import { FloatingActionButtons } from './FloatingActionButtons';
+import { IdCardUnavailableModal, useIdCardUnavailableModal } from './IdCardUnavailableModal';
+import { JaaCheck, OstrelHealthBanner } from './notices';
+import { LevelOfIdCardAlert, NewIdCardsAlert } from './pageAlerts';
+import { useIdCard } from './useIdCard';
+import { WalletButtons } from './WalletButtons';
+
+export function MemberCards() {
+  const { content, features, fullScreenImage, idCards, onGoDigitalPress, setFullScreenImage, styles, users } =
+    useIdCard();
+  const unavailableCard = useIdCardUnavailableModal();
+  const hasCardToShow = idCards.some(({ back, front, transientData }) => front || back || transientData);
+
+  const alerts = (
+    <>
+      {unavailableCard.showErrorBanner && (
+        <IdCardErrorBanner onDismiss={() => unavailableCard.setShowErrorBanner(false)} />
+      )}
+      <NewIdCardsAlert />
+      <LevelOfIdCardAlert />
+    </>
+  );
+
+  return (
+    <Page alerts={alerts}>
+      <UserToggle users={users} />
+      {hasCardToShow ? (
+        <JaaCheck>
+          <BiometricAvailabityAlert />
+          <CardIndication>{features.isEnabled(IDCardFeatures.DOWNLOAD_ID_CARD) && <DownloadIDCard />}</CardIndication>
+          <IDCardSwiper idCards={idCards} onPressIdCard={setFullScreenImage} />
+          <FloatingActionButtons />
+          <WalletButtons />
+          {onGoDigitalPress && <GoDigitalCard {...content.goDigital} onPress={onGoDigitalPress} />}
+          {features.isEnabled(IDCardFeatures.DIGITAL_ID_CARD_DISCLAIMER) && (
+            <Text caption style={styles.muted}>
+              {content.disclaimer}
+            </Text>
+          )}
+        </JaaCheck>
+      ) : (
+        <EmptyState {...content.noCards} />
+      )}
+      {features.isEnabled(IDCardFeatures.OSTREL_STANDALONE) && <OstrelHealthBanner />}
+      <ZoomableIdCard
+        isVisible={fullScreenImage !== ''}
+        onIconPress={() => setFullScreenImage('')}
+        uri={fullScreenImage}
+      />
+      <IdCardUnavailableModal {...unavailableCard} />
+    </Page>
+  );
+}

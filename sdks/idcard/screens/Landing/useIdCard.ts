@@ -1,0 +1,47 @@
+import { type RouteProp, useRoute } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+
+import { AppUrl } from '@core/models';
+import { usePageAlert } from '@ui';
+
+import { IDCardFeatures, type IDCardParamList, type Screen } from '../../contract';
+import { useIDCardContext } from '../../IDCardContext';
+import { getSelectedCards, getUsers } from '../../selection';
+
+/** The other screens leave their good news in the state or the route; it is shown once. */
+function useSuccessAlerts() {
+  const { content, navigation, setState, state } = useIDCardContext();
+  const { params } = useRoute<RouteProp<IDCardParamList, Screen.LANDING_NAV>>();
+  const { addAlert, clearAlerts } = usePageAlert();
+  const title = params?.showDownloadSuccessAlert
+    ? content.savedCard.saved
+    : state.shareIdCardSuccessAlertDetails?.title;
+
+  useEffect(() => {
+    if (!title) return;
+    clearAlerts();
+    addAlert({ title, type: 'success' });
+    setState({ shareIdCardSuccessAlertDetails: undefined });
+    navigation.setParams({ showDownloadSuccessAlert: undefined });
+  }, [addAlert, clearAlerts, navigation, setState, title]);
+}
+
+export function useIdCard() {
+  const { content, features, navigationHandler, state, styles } = useIDCardContext();
+  const [fullScreenImage, setFullScreenImage] = useState('');
+  useSuccessAlerts();
+
+  const users = getUsers(state.memberIdCards);
+  const canGoDigital =
+    features.isEnabled(IDCardFeatures.GO_DIGITAL_EXPERIENCE) && navigationHandler.canLinkTo(AppUrl.PROFILE);
+  return {
+    content: content.idCard,
+    features,
+    fullScreenImage,
+    idCards: getSelectedCards(state),
+    onGoDigitalPress: canGoDigital ? () => navigationHandler.linkTo({ action: AppUrl.PROFILE }) : undefined,
+    setFullScreenImage,
+    styles: styles.idCard,
+    users: users.length > 1 && features.isEnabled(IDCardFeatures.IDCARD_MULTIPLE_USERS) ? users : [],
+  };
+}

@@ -1,0 +1,32 @@
+import type { ReactNode } from 'react';
+import { type ColorValue, View } from 'react-native';
+
+import { ModalWindow } from '@platform/modalWindow';
+
+import { useIsStacked } from '../Modal/ModalContext';
+import { useInsets, useIsScreenFocused } from '../Modal/ModalFrame';
+
+interface FullScreenModalProps {
+  backgroundColor: ColorValue;
+  children: ReactNode;
+  /** Lets the content run under the status bar and the home indicator. */
+  edgeToEdge?: boolean;
+  label: string;
+  onRequestClose: () => void;
+}
+
+function Window({ backgroundColor, children, edgeToEdge, label, onRequestClose }: FullScreenModalProps) {
+  const { bottom, top } = useInsets();
+  return (
+    <ModalWindow label={label} onRequestClose={onRequestClose} stacked={useIsStacked()}>
+      <View style={[{ backgroundColor, flex: 1 }, !edgeToEdge && { paddingBottom: bottom, paddingTop: top }]}>
+        {children}
+      </View>
+    </ModalWindow>
+  );
+}
+
+/** Covers the whole screen for as long as it is mounted. Its content brings the close control. */
+export function FullScreenModal(props: FullScreenModalProps) {
+  return useIsScreenFocused() ? <Window {...props} /> : null;
+}

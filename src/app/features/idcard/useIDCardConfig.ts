@@ -1,0 +1,39 @@
+import { useMemo } from 'react';
+import { Dimensions } from 'react-native';
+
+import { CommercialIDCardService, type IDCardSDKConfig, TolvaIDCardService } from '@sdks/idcard';
+import type { ProfileService } from '@sdks/profile/contract';
+
+import type { BusinessContext } from '../../business';
+import { defaultSDKConfig, useTavrinContext } from '../../state';
+import { storage, StorageNamespace } from '../../storage';
+import { getServerTime } from '../../transport';
+import { useIncentivesMetrics } from '../incentives/incentivesMetrics';
+
+const TABLET_MIN_SIDE = 600;
+const screen = Dimensions.get('window');
+const IS_TABLET = Math.min(screen.height, screen.width) >= TABLET_MIN_SIDE;
+
+function getIDCardSDKConfig({ forLine }: BusinessContext): Pick<IDCardSDKConfig, 'services'> {
+  const IDCardService = forLine({ COMMERCIAL: CommercialIDCardService, TOLVA: TolvaIDCardService });
+  return { services: { idCard: (context) => new IDCardService(context) } };
+}
+
+/** Signed in and signed out the SDK gets the same store, so that it shows what was saved before. */
+export function useIDCardConfig(profileService?: ProfileService): IDCardSDKConfig {
+  const appContext = useTavrinContext();
+  const metrics = useIncentivesMetrics();
+  const store = useMemo(() => storage(StorageNamespace.IDCard), []);
+
+  return useMemo(() => {
+    const { loggedIn, memberContext } = appContext.appState;
+    return {
+      ...defaultSDKConfig(appContext, 'idCard'),
+      ...getIDCardSDKConfig(appContext.businessContext),
+      appState: { isTablet: IS_TABLET, loggedIn, memberContext, serverTimestamp: getServerTime().toISOString() },
+      metrics,
+      profileService,
+      storage: store,
+    };
+  }, [appContext, metrics, profileService, store]);
+}
