@@ -30,6 +30,7 @@ for (const { firstName, line, username } of LINES) {
     await identifyAs(app, firstName, 'NOBODY123');
     await app.sees(line === 'tolva' ? 'We couldn’t find you' : 'We couldn’t find your account');
     if (line === 'commercial') await app.press('Try again');
+    await expect(app.byId('auth.errorPopup')).toHaveCount(0);
     await identifyAs(app, firstName);
     await askForTextCode(app);
 
@@ -75,7 +76,7 @@ for (const { firstName, line, username } of LINES) {
     await savePassword(app, NEW_PASSWORD);
     await app.sees('We couldn’t change your password');
     await app.press('Save password');
-    await app.sees('Your password is changed');
+    await app.sees('Password changed');
 
     await app.pressId('auth.accountRecovery.signIn');
     await typePassword(app, DEMO_PASSWORD);
@@ -99,7 +100,7 @@ test('a reset e-mail leads to a new password, and its link works once', async ({
   await askForTextCode(app);
   await enterCode(app);
   await savePassword(app, NEW_PASSWORD);
-  await app.sees('Your password is changed');
+  await app.sees('Password changed');
 
   await app.link(link.replace(sandbox.url, ''));
   await app.sees('That link didn’t work');

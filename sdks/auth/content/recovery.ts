@@ -73,7 +73,7 @@ export const recoveryTexts = (t: Translate) => ({
         'Choose one that differs from your current password.',
         'Elige una distinta de tu contraseña actual.',
       ),
-      doneHeader: t('Your password is changed', 'Cambiamos tu contraseña'),
+      doneHeader: t('Password changed', 'Cambiamos tu contraseña'),
       doneMessage: t('Log in with your new password.', 'Inicia sesión con tu contraseña nueva.'),
       signInButton: t('Log in', 'Iniciar sesión'),
     },

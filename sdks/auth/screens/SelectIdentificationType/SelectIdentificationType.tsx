@@ -37,6 +37,7 @@ export const SelectIdentificationType = withPageAlert(function SelectIdentificat
           key={id}
           label={title}
           onPress={() => onIdentificationLinkPress({ id, title })}
+          styles={{ withIcon: { borderBottom: styles.selectIdentificationType.rule } }}
           subtitle={description}
           testID={`auth.selectIdentificationType.${id}`}
         />
