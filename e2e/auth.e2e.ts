@@ -104,6 +104,8 @@ test('a reinstall forgets the account, and so does removing it', async ({ app, p
 
   await app.logInAs(maria.username);
   await app.isSignedIn();
+  // The new installation invites her to biometric login again.
+  await app.press('Not Now');
   await app.signOut();
   await app.press(`Remove ${maria.masked}`);
   await app.press(/^Remove$/);

@@ -9,7 +9,7 @@ export function ErrorPopup({ params }: { params: PopupParams }) {
   return (
     <Popup
       buttons={
-        secondaryButton ? [primary, { onPress: onSecondaryPress, style: 'cancel', text: secondaryButton }] : [primary]
+        secondaryButton ? [{ onPress: onSecondaryPress, style: 'cancel', text: secondaryButton }, primary] : [primary]
       }
       message={body}
       onRequestClose={onClosePress}

@@ -85,8 +85,8 @@ export const TwoFactorChallenge = withPageAlert(function TwoFactorChallenge({
       <Link label={content.common.callLink} onPress={model.onCallButtonPress} />
       <Popup
         buttons={[
-          { onPress: model.onModalConfirmPress, testID: 'auth.twoFactorChallenge.send', text: labels.sendButton },
           { onPress: model.onModalCancelPress, style: 'cancel', text: labels.cancelButton },
+          { onPress: model.onModalConfirmPress, testID: 'auth.twoFactorChallenge.send', text: labels.sendButton },
         ]}
         message={popupMessage.body}
         onRequestClose={model.onModalCancelPress}
