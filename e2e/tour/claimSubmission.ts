@@ -1,6 +1,4 @@
-import type { App } from '../support/App';
 import {
-  answer,
   attachBill,
   backToAttachStep,
   finishForm,
@@ -11,29 +9,9 @@ import {
   startClaim,
   submitClaim,
 } from '../support/claimSubmission';
+import { back, choose, closeDrawer, press, sees, type Step, stop } from './claimSteps';
 import type { TourWalk } from './types';
 
-type Step = (app: App) => Promise<unknown>;
-
-const stop = (screen: string, ...steps: Step[]) => ({
-  screen,
-  async go(app: App) {
-    for (const step of steps) await step(app);
-  },
-});
-
-const press =
-  (english: string | RegExp, spanish: string | RegExp): Step =>
-  (app) =>
-    app.press(app.say(english, spanish));
-const sees =
-  (english: string, spanish: string): Step =>
-  (app) =>
-    app.sees(app.say(english, spanish));
-const choose =
-  (english: string, spanish: string): Step =>
-  (app) =>
-    answer(app, english, spanish);
 const attach =
   (sample: string): Step =>
   (app) =>
@@ -46,8 +24,6 @@ const backToAttach =
   (screens: number): Step =>
   (app) =>
     backToAttachStep(app, screens);
-const back: Step = (app) => app.back();
-const closeDrawer: Step = press(/^Close/, /^Cerrar/);
 const start: Step = (app) => app.pressId('claims.submissionCenter.SUBMIT_CLAIM');
 const scrollTo =
   (suffix: string): Step =>

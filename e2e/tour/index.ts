@@ -4,6 +4,7 @@ import { auth } from './auth';
 import { benefitDetails } from './benefitDetails';
 import { benefits } from './benefits';
 import { careGaps } from './careGaps';
+import { claimForms } from './claimForms';
 import { claims } from './claims';
 import { claimSubmission } from './claimSubmission';
 import { coldState } from './coldState';
@@ -35,6 +36,7 @@ export const tour: TourWalk[] = [
   ...documents,
   ...claims,
   ...claimSubmission,
+  ...claimForms,
   ...about,
   ...afterLogin,
   ...coldState,

@@ -32,7 +32,7 @@ export interface DiagnosisCode {
   isExpired?: boolean;
 }
 
-export interface DraftProvider {
+interface DraftProvider {
   address?: Address;
   name?: string;
   nationalProviderId?: string;

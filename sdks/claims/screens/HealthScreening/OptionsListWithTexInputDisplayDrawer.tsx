@@ -41,6 +41,7 @@ export function OptionsListWithTexInputDisplayDrawer(props: OptionsDrawerProps) 
     setUnsaved(undefined);
   };
 
+  const radio = { onValueChange: (value: string) => setUnsaved({ otherText: '', value }), value: selection.value };
   const otherInput = (
     <Field
       accessibilityLabel={drawerContent.otherOptionPlaceholder}
@@ -77,14 +78,12 @@ export function OptionsListWithTexInputDisplayDrawer(props: OptionsDrawerProps) 
       title={drawerContent.title}
       visible={props.visible}
     >
+      <Radio {...radio} accessibilityLabel={drawerContent.title} items={drawerContent.options} />
       <Radio
-        accessibilityLabel={drawerContent.title}
-        items={[
-          ...drawerContent.options,
-          { children: otherInput, label: content.otherOption, value: content.otherOption },
-        ]}
-        onValueChange={(value) => setUnsaved({ otherText: '', value })}
-        value={selection.value}
+        {...radio}
+        accessibilityLabel={content.otherOption}
+        items={[{ children: otherInput, label: content.otherOption, value: content.otherOption }]}
+        noLineBreak={selection.value === content.otherOption}
       />
     </Drawer>
   );
