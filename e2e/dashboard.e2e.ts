@@ -34,6 +34,7 @@ test('home greets the member, asks for nothing twice, and every card leads somew
   const cards = home(app).getByTestId(/^dashboard\.(cardsWidget\.card$|sectioncard\.|incentivesWidget\.(?!title))/);
   expect(await cards.count()).toBeGreaterThan(8);
   for (const card of await cards.all()) await leadsAway(app, () => card.click());
+  await leadsAway(app, () => app.pressId('dashboard.homeScreen.idCardButton'));
 });
 
 test('action items come ten at a time from one fetch, and a removed one moves to the past list', async ({

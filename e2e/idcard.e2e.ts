@@ -37,13 +37,16 @@ test('a member views the family’s cards and sends one by e-mail, fax and mail'
   await app.sees('Your ID card was faxed');
   expect(await bodyOf(app, 'FAX_ID_CARD')).toMatchObject({ recipients: [{ faxNbr: '9165550199' }] });
 
+  await app.press(/next/i);
+  await app.sees('Card 2 of 2');
   await app.pressId('idCard.action.mail');
   await app.sees('418 Juniper Lane');
   await app.pressId('idCard.mailIdCard.sendButton');
   await app.sees('Your printed card is on its way');
+  await app.sees('Card 2 of 2');
   expect(await bodyOf(app, 'MAIL_ID_CARD')).toMatchObject({
     address: [{ zipCd: '95814' }],
-    idCardUid: ['medical-c1002'],
+    idCardUid: ['dental-c1002'],
   });
 });
 
@@ -69,6 +72,14 @@ test('saved cards show without the back end, and lead to the landing after login
   expect(JSON.stringify(stored)).not.toMatch(/Alvarez|QVA4829|"c100\d/i);
 
   await app.sandbox.heal();
+  await app.sandbox.answer('/remote-config', { appUnavailable: true });
+  await page.reload();
+  await app.press('Saved ID Cards');
+  await seesCardOf(app, 'Maria Alvarez');
+
+  await app.sandbox.heal();
+  await page.reload();
+  await app.press(/saved ID card/i);
   await app.pressId('coldstate.idcard.loginBanner.loginButton');
   await app.logInAs('maria.alvarez');
   await app.isSignedIn();
@@ -76,9 +87,16 @@ test('saved cards show without the back end, and lead to the landing after login
   await app.sees('Remove from phone');
 });
 
-test('removing the last saved card removes the way to it', async ({ app }) => {
+test('a Tolva member sends and saves her card, and removing it removes the way to it', async ({ app }) => {
   await app.signIn('tanya.brooks');
   await openIdCard(app);
+  await app.pressId('idCard.action.email');
+  await app.fill('Email address', 'clinic@example.com');
+  await app.pressId('idCard.emailIdCard.sendButton');
+  await app.sees('Your ID card was emailed');
+  await app.pressId('idCard.action.mail');
+  await app.pressId('idCard.mailIdCard.sendButton');
+  await app.sees('Your printed card is on its way');
   await app.pressId('idCard.download');
   await saveAllIdCards(app);
   await app.signOut();

@@ -27,6 +27,10 @@ const memberViews: Record<string, (app: App, person: Person) => Promise<void>> =
     await app.link('/messages/summary');
     await expect(app.text(/^A checkup is due/)).toHaveText(`A checkup is due for ${name.split(' ')[0]}`);
   },
+  async idCard(app, { name }) {
+    await app.menu('ID Card');
+    await expect(app.control(`Front of the card of ${name}`)).toBeVisible();
+  },
   async menu(app, { name }) {
     await app.menu();
     await expect(app.byId('app.moreMenu')).toContainText(name);

@@ -19,6 +19,7 @@ export const idCard: TourWalk[] = [
     member: 'maria.alvarez',
     stops: [
       { screen: 'ID card', go: openIdCard },
+      { screen: 'Wallet', go: (app) => app.text(/does not guarantee|no garantiza/).scrollIntoViewIfNeeded() },
       { screen: 'Full screen', go: press('idCard.front.0') },
       { screen: 'Email', go: press('closeIcon', 'idCard.action.email') },
       { screen: 'Fax', go: press(BACK, 'idCard.action.fax', 'idCard.faxIdCard.sendButton') },
@@ -43,6 +44,7 @@ export const idCard: TourWalk[] = [
     flags: { VIEW_IDCARD_WITHOUT_SIGN_IN: false, OSTREL_STANDALONE: true },
     stops: [
       { screen: 'Transient card', go: openIdCard },
+      { screen: 'Partner banner', go: (app) => app.byId('idCard.linkText').scrollIntoViewIfNeeded() },
       { screen: 'Card not ready', go: press('idCard.action.email') },
       {
         screen: 'Save screen',
@@ -54,6 +56,16 @@ export const idCard: TourWalk[] = [
       },
     ],
   },
+  {
+    name: 'ID card, notices',
+    member: 'devon.pike',
+    flags: { GO_DIGITAL_EXPERIENCE: true },
+    stops: [
+      { screen: 'Card alerts', go: openIdCard },
+      { screen: 'Go digital', go: (app) => app.byId('idCard.linkText').scrollIntoViewIfNeeded() },
+    ],
+  },
+  { name: 'ID card, cover ended', member: 'ian.mercer', stops: [{ screen: 'Inactive', go: openIdCard }] },
   {
     name: 'health pass',
     member: 'maria.alvarez',

@@ -111,10 +111,10 @@ const reviewYourPhotoStyles = ({ colorScheme, layout, scale }: Theme) =>
     processing: { ...centered, rowGap: 12 * scale },
   });
 
-const permissionsModalStyles = ({ colorScheme }: Theme) =>
+const permissionsModalStyles = ({ colorScheme, scale }: Theme) =>
   StyleSheet.create({
     link: { color: colorScheme.primary, textDecorationLine: 'underline' },
-    message: { textAlign: 'center' },
+    message: { marginBottom: 12 * scale, textAlign: 'center' },
   });
 
 export const defaultStyles = (theme: Theme) => ({

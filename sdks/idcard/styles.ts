@@ -16,7 +16,7 @@ const idCardStyles = ({ colorScheme, layout, scale }: Theme) =>
     },
     muted: { color: colorScheme.darkGray },
     slide: { alignItems: 'center', rowGap: 12 * scale },
-    cardBorder: { borderColor: colorScheme.lightGray, borderRadius: 12 * scale, borderWidth: 1 },
+    cardBorder: { borderColor: colorScheme.midLightGray, borderRadius: 12 * scale, borderWidth: 1 },
     bannerContainer: { backgroundColor: colorScheme.lightestGray, borderRadius: 12 * scale, padding: 16 * scale },
     closeIconWrapper: {
       alignItems: 'center',
@@ -35,7 +35,7 @@ const floatingActionButtonsStyles = ({ colorScheme, scale }: Theme) =>
     row: { columnGap: 10 * scale, flexDirection: 'row' },
     action: {
       alignItems: 'center',
-      borderColor: colorScheme.lightGray,
+      borderColor: colorScheme.midLightGray,
       borderRadius: 12 * scale,
       borderWidth: 1,
       flex: 1,
@@ -67,7 +67,7 @@ const transientIdCardStyles = ({ colorScheme, scale }: Theme) =>
   StyleSheet.create({
     card: {
       alignSelf: 'stretch',
-      borderColor: colorScheme.lightGray,
+      borderColor: colorScheme.midLightGray,
       borderRadius: 12 * scale,
       borderWidth: 1,
       overflow: 'hidden',

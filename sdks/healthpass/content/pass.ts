@@ -65,7 +65,7 @@ export const passTexts = (t: Translate) => ({
       'Add photos of your vaccination card, so that you always have it with you.',
       'Agregue fotos de su tarjeta de vacunación para llevarla siempre con usted.',
     ),
-    covidPass: t('COVID-19 vaccination card', 'Tarjeta de vacunación contra el COVID-19'),
+    covidPass: t('COVID-19 vaccination card', 'Tarjeta de vacunación COVID-19'),
   },
   noHealthPassesDrawer: { addPhotos: t('Add photos', 'Agregar fotos'), notNow: t('Not now', 'Ahora no') },
   editHealthPass: {

@@ -11,6 +11,7 @@ import { ImageContainer } from './ImageContainer';
 import { TransientIdCard } from './TransientIdCard';
 
 const MAX_CARD_WIDTH = 480;
+const CARD_INSET = 2;
 const FACES = ['front', 'back'] as const;
 
 /** The selected member's cards, one at a time, each with its front above its back. */
@@ -22,12 +23,15 @@ export function IDCardSwiper({
   onPressIdCard: (image: string) => void;
 }) {
   const { content, setState, state, styles, theme } = useIDCardContext();
-  const width = Math.min(MAX_CARD_WIDTH, useWindowDimensions().width - 2 * theme.layout.paddingHorizontal);
+  const width = Math.min(
+    MAX_CARD_WIDTH,
+    useWindowDimensions().width - 2 * (theme.layout.paddingHorizontal + CARD_INSET),
+  );
 
   return (
     <Swiper
       key={`${state.selectedMemberId}/${idCards.length}`}
-      cardInset={0}
+      cardInset={CARD_INSET}
       onIndexChanged={(activeIdCardIndex) => setState({ activeIdCardIndex })}
       showButtons
       showPagination

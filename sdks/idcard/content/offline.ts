@@ -34,8 +34,8 @@ export const offlineTexts = (t: Translate) => ({
     secondaryButtonTitle: t('Cancel', 'Cancelar'),
   },
   savedCard: {
-    save: t('Save to phone', 'Guardar'),
-    remove: t('Remove from phone', 'Eliminar'),
+    save: t('Save to phone', 'Guardar en el teléfono'),
+    remove: t('Remove from phone', 'Quitar del teléfono'),
     saved: t('Saved to this phone', 'Se guardó en este teléfono'),
     removed: t('The card was removed from this phone', 'La tarjeta se eliminó de este teléfono'),
     notAvailable: t(

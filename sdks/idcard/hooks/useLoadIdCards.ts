@@ -3,6 +3,7 @@ import { useCallback, useEffect } from 'react';
 import type { IDCardContextValue } from '../IDCardContext';
 import { getSavedIdCards } from '../offline/store';
 import { selectFirstCard } from '../selection';
+import { isInactiveMemberError } from '../services/ListIdCardsError';
 
 type Sources = Pick<
   IDCardContextValue,
@@ -32,7 +33,7 @@ export function useLoadIdCards({ idCardService, logger, profileService, setState
         }));
       },
       (error: unknown) => {
-        logger.error('Failed to load the ID cards', { error, remote: true });
+        if (!isInactiveMemberError(error)) logger.error('Failed to load the ID cards', { error, remote: true });
         if (isCurrent) setState({ isLoading: false, loadError: error });
       },
     );
@@ -41,5 +42,8 @@ export function useLoadIdCards({ idCardService, logger, profileService, setState
     };
   }, [idCardService, isLoading, logger, loggedIn, ownId, profileService, setState, storage]);
 
-  return useCallback(() => setState({ isLoading: true, loadError: undefined }), [setState]);
+  const load = useCallback(() => setState({ isLoading: true, loadError: undefined }), [setState]);
+  // A new language brings a new service, and the faces are drawn in the member's language.
+  useEffect(() => load(), [idCardService, load]);
+  return load;
 }

@@ -14,3 +14,5 @@ export class ListIdCardsError extends CustomError {
     return this.error.isActive;
   }
 }
+
+export const isInactiveMemberError = (error: unknown) => error instanceof ListIdCardsError && error.isActive === false;

@@ -3,7 +3,7 @@ import { ScreenError, ScreenLoading, withPageAlert } from '@ui';
 
 import { Page } from '../../components/Page';
 import { useIDCardContext } from '../../IDCardContext';
-import { ListIdCardsError } from '../../services/ListIdCardsError';
+import { isInactiveMemberError } from '../../services/ListIdCardsError';
 import { ID_CARDS_TAGS } from '../../tags';
 import { MemberCards } from './MemberCards';
 import { InactiveNotice } from './notices';
@@ -15,7 +15,7 @@ export const IDCardLanding = withPageAlert(function Landing() {
   } = useIDCardContext();
   useAnalyticsOnFocus({ tag: ID_CARDS_TAGS.STATES.VIEW_ID_CARD });
 
-  const isInactiveUser = loadError instanceof ListIdCardsError && loadError.isActive === false;
+  const isInactiveUser = isInactiveMemberError(loadError);
   if (isLoading) return <ScreenLoading />;
   if (isInactiveUser)
     return (

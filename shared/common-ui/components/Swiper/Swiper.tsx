@@ -98,7 +98,10 @@ export function Swiper({
           decelerationRate="fast"
           disableIntervalMomentum
           horizontal
-          onScroll={(event) => onScrollTo(event.nativeEvent.contentOffset.x)}
+          // A browser reports a last scroll to the start when the screen has just been covered.
+          onScroll={({ nativeEvent }) =>
+            nativeEvent.layoutMeasurement?.width !== 0 && onScrollTo(nativeEvent.contentOffset.x)
+          }
           ref={scrollRef}
           scrollEventThrottle={16}
           showsHorizontalScrollIndicator={false}
