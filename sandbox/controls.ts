@@ -9,6 +9,8 @@ export type Fault = {
   operation?: string;
   /** How many requests it hits. Without one, all until the sandbox is healed. */
   times?: number;
+  /** Hits only reads, and each operation only once. Those in the list count as hit already. */
+  eachReadOnce?: string[];
 } & (
   | { kind: 'slow'; delayMs: number }
   | { kind: 'status'; status: number; body?: unknown; headers?: Record<string, string> }
@@ -25,6 +27,8 @@ export interface SeenRequest {
   startedAt: number;
   endedAt?: number;
   status?: number;
+  /** The name under which an `eachReadOnce` fault hit it. */
+  failedRead?: string;
 }
 
 export const seenRequests = remember((): SeenRequest[] => []);
@@ -35,9 +39,24 @@ export function isOperation({ operations, path }: SeenRequest, operation: string
   return operation.startsWith('/') ? path.startsWith(operation) : operations.includes(operation);
 }
 
+/** Some reads are posted, GraphQL queries among them; their keys still start with GET or SEARCH. */
+function nameOfRead({ body, method, operations }: SeenRequest): string | undefined {
+  const isMutation = /"query":"(\\n|\s)*mutation/.test(JSON.stringify(body) ?? '');
+  const isRead = method === 'GET' || (!isMutation && /^(GET|SEARCH)_/.test(operations[0] ?? ''));
+  return isRead ? operations.at(-1) : undefined;
+}
+
 export function takeFault(request: SeenRequest): Fault | undefined {
-  const fault = faults().findLast(({ operation = '/api/', times }) => times !== 0 && isOperation(request, operation));
+  const read = nameOfRead(request);
+  const fault = faults().findLast(({ eachReadOnce, operation = '/api/', times }) => {
+    if (eachReadOnce && (!read || eachReadOnce.includes(read))) return false;
+    return times !== 0 && isOperation(request, operation);
+  });
   if (fault?.times) fault.times -= 1;
+  if (fault?.eachReadOnce && read) {
+    fault.eachReadOnce.push(read);
+    request.failedRead = read;
+  }
   return fault;
 }
 

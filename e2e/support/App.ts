@@ -46,10 +46,17 @@ export class App {
   }
 
   /** Gives the phone a biometric sensor, from the app's next start on. */
-  async addSensor(biometrics: 'enrolled' | 'notEnrolled' = 'enrolled'): Promise<void> {
-    await this.page.addInitScript((sensor) => {
-      if (window === top) localStorage.setItem('simulatedDevice', JSON.stringify({ biometrics: sensor }));
-    }, biometrics);
+  addSensor(biometrics: 'enrolled' | 'notEnrolled' = 'enrolled'): Promise<void> {
+    return this.simulate({ biometrics });
+  }
+
+  /** Changes what the browser pretends about the phone, from the app's next start on. */
+  async simulate(traits: Record<string, unknown>): Promise<void> {
+    await this.page.addInitScript((changes) => {
+      if (window !== top) return;
+      const device = JSON.parse(localStorage.getItem('simulatedDevice') ?? '{}');
+      localStorage.setItem('simulatedDevice', JSON.stringify({ ...device, ...changes }));
+    }, traits);
   }
 
   /** Starts the app, optionally from a link, and signs a demo member in. Ends on the first signed-in screen. */
@@ -96,7 +103,7 @@ export class App {
     await expect(this.page.getByTestId('auth.login')).toHaveCount(0, { timeout: START_UP_TIMEOUT });
   }
 
-  byId(testId: string): Locator {
+  byId(testId: string | RegExp): Locator {
     return this.page.getByTestId(testId).filter({ visible: true });
   }
 

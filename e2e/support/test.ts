@@ -43,6 +43,7 @@ export const test = base.extend<{ app: App; guard: void }, { sandbox: Sandbox }>
   guard: [
     async ({ context, sandbox }, use) => {
       await sandbox.reset();
+      await context.addInitScript(withoutSensorByDefault);
       const problems: string[] = [];
       context.on('weberror', (event) => problems.push(`Uncaught: ${event.error().stack}`));
       context.on('request', (request) => {
@@ -57,8 +58,5 @@ export const test = base.extend<{ app: App; guard: void }, { sandbox: Sandbox }>
     { auto: true },
   ],
 
-  app: async ({ context, page, sandbox }, use) => {
-    await context.addInitScript(withoutSensorByDefault);
-    await use(new App(page, sandbox));
-  },
+  app: ({ page, sandbox }, use) => use(new App(page, sandbox)),
 });

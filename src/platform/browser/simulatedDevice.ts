@@ -4,6 +4,8 @@ import { settings } from '../settings';
 interface SimulatedDevice {
   os: 'android' | 'ios';
   biometrics: 'enrolled' | 'notEnrolled' | 'none';
+  /** The system's text size; read once, at start. */
+  fontScale: number;
   hasPasscode: boolean;
   screenReader: boolean;
   vpn: boolean;
@@ -16,6 +18,7 @@ export function simulatedDevice(): SimulatedDevice {
   return {
     os: settings.browserOs,
     biometrics: 'enrolled',
+    fontScale: 1,
     hasPasscode: true,
     screenReader: false,
     vpn: false,

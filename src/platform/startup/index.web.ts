@@ -1,7 +1,8 @@
-import { AccessibilityInfo, Alert, BackHandler } from 'react-native';
+import { AccessibilityInfo, Alert, BackHandler, Dimensions } from 'react-native';
 
 import { accessibility } from '../accessibility';
 import { showAlert } from '../alert';
+import { simulatedDevice } from '../browser/simulatedDevice';
 import { links } from '../links';
 import { simulatedPush } from '../push/simulatedPush';
 import { recordedCalls } from '../recorder';
@@ -27,6 +28,13 @@ function playBackButton() {
     history.pushState(null, '');
     [...listeners].some((listener) => listener());
   });
+}
+
+function playTextSize() {
+  const { fontScale } = simulatedDevice();
+  if (fontScale === 1) return;
+  const measure = Dimensions.get.bind(Dimensions);
+  Dimensions.get = (dimension) => Object.assign(measure(dimension), { fontScale });
 }
 
 /** Lets a journey, or someone in the console, play what reaches a phone from outside. */
@@ -55,5 +63,6 @@ export function preparePlatform(): void {
     sendAccessibilityEvent: accessibility.focus,
   });
   playBackButton();
+  playTextSize();
   if (settings.sandboxUrl) exposeControls();
 }

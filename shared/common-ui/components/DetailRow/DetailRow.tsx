@@ -19,9 +19,15 @@ interface DetailRowProps {
 
 const detailRowStyles = ({ colorScheme, scale }: Theme) =>
   StyleSheet.create({
-    container: { alignItems: 'center', columnGap: 16 * scale, flexDirection: 'row', justifyContent: 'space-between' },
+    container: {
+      alignItems: 'center',
+      columnGap: 16 * scale,
+      flexDirection: 'row',
+      flexWrap: 'wrap',
+      justifyContent: 'space-between',
+    },
     label: { color: colorScheme.darkGray, flexShrink: 1 },
-    value: { flex: 1, textAlign: 'right' },
+    value: { flexGrow: 1, flexShrink: 1, textAlign: 'right' },
   });
 
 /** A label and its value at the two ends of a line, read out as one. */

@@ -1,5 +1,7 @@
 import { createContext, useContext, type ComponentRef, type Ref } from 'react';
-import { Text as NativeText, StyleSheet, type TextProps as NativeTextProps } from 'react-native';
+import { StyleSheet, type TextProps as NativeTextProps } from 'react-native';
+
+import { NativeText } from '@platform/text';
 
 import { useStyles } from '../../theming/ComponentsContext';
 import type { TextPart } from '../../theming/types';

@@ -1,0 +1,1 @@
+export { Text as NativeText } from 'react-native';
