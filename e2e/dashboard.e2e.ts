@@ -35,6 +35,7 @@ test('home greets the member, asks for nothing twice, and every card leads somew
   expect(await cards.count()).toBeGreaterThan(8);
   for (const card of await cards.all()) await leadsAway(app, () => card.click());
   await leadsAway(app, () => app.pressId('dashboard.homeScreen.idCardButton'));
+  await leadsAway(app, () => app.pressId('dashboard.header.messageCenterButton'));
 });
 
 test('action items come ten at a time from one fetch, and a removed one moves to the past list', async ({

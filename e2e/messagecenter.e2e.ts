@@ -10,17 +10,17 @@ test('the badge follows what is read, documents open, and messages move between 
   const badge = app.page.getByTestId('dashboard.header.messageCenterButton');
   await expect(badge).toHaveText('3');
   await badge.click();
-  await expect(app.control(/^Unread, /)).toHaveCount(3);
+  await expect(app.control(/^Unread /)).toHaveCount(3);
 
   await openMessage(app, 'Your question about a claim');
   await app.sees('your share is now < $10');
   await expect(badge).toHaveText('2');
-  await app.press('Download EOB-20418733.pdf');
+  await app.press('EOB-20418733.pdf');
   await app.closeDocument('EOB-20418733.pdf');
   await app.press('Archive');
   await app.sees('Message archived');
   await expect(messageRows(app)).toHaveCount(5);
-  await expect(app.control(/^Unread, /)).toHaveCount(2);
+  await expect(app.control(/^Unread /)).toHaveCount(2);
 
   await openMessage(app, 'A decision on your authorization');
   await app.press('Read this letter');
@@ -29,7 +29,7 @@ test('the badge follows what is read, documents open, and messages move between 
 
   await openMessage(app, 'Forms for your new dependent');
   await app.press('View 2 attachments');
-  await app.press('Download EN-220.pdf');
+  await app.press('EN-220.pdf');
   await app.closeDocument('EN-220.pdf');
   await app.back();
 
@@ -115,7 +115,7 @@ test('on Tolva a PDF is sent, an oversized one refused, and a failed send keeps 
   await app.signIn('tanya.brooks', INBOX);
   await openMessage(app, 'Your ride is booked');
   await expect(app.control('Flag')).toHaveCount(0);
-  await app.press('Download TR-55120.pdf');
+  await app.press('TR-55120.pdf');
   await app.closeDocument('TR-55120.pdf');
   await app.press('Reply');
   await app.fill('Your reply', 'See you then.');
@@ -145,7 +145,7 @@ test('on Tolva a PDF is sent, an oversized one refused, and a failed send keeps 
   await expect(messageRows(app)).toHaveText([/A bill I received/, /Your ride/, /Change of address/]);
   await openMessage(app, 'A bill I received');
   await app.sees('Do I owe this?');
-  await app.press('Download bill.pdf');
+  await app.press('bill.pdf');
   await app.closeDocument('bill.pdf');
 });
 

@@ -1,7 +1,7 @@
 import type { Translate } from '@core/content';
 
 export const messageDetailTexts = (t: Translate) => ({
-  downloadAttachmentAccessibility: t('Download ${name}', 'Descargar ${name}'),
+  downloadAttachmentAccessibility: t('Download', 'Descargar'),
   downloadCompleteNotification: t('Your attachment was downloaded.', 'Su archivo adjunto se descargó.'),
   expired: t('This conversation has been closed.', 'Esta conversación se cerró.'),
   followUp: t('Follow up in a new message', 'Continuar en un mensaje nuevo'),

@@ -1,19 +1,21 @@
 import { MappedCache } from '@core/cache';
-import { AbstractService } from '@core/service';
+import type { Features } from '@core/features';
+import { AbstractService, type BaseServiceContext } from '@core/service';
 import { ChatbotFeatures } from '@sdks/chatbot/contract';
 
 import type { ChatHoursAdapter } from './adapters/chatHours';
 import { GET_CHAT_HOURS, GET_CHAT_HOURS_V2 } from './endpoints';
-import type { MessageCenterServiceContext } from './MessageCenterService';
 import type { ChatHours } from './types';
 import type { ChatHoursResponse } from './wire';
 
+type ChatHoursContext = BaseServiceContext & { features: Pick<Features, 'enabledFeatures'> };
+
 /** Whether an agent can be reached by chat about a topic, and when. */
-export class ChatHoursService extends AbstractService<MessageCenterServiceContext> {
+export class ChatHoursService extends AbstractService<ChatHoursContext> {
   private readonly chatHoursCache = new MappedCache<ChatHoursResponse, string>();
 
   constructor(
-    context: MessageCenterServiceContext,
+    context: ChatHoursContext,
     private readonly chatHoursAdapter: ChatHoursAdapter,
   ) {
     super(context);

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { View } from 'react-native';
 
 import { Icon } from '@core/models';
-import { InlineAlert, Link, NotificationBadge } from '@ui';
+import { InlineAlert, Link, LoadingIndicator, NotificationBadge } from '@ui';
 
 import { useMessageCenterContextOnly } from '../../MessageCenterContext';
 import { AttachmentDrawer } from '../attachments/AttachmentDrawer';
@@ -27,12 +27,12 @@ export function DraftEditor({ draft, label, short }: { draft: Draft; label: stri
               accessibilityRole="button"
               icon={getIconNode(Icon.ATTACH)}
               label={texts.attachments}
-              loading={attachments.isUploading}
               onPress={() => setShowAttachmentDrawer(true)}
             />
+            {attachments.isUploading && <LoadingIndicator size="small" />}
             {attachments.count > 0 && (
               <View aria-hidden>
-                <NotificationBadge label={String(attachments.count)} />
+                <NotificationBadge label={String(attachments.count)} medium />
               </View>
             )}
           </View>

@@ -22,5 +22,5 @@ export const prescriberSearchDrawerStyles = ({ colorScheme, scale }: Theme) =>
       paddingVertical: 12 * scale,
     },
     texts: { flex: 1 },
-    secondary: { color: colorScheme.midDarkGray },
+    secondary: { color: colorScheme.darkGray },
   });

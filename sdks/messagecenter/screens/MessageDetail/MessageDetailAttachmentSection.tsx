@@ -22,7 +22,6 @@ export function MessageDetailAttachmentSection({ attachments, msgUid }: { attach
   const rows = attachments.map((attachment) => (
     <Touchable
       key={attachment.id}
-      aria-label={formatLabel(labels.downloadAttachmentAccessibility, { name: attachment.name })}
       disabled={downloadIconsDisabled}
       onPress={() => onDownloadIconPress(attachment)}
       style={styles.attachment}
@@ -40,7 +39,9 @@ export function MessageDetailAttachmentSection({ attachments, msgUid }: { attach
         {loadingId === attachment.id ? (
           <LoadingIndicator testID="messagecenter.messageDetails.loadingDownloadAttachment" />
         ) : (
-          getIcon(Icon.DOCUMENT, { style: [styles.docIcon, downloadIconsDisabled && styles.docIconDisabled] })
+          <View aria-label={labels.downloadAttachmentAccessibility} role="img">
+            {getIcon(Icon.DOCUMENT, { style: [styles.docIcon, downloadIconsDisabled && styles.docIconDisabled] })}
+          </View>
         )}
       </View>
     </Touchable>

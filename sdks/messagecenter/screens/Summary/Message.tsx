@@ -1,4 +1,4 @@
-import { memo } from 'react';
+import { memo, useRef } from 'react';
 import { View } from 'react-native';
 import Swipeable, { type SwipeableMethods } from 'react-native-gesture-handler/ReanimatedSwipeable';
 import type { SharedValue } from 'react-native-reanimated';
@@ -34,14 +34,17 @@ export const Message = memo(function Message({ folder, message, onMorePress, onP
   const isUnread = message.read === false;
   const sender = getSenderName(message.from, content);
   const date = getMessageDetailDate(message.received, LuxonDateFormat.MM_DD_YY, content.common);
-  const spoken = [
-    isUnread && texts.unread,
-    subject,
-    sender,
-    date,
-    flagged && texts.flagged,
-    hasAttachments && texts.attachments,
-  ];
+  const mark = (label: string, icon: Icon, style?: typeof styles.flagged) => (
+    <View aria-label={label} role="img">
+      {getIcon(icon, { style: [styles.mark, style] })}
+    </View>
+  );
+
+  // In a browser the release of a swipe also counts as a press.
+  const isSwiped = useRef(false);
+  const unlessSwiped = (handler: (message: MessageSummary) => void) => {
+    if (!isSwiped.current) handler(message);
+  };
 
   const renderActions = (_progress: unknown, translation: SharedValue<number>, swipeable: SwipeableMethods) => (
     <SwipeableAction
@@ -55,21 +58,26 @@ export const Message = memo(function Message({ folder, message, onMorePress, onP
   );
 
   return (
-    <Swipeable enabled={actions.length > 0} overshootRight={false} renderRightActions={renderActions}>
+    <Swipeable
+      enabled={actions.length > 0}
+      onSwipeableOpenStartDrag={() => (isSwiped.current = true)}
+      onSwipeableClose={() => (isSwiped.current = false)}
+      overshootRight={false}
+      renderRightActions={renderActions}
+    >
       <View style={styles.container}>
         <Touchable
-          aria-label={spoken.filter(Boolean).join(', ')}
-          onPress={() => onPress(message)}
+          onPress={() => unlessSwiped(onPress)}
           style={[styles.summary, actions.length === 0 && styles.summaryAlone]}
           testID="messagecenter.messageSummary.message"
         >
           <View style={styles.line}>
-            {isUnread && <View style={styles.dot} />}
+            {isUnread && <View aria-label={texts.unread} role="img" style={styles.dot} />}
             <Text bodySmall numberOfLines={1} style={[styles.grow, styles.secondary]}>
               {sender}
             </Text>
-            {hasAttachments && getIcon(Icon.ATTACH, { style: styles.mark })}
-            {flagged && getIcon(Icon.FILLED_STAR, { style: [styles.mark, styles.flagged] })}
+            {hasAttachments && mark(texts.attachments, Icon.ATTACH)}
+            {flagged && mark(texts.flagged, Icon.FILLED_STAR, styles.flagged)}
             <Text caption style={styles.secondary}>
               {date}
             </Text>
@@ -81,7 +89,7 @@ export const Message = memo(function Message({ folder, message, onMorePress, onP
         {actions.length > 0 && (
           <Touchable
             aria-label={formatLabel(texts.moreActions, { subject })}
-            onPress={() => onMorePress(message)}
+            onPress={() => unlessSwiped(onMorePress)}
             style={styles.more}
           >
             {getIcon(Icon.MENU_KEBAB, { style: styles.moreIcon })}

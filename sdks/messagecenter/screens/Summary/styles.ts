@@ -19,7 +19,7 @@ export const summaryStyles = ({ colorScheme, layout, scale }: Theme) =>
     },
     headerSort: { ...row, columnGap: 6 * scale, minHeight: MIN_TOUCH_TARGET },
     sortIcon: { color: colorScheme.primary, height: 18 * scale, width: 18 * scale },
-    sortTitle: { color: colorScheme.primary },
+    sortTitle: { color: colorScheme.primary, letterSpacing: 0 },
     footer: {
       borderTopColor: colorScheme.lightGray,
       borderTopWidth: 1,

@@ -14,7 +14,7 @@ export function useDrugSearch(text: string) {
   const { pharmacyService, state } = useMessageCenterContextOnly();
   const typed = text.trim();
   const settled = useDebouncedValue(typed, TYPING_PAUSE);
-  const searchedDrugName = typed.length >= MIN_LENGTH && settled.length >= MIN_LENGTH ? settled : undefined;
+  const searchedDrugName = typed === settled && typed.length >= MIN_LENGTH ? typed : undefined;
   const { data, error, retry } = useLookup(searchedDrugName, (drugName) =>
     pharmacyService().searchDrugs({ drugName, selectedMbrUid: getMbrUid(state.memberContext) }),
   );

@@ -1,0 +1,148 @@
+import { act, fireEvent, screen, userEvent } from '@testing-library/react-native';
+import { GestureHandlerRootView } from 'react-native-gesture-handler';
+
+import { MessageCenterContext } from '@app/features/messagecenter/MessageCenterContext';
+import { PharmacyContext } from '@app/features/pharmacy/PharmacyContext';
+import { ProfileContext } from '@app/features/profile/ProfileContext';
+import { AppUrl, Business, MessageCenter, MimeType } from '@core/models';
+import { files } from '@platform/files';
+import { pickers } from '@platform/pickers';
+import { drugs } from '@sdks/pharmacy/mocks/catalog';
+import { renderScreen } from '@testing/render';
+import { type CannedAnswers, httpError } from '@testing/service';
+
+import { MessageCenterFeatures, Screen } from './contract';
+import { MessageCenterNavigator } from './MessageCenterNavigator';
+import { mockDetails, mockSummary } from './mocks';
+
+const open = (name: Screen, params: object, answers: CannedAnswers, business = Business.COMMERCIAL) =>
+  renderScreen(
+    <GestureHandlerRootView>
+      <ProfileContext>
+        <PharmacyContext>
+          <MessageCenterContext>
+            <MessageCenterNavigator />
+          </MessageCenterContext>
+        </PharmacyContext>
+      </ProfileContext>
+    </GestureHandlerRootView>,
+    { answers, business, features: Object.values(MessageCenterFeatures), params: { screen: name, params } },
+  );
+
+function openMessage(details: object, entry: object = {}, answers: CannedAnswers = {}) {
+  answers.GET_MESSAGE_DETAILS = { ...mockDetails, thread: [{ ...mockDetails.thread[0], ...entry }], ...details };
+  const messageSummary = { flagged: false, isChatTranscript: false, uid: mockSummary.uid };
+  return open(Screen.MESSAGE_DETAIL, { folderType: MessageCenter.FolderType.INBOX, messageSummary }, answers);
+}
+
+const press = async (name: string | RegExp) => userEvent.press(await screen.findByRole('button', { name }));
+
+afterEach(() => jest.restoreAllMocks());
+
+test('a first failure offers a retry; a later one keeps the list', async () => {
+  const answers: CannedAnswers = { GET_MESSAGE_SUMMARY: { unexpected: true } };
+  await open(Screen.SUMMARY, {}, answers);
+  await screen.findByText("We couldn't load your messages");
+  delete answers.GET_MESSAGE_SUMMARY;
+  await press('Try again');
+
+  await press(/^Actions for/);
+  answers.GET_MESSAGE_SUMMARY = httpError(503);
+  await press('Flag');
+  expect(await screen.findByRole('button', { name: 'Okay' })).toBeOnTheScreen();
+  expect(screen.getByTestId('messagecenter.messageSummary.message', { includeHiddenElements: true })).toBeOnTheScreen();
+});
+
+describe('a message', () => {
+  test.each([
+    ['if a <b and c> d\nthen <no subject>', /if a <b and c> d\s+then <no subject>$/],
+    ['<p>Hello <b>Dana</b><script>alert(1)</script></p>', /Hello Dana$/],
+  ])('with the body %j shows no markup and loses no text', async (body, shown) => {
+    await openMessage({}, { body, fileAttachments: [] });
+    expect(await screen.findByTestId('messageCenter.messageDetail.message')).toHaveTextContent(shown);
+  });
+
+  test('is read, flagged and unflagged; a delete that is called off sends nothing', async () => {
+    const { calls } = await openMessage({});
+    for (const name of ['Flag', 'Unflag', 'Delete', 'Cancel']) await press(name);
+    expect(calls('UPDATE_MESSAGE_STATUS').map(({ params }) => params.status)).toEqual(['Read', 'Starred', 'Unflag']);
+  });
+
+  test('saves an attachment of an unknown type under its own extension', async () => {
+    jest.spyOn(console, 'warn').mockImplementation();
+    const write = jest.spyOn(files, 'write');
+    await openMessage(
+      {},
+      { fileAttachments: [{ fileIdentifier: '1', fileName: 'scan.gif', fileSize: 9, fileType: 'GIF' }] },
+    );
+    await press(/scan\.gif/);
+    expect(write).toHaveBeenCalledWith(expect.stringMatching(/\/scan\.gif$/), expect.anything(), 'base64');
+  });
+
+  test('about a care opportunity leads to an open chat', async () => {
+    const { navigationHandler } = await openMessage(
+      { ruleId: 'R1' },
+      {},
+      { GET_CHAT_HOURS: { topicsInfo: [{ chatOpen: 'Y' }] } },
+    );
+    await press('Start a live chat');
+    expect(navigationHandler.linkTo).toHaveBeenCalledWith({
+      action: AppUrl.CHATBOT,
+      params: { livePerson: true, topic: 'COP' },
+    });
+  });
+
+  test('about a care opportunity takes feedback, and gives the hours of a closed chat', async () => {
+    const { calls } = await openMessage({ ruleId: 'R1' });
+    await press('Yes');
+    expect(calls('GIVE_FEEDBACK')[0]?.body).toMatchObject([
+      { feedbackMessageRequest: { messageId: mockSummary.uid, ruleID: 'R1' } },
+    ]);
+    await press('Start a live chat');
+    expect(await screen.findByText('Saturday: 9 a.m. to 1 p.m.')).toBeOnTheScreen();
+  });
+});
+
+test('a file that is removed while it uploads is not sent', async () => {
+  await files.write('/cache/bill.pdf', 'QUJD', 'base64');
+  jest
+    .spyOn(pickers, 'pickDocuments')
+    .mockResolvedValue([{ name: 'bill.pdf', size: 3, type: MimeType.PDF, uri: '/cache/bill.pdf' }]);
+  const upload = Promise.withResolvers<object>();
+  const answers = { MESSAGE_CENTER_UPLOAD_ATTACHMENT: () => upload.promise };
+  const { calls } = await open(Screen.COMPOSE_MESSAGE, { categoryId: 'general' }, answers, Business.TOLVA);
+  await fireEvent.changeText(await screen.findByTestId('text input'), 'Hello');
+  for (const name of ['Attachments', 'Attach a file', 'Remove bill.pdf']) await press(name);
+  await act(async () => upload.resolve({ documentNumber: 'D1', fileName: 'bill.pdf' }));
+
+  await press('Done');
+  await press('Send');
+  expect(calls('COMPOSE_MESSAGE')[0]?.body).toMatchObject({ body: 'Hello', fileAttachments: [] });
+});
+
+test("a failed or overtaken price check never shows another drug's price", async () => {
+  const priced = (memberCost: number) => ({
+    pharmacies: [{ drugStatus: 'COVERED', id: '1', memberCost, name: 'Corner', pharmacyType: 'Retail' }],
+  });
+  const slow = Promise.withResolvers<object>();
+  const answers: CannedAnswers = { DRUG_PRICE: priced(11), SEARCH_DRUGS: drugs };
+  await open(Screen.COMPOSE_MESSAGE, { categoryId: MessageCenter.MessageSubjectID.PHARMACY }, answers);
+  async function pick(name: string) {
+    await fireEvent.changeText(await screen.findByPlaceholderText('Type the name of the drug'), name);
+    await press(new RegExp(name));
+  }
+
+  await pick('Lisinopril');
+  await screen.findByText('$11.00');
+  answers.DRUG_PRICE = () => slow.promise;
+  await pick('Metformin');
+  answers.DRUG_PRICE = httpError(500);
+  await pick('Sertraline');
+  await act(async () => slow.resolve(priced(22)));
+  expect(await screen.findByTestId('messageCenter.compose.apiError')).toBeOnTheScreen();
+  expect(screen.queryByText(/\$/)).toBeNull();
+
+  answers.DRUG_PRICE = priced(33);
+  await press('Try again');
+  expect(await screen.findByText('$33.00')).toBeOnTheScreen();
+});
