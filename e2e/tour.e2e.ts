@@ -35,7 +35,7 @@ function watchConsole(app: App, { expectedError }: TourWalk): string[] {
     // The browser itself reports every error status, also those that the app expects.
     if (message.type() !== 'error' || text.startsWith('Failed to load resource')) return;
     // The unread count is asked for at every sign-in, and refused for a member without an e-mail address.
-    if (text.includes('mcnoemail')) return;
+    if (text.includes('No e-mail address on file')) return;
     if (!expectedError || !text.includes(expectedError)) errors.push(`console: ${text}`);
   });
   return errors;
