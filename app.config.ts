@@ -84,7 +84,6 @@ const config: ExpoConfig = {
     ['expo-secure-store', { configureAndroidBackup: false }],
     ['expo-splash-screen', { image: MARK, imageWidth: 200, backgroundColor: BRAND_COLOR }],
     'expo-video',
-    '@react-native-community/datetimepicker',
     ['react-native-maps', { androidGoogleMapsApiKey: process.env.ANDROID_MAPS_API_KEY }],
   ],
 };

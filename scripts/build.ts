@@ -3,10 +3,15 @@ import { QUIET_EXPO, run } from './run';
 export const WEB_BUILD = '.cache/web';
 export const GALLERY_BUILD = '.cache/gallery';
 
-export async function exportApp(platforms: string[], directory: string, env: Record<string, string>): Promise<string> {
+export async function exportApp(
+  platforms: string[],
+  directory: string,
+  env: Record<string, string>,
+  flags: string[] = [],
+): Promise<string> {
   const workers = process.env.BUILD_WORKERS ? ['--max-workers', process.env.BUILD_WORKERS] : [];
   const targets = platforms.flatMap((platform) => ['--platform', platform]);
-  return run('expo', ['export', ...targets, '--output-dir', directory, ...workers], {
+  return run('expo', ['export', ...targets, '--output-dir', directory, ...workers, ...flags], {
     env: { ...QUIET_EXPO, ...env },
     quiet: true,
   });

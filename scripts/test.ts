@@ -1,5 +1,6 @@
 import { buildForSandbox, exportApp } from './build';
 import { ensureChromium } from './chromium';
+import { checkReleaseBundles } from './releaseCheck';
 import { main, run } from './run';
 
 async function step(title: string, work: () => Promise<unknown>): Promise<void> {
@@ -10,9 +11,11 @@ async function step(title: string, work: () => Promise<unknown>): Promise<void> 
 }
 
 async function compileReleaseBundles(): Promise<void> {
-  const log = await exportApp(['android', 'ios'], '.cache/release', { EXPO_PUBLIC_RELEASE: '1' });
+  const [platforms, directory] = [['android', 'ios'], '.cache/release'];
+  const log = await exportApp(platforms, directory, { EXPO_PUBLIC_RELEASE: '1' }, ['--source-maps']);
   // Hermes can reject syntax without failing the export.
   if (log.includes(': error')) throw new Error(log);
+  await checkReleaseBundles(directory, platforms);
 }
 
 main(async () => {

@@ -42,7 +42,3 @@ export function exchangeCode(call: Call, code: string, codeVerifier: string): Pr
 export function exchangeRefreshToken(call: Call, refreshToken: string): Promise<Identity> {
   return identify(call, { grant_type: 'refresh_token', refresh_token: refreshToken });
 }
-
-export async function revokeRefreshToken(call: Call, token: string): Promise<void> {
-  await post(call, '/token/revocation', { token });
-}

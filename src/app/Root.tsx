@@ -3,6 +3,8 @@ import { StyleSheet } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 
 import { useAppFonts } from '@context/shared/theme';
+import { usePreventScreenshotsOnBackground } from '@core/hooks';
+import { KeyboardProvider } from '@platform/keyboard';
 import { splash } from '@platform/splash';
 
 import { App } from './shell/App';
@@ -13,6 +15,7 @@ export function Root() {
   const [initialState, setInitialState] = useState<AppState>();
   const isReady = useAppFonts() && initialState !== undefined;
 
+  usePreventScreenshotsOnBackground();
   useEffect(() => void loadInitialAppState().then(setInitialState), []);
   useEffect(() => {
     if (isReady) splash.hide();
@@ -20,7 +23,7 @@ export function Root() {
 
   return (
     <GestureHandlerRootView style={styles.root}>
-      {isReady && <App initialState={initialState} />}
+      <KeyboardProvider>{isReady && <App initialState={initialState} />}</KeyboardProvider>
     </GestureHandlerRootView>
   );
 }

@@ -3,7 +3,7 @@ import { push } from '@platform/push';
 import { attributionLinks } from '@platform/vendors';
 import { fakeDevice } from '@testing/platform/device';
 
-import { clearInitialUrl, getInitialUrl, startInitialUrlCapture } from './initialUrl';
+import { clearInitialUrl, getInitialUrl, hasInitialUrlSync, startInitialUrlCapture } from './initialUrl';
 import { NotificationEvent, pushNotificationsService } from './push';
 
 beforeEach(() => {
@@ -30,6 +30,7 @@ test.each([
 ])('a notification with %j, tapped: %s, holds %s', async (data, userInteraction, expected) => {
   startInitialUrlCapture();
   pushNotificationsService.emit(NotificationEvent.NOTIFICATION, { data, userInteraction });
+  expect(hasInitialUrlSync()).toBe(expected !== undefined);
   expect(await getInitialUrl()).toBe(expected);
 });
 

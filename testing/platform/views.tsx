@@ -32,11 +32,9 @@ function PlatformMap({ ref: _ref, markers, testID = 'map', ...props }: MapProps)
 
 export const viewFakes: Record<string, () => object> = {
   camera: () => ({ Camera }),
-  dateTimePicker: () => ({ DateTimePicker: standIn('dateTimePicker') }),
   map: () => ({ PlatformMap }),
   pdf: () => ({ PdfView: standIn('pdf') }),
   video: () => ({ Video: standIn('video') }),
   lottie: () => ({ Lottie: standIn('lottie') }),
-  maskedView: () => jest.requireActual('@platform/maskedView/index.web'),
   webview: () => ({ WebView: standIn('webview') }),
 };

@@ -1,4 +1,5 @@
 import { Analytics, type Eligibility, getDefaultContract, FamilyAccounts, type MemberContext } from '@core/models';
+import { isLoggedInMemberContext } from '@core/utils';
 import { DashboardFeatures } from '@sdks/dashboard/contract';
 
 import { type AnalyticsData, toAnalyticsData, UserAuthenticationStatus } from './analyticsData';
@@ -12,7 +13,7 @@ function sharedDefaults(member: MemberContext, features: ReadonlySet<string>) {
   const hasAssistant =
     features.has(DashboardFeatures.GENERATIVE_AI) && features.has(DashboardFeatures.GENERATIVE_AI_LANDING_PAGE_MOBILE);
   return {
-    [Analytics.AUTH_STATUS]: member.profile?.primaryId
+    [Analytics.AUTH_STATUS]: isLoggedInMemberContext(member)
       ? UserAuthenticationStatus.AUTHENTICATED
       : UserAuthenticationStatus.UNAUTHENTICATED,
     [Analytics.COVERAGE_STATUS]: member.coverageStatus,

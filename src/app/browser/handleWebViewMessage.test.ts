@@ -46,25 +46,35 @@ test.each([
   ['https://www.pellora.example/visit', true],
   ['https://www.pellora.example.evil.test/', false],
   ['https://evil.test/?https://portal.plan.example', false],
+  ['https://portal.plan.example@evil.test/', false],
+  ['http://www.pellora.example/visit', false],
+  ['data:text/html,https://portal.plan.example', false],
   ['about:blank', false],
 ])('a page at %s may navigate the app: %s', async (url, obeyed) => {
   const { linkTo } = await post({ type: 'MOBILE_NAVIGATION', payload: { action: '/claims' } }, { url });
   expect(linkTo).toHaveBeenCalledTimes(obeyed ? 1 : 0);
 });
 
-test.each(['', '{oops', 'null', '{"type":"constructor"}', '{"type":"MOBILE_NAVIGATION"}'])(
-  '%j only warns',
-  async (text) => {
-    const { linkTo, warn } = await post(text);
-    expect(warn).toHaveBeenCalledWith('Failed to handle webview event', expect.anything());
-    expect(linkTo).not.toHaveBeenCalled();
-  },
-);
+test.each([
+  '',
+  '{oops',
+  'null',
+  '[]',
+  '{"type":"constructor"}',
+  '{"type":"__proto__"}',
+  '{"type":"MOBILE_NAVIGATION"}',
+])('%j only warns', async (text) => {
+  const { linkTo, warn } = await post(text);
+  expect(warn).toHaveBeenCalledWith('Failed to handle webview event', expect.anything());
+  expect(linkTo).not.toHaveBeenCalled();
+});
 
 test.each([
   ['tel:711', ['tel:711']],
   ['', []],
   ['intent://settings', []],
+  [' javascript:steal()', []],
+  ['file:///data/data/app/secrets', []],
 ])('OPEN_LINK of %j opens %j', async (url, opened) => {
   await post({ type: 'OPEN_LINK', payload: { url } });
   expect(fakeDevice.openedUrls).toEqual(opened);

@@ -1,3 +1,2 @@
 export { InAppBrowserWrapper } from './InAppBrowserWrapper';
 export { PharmacySSOWrapper } from './PharmacySSOWrapper';
-export { ssoPdf } from './ssoPdf';

@@ -18,6 +18,7 @@ import {
   type MemberContext,
 } from '@core/models';
 import type { ServiceProvider } from '@core/service';
+import { isLoggedInMemberContext } from '@core/utils';
 import { randomId } from '@platform/crypto';
 import { GEN_AI_ACTION_PREFIX } from '@sdks/dashboard/contract';
 
@@ -246,7 +247,7 @@ export abstract class BusinessContext {
 
   async mergeAnalyticsDefaults(data: object | undefined): Promise<AnalyticsData> {
     const entries = toAnalyticsData(data);
-    if (!this.state.current.memberContext.profile?.primaryId) {
+    if (!isLoggedInMemberContext(this.state.current.memberContext)) {
       return { ...entries, [Analytics.AUTH_STATUS]: UserAuthenticationStatus.UNAUTHENTICATED };
     }
     return { ...(await this.getCachedAnalyticsDefaults()), ...entries };

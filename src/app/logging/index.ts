@@ -4,4 +4,4 @@ export { toLogText } from './format';
 export { LogServiceCommercial, LogServiceTolva } from './logServices';
 export { deleteLogs, getPersistedLogs, ignoreLogs } from './memoryLog';
 export { RemoteLogQueue, syncLogRequestToSecureStorage } from './RemoteLogQueue';
-export type { LogEntry, LogService } from './types';
+export type { LogService } from './types';

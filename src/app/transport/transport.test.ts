@@ -1,6 +1,7 @@
 import { ServiceError, ServiceErrorType } from '@core/errors';
 import { AppEvent, AuthEvent, CommonModalEvent, eventBus } from '@core/events';
 import { CoreFeatures } from '@core/features';
+import { runCleanUp } from '@core/lifecycle';
 import { Business } from '@core/models';
 import { MultipartForm } from '@platform/http';
 import { GET_LOGIN_PROFILE, PRE_CACHE, UPDATE_CAREGIVER_ATTESTATION } from '@sdks/auth/contract';
@@ -243,4 +244,21 @@ describe.each(MEMBERS)('the credentials of a %s member', (business, username) =>
     expect(getServiceConfig().endpoint).not.toHaveProperty('smSession');
     expect((await fetch(sandbox.url + before!.path, { headers: before!.headers })).status).toBe(401);
   });
+});
+
+test.each([200, 401])('a %d for the member before a family switch leaves the session alone', async (status) => {
+  const { host, provider } = await signedIn(TOLVA, 'tanya.brooks');
+  host.enabledFeatures.add(CoreFeatures.AUTO_LOGOUT_UNAUTHORIZED);
+  const onModal = jest.fn();
+  const listener = eventBus.on(CommonModalEvent.SHOW, onModal);
+  await failKeepAlive({ kind: 'status', status, headers: { 'tolva-token': 'of-the-last-member' } });
+
+  const lateAnswer = provider.callService(KEEP_ALIVE);
+  await new Promise(setImmediate);
+  await Promise.allSettled([runCleanUp('familySwitch'), lateAnswer]);
+  listener.remove();
+
+  await provider.callService(KEEP_ALIVE);
+  expect((await keepAlives()).at(-1)?.headers['tolva-token']).not.toBe('of-the-last-member');
+  expect(onModal).not.toHaveBeenCalled();
 });

@@ -1,3 +1,4 @@
+import { permissions } from '@platform/permissions';
 import { fakeDevice } from '@testing/platform/device';
 import { fakeNavigationHandler } from '@testing/service';
 
@@ -5,6 +6,7 @@ import { AppUrl } from '../models';
 import { handleSSONavigation, type ProgramLink } from '../navigation/handleSSONavigation';
 import { delay } from '../utils';
 import { callPhoneNumber, handleLinkNavigation, openLink, openMailApp, openMap } from './links';
+import { checkPermission, PermissionCategories, requestAccessPermission } from './permissions';
 
 const follow = (link: ProgramLink) => () => handleSSONavigation(fakeNavigationHandler(), link);
 
@@ -58,4 +60,12 @@ test.each<[ProgramLink, AppUrl, object]>([
   const handler = fakeNavigationHandler();
   handleSSONavigation(handler, link);
   expect(handler.linkTo.mock.calls).toEqual([[{ action, params }]]);
+});
+
+test('a permission is checked without a prompt, and a prompt that fails counts as a refusal', async () => {
+  jest.spyOn(console, 'warn').mockImplementation();
+  const request = jest.spyOn(permissions, 'request').mockRejectedValue(new Error('no window'));
+  await expect(checkPermission(PermissionCategories.LOCATION)).resolves.toBe('granted');
+  expect(request).not.toHaveBeenCalled();
+  await expect(requestAccessPermission(PermissionCategories.LOCATION)).resolves.toBe(false);
 });

@@ -1,6 +1,7 @@
 import { files } from '@platform/files';
 import { system } from '@platform/system';
 
+import { onMemberChange } from '../lifecycle';
 import { MimeType } from '../models';
 import { consoleLog } from '../utils/consoleLog';
 import { getMimeTypeFromExtension } from './mimeTypes';
@@ -39,4 +40,13 @@ export async function cleanupDocumentsDirectory(): Promise<void> {
   } catch (error) {
     consoleLog.warn('Unable to list files in Documents directory for cleanup:', error);
   }
+}
+
+/** Pickers and the camera leave their copies in the cache, where a bill or a card must not outlive its member. */
+export function removeWithMember(uri: string): void {
+  const unregister = onMemberChange(() => {
+    unregister();
+    // The system empties the cache when it likes, so the copy may be gone already.
+    return files.remove(uri).catch(() => undefined);
+  });
 }

@@ -7,6 +7,7 @@ import { MimeType } from '../models';
 import { safeFileName } from '../safety/fileName';
 import { consoleLog } from '../utils/consoleLog';
 import { delay } from '../utils/timing';
+import { removeWithMember } from './cleanup';
 import { OFFICE_AND_PDF_TYPES } from './mimeTypes';
 import { DocumentUploadCategories, type PickedFile } from './PickedFile';
 
@@ -31,6 +32,7 @@ export function isDocumentPickerError(error: unknown): boolean {
 let lastFileId = 0;
 
 function toPickedFile({ name, size, type, uri }: PickedItem): PickedFile {
+  removeWithMember(uri);
   return { fileCopyUri: uri, id: ++lastFileId, name: name ?? 'unknown', size, type };
 }
 

@@ -5,6 +5,7 @@ import { fakeDevice, vendorCalls } from '@testing/platform/device';
 
 import {
   androidDownloadBase64,
+  checkAttachmentFileType,
   cleanupDocumentsDirectory,
   cropCameraImage,
   documentPicker,
@@ -12,9 +13,11 @@ import {
   isDocumentPickerError,
   isPasswordProtectedFile,
   readBlobAsDataUrl,
+  removeFilteAtPath,
   writeAndPreviewFile,
   writeFileToDocuments,
 } from '.';
+import { runCleanUp } from '../lifecycle';
 import { EncodingType, MimeType } from '../models';
 import { delay } from '../utils';
 
@@ -105,4 +108,34 @@ test('a blob without a type reads as a PDF', async () => {
 test('a photo is cropped to the framed window', async () => {
   await cropCameraImage({ top: 0.3, bottom: 0.35, left: 0.1, right: 0.1 }, { uri: 'photo', width: 1000, height: 2000 });
   expect(images.crop).toHaveBeenCalledWith('photo', { x: 100, y: 600, width: 800, height: 700 }, expect.any(Number));
+});
+
+test('the copy of a picked file goes with its member', async () => {
+  await files.write('/cache/bill.pdf', 'bill', 'utf8');
+  jest.mocked(pickers.pickDocuments).mockResolvedValueOnce([{ uri: 'file:///cache/bill.pdf' }]);
+  await documentPicker(DocumentUploadCategories.FILES);
+  expect(paths()).toEqual(['/cache/bill.pdf']);
+  await runCleanUp('logout');
+  expect(paths()).toEqual([]);
+});
+
+test.each([
+  ['..', '..'],
+  ['/data/data/app/databases/main', 'db'],
+  ['file:///etc/hosts', ''],
+  ['%2e%2e%2fsecret', 'pdf'],
+  ['..\\..\\secret', 'pdf'],
+  ['letter', '/../../secret'],
+  ['letter\u0000.exe', 'pdf'],
+  ['', ''],
+])('the hostile name %j with the extension %j is one file in its folder', async (name, extension) => {
+  const path = await writeFileToDocuments(name, extension, 'text', UTF8);
+  expect(path).toMatch(/^\/documents\/\w[\w.]*$/);
+  await removeFilteAtPath(path);
+  expect(paths()).toEqual([]);
+});
+
+test('an attachment is a document or a picture', () => {
+  const types = [MimeType.PDF, MimeType.JPEG, MimeType.ZIP, 'text/html', undefined];
+  expect(types.filter(checkAttachmentFileType)).toEqual([MimeType.PDF, MimeType.JPEG]);
 });

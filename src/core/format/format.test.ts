@@ -10,6 +10,7 @@ import {
   formatMaskedEmail,
   formatMaskedPhoneNumber,
   formatPhoneNumber,
+  formatPhoneNumberWithCountryCode,
   getAbbreviatedMonthPlusYear,
   getInitials,
   stripCustomEncodedTags,
@@ -22,6 +23,7 @@ const month = (number: number, locale: string) =>
   getAbbreviatedMonthPlusYear(DateTime.local(2024, number, 1, { locale }));
 
 test.each([
+  [formatPhoneNumberWithCountryCode('(212) 555-0100'), '+12125550100'],
   [formatLabel('${name} has ${count} ${x}${}', { name: '${count}', count: 0 }), '${count} has 0 ${x}${}'],
   [formatLabel('a${x}b${toString}', { x: undefined }), 'ab${toString}'],
   [formatCurrency(1234.567), '$1,234.57'],

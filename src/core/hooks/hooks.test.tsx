@@ -1,6 +1,9 @@
 import { act, renderHook } from '@testing-library/react-native';
+import { PixelRatio } from 'react-native';
 
-import { useApi, useInterval } from '.';
+import { setAppActivity, vendorCalls } from '@testing/platform/device';
+
+import { useApi, useInterval, usePixelRatio, usePreventScreenshotsOnBackground, usePrevious } from '.';
 
 describe('useApi', () => {
   test.each([
@@ -50,4 +53,27 @@ test('useInterval calls the latest callback without restarting, and stops for a 
   jest.advanceTimersByTime(5000);
   expect([first.mock.calls.length, second.mock.calls.length]).toEqual([0, 1]);
   jest.useRealTimers();
+});
+
+test('usePrevious lags one render behind', async () => {
+  const { rerender, result } = await renderHook(usePrevious<string>, { initialProps: 'first' });
+  expect(result.current).toBeUndefined();
+  await rerender('second');
+  expect(result.current).toBe('first');
+});
+
+test('usePixelRatio sees a text size that was changed while the app was away', async () => {
+  const getFontScale = jest.spyOn(PixelRatio, 'getFontScale').mockReturnValue(1);
+  const { result } = await renderHook(usePixelRatio);
+  getFontScale.mockReturnValue(1.5);
+  await act(() => setAppActivity('active'));
+  expect(result.current).toBe(1.5);
+  getFontScale.mockRestore();
+});
+
+test('the window is secure only while the app is away', async () => {
+  const { unmount } = await renderHook(usePreventScreenshotsOnBackground);
+  for (const activity of ['background', 'active', 'inactive'] as const) await act(() => setAppActivity(activity));
+  await unmount();
+  expect(vendorCalls('screenSecurity', 'setSecureFlag').flat()).toEqual([false, true, false, true, false]);
 });

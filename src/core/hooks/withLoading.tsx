@@ -28,25 +28,22 @@ export function useWithHoc(
 
 const logReset = () => consoleLog.debug('resetting');
 
-function withBoundary<P extends object>(Component: ComponentType<P>, Boundary: Theme['errorBoundary']['screen']) {
-  return function WithLoading(props: P) {
-    return (
-      <Boundary onReset={logReset}>
-        <Component {...props} />
-      </Boundary>
-    );
-  };
-}
-
 /** Gives a screen the theme's loading and failed states. */
 export function withLoading<P extends object>(
   Component: ComponentType<P>,
   { theme }: { theme: Theme },
 ): ComponentType<P> {
-  return withBoundary(Component, theme.errorBoundary.screen);
+  return function WithLoading(props: P) {
+    return (
+      <theme.errorBoundary.screen onReset={logReset}>
+        <Component {...props} />
+      </theme.errorBoundary.screen>
+    );
+  };
 }
 
 /** `withLoading` for a record of screens that is declared outside the component. */
 export function useWithLoading<T extends Screens<T>>(components: T, { theme }: { theme: Theme }): T {
-  return useWithHoc(components, withBoundary, theme.errorBoundary.screen);
+  const options = useMemo(() => ({ theme }), [theme]);
+  return useWithHoc(components, withLoading, options);
 }

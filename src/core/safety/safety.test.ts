@@ -14,6 +14,12 @@ test.each([
   ['https://api.example.com@evil.test/', false],
   ['https://api.example.com\\@evil.test/', false],
   ['https://evil.test/#.portal.test', false],
+  ['https://evil.test\\.portal.test/', false],
+  ['https://evil.test?.portal.test', false],
+  ['https://portal.test\t.evil.test/', false],
+  ['https://portal.test:8443/', false],
+  ['https:///portal.test', false],
+  ['blob:https://portal.test/1', false],
   ['/letters', false],
 ])('%s is one of our hosts: %s', (url, expected) => {
   expect(isOwnHost(url, ['https://api.example.com/v1/', 'http://127.0.0.1:4000', 'portal.test', ''])).toBe(expected);
@@ -23,6 +29,12 @@ test.each([
   ['tel:5551234567', true],
   ['HTTPS://example.com', true],
   ['javascript:alert(1)', false],
+  ['JaVaScRiPt://https://example.com/%0Aalert(1)', false],
+  ['java\nscript:alert(1)', false],
+  ['\u0001javascript:alert(1)', false],
+  ['data:text/html,<script>alert(1)</script>', false],
+  ['blob:https://example.com/1', false],
+  ['content://contacts/people', false],
   ['intent://scan#Intent;end', false],
   ['file:///etc/hosts', false],
   ['//example.com', false],
@@ -56,6 +68,7 @@ describe('masking for logs', () => {
   test('tells a one-time code from an error code, and keeps what explains a failure', () => {
     const kept = { code: 'NOT_FOUND', status: 404, zipCode: '30301', hasToken: true, url: '/letters?page=2' };
     expect(maskSecrets(kept)).toEqual(kept);
+    expect(maskSecrets({ code: 'engage.installation.404' })).toEqual({ code: 'engage.installation.404' });
     expect(maskSecrets({ code: '482913' })).toEqual({ code: '***' });
   });
 

@@ -13,7 +13,7 @@ const SECRET_NAME = new RegExp(
 );
 
 // Alone, "code" is a sign-in or one-time code as often as an error code. Only the latter keeps a log useful.
-const ERROR_CODE = /^(\d{1,4}|[A-Z]+(_[A-Z\d]+)*|[a-z]+(_[a-z]+)*)$/;
+const ERROR_CODE = /^(\d{1,4}|[A-Z]+(_[A-Z\d]+)*|[a-z]+(_[a-z]+)*|[a-z]+(\.[a-z\d]+)+)$/;
 
 function isSecret(name: string, value: unknown): boolean {
   if (value == null || typeof value === 'boolean') return false;

@@ -30,9 +30,6 @@ export type EndpointTable = Record<string, EndpointEntry>;
 
 export type ResponseOf<TEntry> = TEntry extends EndpointEntry<infer TResponse> ? TResponse : never;
 
-/** Canned answers for a table, each typed by its row. */
-export type EndpointAnswers<TTable extends EndpointTable> = { [K in keyof TTable]?: ResponseOf<TTable[K]> };
-
 const rowOf =
   (method: HttpMethod) =>
   <TResponse = unknown>(

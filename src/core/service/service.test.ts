@@ -93,10 +93,16 @@ describe('a GraphQL adapter', () => {
   test.each([
     [{ page: 1, pageSize: 20 }, 'f(a: 1, b: 20)'],
     [{ page: '") { secret } #\n', pageSize: true }, 'f(a: "\\") { secret } #\\n", b: true)'],
+    [{ page: '\\", admin: true, c: "', pageSize: '"""' }, 'f(a: "\\\\\\", admin: true, c: \\"", b: "\\"\\"\\"")'],
     [{ page: '$pageSize $&', pageSize: undefined }, 'f(a: "$pageSize $&", b: null)'],
     [{ page: ['a', { b: 1 }] }, 'f(a: ["a", {b: 1}], b: $pageSize)'],
   ])('fills in %j', (params, query) => {
     expect(adapter.transformToGraphQL(adapter.buildDTO(params))).toEqual({ query });
+  });
+
+  test('refuses a field name that would close its record', () => {
+    const dto = adapter.buildDTO({ page: { 'a: 1}) { secret } #': 1 } });
+    expect(() => adapter.transformToGraphQL(dto)).toThrow('Not a GraphQL name');
   });
 
   test('writes an enum bare, and refuses one that is no name', () => {

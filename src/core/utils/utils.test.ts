@@ -3,6 +3,7 @@ import { createElement } from 'react';
 
 import {
   applyModifiers,
+  asArray,
   deepmerge,
   deepmergeReplaceArray,
   type FilterGroup,
@@ -134,4 +135,8 @@ test('a map is centred between its outermost points', () => {
     { latitude: 31, longitude: -81 },
   ]);
   expect(getCenterPoint(box)).toEqual({ latitude: 32, longitude: -85 });
+});
+
+test('asArray wraps a single value, and not a list', () => {
+  expect([asArray('a'), asArray(['a', 'b'])]).toEqual([['a'], ['a', 'b']]);
 });

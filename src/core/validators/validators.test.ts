@@ -1,7 +1,14 @@
 import { DateTime } from 'luxon';
 
 import {
+  alphabetsDigitsHypenSpace,
   answerCorrectLength,
+  answerNoStartEndSpaces,
+  answerValidCharacters,
+  nonSpecialCharacterWithoutNull,
+  notMatchingQuestion,
+  numberValidator,
+  onlyLetters,
   isNotFutureDate,
   isPhoneNumberInvalid,
   noMatchingAnswers,
@@ -24,6 +31,13 @@ test.each<[string, (value: string) => boolean, string[], string[]]>([
   ['provider names', notContainingDomains, ["St Mary's"], ['clinic.com', '']],
   ['dates of birth', isNotFutureDate, [inDays(0)], [inDays(1), '02/30/2024']],
   ['security answers', answerCorrectLength, ['abcd'], ['abc', 'a'.repeat(21)]],
+  ['the ends of an answer', answerNoStartEndSpaces, ['a b'], [' ab', 'ab\t']],
+  ['the characters of an answer', answerValidCharacters, ['Rex 2!'], ['', 'Rex#2']],
+  ['an answer beside its question', (answer) => notMatchingQuestion({ question: 'Pet?', answer }), ['Rex'], ['pET?']],
+  ['member ids', alphabetsDigitsHypenSpace, ['AB-12 3'], ['', 'AB_12']],
+  ['letters', onlyLetters, ['San Jose'], ['', 'Area 51']],
+  ['optional names', nonSpecialCharacterWithoutNull, ['', 'Ruiz, José'], ['Ana!']],
+  ['digits', numberValidator, ['007'], ['', '1.5', '-1']],
 ])('%s', (_name, isValid, valid, invalid) => {
   expect([...valid, ...invalid].filter((value) => isValid(value))).toEqual(valid);
 });

@@ -1,4 +1,3 @@
-export { HttpError } from './HttpError';
 export { httpFetch } from './httpFetch';
 export { MultipartForm } from './MultipartForm';
 export type * from './types';

@@ -1,3 +1,3 @@
 // A browser keeps the focused field in view by itself.
 export { Fragment as KeyboardProvider } from 'react';
-export { KeyboardAvoidingView, ScrollView as KeyboardAwareScrollView } from 'react-native';
+export { ScrollView as KeyboardAwareScrollView } from 'react-native';

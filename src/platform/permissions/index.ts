@@ -6,7 +6,7 @@ import { PermissionsAndroid, Platform } from 'react-native';
 
 import type { Permission, Permissions, PermissionStatus } from './types';
 
-export type { Permission, PermissionStatus };
+export type { PermissionStatus };
 
 type Ask = () => Promise<PermissionStatus>;
 

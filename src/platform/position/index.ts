@@ -2,8 +2,6 @@ import { Accuracy, getCurrentPositionAsync } from 'expo-location';
 
 import type { GetCurrentPosition } from './types';
 
-export type { Coordinates } from './types';
-
 export const getCurrentPosition: GetCurrentPosition = (timeoutMs) =>
   new Promise((resolve, reject) => {
     const timer = setTimeout(() => reject(new Error('Location request timed out')), timeoutMs);

@@ -2,8 +2,6 @@ import { createMMKV, type MMKV } from 'react-native-mmkv';
 
 import type { OpenStore } from './types';
 
-export type { KeyValueStore } from './types';
-
 const opened = new Map<string, MMKV>();
 
 export const openStore: OpenStore = (name) => {

@@ -29,6 +29,10 @@ test.each([
     html: '<script>steal()</script><style>p{}</style><p onclick="steal()">Safe</p><iframe src="https://evil.test">x</iframe>',
   },
   { html: '<a href="javascript:steal()">Safe</a>' },
+  { html: '<a href=" jAvA&#x09;script&colon;steal()">Safe</a>' },
+  { html: '<a href="data:text/html,<script>steal()</script>">Safe</a>' },
+  { html: '<svg onload="steal()"><script>steal()</script></svg><img src="x" onerror="steal()">Safe' },
+  { content: '[Safe][x]\n\n[x]: intent://steal' },
   { content: '[Safe](javascript:steal())' },
   { content: '<script>steal()</script>\n\n<div>Safe</div>' },
 ])('only the text is left of %j', async (source) => {

@@ -4,6 +4,7 @@ import { remoteConfig } from '@platform/remoteConfig';
 import { system } from '@platform/system';
 
 import type { BusinessContext } from '../../business/BusinessContext';
+import { bundleLoadStart } from '../../logging';
 import { AppStatus } from '../../state';
 import { firebaseCertsToPinningOptions, setRemoteCerts, setUpPinning } from '../../transport';
 import { getPublicFeaturesLoader, loadRemoteConfig } from './loaders';
@@ -42,6 +43,7 @@ export async function startUp(businessContext: BusinessContext): Promise<StartUp
     await pinCertificates(businessContext);
     await Promise.all([loadRemoteConfig(), getPublicFeaturesLoader(businessContext)()]);
     await pinCertificates(businessContext);
+    businessContext.logger.info('App started', { startUpMs: Date.now() - bundleLoadStart });
 
     const minimumVersion = remoteValue(system.isIOS ? 'minimumIosVersion' : 'minimumAndroidVersion');
     const isOperatingSystemNotSupported =

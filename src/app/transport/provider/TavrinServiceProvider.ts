@@ -2,6 +2,7 @@ import type { ServiceError } from '@core/errors';
 import { AuthEvent, CommonModalEvent, DebugEvent, eventBus } from '@core/events';
 import { CoreFeatures } from '@core/features';
 import type { Logger } from '@core/host';
+import { getMemberEpoch } from '@core/lifecycle';
 import { isOwnHost, maskSecrets } from '@core/safety';
 import type { CallServiceOptions, EndpointTable, ServiceEndpoint, ServiceProvider } from '@core/service';
 import { appendQuery, consoleLog, isDefined, lowercaseKeys } from '@core/utils';
@@ -162,18 +163,24 @@ export abstract class TavrinServiceProvider implements ServiceProvider {
   }
 
   private async getResponse(endpoint: ServiceEndpoint, fetchParams: FetchParams, body: RequestBody): Promise<unknown> {
-    const { sessionNumber } = this;
+    const speaksForSession = this.watchSession(fetchParams.url);
     const response = await this.doFetch(endpoint, fetchParams, body);
-    return this.handleResponse(endpoint, response, () => this.speaksForSession(fetchParams.url, sessionNumber));
+    return this.handleResponse(endpoint, response, speaksForSession);
   }
 
-  private speaksForSession(url: string, sessionNumber: number): boolean {
-    return sessionNumber === this.sessionNumber && this.isOwnHost(url);
+  /**
+   * Gives the test of whether the answer to a request that leaves now may still renew or end the session. After a
+   * family switch it may not: it would bring back the last member's token.
+   */
+  private watchSession(url: string): () => boolean {
+    const { sessionNumber } = this;
+    const memberEpoch = getMemberEpoch();
+    return () => sessionNumber === this.sessionNumber && memberEpoch === getMemberEpoch() && this.isOwnHost(url);
   }
 
   private async doFetch(endpoint: ServiceEndpoint, fetchParams: FetchParams, body: RequestBody): Promise<HttpResponse> {
     const { url, timeoutInterval, ...request } = fetchParams;
-    const { sessionNumber } = this;
+    const speaksForSession = this.watchSession(url);
     const outcome = await httpFetch(outsideUrl(url), { ...request, body, timeoutMs: timeoutInterval }).then(
       (response) => ({ response }),
       (cause: unknown) => ({ error: connectionError(cause) }),
@@ -190,7 +197,7 @@ export abstract class TavrinServiceProvider implements ServiceProvider {
       maskSecrets({ error, status: error.status, url, pinningFailed: hasPinningFailed(url) }),
     );
     this.logError(endpoint, error);
-    if (error.status === 401 && this.speaksForSession(url, sessionNumber)) this.handleUnauthorized(error);
+    if (error.status === 401 && speaksForSession()) this.handleUnauthorized(error);
     throw error;
   }
 

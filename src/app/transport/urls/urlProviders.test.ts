@@ -1,11 +1,13 @@
 import { CoreFeatures } from '@core/features';
 import { AddressType, Business, WebviewURLConfig } from '@core/models';
+import { marketingIdentity } from '@platform/vendors';
 import { AuthURLConfig } from '@sdks/auth/contract';
 import { ColdStateURLConfig } from '@sdks/coldstate/contract';
 import { connect } from '@testing/backend';
 import { fakeDevice } from '@testing/platform/device';
 import { launchSandbox, type Sandbox } from '@testing/sandbox';
 
+import { TolvaURLProvider } from './TolvaURLProvider';
 import { setDynamicUrlParams } from './urlParams';
 
 let sandbox: Sandbox;
@@ -62,6 +64,13 @@ describe('a Tolva member', () => {
       'https://member.brevant.example/plan?language=es-US',
     );
     expect(fakeDevice.cookies).toMatchObject([{ name: 'tolva-token', domain: '.brevant.example' }]);
+  });
+
+  test('has a bootstrap address also when the marketing identity fails', async () => {
+    const { urls } = await signedIn(Business.TOLVA);
+    jest.spyOn(marketingIdentity, 'appendVisitorInfo').mockRejectedValueOnce(new Error('down'));
+    const uri = urls instanceof TolvaURLProvider && (await urls.getPortalDeeplinkBootstrapURI());
+    expect(uri).toBe(`${sandbox.url}/api/tolva-tx/public/auth/bootstrap`);
   });
 
   test('searches for a pharmacy near home', async () => {
