@@ -45,7 +45,8 @@ export const messageCenter: TourWalk[] = [
     name: 'messages, writing',
     member: 'maria.alvarez',
     stops: [
-      stop('New message', inbox, compose),
+      stop('Inbox', inbox),
+      stop('New message', compose),
       stop('Redirection', pick(SUBJECT, 'My benefits', 'Mis beneficios')),
       stop(
         'Drug price',
