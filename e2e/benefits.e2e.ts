@@ -104,6 +104,11 @@ test('a plan document opens as a PDF, and vision prices and limits show', async 
   await app.sees('Up to $45 back');
   await expect(app.byId('benefits.visionServiceLimit')).toContainText('Once every calendar year');
 
+  // Only the subscriber has used her frames.
+  await expect(app.byId('benefits.visionServiceLimit')).toContainText('FramesEligibleNo');
+  await selectMember(app, 'Daniel Alvarez');
+  await expect(app.byId('benefits.visionServiceLimit')).toContainText('FramesEligibleYes');
+
   await app.pressId('benefits.visionBenefitSummary.visionBenefitDropDown');
   await app.press('Medical Eye Care');
   await app.press('Done');
@@ -112,6 +117,8 @@ test('a plan document opens as a PDF, and vision prices and limits show', async 
 
   await app.press('Vision Summary of Benefits');
   await app.closeDocument('Vision Summary of Benefits.pdf');
+  await app.press('Download the list');
+  await app.closeDocument('Preferred_Providers.pdf');
 });
 
 test('a saved essential extra shows as chosen, and a confirmed benefit as submitted', async ({ app, sandbox }) => {
@@ -135,9 +142,18 @@ test('a saved essential extra shows as chosen, and a confirmed benefit as submit
   await app.press('Supplemental Benefits');
   await app.press('Healthy Meals');
   await app.press('Check Benefit Status');
+  await app.press('Download the form');
+  await app.closeDocument('Self-Confirmation Form.pdf');
+  await app.press('Check Benefit Status');
   await app.press('I have a qualifying chronic condition');
   await app.press('Submit');
   await app.sees('Your request was submitted');
+
+  await app.link('/benefits/landing');
+  await app.pressId('benefits.landing.MED');
+  await expect(app.byId('benefits.planProgress.deductible')).toBeVisible();
+  await app.byId('benefits.summary').getByText('Evidence of Coverage').first().click();
+  await expect(app.byId('benefits.planDocuments')).toBeInViewport();
 });
 
 test('a new Medicare member is shown her plan, its costs and the welcome video', async ({ app }) => {

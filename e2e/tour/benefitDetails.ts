@@ -26,6 +26,17 @@ async function acceptTerms(app: App) {
   await app.isSignedIn();
 }
 
+/** The app tells the date by the back end's answers. */
+async function signInDuringEnrollment(app: App) {
+  const date = new Date(new Date().getFullYear(), 9, 15, 12).toUTCString();
+  await app.page.route('**/api/**', async (route) => {
+    const response = await route.fetch();
+    await route.fulfill({ headers: { ...response.headers(), date }, response });
+  });
+  await app.logInAs('walter.brandt');
+  await app.isSignedIn();
+}
+
 /** For a member who has two coverages of one kind. */
 const secondCoverage = (code: string) => async (app: App) => {
   await app.link('/benefits/landing');
@@ -54,10 +65,12 @@ export const benefitDetails: TourWalk[] = [
         screen: 'Service limit',
         go: steps(press('Shared Service Limit', 'Límite de servicio compartido'), show('benefits.serviceLimit')),
       },
+      { screen: 'Costs by visit', go: steps(back, press('Acupuncture', 'Acupuntura')) },
       {
         screen: 'Dental benefit',
         go: steps(coverage('DEN'), index, press('Bitewing X-Rays', 'Radiografías de mordida')),
       },
+      { screen: 'Dollar limit', go: steps(back, press('Orthodontics', 'Ortodoncia'), show('benefits.serviceLimit')) },
       { screen: 'Vision', go: steps(coverage('VSN'), press('Eye Exams', 'Exámenes de la vista')) },
       { screen: 'Vision limits', go: show('benefits.visionServiceLimit') },
       { screen: 'Assistance program', go: coverage('EAP') },
@@ -85,6 +98,10 @@ export const benefitDetails: TourWalk[] = [
       {
         screen: 'Medicare benefit',
         go: steps(closeDrawer, coverage('MED'), index, press('Speech Therapy', 'Terapia del habla')),
+      },
+      {
+        screen: 'Pharmacy link',
+        go: steps(coverage('PHAR'), (app) => scrollTo(app.control(app.say('View pharmacy tools', 'Ver herramientas')))),
       },
       { screen: 'Dental vendor', go: coverage('DEN') },
       { screen: 'Vision vendor', go: coverage('VSN') },
@@ -123,7 +140,18 @@ export const benefitDetails: TourWalk[] = [
   },
   {
     name: 'benefit details, small group',
-    stops: [{ screen: 'Suppressed dental', go: steps(acceptTerms, menu, coverage('DEN')) }],
+    expectedError: 'PEDIATRIC_PLAN_ADULT_MEMBER',
+    stops: [
+      { screen: 'Suppressed dental', go: steps(acceptTerms, menu, coverage('DEN')) },
+      { screen: 'Vision for children only', go: coverage('VSN') },
+    ],
+  },
+  {
+    name: 'benefit details, annual enrollment',
+    stops: [
+      { screen: 'Annual notice', go: steps(signInDuringEnrollment, menu, coverage('MED')) },
+      { screen: 'Next year’s documents', go: press('View Documents', 'Ver documentos') },
+    ],
   },
   {
     name: 'benefit details, new to Medicare',

@@ -85,6 +85,7 @@ export const benefits: TourWalk[] = [
         go: (app) => scrollTo(app.byId('benefits.valueBasedProvider.viewPlanDocument')),
       },
       { screen: 'Plan details', go: (app) => scrollTo(app.byId('benefits.quorvaneBanner.contactUs')) },
+      { screen: 'Cost shares of a visit', go: (app) => app.press(app.say('Urgent Care', 'Atención de urgencia')) },
     ],
   },
   {

@@ -76,7 +76,7 @@ function planDocument(call: Call): Promise<Response> {
       `Plan: ${coverageOf(call).planNm}`,
       say(
         'This document describes what your plan covers and what you pay.',
-        'Este documento describe lo que cubre tu plan y lo que pagas.',
+        'Este documento describe lo que cubre su plan y lo que usted paga.',
       ),
     ],
     title: documentTitles(say)[params.documentType ?? ''] ?? say('Member Resource', 'Recurso para miembros'),

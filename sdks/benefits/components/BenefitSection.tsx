@@ -1,8 +1,10 @@
 import { View } from 'react-native';
 
+import { matchesSearch } from '@core/format';
 import { NavigationLink, SubsectionHeader } from '@ui';
 
 import { useBenefitsContextOnly } from '../BenefitsContext';
+import { displayName } from '../coverage/text';
 import { NoBenefitsFound } from './NoBenefitsFound';
 
 interface BenefitSectionProps<Item> {
@@ -11,14 +13,6 @@ interface BenefitSectionProps<Item> {
   /** A section with an empty title has no header. */
   sections: { data: Item[]; title: string }[];
 }
-
-/** Ignores case and accents. */
-const fold = (text: string) =>
-  text
-    .normalize('NFD')
-    .replace(/[\u0300-\u036f]/g, '')
-    .toLowerCase()
-    .trim();
 
 /** An index of benefits, from edge to edge of a padded page. A search shows its matches as one run. */
 export function BenefitSection<Item extends { title: string }>({
@@ -31,9 +25,9 @@ export function BenefitSection<Item extends { title: string }>({
     styles: { benefitSection: styles },
   } = useBenefitsContextOnly();
   const { quickSearchClick } = content.findBenefitsWrapperContent.accessibilityLabels;
-  const search = fold(searchText);
+  const search = searchText.trim();
   const filteredBenefits = sections
-    .map(({ data, title }) => ({ data: data.filter((item) => fold(item.title).includes(search)), title }))
+    .map(({ data, title }) => ({ data: data.filter((item) => matchesSearch(item.title, search)), title }))
     .filter(({ data }) => data.length > 0);
 
   if (filteredBenefits.length === 0)
@@ -55,7 +49,7 @@ export function BenefitSection<Item extends { title: string }>({
                 unmask
                 accessibilityLabel={`${quickSearchClick} ${item.title}`}
                 accessibilityRole="button"
-                label={item.title}
+                label={displayName(item.title)}
                 onPress={() => onNavigationLinkPress(item)}
               />
             ))}

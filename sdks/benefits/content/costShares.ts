@@ -14,7 +14,7 @@ export const costShares = (t: Translate) => ({
     alternative: t(' or ', ' o '),
     costShareDisplayValues: {
       coveredInFull: t('Covered in full', 'Cubierto en su totalidad'),
-      coveredYourPlan: t('Covered up to your plan’s allowance', 'Cubierto hasta el monto permitido por tu plan'),
+      coveredYourPlan: t('Covered up to your plan’s allowance', 'Cubierto hasta el monto permitido por su plan'),
       notCovered: t('Not Covered', 'Sin cobertura'),
       labels: {
         // The back end's words for the types, the same in every language.
@@ -28,7 +28,7 @@ export const costShares = (t: Translate) => ({
         SERVICE_DEDUCTIBLE_MAX: 'servicedeductiblemax',
         SRVC_OUT_OF_POCKET: 'serviceoutofpocket',
 
-        coInsuranceDescription: t(' of your plan’s allowance', ' del monto permitido por tu plan'),
+        coInsuranceDescription: t(' of your plan’s allowance', ' del monto permitido por su plan'),
         familyDedRequiresSuffix: t('must each meet their own', 'deben alcanzar el suyo'),
       },
       /** By type, or by coverage level and type. A name with a placeholder stands for the whole line. */
@@ -66,7 +66,7 @@ export const costShares = (t: Translate) => ({
       VISIT_LIMIT: t('Visit limit', 'Límite de visitas'),
     }),
     serviceLimitGrid: {
-      noRemainings: t('You have no {units} left for this service.', 'No te quedan {units} para este servicio.'),
+      noRemainings: t('You have no {units} left for this service.', 'No le quedan {units} para este servicio.'),
     },
     units: {
       day: unit(t('day', 'día'), t('days', 'días')),

@@ -5,11 +5,11 @@ export const coveredServices = (t: Translate) => ({
   findCoveredServices: {
     benefitDetails: {
       additionalBenefits: t('Related Benefits', 'Beneficios relacionados'),
-      ages: t('Ages ${ages}', 'Edades: ${ages}'),
+
       approvalRequired: t('Prior approval required', 'Requiere aprobación previa'),
       costSharesFiltered: t(
         'Some costs of this benefit can’t be shown here. You can find them in your plan documents.',
-        'Algunos costos de este beneficio no se pueden mostrar aquí. Puedes consultarlos en los documentos de tu plan.',
+        'Algunos costos de este beneficio no se pueden mostrar aquí. Puede consultarlos en los documentos de su plan.',
       ),
       serviceLimitDisclaimer: t(
         'Amounts include processed claims only, so recent care may not show yet.',
@@ -20,18 +20,18 @@ export const coveredServices = (t: Translate) => ({
         'Los montos dentales se actualizan una vez al día y no son una garantía de pago.',
       ),
     },
-    contactUs: t('Contact Us', 'Contáctanos'),
+    contactUs: t('Contact Us', 'Contáctenos'),
     /** Heads the services whose names do not start with a letter. */
     otherSectionTitle: '#',
-    subText: t('See costs and limits from A to Z.', 'Consulta sus costos y límites.'),
+    subText: t('See costs and limits from A to Z.', 'Costos y límites, de la A a la Z.'),
     title: t('Covered Services', 'Servicios cubiertos'),
   },
   nonStrategicSourceSystemsBenefits: {
     benefitDeniedMessage: t(
       'We couldn’t confirm that you qualify for this benefit. Contact us if you think this is a mistake.',
-      'No pudimos confirmar que calificas para este beneficio. Contáctanos si crees que es un error.',
+      'No pudimos confirmar que usted califica para este beneficio. Contáctenos si cree que es un error.',
     ),
-    benefitDeniedTitle: t('Your request was denied', 'Tu solicitud fue denegada'),
+    benefitDeniedTitle: t('Your request was denied', 'Su solicitud fue denegada'),
     benefitGroups: {
       overTheCounter: {
         linkText: t('Shop for over-the-counter items', 'Comprar artículos de venta libre'),
@@ -40,14 +40,14 @@ export const coveredServices = (t: Translate) => ({
     },
     benefitInitiatedMessage: t(
       'We received your confirmation and will review it within five business days.',
-      'Recibimos tu confirmación y la revisaremos en un plazo de cinco días hábiles.',
+      'Recibimos su confirmación y la revisaremos en un plazo de cinco días hábiles.',
     ),
-    benefitInitiatedTitle: t('Your request was submitted', 'Tu solicitud fue enviada'),
+    benefitInitiatedTitle: t('Your request was submitted', 'Su solicitud fue enviada'),
     benefitPendingMessage: t(
       'We are checking your eligibility. You don’t need to do anything.',
-      'Estamos verificando tu elegibilidad. No necesitas hacer nada.',
+      'Estamos verificando su elegibilidad. No necesita hacer nada.',
     ),
-    benefitPendingTitle: t('Your request is in review', 'Tu solicitud está en revisión'),
+    benefitPendingTitle: t('Your request is in review', 'Su solicitud está en revisión'),
     inNetwork: t('In Network', 'Dentro de la red'),
     nationsBenefitsBalanceData: {
       amountSpent: t('Spent', 'Gastado'),
@@ -56,7 +56,7 @@ export const coveredServices = (t: Translate) => ({
       depositDate: t('Deposited on', 'Fecha del depósito'),
       info: t(
         'Your plan loads this allowance onto your benefits card. Purchases can take up to two days to show, and what you don’t spend ends with the benefit period.',
-        'Tu plan carga esta asignación en tu tarjeta de beneficios. Las compras pueden tardar hasta dos días en aparecer, y lo que no gastes vence al terminar el período de beneficios.',
+        'Su plan carga esta asignación en su tarjeta de beneficios. Las compras pueden tardar hasta dos días en aparecer, y lo que no gaste vence al terminar el período de beneficios.',
       ),
       title: t('Spending Allowance', 'Asignación para gastos'),
     },

@@ -48,12 +48,12 @@ export const landing = (t: Translate) => ({
     },
     description: t(
       'See what your plan covers, and how to get the care you need.',
-      'Consulta qué cubre tu plan y cómo recibir la atención que necesitas.',
+      'Consulte qué cubre su plan y cómo recibir la atención que necesita.',
     ),
     planDocuments: filledByBrand,
     planLink: '',
-    publicSiteLink: t('See all your benefits on our website', 'Ver todos tus beneficios en nuestro sitio web'),
-    title: t('Your Plan Benefits', 'Los beneficios de tu plan'),
+    publicSiteLink: t('See all your benefits on our website', 'Ver todos sus beneficios en nuestro sitio web'),
+    title: t('Your Plan Benefits', 'Los beneficios de su plan'),
     transportationBenefits: {
       [BenefitsContentKey.TRANSPORTATION_BENEFITS_CONTENT_KEY]: filledByBrand,
       title: t('Transportation Benefits', 'Beneficios de transporte'),

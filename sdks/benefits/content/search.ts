@@ -89,7 +89,7 @@ export const search = (t: Translate) => ({
       'Estos beneficios cuentan para el mismo límite:',
     ),
     category: t('Category', 'Categoría'),
-    costSharesTitle: t('What You Pay', 'Lo que pagas'),
+    costSharesTitle: t('What You Pay', 'Lo que usted paga'),
     deductibleApplies: t('Deductible applies', 'Se aplica el deducible'),
     excludedServicesTitle: t('Excluded Services', 'Servicios excluidos'),
     includedServicesTitle: t('Included Services', 'Servicios incluidos'),
@@ -110,21 +110,21 @@ export const search = (t: Translate) => ({
     tooltipDescription: {
       deductibleApplies: t(
         'Whether you pay your deductible before your plan starts paying for this service.',
-        'Indica si pagas tu deducible antes de que tu plan empiece a pagar este servicio.',
+        'Indica si usted paga su deducible antes de que su plan empiece a pagar este servicio.',
       ),
       priorAuthorization: t(
         'Some services need your plan’s approval before you get them. Your doctor asks for it.',
-        'Algunos servicios necesitan la aprobación de tu plan antes de recibirlos. Tu médico la solicita.',
+        'Algunos servicios necesitan la aprobación de su plan antes de recibirlos. Su médico la solicita.',
       ),
       serviceDeductible: t(
         'A separate amount that you pay first for this service, before your plan starts paying.',
-        'Un monto aparte que pagas primero por este servicio, antes de que tu plan empiece a pagar.',
+        'Un monto aparte que usted paga primero por este servicio, antes de que su plan empiece a pagar.',
       ),
       serviceLocation: t(
         'Where you get the service. What you pay can differ from place to place.',
-        'El lugar donde recibes el servicio. Lo que pagas puede variar de un lugar a otro.',
+        'El lugar donde recibe el servicio. Lo que paga puede variar de un lugar a otro.',
       ),
-      serviceType: t('The part of your plan that covers this service.', 'La parte de tu plan que cubre este servicio.'),
+      serviceType: t('The part of your plan that covers this service.', 'La parte de su plan que cubre este servicio.'),
     },
     unavailable: t('Unavailable', 'No disponible'),
     used: t('Used', 'Usado'),

@@ -33,20 +33,20 @@ export const supplemental = (t: Translate) => ({
     linkText: t('Go to NationsBenefits', 'Ir a NationsBenefits'),
     message: t(
       'NationsBenefits, an independent company, manages some of your extra benefits.',
-      'NationsBenefits, una compañía independiente, administra algunos de tus beneficios adicionales.',
+      'NationsBenefits, una compañía independiente, administra algunos beneficios adicionales.',
     ),
     showLess: t('Show less', 'Mostrar menos'),
     showMore: t('Show more', 'Mostrar más'),
     showMoreMessage: t(
       'On their site you can activate your benefits card, check your balances and shop for covered items.',
-      'En su sitio puedes activar tu tarjeta de beneficios, consultar tus saldos y comprar artículos cubiertos.',
+      'En su sitio es posible activar la tarjeta de beneficios, consultar saldos y comprar artículos cubiertos.',
     ),
-    title: t('About your spending allowances', 'Acerca de tus asignaciones para gastos'),
+    title: t('About your spending allowances', 'Acerca de las asignaciones para gastos'),
   },
   supplementalBenefits: {
     description: t(
       'Your plan includes these benefits on top of Original Medicare.',
-      'Tu plan incluye estos beneficios además de Medicare Original.',
+      'Su plan incluye estos beneficios además de Medicare Original.',
     ),
     emptyBody: t(
       'This plan doesn’t list any supplemental benefits.',
@@ -56,9 +56,9 @@ export const supplemental = (t: Translate) => ({
     flexCardReuse: {
       description: t(
         'You’ll use the same card in ${year}, and we’ll load your new allowances onto it.',
-        'Usarás la misma tarjeta en ${year} y cargaremos en ella tus nuevas asignaciones.',
+        'Usará la misma tarjeta en ${year} y cargaremos en ella sus nuevas asignaciones.',
       ),
-      title: t('Keep your flex card', 'Conserva tu tarjeta flexible'),
+      title: t('Keep your flex card', 'Conserve su tarjeta flexible'),
     },
   },
   supplementalHealthBenefits: {

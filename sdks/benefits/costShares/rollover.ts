@@ -10,7 +10,8 @@ export function getRolloverCostShares(lines: CostShareLine[], { units: { visit }
   const bounded = coinsurances.filter((line) => !isOpen(line)).at(-1);
   if (!open || !bounded) return lines;
 
-  const copay = lines.find((line) => line.sortValue === CostShareValue.COPAYMENT_VALUE);
+  // A copay of nothing is not shown, and would take the coinsurance with it.
+  const copay = lines.find((line) => line.sortValue === CostShareValue.COPAYMENT_VALUE && line.valueNumeric !== '0');
   const early = { rangeMaximum: String(Number(open.rangeMinimum) - 1), rangeMinimum: '1' };
   const firstVisit = early.rangeMaximum === '1' ? `${visit.first} ${visit.singular} : ` : '';
 

@@ -8,6 +8,8 @@ import { appendUnit, getPercentage } from './values';
 
 const NO_AGE_LIMIT = 999;
 
+const plainAmount = (text = '') => text.replaceAll(',', '').trim();
+
 const unitKeyOf = ({ unitDescription = '' }: ServiceLimitData) =>
   unitDescription.toLowerCase().replace(/\(s\)|\s/g, '');
 
@@ -31,7 +33,7 @@ function formatDataField(
   content: CostShareContent,
 ) {
   const unitKey = unitKeyOf(limit);
-  const value = limit[field]?.trim();
+  const value = plainAmount(limit[field]);
   if (!value) return undefined;
   // Such as "Unlimited".
   if (parseFloatSafe(value.replace('|', '')) === undefined) return value;
@@ -68,8 +70,8 @@ function getSharedSituations(benefits: BenefitNode[], benefitId: string): Shared
 
 /** The whole is what is used plus what is left: the limit itself may be in another unit. */
 function calculateProgressPercentage({ accumulated, remaining }: ServiceLimitData): string {
-  const used = parseFloatSafe(accumulated);
-  const left = parseFloatSafe(remaining);
+  const used = parseFloatSafe(plainAmount(accumulated));
+  const left = parseFloatSafe(plainAmount(remaining));
   return used && left !== undefined ? `${getPercentage(used, used + Math.max(left, 0)).toFixed(2)}%` : '0%';
 }
 

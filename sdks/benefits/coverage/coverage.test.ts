@@ -10,7 +10,7 @@ import {
 import { getCoverageTypeAnalyticsTag } from './coverageTypes';
 import { displaySurnelCourtesyLink, hasSuppressIndicators } from './dentalIndicators';
 import { getMembers } from './members';
-import { displayDescInTitleCase, getDescriptionLabel, startCase } from './text';
+import { displayName, getDescriptionLabel, startCase } from './text';
 
 const { DENTAL, MEDICAL, PHARMACY, VISION } = Benefits.CoverageTypeCode;
 const { ACTIVE, INACTIVE } = Benefits.CoverageStatus;
@@ -116,8 +116,10 @@ test.each([
 });
 
 test.each([
-  [displayDescInTitleCase, 'PREVENTIVE CARE-ADULT (X-RAY)', 'Preventive Care-adult (X-ray)'],
-  [displayDescInTitleCase, 'ÚLCERAS', 'Úlceras'],
+  [displayName, 'PREVENTIVE CARE-ADULT (X-RAY)', 'Preventive Care-adult (X-ray)'],
+  [displayName, 'ÚLCERAS CRÓNICAS', 'Úlceras Crónicas'],
+  [displayName, 'MRI', 'MRI'],
+  [displayName, 'MRI and CT Scans', 'MRI and CT Scans'],
   [startCase, "LONG-TERM CHILDREN'S CARE", 'Long Term Childrens Care'],
   [startCase, 'vitaminB12', 'Vitamin B 12'],
   [startCase, 'cirugía estética', 'Cirugía Estética'],

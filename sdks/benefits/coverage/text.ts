@@ -1,18 +1,23 @@
+import { capitalize } from '@core/format';
 import { Benefits } from '@core/models';
 
 import type { NlpBenefitSummary } from '../contract';
 
-export const capitalize = (word: string) => word.charAt(0).toUpperCase() + word.slice(1).toLowerCase();
+export const capitalizeOnly = (word: string) => capitalize(word.toLowerCase());
 
 /** Only white space starts a new word: "(X-RAY)" gives "(X-ray)". */
-export const displayDescInTitleCase = (text: string) => text.replace(/[\p{L}\d_]\S*/gu, capitalize);
+const displayDescInTitleCase = (text: string) => text.replace(/[\p{L}\d_]\S*/gu, capitalizeOnly);
+
+/** Older plans name their benefits in capitals. A single word in capitals is taken for an abbreviation. */
+export const displayName = (name: string) =>
+  /\s/.test(name) && !/\p{Ll}/u.test(name) ? displayDescInTitleCase(name) : name;
 
 /** Drops the punctuation: "COSMETIC-SURGERY" gives "Cosmetic Surgery". */
 export function startCase(text: string): string {
   const plain = text.replace(/['’]/g, '');
   const isCompound = /[^\p{L}\d ]|\p{Ll}\p{Lu}|\p{Lu}\p{Ll}/u.test(plain);
   const spaced = isCompound ? plain.replace(/\p{Ll}(?=\p{Lu})|\p{L}(?=\d)|\d(?=\p{L})/gu, '$& ') : plain;
-  return (spaced.match(/[\p{L}\d]+/gu) ?? []).map(capitalize).join(' ');
+  return (spaced.match(/[\p{L}\d]+/gu) ?? []).map(capitalizeOnly).join(' ');
 }
 
 const NOT_COVERED: string = Benefits.CostShareValues.NOT_COVERED;

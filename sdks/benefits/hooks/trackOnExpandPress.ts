@@ -2,7 +2,7 @@ import { formatLabel } from '@core/format';
 import type { Metrics } from '@core/host';
 
 import { BENEFITS_TAGS } from '../contract';
-import { capitalize } from '../coverage/text';
+import { capitalizeOnly } from '../coverage/text';
 
 const { ACTIONS } = BENEFITS_TAGS;
 
@@ -17,6 +17,6 @@ export function trackOnExpandPress(
     metrics.trackAction(formatLabel(tag, { benefitName: benefitName.replaceAll('-', ' ') }));
   } else if (sectionName) {
     const tag = expanded ? ACTIONS.BENEFITS_DETAILS_EXPANDED : ACTIONS.BENEFITS_DETAILS_COLLAPSED;
-    metrics.trackAction(formatLabel(tag, { benefitName: capitalize(sectionName) }));
+    metrics.trackAction(formatLabel(tag, { benefitName: capitalizeOnly(sectionName) }));
   }
 }

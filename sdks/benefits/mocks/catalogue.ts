@@ -17,6 +17,10 @@ export interface CatalogueService {
   /** The coinsurance out of network, where it is covered there. */
   outOfNetwork?: number;
   needsApproval?: boolean;
+  /** A coinsurance on top of the copay, which takes its place from some visit on. */
+  tiers?: { early: number; fromVisit: number; later: number };
+  /** A limit in dollars, for a child's lifetime. */
+  childAllowance?: number;
   visits?: { limit: number; sharedWith?: string[]; used: number };
 }
 
@@ -75,6 +79,10 @@ export function medicalServices(say: Say): CatalogueService[] {
       outOfNetwork: undefined,
       visits: { limit: 12, used: 12 },
     }),
+    visit('acupuncture', say('Acupuncture', 'Acupuntura'), [office], {
+      copay: 30,
+      tiers: { early: 10, fromVisit: 7, later: 30 },
+    }),
     emergency('emergency-room', say('Emergency Room', 'Sala de emergencias'), [outpatient], {
       copay: 250,
       outOfNetwork: 20,
@@ -124,7 +132,7 @@ export function dentalServices(say: Say): CatalogueService[] {
     service('extraction', say('Extractions', 'Extracciones'), 20),
     service('root-canal', say('Root Canals', 'Tratamientos de conducto'), 50),
     service('crown', say('Crowns', 'Coronas'), 50),
-    service('braces', say('Orthodontics', 'Ortodoncia'), 50),
+    { ...service('braces', say('Orthodontics', 'Ortodoncia'), 50), childAllowance: 1500 },
   ];
 }
 
@@ -141,12 +149,3 @@ export function priceOf(service: CatalogueService, network: 'INN' | 'OON', say: 
 
 export const networkName = (network: 'INN' | 'OON', say: Say) =>
   network === 'INN' ? say('In Network', 'Dentro de la red') : say('Out of Network', 'Fuera de la red');
-
-const fold = (text: string) =>
-  text
-    .normalize('NFD')
-    .replace(/[\u0300-\u036f]/g, '')
-    .toLowerCase()
-    .trim();
-
-export const matches = (text: string, keyword: string) => fold(text).includes(fold(keyword));

@@ -15,6 +15,15 @@ const notCovered: WireCostShare = {};
 const percent = (value?: number): WireCostShare =>
   value === undefined ? notCovered : { type: 'Coinsurance', unit: 'Percentage', value: String(value) };
 
+function tiersOf({ tiers }: CatalogueService, say: Say): WireCostShare[] {
+  if (!tiers) return [];
+  const rangeUnitDesc = say('visits', 'visitas');
+  return [
+    { ...percent(tiers.early), rangeMax: String(tiers.fromVisit - 1), rangeMin: '1', rangeUnitDesc },
+    { ...percent(tiers.later), rangeMin: String(tiers.fromVisit), rangeUnitDesc },
+  ];
+}
+
 function situationOf(service: CatalogueService, desc: string, say: Say): WireSituation {
   const copay = {
     periodDesc: say('per visit', 'por visita'),
@@ -28,7 +37,7 @@ function situationOf(service: CatalogueService, desc: string, say: Say): WireSit
     networks: [
       {
         cd: 'INN',
-        costShares: [service.copay === undefined ? percent(service.coinsurance) : copay],
+        costShares: [service.copay === undefined ? percent(service.coinsurance) : copay, ...tiersOf(service, say)],
         desc: 'In Network',
       },
       { cd: 'OON', costShares: [percent(service.outOfNetwork), ...penalty], desc: 'Out of Network' },
@@ -36,7 +45,29 @@ function situationOf(service: CatalogueService, desc: string, say: Say): WireSit
   };
 }
 
-function limitsOf({ visits }: CatalogueService, services: CatalogueService[]): WireServiceLimit[] {
+const network = [
+  { cd: 'INN', desc: 'In Network' },
+  { cd: 'OON', desc: 'Out of Network' },
+];
+
+function limitsOf({ childAllowance, visits }: CatalogueService, services: CatalogueService[]): WireServiceLimit[] {
+  if (childAllowance) {
+    const amount = String(childAllowance);
+    return [
+      {
+        accumulated: '0',
+        benefit: [],
+        limitName: 'DOLLAR_LIMIT',
+        limitValue: amount,
+        maxAge: '18',
+        minAge: '0',
+        network,
+        period: 'LIFETIME',
+        remaining: amount,
+        unitDesc: 'Dollar(s)',
+      },
+    ];
+  }
   if (!visits) return [];
   return [
     {
@@ -46,10 +77,7 @@ function limitsOf({ visits }: CatalogueService, services: CatalogueService[]): W
         .map(({ id, name }) => ({ benefitDesc: name, benefitId: id, sharesLimit: true })),
       limitName: 'VISIT_LIMIT',
       limitValue: String(visits.limit),
-      network: [
-        { cd: 'INN', desc: 'In Network' },
-        { cd: 'OON', desc: 'Out of Network' },
-      ],
+      network,
       period: 'CALENDAR_YEAR',
       remaining: String(visits.limit - visits.used),
       unitDesc: 'Visit(s)',

@@ -13,7 +13,7 @@ export function allExtras(say: Say): AllEssentialExtrasResponse {
         ),
         details: [
           say('Each trip can be up to 60 miles.', 'Cada viaje puede ser de hasta 60 millas.'),
-          say('One companion can ride with you.', 'Puede viajar contigo un acompañante.'),
+          say('One companion can ride with you.', 'Puede viajar con usted un acompañante.'),
         ],
         name: say('Transportation', 'Transporte'),
         vendorInfo: { memberServicesPhone: '844-555-0172', url: 'https://rides.example', vendorName: 'CareRide' },
@@ -27,7 +27,7 @@ export function allExtras(say: Say): AllEssentialExtrasResponse {
         details: [
           say(
             'The amount is loaded on your benefits card on the first of the month.',
-            'El monto se carga en tu tarjeta de beneficios el primer día del mes.',
+            'El monto se carga en su tarjeta de beneficios el primer día del mes.',
           ),
         ],
         isSsbci: true,
@@ -42,7 +42,7 @@ export function allExtras(say: Say): AllEssentialExtrasResponse {
         details: [
           say(
             'Order online or by phone. Shipping is free.',
-            'Haz tu pedido en línea o por teléfono. El envío es gratis.',
+            'Haga su pedido en línea o por teléfono. El envío es gratis.',
           ),
         ],
         name: say('Assistive Devices', 'Dispositivos de asistencia'),

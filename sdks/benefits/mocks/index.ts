@@ -1,5 +1,5 @@
 import { Benefits, Brand, MemberUnit } from '@core/models';
-import { mocksOf } from '@core/service';
+import { mockPdf, mocksOf } from '@core/service';
 
 import { ApiResponseType, ResponseCode } from '../models';
 import type { benefitsEndpoints } from '../services/endpoints';
@@ -39,13 +39,10 @@ const therapy: CatalogueService = {
   visits: { limit: 30, used: 12 },
 };
 
-const PDF =
-  '%PDF-1.4\n1 0 obj<</Type/Catalog/Pages 2 0 R>>endobj\n2 0 obj<</Type/Pages/Kids[3 0 R]/Count 1>>endobj\n3 0 obj<</Type/Page/Parent 2 0 R/MediaBox[0 0 612 792]>>endobj\ntrailer<</Root 1 0 R>>\n%%EOF';
-
 export const benefitsMocks = mocksOf<typeof benefitsEndpoints>({
   both: { GET_WELCOME_VIDEO_URL: () => welcomeVideo('https://media.tavrin.example/onboarding/welcome.mp4') },
   commercial: {
-    DOWNLOAD_PLAN_DOCUMENT: () => new Blob([PDF], { type: 'application/pdf' }),
+    DOWNLOAD_PLAN_DOCUMENT: mockPdf,
     GET_ALL_ESSENTIAL_EXTRAS: () => allExtras(say),
     GET_ANNUAL_NOTICE_OF_CHANGE_DOCUMENTS: () => annualNotices(String(planYear() + 1), say),
     GET_BENEFITS_ELIGIBILITY: () => eligibilityOf([employerContract(holder)]),

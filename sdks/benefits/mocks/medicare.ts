@@ -1,3 +1,4 @@
+import { matchesSearch } from '@core/format';
 import { Benefits } from '@core/models';
 
 import { BenefitType, BenefitValueType, type OnboardingCoverage } from '../models';
@@ -9,7 +10,7 @@ import type {
   WireNssItem,
   WireRetireeService,
 } from '../services/wire';
-import { type CatalogueService, dentalServices, matches, medicalServices, networkName, priceOf } from './catalogue';
+import { type CatalogueService, dentalServices, medicalServices, networkName, priceOf } from './catalogue';
 import { planYear, type Say } from './plan';
 import type { Limits } from './progress';
 
@@ -36,7 +37,11 @@ function allowances(say: Say) {
   });
   return [
     {
-      fields: { enableNationBenefitSSO: true, nationsBenefitsBalanceData: balance(185, 480) },
+      fields: {
+        benefitType: BenefitType.OVER_THE_COUNTER,
+        enableNationBenefitSSO: true,
+        nationsBenefitsBalanceData: balance(185, 480),
+      },
       name: say('Over-the-Counter Items', 'Artículos de venta libre'),
       text: say('$480 a year for health and wellness products.', '$480 al año para productos de salud y bienestar.'),
     },
@@ -58,7 +63,7 @@ function allowances(say: Say) {
     confirmed(
       BenefitType.PEST_CONTROL,
       say('Pest Control', 'Control de plagas'),
-      say('One treatment of your home each quarter.', 'Un tratamiento de tu hogar cada trimestre.'),
+      say('One treatment of your home each quarter.', 'Un tratamiento de su hogar cada trimestre.'),
     ),
   ];
 }
@@ -102,7 +107,7 @@ export function nssBenefits(say: Say): NssBenefitResponse {
         additionalInfo: text,
         benefitData: [
           {
-            description: say('Your cost', 'Tu costo'),
+            description: say('Your cost', 'Su costo'),
             networkType: 'INN',
             value: '0',
             valueType: BenefitValueType.DOLLAR,
@@ -171,7 +176,7 @@ export function retireeBenefits(keyword: string, say: Say): RetireeBenefitsRespo
   const found = services
     .map(({ categoryNm, service }) => ({
       categoryNm,
-      service: service.filter(({ serviceNm }) => matches(`${categoryNm} ${serviceNm}`, keyword)),
+      service: service.filter(({ serviceNm }) => matchesSearch(`${categoryNm} ${serviceNm}`, keyword)),
     }))
     .filter(({ service }) => service.length > 0);
   return { serviceCategory: [{ planType: Code.MEDICAL, services: found }] };

@@ -1,6 +1,8 @@
+import { matchesSearch } from '@core/format';
+
 import type { NlpBenefitDetails, NlpDetailsNetwork } from '../models';
 import type { NlpSummaryResponse } from '../services/wire';
-import { type CatalogueService, matches, medicalServices, networkName, priceOf } from './catalogue';
+import { type CatalogueService, medicalServices, networkName, priceOf } from './catalogue';
 import type { Say } from './plan';
 
 const networks = ['INN', 'OON'] as const;
@@ -14,12 +16,12 @@ const networkOf = (service: CatalogueService, code: 'INN' | 'OON', say: Say) => 
 export function keywordsFor(keyword: string, say: Say): string[] {
   return medicalServices(say)
     .map(({ name }) => name)
-    .filter((name) => matches(name, keyword));
+    .filter((name) => matchesSearch(name, keyword));
 }
 
 export function searchResults(keyword: string, say: Say): NlpSummaryResponse {
   const found = medicalServices(say).filter(
-    ({ category, name }) => category?.toString() === keyword || matches(name, keyword),
+    ({ category, name }) => category?.toString() === keyword || matchesSearch(name, keyword),
   );
   return {
     benefitsSummaries: found.flatMap((service) =>

@@ -18,6 +18,16 @@ export function titleCaseFormat(text: string): string {
     .join(' ');
 }
 
+/** Compares without case or accents, which few members type. */
+export function matchesSearch(text: string, search: string): boolean {
+  const fold = (value: string) =>
+    value
+      .normalize('NFD')
+      .replace(/[\u0300-\u036f]/g, '')
+      .toLowerCase();
+  return fold(text).includes(fold(search.trim()));
+}
+
 export function getInitials(person: string | { firstName?: string; lastName?: string }): string {
   const name = typeof person === 'string' ? person : `${person.firstName ?? ''} ${person.lastName ?? ''}`;
   const [first = '', ...rest] = name.trim().split(' ');

@@ -4,6 +4,7 @@ import { View } from 'react-native';
 import { ScrollView, Text } from '@ui';
 
 import { useBenefitsContextOnly } from '../../BenefitsContext';
+import { displayName } from '../../coverage/text';
 
 export function DetailPage({ caption, children, title }: { caption?: string; children: ReactNode; title: string }) {
   const { benefitDetails: styles, parts } = useBenefitsContextOnly().styles;
@@ -16,7 +17,7 @@ export function DetailPage({ caption, children, title }: { caption?: string; chi
           </Text>
         ) : null}
         <Text h2 accessibilityRole="header" style={styles.title}>
-          {title}
+          {displayName(title)}
         </Text>
       </View>
       {children}

@@ -9,13 +9,13 @@ export function NetworkColumns({ columns }: { columns: { title: string; values: 
   const { benefitDetails: styles, parts } = useBenefitsContextOnly().styles;
   return (
     <View style={styles.networks}>
-      {columns.map(({ title, values }) => (
-        <View key={title} accessible style={styles.network}>
+      {columns.map(({ title, values }, column) => (
+        <View key={column} accessible style={styles.network}>
           <Text h5 unmask style={parts.header}>
             {title}
           </Text>
-          {values.map((value) => (
-            <Text key={value} bodySmall unmask>
+          {values.map((value, row) => (
+            <Text key={row} bodySmall unmask>
               {value}
             </Text>
           ))}

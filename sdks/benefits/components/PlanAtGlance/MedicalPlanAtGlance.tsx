@@ -63,7 +63,13 @@ export function MedicalPlanAtGlance({ coverageKey, planLevelInfoMedicare }: Medi
     const includes = descriptions.find((entry) => entry.benefitCode === benefitCode)?.benefitDescription;
     return (
       <>
-        {limit ? <SpentAndRemaining progress={progress} remaining={remaining} spent={spent} /> : null}
+        {limit ? (
+          <SpentAndRemaining
+            progress={familyLimitReached ? 1 : progress}
+            remaining={familyLimitReached ? 0 : remaining}
+            spent={spent}
+          />
+        ) : null}
         {familyLimitReached && <Text caption>{benefitShareContent.individualBenefitMetDescription}</Text>}
         {includes ? (
           <Text caption style={parts.muted}>

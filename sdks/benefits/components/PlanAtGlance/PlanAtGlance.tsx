@@ -8,7 +8,10 @@ import { Circle, Drawer, Text, Touchable } from '@ui';
 
 import { useBenefitsContextOnly } from '../../BenefitsContext';
 import { BENEFITS_TAGS, type PlanBenefitDetail } from '../../contract';
-import { getCostShareContent } from '../../costShares';
+import { useBenefitSummaryContext } from '../../screens/BenefitSummary/BenefitSummaryContext';
+import { NetworkColumns } from '../Details/NetworkColumns';
+import { ValueBasedProvider } from '../ValueBasedProvider';
+import { getCostShareColumns } from './costShareColumns';
 
 const { EMERGENCY_ROOM, EXAM_VISIT, URGENT_CARE_CENTER } = Benefits.CostShareType;
 const { ACTIONS } = BENEFITS_TAGS;
@@ -19,7 +22,17 @@ const costShareTypes: Partial<Record<string, { icon: Icon; tag: string }>> = {
   [URGENT_CARE_CENTER]: { icon: Icon.MEDICAL_DOCTOR, tag: ACTIONS.COST_SHARE_URGENT_CARE },
 };
 
-function CostShareCard({ description, situations, title }: PlanBenefitDetail) {
+interface PlanAtGlanceProps {
+  coverageKey: string;
+  isValueBasedProvider?: boolean;
+}
+
+function CostShareCard({
+  description,
+  isValueBasedProvider,
+  situations,
+  title,
+}: PlanBenefitDetail & Pick<PlanAtGlanceProps, 'isValueBasedProvider'>) {
   const {
     content,
     getIcon,
@@ -27,6 +40,8 @@ function CostShareCard({ description, situations, title }: PlanBenefitDetail) {
     styles: { parts, viewCostShareCard: styles },
   } = useBenefitsContextOnly();
   const [showCostShareDrawer, setShowCostShareDrawer] = useState(false);
+  const onDrawerClose = () => setShowCostShareDrawer(false);
+  const { planDocumentLayoutYCoordinate, scrollHandler } = useBenefitSummaryContext();
   const type = costShareTypes[description];
   if (!type) consoleLog.warn(`No icon for the cost share type ${description}`);
 
@@ -45,32 +60,34 @@ function CostShareCard({ description, situations, title }: PlanBenefitDetail) {
           {title}
         </Text>
       </Touchable>
-      <Drawer onRequestClose={() => setShowCostShareDrawer(false)} title={title} visible={showCostShareDrawer}>
+      <Drawer onRequestClose={onDrawerClose} title={title} visible={showCostShareDrawer}>
         {situations.map((situation, index) => (
           <View key={index} style={styles.lineContainer}>
             <Text h4 accessibilityRole="header" style={parts.header}>
               {situation.description}
             </Text>
-            {situation.serviceRanges.flatMap(({ networkListData, rangeDescription }) =>
-              networkListData.map((network) => (
-                <View key={rangeDescription + network.networkId} accessible>
-                  <Text h5>{[rangeDescription, network.description].filter(Boolean).join(' · ')}</Text>
-                  {network.costShares.map((line, lineIndex) => (
-                    <Text key={lineIndex} bodySmall>
-                      {getCostShareContent(line, content.costShareContent.costShareDisplayValues) ?? line.displayValue}
-                    </Text>
-                  ))}
-                </View>
-              )),
-            )}
+            {situation.serviceRanges.map((range) => (
+              <View key={range.rangeDescription} style={parts.stack}>
+                {range.rangeDescription ? <Text h5>{range.rangeDescription}</Text> : null}
+                <NetworkColumns columns={getCostShareColumns(range, content.costShareContent)} />
+              </View>
+            ))}
           </View>
         ))}
+        {isValueBasedProvider && (
+          <ValueBasedProvider
+            isShowDocumentInfoOnly
+            onModalClosePress={onDrawerClose}
+            planDocumentLayoutYCoordinate={planDocumentLayoutYCoordinate}
+            scrollHandler={scrollHandler}
+          />
+        )}
       </Drawer>
     </>
   );
 }
 
-export function PlanAtGlance({ coverageKey }: { coverageKey: string }) {
+export function PlanAtGlance({ coverageKey, isValueBasedProvider }: PlanAtGlanceProps) {
   const { benefitsService, content, styles } = useBenefitsContextOnly();
   const [readDetails] = useAsyncResource(benefitsService.getPlanBenefitDetails, coverageKey);
   const planAtGlanceData = readDetails();
@@ -81,7 +98,7 @@ export function PlanAtGlance({ coverageKey }: { coverageKey: string }) {
       <Text bodySmall>{content.planAtGlance.subTitle}</Text>
       <View style={styles.planAtGlanceStyles.costShareCardContainer}>
         {planAtGlanceData.map((detail) => (
-          <CostShareCard key={detail.name} {...detail} />
+          <CostShareCard key={detail.name} {...detail} isValueBasedProvider={isValueBasedProvider} />
         ))}
       </View>
     </>

@@ -2,7 +2,7 @@ import { Accordion, InlineAlert, InlineBoundary, List, Text } from '@ui';
 
 import { useBenefitsContextOnly } from '../../BenefitsContext';
 import { BENEFITS_TAGS, type ExcludedBenefit } from '../../contract';
-import { areEqualStrings } from '../../costShares/lookups';
+import { getLabelFromContent } from '../../costShares/lookups';
 import { getUserName } from '../../coverage/members';
 import { startCase } from '../../coverage/text';
 import { UnavailableAlert } from '../UnavailableAlert';
@@ -43,12 +43,11 @@ function ExcludedServicesCard({ excludedBenefitsData, onRetry, showPlanDocText }
     );
   }
 
-  const names = Object.entries(excludedCoverageCodes);
   return (
     <List bodySmall>
       {excludedBenefitsData.map(({ data }, index) => (
         <Text key={index} bodySmall testID="benefits.excludedService.excludedService">
-          {names.find(([code]) => areEqualStrings(code, data.value.trim()))?.[1] ?? startCase(data.description)}
+          {getLabelFromContent(data.value, excludedCoverageCodes, startCase(data.description))}
         </Text>
       ))}
     </List>

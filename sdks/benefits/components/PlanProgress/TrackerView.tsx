@@ -15,7 +15,7 @@ export function TrackerView({ featured, tracker }: { featured?: boolean; tracker
     getIcon,
     styles: { parts, planProgress: styles },
   } = useBenefitsContextOnly();
-  const { familyLimitReached, isFamily, memberName, networkName, spent, total } = tracker;
+  const { familyLimitReached, isFamily, memberName, networkName, remaining, spent, total } = tracker;
   const labels = medicalPlanAtGlance.progressIndicator;
   const whose = isFamily ? content.family : (memberName ?? content.individual);
   const title = <Text h5>{`${whose} · ${networkName}`}</Text>;
@@ -26,7 +26,7 @@ export function TrackerView({ featured, tracker }: { featured?: boolean; tracker
         {title}
         {tracker.hasUnlimitedLimitAndRemaining ? (
           <>
-            <DetailRow label={labels.spent} value={formatCurrency(spent || 0)} />
+            <DetailRow label={labels.spent} value={formatCurrency(spent)} />
             <DetailRow label={labels.remaining} value={content.unlimited} />
           </>
         ) : (
@@ -36,11 +36,10 @@ export function TrackerView({ featured, tracker }: { featured?: boolean; tracker
     );
   }
 
-  const remaining = familyLimitReached ? 0 : Math.max(0, tracker.remaining || 0);
   const progress = familyLimitReached ? 1 : tracker.planPercentage / 100;
   const ofTotal = (
     <Text caption style={[parts.muted, familyLimitReached && styles.strikeText]}>
-      {formatLabel(content.ofTotal, { total: formatCurrency(total || 0) })}
+      {formatLabel(content.ofTotal, { total: formatCurrency(total) })}
     </Text>
   );
   const limitMet = (familyLimitReached || (total > 0 && spent >= total)) && (

@@ -1,5 +1,5 @@
 import { formatDate } from '@core/format';
-import { Benefits } from '@core/models';
+import { Benefits, parseFloatSafe } from '@core/models';
 
 import type { AccumulatorProgress, BenefitProgress, PlanProgressMember, SelectedUser } from '../../contract';
 import { areEqualStrings } from '../../costShares/lookups';
@@ -21,6 +21,22 @@ function findMemberCode(members: PlanProgressMember[], user: SelectedUser) {
     ?.memberCode;
 }
 
+/** The figures as they are shown. The adapter's total has lost its cents, and any of its amounts may be no number. */
+function getAmounts(
+  { hasUnlimitedLimitAndRemaining, remaining, spent, value }: AccumulatorProgress,
+  familyLimitReached: boolean,
+) {
+  const total = parseFloatSafe(value.replace(/[^\d.]/g, ''));
+  const paid = spent || 0;
+  const left = Number.isNaN(remaining) ? (total ?? 0) - paid : remaining;
+  return {
+    hasUnlimitedLimitAndRemaining: hasUnlimitedLimitAndRemaining || (total === undefined && Number.isNaN(remaining)),
+    remaining: familyLimitReached ? 0 : Math.max(0, left),
+    spent: paid,
+    total: total ?? paid + left,
+  };
+}
+
 /** The trackers to show, the one that says most about the selected member or family first. */
 export function getTrackers(
   { networks }: BenefitProgress,
@@ -37,6 +53,7 @@ export function getTrackers(
         const member = members.find(({ memberCode }) => memberCode === accumulator.memberCode);
         return {
           ...accumulator,
+          ...getAmounts(accumulator, familyLimitReached),
           familyLimitReached,
           isFamily: areEqualStrings(costShareCode, Benefits.CostShareCoverageCode.FAMILY),
           isOutOfNetwork: Benefits.outOfNetworkCodes.has(benefitOption.code),

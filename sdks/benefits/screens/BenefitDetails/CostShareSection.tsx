@@ -5,7 +5,7 @@ import { useBenefitsContextOnly } from '../../BenefitsContext';
 import { NetworkColumns } from '../../components/Details/NetworkColumns';
 import type { CostShareEntry } from '../../contract';
 import { trackOnExpandPress } from '../../hooks/trackOnExpandPress';
-import { formatNetworkValue } from './detailTexts';
+import { formatNetworkValues } from './detailTexts';
 
 export function CostShareSection({ entry, planType }: { entry: CostShareEntry; planType: Benefits.CoverageTypeCode }) {
   const {
@@ -15,7 +15,7 @@ export function CostShareSection({ entry, planType }: { entry: CostShareEntry; p
   const { costShareValues, description } = entry;
   const columns = costShareValues.map(({ networkType, networkValues }) => ({
     title: networkType.join('\n'),
-    values: networkValues.map(formatNetworkValue),
+    values: formatNetworkValues(networkValues),
   }));
 
   if (planType === Benefits.CoverageTypeCode.DENTAL) {

@@ -11,7 +11,9 @@ import { DetailPage } from '../../components/Details/DetailPage';
 import { NetworkColumns } from '../../components/Details/NetworkColumns';
 import { withCoverage } from '../../components/withCoverage';
 import type { BenefitsParamList, NssNetworkRow, Screen } from '../../contract';
+import { parseLineBreakTag } from '../../costShares/lookups';
 import type { SelectedCoverage } from '../../hooks/useSelectedCoverage';
+import { BenefitValueType, type NssBenefitRow } from '../../models';
 
 const { BENEFITS_DETAILS, SUPPLEMENTAL_BENEFITS } = Benefits.BenefitsCategoryName;
 
@@ -33,6 +35,12 @@ function NetworkCard({ benefitName, row }: { benefitName: string; row: NssNetwor
       ) : null}
     </Card>
   );
+}
+
+/** A message's notes are its value, which the table shows already. */
+function notesOf({ benefitData }: NssBenefitRow): string[] {
+  const details = benefitData.filter(({ valueType }) => valueType !== BenefitValueType.MESSAGE);
+  return [...new Set(details.map(({ benefitNotes }) => parseLineBreakTag(benefitNotes)))].filter(Boolean);
 }
 
 function NssDetails({ benefitCoverage: { benefitDetailsCode, coverageKey } }: SelectedCoverage) {
@@ -62,6 +70,11 @@ function NssDetails({ benefitCoverage: { benefitDetailsCode, coverageKey } }: Se
           ))}
           {benefit.nssBenefitNetworkDetails.map((row, index) => (
             <NetworkCard key={index} benefitName={benefit.description} row={row} />
+          ))}
+          {notesOf(benefit).map((note) => (
+            <Text key={note} bodySmall>
+              {note}
+            </Text>
           ))}
           <AllowanceDetails
             benefit={benefit}

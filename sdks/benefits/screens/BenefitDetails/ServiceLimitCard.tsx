@@ -1,4 +1,3 @@
-import { formatLabel } from '@core/format';
 import { Card, DetailRow, InlineAlert, ProgressBar, Text } from '@ui';
 
 import { useBenefitsContextOnly } from '../../BenefitsContext';
@@ -11,9 +10,7 @@ export function ServiceLimitCard({ limit }: { limit: ServiceLimit }) {
     styles: { parts },
   } = useBenefitsContextOnly();
   const { remaining, used } = content.benefitNlpSearchDetails;
-  const ages =
-    limit.ageRangeDisplay &&
-    formatLabel(content.findCoveredServices.benefitDetails.ages, { ages: limit.ageRangeDisplay });
+
   const shared = [
     ...limit.benefit.map(({ benefitDescription }) => benefitDescription),
     ...limit.sharedSituations.map(({ description }) => description),
@@ -25,7 +22,7 @@ export function ServiceLimitCard({ limit }: { limit: ServiceLimit }) {
         {limit.limitDisplay ? limit.limitDisplay + limit.periodDescriptionDisplay : limit.limitDescriptionDisplay}
       </Text>
       <Text caption style={parts.muted}>
-        {[limit.limitDescriptionDisplay, limit.networkNamesDisplay, ages].filter(Boolean).join(' · ')}
+        {[limit.limitDescriptionDisplay, limit.networkNamesDisplay, limit.ageRangeDisplay].filter(Boolean).join(' · ')}
       </Text>
       {limit.accumulatedDisplay !== undefined && (
         <ProgressBar progress={Number.parseFloat(limit.progressPercentage) / 100} size="small" />

@@ -1,3 +1,5 @@
+import { formatCurrency } from '@core/format';
+
 import type { CostShareCell } from '../../contract';
 
 const CODED_STRETCH = /[ #]+[A-Za-z\d]+\s{2,}/g;
@@ -8,7 +10,17 @@ export function displayGroupRetireeSolutionsLimitations(text: string): string {
   return stretch ? text.slice(0, stretch.index) + text.slice(stretch.index + stretch[0].length) : text;
 }
 
-/** A base value in double square brackets reads as a remark in round ones. */
-export function formatNetworkValue({ label, value = '' }: CostShareCell['networkValues'][number]): string {
-  return (label + value).replace(/\[\[(.*?)]]/g, '($1)');
+/** Splitting a line at its label leaves the visits that it holds for, such as "4+ visits :", inside the value. */
+const VISITS = /^(.+?) :\s*(.*)$/;
+
+function formatNetworkValue({ label, value = '' }: CostShareCell['networkValues'][number]): string {
+  const [, visits, rest] = VISITS.exec(value) ?? [];
+  const text = visits ? `${visits}: ${[label.replace(/: $/, ''), rest].join(' ').trim()}` : label + value;
+  // A base value in double square brackets reads as a remark in round ones.
+  return text.replace(/\[\[(.*?)]]/g, '($1)');
+}
+
+/** Amounts of nothing are left out of a cell, so an empty one costs nothing. */
+export function formatNetworkValues(values: CostShareCell['networkValues']): string[] {
+  return values.length > 0 ? values.map(formatNetworkValue) : [formatCurrency(0, { dollars: true })];
 }

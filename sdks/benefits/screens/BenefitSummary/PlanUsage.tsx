@@ -22,7 +22,7 @@ import { useBenefitCoverageSection } from './useBenefitCoverageSection';
 
 const loaded = <T,>(part: T | Error) => (part instanceof Error ? undefined : part);
 
-function AtAGlance({ phases = [] }: { phases?: PlanPhase[] }) {
+function AtAGlance({ isValueBasedProvider, phases = [] }: { isValueBasedProvider?: boolean; phases?: PlanPhase[] }) {
   const { content, metrics } = useBenefitsContextOnly();
   const coverage = useBenefitSummaryContext();
   const { coverageKey, isNonStandardSourceSystem } = coverage.benefitCoverage;
@@ -34,7 +34,7 @@ function AtAGlance({ phases = [] }: { phases?: PlanPhase[] }) {
     <Section title={content.planAtGlance.title}>
       {!isNonStandardSourceSystem && (
         <InlineBoundary>
-          <PlanAtGlance coverageKey={coverageKey} />
+          <PlanAtGlance coverageKey={coverageKey} isValueBasedProvider={isValueBasedProvider} />
         </InlineBoundary>
       )}
       {hasPlanLevels && (
@@ -81,6 +81,7 @@ export function PlanUsage() {
 
   const onRetry = () => void updater();
   const progress = loaded(data.planProgressData);
+  const isValueBasedProvider = loaded(data.benefitSummaryData)?.isValueBasedProvider;
   const isNonStandard = Boolean(benefitCoverage.isNonStandardSourceSystem);
   const standAloneSurnelDentalSystem = getStandAloneSurnelDentalSystem(coverageCode, benefitCoverage);
 
@@ -99,8 +100,10 @@ export function PlanUsage() {
           />
         )}
       </Section>
-      {coverageCode === Benefits.CoverageTypeCode.MEDICAL && <AtAGlance phases={progress?.plans} />}
-      {loaded(data.benefitSummaryData)?.isValueBasedProvider && (
+      {coverageCode === Benefits.CoverageTypeCode.MEDICAL && (
+        <AtAGlance isValueBasedProvider={isValueBasedProvider} phases={progress?.plans} />
+      )}
+      {isValueBasedProvider && (
         <ValueBasedProvider
           planDocumentLayoutYCoordinate={coverage.planDocumentLayoutYCoordinate}
           scrollHandler={coverage.scrollHandler}

@@ -117,9 +117,11 @@ export class CommercialNssBenefitAdapter extends BenefitsAdapter {
         return {
           authorizationText: authorizationOf(first),
           description,
-          networks: columns.map(
-            (column) => cells.find(({ type }) => type === column.type) ?? { ...column, value: '-' },
-          ),
+          // A service can have several values in one network, such as a copay and a number of visits.
+          networks: columns.map((column) => {
+            const values = cells.flatMap(({ type, value }) => (type === column.type && value) || []);
+            return { ...column, value: values.join('\n') || '-' };
+          }),
           placeOfService: first.placeOfServiceDesc,
           title: description,
         };
@@ -138,7 +140,7 @@ export class CommercialNssBenefitAdapter extends BenefitsAdapter {
     if (!value) return undefined;
     switch (valueType) {
       case BenefitValueType.DOLLAR:
-        return formatCurrency(Number(value));
+        return Number.isNaN(Number(value)) ? value : formatCurrency(Number(value));
       case BenefitValueType.PERCENTAGE:
         return `${value} ${units.percentage.singular}`;
       case BenefitValueType.DAY_VISIT:

@@ -158,6 +158,7 @@ describe('benefits of a non-strategic system', () => {
           },
           { description: 'Visit', networkType: 'INN', value: '20', valueType: BenefitValueType.DOLLAR },
           { description: 'Exam', networkType: 'INN', value: '2', valueType: BenefitValueType.VISIT },
+          { description: 'Exam', networkType: 'INN', value: '15', valueType: BenefitValueType.DOLLAR },
         ],
         description,
       },
@@ -189,7 +190,7 @@ describe('benefits of a non-strategic system', () => {
 
   test('fill every network column of their table', () => {
     expect(sectionsOf('BRT', group('Vision'))[0]?.data[0]?.benefits[0]?.nssBenefitNetworkDetails).toMatchObject([
-      { networks: [{ value: '2 visits' }, { title: 'Out of Network', value: '-' }], title: 'Exam' },
+      { networks: [{ value: '2 visits\n$15.00' }, { title: 'Out of Network', value: '-' }], title: 'Exam' },
       { authorizationText: undefined, networks: [{ value: '$20.00' }, { value: 'Ask us' }], title: 'Visit' },
     ]);
   });

@@ -1,8 +1,9 @@
 import { fakeServiceContext } from '@testing/service';
 
 import { getDefaultAdapters } from '.';
+import { getCostShareColumns } from '../../components/PlanAtGlance/costShareColumns';
 import { defaultContent } from '../../content';
-import { formatBenefitValue, getCostShareContent } from '../../costShares';
+import { formatBenefitValue } from '../../costShares';
 import type { BenefitDetailResponse, WireCostShare, WireServiceLimit } from '../wire';
 
 const adaptersIn = (language: 'EN' | 'ES') =>
@@ -79,6 +80,13 @@ describe('cost shares', () => {
     ]);
   });
 
+  test('a copay of nothing does not hide it', () => {
+    expect(cellsOf([copay('0'), ...byVisit])[0]?.networkValues).toEqual([
+      { label: '10% Coinsurance', value: '' },
+      later,
+    ]);
+  });
+
   test('without a copay it stays in place', () => {
     const [first] = cellsOf([{ type: 'ServiceDeductible', unit: 'Dollars', value: '100' }, ...byVisit]);
     expect(first?.networkValues).toEqual([
@@ -88,20 +96,27 @@ describe('cost shares', () => {
     ]);
   });
 
+  const glance = (costShares: WireCostShare[], network: string) =>
+    adaptersIn('EN')
+      .planBenefitDetailsAdapter.transformResponse({
+        benefitDetails: [{ desc: 'Exam Visit', name: 'exam', situation: [situation(costShares, network)] }],
+      })[0]
+      ?.situations[0]?.serviceRanges.map((range) => getCostShareColumns(range, defaultContent.EN.costShareContent));
+
   test('the plan at a glance always has both networks, in network first', () => {
-    const { costShareDisplayValues } = defaultContent.EN.costShareContent;
-    const [benefit] = adaptersIn('EN').planBenefitDetailsAdapter.transformResponse({
-      benefitDetails: [
-        { desc: 'Exam Visit', name: 'exam', situation: [situation([coinsurance('40'), copay('5')], 'OON')] },
+    expect(glance([coinsurance('40'), copay('5')], 'OON')).toEqual([
+      [
+        { title: 'In Network', values: ['-'] },
+        { title: 'Out of Network', values: ['Copay $5', '40% coinsurance'] },
       ],
-    });
-    const columns = benefit?.situations[0]?.serviceRanges[0]?.networkListData ?? [];
-    expect(benefit?.title).toBe('Doctor’s Office Visit');
-    expect(
-      columns.map(({ costShares }) => costShares.map((line) => getCostShareContent(line, costShareDisplayValues))),
-    ).toEqual([
-      [undefined, '-'],
-      ['Copay $5', '40% coinsurance'],
+    ]);
+  });
+
+  test('the plan at a glance gives a coinsurance only under the visits that it holds for', () => {
+    expect(glance([copay('25'), ...byVisit], 'INN')?.map(([inNetwork]) => inNetwork?.values)).toEqual([
+      ['Copay $25'],
+      ['10% coinsurance'],
+      ['20% coinsurance'],
     ]);
   });
 
@@ -150,6 +165,10 @@ test.each<[Partial<WireServiceLimit>, object]>([
   [
     { accumulated: '9', limitValue: '12|30', unitDesc: 'Month(s)' },
     { accumulatedDisplay: '9 days', limitDisplay: '30 or 12 months' },
+  ],
+  [
+    { accumulated: '1,200', limitValue: '1,500.00', remaining: '300', unitDesc: 'Dollar(s)' },
+    { accumulatedDisplay: '$1,200.00', limitDisplay: '$1,500.00', progressPercentage: '80.00%' },
   ],
   [{ minAge: '0' }, { ageRangeDisplay: '' }],
   [{ minAge: '65' }, { ageRangeDisplay: 'Ages 65 +' }],

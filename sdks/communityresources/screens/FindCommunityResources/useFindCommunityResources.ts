@@ -1,18 +1,11 @@
 import { useState } from 'react';
 
-import { formatAddress } from '@core/format';
+import { formatAddress, matchesSearch } from '@core/format';
 import { useAnalyticsOnFocus, useApi } from '@core/hooks';
 
 import { getCategoryLabel } from '../../categories';
 import { useCommunityResourcesContext } from '../../CommunityResourcesContext';
 import { COMMUNITY_RESOURCES_TAGS, Screen } from '../../contract';
-
-/** Compares without case or accents, which few members type. */
-const plain = (text: string) =>
-  text
-    .normalize('NFD')
-    .replace(/[\u0300-\u036f]/g, '')
-    .toLowerCase();
 
 export function useFindCommunityResources() {
   const { communityResourcesService, content, getIcon, navigation, state, styles } =
@@ -26,7 +19,7 @@ export function useFindCommunityResources() {
   useAnalyticsOnFocus({ tag: COMMUNITY_RESOURCES_TAGS.STATES.SEARCH });
 
   const searchTerm = searchValue.trim();
-  const matches = (text: string) => plain(text).includes(plain(searchTerm));
+  const matches = (text: string) => matchesSearch(text, searchTerm);
   const suggestions = (categories ?? [])
     .map(({ name, subCategories }) => ({
       data: matches(getCategoryLabel(name, content)) ? subCategories : subCategories.filter(matches),

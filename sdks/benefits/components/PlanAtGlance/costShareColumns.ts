@@ -1,0 +1,27 @@
+import { Benefits } from '@core/models';
+
+import type { CostShareContent } from '../../content';
+import { getCostShareContent } from '../../costShares';
+import type { CostShareLine, ServiceRange } from '../../models';
+
+const hasBounds = ({ rangeMaximum, rangeMinimum }: CostShareLine) => rangeMinimum !== '' || rangeMaximum !== '';
+
+/** What each network costs in one range of visits.  */
+export function getCostShareColumns(
+  { networkListData, rangeDescription }: ServiceRange,
+  { costShareDisplayValues, networksContent }: CostShareContent,
+) {
+  const textOf = (line: CostShareLine) => getCostShareContent(line, costShareDisplayValues) ?? line.displayValue;
+  // The range without bounds also holds the lines of every other, which would read as costs to add up.
+  const belongs = (line: CostShareLine) => rangeDescription !== '' || !hasBounds(line);
+
+  return networkListData
+    .map(({ costShares, description, networkId, networkType }) => {
+      const fillerTitle = networksContent[networkType === Benefits.NetworkType.IN_NETWORK ? 'inn' : 'oon'];
+      return {
+        title: networkId ? description : (fillerTitle ?? ''),
+        values: costShares.filter(belongs).map(textOf).filter(Boolean),
+      };
+    })
+    .filter(({ values }) => values.length > 0);
+}
