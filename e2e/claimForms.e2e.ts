@@ -1,3 +1,6 @@
+import { z } from 'zod';
+
+import type { App } from './support/App';
 import {
   addProvider,
   choosePatient,
@@ -8,7 +11,7 @@ import {
   finishReceipt,
   goOn,
   openCalendar,
-  pickToday,
+  pickDates,
   readReceipt,
   select,
   startSupplemental,
@@ -102,10 +105,7 @@ test('an accident claim and a health screening reach their confirmation', async 
   await goOn(app);
   await app.press('Add a facility');
   await app.fill('Facility’s name', 'Valley Mercy Hospital');
-  for (const date of ['Date of admission', 'Date of discharge']) {
-    await openCalendar(app, date);
-    await pickToday(app);
-  }
+  await pickDates(app, 'Date of admission', 'Date of discharge');
   await app.pressId('claims.addEntry.add');
   await app.sees('Discharged');
   await app.press('Remove Valley Mercy Hospital');
@@ -142,11 +142,115 @@ test('an accident claim and a health screening reach their confirmation', async 
   await expect(app.control(/^Save$/)).toBeDisabled();
   await app.fill('Name of the test', 'Bone density scan');
   await app.press(/^Save$/);
-  await openCalendar(app, 'Date of the test');
-  await pickToday(app);
+  await pickDates(app, 'Date of the test');
   await app.press(/^Submit claim$/);
   await app.sees('We’ve received your claim');
   await app.press('View submitted claims');
   await app.tab(/Supplemental/);
   await app.sees('Daniel');
+});
+
+const today = expect.stringMatching(/^\d\d\/\d\d\/\d{4}$/);
+const stay = [{ admissionDate: today, dischargeDate: today, name: 'Valley Mercy Hospital' }];
+
+const OTHER_BENEFITS = [
+  {
+    submissionType: 'SUPPLEMENTAL_CLAIMS_CRITICAL_ILLNESS',
+    async describe(app: App) {
+      await answer(app, 'Critical illness', 'Enfermedad grave');
+      await choosePatient(app);
+      await app.press('Choose conditions');
+      await app.press('Stroke');
+      await app.press(/^Done$/);
+      await app.fill('Describe the illness', 'Ischemic stroke');
+      await pickDates(app, 'Date of the first treatment');
+      await chooseRadio(app, 'similar condition', 'No');
+    },
+    sections: {
+      CRITICAL_ILLNESS_CLAIM_INFO: {
+        diseaseCategories: [{}, { diseases: [{ selected: false }, {}, { id: 'STROKE', selected: true }] }, {}],
+        hasPreviousSimilarCondition: false,
+        natureOfIllness: 'Ischemic stroke',
+        treatmentDate: today,
+      },
+      FACILITY_INFORMATION: [],
+    },
+  },
+  {
+    submissionType: 'SUPPLEMENTAL_CLAIMS_HOSPITAL_CARE',
+    async describe(app: App) {
+      await app.press(/^Hospital stay/);
+      await answer(app, 'For pregnancy', 'Por embarazo');
+      await choosePatient(app);
+      await pickDates(app, 'Date the pregnancy', 'Date of delivery', 'First day of the last period');
+      await chooseRadio(app, 'pregnant before', 'Yes');
+      await select(app, 'Type of delivery', 'Cesarean');
+      await chooseRadio(app, 'complications', 'No');
+    },
+    sections: {
+      PREGNANCY_CLAIM_INFO: {
+        dateOfDelivery: today,
+        expectedTypeOfDelivery: 'CESAREAN',
+        hasBeenPregnantBefore: true,
+        hasPregnancyComplications: false,
+      },
+      FACILITY_INFORMATION: stay,
+    },
+  },
+  {
+    submissionType: 'SUPPLEMENTAL_CLAIMS_HOSPITAL_INDEMNITY',
+    async describe(app: App) {
+      await app.press(/^Hospital stay/);
+      await answer(app, 'For another reason', 'Por otro motivo');
+      await choosePatient(app);
+      await app.fill('Reason for the stay', 'Pneumonia');
+      await pickDates(app, 'Date of the diagnosis');
+    },
+    sections: {
+      OTHER_HOSPITAL_STAY_CLAIM_INFO: { diagnosisDate: today, instanceType: 'FIRST', natureOfStay: 'Pneumonia' },
+      FACILITY_INFORMATION: stay,
+    },
+  },
+];
+
+test('illness, pregnancy and hospital claims each send their own sections', async ({ app, sandbox }) => {
+  test.slow();
+  await app.signIn('maria.alvarez');
+  await openSubmission(app);
+
+  for (const benefit of OTHER_BENEFITS) {
+    const { sections, submissionType } = benefit;
+    await startSupplemental(app);
+    await benefit.describe(app);
+    await select(app, 'first claim', 'Yes');
+    await goOn(app);
+    await app.press('Add a care provider');
+    await addProvider(app);
+    await goOn(app);
+    if (sections.FACILITY_INFORMATION.length > 0) {
+      await expect(app.control(/^Continue$/)).toBeDisabled();
+      await app.press('Add a facility');
+      await app.fill('Facility’s name', 'Valley Mercy Hospital');
+      await pickDates(app, 'Date of admission', 'Date of discharge');
+      await app.pressId('claims.addEntry.add');
+    }
+    await goOn(app);
+    await app.sees(/employed/);
+    await goOn(app);
+    await attachBill(app, 'clean');
+    await goOn(app);
+    await app.press('I certify that');
+    await goOn(app);
+    await app.sees('We’ve received your claim');
+
+    const sent = (await sandbox.requests('SUBMIT_SUPPLEMENTAL_CLAIM')).at(-1);
+    const { claimDetails } = z.object({ claimDetails: z.string() }).parse(sent?.body);
+    expect(JSON.parse(claimDetails)).toMatchObject({
+      memberInfo: { patientFirstName: 'Maria' },
+      sections: { ...sections, CARE_PROVIDER_INFORMATION: [{ name: 'Priya Raman', phoneNumber: '9165550142' }] },
+      selfAttested: true,
+      submissionType,
+    });
+    await app.press('Submit another claim');
+  }
 });

@@ -26,6 +26,12 @@ test('the list is grouped by month, and changed by filters, sorting and a search
   expect(months.length).toBeGreaterThan(2);
   expect(months).toEqual([...new Set(months)].sort((a, b) => b - a));
 
+  await app.press('Filter and sort');
+  await app.sees('Filter Claims');
+  await app.systemBack();
+  await app.doesNotSee('Filter Claims');
+  await app.sees('Showing 13 of 13');
+
   await refine(app, 'Oldest');
   await expect(rowsOf(app).first()).toContainText('2600410013');
   await refine(app, 'Last 30 days', 'Pending');

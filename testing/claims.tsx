@@ -5,6 +5,8 @@ import { ClaimsContext } from '@app/features/claims/ClaimsContext';
 import { DocumentsWrapper } from '@app/features/documents/DocumentsWrapper';
 import { IncentivesContext } from '@app/features/incentives/IncentivesContext';
 import { ProfileContext } from '@app/features/profile/ProfileContext';
+import { RemoteLogQueue } from '@app/logging/RemoteLogQueue';
+import { ConsoleTransport } from '@app/logging/transports/ConsoleTransport';
 import { ScreenBoundary } from '@ui';
 
 /** The claims context inside the contexts that it borrows from, for `renderScreen`. */
@@ -23,4 +25,13 @@ export function ClaimsProviders({ children }: { children: ReactNode }) {
       </ProfileContext>
     </IncentivesContext>
   );
+}
+
+/**
+ * For the whole file, never restored: an alert is logged a moment after it shows, maybe after its test, and an entry
+ * in the real queue is retried for ever, which keeps Jest from exiting.
+ */
+export function muteLogs(): void {
+  jest.spyOn(RemoteLogQueue.prototype, 'add').mockImplementation();
+  jest.spyOn(ConsoleTransport.prototype, 'shouldLog').mockReturnValue(false);
 }

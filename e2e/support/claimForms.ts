@@ -27,6 +27,13 @@ export async function pickToday(app: App): Promise<void> {
   await expect(app.byId('active button')).toHaveCount(0);
 }
 
+export async function pickDates(app: App, ...labels: string[]): Promise<void> {
+  for (const label of labels) {
+    await openCalendar(app, label);
+    await pickToday(app);
+  }
+}
+
 export const goOn = (app: App) => app.pressId('claims.onlineSupplementalBenefitClaimSubmission.continueButton');
 
 /** From the submission center to the question which benefit is claimed. */

@@ -25,6 +25,11 @@ export async function startClaim(app: App): Promise<void> {
   await app.pressId('claims.submissionCenter.SUBMIT_CLAIM');
   await answer(app, 'Medical care', 'Atención médica');
   await answer(app, 'A doctor’s visit', 'Una consulta o');
+  await toAttachStep(app);
+}
+
+/** From the end of the center's questions. */
+export async function toAttachStep(app: App): Promise<void> {
   await app.sees(app.say('Have your itemized bill ready', 'Tenga a mano su factura'));
   await next(app);
   await pickDateOfService(app);
@@ -39,11 +44,15 @@ export async function startClaim(app: App): Promise<void> {
 export async function attachBill(app: App, sample: string): Promise<void> {
   const name = `bill-${sample}.pdf`;
   const bill = await fetch(`${app.sandbox.url}/files/sample-bills/${name}`);
-  const buffer = Buffer.from(await bill.arrayBuffer());
   await app.pressId('claims.attachFile.attachButton');
+  await chooseFile(app, name, 'application/pdf', Buffer.from(await bill.arrayBuffer()));
+}
+
+/** In the open attach drawer. */
+export async function chooseFile(app: App, name: string, mimeType: string, buffer: Buffer): Promise<void> {
   const chooser = app.page.waitForEvent('filechooser');
   await app.press(app.say('Choose a file', 'Elegir un archivo'));
-  await (await chooser).setFiles({ buffer, mimeType: 'application/pdf', name });
+  await (await chooser).setFiles({ buffer, mimeType, name });
   await expect(app.control(new RegExp(`^${name}`))).toBeVisible();
 }
 

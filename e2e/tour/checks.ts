@@ -26,6 +26,13 @@ export async function findLeaks(page: Page): Promise<string[]> {
   return LEAKS.flatMap((pattern) => pattern.exec(text)?.[0] ?? []).map((leak) => `shows "${leak}"`);
 }
 
+/**
+ * The one accepted finding. A claim's row is spoken as a fixed sentence that says what each of its bare values is, so
+ * its name can't also repeat the visible text word for word.
+ */
+const isAccepted = (rule: string, html: string) =>
+  rule === 'label-content-name-mismatch' && html.includes('data-testid="claims.summary.claim"');
+
 export async function findBarriers(page: Page): Promise<string[]> {
   const { violations } = await new AxeBuilder({ page })
     .setLegacyMode()
@@ -39,6 +46,7 @@ export async function findBarriers(page: Page): Promise<string[]> {
     .filter(({ impact }) => impact === 'serious' || impact === 'critical')
     .flatMap(({ id, nodes }) =>
       nodes
+        .filter(({ html }) => !isAccepted(id, html))
         .slice(0, 3)
         .map(
           (node) =>

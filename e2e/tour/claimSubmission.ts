@@ -1,6 +1,8 @@
+import { chooseRadio } from '../support/claimForms';
 import {
   attachBill,
   backToAttachStep,
+  chooseFile,
   finishForm,
   next,
   openSubmission,
@@ -8,6 +10,7 @@ import {
   readBill,
   startClaim,
   submitClaim,
+  toAttachStep,
 } from '../support/claimSubmission';
 import { back, choose, closeDrawer, press, sees, type Step, stop } from './claimSteps';
 import type { TourWalk } from './types';
@@ -66,10 +69,69 @@ export const claimSubmission: TourWalk[] = [
     stops: [
       stop('Missing details', openSubmission, startClaim, read('missing-fields')),
       stop('Two plan years', backToAttach(2), read('two-years')),
-      stop('Care abroad', backToAttach(2), read('international')),
+      stop(
+        'One plan year',
+        (app) => app.page.getByRole('radio').filter({ visible: true }).last().click(),
+        next,
+        scrollTo('totalAmountInput'),
+      ),
+      stop('Care abroad', backToAttach(3), read('international')),
       stop('Name mismatch', backToAttach(2), read('name-mismatch')),
-      stop('Equipment form', backToAttach(2), read('equipment'), scrollTo('amountInput')),
+
       stop('Unreadable bill', backToAttach(2), attach('failed'), next, sees('We couldn’t read', 'No pudimos leer')),
+    ],
+  },
+  {
+    name: 'claim submission, equipment and drugs',
+    expectedError: 'error in claims upload files',
+    flags: { EFT_DEPENDENT: true },
+    member: 'maria.alvarez',
+    stops: [
+      stop(
+        'Attach drawer',
+        openSubmission,
+        start,
+        choose('Medical care', 'Atención médica'),
+        choose('Medical equipment', 'Equipo médico'),
+        choose('In a store', 'En una tienda'),
+        toAttachStep,
+        (app) => app.pressId('claims.attachFile.attachButton'),
+      ),
+      stop(
+        'Photo',
+        async (app) => chooseFile(app, 'bill-photo.png', 'image/png', await app.page.screenshot()),
+        press(/^bill-photo/, /^bill-photo/),
+        (app) => app.pressId('claims.viewAttachment.zoomIn'),
+      ),
+      stop(
+        'Upload failed',
+        back,
+        (app) => app.sandbox.fail({ kind: 'status', operation: 'SUBMIT_CLAIM_FILES', status: 503, times: 1 }),
+        next,
+        sees('We couldn’t upload', 'No pudimos subir'),
+      ),
+      stop('Store address', press('Try again', 'Intentar de nuevo'), backToAttach(0), read('equipment'), (app) =>
+        app
+          .byId('claims.onlineClaimsSubmissionMedicalClaimForm.address2Input')
+          .nth(1)
+          .evaluate((field) => field.scrollIntoView({ block: 'center' })),
+      ),
+      stop('Equipment line', scrollTo('numberOfSessionInput')),
+      stop('Specialty drug', backToAttach(2), read('specialty-drug'), scrollTo('nationalDrugCode')),
+      stop(
+        'Insurance on file',
+        (app) =>
+          app.sandbox.answer('GET_COORDINATION_OF_BENEFITS_DETAILS', {
+            ohiCases: [{ carrierNm: 'Harbor Mutual', caseStatus: 'Open-ReviewIntake', policyId: 'HM-204118' }],
+          }),
+        next,
+        (app) => chooseRadio(app, app.say('injury', 'lesión'), 'No'),
+        (app) => chooseRadio(app, app.say('other insurance', 'otro seguro'), app.say('Yes', 'Sí')),
+        (app) => app.text('Harbor Mutual').scrollIntoViewIfNeeded(),
+      ),
+      stop('A dependant’s reimbursement', next, (app) =>
+        app.byId('claim.onlineClaimSubmissionContactAndReimbursement.dependentNotice').scrollIntoViewIfNeeded(),
+      ),
     ],
   },
   {

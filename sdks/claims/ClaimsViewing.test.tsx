@@ -1,7 +1,7 @@
 import { screen, userEvent } from '@testing-library/react-native';
 
 import { Claims } from '@core/models';
-import { ClaimsProviders } from '@testing/claims';
+import { ClaimsProviders, muteLogs } from '@testing/claims';
 import { renderScreen } from '@testing/render';
 import { type CannedAnswers, httpError } from '@testing/service';
 
@@ -19,6 +19,16 @@ const open = (name: Screen, options: Parameters<typeof renderScreen>[1], params?
 
 const press = async (role: 'button' | 'link', name: string | RegExp) =>
   userEvent.press(await screen.findByRole(role, { name }));
+
+muteLogs();
+
+test('a claim whose lines carry no amounts shows its own, not zero', async () => {
+  const amount = { mbrResponsibilityAmt: 31.5, paidAmt: 68.5, totalChargeAmt: 100 };
+  const GET_CLAIM_DETAILS = { ...medicalClaim, amount, services: [{ serviceDesc: 'Office visit' }] };
+  await open(Screen.CLAIM_DETAILS, { answers: { GET_CLAIM_DETAILS } }, { claimNumber: medicalClaim.clmId });
+  expect(await screen.findAllByText('$31.50')).toHaveLength(2);
+  expect(screen.getByText('-$68.50')).toBeVisible();
+});
 
 describe('the price of a pharmacy claim', () => {
   const detailsAt = (organizationNm: string) => ({

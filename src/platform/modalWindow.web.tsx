@@ -1,6 +1,7 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { Modal } from 'react-native';
 
+import { onBackPress } from './backButton';
 import type { ModalWindowProps } from './modalWindow';
 
 export const hasNativeDriver = false;
@@ -19,6 +20,13 @@ export function ModalWindow({ children, label, onRequestClose }: ModalWindowProp
     setWindows([...windows, setCovered]);
     return () => setWindows(windows.filter((entry) => entry !== setCovered));
   }, []);
+
+  // On Android an open window takes the back button before any screen can.
+  const onBack = useEffectEvent(() => {
+    onRequestClose();
+    return true;
+  });
+  useEffect(() => onBackPress(() => onBack()), []);
 
   return (
     <Modal aria-hidden={covered} aria-label={label} onRequestClose={onRequestClose} transparent>

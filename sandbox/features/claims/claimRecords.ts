@@ -37,11 +37,15 @@ function visitsOf({ business, traits }: Account): Visit[] {
   if (traits.includes('firstVisit')) return [];
   if (traits.includes('multiContract')) return thousandVisits();
   if (business === Business.COMMERCIAL) return VISITS;
-  // Medicaid members have no share of the cost.
+  // Medicaid members have no share of the cost, and can't be billed for what is denied.
   return VISITS.map((visit) => ({
     ...visit,
     isOutOfNetwork: false,
-    lines: visit.lines.map((line) => ({ ...line, share: {} })),
+    lines: visit.lines.map((line) => ({
+      ...line,
+      allowed: visit.status === Status.DENIED ? 0 : line.allowed,
+      share: {},
+    })),
   }));
 }
 

@@ -113,7 +113,8 @@ export type ClaimsParamList = {
     missingFields?: Claims.ClaimField[];
   };
   [Screen.ONLINE_CLAIM_SUBMISSION_MEDICAL_CLAIM_INFORMATION]: undefined;
-  [Screen.ONLINE_CLAIM_ADDITIONAL_PATIENT_INFO]: undefined;
+  /** `isReviewed`: the member has completed the claim form or the receipt, so nothing is missing any more. */
+  [Screen.ONLINE_CLAIM_ADDITIONAL_PATIENT_INFO]: { isReviewed: true } | undefined;
   [Screen.ONLINE_CLAIM_SUBMISSION_CONTACT_REIMBURSEMENT]: undefined;
   [Screen.ONLINE_CLAIM_DUPLICATE_SUBMISSION]: DuplicateClaim;
   [Screen.ONLINE_CLAIM_SERVICE_DATE_FAILURE]: undefined;

@@ -6,11 +6,9 @@ import { Screen } from './Screen';
 export const claimsNavConfig: NavConfig = {
   initialRouteName: Screen.LANDING,
   screens: {
-    // Claims
     [Screen.LANDING]: { path: AppUrl.CLAIMS_LANDING, alias: [AppUrl.CLAIMS_HISTORY] },
-    // Submitting a claim
+
     [Screen.ONLINE_CLAIM_SUBMISSION_LANDING]: AppUrl.SUBMIT_CLAIMS,
     [Screen.ONLINE_CLAIMS]: AppUrl.SUBMITTED_CLAIMS,
-    // Reimbursement
   },
 };

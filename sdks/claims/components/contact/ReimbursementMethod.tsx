@@ -54,6 +54,17 @@ export function ReimbursementDetails({ electronicFundDetails, onChangeReimbursem
   );
 }
 
+export function ReimbursementError({ onRetry }: { onRetry: () => void }) {
+  const { content } = useClaimsContextOnly();
+  const texts = useReimbursementTexts();
+  return (
+    <InlineAlert type="error">
+      <Text bodySmall>{texts.loadError}</Text>
+      <Link label={content.onlineClaimsSubmission.uploadClaim.retry} onPress={onRetry} />
+    </InlineAlert>
+  );
+}
+
 /** How the member is paid. The claim does not depend on it, so a failure only leaves a note. */
 export function ReimbursementMethod() {
   const { claimsService, navigation } = useClaimsContext();
@@ -63,7 +74,7 @@ export function ReimbursementMethod() {
 
   return (
     <Section title={texts.title}>
-      {error !== undefined && <InlineAlert type="error">{texts.loadError}</InlineAlert>}
+      {error !== undefined && <ReimbursementError onRetry={() => void updater()} />}
       {error === undefined && !data && <LoadingIndicator />}
       {error === undefined && data && (
         <ReimbursementDetails

@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import type { FieldValues } from 'react-hook-form';
 
 import { Field, Input, type InputProps, Text, TextInputMasked } from '@ui';
@@ -7,6 +8,8 @@ import { type FormFieldProps, useFormField } from './useFormField';
 
 export interface FormTextProps<T extends FieldValues>
   extends FormFieldProps<T>, Omit<InputProps, 'onBlur' | 'ref' | 'testID'> {
+  /** Stands between the label and the input. */
+  caption?: ReactNode;
   /** Tidies the text when the field is left. By default it is trimmed. */
   cleanUp?: (text: string) => string;
   /** Takes the place of the schema's message. */
@@ -20,6 +23,7 @@ export interface FormTextProps<T extends FieldValues>
 const trim = (text: string) => text.trim();
 
 export function FormText<T extends FieldValues>({
+  caption,
   cleanUp = trim,
   control,
   errorMessage,
@@ -53,6 +57,7 @@ export function FormText<T extends FieldValues>({
 
   return (
     <Field accessoryEnd={labelAccessory} errorMessage={errorMessage ?? schemaError} label={label}>
+      {caption}
       {mask ? <TextInputMasked {...inputProps} ref={inputRef} mask={mask} /> : <Input {...inputProps} ref={inputRef} />}
     </Field>
   );

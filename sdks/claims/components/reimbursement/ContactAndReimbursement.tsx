@@ -1,10 +1,10 @@
 import { Claims } from '@core/models';
-import { InlineAlert, Link, LoadingIndicator, Text } from '@ui';
+import { LoadingIndicator } from '@ui';
 
 import { useClaimsContext, useClaimsContextOnly } from '../../ClaimsContext';
 import { ClaimsFeatures, Screen } from '../../contract';
 import type { ElectronicFundTransferDetails, PaymentMethods } from '../../models';
-import { ReimbursementDetails, useReimbursementTexts } from '../contact/ReimbursementMethod';
+import { ReimbursementDetails, ReimbursementError, useReimbursementTexts } from '../contact/ReimbursementMethod';
 import { Section } from '../submission/Section';
 import { DependentReimbursementNote } from './DependentNote';
 import { usePaymentMethods } from './usePaymentMethods';
@@ -19,19 +19,14 @@ function toFundDetails({ paperCheckAddress, paymentMethods }: PaymentMethods): E
 }
 
 function SubscriberContactReimbursement() {
-  const { content, navigation } = useClaimsContext();
+  const { navigation } = useClaimsContext();
   const texts = useReimbursementTexts();
   const { isLoading, payments, retry } = usePaymentMethods();
 
   return (
     <Section testID="claims.reimbursement" title={texts.title}>
       {isLoading && <LoadingIndicator />}
-      {!isLoading && !payments && (
-        <InlineAlert type="error">
-          <Text bodySmall>{texts.loadError}</Text>
-          <Link label={content.onlineClaimsSubmission.uploadClaim.retry} onPress={retry} />
-        </InlineAlert>
-      )}
+      {!isLoading && !payments && <ReimbursementError onRetry={retry} />}
       {payments && (
         <ReimbursementDetails
           electronicFundDetails={toFundDetails(payments)}

@@ -16,7 +16,7 @@ export const submissionStepStyles = ({ colorScheme, scale }: Theme) =>
     container: { backgroundColor: colorScheme.white, flex: 1 },
     content: { paddingTop: 20 * scale },
     section: { marginBottom: 20 * scale, rowGap: 8 * scale },
-    sectionTitle: { color: colorScheme.secondary },
+    sectionTitle: { color: colorScheme.secondary, flexShrink: 1 },
     row: {
       alignItems: 'center',
       columnGap: 12 * scale,

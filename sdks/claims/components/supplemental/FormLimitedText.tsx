@@ -21,5 +21,5 @@ export function FormLimitedText<T extends FieldValues>({ captionTestID, ...props
       })}
     </Text>
   );
-  return <FormText {...props} labelAccessory={caption} />;
+  return <FormText {...props} caption={caption} />;
 }

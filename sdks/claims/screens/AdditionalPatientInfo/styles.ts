@@ -7,8 +7,8 @@ export const additionalInsuranceCoverageStyles = ({ colorScheme, scale }: Theme)
     container: { rowGap: 10 * scale },
     additionalHealthInsuranceTitle: { color: colorScheme.secondary },
     addLink: { alignItems: 'flex-start' },
-    card: { alignItems: 'center', columnGap: 8 * scale, flexDirection: 'row', marginBottom: 0 },
-    coverageDetails: { flex: 1, rowGap: 2 * scale },
+    card: { alignItems: 'center', columnGap: 8 * scale, flexDirection: 'row', flexWrap: 'wrap', marginBottom: 0 },
+    coverageDetails: { flexBasis: '55%', flexGrow: 1, rowGap: 2 * scale },
   });
 
 export const additionalInsuranceTypeStyles = ({ scale }: Theme) =>

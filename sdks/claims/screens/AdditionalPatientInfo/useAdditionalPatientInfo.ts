@@ -11,6 +11,7 @@ import { useClaimsContext } from '../../ClaimsContext';
 import { ClaimsFeatures, Screen } from '../../contract';
 import { useSingleFlight } from '../../hooks/useSingleFlight';
 import { useIsTestKitFlow } from '../../hooks/useTestKitCheck';
+import { useParams } from '../../navigation/useParams';
 import { CLAIMS_TAGS } from '../../tags';
 import { toInsuranceRequest } from './insuranceForm';
 import { needsServiceDetails, routeToVendor } from './missingFields';
@@ -36,7 +37,8 @@ export function useAdditionalPatientInfo() {
   const { claimDraft, onlineClaimFormValues: held } = state;
   const isTestKitFlow = useIsTestKitFlow();
   const isMounted = useIsMounted();
-  const asksServiceDetails = needsServiceDetails(claimDraft);
+  const params = useParams(Screen.ONLINE_CLAIM_ADDITIONAL_PATIENT_INFO);
+  const asksServiceDetails = !params?.isReviewed && needsServiceDetails(claimDraft);
   const [insurance, setInsurance] = useState<AdditionalInsurance>();
   const { control, getValues, handleSubmit } = useForm({
     defaultValues: {

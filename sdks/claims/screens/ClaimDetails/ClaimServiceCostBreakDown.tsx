@@ -31,7 +31,7 @@ function BillingDetails({ appendNegativeSign, billingAmount = 0, billingType, on
   return (
     <View style={styles.claimDetailRow.container}>
       <Link icon={getIconNode(Icon.INFO)} iconEnd label={label} onPress={onPress} testID={`${ID}.billingTerms`} />
-      <Text h5 testID={`${ID}.billAmount`}>
+      <Text h5 style={styles.claimDetailRow.value} testID={`${ID}.billAmount`}>
         {amount}
       </Text>
     </View>

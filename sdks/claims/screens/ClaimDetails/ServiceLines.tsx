@@ -60,7 +60,7 @@ export function ServiceLines({ serviceLines, totals, ...costProps }: ServiceLine
       )}
       <Text h4>{onlyLine?.serviceDescription || content.claimDetails.claimTotal}</Text>
       {onlyLine ? (
-        <ServiceLineDetails {...costProps} serviceLine={onlyLine} />
+        <ServiceLineDetails {...costProps} serviceLine={{ ...onlyLine, financialSummary: totals }} />
       ) : (
         <ClaimServiceCostBreakDown {...costProps} amounts={totals} />
       )}

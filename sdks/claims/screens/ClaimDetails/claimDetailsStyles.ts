@@ -16,7 +16,7 @@ export const claimDetailsStyles = ({ colorScheme, scale }: Theme) => ({
       paddingLeft: 12 * scale,
       rowGap: 8 * scale,
     },
-    price: { color: colorScheme.primary, textAlign: 'right' },
+    price: { color: colorScheme.primary, flexGrow: 1, textAlign: 'right' },
   }),
 });
 
@@ -49,7 +49,13 @@ export const claimHeaderStyles = ({ colorScheme, scale }: Theme) =>
 
 export const claimDetailRowStyles = ({ scale }: Theme) =>
   StyleSheet.create({
-    container: { alignItems: 'center', columnGap: 16 * scale, flexDirection: 'row', justifyContent: 'space-between' },
+    container: {
+      alignItems: 'center',
+      columnGap: 16 * scale,
+      flexDirection: 'row',
+      flexWrap: 'wrap',
+      justifyContent: 'space-between',
+    },
     label: { flexShrink: 1 },
-    value: { flex: 1, textAlign: 'right' },
+    value: { flexGrow: 1, flexShrink: 1, textAlign: 'right' },
   });

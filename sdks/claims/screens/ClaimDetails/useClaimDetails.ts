@@ -16,10 +16,11 @@ export function useClaimDetails() {
   const { claimNumber } = useRoute<RouteProp<ClaimsParamList, Screen.CLAIM_DETAILS>>().params;
   const [readDetails] = useAsyncResource(claimsService.getClaimDetails, { claimNumber });
   const claimDetails = readDetails();
-  const { claim, servicesRendered } = claimDetails;
+  const { claim } = claimDetails;
   const status = getClaimStatus(claim);
-  const totals: FinancialSummary =
-    (servicesRendered.length > 0 ? getFinancialSummary(claimDetails) : claim.financialSummary) ?? {};
+  const sumOfLines = getFinancialSummary(claimDetails) ?? {};
+  // Lines without amounts do not mean that the claim costs nothing.
+  const totals: FinancialSummary = Object.keys(sumOfLines).length > 0 ? sumOfLines : (claim.financialSummary ?? {});
 
   return {
     claimDetails,

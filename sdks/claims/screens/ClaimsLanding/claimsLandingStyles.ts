@@ -18,7 +18,7 @@ export const claimsFinancialSummaryStyles = ({ colorScheme, scale }: Theme) => (
     headerTitle: { color: colorScheme.secondary },
     contentDivider: { borderBottomColor: colorScheme.lightGray, borderBottomWidth: 0.7 },
     summaryItemContainer: { rowGap: 6 * scale },
-    lineItemContainer: { alignItems: 'center', columnGap: 12 * scale, flexDirection: 'row' },
-    lineItemLabel: { flex: 1 },
+    lineItemContainer: { alignItems: 'center', columnGap: 12 * scale, flexDirection: 'row', flexWrap: 'wrap' },
+    lineItemLabel: { flexGrow: 1, flexShrink: 1 },
   }),
 });

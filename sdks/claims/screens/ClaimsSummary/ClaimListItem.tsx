@@ -20,12 +20,13 @@ export const ClaimListItem = memo(function ClaimListItem({ claim }: { claim: Cla
 
   return (
     <Touchable
+      aria-label={getListItemLabel(claim, content)}
       onPress={() => navigation.navigate(Screen.CLAIM_DETAILS, { claimNumber: claim.claimId })}
       role="link"
+      style={styles.listItemContainer}
       testID="claims.summary.claim"
     >
-      {/* The link takes its name from this group, which speaks the facts as a sentence. */}
-      <View aria-label={getListItemLabel(claim, content)} role="group" style={styles.listItemContainer}>
+      <View style={styles.factsAndAmount}>
         <View style={styles.facts}>
           <ClaimStatus claim={claim} />
           <Text h4>{getProviderName(claim, patientViewOnly) || providerNotAvailable}</Text>
@@ -47,8 +48,8 @@ export const ClaimListItem = memo(function ClaimListItem({ claim }: { claim: Cla
             </Text>
           </View>
         )}
-        {getIcon(Icon.ANGLE_RIGHT, { fill: styles.icon.color, style: styles.icon })}
       </View>
+      {getIcon(Icon.ANGLE_RIGHT, { fill: styles.icon.color, style: styles.icon })}
     </Touchable>
   );
 });

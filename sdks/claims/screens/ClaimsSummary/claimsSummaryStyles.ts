@@ -18,8 +18,10 @@ export const claimsSummaryStyles = ({ colorScheme, layout, scale }: Theme) =>
       paddingHorizontal: layout.paddingHorizontal,
       paddingVertical: 14 * scale,
     },
-    facts: { flex: 1, rowGap: 4 * scale },
+    // An amount that needs more than its share of the line, as in large text, drops below the facts.
+    factsAndAmount: { alignItems: 'center', flex: 1, flexDirection: 'row', flexWrap: 'wrap', gap: 8 * scale },
+    facts: { flexBasis: '60%', flexGrow: 1, rowGap: 4 * scale },
     primaryText: { color: colorScheme.primary },
     onDateText: { color: colorScheme.darkGray },
-    whatYouPayContainer: { alignItems: 'flex-end' },
+    whatYouPayContainer: { alignItems: 'flex-end', flexShrink: 1, marginLeft: 'auto' },
   });

@@ -1,8 +1,7 @@
 import { act, fireEvent, screen, userEvent } from '@testing-library/react-native';
 
-import { RemoteLogQueue } from '@app/logging/RemoteLogQueue';
 import { BankPaymentType, PreferenceValueCode } from '@core/models';
-import { ClaimsProviders } from '@testing/claims';
+import { ClaimsProviders, muteLogs } from '@testing/claims';
 import { setAppActivity } from '@testing/platform/device';
 import { renderScreen } from '@testing/render';
 import { type CannedAnswers, httpError } from '@testing/service';
@@ -37,9 +36,7 @@ function open(code: PreferenceValueCode, answers: CannedAnswers = {}, features: 
 
 const press = async (name: string | RegExp) => userEvent.press(await screen.findByRole('button', { name }));
 
-beforeEach(() => void jest.spyOn(RemoteLogQueue.prototype, 'add').mockImplementation());
-// An alert is logged a moment after it shows.
-afterAll(() => new Promise((resolve) => setTimeout(resolve, 200)));
+muteLogs();
 
 const SAVED = 'Default saved';
 const FAILED = 'We couldn’t save your change';

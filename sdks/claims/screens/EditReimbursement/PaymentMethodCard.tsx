@@ -37,7 +37,7 @@ export function PaymentMethodCard({
     <Card styles={{ container: styles.editReimbursement.card }}>
       <View style={styles.submissionStep.row}>
         <Text h5>{title}</Text>
-        {isDefault && <Tag color="success" label={texts.addReimbursement.default} />}
+        {isDefault && <Tag color="success" label={texts.addReimbursement.default} numberOfLines={2} />}
       </View>
       {children}
       <View style={styles.editReimbursement.linkContainer}>

@@ -19,7 +19,7 @@ export function useEmailDocuments() {
     try {
       const emailMessageType = testKitFlow ? CLAIMS_COVID_DOCUMENT_REQUIREMENTS : CLAIMS_MEDICAL_DOCUMENT_REQUIREMENTS;
       await claimsService.emailClaimRequirements({ emailAddresses, emailMessageType });
-      navigation.goBack();
+      if (navigation.isFocused()) navigation.goBack();
     } catch (error) {
       setHasFailed(true);
       logger.error('claims send message failed: ', { error });

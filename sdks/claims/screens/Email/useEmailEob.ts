@@ -21,7 +21,7 @@ export function useEmailEob() {
       const toRecipients = addresses.map((emailaddress) => ({ emailaddress }));
       await claimsService.emailPendingEob({ body: { message: { toRecipients } }, claimId });
       setState({ emailEOBRequestStatus: true });
-      navigation.goBack();
+      if (navigation.isFocused()) navigation.goBack();
     } catch (error) {
       eventBus.emit(CommonModalEvent.SHOW, { preset: 'error' });
       logger.error('Error while calling pending EOB email ', { error, remote: true });

@@ -5,6 +5,6 @@ import type { Theme } from '@core/host';
 export const supplementalHealthScreeningBenefitFormStyles = ({ scale }: Theme) =>
   StyleSheet.create({
     button: { marginBottom: 0, marginTop: 12 * scale },
-    typeOfTest: { alignItems: 'center', columnGap: 12 * scale, flexDirection: 'row' },
-    typeOfTestText: { flex: 1 },
+    typeOfTest: { alignItems: 'center', columnGap: 12 * scale, flexDirection: 'row', flexWrap: 'wrap' },
+    typeOfTestText: { flexBasis: '60%', flexGrow: 1 },
   });

@@ -15,6 +15,8 @@ export function getMedicalClaimInformationValidationSchema(content: ClaimsConten
   } = content.onlineClaimsSubmissionMedicalClaimInfo;
   const anything = z.string();
   const required = anything.min(1, content.claimForm.required);
+  // Next may be pressed while a field still has the focus, so leaving it has not tidied its text.
+  const code = anything.trim().toUpperCase();
   const onlyWhen = (applies: boolean, rule: z.ZodString) => (applies ? rule : anything);
 
   const amount = anything.refine((text) => isValidCurrency(text), errors.amount);
@@ -32,13 +34,16 @@ export function getMedicalClaimInformationValidationSchema(content: ClaimsConten
   const line = z.object({
     billAmount: amount,
     fromDate: pastDate(serviceDateError),
-    modifierCode: anything.regex(/^(\w{2}(, ?\w{2})*)?$/, errors.modifier),
+    modifierCode: code.regex(/^([A-Z0-9]{2}(, ?[A-Z0-9]{2})*)?$/, errors.modifier),
     nationalDrugCode: onlyWhen(kind.isSpecialtyRx, required),
     placeOfServiceCode: anything.min(1, errors.serviceLocation),
-    procedureCode: anything.regex(/^[A-Za-z0-9]{5}$/, errors.procedureCode),
+    procedureCode: code.regex(/^[A-Z0-9]{5}$/, errors.procedureCode),
     purchaseOrRental: onlyWhen(
       kind.isDurableMedicalEquipment,
-      anything.refine((code) => purchaseOrRental.options.some(({ value }) => value === code), errors.purchaseOrRental),
+      anything.refine(
+        (chosen) => purchaseOrRental.options.some(({ value }) => value === chosen),
+        errors.purchaseOrRental,
+      ),
     ),
     unitOfOccurance: anything.regex(/^0*[1-9]\d*$/, errors.number),
   });
@@ -47,7 +52,7 @@ export function getMedicalClaimInformationValidationSchema(content: ClaimsConten
     z
       .object({
         address: address(true),
-        diagnosisCode: required,
+        diagnosisCode: code.min(1, content.claimForm.required),
         npi,
         prescriberName: onlyWhen(hasPrescriber(kind), required),
         prescriberNpi: onlyWhen(hasPrescriber(kind), npi.min(1, content.claimForm.required)),

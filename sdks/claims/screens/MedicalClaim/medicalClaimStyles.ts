@@ -12,6 +12,6 @@ export const medicalClaimStyles = ({ colorScheme, scale }: Theme) =>
       paddingTop: 14 * scale,
     },
     inlineAlert: { marginBottom: 20 * scale },
-    row: { alignItems: 'center', columnGap: 12 * scale, flexDirection: 'row' },
-    rowText: { flex: 1 },
+    row: { alignItems: 'center', columnGap: 12 * scale, flexDirection: 'row', flexWrap: 'wrap' },
+    rowText: { flexBasis: '60%', flexGrow: 1 },
   });

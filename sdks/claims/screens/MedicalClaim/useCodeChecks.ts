@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
 
 import { useClaimsContextOnly } from '../../ClaimsContext';
+import type { DiagnosisCode } from '../../contract';
 import { type MedicalClaimValues, splitCodes } from './medicalClaimValues';
 
 export type CodeCheck = 'checking' | 'expired' | 'failed' | 'invalid' | 'valid';
@@ -30,7 +31,7 @@ export function useCodeChecks() {
   const { claimsService, logger } = useClaimsContextOnly();
   const [verdicts, setVerdicts] = useState<Record<string, CodeCheck>>({});
   const answers = useRef(new Map<string, Promise<CodeCheck>>());
-  const expiredDiagnoses = useRef(new Set<string>());
+  const knownDiagnoses = useRef(new Map<string, DiagnosisCode[]>());
 
   async function ask({ code, kind, serviceDate }: Code): Promise<CodeCheck> {
     try {
@@ -43,7 +44,7 @@ export function useCodeChecks() {
         serviceDate,
       });
       const found = validDiagnosisCodes.filter(({ diagnosisCode }) => splitCodes(code).includes(diagnosisCode));
-      for (const { diagnosisCode, isExpired } of found) if (isExpired) expiredDiagnoses.current.add(diagnosisCode);
+      knownDiagnoses.current.set(keyOf({ code, kind, serviceDate }), found);
       return verdictOn(found);
     } catch (error) {
       logger.error(`error in ${kind} code validation`, { error, remote: true });
@@ -76,10 +77,13 @@ export function useCodeChecks() {
     return !results.includes('invalid');
   }
 
-  return {
-    areAcceptable,
-    check,
-    isExpiredDiagnosis: (code: string) => expiredDiagnoses.current.has(code),
-    verdictOf: (code: Code) => verdicts[keyOf(code)],
-  };
+  /** The typed codes that the back end knows, in the member's order. All of them when it could not be asked. */
+  function diagnosisCodesOf({ diagnosisCode: code, serviceDate }: MedicalClaimValues): DiagnosisCode[] {
+    const known = knownDiagnoses.current.get(keyOf({ code, kind: 'diagnosis', serviceDate }));
+    return splitCodes(code).flatMap((typed) =>
+      known ? (known.find(({ diagnosisCode }) => diagnosisCode === typed) ?? []) : { diagnosisCode: typed },
+    );
+  }
+
+  return { areAcceptable, check, diagnosisCodesOf, verdictOf: (code: Code) => verdicts[keyOf(code)] };
 }

@@ -8,14 +8,7 @@ import { useDeletedClaimLine } from '../../hooks/useDeletedClaimLine';
 import { useHeldDraft } from '../../hooks/useHeldDraft';
 import { useSingleFlight } from '../../hooks/useSingleFlight';
 import { getMedicalClaimInformationValidationSchema } from './medicalClaimSchema';
-import {
-  getClaimKind,
-  type MedicalClaimValues,
-  splitCodes,
-  sumOf,
-  toDraftChanges,
-  toFormValues,
-} from './medicalClaimValues';
+import { getClaimKind, type MedicalClaimValues, sumOf, toDraftChanges, toFormValues } from './medicalClaimValues';
 import { useCodeChecks } from './useCodeChecks';
 
 const ZIP_CODE_LENGTH = 5;
@@ -75,12 +68,9 @@ export function useOnlineClaimsSubmissionMedicalClaimForm() {
     const [isAcceptable] = await Promise.all([codeChecks.areAcceptable(values), lookUp.current?.done]);
     setIsRefused(!isAcceptable);
     if (!isAcceptable) return;
-    const diagnosisCodes = splitCodes(values.diagnosisCode).map((diagnosisCode) => ({
-      diagnosisCode,
-      isExpired: codeChecks.isExpiredDiagnosis(diagnosisCode),
-    }));
+    const diagnosisCodes = codeChecks.diagnosisCodesOf(values);
     heldDraft.update((draft) => ({ ...toDraftChanges(values, draft, kind), diagnosisArea: { diagnosisCodes } }));
-    navigation.navigate(Screen.ONLINE_CLAIM_ADDITIONAL_PATIENT_INFO);
+    navigation.navigate(Screen.ONLINE_CLAIM_ADDITIONAL_PATIENT_INFO, { isReviewed: true });
   }
 
   const [onNextPress, isLoading] = useSingleFlight(() => handleSubmit(goOn, () => setIsRefused(true))());

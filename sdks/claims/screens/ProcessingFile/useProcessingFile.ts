@@ -42,7 +42,7 @@ export function useProcessingFile() {
 
   useEffect(() => {
     const waited = submittedAt ? Date.now() - submittedAt : 0;
-    const timer = setTimeout(() => setIsSlow(true), USUAL_READING_TIME - waited);
+    const timer = setTimeout(() => setIsSlow(true), Math.max(0, USUAL_READING_TIME - waited));
     return () => clearTimeout(timer);
   }, [submittedAt]);
 

@@ -4,8 +4,8 @@ import { formatLabel } from '@core/format';
 import { readOr, useAsyncResource } from '@core/sdk';
 
 import { useClaimsContext } from '../../ClaimsContext';
+import { emptySubmission } from '../../claimsState';
 import { CLAIMS_TAGS, ClaimsFeatures, type Questionnaire, Screen } from '../../contract';
-import { useDeletedClaimLine } from '../../hooks/useDeletedClaimLine';
 import { useLoadClaimDraft } from '../../hooks/useLoadClaimDraft';
 import { useSingleFlight } from '../../hooks/useSingleFlight';
 import { type CenterCard, draftCard, shortcutCards, submitCard, submittedCard } from './cards';
@@ -14,7 +14,7 @@ const NO_QUESTIONS: Questionnaire = { questions: [] };
 
 export function useSubmissionCenter() {
   const { claimsService, content, features, metrics, navigation, navigationHandler, setState } = useClaimsContext();
-  const { clearDeletedClaimLines } = useDeletedClaimLine();
+
   const [hasError, setHasError] = useState(false);
   const { onDraftRetry, openDraft } = useLoadClaimDraft();
 
@@ -39,7 +39,7 @@ export function useSubmissionCenter() {
 
   function onCardPress({ adobeTag, id, submissionType, url }: CenterCard) {
     metrics.trackAction(formatLabel(CLAIMS_TAGS.ACTIONS.ONLINE_CLAIMS.CLAIMS_SUBMISSION_CENTER_CARD, { adobeTag }));
-    clearDeletedClaimLines();
+    setState(emptySubmission);
     const ownQuestions = questions.filter((question) => question.submissionType === submissionType);
 
     if (id === submitCard.id) void navigateToClaimsSubmissionQuestionnaire();

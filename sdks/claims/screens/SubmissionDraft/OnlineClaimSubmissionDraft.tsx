@@ -38,7 +38,7 @@ export function OnlineClaimSubmissionDraft() {
           <Text h4 role="heading" style={styles.sectionTitle}>
             {titleCaseFormat(getFullName(memberInfo))}
           </Text>
-          <Tag {...status} />
+          <Tag {...status} numberOfLines={3} />
         </View>
         <DetailRow label={content.savedOn} value={formatDate(updatedDate ?? createdDate)} />
         <DetailRow label={content.provider} value={providerData?.name ?? covidVaccineStoreName} />

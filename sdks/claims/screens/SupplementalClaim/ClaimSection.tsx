@@ -1,4 +1,5 @@
 import type { ReactNode } from 'react';
+import { useWindowDimensions } from 'react-native';
 
 import { Accordion, Button, Text } from '@ui';
 
@@ -19,20 +20,27 @@ export function ClaimSection({ children, isSubmitting, section }: ClaimSectionPr
   const styles = context.styles.supplementalBenefitClaim;
   const { disabled, isComplete, isLast, isOpen, onContinuePress, onPreviousPress, onVisibilityToggle, type } = section;
 
+  const statusText = isComplete ? content.complete : content.incomplete;
+  const statusStyle = isComplete ? styles.completeStatusLabelStyle : styles.inCompleteStatusLabelStyle;
+  // Beside the title, large text would leave no room for its words.
+  const isStacked = useWindowDimensions().fontScale > 1.3;
+
   const status = (
-    <Text bodySmall style={isComplete ? styles.completeStatusLabelStyle : styles.inCompleteStatusLabelStyle}>
-      {isComplete ? content.complete : content.incomplete}
+    <Text bodySmall style={statusStyle}>
+      {statusText}
     </Text>
   );
 
   return (
     <Accordion
+      description={isStacked ? statusText : undefined}
       disabled={disabled}
       expanded={isOpen}
       fullWidth
       label={content.sections[type]}
       onVisibilityToggle={onVisibilityToggle}
-      rightNode={status}
+      rightNode={!isStacked && status}
+      styles={{ description: statusStyle }}
       testID={`${TEST_ID}.${type}`}
     >
       {children}

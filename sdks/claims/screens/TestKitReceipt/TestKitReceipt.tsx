@@ -31,7 +31,7 @@ export function TestKitReceipt() {
 
   function onNext(values: ReceiptValues) {
     setState({ claimDraft: withReceipt(state.claimDraft, values) });
-    navigation.navigate(Screen.ONLINE_CLAIM_ADDITIONAL_PATIENT_INFO);
+    navigation.navigate(Screen.ONLINE_CLAIM_ADDITIONAL_PATIENT_INFO, { isReviewed: true });
   }
 
   const field = (name: keyof ReceiptValues, label: string) => ({

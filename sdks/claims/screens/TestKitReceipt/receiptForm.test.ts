@@ -21,6 +21,6 @@ test.each<[Partial<ReceiptValues>, keyof typeof errors | undefined]>([
 
 test('a receipt that is left as it was read keeps its values, also a brand that is not listed', () => {
   const { dateOfService, ...held } = withReceipt(draft, valid);
-  expect(held).toEqual({ ...draft, extractDataFlags: { covidClaim: true } });
+  expect(held).toEqual({ ...draft, extractDataFlags: { covidClaim: true }, totalAmount: 10.5 });
   expect(dateOfService?.toISODate()).toBe('2026-03-05');
 });

@@ -74,5 +74,7 @@ export function withReceipt(draft: ClaimDraft, values: ReceiptValues): ClaimDraf
     dateOfService: parseFormDate(values.purchaseDate),
     // The total and the receipt details are sent only for a draft that is marked as a test-kit claim.
     extractDataFlags: { ...draft.extractDataFlags, covidClaim: true },
+    // What the duplicate check compares.
+    totalAmount: Number((Number(values.purchaseAmount) + Number(values.salesTax)).toFixed(2)),
   };
 }

@@ -23,7 +23,7 @@ export type TabsSheet = Layered<
 >;
 
 const segments = (colors: ComponentsColors['tabs']['inline']) => ({
-  container: { backgroundColor: colors.inactiveBackground, borderRadius: scaled(24), overflow: 'hidden' as const },
+  container: { backgroundColor: colors.inactiveBackground, borderRadius: scaled(24) },
   tabContainer: { borderRadius: scaled(24), minWidth: scaled(72) },
   activeTab: { backgroundColor: colors.activeBackground },
   inactiveTab: { backgroundColor: colors.inactiveBackground },

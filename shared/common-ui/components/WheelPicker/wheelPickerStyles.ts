@@ -26,7 +26,7 @@ export const makeWheelPickerStyles = ({
     ITEM_HEIGHT,
     container: { height: Math.floor(7 * ITEM_HEIGHT), overflow: 'hidden' },
     fadeGradient: colors.fadeGradient,
-    item: { ...centered, paddingHorizontal: spacing.u15 },
+    item: { ...centered, paddingHorizontal: spacing.u5 },
     itemText: { color: colors.itemText.text, maxFontSizeMultiplier: 2, numberOfLines: 2, textAlign: 'center' },
     itemTextDisabled: { color: colors.itemTextDisabled.text },
     overlay: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },

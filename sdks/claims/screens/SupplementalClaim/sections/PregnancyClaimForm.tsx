@@ -3,6 +3,8 @@ import { FormRadio, FormSelect } from '../../../components/form/FormChoices';
 import { FormPicker } from '../../../components/supplemental/FormPicker';
 import type { ClaimValues, SectionProps } from '../claimForm';
 
+const testId = (suffix: string) => `claims.onlineSupplementalBenefitPregnancyClaimForm.${suffix}`;
+
 export function OnlineSupplementalBenefitPregnancyClaimForm({ control }: SectionProps) {
   const { deliveryTypeOptions, instanceTypeOptions, labels, yesOrNo } =
     useScopedClaimsContext('onlineSupplementalClaim').content.pregnancyClaimForm;
@@ -10,7 +12,7 @@ export function OnlineSupplementalBenefitPregnancyClaimForm({ control }: Section
     control,
     label,
     name: `pregnancy.${name}` as const,
-    testID: suffix && `claims.onlineSupplementalBenefitPregnancyClaimForm.${suffix}`,
+    testID: suffix && testId(suffix),
   });
 
   return (
@@ -18,12 +20,22 @@ export function OnlineSupplementalBenefitPregnancyClaimForm({ control }: Section
       <FormSelect {...field('instanceType', labels.firstClaim, 'instanceTypeSelect')} items={instanceTypeOptions} />
       <FormPicker
         {...field('symptomsOccurrenceTime', labels.symptomsOccurrenceTime, 'diagnosisDateInput')}
+        buttonTestID={testId('timePickerButton')}
         type="time"
       />
-      <FormPicker {...field('dateOfPregnancy', labels.pregnancyDate, 'pregnancyDateInput')} />
+      <FormPicker
+        {...field('dateOfPregnancy', labels.pregnancyDate, 'pregnancyDateInput')}
+        buttonTestID={testId('timePickerButton')}
+      />
       <FormRadio {...field('hasBeenPregnantBefore', labels.hasBeenPregnantBefore)} items={yesOrNo} />
-      <FormPicker {...field('dateOfDelivery', labels.deliveryDate, 'deliveryDateInput')} />
-      <FormPicker {...field('firstDayOfLastPeriod', labels.firstDayOfLastPeriod, 'firstDayOfLastPeriodInput')} />
+      <FormPicker
+        {...field('dateOfDelivery', labels.deliveryDate, 'deliveryDateInput')}
+        buttonTestID={testId('timePickerButton')}
+      />
+      <FormPicker
+        {...field('firstDayOfLastPeriod', labels.firstDayOfLastPeriod, 'firstDayOfLastPeriodInput')}
+        buttonTestID={testId('firstDayOfLastPeriodButton')}
+      />
       <FormSelect
         {...field('expectedTypeOfDelivery', labels.deliveryType, 'deliveryTypeSelect')}
         items={deliveryTypeOptions}
