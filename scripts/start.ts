@@ -63,5 +63,6 @@ main(async () => {
     console.log(`  ${username.padEnd(16)} ${business.toLowerCase().padEnd(11)} ${story}`);
   }
   console.log(`\nSecurity codes and e-mails appear here and at ${origin}/web/codes`);
+  console.log(`People who can register are listed at ${origin}/web/register`);
   console.log('\nCtrl-C stops everything.');
 });

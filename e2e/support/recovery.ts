@@ -2,12 +2,15 @@ import { expect } from '@playwright/test';
 import { DateTime } from 'luxon';
 
 import { demoMembers, household } from '@sandbox/members';
+import { newcomers } from '@sandbox/members/newcomers';
 
 import type { App } from './App';
 
-/** Fills the member information form for someone on a demo member's plan, and submits it. */
+/** Fills the member information form for someone whom the sandbox knows, and submits it. */
 export async function identifyAs(app: App, firstName: string, id?: string): Promise<void> {
-  const person = demoMembers.flatMap(household).find((candidate) => candidate.firstName === firstName);
+  const person = [...demoMembers.flatMap(household), ...newcomers].find(
+    (candidate) => candidate.firstName === firstName,
+  );
   if (!person) throw new Error(`${firstName} is on no demo plan.`);
   const values = {
     id: id ?? person.hcid,

@@ -17,6 +17,7 @@ import { messageCenter } from './messageCenter';
 import { preventiveCare } from './preventiveCare';
 import { profile } from './profile';
 import { recovery } from './recovery';
+import { registration } from './registration';
 import { renewals } from './renewals';
 import { serviceCenters } from './serviceCenters';
 import { shell } from './shell';
@@ -43,6 +44,7 @@ export const tour: TourWalk[] = [
   ...profile,
   ...auth,
   ...recovery,
+  ...registration,
   ...benefits,
   ...benefitDetails,
   ...shell,

@@ -2,6 +2,7 @@ import type { SandboxFeature } from '../backend/feature';
 import { about } from './about';
 import { auth } from './auth';
 import { recovery } from './auth/recovery';
+import { registration } from './auth/registration';
 import { benefits } from './benefits';
 import { careGaps } from './careGaps';
 import { claims } from './claims';
@@ -50,6 +51,7 @@ export const features: SandboxFeature[] = [
   profile,
   auth,
   recovery,
+  registration,
   claims,
   remoteConfig,
   shortLinks,

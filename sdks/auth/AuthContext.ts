@@ -8,15 +8,21 @@ import type { AuthFeatures } from './features';
 import type { GetAuthIllustration } from './illustrations';
 import type { AuthParamList } from './navigation';
 import type { AccountRecoveryService } from './services/accountRecovery/AccountRecoveryService';
+import type { GetSecurityQuestionsService } from './services/accountSetup/GetSecurityQuestionsService';
 import type { AuthServiceContext } from './services/AuthServiceContext';
 import type { LoginService } from './services/login/LoginService';
+import type { MemberIdCardService } from './services/registration/MemberIdCardService';
+import type { RegistrationService } from './services/registration/RegistrationService';
 import type { TermsOfUseService } from './services/termsOfUse/TermsOfUseService';
 import type { AuthState } from './state';
 import type { AuthStyles } from './styles';
 
 export interface AuthServices {
   accountRecoveryService: AccountRecoveryService;
+  getSecurityQuestionsService: GetSecurityQuestionsService;
   loginService: LoginService;
+  memberIdCardService: MemberIdCardService;
+  registrationService: RegistrationService;
   termsOfUseService: TermsOfUseService;
 }
 

@@ -9,6 +9,7 @@ export * from './services/login/endpoints';
 export type * from './services/login/commercialWire';
 export type * from './services/login/tolvaWire';
 export * from './services/registration/endpoints';
+export * from './services/registration/wire';
 export * from './services/termsOfUse/endpoints';
 export * from './tags';
 

@@ -39,7 +39,3 @@ export enum PartialRegistrationIndicators {
   FORCE_SET_LATEST_TOU = 'forceSetLatestTOU',
   FORCE_SET_SECURITY_QNA = 'forceSetSecurityQnA',
 }
-
-export enum OtherAuthIndicators {
-  IS_CAREGIVER = 'isCaregiver',
-}

@@ -5,7 +5,15 @@ export { AuthSDK } from './AuthSDK';
 export { authNavConfig } from './navigation';
 export { CommercialAccountRecoveryService } from './services/accountRecovery/CommercialAccountRecoveryService';
 export { TolvaAccountRecoveryService } from './services/accountRecovery/TolvaAccountRecoveryService';
+export { GetSecurityQuestionsService } from './services/accountSetup/GetSecurityQuestionsService';
+export {
+  CommercialGetSecurityQuestionsAdapter,
+  TolvaGetSecurityQuestionsAdapter,
+} from './services/accountSetup/securityQuestionsAdapters';
 export { TolvaLoginAdapter } from './services/login/adapters/TolvaLoginAdapter';
 export { CommercialLoginService } from './services/login/CommercialLoginService';
 export { TolvaLoginService } from './services/login/TolvaLoginService';
+export { CommercialRegistrationService } from './services/registration/CommercialRegistrationService';
+export { MemberIdCardService } from './services/registration/MemberIdCardService';
+export { TolvaRegistrationService } from './services/registration/TolvaRegistrationService';
 export { CommercialTermsOfUseService, TolvaTermsOfUseService } from './services/termsOfUse/TermsOfUseService';

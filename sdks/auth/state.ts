@@ -3,6 +3,7 @@ import type { ServiceState } from '@core/service';
 
 import type { StoredAccount } from './accounts/types';
 import type { AccountRecoveryOptions } from './enums';
+import { initialRegistrationState, type RegistrationState } from './registrationState';
 import type { SecurityQuestion } from './services/accountRecovery/types';
 import type { LoginResult } from './services/login/types';
 import type { OtpContact } from './services/otpContacts';
@@ -64,15 +65,17 @@ export interface AuthState extends ServiceState {
   memberState?: MemberContext['state'];
   storedAccounts: StoredAccount[];
   isStoredAccountsCheckComplete: boolean;
-  /** The login that waits for the member to accept the terms or to update their contact details. */
+  /** The login that waits for the member to accept the terms, attest again or update their contact details. */
   interruptedLogin?: LoginResult;
   forgotUsernamePassword: ForgotUsernamePasswordState;
+  registration: RegistrationState;
   twoFactorAuthentication: TwoFactorAuthentication;
 }
 
 export const initialAuthState: Omit<AuthState, 'business'> = {
   forgotUsernamePassword: initialForgotUsernamePasswordState,
   isStoredAccountsCheckComplete: false,
+  registration: initialRegistrationState,
   storedAccounts: [],
   twoFactorAuthentication: {},
 };

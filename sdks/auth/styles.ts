@@ -1,8 +1,10 @@
 import type { Theme } from '@core/host';
 
+import { caregiverStyles } from './components/caregiverStyles';
 import { formScreenStyles } from './components/formScreenStyles';
 import { accountRecoveryStyles } from './screens/AccountRecovery/accountRecoveryStyles';
 import { accountRecoveryForgotPasswordStyles } from './screens/AccountRecoveryForgotPassword/accountRecoveryForgotPasswordStyles';
+import { createAccountStyles } from './screens/CreateAccount/createAccountStyles';
 import { loginSelectStyles } from './screens/Login/loginSelectStyles';
 import { loginStyles } from './screens/Login/loginStyles';
 import { storedUsernameStyles } from './screens/Login/storedUsernameStyles';
@@ -17,6 +19,8 @@ import { validateOneTimePasswordStyles } from './screens/ValidateOneTimePassword
 export const defaultStyles = (theme: Theme) => ({
   accountRecovery: accountRecoveryStyles(theme),
   accountRecoveryForgotPassword: accountRecoveryForgotPasswordStyles(theme),
+  caregiver: caregiverStyles(theme),
+  createAccount: createAccountStyles(theme),
   formScreen: formScreenStyles(theme),
   selectIdentificationType: selectIdentificationTypeStyles(theme),
   twoFactorChallenge: twoFactorChallengeStyles(theme),

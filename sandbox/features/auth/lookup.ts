@@ -4,6 +4,7 @@ import { z } from 'zod';
 import type { Business } from '@core/models';
 
 import { accounts, type Account, type Person } from '../../members';
+import { newcomers, type Newcomer } from '../../members/newcomers';
 
 /** The fields by which either line's registration and recovery name a person. */
 export const identityBody = z.object({
@@ -40,11 +41,14 @@ export function accountsOn(business: Business): Account[] {
   return accounts().filter((account) => account.business === business && account.status !== 'deleted');
 }
 
-/** People who are on a plan and have no account. */
-export function unregisteredPeople(business: Business): Person[] {
-  const registered = new Set(accountsOn(business).map(({ mbrUid }) => mbrUid));
-  return accounts()
-    .filter((account) => account.business === business)
-    .flatMap((account) => [account, ...account.dependents])
-    .filter(({ mbrUid }) => !registered.has(mbrUid));
+/** People who are on a plan and have no account. A dependant shares the plan and the contacts of its subscriber. */
+export function unregisteredPeople(business: Business): Newcomer[] {
+  const taken = new Set(accountsOn(business).map(({ mbrUid }) => mbrUid));
+  const onPlans = accounts().flatMap((account) => [
+    account,
+    ...account.dependents.map((person) => ({ ...account, ...person, dependents: [] })),
+  ]);
+  return [...newcomers, ...onPlans].filter(
+    ({ business: line, mbrUid }) => line === business && !taken.has(mbrUid) && taken.add(mbrUid),
+  );
 }

@@ -1,3 +1,5 @@
+import { z } from 'zod';
+
 import type { TolvaLoginRecord, TolvaProfileRecord } from '@sdks/auth/contract';
 
 import type { Call } from '../../backend/Call';
@@ -14,6 +16,7 @@ export function tolvaLoginRecord({ account, person }: Session): TolvaLoginRecord
     accountType: person.mbrUid === account.mbrUid ? 'MEMBER' : 'DEPENDENT',
     activeStatus: coverageStatusOf(account),
     analyticsUUID: `web-${person.mbrUid}`,
+    caregiverReattest: account.traits.includes('reattestationDue'),
     commercialMemberEligibility: { commercialActive: account.traits.includes('movedToCommercial') },
     effectiveDate: `${currentYear()}-01-01`,
     featureFlags: flagsOf(account),
@@ -50,5 +53,14 @@ export function tolvaProfile(session: Session): TolvaProfileRecord {
 export async function tolvaLogin(call: Call): Promise<Response> {
   const { account, refreshToken } = await identify(call);
   const session = openSession(account);
-  return withSession(session, { ...tolvaLoginRecord(session), accessToken: session.token, refreshToken });
+  const record = tolvaLoginRecord(session);
+  // A caregiver is asked again at the second login, so that nobody has to wait a year to see it.
+  account.traits = account.traits.map((trait) => (trait === 'newCaregiver' ? 'reattestationDue' : trait));
+  return withSession(session, { ...record, accessToken: session.token, refreshToken });
+}
+
+export function updateCaregiverAttestation(call: Call): void {
+  const { account } = call;
+  if (!call.parse(z.object({ attestedIsCaregiver: z.boolean() })).attestedIsCaregiver) account.status = 'deleted';
+  account.traits = account.traits.filter((trait) => trait !== 'reattestationDue');
 }

@@ -7,6 +7,8 @@ import { loginEs } from './login/es';
 import { oneTimePasswordTexts } from './oneTimePassword';
 import { passwordTexts } from './password';
 import { recoveryTexts } from './recovery';
+import { caregiverTexts } from './registration/caregiver';
+import { createAccountTexts } from './registration/createAccount';
 import { sharedTexts } from './shared';
 
 const flows = inBothLanguages((t) => ({
@@ -14,6 +16,8 @@ const flows = inBothLanguages((t) => ({
   ...oneTimePasswordTexts(t),
   ...passwordTexts(t),
   ...recoveryTexts(t),
+  ...createAccountTexts(t),
+  ...caregiverTexts(t),
 }));
 
 // One entry for each area.

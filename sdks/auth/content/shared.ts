@@ -1,5 +1,8 @@
 import type { Translate } from '@core/content';
 
+import { memberValidationTexts } from './registration/memberValidation';
+import { registrationStepTexts } from './registration/steps';
+
 /** The member information form, which registration and recovery share. */
 export const sharedTexts = (t: Translate) => ({
   common: {
@@ -34,7 +37,18 @@ export const sharedTexts = (t: Translate) => ({
     },
   },
   register: {
+    ...registrationStepTexts(t),
     validateMemberInfo: {
+      heading: t('Tell us who you are', 'Dinos quién eres'),
+      subheader: t(
+        'Enter the member’s details as they are on the ID card.',
+        'Escribe los datos del miembro como aparecen en la tarjeta.',
+      ),
+      subheaderWithoutId: t(
+        'No ID at hand? Leave it blank, and we’ll confirm it’s you another way.',
+        '¿No tienes tu ID a la mano? Déjalo en blanco y confirmaremos tu identidad de otra forma.',
+      ),
+      signInPrompt: t('Already registered?', '¿Ya te registraste?'),
       placeholders: {
         enter: t('Enter your', 'Escribe tu'),
         firstName: t('Enter your first name', 'Escribe tu nombre'),
@@ -44,6 +58,7 @@ export const sharedTexts = (t: Translate) => ({
     },
   },
   validateMemberInfo: {
+    ...memberValidationTexts(t),
     continueButton: t('Continue', 'Continuar'),
     signIn: t('Log in', 'Inicia sesión'),
     memberFields: {

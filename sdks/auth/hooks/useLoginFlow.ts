@@ -7,6 +7,7 @@ import { useAuthContext } from '../AuthContext';
 import { AuthPerformanceTraces } from '../contract';
 import {
   BiometricLoginUnavailableError,
+  LoginCaregiverReattestationRequiredError,
   LoginContactUpdateRequiredError,
   LoginTermsOfUseError,
   LoginTwoFactorRequiredError,
@@ -17,6 +18,7 @@ import { AUTH_TAGS } from '../tags';
 /** The screen at which a member does what has interrupted their login. */
 const INTERRUPTIONS = [
   [LoginTermsOfUseError, Screen.LOGIN_TERMS_OF_USE],
+  [LoginCaregiverReattestationRequiredError, Screen.CAREGIVER_REATTESTATION],
   [LoginContactUpdateRequiredError, Screen.OKTA_LOGIN_CONTACT_UPDATE],
 ] as const;
 

@@ -3,6 +3,8 @@ export interface MemberInformation {
   activationCode?: string;
   /** The student ID. */
   alternateId?: string;
+  /** Comes with the answer to member validation. */
+  brandCode?: string;
   /** "MM/DD/YYYY" */
   dateOfBirth: string;
   emailAddress?: string;
@@ -12,6 +14,8 @@ export interface MemberInformation {
   hcid?: string;
   /** Stands in for the member ID. */
   hcidBypassToken?: string;
+  /** The member registers without any identifier. */
+  isHcidFreeRegistration?: boolean;
   lastName: string;
   stateRid?: string;
 }

@@ -5,6 +5,7 @@ export const loginEn = {
     menu: 'Menu',
     menuWithUpdate: 'Menu, app update available',
     signingIn: 'Logging you in…',
+    register: 'New here? Register',
     forgot: 'Forgot username or password?',
     savedIdCard: 'View saved ID card',
     biometricPrompt: 'Log in to Tavrin Health',

@@ -7,6 +7,7 @@ export const loginEs: typeof loginEn = {
     menu: 'Menú',
     menuWithUpdate: 'Menú, hay una actualización disponible',
     signingIn: 'Iniciando sesión…',
+    register: '¿Primera vez? Regístrate',
     forgot: '¿Olvidaste tu usuario o contraseña?',
     savedIdCard: 'Ver tarjeta guardada',
     biometricPrompt: 'Inicia sesión en Tavrin Health',

@@ -1,10 +1,11 @@
 import { useState } from 'react';
 
 import { callPhoneNumber } from '@core/device';
-import { AppUrl, initialPopupParams, type PopupParams } from '@core/models';
+import { initialPopupParams, type PopupParams } from '@core/models';
 import { usePageAlert } from '@ui';
 
 import { useAuthContext } from '../../AuthContext';
+import { ValidateMemberIdOption } from '../../enums';
 import {
   AccountRecoveryMemberInvalidRegistrationError,
   AccountRecoveryMemberNotFoundError,
@@ -16,7 +17,7 @@ import { ACCOUNT_RECOVERY_TAGS } from '../../tags';
 
 /** Turns a failed member search into a popup or a banner, each with its way out. */
 export function useSearchFailure() {
-  const { content, features, metrics, navigation, navigationHandler } = useAuthContext();
+  const { content, features, metrics, navigation } = useAuthContext();
   const { addError } = usePageAlert();
   const [popupParams, setPopupParams] = useState(initialPopupParams);
   const { errors } = content.forgotUsernamePassword;
@@ -32,7 +33,12 @@ export function useSearchFailure() {
     if (error instanceof AccountRecoveryMemberInvalidRegistrationError) {
       return {
         ...errors.invalidRegistrationError,
-        onPrimaryPress: closeAnd(() => navigationHandler.linkTo({ action: AppUrl.REGISTER })),
+        onPrimaryPress: closeAnd(() =>
+          navigation.navigate(Screen.REGISTER_VALIDATE_MEMBER_INFO, {
+            fromAccountRecovery: true,
+            selectedValidateMemberOption: ValidateMemberIdOption.MEMBER_ID,
+          }),
+        ),
       };
     }
     if (error instanceof AccountRecoveryMemberUnder18NotRegisteredError) {

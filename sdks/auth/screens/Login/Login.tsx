@@ -23,6 +23,7 @@ export function Login() {
     onForgotPress,
     onMenuPress,
     onOfflineIdCardPress,
+    onRegisterPress,
     onSavedAccountsPress,
     showStoredAccounts,
   } = useLogin();
@@ -72,6 +73,11 @@ export function Login() {
         <Touchable onPress={onForgotPress} role="link" style={sheets.loginSelect.link} testID="auth.login.forgot">
           <Text h5 style={styles.linkText}>
             {labels.forgot}
+          </Text>
+        </Touchable>
+        <Touchable onPress={onRegisterPress} role="link" style={sheets.loginSelect.link} testID="auth.login.register">
+          <Text h5 style={styles.linkText}>
+            {labels.register}
           </Text>
         </Touchable>
         {onOfflineIdCardPress && (

@@ -57,6 +57,10 @@ export function useLogin() {
       metrics.trackAction(AUTH_TAGS.ACTIONS.LOGIN_FORGOT_USERNAME_PASSWORD);
       navigation.navigate(Screen.ACCOUNT_RECOVERY);
     },
+    onRegisterPress() {
+      metrics.trackAction(AUTH_TAGS.ACTIONS.LOGIN_USER_ACCOUNTS_REGISTER_NEW_ACCOUNT_BUTTON);
+      navigation.navigate(Screen.REGISTER_SELECT_IDENTIFICATION_TYPE);
+    },
     onSavedAccountsPress: hasStoredAccounts ? () => navigation.setParams({ hideStoredAccounts: false }) : undefined,
     onMenuPress: linkTo(AppUrl.COLD_MENU, AUTH_TAGS.ACTIONS.LOGIN_MENU),
     onOfflineIdCardPress: hasOfflineIdCards

@@ -3,6 +3,7 @@ import { useState } from 'react';
 
 import { useAnalyticsOnFocus } from '@core/hooks';
 import { Auth } from '@core/models';
+import { PageAlert } from '@ui';
 
 import { useAuthContextOnly } from '../../AuthContext';
 import { AuthURLConfig } from '../../contract';
@@ -52,6 +53,15 @@ function LoginAttempt({ username }: { username?: string }) {
 export function OktaLoginWebview() {
   const { params } = useRoute<RouteProp<AuthParamList, Screen.OKTA_LOGIN>>();
   useAnalyticsOnFocus({ tag: AUTH_TAGS.STATES.HOSTED_LOGIN });
+  const { content } = useAuthContextOnly();
   // Coming back to the screen loads the page again, and every load has a verifier of its own.
-  return useIsFocused() ? <LoginAttempt username={params?.username} /> : null;
+  if (!useIsFocused()) return null;
+  return (
+    <>
+      {params?.fromRegistration && (
+        <PageAlert body={content.register.accountCreated} title={content.register.welcome} type="success" />
+      )}
+      <LoginAttempt username={params?.username} />
+    </>
+  );
 }

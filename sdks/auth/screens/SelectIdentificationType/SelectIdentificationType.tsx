@@ -1,4 +1,4 @@
-import { NavigationLink, withPageAlert } from '@ui';
+import { Link, NavigationLink, withPageAlert } from '@ui';
 
 import { useAuthContextOnly } from '../../AuthContext';
 import { FormScreen } from '../../components/FormScreen';
@@ -9,6 +9,8 @@ import type { IdentificationItem } from './useIdentificationItems';
 export interface SelectIdentificationTypeModel {
   content: { subTitle: string; title: string };
   enabledIdentificationItems: IdentificationItem[];
+  /** A way out for someone whom none of the items fits. */
+  link?: { label: string; onPress: () => void };
   onIdentificationLinkPress: (item: Pick<IdentificationItem, 'id' | 'title'>) => void;
 }
 
@@ -27,7 +29,7 @@ export const SelectIdentificationType = withPageAlert(function SelectIdentificat
   controller: () => SelectIdentificationTypeModel;
 }) {
   const { getIllustration, styles } = useAuthContextOnly();
-  const { content, enabledIdentificationItems, onIdentificationLinkPress } = useController();
+  const { content, enabledIdentificationItems, link, onIdentificationLinkPress } = useController();
 
   return (
     <FormScreen heading={content.title} subheader={content.subTitle} testID="auth.selectIdentificationType">
@@ -42,6 +44,7 @@ export const SelectIdentificationType = withPageAlert(function SelectIdentificat
           testID={`auth.selectIdentificationType.${id}`}
         />
       ))}
+      {link && <Link {...link} styles={{ container: styles.selectIdentificationType.link }} />}
     </FormScreen>
   );
 });

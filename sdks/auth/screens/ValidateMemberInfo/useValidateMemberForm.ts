@@ -35,7 +35,8 @@ export function useValidateMemberForm({
   skipsIdentifier = false,
 }: MemberFormSettings) {
   const { content, features, metrics, navigation } = useAuthContext();
-  const [isDobValidationDisabled, setIsDobValidationDisabled] = useState(skipsDateOfBirth);
+  const [maySkipDateOfBirth, setIsDobValidationDisabled] = useState(true);
+  const isDobValidationDisabled = skipsDateOfBirth && maySkipDateOfBirth;
   const isHcidFreeRegistration = useIsHcidFreeRegistration();
 
   const schema = validateMemberSchema(selectedValidateMemberOption, content.validateMemberInfo.formErrors, {

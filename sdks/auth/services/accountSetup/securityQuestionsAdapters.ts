@@ -25,11 +25,7 @@ export interface UpdateSecurityQuestionsRequest {
   securityQuestionAnswers: { answer: string; question: string }[];
 }
 
-export abstract class UpdateSecurityQuestionsAdapter extends AbstractAdapter {
-  abstract transformRequest(request: UpdateSecurityQuestionsRequest): object;
-}
-
-export class CommercialUpdateSecurityQuestionsAdapter extends UpdateSecurityQuestionsAdapter {
+export class CommercialUpdateSecurityQuestionsAdapter extends AbstractAdapter {
   transformRequest({ mfaRiskId, securityQuestionAnswers }: UpdateSecurityQuestionsRequest) {
     if (securityQuestionAnswers.length === 0) throw new Error('field missing from update security questions request');
     return {
@@ -41,11 +37,5 @@ export class CommercialUpdateSecurityQuestionsAdapter extends UpdateSecurityQues
         questionNo: index + 1,
       })),
     };
-  }
-}
-
-export class TolvaUpdateSecurityQuestionsAdapter extends UpdateSecurityQuestionsAdapter {
-  transformRequest(): never {
-    throw new Error('Method not implemented.');
   }
 }

@@ -1,0 +1,141 @@
+import { askForTextCode, enterCode, identifyAs } from './support/recovery';
+import {
+  enterNewPassword,
+  fillAccount,
+  fillCaregiver,
+  setUpQuestions,
+  startRegistration,
+} from './support/registration';
+import { expect, test } from './support/test';
+
+test.use({ reducedMotion: 'reduce' });
+
+for (const { create, firstName, line } of [
+  { line: 'commercial', firstName: 'Priya', create: 'OKTA_CREATE_DIGITAL_ACCOUNT' },
+  { line: 'tolva', firstName: 'Carla', create: 'CREATE_DIGITAL_ACCOUNT' },
+] as const) {
+  test(`a ${line} member registers and signs in with the new account`, async ({ app, sandbox }) => {
+    await app.open();
+    await startRegistration(app, line);
+    await identifyAs(app, firstName);
+    await askForTextCode(app);
+    await enterCode(app, '000000');
+    await expect(app.byId('auth.validateOneTimePassword').getByRole('alert')).toBeVisible();
+    await enterCode(app);
+
+    const username = app.byId('auth.createAccount.username');
+    const password = app.byId('auth.passwordFields.password');
+    await username.fill('maria.alvarez');
+    await password.fill('short');
+    await app.sees('This username is taken.');
+    const checklist = app.byId('auth.passwordFields.passwordLabel');
+    const unmet = await checklist.ariaSnapshot();
+    await password.fill('long enough');
+    await expect
+      .poll(async () => (await checklist.ariaSnapshot()).match(/.*8 to 20.*/g))
+      .not.toEqual(unmet.match(/.*8 to 20.*/g));
+
+    await fillAccount(app);
+    await app.press('maria.alvarez24');
+    await app.sees('This username is available.');
+    if (line === 'tolva') await setUpQuestions(app);
+
+    await sandbox.fail({ kind: 'status', status: 500, operation: create, times: 1 });
+    await app.press('Create account');
+    await app.sees('We couldn’t create your account');
+    await app.press(/^OK$/);
+    await app.press('Create account');
+
+    await app.sees('Your account is ready');
+    await expect(app.hostedPage.getByLabel('Username')).toHaveValue('maria.alvarez24');
+    await enterNewPassword(app);
+    await app.isSignedIn();
+    await app.sees(firstName);
+  });
+}
+
+test('someone with an account is led to recovery, and someone without one to registration', async ({ app }) => {
+  await app.open();
+  await startRegistration(app, 'commercial');
+  await identifyAs(app, 'Maria');
+  await app.press('Recover my account');
+  await askForTextCode(app);
+  await enterCode(app);
+  await app.sees('maria.alvarez');
+
+  await app.open();
+  await app.pressId('auth.login.forgot');
+  await app.pressId('accountRecovery.forgotUsername.button');
+  await app.pressId('auth.selectIdentificationType.memberId');
+  await identifyAs(app, 'Daniel');
+  await app.press(/Register/);
+  await app.sees('Tell us who you are');
+  await identifyAs(app, 'Daniel');
+  await askForTextCode(app);
+  await enterCode(app);
+  await app.sees('Create your account');
+});
+
+test('an invitation stands in for the member ID, and namesakes without one are asked for an ID', async ({ app }) => {
+  await app.open('/register?token=invite-c7501');
+  await app.byId('registration.validateMemberInfo.firstName').fill('Priya');
+  await app.byId('registration.validateMemberInfo.lastName').fill('Raman');
+  await app.pressId('auth.validateMemberInfo.continue');
+  await expect(app.byId('auth.twoFactorChallenge.TEXT')).toBeVisible();
+
+  await app.open();
+  await startRegistration(app, 'commercial');
+  await identifyAs(app, 'Jordan', '');
+  await app.press('Member ID');
+  await app.byId('auth.identityVerification.identity').fill('QVA517204078');
+  await app.pressId('auth.identityVerification.continue');
+  await app.sees('•••-0134');
+});
+
+test('a caregiver registers for a child, and attests again at a later login', async ({ app, sandbox }) => {
+  await app.open();
+  await startRegistration(app, 'tolva');
+  await identifyAs(app, 'Eli');
+  await askForTextCode(app);
+  await enterCode(app);
+
+  await app.press('I’m the member');
+  await app.press('Continue');
+  await app.sees('You must be 18 to register');
+  await app.press('Okay');
+  await app.press('I’m their parent');
+  await app.press('Continue');
+  await expect(app.byId('registration.caregiver.continue')).toBeDisabled();
+  await fillCaregiver(app);
+  await app.pressId('registration.caregiver.continue');
+  await app.pressId('auth.caregiver.review.edit');
+  await app.byId('registration.caregiver.city').fill('Round Rock');
+  await app.pressId('registration.caregiver.edit.save');
+  await app.sees('Round Rock, TX');
+  await app.pressId('auth.caregiver.review.submit');
+
+  await app.byId('auth.createAccount.username').fill('dana.warren');
+  await fillAccount(app);
+  await setUpQuestions(app);
+  await app.press('Create account');
+  await app.pressId('auth.caregiver.registrationSuccess.signIn');
+
+  await app.pressId('auth.loginSelect.state');
+  await app.press('Texas');
+  await app.pressId('auth.loginSelect.signIn');
+  await app.hostedPage.getByLabel('Username').fill('dana.warren');
+  await enterNewPassword(app);
+  await app.isSignedIn();
+  await app.signOut();
+
+  await app.press(/Log in as dana/);
+  await enterNewPassword(app);
+  await app.sees('Eli Warren');
+  await app.press('Yes, I am');
+  await sandbox.fail({ kind: 'status', status: 500, operation: 'UPDATE_CAREGIVER_ATTESTATION', times: 1 });
+  await app.press('Continue');
+  await app.sees('We couldn’t save your answer');
+  await app.press('Continue');
+  await app.press('Okay');
+  await app.isSignedIn();
+});

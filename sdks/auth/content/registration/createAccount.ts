@@ -1,0 +1,70 @@
+import type { Translate } from '@core/content';
+
+export const createAccountTexts = (t: Translate) => ({
+  createAccount: {
+    heading: t('Create your account', 'Crea tu cuenta'),
+    subheader: t('Last step: choose how you’ll log in.', 'Último paso: elige cómo iniciarás sesión.'),
+    registerButton: t('Create account', 'Crear cuenta'),
+    termsOfUseToggle: t('I agree to the', 'Acepto los'),
+    termsOfUse: t('Terms of Use', 'Términos de uso'),
+    goDigitalToggle: t('Go paperless', 'Recibir todo sin papel'),
+    goDigitalDisclaimer: t(
+      'Get plan documents by email. You can switch back at any time.',
+      'Recibe los documentos del plan por correo electrónico. Puedes cambiarlo cuando quieras.',
+    ),
+    memberFields: {
+      email: t('Email address', 'Correo electrónico'),
+      emailPlaceholder: t('Enter email address', 'Escribe tu correo electrónico'),
+      username: t('Username', 'Usuario'),
+      usernamePlaceholder: t('Choose a username', 'Elige un usuario'),
+      usernameAvailable: t('This username is available.', 'Este usuario está disponible.'),
+      suggestions: t('These are available:', 'Estos están disponibles:'),
+      password: t('Password', 'Contraseña'),
+      recoveryNumber: t('Mobile number for account recovery', 'Celular para recuperar la cuenta'),
+      usernameValidations: {
+        characterCount: t('6 to 20 characters', 'De 6 a 20 caracteres'),
+        spaces: t('No spaces', 'Sin espacios'),
+        specialCharacters: t('Only letters, numbers and . _ - @', 'Solo letras, números y . _ - @'),
+        twoLettersFollowedByAllNumbers: t(
+          'Not two letters followed only by numbers',
+          'No puede ser dos letras seguidas solo de números',
+        ),
+        startsOrEndsWithPeriod: t('Doesn’t start or end with a period', 'No empieza ni termina con un punto'),
+        startsWithNumber: t('Doesn’t start with a number', 'No empieza con un número'),
+      },
+    },
+    securityQuestions: {
+      label: t('Security questions', 'Preguntas de seguridad'),
+      prompt: t('Choose and answer three', 'Elige y responde tres'),
+      chosen: t('Done. You can still change them.', 'Listo. Aún puedes cambiarlas.'),
+      required: t('Set up your security questions.', 'Configura tus preguntas de seguridad.'),
+    },
+    formErrors: {
+      emailRequired: t('Enter your email address.', 'Escribe tu correo electrónico.'),
+      emailInvalid: t('Enter an address like name@example.com.', 'Escribe una dirección como nombre@example.com.'),
+      usernameRequired: t('Choose a username.', 'Elige un usuario.'),
+      usernameInvalid: t('This username doesn’t meet all the rules.', 'Este usuario no cumple todas las reglas.'),
+      usernameTaken: t('This username is taken.', 'Este usuario ya está en uso.'),
+      recoveryNumberInvalid: t('Enter a 10-digit phone number.', 'Escribe un número de 10 dígitos.'),
+      termsOfUseRequired: t('Agree to the Terms of Use to continue.', 'Acepta los Términos de uso para continuar.'),
+    },
+    errors: {
+      primaryButton: t('OK', 'Aceptar'),
+      secondaryButton: t('Call us', 'Llámanos'),
+      accountValidate: {
+        title: t('We couldn’t accept these details', 'No pudimos aceptar estos datos'),
+        body: t(
+          'Check your username and password, and try again.',
+          'Revisa tu usuario y tu contraseña, e inténtalo de nuevo.',
+        ),
+      },
+      accountCreate: {
+        title: t('We couldn’t create your account', 'No pudimos crear tu cuenta'),
+        body: t(
+          'What you entered is still here. Try again, or call us for help.',
+          'Lo que escribiste sigue aquí. Inténtalo de nuevo o llámanos para recibir ayuda.',
+        ),
+      },
+    },
+  },
+});

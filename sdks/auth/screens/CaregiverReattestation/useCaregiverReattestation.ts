@@ -1,0 +1,66 @@
+import { useState } from 'react';
+
+import { useAnalyticsOnFocus } from '@core/hooks';
+import { usePageAlert } from '@ui';
+
+import { useAuthContext } from '../../AuthContext';
+import { useLoginFlow } from '../../hooks/useLoginFlow';
+import { CAREGIVER_TAGS } from '../../tags';
+
+const { ACTIONS, STATES } = CAREGIVER_TAGS;
+
+type Outcome = 'accessEnded' | 'over18' | 'thanks';
+
+export function useCaregiverReattestation() {
+  const { content, logger, loginService, metrics, navigation, state } = useAuthContext();
+  const { isLoggingIn, runLogin } = useLoginFlow();
+  const { addError, clearAlerts } = usePageAlert();
+  const [isStillCaregiver, setIsStillCaregiver] = useState<boolean>();
+  const [isSending, setIsSending] = useState(false);
+  const login = state.interruptedLogin;
+  // Nobody attests for an adult.
+  const [outcome, setOutcome] = useState<Outcome | undefined>(login?.profile?.under18 === false ? 'over18' : undefined);
+  const labels = content.caregiver.reattestation;
+  useAnalyticsOnFocus({ tag: STATES.CAREGIVER_REATTESTATION });
+
+  async function attest(isCaregiverAttested: boolean) {
+    metrics.trackAction(ACTIONS.CAREGIVER_REATTESTATION_CONTINUE_BUTTON);
+    clearAlerts();
+    setIsSending(true);
+    try {
+      await loginService.updateCaregiverAttestation({ isCaregiverAttested });
+      setOutcome(isCaregiverAttested ? 'thanks' : 'accessEnded');
+    } catch (error) {
+      logger.warn('Could not send the caregiver attestation', { error });
+      addError(labels.error);
+    }
+    setIsSending(false);
+  }
+
+  function onOkayPress() {
+    setOutcome(undefined);
+    if (outcome === 'over18') metrics.trackAction(ACTIONS.CAREGIVER_LOGIN_OVER_18_OKAY_BUTTON);
+    // The login screen ends the session of a login that was left.
+    if (outcome !== 'thanks' || !login) return navigation.popToTop();
+    metrics.trackAction(ACTIONS.CAREGIVER_LOGIN_THANKS_FOR_GUARDIAN_STATUS_BUTTON);
+    return void runLogin(
+      () => loginService.continueLogin({ ...login, requiresCaregiverReattestation: false }),
+      login.username,
+    );
+  }
+
+  return {
+    dialog: outcome && labels[outcome],
+    isStillCaregiver,
+    isSubmitting: isSending || isLoggingIn,
+    labels,
+    memberName: [login?.profile?.firstName, login?.profile?.lastName].join(' '),
+    onCancelPress() {
+      metrics.trackAction(ACTIONS.CAREGIVER_REATTESTATION_CANCEL_BUTTON);
+      navigation.popToTop();
+    },
+    onContinuePress: () => void attest(isStillCaregiver === true),
+    onOkayPress,
+    setIsStillCaregiver,
+  };
+}

@@ -1,0 +1,79 @@
+import { useState } from 'react';
+import { useController, useFormContext } from 'react-hook-form';
+import { View } from 'react-native';
+
+import { ChipButton, Field, Input, Text } from '@ui';
+
+import { useAuthContextOnly } from '../../AuthContext';
+import type { CreateAccountValues } from './useCreateAccountForm';
+import { getUsernameValidationItems } from './usernameRules';
+import type { useUsernameAvailability } from './useUsernameAvailability';
+
+export function UsernameField({ checkUsernameAvailability, verdicts }: ReturnType<typeof useUsernameAvailability>) {
+  const { content, features, styles: sheets } = useAuthContextOnly();
+  const { control } = useFormContext<CreateAccountValues>();
+  const { field, fieldState, formState } = useController({ control, name: 'username', rules: { deps: 'password' } });
+  const [hasFocus, setHasFocus] = useState(false);
+  const { formErrors, memberFields } = content.createAccount;
+  const styles = sheets.createAccount;
+
+  const rules = getUsernameValidationItems(memberFields.usernameValidations, field.value, features);
+  const verdict = verdicts.get(field.value);
+  const ruleError =
+    !hasFocus && (fieldState.isTouched || formState.isSubmitted) ? fieldState.error?.message : undefined;
+
+  function onBlur() {
+    setHasFocus(false);
+    if (rules.every(({ valid }) => valid)) void checkUsernameAvailability(field.value);
+    field.onBlur();
+  }
+
+  function onSuggestionPress(suggestion: string) {
+    field.onChange(suggestion);
+    void checkUsernameAvailability(suggestion);
+  }
+
+  return (
+    <>
+      <Field
+        errorMessage={verdict?.isTaken ? formErrors.usernameTaken : ruleError}
+        label={memberFields.username}
+        required
+        testID="auth.createAccount.userNameLabel"
+        validationDropdown={{ inputEmpty: !field.value, items: hasFocus ? rules : [] }}
+      >
+        <Input
+          autoCapitalize="none"
+          autoComplete="username"
+          autoCorrect={false}
+          onBlur={onBlur}
+          onChangeText={field.onChange}
+          onFocus={() => setHasFocus(true)}
+          placeholder={memberFields.usernamePlaceholder}
+          testID="auth.createAccount.username"
+          value={field.value}
+        />
+      </Field>
+      {verdict?.isTaken === false && (
+        <Text aria-live="polite" bodySmall style={[styles.belowField, styles.available]}>
+          {memberFields.usernameAvailable}
+        </Text>
+      )}
+      {verdict && verdict.suggestions.length > 0 && (
+        <View style={styles.belowField}>
+          <Text bodySmall>{memberFields.suggestions}</Text>
+          <View style={styles.suggestions}>
+            {verdict.suggestions.map((suggestion) => (
+              <ChipButton
+                key={suggestion}
+                label={suggestion}
+                onPress={() => onSuggestionPress(suggestion)}
+                testID="auth.createAccount.suggestion"
+              />
+            ))}
+          </View>
+        </View>
+      )}
+    </>
+  );
+}

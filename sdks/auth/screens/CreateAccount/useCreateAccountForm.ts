@@ -1,0 +1,53 @@
+import { zodResolver } from '@hookform/resolvers/zod';
+import { useForm } from 'react-hook-form';
+import { z } from 'zod';
+
+import { isPhoneNumberInvalid } from '@core/validators';
+
+import { useAuthContextOnly } from '../../AuthContext';
+import { useRegistration } from '../../hooks/useRegistration';
+import type { PasswordValues } from '../../password/createPasswordSchema';
+import { usePasswordRules } from '../../password/usePasswordRules';
+import { getUsernameValidationItems } from './usernameRules';
+
+export interface CreateAccountValues extends PasswordValues {
+  email: string;
+  paperlessPreference: boolean;
+  recoveryNumber: string;
+  termsOfUseAccepted: boolean;
+  username: string;
+}
+
+export function useCreateAccountForm() {
+  const { content, features } = useAuthContextOnly();
+  const { isOkta, registrationData } = useRegistration();
+  const { schemaFor } = usePasswordRules();
+  const { formErrors, memberFields } = content.createAccount;
+
+  const meetsRules = (name: string) =>
+    getUsernameValidationItems(memberFields.usernameValidations, name, features).every(({ valid }) => valid);
+  const account = z.object({
+    email: z.string().min(1, formErrors.emailRequired).pipe(z.email(formErrors.emailInvalid)),
+    paperlessPreference: z.boolean(),
+    recoveryNumber: z
+      .string()
+      .refine((number) => (isOkta && !number) || !isPhoneNumberInvalid(number), formErrors.recoveryNumberInvalid),
+    termsOfUseAccepted: z.boolean().refine(Boolean, formErrors.termsOfUseRequired),
+    username: z.string().min(1, formErrors.usernameRequired).refine(meetsRules, formErrors.usernameInvalid),
+  });
+
+  return useForm<CreateAccountValues>({
+    defaultValues: {
+      confirmPassword: '',
+      email: registrationData.email,
+      paperlessPreference: false,
+      password: '',
+      recoveryNumber: registrationData.recoveryNumber,
+      termsOfUseAccepted: false,
+      username: '',
+    },
+    mode: 'onChange',
+    // The password's rules depend on the user name beside it.
+    resolver: (values, ...rest) => zodResolver(account.and(schemaFor(values.username)))(values, ...rest),
+  });
+}

@@ -1,0 +1,52 @@
+import { useState } from 'react';
+
+import { ServiceError } from '@core/errors';
+
+import { useAuthContextOnly } from '../../AuthContext';
+import { UsernameTakenError } from '../../errors/registration';
+import { useRegistration } from '../../hooks/useRegistration';
+
+export interface UsernameVerdict {
+  isTaken: boolean;
+  suggestions: string[];
+}
+
+/** What the back end has said about each name. Kept by name, so that a late answer cannot mark another one. */
+export function useUsernameAvailability() {
+  const { logger, registrationService } = useAuthContextOnly();
+  const { isOkta, memberInfo: memberInformation } = useRegistration();
+  const [verdicts, setVerdicts] = useState<ReadonlyMap<string, UsernameVerdict>>(new Map());
+
+  function record(username: string, isTaken: boolean, suggestions: string[] = []) {
+    setVerdicts((known) => new Map(known).set(username, { isTaken, suggestions }));
+  }
+
+  async function markTaken(username: string) {
+    record(username, true);
+    try {
+      const { usernames } = await registrationService.usernameSuggestions({
+        memberInformation,
+        returnSuggestions: true,
+        username,
+      });
+      record(username, true, usernames);
+    } catch (error) {
+      logger.warn('Could not suggest user names', { error });
+    }
+  }
+
+  async function checkUsernameAvailability(username: string) {
+    if (verdicts.has(username)) return;
+    try {
+      if (isOkta) await registrationService.validateDigitalAccount({ memberInformation, username });
+      else await registrationService.usernameSuggestions({ memberInformation, username });
+      record(username, false);
+    } catch (error) {
+      // A call that failed says nothing about the name.
+      if (error instanceof UsernameTakenError || (isOkta && !(error instanceof ServiceError)))
+        await markTaken(username);
+    }
+  }
+
+  return { checkUsernameAvailability, markTaken, verdicts };
+}
