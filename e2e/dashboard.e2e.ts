@@ -103,3 +103,72 @@ test('the next member, on the other line, sees nothing of the first', async ({ a
   await app.sees('Update profile settings');
   await expect(app.page.locator('body')).not.toContainText(/Maria|Alvarez|yearly checkup|atorvastatin/);
 });
+
+test('the care guide can be walked to its end, also after it was closed on its summary', async ({ app, sandbox }) => {
+  const guide = app.byId('dashboard.digitalCareGuideDrawer');
+  async function walkToSummary() {
+    await app.pressId('dashboard.onboardingGuideAlert.link');
+    await app.press('Get started');
+    await app.sees('Priya Raman');
+    for (const step of [2, 3, 4, 5]) {
+      await app.press('Next');
+      await app.sees(`Step ${step} of 5`);
+    }
+  }
+  const report = (reviewed: number) => ({
+    questionnaire: [1, 2, 3, 4, 5, 6, 7].map((n) => ({ isReviewed: n <= reviewed, questionId: `WC00${n}` })),
+  });
+
+  await app.signIn('nora.lindqvist');
+  await walkToSummary();
+  await app.press('Close');
+  await expect(guide).toHaveCount(0);
+  await expect.poll(() => bodiesOf(app, 'SUBMIT_CARE_GUIDE')).toEqual([report(6)]);
+
+  await walkToSummary();
+  await sandbox.fail({ kind: 'status', operation: 'SUBMIT_CARE_GUIDE', status: 500, times: 1 });
+  await app.press('Finish');
+  await expect(app.byId('digitalCareGuide.submitError')).toBeInViewport();
+  await app.press('Finish');
+  await expect(guide).toHaveCount(0);
+  expect((await bodiesOf(app, 'SUBMIT_CARE_GUIDE')).at(-1)).toEqual(report(7));
+});
+
+test('an assistant suggestion opens its answer, and so does a typed question', async ({ app }) => {
+  const answer = app.byId('dashboard.genAiQueryResultDrawer').frameLocator('iframe');
+  await app.signIn('june.abara');
+  await app.press('Explore now');
+  await expect.poll(() => bodiesOf(app, 'UPDATE_GENAI_WELCOME_MODAL_DETAILS')).toHaveLength(1);
+  await app.sees('Is my flu shot covered?');
+  await app.doesNotSee('Find primary care in my network.');
+
+  await app.press('Have I met my deductible?');
+  await expect(answer.getByText(/Your deductible is what you pay/)).toBeVisible();
+  await expect
+    .poll(() => bodiesOf(app, 'PUBLISH_ACTION_ITEM_EVENT'))
+    .toMatchObject([{ nbaDestination: 'genui', nbaSubDestination: 'preprompt' }]);
+  await app.press('Close the answer');
+
+  await app.fill('Ask about your plan', 'Claims & <b>bills</b>?');
+  await app.press('Send your question');
+  await expect(answer.getByRole('heading')).toHaveText('Claims & <b>bills</b>?');
+  await answer.getByRole('button', { name: 'Go to my claims' }).click();
+  await expect(home(app)).toHaveCount(0);
+  await app.pressId('app.genAiButton');
+  await expect(app.byId('dashboard.genAiGreeting.greetingText')).toHaveText('Hello, June');
+});
+
+test('on the legacy home a claims 500 fails that card alone, and retry mends it', async ({ app, sandbox }) => {
+  for (const operation of ['GET_CLAIMS_SUMMARY', 'GET_CLAIMS_SUMMARY_FED'])
+    await sandbox.fail({ kind: 'status', operation, status: 500 });
+  await app.signIn('ruth.okafor');
+  await expect(app.byId('dashboard.actionItem')).toHaveCount(3);
+  await expect(app.byId('dashboard.planProgressSwiper')).toContainText('remaining');
+  await expect(app.byId('widgetError')).toHaveCount(1);
+  await app.sees('Recent claims');
+
+  await sandbox.heal();
+  await app.press('Try again');
+  await expect(app.byId('dashboard.claims.item')).toHaveCount(3);
+  await leadsAway(app, () => app.pressId('dashboard.claims.item'));
+});

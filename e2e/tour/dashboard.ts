@@ -6,6 +6,21 @@ const loaded = (app: App) => app.byId('dashboard.actionItems').waitFor();
 const scrollBy = (distance: number) => (app: App) =>
   app.byId('dashboard.homeScreen.scrollView').evaluate((view, by) => void (view.scrollTop += by), distance);
 
+const guideStep = (screen: string) => ({
+  screen,
+  go: (app: App) =>
+    app
+      .byId('dashboard.digitalCareGuideDrawer')
+      .getByTestId(/nextButton$/)
+      .click(),
+});
+
+async function answerShown(app: App): Promise<void> {
+  const drawer = app.byId('dashboard.genAiQueryResultDrawer');
+  await drawer.frameLocator('iframe').getByRole('heading').waitFor();
+  await app.byId('dashboard.genAiQueryResultDrawer.loading').waitFor({ state: 'detached' });
+}
+
 export const dashboard: TourWalk[] = [
   {
     name: 'home, commercial',
@@ -60,6 +75,82 @@ export const dashboard: TourWalk[] = [
     stops: [
       { screen: 'Home', go: (app) => app.pressId('switcherMessage.stayHere') },
       { screen: 'All caught up', go: scrollBy(500) },
+    ],
+  },
+  {
+    name: 'assistant home',
+    member: 'june.abara',
+    stops: [
+      { screen: 'Introduction', go: (app) => app.byId('dashboard.genAiWelcomeDrawer').waitFor() },
+      { screen: 'Assistant', go: (app) => app.press(app.say('Explore now', 'Explorar ahora')) },
+      { screen: 'History', go: (app) => app.pressId('dashboard.genAiMostRecent.viewAll') },
+      {
+        screen: 'Answer',
+        async go(app) {
+          await app.press(app.say(/urgent care/, /urgente/));
+          await answerShown(app);
+        },
+      },
+      {
+        screen: 'Floating button',
+        async go(app) {
+          await app.pressId('dashboard.genAiQueryResultDrawer.closeButton');
+          await app.menu();
+          await app.byId('app.genAiButton').waitFor();
+        },
+      },
+    ],
+  },
+  {
+    name: 'assistant section',
+    member: 'maria.alvarez',
+    flags: { GENERATIVE_AI: true, GENERATIVE_AI_LANDING_PAGE_REDESIGN: true },
+    stops: [
+      { screen: 'Home', go: loaded },
+      { screen: 'Minimised', go: scrollBy(400) },
+    ],
+  },
+  {
+    name: 'assistant banner, maintenance',
+    member: 'devon.pike',
+    flags: { GENERATIVE_AI_MAINTENANCE: true },
+    stops: [
+      { screen: 'Banner', go: loaded },
+      { screen: 'Maintenance', go: (app) => app.pressId('dashboard.homeScreen.genAiBanner') },
+    ],
+  },
+  {
+    name: 'assistant web page',
+    member: 'devon.pike',
+    flags: { GENERATIVE_AI_LANDING_PAGE_TILE_LAYOUT: true },
+    stops: [
+      {
+        screen: 'Landing page',
+        async go(app) {
+          await app.pressId('dashboard.homeScreen.genAiBanner');
+          await app.byId('dashboard.genAiWebView').frameLocator('iframe').getByRole('textbox').waitFor();
+        },
+      },
+    ],
+  },
+  {
+    name: 'care guide',
+    member: 'nora.lindqvist',
+    stops: [
+      { screen: 'Welcome', go: (app) => app.pressId('dashboard.onboardingGuideAlert.link') },
+      ...['Primary care', 'Preventive care', 'Extras', 'Prescriptions', 'Summary'].map(guideStep),
+    ],
+  },
+  {
+    name: 'legacy home',
+    member: 'ruth.okafor',
+    flags: { MANAGED_LONG_TERM_CARE_BANNER: true, MARKET_DECOMMISSION: true },
+    stops: [
+      { screen: 'Plan has ended', go: (app) => app.sees(app.say('Your plan has ended', 'Su plan terminó')) },
+      { screen: 'Home', go: (app) => app.press(app.say('Close', 'Cerrar')) },
+      { screen: 'Plan usage', go: scrollBy(700) },
+      { screen: 'Claims and pharmacy', go: scrollBy(700) },
+      { screen: 'Action items', go: (app) => app.pressId('dashboard.actionItems.manageAllActions') },
     ],
   },
 ];

@@ -14,6 +14,7 @@ export interface Person {
 
 /** What sets a member's story apart. Each feature's handlers decide what a trait means for their data. */
 export type Trait =
+  | 'assistant'
   | 'calledUs'
   | 'carveOuts'
   | 'contactUpdateDue'

@@ -9,8 +9,10 @@ import type { ClaimsService } from '@sdks/claims/contract';
 import type { PharmacyService } from '@sdks/pharmacy/contract';
 import type { ProfileService } from '@sdks/profile/contract';
 
+import type { DigitalCareGuideLevel } from './careGuide/progress';
 import type { DashboardContent } from './content';
 import type {
+  AssistantChatbot,
   DashboardFeatures,
   DashboardParamList,
   OpenProgramLink,
@@ -25,7 +27,7 @@ import type { InAppNotificationService, LoggingContext } from './services/notifi
 import type { DashboardStyles } from './styles';
 
 export interface DashboardState {
-  digitalCareGuideLevel: number;
+  digitalCareGuideLevel: DigitalCareGuideLevel;
   /** The highest level of the care guide that the back end has been told of. */
   lastSubmittedLevel: number;
   memberContext: MemberContext;
@@ -35,6 +37,8 @@ export interface DashboardState {
 
 /** What the host hands over and the screens use as it is. */
 interface FromHost {
+  /** Without it the assistant never offers a live agent. */
+  assistantChatbot?: AssistantChatbot;
   benefitsOnboardingComponent?: ComponentType<{ onOnboardingClose: () => void }>;
   benefitsService: BenefitsService;
   claimsService: ClaimsService;

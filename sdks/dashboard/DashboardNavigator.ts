@@ -1,16 +1,30 @@
 import { createFeatureStack } from '@core/navigation';
 
+import { hasAssistantHome, hasAssistantWebPage } from './assistant/layouts';
+import { GenAiWebView } from './assistant/web/GenAiWebView';
+import { GenerativeAiWebView } from './assistant/web/GenerativeAiWebView';
 import { type DashboardParamList, Screen } from './contract';
 import { type DashboardContextValue, useDashboardContextOnly } from './DashboardContext';
+import { GenAiHomeScreen, GenAiLandingScreen } from './screens/GenAiHome/GenAiHomeScreen';
 import { HomeScreen } from './screens/Home/HomeScreen';
 
 export const DashboardNavigator = createFeatureStack<DashboardContextValue, DashboardParamList>(
   useDashboardContextOnly,
   {
     [Screen.LANDING]: {
-      getComponent: () => HomeScreen,
+      getComponent: ({ features }) => (hasAssistantHome(features) ? GenAiLandingScreen : HomeScreen),
       header: 'none',
       title: ({ content }) => content.homeScreen.title,
+    },
+    [Screen.GENERATIVE_AI]: {
+      getComponent: ({ features }) => (hasAssistantWebPage(features) ? GenAiWebView : GenAiHomeScreen),
+      options: ({ features }) => ({ headerShown: hasAssistantWebPage(features) }),
+      title: ({ content }) => content.genAiContent.virtualAssistant,
+    },
+    [Screen.GENERATIVE_AI_WEBVIEW]: {
+      getComponent: () => GenerativeAiWebView,
+      header: 'none',
+      title: ({ content }) => content.genAiContent.virtualAssistant,
     },
   },
 );

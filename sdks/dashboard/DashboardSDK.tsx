@@ -4,6 +4,7 @@ import { MessageCenterEvent } from '@core/events';
 import { useEventBus } from '@core/hooks';
 import { useSDKContext, useSDKServices } from '@core/sdk';
 
+import { DigitalCareGuideLevel } from './careGuide/progress';
 import { dashboardContent } from './content';
 import { DashboardFeatures } from './contract';
 import { DashboardContextProvider, type DashboardSDKConfig, type DashboardState } from './DashboardContext';
@@ -13,7 +14,7 @@ import { createGetImage } from './pictures/images';
 import { defaultStyles } from './styles';
 
 const INITIAL_STATE: Omit<DashboardState, 'memberContext'> = {
-  digitalCareGuideLevel: 0,
+  digitalCareGuideLevel: DigitalCareGuideLevel.Welcome,
   lastSubmittedLevel: 0,
   showBenefitsOnboardingModal: false,
   unreadMessagesCount: 0,

@@ -1,8 +1,11 @@
 import type { NavConfig } from '@core/host';
 import { AppUrl } from '@core/models';
 
+import type { LiveAgentParams } from './chatbot';
+
 export type { PersonalizationService } from './services/personalization/PersonalizationService';
 export type * from './services/personalization/types';
+export type * from './chatbot';
 export type * from './programs';
 export { DASHBOARD_TAGS, GEN_AI_ACTION_PREFIX, LEGACY_DASHBOARD_TAGS } from './tags';
 
@@ -27,11 +30,13 @@ export enum DashboardFeatures {
   ID_CARD = 'IDCARD',
   MANAGED_LONG_TERM_CARE_BANNER = 'MANAGED_LONG_TERM_CARE_BANNER',
   MANAGE_ALL_ACTION_ITEMS = 'MANAGE_ALL_ACTION_ITEMS',
+  MARKET_DECOMMISSION = 'MARKET_DECOMMISSION',
   MESSAGE_CENTER = 'MESSAGE_CENTER',
   NATIONS_BENEFITS_DISCLAIMER = 'NATIONS_BENEFITS_DISCLAIMER',
   ONBOARDING_MEDICARE = 'ONBOARDING_MEDICARE',
   PHARMACY = 'PHARMACY',
   PHARMACY_DASHBOARD_CARD = 'PHARMACY_DASHBOARD_CARD',
+  PHARMACY_UPDATES = 'PHARMACY_UPDATES',
   PRICE_MEDICATIONS = 'PRICE_MEDICATIONS',
   SMART_REWARDS = 'SMARTREWARDS',
   STOREFRONT = 'STOREFRONT',
@@ -59,7 +64,8 @@ export enum Screen {
 
 export type DashboardParamList = {
   [Screen.LANDING]: undefined;
-  [Screen.GENERATIVE_AI]?: undefined;
+  [Screen.GENERATIVE_AI]: undefined;
+  [Screen.GENERATIVE_AI_WEBVIEW]: LiveAgentParams | undefined;
 };
 
 export const dashboardNavConfig: NavConfig = {

@@ -1,3 +1,4 @@
+export { GenAiFloatingButton } from './assistant/GenAiFloatingButton';
 export type { DashboardSDKConfig } from './DashboardContext';
 export { DashboardNavigator } from './DashboardNavigator';
 export { DashboardSDK } from './DashboardSDK';

@@ -9,6 +9,7 @@ import type { Call } from '../../backend/Call';
 import { HttpError } from '../../backend/HttpError';
 import { timeFromNow } from '../../clock';
 import { rememberFor } from '../../state';
+import { suggestedQuestions } from './assistant';
 
 const { Category, LinkType, Origin, Status } = Dashboard.ActionItem;
 
@@ -33,6 +34,7 @@ function welcomeItems({ account, say }: Call): ActionItemDTO[] {
 
 export function getActionItems(call: Call): ActionItemsResponse {
   const { actionType, nbaDestination } = call.params;
+  if (nbaDestination === Origin.GEN_AI) return actionItemsResponse(suggestedQuestions(call.say), sessionIdOf(call));
   const hasItems = nbaDestination === Origin.HOME && !call.account.traits.includes('inactive');
   const outcomes = outcomesOf(call.person);
   const items = (hasItems ? [...welcomeItems(call), ...mockActionItems(call.say)] : [])

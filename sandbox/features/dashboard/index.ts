@@ -6,6 +6,7 @@ import type { InteractionTagsResponse } from '@sdks/dashboard/services/personali
 import type { SandboxFeature } from '../../backend/feature';
 import type { Trait } from '../../members';
 import { getActionItems, receiveActionEvent, receiveReport, sessionIdOf } from './actionItems';
+import { assistantOperations, assistantPages } from './assistant';
 import { getNotifications, receiveFeedback } from './notifications';
 
 const COMMERCIAL_FLAGS = [Flag.MANAGE_ALL_ACTION_ITEMS, Flag.TRANSFER_OPPORTUNITIES_NOTIFICATION];
@@ -21,8 +22,12 @@ const TOLVA_FLAGS = [
 ];
 
 const TRAIT_FLAGS: Partial<Record<Trait, string[]>> = {
+  assistant: [Flag.GENERATIVE_AI, Flag.GENERATIVE_AI_LANDING_PAGE_MOBILE],
+  carveOuts: [Flag.GENERATIVE_AI],
+  contactUpdateDue: [Flag.GENERATIVE_AI, Flag.GENERATIVE_AI_LANDING_PAGE_REDESIGN],
   firstVisit: [CoreFeatures.WELCOME_ACTION_ITEM],
   notified: [Flag.ACTIVE_CHALLENGES, Flag.BRAND_CHANGE_ALERT, Flag.DYNAMIC_SEEDS],
+  olderScreens: [Flag.FIND_PHARMACY, Flag.PHARMACY_UPDATES, Flag.PRICE_MEDICATIONS],
 };
 
 export const dashboard: SandboxFeature = {
@@ -33,7 +38,9 @@ export const dashboard: SandboxFeature = {
       : [Flag.PHARMACY_DASHBOARD_CARD, ...(business === Business.COMMERCIAL ? COMMERCIAL_FLAGS : TOLVA_FLAGS)]),
     ...traits.flatMap((trait) => TRAIT_FLAGS[trait] ?? []),
   ],
+  routes: assistantPages,
   operations: {
+    ...assistantOperations,
     GET_ACTION_ITEMS_INTERACTION_TAGS: (): InteractionTagsResponse => ({
       analyticsAction: [DASHBOARD_TAGS.ACTIONS.ID_CARD_BUTTON],
       analyticsState: [],

@@ -12,7 +12,7 @@ import { NoActionItemsMessage } from './NoActionItemsMessage';
 interface RowsProps {
   actionItems: ActionItem[];
   maxItemsToRender: number;
-  onActionItemPress: (item: ActionItem, index: number) => void;
+  onActionItemPress?: (item: ActionItem, index: number) => void;
   onDeleteActionItemPress?: (item: ActionItem) => void;
 }
 
@@ -30,7 +30,7 @@ export function ActionItemRows({
         hasSeparator={index > 0}
         item={item}
         onDeletePress={onDeleteActionItemPress}
-        onPress={() => onActionItemPress(item, index)}
+        onPress={onActionItemPress && (() => onActionItemPress(item, index))}
       />
     ));
 }
@@ -50,15 +50,15 @@ export function ActiveActionItems(props: ListProps) {
   );
 }
 
-export function PastActionItems(props: ListProps) {
-  const { content, showLoadMoreButton, ...list } = usePastActionItems(props);
+export function PastActionItems({ readOnly, ...props }: ListProps & { readOnly?: boolean }) {
+  const { content, onActionItemPress, showLoadMoreButton, ...list } = usePastActionItems(props);
   const totalItems = list.actionItems.length;
   return (
     <View>
       {totalItems === 0 && (
         <NoActionItemsMessage icon={Icon.ARCHIVED} subtitle={content.noPastSubtitle} title={content.noPastTitle} />
       )}
-      <ActionItemRows {...list} />
+      <ActionItemRows {...list} onActionItemPress={readOnly ? undefined : onActionItemPress} />
       {showLoadMoreButton && <ActionItemsPaginationLoader actionItemsType="past" totalItems={totalItems} />}
     </View>
   );

@@ -17,14 +17,15 @@ const CATEGORY_ICONS: Record<Dashboard.ActionItem.Category, Icon> = {
   PROGRAMS: Icon.APPOINTMENT_REMINDERS,
 };
 
-export const getActionItemIcon = (category?: Dashboard.ActionItem.Category) =>
+const getActionItemIcon = (category?: Dashboard.ActionItem.Category) =>
   category ? CATEGORY_ICONS[category] : Icon.APPOINTMENT_REMINDERS;
 
 interface ActionItemRowProps {
   hasSeparator: boolean;
   item: ActionItem;
   onDeletePress?: (item: ActionItem) => void;
-  onPress: () => void;
+  /** Without it the row is only a record. */
+  onPress?: () => void;
 }
 
 export function ActionItemRow({ hasSeparator, item, onDeletePress, onPress }: ActionItemRowProps) {
@@ -32,27 +33,37 @@ export function ActionItemRow({ hasSeparator, item, onDeletePress, onPress }: Ac
   const styles = sheets.actionItem;
   const onRemove = item.isDismissible ? onDeletePress : undefined;
 
+  const summary = (
+    <>
+      <View style={styles.iconContainer}>{getIcon(getActionItemIcon(item.category), { style: styles.icon })}</View>
+      <View style={styles.texts}>
+        <Text h5>{item.headerContent}</Text>
+        {item.content ? (
+          <MarkdownRenderer
+            html={item.content}
+            styles={{ text: styles.body }}
+            renderOptions={{ bodyPreset: 'bodySmall', headerScope: 5 }}
+          />
+        ) : null}
+        {onPress && item.contentCTA ? (
+          <Text bodySmall bold style={styles.callToAction}>
+            {item.contentCTA}
+          </Text>
+        ) : null}
+      </View>
+      {onPress && !onRemove && getIcon(Icon.CHEVRON_RIGHT_ROUND, { style: styles.chevron })}
+    </>
+  );
+
   return (
     <View style={[styles.row, hasSeparator && styles.separator]} testID="dashboard.actionItem">
-      <Touchable onPress={onPress} role="link" style={styles.link}>
-        <View style={styles.iconContainer}>{getIcon(getActionItemIcon(item.category), { style: styles.icon })}</View>
-        <View style={styles.texts}>
-          <Text h5>{item.headerContent}</Text>
-          {item.content ? (
-            <MarkdownRenderer
-              html={item.content}
-              styles={{ text: styles.body }}
-              renderOptions={{ bodyPreset: 'bodySmall', headerScope: 5 }}
-            />
-          ) : null}
-          {item.contentCTA ? (
-            <Text bodySmall bold style={styles.callToAction}>
-              {item.contentCTA}
-            </Text>
-          ) : null}
-        </View>
-        {!onRemove && getIcon(Icon.CHEVRON_RIGHT_ROUND, { style: styles.chevron })}
-      </Touchable>
+      {onPress ? (
+        <Touchable onPress={onPress} role="link" style={styles.link}>
+          {summary}
+        </Touchable>
+      ) : (
+        <View style={styles.link}>{summary}</View>
+      )}
       {onRemove && (
         <Touchable
           aria-label={formatLabel(content.actionItems.removeAccessibilityLabel, { title: item.headerContent })}

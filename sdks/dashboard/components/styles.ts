@@ -4,7 +4,7 @@ import type { Theme } from '@core/host';
 import { legibleColor } from '@ui';
 
 export const frameSheets = ({ colorScheme, scale }: Theme) => ({
-  dashboardCard: StyleSheet.create({ card: { marginBottom: 35 * scale } }),
+  dashboardCard: StyleSheet.create({ card: { marginBottom: 20 * scale, shadowOpacity: 0.08 } }),
   dashboardCardHeader: StyleSheet.create({
     title: {
       color: legibleColor(colorScheme.secondary),

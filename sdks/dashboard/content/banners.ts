@@ -1,6 +1,8 @@
 import type { Translate } from '@core/content';
 import { outsideUrl } from '@platform/settings';
 
+import { planProgressTexts } from './legacy';
+
 const nationsBenefitsTexts = (t: Translate) => ({
   nationsBenefitsBannerTitle: t('About your extra benefits', 'Acerca de sus beneficios adicionales'),
   nationsBenefitsBannerMessage: t(
@@ -18,7 +20,7 @@ const nationsBenefitsTexts = (t: Translate) => ({
 });
 
 export const bannerTexts = (t: Translate) => ({
-  benefits: nationsBenefitsTexts(t),
+  benefits: { ...nationsBenefitsTexts(t), ...planProgressTexts(t) },
   brandChangeAlert: {
     title: t('We have a new name', 'Tenemos un nuevo nombre'),
     body: t('Your benefits, doctors and ID card stay the same.', 'Sus beneficios, médicos y tarjeta siguen igual.'),

@@ -133,6 +133,8 @@ export const widgetTexts = (t: Translate) => ({
     buttonLabel: t('Go to My Health Dashboard', 'Ir a Mi Panel de salud'),
   },
   programs: {
+    title: t('Programs', 'Programas'),
+    description: t('Support for your health, included in your plan.', 'Apoyo para su salud, incluido en su plan.'),
     benefitsTitle: t('Programs for you', 'Programas para usted'),
     moreLink: t('View all', 'Ver todos'),
   },

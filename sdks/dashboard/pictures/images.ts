@@ -4,8 +4,6 @@ import type { CoBrandLogo, MemberContext } from '@core/models';
 
 export enum dashboardImage {
   BRAND_LOGO = 'BRAND_LOGO',
-  DIGITAL_CARE_GUIDE_SUMMARY = 'DIGITAL_CARE_GUIDE_SUMMARY',
-  DIGITAL_CARE_GUIDE_WELCOME = 'DIGITAL_CARE_GUIDE_WELCOME',
   POWERED_BY_LOGO = 'POWERED_BY_LOGO',
 }
 

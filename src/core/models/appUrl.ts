@@ -24,6 +24,7 @@ export enum AppUrl {
   CARE_TEAM = '/careteam',
   CARE_TEAM_SDK = '/careteam/landing',
   CHATBOT = '/chatbot',
+  CLAIM_DETAILS = '/claims/details',
   CLAIMS_HISTORY = '/claims/history',
   CLAIMS_LANDING = '/claims/landing',
   CLAIMS_SUBMIT_PATIENT_INFO_QUESTION_ANSWERS = '/claims/submitquestions',

@@ -11,8 +11,9 @@ import { NationsBenefitsBanner } from '../../widgets/banners/NationsBenefitsBann
 export function HomeAlerts() {
   const { features, styles } = useDashboardPart('homeScreen');
   const { renderAlerts } = usePageAlert();
+  const isRedesigned = features.isEnabled(DashboardFeatures.GENERATIVE_AI_LANDING_PAGE_REDESIGN);
   return (
-    <View style={styles.pageAlertContainer}>
+    <View style={[styles.pageAlertContainer, isRedesigned && styles.pageAlertContainerRedesigned]}>
       {renderAlerts()}
       {features.isEnabled(DashboardFeatures.BRAND_CHANGE_ALERT) && <BrandChangeAlert />}
       <NationsBenefitsBanner />

@@ -1,32 +1,48 @@
+import { useState } from 'react';
 import { StatusBar, View } from 'react-native';
 
 import { useFocus } from '@core/hooks';
 
-import { BenefitsOnboardingDrawer } from '../../components/BenefitsOnboardingDrawer';
+import { GenAiHomeScreenRedesigned } from '../../assistant/GenAiHomeScreenRedesigned';
+import { GenAiStickyHeader, StickyHeaderContainer } from '../../assistant/GenAiStickyHeader';
+import { GenAiStickyHeaderProvider } from '../../assistant/GenAiStickyHeaderProvider';
+import { hasAssistantSection } from '../../assistant/layouts';
+import { DigitalCareGuideDrawer } from '../../careGuide/DigitalCareGuideDrawer';
 import { DashboardScrollContext } from '../../components/DashboardScrollContext';
 import { HeaderContainer } from '../../components/Header/HeaderContainer';
+import { DashboardFeatures } from '../../contract';
 import { useDashboardPart } from '../../DashboardContext';
-import { useDashboardAnalytics, useDashboardPerformance, usePelliverWelcomeMessage } from '../../hooks/landing';
-import { InAppNotificationContainer } from '../../notifications/InAppNotificationContainer';
+import { LegacyLayout } from '../../legacy/LegacyLayout';
 import { HomeAlerts } from './HomeAlerts';
+import { LandingFrame } from './LandingFrame';
 import { WidgetLayout } from './WidgetLayout';
 
 export function HomeScreen() {
-  const { metrics, styles } = useDashboardPart('homeScreen');
-  useDashboardPerformance(metrics);
-  useDashboardAnalytics(metrics);
-  usePelliverWelcomeMessage();
+  const { features, styles } = useDashboardPart('homeScreen');
+  const [isCareGuideVisible, setIsCareGuideVisible] = useState(false);
   useFocus(() => StatusBar.setBarStyle('dark-content'));
+  const hasAssistant = hasAssistantSection(features);
+  const Layout = features.isEnabled(DashboardFeatures.WELCOME_DASHBOARD) ? WidgetLayout : LegacyLayout;
 
   return (
-    <View style={styles.screen} testID="dashboard.homeScreen">
-      <DashboardScrollContext>
-        <HeaderContainer />
-        <HomeAlerts />
-        <WidgetLayout />
-      </DashboardScrollContext>
-      <BenefitsOnboardingDrawer />
-      <InAppNotificationContainer />
-    </View>
+    <LandingFrame>
+      <GenAiStickyHeaderProvider>
+        {hasAssistant && (
+          <View style={styles.genAiStickyContainer}>
+            <StickyHeaderContainer />
+            <GenAiStickyHeader />
+          </View>
+        )}
+        <DashboardScrollContext>
+          <HeaderContainer />
+          <HomeAlerts />
+          {hasAssistant && <GenAiHomeScreenRedesigned />}
+          <Layout onDigitalCareGuideDrawerOpen={() => setIsCareGuideVisible(true)} />
+        </DashboardScrollContext>
+      </GenAiStickyHeaderProvider>
+      {features.isEnabled(DashboardFeatures.ONBOARDING_MEDICARE) && (
+        <DigitalCareGuideDrawer onRequestClose={() => setIsCareGuideVisible(false)} visible={isCareGuideVisible} />
+      )}
+    </LandingFrame>
   );
 }

@@ -13,14 +13,14 @@ import { BenefitsWidget, HealthCareWidget } from '../../widgets/sections/section
 import { useHomeWidgets } from './useHomeWidgets';
 import { WelcomeBanner } from './WelcomeBanner';
 
-export function WidgetLayout({ onDigitalCareGuideDrawerOpen }: { onDigitalCareGuideDrawerOpen?: () => void }) {
+export function WidgetLayout({ onDigitalCareGuideDrawerOpen }: { onDigitalCareGuideDrawerOpen: () => void }) {
   const shows = useHomeWidgets();
   return (
     <ActionItemsContextWrapper>
-      <WelcomeBanner />
+      {shows.welcome && <WelcomeBanner />}
       {shows.switcherMessage && <SwitcherMessageWidget />}
       {shows.assistantBanner && <GenAiBanner />}
-      {shows.medicareGuide && onDigitalCareGuideDrawerOpen && (
+      {shows.medicareGuide && (
         <MedicareOnboardingGuideAlert onDigitalCareGuideDrawerOpen={onDigitalCareGuideDrawerOpen} />
       )}
       <CardsWidget />

@@ -8,6 +8,7 @@ import { HEADER_GAP } from '../../components/Header/styles';
 export const homeSheets = ({ colorScheme, scale }: Theme) => ({
   homeScreen: StyleSheet.create({
     screen: { backgroundColor: colorScheme.dashboard.homeScreenBackground, flex: 1 },
+    genAiStickyContainer: { left: 0, position: 'absolute', right: 0, top: 0, zIndex: 1 },
     scrollContent: { flexGrow: 1 },
     container: { flexGrow: 1, paddingHorizontal: 20 * scale },
     // Moves up against the header and hands its gap on, so that it takes no room while it is empty.
@@ -17,6 +18,7 @@ export const homeSheets = ({ colorScheme, scale }: Theme) => ({
       marginHorizontal: -20 * scale,
       marginTop: -HEADER_GAP * scale,
     },
+    pageAlertContainerRedesigned: { marginBottom: 0, marginTop: 0 },
   }),
   inAppNotificationsDrawer: StyleSheet.create({
     body: { rowGap: 12 * scale },

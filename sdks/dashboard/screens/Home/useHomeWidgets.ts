@@ -1,5 +1,6 @@
 import { AppUrl, Business, CoverageStatus } from '@core/models';
 
+import { hasAssistantSection } from '../../assistant/layouts';
 import { DashboardFeatures as Flag } from '../../contract';
 import { useDashboardContextOnly } from '../../DashboardContext';
 import { getAdvanceAccessUrl } from '../../widgets/AdvanceAccessWidget';
@@ -27,5 +28,7 @@ export function useHomeWidgets() {
       leadsTo(AppUrl.ENGAGEMENT_PROGRAMS_LANDING, Flag.DASHBOARD_PROGRAMS, Flag.HEALTH_WELLNESS),
     switcherMessage:
       business === Business.TOLVA && coverageStatus === CoverageStatus.INACTIVE && hasAlternateBusinessAccount === true,
+    // The assistant's section has a greeting of its own.
+    welcome: !hasAssistantSection(features),
   };
 }

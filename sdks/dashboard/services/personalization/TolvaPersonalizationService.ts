@@ -6,7 +6,7 @@ import { consoleLog } from '@core/utils';
 import { byRelevancy } from './actionItemsAdapter';
 import { type PersonalizationContext, PersonalizationService } from './PersonalizationService';
 import { tolvaActionItemConfig, type TolvaActionItemEntry } from './tolvaActionItemConfig';
-import type { ActionItem, ActionItemsResult } from './types';
+import type { ActionItem, ActionItemsResult, ActionType } from './types';
 
 const { LinkType, Status } = Dashboard.ActionItem;
 
@@ -16,7 +16,12 @@ interface TolvaPersonalizationContext extends PersonalizationContext {
 
 /** This line has no engine: its action items are a fixed list, switched by flags. */
 export class TolvaPersonalizationService extends PersonalizationService<TolvaPersonalizationContext> {
-  async getRecommendedActionItems(): Promise<ActionItemsResult> {
+  async getRecommendedActionItems(
+    _actionType?: ActionType,
+    origin?: Dashboard.ActionItem.Origin,
+    staticItems: readonly ActionItem[] = [],
+  ): Promise<ActionItemsResult> {
+    if (origin === Dashboard.ActionItem.Origin.GEN_AI) return { items: [...staticItems] };
     const { features } = this.context;
     const items = tolvaActionItemConfig
       .filter(({ contentKey, enabled }) => features.isEnabled(contentKey) && (enabled?.(this.profile) ?? true))

@@ -24,6 +24,8 @@ export interface DrawerProps extends TransitionEvents {
   hideDrawerHeader?: boolean;
   inverted?: boolean;
   onRequestClose?: () => void;
+  /** When it changes, the content starts afresh at its top. */
+  scrollKey?: string;
   /** Turn it off for content that scrolls by itself. */
   scrollViewEnabled?: boolean;
   scrollViewProps?: Omit<ScrollViewProps, 'contentContainerStyle' | 'style'>;
@@ -120,7 +122,7 @@ export function Drawer(props: DrawerProps) {
           styles={styles.drawerContainer}
           testID={testID}
         >
-          <DrawerBody {...props} />
+          <DrawerBody key={props.scrollKey} {...props} />
         </DrawerContainer>
       </Animated.View>
     </ModalFrame>

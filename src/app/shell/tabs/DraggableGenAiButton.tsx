@@ -3,8 +3,8 @@ import { useMemo, useState } from 'react';
 import { Animated, PanResponder, StyleSheet, useWindowDimensions } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { AppUrl, Icon } from '@core/models';
-import { Touchable } from '@ui';
+import { AppUrl } from '@core/models';
+import { GenAiFloatingButton } from '@sdks/dashboard';
 
 import { ONE_TAVRIN_ANALYTICS } from '../../analytics/tags';
 import { getActiveRoute } from '../../navigation/getActiveRoute';
@@ -14,7 +14,7 @@ import { useTavrinContext } from '../../state';
 import { TAB_BAR_HEIGHT } from './tabBarStyles';
 import { isGenAiMode } from './useTabs';
 
-const SIZE = 52;
+const SIZE = 56;
 const MARGIN = 12;
 const HEADER_ROOM = 160;
 const DRAG_THRESHOLD = 6;
@@ -22,7 +22,7 @@ const DRAG_THRESHOLD = 6;
 /** Leads back to the assistant from any other screen. It slides along the edge, out of the way of what it covers. */
 export function DraggableGenAiButton({ state }: { state: NavigationState }) {
   const { businessContext, content, navigationHandler } = useTavrinContext();
-  const { enabledFeatures, getIcon, metrics, theme } = businessContext;
+  const { enabledFeatures, metrics, theme } = businessContext;
   const bottom = useSafeAreaInsets().bottom + TAB_BAR_HEIGHT * theme.scale + MARGIN;
   const { panHandlers, translateY } = useVerticalDrag(useWindowDimensions().height - bottom - SIZE - HEADER_ROOM);
 
@@ -42,14 +42,13 @@ export function DraggableGenAiButton({ state }: { state: NavigationState }) {
 
   return (
     <Animated.View {...panHandlers} style={[styles.anchor, { bottom, transform: [{ translateY }] }]}>
-      <Touchable
-        aria-label={content.chatEntry.assistantLabel}
+      <GenAiFloatingButton
+        accessibilityLabel={content.chatEntry.assistantLabel}
+        label={content.chatEntry.assistantButton}
         onPress={openAssistant}
-        style={[styles.button, { backgroundColor: theme.colorScheme.dashboard.genAi.blueDarker }]}
         testID="app.genAiButton"
-      >
-        {getIcon(Icon.SPARKLES, { fill: theme.colorScheme.white, height: 26, width: 26 })}
-      </Touchable>
+        theme={theme}
+      />
     </Animated.View>
   );
 }
@@ -71,12 +70,4 @@ function useVerticalDrag(range: number) {
 
 const styles = StyleSheet.create({
   anchor: { position: 'absolute', right: MARGIN },
-  button: {
-    alignItems: 'center',
-    borderRadius: SIZE / 2,
-    boxShadow: '0 4px 12px #00000040',
-    height: SIZE,
-    justifyContent: 'center',
-    width: SIZE,
-  },
 });

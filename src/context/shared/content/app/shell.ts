@@ -76,6 +76,7 @@ export const shell = (t: Translate) => ({
   },
   chatEntry: {
     label: t('Chat with us', 'Chatea con nosotros'),
+    assistantButton: t('Ask', 'Pregúntale'),
     assistantLabel: t('Ask the assistant', 'Pregúntale al asistente'),
   },
   moreMenu: {

@@ -1,0 +1,158 @@
+import type { Hono } from 'hono';
+import { html, raw } from 'hono/html';
+import { DateTime } from 'luxon';
+
+import { AppUrl, MessageType } from '@core/models';
+import type { PromptHistoryResponse } from '@sdks/dashboard/services/genAi/wire';
+import type { ActionItemDTO } from '@sdks/dashboard/services/personalization/wire';
+
+import type { Call } from '../../backend/Call';
+import { timeFromNow } from '../../clock';
+import { rememberFor } from '../../state';
+
+type Say = Call['say'];
+
+const welcomeOf = rememberFor(() => ({ isSeen: false }));
+
+/** The second repeats one of the app's own questions, which the app then leaves out. */
+export const suggestedQuestions = (say: Say): ActionItemDTO[] => [
+  { actionId: '5007', body: say('Is my flu shot covered?', '¿Está cubierta mi vacuna contra la gripe?') },
+  { actionId: '5001', body: 'Find primary care in my network.' },
+];
+
+function promptHistory({ params, say }: Call): PromptHistoryResponse {
+  const prompts: [daysAgo: number, text: string][] = [
+    [1, say('What does urgent care cost?', '¿Cuánto cuesta la atención urgente?')],
+    [6, say('Why was my claim denied?', '¿Por qué se denegó mi reclamo?')],
+    [34, say('How does my deductible work?', '¿Cómo funciona mi deducible?')],
+    [41, say('Do I need a referral to see a dermatologist?', '¿Necesito una remisión para ir al dermatólogo?')],
+  ];
+  const transactions = prompts.slice(0, Number(params.limit)).map(([daysAgo, text]) => ({
+    message_content: text,
+    thread_id: `thread-${daysAgo}`,
+    timestamp: timeFromNow(-daysAgo),
+  }));
+  const monthOf = ({ timestamp }: { timestamp: string }) =>
+    DateTime.fromISO(timestamp).setLocale(say('en', 'es')).toFormat('LLLL yyyy');
+  const months = [...new Set(transactions.map(monthOf))];
+  return {
+    data: {
+      events: months.map((month) => ({ month, transactions: transactions.filter((t) => monthOf(t) === month) })),
+    },
+  };
+}
+
+export const assistantOperations = {
+  GET_GENAI_PROMPT_HISTORY: promptHistory,
+  GET_GENAI_WELCOME_MODAL_DETAILS: ({ account, person }: Call) => ({
+    hasExploredGenAI: !account.traits.includes('assistant') || welcomeOf(person).isSeen,
+  }),
+  UPDATE_GENAI_WELCOME_MODAL_DETAILS({ person }: Call) {
+    welcomeOf(person).isSeen = true;
+  },
+};
+
+const answers = (say: Say) => [
+  {
+    about: /deductible|deducible/i,
+    text: say(
+      'Your deductible is what you pay for covered care each year before your plan starts to pay. Benefits shows how much of it you have met.',
+      'Su deducible es lo que paga cada año por la atención cubierta antes de que su plan empiece a pagar. En Beneficios puede ver cuánto ha alcanzado.',
+    ),
+    link: [AppUrl.BENEFITS_LANDING, say('View my benefits', 'Ver mis beneficios')],
+  },
+  {
+    about: /claim|reclamo/i,
+    text: say(
+      'Doctors in your network send claims for you. In Claims you can follow each one, see why it was decided as it was, or submit your own.',
+      'Los médicos de su red envían los reclamos por usted. En Reclamos puede seguir cada uno, ver el motivo de la decisión o enviar uno propio.',
+    ),
+    link: [AppUrl.CLAIMS_LANDING, say('Go to my claims', 'Ir a mis reclamos')],
+  },
+  {
+    about: /flu|gripe/i,
+    text: say(
+      'Yes. A yearly flu shot is preventive care, so it costs you nothing at a doctor or pharmacy in your network.',
+      'Sí. La vacuna anual contra la gripe es atención preventiva, así que no le cuesta nada con un médico o una farmacia de su red.',
+    ),
+    link: [AppUrl.BENEFITS_LANDING, say('View my benefits', 'Ver mis beneficios')],
+  },
+  {
+    about: /doctor|care team|PCP|referral|médic|remisión/i,
+    text: say(
+      'Your primary care provider leads your care team and can refer you to specialists. You pay the least with doctors in your network.',
+      'Su médico primario dirige su equipo de atención y puede remitirle a especialistas. Paga menos con los médicos de su red.',
+    ),
+    link: [AppUrl.CONTACT_US, say('Get help finding a doctor', 'Pedir ayuda para encontrar un médico')],
+  },
+  {
+    about: /./,
+    text: say(
+      'Your plan covers checkups, specialists, urgent care, hospital stays and prescriptions. Benefits lists what you pay for each.',
+      'Su plan cubre chequeos, especialistas, atención urgente, hospitalizaciones y medicamentos. En Beneficios puede ver cuánto paga por cada uno.',
+    ),
+    link: [AppUrl.BENEFITS_LANDING, say('View my benefits', 'Ver mis beneficios')],
+  },
+];
+
+const HEAD = `<meta charset="utf-8"><meta name="viewport" content="width=device-width, initial-scale=1"><style>
+  * { box-sizing: border-box; }
+  body { margin: 0; font: 16px/1.5 system-ui, sans-serif; color: #fff; background: #3a3a5e; }
+  main { display: flex; flex-direction: column; gap: 14px; min-height: 100vh; padding: 16px 20px; overflow-wrap: anywhere; }
+  h1, p { margin: 0; padding: 12px 16px; font: inherit; border-radius: 18px; background: #252941; }
+  h1 { align-self: flex-end; max-width: 85%; background: #38619d; }
+  small { color: #d5d8e3; text-align: center; }
+  button, input { min-height: 46px; padding: 0 18px; font: inherit; color: #96eaff; background: none; border: 1.5px solid #38d7ff; border-radius: 23px; }
+  button { align-self: flex-start; cursor: pointer; }
+  form { display: flex; gap: 8px; margin-top: auto; }
+  input { flex: 1; min-width: 0; color: #fff; }
+  ::placeholder { color: #d5d8e3; }
+</style>`;
+
+const SCRIPT = `<script>
+  const post = (type, payload) => window.ReactNativeWebView?.postMessage(JSON.stringify({ type, payload }));
+  document.querySelector('[data-action]')?.addEventListener('click', ({ target }) =>
+    post('${MessageType.MOBILE_NAVIGATION}', { action: target.dataset.action }));
+</script>`;
+
+function answerPage(query: string, language: string) {
+  const say: Say = (english, spanish) => (language === 'es' ? spanish : english);
+  const answer = answers(say).find(({ about }) => about.test(query));
+  const [action, label] = answer?.link ?? [];
+  const prompt = say('Ask a question', 'Haga una pregunta');
+  return html`<!doctype html>
+    <html lang="${say('en', 'es')}">
+      <head>
+        <title>${say('Virtual assistant', 'Asistente virtual')}</title>
+        ${raw(HEAD)}
+      </head>
+      <body>
+        <main>
+          ${
+            answer
+              ? html`<h1>${query}</h1>
+                  <p>${answer.text}</p>
+                  <button data-action="${action}">${label}</button>`
+              : html`<p>
+                  ${say('Hello! What would you like to know about your plan?', '¡Hola! ¿Qué desea saber sobre su plan?')}
+                </p>`
+          }
+          <form>
+            <input type="hidden" name="language" value="${language}" />
+            <input name="query" aria-label="${prompt}" placeholder="${prompt}" autocomplete="off" required />
+            <button>${say('Send', 'Enviar')}</button>
+          </form>
+          <small>${say('Sandbox: these are sample answers.', 'Sandbox: estas son respuestas de ejemplo.')}</small>
+        </main>
+        ${raw(SCRIPT)}
+      </body>
+    </html>`;
+}
+
+export function assistantPages(app: Hono): void {
+  for (const name of ['generative-ai', 'generative-ai-search-results']) {
+    app.get(`/web/www.tavrin.example/member/${name}`, (c) =>
+      c.html(answerPage(c.req.query('query') ?? '', c.req.query('language') ?? 'en')),
+    );
+  }
+}

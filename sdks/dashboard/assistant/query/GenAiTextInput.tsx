@@ -1,0 +1,59 @@
+import { TextInput, View } from 'react-native';
+
+import { Icon } from '@core/models';
+import { BorderGradient, PopRock, Touchable } from '@ui';
+
+import { useAssistant } from '../useAssistant';
+
+// The question travels in the address of the answer's page.
+const MAX_QUESTION_LENGTH = 300;
+
+interface Props {
+  onSearchButtonPress: () => void;
+  onTextChange: (text: string) => void;
+  value: string;
+}
+
+export function GenAiTextInput({ onSearchButtonPress, onTextChange, value }: Props) {
+  const { colors, content, getIcon, isRedesigned, styles, theme } = useAssistant('genAiTextInput');
+  const isEmpty = value.trim() === '';
+  return (
+    <View style={styles.container}>
+      <BorderGradient
+        blur={!isRedesigned}
+        borderRadius={(isRedesigned ? 20 : 14) * theme.scale}
+        gradientColors={colors.gradients.form}
+      >
+        <View style={styles.inputArea}>
+          <PopRock
+            bound={styles.popRockBound}
+            particles={{ [colors.blueDark]: 4, [colors.blueLight]: 3 }}
+            particleSize={5}
+            styles={styles.popRock}
+          />
+          <TextInput
+            aria-label={content.placeholder}
+            enterKeyHint="send"
+            maxLength={MAX_QUESTION_LENGTH}
+            onChangeText={onTextChange}
+            onSubmitEditing={onSearchButtonPress}
+            placeholder={content.placeholder}
+            placeholderTextColor={colors.gray}
+            style={styles.textInput}
+            testID="dashboard.genAiTextInput"
+            underlineColorAndroid="transparent"
+            value={value}
+          />
+          <Touchable
+            aria-label={content.accessibilityText.send}
+            disabled={isEmpty}
+            onPress={onSearchButtonPress}
+            style={[styles.sendButton, isEmpty && styles.sendButtonDisabled]}
+          >
+            {getIcon(Icon.SEND, { style: isRedesigned ? styles.enterIconArrowRedesigned : styles.enterIconArrow })}
+          </Touchable>
+        </View>
+      </BorderGradient>
+    </View>
+  );
+}

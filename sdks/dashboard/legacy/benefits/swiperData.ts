@@ -1,0 +1,67 @@
+import { Benefits } from '@core/models';
+import type {
+  AccumulatorProgress,
+  CoveragePeriods,
+  NetworkProgress,
+  PlanProgressMember,
+} from '@sdks/benefits/contract';
+
+const { BenefitCode, CoverageStatus, CoverageTypeCode } = Benefits;
+
+/** The family's own accumulators carry no member code. */
+export const FAMILY_CODE = '';
+
+export function getMedicalCoverages({ coveragePeriods }: CoveragePeriods) {
+  const allMedicalCoverages = coveragePeriods.flatMap(({ contractUid, coverages, defaultPlanName }) =>
+    coverages
+      .filter(({ coverageTypes }) => coverageTypes.some((type) => type.coverageInfo.code === CoverageTypeCode.MEDICAL))
+      .map(({ coverageKey, isNonStandardSourceSystem, planProgressCode, status, terminationDate }) => ({
+        contractUid,
+        coverageKey,
+        isNonStandardSourceSystem,
+        planName: defaultPlanName,
+        planProgressCode,
+        statusCode: status,
+        terminationDate,
+      })),
+  );
+  const activeMedicalCoverages = allMedicalCoverages.filter(({ statusCode }) => statusCode === CoverageStatus.ACTIVE);
+  return { activeMedicalCoverages, allMedicalCoverages };
+}
+
+export type MedicalCoverage = ReturnType<typeof getMedicalCoverages>['allMedicalCoverages'][number];
+
+/** One card: the accumulators of the family or of one member. */
+export interface SwiperEntry {
+  costShares: AccumulatorProgress[];
+  memberCode: string;
+  memberFirstName?: string;
+}
+
+const LIMIT_CODES: string[] = [BenefitCode.DEDUCTIBLE, BenefitCode.OUT_OF_POCKET_MAXIMUM, BenefitCode.OUT_OF_POCKET];
+
+export const isOutOfNetwork = (network: string, benefitCode: string, inNetwork: string) =>
+  LIMIT_CODES.includes(benefitCode) && network !== inNetwork;
+
+const codeOf = ({ memberCode = FAMILY_CODE }: AccumulatorProgress) => memberCode;
+
+/** The family's card first, then one for each member, by falling member code. */
+function combinePlanProgressSwiperData(costShares: AccumulatorProgress[]): SwiperEntry[] {
+  const memberCodes = [...new Set(costShares.map(codeOf))]
+    .filter((code) => code !== FAMILY_CODE)
+    .sort((a, b) => b.localeCompare(a, 'en', { numeric: true }));
+  return [FAMILY_CODE, ...memberCodes]
+    .map((memberCode) => ({ costShares: costShares.filter((share) => codeOf(share) === memberCode), memberCode }))
+    .filter((entry) => entry.costShares.length > 0);
+}
+
+type Member = Pick<PlanProgressMember, 'firstName' | 'memberCode'>;
+
+const addMemberNames = (entries: SwiperEntry[], members: Member[]) =>
+  entries.map((entry): SwiperEntry => {
+    const name = members.find(({ memberCode }) => memberCode === entry.memberCode)?.firstName;
+    return { ...entry, memberFirstName: name && name.charAt(0).toUpperCase() + name.slice(1).toLowerCase() };
+  });
+
+export const getCoverageInformation = (members: Member[], networks: Pick<NetworkProgress, 'costShare'>[]) =>
+  addMemberNames(combinePlanProgressSwiperData(networks.flatMap(({ costShare }) => costShare)), members);

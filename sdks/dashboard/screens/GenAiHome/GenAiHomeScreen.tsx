@@ -1,0 +1,78 @@
+import type { ReactNode } from 'react';
+import { ScrollView, StatusBar, View } from 'react-native';
+
+import { useAnalyticsOnFocus, useFocus } from '@core/hooks';
+import { Icon } from '@core/models';
+import { LinearGradient } from '@platform/gradient';
+import { Link } from '@ui';
+
+import { GenAiBottomWidget } from '../../assistant/bottom/GenAiBottomWidget';
+import { GenAiConversationArea } from '../../assistant/GenAiConversationArea';
+import { GenAiStickyHeaderProvider } from '../../assistant/GenAiStickyHeaderProvider';
+import { useAssistant, useHideChat } from '../../assistant/useAssistant';
+import { HeaderContainer } from '../../components/Header/HeaderContainer';
+import { DASHBOARD_TAGS } from '../../contract';
+import { useDashboardContext } from '../../DashboardContext';
+import { HomeAlerts } from '../Home/HomeAlerts';
+import { LandingFrame } from '../Home/LandingFrame';
+
+function GenAiDashboardWrapper({ children }: { children: ReactNode }) {
+  const { colors, isRedesigned, styles } = useAssistant('genAiHomeScreen');
+  const [light, middle, dark = colors.secondary] = colors.gradients.main;
+  return (
+    <LinearGradient colors={[dark, light, middle, dark]} style={styles.gradient} testID="dashboard.genAiHomeScreen">
+      <ScrollView
+        contentContainerStyle={[styles.content, isRedesigned && styles.contentRedesigned]}
+        keyboardShouldPersistTaps="always"
+      >
+        {children}
+      </ScrollView>
+    </LinearGradient>
+  );
+}
+
+/** `children` lie directly under the header. */
+function GenAiPage({ children }: { children: ReactNode }) {
+  const { styles } = useAssistant('genAiHomeScreen');
+  useAnalyticsOnFocus({ tag: DASHBOARD_TAGS.STATES.GEN_AI.DASHBOARD });
+  useFocus(() => StatusBar.setBarStyle('dark-content'));
+  useHideChat();
+  return (
+    <GenAiStickyHeaderProvider>
+      <GenAiDashboardWrapper>
+        <HeaderContainer mode="genai" />
+        <View style={styles.inset}>{children}</View>
+        <GenAiConversationArea />
+        <GenAiBottomWidget />
+      </GenAiDashboardWrapper>
+    </GenAiStickyHeaderProvider>
+  );
+}
+
+/** The assistant as the member's home. */
+export function GenAiLandingScreen() {
+  return (
+    <LandingFrame>
+      <GenAiPage>
+        <HomeAlerts />
+      </GenAiPage>
+    </LandingFrame>
+  );
+}
+
+/** The assistant over the widget home, opened by its banner. */
+export function GenAiHomeScreen() {
+  const { content, getIconNode, navigation, styles } = useDashboardContext();
+  return (
+    <GenAiPage>
+      <Link
+        icon={getIconNode(Icon.ANGLE_LEFT)}
+        inverted
+        label={content.genAiContent.backToHome}
+        onPress={() => navigation.goBack()}
+        styles={{ container: styles.genAiHomeScreen.backLink }}
+        testID="dashboard.genAiHomeScreen.back"
+      />
+    </GenAiPage>
+  );
+}

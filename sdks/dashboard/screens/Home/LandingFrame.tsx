@@ -1,0 +1,23 @@
+import type { ReactNode } from 'react';
+import { View } from 'react-native';
+
+import { BenefitsOnboardingDrawer } from '../../components/BenefitsOnboardingDrawer';
+import { useDashboardPart } from '../../DashboardContext';
+import { useDashboardAnalytics, useDashboardPerformance, usePelliverWelcomeMessage } from '../../hooks/landing';
+import { InAppNotificationContainer } from '../../notifications/InAppNotificationContainer';
+
+/** What the first screen of the home tab does and hosts, whichever layout the member has. */
+export function LandingFrame({ children }: { children: ReactNode }) {
+  const { metrics, styles } = useDashboardPart('homeScreen');
+  useDashboardPerformance(metrics);
+  useDashboardAnalytics(metrics);
+  usePelliverWelcomeMessage();
+
+  return (
+    <View style={styles.screen} testID="dashboard.homeScreen">
+      {children}
+      <BenefitsOnboardingDrawer />
+      <InAppNotificationContainer />
+    </View>
+  );
+}
