@@ -1,4 +1,4 @@
-import { View } from 'react-native';
+import { useWindowDimensions, View } from 'react-native';
 
 import { AppUrl } from '@core/models';
 import { Card, CTACard, Text, Touchable } from '@ui';
@@ -41,7 +41,8 @@ export function PharmacyWidget() {
   const { content, getIllustration, styles: sheets } = useDashboardContextOnly();
   const { onPharmacyPress, pharmacyWidgetFeatures: shortcuts } = usePharmacyWidget();
   const styles = sheets.pharmacyWidget;
-  const asTiles = shortcuts.length > 1;
+  const hasRoom = useWindowDimensions().fontScale < 1.3;
+  const asTiles = hasRoom && shortcuts.length > 1;
 
   return (
     <DashboardSection

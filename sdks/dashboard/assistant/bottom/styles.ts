@@ -59,7 +59,7 @@ export function bottomSheets(theme: Theme) {
     genAiPlanProgressButton: {
       progressBar: { container: { backgroundColor: genAi.secondary, marginBottom: 0 } },
       ...StyleSheet.create({
-        texts: { alignItems: 'center', columnGap: 2 * scale, flexDirection: 'row', flexWrap: 'wrap' },
+        texts: { alignItems: 'center', columnGap: 6 * scale, flexDirection: 'row', flexWrap: 'wrap' },
         deductibleText: { color: genAi.white, flexShrink: 1 },
       }),
     },

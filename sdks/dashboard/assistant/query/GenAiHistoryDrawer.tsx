@@ -31,6 +31,7 @@ function Conversations({ onItemPress }: Pick<Props, 'onItemPress'>) {
           inverted
           label={entry.messageContent}
           onPress={() => onItemPress(entry)}
+          styles={styles.navigationLink}
           subtitle={formatDate(entry.timestamp)}
         />
       ))}

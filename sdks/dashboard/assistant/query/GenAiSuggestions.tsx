@@ -1,4 +1,4 @@
-import { ScrollView, View } from 'react-native';
+import { ScrollView, useWindowDimensions, View } from 'react-native';
 
 import { Text, Touchable } from '@ui';
 
@@ -13,7 +13,9 @@ interface Props {
 }
 
 export function GenAiSuggestions({ actionItems, onPrePromptPress, staticPrePrompts }: Props) {
-  const { content, features, isRedesigned, styles } = useAssistant('genAiSuggestions');
+  const { content, features, isRedesigned, styles, theme } = useAssistant('genAiSuggestions');
+  // Grows with the text, whose words would otherwise break.
+  const width = 125 * theme.scale * Math.min(useWindowDimensions().fontScale, 2);
   return (
     <View style={styles.container}>
       {!isRedesigned && isOnboarding(features) && staticPrePrompts.length > 0 && (
@@ -33,7 +35,7 @@ export function GenAiSuggestions({ actionItems, onPrePromptPress, staticPrePromp
             key={item.id}
             onPress={() => onPrePromptPress(item)}
             role="link"
-            style={styles.chip}
+            style={[styles.chip, { width }]}
             testID={`dashboard.genAiSuggestions.suggestion[${index}]`}
           >
             <Text bodySmall style={styles.chipText}>

@@ -15,6 +15,7 @@ export function querySheets(theme: Theme) {
   return {
     genAiHistoryDrawer: {
       drawer: darkDrawer(theme),
+      navigationLink: { inverted: { borderBottom: { borderBottomColor: genAi.secondaryLighter } } },
       ...StyleSheet.create({
         month: { marginTop: 14 * scale },
         monthName: { color: genAi.blueDark, textTransform: 'uppercase' },
@@ -66,7 +67,6 @@ export function querySheets(theme: Theme) {
         borderRadius: 12 * scale,
         marginHorizontal: 5 * scale,
         padding: 12 * scale,
-        width: 125 * scale,
       },
       chipText: { color: genAi.white, lineHeight: 19 * scale },
     }),

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 
 import { formatLabel } from '@core/format';
-import { Text, Touchable } from '@ui';
+import { legibleColor, Text, Touchable } from '@ui';
 
 import { useTavrinContext } from '../../state';
 import { countNotificationsForGroup } from '../notifications/notifications';
@@ -29,7 +29,7 @@ export function TabButton({ focused, onPress, tab: { label, name }, width }: Tab
   const genAiIcon = focused && isGenAiMode(businessContext.enabledFeatures) ? activeTabIconGenAiMap[name] : undefined;
   const icon = genAiIcon ?? tabIconMap[name];
   const size = (genAiIcon ? 27 : 21) * scale;
-  const activeTint = genAiIcon ? colorScheme.dashboard.genAi.blueDarker : colorScheme.utility3;
+  const activeTint = genAiIcon ? legibleColor(colorScheme.dashboard.genAi.blueDarker) : colorScheme.utility3;
   const color = focused ? activeTint : colorScheme.darkGray;
   const countLabel = content.navBar.tabWithNotificationsAccessibilityLabel;
 
