@@ -1,6 +1,6 @@
 import { remoteConfig } from './remoteConfig';
 
-jest.mock('./settings', () => ({ settings: { remoteConfigUrl: 'https://config.example/' } }));
+jest.mock('./settings', () => ({ settings: { remoteConfigUrl: 'http://127.0.0.1/remote-config' } }));
 
 const answer = (body: string, status = 200) =>
   jest.spyOn(globalThis, 'fetch').mockResolvedValueOnce(new Response(body, { status }));

@@ -22,6 +22,10 @@ function contextOf(options: AppStateOptions, environment = Environment.SIT) {
 
 const replayedMembers = () => vendorCalls('sessionReplay', 'sendEvent').filter(([id]) => id === 396);
 
+beforeEach(() => {
+  for (const level of ['info', 'warn'] as const) jest.spyOn(console, level).mockImplementation();
+});
+
 test('session replay follows the line, and still hears of a login after its set-up has run again', async () => {
   const { rerender } = await renderHook(useVendors, { initialProps: contextOf({}) });
   await rerender(contextOf({ business: Business.TOLVA }));

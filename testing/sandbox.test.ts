@@ -1,0 +1,33 @@
+import { GET_LAZY_FEATURES } from '@app/business/endpoints';
+import { Business } from '@core/models';
+
+import { connect } from './backend';
+import { launchSandbox, type Sandbox } from './sandbox';
+
+let sandbox: Sandbox;
+let authorization: string;
+
+beforeAll(async () => {
+  sandbox = await launchSandbox();
+  const { provider, signIn } = connect(sandbox.url, Business.COMMERCIAL);
+  await signIn('maria.alvarez');
+  await provider.callService(GET_LAZY_FEATURES.setParams({ featureSet: 'CLINICAL', mbrUid: 'c1001' }));
+  authorization = (await sandbox.requests('GET_LAZY_FEATURES'))[0]?.headers.authorization ?? '';
+});
+afterAll(() => sandbox.stop());
+
+const featuresOf = (mbrUid: string, line = 'commercial') => `/api/${line}/members/${mbrUid}/feature-sets/CLINICAL`;
+
+test.each<[string, number, string, { token?: string; body?: string }]>([
+  ['a dependant’s data', 200, featuresOf('c1002'), {}],
+  ['a missing token', 401, featuresOf('c1001'), { token: '' }],
+  ['a wrong token', 401, featuresOf('c1001'), { token: 'Bearer made-up' }],
+  ['the token of the other line', 401, featuresOf('c1001', 'tolva'), {}],
+  ['another plan’s data', 403, featuresOf('c2001'), {}],
+  ['a malformed body', 400, '/api/commercial/members/c1001/push/installations', { body: '{"cut' }],
+  ['an unknown route', 404, '/api/commercial/nowhere', {}],
+])('the sandbox answers %s with %d', async (_name, status, path, { body, token = authorization }) => {
+  const headers = { authorization: token, 'content-type': 'application/json' };
+  const response = await fetch(sandbox.url + path, { body, headers, method: body ? 'POST' : 'GET' });
+  expect(response.status).toBe(status);
+});
