@@ -5,7 +5,7 @@ import { version } from './package.json';
 import appLinks from './src/platform/links/appLinks.json';
 
 const APP_ID = 'com.tavrin.health';
-const BRAND_COLOR = '#14489c';
+const BRAND_COLOR = '#286CE2';
 const MARK = './assets/icon-mark.png';
 const HANDED_ON_SCHEMES = ['tel', 'telprompt', 'mailto', 'sms', 'geo', 'maps'];
 

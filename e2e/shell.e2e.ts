@@ -2,6 +2,7 @@ import { PharmacyFeatures } from '@sdks/pharmacy/contract';
 
 import type { App } from './support/App';
 import { expect, test } from './support/test';
+import { settle } from './tour/checks';
 
 const MAINTENANCE = "We're making improvements";
 const MINUTE = 60_000;
@@ -27,8 +28,9 @@ for (const [member, brand, logo, primary] of [
   });
 }
 
-test('flags decide the menu, and signing out asks first', async ({ app, sandbox }) => {
+test('flags decide the tabs and the menu, and signing out asks first', async ({ app, page, sandbox }) => {
   await app.signIn('maria.alvarez');
+  await expect(page.getByRole('tablist').last().getByRole('tab')).toHaveText(['Home', 'Claims', 'Pharmacy', 'More']);
   await app.menu('Profile');
   await seesTitle(app, 'Profile');
   await app.back();
@@ -36,14 +38,38 @@ test('flags decide the menu, and signing out asks first', async ({ app, sandbox 
   await app.pressId('app.signOut');
   await app.sees('Are you sure you want to sign out?');
   await app.press(/^No$/);
-  await sandbox.setFlags('maria.alvarez', { PROFILE: false });
+  await sandbox.setFlags('maria.alvarez', { CLAIMS: false, PROFILE: false });
   await app.signOut();
 
   await app.logInAs('maria.alvarez');
   await app.menu();
   await expect(app.byId('app.menuItem.about')).toBeVisible();
   await expect(app.byId('app.menuItem.profile')).toHaveCount(0);
+  await expect(page.getByRole('tablist').last().getByRole('tab')).toHaveText(['Home', 'Pharmacy', 'More']);
 });
+
+for (const member of ['maria.alvarez', 'tanya.brooks']) {
+  test(`every entry of ${member}'s menu opens a screen`, async ({ app, page }) => {
+    test.slow();
+    await app.signIn(member);
+    await app.menu();
+    const entries = await app.byId('app.moreMenu').getByRole('link').all();
+    expect(entries.length).toBeGreaterThan(10);
+
+    for (const entry of entries) {
+      const id = (await entry.getAttribute('data-testid')) ?? '';
+      // These open a drawer over the menu, and have journeys of their own.
+      if (/family/i.test(id)) continue;
+      await test.step(id, async () => {
+        await entry.click();
+        await expect(app.byId('app.moreMenu')).toHaveCount(0);
+        await settle(page);
+        await expect(app.byId(/^(screen|widget)Error$/)).toHaveCount(0);
+        await app.link('/menu');
+      });
+    }
+  });
+}
 
 test('Spanish relabels the app at once and survives a restart', async ({ app, page }) => {
   await app.open('/menu');
@@ -146,8 +172,18 @@ test('a link that fails, is malformed or is unknown leaves the app standing', as
 
 for (const member of ['maria.alvarez', 'tanya.brooks']) {
   test(`a screen under maintenance is replaced for ${member}`, async ({ app, sandbox }) => {
-    await sandbox.setFlags(member, { MAINTENANCE: true, PROFILE: true, PROFILE_SCREEN_MAINTENANCE: true });
+    await sandbox.setFlags(member, {
+      CLAIMS_LANDING_SCREEN_MAINTENANCE: true,
+      MAINTENANCE: true,
+      PROFILE: true,
+      PROFILE_SCREEN_MAINTENANCE: true,
+    });
     await app.signIn(member);
+    await app.tab('Claims');
+    await app.sees(MAINTENANCE);
+    await seesTitle(app, 'Claims');
+    await app.back();
+
     await app.menu('Profile');
     await app.sees(MAINTENANCE);
     await seesTitle(app, 'Profile');
@@ -163,7 +199,6 @@ for (const member of ['maria.alvarez', 'tanya.brooks']) {
 
 test('the back button goes back, and at the root asks before signing out', async ({ app, page }) => {
   await app.signIn('maria.alvarez');
-  await expect(app.byId('app.tab.MENU_TAB')).toBeVisible();
   await app.link('/contactus');
   await seesTitle(app, 'Contact Us');
   await app.systemBack();

@@ -1,4 +1,4 @@
-// Draws every logo and header picture from the tables below: `npx tsx scripts/draw-brand-images.ts`.
+// Draws the app icon and every logo and header picture from the tables below: `npx tsx scripts/draw-brand-images.ts`.
 import { mkdirSync, writeFileSync } from 'node:fs';
 import { dirname, join } from 'node:path';
 
@@ -80,8 +80,8 @@ function svg(width: number, height: number, body: string): string {
   return `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}">${body}</svg>`;
 }
 
-function save(file: string, drawing: string, zoom: number): void {
-  const path = join('src/context', `${file}.png`);
+function save(file: string, drawing: string, zoom: number, folder = 'src/context'): void {
+  const path = join(folder, `${file}.png`);
   mkdirSync(dirname(path), { recursive: true });
   writeFileSync(path, new Resvg(drawing, { font, fitTo: { mode: 'zoom', value: zoom } }).render().asPng());
 }
@@ -94,6 +94,12 @@ for (const [file, mark, [tile, text], name, qualifier] of logos) {
   const box = new Resvg(svg(1000, 40, body), { font }).getBBox();
   save(file, svg(Math.ceil(box?.width ?? 0) + 2, 40, body), 2.5);
 }
+
+// The mark alone keeps clear of the edges, which Android masks.
+const pulse = (size: number) =>
+  `<g ${stroke} transform="translate(20 20) scale(${size}) translate(-20 -20)">${marks.pulse}</g>`;
+save('icon', svg(40, 40, `<rect width="40" height="40" fill="${blue[0]}"/>${pulse(1)}`), 25.6, 'assets');
+save('icon-mark', svg(40, 40, pulse(0.75)), 25.6, 'assets');
 
 for (const [file, pattern] of headers) {
   const shade = '<rect width="390" height="120" opacity=".14"/>';

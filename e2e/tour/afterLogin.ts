@@ -19,7 +19,7 @@ export const afterLogin: TourWalk[] = [
         go: async (app) => {
           await app.pressId('interstitialscreens.lerd.laterButton');
           await app.link('/intervention?interventionId=intv-2041');
-          await app.sees(app.say('Following up on your call', 'Seguimiento de tu llamada'));
+          await app.sees(app.say('Following up on your call', 'Seguimiento de su llamada'));
         },
       },
     ],

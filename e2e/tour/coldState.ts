@@ -31,6 +31,23 @@ export const coldState: TourWalk[] = [
     ],
   },
   {
+    // The brand with the lightest colours.
+    name: 'Western New York before login',
+    stops: [
+      {
+        screen: 'Login',
+        go: async (app) => {
+          await app.pressId('auth.loginSelect.tolva');
+          await app.pressId('auth.loginSelect.state');
+          await app.press(app.say('New York (Western)', 'Nueva York (oeste)'));
+        },
+      },
+      { screen: 'Menu', go: (app) => app.press(app.say('Menu', 'Menú')) },
+      { screen: 'Technical support', go: (app) => app.press(app.say('Technical Support', 'Soporte técnico')) },
+      { screen: 'Accessibility', go: entry('Accessibility', 'Accesibilidad') },
+    ],
+  },
+  {
     name: 'Member choice before login',
     stops: [
       {

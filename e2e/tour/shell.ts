@@ -24,5 +24,15 @@ export const shell: TourWalk[] = [
       },
     ],
   },
-  { name: 'shell Tolva', member: 'tanya.brooks', stops: [{ screen: 'More menu', go: (app) => app.menu() }] },
+  {
+    name: 'shell Tolva',
+    member: 'tanya.brooks',
+    flags: { FULLY_INTEGRATED_DUAL_EXPERIENCE_BANNER: true },
+    stops: [
+      { screen: 'Dual coverage', go: (app) => app.byId('fullyIntegratedDualExperienceAlert').waitFor() },
+      { screen: 'More menu', go: (app) => app.menu() },
+      { screen: 'Portal page', go: (app) => app.pressId('app.menuItem.contactUsOverview') },
+      { screen: 'COVID resources', go: (app) => app.link('/covid') },
+    ],
+  },
 ];

@@ -9,13 +9,13 @@ import {
   TolvaStateCode,
 } from '@core/models';
 import { consoleLog } from '@core/utils';
-import { colors } from '@ui';
+import { colors, legibleColor } from '@ui';
 
 import { createCommercialBranding } from './commercial';
 import { getWebviewUrl } from './shared/appConfig';
 import { ImageAsset } from './shared/branding';
 import { type ContentArea, mergeContentOverrides, tavrinContent } from './shared/content';
-import { createTheme, mapBrandingToStyles } from './shared/theme';
+import { createTheme, mapBrandingToStyles, mapBrandingToTextColors } from './shared/theme';
 import { createTolvaBranding } from './tolva';
 
 const logger = { debug: jest.fn(), error: jest.fn(), info: jest.fn(), warn: jest.fn() };
@@ -90,8 +90,17 @@ test.each([
   const theme = themeOf(member);
   expect(theme.colorScheme).toMatchObject({ gradients: { default: gradient }, primary });
   const kitColors = mapBrandingToStyles(member.business, theme);
-  expect(kitColors.button.base.background).toBe(primary);
+  expect(kitColors.button.base.background).toBe(legibleColor(primary));
   expect(JSON.stringify(kitColors)).not.toContain(colors.PRIMARY);
+});
+
+test.each([
+  ['QOV', commercial(Brand.QOV), []],
+  ['Florida', tolva(FL), ['#009EB9']],
+  ['western New York', tolva(TolvaStateCode.WNYMCD), ['#0084D4']],
+])('text in the colours of %s is darkened only where they are too light', (_name, member, tooLight) => {
+  const changed = [...mapBrandingToTextColors(themeOf(member))].filter(([given, drawn]) => given !== drawn);
+  expect(changed.map(([given]) => given)).toEqual(tooLight);
 });
 
 test('every brand and state has a whole configuration in every environment, language and login status', () => {

@@ -2,9 +2,9 @@ import { type ColdStateContent, en } from './en';
 
 export const es: ColdStateContent = {
   appLanguage: {
-    anotherLanguage: 'Recibe ayuda en otro idioma',
-    appLanguageTitle: 'Elige tu idioma',
-    continue: 'Continúa a tu cuenta',
+    anotherLanguage: 'Reciba ayuda en otro idioma',
+    appLanguageTitle: 'Elija su idioma',
+    continue: 'Continúe a su cuenta',
     english: 'English',
     signIn: 'Iniciar sesión',
     spanish: 'Español',
@@ -14,14 +14,14 @@ export const es: ColdStateContent = {
     callSupport: 'Llamar a soporte técnico',
     idCards: 'Tarjetas guardadas',
     menu: 'Menú',
-    networkError: { body: 'Revisa tu wifi o tus datos móviles y vuelve a intentarlo.', title: 'No tienes conexión' },
+    networkError: { body: 'Revise su wifi o sus datos móviles y vuelva a intentarlo.', title: 'No tiene conexión' },
     operatingSystemNotSupported: {
-      body: 'Actualiza el sistema operativo de tu teléfono para seguir usando Tavrin Health.',
-      title: 'Tu teléfono necesita una actualización',
+      body: 'Actualice el sistema operativo de su teléfono para seguir usando Tavrin Health.',
+      title: 'Su teléfono necesita una actualización',
     },
     reload: 'Volver a cargar',
     technicalError: {
-      body: 'Estamos trabajando en ello. Vuelve a intentarlo en unos minutos.',
+      body: 'Estamos trabajando en ello. Vuelva a intentarlo en unos minutos.',
       title: 'Tenemos problemas técnicos',
     },
     version: 'Versión ${version} (${build})',
@@ -29,18 +29,18 @@ export const es: ColdStateContent = {
   contactTechnicalSupport: {
     call: 'Llamar a soporte técnico',
     forQuestions:
-      'Si tienes preguntas sobre tus beneficios o reclamos, llama a Servicios para Miembros al número de tu tarjeta de identificación.',
+      'Si tiene preguntas sobre sus beneficios o reclamos, llame a Servicios para Miembros al número de su tarjeta de identificación.',
     heading: '¿Problemas con la aplicación?',
-    help: 'Te ayudamos a registrarte, iniciar sesión o recuperar tu cuenta, de lunes a viernes de 8 a. m. a 8 p. m., hora del este.',
+    help: 'Le ayudamos a registrarse, iniciar sesión o recuperar su cuenta, de lunes a viernes de 8 a. m. a 8 p. m., hora del este.',
     info: {
-      description: 'Ten a mano tu tarjeta de identificación. Nunca te pediremos tu contraseña.',
+      description: 'Tenga a mano su tarjeta de identificación. Nunca le pediremos su contraseña.',
       title: 'Antes de llamar',
     },
     mobileNumber: en.contactTechnicalSupport.mobileNumber,
   },
   findDoctor: {
-    description: 'Elige tu tipo de plan para buscar sus médicos y hospitales en nuestro sitio web.',
-    heading: 'Busca un médico',
+    description: 'Elija su tipo de plan para buscar médicos y hospitales en nuestro sitio web.',
+    heading: 'Busque un médico',
     plans: [
       { title: 'Planes de empleador', url: 'https://www.tavrin.example/es/find-care/employer-group-plans' },
       {
@@ -83,21 +83,21 @@ export const es: ColdStateContent = {
           savedIdCards: 'Tarjetas de identificación guardadas',
           serviceCenters: 'Centros de servicio comunitario',
         },
-        title: 'Administra tu atención médica',
+        title: 'Administre su atención médica',
       },
       support: {
         menuScreens: {
           appLanguage: 'Idioma de la aplicación',
           frequentQuestions: 'Preguntas frecuentes',
           technicalSupport: 'Soporte técnico',
-          visitWebsite: 'Visita nuestro sitio web',
+          visitWebsite: 'Visite nuestro sitio web',
         },
         title: 'Ayuda',
       },
     },
     selectMemberMenu: {
-      description: 'Elige de quién es el plan que quieres ver.',
-      selectMember: 'Selecciona un miembro',
+      description: 'Elija de quién es el plan que quiere ver.',
+      selectMember: 'Seleccione un miembro',
       showPlanName: {
         commercialAccountTypes: {
           employerGroupPlan: 'Plan de empleador',

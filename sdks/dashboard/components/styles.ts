@@ -1,13 +1,12 @@
 import { StyleSheet } from 'react-native';
 
 import type { Theme } from '@core/host';
-import { legibleColor } from '@ui';
 
 export const frameSheets = ({ colorScheme, scale }: Theme) => ({
   dashboardCard: StyleSheet.create({ card: { marginBottom: 20 * scale, shadowOpacity: 0.08 } }),
   dashboardCardHeader: StyleSheet.create({
     title: {
-      color: legibleColor(colorScheme.secondary),
+      color: colorScheme.secondary,
       marginBottom: 6 * scale,
       marginTop: 6 * scale,
       textAlign: 'center',
@@ -57,7 +56,7 @@ export const frameSheets = ({ colorScheme, scale }: Theme) => ({
       marginBottom: 4 * scale,
       minHeight: 44,
     },
-    title: { color: legibleColor(colorScheme.secondary), flexShrink: 1, fontSize: 20 * scale, marginBottom: 0 },
+    title: { color: colorScheme.secondary, flexShrink: 1, fontSize: 20 * scale, marginBottom: 0 },
     linkIcon: { color: colorScheme.midDarkGray },
     // Some brands' link colour is too faint on the home screen's tint.
     linkLabel: { color: colorScheme.info },

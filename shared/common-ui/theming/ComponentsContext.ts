@@ -17,6 +17,8 @@ export interface LoggedMessage {
 export interface ComponentsContextValue {
   styles: ComponentsStyles;
   content: ComponentsContent;
+  /** Colours too light to read, each with the shade that `Text` draws in its place. */
+  textColors?: ReadonlyMap<unknown, string>;
   /** `null` while not yet known. */
   netInfo?: { isConnected: boolean | null; isInternetReachable: boolean | null };
   log?: (trace: LoggedMessage) => void;

@@ -20,8 +20,8 @@ export const lightenColor = (color: string, amount: number) => mixColors(color, 
 
 export const darkenColor = (color: string, amount: number) => mixColors(color, fendraColors.BLACK, amount);
 
-// A little above the 4.5 that text needs, to hold on an off-white page too.
-const MIN_CONTRAST = 5;
+// What it takes to keep the 4.5 that text needs on an off-white page too.
+const MIN_CONTRAST = 4.83;
 
 function contrastWithWhite(color: string): number {
   const [red = 0, green = 0, blue = 0] = toChannels(color)

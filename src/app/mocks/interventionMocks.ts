@@ -12,20 +12,20 @@ export const followUpIntervention = (say: Say): Intervention => ({
   template: 'call-follow-up',
   showMessageCenterLink: true,
   content: [
-    h1(say('Following up on your call', 'Seguimiento de tu llamada')),
+    h1(say('Following up on your call', 'Seguimiento de su llamada')),
     body(
       say(
         'You asked us about physical therapy. Good news: your plan covers it, and you do not need a referral.',
-        'Nos preguntaste por la fisioterapia. Buenas noticias: tu plan la cubre y no necesitas una remisión.',
+        'Nos preguntó por la fisioterapia. Buenas noticias: su plan la cubre y no necesita una remisión.',
       ),
     ),
-    h5(say('Before your first visit', 'Antes de tu primera consulta')),
+    h5(say('Before your first visit', 'Antes de su primera consulta')),
     bullets(
-      body(say('Choose a therapist in your network.', 'Elige un terapeuta de tu red.')),
+      body(say('Choose a therapist in your network.', 'Elija un terapeuta de su red.')),
       body(
         say(
           'Bring your ID card and a list of your medicines.',
-          'Lleva tu tarjeta de identificación y la lista de tus medicamentos.',
+          'Lleve su tarjeta de identificación y la lista de sus medicamentos.',
         ),
       ),
     ),

@@ -26,6 +26,11 @@ export function AppNavigation({ navigationHandler, unavailable }: AppNavigationP
   const loggedIn = appState.loggedIn && !unavailable;
   const treeKey = loggedIn ? 'logged in' : 'logged out';
 
+  function onReady() {
+    onNavigationStateChange();
+    if (!unavailable) void navigationHandler.openPendingLink();
+  }
+
   return (
     <ExposeUnsafeSuspense message="AppNavigation Suspended; likely you forgot to wrap a useAsyncResource call in an error/suspense boundary">
       <NavigationContainer
@@ -33,7 +38,7 @@ export function AppNavigation({ navigationHandler, unavailable }: AppNavigationP
         documentTitle={{ enabled: false }}
         fallback={<AppLoading />}
         linking={unavailable ? undefined : navigationHandler.linkingOptions}
-        onReady={onNavigationStateChange}
+        onReady={onReady}
         onStateChange={onNavigationStateChange}
         onUnhandledAction={({ type }) => businessContext.logger.debug(`No navigator handled ${type}`)}
         ref={navigationRef}

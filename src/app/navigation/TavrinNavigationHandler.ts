@@ -35,6 +35,9 @@ export class TavrinNavigationHandler implements NavigationHandler {
   readonly maintenanceInterceptor: MaintenanceInterceptor;
   private readonly navigationRouter: TavrinNavigationRouter;
   private held?: { appState: object; config: LinkingConfig };
+  /** The link that the mounted tree was started with, and that tree's way of opening a later one. */
+  private startUrl?: string;
+  private onUrl?: (url: string) => Promise<void>;
 
   constructor(
     private readonly businessContext: NavigationHost,
@@ -108,19 +111,30 @@ export class TavrinNavigationHandler implements NavigationHandler {
 
   getInitialURL = async (): Promise<string | undefined> => {
     const url = await getInitialUrl();
+    this.startUrl = url;
     this.logIncoming('gotInitialUrl', url);
-    const appUrl = url && (await this.receive(url));
+    if (!url) return undefined;
+    const appUrl = await this.process(url);
+    await this.spend(url, appUrl);
     if (!appUrl) return undefined;
     await nextFrame();
     return appUrl;
   };
 
   subscribe = (listener: (appUrl: string) => void): (() => void) => {
+    const { state } = this.businessContext;
+    const { loggedIn } = state.current;
+    // Around a login or logout no tree can open a link. It stays pending for the next one.
+    const isMounted = () => navigationRef.isReady() && state.current.loggedIn === loggedIn;
     const onUrl = async (url: string) => {
       this.logIncoming('updatedUrl', url);
-      const appUrl = await this.receive(url);
+      if (!isMounted()) return;
+      const appUrl = await this.process(url);
+      if (appUrl && !isMounted()) return;
+      await this.spend(url, appUrl);
       if (appUrl) listener(appUrl);
     };
+    this.onUrl = onUrl;
     const stopListeningToLinks = links.onUrl((url) => void onUrl(url));
     const taps = pushNotificationsService.addListener(NotificationEvent.NOTIFICATION, (notification) => {
       if (isNavigableNotification(notification) && notification.userInteraction) void onUrl(notification.data.appUrl);
@@ -130,6 +144,12 @@ export class TavrinNavigationHandler implements NavigationHandler {
       taps.remove();
     };
   };
+
+  /** Opens a link that came in after the tree had asked for its first one, but before it could navigate. */
+  async openPendingLink(): Promise<void> {
+    const url = await getInitialUrl();
+    if (url && url !== this.startUrl) await this.onUrl?.(url);
+  }
 
   /** The app URL that an incoming link stands for, or false when there is nothing to open. */
   async processDeepLink(url: string): Promise<string | false> {
@@ -145,17 +165,19 @@ export class TavrinNavigationHandler implements NavigationHandler {
     return false;
   }
 
-  /** Never rejects. A link that the signed-out tree cannot open stays pending, and is offered again after login. */
-  private async receive(url: string): Promise<string | false> {
-    const { logger, state } = this.businessContext;
-    const appUrl = await this.processDeepLink(url).catch((error: unknown) => {
-      logger.warn('failed to process a link', { error, url: withoutQueryValues(url) });
+  /** Undefined when the link could not be processed. */
+  private process(url: string): Promise<string | false | undefined> {
+    return this.processDeepLink(url).catch((error: unknown) => {
+      this.businessContext.logger.warn('failed to process a link', { error, url: withoutQueryValues(url) });
       return undefined;
     });
-    const isSpent = state.current.loggedIn || appUrl === false || (appUrl && this.resolve(appUrl));
+  }
+
+  /** A link that the signed-out tree cannot open stays pending, and is offered again after login. */
+  private async spend(url: string, appUrl: string | false | undefined): Promise<void> {
+    const isSpent = this.businessContext.state.current.loggedIn || appUrl === false || (appUrl && this.resolve(appUrl));
     // A newer link may have taken this one's place meanwhile.
     if (isSpent && (await getInitialUrl()) === url) clearInitialUrl();
-    return appUrl ?? false;
   }
 
   private lookUpShortLink(path: string): Promise<string | undefined> {

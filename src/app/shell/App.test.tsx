@@ -12,7 +12,7 @@ import { loginTasks } from '../features/loginTasks';
 import { sessionProviders, sharedContexts } from '../features/sharedContexts';
 import { signedInScreens } from '../features/signedInScreens';
 import { signedOutScreens } from '../features/signedOutScreens';
-import { clearInitialUrl, getInitialUrl, setInitialUrl } from '../initialUrl';
+import * as initialUrl from '../initialUrl';
 import { RemoteLogQueue } from '../logging/RemoteLogQueue';
 import { maintenanceScreen } from '../navigation/maintenance/maintenanceScreen';
 import { ScreenNames } from '../navigation/ScreenNames';
@@ -115,7 +115,7 @@ const tabLabels = () => screen.getAllByRole('tab').map(({ props }) => props.acce
 beforeEach(() => {
   jest.spyOn(RemoteLogQueue.prototype, 'add').mockImplementation(queuedLogs);
   mounts.length = 0;
-  clearInitialUrl();
+  initialUrl.clearInitialUrl();
 });
 
 test('a tab or menu entry needs both its flag and its screen', async () => {
@@ -146,18 +146,42 @@ test('linkTo hands over parameters with their types, and announces the screen', 
 });
 
 test('a link waits for login, opens once, and has home beneath it', async () => {
-  setInitialUrl('tavrin://short/cl?id=7');
+  initialUrl.setInitialUrl('tavrin://short/cl?id=7');
   await start();
-  expect(await getInitialUrl()).toBeDefined();
+  expect(await initialUrl.getInitialUrl()).toBeDefined();
 
   await signIn([]);
   expect(screen.getByText('History {"id":"7"}')).toBeVisible();
-  expect(await getInitialUrl()).toBeUndefined();
+  expect(await initialUrl.getInitialUrl()).toBeUndefined();
 
   await press('button', 'Back');
   await press('button', 'Back');
   expect(screen.getByText('Home to history')).toBeVisible();
 });
+
+test.each(['before the new tree is drawn', 'while the new tree starts'])(
+  'a link that comes in at login, %s, is opened',
+  async (moment) => {
+    const link = 'tavrin://short/cl?id=7';
+    const deliver = () => {
+      initialUrl.setInitialUrl(link);
+      deviceEvents.url.emit(link);
+    };
+    const isEarly = moment.startsWith('before');
+    await start();
+    if (!isEarly) {
+      // The tree has been told that no link is waiting.
+      jest.spyOn(initialUrl, 'getInitialUrl').mockImplementationOnce(async () => void deliver());
+    }
+    await act(async () => {
+      eventBus.emit(AuthEvent.LOGIN_SUCCESSFUL, { business: Business.COMMERCIAL, featureFlags: [] });
+      if (isEarly) deliver();
+    });
+
+    expect(await screen.findByText('History {"id":"7"}')).toBeVisible();
+    expect(await initialUrl.getInitialUrl()).toBeUndefined();
+  },
+);
 
 describe.each([
   [Business.COMMERCIAL, undefined],

@@ -68,7 +68,7 @@ export const behavioralHealthAlert =
         body(
           t(
             'Your plan does not cover behavioral health. If you have questions about your plan, contact ${website1}.',
-            'Tu plan no cubre la salud del comportamiento. Si tienes preguntas sobre tu plan, comunícate con ${website1}.',
+            'Su plan no cubre la salud del comportamiento. Si tiene preguntas sobre su plan, comuníquese con ${website1}.',
           ),
           { website1: webLink(t('member services', 'Servicios para miembros'), contactUrl) },
         ),
@@ -83,7 +83,7 @@ export const dentalVendorAlert =
         body(
           t(
             'Liberty Dental manages parts of your dental benefit. To find a dental professional in your network, visit the ${website}.',
-            'Liberty Dental administra parte de tu beneficio dental. Para encontrar un profesional dental de tu red, visita el ${website}.',
+            'Liberty Dental administra parte de su beneficio dental. Para encontrar un profesional dental de su red, visite el ${website}.',
           ),
           {
             website: webLink(
@@ -101,7 +101,7 @@ export const kentuckyVisionMessage: BrandText = (t) =>
       benefitSSOCard: {
         visionMessage: t(
           'Your vision plan includes pediatric coverage, which applies to anyone on the plan aged 20 or younger.',
-          'Tu plan de la vista incluye cobertura pediátrica, que se aplica a cualquier persona del plan de 20 años o menos.',
+          'Su plan de la vista incluye cobertura pediátrica, que se aplica a cualquier persona del plan de 20 años o menos.',
         ),
       },
     },

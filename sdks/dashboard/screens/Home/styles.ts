@@ -1,7 +1,6 @@
 import { StyleSheet } from 'react-native';
 
 import type { Theme } from '@core/host';
-import { legibleColor } from '@ui';
 
 import { HEADER_GAP } from '../../components/Header/styles';
 
@@ -22,12 +21,12 @@ export const homeSheets = ({ colorScheme, scale }: Theme) => ({
   }),
   inAppNotificationsDrawer: StyleSheet.create({
     body: { rowGap: 12 * scale },
-    header: { color: legibleColor(colorScheme.secondary) },
+    header: { color: colorScheme.secondary },
   }),
   welcomeBanner: StyleSheet.create({
     container: { marginBottom: 20 * scale, rowGap: 6 * scale },
     welcomeMessage: { color: colorScheme.darkGray, textTransform: 'uppercase' },
-    memberName: { color: legibleColor(colorScheme.secondary), fontSize: 26 * scale, lineHeight: 32 * scale },
+    memberName: { color: colorScheme.secondary, fontSize: 26 * scale, lineHeight: 32 * scale },
     separator: { backgroundColor: colorScheme.gray, height: 1, marginTop: 10 * scale },
   }),
 });

@@ -8,6 +8,5 @@ export const renewalsLandingStyles = ({ colorScheme, scale }: Theme) => ({
     cardTitle: { flex: 1 },
     icon: { color: colorScheme.white, height: 24 * scale, width: 24 * scale },
   }),
-  // Some brands' secondary colour is too light for a heading.
-  contentRendererOverrides: { caption: { color: colorScheme.darkGray }, h2: { color: colorScheme.primary } },
+  contentRendererOverrides: { caption: { color: colorScheme.darkGray }, h2: { color: colorScheme.secondary } },
 });

@@ -3,7 +3,7 @@ import { StyleSheet, type TextProps as NativeTextProps } from 'react-native';
 
 import { NativeText } from '@platform/text';
 
-import { useStyles } from '../../theming/ComponentsContext';
+import { ComponentsContext, useStyles } from '../../theming/ComponentsContext';
 import type { TextPart } from '../../theming/types';
 import { FontWeight } from '../../theming/typography';
 import { fontFace } from './fontFace';
@@ -17,11 +17,15 @@ export interface TextProps extends NativeTextProps, TextPresetFlags {
   styles?: TextPart;
 }
 
+// Any larger, and a long word of a heading no longer fits a line of a small phone.
+const MAX_SCALE: Partial<Record<TextPreset, number>> = { h1: 1.5, h2: 1.7 };
+
 /** The font of the enclosing text, if there is one. */
 const ParentFontContext = createContext<string | undefined>(undefined);
 
 export function Text({ bold, children, preset, style, styles, ...props }: TextProps) {
   const parentFont = useContext(ParentFontContext);
+  const { textColors } = useContext(ComponentsContext);
   const chosenPreset = preset ?? getTextPreset(props);
   const presetStyle = useStyles(chosenPreset ?? 'text');
 
@@ -33,13 +37,14 @@ export function Text({ bold, children, preset, style, styles, ...props }: TextPr
     ...StyleSheet.flatten(style),
   };
   const { accessibilityRole, ellipsizeMode, maxFontSizeMultiplier, numberOfLines, ...textStyle } = part;
-  const drawnStyle = { ...textStyle, ...fontFace(textStyle, parentFont) };
+  const legibleColor = textColors?.get(textStyle.color);
+  const drawnStyle = { ...textStyle, ...fontFace(textStyle, parentFont), ...(legibleColor && { color: legibleColor }) };
 
   return (
     <NativeText
       accessibilityRole={accessibilityRole ?? (props.onPress ? 'link' : undefined)}
       ellipsizeMode={ellipsizeMode}
-      maxFontSizeMultiplier={maxFontSizeMultiplier}
+      maxFontSizeMultiplier={maxFontSizeMultiplier ?? (chosenPreset && MAX_SCALE[chosenPreset])}
       numberOfLines={numberOfLines}
       {...withoutPresetFlags(props)}
       style={drawnStyle}

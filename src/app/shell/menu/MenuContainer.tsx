@@ -34,7 +34,7 @@ export function MenuContainer({ children, footer }: Record<'children' | 'footer'
       <View style={styles.scrim} />
       <View style={styles.header}>
         <View style={styles.titles}>
-          <Text role="heading" style={styles.title}>
+          <Text maxFontSizeMultiplier={1.3} role="heading" style={styles.title}>
             {content.moreMenu.title}
           </Text>
           {memberName ? (

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { View } from 'react-native';
+import { useWindowDimensions, View } from 'react-native';
 
 import { Icon } from '@core/models';
 import { Text, Touchable } from '@ui';
@@ -14,6 +14,8 @@ export function MenuSection({ entries, icon, title }: { entries: MenuEntry[]; ic
   const { getIcon, theme } = businessContext;
   const styles = menuStyles(theme);
   const [isExpanded, setIsExpanded] = useState(true);
+  // With large text the labels need the icons' room.
+  const showsIcons = useWindowDimensions().fontScale < 1.5;
 
   return (
     <View>
@@ -39,7 +41,7 @@ export function MenuSection({ entries, icon, title }: { entries: MenuEntry[]; ic
               style={[styles.item, index > 0 && styles.itemRule]}
               testID={`app.menuItem.${id}`}
             >
-              {getIcon(entryIcon, { style: styles.itemIcon })}
+              {showsIcons && getIcon(entryIcon, { style: styles.itemIcon })}
               <View style={styles.itemTexts}>
                 <Text body>{label}</Text>
                 {subLabel ? (

@@ -28,7 +28,7 @@ export function menuStyles({ colorScheme, layout, scale }: Theme) {
     spacer: { flexGrow: 1, minHeight: 20 * scale },
     version: { color: white, marginTop: 16 * scale, textAlign: 'center' },
 
-    sectionHeader: { ...row, marginTop: 8 * scale, minHeight: 48 * scale },
+    sectionHeader: { ...row, marginTop: 8 * scale, minHeight: 48 * scale, paddingVertical: 6 * scale },
     sectionIcon: icon(20, white),
     sectionTitle: { color: white, flex: 1 },
     card: { backgroundColor: white, borderRadius: 16 * scale, overflow: 'hidden' },

@@ -2,7 +2,7 @@ import { NavigationContext } from '@react-navigation/native';
 import { type ReactNode, use, useCallback, useEffect, useMemo, useState, useSyncExternalStore } from 'react';
 import { useWindowDimensions } from 'react-native';
 
-import { mapBrandingToStyles } from '@context/shared/theme';
+import { mapBrandingToStyles, mapBrandingToTextColors } from '@context/shared/theme';
 import type { Logger, Theme } from '@core/host';
 import type { Business, Language } from '@core/models';
 import { network, type NetworkState } from '@platform/network';
@@ -42,9 +42,10 @@ function useMakeComponentsContext({ business, language, logger, theme }: KitSett
       },
       netInfo: { isConnected, isInternetReachable: isConnected },
       styles,
+      textColors: mapBrandingToTextColors(theme),
       useIsFocused,
     }),
-    [isConnected, language, logger, styles],
+    [isConnected, language, logger, styles, theme],
   );
 }
 

@@ -3,7 +3,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import type { Theme } from '@core/host';
 import { AppUrl, Icon } from '@core/models';
 import { ChatbotFeatures } from '@sdks/chatbot/contract';
-import { FontFamily, Text, Touchable } from '@ui';
+import { FontFamily, legibleColor, Text, Touchable } from '@ui';
 
 import { ONE_TAVRIN_ANALYTICS } from '../../analytics/tags';
 import { useTavrinContext } from '../../state';
@@ -65,7 +65,7 @@ function chatEntryStyles({ colorScheme, scale }: Theme) {
     strip: { backgroundColor: colorScheme.white, paddingHorizontal: 12 * scale, paddingTop: 8 * scale },
     button: {
       ...row,
-      backgroundColor: colorScheme.secondary,
+      backgroundColor: legibleColor(colorScheme.secondary),
       borderRadius: 22 * scale,
       justifyContent: 'center',
       minHeight: 44 * scale,

@@ -14,13 +14,14 @@ const MAX_BADGE_COUNT = 99;
 
 interface TabButtonProps {
   focused: boolean;
+  maxLabelScale: number;
   onPress: () => void;
   tab: Tab;
   /** Its even share of the bar. */
   width: number;
 }
 
-export function TabButton({ focused, onPress, tab: { label, name }, width }: TabButtonProps) {
+export function TabButton({ focused, maxLabelScale, onPress, tab: { label, name }, width }: TabButtonProps) {
   const { businessContext, content } = useTavrinContext();
   const { colorScheme, scale } = businessContext.theme;
   const styles = getTabBarStyles(businessContext.theme);
@@ -46,7 +47,7 @@ export function TabButton({ focused, onPress, tab: { label, name }, width }: Tab
         <View style={styles.icon}>
           {icon && businessContext.getIcon(icon, { fill: color, height: size, width: size })}
         </View>
-        <Text bold={focused} maxFontSizeMultiplier={2} numberOfLines={1} style={[styles.label, { color }]}>
+        <Text bold={focused} maxFontSizeMultiplier={maxLabelScale} numberOfLines={1} style={[styles.label, { color }]}>
           {label}
         </Text>
       </Touchable>

@@ -11,7 +11,7 @@ import { hasRouteFlag, HIDE_CHAT_PARAM, HIDE_TAB_BAR_PARAM } from '../../navigat
 import { useTavrinContext } from '../../state';
 import { DebugToast } from '../providers/DebugToast';
 import { ChatEntry } from './ChatEntry';
-import { getTabBarStyles } from './tabBarStyles';
+import { getMaxLabelScale, getTabBarStyles } from './tabBarStyles';
 import { TabButton } from './TabButton';
 import type { Tab } from './useTabs';
 
@@ -23,6 +23,11 @@ export function TavrinTabBar({ insets, navigation, state, tabs }: BottomTabBarPr
   const { metrics, theme } = businessContext;
   const styles = getTabBarStyles(theme);
   const width = useWindowDimensions().width / Math.min(tabs.length, MAX_TABS_IN_VIEW);
+  const maxLabelScale = getMaxLabelScale(
+    tabs.map(({ label }) => label),
+    width,
+    theme,
+  );
   const activeRoute = getActiveRoute(state);
 
   const keyOf = ({ name }: Tab) => state.routes.find((route) => route.name === name)?.key;
@@ -41,7 +46,14 @@ export function TavrinTabBar({ insets, navigation, state, tabs }: BottomTabBarPr
   }
 
   const buttons = tabs.map((tab) => (
-    <TabButton key={tab.name} focused={keyOf(tab) === litKey} onPress={() => openTab(tab)} tab={tab} width={width} />
+    <TabButton
+      key={tab.name}
+      focused={keyOf(tab) === litKey}
+      maxLabelScale={maxLabelScale}
+      onPress={() => openTab(tab)}
+      tab={tab}
+      width={width}
+    />
   ));
 
   if (hasRouteFlag(activeRoute, HIDE_TAB_BAR_PARAM)) return null;

@@ -5,15 +5,27 @@ import { FontFamily } from '@ui';
 
 export const TAB_BAR_HEIGHT = 60;
 
+const TAB_PADDING = 4;
+const LABEL_SIZE = 10;
+const MAX_LABEL_SCALE = 2;
+// Of a capital letter, as a share of the font size.
+const LETTER_WIDTH = 0.68;
+
+/** How far large text may enlarge the labels before the longest would push a tab out of the bar. */
+export function getMaxLabelScale(labels: string[], tabWidth: number, { scale }: Theme): number {
+  const longest = Math.max(...labels.map(({ length }) => length)) * LETTER_WIDTH * LABEL_SIZE * scale;
+  return Math.min(Math.max((tabWidth - 2 * TAB_PADDING) / longest, 1), MAX_LABEL_SCALE);
+}
+
 export const getTabBarStyles = ({ colorScheme, scale }: Theme) =>
   StyleSheet.create({
     bar: { backgroundColor: colorScheme.white, flexDirection: 'row', minHeight: TAB_BAR_HEIGHT * scale },
     shadow: { height: 10 * scale, left: 0, pointerEvents: 'none', position: 'absolute', right: 0, top: -10 * scale },
-    tab: { alignItems: 'center', flexGrow: 1, paddingHorizontal: 4 },
+    tab: { alignItems: 'center', flexGrow: 1, paddingHorizontal: TAB_PADDING },
     icon: { alignItems: 'center', height: 21 * scale, justifyContent: 'center', marginTop: 10 * scale, width: 40 },
     label: {
       fontFamily: FontFamily.SFProDisplayRegular,
-      fontSize: 10 * scale,
+      fontSize: LABEL_SIZE * scale,
       lineHeight: 16 * scale,
       marginVertical: 4 * scale,
       textAlign: 'center',

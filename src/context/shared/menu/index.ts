@@ -1,5 +1,5 @@
 export { filterMenu, getHotMenu, getMenuItemInfo } from './hotMenu';
 export { MenuItemId } from './MenuItemId';
-export { getTabBar, type TabItem, TabItemId } from './tabBar';
+export { getTabBar, TabItemId } from './tabBar';
 export { AppName, type MenuItem, type MenuSection } from './types';
 export { getWebTaskBar } from './webMenu';

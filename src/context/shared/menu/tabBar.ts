@@ -13,7 +13,7 @@ export enum TabItemId {
   WELLNESS_TAB = 'WELLNESS_TAB',
 }
 
-export interface TabItem {
+interface TabItem {
   id: TabItemId;
   analyticsTag: string;
   applications: AppName[];

@@ -1,7 +1,15 @@
 import type { Theme } from '@core/host';
 import { Business } from '@core/models';
 import { deepmergeReplaceArray, isPlainObject, mapValues } from '@core/utils';
-import { colors, type ComponentsColors, defaultComponentsColors, gradients, lightenColor, nonFendraColors } from '@ui';
+import {
+  colors,
+  type ComponentsColors,
+  defaultComponentsColors,
+  gradients,
+  legibleColor,
+  lightenColor,
+  nonFendraColors,
+} from '@ui';
 
 type Replacements = ReadonlyMap<unknown, string | readonly string[]>;
 
@@ -17,7 +25,10 @@ function recolor(value: unknown, replacements: Replacements): unknown {
  * so a new kit component is branded without a line here.
  */
 export function mapBrandingToStyles(business: Business, { colorScheme }: Pick<Theme, 'colorScheme'>): ComponentsColors {
-  const { primary, secondary, utility1 } = colorScheme;
+  const { secondary } = colorScheme;
+  // The kit sets white text on these two.
+  const primary = legibleColor(colorScheme.primary);
+  const utility1 = legibleColor(colorScheme.utility1);
   const replacements = new Map<unknown, string | readonly string[]>([
     [colors.PRIMARY, primary],
     [colors.BLUE_003389, utility1],
@@ -38,4 +49,10 @@ export function mapBrandingToStyles(business: Business, { colorScheme }: Pick<Th
     internalScreenHeader: { containerBackground: secondary },
     loadingIndicator: { primary, secondary },
   });
+}
+
+/** Features use a brand's colours as they are given. Where one is too light for text, the kit draws this shade. */
+export function mapBrandingToTextColors({ colorScheme }: Pick<Theme, 'colorScheme'>): ReadonlyMap<unknown, string> {
+  const { primary, secondary, utility1 } = colorScheme;
+  return new Map([primary, secondary, utility1].map((color) => [color, legibleColor(color)]));
 }

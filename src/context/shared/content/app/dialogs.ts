@@ -3,22 +3,22 @@ import { outsideUrl } from '@platform/settings';
 
 export const dialogs = (t: Translate) => ({
   activityMonitor: {
-    title: t('Are you still there?', '¿Sigues ahí?'),
+    title: t('Are you still there?', '¿Sigue ahí?'),
     messageMinute: t(
       'For your privacy, we will sign you out in ${timeToLogout} minute.',
-      'Por tu privacidad, cerraremos tu sesión en ${timeToLogout} minuto.',
+      'Por su privacidad, cerraremos su sesión en ${timeToLogout} minuto.',
     ),
     messageMinutes: t(
       'For your privacy, we will sign you out in ${timeToLogout} minutes.',
-      'Por tu privacidad, cerraremos tu sesión en ${timeToLogout} minutos.',
+      'Por su privacidad, cerraremos su sesión en ${timeToLogout} minutos.',
     ),
     messageSecond: t(
       'For your privacy, we will sign you out in ${timeToLogout} second.',
-      'Por tu privacidad, cerraremos tu sesión en ${timeToLogout} segundo.',
+      'Por su privacidad, cerraremos su sesión en ${timeToLogout} segundo.',
     ),
     messageSeconds: t(
       'For your privacy, we will sign you out in ${timeToLogout} seconds.',
-      'Por tu privacidad, cerraremos tu sesión en ${timeToLogout} segundos.',
+      'Por su privacidad, cerraremos su sesión en ${timeToLogout} segundos.',
     ),
     signOut: t('Sign Out', 'Cerrar sesión'),
     staySignedIn: t('Stay Signed In', 'Seguir conectado'),
@@ -27,7 +27,7 @@ export const dialogs = (t: Translate) => ({
     title: t('Update Available', 'Actualización disponible'),
     message: t(
       'A new version of Tavrin Health is ready. Update now to get the latest features and fixes.',
-      'Hay una nueva versión de Tavrin Health. Actualiza ahora para obtener las últimas funciones y mejoras.',
+      'Hay una nueva versión de Tavrin Health. Actualice ahora para obtener las últimas funciones y mejoras.',
     ),
     buttons: { cancel: t('Not Now', 'Ahora no'), confirm: t('Update', 'Actualizar') },
   },
@@ -66,10 +66,10 @@ export const dialogs = (t: Translate) => ({
     link: t('Access Your New Coverage', 'Acceda a su nueva cobertura'),
   },
   notificationsAsk: {
-    title: t('Stay Up to Date', 'Mantente al día'),
+    title: t('Stay Up to Date', 'Manténgase al día'),
     body: t(
       'Turn on notifications to hear about your claims, messages and prescriptions right away.',
-      'Activa las notificaciones para enterarte al momento de tus reclamos, mensajes y recetas.',
+      'Active las notificaciones para enterarse al momento de sus reclamos, mensajes y recetas.',
     ),
     noButton: t('Maybe Later', 'Quizás más tarde'),
     yesButton: t('OK', 'Aceptar'),
@@ -94,7 +94,7 @@ export const dialogs = (t: Translate) => ({
     header: t('Campus Clinic Reminder', 'Recordatorio de la clínica del campus'),
     body: t(
       'Your on-campus clinic offers convenient care close to class. You can visit it during normal business hours.',
-      'La clínica de tu campus ofrece atención práctica cerca de tus clases.\nPuedes visitarla en el horario habitual de atención.',
+      'La clínica de su campus ofrece atención práctica cerca de sus clases.\nPuede visitarla en el horario habitual de atención.',
     ),
     continueText: t('Continue', 'Continuar'),
     cancelText: t('Cancel', 'Cancelar'),

@@ -20,7 +20,7 @@ export const engagement = (t: Translate) => ({
           title: t('EARN REWARDS DOLLARS', 'GANA DÓLARES EN RECOMPENSAS'),
           content: t(
             'Earn pay-outs by completing health-promoting activities through Tavrin.',
-            'Recibe pagos al completar actividades saludables a través de Tavrin.',
+            'Reciba pagos al completar actividades saludables a través de Tavrin.',
           ),
         },
       },
@@ -51,10 +51,10 @@ export const engagementIntegration = (t: Translate) => ({
   covid19: {
     covid19Care: t('COVID-19 Care', 'Cuidado del COVID-19'),
     unsavedPopup: {
-      title: t('Are you sure you want\nto remove this article?', '¿Seguro que quieres\neliminar este artículo?'),
+      title: t('Are you sure you want\nto remove this article?', '¿Seguro que quiere\neliminar este artículo?'),
       content: t(
         'Remove this item from your saved list?\nYou can always find it\nand add it again.',
-        '¿Quieres quitarlo de tu lista de guardados?\nSiempre puedes buscarlo\ny agregarlo de nuevo.',
+        '¿Quiere quitarlo de su lista de guardados?\nSiempre puede buscarlo\ny agregarlo de nuevo.',
       ),
       confirm: t('Yes', 'Sí'),
       cancel: 'No',
