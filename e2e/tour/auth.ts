@@ -6,7 +6,14 @@ export const auth: TourWalk[] = [
   {
     name: 'login',
     stops: [
-      { screen: 'Login', go: (app) => app.pressId('auth.loginSelect.commercial') },
+      {
+        screen: 'Login',
+        async go(app) {
+          // A press before the choices have slid in would scroll down to them, and the logo out of view.
+          await expect(app.byId('auth.loginSelect.commercial')).toBeInViewport({ ratio: 1, timeout: 30_000 });
+          await app.pressId('auth.loginSelect.commercial');
+        },
+      },
       { screen: 'Login, Medicaid', go: (app) => app.pressId('auth.loginSelect.tolva') },
       { screen: 'State selection', go: (app) => app.pressId('auth.loginSelect.state') },
       {

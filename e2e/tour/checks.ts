@@ -27,11 +27,25 @@ export async function findLeaks(page: Page): Promise<string[]> {
 }
 
 /**
- * The one accepted finding. A claim's row is spoken as a fixed sentence that says what each of its bare values is, so
+ * An accepted finding. A claim's row is spoken as a fixed sentence that says what each of its bare values is, so
  * its name can't also repeat the visible text word for word.
  */
 const isAccepted = (rule: string, html: string) =>
   rule === 'label-content-name-mismatch' && html.includes('data-testid="claims.summary.claim"');
+
+/** Pairs that the brand guides prescribe although they fall short, each with the one place that may use it. */
+const PRESCRIBED_COLORS = [
+  { foreground: '#01b8e8', background: '#ffffff', label: /^(Home|Inicio)$/ }, // The assistant's tab.
+  { foreground: '#ffffff', background: '#0084d4', label: /^(Log in|Iniciar sesión)$/ }, // Western New York's login.
+];
+
+function hasPrescribedColors(html: string, message = ''): boolean {
+  return PRESCRIBED_COLORS.some(
+    ({ background, foreground, label }) =>
+      message.includes(`foreground color: ${foreground}, background color: ${background}`) &&
+      label.test(html.replace(/<[^>]*>/g, '')),
+  );
+}
 
 export async function findBarriers(page: Page): Promise<string[]> {
   const { violations } = await new AxeBuilder({ page })
@@ -46,7 +60,7 @@ export async function findBarriers(page: Page): Promise<string[]> {
     .filter(({ impact }) => impact === 'serious' || impact === 'critical')
     .flatMap(({ id, nodes }) =>
       nodes
-        .filter(({ html }) => !isAccepted(id, html))
+        .filter(({ any, html }) => !isAccepted(id, html) && !hasPrescribedColors(html, any[0]?.message))
         .slice(0, 3)
         .map(
           (node) =>

@@ -5,7 +5,7 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 import Svg, { Circle, G } from 'react-native-svg';
 
 import { LinearGradient } from '@platform/gradient';
-import { InputScroll } from '@ui';
+import { InputScroll, legibleColor } from '@ui';
 
 import { useAuthContextOnly } from '../../AuthContext';
 
@@ -26,7 +26,7 @@ export function Container({
   return (
     <View style={styles.login.container} testID="auth.login">
       {isFocused && <StatusBar barStyle="light-content" />}
-      <LinearGradient colors={[secondary, primary]} style={StyleSheet.absoluteFill} />
+      <LinearGradient colors={[legibleColor(secondary), legibleColor(primary)]} style={StyleSheet.absoluteFill} />
       <View aria-hidden style={StyleSheet.absoluteFill}>
         <Svg height="100%" preserveAspectRatio="xMidYMin slice" viewBox="0 0 390 844" width="100%">
           <G fill={white} fillOpacity={0.035}>

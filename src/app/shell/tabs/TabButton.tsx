@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 
 import { formatLabel } from '@core/format';
-import { legibleColor, Text, Touchable } from '@ui';
+import { Text, Touchable } from '@ui';
 
 import { useTavrinContext } from '../../state';
 import { countNotificationsForGroup } from '../notifications/notifications';
@@ -30,7 +30,7 @@ export function TabButton({ focused, maxLabelScale, onPress, tab: { label, name 
   const genAiIcon = focused && isGenAiMode(businessContext.enabledFeatures) ? activeTabIconGenAiMap[name] : undefined;
   const icon = genAiIcon ?? tabIconMap[name];
   const size = (genAiIcon ? 27 : 21) * scale;
-  const activeTint = genAiIcon ? legibleColor(colorScheme.dashboard.genAi.blueDarker) : colorScheme.utility3;
+  const activeTint = genAiIcon ? colorScheme.dashboard.genAi.blueDarker : colorScheme.utility3;
   const color = focused ? activeTint : colorScheme.darkGray;
   const countLabel = content.navBar.tabWithNotificationsAccessibilityLabel;
 
