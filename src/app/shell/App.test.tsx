@@ -171,7 +171,10 @@ test.each(['before the new tree is drawn', 'while the new tree starts'])(
     await start();
     if (!isEarly) {
       // The tree has been told that no link is waiting.
-      jest.spyOn(initialUrl, 'getInitialUrl').mockImplementationOnce(async () => void deliver());
+      jest.spyOn(initialUrl, 'getInitialUrl').mockImplementationOnce(async () => {
+        deliver();
+        return undefined;
+      });
     }
     await act(async () => {
       eventBus.emit(AuthEvent.LOGIN_SUCCESSFUL, { business: Business.COMMERCIAL, featureFlags: [] });
