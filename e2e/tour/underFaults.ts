@@ -22,7 +22,9 @@ export async function survive(app: App, failure: string): Promise<void> {
   expect.soft((await page.locator('body').innerText()).trim(), `${failure}: blank screen`).not.toBe('');
 
   const retry = app.control(RETRY);
-  for (let presses = 0; presses < 8 && (await retry.count()) > 0; presses++) {
+  for (let presses = 0; presses < 8; presses++) {
+    // Counted once: the walk may meet its next failure at any moment.
+    if ((await retry.count()) === 0) return;
     // The walk's own presses go on meanwhile, and may take the button away.
     await retry
       .last()

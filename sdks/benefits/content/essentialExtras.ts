@@ -53,7 +53,7 @@ export const essentialExtras = (t: Translate) => ({
     ),
     emptyBody: t(
       'Your plan has no extra benefits to choose from.',
-      'Suplan no tiene beneficios adicionales para elegir.',
+      'Su plan no tiene beneficios adicionales para elegir.',
     ),
     emptyTitle: t('No extra benefits', 'No hay beneficios adicionales'),
     programNames: {
@@ -70,7 +70,7 @@ export const essentialExtras = (t: Translate) => ({
     tripGuidelineBullets: t(
       ['Your member ID number', 'The address and time of your visit', 'Any help you need, such as a wheelchair'],
       [
-        'Sunúmero de identificación de miembro',
+        'Su número de identificación de miembro',
         'La dirección y la hora de su cita',
         'Cualquier ayuda que necesite, como una silla de ruedas',
       ],

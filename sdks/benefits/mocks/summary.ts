@@ -154,7 +154,7 @@ export function supplementalHealth(say: Say): SupplementalBenefitDetails {
       {
         benefits: rows(
           [say('Monthly premium', 'Prima mensual'), premium],
-          [say('Paid to', 'Se paga a'), say('You, directly', 'Ti, directamente')],
+          [say('Paid to', 'Forma de pago'), say('You, directly', 'Directo al miembro')],
           [say('Waiting period', 'Período de espera'), say('None', 'Ninguno')],
         ),
         categoryName: 'Plan',

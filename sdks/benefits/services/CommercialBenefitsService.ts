@@ -159,7 +159,7 @@ export class CommercialBenefitsService extends AbstractService<BenefitsServiceCo
   async getSupplementalBenefitDetails(contractUid: string, coverageStartDate: string, coverageEndDate: string) {
     const body = { mcid: this.mbrUid, contractUid, coverageStartDate, coverageEndDate };
     const { benefitsData } = await this.serviceProvider.callService(endpoints.GET_SUPPLEMENTAL_BENEFIT_DETAILS, body);
-    return { benefitsData };
+    return { benefitsData: requireList(benefitsData) };
   }
 
   getVisionBenefitDetail(coverageKey: string, coverageType?: BenefitCoverageType) {

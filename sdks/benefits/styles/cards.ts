@@ -24,8 +24,7 @@ export const cardSheets = ({ colorScheme, scale }: Theme) => ({
       borderColor: colorScheme.gray,
       borderRadius: 12 * scale,
       borderWidth: 1,
-      flexBasis: 96 * scale,
-      flexGrow: 1,
+
       paddingHorizontal: 6 * scale,
       paddingVertical: 12 * scale,
       rowGap: 8 * scale,

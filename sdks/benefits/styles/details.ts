@@ -5,7 +5,7 @@ import type { Theme } from '@core/host';
 export const detailSheets = ({ colorScheme, layout, scale }: Theme) => ({
   benefitDetails: StyleSheet.create({
     container: { rowGap: 24 * scale },
-    network: { flexBasis: 120 * scale, flexGrow: 1, rowGap: 4 * scale },
+    network: { minWidth: '45%', rowGap: 4 * scale },
     networks: { flexDirection: 'row', flexWrap: 'wrap', gap: 12 * scale },
     tagContainer: { alignItems: 'flex-start' },
     title: { marginBottom: 0 },
@@ -33,8 +33,7 @@ export const detailSheets = ({ colorScheme, layout, scale }: Theme) => ({
       borderColor: colorScheme.gray,
       borderRadius: 12 * scale,
       borderWidth: 1,
-      flexBasis: '45%',
-      flexGrow: 1,
+      minWidth: '45%',
       justifyContent: 'center',
       minHeight: 150 * scale,
       padding: 12 * scale,

@@ -24,7 +24,13 @@ export const landingSheets = ({ colorScheme, scale }: Theme) => ({
   benefitsPrograms: StyleSheet.create({ webViewContainer: { flex: 1 } }),
   benefitsStatic: StyleSheet.create({ title: { color: colorScheme.utility1, marginBottom: 0, textAlign: 'center' } }),
   imageCard: StyleSheet.create({
-    contentBox: { flex: 1, rowGap: 4 * scale },
-    imgCardContainer: { alignItems: 'center', alignSelf: 'stretch', columnGap: 12 * scale, flexDirection: 'row' },
+    contentBox: { rowGap: 4 * scale },
+    imgCardContainer: {
+      alignItems: 'center',
+      alignSelf: 'stretch',
+      flexDirection: 'row',
+      flexWrap: 'wrap',
+      gap: 12 * scale,
+    },
   }),
 });

@@ -37,6 +37,6 @@ export const progressSheets = ({ colorScheme, scale }: Theme) => ({
   }),
   spentAndRemaining: StyleSheet.create({
     payDescription: { color: colorScheme.darkGray, textTransform: 'uppercase' },
-    remaining: { alignItems: 'flex-end' },
+    remaining: { alignItems: 'flex-end', marginLeft: 'auto' },
   }),
 });

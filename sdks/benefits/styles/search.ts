@@ -7,8 +7,8 @@ export const searchSheets = ({ colorScheme, layout: { paddingHorizontal }, scale
   benefitsNlpCategory: StyleSheet.create({
     categoriesContainer: { flexDirection: 'row', flexWrap: 'wrap', paddingVertical: 12 * scale, rowGap: 16 * scale },
     categoryIcon: { color: colorScheme.white, height: 24 * scale, width: 24 * scale },
-    container: { paddingHorizontal },
-    itemContainer: { alignItems: 'center', flexBasis: '33%', flexGrow: 1, rowGap: 6 * scale },
+    container: { paddingHorizontal, paddingTop: 4 * scale },
+    itemContainer: { alignItems: 'center', minWidth: '33%', rowGap: 6 * scale },
   }),
   benefitsNlpSearchBox: StyleSheet.create({
     searchContainer: { paddingHorizontal, paddingTop: 12 * scale },

@@ -15,6 +15,7 @@ export function AnnualNoticeAlert() {
   const {
     benefitsService,
     content: { annualNoticeOfChangeDocuments: content },
+    styles,
   } = useBenefitsContextOnly();
   const {
     benefitCoverage,
@@ -42,7 +43,7 @@ export function AnnualNoticeAlert() {
 
   return (
     <>
-      <InlineAlert accessibleChildren onDismiss={() => setDismissed(true)} type="info">
+      <InlineAlert accessibleChildren onDismiss={() => setDismissed(true)} styles={styles.parts.alert} type="info">
         <Text h5>{content.annualEnrollmentPeriodTitle}</Text>
         <Text bodySmall>{formatLabel(content.annualEnrollmentPeriodDescription, years)}</Text>
         <Link small label={content.viewDocuments} onPress={() => setDrawerVisible(true)} />

@@ -10,7 +10,7 @@ import { BenefitContent } from '../BenefitContent';
 import { CourtesyLink } from './CourtesyLink';
 
 export function DentalCourtesyLink({ coverage }: { coverage: SelectedCoverage }) {
-  const { content, metrics, state } = useBenefitsContextOnly();
+  const { content, metrics, state, styles } = useBenefitsContextOnly();
   const { dentalCourtesyContent: texts, dentalCourtesyLinks, dentaQuestContent } = content.dentalCourtesy;
   const { showDentalUnavailableMessage, showDentaQuestContent, showSurnelDentalLinks } = getCourtesyParts(coverage);
   const { planSummary } = coverage;
@@ -18,7 +18,7 @@ export function DentalCourtesyLink({ coverage }: { coverage: SelectedCoverage })
   return (
     <>
       {showDentalUnavailableMessage && (
-        <InlineAlert>
+        <InlineAlert styles={styles.parts.alert}>
           <Text bodySmall testID="benefits.benifitSummary.dentalUnavailable">
             {texts.dentalUnavailable}
           </Text>

@@ -1,3 +1,5 @@
+import { View } from 'react-native';
+
 import { Accordion, List, Text } from '@ui';
 
 import { useBenefitsContextOnly } from '../../BenefitsContext';
@@ -5,7 +7,7 @@ import { trackOnExpandPress } from '../../hooks/trackOnExpandPress';
 
 /** The services that draw on one limit. */
 export function SharedServices({ names = [] }: { names?: string[] }) {
-  const { content, metrics } = useBenefitsContextOnly();
+  const { content, metrics, styles } = useBenefitsContextOnly();
   const { benefitsIncluded, sharedServiceLimit } = content.benefitNlpSearchDetails;
   if (names.length === 0) return null;
   return (
@@ -14,8 +16,10 @@ export function SharedServices({ names = [] }: { names?: string[] }) {
       label={sharedServiceLimit}
       onVisibilityToggle={(expanded) => trackOnExpandPress(expanded, metrics, sharedServiceLimit)}
     >
-      <Text bodySmall>{benefitsIncluded}</Text>
-      <List bodySmall>{names}</List>
+      <View style={styles.parts.stack}>
+        <Text bodySmall>{benefitsIncluded}</Text>
+        <List bodySmall>{names}</List>
+      </View>
     </Accordion>
   );
 }

@@ -12,9 +12,10 @@ export function OstrelHealthBanner() {
     content: { ostrelHealthBanner: content },
     getIconNode,
     navigationHandler,
+    styles,
   } = useBenefitsContextOnly();
   return (
-    <InlineAlert accessibleChildren type="info">
+    <InlineAlert accessibleChildren styles={styles.parts.alert} type="info">
       <Text bodySmall>{content.message}</Text>
       <View>
         <Link

@@ -8,6 +8,7 @@ import { Circle, Drawer, Text, Touchable } from '@ui';
 
 import { useBenefitsContextOnly } from '../../BenefitsContext';
 import { BENEFITS_TAGS, type PlanBenefitDetail } from '../../contract';
+import { useTextColumn } from '../../hooks/useTextColumn';
 import { useBenefitSummaryContext } from '../../screens/BenefitSummary/BenefitSummaryContext';
 import { NetworkColumns } from '../Details/NetworkColumns';
 import { ValueBasedProvider } from '../ValueBasedProvider';
@@ -42,6 +43,7 @@ function CostShareCard({
   const [showCostShareDrawer, setShowCostShareDrawer] = useState(false);
   const onDrawerClose = () => setShowCostShareDrawer(false);
   const { planDocumentLayoutYCoordinate, scrollHandler } = useBenefitSummaryContext();
+  const column = useTextColumn(84);
   const type = costShareTypes[description];
   if (!type) consoleLog.warn(`No icon for the cost share type ${description}`);
 
@@ -52,7 +54,7 @@ function CostShareCard({
 
   return (
     <>
-      <Touchable aria-label={title} onPress={handleCardPress} style={styles.container}>
+      <Touchable aria-label={title} onPress={handleCardPress} style={[styles.container, column]}>
         <Circle dark size={36}>
           {getIcon(type?.icon ?? Icon.AMBULANCE, { style: styles.circleIcon })}
         </Circle>

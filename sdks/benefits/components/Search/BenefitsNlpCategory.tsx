@@ -5,6 +5,7 @@ import { Accordion, Circle, Text, Touchable } from '@ui';
 
 import { useBenefitsContextOnly } from '../../BenefitsContext';
 import type { BenefitsContent } from '../../content';
+import { useTextColumn } from '../../hooks/useTextColumn';
 
 const Key = Benefits.BenefitsNlpCategoryKey;
 
@@ -34,6 +35,7 @@ export function BenefitsNlpCategory({ onCategorySearchSuggestionPress, showExpan
     getIcon,
     styles: { benefitsNlpCategory: styles, parts },
   } = useBenefitsContextOnly();
+  const column = useTextColumn(80);
   const { title } = content.benefitNlpCategory;
 
   const grid = (
@@ -43,7 +45,7 @@ export function BenefitsNlpCategory({ onCategorySearchSuggestionPress, showExpan
           key={keyword}
           aria-label={getCategoryName(keyword, content)}
           onPress={() => onCategorySearchSuggestionPress(keyword)}
-          style={styles.itemContainer}
+          style={[styles.itemContainer, column]}
         >
           <Circle size={48}>{getIcon(icon, { style: styles.categoryIcon })}</Circle>
           <Text caption style={parts.centeredText}>

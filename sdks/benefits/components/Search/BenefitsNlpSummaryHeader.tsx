@@ -8,6 +8,7 @@ import { Drawer, Link, Text, Tooltip } from '@ui';
 
 import { useBenefitsContextOnly } from '../../BenefitsContext';
 import { BENEFITS_TAGS, BenefitsFeatures, type NlpTreatment } from '../../contract';
+import { useTextColumn } from '../../hooks/useTextColumn';
 import { BenefitsNlpRefine, type RefineProps } from './BenefitsNlpRefine';
 import { BenefitsNlpTreatments } from './BenefitsNlpTreatments';
 import { getSelectedLabels } from './filters';
@@ -76,6 +77,7 @@ export function BenefitsNlpSummaryHeader({
     navigationHandler,
     styles,
   } = useBenefitsContextOnly();
+  const column = useTextColumn(130);
   const [showRefineBenefits, setShowRefineBenefits] = useState(false);
   useAnalyticsOnFocus({ tag: STATES.SEARCH_RESULTS });
   const isReroRaroTreatmentsEnabled =
@@ -96,7 +98,7 @@ export function BenefitsNlpSummaryHeader({
   return (
     <View style={styles.nlpSummaryHeader.headerContainer}>
       <View style={styles.parts.row}>
-        <Text h5 aria-live="polite" style={styles.parts.grow}>
+        <Text h5 aria-live="polite" style={column}>
           {formatLabel(content.searchResultsFound, { benefitsCount, searchKeyword })}
         </Text>
         <Link

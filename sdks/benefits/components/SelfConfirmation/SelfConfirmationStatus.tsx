@@ -20,7 +20,12 @@ export function SelfConfirmationStatus({ benefitClaimStatus }: { benefitClaimSta
         {tagLabel ? <Tag color={status === ACTIVE ? 'success' : openColor} label={tagLabel} /> : null}
       </View>
       {status !== ACTIVE && (
-        <InlineAlert accessibleChildren networkRelated={false} type={isDenied ? 'error' : 'info'}>
+        <InlineAlert
+          accessibleChildren
+          networkRelated={false}
+          styles={styles.parts.alert}
+          type={isDenied ? 'error' : 'info'}
+        >
           <Text h5>{title}</Text>
           <Text bodySmall>{message}</Text>
           {isDenied && (

@@ -28,6 +28,7 @@ export function VisionBenefitSummary({ coverageKey, coverageType }: VisionBenefi
     content: { visionBenefitSummary: content },
     metrics,
     state,
+    styles,
   } = useBenefitsContextOnly();
   const { userId } = state.selectedUser;
   const [readBenefits] = useAsyncResource(benefitsService.getVisionBenefitDetail, coverageKey, coverageType, userId);
@@ -40,7 +41,12 @@ export function VisionBenefitSummary({ coverageKey, coverageType }: VisionBenefi
   const hasCard = coverageType.visibilityRules?.some(
     (rule) => rule === VISION_PLAN_DETAILS_CARD || rule === VISION_SERVICE_LIMIT_CARD,
   );
-  if (!selected || !hasCard) return <InlineAlert type="info">{infoMessage ?? content.noDataFound}</InlineAlert>;
+  if (!selected || !hasCard)
+    return (
+      <InlineAlert styles={styles.parts.alert} type="info">
+        {infoMessage ?? content.noDataFound}
+      </InlineAlert>
+    );
 
   const labelOf = (benefit: VisionBenefit) =>
     isMedicalEyeCare(benefit) ? content.medicalEyeCare : benefit.planDetail.description;

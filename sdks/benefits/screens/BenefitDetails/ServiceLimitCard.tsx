@@ -29,7 +29,11 @@ export function ServiceLimitCard({ limit }: { limit: ServiceLimit }) {
       )}
       <DetailRow label={used} value={limit.accumulatedDisplay} />
       <DetailRow label={remaining} value={limit.remainingDisplay} />
-      {limit.noRemainingMessage ? <InlineAlert type="info">{limit.noRemainingMessage}</InlineAlert> : null}
+      {limit.noRemainingMessage ? (
+        <InlineAlert styles={parts.alert} type="info">
+          {limit.noRemainingMessage}
+        </InlineAlert>
+      ) : null}
       <SharedServices names={shared} />
     </Card>
   );

@@ -8,6 +8,7 @@ import { Card, Link, Popup, Text, Touchable } from '@ui';
 import { useBenefitsContext } from '../../BenefitsContext';
 import { Screen } from '../../contract';
 import { getAlertDismissFlag, setAlertDismissFlag } from '../../dismissFlags';
+import { useTextColumn } from '../../hooks/useTextColumn';
 import { BenefitsIllustrationAsset } from '../../illustrations';
 
 export function NewPlanCard() {
@@ -22,6 +23,7 @@ export function NewPlanCard() {
   } = useBenefitsContext();
   const { data: wasDismissed = true } = useApi(getAlertDismissFlag, [unencryptedStorage]);
   const [step, setStep] = useState<'confirming' | 'dismissed' | 'shown'>('shown');
+  const column = useTextColumn(130);
   const keep = () => setStep('shown');
 
   function dismiss() {
@@ -37,7 +39,7 @@ export function NewPlanCard() {
         <Card>
           <View style={imageCard.imgCardContainer}>
             {getIllustration(BenefitsIllustrationAsset.HEART_PULSE_ICON, { width: 90 })}
-            <View style={imageCard.contentBox}>
+            <View style={[imageCard.contentBox, column]}>
               <Text h4 accessibilityRole="header" style={styles.label}>
                 {content.learnNewPlan}
               </Text>

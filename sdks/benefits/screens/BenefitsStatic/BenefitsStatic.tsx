@@ -3,9 +3,10 @@ import { View } from 'react-native';
 import { openLink } from '@core/device';
 import { useAnalyticsOnFocus } from '@core/hooks';
 import { Icon } from '@core/models';
-import { Accordion, Button, ContentRenderer, ScrollView, Text } from '@ui';
+import { Accordion, Button, ScrollView, Text } from '@ui';
 
 import { useBenefitsContextOnly } from '../../BenefitsContext';
+import { BenefitContent } from '../../components/BenefitContent';
 import { Section } from '../../components/Section';
 import { BENEFITS_TAGS } from '../../contract';
 import { BenefitsIllustrationAsset } from '../../illustrations';
@@ -32,7 +33,7 @@ export function BenefitsStatic() {
   ].filter(({ blocks }) => blocks.length > 0);
 
   return (
-    <ScrollView contentContainerStyle={styles.parts.section}>
+    <ScrollView contentContainerStyle={styles.benefitDetails.container}>
       <View style={styles.parts.centered}>
         {getIllustration(BenefitsIllustrationAsset.CARE_HOME_ICON, { width: 130 })}
         <Text h2 accessibilityRole="header" style={styles.benefitsStatic.title}>
@@ -43,13 +44,13 @@ export function BenefitsStatic() {
       <View>
         {benefits.map(({ blocks, icon, title }) => (
           <Accordion key={title} accessoryStart={getIconNode(icon)} label={title} styles={styles.parts.accordion}>
-            <ContentRenderer noScrollView content={blocks} />
+            <BenefitContent content={blocks} />
           </Accordion>
         ))}
       </View>
       {content.planDocuments.length > 0 && (
         <Section title={planDocument.planHeader}>
-          <ContentRenderer noScrollView content={content.planDocuments} />
+          <BenefitContent content={content.planDocuments} />
         </Section>
       )}
       {content.planLink ? (

@@ -8,6 +8,7 @@ import { useBenefitsContextOnly } from '../../BenefitsContext';
 import { DetailPage } from '../../components/Details/DetailPage';
 import { withCoverage } from '../../components/withCoverage';
 import type { SelectedCoverage } from '../../hooks/useSelectedCoverage';
+import { useTextColumn } from '../../hooks/useTextColumn';
 import { BenefitType } from '../../models';
 import { EssentialExtraDrawer } from './EssentialExtraDrawer';
 import { useEssentialExtraBenefits } from './useEssentialExtraBenefits';
@@ -32,6 +33,7 @@ function Extras(coverage: SelectedCoverage) {
     styles: { essentialExtraBenefits: styles, parts },
   } = useBenefitsContextOnly();
   const { error, extras, open, opened, reload, save, setStep, step } = useEssentialExtraBenefits(coverage);
+  const column = useTextColumn(120);
   if (error !== undefined) return <ScreenError error={error} onRetry={() => void reload()} />;
   if (!extras) return <ScreenLoading />;
 
@@ -46,7 +48,7 @@ function Extras(coverage: SelectedCoverage) {
           <Touchable
             key={benefit.benefitType}
             onPress={() => open(benefit)}
-            style={[styles.cardContainer, benefit.isSelected && styles.selectedCard]}
+            style={[styles.cardContainer, column, benefit.isSelected && styles.selectedCard]}
             testID={`benefits.extras.${benefit.benefitType}`}
           >
             {getIcon(icons[benefit.benefitType] ?? Icon.LOYALTY, { style: styles.icon })}

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { View } from 'react-native';
+import { useWindowDimensions, View } from 'react-native';
 
 import { formatDate } from '@core/format';
 import { AppUrl, Icon } from '@core/models';
@@ -11,6 +11,13 @@ import { CoverageDetailCard } from './CoverageDetailCard';
 import { useOnboardingStyles } from './onboardingStyles';
 import { OnboardingVideo } from './OnboardingVideo';
 import { useOnboardingBenefitsSummary } from './useOnboardingBenefitsSummary';
+
+/** Enlarged text needs the picture's room. */
+const textOnly = {
+  imageContainer: { display: 'none' },
+  subtitleText: { numberOfLines: 0 },
+  titleText: { numberOfLines: 0 },
+} as const;
 
 function Block({ children, title }: { children: ReactNode; title: string }) {
   const styles = useOnboardingStyles();
@@ -45,6 +52,8 @@ export function OnboardingBenefits({ onOnboardingClose }: { onOnboardingClose: (
   const { getIconNode, navigationHandler } = useUnknownSdkContext();
   const { benefitSummaryData, hasOnboardingMedicare, hideYourCosts, plan } = useOnboardingBenefitsSummary();
   const { costShareDetails, hasEssentialExtras, hasRxHomeDelivery, medicalCostDetails } = benefitSummaryData;
+
+  const hasLargeText = useWindowDimensions().fontScale > 1.3;
 
   const features = [
     { ...content.essentialExtras, action: AppUrl.BENEFITS_LANDING, applies: hasEssentialExtras, icon: Icon.LOYALTY },
@@ -89,6 +98,7 @@ export function OnboardingBenefits({ onOnboardingClose }: { onOnboardingClose: (
               key={action}
               image={<Illustration icon={getIconNode(icon)} width={72} />}
               onPress={() => open(action)}
+              styles={hasLargeText ? textOnly : undefined}
               subtitle={subtitle}
               title={title}
             />

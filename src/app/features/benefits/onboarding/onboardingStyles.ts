@@ -1,11 +1,11 @@
 import { useMemo } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, useWindowDimensions } from 'react-native';
 
 import type { Theme } from '@core/host';
 
 import { useTavrinContext } from '../../../state';
 
-const onboardingStyles = ({ colorScheme, scale }: Theme) =>
+const onboardingStyles = ({ colorScheme, scale }: Theme, fontScale: number) =>
   StyleSheet.create({
     block: { rowGap: 8 * scale },
     container: { rowGap: 20 * scale },
@@ -24,12 +24,19 @@ const onboardingStyles = ({ colorScheme, scale }: Theme) =>
     costTitle: { textTransform: 'uppercase' },
     costValue: { flexDirection: 'row', flexShrink: 1, flexWrap: 'wrap', justifyContent: 'flex-end' },
     heading: { color: colorScheme.secondary },
-    row: { alignItems: 'center', flexDirection: 'row', marginVertical: 5 * scale },
-    rowBody: { flex: 2, marginLeft: 5 * scale },
-    rowTitle: { flex: 1 },
+    row: {
+      alignItems: 'center',
+      columnGap: 5 * scale,
+      flexDirection: 'row',
+      flexWrap: 'wrap',
+      marginVertical: 5 * scale,
+    },
+    rowBody: { flexBasis: 150 * scale * fontScale, flexGrow: 2, flexShrink: 1 },
+    rowTitle: { flexBasis: 75 * scale * fontScale, flexGrow: 1 },
   });
 
 export function useOnboardingStyles() {
   const { theme } = useTavrinContext().businessContext;
-  return useMemo(() => onboardingStyles(theme), [theme]);
+  const { fontScale } = useWindowDimensions();
+  return useMemo(() => onboardingStyles(theme, fontScale), [fontScale, theme]);
 }
