@@ -8,13 +8,14 @@ import type { RecentPrompt } from '../../services/genAi/adapters';
 import { useAssistant } from '../useAssistant';
 
 function GenAiMostRecentItem({ onPress, testID, title }: { onPress: () => void; testID: string; title: string }) {
-  const { colors, getIcon, styles, theme } = useAssistant('genAiMostRecentItem');
+  const { colors, getIcon, language, styles, theme } = useAssistant('genAiMostRecentItem');
   return (
     <Touchable onPress={onPress} role="link" style={styles.container} testID={testID}>
       <BorderGradient borderRadius={20 * theme.scale} borderWidth={1} gradientColors={colors.gradients.form}>
         <View style={styles.pill}>
           <Text bodySmall numberOfLines={1} style={styles.text}>
-            {titleCaseFormat(title)}
+            {/* Spanish has no title case. */}
+            {language === 'ES' ? title : titleCaseFormat(title)}
           </Text>
           <View style={styles.arrowHolder}>{getIcon(Icon.UP_RIGHT_ARROW, { style: styles.arrow })}</View>
         </View>
