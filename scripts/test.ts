@@ -18,10 +18,15 @@ async function compileReleaseBundles(): Promise<void> {
   await checkReleaseBundles(directory, platforms);
 }
 
+// The tour's passes with large text and with a failing back end would double the time; `npm run e2e -- tour` has them.
+const SLOW_PASSES = 'tour\\.e2e.* (narrow|faults)$';
+
 main(async () => {
   await step('Format, types and lint', () => run('npm', ['run', '--silent', 'check']));
-  await step('Unit and component tests', () => run('jest', ['--passWithNoTests']));
-  await step('Web build', () => Promise.all([ensureChromium(), buildForSandbox()]));
-  await step('Journeys', () => run('playwright', ['test', '--workers=75%']));
-  await step('Android and iOS release bundles', compileReleaseBundles);
+  await step('Dead code', () => run('knip', ['--no-progress']));
+  await step('Unit and component tests', () => run('jest', ['--maxWorkers=75%']));
+  await step('Web build, and Android and iOS release bundles', () =>
+    Promise.all([ensureChromium(), buildForSandbox(), compileReleaseBundles()]),
+  );
+  await step('Journeys', () => run('playwright', ['test', '--workers=75%', '--grep-invert', SLOW_PASSES]));
 });
