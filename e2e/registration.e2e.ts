@@ -54,6 +54,28 @@ for (const { create, firstName, line } of [
   });
 }
 
+test('a name check that gets no answer does not mark the name as taken', async ({ app, page, sandbox }) => {
+  await app.open();
+  await startRegistration(app, 'commercial');
+  await identifyAs(app, 'Priya');
+  await askForTextCode(app);
+  await enterCode(app);
+
+  await sandbox.fail({ kind: 'drop', operation: 'OKTA_VALIDATE_DIGITAL_ACCOUNT' });
+  const dropped = page.waitForEvent('requestfailed', (request) => request.url().endsWith('/account/check'));
+  await app.byId('auth.createAccount.username').fill('priya.raman');
+  await fillAccount(app);
+  await dropped;
+  await sandbox.heal();
+
+  await page.getByRole('switch', { name: 'Go paperless', exact: true }).click();
+  await app.press('Create account');
+  await app.sees('Your account is ready');
+  expect(await sandbox.requests('OKTA_CREATE_DIGITAL_ACCOUNT')).toMatchObject([
+    { body: { isPaperlessPreference: true, username: 'priya.raman' } },
+  ]);
+});
+
 test('someone with an account is led to recovery, and someone without one to registration', async ({ app }) => {
   await app.open();
   await startRegistration(app, 'commercial');

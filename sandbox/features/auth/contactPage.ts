@@ -14,8 +14,8 @@ const TEXTS = {
     save: 'Save and continue',
   },
   es: {
-    title: 'Revisa tus datos de contacto',
-    intro: 'Los usamos para confirmar tu identidad si alguna vez pierdes tu contraseña.',
+    title: 'Revise sus datos de contacto',
+    intro: 'Los usamos para confirmar su identidad si alguna vez pierde su contraseña.',
     email: 'Correo electrónico',
     phone: 'Número de celular',
     save: 'Guardar y continuar',

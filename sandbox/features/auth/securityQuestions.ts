@@ -10,15 +10,15 @@ interface SecurityAnswer {
 export const DEMO_QUESTIONS: SecurityAnswer[] = [
   {
     question: 'What was the name of your first pet?',
-    spanish: '¿Cómo se llamaba tu primera mascota?',
+    spanish: '¿Cómo se llamaba su primera mascota?',
     answer: 'Biscuit',
   },
   {
     question: 'In what city did your parents meet?',
-    spanish: '¿En qué ciudad se conocieron tus padres?',
+    spanish: '¿En qué ciudad se conocieron sus padres?',
     answer: 'Denver',
   },
-  { question: 'What was your first job?', spanish: '¿Cuál fue tu primer trabajo?', answer: 'Lifeguard' },
+  { question: 'What was your first job?', spanish: '¿Cuál fue su primer trabajo?', answer: 'Lifeguard' },
 ];
 
 /** Registration replaces `questions` with those that the member chose. */

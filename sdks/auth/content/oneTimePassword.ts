@@ -6,24 +6,24 @@ function bannerMessages(t: Translate) {
   const title = t('That code didn’t work', 'Ese código no funcionó');
   return {
     resendSuccess: {
-      title: t('We sent a new code', 'Te enviamos un código nuevo'),
+      title: t('We sent a new code', 'Le enviamos un código nuevo'),
       body: t('Earlier codes no longer work.', 'Los códigos anteriores ya no funcionan.'),
     },
     resendFail: {
       title: t('We couldn’t send a new code', 'No pudimos enviar un código nuevo'),
-      body: t('Wait a moment, then try again.', 'Espera un momento y vuelve a intentarlo.'),
+      body: t('Wait a moment, then try again.', 'Espere un momento y vuelva a intentarlo.'),
     },
-    firstAttemptError: { title, body: t('You have two more tries.', 'Te quedan dos intentos.') },
-    secondAttempt: { title, body: t('You have one more try.', 'Te queda un intento.') },
+    firstAttemptError: { title, body: t('You have two more tries.', 'Le quedan dos intentos.') },
+    secondAttempt: { title, body: t('You have one more try.', 'Le queda un intento.') },
     thirdAttempt: {
       title: t('Too many wrong codes', 'Demasiados códigos incorrectos'),
-      body: t('Ask for a new code to try again.', 'Pide un código nuevo para volver a intentarlo.'),
+      body: t('Ask for a new code to try again.', 'Pida un código nuevo para volver a intentarlo.'),
     },
-    wrongCodeError: { title, body: t('Check the code and try again.', 'Revisa el código y vuelve a intentarlo.') },
+    wrongCodeError: { title, body: t('Check the code and try again.', 'Revise el código y vuelva a intentarlo.') },
     apiError: {
       body: t(
         'It may have expired, or we couldn’t check it. Ask for a new one, or call us at ${number}.',
-        'Puede que haya vencido o que no hayamos podido comprobarlo. Pide uno nuevo o llámanos al ${number}.',
+        'Puede que haya vencido o que no hayamos podido comprobarlo. Pida uno nuevo o llámenos al ${number}.',
       ),
     },
   };
@@ -31,14 +31,14 @@ function bannerMessages(t: Translate) {
 
 export const oneTimePasswordTexts = (t: Translate) => ({
   twoFactorChallenge: {
-    heading: t('Let’s make sure it’s you', 'Confirmemos que eres tú'),
+    heading: t('Let’s make sure it’s you', 'Confirmemos que es usted'),
     subheader: t(
       'Choose where we should send a one-time security code.',
-      'Elige a dónde enviarte un código de seguridad de un solo uso.',
+      'Elija a dónde enviarle un código de seguridad de un solo uso.',
     ),
     noContacts: t(
       'We have no phone number or email address to send you a security code.',
-      'No tenemos un teléfono ni un correo electrónico para enviarte un código de seguridad.',
+      'No tenemos un teléfono ni un correo electrónico para enviarle un código de seguridad.',
     ),
     channels: {
       EMAIL: t('Email', 'Correo electrónico'),
@@ -55,7 +55,7 @@ export const oneTimePasswordTexts = (t: Translate) => ({
         title: t('Send the code by email?', '¿Enviar el código por correo?'),
         body: t(
           'It will come from ${emailAddress}. If you don’t see it, check your spam folder.',
-          'Llegará de ${emailAddress}. Si no lo ves, revisa tu carpeta de correo no deseado.',
+          'Llegará de ${emailAddress}. Si no lo ve, revise su carpeta de correo no deseado.',
         ),
         emailAddress: 'no-reply@tavrin.example',
       },
@@ -63,30 +63,30 @@ export const oneTimePasswordTexts = (t: Translate) => ({
         title: t('Send the code by text?', '¿Enviar el código por mensaje?'),
         body: t(
           'You agree to get one automated text message at this number.',
-          'Aceptas recibir un mensaje de texto automático en este número.',
+          'Acepta recibir un mensaje de texto automático en este número.',
         ),
       },
     },
     errorBanner: {
       helpDeskNumber: commonEn.helpDeskNumber,
       errorTitle: t('We can’t send a code right now', 'Por ahora no podemos enviar un código'),
-      errorBody: t('Try again later, or call us at ${number}.', 'Inténtalo más tarde o llámanos al ${number}.'),
-      error2faTitle: t('We couldn’t send your code', 'No pudimos enviar tu código'),
+      errorBody: t('Try again later, or call us at ${number}.', 'Inténtelo más tarde o llámenos al ${number}.'),
+      error2faTitle: t('We couldn’t send your code', 'No pudimos enviar su código'),
       error2faBody: t(
         'Try again, or choose another way to get it.',
-        'Vuelve a intentarlo o elige otra forma de recibirlo.',
+        'Vuelva a intentarlo o elija otra forma de recibirlo.',
       ),
     },
   },
   validateOneTimePassword: {
-    heading: t('Enter your code', 'Escribe tu código'),
-    sent: t('We sent you a security code.', 'Te enviamos un código de seguridad.'),
+    heading: t('Enter your code', 'Escriba su código'),
+    sent: t('We sent you a security code.', 'Le enviamos un código de seguridad.'),
     sentTo: {
       EMAIL: t('We emailed a security code to ${contact}.', 'Enviamos un código de seguridad a ${contact}.'),
       TEXT: t('We texted a security code to ${contact}.', 'Enviamos un código de seguridad por mensaje al ${contact}.'),
       VOICE: t(
         'We’re calling ${contact} with a security code.',
-        'Te llamaremos al ${contact} con un código de seguridad.',
+        'Le llamaremos al ${contact} con un código de seguridad.',
       ),
     },
     codeLabel: t('Security code', 'Código de seguridad'),
@@ -96,7 +96,7 @@ export const oneTimePasswordTexts = (t: Translate) => ({
       no: t('No, other people use it too', 'No, también lo usan otras personas'),
     },
     resendButton: t('Send a new code', 'Enviar un código nuevo'),
-    resendLocked: t('You can ask for one every 30 seconds.', 'Puedes pedir uno cada 30 segundos.'),
+    resendLocked: t('You can ask for one every 30 seconds.', 'Puede pedir uno cada 30 segundos.'),
     submitButton: t('Continue', 'Continuar'),
     bannerMessages: { accountRecovery: bannerMessages(t), registration: bannerMessages(t) },
   },

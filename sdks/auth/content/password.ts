@@ -2,10 +2,10 @@ import type { Translate } from '@core/content';
 
 export const passwordTexts = (t: Translate) => ({
   password: {
-    confirmPasswordLabel: t('Confirm password', 'Confirma la contraseña'),
+    confirmPasswordLabel: t('Confirm password', 'Confirme la contraseña'),
     passwordValidation: {
       charactersLength: t('8 to 20 characters.', 'De 8 a 20 caracteres.'),
-      caseSensitive: t('Capital and small letters count as different.', 'Distingue entre mayúsculas y minúsculas.'),
+      caseSensitive: t('Capital and small letters count as different.', 'Se distingue entre mayúsculas y minúsculas.'),
       allowedCharacters: t('Only letters, numbers and ! @ $ * ? |', 'Solo letras sin acento, números y ! @ $ * ? |'),
       allowedCharactersAccessible: t(
         'Only letters, numbers, exclamation mark, at sign, dollar sign, asterisk, question mark and vertical bar.',
@@ -15,7 +15,7 @@ export const passwordTexts = (t: Translate) => ({
       spaces: t('No spaces.', 'Sin espacios.'),
       userNameCharacters: t(
         'No three characters in a row from your username, and no character three times in a row.',
-        'Sin tres caracteres seguidos de tu usuario ni un mismo carácter tres veces seguidas.',
+        'Sin tres caracteres seguidos de su usuario ni un mismo carácter tres veces seguidas.',
       ),
       mixedCharacters: t('Both capital and small letters.', 'Con mayúsculas y minúsculas.'),
     },
@@ -32,9 +32,9 @@ export const passwordTexts = (t: Translate) => ({
       ),
     },
     errorMessages: {
-      newPasswordRequired: t('Enter a password.', 'Escribe una contraseña.'),
+      newPasswordRequired: t('Enter a password.', 'Escriba una contraseña.'),
       newPasswordInvalid: t('This password doesn’t meet all the rules.', 'Esta contraseña no cumple todas las reglas.'),
-      confirmPasswordRequired: t('Enter the password again.', 'Vuelve a escribir la contraseña.'),
+      confirmPasswordRequired: t('Enter the password again.', 'Vuelva a escribir la contraseña.'),
       passwordMismatch: t('The passwords don’t match.', 'Las contraseñas no coinciden.'),
     },
   },

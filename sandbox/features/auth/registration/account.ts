@@ -17,8 +17,8 @@ import { DEMO_QUESTIONS, securityOf } from '../securityQuestions';
 import { flowOf } from './flows';
 
 const MORE_QUESTIONS = [
-  { question: 'What street did you grow up on?', spanish: '¿En qué calle creciste?' },
-  { question: 'What was your childhood nickname?', spanish: '¿Cuál era tu apodo de la infancia?' },
+  { question: 'What street did you grow up on?', spanish: '¿En qué calle creció?' },
+  { question: 'What was your childhood nickname?', spanish: '¿Cuál era su apodo de la infancia?' },
 ];
 
 const nameBody = z.object({ returnSuggestions: z.boolean().optional(), username: z.string() });

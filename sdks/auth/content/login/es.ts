@@ -3,20 +3,20 @@ import type { loginEn } from './en';
 export const loginEs: typeof loginEn = {
   login: {
     productName: 'Tavrin Health',
-    tagline: 'Tu plan, tu atención y tu tarjeta de identificación, todo en un solo lugar.',
+    tagline: 'Su plan, su atención y su tarjeta de identificación, todo en un solo lugar.',
     menu: 'Menú',
     menuWithUpdate: 'Menú, hay una actualización disponible',
     signingIn: 'Iniciando sesión…',
-    register: '¿Primera vez? Regístrate',
-    forgot: '¿Olvidaste tu usuario o contraseña?',
+    register: '¿Primera vez? Regístrese',
+    forgot: '¿Olvidó su usuario o contraseña?',
     savedIdCard: 'Ver tarjeta guardada',
-    biometricPrompt: 'Inicia sesión en Tavrin Health',
+    biometricPrompt: 'Inicie sesión en Tavrin Health',
   },
   loginSelect: {
-    title: '¿Qué tipo de plan tienes?',
+    title: '¿Qué tipo de plan tiene?',
     commercial: 'Del empleador, individual o Medicare',
     tolva: 'Medicaid',
-    chooseState: 'Elige tu estado',
+    chooseState: 'Elija su estado',
     changeState: 'Estado: ${state}',
     rememberUsername: 'Recordar mi usuario',
     signIn: 'Iniciar sesión',
@@ -30,7 +30,7 @@ export const loginEs: typeof loginEn = {
     remove: 'Quitar ${username}',
     removal: {
       title: '¿Quitar esta cuenta?',
-      message: 'Este dispositivo olvidará a ${username} y su inicio de sesión biométrico. Tu cuenta no cambiará.',
+      message: 'Este dispositivo olvidará a ${username} y su inicio de sesión biométrico. Su cuenta no cambiará.',
       confirm: 'Quitar',
       cancel: 'Cancelar',
     },
@@ -42,8 +42,8 @@ export const loginEs: typeof loginEn = {
     },
   },
   stateSelection: {
-    title: 'Elige tu estado',
-    description: '¿Dónde tienes Medicaid?',
+    title: 'Elija su estado',
+    description: '¿Dónde tiene Medicaid?',
     states: {
       CA: 'California',
       DC: 'Distrito de Columbia',
@@ -84,33 +84,33 @@ export const loginEs: typeof loginEn = {
     failures: {
       connection: {
         title: 'No podemos conectarnos',
-        body: 'Revisa tu conexión a internet y vuelve a intentarlo.',
+        body: 'Revise su conexión a internet y vuelva a intentarlo.',
       },
       outdatedApp: {
         title: 'Es hora de actualizar',
-        body: 'Esta versión de la aplicación ya no es compatible. Actualízala para iniciar sesión.',
+        body: 'Esta versión de la aplicación ya no es compatible. Actualícela para iniciar sesión.',
       },
       verification: {
-        title: 'Necesitamos confirmar tu identidad',
-        body: 'Para proteger tu cuenta, por ahora no podemos iniciar tu sesión desde aquí. Llámanos y te ayudaremos.',
+        title: 'Necesitamos confirmar su identidad',
+        body: 'Para proteger su cuenta, por ahora no podemos iniciar su sesión desde aquí. Llámenos y le ayudaremos.',
       },
       other: {
-        title: 'No pudimos iniciar tu sesión',
-        body: 'Algo salió mal. Vuelve a intentarlo o llámanos si sigue ocurriendo.',
+        title: 'No pudimos iniciar su sesión',
+        body: 'Algo salió mal. Vuelva a intentarlo o llámenos si sigue ocurriendo.',
       },
     },
   },
   loginTermsOfUse: {
     title: 'Términos de uso',
     heading: 'Un paso más',
-    description: 'Lee y acepta nuestros términos de uso vigentes para continuar a tu cuenta.',
+    description: 'Lea y acepte nuestros términos de uso vigentes para continuar a su cuenta.',
     termsOfUseToggle: 'Acepto los',
     termsOfUse: 'Términos de uso',
     continue: 'Continuar',
     cancel: 'Cancelar',
     error: {
-      title: 'No pudimos guardar tu respuesta',
-      body: 'Vuelve a intentarlo en un momento.',
+      title: 'No pudimos guardar su respuesta',
+      body: 'Vuelva a intentarlo en un momento.',
     },
   },
 };

@@ -5,7 +5,7 @@ export function caregiverTexts(t: Translate) {
   const next = t('Continue', 'Continuar');
   const description = t(
     'By continuing, you confirm that your answer is true and agree to our Terms of Use.',
-    'Al continuar, confirmas que tu respuesta es verdadera y aceptas nuestros Términos de uso.',
+    'Al continuar, confirma que su respuesta es verdadera y acepta nuestros Términos de uso.',
   );
 
   return {
@@ -23,7 +23,7 @@ export function caregiverTexts(t: Translate) {
           'This member is under 18, so a parent or legal guardian has to manage the account.',
           'Este miembro es menor de 18 años, así que su padre, madre o tutor legal debe administrar la cuenta.',
         ),
-        question: t('How are you related to this member?', '¿Qué relación tienes con este miembro?'),
+        question: t('How are you related to this member?', '¿Qué relación tiene con este miembro?'),
         description,
         roles: {
           parent: t('I’m their parent', 'Soy su padre o madre'),
@@ -32,14 +32,14 @@ export function caregiverTexts(t: Translate) {
           none: t('None of these', 'Ninguna de estas'),
         },
         under18: {
-          title: t('You must be 18 to register', 'Debes tener 18 años para registrarte'),
+          title: t('You must be 18 to register', 'Debe tener 18 años para registrarse'),
           body: t(
             'Ask your parent or legal guardian to create the account for you.',
-            'Pide a tu padre, madre o tutor legal que cree la cuenta por ti.',
+            'Pídale a su padre, madre o tutor legal que cree la cuenta por usted.',
           ),
         },
         notParentOrGuardian: {
-          title: t('We can’t register you for this member', 'No podemos registrarte para este miembro'),
+          title: t('We can’t register you for this member', 'No podemos completar su registro para este miembro'),
           body: t(
             'Only a parent or legal guardian can create an account for a member under 18.',
             'Solo el padre, la madre o el tutor legal puede crear una cuenta para un menor de 18 años.',
@@ -48,21 +48,21 @@ export function caregiverTexts(t: Translate) {
       },
       reattestation: {
         title: t('Caregiver status', 'Confirmar cuidador'),
-        heading: t('Confirm your role', 'Confirma tu función'),
+        heading: t('Confirm your role', 'Confirme su función'),
         subheader: t(
           'We ask from time to time, to keep this member’s information private.',
-          'Te lo preguntamos de vez en cuando para proteger la información de este miembro.',
+          'Se lo preguntamos de vez en cuando para proteger la información de este miembro.',
         ),
-        question: t('Are you still their parent or legal guardian?', '¿Sigues siendo su padre, madre o tutor legal?'),
+        question: t('Are you still their parent or legal guardian?', '¿Sigue siendo su padre, madre o tutor legal?'),
         description,
         yes: t('Yes, I am', 'Sí, lo soy'),
         no: t('No, end my access', 'No, quiero terminar mi acceso'),
         thanks: {
           title: t('Thank you for confirming', 'Gracias por confirmar'),
-          body: t('You can keep managing this account.', 'Puedes seguir administrando esta cuenta.'),
+          body: t('You can keep managing this account.', 'Puede seguir administrando esta cuenta.'),
         },
         accessEnded: {
-          title: t('Your access has ended', 'Tu acceso terminó'),
+          title: t('Your access has ended', 'Su acceso terminó'),
           body: t(
             'The member’s parent or legal guardian can now register for them.',
             'Ahora su padre, madre o tutor legal puede registrarse en su nombre.',
@@ -76,17 +76,17 @@ export function caregiverTexts(t: Translate) {
           ),
         },
         error: {
-          title: t('We couldn’t save your answer', 'No pudimos guardar tu respuesta'),
-          body: t('Please try again.', 'Inténtalo de nuevo.'),
+          title: t('We couldn’t save your answer', 'No pudimos guardar su respuesta'),
+          body: t('Please try again.', 'Inténtelo de nuevo.'),
         },
       },
       registration: {
         title: t('Caregiver registration', 'Registro del cuidador'),
-        editCaregiverTitle: t('Edit your details', 'Editar tus datos'),
-        header: t('Tell us about you', 'Cuéntanos sobre ti'),
+        editCaregiverTitle: t('Edit your details', 'Editar sus datos'),
+        header: t('Tell us about you', 'Cuéntenos sobre usted'),
         subheader: t(
           'Enter your own details here, not the member’s.',
-          'Escribe aquí tus propios datos, no los del miembro.',
+          'Escriba aquí sus propios datos, no los del miembro.',
         ),
         firstName: t('First name', 'Nombre'),
         lastName: t('Last name', 'Apellido'),
@@ -97,31 +97,31 @@ export function caregiverTexts(t: Translate) {
         city: t('City', 'Ciudad'),
         state: t('State', 'Estado'),
         zip: t('ZIP code', 'Código postal'),
-        statePickerTitle: t('Choose your state', 'Elige tu estado'),
-        statePickerPlaceholder: t('Choose a state', 'Elige un estado'),
+        statePickerTitle: t('Choose your state', 'Elija su estado'),
+        statePickerPlaceholder: t('Choose a state', 'Elija un estado'),
         pickerDone: t('Done', 'Listo'),
         continue: next,
         save: t('Save', 'Guardar'),
         cancel,
         formErrors: {
-          firstNameRequired: t('Enter your first name.', 'Escribe tu nombre.'),
-          lastNameRequired: t('Enter your last name.', 'Escribe tu apellido.'),
-          phoneNumberRequired: t('Enter your phone number.', 'Escribe tu número de teléfono.'),
-          phoneNumberInvalid: t('Enter a 10-digit phone number.', 'Escribe un número de 10 dígitos.'),
-          dateOfBirthRequired: t('Enter your date of birth.', 'Escribe tu fecha de nacimiento.'),
-          dateOfBirthInvalid: t('Enter a past date as MM/DD/YYYY.', 'Escribe una fecha pasada como MM/DD/AAAA.'),
-          addressRequired: t('Enter your address.', 'Escribe tu dirección.'),
-          cityRequired: t('Enter your city.', 'Escribe tu ciudad.'),
-          stateRequired: t('Choose your state.', 'Elige tu estado.'),
-          zipCodeRequired: t('Enter your ZIP code.', 'Escribe tu código postal.'),
-          zipCodeInvalid: t('Enter a 5-digit ZIP code.', 'Escribe un código postal de 5 dígitos.'),
+          firstNameRequired: t('Enter your first name.', 'Escriba su nombre.'),
+          lastNameRequired: t('Enter your last name.', 'Escriba su apellido.'),
+          phoneNumberRequired: t('Enter your phone number.', 'Escriba su número de teléfono.'),
+          phoneNumberInvalid: t('Enter a 10-digit phone number.', 'Escriba un número de 10 dígitos.'),
+          dateOfBirthRequired: t('Enter your date of birth.', 'Escriba su fecha de nacimiento.'),
+          dateOfBirthInvalid: t('Enter a past date as MM/DD/YYYY.', 'Escriba una fecha pasada como MM/DD/AAAA.'),
+          addressRequired: t('Enter your address.', 'Escriba su dirección.'),
+          cityRequired: t('Enter your city.', 'Escriba su ciudad.'),
+          stateRequired: t('Choose your state.', 'Elija su estado.'),
+          zipCodeRequired: t('Enter your ZIP code.', 'Escriba su código postal.'),
+          zipCodeInvalid: t('Enter a 5-digit ZIP code.', 'Escriba un código postal de 5 dígitos.'),
         },
       },
       review: {
-        header: t('Review your details', 'Revisa tus datos'),
+        header: t('Review your details', 'Revise sus datos'),
         subheader: t(
           'Make sure everything is right before you create the account.',
-          'Asegúrate de que todo esté bien antes de crear la cuenta.',
+          'Asegúrese de que todo esté bien antes de crear la cuenta.',
         ),
         memberSection: t('Member', 'Miembro'),
         caregiverSection: t('Caregiver', 'Cuidador'),
@@ -129,27 +129,27 @@ export function caregiverTexts(t: Translate) {
         role: t('Relationship', 'Relación'),
         parent: t('Parent', 'Padre o madre'),
         guardian: t('Guardian', 'Tutor legal'),
-        edit: t('Edit your details', 'Editar tus datos'),
+        edit: t('Edit your details', 'Editar sus datos'),
         submit: t('Submit', 'Enviar'),
       },
     },
     caregiverRegistrationSuccess: {
-      heading: t('You’re registered', 'Completaste el registro'),
+      heading: t('You’re registered', 'Completó el registro'),
       waitingPeriod: t(
         'You can log in now. Some plan details can take up to 24 hours to appear.',
-        'Ya puedes iniciar sesión. Algunos datos del plan pueden tardar hasta 24 horas en aparecer.',
+        'Ya puede iniciar sesión. Algunos datos del plan pueden tardar hasta 24 horas en aparecer.',
       ),
       subheaderTitle: t('What happens next', 'Qué sigue'),
       description: t(
         'Use your new username and password to manage this member’s plan and care.',
-        'Usa tu nuevo usuario y contraseña para administrar el plan y la atención de este miembro.',
+        'Use su nuevo usuario y contraseña para administrar el plan y la atención de este miembro.',
       ),
       notifyLabel: t(
         'From time to time we’ll ask you to confirm that you’re still their parent or legal guardian.',
-        'De vez en cuando te pediremos que confirmes que sigues siendo su padre, madre o tutor legal.',
+        'De vez en cuando le pediremos que confirme que sigue siendo su padre, madre o tutor legal.',
       ),
       note: t('Note:', 'Nota:'),
-      noteLabel: t('Your access ends when the member turns 18.', 'Tu acceso termina cuando el miembro cumple 18 años.'),
+      noteLabel: t('Your access ends when the member turns 18.', 'Su acceso termina cuando el miembro cumple 18 años.'),
       signIn: t('Back to login', 'Volver al inicio de sesión'),
     },
   };

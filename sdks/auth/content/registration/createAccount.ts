@@ -2,21 +2,21 @@ import type { Translate } from '@core/content';
 
 export const createAccountTexts = (t: Translate) => ({
   createAccount: {
-    heading: t('Create your account', 'Crea tu cuenta'),
-    subheader: t('Last step: choose how you’ll log in.', 'Último paso: elige cómo iniciarás sesión.'),
+    heading: t('Create your account', 'Cree su cuenta'),
+    subheader: t('Last step: choose how you’ll log in.', 'Último paso: elija cómo iniciará sesión.'),
     registerButton: t('Create account', 'Crear cuenta'),
     termsOfUseToggle: t('I agree to the', 'Acepto los'),
     termsOfUse: t('Terms of Use', 'Términos de uso'),
     goDigitalToggle: t('Go paperless', 'Recibir todo sin papel'),
     goDigitalDisclaimer: t(
       'Get plan documents by email. You can switch back at any time.',
-      'Recibe los documentos del plan por correo electrónico. Puedes cambiarlo cuando quieras.',
+      'Reciba los documentos del plan por correo electrónico. Puede cambiarlo cuando quiera.',
     ),
     memberFields: {
       email: t('Email address', 'Correo electrónico'),
-      emailPlaceholder: t('Enter email address', 'Escribe tu correo electrónico'),
+      emailPlaceholder: t('Enter email address', 'Escriba su correo electrónico'),
       username: t('Username', 'Usuario'),
-      usernamePlaceholder: t('Choose a username', 'Elige un usuario'),
+      usernamePlaceholder: t('Choose a username', 'Elija un usuario'),
       usernameAvailable: t('This username is available.', 'Este usuario está disponible.'),
       suggestions: t('These are available:', 'Estos están disponibles:'),
       password: t('Password', 'Contraseña'),
@@ -35,34 +35,34 @@ export const createAccountTexts = (t: Translate) => ({
     },
     securityQuestions: {
       label: t('Security questions', 'Preguntas de seguridad'),
-      prompt: t('Choose and answer three', 'Elige y responde tres'),
-      chosen: t('Done. You can still change them.', 'Listo. Aún puedes cambiarlas.'),
-      required: t('Set up your security questions.', 'Configura tus preguntas de seguridad.'),
+      prompt: t('Choose and answer three', 'Elija y responda tres'),
+      chosen: t('Done. You can still change them.', 'Listo. Aún puede cambiarlas.'),
+      required: t('Set up your security questions.', 'Configure sus preguntas de seguridad.'),
     },
     formErrors: {
-      emailRequired: t('Enter your email address.', 'Escribe tu correo electrónico.'),
-      emailInvalid: t('Enter an address like name@example.com.', 'Escribe una dirección como nombre@example.com.'),
-      usernameRequired: t('Choose a username.', 'Elige un usuario.'),
+      emailRequired: t('Enter your email address.', 'Escriba su correo electrónico.'),
+      emailInvalid: t('Enter an address like name@example.com.', 'Escriba una dirección como nombre@example.com.'),
+      usernameRequired: t('Choose a username.', 'Elija un usuario.'),
       usernameInvalid: t('This username doesn’t meet all the rules.', 'Este usuario no cumple todas las reglas.'),
       usernameTaken: t('This username is taken.', 'Este usuario ya está en uso.'),
-      recoveryNumberInvalid: t('Enter a 10-digit phone number.', 'Escribe un número de 10 dígitos.'),
-      termsOfUseRequired: t('Agree to the Terms of Use to continue.', 'Acepta los Términos de uso para continuar.'),
+      recoveryNumberInvalid: t('Enter a 10-digit phone number.', 'Escriba un número de 10 dígitos.'),
+      termsOfUseRequired: t('Agree to the Terms of Use to continue.', 'Acepte los Términos de uso para continuar.'),
     },
     errors: {
       primaryButton: t('OK', 'Aceptar'),
-      secondaryButton: t('Call us', 'Llámanos'),
+      secondaryButton: t('Call us', 'Llámenos'),
       accountValidate: {
         title: t('We couldn’t accept these details', 'No pudimos aceptar estos datos'),
         body: t(
           'Check your username and password, and try again.',
-          'Revisa tu usuario y tu contraseña, e inténtalo de nuevo.',
+          'Revise su usuario y su contraseña, e inténtelo de nuevo.',
         ),
       },
       accountCreate: {
-        title: t('We couldn’t create your account', 'No pudimos crear tu cuenta'),
+        title: t('We couldn’t create your account', 'No pudimos crear su cuenta'),
         body: t(
           'What you entered is still here. Try again, or call us for help.',
-          'Lo que escribiste sigue aquí. Inténtalo de nuevo o llámanos para recibir ayuda.',
+          'Lo que escribió sigue aquí. Inténtelo de nuevo o llámenos para recibir ayuda.',
         ),
       },
     },

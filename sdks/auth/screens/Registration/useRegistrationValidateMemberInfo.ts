@@ -58,6 +58,8 @@ export function useRegistrationValidateMemberInfo(): ValidateMemberInfoModel {
     const request = { ...typed, [isHcidFree && kind !== ValidateMemberIdOption.ACTIVATION_CODE ? 'hcid' : key]: id };
 
     function handleSuccess(answer: ValidatedMember) {
+      // The member may have gone back meanwhile.
+      if (!navigation.isFocused()) return;
       const member = storeMember({ ...typed, [key]: id, hcid: id }, answer);
       if (isUnidentified) navigation.navigate(Screen.REGISTER_IDENTITY_VERIFICATION);
       else afterValidation(member);
