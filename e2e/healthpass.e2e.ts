@@ -30,3 +30,23 @@ for (const member of ['maria.alvarez', 'tanya.brooks']) {
     await expect(app.byId('healthPass.front.photo')).toBeVisible();
   });
 }
+
+test('a photo that shows no card is sent only if the member insists, and stays when the upload fails', async ({ app, context, sandbox }) => {
+  await context.grantPermissions(['camera']);
+  await app.simulate({ recognizedText: ['Weekly groceries'] });
+  await app.signIn('maria.alvarez', '/healthpass');
+  await app.pressId('healthPass.welcomeDrawer.next');
+  await app.pressId('healthPass.welcomeDrawer.addPhoto');
+  await app.pressId('healthPass.permissionModal.agree');
+  await takePhoto(app);
+  await app.pressId('healthPass.review.add');
+  await app.sees('Is this the front of your card?');
+  expect(await sandbox.requests('UPLOAD_HEALTH_PASS_IMAGE')).toEqual([]);
+
+  await sandbox.fail({ kind: 'status', operation: 'UPLOAD_HEALTH_PASS_IMAGE', status: 500, times: 1 });
+  await app.press('Use it anyway');
+  await app.sees('We couldn’t add your photo');
+  await app.pressId('healthPass.review.add');
+  await app.press('Use it anyway');
+  await expect(app.byId('healthPass.front.photo')).toBeVisible();
+});

@@ -55,6 +55,7 @@ test('saved cards show without the back end, and lead to the landing after login
   await openIdCard(app);
   await app.pressId('idCard.download');
   await saveAllIdCards(app);
+  await expect.poll(() => bodyOf(app, 'UPDATE_INCENTIVE_ACTIVITY')).toMatchObject({ activityId: 'DOWNLOAD_IDCARD' });
   await app.signOut();
 
   await app.sandbox.fail({ kind: 'drop' });

@@ -13,6 +13,7 @@ const idCardStyles = ({ colorScheme, layout, scale }: Theme) =>
       flexDirection: 'row',
       flexWrap: 'wrap',
       justifyContent: 'space-between',
+      rowGap: 6 * scale,
     },
     muted: { color: colorScheme.darkGray },
     slide: { alignItems: 'center', rowGap: 12 * scale },
@@ -32,13 +33,14 @@ const idCardStyles = ({ colorScheme, layout, scale }: Theme) =>
 
 const floatingActionButtonsStyles = ({ colorScheme, scale }: Theme) =>
   StyleSheet.create({
-    row: { columnGap: 10 * scale, flexDirection: 'row' },
+    row: { flexDirection: 'row', gap: 10 * scale },
+    column: { gap: 10 * scale },
+    beside: { flex: 1 },
     action: {
       alignItems: 'center',
       borderColor: colorScheme.midLightGray,
       borderRadius: 12 * scale,
       borderWidth: 1,
-      flex: 1,
       paddingHorizontal: 4 * scale,
       paddingVertical: 12 * scale,
       rowGap: 6 * scale,
@@ -59,6 +61,7 @@ const walletStyles = ({ colorScheme, scale }: Theme) =>
       flexDirection: 'row',
       minHeight: 50 * scale,
       paddingHorizontal: 24 * scale,
+      paddingVertical: 8 * scale,
     },
     label: { color: colorScheme.white, flexShrink: 1 },
   });

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 
 import { useAnalyticsOnFocus } from '@core/hooks';
 import { HealthPass } from '@core/models';
@@ -35,6 +35,12 @@ export function useReviewYourPhoto({ cardFace, imageUri, onImageUploadComplete, 
   const tags = TAGS[sideOf(cardFace)];
   useAnalyticsOnFocus({ tag: tags.view });
 
+  const isOpen = useRef(true);
+  useEffect(() => {
+    isOpen.current = true;
+    return () => void (isOpen.current = false);
+  }, []);
+
   async function upload() {
     setStatus('processing');
     try {
@@ -59,6 +65,8 @@ export function useReviewYourPhoto({ cardFace, imageUri, onImageUploadComplete, 
     setStatus('processing');
     const isCard = await looksLikeVaccinationCard(imageUri).catch(() => false);
     metrics.trackAction(ACTIONS.REVIEW_FRONT_PHOTO_RECOGNIZED_TEXT);
+    // A member who has closed the review meanwhile no longer wants the photo sent.
+    if (!isOpen.current) return undefined;
     if (isCard) return upload();
     metrics.trackState(STATES.PHOTO_VERIFICATION_FAILED_MODAL);
     return setStatus('notRecognized');

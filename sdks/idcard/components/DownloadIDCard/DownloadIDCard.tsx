@@ -37,7 +37,7 @@ export function DownloadIDCard({ variant }: { variant?: 'button' }) {
       {variant === 'button' ? (
         <Button {...control} inverted small styles={{ small: { container: { marginBottom: 0 } } }} />
       ) : (
-        <Link {...control} icon={getIcon(isSaved ? Icon.DELETE : Icon.DOWNLOAD)} />
+        <Link {...control} icon={getIcon(isSaved ? Icon.TRASH : Icon.DOWNLOAD)} />
       )}
       <Drawer
         onRequestClose={() => setOffering(false)}

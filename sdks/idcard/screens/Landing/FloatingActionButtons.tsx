@@ -1,4 +1,4 @@
-import { View } from 'react-native';
+import { useWindowDimensions, View } from 'react-native';
 
 import { Icon } from '@core/models';
 import { renderIcon, Text, Touchable } from '@ui';
@@ -16,6 +16,7 @@ export function FloatingActionButtons() {
     setState,
     styles: { floatingActionButtons: styles },
   } = useIDCardContext();
+  const hasRoom = useWindowDimensions().fontScale < 1.15;
   const card = getActiveIDCard();
   // A card that is only data can go out at once only where the back end takes it as a PDF.
   const canSendNow = !card?.notAvailableForDownload || features.isEnabled(IDCardFeatures.TRANSIENT_IDCARD_FAX_EMAIL);
@@ -44,13 +45,13 @@ export function FloatingActionButtons() {
   if (actions.length === 0) return null;
 
   return (
-    <View style={styles.row}>
+    <View style={hasRoom ? styles.row : styles.column}>
       {actions.map(({ icon, name, onPress }) => (
         <Touchable
           key={name}
           aria-label={content.idCard.actions[name]}
           onPress={onPress}
-          style={styles.action}
+          style={[styles.action, hasRoom && styles.beside]}
           testID={`idCard.action.${name}`}
         >
           {renderIcon(getIcon(icon), styles.icon)}
