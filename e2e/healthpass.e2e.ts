@@ -31,7 +31,11 @@ for (const member of ['maria.alvarez', 'tanya.brooks']) {
   });
 }
 
-test('a photo that shows no card is sent only if the member insists, and stays when the upload fails', async ({ app, context, sandbox }) => {
+test('a photo that shows no card is sent only if the member insists, and stays when the upload fails', async ({
+  app,
+  context,
+  sandbox,
+}) => {
   await context.grantPermissions(['camera']);
   await app.simulate({ recognizedText: ['Weekly groceries'] });
   await app.signIn('maria.alvarez', '/healthpass');

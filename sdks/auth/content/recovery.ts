@@ -8,10 +8,7 @@ export const recoveryTexts = (t: Translate) => ({
     forgotPasswordButton: t('I forgot my password', 'Olvidé mi contraseña'),
     linkError: {
       title: t('That link didn’t work', 'Ese enlace no funcionó'),
-      body: t(
-        'It may have expired. You can start again here.',
-        'Puede que haya vencido. Puede empezar de nuevo aquí.',
-      ),
+      body: t('It may have expired. You can start again here.', 'Puede que haya vencido. Puede empezar de nuevo aquí.'),
     },
     selectIdentificationType: {
       title: t('How can we find you?', '¿Cómo podemos encontrar su cuenta?'),

@@ -8,7 +8,13 @@ export const composeMessageStyles = ({ colorScheme, scale }: Theme) =>
     prescriptionField: { marginBottom: 0 },
     prices: { marginBottom: 0, rowGap: 8 * scale },
     priorAuthorizationTitle: { marginTop: 10 * scale, textTransform: 'uppercase' },
-    prescriber: { alignItems: 'center', columnGap: 12 * scale, flexDirection: 'row', marginBottom: 0 },
+    prescriber: {
+      alignItems: 'center',
+      columnGap: 12 * scale,
+      flexDirection: 'row',
+      flexWrap: 'wrap',
+      marginBottom: 0,
+    },
   });
 
 export const prescriberSearchDrawerStyles = ({ colorScheme, scale }: Theme) =>
@@ -17,10 +23,11 @@ export const prescriberSearchDrawerStyles = ({ colorScheme, scale }: Theme) =>
       alignItems: 'center',
       borderBottomColor: colorScheme.lightGray,
       borderBottomWidth: 1,
-      columnGap: 12 * scale,
       flexDirection: 'row',
+      flexWrap: 'wrap',
+      gap: 12 * scale,
       paddingVertical: 12 * scale,
     },
-    texts: { flex: 1 },
+    texts: { flexBasis: 170 * scale, flexGrow: 1, flexShrink: 1 },
     secondary: { color: colorScheme.darkGray },
   });

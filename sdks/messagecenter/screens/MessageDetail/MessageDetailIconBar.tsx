@@ -6,6 +6,9 @@ import { Text, Touchable } from '@ui';
 import type { MessageAction } from '../../hooks/useMessageActions';
 import { useMessageCenterContextOnly } from '../../MessageCenterContext';
 
+/** Any larger, and a second row of buttons would leave little room for the message. */
+const MAX_CAPTION_SCALE = 1.2;
+
 interface MessageDetailIconBarProps {
   actions: MessageAction[];
   onIconPress: (action: MessageAction) => void;
@@ -30,7 +33,7 @@ export function MessageDetailIconBar({ actions, onIconPress, onReplyPress }: Mes
         // By position, so that the flag keeps the screen reader's focus as it changes.
         <Touchable key={position} onPress={onPress} style={styles.button} testID={iconName}>
           {getIcon(iconName, { style: [styles.icon, iconName === Icon.FILLED_STAR && styles.flaggedIcon] })}
-          <Text caption style={styles.title}>
+          <Text caption maxFontSizeMultiplier={MAX_CAPTION_SCALE} style={styles.title}>
             {title}
           </Text>
         </Touchable>

@@ -31,6 +31,7 @@ export const messageDetailStyles = ({ colorScheme, scale }: Theme) =>
       minHeight: 56 * scale,
       paddingLeft: 14 * scale,
       paddingRight: 4 * scale,
+      paddingVertical: 6 * scale,
     },
     download: {
       alignItems: 'center',
