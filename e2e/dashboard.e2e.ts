@@ -24,6 +24,7 @@ test('home greets the member, asks for nothing twice, and every card leads somew
   await expect(app.byId('dashboard.homeScreen.welcomeMessage')).toHaveText('Welcome back');
   await expect(app.byId('dashboard.welcome.fullName')).toHaveText('Maria Alvarez');
   await expect(app.byId('dashboard.brandLogo.logo')).toHaveAccessibleName(/\w/);
+  await expect(app.byId('app.dashboard.notificationBadge')).toHaveText('3');
   await expect(app.byId('dashboard.actionItem')).toHaveCount(3);
   await app.sees('You could save with home delivery');
 

@@ -1,4 +1,4 @@
-import { createContext } from 'react';
+import { createContext, useContext, useEffect } from 'react';
 
 export interface AlertContextValue {
   /** An alert is spoken as one element unless it holds something to press. */
@@ -6,3 +6,11 @@ export interface AlertContextValue {
 }
 
 export const AlertContext = createContext<AlertContextValue>({ setAccessibleChildren: () => {} });
+
+/** Keeps a control within reach of a screen reader when an alert lies around it. */
+export function useReachableInAlert(isControl = true) {
+  const { setAccessibleChildren } = useContext(AlertContext);
+  useEffect(() => {
+    if (isControl) setAccessibleChildren(true);
+  }, [isControl, setAccessibleChildren]);
+}

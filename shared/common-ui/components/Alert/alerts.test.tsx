@@ -8,6 +8,7 @@ import {
   InlineAlert,
   Link,
   makeStyles,
+  Text,
   usePageAlert,
   withPageAlert,
 } from '../..';
@@ -66,15 +67,20 @@ test.each([
   expect(screen.getByText('Not saved')).toBeOnTheScreen();
 });
 
-test('an alert is spoken as a whole unless it holds a link', async () => {
+test.each([
+  ['a link', <Link key="link" label="Get help" />],
+  ['a button', <Button key="button" title="Get help" />],
+  [
+    'a link in a sentence',
+    <Text key="text">
+      Stuck? <Text onPress={() => {}}>Get help</Text>
+    </Text>,
+  ],
+])('an alert is spoken as a whole unless it holds %s', async (_, control) => {
   await render(<InlineAlert type="error">Not saved</InlineAlert>);
   expect(screen.getByRole('alert')).toBeOnTheScreen();
 
-  await screen.rerender(
-    <InlineAlert type="error">
-      <Link label="Get help" />
-    </InlineAlert>,
-  );
+  await screen.rerender(<InlineAlert type="error">{control}</InlineAlert>);
   expect(screen.queryByRole('alert')).toBeNull();
-  expect(screen.getByRole('link', { name: 'Get help' })).toBeOnTheScreen();
+  expect(screen.getByText('Get help')).toBeOnTheScreen();
 });

@@ -1,10 +1,7 @@
-import { useContext, useEffect } from 'react';
-
 import { renderIcon, type IconSource } from '../../icons/renderIcon';
 import { useStyles } from '../../theming/ComponentsContext';
 import { applyLayers } from '../../theming/layers';
 import type { StyleOverrides } from '../../theming/makeStyles';
-import { AlertContext } from '../Alert/AlertContext';
 import { Circle } from '../Circle/Circle';
 import { LoadingIndicator } from '../LoadingIndicator/LoadingIndicator';
 import { Text } from '../Text/Text';
@@ -40,9 +37,6 @@ export function Link({
   styles: overrides,
   ...props
 }: LinkProps) {
-  const { setAccessibleChildren } = useContext(AlertContext);
-  useEffect(() => setAccessibleChildren(true), [setAccessibleChildren]);
-
   const styles = applyLayers(useStyles('link', overrides), {
     params: { disabled, iconEnd, inverted, large, small },
     states: linkStates,

@@ -6,6 +6,7 @@ import { NativeText } from '@platform/text';
 import { ComponentsContext, useStyles } from '../../theming/ComponentsContext';
 import type { TextPart } from '../../theming/types';
 import { FontWeight } from '../../theming/typography';
+import { useReachableInAlert } from '../Alert/AlertContext';
 import { fontFace } from './fontFace';
 import { getTextPreset, withoutPresetFlags, type TextPreset, type TextPresetFlags } from './textPresets';
 
@@ -24,6 +25,7 @@ const MAX_SCALE: Partial<Record<TextPreset, number>> = { h1: 1.5, h2: 1.7 };
 const ParentFontContext = createContext<string | undefined>(undefined);
 
 export function Text({ bold, children, preset, style, styles, ...props }: TextProps) {
+  useReachableInAlert(Boolean(props.onPress));
   const parentFont = useContext(ParentFontContext);
   const { textColors } = useContext(ComponentsContext);
   const chosenPreset = preset ?? getTextPreset(props);

@@ -8,6 +8,8 @@ import {
   type ViewStyle,
 } from 'react-native';
 
+import { useReachableInAlert } from '../Alert/AlertContext';
+
 export interface TouchableProps extends Omit<PressableProps, 'style' | 'children' | 'onPress'> {
   activeOpacity?: number;
   children?: ReactNode;
@@ -18,6 +20,7 @@ export interface TouchableProps extends Omit<PressableProps, 'style' | 'children
 
 /** A pressable surface that dims while pressed: a button, unless it is given another role. */
 export function Touchable({ activeOpacity = 0.6, disabled, onPress, style, ...props }: TouchableProps) {
+  useReachableInAlert();
   return (
     <Pressable
       role={props.accessibilityRole ? undefined : 'button'}
