@@ -210,13 +210,15 @@ test('the back button goes back, and at the root asks before signing out', async
   await seesLogin(app);
 });
 
-test('inactivity counts down and signs out', async ({ app, page }) => {
+test('inactivity counts down and signs out; a failed keep-alive does neither', async ({ app, page, sandbox }) => {
+  await sandbox.fail({ kind: 'status', operation: 'GET_OKTA_SESSION_TOKEN', status: 500 });
   await page.clock.install();
   await app.signIn('maria.alvarez');
   await expect(app.byId('app.tab.MENU_TAB')).toBeVisible();
 
   await page.clock.fastForward(13.5 * MINUTE);
   await app.sees(/sign you out in 1:\d\d minutes/);
+  await expect.poll(() => sandbox.requests('GET_OKTA_SESSION_TOKEN')).not.toEqual([]);
   await app.press('Stay Signed In');
   await app.doesNotSee('Are you still there?');
 

@@ -19,7 +19,8 @@ export async function survive(app: App, failure: string): Promise<void> {
   const { page } = app;
   await settle(page);
   expect.soft(await findLeaks(page), failure).toEqual([]);
-  expect.soft((await page.locator('body').innerText()).trim(), `${failure}: blank screen`).not.toBe('');
+  // A read can fail while the app is still starting, which shows no text.
+  await expect.soft(page.locator('body'), `${failure}: blank screen`).toHaveText(/\S/, { useInnerText: true });
 
   const retry = app.control(RETRY);
   for (let presses = 0; presses < 8; presses++) {
