@@ -6,6 +6,12 @@ const loaded = (app: App) => app.byId('dashboard.actionItems').waitFor();
 const scrollBy = (distance: number) => (app: App) =>
   app.byId('dashboard.homeScreen.scrollView').evaluate((view, by) => void (view.scrollTop += by), distance);
 
+const scrollTo = (testID: string) => (app: App) =>
+  app
+    .byId(testID)
+    .first()
+    .evaluate((view) => view.scrollIntoView());
+
 const guideStep = (screen: string) => ({
   screen,
   go: (app: App) =>
@@ -28,7 +34,7 @@ export const dashboard: TourWalk[] = [
     stops: [
       { screen: 'Home', go: loaded },
       { screen: 'Sections', go: scrollBy(700) },
-      { screen: 'Pharmacy and rewards', go: scrollBy(700) },
+      { screen: 'Pharmacy and rewards', go: scrollTo('kestrovarx.dashboard.header') },
       { screen: 'Action items', go: (app) => app.pressId('dashboard.actionItems.viewAll') },
       { screen: 'Remove an item', go: (app) => app.press(app.say(/^Remove:/, /^Quitar:/)) },
       {
@@ -148,8 +154,8 @@ export const dashboard: TourWalk[] = [
     stops: [
       { screen: 'Plan has ended', go: (app) => app.sees(app.say('Your plan has ended', 'Su plan terminó')) },
       { screen: 'Home', go: (app) => app.press(app.say('Close', 'Cerrar')) },
-      { screen: 'Plan usage', go: scrollBy(700) },
-      { screen: 'Claims and pharmacy', go: scrollBy(700) },
+      { screen: 'Plan usage', go: scrollTo('dashboard.planProgressSwiper') },
+      { screen: 'Claims and pharmacy', go: scrollTo('dashboard.claims.title') },
       { screen: 'Action items', go: (app) => app.pressId('dashboard.actionItems.manageAllActions') },
     ],
   },

@@ -2,6 +2,7 @@ export * from './theming';
 export * from './unmaskable';
 export { NavigationLink as QuantumNavigationLink } from './unmaskable';
 export { useAccessibility } from './hooks/useAccessibility';
+export { useHasLargeText } from './hooks/useHasLargeText';
 export { highlightText } from './helpers/highlightText';
 export { createIcon, type IconComponent, type IconProps } from './icons/createIcon';
 export { CollapseIcon } from './icons/drawings';

@@ -2,7 +2,7 @@ import { View } from 'react-native';
 
 import { formatLabel } from '@core/format';
 import { type Dashboard, Icon } from '@core/models';
-import { MarkdownRenderer, Text, Touchable } from '@ui';
+import { MarkdownRenderer, Text, Touchable, useHasLargeText } from '@ui';
 
 import type { ActionItem } from '../contract';
 import { useDashboardContextOnly } from '../DashboardContext';
@@ -31,11 +31,14 @@ interface ActionItemRowProps {
 export function ActionItemRow({ hasSeparator, item, onDeletePress, onPress }: ActionItemRowProps) {
   const { content, getIcon, styles: sheets } = useDashboardContextOnly();
   const styles = sheets.actionItem;
+  const hasLargeText = useHasLargeText();
   const onRemove = item.isDismissible ? onDeletePress : undefined;
 
   const summary = (
     <>
-      <View style={styles.iconContainer}>{getIcon(getActionItemIcon(item.category), { style: styles.icon })}</View>
+      {!hasLargeText && (
+        <View style={styles.iconContainer}>{getIcon(getActionItemIcon(item.category), { style: styles.icon })}</View>
+      )}
       <View style={styles.texts}>
         <Text h5>{item.headerContent}</Text>
         {item.content ? (

@@ -1,7 +1,7 @@
-import { useWindowDimensions, View } from 'react-native';
+import { View } from 'react-native';
 
 import { AppUrl } from '@core/models';
-import { Card, CTACard, Text, Touchable } from '@ui';
+import { Card, CTACard, Text, Touchable, useHasLargeText } from '@ui';
 
 import { DashboardSection } from '../components/DashboardSection';
 import { DashboardFeatures, LEGACY_DASHBOARD_TAGS } from '../contract';
@@ -41,8 +41,7 @@ export function PharmacyWidget() {
   const { content, getIllustration, styles: sheets } = useDashboardContextOnly();
   const { onPharmacyPress, pharmacyWidgetFeatures: shortcuts } = usePharmacyWidget();
   const styles = sheets.pharmacyWidget;
-  const hasRoom = useWindowDimensions().fontScale < 1.3;
-  const asTiles = hasRoom && shortcuts.length > 1;
+  const asTiles = !useHasLargeText() && shortcuts.length > 1;
 
   return (
     <DashboardSection

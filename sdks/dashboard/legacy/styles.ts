@@ -70,6 +70,7 @@ export function legacySheets({ colorScheme, scale }: Theme) {
         },
         // Grows from the bottom, so that the rings line up under names of any length.
         column: { flexBasis: '45%', flexGrow: 1, justifyContent: 'flex-end', rowGap: 8 * scale },
+        wideColumn: { flexBasis: '100%' },
         centered: { textAlign: 'center' },
         caption: { ...quiet, textAlign: 'center' },
       }),

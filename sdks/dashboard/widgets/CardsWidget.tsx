@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 
 import { checkAccess } from '@core/features';
-import { Card, Text, Touchable } from '@ui';
+import { Card, Text, Touchable, useHasLargeText } from '@ui';
 
 import { useDashboardContextOnly } from '../DashboardContext';
 
@@ -9,6 +9,7 @@ import { useDashboardContextOnly } from '../DashboardContext';
 export function CardsWidget() {
   const { content, features, getIcon, navigationHandler, styles: sheets } = useDashboardContextOnly();
   const styles = sheets.cardWidget;
+  const hasLargeText = useHasLargeText();
   const cards = content.dashboardCards.filter(
     ({ appUrl, authorizationRule }) =>
       checkAccess(authorizationRule, [...features.enabledFeatures]) && (!appUrl || navigationHandler.canLinkTo(appUrl)),
@@ -17,7 +18,7 @@ export function CardsWidget() {
   return (
     <View style={styles.container}>
       {cards.map(({ appUrl, icon, label, testId }, index) => {
-        const isAloneInRow = index === cards.length - 1 && index % 2 === 0;
+        const isAloneInRow = hasLargeText || (index === cards.length - 1 && index % 2 === 0);
         return (
           <Card
             key={testId}

@@ -1,7 +1,6 @@
 import type { ReactNode } from 'react';
-import { useWindowDimensions } from 'react-native';
 
-import { Accordion, Button, Text } from '@ui';
+import { Accordion, Button, Text, useHasLargeText } from '@ui';
 
 import { useClaimsContextOnly } from '../../ClaimsContext';
 import type { SectionState } from './useSupplementalClaim';
@@ -23,7 +22,7 @@ export function ClaimSection({ children, isSubmitting, section }: ClaimSectionPr
   const statusText = isComplete ? content.complete : content.incomplete;
   const statusStyle = isComplete ? styles.completeStatusLabelStyle : styles.inCompleteStatusLabelStyle;
   // Beside the title, large text would leave no room for its words.
-  const isStacked = useWindowDimensions().fontScale > 1.3;
+  const isStacked = useHasLargeText();
 
   const status = (
     <Text bodySmall style={statusStyle}>

@@ -1,22 +1,51 @@
-import { Image, View } from 'react-native';
+import { Image, useWindowDimensions, View } from 'react-native';
+
+import { ScalableImage } from '@ui';
 
 import { useDashboardContextOnly } from '../../DashboardContext';
 import { dashboardImage } from '../../pictures/images';
 
-export function BrandLogo() {
-  const { content, getImage, state, styles } = useDashboardContextOnly();
-  const { brandLogo, poweredByLogo } = state.memberContext;
+const MAX_LOGO_WIDTH = 170;
+// The header's padding and its two buttons.
+const TAKEN_WIDTH = 215;
 
-  const logo = (part: 'logo' | 'poweredByLogo', name: dashboardImage, label: string) => (
-    <View accessible aria-label={label} role="img" testID={`dashboard.brandLogo.${part}`}>
-      <Image aria-hidden resizeMode="contain" source={getImage(name)} style={styles.brandLogo[part]} />
-    </View>
-  );
+export function BrandLogo() {
+  const { content, getImage, state, styles: sheets, theme } = useDashboardContextOnly();
+  const styles = sheets.brandLogo;
+  const { brandLogo, poweredByLogo } = state.memberContext;
+  const source = getImage(dashboardImage.BRAND_LOGO);
+  // A long brand name takes the room that there is, or it would be too small to read.
+  const room = Math.min(MAX_LOGO_WIDTH * theme.scale, useWindowDimensions().width - TAKEN_WIDTH * theme.scale);
 
   return (
-    <View style={styles.brandLogo.logoContainer} testID="dashboard.brandLogo.logoContainer">
-      {logo('logo', dashboardImage.BRAND_LOGO, brandLogo?.image ? brandLogo.clientName : content.brandName)}
-      {poweredByLogo?.image ? logo('poweredByLogo', dashboardImage.POWERED_BY_LOGO, poweredByLogo.clientName) : null}
+    <View style={styles.logoContainer} testID="dashboard.brandLogo.logoContainer">
+      <View
+        accessible
+        aria-label={brandLogo?.image ? brandLogo.clientName : content.brandName}
+        role="img"
+        testID="dashboard.brandLogo.logo"
+      >
+        {source ? (
+          <ScalableImage
+            aria-hidden
+            height={styles.logo.height}
+            resizeMode="contain"
+            source={source}
+            style={styles.logo}
+            width={Math.max(styles.logo.width, room)}
+          />
+        ) : null}
+      </View>
+      {poweredByLogo?.image ? (
+        <View accessible aria-label={poweredByLogo.clientName} role="img" testID="dashboard.brandLogo.poweredByLogo">
+          <Image
+            aria-hidden
+            resizeMode="contain"
+            source={getImage(dashboardImage.POWERED_BY_LOGO)}
+            style={styles.poweredByLogo}
+          />
+        </View>
+      ) : null}
     </View>
   );
 }

@@ -39,7 +39,7 @@ export function MessageCenterButton({ onPress }: { onPress: () => void }) {
       {context.getIcon(Icon.MESSAGE, { style: styles.icon })}
       {count > 0 && (
         <View style={styles.badge} testID="app.dashboard.notificationBadge">
-          <Text caption2 style={styles.badgeText}>
+          <Text caption2 maxFontSizeMultiplier={1.3} style={styles.badgeText}>
             {count}
           </Text>
         </View>

@@ -23,7 +23,7 @@ export function headerSheets({ colorScheme, layout, scale }: Theme) {
   return {
     brandLogo: StyleSheet.create({
       logoContainer: { rowGap: 5 * scale },
-      logo: { height: 33 * scale, width: 110 * scale },
+      logo: { height: 30 * scale, width: 110 * scale },
       poweredByLogo: { height: 11 * scale, width: 88 * scale },
     }),
     headerContainer: StyleSheet.create({

@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { formatCurrency, formatLabel } from '@core/format';
 import { Benefits } from '@core/models';
 import type { AccumulatorProgress } from '@sdks/benefits/contract';
-import { CircleGraph, Tag, Text } from '@ui';
+import { CircleGraph, Tag, Text, useHasLargeText } from '@ui';
 
 import { useDashboardContextOnly } from '../../DashboardContext';
 import { FAMILY_CODE, type MedicalCoverage, type SwiperEntry } from './swiperData';
@@ -27,11 +27,12 @@ function useBenefitsSwiperItem() {
 function CostShareColumn({ costShare }: { costShare: AccumulatorProgress }) {
   const { content, getBenefitPlanName, styles } = useBenefitsSwiperItem();
   const { benefitCode, planPercentage, remaining, spent, total } = costShare;
+  const hasLargeText = useHasLargeText();
   // A limit that the back end gives as a word has no amount.
   const isUnlimited = costShare.hasUnlimitedLimitAndRemaining || Number.isNaN(total);
 
   return (
-    <View accessible style={styles.column}>
+    <View accessible style={[styles.column, hasLargeText && styles.wideColumn]}>
       <Text h5 style={styles.centered}>
         {getBenefitPlanName(benefitCode)}
       </Text>

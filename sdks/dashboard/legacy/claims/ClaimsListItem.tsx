@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { formatCurrency, formatDate, titleCaseFormat } from '@core/format';
 import { AppUrl, BACK_TO_PREVIOUS_PARAM, Claims, Icon } from '@core/models';
 import type { Claim } from '@sdks/claims/contract';
-import { Text, Touchable } from '@ui';
+import { Text, Touchable, useHasLargeText } from '@ui';
 
 import { LEGACY_DASHBOARD_TAGS } from '../../contract';
 import { useDashboardContextOnly } from '../../DashboardContext';
@@ -20,10 +20,22 @@ const STATUSES: Partial<Record<Claims.ClaimStatusCode, keyof typeof STATUS_ICONS
 export function ClaimsListItem({ claim, claimIndex }: { claim: Claim; claimIndex: number }) {
   const { content, getIcon, metrics, navigationHandler, styles: sheets } = useDashboardContextOnly();
   const styles = sheets.claimsListItem;
+  const hasLargeText = useHasLargeText();
   const { claimId, financialSummary, patient, startDate } = claim;
   const status = STATUSES[claim.status.code];
   // What a pending claim will cost is not known yet.
   const amount = status === 'pending' ? undefined : financialSummary?.memberResponsibilityAmount;
+
+  const cost = amount !== undefined && (
+    <View style={!hasLargeText && styles.cost}>
+      <Text h5 style={styles.amount}>
+        {formatCurrency(amount)}
+      </Text>
+      <Text caption style={styles.detail}>
+        {content.claims.youPay}
+      </Text>
+    </View>
+  );
 
   function onPress() {
     metrics.trackAction(LEGACY_DASHBOARD_TAGS.ACTIONS.CLAIMS_ITEM);
@@ -47,17 +59,9 @@ export function ClaimsListItem({ claim, claimIndex }: { claim: Claim; claimIndex
         <Text caption style={styles.detail}>
           {[formatDate(startDate), status && content.claims.status[status]].filter(Boolean).join(' · ')}
         </Text>
+        {hasLargeText && cost}
       </View>
-      {amount !== undefined && (
-        <View style={styles.cost}>
-          <Text h5 style={styles.amount}>
-            {formatCurrency(amount)}
-          </Text>
-          <Text caption style={styles.detail}>
-            {content.claims.youPay}
-          </Text>
-        </View>
-      )}
+      {!hasLargeText && cost}
       {getIcon(Icon.CHEVRON_RIGHT_ROUND, { style: styles.arrow })}
     </Touchable>
   );

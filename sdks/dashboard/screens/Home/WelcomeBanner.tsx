@@ -15,7 +15,7 @@ export function WelcomeBanner() {
       <Text h6 style={styles.welcomeMessage} testID="dashboard.homeScreen.welcomeMessage">
         {content.title[visitType]}
       </Text>
-      <Text h4 role="heading" style={styles.memberName} testID="dashboard.welcome.fullName">
+      <Text h4 maxFontSizeMultiplier={1.5} role="heading" style={styles.memberName} testID="dashboard.welcome.fullName">
         {memberName}
       </Text>
       <View style={styles.separator} />

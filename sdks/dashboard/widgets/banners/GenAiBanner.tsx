@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 
-import { BorderGradient, PopRock, Tag, Text, Touchable } from '@ui';
+import { BorderGradient, PopRock, Tag, Text, Touchable, useHasLargeText } from '@ui';
 
 import { DASHBOARD_TAGS, Screen } from '../../contract';
 import { useDashboardContext } from '../../DashboardContext';
@@ -14,6 +14,7 @@ export function GenAiBanner() {
   const { genAiWelcomeDrawer, subtitle, title, virtualAssistant } = context.content.genAiContent;
   const { blueDark, blueLight, gradients } = context.theme.colorScheme.dashboard.genAi;
   const styles = context.styles.genAiBanner;
+  const hasLargeText = useHasLargeText();
 
   function onCardPress() {
     markExplored();
@@ -25,7 +26,9 @@ export function GenAiBanner() {
     <Touchable onPress={onCardPress} style={styles.container} testID={TEST_ID}>
       <BorderGradient blur borderRadius={10} borderWidth={3} gradientColors={gradients.form}>
         <View style={styles.body}>
-          <PopRock bound={styles.popRockBound} particleSize={7} particles={{ [blueDark]: 5, [blueLight]: 5 }} />
+          {!hasLargeText && (
+            <PopRock bound={styles.popRockBound} particleSize={7} particles={{ [blueDark]: 5, [blueLight]: 5 }} />
+          )}
           <View style={styles.texts}>
             <Tag
               color="utility2"

@@ -1,6 +1,7 @@
 import { isValidElement, type ReactElement } from 'react';
 import { View } from 'react-native';
 
+import { useHasLargeText } from '../../hooks/useHasLargeText';
 import { renderIcon, type IconSource } from '../../icons/renderIcon';
 import { useContent, useStyles } from '../../theming/ComponentsContext';
 import type { StyleOverrides } from '../../theming/makeStyles';
@@ -29,14 +30,15 @@ export interface CTACardProps extends Omit<TouchableProps, 'children' | 'style'>
 
 export function CTACard({ footer, icon, rightIcon, styles: overrides, subtitle, title, ...props }: CTACardProps) {
   const styles = useStyles('ctaCard', overrides);
+  const showsIcon = !useHasLargeText() && Boolean(icon);
 
   // The footer lies beside the pressable header, not in it: a button inside a button can't be reached.
   return (
     <View style={styles.container}>
       <Card styles={styles.card}>
         <Touchable {...props} style={styles.headerContainer}>
-          {icon && <View style={styles.iconContainer}>{renderIcon(icon, styles.icon)}</View>}
-          <View style={[styles.textContainer, !icon && { marginLeft: 0 }]}>
+          {showsIcon && <View style={styles.iconContainer}>{renderIcon(icon, styles.icon)}</View>}
+          <View style={[styles.textContainer, !showsIcon && { marginLeft: 0 }]}>
             <Text h5 styles={styles.titleText}>
               {title}
             </Text>

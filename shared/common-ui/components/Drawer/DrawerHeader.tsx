@@ -37,6 +37,8 @@ export function DrawerHeader({
         <Text
           aria-label={accessibilityLabel}
           aria-live="polite"
+          // The title does not scroll, and must leave room for the content.
+          maxFontSizeMultiplier={1.5}
           preset={styles.headerTextPreset}
           role="heading"
           styles={styles.headerText}

@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
-import { useWindowDimensions, View } from 'react-native';
+import { View } from 'react-native';
 
 import { formatDate } from '@core/format';
 import { AppUrl, Icon } from '@core/models';
 import { useUnknownSdkContext } from '@core/sdk';
-import { Illustration, ImageLink, InlineBoundary, Text } from '@ui';
+import { Illustration, ImageLink, InlineBoundary, Text, useHasLargeText } from '@ui';
 
 import { useTavrinContext } from '../../../state';
 import { CoverageDetailCard } from './CoverageDetailCard';
@@ -53,7 +53,7 @@ export function OnboardingBenefits({ onOnboardingClose }: { onOnboardingClose: (
   const { benefitSummaryData, hasOnboardingMedicare, hideYourCosts, plan } = useOnboardingBenefitsSummary();
   const { costShareDetails, hasEssentialExtras, hasRxHomeDelivery, medicalCostDetails } = benefitSummaryData;
 
-  const hasLargeText = useWindowDimensions().fontScale > 1.3;
+  const hasLargeText = useHasLargeText();
 
   const features = [
     { ...content.essentialExtras, action: AppUrl.BENEFITS_LANDING, applies: hasEssentialExtras, icon: Icon.LOYALTY },
