@@ -15,6 +15,10 @@ config.resolver.resolveRequest = (context, name, platform) => {
     return { type: 'sourceFile', filePath: require.resolve('./e2e/gallery/Gallery.tsx') };
   }
 
+  if (process.env.BLANK_APP === '1' && (name === '@app/Root' || name === '@app/bootstrap')) {
+    return { type: 'sourceFile', filePath: require.resolve('./bench/BlankApp.tsx') };
+  }
+
   // In a browser the navigator would follow the address bar. The app handles links and the back button as on a phone.
   const isPhoneHook =
     /^\.\/use(Linking|BackButton)$/.test(name) && /@react-navigation[/\\]native[/\\]/.test(context.originModulePath);

@@ -1,0 +1,80 @@
+import { type Browser, type CDPSession, chromium } from '@playwright/test';
+
+import { launchSandbox, type Sandbox } from '@testing/sandbox';
+
+import { App } from '../e2e/support/App';
+import { CHROMIUM_ARGS, findChromium } from '../scripts/chromium';
+import { APP_BUILD, BLANK_BUILD } from './builds';
+
+const RUNS = 5;
+const CPU_SLOWDOWN = 4;
+
+// Neither the question about notifications nor the invitation to biometric login interrupts a run.
+const DEVICE_STORAGE = [
+  { name: 'permissions/notifications', value: 'true' },
+  { name: 'simulatedDevice', value: JSON.stringify({ biometrics: 'none' }) },
+];
+
+export interface Phone {
+  app: App;
+  devTools: CDPSession;
+  /** From now on the CPU runs four times slower. The steps that only lead up to a measurement need not. */
+  slowDown: () => Promise<unknown>;
+}
+
+export const runsOf = (count = RUNS) => Array.from({ length: count }, (_, index) => index);
+
+/** For timings, which must not share the machine. */
+export async function inTurn<Result>(work: () => Promise<Result>, count?: number): Promise<Result[]> {
+  const results: Result[] = [];
+  for (const _run of runsOf(count)) results.push(await work());
+  return results;
+}
+
+/** For counts, which a busy machine does not change. */
+export const atOnce = <Result>(work: () => Promise<Result>) => Promise.all(runsOf().map(() => work()));
+
+/** A browser, and a sandbox for each web build. */
+export class Lab {
+  static async open(): Promise<Lab> {
+    const [browser, app, blank] = await Promise.all([
+      chromium.launch({ executablePath: findChromium(), args: CHROMIUM_ARGS }),
+      launchSandbox(APP_BUILD),
+      launchSandbox(BLANK_BUILD),
+    ]);
+    return new Lab(browser, { app, blank });
+  }
+
+  private constructor(
+    private readonly browser: Browser,
+    private readonly sandboxes: Record<'app' | 'blank', Sandbox>,
+  ) {}
+
+  /** Lends a phone on which the app has never run, so nothing is cached or compiled. */
+  async withPhone<Result>(work: (phone: Phone) => Promise<Result>, build: 'app' | 'blank' = 'app'): Promise<Result> {
+    const sandbox = this.sandboxes[build];
+    const context = await this.browser.newContext({
+      baseURL: sandbox.url,
+      locale: 'en-US',
+      // The login screen is drawn whole, without its entry animation.
+      reducedMotion: 'reduce',
+      storageState: { cookies: [], origins: [{ origin: sandbox.url, localStorage: DEVICE_STORAGE }] },
+      viewport: { width: 390, height: 844 },
+    });
+    try {
+      // tsx wraps named functions in this helper, also those that are sent to the page.
+      await context.addInitScript('globalThis.__name = (target) => target');
+      const page = await context.newPage();
+      const devTools = await context.newCDPSession(page);
+      const slowDown = () => devTools.send('Emulation.setCPUThrottlingRate', { rate: CPU_SLOWDOWN });
+      return await work({ app: new App(page, sandbox), devTools, slowDown });
+    } finally {
+      await context.close();
+    }
+  }
+
+  async close(): Promise<void> {
+    for (const sandbox of Object.values(this.sandboxes)) sandbox.stop();
+    await this.browser.close();
+  }
+}

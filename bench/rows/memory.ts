@@ -1,0 +1,107 @@
+import type { CDPSession } from '@playwright/test';
+
+import { type Figure, median } from '../figures';
+import { atOnce, type Lab, type Phone } from '../Lab';
+
+declare global {
+  /** The pending timers, each with its delay and the start of its callback. */
+  var benchTimers: Map<unknown, string>;
+}
+
+const SESSIONS = 20;
+const BASELINE_SESSION = 2;
+// Long enough for the timers of a press or a fade to end by themselves.
+const SETTLE_MS = 2000;
+
+function trackTimers(): void {
+  globalThis.benchTimers = new Map();
+  for (const [set, clear] of [
+    ['setTimeout', 'clearTimeout'],
+    ['setInterval', 'clearInterval'],
+  ] as const) {
+    const [start, stop] = [window[set].bind(window), window[clear].bind(window)];
+    Object.assign(window, {
+      [set](callback: (...values: unknown[]) => void, delay = 0, ...values: unknown[]) {
+        const id = start(() => {
+          if (set === 'setTimeout') benchTimers.delete(id);
+          callback(...values);
+        }, delay);
+        benchTimers.set(id, `${set} ${delay} ms: ${String(callback).slice(0, 80)}`);
+        return id;
+      },
+      [clear](id: number) {
+        benchTimers.delete(id);
+        stop(id);
+      },
+    });
+  }
+}
+
+/** The event bus, the stores and the libraries' emitters keep their listeners in sets. */
+async function countSubscribers(devTools: CDPSession): Promise<number> {
+  const objectGroup = 'subscribers';
+  const prototype = await devTools.send('Runtime.evaluate', { expression: 'Set.prototype', objectGroup });
+  const prototypeObjectId = prototype.result.objectId ?? '';
+  const { objects } = await devTools.send('Runtime.queryObjects', { prototypeObjectId, objectGroup });
+  const { result } = await devTools.send('Runtime.callFunctionOn', {
+    objectId: objects.objectId,
+    functionDeclaration: `function () {
+      const entries = this.flatMap((set) => { try { return [...set]; } catch { return []; } });
+      return entries.filter((entry) => typeof entry === 'function' || typeof entry?.listener === 'function').length;
+    }`,
+  });
+  await devTools.send('Runtime.releaseObjectGroup', { objectGroup });
+  return Number(result.value);
+}
+
+async function takeStock({ app: { page }, devTools }: Phone) {
+  await page.waitForTimeout(SETTLE_MS);
+  await devTools.send('HeapProfiler.collectGarbage');
+  const subscribers = await countSubscribers(devTools);
+  await devTools.send('HeapProfiler.collectGarbage');
+  return {
+    heap: (await devTools.send('Runtime.getHeapUsage')).usedSize,
+    listeners: subscribers + (await devTools.send('Memory.getDOMCounters')).jsEventListeners,
+    timers: await page.evaluate(() => [...benchTimers.values()]),
+  };
+}
+
+async function signInAndOut({ app }: Phone, times: number): Promise<void> {
+  for (let session = 0; session < times; session += 1) {
+    await app.logInAs('maria.alvarez');
+    await app.byId('dashboard.actionItems').waitFor();
+    await app.signOut();
+  }
+}
+
+/** At full speed: a slower CPU leaves the same heap, and would take four times as long. */
+async function wear(phone: Phone) {
+  await phone.app.page.addInitScript(trackTimers);
+  await phone.app.open();
+  await signInAndOut(phone, BASELINE_SESSION);
+  const before = await takeStock(phone);
+  await signInAndOut(phone, SESSIONS - BASELINE_SESSION);
+  return { before, after: await takeStock(phone) };
+}
+
+export async function memory(lab: Lab): Promise<Figure[]> {
+  const runs = await atOnce(() => lab.withPhone(wear));
+  const of = (pick: (run: (typeof runs)[number]) => number) => median(runs.map(pick));
+
+  return [
+    { what: 'Heap after 2 sign-ins and sign-outs', value: of(({ before }) => before.heap / 1e6), unit: 'MB' },
+    {
+      what: `Heap growth until after ${SESSIONS}`,
+      value: of(({ after, before }) => (after.heap / before.heap - 1) * 100),
+      unit: '%',
+      limit: 10,
+    },
+    {
+      what: 'Timers left over',
+      value: of(({ after }) => after.timers.length),
+      limit: 0,
+      details: runs[0]?.after.timers,
+    },
+    { what: 'Listeners left over', value: of(({ after, before }) => after.listeners - before.listeners), limit: 0 },
+  ];
+}

@@ -1,0 +1,84 @@
+import type { App } from '../../e2e/support/App';
+import { type Figure, median, percentile } from '../figures';
+import { inTurn, type Lab, type Phone } from '../Lab';
+import { paintedAt, rest, testId, watchForPaint } from '../paint';
+
+declare global {
+  var benchPress: number;
+}
+
+const TITLE = '[role="heading"]';
+
+/** The test id to press, and what shows that its screen is there. */
+type Press = [id: string, shown?: string];
+
+const HOME: Press = ['app.tab.DASHBOARD_TAB', testId('dashboard.homeScreen')];
+const CLAIMS: Press = ['app.tab.CLAIMS_TAB'];
+const MORE: Press = ['app.tab.MENU_TAB', testId('app.moreMenu')];
+
+/** One member's way through the app. A tab that comes again is one already visited. */
+const WALK: Press[] = [
+  ['dashboard.homeScreen.idCardButton'],
+  HOME,
+  ['dashboard.header.messageCenterButton'],
+  ['messagecenter.messageSummary.message'],
+  CLAIMS,
+  HOME,
+  CLAIMS,
+  ['claims.landing.medical'],
+  ['claims.summary.claim'],
+  MORE,
+  ['app.menuItem.benefitsHub'],
+  MORE,
+  ['app.menuItem.documents'],
+  MORE,
+  ['app.menuItem.profile'],
+  CLAIMS,
+];
+
+async function timePress(app: App, [id, shown = TITLE]: Press): Promise<number> {
+  const control = app.byId(id).first();
+  await control.scrollIntoViewIfNeeded();
+  await rest(app.page);
+  await app.page.evaluate(watchForPaint, { shown });
+  await app.page.evaluate(() =>
+    addEventListener('pointerdown', (event) => (globalThis.benchPress = event.timeStamp), { capture: true, once: true }),
+  );
+  // Forced, because the checks before an ordinary click would run inside the measurement.
+  await control.click({ force: true });
+  return (await paintedAt(app.page)) - (await app.page.evaluate(() => benchPress));
+}
+
+async function walk({ app, slowDown }: Phone): Promise<number[]> {
+  await app.signIn('maria.alvarez');
+  await app.byId('dashboard.actionItems').waitFor();
+  await slowDown();
+  const times: number[] = [];
+  for (const press of WALK) times.push(await timePress(app, press));
+  return times;
+}
+
+export async function presses(lab: Lab): Promise<Figure[]> {
+  const runs = await inTurn(() => lab.withPhone(walk));
+  const steps = WALK.map((press, index) => ({
+    id: press[0],
+    isReturn: press === HOME || WALK.indexOf(press) < index,
+    time: median(runs.map((times) => times[index] ?? NaN)),
+  }));
+
+  function ninetieth(ofReturns: boolean) {
+    const chosen = steps.filter(({ isReturn }) => isReturn === ofReturns);
+    return {
+      value: percentile(
+        chosen.map(({ time }) => time),
+        0.9,
+      ),
+      unit: 'ms',
+      details: chosen.map(({ id, time }) => `${Math.round(time)} ms: ${id}`),
+    };
+  }
+  return [
+    { what: 'Press to first paint of a screen, 90% within', ...ninetieth(false), limit: 1000 },
+    { what: 'Press to first paint of a visited tab, 90% within', ...ninetieth(true), limit: 400 },
+  ];
+}
