@@ -6,7 +6,8 @@ import { App } from '../e2e/support/App';
 import { CHROMIUM_ARGS, findChromium } from '../scripts/chromium';
 import { APP_BUILD, BLANK_BUILD } from './builds';
 
-const RUNS = 5;
+// Fewer runs make a quick look while profiling, not a result.
+const RUNS = Number(process.env.BENCH_RUNS ?? 5);
 const CPU_SLOWDOWN = 4;
 
 // Neither the question about notifications nor the invitation to biometric login interrupts a run.
@@ -22,17 +23,15 @@ export interface Phone {
   slowDown: () => Promise<unknown>;
 }
 
-export const runsOf = (count = RUNS) => Array.from({ length: count }, (_, index) => index);
-
 /** For timings, which must not share the machine. */
-export async function inTurn<Result>(work: () => Promise<Result>, count?: number): Promise<Result[]> {
+export async function inTurn<Result>(work: () => Promise<Result>): Promise<Result[]> {
   const results: Result[] = [];
-  for (const _run of runsOf(count)) results.push(await work());
+  while (results.length < RUNS) results.push(await work());
   return results;
 }
 
 /** For counts, which a busy machine does not change. */
-export const atOnce = <Result>(work: () => Promise<Result>) => Promise.all(runsOf().map(() => work()));
+export const atOnce = <Result>(work: () => Promise<Result>) => Promise.all(Array.from({ length: RUNS }, () => work()));
 
 /** A browser, and a sandbox for each web build. */
 export class Lab {

@@ -61,13 +61,14 @@ main(async () => {
   for (const { measure, name } of rows) {
     // A row that breaks counts as missed, and the others are still measured.
     const failed = (error: unknown) => [{ what: `${name} failed`, value: NaN, limit: 0, details: [String(error)] }];
-    figures.push(...(await timed(`Measured ${name}`, () => measure(lab).catch(failed))));
+    const measured: Figure[] = await timed(`Measured ${name}`, () => measure(lab).catch(failed));
+    for (const { details = [], what } of measured.filter((figure) => options.details || isMissed(figure))) {
+      if (details.length > 0) console.log([`  ${what}:`, ...details].join('\n    '));
+    }
+    figures.push(...measured);
   }
   await lab.close();
 
-  for (const { details = [], what } of figures.filter((figure) => options.details || isMissed(figure))) {
-    if (details.length > 0) console.log([`\n${what}:`, ...details].join('\n  '));
-  }
   console.log(`\n${toTable(figures)}`);
   process.exitCode = figures.some(isMissed) ? 1 : 0;
 });

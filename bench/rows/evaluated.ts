@@ -23,7 +23,8 @@ function evaluatedFiles({ functions, source = '', url }: Script): string[] {
   return source.split('\n').flatMap((line, index) => {
     const hasRun = line.startsWith(DEFINE) && ranAt.has(offset + DEFINE.length);
     offset += line.length + 1;
-    const entry = hasRun ? map.findEntry(index, line.length) : {};
+    if (!hasRun) return [];
+    const entry = map.findEntry(index, line.length);
     return 'originalSource' in entry && entry.generatedLine === index ? [entry.originalSource] : [];
   });
 }

@@ -2,8 +2,6 @@ import { type Figure, median } from '../figures';
 import { inTurn, type Lab, type Phone } from '../Lab';
 import { paintedAt, testId, watchForPaint } from '../paint';
 
-const RUNS = 7;
-
 const startUntil =
   (id: string) =>
   async ({ app: { page }, slowDown }: Phone) => {
@@ -30,7 +28,6 @@ export async function start(lab: Lab): Promise<Figure[]> {
       blank: await lab.withPhone(startUntil('blank.screen'), 'blank'),
       app: await lab.withPhone(startUntil('auth.loginSelect.signIn')),
     }),
-    RUNS,
   );
   const time = (build: 'app' | 'blank') => median(runs.map((run) => run[build].time));
   const size = (build: 'app' | 'blank') => median(runs.map((run) => run[build].scriptBytes)) / 1e6;
