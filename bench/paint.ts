@@ -42,7 +42,7 @@ export const paintedAt = (page: Page) => page.evaluate(() => benchPaint);
 /** Waits until the page has had nothing to do for a moment, as it has while a member reads. */
 export async function rest(page: Page): Promise<void> {
   await page.evaluate(async () => {
-    const giveUpAt = performance.now() + 3000;
+    const giveUpAt = performance.now() + 5000;
     for (let calm = 0; calm < 3 && performance.now() < giveUpAt; ) {
       const startedAt = performance.now();
       await new Promise((resolve) => setTimeout(resolve, 50));

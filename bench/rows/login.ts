@@ -1,92 +1,72 @@
-import type { Request } from '@playwright/test';
+import type { Page, Request, Route } from '@playwright/test';
 
 import { type Figure, median } from '../figures';
-import { inTurn, type Lab, type Phone } from '../Lab';
-import { paintedAt, rest, testId, watchForPaint } from '../paint';
+import { atOnce, type Lab, type Phone } from '../Lab';
+import { rest, testId, watchForPaint } from '../paint';
 
 const LATENCY_MS = 150;
+const TYPING_MS = 2000;
 const MEMBERS = { commercial: 'maria.alvarez', Tolva: 'tanya.brooks' };
-const LOGIN = /\/public\/auth\/(login|session)/;
-const USABLE_HOME = { shown: testId('dashboard.actionItems'), without: '[role="progressbar"], [aria-busy="true"]' };
+const LOGIN = /\/public\/auth\/(login|session)$/;
+const USABLE_HOME = {
+  shown: testId('dashboard.actionItems'),
+  without: '[role="progressbar"]:not([aria-valuenow]), [aria-busy="true"]',
+};
 
-interface Call {
-  name: string;
-  body: string | null;
-  start: number;
-  end: number;
-}
+const nameOf = (request: Request) => `${request.method()} ${request.url().replace(/^.+?\/\/[^/]+/, '')}`;
 
-function toCall(request: Request): Call {
-  const { responseEnd, startTime } = request.timing();
-  const { pathname, search } = new URL(request.url());
-  const name = `${request.method()} ${pathname}${search}`;
-  return { name, body: request.postData(), start: startTime, end: startTime + responseEnd };
-}
+const isUsable = (page: Page) => page.evaluate(() => Promise.race([benchPaint.then(() => true), scheduler.yield()]));
 
-/** The most calls of which each began after the one before had been answered. */
-function longestSequence(calls: Call[]): Call[] {
-  const sequence: Call[] = [];
-  for (const call of [...calls].sort((a, b) => a.end - b.end)) {
-    if (call.start >= (sequence.at(-1)?.end ?? 0)) sequence.push(call);
-  }
-  return sequence;
-}
-
-async function logIn({ app, devTools, slowDown }: Phone, username: string) {
+/**
+ * Requests are held for the latency and until the app has nothing left to do, then answered together. Each such round
+ * is one trip in sequence. By the clock alone, calls that a slow render merely spreads out would count as several.
+ */
+async function logIn({ app, slowDown }: Phone, username: string) {
   const { page } = app;
   await app.open();
   await app.openHostedPage(username);
-  const member = app.hostedPage.locator(`button[value="${username}"]`);
-  await member.waitFor();
-
-  const calls: Call[] = [];
-  page.on('requestfinished', (request) => ['fetch', 'xhr'].includes(request.resourceType()) && calls.push(toCall(request)));
-  await devTools.send('Network.enable');
-  await devTools.send('Network.emulateNetworkConditions', {
-    offline: false,
-    latency: LATENCY_MS,
-    downloadThroughput: -1,
-    uploadThroughput: -1,
-  });
-  await slowDown();
-  await page.evaluate(watchForPaint, USABLE_HOME);
-  await member.click();
-  const usableAt = (await paintedAt(page)) + (await page.evaluate(() => performance.timeOrigin));
-  // A repeat may come late.
-  await page.waitForTimeout(4 * LATENCY_MS);
+  await page.waitForTimeout(TYPING_MS);
   await rest(page);
 
-  const answeredAt = calls.find(({ name }) => LOGIN.test(name))?.end;
-  if (answeredAt === undefined) throw new Error('No login call was seen.');
-  const describe = ({ end, name, start }: Call) =>
-    `${Math.round(start - answeredAt)} to ${Math.round(end - answeredAt)} ms: ${name}`;
-  const isSame = (a: Call) => (b: Call) => a.name === b.name && a.body === b.body;
+  const held: Route[] = [];
+  await page.route(/\/api\/|\.js$/, (route) => void held.push(route));
+  await page.evaluate(watchForPaint, USABLE_HOME);
+  await slowDown();
+  await Promise.all([page.waitForRequest(LOGIN), app.hostedPage.locator(`button[value="${username}"]`).click()]);
 
-  return {
-    time: usableAt - answeredAt,
-    all: calls.map(describe),
-    sequence: longestSequence(calls.filter(({ end, start }) => start >= answeredAt && end <= usableAt)).map(describe),
-    repeats: calls.filter((call) => calls.find(isSame(call)) !== call).map(describe),
-  };
+  const sent: Request[] = [];
+  const trips: string[] = [];
+  for (;;) {
+    await page.waitForTimeout(LATENCY_MS);
+    await rest(page);
+    const isHome = await isUsable(page);
+    const round = held.splice(0);
+    // Goes on beyond home, because a repeat may come late.
+    if (isHome && round.length === 0) break;
+
+    const isAfterLogin = sent.some((request) => LOGIN.test(request.url()));
+    const requests = round.map((route) => route.request());
+    if (isAfterLogin && !isHome && round.length > 0) trips.push(requests.map(nameOf).join(', '));
+    sent.push(...requests);
+    await Promise.all(round.map((route) => route.continue()));
+    await Promise.all(requests.map(async (request) => (await request.response())?.finished()));
+  }
+
+  const keys = sent.map((request) => `${nameOf(request)} ${request.postData() ?? ''}`);
+  return { trips, repeats: keys.filter((key, index) => keys.indexOf(key) < index) };
 }
 
 export async function login(lab: Lab): Promise<Figure[]> {
   const figures: Figure[] = [];
   for (const [line, username] of Object.entries(MEMBERS)) {
-    const runs = await inTurn(() => lab.withPhone((phone) => logIn(phone, username)));
-    const count = (list: 'repeats' | 'sequence') => {
+    const runs = await atOnce(() => lab.withPhone((phone) => logIn(phone, username)));
+    const count = (list: 'repeats' | 'trips') => {
       const value = median(runs.map((run) => run[list].length));
       return { value, details: runs.find((run) => run[list].length === value)?.[list] };
     };
     figures.push(
-      {
-        what: `Login answer to a usable home, ${line}`,
-        value: median(runs.map(({ time }) => time)),
-        unit: 'ms',
-        details: runs[0]?.all,
-      },
-      { what: `Round trips in sequence, ${line}`, ...count('sequence'), limit: 3 },
-      { what: `Requests sent twice, ${line}`, ...count('repeats'), limit: 0 },
+      { what: `Round trips in sequence from login answer to home, ${line}`, ...count('trips'), limit: 3 },
+      { what: `Requests sent twice on the way, ${line}`, ...count('repeats'), limit: 0 },
     );
   }
   return figures;
