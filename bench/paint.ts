@@ -43,7 +43,7 @@ export const paintedAt = (page: Page) => page.evaluate(() => benchPaint);
 export async function rest(page: Page): Promise<void> {
   await page.evaluate(async () => {
     const giveUpAt = performance.now() + 5000;
-    for (let calm = 0; calm < 3 && performance.now() < giveUpAt; ) {
+    for (let calm = 0; calm < 3 && performance.now() < giveUpAt;) {
       const startedAt = performance.now();
       await new Promise((resolve) => setTimeout(resolve, 50));
       calm = performance.now() - startedAt < 80 ? calm + 1 : 0;

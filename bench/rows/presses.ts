@@ -26,7 +26,8 @@ const WALK: Press[] = [
   HOME,
   CLAIMS,
   ['claims.landing.medical'],
-  ['claims.summary.claim'],
+  // The list goes on adding month headings of its own.
+  ['claims.summary.claim', testId('app.screen.back')],
   MORE,
   ['app.menuItem.benefitsHub'],
   MORE,
@@ -42,7 +43,10 @@ async function timePress(app: App, [id, shown = TITLE]: Press): Promise<number> 
   await rest(app.page);
   await app.page.evaluate(watchForPaint, { shown });
   await app.page.evaluate(() =>
-    addEventListener('pointerdown', (event) => (globalThis.benchPress = event.timeStamp), { capture: true, once: true }),
+    addEventListener('pointerdown', (event) => (globalThis.benchPress = event.timeStamp), {
+      capture: true,
+      once: true,
+    }),
   );
   // Forced, because the checks before an ordinary click would run inside the measurement.
   await control.click({ force: true });

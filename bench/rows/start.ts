@@ -23,12 +23,10 @@ const startUntil =
 
 export async function start(lab: Lab): Promise<Figure[]> {
   // The two take turns, so that whatever else the machine does weighs on both.
-  const runs = await inTurn(
-    async () => ({
-      blank: await lab.withPhone(startUntil('blank.screen'), 'blank'),
-      app: await lab.withPhone(startUntil('auth.loginSelect.signIn')),
-    }),
-  );
+  const runs = await inTurn(async () => ({
+    blank: await lab.withPhone(startUntil('blank.screen'), 'blank'),
+    app: await lab.withPhone(startUntil('auth.loginSelect.signIn')),
+  }));
   const time = (build: 'app' | 'blank') => median(runs.map((run) => run[build].time));
   const size = (build: 'app' | 'blank') => median(runs.map((run) => run[build].scriptBytes)) / 1e6;
 
