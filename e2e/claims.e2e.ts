@@ -56,7 +56,7 @@ test('of a thousand claims only those near the screen are drawn', async ({ app }
     await app.page.mouse.wheel(0, 5000);
     await expect(app.text(/26004101\d\d/).first()).toBeAttached({ timeout: 300 });
   }).toPass({ intervals: [0] });
-  expect(await rowsOf(app).count()).toBeLessThan(90);
+  expect(await rowsOf(app).count()).toBeLessThanOrEqual(60);
 });
 
 test('details: totals agree with the lines, a denial is explained, and a price waits to be asked for', async ({

@@ -63,7 +63,7 @@ export function MonthList<T>({
         sections={sections}
         stickySectionHeadersEnabled={false}
         testID={`${testID}.list`}
-        windowSize={7}
+        windowSize={4}
       />
     </ScrollToTopBase>
   );
