@@ -72,6 +72,8 @@ const config: ExpoConfig = {
     },
   },
   web: { output: 'single', favicon: './assets/icon.png' },
+  // Otherwise whatever two lazy scripts share is loaded at start.
+  experiments: { chunking: { mode: 'granular' } },
   plugins: [
     ['expo-camera', { microphonePermission: false, recordAudioAndroid: false }],
     ['expo-image-picker', { microphonePermission: false }],

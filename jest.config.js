@@ -1,4 +1,5 @@
-const babel = require('jest-expo/android/jest-preset').transform['\\.[jt]sx?$'];
+const [babelJest, babelOptions] = require('jest-expo/android/jest-preset').transform['\\.[jt]sx?$'];
+const babel = [babelJest, { ...babelOptions, plugins: [require.resolve('./testing/dynamicImport')] }];
 
 const { paths } = require('./tsconfig.json').compilerOptions;
 

@@ -1,36 +1,13 @@
 import { createFeatureStack } from '@core/navigation';
 
 import { useAuthContextOnly, type AuthContextValue } from './AuthContext';
+import * as lazy from './lazyScreens';
 import { Screen, type AuthParamList } from './navigation';
-import { AccountRecovery } from './screens/AccountRecovery/AccountRecovery';
-import {
-  AccountRecoverySelectIdentificationType,
-  AccountRecoveryTwoFactorChallenge,
-  AccountRecoveryValidateMemberInfo,
-  AccountRecoveryValidateOneTimePassword,
-} from './screens/AccountRecovery/sharedSteps';
-import { AccountRecoveryForgotPassword } from './screens/AccountRecoveryForgotPassword/AccountRecoveryForgotPassword';
-import { AccountRecoverySecurityQuestions } from './screens/AccountRecoverySecurityQuestions/AccountRecoverySecurityQuestions';
-import { CaregiverAttestation } from './screens/CaregiverAttestation/CaregiverAttestation';
-import { CaregiverReattestation } from './screens/CaregiverReattestation/CaregiverReattestation';
-import { CaregiverRegistration } from './screens/CaregiverRegistration/CaregiverRegistration';
-import { CaregiverRegistrationSuccess } from './screens/CaregiverRegistrationSuccess/CaregiverRegistrationSuccess';
-import { CaregiverReview } from './screens/CaregiverReview/CaregiverReview';
-import { CreateAccount } from './screens/CreateAccount/CreateAccount';
-import { IdentityVerification } from './screens/IdentityVerification/IdentityVerification';
 import { Login } from './screens/Login/Login';
 import { LoginTermsOfUse } from './screens/LoginTermsOfUse/LoginTermsOfUse';
 import { OktaLoginInterstitial } from './screens/OktaLoginInterstitial/OktaLoginInterstitial';
 import { OktaContactUpdateWebview } from './screens/OktaLoginWebview/OktaContactUpdateWebview';
 import { OktaLoginWebview } from './screens/OktaLoginWebview/OktaLoginWebview';
-import {
-  RegistrationSelectIdentificationType,
-  RegistrationTwoFactorChallenge,
-  RegistrationValidateMemberInfo,
-  RegistrationValidateOneTimePassword,
-} from './screens/Registration/sharedSteps';
-import { RegistrationAddArn } from './screens/RegistrationAddArn/RegistrationAddArn';
-import { RegistrationSecurityQuestions } from './screens/RegistrationSecurityQuestions/RegistrationSecurityQuestions';
 import { StateSelection } from './screens/StateSelection/StateSelection';
 
 const recoveryTitle = ({ content }: AuthContextValue) => content.accountRecovery.title;
@@ -53,55 +30,67 @@ export const AuthNavigator = createFeatureStack<AuthContextValue, AuthParamList>
     getComponent: () => LoginTermsOfUse,
     title: ({ content }) => content.loginTermsOfUse.title,
   },
-  [Screen.ACCOUNT_RECOVERY]: { getComponent: () => AccountRecovery, title: recoveryTitle },
+  [Screen.ACCOUNT_RECOVERY]: { getComponent: () => lazy.AccountRecovery, title: recoveryTitle },
   [Screen.ACCOUNT_RECOVERY_FORGOT_PASSWORD]: {
-    getComponent: () => AccountRecoveryForgotPassword,
+    getComponent: () => lazy.AccountRecoveryForgotPassword,
     title: recoveryTitle,
   },
   [Screen.ACCOUNT_RECOVERY_SECURITY_QUESTIONS]: {
-    getComponent: () => AccountRecoverySecurityQuestions,
+    getComponent: () => lazy.AccountRecoverySecurityQuestions,
     title: recoveryTitle,
   },
   [Screen.ACCOUNT_RECOVERY_SELECT_IDENTIFICATION_TYPE]: {
-    getComponent: () => AccountRecoverySelectIdentificationType,
+    getComponent: () => lazy.AccountRecoverySelectIdentificationType,
     title: recoveryTitle,
   },
   [Screen.ACCOUNT_RECOVERY_TWO_FACTOR_CHALLENGE]: {
-    getComponent: () => AccountRecoveryTwoFactorChallenge,
+    getComponent: () => lazy.AccountRecoveryTwoFactorChallenge,
     title: recoveryTitle,
   },
   [Screen.ACCOUNT_RECOVERY_VALIDATE_MEMBER_INFORMATION]: {
-    getComponent: () => AccountRecoveryValidateMemberInfo,
+    getComponent: () => lazy.AccountRecoveryValidateMemberInfo,
     title: recoveryTitle,
   },
   [Screen.ACCOUNT_RECOVERY_VALIDATE_ONE_TIME_PASSWORD]: {
-    getComponent: () => AccountRecoveryValidateOneTimePassword,
+    getComponent: () => lazy.AccountRecoveryValidateOneTimePassword,
     title: recoveryTitle,
   },
   [Screen.REGISTER_SELECT_IDENTIFICATION_TYPE]: {
-    getComponent: () => RegistrationSelectIdentificationType,
+    getComponent: () => lazy.RegistrationSelectIdentificationType,
     title: registerTitle,
   },
-  [Screen.REGISTER_VALIDATE_MEMBER_INFO]: { getComponent: () => RegistrationValidateMemberInfo, title: registerTitle },
-  [Screen.REGISTER_IDENTITY_VERIFICATION]: { getComponent: () => IdentityVerification, title: registerTitle },
-  [Screen.REGISTER_TWO_FACTOR_CHALLENGE]: { getComponent: () => RegistrationTwoFactorChallenge, title: registerTitle },
-  [Screen.REGISTER_ADD_ARN]: { getComponent: () => RegistrationAddArn, title: registerTitle },
+  [Screen.REGISTER_VALIDATE_MEMBER_INFO]: {
+    getComponent: () => lazy.RegistrationValidateMemberInfo,
+    title: registerTitle,
+  },
+  [Screen.REGISTER_IDENTITY_VERIFICATION]: { getComponent: () => lazy.IdentityVerification, title: registerTitle },
+  [Screen.REGISTER_TWO_FACTOR_CHALLENGE]: {
+    getComponent: () => lazy.RegistrationTwoFactorChallenge,
+    title: registerTitle,
+  },
+  [Screen.REGISTER_ADD_ARN]: { getComponent: () => lazy.RegistrationAddArn, title: registerTitle },
   [Screen.REGISTER_VALIDATE_ONE_TIME_PASSWORD]: {
-    getComponent: () => RegistrationValidateOneTimePassword,
+    getComponent: () => lazy.RegistrationValidateOneTimePassword,
     title: registerTitle,
   },
-  [Screen.REGISTER_CREATE_ACCOUNT_IN_OKTA]: { getComponent: () => CreateAccount, title: registerTitle },
-  [Screen.REGISTER_SECURITY_QUESTIONS]: { getComponent: () => RegistrationSecurityQuestions, title: registerTitle },
-  [Screen.CAREGIVER_ATTESTATION]: { getComponent: () => CaregiverAttestation, title: caregiverTitle },
-  [Screen.CAREGIVER_REVIEW]: { getComponent: () => CaregiverReview, title: caregiverTitle },
-  [Screen.CAREGIVER_REGISTRATION_SUCCESS]: { getComponent: () => CaregiverRegistrationSuccess, title: caregiverTitle },
+  [Screen.REGISTER_CREATE_ACCOUNT_IN_OKTA]: { getComponent: () => lazy.CreateAccount, title: registerTitle },
+  [Screen.REGISTER_SECURITY_QUESTIONS]: {
+    getComponent: () => lazy.RegistrationSecurityQuestions,
+    title: registerTitle,
+  },
+  [Screen.CAREGIVER_ATTESTATION]: { getComponent: () => lazy.CaregiverAttestation, title: caregiverTitle },
+  [Screen.CAREGIVER_REVIEW]: { getComponent: () => lazy.CaregiverReview, title: caregiverTitle },
+  [Screen.CAREGIVER_REGISTRATION_SUCCESS]: {
+    getComponent: () => lazy.CaregiverRegistrationSuccess,
+    title: caregiverTitle,
+  },
   [Screen.CAREGIVER_REGISTRATION]: {
-    getComponent: () => CaregiverRegistration,
+    getComponent: () => lazy.CaregiverRegistration,
     title: ({ content }, { params }) =>
       content.caregiver.registration[params.editScreen ? 'editCaregiverTitle' : 'title'],
   },
   [Screen.CAREGIVER_REATTESTATION]: {
-    getComponent: () => CaregiverReattestation,
+    getComponent: () => lazy.CaregiverReattestation,
     title: ({ content }) => content.caregiver.reattestation.title,
   },
 });

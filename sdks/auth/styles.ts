@@ -1,4 +1,5 @@
 import type { Theme } from '@core/host';
+import { lazyParts } from '@core/utils';
 
 import { caregiverStyles } from './components/caregiverStyles';
 import { formScreenStyles } from './components/formScreenStyles';
@@ -16,22 +17,24 @@ import { twoFactorChallengeStyles } from './screens/TwoFactorChallenge/twoFactor
 import { validateMemberInfoStyles } from './screens/ValidateMemberInfo/validateMemberInfoStyles';
 import { validateOneTimePasswordStyles } from './screens/ValidateOneTimePassword/validateOneTimePasswordStyles';
 
-export const defaultStyles = (theme: Theme) => ({
-  accountRecovery: accountRecoveryStyles(theme),
-  accountRecoveryForgotPassword: accountRecoveryForgotPasswordStyles(theme),
-  caregiver: caregiverStyles(theme),
-  createAccount: createAccountStyles(theme),
-  formScreen: formScreenStyles(theme),
-  selectIdentificationType: selectIdentificationTypeStyles(theme),
-  twoFactorChallenge: twoFactorChallengeStyles(theme),
-  validateMemberInfo: validateMemberInfoStyles(theme),
-  validateOneTimePassword: validateOneTimePasswordStyles(theme),
-  login: loginStyles(theme),
-  loginSelect: loginSelectStyles(theme),
-  loginTermsOfUse: loginTermsOfUseStyles(theme),
-  oktaLoginInterstitial: oktaLoginInterstitialStyles(theme),
-  stateSelection: stateSelectionStyles(theme),
-  storedUsername: storedUsernameStyles(theme),
-});
+/** The login screen does not wait for the sheets of the others. */
+export const defaultStyles = (theme: Theme) =>
+  lazyParts({
+    accountRecovery: () => accountRecoveryStyles(theme),
+    accountRecoveryForgotPassword: () => accountRecoveryForgotPasswordStyles(theme),
+    caregiver: () => caregiverStyles(theme),
+    createAccount: () => createAccountStyles(theme),
+    formScreen: () => formScreenStyles(theme),
+    selectIdentificationType: () => selectIdentificationTypeStyles(theme),
+    twoFactorChallenge: () => twoFactorChallengeStyles(theme),
+    validateMemberInfo: () => validateMemberInfoStyles(theme),
+    validateOneTimePassword: () => validateOneTimePasswordStyles(theme),
+    login: () => loginStyles(theme),
+    loginSelect: () => loginSelectStyles(theme),
+    loginTermsOfUse: () => loginTermsOfUseStyles(theme),
+    oktaLoginInterstitial: () => oktaLoginInterstitialStyles(theme),
+    stateSelection: () => stateSelectionStyles(theme),
+    storedUsername: () => storedUsernameStyles(theme),
+  });
 
 export type AuthStyles = ReturnType<typeof defaultStyles>;

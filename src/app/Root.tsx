@@ -1,6 +1,4 @@
 import { useEffect, useState } from 'react';
-import { StyleSheet } from 'react-native';
-import { GestureHandlerRootView } from 'react-native-gesture-handler';
 
 import { useAppFonts } from '@context/shared/theme';
 import { usePreventScreenshotsOnBackground } from '@core/hooks';
@@ -21,11 +19,5 @@ export function Root() {
     if (isReady) splash.hide();
   }, [isReady]);
 
-  return (
-    <GestureHandlerRootView style={styles.root}>
-      <KeyboardProvider>{isReady && <App initialState={initialState} />}</KeyboardProvider>
-    </GestureHandlerRootView>
-  );
+  return <KeyboardProvider>{isReady && <App initialState={initialState} />}</KeyboardProvider>;
 }
-
-const styles = StyleSheet.create({ root: { flex: 1 } });

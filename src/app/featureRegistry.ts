@@ -60,7 +60,7 @@ const FEATURE_ENUMS: Record<string, string>[] = [
 const registry: ReadonlySet<string> = new Set(FEATURE_ENUMS.flatMap((features) => Object.values(features)));
 
 /** Every feature key that the app knows. No other key is ever enabled, whoever asks for it. */
-export const tavrinFeatures: readonly string[] = [...registry].sort((a, b) => a.localeCompare(b));
+export const tavrinFeatures: readonly string[] = [...registry].sort((a, b) => (a < b ? -1 : 1));
 
 export function isTavrinFeature(key: string): boolean {
   return registry.has(key);

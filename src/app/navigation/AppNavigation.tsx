@@ -1,10 +1,10 @@
 import { DefaultTheme, NavigationContainer } from '@react-navigation/native';
 
 import { NavigationInterceptionProvider } from '@core/navigation';
-import { ExposeUnsafeSuspense } from '@core/sdk';
+import { ExposeUnsafeSuspense, useLazyModule } from '@core/sdk';
 
 import { AppColdState } from '../shell/cold/AppColdState';
-import { SignedInTree } from '../shell/hot/SignedInTree';
+import { signedInApp } from '../shell/hot/signedInApp';
 import { AppLoading } from '../shell/init/AppLoading';
 import { useTavrinContext } from '../state';
 import { navigationRef } from './navigationRef';
@@ -25,6 +25,8 @@ export function AppNavigation({ navigationHandler, unavailable }: AppNavigationP
   const { onNavigationStateChange } = useNavigationState(navigationHandler);
   const loggedIn = appState.loggedIn && !unavailable;
   const treeKey = loggedIn ? 'logged in' : 'logged out';
+  const signedIn = useLazyModule(signedInApp, loggedIn);
+  if (loggedIn && !signedIn) return <AppLoading delayed />;
 
   function onReady() {
     onNavigationStateChange();
@@ -36,7 +38,7 @@ export function AppNavigation({ navigationHandler, unavailable }: AppNavigationP
       <NavigationContainer
         key={unavailable ? 'appUnavailable' : treeKey}
         documentTitle={{ enabled: false }}
-        fallback={<AppLoading />}
+        fallback={<AppLoading delayed />}
         linking={unavailable ? undefined : navigationHandler.linkingOptions}
         onReady={onReady}
         onStateChange={onNavigationStateChange}
@@ -45,7 +47,7 @@ export function AppNavigation({ navigationHandler, unavailable }: AppNavigationP
         theme={loggedIn ? DefaultTheme : SIGNED_OUT_THEME}
       >
         <NavigationInterceptionProvider maintenanceInterceptor={navigationHandler.maintenanceInterceptor}>
-          {loggedIn ? <SignedInTree /> : <AppColdState />}
+          {loggedIn && signedIn ? <signedIn.SignedInTree /> : <AppColdState />}
         </NavigationInterceptionProvider>
       </NavigationContainer>
     </ExposeUnsafeSuspense>

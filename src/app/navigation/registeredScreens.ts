@@ -1,13 +1,13 @@
-import { signedInScreens } from '../features/signedInScreens';
 import { signedOutScreens } from '../features/signedOutScreens';
 import type { FeatureScreen } from '../features/types';
+import { signedInApp } from '../shell/hot/signedInApp';
 import { type LinkingConfig, mergeNavConfigs } from './linkingConfig';
 import type { NavigationHost } from './NavigationHost';
 import { ScreenNames } from './ScreenNames';
 
 /** The rows of the tree that is mounted. */
 export function getRegisteredScreens({ enabledFeatures, state }: NavigationHost): FeatureScreen[] {
-  const rows = state.current.loggedIn ? signedInScreens : signedOutScreens;
+  const rows = state.current.loggedIn ? (signedInApp.current?.signedInScreens ?? []) : signedOutScreens;
   return rows.filter(({ isAvailable }) => isAvailable?.(enabledFeatures) ?? true);
 }
 

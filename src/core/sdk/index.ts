@@ -2,6 +2,7 @@ export * from './CommonContext';
 export * from './createSDKContext';
 export * from './ErrorBoundary';
 export * from './ExposeUnsafeSuspense';
+export * from './lazyModule';
 export * from './resources';
 export * from './useAsyncResource';
 export * from './useScopedSDKContext';

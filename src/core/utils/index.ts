@@ -5,6 +5,7 @@ export * from './deepmerge';
 export * from './filtering';
 export * from './geometry';
 export * from './guards';
+export * from './lazyParts';
 export * from './modifiers';
 export * from './records';
 export * from './sorting';

@@ -1,4 +1,4 @@
-import lottie, { type AnimationItem } from 'lottie-web/build/player/lottie_light';
+import type { AnimationItem } from 'lottie-web/build/player/lottie_light';
 import { useEffect, useEffectEvent, useImperativeHandle, useRef } from 'react';
 import { View } from 'react-native';
 
@@ -28,16 +28,27 @@ export function Lottie(props: LottieProps) {
   }));
 
   useEffect(() => {
-    if (!container.current) return undefined;
-    const animation = lottie.loadAnimation({
-      container: container.current,
-      animationData: recolor(source, JSON.parse(filters), toRgb),
-      autoplay: autoPlay,
-      loop,
-    });
-    animation.addEventListener('complete', () => onFinish());
-    player.current = animation;
-    return () => animation.destroy();
+    let isWanted = true;
+    // The player is large, so no screen waits for it. Without it the animation counts as played.
+    import('lottie-web/build/player/lottie_light').then(
+      ({ default: lottie }) => {
+        if (!isWanted || !container.current) return;
+        const animation = lottie.loadAnimation({
+          container: container.current,
+          animationData: recolor(source, JSON.parse(filters), toRgb),
+          autoplay: autoPlay,
+          loop,
+        });
+        animation.addEventListener('complete', () => onFinish());
+        player.current = animation;
+      },
+      () => onFinish(),
+    );
+    return () => {
+      isWanted = false;
+      player.current?.destroy();
+      player.current = null;
+    };
   }, [source, filters, autoPlay, loop]);
 
   return (

@@ -1,7 +1,12 @@
 import type { DateTime } from 'luxon';
-import { Calendar, type DateData } from 'react-native-calendars';
+import type { DateData } from 'react-native-calendars';
+
+import { lazyComponent } from '@core/sdk';
 
 import { CalendarDay, toIsoDate } from './CalendarParts';
+
+// The library is larger than the whole kit, which is loaded at start.
+const Calendar = lazyComponent('Calendar', () => import('react-native-calendars'));
 
 const Day = ({ date }: { date?: DateData }) => (date ? <CalendarDay date={date.dateString} /> : null);
 

@@ -1,8 +1,10 @@
+import { lazyComponent } from '@core/sdk';
 import { coldStateNavConfig } from '@sdks/coldstate/contract';
 
 import { ScreenNames } from '../../navigation/ScreenNames';
 import type { FeatureScreen } from '../types';
-import { ColdStateSdkWrapper } from './ColdStateSdkWrapper';
+
+const ColdStateSdkWrapper = lazyComponent('ColdStateSdkWrapper', () => import('./ColdStateSdkWrapper'));
 
 export const coldStateScreen: FeatureScreen = {
   name: ScreenNames.COLD_STATE_SDK,

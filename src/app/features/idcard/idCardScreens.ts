@@ -1,8 +1,11 @@
+import { lazyComponent } from '@core/sdk';
 import { idCardNavConfig, idCardSignedInNavConfig } from '@sdks/idcard/contract';
 
 import { ScreenNames } from '../../navigation/ScreenNames';
 import type { FeatureScreen } from '../types';
-import { IDCardColdStateWrapper, IDCardWrapper } from './IDCardWrapper';
+
+const IDCardColdStateWrapper = lazyComponent('IDCardColdStateWrapper', () => import('./IDCardWrapper'));
+const IDCardWrapper = lazyComponent('IDCardWrapper', () => import('./IDCardWrapper'));
 
 export const idCardScreen: FeatureScreen = {
   name: ScreenNames.IDCARD_SDK,

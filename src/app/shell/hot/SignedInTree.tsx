@@ -1,3 +1,5 @@
+import { GestureHandlerRootView } from 'react-native-gesture-handler';
+
 import { PageAlertProvider } from '@ui';
 
 import { sessionProviders } from '../../features/sharedContexts';
@@ -5,14 +7,18 @@ import { AppHotState } from './AppHotState';
 import { Providers } from './Providers';
 import { SensitiveFileCleanup } from './SensitiveFileCleanup';
 
+export { signedInScreens } from '../../features/signedInScreens';
+
 export function SignedInTree() {
   return (
-    <Providers list={sessionProviders}>
-      <PageAlertProvider>
-        <SensitiveFileCleanup>
-          <AppHotState />
-        </SensitiveFileCleanup>
-      </PageAlertProvider>
-    </Providers>
+    <GestureHandlerRootView>
+      <Providers list={sessionProviders}>
+        <PageAlertProvider>
+          <SensitiveFileCleanup>
+            <AppHotState />
+          </SensitiveFileCleanup>
+        </PageAlertProvider>
+      </Providers>
+    </GestureHandlerRootView>
   );
 }

@@ -59,7 +59,7 @@ export function AppInit({ children, unavailable }: { children: ReactNode; unavai
 
   return (
     <AppInitContext value={value}>
-      {appStatus === AppStatus.LOADING && <AppLoading />}
+      {appStatus === AppStatus.LOADING && <AppLoading delayed />}
       {appStatus === AppStatus.ERROR && unavailable}
       {appStatus === AppStatus.READY && children}
     </AppInitContext>
