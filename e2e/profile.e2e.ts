@@ -1,4 +1,7 @@
+import { AppUrl } from '@core/models';
+
 import type { App } from './support/App';
+import { openClaimsList } from './support/claims';
 import { fillFamilyMember, openFamilyAccounts, switchTo } from './support/family';
 import { expect, test } from './support/test';
 
@@ -13,15 +16,39 @@ interface Person {
 const tanya: Person = { hcid: 'TLV704418265', mbrUid: 't1001', name: 'Tanya Brooks' };
 const jaden: Person = { hcid: 'TLV704418266', mbrUid: 't1002', name: 'Jaden Brooks' };
 
+/** For a screen that names nobody: what shows is that its data is asked for again, and not kept from the last member. */
+async function readsAgain(app: App, request: string, open: () => Promise<void>) {
+  const reads = async () => (await app.sandbox.requests(request)).length;
+  const before = await reads();
+  await open();
+  await expect.poll(reads).toBeGreaterThan(before);
+}
+
 /** One line for each feature that shows a member's data: it opens the feature and waits for that member's. */
 const memberViews: Record<string, (app: App, person: Person) => Promise<void>> = {
+  async home(app, { name }) {
+    await app.pressId('app.tab.DASHBOARD_TAB');
+    await expect(app.byId('dashboard.welcome.fullName')).toHaveText(name);
+  },
+  benefits: (app) => readsAgain(app, '/web/', () => app.link(AppUrl.BENEFITS_LANDING)),
+  async claims(app, { name }) {
+    await openClaimsList(app);
+    await app.pressId('claims.summary.claim');
+    await expect(app.byId('claims.details')).toContainText(name);
+  },
   async documents(app) {
-    // The notices name nobody, so what shows is that they are read again and not taken from the last member.
-    const reads = async () => (await app.sandbox.requests('GET_MEMBER_NOTICES')).length;
-    const before = await reads();
     await app.menu('Documents');
-    await app.press('Notices of Action');
-    await expect.poll(reads).toBeGreaterThan(before);
+    await readsAgain(app, 'GET_MEMBER_NOTICES', () => app.press('Notices of Action'));
+  },
+  pharmacy: (app) => readsAgain(app, '/web/', () => app.tab('Pharmacy')),
+  async preventiveCare(app, { name }) {
+    await readsAgain(app, 'preventiveCares', () => app.menu('Preventive Care Checklist'));
+    await app.sees(name);
+  },
+  rewards: (app) => readsAgain(app, 'GET_INCENTIVE_TOKEN', () => app.link(AppUrl.INCENTIVES_LANDING)),
+  async healthPass(app) {
+    await readsAgain(app, 'healthPasses', () => app.link(AppUrl.HEALTHPASS));
+    await app.press('Close');
   },
   async messages(app, { name }) {
     await app.link('/messages/summary');
@@ -49,17 +76,13 @@ async function showsOnly(app: App, person: Person, other: Person) {
   expect(JSON.stringify(requests)).not.toContain(other.mbrUid);
 }
 
-/** Page alerts show on the home screen, or in the menu of an app without one. */
-async function goToPageAlerts(app: App) {
-  await app.byId('app.tab.DASHBOARD_TAB').or(app.byId('app.tab.MENU_TAB')).first().click();
-}
-
 const storedItems = (app: App) => app.page.evaluate(() => Object.keys(localStorage).join());
 
 test('a head of household switches to a dependant, sees only their data, and switches back', async ({
   app,
   sandbox,
 }) => {
+  test.slow();
   await app.signIn('tanya.brooks');
   for (const open of Object.values(memberViews)) await open(app, tanya);
 
@@ -108,7 +131,6 @@ test('adding a wrong ID, a minor and an adult gives a mismatch, approved and pen
 test('an invited dependant is reminded later and approves, which opens their account', async ({ app, sandbox }) => {
   await app.signIn('dylan.brooks');
   await app.press('Remind Me Later');
-  await goToPageAlerts(app);
   await app.sees("Tanya Brooks can't access your account until you approve.");
 
   await app.signIn('dylan.brooks');
@@ -166,7 +188,7 @@ test('Spanish applies at once, everywhere, and survives a restart', async ({ app
   await app.signIn('maria.alvarez');
   await app.menu('App Language');
   await app.press('Español');
-  await app.sees('Elige tu idioma');
+  await app.sees('Elija su idioma');
   await app.menu('Administrar mi cuenta');
   await app.sees('Eliminar la cuenta en línea');
   await app.doesNotSee(/^(More|Home|Manage My Account)$/i);

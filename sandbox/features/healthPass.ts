@@ -3,12 +3,8 @@ import { z } from 'zod';
 import { Business, HealthPass } from '@core/models';
 import { HealthPassFeatures as Flag } from '@sdks/healthpass/contract';
 import { mockVaccineCard } from '@sdks/healthpass/mocks';
-import type {
-  HealthPassResponse,
-  UploadResponse,
-  VaccineCardWire,
-  ViewableMembersResponse,
-} from '@sdks/healthpass/services/wire';
+import type { HealthPassResponse, UploadResponse, VaccineCardWire } from '@sdks/healthpass/services/wire';
+import type { ViewableMembersResponse } from '@sdks/profile/contract';
 
 import type { Call } from '../backend/Call';
 import type { SandboxFeature } from '../backend/feature';

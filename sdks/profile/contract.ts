@@ -1,7 +1,9 @@
 import type { NavConfig } from '@core/host';
 
 export type { ProfileService } from './services/ProfileService';
+export { GET_VIEWABLE_MEMBERS } from './services/endpoints';
 export * from './services/types';
+export type { ViewableMembersResponse } from './services/wire';
 
 export enum ProfileFeatures {
   COB_ON_FILE = 'COB_ON_FILE',

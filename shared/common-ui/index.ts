@@ -85,6 +85,7 @@ export {
   useLevelTwoModalContext,
   type ModalLevel,
 } from './components/LevelTwoModal/LevelTwoModal';
+export { LanguageChoice } from './components/LanguageChoice/LanguageChoice';
 export type { LinkProps } from './components/Link/Link';
 export { List } from './components/List/List';
 export { ListItemCard } from './components/ListItemCard/ListItemCard';

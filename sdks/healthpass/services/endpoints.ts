@@ -1,13 +1,7 @@
 import { endpointsOf, http } from '@core/service';
+import type { ViewableMembersResponse } from '@sdks/profile/contract';
 
-import type {
-  HealthPassResponse,
-  ImageResponse,
-  SelfReportResponse,
-  UploadResponse,
-  ViewableMembersResponse,
-  VisibilityResponse,
-} from './wire';
+import type { HealthPassResponse, ImageResponse, SelfReportResponse, UploadResponse, VisibilityResponse } from './wire';
 
 const GRAPHQL = '/health-pass/graphql';
 

@@ -22,7 +22,3 @@ export type ImageResponse = Blob | { imageUrl?: string };
 export type UploadResponse = Partial<Record<'back' | 'front', { message?: string; upload?: boolean }>> & {
   message?: string;
 };
-
-export interface ViewableMembersResponse {
-  allowedMembers?: { member: { dob: string; firstNm: string; lastNm: string; mbrUid: string } }[];
-}

@@ -2,6 +2,7 @@ import { onNotFound } from '@core/errors';
 import { toImageDataUrl } from '@core/format';
 import { IdCard } from '@core/models';
 import { hasProp } from '@core/utils';
+import { GET_VIEWABLE_MEMBERS } from '@sdks/profile/contract';
 
 import { IDCardFeatures } from '../contract';
 import { getActiveCard, getFullName, getSelectedMember } from '../selection';
@@ -27,7 +28,6 @@ import {
   GET_ID_CARD_DATA,
   GET_ID_CARD_IMAGES,
   GET_TRANSIENT_ID_CARDS,
-  GET_VIEWABLE_MEMBERS,
   LIST_ID_CARDS,
   MAIL_ID_CARD,
 } from './endpoints';

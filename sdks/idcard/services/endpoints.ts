@@ -6,7 +6,6 @@ import type {
   TolvaCardsResponse,
   TransientCardsResponse,
   TransientRecord,
-  ViewableMembersResponse,
 } from './wire';
 
 export const idCardEndpoints = {
@@ -21,8 +20,6 @@ export const idCardEndpoints = {
   GET_ID_CARD_DATA: http.get<TransientRecord>('/members/{mbrUid}/id-cards/{cardId}/data'),
   GET_ID_CARD_IMAGES: http.get<CardImagesResponse>('/members/{mbrUid}/id-cards/{cardId}/images'),
   GET_TRANSIENT_ID_CARDS: http.get<TransientCardsResponse>('/members/{mbrUid}/transient-id-cards'),
-  // The same operation as the profile's.
-  GET_VIEWABLE_MEMBERS: http.get<ViewableMembersResponse | undefined>('/members/{mbrUid}/profile/viewable-members'),
   LIST_ID_CARDS: http.get<ListCardsResponse>('/members/{mbrUid}/id-cards'),
   MAIL_ID_CARD: http.post('/id-cards/mail'),
 };
@@ -39,7 +36,6 @@ export const {
   GET_ID_CARD_DATA,
   GET_ID_CARD_IMAGES,
   GET_TRANSIENT_ID_CARDS,
-  GET_VIEWABLE_MEMBERS,
   LIST_ID_CARDS,
   MAIL_ID_CARD,
 } = endpointsOf(idCardEndpoints);

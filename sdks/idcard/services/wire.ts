@@ -63,7 +63,3 @@ export interface TransientCardsResponse {
   /** `files` is base64, in the format that was asked for. */
   transientIdCards: { cardId: string; files: string; mbrUid: string }[];
 }
-
-export interface ViewableMembersResponse {
-  allowedMembers?: { member: { dob: string; firstNm: string; lastNm: string; mbrUid: string } }[];
-}

@@ -5,15 +5,15 @@ function biometricsDescription(t: Translate): Record<BiometryType, string> {
   return {
     Biometrics: t(
       'Sign in with your fingerprint or face instead of your password. Anyone whose biometrics are saved on this device will be able to open your account.',
-      'Inicia sesión con tu huella o tu rostro en lugar de tu contraseña. Cualquier persona cuyos datos biométricos estén guardados en este dispositivo podrá abrir tu cuenta.',
+      'Inicie sesión con su huella o su rostro en lugar de su contraseña. Cualquier persona cuyos datos biométricos estén guardados en este dispositivo podrá abrir su cuenta.',
     ),
     FaceID: t(
       'Sign in with Face ID instead of your password. Anyone whose face is saved on this device will be able to open your account.',
-      'Inicia sesión con Face ID en lugar de tu contraseña. Cualquier persona cuyo rostro esté guardado en este dispositivo podrá abrir tu cuenta.',
+      'Inicie sesión con Face ID en lugar de su contraseña. Cualquier persona cuyo rostro esté guardado en este dispositivo podrá abrir su cuenta.',
     ),
     TouchID: t(
       'Sign in with Touch ID instead of your password. Anyone whose fingerprint is saved on this device will be able to open your account.',
-      'Inicia sesión con Touch ID en lugar de tu contraseña. Cualquier persona cuya huella esté guardada en este dispositivo podrá abrir tu cuenta.',
+      'Inicie sesión con Touch ID en lugar de su contraseña. Cualquier persona cuya huella esté guardada en este dispositivo podrá abrir su cuenta.',
     ),
   };
 }
@@ -23,32 +23,32 @@ const deleteDigitalAccount = (t: Translate) => ({
   paragraphs: [
     t(
       'Deleting your online account removes your username and password. You will no longer be able to sign in to the app or the website.',
-      'Si eliminas tu cuenta en línea, se borrarán tu nombre de usuario y tu contraseña. Ya no podrás iniciar sesión en la aplicación ni en el sitio web.',
+      'Si elimina su cuenta en línea, se borrarán su nombre de usuario y su contraseña. Ya no podrá iniciar sesión en la aplicación ni en el sitio web.',
     ),
     t(
       'Your health coverage does not change, and you can register again at any time.',
-      'Tu cobertura médica no cambia y puedes volver a registrarte en cualquier momento.',
+      'Su cobertura médica no cambia y puede volver a registrarse en cualquier momento.',
     ),
   ],
   deleteButton: t('Delete My Account', 'Eliminar mi cuenta'),
   confirmation: {
-    title: t('Delete your account?', '¿Quieres eliminar tu cuenta?'),
+    title: t('Delete your account?', '¿Desea eliminar su cuenta?'),
     message: t(
       "This can't be undone. We will sign you out and remove your saved sign-in from this device.",
-      'Esta acción no se puede deshacer. Cerraremos tu sesión y borraremos tus datos de acceso de este dispositivo.',
+      'Esta acción no se puede deshacer. Cerraremos su sesión y borraremos sus datos de acceso de este dispositivo.',
     ),
     confirm: t('Yes, Delete It', 'Sí, eliminarla'),
     cancel: t('Keep My Account', 'Conservar mi cuenta'),
     error: t(
       "We couldn't delete your account. Please try again.",
-      'No pudimos eliminar tu cuenta. Inténtalo de nuevo.',
+      'No pudimos eliminar su cuenta. Inténtelo de nuevo.',
     ),
   },
   success: {
-    title: t('Your account was deleted', 'Se eliminó tu cuenta'),
+    title: t('Your account was deleted', 'Se eliminó su cuenta'),
     message: t(
       'Your health coverage has not changed. Register again whenever you want to come back.',
-      'Tu cobertura médica no cambió. Regístrate de nuevo cuando quieras volver.',
+      'Su cobertura médica no cambió. Regístrese de nuevo cuando quiera volver.',
     ),
     done: t('Done', 'Listo'),
   },
@@ -58,31 +58,31 @@ export function accountSettings(t: Translate) {
   const alertButtons = { buttonCancel: t('Cancel', 'Cancelar'), buttonSettings: t('Settings', 'Configuración') };
   return {
     appLanguage: {
-      title: t('Choose your language', 'Elige tu idioma'),
+      title: t('Choose your language', 'Elija su idioma'),
       english: 'English',
       spanish: 'Español',
       support: t('Free language assistance', 'Asistencia gratuita en otros idiomas'),
-      anotherLanguage: t('Get help in another language', 'Obtén ayuda en otro idioma'),
+      anotherLanguage: t('Get help in another language', 'Obtenga ayuda en otro idioma'),
     },
     biometricAlertNotEnrolled: {
       title: t(
         'Set up ${biometryType} in your device settings first.',
-        'Primero configura ${biometryType} en tu dispositivo.',
+        'Primero configure ${biometryType} en su dispositivo.',
       ),
       ...alertButtons,
     },
     biometricAlertPermissions: {
       title: t(
         'Allow Tavrin Health to use ${biometryType} in your device settings.',
-        'Permite que Tavrin Health use ${biometryType} en la configuración de tu dispositivo.',
+        'Permita que Tavrin Health use ${biometryType} en la configuración de su dispositivo.',
       ),
       ...alertButtons,
     },
     biometricInvitation: {
-      title: t('Sign in faster with ${biometryType}', 'Inicia sesión más rápido con ${biometryType}'),
+      title: t('Sign in faster with ${biometryType}', 'Inicie sesión más rápido con ${biometryType}'),
       message: t(
         'You can change this whenever you like in Manage My Account.',
-        'Puedes cambiarlo cuando quieras en Administrar mi cuenta.',
+        'Puede cambiarlo cuando quiera en Administrar mi cuenta.',
       ),
       enable: t('Turn On', 'Activar'),
       notNow: t('Not Now', 'Ahora no'),
@@ -91,7 +91,7 @@ export function accountSettings(t: Translate) {
       title: t("You're all set", 'Todo listo'),
       message: t(
         'Next time, you can sign in with ${biometryType}.',
-        'La próxima vez podrás iniciar sesión con ${biometryType}.',
+        'La próxima vez podrá iniciar sesión con ${biometryType}.',
       ),
     },
     biometricsSetup: {

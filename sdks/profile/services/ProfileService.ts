@@ -39,6 +39,6 @@ export abstract class ProfileService<TAdapters = unknown> extends AbstractServic
 
   async getViewableMembers(): Promise<ViewableMember[]> {
     const body = await this.serviceProvider.callService(GET_VIEWABLE_MEMBERS.setParams({ mbrUid: this.mbrUid }));
-    return this.viewableMembersAdapter.transformResponse(body);
+    return this.viewableMembersAdapter.transformResponse(body ?? {});
   }
 }

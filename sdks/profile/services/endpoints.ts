@@ -24,7 +24,7 @@ export const profileEndpoints = {
   GET_PHONE_NUMBERS: http.get<PhoneNumbersResponse>('/members/{mbrUid}/profile/phones'),
   GET_PREFERRED_NAME: http.get<PreferredNameResponse>('/members/{mbrUid}/profile/preferred-name'),
   GET_PROFILE_ADDRESS: http.get<AddressResponse>('/members/{mbrUid}/profile/addresses'),
-  GET_VIEWABLE_MEMBERS: http.get<ViewableMembersResponse>('/members/{mbrUid}/profile/viewable-members'),
+  GET_VIEWABLE_MEMBERS: http.get<ViewableMembersResponse | undefined>('/members/{mbrUid}/profile/viewable-members'),
   OKTA_DELETE_DIGITAL_ACCOUNT: http.delete('/identity/digital-account'),
   UPDATE_COMMUNICATION_PREFERENCE: http.put('/profile/communication-preferences'),
 };

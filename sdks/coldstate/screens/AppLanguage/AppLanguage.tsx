@@ -1,8 +1,8 @@
 import { View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
-import { Icon, type Language } from '@core/models';
-import { Field, NavigationLink, Radio, ScrollView, Text, Touchable } from '@ui';
+import { Icon } from '@core/models';
+import { LanguageChoice, NavigationLink, ScrollView, Text, Touchable } from '@ui';
 
 import { useAppLanguage } from './useAppLanguage';
 
@@ -22,20 +22,7 @@ export function AppLanguage() {
   return (
     <SafeAreaView edges={['bottom']} style={styles.container}>
       <ScrollView>
-        <Text h1 role="heading">
-          {labels.appLanguageTitle}
-        </Text>
-        <Field>
-          <Radio<Language>
-            accessibilityLabel={labels.appLanguageTitle}
-            items={[
-              { label: labels.english, value: 'EN' },
-              { label: labels.spanish, value: 'ES' },
-            ]}
-            onValueChange={onLanguageChange}
-            value={language}
-          />
-        </Field>
+        <LanguageChoice labels={labels} onChange={onLanguageChange} title={labels.appLanguageTitle} value={language} />
         {showBabelSheet && (
           <>
             <Text caption>{labels.support}</Text>

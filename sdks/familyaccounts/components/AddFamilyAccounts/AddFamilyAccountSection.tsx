@@ -43,14 +43,13 @@ export function AddFamilyAccountSection(props: AddFamilyAccountSectionProps) {
             {content.manageAccounts.addFamilyAccounts.currentAccount}
           </Text>
         )}
+        {isPendingMember && (
+          <View style={styles.tag}>
+            <Tag color="pending" label={content.pending} testID={`${ID}.pendingTag`} />
+          </View>
+        )}
       </View>
-      {isPendingMember ? (
-        <View>
-          <Tag color="pending" label={content.pending} testID={`${ID}.pendingTag`} />
-        </View>
-      ) : (
-        getIcon(isCurrent ? Icon.CHECKMARK : Icon.ANGLE_RIGHT, { style: styles.icon })
-      )}
+      {!isPendingMember && getIcon(isCurrent ? Icon.CHECKMARK : Icon.ANGLE_RIGHT, { style: styles.icon })}
     </Row>
   );
 }

@@ -11,6 +11,7 @@ export const addFamilyAccountsStyles = ({ scale }: Theme) =>
 export const addFamilyAccountCardStyles = ({ colorScheme, scale }: Theme) =>
   StyleSheet.create({
     addCircle: { backgroundColor: colorScheme.white, borderColor: colorScheme.midDarkGray, borderStyle: 'dashed' },
+    tag: { alignItems: 'flex-start', marginTop: 4 * scale },
     caption: { color: colorScheme.darkerGray },
     circle: { backgroundColor: colorScheme.white, borderColor: colorScheme.primary },
     icon: { color: colorScheme.primary, height: 22 * scale, width: 22 * scale },

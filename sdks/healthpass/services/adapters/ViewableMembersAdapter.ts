@@ -1,9 +1,9 @@
 import { DateTime } from 'luxon';
 
 import { AbstractAdapter } from '@core/service';
+import type { ViewableMembersResponse } from '@sdks/profile/contract';
 
 import type { HealthPassServiceContext, ViewableMember } from '../types';
-import type { ViewableMembersResponse } from '../wire';
 
 /** From this age on, a vaccination record is the child's own to share. */
 const AGE_OF_PRIVACY = 14;

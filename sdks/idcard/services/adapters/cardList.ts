@@ -1,7 +1,8 @@
 import { AbstractAdapter } from '@core/service';
+import type { ViewableMembersResponse } from '@sdks/profile/contract';
 
 import type { CardHolder, IDCard, MemberIdCards } from '../types';
-import type { ActiveCardEntry, ListCardsResponse, ListedMember, ViewableMembersResponse } from '../wire';
+import type { ActiveCardEntry, ListCardsResponse, ListedMember } from '../wire';
 
 type ViewableMembers = Map<string, CardHolder>;
 

@@ -1,5 +1,4 @@
-import type { Language } from '@core/models';
-import { Field, NavigationLink, Radio, ScrollView, Text } from '@ui';
+import { LanguageChoice, NavigationLink, ScrollView, Text } from '@ui';
 
 import { appHotStateLanguageStyles } from './appHotStateLanguageStyles';
 import { type AppHotStateLanguageProps, useAppHotStateLanguage } from './useAppHotStateLanguage';
@@ -10,20 +9,7 @@ export function AppHotStateLanguage(props: AppHotStateLanguageProps) {
 
   return (
     <ScrollView>
-      <Text h1 role="heading">
-        {labels.title}
-      </Text>
-      <Field>
-        <Radio<Language>
-          accessibilityLabel={labels.title}
-          items={[
-            { label: labels.english, value: 'EN' },
-            { label: labels.spanish, value: 'ES' },
-          ]}
-          onValueChange={onLanguageChange}
-          value={language}
-        />
-      </Field>
+      <LanguageChoice labels={labels} onChange={onLanguageChange} title={labels.title} value={language} />
       {hasBabelSheet && (
         <>
           <Text bodySmall style={appHotStateLanguageStyles(theme).support}>
