@@ -2,9 +2,16 @@ import { expect, test } from './support/test';
 
 test('from a ZIP code and a category, through pages and filters, to the hours and map of a program', async ({
   app,
+  context,
 }) => {
+  await context.grantPermissions(['geolocation']);
+  await context.setGeolocation({ latitude: 37.8, longitude: -122.28 });
   await app.signIn('maria.alvarez');
   await app.menu('Community Resources');
+  await app.press('Use my location');
+  await app.sees('Oakland, CA');
+  await app.back();
+
   for (const [zipCode, message] of [
     ['958', 'Enter a 5-digit ZIP code.'],
     ['00000', "We couldn't find that ZIP code."],

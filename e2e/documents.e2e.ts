@@ -20,6 +20,11 @@ test('a member filters her letters and opens one, which turns read and leaves th
   await app.back();
   await app.press(/General Letters.*1 new/i);
   await expect(letters.filter({ has: app.page.getByText('New', { exact: true }) })).toHaveCount(1);
+
+  await app.back();
+  await app.press('Plan Documents');
+  await app.press('Summary of Benefits');
+  await app.closeDocument(/^Summary of Benefits.*\.pdf$/);
 });
 
 test('both versions of a tax form download, and the delivery choice is kept', async ({ app, sandbox }) => {

@@ -64,6 +64,13 @@ export const documents: TourWalk[] = [
           await app.press(app.say('General Letters', 'Cartas generales'));
         },
       },
+      {
+        screen: 'No tax documents',
+        async go(app) {
+          await app.sandbox.answer('GET_TAX_DOCUMENTS', { topics: [] });
+          await card('Tax Documents', 'Documentos de impuestos')(app);
+        },
+      },
     ],
   },
 ];

@@ -4,6 +4,24 @@ export const renewals: TourWalk[] = [
   {
     name: 'renewals',
     member: 'felix.duarte',
-    stops: [{ screen: 'Renewal due', go: (app) => app.menu(app.say('Renewals', 'Renovaciones')) }],
+    stops: [
+      { screen: 'Renewal due', go: (app) => app.menu(app.say('Renewals', 'Renovaciones')) },
+      {
+        screen: 'After a move',
+        go: (app) => app.text(app.say('Have questions?', '¿Tiene alguna pregunta?')).scrollIntoViewIfNeeded(),
+      },
+      {
+        screen: 'Notices as a web page',
+        async go(app) {
+          await app.menu(app.say('Documents', 'Documentos'));
+          await app.press(app.say('Notices of Action', 'Avisos de acción'));
+          await app.byId('commonui.webview').waitFor();
+        },
+      },
+      {
+        screen: 'Community resources as a web page',
+        go: (app) => app.menu(app.say('Community Resources', 'Recursos comunitarios')),
+      },
+    ],
   },
 ];

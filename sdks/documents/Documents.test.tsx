@@ -60,10 +60,11 @@ describe('letters', () => {
   });
 
   test.each([
-    ['its download fails', { GET_DOWNLOAD_PDF_DOCUMENTS: httpError(500) }, 0],
-    ['the back end does not confirm it', { UPDATE_NOTIFICATIONS: { status: 'failure' } }, 1],
-  ])('a letter stays new when %s', async (_case, answers, updates) => {
-    const { calls } = await open(Screen.GENERAL_NOTIFICATIONS, { answers, features });
+    ['its download fails', { answers: { GET_DOWNLOAD_PDF_DOCUMENTS: httpError(500) } }, 0],
+    ['the back end does not confirm it', { answers: { UPDATE_NOTIFICATIONS: { status: 'failure' } } }, 1],
+    ['a representative opens it', { member: { emulation: { representativeId: 'R1' } } }, 0],
+  ])('a letter stays new when %s', async (_case, options, updates) => {
+    const { calls } = await open(Screen.GENERAL_NOTIFICATIONS, { ...options, features });
     await press('link', /View letter/);
     await screen.findByRole('link', { busy: false, name: /View letter/ });
     expect(calls('UPDATE_NOTIFICATIONS')).toHaveLength(updates);

@@ -13,8 +13,8 @@ export const pageStyles = ({ colorScheme, scale }: Theme) =>
 export const documentCardStyles = ({ colorScheme, scale }: Theme) =>
   StyleSheet.create({
     card: { marginBottom: 0, paddingBottom: 4 * scale, rowGap: 6 * scale },
-    header: { alignItems: 'flex-start', columnGap: 10 * scale, flexDirection: 'row' },
-    title: { flex: 1 },
+    header: { alignItems: 'flex-start', columnGap: 10 * scale, flexDirection: 'row', flexWrap: 'wrap' },
+    title: { flexBasis: '70%', flexGrow: 1 },
     actions: { borderTopColor: colorScheme.lightGray, borderTopWidth: 1, marginTop: 6 * scale, paddingTop: 4 * scale },
   });
 

@@ -5,8 +5,13 @@ import { PixelRatio, StyleSheet, Text } from 'react-native';
 const { asOnPhone } = StyleSheet.create({ asOnPhone: { minWidth: 0 } });
 
 /** A phone applies the member's text size by itself; react-native-web does not. */
-export function NativeText({ maxFontSizeMultiplier, style, ...props }: ComponentProps<typeof Text>) {
-  const scale = Math.min(PixelRatio.getFontScale(), maxFontSizeMultiplier || Infinity);
+export function NativeText({
+  allowFontScaling = true,
+  maxFontSizeMultiplier,
+  style,
+  ...props
+}: ComponentProps<typeof Text>) {
+  const scale = allowFontScaling ? Math.min(PixelRatio.getFontScale(), maxFontSizeMultiplier || Infinity) : 1;
   if (scale === 1) return <Text {...props} style={[asOnPhone, style]} />;
 
   const { fontSize, lineHeight } = StyleSheet.flatten(style) ?? {};

@@ -10,7 +10,7 @@ export function accessibilitySections(t: Translate): LegalContent {
   const askForHelp = body(
     t(
       'If something is hard to use, call Member Services at the number on your ID card (TTY 711).',
-      'Si algo te resulta difícil de usar, llama a Servicios para Miembros al número de tu tarjeta de identificación (TTY 711).',
+      'Si algo le resulta difícil de usar, llame a Servicios para Miembros al número de su tarjeta de identificación (TTY 711).',
     ),
   );
 
@@ -34,11 +34,11 @@ export function accessibilitySections(t: Translate): LegalContent {
         ),
       ),
       body(
-        t('Read about the guidelines at ${website}', 'Consulta las pautas en ${website}'),
+        t('Read about the guidelines at ${website}', 'Consulte las pautas en ${website}'),
         website('https://www.w3.org/WAI/', inEnglish),
       ),
       body(
-        t('See how they apply to phones at ${website}', 'Descubre cómo se aplican a los teléfonos en ${website}'),
+        t('See how they apply to phones at ${website}', 'Descubra cómo se aplican a los teléfonos en ${website}'),
         website('https://www.w3.org/WAI/standards-guidelines/mobile/', inEnglish),
       ),
     ],
@@ -47,7 +47,7 @@ export function accessibilitySections(t: Translate): LegalContent {
       body(
         t(
           "This app works with your phone's screen reader and follows its text size. You can change both in your phone's accessibility settings.",
-          'Esta aplicación funciona con el lector de pantalla de tu teléfono y respeta el tamaño del texto. Puedes cambiar ambos en los ajustes de accesibilidad.',
+          'Esta aplicación funciona con el lector de pantalla de su teléfono y respeta el tamaño del texto. Puede cambiar ambos en los ajustes de accesibilidad.',
         ),
       ),
       askForHelp,
@@ -57,7 +57,7 @@ export function accessibilitySections(t: Translate): LegalContent {
       body(
         t(
           'You can use our website with a keyboard or a screen reader, and enlarge its pages in your browser.',
-          'Puedes usar nuestro sitio web con el teclado o con un lector de pantalla, y ampliar sus páginas en el navegador.',
+          'Puede usar nuestro sitio web con el teclado o con un lector de pantalla, y ampliar sus páginas en el navegador.',
         ),
       ),
       askForHelp,
@@ -83,18 +83,18 @@ export function accessibilitySections(t: Translate): LegalContent {
       body(
         t(
           'Older documents may lack some of these. Ask Member Services, and we will send one in another format.',
-          'A los documentos antiguos puede faltarles algo de esto. Pídelo a Servicios para Miembros y te lo enviaremos en otro formato.',
+          'A los documentos antiguos puede faltarles algo de esto. Pídalos a Servicios para Miembros y se los enviaremos en otro formato.',
         ),
       ),
       body(
         t(
           'Learn more about accessible PDFs at ${website}',
-          'Obtén más información sobre los PDF accesibles en ${website}',
+          'Obtenga más información sobre los PDF accesibles en ${website}',
         ),
         website('https://www.pdf-reader.example/accessibility'),
       ),
       body(
-        t('Get a free PDF reader at ${website}', 'Descarga un lector de PDF gratuito en ${website}'),
+        t('Get a free PDF reader at ${website}', 'Descargue un lector de PDF gratuito en ${website}'),
         website('https://www.pdf-reader.example/download'),
       ),
     ],
@@ -103,7 +103,7 @@ export function accessibilitySections(t: Translate): LegalContent {
       body(
         t(
           'You can get any plan document in large print, braille or audio at no cost. Call Member Services at the number on your ID card (TTY 711).',
-          'Puedes recibir sin costo cualquier documento del plan en letra grande, braille o audio. Llama a Servicios para Miembros al número de tu tarjeta de identificación (TTY 711).',
+          'Puede recibir sin costo cualquier documento del plan en letra grande, braille o audio. Llame a Servicios para Miembros al número de su tarjeta de identificación (TTY 711).',
         ),
       ),
     ],

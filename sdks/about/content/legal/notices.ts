@@ -19,18 +19,18 @@ export const noticeSections = (t: Translate): LegalContent => ({
     body(
       t(
         'Tavrin Health is offered on behalf of your health plan through an arrangement with Tavrin Digital Platforms, a separate company. © 2020–${year}',
-        'Tavrin Health se ofrece en nombre de tu plan de salud mediante un acuerdo con Tavrin Digital Platforms, una compañía independiente. © 2020–${year}',
+        'Tavrin Health se ofrece en nombre de su plan de salud mediante un acuerdo con Tavrin Digital Platforms, una compañía independiente. © 2020–${year}',
       ),
       { year: body(String(new Date().getFullYear())) },
     ),
   ],
   nonDiscrimination,
   wasteFraudAbuse: [
-    h1(t('Report waste, fraud or abuse', 'Denuncia el despilfarro, el fraude o el abuso')),
+    h1(t('Report waste, fraud or abuse', 'Denuncie el despilfarro, el fraude o el abuso')),
     body(
       t(
         'Tell us if you are billed for care that you did not get, or if someone else uses your ID card. You do not have to give your name.',
-        'Avísanos si te facturan una atención que no recibiste o si otra persona usa tu tarjeta de identificación. No tienes que dar tu nombre.',
+        'Avísenos si le facturan una atención que no recibió o si otra persona usa su tarjeta de identificación. No tiene que dar su nombre.',
       ),
     ),
     webLink(t('Make a report', 'Hacer una denuncia'), 'https://www.report-health-fraud.example/'),

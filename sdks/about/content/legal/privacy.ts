@@ -17,7 +17,7 @@ const notices = (t: Translate): Notice[] => [
     body(
       t(
         'We collect personal information, such as your name, address and Social Security number, only when we need it to run your plan.',
-        'Recopilamos información personal, como tu nombre, dirección y número de Seguro Social, solo cuando la necesitamos para administrar tu plan.',
+        'Recopilamos información personal, como su nombre, dirección y número de Seguro Social, solo cuando la necesitamos para administrar su plan.',
       ),
     ),
     body(
@@ -47,7 +47,7 @@ const notices = (t: Translate): Notice[] => [
     h5(
       t(
         'The California consumer privacy notice does not apply to your health plan.',
-        'El aviso de privacidad del consumidor de California no se aplica a tu plan de salud.',
+        'El aviso de privacidad del consumidor de California no se aplica a su plan de salud.',
       ),
     ),
     webLink(
@@ -61,7 +61,7 @@ const notices = (t: Translate): Notice[] => [
     body(
       t(
         'We may send automated calls or texts about your plan and your care to the numbers you give us, as the Telephone Consumer Protection Act allows. To opt out, reply STOP to a text or call Member Services.',
-        'Podemos enviar llamadas o mensajes de texto automáticos sobre tu plan y tu atención a los números que nos des, según lo permite la Ley de Protección al Consumidor Telefónico. Para dejar de recibirlos, responde STOP a un mensaje o llama a Servicios para Miembros.',
+        'Podemos enviar llamadas o mensajes de texto automáticos sobre su plan y su atención a los números que nos dé, según lo permite la Ley de Protección al Consumidor Telefónico. Para dejar de recibirlos, responda STOP a un mensaje o llame a Servicios para Miembros.',
       ),
     ),
   ],
@@ -71,10 +71,10 @@ const notices = (t: Translate): Notice[] => [
     body(
       t(
         'When you use our app or website, we record which pages you open and what kind of device you use. This helps us keep your account safe and improve our services.',
-        'Cuando usas nuestra aplicación o sitio web, registramos qué páginas abres y qué tipo de dispositivo usas. Esto nos ayuda a proteger tu cuenta y mejorar nuestros servicios.',
+        'Cuando usted usa nuestra aplicación o sitio web, registramos qué páginas abre y qué tipo de dispositivo usa. Esto nos ayuda a proteger su cuenta y mejorar nuestros servicios.',
       ),
     ),
-    body(t('We do not sell your information.', 'No vendemos tu información.')),
+    body(t('We do not sell your information.', 'No vendemos su información.')),
   ],
   [
     Key.HEALTH_INFORMATION_EXCHANGES,
@@ -82,7 +82,7 @@ const notices = (t: Translate): Notice[] => [
     body(
       t(
         'An exchange lets your doctors, hospitals and plan share health records securely, so that those who treat you have what they need. To keep your records out of an exchange, call Member Services.',
-        'Un intercambio permite que tus médicos, hospitales y plan compartan expedientes de forma segura, para que quienes te atienden tengan lo que necesitan. Si no quieres que se compartan los tuyos, llama a Servicios para Miembros.',
+        'Un intercambio permite que sus médicos, hospitales y plan compartan expedientes de forma segura, para que quienes le atienden tengan lo que necesitan. Si no quiere que se compartan los suyos, llame a Servicios para Miembros.',
       ),
     ),
   ],
@@ -108,7 +108,7 @@ const notices = (t: Translate): Notice[] => [
     body(
       t(
         'The home delivery pharmacy uses your health information to fill, ship and bill your prescriptions. Its notice explains your rights.',
-        'La farmacia de entrega a domicilio usa tu información de salud para surtir, enviar y facturar tus recetas. Su aviso explica tus derechos.',
+        'La farmacia de entrega a domicilio usa su información de salud para surtir, enviar y facturar sus recetas. En el aviso se explican sus derechos.',
       ),
     ),
     webLink(t('Read the notice (PDF)', 'Leer el aviso (PDF)'), notice('home-delivery-pharmacy')),
@@ -122,7 +122,7 @@ const notices = (t: Translate): Notice[] => [
     body(
       t(
         'The specialty pharmacy uses your health information to supply your medicines and support your treatment. Its notice explains your rights.',
-        'La farmacia especializada usa tu información de salud para suministrar tus medicamentos y acompañar tu tratamiento. Su aviso explica tus derechos.',
+        'La farmacia especializada usa su información de salud para suministrar sus medicamentos y acompañar su tratamiento. En el aviso se explican sus derechos.',
       ),
     ),
     webLink(t('Read the notice (PDF)', 'Leer el aviso (PDF)'), notice('specialty-pharmacy')),
@@ -138,7 +138,7 @@ export function privacySections(t: Translate): LegalContent {
         body(
           'Your information is yours. These notices explain what we collect, how we use it and what choices you have.',
         ),
-        h5('Tu información es tuya. Estos avisos explican qué recopilamos, cómo lo usamos y qué opciones tienes.'),
+        h5('Su información es suya. Estos avisos explican qué recopilamos, cómo lo usamos y qué opciones tiene.'),
       ),
       spacing(30),
       ...all.map(([key, title]) => pageLink(title, key)),

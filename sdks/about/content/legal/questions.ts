@@ -26,7 +26,7 @@ export function questionSections(t: Translate): LegalContent {
       t('Why was I signed out?', '¿Por qué se cerró mi sesión?'),
       t(
         'To protect your privacy, we sign you out after 15 minutes without activity.',
-        'Para proteger tu privacidad, cerramos tu sesión tras 15 minutos sin actividad.',
+        'Para proteger su privacidad, cerramos su sesión tras 15 minutos sin actividad.',
       ),
     ),
   ];
@@ -38,14 +38,14 @@ export function questionSections(t: Translate): LegalContent {
         t('How do I get an account?', '¿Cómo obtengo una cuenta?'),
         t(
           'Have your ID card ready and register from the login screen. It takes a few minutes.',
-          'Ten a mano tu tarjeta de identificación y regístrate desde la pantalla de inicio de sesión. Solo toma unos minutos.',
+          'Tenga a mano su tarjeta de identificación y regístrese desde la pantalla de inicio de sesión. Solo toma unos minutos.',
         ),
       ),
       ...entry(
         t('What if I forget my username or password?', '¿Y si olvido mi usuario o contraseña?'),
         t(
           'Recover your account from the login screen. We will send you a code to confirm that it is you.',
-          'Recupera tu cuenta desde la pantalla de inicio de sesión. Te enviaremos un código para confirmar tu identidad.',
+          'Recupere su cuenta desde la pantalla de inicio de sesión. Le enviaremos un código para confirmar su identidad.',
         ),
       ),
       ...aboutTheAccount,
@@ -57,7 +57,7 @@ export function questionSections(t: Translate): LegalContent {
         t('Can I show my ID card from the app?', '¿Puedo mostrar mi tarjeta desde la aplicación?'),
         t(
           'Yes. It is as valid as your printed card, and you can save it to use without a connection.',
-          'Sí. Es tan válida como la impresa y puedes guardarla para usarla sin conexión.',
+          'Sí. Es tan válida como la impresa y puede guardarla para usarla sin conexión.',
         ),
         IDCardFeatures.IDCARD,
       ),
@@ -65,7 +65,7 @@ export function questionSections(t: Translate): LegalContent {
         t('When will I see a new claim?', '¿Cuándo veré un reclamo nuevo?'),
         t(
           'A few days after your provider sends it to us. Most claims are processed within 30 days.',
-          'Unos días después de que tu proveedor nos lo envíe. La mayoría se procesa en un plazo de 30 días.',
+          'Unos días después de que su proveedor nos lo envíe. La mayoría se procesa en un plazo de 30 días.',
         ),
         ChatbotFeatures.CLAIMS,
       ),
@@ -73,7 +73,7 @@ export function questionSections(t: Translate): LegalContent {
         t('How do I refill a prescription?', '¿Cómo vuelvo a surtir una receta?'),
         t(
           'Open Pharmacy, choose the prescription and order a refill.',
-          'Abre Farmacia, elige la receta y pide el resurtido.',
+          'Abra Farmacia, elija la receta y pida el resurtido.',
         ),
         PharmacyFeatures.PHARMACY,
       ),
@@ -81,7 +81,7 @@ export function questionSections(t: Translate): LegalContent {
         t('How do I change the language?', '¿Cómo cambio el idioma?'),
         t(
           'Open the More menu and choose English or Spanish under the app language.',
-          'Abre el menú Más y elige inglés o español en el idioma de la aplicación.',
+          'Abra el menú Más y elija inglés o español en el idioma de la aplicación.',
         ),
       ),
     ],
@@ -91,7 +91,7 @@ export function questionSections(t: Translate): LegalContent {
         t('What is a video visit good for?', '¿Para qué sirve una videoconsulta?'),
         t(
           'For common problems such as a cold, a rash or allergies. In an emergency, call 911.',
-          'Para problemas comunes, como un resfriado, un sarpullido o alergias. En una emergencia, llama al 911.',
+          'Para problemas comunes, como un resfriado, un sarpullido o alergias. En una emergencia, llame al 911.',
         ),
       ),
       ...entry(
@@ -105,7 +105,7 @@ export function questionSections(t: Translate): LegalContent {
         t('What does it cost?', '¿Cuánto cuesta?'),
         t(
           'That depends on your plan. You see the cost before the visit starts.',
-          'Depende de tu plan. Verás el costo antes de que empiece la consulta.',
+          'Depende de su plan. Verá el costo antes de que empiece la consulta.',
         ),
       ),
     ],

@@ -24,7 +24,7 @@ const clauses = (t: Translate): Clause[] => [
     body(
       t(
         'We may change these terms at any time. By using the app after a change, you accept it. These terms were last updated on November 1, 2016.',
-        'Podemos cambiar estos términos en cualquier momento. Si usas la aplicación después de un cambio, lo aceptas. La última actualización fue el 1 de noviembre de 2016.',
+        'Podemos cambiar estos términos en cualquier momento. Si usted usa la aplicación después de un cambio, lo acepta. La última actualización fue el 1 de noviembre de 2016.',
       ),
     ),
   ],
@@ -34,7 +34,7 @@ const clauses = (t: Translate): Clause[] => [
     body(
       t(
         'Discounts come from independent vendors and are not part of your health plan. A vendor can change or end them at any time.',
-        'Los descuentos los ofrecen proveedores independientes y no forman parte de tu plan de salud. Pueden cambiarlos o cancelarlos en cualquier momento.',
+        'Los descuentos los ofrecen proveedores independientes y no forman parte de su plan de salud. Pueden cambiarlos o cancelarlos en cualquier momento.',
       ),
     ),
   ],
@@ -44,7 +44,7 @@ const clauses = (t: Translate): Clause[] => [
     body(
       t(
         'The app gives general information and is not medical advice. If it differs from your plan documents, the documents apply.',
-        'La aplicación ofrece información general y no es asesoramiento médico. Si difiere de los documentos de tu plan, prevalecen los documentos.',
+        'La aplicación ofrece información general y no es asesoramiento médico. Si difiere de los documentos de su plan, prevalecen los documentos.',
       ),
     ),
   ],
@@ -64,13 +64,13 @@ const clauses = (t: Translate): Clause[] => [
     body(
       t(
         'The symptom checker suggests what kind of care may suit common symptoms. In an emergency, call 911.',
-        'El evaluador de síntomas sugiere qué tipo de atención puede convenir para síntomas comunes. En una emergencia, llama al 911.',
+        'El evaluador de síntomas sugiere qué tipo de atención puede convenir para síntomas comunes. En una emergencia, llame al 911.',
       ),
     ),
     body(
       t(
         'You must be 18 or older to use it. A parent or guardian may use it for a child.',
-        'Debes tener 18 años o más para usarlo. Un padre, madre o tutor puede usarlo por un menor.',
+        'Debe tener 18 años o más para usarlo. Un padre, madre o tutor puede usarlo por un menor.',
       ),
     ),
     body(
@@ -88,7 +88,7 @@ const clauses = (t: Translate): Clause[] => [
     body(
       t(
         'By agreeing to these terms, you also agree to theirs.',
-        'Al aceptar estos términos, también aceptas los suyos.',
+        'Al aceptar estos términos, también acepta los suyos.',
       ),
     ),
     body(t('Pellora Online Terms of Use', 'Términos de uso de Pellora Online')),
@@ -103,20 +103,20 @@ const clauses = (t: Translate): Clause[] => [
     body(
       t(
         "By enabling our skill on a voice device, you authorize us to disclose your plan information to the device's maker. From then on, your plan's privacy rules no longer protect that information.",
-        'Al activar nuestra función en un dispositivo de voz, nos autorizas a compartir la información de tu plan con su fabricante. Desde ese momento, las normas de privacidad de tu plan dejan de protegerla.',
+        'Al activar nuestra función en un dispositivo de voz, usted nos autoriza a compartir la información de su plan con su fabricante. Desde ese momento, las normas de privacidad de su plan dejan de protegerla.',
       ),
     ),
     h3(t('Additional Information: ', 'Información adicional: ')),
     body(
       t(
         'Your enrollment, benefits and payments do not depend on whether you use the skill.',
-        'Tu inscripción, tus beneficios y tus pagos no dependen de que uses esta función.',
+        'Su inscripción, sus beneficios y sus pagos no dependen de que use esta función.',
       ),
     ),
     body(
       t(
         "You can disable it at any time in the device's own app.",
-        'Puedes desactivarla en cualquier momento desde la aplicación del dispositivo.',
+        'Puede desactivarla en cualquier momento desde la aplicación del dispositivo.',
       ),
     ),
   ],
@@ -126,7 +126,7 @@ const clauses = (t: Translate): Clause[] => [
     body(
       t(
         'You can stop using the app at any time. We may end your access if you break these terms. Neither changes your coverage.',
-        'Puedes dejar de usar la aplicación cuando quieras. Podemos retirarte el acceso si incumples estos términos. Ninguna de las dos cosas afecta tu cobertura.',
+        'Puede dejar de usar la aplicación cuando quiera. Podemos retirarle el acceso si incumple estos términos. Ninguna de las dos cosas afecta su cobertura.',
       ),
     ),
   ],
@@ -136,7 +136,7 @@ const clauses = (t: Translate): Clause[] => [
     body(
       t(
         'If you have a question about these terms, call customer service at the toll-free number on the back of your ID card.',
-        'Si tienes preguntas sobre estos términos, llama a servicio al cliente al número gratuito que figura al dorso de tu tarjeta de identificación.',
+        'Si tiene preguntas sobre estos términos, llame a servicio al cliente al número gratuito que figura al dorso de su tarjeta de identificación.',
       ),
     ),
   ],
@@ -150,7 +150,7 @@ export function termsSections(t: Translate): LegalContent {
       body(
         t(
           'By using Tavrin Health, you agree to these terms. Please read each of them.',
-          'Al usar Tavrin Health, aceptas estos términos. Lee cada uno de ellos.',
+          'Al usar Tavrin Health, acepta estos términos. Lea cada uno de ellos.',
         ),
       ),
       ...all.map(([key, title]) => pageLink(title, key)),

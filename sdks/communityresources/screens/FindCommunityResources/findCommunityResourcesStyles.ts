@@ -12,7 +12,14 @@ export const findCommunityResourcesStyles = ({ colorScheme, layout, scale }: The
     location: { color: colorScheme.white, flexShrink: 1 },
     content: { paddingTop: 20 * scale },
     categories: { flexDirection: 'row', flexWrap: 'wrap', marginTop: 16 * scale, rowGap: 20 * scale },
-    category: { alignItems: 'center', rowGap: 6 * scale, width: '33.3%' },
+    category: {
+      alignItems: 'center',
+      flexGrow: 1,
+      maxWidth: '100%',
+      minWidth: '33.3%',
+      paddingHorizontal: 4 * scale,
+      rowGap: 6 * scale,
+    },
     categoryIcon: { color: colorScheme.white, height: 28 * scale, width: 28 * scale },
     categoryLabel: { textAlign: 'center' },
     sectionHeader: {
@@ -20,6 +27,7 @@ export const findCommunityResourcesStyles = ({ colorScheme, layout, scale }: The
       backgroundColor: colorScheme.lighterGray,
       borderRadius: 8 * scale,
       flexDirection: 'row',
+      flexWrap: 'wrap',
       justifyContent: 'space-between',
       marginTop: 8 * scale,
       paddingHorizontal: 12 * scale,

@@ -8,8 +8,8 @@ export const resourceDetailStyles = ({ colorScheme, scale }: Theme) =>
     section: { rowGap: 4 * scale },
     muted: { color: colorScheme.darkGray },
     openNow: { color: colorScheme.primary },
-    contacts: { flexDirection: 'row', justifyContent: 'space-around' },
-    contact: { alignItems: 'center', flex: 1, rowGap: 6 * scale },
+    contacts: { columnGap: 8 * scale, flexDirection: 'row', flexWrap: 'wrap', rowGap: 14 * scale },
+    contact: { alignItems: 'center', flexGrow: 1, maxWidth: '100%', minWidth: '22%', rowGap: 6 * scale },
     contactIcon: { color: colorScheme.white, height: 24 * scale, width: 24 * scale },
     drawer: { rowGap: 14 * scale },
     day: {

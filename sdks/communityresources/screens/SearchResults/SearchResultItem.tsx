@@ -21,8 +21,8 @@ export function SearchResultItem({ program }: { program: CommunityProgram }) {
 
   return (
     <Touchable onPress={onPress} role="link" style={styles.item} testID="communityResources.result">
-      <View style={styles.itemRow}>
-        <Text h4 style={styles.itemText}>
+      <View style={styles.titleRow}>
+        <Text h4 style={styles.title}>
           {program.name}
         </Text>
         {office && <Text caption style={styles.caption}>{`${office.distance} ${content.miles}`}</Text>}

@@ -25,6 +25,8 @@ export const localResourcesSearchResultStyles = ({ colorScheme, layout, scale }:
       rowGap: 4 * scale,
     },
     itemRow: { alignItems: 'center', columnGap: 12 * scale, flexDirection: 'row' },
+    titleRow: { alignItems: 'center', columnGap: 12 * scale, flexDirection: 'row', flexWrap: 'wrap' },
+    title: { flexBasis: '70%', flexGrow: 1 },
     itemText: { flex: 1, rowGap: 2 * scale },
     caption: { color: colorScheme.darkGray },
     chevron: { color: colorScheme.primary, height: 20 * scale, width: 20 * scale },

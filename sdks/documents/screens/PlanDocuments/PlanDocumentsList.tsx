@@ -18,10 +18,8 @@ export function PlanDocumentsList(props: PlanDocumentsListProps) {
   if (documents.length === 0) return <NoPlanDocuments />;
 
   return (
-    <View>
-      <Text style={styles.planDocumentsHeader} testID="documents.plan.downloadHeader">
-        {content.downloadDocumentHeader}
-      </Text>
+    <View style={styles.list}>
+      <Text testID="documents.plan.downloadHeader">{content.downloadDocumentHeader}</Text>
       {documents.map((document) => (
         <PdfLink
           key={document.documentKey + document.linkName}

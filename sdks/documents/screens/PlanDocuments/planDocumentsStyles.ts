@@ -12,5 +12,5 @@ export const planDocumentsStyles = ({ colorScheme, layout, scale }: Theme) =>
       rowGap: 8 * scale,
     },
     planPeriod: { color: colorScheme.darkGray },
-    planDocumentsHeader: { marginBottom: 8 * scale },
+    list: { rowGap: 8 * scale },
   });

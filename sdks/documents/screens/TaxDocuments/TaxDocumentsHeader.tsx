@@ -17,10 +17,8 @@ export function TaxDocumentsHeader({ onCommunicationPreferencePress }: { onCommu
   }
 
   return (
-    <View>
-      <Text style={styles.intro} testID="documents.tax.introHeader">
-        {content.introHeader}
-      </Text>
+    <View style={styles.container}>
+      <Text testID="documents.tax.introHeader">{content.introHeader}</Text>
       <ArrowLink label={content.contactUs} onPress={onContactUsPress} testID="documents.tax.contactUs.link" />
       <ArrowLink
         label={content.taxDocumentCommunicationPreferences}

@@ -2,16 +2,17 @@ import { actionGroup, bodySmall, callButton, h2, h5, spacing, type Translate, we
 import type { ContentBlock } from '@core/models';
 import { RENEWALS_TAGS } from '@sdks/renewals/contract';
 
-const { RENEWALS_RENEW_CALL_BUTTON, RENEWALS_RENEW_WEBSITE_BUTTON } = RENEWALS_TAGS.ACTIONS;
+const { ACTIONS } = RENEWALS_TAGS;
 
 const RENEWAL_LINE = '800-555-0150';
+const HELP_LINE = '800-555-0151';
 const SOCIAL_SECURITY_LINE = '800-555-0152';
 
-const callUs = (t: Translate, number: string, tty: string) =>
+const callUs = (t: Translate, number: string, tty: string, tag = ACTIONS.RENEWALS_RENEW_CALL_BUTTON) =>
   actionGroup(
     h5(t('Call Us', 'Llámenos al')),
     bodySmall(`${number} (TTY ${tty})`),
-    callButton(t('Call', 'Llamar'), number, RENEWALS_RENEW_CALL_BUTTON),
+    callButton(t('Call', 'Llamar'), number, tag),
   );
 
 export const renewals = (t: Translate, renewalUrl: string, ...notes: string[]): ContentBlock[] => [
@@ -32,9 +33,23 @@ export const renewals = (t: Translate, renewalUrl: string, ...notes: string[]): 
         'Revise sus datos y envíe su renovación en pocos minutos.',
       ),
     ),
-    webButton(t('Renew Online', 'Renovar en línea'), renewalUrl, RENEWALS_RENEW_WEBSITE_BUTTON),
+    webButton(t('Renew Online', 'Renovar en línea'), renewalUrl, ACTIONS.RENEWALS_RENEW_WEBSITE_BUTTON),
   ),
   callUs(t, RENEWAL_LINE, '711'),
+  h2(t('Did you move?', '¿Se mudó?')),
+  actionGroup(
+    h5(t('Update your address', 'Actualice su dirección')),
+    bodySmall(
+      t(
+        'Tell the state where you live now, so that your renewal notice reaches you.',
+        'Informe al estado dónde vive ahora para que le llegue el aviso de renovación.',
+      ),
+    ),
+    webButton(t('Update Online', 'Actualizar en línea'), renewalUrl, ACTIONS.RENEWALS_DID_YOU_MOVE_WEBSITE_BUTTON),
+  ),
+  callUs(t, RENEWAL_LINE, '711', ACTIONS.RENEWALS_DID_YOU_MOVE_CALL_BUTTON),
+  h2(t('Have questions?', '¿Tiene alguna pregunta?')),
+  callUs(t, HELP_LINE, '711', ACTIONS.RENEWALS_HAVE_QUESTIONS_CALL_BUTTON),
 ];
 
 export const indianaRenewals = (t: Translate, renewalUrl: string) =>
