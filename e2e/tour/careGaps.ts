@@ -9,7 +9,7 @@ export const careGaps: TourWalk[] = [
         screen: 'Care gaps',
         go: (app) =>
           app
-            .menu(app.say('Optimize Your Care', 'Optimiza tu atención'))
+            .menu(app.say('Optimize Your Care', 'Optimice su atención'))
             .then(() => app.byId('careGap.card.flu-shot').waitFor()),
       },
       { screen: 'Available', go: (app) => app.pressId('careGap.landing.manageAll') },

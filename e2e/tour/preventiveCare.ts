@@ -10,6 +10,7 @@ export const preventiveCare: TourWalk[] = [
         go: (app) =>
           app.menu(app.say('Preventive Care Checklist', 'Lista de atención preventiva')).then(() => app.sees('1/3')),
       },
+      { screen: 'Services', go: (app) => app.byId('preventiveCareGuide.card.FLUSHT').scrollIntoViewIfNeeded() },
       {
         screen: 'Checklist, further down',
         go: (app) =>
@@ -29,6 +30,7 @@ export const preventiveCare: TourWalk[] = [
         async go(app) {
           await app.pressId('preventiveCareGuide.markAsDone.submit');
           await app.sees(app.say('UPCOMING', 'PRÓXIMO'));
+          await app.text(app.say('UPCOMING', 'PRÓXIMO')).scrollIntoViewIfNeeded();
         },
       },
     ],

@@ -18,16 +18,16 @@ const AREAS: Record<string, { title: Words; offers: [...Words, reward: string][]
   rewards: {
     title: ['My Rewards', 'Mis recompensas'],
     offers: [
-      ['Have your wellness exam', 'Hazte tu examen de bienestar', '$50'],
-      ['Get to know your plan', 'Conoce tu plan', '$10'],
-      ['Save your ID card', 'Guarda tu tarjeta de identificación', '$5'],
+      ['Have your wellness exam', 'Hágase su examen de bienestar', '$50'],
+      ['Get to know your plan', 'Conozca su plan', '$10'],
+      ['Save your ID card', 'Guarde su tarjeta de identificación', '$5'],
     ],
   },
   challenges: {
     title: ['Challenges', 'Retos'],
     offers: [
-      ['Walk every day for a month', 'Camina a diario durante un mes', '$25'],
-      ['Sleep well for two weeks', 'Duerme bien durante dos semanas', '$15'],
+      ['Walk every day for a month', 'Camine a diario durante un mes', '$25'],
+      ['Sleep well for two weeks', 'Duerma bien durante dos semanas', '$15'],
     ],
   },
   store: {

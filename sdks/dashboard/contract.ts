@@ -3,6 +3,7 @@ import { AppUrl } from '@core/models';
 
 import type { LiveAgentParams } from './chatbot';
 
+export { GET_PERSONALIZATION_SESSION_ID } from './services/endpoints';
 export type { PersonalizationService } from './services/personalization/PersonalizationService';
 export type * from './services/personalization/types';
 export type * from './chatbot';

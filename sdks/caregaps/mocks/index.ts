@@ -15,6 +15,5 @@ export const careGapMocks = mocksOf<typeof careGapEndpoints>({
     CARE_GAP_MESSAGES: messages,
     CARE_GAP_PENDING_MESSAGES: messages,
     CARE_GAP_UPDATE_MESSAGE: {},
-    GET_PERSONALIZATION_SESSION_ID: { personalizedSessionId: 'personalization-session-1' },
   },
 });

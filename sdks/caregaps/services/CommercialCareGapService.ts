@@ -1,5 +1,6 @@
 import { isErrorResponse } from '@core/errors';
 import { AbstractService } from '@core/service';
+import { GET_PERSONALIZATION_SESSION_ID } from '@sdks/dashboard/contract';
 
 import {
   CommercialCareGapAdapter,
@@ -7,12 +8,7 @@ import {
   CommercialPersonalizationAdapter,
   CommercialUpdateCareGapAdapter,
 } from './adapters';
-import {
-  CARE_GAP_MESSAGES,
-  CARE_GAP_PENDING_MESSAGES,
-  CARE_GAP_UPDATE_MESSAGE,
-  GET_PERSONALIZATION_SESSION_ID,
-} from './endpoints';
+import { CARE_GAP_MESSAGES, CARE_GAP_PENDING_MESSAGES, CARE_GAP_UPDATE_MESSAGE } from './endpoints';
 import type { CareGapMessageUpdate } from './types';
 
 /** Only the commercial line has care gaps. */

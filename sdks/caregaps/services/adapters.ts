@@ -1,6 +1,7 @@
 import { AbstractAdapter } from '@core/service';
+import type { PersonalizationSession } from '@sdks/dashboard/contract';
 
-import type { CareGapMessage, CareGapMessages, CareGapMessageUpdate, PersonalizationSession } from './types';
+import type { CareGapMessage, CareGapMessages, CareGapMessageUpdate } from './types';
 
 export class CommercialCareGapAdapter extends AbstractAdapter {
   transformResponse({ firstName, lastName, messageInfo, personId }: CareGapMessages): CareGapMessages {

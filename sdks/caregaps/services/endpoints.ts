@@ -1,13 +1,11 @@
 import { endpointsOf, http } from '@core/service';
 
-import type { CareGapMessages, PersonalizationSession } from './types';
+import type { CareGapMessages } from './types';
 
 export const careGapEndpoints = {
   CARE_GAP_MESSAGES: http.get<CareGapMessages>('/care-gaps/messages'),
   CARE_GAP_PENDING_MESSAGES: http.get<CareGapMessages>('/care-gaps/messages/pending'),
   CARE_GAP_UPDATE_MESSAGE: http.post('/care-gaps/feedback'),
-  GET_PERSONALIZATION_SESSION_ID: http.get<PersonalizationSession>('/personalization/session'),
 };
 
-export const { CARE_GAP_MESSAGES, CARE_GAP_PENDING_MESSAGES, CARE_GAP_UPDATE_MESSAGE, GET_PERSONALIZATION_SESSION_ID } =
-  endpointsOf(careGapEndpoints);
+export const { CARE_GAP_MESSAGES, CARE_GAP_PENDING_MESSAGES, CARE_GAP_UPDATE_MESSAGE } = endpointsOf(careGapEndpoints);

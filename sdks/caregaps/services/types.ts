@@ -39,10 +39,6 @@ export interface CareGapMessages {
   personId: string;
 }
 
-export interface PersonalizationSession {
-  personalizedSessionId: string;
-}
-
 export enum CareGapFeedBackID {
   ACKNOWLEDGED_RESPONSE_ID = '131',
   ARCHIVED_RESPONSE_ID = '3',

@@ -6,42 +6,42 @@ export const defaultContent = inBothLanguages((t) => ({
       title: t('Challenges are coming soon', 'Los retos llegarán pronto'),
       description: t(
         'You’ll soon be able to join challenges and earn rewards for healthy habits. Please check back later.',
-        'Pronto podrás participar en retos y ganar recompensas por tus hábitos saludables. Vuelve más adelante.',
+        'Pronto podrá participar en retos y ganar recompensas por sus hábitos saludables. Vuelva más adelante.',
       ),
     },
     MY_REWARDS: {
-      title: t('Your rewards are coming soon', 'Tus recompensas llegarán pronto'),
+      title: t('Your rewards are coming soon', 'Sus recompensas llegarán pronto'),
       description: t(
         'We’re getting your rewards program ready. Please check back later to see what you can earn.',
-        'Estamos preparando tu programa de recompensas. Vuelve más adelante para ver lo que puedes ganar.',
+        'Estamos preparando su programa de recompensas. Vuelva más adelante para ver lo que puede ganar.',
       ),
     },
     REEDEM_REWARDS: {
       title: t('The rewards store is coming soon', 'La tienda de recompensas llegará pronto'),
       description: t(
         'You’ll soon be able to spend your rewards here. What you have earned is kept for you.',
-        'Pronto podrás canjear aquí tus recompensas. Lo que ya ganaste queda guardado.',
+        'Pronto podrá canjear aquí sus recompensas. Lo que ya ganó queda guardado.',
       ),
     },
   },
   eligibilityAlert: {
     failed: t(
       'We couldn’t confirm that you’re eligible for rewards. Please call the number on your ID card for help.',
-      'No pudimos confirmar tu elegibilidad para las recompensas. Llama al número de tu tarjeta de identificación para obtener ayuda.',
+      'No pudimos confirmar su elegibilidad para las recompensas. Llame al número de su tarjeta de identificación para obtener ayuda.',
     ),
     pending: t(
       'We’re still setting up your rewards. This can take up to two days, so please check back later.',
-      'Aún estamos preparando tus recompensas. Puede tardar hasta dos días; vuelve más adelante.',
+      'Aún estamos preparando sus recompensas. Puede tardar hasta dos días; vuelva más adelante.',
     ),
   },
   incentiveLanding: {
     back: t('Back', 'Atrás'),
     error: t(
       'Your rewards still aren’t available. Please come back later.',
-      'Tus recompensas siguen sin estar disponibles. Vuelve más tarde.',
+      'Sus recompensas siguen sin estar disponibles. Vuelva más tarde.',
     ),
-    error1: t('We couldn’t open your rewards.', 'No pudimos abrir tus recompensas.'),
-    pleaseTryAgain: t('Please try again', 'Vuelve a intentarlo'),
+    error1: t('We couldn’t open your rewards.', 'No pudimos abrir sus recompensas.'),
+    pleaseTryAgain: t('Please try again', 'Vuelva a intentarlo'),
   },
   planSelection: {
     cancelButton: t('Cancel', 'Cancelar'),
@@ -51,12 +51,12 @@ export const defaultContent = inBothLanguages((t) => ({
       REEDEM_REWARDS: t('Redeem Rewards', 'Canjear recompensas'),
     },
     nextButton: t('Next', 'Siguiente'),
-    selectPlan: t('Select a plan', 'Selecciona un plan'),
-    selectPlanAccessibilityHint: t('Opens the list of your plans', 'Abre la lista de tus planes'),
+    selectPlan: t('Select a plan', 'Seleccione un plan'),
+    selectPlanAccessibilityHint: t('Opens the list of your plans', 'Abre la lista de sus planes'),
     selectPlanLabel: t('Plan', 'Plan'),
     title: t(
       'You earn rewards under more than one plan. Choose the one you’d like to see.',
-      'Ganas recompensas en más de un plan. Elige el que deseas ver.',
+      'Usted gana recompensas en más de un plan. Elija el que desea ver.',
     ),
   },
   profileModal: {
@@ -64,9 +64,9 @@ export const defaultContent = inBothLanguages((t) => ({
     continueButton: t('Continue', 'Continuar'),
     message: t(
       'This activity takes place outside your rewards. We may share your profile with the program to sign you in.',
-      'Esta actividad se realiza fuera de tus recompensas. Podemos compartir tu perfil con el programa para iniciar tu sesión.',
+      'Esta actividad se realiza fuera de sus recompensas. Podemos compartir su perfil con el programa para iniciar su sesión.',
     ),
-    title: t('Continue with your profile?', '¿Continuar con tu perfil?'),
+    title: t('Continue with your profile?', '¿Continuar con su perfil?'),
   },
 }));
 

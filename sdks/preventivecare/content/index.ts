@@ -4,10 +4,10 @@ export const defaultContent = inBothLanguages((t) => ({
   markAsDone: {
     description: t(
       'If you’ve already had this service, mark it as done to keep your checklist up to date. This doesn’t submit a claim.',
-      'Si ya recibiste este servicio, márcalo como hecho para mantener tu lista al día. Esto no presenta un reclamo.',
+      'Si ya recibió este servicio, márquelo como hecho para mantener su lista al día. Esto no presenta un reclamo.',
     ),
     markAsDoneButtonTitle: t('Mark as Done', 'Marcar como hecho'),
-    service: t('Already taken care of?', '¿Ya lo recibiste?'),
+    service: t('Already taken care of?', '¿Ya lo recibió?'),
   },
   memberInfo: {
     memberAge: t('Age ${age}', '${age} años'),
@@ -17,16 +17,16 @@ export const defaultContent = inBothLanguages((t) => ({
   noServices: {
     description: t(
       'When preventive services are recommended for you, you’ll find them here.',
-      'Cuando haya servicios preventivos recomendados para ti, los encontrarás aquí.',
+      'Cuando haya servicios preventivos recomendados para usted, los encontrará aquí.',
     ),
-    title: t('Nothing on your checklist', 'No hay nada en tu lista'),
+    title: t('Nothing on your checklist', 'No hay nada en su lista'),
   },
   preventiveCareGuide: {
     description: t(
       'A few visits each year help you stay well.',
-      'Unas pocas consultas al año te ayudan a mantenerte bien.',
+      'Unas pocas consultas al año le ayudan a mantenerse bien.',
     ),
-    header: t('Your Checklist', 'Tu lista'),
+    header: t('Your Checklist', 'Su lista'),
     title: t('Preventive Care', 'Atención preventiva'),
     whatPreventiveCareDescriptionParagraphOne: t(
       'Preventive care includes the checkups, screenings and vaccines that can stop an illness or find it early, when it’s easier to treat.',
@@ -34,11 +34,11 @@ export const defaultContent = inBothLanguages((t) => ({
     ),
     whatPreventiveCareDescriptionParagraphTwo: t(
       'Most plans cover it at no cost when you see a doctor in your plan’s network. Check your benefits for details.',
-      'La mayoría de los planes la cubren sin costo si acudes a un médico de la red de tu plan. Consulta tus beneficios para ver los detalles.',
+      'La mayoría de los planes la cubren sin costo si acude a un médico de la red de su plan. Consulte sus beneficios para ver los detalles.',
     ),
     whatPreventiveCareHeader: t('What is preventive care?', '¿Qué es la atención preventiva?'),
     whatsNewHeader: t('What’s New', 'Novedades'),
-    whatsNewSubHeader: t('Health news and tips picked for you', 'Noticias y consejos de salud para ti'),
+    whatsNewSubHeader: t('Health news and tips picked for you', 'Noticias y consejos de salud para usted'),
   },
   preventiveCareGuideCard: { serviceCycle: t('Every 12 months', 'Cada 12 meses') },
   progressBarDescription: t('services done', 'servicios hechos'),
@@ -57,21 +57,21 @@ export const defaultContent = inBothLanguages((t) => ({
     DTLEXM: {
       description: t(
         'A cleaning and exam keeps your teeth and gums healthy and finds small problems before they hurt.',
-        'Una limpieza con examen mantiene sanos tus dientes y encías, y detecta los problemas antes de que duelan.',
+        'Una limpieza con examen mantiene sanos los dientes y las encías, y detecta los problemas antes de que duelan.',
       ),
       title: t('Dental Cleaning', 'Limpieza dental'),
     },
     FLUSHT: {
       description: t(
         'The flu changes every season, so a yearly shot is the best way to protect yourself and your family.',
-        'La gripe cambia cada temporada, por eso la vacuna anual es la mejor forma de protegerte y proteger a tu familia.',
+        'La gripe cambia cada temporada, por eso la vacuna anual es la mejor forma de protegerse y proteger a su familia.',
       ),
       title: t('Flu Shot', 'Vacuna contra la gripe'),
     },
     WELEXM: {
       description: t(
         'A yearly visit lets your doctor check your overall health and plan the screenings that are right for you.',
-        'En la consulta anual, tu médico revisa tu salud general y planifica las pruebas adecuadas para ti.',
+        'En la consulta anual, su médico revisa su salud general y planifica las pruebas adecuadas para usted.',
       ),
       title: t('Wellness Exam', 'Examen de bienestar'),
     },

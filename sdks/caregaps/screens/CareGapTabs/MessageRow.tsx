@@ -1,3 +1,4 @@
+import { useRef } from 'react';
 import { View } from 'react-native';
 import Swipeable, { type SwipeableMethods } from 'react-native-gesture-handler/ReanimatedSwipeable';
 
@@ -19,6 +20,8 @@ interface Props {
 export function MessageRow({ message, onArchive, onPress, subtitle }: Props) {
   const { content, getIcon, styles: sheets } = useCareGapContext();
   const styles = sheets.careGapMessagesModal;
+  // In a browser the release of a swipe also counts as a press.
+  const isSwiped = useRef(false);
   const testID = `careGap.tabs.row.${message.messageId}`;
 
   const summary = (
@@ -41,7 +44,7 @@ export function MessageRow({ message, onArchive, onPress, subtitle }: Props) {
   }
 
   const row = (
-    <Touchable onPress={onPress} style={styles.row} testID={testID}>
+    <Touchable onPress={() => !isSwiped.current && onPress()} style={styles.row} testID={testID}>
       {summary}
       {getIcon(Icon.ANGLE_RIGHT, { style: styles.arrow })}
     </Touchable>
@@ -64,7 +67,12 @@ export function MessageRow({ message, onArchive, onPress, subtitle }: Props) {
     </Touchable>
   );
   return (
-    <Swipeable overshootRight={false} renderRightActions={renderArchive}>
+    <Swipeable
+      onSwipeableClose={() => (isSwiped.current = false)}
+      onSwipeableOpenStartDrag={() => (isSwiped.current = true)}
+      overshootRight={false}
+      renderRightActions={renderArchive}
+    >
       {row}
     </Swipeable>
   );

@@ -35,18 +35,25 @@ export const serviceDetailsHistoryStyles = ({ colorScheme, scale }: Theme) =>
     timeline: { alignItems: 'center' },
     check: { color: colorScheme.white, height: 14 * scale, width: 14 * scale },
     line: { backgroundColor: colorScheme.gray, flex: 1, width: 1 },
-    body: { alignItems: 'flex-start', flex: 1, flexDirection: 'row', gap: 8 * scale, paddingBottom: 12 * scale },
+    body: {
+      alignItems: 'flex-start',
+      flex: 1,
+      flexDirection: 'row',
+      flexWrap: 'wrap',
+      gap: 8 * scale,
+      paddingBottom: 12 * scale,
+    },
     rule: {
       borderBottomColor: colorScheme.gray,
       borderBottomWidth: StyleSheet.hairlineWidth,
       marginBottom: 12 * scale,
     },
-    texts: { flex: 1, gap: 2 * scale },
+    texts: { flexBasis: '55%', flexGrow: 1, gap: 2 * scale },
   });
 
 export const serviceStatusLabelStyles = ({ colorScheme, scale }: Theme) =>
   StyleSheet.create({
-    box: { borderRadius: 5 * scale, maxWidth: '50%', paddingHorizontal: 8 * scale, paddingVertical: 3 * scale },
+    box: { borderRadius: 5 * scale, maxWidth: '100%', paddingHorizontal: 8 * scale, paddingVertical: 3 * scale },
     D: { backgroundColor: colorScheme.success },
     DUE: { backgroundColor: colorScheme.error },
     UPCOMING: { backgroundColor: colorScheme.pending },

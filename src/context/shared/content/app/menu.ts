@@ -12,7 +12,7 @@ const menuItems = (t: Translate): Record<MenuItemId, string> => ({
   billpayPremium: t('Pay Plan Premium', 'Pagar la prima del plan'),
   careCoordinatorChat: t('Chat With Coordinator ', 'Chatear con el coordinador'),
   careCostFinder: t('Care & Cost Finder', 'Buscador de atención y costos'),
-  careGap: t('Optimize Your Care', 'Optimiza tu atención'),
+  careGap: t('Optimize Your Care', 'Optimice su atención'),
   careLanding: t('Find Care', 'Buscar atención'),
   careTeam: t('My Care Team', 'Mi equipo de atención'),
   chatWithADoctor: t('Chat With a Doctor 24/7', 'Chatear con un médico 24/7'),

@@ -5,7 +5,7 @@ function maintenanceFeatureMap(t: Translate): Partial<Record<string, string>> {
   const titles: [AppUrl, string][] = [
     [AppUrl.BENEFITS_LANDING, t('Benefits', 'Beneficios')],
     [AppUrl.BENEFITS_PLAN_SUMMARY, t('Plan Summary', 'Resumen del plan')],
-    [AppUrl.CARE_GAP, t('Optimize Your Care', 'Optimiza tu atención')],
+    [AppUrl.CARE_GAP, t('Optimize Your Care', 'Optimice su atención')],
     [AppUrl.CARE_LANDING, t('Find Care', 'Buscar atención')],
     [AppUrl.CHATBOT, 'Chat'],
     [AppUrl.CLAIMS_HISTORY, t('Claims', 'Reclamos')],
