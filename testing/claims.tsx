@@ -28,10 +28,12 @@ export function ClaimsProviders({ children }: { children: ReactNode }) {
 }
 
 /**
- * For the whole file, never restored: an alert is logged a moment after it shows, maybe after its test, and an entry
+ * For the whole file: an alert is logged a moment after it shows, maybe after its test, and an entry
  * in the real queue is retried for ever, which keeps Jest from exiting.
  */
 export function muteLogs(): void {
   jest.spyOn(RemoteLogQueue.prototype, 'add').mockImplementation();
   jest.spyOn(ConsoleTransport.prototype, 'shouldLog').mockReturnValue(false);
+  // Jest takes the spies away when the file ends, so the last alert has to be logged before that.
+  afterAll(() => new Promise((resolve) => setTimeout(resolve, 200)));
 }

@@ -83,7 +83,7 @@ export const claimSubmission: TourWalk[] = [
   },
   {
     name: 'claim submission, equipment and drugs',
-    expectedError: 'error in claims upload files',
+    expectedError: 'Failed on purpose.',
     flags: { EFT_DEPENDENT: true },
     member: 'maria.alvarez',
     stops: [

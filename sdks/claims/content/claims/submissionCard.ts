@@ -17,5 +17,5 @@ export const submissionCard = (t: Translate) => ({
     'Most providers send us their claims for you.',
     'La mayoría de los proveedores nos envían los reclamos por usted.',
   ),
-  viewClaims: t('View submitted claims', 'Ver los reclamos enviados'),
+  viewClaims: t('View submitted claims', 'Ver los reclamos presentados'),
 });

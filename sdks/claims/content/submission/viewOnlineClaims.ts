@@ -69,6 +69,7 @@ export const viewOnlineClaims = (t: Translate) => {
     ),
     patient: t('Patient: ', 'Paciente: '),
     phoneNumber: '800-555-0172',
+    retry: t('Try again', 'Intentar de nuevo'),
     somethingWentWrong: t('Something went wrong!', '¡Algo salió mal!'),
     specialtyDrugClaim: t('Specialty Drug Claim', 'Reclamo de medicamento especializado'),
     statusText: t(

@@ -4,9 +4,9 @@ import { View } from 'react-native';
 import { formatLabelJsx } from '@core/format';
 import { AppUrl, Claims } from '@core/models';
 import { useAsyncResource } from '@core/sdk';
-import { ContentRenderer, EmptyState, PhoneLink, Tabs, Text } from '@ui';
+import { ContentRenderer, EmptyState, PhoneLink, Tabs, Text, WidgetErrorBoundary } from '@ui';
 
-import { useClaimsContext } from '../../ClaimsContext';
+import { useClaimsContext, useClaimsContextOnly } from '../../ClaimsContext';
 import { SubmissionStep } from '../../components/submission/SubmissionStep';
 import { ClaimTabsType, type OnlineSubmittedClaim } from '../../contract';
 import { useSubmissionNavigation } from '../../hooks/useSubmissionNavigation';
@@ -19,6 +19,15 @@ const tabOf = ({ claimType }: OnlineSubmittedClaim) =>
   claimType === SUPPLEMENTAL || claimType === SUPPLEMENTAL_HEALTH_SCREENING ? SUPPLEMENTAL_BENEFIT_CLAIM : MEDICAL;
 
 export function ViewOnlineClaims() {
+  const { getClaimsServerError, retry, somethingWentWrong } = useClaimsContextOnly().content.viewOnlineClaims;
+  return (
+    <WidgetErrorBoundary body={getClaimsServerError} buttonLabel={retry} title={somethingWentWrong}>
+      <SubmittedClaims />
+    </WidgetErrorBoundary>
+  );
+}
+
+function SubmittedClaims() {
   const { claimsService, content: texts, navigationHandler, styles } = useClaimsContext();
   const { toSubmissionLanding } = useSubmissionNavigation();
   const [readClaims] = useAsyncResource(claimsService.onlineSubmittedClaims);
