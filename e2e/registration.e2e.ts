@@ -54,10 +54,15 @@ for (const { create, firstName, line } of [
   });
 }
 
-test('a name check that gets no answer does not mark the name as taken', async ({ app, page, sandbox }) => {
+test('an activation code registers a member, and a name check without an answer does not mark the name as taken', async ({
+  app,
+  page,
+  sandbox,
+}) => {
   await app.open();
-  await startRegistration(app, 'commercial');
-  await identifyAs(app, 'Priya');
+  await app.pressId('auth.login.register');
+  await app.pressId('auth.selectIdentificationType.activationCode');
+  await identifyAs(app, 'Priya', 'WELCOME3846');
   await askForTextCode(app);
   await enterCode(app);
 
@@ -72,7 +77,7 @@ test('a name check that gets no answer does not mark the name as taken', async (
   await app.press('Create account');
   await app.sees('Your account is ready');
   expect(await sandbox.requests('OKTA_CREATE_DIGITAL_ACCOUNT')).toMatchObject([
-    { body: { isPaperlessPreference: true, username: 'priya.raman' } },
+    { body: { isPaperlessPreference: true, memberId: 'WELCOME3846', username: 'priya.raman' } },
   ]);
 });
 

@@ -58,7 +58,7 @@ export const auth: TourWalk[] = [
           await app.logInAs('tanya.brooks');
           await app.isSignedIn();
           await app.signOut();
-          await expect(app.byId('auth.storedAccounts.anotherAccount')).toBeInViewport({ ratio: 1 });
+          await expect(app.byId('auth.storedAccounts.account').first()).toBeInViewport({ ratio: 1 });
         },
       },
     ],

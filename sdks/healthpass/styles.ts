@@ -17,8 +17,8 @@ const healthPassLandingStyles = ({ colorScheme, scale }: Theme) =>
 const healthPassCardStyles = ({ colorScheme, scale }: Theme) =>
   StyleSheet.create({
     body: { rowGap: 14 * scale },
-    header: { alignItems: 'center', columnGap: 12 * scale, flexDirection: 'row' },
-    title: { color: colorScheme.primary, flex: 1 },
+    header: { alignItems: 'center', columnGap: 12 * scale, flexDirection: 'row', flexWrap: 'wrap' },
+    title: { color: colorScheme.primary, flexBasis: 190 * scale, flexGrow: 1, flexShrink: 1 },
     edit: touchTarget,
     editText: { color: colorScheme.primary, textDecorationLine: 'underline' },
   });

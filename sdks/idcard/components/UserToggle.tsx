@@ -36,6 +36,7 @@ export function UserToggle({ users }: { users: ToggleUser[] }) {
       onUserChange={({ userId }) => toggle.onUserPress(userId)}
       primaryUserId={state.primaryId}
       selectedUserId={state.selectedMemberId}
+      styles={{ container: { paddingHorizontal: 0 } }}
       users={users}
     />
   );

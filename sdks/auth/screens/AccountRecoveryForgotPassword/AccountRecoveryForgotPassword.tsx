@@ -63,7 +63,7 @@ export const AccountRecoveryForgotPassword = withPageAlert(function AccountRecov
         <Text bodySmall style={styles.cardLabel}>
           {labels.usernameLabel}
         </Text>
-        <Text h2 selectable style={styles.username} testID="auth.accountRecovery.username">
+        <Text h2 maxFontSizeMultiplier={1.3} selectable style={styles.username} testID="auth.accountRecovery.username">
           {username}
         </Text>
       </View>

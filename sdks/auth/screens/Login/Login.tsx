@@ -1,4 +1,4 @@
-import { Animated, View } from 'react-native';
+import { Animated, useWindowDimensions, View } from 'react-native';
 
 import { Icon } from '@core/models';
 import { Text, Touchable } from '@ui';
@@ -29,6 +29,8 @@ export function Login() {
   } = useLogin();
   const { isLoggingIn, runLogin } = useLoginFlow();
   const { animatedValues, isStill, onLogoAnimationFinish, tavrinTextOpacity } = useLoginAnimation();
+  // At large text the tagline would push the way in off the screen.
+  const hasRoom = useWindowDimensions().fontScale < 1.3;
   const labels = content.login;
   const styles = sheets.login;
 
@@ -51,12 +53,14 @@ export function Login() {
       <View style={styles.hero}>
         <LogoAnimated loading={isLoggingIn} onAnimationFinish={onLogoAnimationFinish} still={isStill} />
         <Animated.View style={[styles.heroTexts, { opacity: tavrinTextOpacity }]}>
-          <Text h1 maxFontSizeMultiplier={1.3} role="heading" style={styles.wordmark}>
+          <Text h1 maxFontSizeMultiplier={1.15} role="heading" style={styles.wordmark}>
             {labels.productName}
           </Text>
-          <Text aria-live="polite" body style={styles.tagline}>
-            {isLoggingIn ? labels.signingIn : labels.tagline}
-          </Text>
+          {(hasRoom || isLoggingIn) && (
+            <Text aria-live="polite" body style={styles.tagline}>
+              {isLoggingIn ? labels.signingIn : labels.tagline}
+            </Text>
+          )}
         </Animated.View>
       </View>
 

@@ -29,6 +29,7 @@ export function UserToggle() {
       onUserChange={onUserChange}
       primaryUserId={state.memberContext.profile?.primaryId}
       selectedUserId={state.selectedMember.userId}
+      styles={{ container: { paddingHorizontal: 0 } }}
       users={members.map((member) => ({ ...member, dateOfBirth: formatDate(member.dateOfBirth) }))}
     />
   );

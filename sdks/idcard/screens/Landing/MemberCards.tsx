@@ -1,4 +1,4 @@
-import { EmptyState, GoDigitalCard, Text } from '@ui';
+import { EmptyState, GoDigitalCard, ScrollViewContentNoPadding, Text } from '@ui';
 
 import { CardIndication } from '../../components/CardIndication';
 import { DownloadIDCard } from '../../components/DownloadIDCard/DownloadIDCard';
@@ -22,18 +22,17 @@ export function MemberCards() {
   const unavailableCard = useIdCardUnavailableModal();
   const hasCardToShow = idCards.some(({ back, front, transientData }) => front || back || transientData);
 
-  const alerts = (
-    <>
-      {unavailableCard.showErrorBanner && (
-        <IdCardErrorBanner onDismiss={() => unavailableCard.setShowErrorBanner(false)} />
-      )}
-      <NewIdCardsAlert />
-      <LevelOfIdCardAlert />
-    </>
+  const alerts = unavailableCard.showErrorBanner && (
+    <IdCardErrorBanner onDismiss={() => unavailableCard.setShowErrorBanner(false)} />
   );
 
   return (
     <Page alerts={alerts}>
+      {/* These scroll away: at large text they would leave no room for the card. */}
+      <ScrollViewContentNoPadding noExtraPadding top>
+        <NewIdCardsAlert />
+        <LevelOfIdCardAlert />
+      </ScrollViewContentNoPadding>
       <UserToggle users={users} />
       {hasCardToShow ? (
         <JaaCheck>
