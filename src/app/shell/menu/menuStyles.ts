@@ -1,9 +1,10 @@
 import { StyleSheet } from 'react-native';
 
-import type { Theme } from '@core/host';
 import { FontFamily, MIN_TOUCH_TARGET } from '@ui';
 
-export function menuStyles({ colorScheme, layout, scale }: Theme) {
+import { oncePerTheme } from '../oncePerTheme';
+
+export const menuStyles = oncePerTheme(({ colorScheme, layout, scale }) => {
   const row = { alignItems: 'center', flexDirection: 'row', gap: 12 * scale } as const;
   const icon = (size: number, color: string) => ({ color, height: size * scale, width: size * scale });
   const { white } = colorScheme;
@@ -48,4 +49,4 @@ export function menuStyles({ colorScheme, layout, scale }: Theme) {
       minHeight: 48 * scale,
     },
   });
-}
+});

@@ -3,6 +3,8 @@ import { StyleSheet } from 'react-native';
 import type { Theme } from '@core/host';
 import { FontFamily } from '@ui';
 
+import { oncePerTheme } from '../oncePerTheme';
+
 export const TAB_BAR_HEIGHT = 60;
 
 const TAB_PADDING = 4;
@@ -17,7 +19,7 @@ export function getMaxLabelScale(labels: string[], tabWidth: number, { scale }: 
   return Math.min(Math.max((tabWidth - 2 * TAB_PADDING) / longest, 1), MAX_LABEL_SCALE);
 }
 
-export const getTabBarStyles = ({ colorScheme, scale }: Theme) =>
+export const getTabBarStyles = oncePerTheme(({ colorScheme, scale }: Theme) =>
   StyleSheet.create({
     bar: { backgroundColor: colorScheme.white, flexDirection: 'row', minHeight: TAB_BAR_HEIGHT * scale },
     shadow: { height: 10 * scale, left: 0, pointerEvents: 'none', position: 'absolute', right: 0, top: -10 * scale },
@@ -53,4 +55,5 @@ export const getTabBarStyles = ({ colorScheme, scale }: Theme) =>
       textAlign: 'center',
     },
     toast: { backgroundColor: colorScheme.white, bottom: 0 },
-  });
+  }),
+);
