@@ -129,7 +129,7 @@ export const tolvaMembers: Member[] = [
   },
   {
     username: 'grace.whitfield',
-    story: 'Her grandson Leo’s guardian, who is asked to confirm that again',
+    story: 'A child whose grandmother, his guardian, is asked to confirm that again',
     mbrUid: 't9601',
     hcid: 'TLV815330467',
     firstName: 'Leo',
