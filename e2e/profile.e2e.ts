@@ -46,9 +46,9 @@ const memberViews: Record<string, (app: App, person: Person) => Promise<void>> =
     await app.sees(name);
   },
   rewards: (app) => readsAgain(app, 'GET_INCENTIVE_TOKEN', () => app.link(AppUrl.INCENTIVES_LANDING)),
-  async healthPass(app) {
+  async healthPass(app, { name }) {
     await readsAgain(app, 'healthPasses', () => app.link(AppUrl.HEALTHPASS));
-    await app.press('Close');
+    await app.sees(name);
   },
   async messages(app, { name }) {
     await app.link('/messages/summary');
@@ -83,6 +83,8 @@ test('a head of household switches to a dependant, sees only their data, and swi
   sandbox,
 }) => {
   test.slow();
+  // The health pass greets each member at their first visit.
+  await app.page.addLocatorHandler(app.byId('healthPass.welcomeDrawer.next'), () => app.press('Close'));
   await app.signIn('tanya.brooks');
   for (const open of Object.values(memberViews)) await open(app, tanya);
 
