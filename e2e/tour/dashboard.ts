@@ -110,7 +110,7 @@ export const dashboard: TourWalk[] = [
   {
     name: 'assistant section',
     member: 'maria.alvarez',
-    flags: { GENERATIVE_AI: true, GENERATIVE_AI_LANDING_PAGE_REDESIGN: true },
+    flags: { ACTIVE_CHALLENGES: true, GENERATIVE_AI: true, GENERATIVE_AI_LANDING_PAGE_REDESIGN: true },
     stops: [
       { screen: 'Home', go: loaded },
       { screen: 'Minimised', go: scrollBy(400) },
@@ -134,7 +134,11 @@ export const dashboard: TourWalk[] = [
         screen: 'Landing page',
         async go(app) {
           await app.pressId('dashboard.homeScreen.genAiBanner');
-          await app.byId('dashboard.genAiWebView').frameLocator('iframe').getByRole('textbox').waitFor();
+          await app
+            .byId('dashboard.genAiWebView')
+            .frameLocator('iframe')
+            .getByRole('button', { name: app.say('Send', 'Enviar') })
+            .waitFor();
         },
       },
     ],

@@ -48,7 +48,7 @@ export function Cards({ t }: GalleryPageProps) {
       <ActionItemsCard
         actionItems={[
           { onDismiss: ignore, onPress: ignore, text: t('Book a checkup', 'Programe un chequeo') },
-          { onPress: ignore, text: t('Go paperless', 'Deje el papel') },
+          { onPress: ignore, text: t('Go paperless', 'Elija documentos digitales') },
         ]}
         onViewAllPress={ignore}
         title={t('To do', 'Pendientes')}

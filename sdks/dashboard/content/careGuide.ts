@@ -70,7 +70,7 @@ const levelTexts = (t: Translate) => ({
     ),
   ],
   prescriptionsBenefits: [
-    h2(t('Save on your prescriptions', 'Ahorre en sus medicamentos')),
+    h2(t('Save on your prescriptions', 'Ahorre en sus recetas')),
     body(
       t(
         'What you pay depends on the tier of the drug, the size of the supply and the pharmacy you choose.',

@@ -27,7 +27,7 @@ const rows = (say: Say): Row[] => [
     'go-paperless',
     Category.PROFILE,
     AppUrl.PROFILE,
-    say('Go paperless', 'Reciba sus documentos en línea'),
+    say('Go paperless', 'Elija documentos digitales'),
     say('Get letters and statements by email.', 'Reciba cartas y resúmenes por correo electrónico.'),
   ],
   [

@@ -12,7 +12,7 @@ const STATES = DASHBOARD_TAGS.STATES.GEN_AI;
 
 /** The assistant's landing page as a whole web page. */
 export function GenAiWebView() {
-  const { metrics, styles, webview: WebView } = useAssistant('genAiWebView');
+  const { language, metrics, styles, webview: WebView } = useAssistant('genAiWebView');
   const { isVisible, onExploreNowPress, onRequestClose } = useGenAiWelcomeDrawer();
   useHideChat();
   useAnalyticsOnFocus({ tag: STATES.INTRODUCTION });
@@ -22,7 +22,7 @@ export function GenAiWebView() {
 
   return (
     <View style={styles.container} testID="dashboard.genAiWebView">
-      <WebView uri={DashboardUrlConfig.GENERATIVE_AI} />
+      <WebView params={{ language: language.toLowerCase() }} uri={DashboardUrlConfig.GENERATIVE_AI} />
       <GenAiWelcomeDrawer isVisible={isVisible} onExploreNowPress={onExploreNowPress} onRequestClose={onRequestClose} />
     </View>
   );

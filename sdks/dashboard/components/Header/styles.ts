@@ -18,6 +18,7 @@ export function headerSheets({ colorScheme, layout, scale }: Theme) {
     paddingBottom: 10 * scale,
     paddingHorizontal: 20 * scale,
     paddingTop: 10 * scale,
+    rowGap: 10 * scale,
   } as const;
 
   return {
