@@ -75,6 +75,7 @@ describe('a signed-in call', () => {
 
   test('sends a form as multipart, and an empty record for a write without a body', async () => {
     const { provider } = await signedIn(TOLVA, 'tanya.brooks');
+    await sandbox.answer(UPDATE_CAREGIVER_ATTESTATION.configKey, {});
     await provider.callService(UPDATE_CAREGIVER_ATTESTATION, new MultipartForm([{ name: 'note', value: 'Hello' }]));
     await provider.callService(UPDATE_CAREGIVER_ATTESTATION);
 
