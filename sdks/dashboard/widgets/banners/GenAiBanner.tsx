@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { View } from 'react-native';
 
 import { BorderGradient, PopRock, Tag, Text, Touchable, useHasLargeText } from '@ui';
@@ -15,6 +16,8 @@ export function GenAiBanner() {
   const { blueDark, blueLight, gradients } = context.theme.colorScheme.dashboard.genAi;
   const styles = context.styles.genAiBanner;
   const hasLargeText = useHasLargeText();
+  // Home stays mounted behind other screens, whose loading its animation frames would hold up.
+  const isFocused = useIsFocused();
 
   function onCardPress() {
     markExplored();
@@ -26,7 +29,7 @@ export function GenAiBanner() {
     <Touchable onPress={onCardPress} style={styles.container} testID={TEST_ID}>
       <BorderGradient blur borderRadius={10} borderWidth={3} gradientColors={gradients.form}>
         <View style={styles.body}>
-          {!hasLargeText && (
+          {isFocused && !hasLargeText && (
             <PopRock bound={styles.popRockBound} particleSize={7} particles={{ [blueDark]: 5, [blueLight]: 5 }} />
           )}
           <View style={styles.texts}>
