@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { type ReactNode, useEffect, useState } from 'react';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 
 import { DebugEvent } from '@core/events';
@@ -8,7 +8,9 @@ import { Text, Touchable } from '@ui';
 const DURATION = 2000;
 
 /** Diagnostic messages, for a developer's build only. */
-export function DebugToast({ style }: { style: StyleProp<ViewStyle> }) {
+export const DebugToast: typeof Toast = __DEV__ ? Toast : () => null;
+
+function Toast({ style }: { style: StyleProp<ViewStyle> }): ReactNode {
   const [message, setMessage] = useState<string>();
   useEventBus(DebugEvent.TOAST, setMessage);
   useEffect(() => {
@@ -16,7 +18,7 @@ export function DebugToast({ style }: { style: StyleProp<ViewStyle> }) {
     return () => clearTimeout(timer);
   }, [message]);
 
-  if (!__DEV__ || !message) return null;
+  if (!message) return null;
   return (
     <Touchable onPress={() => setMessage(undefined)} style={[styles.band, style]}>
       <Text caption numberOfLines={2}>
