@@ -1,6 +1,7 @@
 import type { CDPSession } from '@playwright/test';
 
 import { type Figure, median } from '../figures';
+import { compiledCodeSize } from '../heap';
 import { atOnce, type Lab, type Phone } from '../Lab';
 
 declare global {
@@ -63,6 +64,7 @@ async function takeStock({ app: { page }, devTools }: Phone) {
     heap: (await devTools.send('Runtime.getHeapUsage')).usedSize,
     listeners: subscribers + (await devTools.send('Memory.getDOMCounters')).jsEventListeners,
     timers: await page.evaluate(() => [...benchTimers.values()]),
+    code: await compiledCodeSize(devTools),
   };
 }
 
@@ -95,6 +97,11 @@ export async function memory(lab: Lab): Promise<Figure[]> {
       value: of(({ after, before }) => (after.heap / before.heap - 1) * 100),
       unit: '%',
       limit: 10,
+    },
+    {
+      what: 'The same without compiled code',
+      value: of(({ after, before }) => ((after.heap - after.code) / (before.heap - before.code) - 1) * 100),
+      unit: '%',
     },
     {
       what: 'Timers left over',
