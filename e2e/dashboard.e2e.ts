@@ -1,5 +1,8 @@
+import { AppUrl, MessageType } from '@core/models';
+
 import type { App } from './support/App';
 import { expect, test } from './support/test';
+import { settle } from './tour/checks';
 
 const home = (app: App) => app.byId('dashboard.homeScreen');
 const bodiesOf = async (app: App, operation: string) => (await app.sandbox.requests(operation)).map(({ body }) => body);
@@ -153,6 +156,13 @@ test('an assistant suggestion opens its answer, and so does a typed question', a
   await app.fill('Ask about your plan', 'Claims & <b>bills</b>?');
   await app.press('Send your question');
   await expect(answer.getByRole('heading')).toHaveText('Claims & <b>bills</b>?');
+  // Only the page in the frame may steer the app: had this been heard, the answer would be gone.
+  const stray = JSON.stringify({ payload: { action: AppUrl.BENEFITS_LANDING }, type: MessageType.MOBILE_NAVIGATION });
+  await app.page.evaluate(
+    (data) => window.dispatchEvent(new MessageEvent('message', { data, origin, source: window })),
+    stray,
+  );
+  await settle(app.page);
   await answer.getByRole('button', { name: 'Go to my claims' }).click();
   await expect(home(app)).toHaveCount(0);
   await app.pressId('app.genAiButton');
