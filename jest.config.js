@@ -35,7 +35,11 @@ module.exports = {
       displayName: 'logic',
       testEnvironment: 'node',
       testMatch: ['<rootDir>/**/*.test.ts'],
-      setupFilesAfterEnv: ['<rootDir>/testing/setup/node.ts', '<rootDir>/testing/setup/platform.ts'],
+      setupFilesAfterEnv: [
+        '<rootDir>/testing/setup/timers.ts',
+        '<rootDir>/testing/setup/node.ts',
+        '<rootDir>/testing/setup/platform.ts',
+      ],
     },
     {
       ...common,
@@ -44,7 +48,11 @@ module.exports = {
       testMatch: ['<rootDir>/**/*.test.tsx'],
       resolver: 'react-native-reanimated/jest/resolver',
       setupFiles: ['react-native-gesture-handler/jestSetup'],
-      setupFilesAfterEnv: ['<rootDir>/testing/setup/ui.ts', '<rootDir>/testing/setup/platform.ts'],
+      setupFilesAfterEnv: [
+        '<rootDir>/testing/setup/timers.ts',
+        '<rootDir>/testing/setup/ui.ts',
+        '<rootDir>/testing/setup/platform.ts',
+      ],
     },
   ],
 };
