@@ -16,10 +16,12 @@ test.each([
   ['Save for later', 'Bookmarked', '1', []],
   ['Archive', 'Archived', '3', []],
 ])('"%s" reports %s and reads the list again', async (button, actionTaken, fdbkResponseId, links) => {
-  const { calls, navigationHandler } = await renderScreen(<CareGapWrapper />);
+  const { calls, navigationHandler } = await renderScreen(<CareGapWrapper />, {
+    answers: { GET_PERSONALIZATION_SESSION_ID: { personalizedSessionId: 'session-7' } },
+  });
   await pressOnCard(button);
   expect(calls('CARE_GAP_UPDATE_MESSAGE')).toMatchObject([
-    { body: { actionTaken, fdbkResponseId, personalizedSessionId: 'personalization-session-1', ruleID: 'R4101' } },
+    { body: { actionTaken, fdbkResponseId, personalizedSessionId: 'session-7', ruleID: 'R4101' } },
   ]);
   expect(calls('CARE_GAP_PENDING_MESSAGES')).toHaveLength(2);
   expect(navigationHandler.linkTo.mock.calls.map(([{ action }]) => action)).toEqual(links);

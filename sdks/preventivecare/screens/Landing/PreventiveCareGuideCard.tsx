@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 
 import { Icon, PreventiveCareGuide } from '@core/models';
-import { Card, CardContent, Circle, Text, Touchable } from '@ui';
+import { Card, CardContent, Circle, Text, Touchable, useHasLargeText } from '@ui';
 
 import { ServiceCycle } from '../../components/ServiceCycle';
 import { Screen } from '../../contract';
@@ -17,13 +17,16 @@ export function PreventiveCareGuideCard({ item }: { item: PreventiveCareSummary 
   const { content, getIcon, navigation, styles: sheets, theme } = usePreventiveCareGuideContext();
   const styles = sheets.preventiveCareGuideCard;
   const { code } = item;
+  const showsPicture = !useHasLargeText();
 
   return (
     <Card testID={`preventiveCareGuide.card.${code}`}>
       <Touchable onPress={() => navigation.navigate(Screen.DETAILS, { code })} style={styles.summary}>
-        <Circle color={theme.colorScheme.utility5} innerSize={30} size={56}>
-          {getIcon(SERVICES[code].icon, { style: styles.icon })}
-        </Circle>
+        {showsPicture && (
+          <Circle color={theme.colorScheme.utility5} innerSize={30} size={56}>
+            {getIcon(SERVICES[code].icon, { style: styles.icon })}
+          </Circle>
+        )}
         <View style={styles.details}>
           <Text h3>{content.services[code].title}</Text>
           <Text bodySmall style={styles.description}>
