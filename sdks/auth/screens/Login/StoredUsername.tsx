@@ -45,7 +45,7 @@ export function StoredUsername({ account, isLast, onPress, onRemovePress }: Stor
           )}
         </View>
         <View style={styles.texts}>
-          <Text h3 style={styles.text}>
+          <Text h3 maxFontSizeMultiplier={1.25} style={styles.text}>
             {username}
           </Text>
           {accountType && (
