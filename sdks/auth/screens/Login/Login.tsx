@@ -1,7 +1,7 @@
-import { Animated, useWindowDimensions, View } from 'react-native';
+import { Animated, View } from 'react-native';
 
 import { Icon } from '@core/models';
-import { Text, Touchable } from '@ui';
+import { Text, Touchable, useHasLargeText } from '@ui';
 
 import { useAuthContextOnly } from '../../AuthContext';
 import { useLoginFlow } from '../../hooks/useLoginFlow';
@@ -30,7 +30,7 @@ export function Login() {
   const { isLoggingIn, runLogin } = useLoginFlow();
   const { animatedValues, isStill, onLogoAnimationFinish, tavrinTextOpacity } = useLoginAnimation();
   // At large text the tagline would push the way in off the screen.
-  const hasRoom = useWindowDimensions().fontScale < 1.3;
+  const hasRoom = !useHasLargeText();
   const labels = content.login;
   const styles = sheets.login;
 
