@@ -11,8 +11,8 @@ declare global {
 
 const SESSIONS = 20;
 const BASELINE_SESSION = 2;
-// Long enough for the timers of a press or a fade to end by themselves.
-const SETTLE_MS = 2000;
+// Long enough for the last batch of log entries to leave, which waits five seconds.
+const SETTLE_MS = 6000;
 
 function trackTimers(): void {
   globalThis.benchTimers = new Map();
