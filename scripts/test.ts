@@ -24,7 +24,7 @@ const SLOW_PASSES = 'tour\\.e2e.* (narrow|faults)$';
 main(async () => {
   await step('Format, types and lint', () => run('npm', ['run', '--silent', 'check']));
   await step('Dead code', () => run('knip', ['--no-progress']));
-  await step('Unit and component tests', () => run('jest', ['--maxWorkers=75%']));
+  await step('Unit and component tests', () => run('jest', ['--maxWorkers=75%', '--silent']));
   await step('Web build, and Android and iOS release bundles', () =>
     Promise.all([ensureChromium(), buildForSandbox(), compileReleaseBundles()]),
   );
