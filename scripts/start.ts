@@ -20,7 +20,8 @@ async function freePort(): Promise<number> {
 
 function startBundler(bundlerPort: number): void {
   const bundler = spawn('expo', ['start', '--web', '--localhost', '--port', String(bundlerPort)], {
-    env: { ...process.env, ...QUIET_EXPO, EXPO_PUBLIC_SANDBOX_URL: 'same-origin' },
+    // One bundle: the development server's lazy chunks ask for modules that have not arrived yet.
+    env: { ...process.env, ...QUIET_EXPO, EXPO_NO_METRO_LAZY: '1', EXPO_PUBLIC_SANDBOX_URL: 'same-origin' },
     stdio: ['ignore', 'ignore', 'inherit'],
     // Its own process group, so that its workers can be ended with it.
     detached: true,
