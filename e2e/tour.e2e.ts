@@ -41,6 +41,9 @@ function watchConsole(app: App, { expectedError }: TourWalk): string[] {
   return errors;
 }
 
+// The second half of a Tolva login: without it nobody is signed in, and the login shows its own error.
+const LOGIN_READS = ['GET_LOGIN_PROFILE'];
+
 for (const [index, walk] of tour.entries()) {
   for (const language of ['EN', 'ES'] as const) {
     test(`${walk.name} ${language}`, async ({ app, browser, page }) => {
@@ -73,7 +76,7 @@ for (const [index, walk] of tour.entries()) {
       const app = new App(await context.newPage(), sandbox);
       const failedBefore = failed.size;
       await startWalk(app, walk);
-      await sandbox.fail({ ...fault, eachReadOnce: [...failed] });
+      await sandbox.fail({ ...fault, eachReadOnce: [...LOGIN_READS, ...failed] });
 
       for (const { screen, go } of walk.stops) {
         isStuck = !(await test.step(`${screen} (${fault.kind})`, () => goUnderFaults(app, go, failed, failedBefore)));
@@ -94,7 +97,7 @@ for (const member of ['maria.alvarez', 'ruth.okafor', 'tanya.brooks']) {
     test(`sign-in as ${member} with ${fault.kind} faults`, async ({ app, sandbox }) => {
       await app.open();
       await app.openHostedPage(member);
-      await sandbox.fail({ ...fault, eachReadOnce: [] });
+      await sandbox.fail({ ...fault, eachReadOnce: LOGIN_READS });
       await app.hostedPage.locator(`button[value="${member}"]`).click();
       await app.isSignedIn();
       await survive(app, 'every read failed');
