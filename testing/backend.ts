@@ -17,15 +17,15 @@ import { Features } from '@core/features';
 import { Auth, Business, Environment, TolvaStateCode } from '@core/models';
 import { injectQueryParams } from '@core/utils';
 import { settings } from '@platform/settings';
-import { accountManager } from '@sdks/auth/accounts/accountManager';
-import { biometricsHelper } from '@sdks/auth/accounts/biometricsHelper';
 import { defaultContent } from '@sdks/auth/content';
 import { AuthFeatures, type Credentials } from '@sdks/auth/contract';
-import { generateCodeChallenge, generateRandomString } from '@sdks/auth/pkce';
+import { accountManager } from '@sdks/auth/services/accounts/accountManager';
+import { biometricsHelper } from '@sdks/auth/services/accounts/biometricsHelper';
 import type { AuthServiceContext } from '@sdks/auth/services/AuthServiceContext';
 import { CommercialLoginService } from '@sdks/auth/services/login/CommercialLoginService';
 import { TolvaLoginService } from '@sdks/auth/services/login/TolvaLoginService';
 import { initialAuthState } from '@sdks/auth/state';
+import { generateCodeChallenge, generateRandomString } from '@sdks/auth/utils/pkce';
 
 import { fakeLogger } from './service';
 

@@ -3,10 +3,10 @@ import { createFeatureStack } from '@core/navigation';
 
 import { type AboutContextValue, useAboutContextOnly } from './AboutContext';
 import { type AboutParamList, Screen } from './contract';
-import { AboutContentRenderer } from './screens/AboutContentRenderer';
+import { AboutContentRenderer } from './screens/AboutContentRenderer/AboutContentRenderer';
 import { AboutLanding } from './screens/AboutLanding/AboutLanding';
-import { AboutPrivacy } from './screens/AboutPrivacy';
-import { AboutWebview, RebrandFaqLanding } from './screens/AboutWebview';
+import { AboutPrivacy } from './screens/AboutPrivacy/AboutPrivacy';
+import { AboutWebview, RebrandFaqLanding } from './screens/AboutWebview/AboutWebview';
 import { FaqLanding } from './screens/FaqLanding/FaqLanding';
 
 function sectionTitle({ aboutContent, content }: AboutContextValue, key: string) {

@@ -2,12 +2,12 @@ import type { KeyValueStorage, SDKConfig, SecureStorage, ServiceFactories, Webvi
 import type { BusinessContextConfig } from '@core/models';
 import { createSDKContext, type SDKContext } from '@core/sdk';
 
-import type { AccountManager } from './accounts/types';
 import type { AuthContent } from './content';
 import type { AuthFeatures } from './features';
 import type { GetAuthIllustration } from './illustrations';
-import type { AuthParamList } from './navigation';
+import type { AuthParamList } from './navigation/routes';
 import type { AccountRecoveryService } from './services/accountRecovery/AccountRecoveryService';
+import type { AccountManager } from './services/accounts/types';
 import type { GetSecurityQuestionsService } from './services/accountSetup/GetSecurityQuestionsService';
 import type { AuthServiceContext } from './services/AuthServiceContext';
 import type { LoginService } from './services/login/LoginService';

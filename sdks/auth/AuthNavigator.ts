@@ -1,8 +1,8 @@
 import { createFeatureStack } from '@core/navigation';
 
 import { useAuthContextOnly, type AuthContextValue } from './AuthContext';
-import * as lazy from './lazyScreens';
-import { Screen, type AuthParamList } from './navigation';
+import * as lazy from './navigation/lazyScreens';
+import { Screen, type AuthParamList } from './navigation/routes';
 import { Login } from './screens/Login/Login';
 import { LoginTermsOfUse } from './screens/LoginTermsOfUse/LoginTermsOfUse';
 import { OktaLoginInterstitial } from './screens/OktaLoginInterstitial/OktaLoginInterstitial';

@@ -1,4 +1,4 @@
-export type * from './accounts/types';
+export type * from './services/accounts/types';
 export * from './features';
 export * from './services/accountRecovery/endpoints';
 export * from './services/accountRecovery/wire';

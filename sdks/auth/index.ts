@@ -1,8 +1,8 @@
-export { accountManager } from './accounts/accountManager';
-export { biometricsHelper } from './accounts/biometricsHelper';
+export { accountManager } from './services/accounts/accountManager';
+export { biometricsHelper } from './services/accounts/biometricsHelper';
 export type { AuthSDKConfig } from './AuthContext';
 export { AuthSDK } from './AuthSDK';
-export { authNavConfig } from './navigation';
+export { authNavConfig } from './navigation/routes';
 export { CommercialAccountRecoveryService } from './services/accountRecovery/CommercialAccountRecoveryService';
 export { TolvaAccountRecoveryService } from './services/accountRecovery/TolvaAccountRecoveryService';
 export { GetSecurityQuestionsService } from './services/accountSetup/GetSecurityQuestionsService';

@@ -1,6 +1,6 @@
-export type * from './models';
+export type * from './services/types';
 export type { BenefitsService } from './services/BenefitsService';
-export { benefitsNavConfig, type BenefitsParamList, type CoverageParams, Screen } from './routes';
+export { benefitsNavConfig, type BenefitsParamList, type CoverageParams, Screen } from './navigation/routes';
 export { BENEFITS_TAGS } from './tags';
 
 export enum BenefitsFeatures {

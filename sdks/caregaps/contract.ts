@@ -17,5 +17,3 @@ export const careGapNavConfig: NavConfig = {
   initialRouteName: Screen.LANDING,
   screens: { [Screen.LANDING]: AppUrl.CARE_GAP },
 };
-
-export const CAREGAP_TAGS = { STATES: { CAREGAP_LANDING: 'tavrin | optimize your care' } };

@@ -6,11 +6,11 @@ import type { BenefitsService } from '@sdks/benefits/contract';
 import type { DocumentsService } from '@sdks/documents/contract';
 import type { ProfileService } from '@sdks/profile/contract';
 
-import type { ClaimsAppState, ClaimsState } from './claimsState';
 import type { ClaimsContent } from './content';
 import type { ClaimsFeatures, ClaimsIllustrationAsset, ClaimsParamList } from './contract';
 import type { ClaimsService, ClaimsServiceContext } from './services/ClaimsService';
 import type { PaymentsService } from './services/PaymentsService';
+import type { ClaimsAppState, ClaimsState } from './state';
 import type { ClaimsStyles } from './styles';
 
 interface WebPages {

@@ -4,10 +4,10 @@ import { useSDKContext, useSDKServices } from '@core/sdk';
 
 import { ClaimsContextProvider, type ClaimsSDKConfig } from './ClaimsContext';
 import { ClaimsNavigator } from './ClaimsNavigator';
-import { initialClaimsState } from './claimsState';
 import { defaultContent } from './content';
 import { ClaimsFeatures } from './contract';
-import { getIllustration } from './images';
+import { getIllustration } from './illustrations';
+import { initialClaimsState } from './state';
 import { defaultStyles } from './styles';
 
 export function ClaimsSDK({ config, children }: { config: ClaimsSDKConfig; children?: ReactNode }) {

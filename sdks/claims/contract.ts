@@ -1,7 +1,7 @@
 export * from './constants';
 export * from './features';
-export * from './models';
-export * from './navigation/navConfig';
-export * from './navigation/Screen';
+export * from './services/types';
+
+export * from './navigation/routes';
 export type { ClaimsService } from './services/ClaimsService';
 export * from './tags';

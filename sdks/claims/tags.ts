@@ -1,6 +1,6 @@
 import { Claims } from '@core/models';
 
-import { Screen } from './navigation/Screen';
+import { Screen } from './navigation/routes';
 
 const byEobScreen = (action: string): Readonly<Record<string, string>> => ({
   [Screen.EOB_CHIROPRACTIC]: `claims:chiropractic eobs:${action}`,

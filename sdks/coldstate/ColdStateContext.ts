@@ -8,7 +8,7 @@ import type { StoredAccount } from '@sdks/auth/contract';
 
 import type { ColdStateContent } from './content/en';
 import type { ColdStateFeatures, ColdStateParamList } from './contract';
-import type { defaultStyles } from './defaultStyles';
+import type { defaultStyles } from './styles';
 
 export interface ColdState {
   /** Before login: the line of business, state and plan that the app is set to. */

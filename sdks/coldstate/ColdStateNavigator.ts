@@ -7,9 +7,9 @@ import { AppLanguage } from './screens/AppLanguage/AppLanguage';
 import { AppUnavailable } from './screens/AppUnavailable/AppUnavailable';
 import { ChangeMember } from './screens/ChangeMember/ChangeMember';
 import { ContactTechnicalSupport } from './screens/ContactTechnicalSupport/ContactTechnicalSupport';
-import { ContentPage } from './screens/ContentPage';
+import { ContentPage } from './screens/ContentPage/ContentPage';
 import { FindDoctor } from './screens/FindDoctor/FindDoctor';
-import { Nondiscrimination, PrivacyPolicy, TermsOfUse } from './screens/LegalPages';
+import { Nondiscrimination, PrivacyPolicy, TermsOfUse } from './screens/LegalPages/LegalPages';
 import { MenuLanding } from './screens/MenuLanding/MenuLanding';
 
 const support = ({ content }: ColdStateContextValue) => content.menuLanding.sections.support.menuScreens;

@@ -7,7 +7,7 @@ import { ColdStateNavigator } from './ColdStateNavigator';
 import { en } from './content/en';
 import { es } from './content/es';
 import { ColdStateFeatures } from './contract';
-import { defaultStyles } from './defaultStyles';
+import { defaultStyles } from './styles';
 
 /** The signed-out app apart from login: the unavailable screen, the menu and its pages. */
 export function ColdStateSDK({ config }: { config: ColdStateConfig }) {

@@ -1,12 +1,12 @@
 import { createFeatureStack } from '@core/navigation';
 
-import { getSearchLabel } from './categories';
 import { type CommunityResourcesContextValue, useCommunityResourcesContextOnly } from './CommunityResourcesContext';
 import { type CommunityResourcesParamList, Screen } from './contract';
 import { FindCommunityResources } from './screens/FindCommunityResources/FindCommunityResources';
 import { CommunityResourcesLanding } from './screens/Landing/CommunityResourcesLanding';
 import { ResourceDetail } from './screens/ResourceDetail/ResourceDetail';
 import { LocalResourcesSearchResult } from './screens/SearchResults/LocalResourcesSearchResult';
+import { getSearchLabel } from './utils/categories';
 
 export const CommunityResourcesNavigator = createFeatureStack<
   CommunityResourcesContextValue,

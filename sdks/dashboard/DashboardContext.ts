@@ -9,7 +9,7 @@ import type { ClaimsService } from '@sdks/claims/contract';
 import type { PharmacyService } from '@sdks/pharmacy/contract';
 import type { ProfileService } from '@sdks/profile/contract';
 
-import type { DigitalCareGuideLevel } from './careGuide/progress';
+import type { DigitalCareGuideLevel } from './components/CareGuide/progress';
 import type { DashboardContent } from './content';
 import type {
   AssistantChatbot,
@@ -19,8 +19,8 @@ import type {
   PersonalizationService,
   ProgramsService,
 } from './contract';
-import type { GetDashboardIllustration } from './pictures/illustrations';
-import type { GetDashboardImage } from './pictures/images';
+import type { GetDashboardIllustration } from './illustrations';
+import type { GetDashboardImage } from './illustrations/images';
 import type { DigitalCareGuideService } from './services/DigitalCareGuideService';
 import type { GenAiService } from './services/genAi/GenAiService';
 import type { InAppNotificationService, LoggingContext } from './services/notifications/InAppNotificationService';

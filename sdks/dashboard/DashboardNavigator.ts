@@ -1,8 +1,8 @@
 import { createFeatureStack } from '@core/navigation';
 
-import { hasAssistantHome, hasAssistantWebPage } from './assistant/layouts';
-import { GenAiWebView } from './assistant/web/GenAiWebView';
-import { GenerativeAiWebView } from './assistant/web/GenerativeAiWebView';
+import { hasAssistantHome, hasAssistantWebPage } from './components/Assistant/layouts';
+import { GenAiWebView } from './components/Assistant/web/GenAiWebView';
+import { GenerativeAiWebView } from './components/Assistant/web/GenerativeAiWebView';
 import { type DashboardParamList, Screen } from './contract';
 import { type DashboardContextValue, useDashboardContextOnly } from './DashboardContext';
 import { GenAiHomeScreen, GenAiLandingScreen } from './screens/GenAiHome/GenAiHomeScreen';

@@ -4,13 +4,13 @@ import { MessageCenterEvent } from '@core/events';
 import { useEventBus } from '@core/hooks';
 import { useSDKContext, useSDKServices } from '@core/sdk';
 
-import { DigitalCareGuideLevel } from './careGuide/progress';
+import { DigitalCareGuideLevel } from './components/CareGuide/progress';
 import { dashboardContent } from './content';
 import { DashboardFeatures } from './contract';
 import { DashboardContextProvider, type DashboardSDKConfig, type DashboardState } from './DashboardContext';
 import { DashboardNavigator } from './DashboardNavigator';
-import { getDashboardIllustration } from './pictures/illustrations';
-import { createGetImage } from './pictures/images';
+import { getDashboardIllustration } from './illustrations';
+import { createGetImage } from './illustrations/images';
 import { defaultStyles } from './styles';
 
 const INITIAL_STATE: Omit<DashboardState, 'memberContext'> = {

@@ -1,13 +1,13 @@
 import type { NavConfig } from '@core/host';
 import { AppUrl } from '@core/models';
 
-import type { LiveAgentParams } from './chatbot';
+import type { LiveAgentParams } from './services/chatbot';
 
 export { GET_PERSONALIZATION_SESSION_ID } from './services/endpoints';
 export type { PersonalizationService } from './services/personalization/PersonalizationService';
 export type * from './services/personalization/types';
-export type * from './chatbot';
-export type * from './programs';
+export type * from './services/chatbot';
+export type * from './services/programs';
 export { DASHBOARD_TAGS, GEN_AI_ACTION_PREFIX, LEGACY_DASHBOARD_TAGS } from './tags';
 
 export enum DashboardFeatures {

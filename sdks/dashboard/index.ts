@@ -1,4 +1,4 @@
-export { GenAiFloatingButton } from './assistant/GenAiFloatingButton';
+export { GenAiFloatingButton } from './components/Assistant/GenAiFloatingButton';
 export type { DashboardSDKConfig } from './DashboardContext';
 export { DashboardNavigator } from './DashboardNavigator';
 export { DashboardSDK } from './DashboardSDK';

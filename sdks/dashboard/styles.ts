@@ -1,17 +1,17 @@
 import type { Theme } from '@core/host';
 
-import { actionItemSheets } from './actionItems/styles';
-import { bottomSheets } from './assistant/bottom/styles';
-import { greetingSheets } from './assistant/greeting/styles';
-import { querySheets } from './assistant/query/styles';
-import { assistantSheets } from './assistant/styles';
-import { careGuideSheets } from './careGuide/styles';
-import { headerSheets } from './components/Header/styles';
-import { frameSheets } from './components/styles';
-import { legacySheets } from './legacy/styles';
-import { homeSheets } from './screens/Home/styles';
-import { bannerSheets } from './widgets/banners/styles';
-import { widgetSheets } from './widgets/styles';
+import { actionItemSheets } from './components/ActionItems/actionItemsStyles';
+import { assistantSheets } from './components/Assistant/assistantStyles';
+import { bottomSheets } from './components/Assistant/bottom/bottomStyles';
+import { greetingSheets } from './components/Assistant/greeting/greetingStyles';
+import { querySheets } from './components/Assistant/query/queryStyles';
+import { careGuideSheets } from './components/CareGuide/careGuideStyles';
+import { headerSheets } from './components/Header/headerStyles';
+import { legacySheets } from './components/Legacy/legacyStyles';
+import { frameSheets } from './components/sharedStyles';
+import { bannerSheets } from './components/Widgets/banners/bannersStyles';
+import { widgetSheets } from './components/Widgets/widgetsStyles';
+import { homeSheets } from './screens/Home/homeStyles';
 
 /** One sheet for each part. `useDashboardPart(part)` gives a component the sheet and the texts of that name. */
 export const defaultStyles = (theme: Theme) => ({

@@ -1,6 +1,6 @@
 import type { Theme } from '@core/host';
 
-import { documentCardStyles, filterBarStyles, filterGroupStyles, pageStyles } from './components/styles';
+import { documentCardStyles, filterBarStyles, filterGroupStyles, pageStyles } from './components/sharedStyles';
 import { documentsLandingStyles } from './screens/DocumentsLanding/documentsLandingStyles';
 import { formsStaticStyles } from './screens/FormsStatic/formsStaticStyles';
 import { lettersStyles } from './screens/Letters/lettersStyles';

@@ -6,7 +6,10 @@ import { CommonContext } from '@core/sdk';
 
 import { type InterstitialParamList, Screen } from './contract';
 import { useFamilyAccountsContext } from './FamilyAccountsContext';
-import { FamilyAccountsInterstitial, type FamilyAccountsInterstitialProps } from './screens/FamilyAccountsInterstitial';
+import {
+  FamilyAccountsInterstitial,
+  type FamilyAccountsInterstitialProps,
+} from './screens/FamilyAccountsInterstitial/FamilyAccountsInterstitial';
 
 const Stack = createNativeStackNavigator<InterstitialParamList>();
 

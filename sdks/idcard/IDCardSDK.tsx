@@ -8,8 +8,8 @@ import { useLoadIdCards } from './hooks/useLoadIdCards';
 import { IDCardContextProvider, type IDCardSDKConfig, type IDCardState } from './IDCardContext';
 import { IDCardColdNavigator, IDCardNavigator } from './IDCardNavigator';
 import { getIdCardIllustration } from './illustrations';
-import { getActiveCard } from './selection';
 import { defaultStyles } from './styles';
+import { getActiveCard } from './utils/selection';
 
 export function IDCardSDK({ config }: { config: IDCardSDKConfig }) {
   const initialState: IDCardState = {

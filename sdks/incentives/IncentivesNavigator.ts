@@ -1,10 +1,10 @@
 import { createFeatureStack } from '@core/navigation';
 
-import { areaOf, AREAS } from './areas';
 import { type IncentivesParamList, Screen } from './contract';
 import { type IncentivesContextValue, useIncentivesContextOnly } from './IncentivesContext';
 import { IncentivesPlanSelection } from './screens/IncentivesPlanSelection/IncentivesPlanSelection';
 import { FullScreenIncentives } from './screens/IncentivesScreen/FullScreenIncentives';
+import { areaOf, AREAS } from './utils/areas';
 
 const isMultiContract = ({ features }: IncentivesContextValue) =>
   features.anyEnabled(Object.values(AREAS).map((area) => area.multiContract));

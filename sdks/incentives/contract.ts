@@ -41,10 +41,3 @@ export const incentivesNavConfig: NavConfig = {
   initialRouteName: Screen.LANDING,
   screens: { [Screen.LANDING]: AppUrl.INCENTIVES_LANDING },
 };
-
-export const INCENTIVES_TAGS = {
-  ACTIONS: {
-    nextButton: (name: string) => `My Health Dashboard - ${name} - Select Plan - Next Button`,
-    planTypeSelected: (name: string) => `My Health Dashboard - ${name} - Select Plan Dropdown Menu`,
-  },
-};

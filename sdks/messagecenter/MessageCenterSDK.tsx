@@ -2,6 +2,7 @@ import { type ReactNode, useMemo } from 'react';
 
 import { useSDKContext, useSDKServices } from '@core/sdk';
 
+import { UpdateStatusWrapper } from './components/UpdateStatusWrapper';
 import { defaultContent } from './content';
 import { MessageCenterFeatures } from './contract';
 import { getIllustration } from './illustrations';
@@ -12,7 +13,6 @@ import {
 } from './MessageCenterContext';
 import { MessageCenterNavigator } from './MessageCenterNavigator';
 import { defaultStyles } from './styles';
-import { UpdateStatusWrapper } from './UpdateStatusWrapper';
 
 export function MessageCenterSDK({ config, children }: { config: MessageCenterSDKConfig; children?: ReactNode }) {
   const initialState: MessageCenterState = { ...config.appState, grievancesAppealsRequest: {}, unreadCount: 0 };

@@ -1,4 +1,4 @@
-export { MessageCenterBackground } from './MessageCenterBackground';
+export { MessageCenterBackground } from './components/MessageCenterBackground';
 export type { MessageCenterSDKConfig } from './MessageCenterContext';
 export { MessageCenterNavigator } from './MessageCenterNavigator';
 export { MessageCenterSDK } from './MessageCenterSDK';

@@ -2,7 +2,7 @@ import { Features } from '@core/features';
 import { FileCopyError } from '@core/files';
 import { AppUrl, MessageCenter, MimeType } from '@core/models';
 
-import { validateFile } from './components/attachments/validateFiles';
+import { validateFile } from './components/Attachments/validateFiles';
 import { defaultContent } from './content';
 import { MessageCenterFeatures } from './contract';
 import { prescriberSearchValidationSchema } from './screens/Compose/pharmacy/prescriberSearchValidationSchema';

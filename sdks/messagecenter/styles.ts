@@ -1,20 +1,20 @@
 import type { Theme } from '@core/host';
 
-import { messageTextInputStyles, pageStyles } from './components/styles';
-import { composeMessageStyles, prescriberSearchDrawerStyles } from './screens/Compose/styles';
-import { grievancesAppealsStyles } from './screens/GrievancesAppeals/styles';
+import { messageTextInputStyles, pageStyles } from './components/sharedStyles';
+import { composeMessageStyles, prescriberSearchDrawerStyles } from './screens/Compose/composeStyles';
+import { grievancesAppealsStyles } from './screens/GrievancesAppeals/grievancesAppealsStyles';
 import {
   careGapDispositionStyles,
   messageDetailIconBarStyles,
   messageDetailStyles,
-} from './screens/MessageDetail/styles';
+} from './screens/MessageDetail/messageDetailStyles';
 import {
   drawerFolderStyles,
   messageStyles,
   noMessagesStyles,
   summaryStyles,
   swipeableActionStyles,
-} from './screens/Summary/styles';
+} from './screens/Summary/summaryStyles';
 
 /** One sheet for each part. `useScopedMessageCenterContext(part)` gives the sheet and the texts of that name. */
 export const defaultStyles = (theme: Theme) => ({

@@ -2,7 +2,7 @@ import { createFeatureStack } from '@core/navigation';
 
 import { type ProfileParamList, Screen } from './contract';
 import { type ProfileContextValue, useProfileContextOnly } from './ProfileContext';
-import { ProfileLanding } from './screens/ProfileLanding';
+import { ProfileLanding } from './screens/ProfileLanding/ProfileLanding';
 
 export const ProfileNavigator = createFeatureStack<ProfileContextValue, ProfileParamList>(useProfileContextOnly, {
   [Screen.LANDING]: {

@@ -2,9 +2,9 @@ export { ProfileContext, type ProfileSDKConfig } from './ProfileContext';
 export { ProfileSDK } from './ProfileSDK';
 export { CommercialProfileService } from './services/CommercialProfileService';
 export { TolvaProfileService } from './services/TolvaProfileService';
-export { BiometricLoginProvider, useBiometricLoginContext } from './biometrics/BiometricLoginContext';
-export { BiometricLoginDrawer } from './biometrics/BiometricLoginDrawer';
-export { useBiometricInvitation } from './biometrics/useBiometricInvitation';
+export { BiometricLoginProvider, useBiometricLoginContext } from './components/Biometrics/BiometricLoginContext';
+export { BiometricLoginDrawer } from './components/Biometrics/BiometricLoginDrawer';
+export { useBiometricInvitation } from './components/Biometrics/useBiometricInvitation';
 export { AppHotStateLanguage } from './screens/AppLanguage/AppHotStateLanguage';
 export { ManageAccount } from './screens/ManageAccount/ManageAccount';
 export {

@@ -1,6 +1,8 @@
 import type { NavConfig } from '@core/host';
 import { AppUrl } from '@core/models';
 
+export { RENEWALS_TAGS } from './tags';
+
 export enum RenewalsFeatures {
   EXPIRATION_BANNER = 'RENEWALS_EXPIRATION_BANNER',
   RENEWALS = 'RENEWALS',
@@ -19,17 +21,3 @@ export const renewalsNavConfig: NavConfig = {
 
 /** The key under which a state's content holds the blocks of the renewals page. */
 export const RENEWALS_CONTENT_KEY = 'renewalsContent';
-
-/** The buttons are part of a state's content, which names their tags. */
-export const RENEWALS_TAGS = {
-  ACTIONS: {
-    RENEWALS_ALERT_CLOSE_ICON: 'Renewal Information - Plan Expiring Alert - Close Icon',
-    RENEWALS_DID_YOU_MOVE_CALL_BUTTON: 'Renewal Information - Did You Move - Call Button',
-    RENEWALS_DID_YOU_MOVE_WEBSITE_BUTTON: 'Renewal Information - Did You Move - Website Button',
-    RENEWALS_HAVE_QUESTIONS_CALL_BUTTON: 'Renewal Information - Have Questions - Call Button',
-    RENEWALS_MORE_BENEFITS_WEBSITE_BUTTON: 'Renewal Information - Want More Benefits and No Copays - Website Button',
-    RENEWALS_RENEW_CALL_BUTTON: 'Renewal Information - Renew - Call Button',
-    RENEWALS_RENEW_WEBSITE_BUTTON: 'Renewal Information - Renew - Website Button',
-  },
-  STATES: { RENEWALS_INFORMATION: 'tavrin | renewal information' },
-};

@@ -1,8 +1,8 @@
 import { randomInt } from 'node:crypto';
 
 import { ContactInfoSubType, getContactInfoType } from '@core/models';
+import { ValidateOtpFailureReason } from '@sdks/auth/constants';
 import type { CommercialContactRecord, TolvaContactRecord } from '@sdks/auth/contract';
-import { ValidateOtpFailureReason } from '@sdks/auth/enums';
 
 import { HttpError } from '../../backend/HttpError';
 import { remember } from '../../state';

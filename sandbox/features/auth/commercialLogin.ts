@@ -1,8 +1,8 @@
 import { z } from 'zod';
 
 import { Brand, isValidStateCode, SourceSystem } from '@core/models';
+import { PartialRegistrationIndicators } from '@sdks/auth/constants';
 import type { CommercialLoginResponse, UpdateTermsOfUseResponse } from '@sdks/auth/contract';
-import { PartialRegistrationIndicators } from '@sdks/auth/enums';
 
 import type { Call } from '../../backend/Call';
 import { flagsOf } from '../../backend/flags';

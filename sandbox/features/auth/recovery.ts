@@ -1,13 +1,13 @@
 import { z } from 'zod';
 
 import { Auth, Brand, Business } from '@core/models';
+import { ValidateOtpFailureReason } from '@sdks/auth/constants';
 import {
   RecoveryErrorCode,
   SecurityQuestionsFailure,
   type MemberSearchResponse,
   type SendCodeResponse,
 } from '@sdks/auth/contract';
-import { ValidateOtpFailureReason } from '@sdks/auth/enums';
 
 import type { Call } from '../../backend/Call';
 import type { SandboxFeature } from '../../backend/feature';

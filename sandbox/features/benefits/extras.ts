@@ -2,7 +2,7 @@ import { z } from 'zod';
 
 import { Benefits } from '@core/models';
 import { allExtras, contractExtras } from '@sdks/benefits/mocks/extras';
-import { ApiResponseType, BenefitType, ResponseCode } from '@sdks/benefits/models';
+import { ApiResponseType, BenefitType, ResponseCode } from '@sdks/benefits/services/types';
 import type { InsertEssentialExtrasResponse, SelectedEssentialExtrasResponse } from '@sdks/benefits/services/wire';
 
 import type { Call } from '../../backend/Call';

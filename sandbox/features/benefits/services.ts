@@ -1,5 +1,5 @@
 import { Benefits } from '@core/models';
-import { dentalServices, medicalServices } from '@sdks/benefits/mocks/catalogue';
+import { dentalServices, medicalServices } from '@sdks/benefits/mocks/catalog';
 import { benefitDetail, benefitIndex } from '@sdks/benefits/mocks/coveredServices';
 import { nssBenefits, retireeBenefits } from '@sdks/benefits/mocks/medicare';
 import { keywordsFor, searchDetails, searchResults } from '@sdks/benefits/mocks/search';

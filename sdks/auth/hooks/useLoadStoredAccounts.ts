@@ -3,7 +3,7 @@ import { useEffect } from 'react';
 import type { KeyValueStorage } from '@core/host';
 import type { SetState } from '@core/service';
 
-import type { AccountManager } from '../accounts/types';
+import type { AccountManager } from '../services/accounts/types';
 import type { AuthState } from '../state';
 
 const FIRST_INSTALL_TIME = 'appFirstInstallTime';

@@ -5,15 +5,15 @@ import { ServiceError, ServiceErrorType } from '@core/errors';
 
 import { useAuthContext } from '../AuthContext';
 import { AuthPerformanceTraces } from '../contract';
+import { Screen, type AuthParamList, type LoginFailure } from '../navigation/routes';
+import { AUTH_TAGS } from '../tags';
 import {
   BiometricLoginUnavailableError,
   LoginCaregiverReattestationRequiredError,
   LoginContactUpdateRequiredError,
   LoginTermsOfUseError,
   LoginTwoFactorRequiredError,
-} from '../errors/login';
-import { Screen, type AuthParamList, type LoginFailure } from '../navigation';
-import { AUTH_TAGS } from '../tags';
+} from '../utils/errors/login';
 
 /** The screen at which a member does what has interrupted their login. */
 const INTERRUPTIONS = [

@@ -1,8 +1,8 @@
 import { CommonActions } from '@react-navigation/native';
 
 import { useAuthContext } from '../AuthContext';
-import type { AccountRecoveryOptions } from '../enums';
-import { Screen } from '../navigation';
+import type { AccountRecoveryOptions } from '../constants';
+import { Screen } from '../navigation/routes';
 import type { ChosenContact } from '../screens/TwoFactorChallenge/useTwoFactorChallenge';
 import type { MemberSearchResult } from '../services/accountRecovery/types';
 import { initialForgotUsernamePasswordState, type AuthState, type RecoveryMember } from '../state';

@@ -2,9 +2,9 @@ import { Auth } from '@core/models';
 
 import { useAuthContext } from '../AuthContext';
 import { AuthFeatures } from '../features';
-import { Screen } from '../navigation';
-import { initialRegistrationState, type RegistrationMember, type RegistrationState } from '../registrationState';
+import { Screen } from '../navigation/routes';
 import type { ValidatedMember } from '../services/registration/types';
+import { initialRegistrationState, type RegistrationMember, type RegistrationState } from '../state/registration';
 
 /** The running registration, and the way from each of its steps to the next. */
 export function useRegistration() {

@@ -1,7 +1,7 @@
 import { hasStatus } from '@core/errors';
 import { getStringProp, hasProp } from '@core/utils';
 
-import { ValidateOtpFailureReason } from '../enums';
+import { ValidateOtpFailureReason } from '../constants';
 import {
   SendOneTimePasswordError,
   SendOneTimePasswordInvalidNumberError,
@@ -9,7 +9,7 @@ import {
   ValidateOneTimePasswordExpiredError,
   ValidateOneTimePasswordIncorrectCodeError,
   ValidateOneTimePasswordTooManyIncorrectAttemptsError,
-} from '../errors/oneTimePassword';
+} from '../utils/errors/oneTimePassword';
 
 const INVALID_NUMBER = 'INVALID_NUMBER';
 

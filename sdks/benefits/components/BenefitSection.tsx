@@ -4,7 +4,7 @@ import { matchesSearch } from '@core/format';
 import { NavigationLink, SubsectionHeader } from '@ui';
 
 import { useBenefitsContextOnly } from '../BenefitsContext';
-import { displayName } from '../coverage/text';
+import { displayName } from '../utils/coverage/text';
 import { NoBenefitsFound } from './NoBenefitsFound';
 
 interface BenefitSectionProps<Item> {

@@ -6,8 +6,8 @@ import { PageAlert } from '@ui';
 
 import { useBenefitsContextOnly } from '../BenefitsContext';
 import { BenefitsFeatures } from '../contract';
-import { getFlexCardDismissFlag, setFlexCardDismissFlag } from '../dismissFlags';
 import { useServerDate } from '../hooks/useServerDate';
+import { getFlexCardDismissFlag, setFlexCardDismissFlag } from '../utils/dismissFlags';
 
 function FlexCardAlert({ userId }: { userId: string }) {
   const { content, logger, unencryptedStorage } = useBenefitsContextOnly();

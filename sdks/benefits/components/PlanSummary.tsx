@@ -4,7 +4,7 @@ import { Card, DetailRow, Text } from '@ui';
 
 import { useBenefitsContextOnly } from '../BenefitsContext';
 import type { BenefitCoverage, CoveragePeriod } from '../contract';
-import { hasPlanIndicator } from '../coverage/classification';
+import { hasPlanIndicator } from '../utils/coverage/classification';
 import { Section } from './Section';
 
 interface PlanSummaryProps {

@@ -5,7 +5,7 @@ import { UserToggle as KitUserToggle } from '@ui';
 
 import { useBenefitsContextOnly } from '../BenefitsContext';
 import { type BenefitCoverage, BENEFITS_TAGS, type SelectedUser } from '../contract';
-import { getMembers } from '../coverage/members';
+import { getMembers } from '../utils/coverage/members';
 
 const { FAMILY_MEMBER_SELECTOR, MEMBER_SELECTOR_MORE, OTHER_MEMBER_SELECTOR } = BENEFITS_TAGS.ACTIONS;
 

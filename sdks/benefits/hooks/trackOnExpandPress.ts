@@ -2,7 +2,7 @@ import { formatLabel } from '@core/format';
 import type { Metrics } from '@core/host';
 
 import { BENEFITS_TAGS } from '../contract';
-import { capitalizeOnly } from '../coverage/text';
+import { capitalizeOnly } from '../utils/coverage/text';
 
 const { ACTIONS } = BENEFITS_TAGS;
 

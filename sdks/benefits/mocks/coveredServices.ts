@@ -8,7 +8,7 @@ import type {
   WireServiceLimit,
   WireSituation,
 } from '../services/wire';
-import { type CatalogueService, medicalServices } from './catalogue';
+import { type CatalogueService, medicalServices } from './catalog';
 import type { Say } from './plan';
 
 const notCovered: WireCostShare = {};

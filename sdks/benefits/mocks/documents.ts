@@ -1,7 +1,7 @@
 import { Benefits } from '@core/models';
 import { toBase64 } from '@platform/crypto/encoding';
 
-import type { PlanDocuments } from '../models';
+import type { PlanDocuments } from '../services/types';
 import type { AnnualNoticeResponse, WelcomeVideoResponse } from '../services/wire';
 import type { Say } from './plan';
 

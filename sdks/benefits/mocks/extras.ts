@@ -1,4 +1,4 @@
-import { BenefitType, MedicareBenefitType } from '../models';
+import { BenefitType, MedicareBenefitType } from '../services/types';
 import type { AllEssentialExtrasResponse, ContractEssentialExtrasResponse } from '../services/wire';
 import type { Say } from './plan';
 

@@ -1,9 +1,9 @@
 import { Benefits, Brand, MemberUnit } from '@core/models';
 import { mockPdf, mocksOf } from '@core/service';
 
-import { ApiResponseType, ResponseCode } from '../models';
 import type { benefitsEndpoints } from '../services/endpoints';
-import { type CatalogueService, medicalServices } from './catalogue';
+import { ApiResponseType, ResponseCode } from '../services/types';
+import { type CatalogueService, medicalServices } from './catalog';
 import { benefitDetail, benefitIndex, planBenefitDetails } from './coveredServices';
 import { annualNotices, planDocuments, welcomeVideo } from './documents';
 import { allExtras, contractExtras } from './extras';

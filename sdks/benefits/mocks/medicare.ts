@@ -1,7 +1,7 @@
 import { matchesSearch } from '@core/format';
 import { Benefits } from '@core/models';
 
-import { BenefitType, BenefitValueType, type OnboardingCoverage } from '../models';
+import { BenefitType, BenefitValueType, type OnboardingCoverage } from '../services/types';
 import type {
   NssBenefitResponse,
   OnboardingSummaryResponse,
@@ -10,7 +10,7 @@ import type {
   WireNssItem,
   WireRetireeService,
 } from '../services/wire';
-import { type CatalogueService, dentalServices, medicalServices, networkName, priceOf } from './catalogue';
+import { type CatalogueService, dentalServices, medicalServices, networkName, priceOf } from './catalog';
 import { planYear, type Say } from './plan';
 import type { Limits } from './progress';
 

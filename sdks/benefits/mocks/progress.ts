@@ -1,6 +1,6 @@
 import { Benefits } from '@core/models';
 
-import type { MemberPlanLevels, PlanLevel, PlanLevelInformation } from '../models';
+import type { MemberPlanLevels, PlanLevel, PlanLevelInformation } from '../services/types';
 import type { PlanProgressResponse, WireProgressCostShare, WireProgressNetwork } from '../services/wire';
 import type { PlanPerson, Say } from './plan';
 

@@ -1,8 +1,8 @@
 import { matchesSearch } from '@core/format';
 
-import type { NlpBenefitDetails, NlpDetailsNetwork } from '../models';
+import type { NlpBenefitDetails, NlpDetailsNetwork } from '../services/types';
 import type { NlpSummaryResponse } from '../services/wire';
-import { type CatalogueService, medicalServices, networkName, priceOf } from './catalogue';
+import { type CatalogueService, medicalServices, networkName, priceOf } from './catalog';
 import type { Say } from './plan';
 
 const networks = ['INN', 'OON'] as const;

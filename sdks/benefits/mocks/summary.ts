@@ -1,7 +1,7 @@
 import { formatCurrency } from '@core/format';
 import { Benefits } from '@core/models';
 
-import type { SupplementalBenefitDetails } from '../models';
+import type { SupplementalBenefitDetails } from '../services/types';
 import type {
   BenefitSummaryResponse,
   CarveOutResponse,

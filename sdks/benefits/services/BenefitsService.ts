@@ -33,7 +33,7 @@ import type {
   SupplementalBenefitDetails,
   VisionBenefitDetails,
   VisionServiceLimits,
-} from '../models';
+} from './types';
 
 type CoverageTypeCode = Benefits.CoverageTypeCode;
 

@@ -3,7 +3,7 @@ import type { ServiceContext } from '@core/service';
 
 import type { BenefitsContent } from '../content';
 import type { BenefitsFeatures } from '../contract';
-import type { SelectedUser } from '../models';
+import type { SelectedUser } from './types';
 
 export interface BenefitsState {
   memberContext: MemberContext;

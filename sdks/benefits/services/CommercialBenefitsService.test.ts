@@ -6,11 +6,11 @@ import { defaultContent } from '../content';
 import { BenefitsFeatures } from '../contract';
 import { welcomeVideo } from '../mocks/documents';
 import { allExtras, contractExtras } from '../mocks/extras';
-import { type BenefitCoverageType, BenefitType, EnrollmentGroup } from '../models';
 import type { BenefitsService, SummaryCoverage } from './BenefitsService';
 import { CommercialBenefitsService } from './CommercialBenefitsService';
 import { emptyCoverageBenefits, emptyPlanProgress } from './emptyResults';
 import { ExcludedServiceError, PlanProgressError, PlanSummaryError } from './errors';
+import { type BenefitCoverageType, BenefitType, EnrollmentGroup } from './types';
 
 const { DENTAL, MEDICAL, PHARMACY } = Benefits.CoverageTypeCode;
 const content = defaultContent.EN;

@@ -5,15 +5,6 @@ import { AbstractService, type ParamValue, type ServiceEndpoint } from '@core/se
 import { consoleLog } from '@core/utils';
 
 import { BenefitsFeatures } from '../contract';
-import type {
-  BenefitCoverageType,
-  EssentialExtrasRequest,
-  InsertEssentialExtrasRequest,
-  NlpDetailsQuery,
-  NlpSummaryQuery,
-  NssPlanProgressRequest,
-  PcpDetails,
-} from '../models';
 import { getDefaultAdapters } from './adapters';
 import type { BenefitsService } from './BenefitsService';
 import type { BenefitsServiceContext } from './BenefitsServiceContext';
@@ -36,6 +27,15 @@ import {
   VisionBenefitError,
   VisionServiceError,
 } from './errors';
+import type {
+  BenefitCoverageType,
+  EssentialExtrasRequest,
+  InsertEssentialExtrasRequest,
+  NlpDetailsQuery,
+  NlpSummaryQuery,
+  NssPlanProgressRequest,
+  PcpDetails,
+} from './types';
 
 type Code = Benefits.CoverageTypeCode;
 

@@ -5,10 +5,10 @@ import { fakeServiceContext } from '@testing/service';
 
 import { defaultContent } from '../content';
 import type { BenefitsFeatures } from '../contract';
-import { BenefitType } from '../models';
 import type { BenefitsService } from './BenefitsService';
 import { CommercialBenefitsService } from './CommercialBenefitsService';
 import { TolvaBenefitsService } from './TolvaBenefitsService';
+import { BenefitType } from './types';
 
 const { MEDICAL, SUPPLEMENTAL } = Benefits.CoverageTypeCode;
 const today = '2030-01-01';

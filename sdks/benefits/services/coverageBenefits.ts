@@ -1,9 +1,9 @@
 import { Benefits } from '@core/models';
 
-import type { CoverageBenefits } from '../models';
 import type { BenefitsService } from './BenefitsService';
 import { getCoverageInfo, getMedicalDentalCheck, getStandAloneSurnelDentalSystem } from './coverageRules';
 import { emptyBenefitSummary, emptyPlanProgress } from './emptyResults';
+import type { CoverageBenefits } from './types';
 
 const { DENTAL, MEDICAL, PHARMACY } = Benefits.CoverageTypeCode;
 

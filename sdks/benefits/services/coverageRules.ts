@@ -1,6 +1,6 @@
 import { Benefits } from '@core/models';
 
-import { type BenefitCoverage, type BenefitCoverageType, EnrollmentGroup, EnrollmentType } from '../models';
+import { type BenefitCoverage, type BenefitCoverageType, EnrollmentGroup, EnrollmentType } from './types';
 
 const { DENTAL, MEDICAL } = Benefits.CoverageTypeCode;
 

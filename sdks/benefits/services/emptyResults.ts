@@ -1,4 +1,4 @@
-import type { BenefitSummary, CoverageBenefits, NssBenefit, PlanProgressData } from '../models';
+import type { BenefitSummary, CoverageBenefits, NssBenefit, PlanProgressData } from './types';
 
 export const emptyBenefitSummary: BenefitSummary = {
   benefits: [],

@@ -1,7 +1,7 @@
 import type { Benefits } from '@core/models';
 import { endpointsOf, http } from '@core/service';
 
-import type { NlpBenefitDetails, PlanDocuments, PlanLevelInformation, SupplementalBenefitDetails } from '../models';
+import type { NlpBenefitDetails, PlanDocuments, PlanLevelInformation, SupplementalBenefitDetails } from './types';
 import type * as Wire from './wire';
 
 const member = '/benefits/members/{mcid}';

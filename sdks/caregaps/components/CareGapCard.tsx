@@ -5,8 +5,8 @@ import { Button, Card, Circle, Text } from '@ui';
 
 import { useCareGapContext } from '../CareGapContext';
 import type { CareGapAction } from '../hooks/useCareGapResults';
-import { iconOf } from '../messages';
 import type { CareGapMessage } from '../services/types';
+import { iconOf } from '../utils/messages';
 
 interface Props {
   careGapDetails: CareGapMessage;

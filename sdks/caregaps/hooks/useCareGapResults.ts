@@ -6,13 +6,13 @@ import { CareGapStatus } from '@core/models';
 import { resourceCache, useAsyncResource } from '@core/sdk';
 
 import { useCareGapContext } from '../CareGapContext';
-import { followCallToAction } from '../messages';
 import {
   CareGapFeedBackDescription,
   CareGapFeedBackID,
   type CareGapMessage,
   type CareGapMessages,
 } from '../services/types';
+import { followCallToAction } from '../utils/messages';
 
 const ACTIONS = {
   [CareGapStatus.ACKNOWLEDGED]: {

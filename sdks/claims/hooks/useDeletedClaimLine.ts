@@ -1,5 +1,5 @@
 import { useClaimsContextOnly } from '../ClaimsContext';
-import type { ClaimDraftDetail, DeletedClaimLine } from '../models';
+import type { ClaimDraftDetail, DeletedClaimLine } from '../services/types';
 
 /**
  * Puts the removed lines back, marked as removed. Each index counts in the list as it was at that removal, so they are

@@ -1,5 +1,5 @@
 import { useClaimsContextOnly } from '../ClaimsContext';
-import type { ClaimDraft, ExtractDataFlags } from '../models';
+import type { ClaimDraft, ExtractDataFlags } from '../services/types';
 
 /** Changes members of the draft as it is held at that moment, so that an answer that arrives late undoes nothing. */
 export function useHeldDraft() {

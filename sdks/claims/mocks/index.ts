@@ -9,8 +9,8 @@ import {
 } from '@core/models';
 import { mocksOf } from '@core/service';
 
-import { ValidationStatusEnum } from '../models';
 import type { claimsEndpoints } from '../services/endpoints';
+import { ValidationStatusEnum } from '../services/types';
 import { claimLines, daysAgo, eob, medicalClaim, patient, pdf } from './claims';
 import { draft } from './draft';
 import { questionsFor } from './questionnaire';

@@ -1,7 +1,7 @@
 import type { Translate } from '@core/content';
 import { Claims } from '@core/models';
 
-import type { Question, QuestionOption } from '../models';
+import type { Question, QuestionOption } from '../services/types';
 
 const Type = Claims.SubmissionType;
 const { RETAIL, SHIPPING } = Claims.DurableMedicalEquipmentLocation;

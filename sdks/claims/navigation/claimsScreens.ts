@@ -8,7 +8,7 @@ import { ClaimDetails } from '../screens/ClaimDetails/ClaimDetails';
 import { ClaimsLanding } from '../screens/ClaimsLanding/ClaimsLanding';
 import { ClaimsSummary } from '../screens/ClaimsSummary/ClaimsSummary';
 import { CLAIMS_TAGS } from '../tags';
-import { Screen } from './Screen';
+import { Screen } from './routes';
 import type { ClaimsScreens } from './types';
 
 export const claimsScreens = {

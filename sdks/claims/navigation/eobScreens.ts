@@ -4,7 +4,7 @@ import { EmailEob } from '../screens/Email/EmailEob';
 import { EobLanding } from '../screens/EobLanding/EobLanding';
 import { EobsSummary } from '../screens/EobsSummary/EobsSummary';
 import { EobsSummaryWebView } from '../screens/EobsSummary/EobsSummaryWebView';
-import { Screen } from './Screen';
+import { Screen } from './routes';
 import type { ClaimsScreens } from './types';
 
 const eobList = (card: keyof ClaimsContextValue['content']['eobLandingPage']['cards']) => ({

@@ -1,5 +1,5 @@
 import { EditReimbursement } from '../screens/EditReimbursement/EditReimbursement';
-import { Screen } from './Screen';
+import { Screen } from './routes';
 import type { ClaimsScreens } from './types';
 
 export const reimbursementScreens = {

@@ -34,7 +34,7 @@ import { OnlineClaimSubmissionUploadClaim } from '../screens/SubmissionWizard/Up
 import { OnlineMemberSubmittedClaimsVendorRedirection } from '../screens/VendorRedirection/OnlineMemberSubmittedClaimsVendorRedirection';
 import { ViewAttachment } from '../screens/ViewAttachment/ViewAttachment';
 import { CLAIMS_TAGS } from '../tags';
-import { Screen } from './Screen';
+import { Screen } from './routes';
 import type { ClaimsScreens } from './types';
 
 const Steps = Claims.OnlineClaimsSubmissionFormSteps;

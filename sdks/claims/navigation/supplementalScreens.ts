@@ -4,7 +4,7 @@ import { SupplementalHealthScreeningBenefitForm } from '../screens/HealthScreeni
 import { SupplementalClaim } from '../screens/SupplementalClaim/SupplementalClaim';
 import { OnlineSupplementalBenefitClaimsSubmissionConfirmation } from '../screens/SupplementalConfirmation/SupplementalConfirmation';
 import { TestKitReceipt } from '../screens/TestKitReceipt/TestKitReceipt';
-import { Screen } from './Screen';
+import { Screen } from './routes';
 import type { ClaimsScreens } from './types';
 
 const title = ({ content }: ClaimsContextValue) => content.onlineClaimsSubmission.headerTitle;

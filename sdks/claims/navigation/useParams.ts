@@ -1,6 +1,6 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
 
-import type { ClaimsParamList } from './Screen';
+import type { ClaimsParamList } from './routes';
 
 /** The parameters of the screen that is being drawn; its name only selects their type. */
 export function useParams<Name extends keyof ClaimsParamList>(

@@ -3,6 +3,7 @@ import type { Address, Claims } from '@core/models';
 import { AbstractService, notImplemented, type ServiceContext, type ServiceState } from '@core/service';
 
 import type { ClaimsFeatures } from '../features';
+import { EMAIL_PENDING_EOB } from './endpoints';
 import type {
   ClaimDetailsRecord,
   ClaimDraft,
@@ -33,8 +34,7 @@ import type {
   SupplementalClaimRequest,
   SupplementalPatients,
   TruePatientResponsibilityRequest,
-} from '../models';
-import { EMAIL_PENDING_EOB } from './endpoints';
+} from './types';
 
 export type ClaimsServiceContext = Pick<
   ServiceContext<{ refineClaimsPage: { patientViewOnly: string } }, ClaimsFeatures, ServiceState>,

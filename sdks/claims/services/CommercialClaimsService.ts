@@ -5,21 +5,6 @@ import { resourceCache } from '@core/sdk/resources';
 import type { ServiceEndpoint } from '@core/service';
 
 import { ClaimsFeatures } from '../features';
-import type {
-  ClaimEobRequest,
-  DiagnosisCodesRequest,
-  DuplicateClaimRequest,
-  EmailClaimRequirementsRequest,
-  EobSummaryRequest,
-  HealthScreeningRequest,
-  OnlineClaimFormValues,
-  ProcedureCodeRequest,
-  SubmissionAttachment,
-  SubmitClaimDraftRequest,
-  SubmitClaimFilesRequest,
-  SupplementalClaimRequest,
-  TruePatientResponsibilityRequest,
-} from '../models';
 import { type CommercialAdapters, getDefaultAdapters } from './adapters/commercialAdapters';
 import { summaryWindow } from './adapters/dates';
 import { documentOf } from './adapters/eobAdapters';
@@ -52,6 +37,21 @@ import {
   VALIDATE_DUPLICATE_CLAIM,
   VALIDATE_PROCEDURE_CODE,
 } from './endpoints';
+import type {
+  ClaimEobRequest,
+  DiagnosisCodesRequest,
+  DuplicateClaimRequest,
+  EmailClaimRequirementsRequest,
+  EobSummaryRequest,
+  HealthScreeningRequest,
+  OnlineClaimFormValues,
+  ProcedureCodeRequest,
+  SubmissionAttachment,
+  SubmitClaimDraftRequest,
+  SubmitClaimFilesRequest,
+  SupplementalClaimRequest,
+  TruePatientResponsibilityRequest,
+} from './types';
 import type { SubmissionResponse } from './wire/submission';
 
 export class CommercialClaimsService extends ClaimsService {

@@ -3,15 +3,6 @@ import { resourceCache } from '@core/sdk/resources';
 import { AbstractService } from '@core/service';
 
 import {
-  type BankAccountCheckRequest,
-  type BankAccountCheckResult,
-  type PaymentMethods,
-  type PaymentPreference,
-  type UpdatePaymentMethodRequest,
-  type UpdatePaymentMethodResult,
-  ValidationStatusEnum,
-} from '../models';
-import {
   CommercialBankAccountNumberAdapter,
   CommercialPaymentMethodsAdapter,
   CommercialRoutingNumberAdapter,
@@ -27,6 +18,15 @@ import {
   VALIDATE_ROUTING_NUMBER,
 } from './endpoints';
 import { InvalidAccountNumberError } from './errors';
+import {
+  type BankAccountCheckRequest,
+  type BankAccountCheckResult,
+  type PaymentMethods,
+  type PaymentPreference,
+  type UpdatePaymentMethodRequest,
+  type UpdatePaymentMethodResult,
+  ValidationStatusEnum,
+} from './types';
 
 type Adapters = ReturnType<typeof PaymentsService.getDefaultAdapters>;
 

@@ -1,10 +1,10 @@
-import type { ClaimDetailsRecord, ClaimEobRequest, ClaimsByType } from '../models';
 import { summaryWindow } from './adapters/dates';
 import { TolvaClaimDetailsAdapter } from './adapters/detailsAdapters';
 import { documentOf } from './adapters/eobAdapters';
 import { TolvaClaimsSummaryAdapter } from './adapters/summaryAdapters';
 import { ClaimsService, type ClaimsServiceContext } from './ClaimsService';
 import { GET_CLAIM_DETAILS, GET_CLAIMS_EOB, GET_CLAIMS_SUMMARY } from './endpoints';
+import type { ClaimDetailsRecord, ClaimEobRequest, ClaimsByType } from './types';
 
 type Adapters = ReturnType<typeof TolvaClaimsService.getDefaultAdapters>;
 

@@ -1,6 +1,6 @@
 import { endpointsOf, http } from '@core/service';
 
-import type { DiagnosisCodesResult, DuplicateClaimResult, ProcedureCodesResult, Questionnaire } from '../models';
+import type { DiagnosisCodesResult, DuplicateClaimResult, ProcedureCodesResult, Questionnaire } from './types';
 import type { ElectronicFundTransferResponse, MemberDemographicsResponse } from './wire/account';
 import type {
   ClaimDetailsResponse,

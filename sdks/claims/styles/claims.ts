@@ -1,8 +1,8 @@
 import type { Theme } from '@core/host';
 
 import { claimsDividerStyles, claimStatusStyles, inlineLinkStyles } from '../components/claimPartsStyles';
-import { monthListStyles, refineBarStyles } from '../components/list/listStyles';
-import { claimsNotificationsDrawerStyles } from '../components/notifications/claimsNotificationsDrawerStyles';
+import { monthListStyles, refineBarStyles } from '../components/List/listStyles';
+import { claimsNotificationsDrawerStyles } from '../components/Notifications/claimsNotificationsDrawerStyles';
 import { billingTermsStyles } from '../screens/BillingTerms/billingTermsStyles';
 import { claimDenialReasonStyles, claimDeniedAppealStyles } from '../screens/ClaimDenial/claimDenialStyles';
 import {

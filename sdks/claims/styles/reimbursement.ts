@@ -1,5 +1,5 @@
 import type { Theme } from '@core/host';
 
-import { editReimbursementStyles } from '../screens/EditReimbursement/styles';
+import { editReimbursementStyles } from '../screens/EditReimbursement/editReimbursementStyles';
 
 export const reimbursementStyles = (theme: Theme) => ({ editReimbursement: editReimbursementStyles(theme) });

@@ -1,12 +1,12 @@
 import type { Theme } from '@core/host';
 
-import { attachFileDrawerStyles, attachFileStyles } from '../components/attachments/styles';
-import { claimFormStyles } from '../components/form/styles';
+import { attachFileDrawerStyles, attachFileStyles } from '../components/Attachments/attachmentsStyles';
+import { claimFormStyles } from '../components/Form/formStyles';
 import {
   onlineClaimSubmissionHeaderStyles,
   submissionOutcomeStyles,
   submissionStepStyles,
-} from '../components/submission/styles';
+} from '../components/Submission/submissionStyles';
 import { medicalClaimStyles } from '../screens/MedicalClaim/medicalClaimStyles';
 import { viewOnlineClaimsStyles } from '../screens/OnlineClaims/viewOnlineClaimsStyles';
 import { viewAttachmentStyles } from '../screens/ViewAttachment/viewAttachmentStyles';

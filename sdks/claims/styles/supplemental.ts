@@ -1,20 +1,20 @@
 import type { Theme } from '@core/host';
 
-import { onlineSupplementalClaimStyles } from '../components/supplemental/styles';
+import { onlineSupplementalClaimStyles } from '../components/Supplemental/supplementalStyles';
 import {
   additionalInsuranceCoverageStyles,
   additionalInsuranceFormStyles,
   additionalInsuranceTypeStyles,
-} from '../screens/AdditionalPatientInfo/styles';
-import { supplementalHealthScreeningBenefitFormStyles } from '../screens/HealthScreening/styles';
+} from '../screens/AdditionalPatientInfo/additionalPatientInfoStyles';
+import { supplementalHealthScreeningBenefitFormStyles } from '../screens/HealthScreening/healthScreeningStyles';
 import {
   dimissableFormStyles,
   facilityProviderInformationStyles,
   multipleChoiceDisplayDrawer,
   supplementalBenefitClaimGeneralQuestionsStyle,
   supplementalBenefitClaimStyle,
-} from '../screens/SupplementalClaim/styles';
-import { onlineClaimCovidClaimReceiptStyles } from '../screens/TestKitReceipt/styles';
+} from '../screens/SupplementalClaim/supplementalClaimStyles';
+import { onlineClaimCovidClaimReceiptStyles } from '../screens/TestKitReceipt/testKitReceiptStyles';
 
 export const supplementalStyles = (theme: Theme) => ({
   additionalInsuranceCoverage: additionalInsuranceCoverageStyles(theme),

@@ -6,7 +6,7 @@ import { AppUrl, Icon } from '@core/models';
 import { Text, Touchable } from '@ui';
 
 import { useColdStateContext } from '../ColdStateContext';
-import { useLightStatusBar } from './useLightStatusBar';
+import { useLightStatusBar } from '../hooks/useLightStatusBar';
 
 interface MenuContainerProps {
   children: ReactNode;

@@ -7,7 +7,7 @@ import { DocumentsFeatures } from '@sdks/documents/contract';
 import { IncentivesScreen } from '@sdks/incentives/contract';
 
 import { DASHBOARD_TAGS, DashboardFeatures } from '../contract';
-import type { DashboardIllustration } from '../pictures/illustrations';
+import type { DashboardIllustration } from '../illustrations';
 import { anyOf } from './sections';
 
 interface ShortcutCard {

@@ -8,7 +8,7 @@ import { EmptyState, Touchable } from '@ui';
 
 import type { LogEntry } from '../contract';
 import { useDebugContextOnly } from '../DebugContext';
-import { toSharedText } from '../logEntries';
+import { toSharedText } from '../utils/logEntries';
 
 // Android ends the app when a shared text outgrows the system's transfer buffer.
 const MAX_SHARED_LENGTH = 200_000;

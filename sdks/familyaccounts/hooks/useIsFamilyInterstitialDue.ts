@@ -1,7 +1,7 @@
 import { FamilyAccounts, VisitType } from '@core/models';
 
 import { useFamilyAccountsContext, useHasEverSwitched } from '../FamilyAccountsContext';
-import { dependentsOf, isDependent } from '../household';
+import { dependentsOf, isDependent } from '../utils/household';
 
 /** A dependant sees an open invitation. A head of household sees the family at the first visit, and when it changed. */
 export function useIsFamilyInterstitialDue(): boolean {

@@ -5,7 +5,7 @@ import { formatLabel } from '@core/format';
 import { Text } from '@ui';
 
 import { useIDCardContext } from '../IDCardContext';
-import { getSelectedCards } from '../selection';
+import { getSelectedCards } from '../utils/selection';
 
 /** Which of the member's cards is shown, beside a control for that card. */
 export function CardIndication({ children }: { children: ReactNode }) {

@@ -2,8 +2,8 @@ import { useState } from 'react';
 
 import { Field, Input } from '@ui';
 
-import { emailValidationSchema } from '../emailValidationSchema';
 import { useIDCardContext } from '../IDCardContext';
+import { emailValidationSchema } from '../utils/emailValidationSchema';
 
 /** Starts with the member's own address. */
 export function useEmailField() {

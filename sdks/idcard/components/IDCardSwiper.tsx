@@ -5,8 +5,8 @@ import { IdCard } from '@core/models';
 import { Swiper, Tag } from '@ui';
 
 import { useIDCardContext } from '../IDCardContext';
-import { getFullName } from '../selection';
 import type { IDCard } from '../services/types';
+import { getFullName } from '../utils/selection';
 import { ImageContainer } from './ImageContainer';
 import { TransientIdCard } from './TransientIdCard';
 

@@ -7,8 +7,8 @@ import { Button, InputScroll, Text } from '@ui';
 
 import { useSendIdCard } from '../hooks/useSendIdCard';
 import { useIDCardContext } from '../IDCardContext';
-import { getSelectedUserName } from '../selection';
 import type { IDCard } from '../services/types';
+import { getSelectedUserName } from '../utils/selection';
 import { IdCardErrorBanner } from './IdCardErrorBanner';
 
 interface SendFormProps {

@@ -7,8 +7,8 @@ import { DetailRow, Link, Text } from '@ui';
 import { IDCardFeatures } from '../contract';
 import { useTransientIdCard } from '../hooks/useTransientIdCard';
 import { useIDCardContext } from '../IDCardContext';
-import { getFullName } from '../selection';
 import type { IDCard } from '../services/types';
+import { getFullName } from '../utils/selection';
 
 function Row({ title, value }: { title: string; value?: string }) {
   const styles = useIDCardContext().styles.transientCard;

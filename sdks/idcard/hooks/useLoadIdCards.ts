@@ -1,9 +1,9 @@
 import { useCallback, useEffect } from 'react';
 
 import type { IDCardContextValue } from '../IDCardContext';
-import { getSavedIdCards } from '../offline/store';
-import { selectFirstCard } from '../selection';
 import { isInactiveMemberError } from '../services/ListIdCardsError';
+import { getSavedIdCards } from '../services/offline/store';
+import { selectFirstCard } from '../utils/selection';
 
 type Sources = Pick<
   IDCardContextValue,

@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { usePageAlert } from '@ui';
 
 import { useIDCardContext } from '../IDCardContext';
-import type { DownloadContext } from '../offline/download';
+import type { DownloadContext } from '../services/offline/download';
 
 /** `save` tells whether it worked, and shows an alert when it did not. */
 export function useSaveOffline() {

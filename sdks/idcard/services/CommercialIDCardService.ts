@@ -5,7 +5,7 @@ import { hasProp } from '@core/utils';
 import { GET_VIEWABLE_MEMBERS } from '@sdks/profile/contract';
 
 import { IDCardFeatures } from '../contract';
-import { getActiveCard, getFullName, getSelectedMember } from '../selection';
+import { getActiveCard, getFullName, getSelectedMember } from '../utils/selection';
 import {
   CommercialIDCardResponseAdapter,
   formatListCardsApiResponse,

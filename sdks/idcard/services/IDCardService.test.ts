@@ -2,8 +2,8 @@ import { IdCard } from '@core/models';
 import { buildService, type CannedAnswers, httpError } from '@testing/service';
 
 import { IDCardFeatures as Flag } from '../contract';
-import { emailValidationSchema } from '../emailValidationSchema';
 import { mockTransientRecord as record } from '../mocks';
+import { emailValidationSchema } from '../utils/emailValidationSchema';
 import { buildTransientIdCard } from './adapters/transientCards';
 import { CommercialIDCardService } from './CommercialIDCardService';
 import { ListIdCardsError } from './ListIdCardsError';

@@ -3,8 +3,8 @@ import { Fragment, useState } from 'react';
 import { Icon } from '@core/models';
 import { Drawer, NavigationLink, SubsectionHeader, Text, Touchable } from '@ui';
 
+import { usePharmacyLinks } from '../hooks/usePharmacyLinks';
 import { usePharmacyContext } from '../PharmacyContext';
-import { usePharmacyLinks } from '../usePharmacyLinks';
 
 export function PharmacyMenuHeader() {
   const { content, getIcon, styles } = usePharmacyContext();

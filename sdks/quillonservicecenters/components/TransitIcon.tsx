@@ -6,7 +6,7 @@ import { formatLabel } from '@core/format';
 import { createIcon, Text } from '@ui';
 
 import { useQuillonServiceCentersContextOnly } from '../QuillonServiceCentersContext';
-import { getTransitIconDetails, type TransitIconKey, TransitIconShape, TransitMethod } from '../transit';
+import { getTransitIconDetails, type TransitIconKey, TransitIconShape, TransitMethod } from '../utils/transit';
 
 const BusIcon = createIcon(Bus);
 const FerryIcon = createIcon(Ship);

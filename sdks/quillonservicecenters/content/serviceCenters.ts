@@ -1,6 +1,6 @@
 import type { Coordinates } from '@core/host';
 
-import type { TransitIconKey } from '../transit';
+import type { TransitIconKey } from '../utils/transit';
 
 export interface ServiceCenter {
   address: string;

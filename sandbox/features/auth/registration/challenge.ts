@@ -1,8 +1,8 @@
 import { z } from 'zod';
 
 import { ContactInfoSubType } from '@core/models';
+import { ValidateOtpFailureReason } from '@sdks/auth/constants';
 import type { CodeCheckResponse, CodeSentResponse } from '@sdks/auth/contract';
-import { ValidateOtpFailureReason } from '@sdks/auth/enums';
 
 import type { Call } from '../../../backend/Call';
 import { HttpError } from '../../../backend/HttpError';

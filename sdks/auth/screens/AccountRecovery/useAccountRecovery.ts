@@ -6,9 +6,9 @@ import { Business } from '@core/models';
 import { usePageAlert } from '@ui';
 
 import { useAuthContext } from '../../AuthContext';
-import { AccountRecoveryOptions } from '../../enums';
+import { AccountRecoveryOptions } from '../../constants';
 import { useRecovery } from '../../hooks/useRecovery';
-import type { AuthParamList, Screen } from '../../navigation';
+import type { AuthParamList, Screen } from '../../navigation/routes';
 import { ACCOUNT_RECOVERY_TAGS } from '../../tags';
 
 /** Takes up the link of a reset e-mail, if the member came by one. True while it is being checked. */

@@ -2,8 +2,8 @@ import { useAnalyticsOnFocus } from '@core/hooks';
 import type { Business } from '@core/models';
 
 import { useAuthContext } from '../../AuthContext';
-import { ValidateMemberIdOption } from '../../enums';
-import { Screen } from '../../navigation';
+import { ValidateMemberIdOption } from '../../constants';
+import { Screen } from '../../navigation/routes';
 import { ACCOUNT_RECOVERY_TAGS } from '../../tags';
 import type { SelectIdentificationTypeModel } from '../SelectIdentificationType/SelectIdentificationType';
 import { useIdentificationItems } from '../SelectIdentificationType/useIdentificationItems';

@@ -3,10 +3,10 @@ import { usePageAlert } from '@ui';
 
 import { useAuthContext } from '../../AuthContext';
 import { HelpDeskText } from '../../components/HelpDeskText';
-import { SendOneTimePasswordError } from '../../errors/oneTimePassword';
 import { useRecovery } from '../../hooks/useRecovery';
-import { Screen } from '../../navigation';
+import { Screen } from '../../navigation/routes';
 import { ACCOUNT_RECOVERY_TAGS } from '../../tags';
+import { SendOneTimePasswordError } from '../../utils/errors/oneTimePassword';
 import {
   useTwoFactorChallenge,
   type ChosenContact,

@@ -7,9 +7,9 @@ import { useAnalyticsOnFocus } from '@core/hooks';
 import { usePageAlert } from '@ui';
 
 import { useAuthContext } from '../../AuthContext';
-import { AccountRecoveryOptions, ValidateMemberIdOption } from '../../enums';
+import { AccountRecoveryOptions, ValidateMemberIdOption } from '../../constants';
 import { useRecovery } from '../../hooks/useRecovery';
-import { Screen, type AuthParamList } from '../../navigation';
+import { Screen, type AuthParamList } from '../../navigation/routes';
 import { ACCOUNT_RECOVERY_TAGS } from '../../tags';
 import { IDENTIFIERS } from '../ValidateMemberInfo/identifiers';
 import type { ValidateMemberInfoModel } from '../ValidateMemberInfo/ValidateMemberInfo';

@@ -4,7 +4,7 @@ import { useAnalyticsOnFocus } from '@core/hooks';
 
 import { useAuthContextOnly } from '../../AuthContext';
 import { useRecovery } from '../../hooks/useRecovery';
-import type { AuthParamList, Screen } from '../../navigation';
+import type { AuthParamList, Screen } from '../../navigation/routes';
 import { ACCOUNT_RECOVERY_TAGS } from '../../tags';
 import {
   useValidateOneTimePassword,

@@ -5,15 +5,15 @@ import { initialPopupParams, type PopupParams } from '@core/models';
 import { usePageAlert } from '@ui';
 
 import { useAuthContext } from '../../AuthContext';
-import { ValidateMemberIdOption } from '../../enums';
+import { ValidateMemberIdOption } from '../../constants';
+import { AuthFeatures } from '../../features';
+import { Screen } from '../../navigation/routes';
+import { ACCOUNT_RECOVERY_TAGS } from '../../tags';
 import {
   AccountRecoveryMemberInvalidRegistrationError,
   AccountRecoveryMemberNotFoundError,
   AccountRecoveryMemberUnder18NotRegisteredError,
-} from '../../errors/accountRecovery';
-import { AuthFeatures } from '../../features';
-import { Screen } from '../../navigation';
-import { ACCOUNT_RECOVERY_TAGS } from '../../tags';
+} from '../../utils/errors/accountRecovery';
 
 /** Turns a failed member search into a popup or a banner, each with its way out. */
 export function useSearchFailure() {

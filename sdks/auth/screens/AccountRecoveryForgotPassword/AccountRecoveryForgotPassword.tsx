@@ -7,10 +7,10 @@ import { Button, Text, withPageAlert } from '@ui';
 
 import { useAuthContext } from '../../AuthContext';
 import { FormScreen } from '../../components/FormScreen';
-import { AccountRecoveryOptions } from '../../enums';
+import { AccountRecoveryOptions } from '../../constants';
 import { useRecovery } from '../../hooks/useRecovery';
 import { AuthIllustrationAsset } from '../../illustrations';
-import { Screen } from '../../navigation';
+import { Screen } from '../../navigation/routes';
 import { ACCOUNT_RECOVERY_TAGS } from '../../tags';
 import { EmailUsername } from './EmailUsername';
 import { NewPassword } from './NewPassword';

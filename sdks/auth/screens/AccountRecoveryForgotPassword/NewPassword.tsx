@@ -7,9 +7,9 @@ import { Button, usePageAlert } from '@ui';
 
 import { useAuthContextOnly } from '../../AuthContext';
 import { FormScreen } from '../../components/FormScreen';
-import type { PasswordValues } from '../../password/createPasswordSchema';
-import { PasswordFields } from '../../password/PasswordFields';
-import { usePasswordRules } from '../../password/usePasswordRules';
+import type { PasswordValues } from '../../components/Password/createPasswordSchema';
+import { PasswordFields } from '../../components/Password/PasswordFields';
+import { usePasswordRules } from '../../components/Password/usePasswordRules';
 import { RecoveryErrorCode } from '../../services/accountRecovery/wire';
 import { ACCOUNT_RECOVERY_TAGS } from '../../tags';
 

@@ -8,16 +8,16 @@ import { usePageAlert } from '@ui';
 
 import { useAuthContextOnly } from '../../AuthContext';
 import { HelpDeskText } from '../../components/HelpDeskText';
-import { SecurityQuestionsErrorAttempt } from '../../enums';
+import { SecurityQuestionsErrorAttempt } from '../../constants';
+import { useRecovery } from '../../hooks/useRecovery';
+import { ACCOUNT_RECOVERY_TAGS } from '../../tags';
 import {
   ValidateSecurityQuestionsAccountDisabledError,
   ValidateSecurityQuestionsAnswerNotMatchedError,
   ValidateSecurityQuestionsBadRequestError,
   ValidateSecurityQuestionsInvalidEligibilityError,
   ValidateSecurityQuestionsMarketUnsupportedError,
-} from '../../errors/securityQuestions';
-import { useRecovery } from '../../hooks/useRecovery';
-import { ACCOUNT_RECOVERY_TAGS } from '../../tags';
+} from '../../utils/errors/securityQuestions';
 
 type Failure = 'lastTry' | 'locked' | 'mismatch' | 'other' | 'unavailable';
 

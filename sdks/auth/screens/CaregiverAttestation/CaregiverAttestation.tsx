@@ -6,7 +6,7 @@ import { Popup, withPageAlert } from '@ui';
 
 import { useAuthContext } from '../../AuthContext';
 import { CaregiverQuestion } from '../../components/CaregiverQuestion';
-import { Screen } from '../../navigation';
+import { Screen } from '../../navigation/routes';
 import { CAREGIVER_TAGS } from '../../tags';
 
 const { ACTIONS, STATES } = CAREGIVER_TAGS;

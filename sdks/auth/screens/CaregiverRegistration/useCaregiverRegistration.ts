@@ -6,7 +6,7 @@ import { useAnalyticsOnFocus } from '@core/hooks';
 
 import { useAuthContext } from '../../AuthContext';
 import { useRegistration } from '../../hooks/useRegistration';
-import { Screen, type AuthParamList } from '../../navigation';
+import { Screen, type AuthParamList } from '../../navigation/routes';
 import { CAREGIVER_TAGS } from '../../tags';
 import { caregiverRegistrationSchema, type CaregiverValues } from './caregiverRegistrationSchema';
 

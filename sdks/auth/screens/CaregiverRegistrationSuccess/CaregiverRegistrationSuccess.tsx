@@ -6,7 +6,7 @@ import { Button, SubsectionHeader, Text, withPageAlert } from '@ui';
 import { useAuthContext } from '../../AuthContext';
 import { FormScreen } from '../../components/FormScreen';
 import { AuthIllustrationAsset } from '../../illustrations';
-import { Screen } from '../../navigation';
+import { Screen } from '../../navigation/routes';
 import { CAREGIVER_TAGS } from '../../tags';
 
 export const CaregiverRegistrationSuccess = withPageAlert(function CaregiverRegistrationSuccess() {

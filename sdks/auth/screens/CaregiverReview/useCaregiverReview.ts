@@ -1,7 +1,7 @@
 import { useAnalyticsOnFocus } from '@core/hooks';
 
 import { useAuthContext } from '../../AuthContext';
-import { Screen } from '../../navigation';
+import { Screen } from '../../navigation/routes';
 import { CAREGIVER_TAGS } from '../../tags';
 
 export function useCaregiverReview() {

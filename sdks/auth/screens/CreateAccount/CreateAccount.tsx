@@ -8,7 +8,7 @@ import { ErrorPopup } from '../../components/ErrorPopup';
 import { FormInput } from '../../components/FormInput';
 import { FormPhone } from '../../components/FormPhone';
 import { FormScreen } from '../../components/FormScreen';
-import { PasswordFields } from '../../password/PasswordFields';
+import { PasswordFields } from '../../components/Password/PasswordFields';
 import { Agreements } from './Agreements';
 import { useCreateAccount } from './useCreateAccount';
 import { UsernameField } from './UsernameField';

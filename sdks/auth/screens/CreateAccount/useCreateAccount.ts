@@ -5,15 +5,15 @@ import { callPhoneNumber } from '@core/device';
 import { useAnalyticsOnFocus } from '@core/hooks';
 import { Business, ContactInfoSubType, initialPopupParams } from '@core/models';
 
-import { setDeviceFingerprint } from '../../accounts/deviceFingerprint';
 import { useAuthContext } from '../../AuthContext';
 import { digitsOf } from '../../components/FormPhone';
-import { UsernameTakenError } from '../../errors/registration';
 import { AuthFeatures } from '../../features';
 import { useRegistration } from '../../hooks/useRegistration';
-import { Screen } from '../../navigation';
-import { initialRegistrationState } from '../../registrationState';
+import { Screen } from '../../navigation/routes';
+import { setDeviceFingerprint } from '../../services/accounts/deviceFingerprint';
+import { initialRegistrationState } from '../../state/registration';
 import { REGISTRATION_TAGS } from '../../tags';
+import { UsernameTakenError } from '../../utils/errors/registration';
 import { useCreateAccountForm, type CreateAccountValues } from './useCreateAccountForm';
 import { useUsernameAvailability } from './useUsernameAvailability';
 

@@ -5,9 +5,9 @@ import { z } from 'zod';
 import { isPhoneNumberInvalid } from '@core/validators';
 
 import { useAuthContextOnly } from '../../AuthContext';
+import type { PasswordValues } from '../../components/Password/createPasswordSchema';
+import { usePasswordRules } from '../../components/Password/usePasswordRules';
 import { useRegistration } from '../../hooks/useRegistration';
-import type { PasswordValues } from '../../password/createPasswordSchema';
-import { usePasswordRules } from '../../password/usePasswordRules';
 import { getUsernameValidationItems } from './usernameRules';
 
 export interface CreateAccountValues extends PasswordValues {

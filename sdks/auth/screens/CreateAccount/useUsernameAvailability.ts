@@ -3,8 +3,8 @@ import { useState } from 'react';
 import { ServiceError } from '@core/errors';
 
 import { useAuthContextOnly } from '../../AuthContext';
-import { UsernameTakenError } from '../../errors/registration';
 import { useRegistration } from '../../hooks/useRegistration';
+import { UsernameTakenError } from '../../utils/errors/registration';
 
 export interface UsernameVerdict {
   isTaken: boolean;

@@ -8,10 +8,10 @@ import { usePageAlert } from '@ui';
 
 import { useAuthContextOnly } from '../../AuthContext';
 import { digitsOf } from '../../components/FormPhone';
-import { ValidateMemberIdOption } from '../../enums';
-import { ValidateMemberInfoMemberNotFoundError } from '../../errors/registration';
+import { ValidateMemberIdOption } from '../../constants';
 import { useRegistration } from '../../hooks/useRegistration';
 import { REGISTRATION_TAGS } from '../../tags';
+import { ValidateMemberInfoMemberNotFoundError } from '../../utils/errors/registration';
 import { useValidationFailure } from '../Registration/useValidationFailure';
 import { IDENTIFIERS } from '../ValidateMemberInfo/identifiers';
 import { contactOptions, ID_KINDS, idOptions, validateIdentity, type IdentityOption } from './identityMethods';

@@ -3,8 +3,8 @@ import { View } from 'react-native';
 import { formatLabel } from '@core/format';
 import { Button, Popup, Text } from '@ui';
 
-import { usernameMask } from '../../accounts/username';
 import { useAuthContextOnly } from '../../AuthContext';
+import { usernameMask } from '../../services/accounts/username';
 import { StoredUsername } from './StoredUsername';
 import { useStoredAccounts, type RunLogin } from './useStoredAccounts';
 

@@ -5,9 +5,9 @@ import { formatLabel, getCommercialAccountType } from '@core/format';
 import { Business, Icon } from '@core/models';
 import { createIcon, Text, Touchable } from '@ui';
 
-import type { StoredAccount } from '../../accounts/types';
-import { usernameMask } from '../../accounts/username';
 import { useAuthContextOnly } from '../../AuthContext';
+import type { StoredAccount } from '../../services/accounts/types';
+import { usernameMask } from '../../services/accounts/username';
 
 const BiometricIcon = createIcon(ScanFace);
 

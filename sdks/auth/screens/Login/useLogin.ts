@@ -5,7 +5,7 @@ import { useAnalyticsOnFocus, useRefocusEffect } from '@core/hooks';
 import { AppUrl } from '@core/models';
 
 import { useAuthContext } from '../../AuthContext';
-import { Screen, type AuthParamList } from '../../navigation';
+import { Screen, type AuthParamList } from '../../navigation/routes';
 import { AUTH_TAGS } from '../../tags';
 
 function useHasOfflineIdCards(): boolean {

@@ -3,7 +3,7 @@ import { useEffect, useState } from 'react';
 import { Business } from '@core/models';
 
 import { useAuthContext } from '../../AuthContext';
-import { Screen } from '../../navigation';
+import { Screen } from '../../navigation/routes';
 import { AUTH_TAGS } from '../../tags';
 import { listStates } from '../StateSelection/stateNames';
 

@@ -2,10 +2,10 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import { CommonModalEvent, eventBus } from '@core/events';
 
-import type { StoredAccount } from '../../accounts/types';
 import { useAuthContext } from '../../AuthContext';
 import type { useLoginFlow } from '../../hooks/useLoginFlow';
-import { Screen } from '../../navigation';
+import { Screen } from '../../navigation/routes';
+import type { StoredAccount } from '../../services/accounts/types';
 import { AUTH_TAGS } from '../../tags';
 
 export type RunLogin = ReturnType<typeof useLoginFlow>['runLogin'];

@@ -9,7 +9,7 @@ import { Icon } from '@core/models';
 import { Button, Link, Text } from '@ui';
 
 import { useAuthContext } from '../../AuthContext';
-import { Screen, type AuthParamList } from '../../navigation';
+import { Screen, type AuthParamList } from '../../navigation/routes';
 import { AUTH_TAGS } from '../../tags';
 
 export function OktaLoginInterstitial() {

@@ -5,8 +5,8 @@ import { shouldStartLoad, TavrinWebView } from '@ui';
 
 import { useAuthContextOnly } from '../../AuthContext';
 import type { AuthURLConfig } from '../../contract';
-import type { LoginFailure } from '../../navigation';
-import { generateRandomHexString } from '../../pkce';
+import type { LoginFailure } from '../../navigation/routes';
+import { generateRandomHexString } from '../../utils/pkce';
 import { checkRedirect, pageNameOf } from './redirect';
 
 interface HostedPageProps {

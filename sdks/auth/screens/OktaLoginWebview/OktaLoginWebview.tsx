@@ -6,13 +6,13 @@ import { Auth } from '@core/models';
 import { PageAlert } from '@ui';
 
 import { useAuthContextOnly } from '../../AuthContext';
+import { AccountRecoveryOptions } from '../../constants';
 import { AuthURLConfig } from '../../contract';
-import { AccountRecoveryOptions } from '../../enums';
 import { useLoginFlow } from '../../hooks/useLoginFlow';
 import { useRecovery } from '../../hooks/useRecovery';
-import type { AuthParamList, Screen } from '../../navigation';
-import { generateCodeChallenge, generateRandomString } from '../../pkce';
+import type { AuthParamList, Screen } from '../../navigation/routes';
 import { AUTH_TAGS } from '../../tags';
+import { generateCodeChallenge, generateRandomString } from '../../utils/pkce';
 import { LoginWaiting } from '../OktaLoginInterstitial/LoginWaiting';
 import { HostedPage } from './HostedPage';
 

@@ -1,7 +1,7 @@
 import { useAuthContext } from '../../AuthContext';
-import { AccountRecoveryOptions, ValidateMemberIdOption } from '../../enums';
+import { AccountRecoveryOptions, ValidateMemberIdOption } from '../../constants';
 import { AuthFeatures } from '../../features';
-import { Screen } from '../../navigation';
+import { Screen } from '../../navigation/routes';
 import { initialForgotUsernamePasswordState } from '../../state';
 import type { MemberFormValues } from '../ValidateMemberInfo/validateMemberSchema';
 

@@ -2,8 +2,8 @@ import { useAnalyticsOnFocus } from '@core/hooks';
 import { Business } from '@core/models';
 
 import { useAuthContext } from '../../AuthContext';
-import { ValidateMemberIdOption } from '../../enums';
-import { Screen } from '../../navigation';
+import { ValidateMemberIdOption } from '../../constants';
+import { Screen } from '../../navigation/routes';
 import { initialForgotUsernamePasswordState } from '../../state';
 import { REGISTRATION_TAGS } from '../../tags';
 import type { SelectIdentificationTypeModel } from '../SelectIdentificationType/SelectIdentificationType';

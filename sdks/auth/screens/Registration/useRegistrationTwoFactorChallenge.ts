@@ -1,7 +1,7 @@
 import { useAnalyticsOnFocus } from '@core/hooks';
 
 import { useAuthContext } from '../../AuthContext';
-import { Screen } from '../../navigation';
+import { Screen } from '../../navigation/routes';
 import { REGISTRATION_TAGS } from '../../tags';
 import { useTwoFactorChallenge, type TwoFactorChallengeModel } from '../TwoFactorChallenge/useTwoFactorChallenge';
 import { useSendCode } from './useSendCode';

@@ -6,16 +6,16 @@ import { Auth, Business } from '@core/models';
 import { usePageAlert } from '@ui';
 
 import { useAuthContext } from '../../AuthContext';
-import { ValidateMemberIdOption } from '../../enums';
+import { ValidateMemberIdOption } from '../../constants';
+import { useRegistration } from '../../hooks/useRegistration';
+import { Screen, type AuthParamList } from '../../navigation/routes';
+import type { ValidatedMember } from '../../services/registration/types';
+import { initialRegistrationState } from '../../state/registration';
+import { REGISTRATION_TAGS } from '../../tags';
 import {
   ValidateMemberInfoMemberNotFoundError,
   ValidateMemberInfoMultipleMembersFoundError,
-} from '../../errors/registration';
-import { useRegistration } from '../../hooks/useRegistration';
-import { Screen, type AuthParamList } from '../../navigation';
-import { initialRegistrationState } from '../../registrationState';
-import type { ValidatedMember } from '../../services/registration/types';
-import { REGISTRATION_TAGS } from '../../tags';
+} from '../../utils/errors/registration';
 import { IDENTIFIERS } from '../ValidateMemberInfo/identifiers';
 import { useIsHcidFreeRegistration } from '../ValidateMemberInfo/useValidateMemberForm';
 import type { ValidateMemberInfoModel } from '../ValidateMemberInfo/ValidateMemberInfo';

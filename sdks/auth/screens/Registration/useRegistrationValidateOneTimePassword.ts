@@ -6,7 +6,7 @@ import { useAnalyticsOnFocus } from '@core/hooks';
 import { useAuthContext } from '../../AuthContext';
 import { AuthFeatures } from '../../features';
 import { useRegistration } from '../../hooks/useRegistration';
-import type { AuthParamList, Screen } from '../../navigation';
+import type { AuthParamList, Screen } from '../../navigation/routes';
 import { REGISTRATION_TAGS } from '../../tags';
 import {
   useValidateOneTimePassword,

@@ -4,7 +4,7 @@ import { usePageAlert } from '@ui';
 import { useAuthContext } from '../../AuthContext';
 import { AuthFeatures } from '../../features';
 import { useRegistration } from '../../hooks/useRegistration';
-import { Screen, type AuthParamList } from '../../navigation';
+import { Screen, type AuthParamList } from '../../navigation/routes';
 
 type Destination = AuthParamList[Screen.REGISTER_VALIDATE_ONE_TIME_PASSWORD];
 

@@ -5,7 +5,10 @@ import { initialPopupParams, type PopupParams } from '@core/models';
 import { usePageAlert } from '@ui';
 
 import { useAuthContext } from '../../AuthContext';
-import type { ValidateMemberIdOption } from '../../enums';
+import type { ValidateMemberIdOption } from '../../constants';
+import { AuthFeatures } from '../../features';
+import { Screen } from '../../navigation/routes';
+import { REGISTRATION_TAGS } from '../../tags';
 import {
   ValidateHcidBypassTokenAlreadyUsedError,
   ValidateHcidBypassTokenExpiredError,
@@ -14,10 +17,7 @@ import {
   ValidateMemberInfoHardStopError,
   ValidateMemberInfoInvalidBrandError,
   ValidateMemberInfoMemberNotFoundError,
-} from '../../errors/registration';
-import { AuthFeatures } from '../../features';
-import { Screen } from '../../navigation';
-import { REGISTRATION_TAGS } from '../../tags';
+} from '../../utils/errors/registration';
 import type { MemberFormValues } from '../ValidateMemberInfo/validateMemberSchema';
 import { useHandOverToRecovery } from './useHandOverToRecovery';
 

@@ -2,7 +2,7 @@ import { Link, NavigationLink, withPageAlert } from '@ui';
 
 import { useAuthContextOnly } from '../../AuthContext';
 import { FormScreen } from '../../components/FormScreen';
-import type { ValidateMemberIdOption } from '../../enums';
+import type { ValidateMemberIdOption } from '../../constants';
 import { AuthIllustrationAsset } from '../../illustrations';
 import type { IdentificationItem } from './useIdentificationItems';
 

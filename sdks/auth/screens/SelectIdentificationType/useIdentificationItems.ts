@@ -1,5 +1,5 @@
 import { useAuthContextOnly } from '../../AuthContext';
-import type { ValidateMemberIdOption } from '../../enums';
+import type { ValidateMemberIdOption } from '../../constants';
 
 export interface IdentificationItem {
   description: string;

@@ -9,7 +9,7 @@ import { useAuthContextOnly } from '../../AuthContext';
 import { ErrorPopup } from '../../components/ErrorPopup';
 import { FormInput } from '../../components/FormInput';
 import { FormScreen } from '../../components/FormScreen';
-import { ValidateMemberIdOption } from '../../enums';
+import { ValidateMemberIdOption } from '../../constants';
 import { MemberIdInformationDrawer } from './drawers';
 import { IdCardScan } from './IdCardScan';
 import { IDENTIFIERS } from './identifiers';

@@ -2,7 +2,7 @@ import { z } from 'zod';
 
 import { noSpaces, numbersAndLetters } from '@core/validators';
 
-import type { ValidateMemberIdOption } from '../../enums';
+import type { ValidateMemberIdOption } from '../../constants';
 
 /** For each kind of identifier: the request field that carries it, and what may be typed. */
 export const IDENTIFIERS = {

@@ -6,9 +6,9 @@ import { useFocus } from '@core/hooks';
 import { Business } from '@core/models';
 
 import { useAuthContext, useAuthContextOnly } from '../../AuthContext';
-import type { ValidateMemberIdOption } from '../../enums';
+import type { ValidateMemberIdOption } from '../../constants';
 import { AuthFeatures } from '../../features';
-import { Screen } from '../../navigation';
+import { Screen } from '../../navigation/routes';
 import { REGISTRATION_TAGS } from '../../tags';
 import { validateMemberSchema, type MemberFormValues } from './validateMemberSchema';
 

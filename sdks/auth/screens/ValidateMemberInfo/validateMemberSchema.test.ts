@@ -1,5 +1,5 @@
+import { ValidateMemberIdOption } from '../../constants';
 import { defaultContent } from '../../content';
-import { ValidateMemberIdOption } from '../../enums';
 import { validateMemberSchema } from './validateMemberSchema';
 
 const { EMAIL_ADDRESS, EMPLOYEE_ID, MEMBER_ID } = ValidateMemberIdOption;

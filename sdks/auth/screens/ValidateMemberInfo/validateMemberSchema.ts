@@ -4,8 +4,8 @@ import { z } from 'zod';
 import { formatLabel } from '@core/format';
 import { LuxonDateFormat } from '@core/models';
 
+import type { ValidateMemberIdOption } from '../../constants';
 import type { AuthContent } from '../../content';
-import type { ValidateMemberIdOption } from '../../enums';
 import { IDENTIFIERS } from './identifiers';
 
 export interface MemberFormValues {

@@ -5,12 +5,12 @@ import { usePageAlert } from '@ui';
 
 import { useAuthContextOnly } from '../../AuthContext';
 import { HelpDeskText } from '../../components/HelpDeskText';
-import { oneTimePasswordErrorCount } from '../../enums';
+import { oneTimePasswordErrorCount } from '../../constants';
+import type { OtpContact } from '../../services/otpContacts';
 import {
   ValidateOneTimePasswordBadRequestError,
   ValidateOneTimePasswordIncorrectCodeError,
-} from '../../errors/oneTimePassword';
-import type { OtpContact } from '../../services/otpContacts';
+} from '../../utils/errors/oneTimePassword';
 
 export const ONE_TIME_CODE_LENGTH = 6;
 const OKTA_VOICE_CODE_LENGTH = 5;

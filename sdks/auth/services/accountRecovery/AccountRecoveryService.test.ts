@@ -3,9 +3,9 @@ import { connect } from '@testing/backend';
 import { launchSandbox, type Sandbox } from '@testing/sandbox';
 import { buildService, httpError } from '@testing/service';
 
-import * as searchErrors from '../../errors/accountRecovery';
-import * as codeErrors from '../../errors/oneTimePassword';
-import { ValidateSecurityQuestionsAccountDisabledError } from '../../errors/securityQuestions';
+import * as searchErrors from '../../utils/errors/accountRecovery';
+import * as codeErrors from '../../utils/errors/oneTimePassword';
+import { ValidateSecurityQuestionsAccountDisabledError } from '../../utils/errors/securityQuestions';
 import { CommercialAccountRecoveryService } from './CommercialAccountRecoveryService';
 import { TolvaAccountRecoveryService } from './TolvaAccountRecoveryService';
 

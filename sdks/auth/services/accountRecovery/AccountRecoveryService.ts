@@ -1,6 +1,6 @@
 import { AbstractService } from '@core/service';
 
-import { ValidateOneTimePasswordIncorrectCodeError } from '../../errors/oneTimePassword';
+import { ValidateOneTimePasswordIncorrectCodeError } from '../../utils/errors/oneTimePassword';
 import type { AuthServiceContext } from '../AuthServiceContext';
 import { throwSendError, throwValidateError } from '../otpErrors';
 import {

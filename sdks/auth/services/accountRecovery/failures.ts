@@ -1,7 +1,7 @@
 import { hasStatus } from '@core/errors';
 import { getStringProp, hasProp } from '@core/utils';
 
-import { SecurityQuestionsErrorAttempt } from '../../enums';
+import { SecurityQuestionsErrorAttempt } from '../../constants';
 import {
   AccountRecoveryMemberBadRequestError,
   AccountRecoveryMemberHardStopError,
@@ -12,7 +12,7 @@ import {
   ValidateResetPasswordBypassTokenHardStopError,
   ValidateResetPasswordBypassTokenInvalidBrandError,
   ValidateResetPasswordBypassTokenMemberNotFoundError,
-} from '../../errors/accountRecovery';
+} from '../../utils/errors/accountRecovery';
 import {
   ValidateSecurityQuestionsAccountDisabledError,
   ValidateSecurityQuestionsAnswerNotMatchedError,
@@ -20,7 +20,7 @@ import {
   ValidateSecurityQuestionsInvalidEligibilityError,
   ValidateSecurityQuestionsMarketUnsupportedError,
   ValidateSecurityQuestionsServerError,
-} from '../../errors/securityQuestions';
+} from '../../utils/errors/securityQuestions';
 import { RecoveryErrorCode, SecurityQuestionsFailure } from './wire';
 
 export function throwMemberSearchError(error: unknown): never {

@@ -3,17 +3,17 @@ import { connect, hostedLogin } from '@testing/backend';
 import { fakeDevice } from '@testing/platform/device';
 import { launchSandbox, type Sandbox } from '@testing/sandbox';
 
-import { accountManager } from '../../accounts/accountManager';
-import { biometricsHelper } from '../../accounts/biometricsHelper';
+import { AuthFeatures } from '../../features';
+import { commercialLogin } from '../../mocks/login';
 import {
   BiometricLoginUnavailableError,
   LoginCaregiverReattestationRequiredError,
   LoginTermsOfUseError,
   LoginTwoFactorRequiredError,
   TermsOfUseError,
-} from '../../errors/login';
-import { AuthFeatures } from '../../features';
-import { commercialLogin } from '../../mocks/login';
+} from '../../utils/errors/login';
+import { accountManager } from '../accounts/accountManager';
+import { biometricsHelper } from '../accounts/biometricsHelper';
 import { CommercialTermsOfUseService } from '../termsOfUse/TermsOfUseService';
 
 const { COMMERCIAL, TOLVA } = Business;

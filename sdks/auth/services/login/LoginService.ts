@@ -3,17 +3,17 @@ import { AuthEvent, eventBus } from '@core/events';
 import { Auth, type MemberContext } from '@core/models';
 import { AbstractService } from '@core/service';
 
-import { getDeviceFingerprint, setDeviceFingerprint } from '../../accounts/deviceFingerprint';
-import type { AccountManager, BiometricsHelper, CredentialStorage } from '../../accounts/types';
-import { isSameUsername } from '../../accounts/username';
+import { AuthFeatures } from '../../features';
 import {
   BiometricLoginUnavailableError,
   LoginCaregiverReattestationRequiredError,
   LoginContactUpdateRequiredError,
   LoginTermsOfUseError,
   LoginTwoFactorRequiredError,
-} from '../../errors/login';
-import { AuthFeatures } from '../../features';
+} from '../../utils/errors/login';
+import { getDeviceFingerprint, setDeviceFingerprint } from '../accounts/deviceFingerprint';
+import type { AccountManager, BiometricsHelper, CredentialStorage } from '../accounts/types';
+import { isSameUsername } from '../accounts/username';
 import type { AuthServiceContext } from '../AuthServiceContext';
 import type { LoginOktaAdapter } from './adapters/LoginOktaAdapter';
 import type { PreCacheAdapter } from './adapters/PreCacheAdapter';

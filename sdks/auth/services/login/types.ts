@@ -1,6 +1,6 @@
 import type { Auth, MemberContext } from '@core/models';
 
-import type { Credentials } from '../../accounts/types';
+import type { Credentials } from '../accounts/types';
 
 type Source = typeof Auth.Login.SourceType;
 

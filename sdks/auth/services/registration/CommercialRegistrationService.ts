@@ -1,4 +1,4 @@
-import { SecurityQuestionsError } from '../../errors/securityQuestions';
+import { SecurityQuestionsError } from '../../utils/errors/securityQuestions';
 import {
   CommercialUpdateAccountRecoveryNumberAdapter,
   CommercialUpdatePreferencesAdapter,

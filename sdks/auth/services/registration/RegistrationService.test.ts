@@ -1,12 +1,12 @@
 import { Brand, CaregiverType, ContactInfoSubType } from '@core/models';
 import { buildService, httpError } from '@testing/service';
 
+import { AuthFeatures } from '../../features';
 import {
   ValidateOneTimePasswordExpiredError,
   ValidateOneTimePasswordIncorrectCodeError,
-} from '../../errors/oneTimePassword';
-import * as errors from '../../errors/registration';
-import { AuthFeatures } from '../../features';
+} from '../../utils/errors/oneTimePassword';
+import * as errors from '../../utils/errors/registration';
 import { CommercialRegistrationService } from './CommercialRegistrationService';
 import { TolvaRegistrationService } from './TolvaRegistrationService';
 

@@ -9,7 +9,7 @@ import {
   ValidateMemberInfoContactUidError,
   ValidateMemberInfoMemberNotFoundError,
   ValidateMemberInfoMultipleMembersFoundError,
-} from '../../errors/registration';
+} from '../../utils/errors/registration';
 import { RegistrationErrorCode as Code } from './wire';
 
 const ERRORS = new Map<string | undefined, new () => Error>([

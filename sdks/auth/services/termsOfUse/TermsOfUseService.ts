@@ -1,6 +1,6 @@
 import { AbstractService } from '@core/service';
 
-import { TermsOfUseError } from '../../errors/login';
+import { TermsOfUseError } from '../../utils/errors/login';
 import type { AuthServiceContext } from '../AuthServiceContext';
 import { UPDATE_TERMS_OF_USE } from './endpoints';
 import { UpdateTermsOfUseAdapter, type TermsOfUseRequest } from './UpdateTermsOfUseAdapter';

@@ -5,9 +5,9 @@ import { useApi } from '@core/hooks';
 import { InlineAlert, Link, Text } from '@ui';
 
 import { useBenefitsContextOnly } from '../../BenefitsContext';
-import { isAnnualNoticeOfChangeEligibleContract } from '../../coverage/classification';
 import { useServerDate } from '../../hooks/useServerDate';
 import { useBenefitSummaryContext } from '../../screens/BenefitSummary/BenefitSummaryContext';
+import { isAnnualNoticeOfChangeEligibleContract } from '../../utils/coverage/classification';
 import { BenefitsPlanInfoModal } from './BenefitsPlanInfoModal';
 
 /** Offers next year's plan documents to Medicare members during the annual enrollment period. */

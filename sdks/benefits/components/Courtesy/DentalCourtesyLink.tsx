@@ -3,9 +3,9 @@ import { InlineAlert, Text } from '@ui';
 
 import { useBenefitsContextOnly } from '../../BenefitsContext';
 import { BENEFITS_TAGS } from '../../contract';
-import { getCourtesyParts } from '../../coverage/courtesy';
-import { isSubscriber } from '../../coverage/dentalIndicators';
 import type { SelectedCoverage } from '../../hooks/useSelectedCoverage';
+import { getCourtesyParts } from '../../utils/coverage/courtesy';
+import { isSubscriber } from '../../utils/coverage/dentalIndicators';
 import { BenefitContent } from '../BenefitContent';
 import { CourtesyLink } from './CourtesyLink';
 

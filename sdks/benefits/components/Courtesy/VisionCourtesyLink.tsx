@@ -1,6 +1,6 @@
 import { useBenefitsContextOnly } from '../../BenefitsContext';
-import { getCourtesyParts } from '../../coverage/courtesy';
 import type { SelectedCoverage } from '../../hooks/useSelectedCoverage';
+import { getCourtesyParts } from '../../utils/coverage/courtesy';
 import { BenefitContent } from '../BenefitContent';
 import { CourtesyLink } from './CourtesyLink';
 

@@ -2,7 +2,7 @@ import type { Benefits } from '@core/models';
 
 import { useBenefitsContextOnly } from '../../BenefitsContext';
 import { BENEFITS_TAGS, BenefitsURLConfig, type RetireeService } from '../../contract';
-import { BenefitType, selfConfirmationBenefits } from '../../models';
+import { BenefitType, selfConfirmationBenefits } from '../../services/types';
 import { BenefitsBalanceDetails } from '../BenefitsBalanceDetails';
 import { CourtesyLink } from '../Courtesy/CourtesyLink';
 import { BenefitSsoCard } from '../Partners/BenefitSsoCard';

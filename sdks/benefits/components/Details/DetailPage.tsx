@@ -4,7 +4,7 @@ import { View } from 'react-native';
 import { ScrollView, Text } from '@ui';
 
 import { useBenefitsContextOnly } from '../../BenefitsContext';
-import { displayName } from '../../coverage/text';
+import { displayName } from '../../utils/coverage/text';
 
 export function DetailPage({ caption, children, title }: { caption?: string; children: ReactNode; title: string }) {
   const { benefitDetails: styles, parts } = useBenefitsContextOnly().styles;

@@ -6,8 +6,8 @@ import { Card, Text } from '@ui';
 
 import { useBenefitsContextOnly } from '../../BenefitsContext';
 import { BENEFITS_TAGS } from '../../contract';
-import { getSelectedCoverageType } from '../../costShares';
 import { usePartnerPage } from '../../hooks/usePartnerPage';
+import { getSelectedCoverageType } from '../../utils/costShares';
 import { ExternalLink } from '../ExternalLink';
 
 export function CarveOutSso({ coverageCode }: { coverageCode: Benefits.CoverageTypeCode }) {

@@ -4,7 +4,7 @@ import { Accordion, InlineBoundary, Text } from '@ui';
 
 import { useBenefitsContextOnly } from '../../BenefitsContext';
 import { BENEFITS_TAGS, type PharmacyTier } from '../../contract';
-import { getUserName } from '../../coverage/members';
+import { getUserName } from '../../utils/coverage/members';
 import { Section } from '../Section';
 import { UnavailableAlert } from '../UnavailableAlert';
 import { BenefitsDrugFormulary } from './BenefitsDrugFormulary';

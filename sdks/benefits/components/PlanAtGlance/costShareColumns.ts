@@ -1,8 +1,8 @@
 import { Benefits } from '@core/models';
 
 import type { CostShareContent } from '../../content';
-import { getCostShareContent } from '../../costShares';
-import type { CostShareLine, ServiceRange } from '../../models';
+import type { CostShareLine, ServiceRange } from '../../services/types';
+import { getCostShareContent } from '../../utils/costShares';
 
 const hasBounds = ({ rangeMaximum, rangeMinimum }: CostShareLine) => rangeMinimum !== '' || rangeMaximum !== '';
 

@@ -2,9 +2,9 @@ import { Accordion, InlineAlert, InlineBoundary, List, Text } from '@ui';
 
 import { useBenefitsContextOnly } from '../../BenefitsContext';
 import { BENEFITS_TAGS, type ExcludedBenefit } from '../../contract';
-import { getLabelFromContent } from '../../costShares/lookups';
-import { getUserName } from '../../coverage/members';
-import { startCase } from '../../coverage/text';
+import { getLabelFromContent } from '../../utils/costShares/lookups';
+import { getUserName } from '../../utils/coverage/members';
+import { startCase } from '../../utils/coverage/text';
 import { UnavailableAlert } from '../UnavailableAlert';
 
 const { COLLAPSE_SERVICES_NOT_INCLUDED, EXPAND_SERVICES_NOT_INCLUDED } = BENEFITS_TAGS.ACTIONS;

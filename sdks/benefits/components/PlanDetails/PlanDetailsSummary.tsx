@@ -6,8 +6,8 @@ import { Accordion, DetailRow, Text } from '@ui';
 
 import { useBenefitsContextOnly } from '../../BenefitsContext';
 import type { BenefitSummary, PlanProgress, SummaryBenefit } from '../../contract';
-import { getUserName } from '../../coverage/members';
 import { trackOnExpandPress } from '../../hooks/trackOnExpandPress';
+import { getUserName } from '../../utils/coverage/members';
 import { UnavailableAlert } from '../UnavailableAlert';
 import { CarryoverBenefitSummary, isCarryover } from './CarryoverBenefitSummary';
 

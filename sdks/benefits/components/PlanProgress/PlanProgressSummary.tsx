@@ -7,8 +7,8 @@ import { Accordion, Card, InlineAlert, Text, Tooltip } from '@ui';
 
 import { useBenefitsContextOnly } from '../../BenefitsContext';
 import type { BenefitProgress, PlanProgressData } from '../../contract';
-import { getUserName } from '../../coverage/members';
 import { trackOnExpandPress } from '../../hooks/trackOnExpandPress';
+import { getUserName } from '../../utils/coverage/members';
 import { UnavailableAlert } from '../UnavailableAlert';
 import { getTrackers, type Tracker } from './trackers';
 import { TrackerView } from './TrackerView';

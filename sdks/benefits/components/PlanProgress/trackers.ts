@@ -2,8 +2,8 @@ import { formatDate } from '@core/format';
 import { Benefits, parseFloatSafe } from '@core/models';
 
 import type { AccumulatorProgress, BenefitProgress, PlanProgressMember, SelectedUser } from '../../contract';
-import { areEqualStrings } from '../../costShares/lookups';
-import { getUserName } from '../../coverage/members';
+import { areEqualStrings } from '../../utils/costShares/lookups';
+import { getUserName } from '../../utils/coverage/members';
 
 /** One amount to meet: a network's limit for the family or for one member. */
 export interface Tracker extends AccumulatorProgress {

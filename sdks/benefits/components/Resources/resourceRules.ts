@@ -3,7 +3,7 @@ import { consoleLog } from '@core/utils';
 
 import type { BenefitsContent } from '../../content';
 import type { BenefitCoverageType } from '../../contract';
-import { getValueFromContent } from '../../costShares/lookups';
+import { getValueFromContent } from '../../utils/costShares/lookups';
 
 const { DENTAL, MEDICAL, PHARMACY } = Benefits.CoverageTypeCode;
 

@@ -5,7 +5,7 @@ import { Tag, Text, Touchable } from '@ui';
 
 import { useBenefitsContextOnly } from '../../BenefitsContext';
 import type { NlpBenefitSummary } from '../../contract';
-import { getDescriptionLabel, isNotCoveredInNetwork } from '../../coverage/text';
+import { getDescriptionLabel, isNotCoveredInNetwork } from '../../utils/coverage/text';
 
 function getStatusTagColor({ network }: NlpBenefitSummary) {
   if (isNotCoveredInNetwork(network)) return 'error';

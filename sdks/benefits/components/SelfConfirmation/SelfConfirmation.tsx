@@ -6,7 +6,7 @@ import { Button, Card, Text } from '@ui';
 
 import { useBenefitsContextOnly } from '../../BenefitsContext';
 import { BENEFITS_TAGS, type SelfConfirmationDetails } from '../../contract';
-import { getSelfConfirmationBenefitDetails } from '../../costShares';
+import { getSelfConfirmationBenefitDetails } from '../../utils/costShares';
 import { SelfConfirmationDrawer } from './SelfConfirmationDrawer';
 import { SelfConfirmationStatus } from './SelfConfirmationStatus';
 

@@ -10,9 +10,9 @@ import { DetailPage } from '../../components/Details/DetailPage';
 import { Section } from '../../components/Section';
 import { withCoverage } from '../../components/withCoverage';
 import { type BenefitsParamList, Screen } from '../../contract';
-import { getMembers } from '../../coverage/members';
 import type { SelectedCoverage } from '../../hooks/useSelectedCoverage';
 import { getStandAloneSurnelDentalSystem } from '../../services/coverageRules';
+import { getMembers } from '../../utils/coverage/members';
 import { CostShareSection } from './CostShareSection';
 import { ServiceLimitCard } from './ServiceLimitCard';
 

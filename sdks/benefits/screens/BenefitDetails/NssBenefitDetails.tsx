@@ -11,9 +11,9 @@ import { DetailPage } from '../../components/Details/DetailPage';
 import { NetworkColumns } from '../../components/Details/NetworkColumns';
 import { withCoverage } from '../../components/withCoverage';
 import type { BenefitsParamList, NssNetworkRow, Screen } from '../../contract';
-import { parseLineBreakTag } from '../../costShares/lookups';
 import type { SelectedCoverage } from '../../hooks/useSelectedCoverage';
-import { BenefitValueType, type NssBenefitRow } from '../../models';
+import { BenefitValueType, type NssBenefitRow } from '../../services/types';
+import { parseLineBreakTag } from '../../utils/costShares/lookups';
 
 const { BENEFITS_DETAILS, SUPPLEMENTAL_BENEFITS } = Benefits.BenefitsCategoryName;
 

@@ -7,9 +7,9 @@ import { CoverageSelection, MedicalCoverageSelection } from '../../components/Co
 import { BenefitsNlpSearch } from '../../components/Search/BenefitsNlpSearch';
 import { UserToggle } from '../../components/UserToggle';
 import { withCoverage } from '../../components/withCoverage';
-import { hasNaturalLanguageSearch } from '../../coverage/benefitSource';
 import { useBenefitsSearch } from '../../hooks/useBenefitsSearch';
 import type { SelectedCoverage } from '../../hooks/useSelectedCoverage';
+import { hasNaturalLanguageSearch } from '../../utils/coverage/benefitSource';
 import { BenefitSummaryContext } from './BenefitSummaryContext';
 import { CoverageBody } from './CoverageBody';
 import { CoverageTypePicker } from './CoverageTypePicker';

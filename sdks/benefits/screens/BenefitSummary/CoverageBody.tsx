@@ -8,7 +8,7 @@ import { PelliverMemberAlert } from '../../components/PelliverMemberAlert';
 import { PlanSummary } from '../../components/PlanSummary';
 import { QuorvaneBanner } from '../../components/QuorvaneBanner';
 import { SupplementalHealthBenefits } from '../../components/SupplementalHealthBenefits';
-import { hasVendor } from '../../coverage/classification';
+import { hasVendor } from '../../utils/coverage/classification';
 import { useBenefitSummaryContext } from './BenefitSummaryContext';
 import { CoverageCards } from './CoverageCards';
 import { useBenefitCoverageSection } from './useBenefitCoverageSection';

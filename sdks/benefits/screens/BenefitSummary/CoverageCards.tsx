@@ -14,8 +14,8 @@ import { BenefitsDualEligibilityMessage } from '../../components/Resources/Benef
 import { showBenefitToolsData } from '../../components/Resources/resourceRules';
 import { VisionBenefitSummary } from '../../components/Vision/VisionBenefitSummary';
 import { Screen } from '../../contract';
-import { hasPlanIndicator, partnerCarveoutCheck, partnerIntegrationCheck } from '../../coverage/classification';
-import { isShownElsewhere } from '../../coverage/courtesy';
+import { hasPlanIndicator, partnerCarveoutCheck, partnerIntegrationCheck } from '../../utils/coverage/classification';
+import { isShownElsewhere } from '../../utils/coverage/courtesy';
 import { useBenefitSummaryContext } from './BenefitSummaryContext';
 import { PlanUsage } from './PlanUsage';
 

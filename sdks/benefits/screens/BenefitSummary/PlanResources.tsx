@@ -6,9 +6,9 @@ import { useBenefitsContextOnly } from '../../BenefitsContext';
 import { PlanDefinitions } from '../../components/Resources/PlanDefinitions';
 import { PlanDocuments } from '../../components/Resources/PlanDocuments';
 import { Tools } from '../../components/Resources/Tools';
-import { isGroupRetireeSolutionsMember } from '../../coverage/classification';
-import { isShownElsewhere } from '../../coverage/courtesy';
 import { getMedicalDentalCheck } from '../../services/coverageRules';
+import { isGroupRetireeSolutionsMember } from '../../utils/coverage/classification';
+import { isShownElsewhere } from '../../utils/coverage/courtesy';
 import { useBenefitSummaryContext } from './BenefitSummaryContext';
 
 /** The reference material at the foot of a summary. The documents come first, as links scroll to where it starts. */

@@ -15,8 +15,8 @@ import { PlanProgressSummary } from '../../components/PlanProgress/PlanProgressS
 import { Section } from '../../components/Section';
 import { ValueBasedProvider } from '../../components/ValueBasedProvider';
 import { BENEFITS_TAGS, type PlanPhase } from '../../contract';
-import { medicarePlanIndicator } from '../../coverage/classification';
 import { getFamilyType, getStandAloneSurnelDentalSystem } from '../../services/coverageRules';
+import { medicarePlanIndicator } from '../../utils/coverage/classification';
 import { useBenefitSummaryContext } from './BenefitSummaryContext';
 import { useBenefitCoverageSection } from './useBenefitCoverageSection';
 

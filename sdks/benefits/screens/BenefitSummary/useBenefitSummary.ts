@@ -6,8 +6,8 @@ import { MemberUnit } from '@core/models';
 import type { ScrollViewHandle } from '@ui';
 
 import { useBenefitsContext } from '../../BenefitsContext';
-import { getCoverageTypeAnalyticsTag, getCoverageTypes } from '../../coverage/coverageTypes';
 import type { SelectedCoverage } from '../../hooks/useSelectedCoverage';
+import { getCoverageTypeAnalyticsTag, getCoverageTypes } from '../../utils/coverage/coverageTypes';
 
 const individualUnits: (MemberUnit | undefined)[] = [
   MemberUnit.INDIVIDUAL,

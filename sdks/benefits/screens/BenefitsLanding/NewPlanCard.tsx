@@ -7,9 +7,9 @@ import { Card, Link, Popup, Text, Touchable } from '@ui';
 
 import { useBenefitsContext } from '../../BenefitsContext';
 import { Screen } from '../../contract';
-import { getAlertDismissFlag, setAlertDismissFlag } from '../../dismissFlags';
 import { useTextColumn } from '../../hooks/useTextColumn';
 import { BenefitsIllustrationAsset } from '../../illustrations';
+import { getAlertDismissFlag, setAlertDismissFlag } from '../../utils/dismissFlags';
 
 export function NewPlanCard() {
   const {

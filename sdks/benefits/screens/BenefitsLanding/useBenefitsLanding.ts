@@ -5,9 +5,9 @@ import type { CTACardListItem } from '@ui';
 
 import { useBenefitsContext } from '../../BenefitsContext';
 import { type BenefitCoverage, BENEFITS_TAGS, BenefitsFeatures, type CoveragePeriod, Screen } from '../../contract';
-import { hasPlanIndicator, isGroupRetireeSolutionsMember } from '../../coverage/classification';
-import { getCoverageTypes, getPrimaryIconNameForCoverageCode } from '../../coverage/coverageTypes';
 import { getCoverageInfo } from '../../services/coverageRules';
+import { hasPlanIndicator, isGroupRetireeSolutionsMember } from '../../utils/coverage/classification';
+import { getCoverageTypes, getPrimaryIconNameForCoverageCode } from '../../utils/coverage/coverageTypes';
 
 const { MEDICAL, SUPPLEMENTAL } = Benefits.CoverageTypeCode;
 

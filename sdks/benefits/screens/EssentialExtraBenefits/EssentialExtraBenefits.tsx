@@ -9,7 +9,7 @@ import { DetailPage } from '../../components/Details/DetailPage';
 import { withCoverage } from '../../components/withCoverage';
 import type { SelectedCoverage } from '../../hooks/useSelectedCoverage';
 import { useTextColumn } from '../../hooks/useTextColumn';
-import { BenefitType } from '../../models';
+import { BenefitType } from '../../services/types';
 import { EssentialExtraDrawer } from './EssentialExtraDrawer';
 import { useEssentialExtraBenefits } from './useEssentialExtraBenefits';
 

@@ -8,7 +8,7 @@ import { CheckBox, Drawer, Field, InlineAlert, List, Popup, Text } from '@ui';
 import { useBenefitsContextOnly } from '../../BenefitsContext';
 import { BenefitsSsbciKey } from '../../components/Details/BenefitsSsbciKey';
 import type { EssentialExtraBenefit } from '../../contract';
-import { BenefitType } from '../../models';
+import { BenefitType } from '../../services/types';
 import { TransportationBenefit } from './TransportationBenefit';
 import type { ChoiceStep } from './useEssentialExtraBenefits';
 

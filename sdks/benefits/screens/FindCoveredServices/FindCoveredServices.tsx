@@ -8,8 +8,8 @@ import { useBenefitsContext, useBenefitsContextOnly } from '../../BenefitsContex
 import { BenefitSection } from '../../components/BenefitSection';
 import { withCoverage } from '../../components/withCoverage';
 import { Screen } from '../../contract';
-import { hasRetireeBenefits } from '../../coverage/benefitSource';
 import type { SelectedCoverage } from '../../hooks/useSelectedCoverage';
+import { hasRetireeBenefits } from '../../utils/coverage/benefitSource';
 import { RetireeIndex } from './RetireeIndex';
 
 type IndexProps = SelectedCoverage & { searchText: string };

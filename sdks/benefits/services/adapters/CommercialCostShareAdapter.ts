@@ -1,10 +1,10 @@
 import { titleCaseFormat } from '@core/format';
 
-import { isOfType } from '../../costShares/lines';
-import { byText } from '../../costShares/lookups';
-import { getRolloverCostShares } from '../../costShares/rollover';
-import { getServiceLimit } from '../../costShares/serviceLimits';
-import { formatSituation } from '../../costShares/serviceRanges';
+import { isOfType } from '../../utils/costShares/lines';
+import { byText } from '../../utils/costShares/lookups';
+import { getRolloverCostShares } from '../../utils/costShares/rollover';
+import { getServiceLimit } from '../../utils/costShares/serviceLimits';
+import { formatSituation } from '../../utils/costShares/serviceRanges';
 import type {
   BenefitDetail,
   BenefitNode,
@@ -13,7 +13,7 @@ import type {
   CostShareLine,
   FormattedSituation,
   ServiceLimitData,
-} from '../../models';
+} from '../types';
 import type { BenefitDetailResponse, WireBenefitNode, WireCostShare, WireServiceLimit } from '../wire';
 import { BenefitsAdapter } from './BenefitsAdapter';
 

@@ -1,6 +1,6 @@
 import { Benefits, type Eligibility, ID } from '@core/models';
 
-import { getLabelFromContent } from '../../costShares/lookups';
+import { getLabelFromContent } from '../../utils/costShares/lookups';
 import {
   type BenefitCoverage,
   type BenefitCoverageType,
@@ -9,7 +9,7 @@ import {
   type CoveragePeriods,
   type EmployeeAssistanceProgramInfo,
   HARVEX_SRCSYSTEM_ID,
-} from '../../models';
+} from '../types';
 import type { CoveragePeriodResponse, WireContract, WireCoverage, WireCoverageMember, WireCoverageType } from '../wire';
 import { BenefitsAdapter } from './BenefitsAdapter';
 import { readDate } from './dates';

@@ -2,8 +2,8 @@ import { formatCurrency, stripCustomEncodedTags } from '@core/format';
 import { Benefits } from '@core/models';
 import { removeDuplicates } from '@core/utils';
 
-import { areEqualStrings, byText, getLabelFromContent, parseLineBreakTag } from '../../costShares/lookups';
-import { formatBenefit } from '../../costShares/values';
+import { areEqualStrings, byText, getLabelFromContent, parseLineBreakTag } from '../../utils/costShares/lookups';
+import { formatBenefit } from '../../utils/costShares/values';
 import {
   BenefitValueType,
   type NssBenefit,
@@ -14,7 +14,7 @@ import {
   type NssNetworkRow,
   type NssSection,
   type NssSectionRow,
-} from '../../models';
+} from '../types';
 import type { NssBenefitResponse, WireNssBenefit, WireNssItem } from '../wire';
 import { transformNationsBenefitsBalance } from './balance';
 import { BenefitsAdapter } from './BenefitsAdapter';

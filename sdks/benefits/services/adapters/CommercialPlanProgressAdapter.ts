@@ -1,7 +1,8 @@
 import { Benefits } from '@core/models';
 
-import { areEqualStrings, getLabelFromContent, getValueFromContent } from '../../costShares/lookups';
-import { getPercentage } from '../../costShares/values';
+import { areEqualStrings, getLabelFromContent, getValueFromContent } from '../../utils/costShares/lookups';
+import { getPercentage } from '../../utils/costShares/values';
+import { emptyPlanProgress } from '../emptyResults';
 import type {
   AccumulatorProgress,
   BenefitProgress,
@@ -9,8 +10,7 @@ import type {
   PlanPhase,
   PlanProgressData,
   PlanProgressMember,
-} from '../../models';
-import { emptyPlanProgress } from '../emptyResults';
+} from '../types';
 import type {
   PlanProgressResponse,
   WireCoveredBenefit,

@@ -4,7 +4,7 @@ import { fakeServiceContext } from '@testing/service';
 import { getDefaultAdapters } from '.';
 import { defaultContent } from '../../content';
 import { contract, coverage, coverageType, eligibilityOf, medicalCoverage, type PlanHolder } from '../../mocks/plan';
-import { BenefitValueType, type PlanDocument } from '../../models';
+import { BenefitValueType, type PlanDocument } from '../types';
 import type { WireContract, WireNssGroup, WireProgressCostShare } from '../wire';
 
 const { CoverageStatus, CoverageTypeCode: Code, DownloadIdType, PlanStatus } = Benefits;

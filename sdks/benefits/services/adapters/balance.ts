@@ -1,6 +1,6 @@
 import { formatDate } from '@core/format';
 
-import type { NationsBenefitsBalance } from '../../models';
+import type { NationsBenefitsBalance } from '../types';
 import type { WireBalance } from '../wire';
 
 export function transformNationsBenefitsBalance(balance: WireBalance | undefined): NationsBenefitsBalance | undefined {

@@ -3,7 +3,7 @@ import { fakeServiceContext } from '@testing/service';
 import { getDefaultAdapters } from '.';
 import { getCostShareColumns } from '../../components/PlanAtGlance/costShareColumns';
 import { defaultContent } from '../../content';
-import { formatBenefitValue } from '../../costShares';
+import { formatBenefitValue } from '../../utils/costShares';
 import type { BenefitDetailResponse, WireCostShare, WireServiceLimit } from '../wire';
 
 const adaptersIn = (language: 'EN' | 'ES') =>

@@ -1,4 +1,4 @@
-import type { BenefitIndex, NlpBenefitSummaries, RetireeBenefitDetails, RetireeService } from '../../models';
+import type { BenefitIndex, NlpBenefitSummaries, RetireeBenefitDetails, RetireeService } from '../types';
 import type { BenefitIndexResponse, NlpSummaryResponse, RetireeBenefitsResponse, WireRetireeService } from '../wire';
 import { transformNationsBenefitsBalance } from './balance';
 import { BenefitsAdapter } from './BenefitsAdapter';

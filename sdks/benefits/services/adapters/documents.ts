@@ -1,8 +1,8 @@
 import { readBlobAsBase64 } from '@core/files';
 import { Benefits } from '@core/models';
 
-import { getValueFromContent } from '../../costShares/lookups';
-import type { AnnualNoticeDocument, PlanDocument, PlanDocuments } from '../../models';
+import { getValueFromContent } from '../../utils/costShares/lookups';
+import type { AnnualNoticeDocument, PlanDocument, PlanDocuments } from '../types';
 import type { AnnualNoticeResponse } from '../wire';
 import { BenefitsAdapter } from './BenefitsAdapter';
 

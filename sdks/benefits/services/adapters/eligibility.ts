@@ -1,7 +1,7 @@
 import { formatPhoneNumber } from '@core/format';
 import { type Eligibility, getMbrUid } from '@core/models';
 
-import type { PcpDetails } from '../../models';
+import type { PcpDetails } from '../types';
 import type { EligibilityResponse, PcpResponse } from '../wire';
 import { BenefitsAdapter } from './BenefitsAdapter';
 

@@ -1,4 +1,4 @@
-import { ApiResponseType, type EssentialExtraBenefits, type InsertEssentialExtrasRequest } from '../../models';
+import { ApiResponseType, type EssentialExtraBenefits, type InsertEssentialExtrasRequest } from '../types';
 import type {
   AllEssentialExtrasResponse,
   ContractEssentialExtrasResponse,

@@ -2,7 +2,7 @@ import { Benefits } from '@core/models';
 import { getStringProp, hasProp } from '@core/utils';
 import { fromBase64, fromUtf8Bytes } from '@platform/crypto';
 
-import type { OnboardingBenefitSummary, OnboardingCoverage } from '../../models';
+import type { OnboardingBenefitSummary, OnboardingCoverage } from '../types';
 import type { OnboardingSummaryResponse, WelcomeVideoResponse } from '../wire';
 import { BenefitsAdapter } from './BenefitsAdapter';
 

@@ -1,4 +1,4 @@
-import type { DrugFormulary, PharmacyCopayGroup, PharmacyTier } from '../../models';
+import type { DrugFormulary, PharmacyCopayGroup, PharmacyTier } from '../types';
 import type { FormularyResponse, PharmacySummaryResponse, WirePharmacyCopay } from '../wire';
 import { BenefitsAdapter } from './BenefitsAdapter';
 

@@ -1,8 +1,8 @@
 import { Benefits } from '@core/models';
 
-import { getLabelFromContent } from '../../costShares/lookups';
-import { formatSituation, transformBenefitsServiceRanges } from '../../costShares/serviceRanges';
-import type { BenefitSummary, CarveOutVendor, ExcludedBenefit, PlanBenefitDetail } from '../../models';
+import { getLabelFromContent } from '../../utils/costShares/lookups';
+import { formatSituation, transformBenefitsServiceRanges } from '../../utils/costShares/serviceRanges';
+import type { BenefitSummary, CarveOutVendor, ExcludedBenefit, PlanBenefitDetail } from '../types';
 import type {
   BenefitSummaryResponse,
   CarveOutResponse,

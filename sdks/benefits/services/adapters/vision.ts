@@ -1,6 +1,6 @@
 import { formatDate } from '@core/format';
 
-import type { VisionBenefitDetails, VisionServiceLimits } from '../../models';
+import type { VisionBenefitDetails, VisionServiceLimits } from '../types';
 import type { VisionBenefitResponse, VisionLimitsResponse } from '../wire';
 import { BenefitsAdapter } from './BenefitsAdapter';
 

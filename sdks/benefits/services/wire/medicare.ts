@@ -8,7 +8,7 @@ import type {
   MedicareBenefitType,
   ResponseCode,
   RetireeService,
-} from '../../models';
+} from '../types';
 
 export interface WireBalance {
   amountSpent: number;

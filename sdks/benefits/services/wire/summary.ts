@@ -1,6 +1,6 @@
 import type { Benefits } from '@core/models';
 
-import type { NlpBenefitSummaries, NlpBenefitSummary, OnboardingCoverage } from '../../models';
+import type { NlpBenefitSummaries, NlpBenefitSummary, OnboardingCoverage } from '../types';
 
 export interface BenefitSummaryResponse {
   benefit: {

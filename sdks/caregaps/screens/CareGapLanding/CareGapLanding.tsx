@@ -6,9 +6,10 @@ import { EmptyState, Illustration, Link, ScrollView, Text } from '@ui';
 
 import { useCareGapContext } from '../../CareGapContext';
 import { CareGapCard } from '../../components/CareGapCard';
-import { CAREGAP_TAGS, Screen } from '../../contract';
+import { Screen } from '../../contract';
 import { useCareGapResults } from '../../hooks/useCareGapResults';
-import { isClosed } from '../../messages';
+import { CAREGAP_TAGS } from '../../tags';
+import { isClosed } from '../../utils/messages';
 
 export function CareGapLanding() {
   const { careGapService, content, getIcon, navigation, styles } = useCareGapContext();

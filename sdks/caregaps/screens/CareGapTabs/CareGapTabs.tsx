@@ -5,7 +5,7 @@ import { Drawer, EmptyState, Illustration, Tabs } from '@ui';
 
 import { useCareGapContext } from '../../CareGapContext';
 import { CareGapCard } from '../../components/CareGapCard';
-import { isClosed } from '../../messages';
+import { isClosed } from '../../utils/messages';
 import { MessageRow } from './MessageRow';
 import { subTitleDescription, TABS, tabTexts } from './tabs';
 import { useCareGapMessageResult } from './useCareGapMessageResult';

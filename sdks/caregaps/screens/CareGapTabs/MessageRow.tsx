@@ -6,8 +6,8 @@ import { Icon } from '@core/models';
 import { Text, Touchable } from '@ui';
 
 import { useCareGapContext } from '../../CareGapContext';
-import { iconOf } from '../../messages';
 import type { CareGapMessage } from '../../services/types';
+import { iconOf } from '../../utils/messages';
 
 interface Props {
   message: CareGapMessage;

@@ -1,8 +1,8 @@
 import { CareGapStatus } from '@core/models';
 
 import type { CareGapContent } from '../../content';
-import { isClosed } from '../../messages';
 import type { CareGapMessage } from '../../services/types';
+import { isClosed } from '../../utils/messages';
 
 export const TABS = ['available', 'archived', 'completed'] as const;
 

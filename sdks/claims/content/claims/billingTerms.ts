@@ -1,7 +1,7 @@
 import type { Translate } from '@core/content';
 import { Claims } from '@core/models';
 
-import type { FinancialSummaryKey } from '../../models';
+import type { FinancialSummaryKey } from '../../services/types';
 import { amounts } from './amounts';
 
 export function billingTerms(t: Translate) {

@@ -1,7 +1,7 @@
 import { bodySmall, type Translate } from '@core/content';
 import { Claims } from '@core/models';
 
-import { SupplementalBenefitClaimFormType as Section } from '../../models';
+import { SupplementalBenefitClaimFormType as Section } from '../../services/types';
 
 const Kind = Claims.SubmissionType;
 

@@ -1,6 +1,6 @@
 import type { Translate } from '@core/content';
 
-import { GeneralQuestionType } from '../../models';
+import { GeneralQuestionType } from '../../services/types';
 
 export const generalQuestions = (t: Translate) => ({
   generalQuestionnaire: [

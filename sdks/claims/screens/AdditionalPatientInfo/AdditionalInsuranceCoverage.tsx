@@ -8,7 +8,7 @@ import { type AdditionalInsurance, OhiCaseStatus } from '@sdks/profile/contract'
 import { Card, Link, Tag, Text } from '@ui';
 
 import { useScopedClaimsContext } from '../../ClaimsContext';
-import { IconButton } from '../../components/form/IconButton';
+import { IconButton } from '../../components/Form/IconButton';
 import { AdditionalInsuranceModal } from './AdditionalInsuranceModal';
 
 const Status = Profile.PolicyStatus;

@@ -4,9 +4,9 @@ import { View } from 'react-native';
 import type { Profile } from '@core/models';
 
 import { useScopedClaimsContext } from '../../ClaimsContext';
-import { FormDate } from '../../components/form/DateField';
-import { FormRadio } from '../../components/form/FormChoices';
-import { FormText } from '../../components/form/FormText';
+import { FormDate } from '../../components/Form/DateField';
+import { FormRadio } from '../../components/Form/FormChoices';
+import { FormText } from '../../components/Form/FormText';
 import { INSURANCE_FIELDS, type InsuranceField, type InsuranceValues, isDateField } from './insuranceForm';
 
 interface FormProps {

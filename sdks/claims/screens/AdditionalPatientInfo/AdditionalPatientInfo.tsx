@@ -5,9 +5,9 @@ import { US_STATES_EN } from '@core/models';
 import { Tooltip } from '@ui';
 
 import { useClaimsContextOnly } from '../../ClaimsContext';
-import { FormDate } from '../../components/form/DateField';
-import { FormRadio, FormSelect } from '../../components/form/FormChoices';
-import { SubmissionStep } from '../../components/submission/SubmissionStep';
+import { FormDate } from '../../components/Form/DateField';
+import { FormRadio, FormSelect } from '../../components/Form/FormChoices';
+import { SubmissionStep } from '../../components/Submission/SubmissionStep';
 import { useSubmissionNavigation } from '../../hooks/useSubmissionNavigation';
 import { AdditionalInsuranceCoverage } from './AdditionalInsuranceCoverage';
 import { useAdditionalPatientInfo } from './useAdditionalPatientInfo';

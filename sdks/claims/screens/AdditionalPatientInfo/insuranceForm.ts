@@ -3,7 +3,7 @@ import { z } from 'zod';
 import { Profile } from '@core/models';
 import type { AdditionalInsurance } from '@sdks/profile/contract';
 
-import { toIsoDate } from '../../format';
+import { toIsoDate } from '../../utils/format';
 
 const Type = Profile.AdditionInsuranceType;
 

@@ -1,7 +1,7 @@
 import { Claims } from '@core/models';
 
-import { parseFormDate } from '../../format';
-import type { ClaimDraft } from '../../models';
+import type { ClaimDraft } from '../../services/types';
+import { parseFormDate } from '../../utils/format';
 
 const Status = Claims.ClaimDraftStatusCode;
 

@@ -1,8 +1,8 @@
 import { useClaimsContextOnly, useScopedClaimsContext } from '../../ClaimsContext';
-import { AttachFile } from '../../components/attachments/AttachFile';
-import { Outcome } from '../../components/submission/Outcome';
-import { ViewDocumentRequiredLink } from '../../components/submission/RequiredDocuments';
-import { SubmissionStep } from '../../components/submission/SubmissionStep';
+import { AttachFile } from '../../components/Attachments/AttachFile';
+import { Outcome } from '../../components/Submission/Outcome';
+import { ViewDocumentRequiredLink } from '../../components/Submission/RequiredDocuments';
+import { SubmissionStep } from '../../components/Submission/SubmissionStep';
 import { useSubmissionNavigation } from '../../hooks/useSubmissionNavigation';
 import { useTestKitCheck } from '../../hooks/useTestKitCheck';
 import { useAttachClaimFile } from './useAttachClaimFile';

@@ -4,10 +4,10 @@ import type { PickedFile } from '@core/files';
 import { Claims, ID } from '@core/models';
 
 import { useClaimsContext } from '../../ClaimsContext';
-import type { ClaimsState } from '../../claimsState';
-import { useAttachments } from '../../components/attachments/useAttachments';
+import { useAttachments } from '../../components/Attachments/useAttachments';
 import { CLAIMS_TAGS, Screen, type SubmitClaimFilesRequest } from '../../contract';
 import { useSingleFlight } from '../../hooks/useSingleFlight';
+import type { ClaimsState } from '../../state';
 
 const { COVID, MEDICAL } = Claims.OnlineClaimType;
 

@@ -2,7 +2,7 @@ import { View } from 'react-native';
 
 import { InlineAlert, InlineBoundary, ScrollView } from '@ui';
 
-import { ClaimsNotifications } from '../../components/notifications/ClaimsNotifications';
+import { ClaimsNotifications } from '../../components/Notifications/ClaimsNotifications';
 import { CaliforniaSensitiveClaimsAlert } from './CaliforniaSensitiveClaimsAlert';
 import { ClaimDenied } from './ClaimDenied';
 import { ClaimEobs } from './ClaimEobs';

@@ -4,7 +4,7 @@ import { Icon } from '@core/models';
 import { InlineAlert, Link, Text } from '@ui';
 
 import { useScopedClaimsContext } from '../../ClaimsContext';
-import { MonthlyEobDownload } from '../../components/eob/MonthlyEobDownload';
+import { MonthlyEobDownload } from '../../components/Eob/MonthlyEobDownload';
 import type { ClaimEobDocument } from '../../contract';
 import { useClaimEobs } from './useClaimEobs';
 

@@ -6,7 +6,7 @@ import { Text } from '@ui';
 import { useClaimsContextOnly } from '../../ClaimsContext';
 import { getProviderName, hideIfSensitive } from '../../components/claimFacts';
 import type { ClaimDetailsRecord } from '../../contract';
-import { getFullName } from '../../format';
+import { getFullName } from '../../utils/format';
 import { ClaimDetailRow } from './ClaimDetailRow';
 import { getNetworkSectionLabels } from './getNetworkSectionLabels';
 

@@ -3,7 +3,7 @@ import { useEffect, useState } from 'react';
 import { Claims } from '@core/models';
 
 import { useClaimsContext } from '../../ClaimsContext';
-import { useEobDownload } from '../../components/eob/useEobDownload';
+import { useEobDownload } from '../../components/Eob/useEobDownload';
 import { type ClaimEobDocument, CLAIMS_TAGS, ClaimsFeatures, Screen } from '../../contract';
 
 const { EOB_LINK, EOB_REIMBURSEMENT_RECEIPT_LINK } = CLAIMS_TAGS.ACTIONS;

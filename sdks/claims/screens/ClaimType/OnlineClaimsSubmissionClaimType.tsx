@@ -2,10 +2,10 @@ import { Icon } from '@core/models';
 import { CTACard, Field, Radio } from '@ui';
 
 import { useClaimsContextOnly } from '../../ClaimsContext';
-import { DateOfServiceField } from '../../components/submission/DateOfServiceField';
-import { DraftLoadError } from '../../components/submission/DraftLoadError';
-import { FraudNotice } from '../../components/submission/FraudNotice';
-import { SubmissionStep } from '../../components/submission/SubmissionStep';
+import { DateOfServiceField } from '../../components/Submission/DateOfServiceField';
+import { DraftLoadError } from '../../components/Submission/DraftLoadError';
+import { FraudNotice } from '../../components/Submission/FraudNotice';
+import { SubmissionStep } from '../../components/Submission/SubmissionStep';
 import { Screen } from '../../contract';
 import { useLoadClaimDraft } from '../../hooks/useLoadClaimDraft';
 import { useSubmissionNavigation } from '../../hooks/useSubmissionNavigation';

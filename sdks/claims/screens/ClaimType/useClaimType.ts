@@ -3,10 +3,10 @@ import { useState } from 'react';
 import { Claims } from '@core/models';
 
 import { useClaimsContext } from '../../ClaimsContext';
-import { emptySubmission } from '../../claimsState';
 import { CLAIMS_TAGS, ClaimsFeatures, Screen } from '../../contract';
-import { toIsoDate } from '../../format';
 import { useParams } from '../../navigation/useParams';
+import { emptySubmission } from '../../state';
+import { toIsoDate } from '../../utils/format';
 
 export function useClaimType() {
   const { features, metrics, navigation, setState, state } = useClaimsContext();

@@ -4,7 +4,7 @@ import { Icon } from '@core/models';
 import { InlineBoundary, NavigationLink, ScrollView } from '@ui';
 
 import { useClaimsContextOnly } from '../../ClaimsContext';
-import { ClaimsNotifications } from '../../components/notifications/ClaimsNotifications';
+import { ClaimsNotifications } from '../../components/Notifications/ClaimsNotifications';
 import { ClaimsFinancialSummary } from './ClaimsFinancialSummary';
 import { ClaimTypes } from './ClaimTypes';
 import { OnlineClaimsSubmission } from './OnlineClaimsSubmission';

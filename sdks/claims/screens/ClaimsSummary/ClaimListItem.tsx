@@ -9,7 +9,7 @@ import { useClaimsContext } from '../../ClaimsContext';
 import { getProviderName } from '../../components/claimFacts';
 import { ClaimStatus } from '../../components/ClaimStatus';
 import { type Claim, Screen } from '../../contract';
-import { getFullName } from '../../format';
+import { getFullName } from '../../utils/format';
 import { getListItemLabel } from './getListItemLabel';
 
 export const ClaimListItem = memo(function ClaimListItem({ claim }: { claim: Claim }) {

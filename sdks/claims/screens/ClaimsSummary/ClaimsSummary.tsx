@@ -4,8 +4,8 @@ import { View } from 'react-native';
 import { PageAlert, Text } from '@ui';
 
 import { useClaimsContextOnly } from '../../ClaimsContext';
-import { MonthList } from '../../components/list/MonthList';
-import { RefineBar } from '../../components/list/RefineBar';
+import { MonthList } from '../../components/List/MonthList';
+import { RefineBar } from '../../components/List/RefineBar';
 import { CLAIMS_TAGS, type ClaimsParamList, type Screen } from '../../contract';
 import { getStartDate } from './claimFilters';
 import { ClaimListItem } from './ClaimListItem';

@@ -3,8 +3,8 @@ import { DateTime } from 'luxon';
 import { Features } from '@core/features';
 import { Claims } from '@core/models';
 
-import { groupByMonthAndYear } from '../../components/list/groupByMonthAndYear';
-import { GroupName, refine } from '../../components/list/refinement';
+import { groupByMonthAndYear } from '../../components/List/groupByMonthAndYear';
+import { GroupName, refine } from '../../components/List/refinement';
 import { defaultContent } from '../../content';
 import { type Claim, ClaimsFeatures, SENSITIVE_PROVIDER_NAME } from '../../contract';
 import { createFilters, getStartDate } from './claimFilters';

@@ -3,9 +3,9 @@ import { Claims } from '@core/models';
 import { type FilterGroup, GroupType, removeDuplicates } from '@core/utils';
 
 import { getClaimStatus, hideIfSensitive, isPharmacyClaim } from '../../components/claimFacts';
-import { getDateFilters, GroupName, type RefineContext } from '../../components/list/refinement';
+import { getDateFilters, GroupName, type RefineContext } from '../../components/List/refinement';
 import { type Claim, CLAIMS_TAGS, ClaimsFeatures } from '../../contract';
-import { getFullName } from '../../format';
+import { getFullName } from '../../utils/format';
 
 const { ACTIONS } = CLAIMS_TAGS;
 

@@ -4,8 +4,8 @@ import { Claims } from '@core/models';
 import { useAsyncResource } from '@core/sdk';
 
 import { useClaimsContextOnly } from '../../ClaimsContext';
-import { createSorters } from '../../components/list/refinement';
-import { useRefinedList } from '../../components/list/useRefinedList';
+import { createSorters } from '../../components/List/refinement';
+import { useRefinedList } from '../../components/List/useRefinedList';
 import { type Claim, ClaimsFeatures } from '../../contract';
 import { createFilters, getStartDate } from './claimFilters';
 

@@ -1,7 +1,7 @@
-import { PatientContactInformation } from '../../components/contact/PatientContactInformation';
-import { CheckBoxField } from '../../components/form/FormChoices';
-import { ContactAndReimbursement } from '../../components/reimbursement/ContactAndReimbursement';
-import { SubmissionStep } from '../../components/submission/SubmissionStep';
+import { PatientContactInformation } from '../../components/Contact/PatientContactInformation';
+import { CheckBoxField } from '../../components/Form/FormChoices';
+import { ContactAndReimbursement } from '../../components/Reimbursement/ContactAndReimbursement';
+import { SubmissionStep } from '../../components/Submission/SubmissionStep';
 import { PatientInformation } from './PatientInformation';
 import { useContactReimbursement } from './useContactReimbursement';
 

@@ -3,7 +3,7 @@ import { Icon } from '@core/models';
 import { Card, Link, Text } from '@ui';
 
 import { useClaimsContextOnly } from '../../ClaimsContext';
-import { Section } from '../../components/submission/Section';
+import { Section } from '../../components/Submission/Section';
 import type { ContactInformation } from '../../contract';
 
 interface PatientInformationProps {

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 
 import { useScopedClaimsContext } from '../../ClaimsContext';
-import { getContactOnRecord } from '../../components/contact/contactForm';
-import { usePatientContactInformation } from '../../components/contact/usePatientContactInformation';
+import { getContactOnRecord } from '../../components/Contact/contactForm';
+import { usePatientContactInformation } from '../../components/Contact/usePatientContactInformation';
 import { CLAIMS_TAGS, type ContactInformation } from '../../contract';
 import { useOptionalDemographics } from '../../hooks/useMemberDemographics';
 import { useSubmissionNavigation } from '../../hooks/useSubmissionNavigation';

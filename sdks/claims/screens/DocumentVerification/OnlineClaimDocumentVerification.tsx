@@ -4,9 +4,9 @@ import { Icon } from '@core/models';
 import { CTACard, Link } from '@ui';
 
 import { useClaimsContext } from '../../ClaimsContext';
-import { ExampleBillLink } from '../../components/submission/ExampleBillLink';
-import { RequiredDocuments } from '../../components/submission/RequiredDocuments';
-import { SubmissionStep } from '../../components/submission/SubmissionStep';
+import { ExampleBillLink } from '../../components/Submission/ExampleBillLink';
+import { RequiredDocuments } from '../../components/Submission/RequiredDocuments';
+import { SubmissionStep } from '../../components/Submission/SubmissionStep';
 import { Screen } from '../../contract';
 import { useSubmissionNavigation } from '../../hooks/useSubmissionNavigation';
 import { useIsTestKitFlow } from '../../hooks/useTestKitCheck';

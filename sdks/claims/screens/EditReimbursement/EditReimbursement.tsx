@@ -1,6 +1,6 @@
 import { useClaimsContextOnly } from '../../ClaimsContext';
-import { DependentReimbursementNote } from '../../components/reimbursement/DependentNote';
-import { SubmissionStep } from '../../components/submission/SubmissionStep';
+import { DependentReimbursementNote } from '../../components/Reimbursement/DependentNote';
+import { SubmissionStep } from '../../components/Submission/SubmissionStep';
 import { ClaimsFeatures } from '../../contract';
 import { SubscriberReimbursement } from './SubscriberReimbursement';
 

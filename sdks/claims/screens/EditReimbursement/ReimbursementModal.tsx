@@ -4,8 +4,8 @@ import { BankAccountTypeCode, Icon } from '@core/models';
 import { Button, InlineAlert, InputScroll, Link, Text } from '@ui';
 
 import { useClaimsContextOnly } from '../../ClaimsContext';
-import { FormSelect } from '../../components/form/FormChoices';
-import { FormText } from '../../components/form/FormText';
+import { FormSelect } from '../../components/Form/FormChoices';
+import { FormText } from '../../components/Form/FormText';
 import { ClaimsFeatures, ClaimsIllustrationAsset } from '../../contract';
 import { useReimbursementModal } from './useReimbursementModal';
 

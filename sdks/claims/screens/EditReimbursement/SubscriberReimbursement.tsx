@@ -6,9 +6,9 @@ import { BankPaymentType } from '@core/models';
 import { Drawer, InlineBoundary, PageAlert, Popup, ScreenError, ScreenLoading, Text } from '@ui';
 
 import { useClaimsContextOnly } from '../../ClaimsContext';
-import { SubmissionStep } from '../../components/submission/SubmissionStep';
-import { maskAccountNumber } from '../../format';
-import type { PaymentMethod } from '../../models';
+import { SubmissionStep } from '../../components/Submission/SubmissionStep';
+import type { PaymentMethod } from '../../services/types';
+import { maskAccountNumber } from '../../utils/format';
 import { PaymentMethodCard } from './PaymentMethodCard';
 import { ReimbursementModal } from './ReimbursementModal';
 import { useSubscriberReimbursement } from './useSubscriberReimbursement';

@@ -3,8 +3,8 @@ import { z } from 'zod';
 import { BankAccountTypeCode, type Claims, type Eligibility } from '@core/models';
 
 import type { ClaimsContent } from '../../content';
-import type { PaymentMethod, UpdatePaymentMethodRequest } from '../../models';
 import type { PaymentsService } from '../../services/PaymentsService';
+import type { PaymentMethod, UpdatePaymentMethodRequest } from '../../services/types';
 
 type Messages = ClaimsContent['onlineClaimsSubmission']['uploadClaim']['addReimbursement'];
 

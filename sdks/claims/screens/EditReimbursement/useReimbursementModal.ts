@@ -8,9 +8,9 @@ import { useAsyncResource } from '@core/sdk';
 import type { ScrollViewHandle } from '@ui';
 
 import { useClaimsContextOnly } from '../../ClaimsContext';
-import { getFullName } from '../../format';
 import { useSingleFlight } from '../../hooks/useSingleFlight';
 import { CLAIMS_TAGS } from '../../tags';
+import { getFullName } from '../../utils/format';
 import { type BankAccountValues, reimbursementValidationSchema, updateBankAccount } from './bankAccount';
 import { useBankAccountValidation } from './useBankAccountValidation';
 

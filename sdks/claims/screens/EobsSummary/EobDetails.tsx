@@ -6,7 +6,7 @@ import { Accordion, DetailRow, InlineAlert, Link, Text } from '@ui';
 
 import { useClaimsContextOnly } from '../../ClaimsContext';
 import { hideIfSensitive } from '../../components/claimFacts';
-import { MonthlyEobDownload } from '../../components/eob/MonthlyEobDownload';
+import { MonthlyEobDownload } from '../../components/Eob/MonthlyEobDownload';
 import type { Eob, EobClaim } from '../../contract';
 import { useEobDetails } from './useEobDetails';
 

@@ -3,8 +3,8 @@ import { View } from 'react-native';
 import { Tabs } from '@ui';
 
 import { useClaimsContextOnly } from '../../ClaimsContext';
-import { MonthList } from '../../components/list/MonthList';
-import { RefineBar } from '../../components/list/RefineBar';
+import { MonthList } from '../../components/List/MonthList';
+import { RefineBar } from '../../components/List/RefineBar';
 import { CLAIMS_TAGS } from '../../contract';
 import { EobDetails } from './EobDetails';
 import { EobManagePaperless } from './EobManagePaperless';

@@ -4,7 +4,7 @@ import { formatDate } from '@core/format';
 import { Claims, DateFormat } from '@core/models';
 
 import { useClaimsContext } from '../../ClaimsContext';
-import { useEobDownload } from '../../components/eob/useEobDownload';
+import { useEobDownload } from '../../components/Eob/useEobDownload';
 import { CLAIMS_TAGS, type Eob, Screen } from '../../contract';
 
 export function useEobDetails(eob: Eob, isMonthly: boolean) {

@@ -5,8 +5,8 @@ import { Claims } from '@core/models';
 import { useAsyncResource } from '@core/sdk';
 
 import { useClaimsContextOnly } from '../../ClaimsContext';
-import { createSorters, getDateFilters } from '../../components/list/refinement';
-import { useRefinedList } from '../../components/list/useRefinedList';
+import { createSorters, getDateFilters } from '../../components/List/refinement';
+import { useRefinedList } from '../../components/List/useRefinedList';
 import { CLAIMS_TAGS, ClaimsFeatures, type ClaimsParamList, type Eob, Screen } from '../../contract';
 import { type EobListScreen, eobScreenToEobCardTypeMap, getEobSummaryRequest } from '../EobLanding/eobCards';
 

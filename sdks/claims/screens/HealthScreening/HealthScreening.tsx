@@ -1,10 +1,10 @@
 import { EmptyState, Field } from '@ui';
 
-import { AttachFile } from '../../components/attachments/AttachFile';
-import { FormSelect } from '../../components/form/FormChoices';
-import { FormText } from '../../components/form/FormText';
-import { SubmissionStep } from '../../components/submission/SubmissionStep';
-import { FormPicker } from '../../components/supplemental/FormPicker';
+import { AttachFile } from '../../components/Attachments/AttachFile';
+import { FormSelect } from '../../components/Form/FormChoices';
+import { FormText } from '../../components/Form/FormText';
+import { SubmissionStep } from '../../components/Submission/SubmissionStep';
+import { FormPicker } from '../../components/Supplemental/FormPicker';
 import { TypeOfTest } from './TypeOfTest';
 import { useHealthScreening } from './useHealthScreening';
 

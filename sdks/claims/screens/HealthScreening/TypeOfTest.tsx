@@ -5,7 +5,7 @@ import { Icon } from '@core/models';
 import { Button, Field, Link, Text } from '@ui';
 
 import { useScopedClaimsContext } from '../../ClaimsContext';
-import { useFormField } from '../../components/form/useFormField';
+import { useFormField } from '../../components/Form/useFormField';
 import { CLAIMS_TAGS } from '../../tags';
 import { OptionsListWithTexInputDisplayDrawer } from './OptionsListWithTexInputDisplayDrawer';
 import type { HealthScreeningControl } from './useHealthScreening';

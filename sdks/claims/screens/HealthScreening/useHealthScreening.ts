@@ -6,9 +6,9 @@ import { Claims } from '@core/models';
 import { useAsyncResource } from '@core/sdk';
 
 import { useScopedClaimsContext } from '../../ClaimsContext';
-import { useAttachments } from '../../components/attachments/useAttachments';
-import { getMemberInfo, getOnlyPatientId, getPatientItems } from '../../components/supplemental/patients';
-import { useSupplementalSubmit } from '../../components/supplemental/useSupplementalSubmit';
+import { useAttachments } from '../../components/Attachments/useAttachments';
+import { getMemberInfo, getOnlyPatientId, getPatientItems } from '../../components/Supplemental/patients';
+import { useSupplementalSubmit } from '../../components/Supplemental/useSupplementalSubmit';
 import type { ClaimsContent } from '../../content';
 
 function supplementalHealthScreeningBenefitFormValidationSchema(

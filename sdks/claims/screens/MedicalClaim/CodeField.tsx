@@ -3,8 +3,8 @@ import { useWatch } from 'react-hook-form';
 import { Icon } from '@core/models';
 import { LoadingIndicator, Tooltip } from '@ui';
 
-import { FormText } from '../../components/form/FormText';
-import { IconButton } from '../../components/form/IconButton';
+import { FormText } from '../../components/Form/FormText';
+import { IconButton } from '../../components/Form/IconButton';
 import { type MedicalClaimForm, testId } from './useMedicalClaimForm';
 
 const TEXTS = {

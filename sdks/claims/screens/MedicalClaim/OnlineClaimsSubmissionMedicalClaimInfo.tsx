@@ -2,12 +2,12 @@ import { titleCaseFormat } from '@core/format';
 import { Field, InlineAlert, Text, Tooltip } from '@ui';
 
 import { useClaimsContextOnly } from '../../ClaimsContext';
-import { FormDate } from '../../components/form/DateField';
-import { FormAmount } from '../../components/form/FormText';
-import { todayIso } from '../../components/submission/DateOfServiceField';
-import { SubmissionStep } from '../../components/submission/SubmissionStep';
-import { getFullName } from '../../format';
+import { FormDate } from '../../components/Form/DateField';
+import { FormAmount } from '../../components/Form/FormText';
+import { todayIso } from '../../components/Submission/DateOfServiceField';
+import { SubmissionStep } from '../../components/Submission/SubmissionStep';
 import { useSubmissionNavigation } from '../../hooks/useSubmissionNavigation';
+import { getFullName } from '../../utils/format';
 import { CodeField } from './CodeField';
 import type { ClaimKind } from './medicalClaimValues';
 import { ProviderSections } from './ProviderSections';

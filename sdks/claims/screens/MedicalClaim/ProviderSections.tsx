@@ -3,9 +3,9 @@ import { View } from 'react-native';
 import { US_STATES_EN } from '@core/models';
 import { Text, Tooltip } from '@ui';
 
-import { FormSelect } from '../../components/form/FormChoices';
-import { FormText } from '../../components/form/FormText';
-import { Section } from '../../components/submission/Section';
+import { FormSelect } from '../../components/Form/FormChoices';
+import { FormText } from '../../components/Form/FormText';
+import { Section } from '../../components/Submission/Section';
 import { type ClaimKind, hasPrescriber } from './medicalClaimValues';
 import { type MedicalClaimForm, testId } from './useMedicalClaimForm';
 

@@ -6,12 +6,12 @@ import { Icon } from '@core/models';
 import { InlineAlert, Tooltip } from '@ui';
 
 import { useScopedClaimsContext } from '../../ClaimsContext';
-import { FormDate } from '../../components/form/DateField';
-import { FormRadio } from '../../components/form/FormChoices';
-import { FormAmount, FormText } from '../../components/form/FormText';
-import { IconButton } from '../../components/form/IconButton';
-import { todayIso } from '../../components/submission/DateOfServiceField';
-import { Section } from '../../components/submission/Section';
+import { FormDate } from '../../components/Form/DateField';
+import { FormRadio } from '../../components/Form/FormChoices';
+import { FormAmount, FormText } from '../../components/Form/FormText';
+import { IconButton } from '../../components/Form/IconButton';
+import { todayIso } from '../../components/Submission/DateOfServiceField';
+import { Section } from '../../components/Submission/Section';
 import { AMOUNT_RANGE } from '../../content/submission/medicalClaim';
 import { CodeField } from './CodeField';
 import { ServiceLocationField } from './ServiceLocationField';

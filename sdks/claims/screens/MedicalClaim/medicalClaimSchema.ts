@@ -2,7 +2,7 @@ import { z } from 'zod';
 
 import { isNotFutureDate, validZipCode } from '@core/validators';
 
-import { isValidCurrency } from '../../components/form/rules';
+import { isValidCurrency } from '../../components/Form/rules';
 import type { ClaimsContent } from '../../content';
 import { type ClaimKind, hasPrescriber, sumOf } from './medicalClaimValues';
 

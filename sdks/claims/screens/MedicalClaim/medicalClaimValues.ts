@@ -3,8 +3,8 @@ import type { DateTime } from 'luxon';
 import { formatDate } from '@core/format';
 import { type Address, Claims } from '@core/models';
 
-import { parseFormDate } from '../../format';
-import type { ClaimDraft, ClaimDraftDetail } from '../../models';
+import type { ClaimDraft, ClaimDraftDetail } from '../../services/types';
+import { parseFormDate } from '../../utils/format';
 
 const Location = Claims.DurableMedicalEquipmentLocation;
 

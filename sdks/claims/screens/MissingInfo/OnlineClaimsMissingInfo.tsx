@@ -5,11 +5,11 @@ import { Claims } from '@core/models';
 import { Field, List, Radio } from '@ui';
 
 import { useClaimsContext } from '../../ClaimsContext';
-import { ClaimsChatWithUs } from '../../components/submission/ClaimsChatWithUs';
-import { Outcome } from '../../components/submission/Outcome';
-import { ViewDocumentRequiredLink } from '../../components/submission/RequiredDocuments';
-import { Section } from '../../components/submission/Section';
-import { SubmissionStep } from '../../components/submission/SubmissionStep';
+import { ClaimsChatWithUs } from '../../components/Submission/ClaimsChatWithUs';
+import { Outcome } from '../../components/Submission/Outcome';
+import { ViewDocumentRequiredLink } from '../../components/Submission/RequiredDocuments';
+import { Section } from '../../components/Submission/Section';
+import { SubmissionStep } from '../../components/Submission/SubmissionStep';
 import { Screen } from '../../contract';
 import { useDeleteDraft } from '../../hooks/useDeleteDraft';
 import { useParams } from '../../navigation/useParams';

@@ -4,8 +4,8 @@ import { Icon } from '@core/models';
 import { Link } from '@ui';
 
 import { useScopedClaimsContext } from '../../ClaimsContext';
-import { Outcome } from '../../components/submission/Outcome';
-import { SubmissionStep } from '../../components/submission/SubmissionStep';
+import { Outcome } from '../../components/Submission/Outcome';
+import { SubmissionStep } from '../../components/Submission/SubmissionStep';
 import { Screen } from '../../contract';
 import { useDeleteDraft } from '../../hooks/useDeleteDraft';
 import { useParams } from '../../navigation/useParams';

@@ -5,7 +5,7 @@ import { Accordion, Card, Link, Text } from '@ui';
 
 import { useScopedClaimsContext } from '../../ClaimsContext';
 import { CLAIMS_TAGS, type OnlineSubmittedClaim, type SubmissionAttachment } from '../../contract';
-import { getFullName } from '../../format';
+import { getFullName } from '../../utils/format';
 import { ClaimNote } from './ClaimNote';
 
 const Type = Claims.SubmittedClaimType;

@@ -7,7 +7,7 @@ import { useAsyncResource } from '@core/sdk';
 import { ContentRenderer, EmptyState, PhoneLink, Tabs, Text, WidgetErrorBoundary } from '@ui';
 
 import { useClaimsContext, useClaimsContextOnly } from '../../ClaimsContext';
-import { SubmissionStep } from '../../components/submission/SubmissionStep';
+import { SubmissionStep } from '../../components/Submission/SubmissionStep';
 import { ClaimTabsType, type OnlineSubmittedClaim } from '../../contract';
 import { useSubmissionNavigation } from '../../hooks/useSubmissionNavigation';
 import { SubmittedClaimCard } from './SubmittedClaimCard';

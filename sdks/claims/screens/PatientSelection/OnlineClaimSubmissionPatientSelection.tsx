@@ -1,9 +1,9 @@
 import { useClaimsContext } from '../../ClaimsContext';
-import { FormCheckBox } from '../../components/form/FormChoices';
-import { PatientFields } from '../../components/patient/PatientFields';
-import { toPatient } from '../../components/patient/patientForm';
-import { useOnlineClaimSubmissionPatientForm } from '../../components/patient/usePatientForm';
-import { SubmissionStep } from '../../components/submission/SubmissionStep';
+import { FormCheckBox } from '../../components/Form/FormChoices';
+import { PatientFields } from '../../components/Patient/PatientFields';
+import { toPatient } from '../../components/Patient/patientForm';
+import { useOnlineClaimSubmissionPatientForm } from '../../components/Patient/usePatientForm';
+import { SubmissionStep } from '../../components/Submission/SubmissionStep';
 import { Screen } from '../../contract';
 import { useSubmissionNavigation } from '../../hooks/useSubmissionNavigation';
 

@@ -1,10 +1,10 @@
 import { titleCaseFormat } from '@core/format';
 
 import { useScopedClaimsContext } from '../../ClaimsContext';
-import { Outcome } from '../../components/submission/Outcome';
-import { SubmissionStep } from '../../components/submission/SubmissionStep';
-import { getFullName } from '../../format';
+import { Outcome } from '../../components/Submission/Outcome';
+import { SubmissionStep } from '../../components/Submission/SubmissionStep';
 import { useSubmissionNavigation } from '../../hooks/useSubmissionNavigation';
+import { getFullName } from '../../utils/format';
 
 export function OnlineClaimProcessingFailure() {
   const { content, navigation, state } = useScopedClaimsContext('onlineClaimProcessingFailure');

@@ -4,8 +4,8 @@ import { Icon } from '@core/models';
 import { Illustration, LoadingIndicator, Text } from '@ui';
 
 import { useClaimsContextOnly } from '../../ClaimsContext';
-import { Outcome } from '../../components/submission/Outcome';
-import { SubmissionStep } from '../../components/submission/SubmissionStep';
+import { Outcome } from '../../components/Submission/Outcome';
+import { SubmissionStep } from '../../components/Submission/SubmissionStep';
 import { ExtendedClaimProcessingInfoDrawer } from './ExtendedClaimProcessingInfoDrawer';
 import { OnlineClaimProcessingFailure } from './OnlineClaimProcessingFailure';
 import { useProcessingFile } from './useProcessingFile';

@@ -1,6 +1,6 @@
 import { Claims } from '@core/models';
 
-import type { ClaimDraft } from '../../models';
+import type { ClaimDraft } from '../../services/types';
 import { waitForDraft } from './waitForDraft';
 
 const Status = Claims.ClaimDraftStatusCode;

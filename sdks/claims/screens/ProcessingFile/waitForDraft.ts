@@ -1,7 +1,7 @@
 import { Claims } from '@core/models';
 import { delay } from '@core/utils';
 
-import type { ClaimDraft } from '../../models';
+import type { ClaimDraft } from '../../services/types';
 
 const Status = Claims.ClaimDraftStatusCode;
 

@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { Radio, Text } from '@ui';
 
 import { useScopedClaimsContext } from '../../ClaimsContext';
-import { SubmissionStep } from '../../components/submission/SubmissionStep';
+import { SubmissionStep } from '../../components/Submission/SubmissionStep';
 import { useQuestionAnswers } from './useQuestionAnswers';
 
 export function OnlineMemberSubmittedClaimsQuestionAnswers() {

@@ -5,10 +5,10 @@ import { formatLabel } from '@core/format';
 import { AppUrl, Claims } from '@core/models';
 
 import { useScopedClaimsContext } from '../../ClaimsContext';
-import { emptySubmission } from '../../claimsState';
 import { CLAIMS_TAGS, type QuestionOption, Screen } from '../../contract';
 import { useSingleFlight } from '../../hooks/useSingleFlight';
 import { useParams } from '../../navigation/useParams';
+import { emptySubmission } from '../../state';
 import { routeAnswer, SUPPLEMENTAL_TYPES } from './answerRouting';
 
 const Type = Claims.SubmissionType;

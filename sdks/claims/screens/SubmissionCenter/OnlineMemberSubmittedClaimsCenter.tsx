@@ -1,8 +1,8 @@
 import { CTACard, CTACardList } from '@ui';
 
 import { useClaimsContextOnly } from '../../ClaimsContext';
-import { DraftLoadError } from '../../components/submission/DraftLoadError';
-import { SubmissionStep } from '../../components/submission/SubmissionStep';
+import { DraftLoadError } from '../../components/Submission/DraftLoadError';
+import { SubmissionStep } from '../../components/Submission/SubmissionStep';
 import type { CenterCard } from './cards';
 import { useSubmissionCenter } from './useSubmissionCenter';
 

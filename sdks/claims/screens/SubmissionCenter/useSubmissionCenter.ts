@@ -4,10 +4,10 @@ import { formatLabel } from '@core/format';
 import { readOr, useAsyncResource } from '@core/sdk';
 
 import { useClaimsContext } from '../../ClaimsContext';
-import { emptySubmission } from '../../claimsState';
 import { CLAIMS_TAGS, ClaimsFeatures, type Questionnaire, Screen } from '../../contract';
 import { useLoadClaimDraft } from '../../hooks/useLoadClaimDraft';
 import { useSingleFlight } from '../../hooks/useSingleFlight';
+import { emptySubmission } from '../../state';
 import { type CenterCard, draftCard, shortcutCards, submitCard, submittedCard } from './cards';
 
 const NO_QUESTIONS: Questionnaire = { questions: [] };

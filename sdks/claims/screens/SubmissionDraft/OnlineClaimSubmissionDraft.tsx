@@ -5,9 +5,9 @@ import { formatCurrency, formatDate, titleCaseFormat } from '@core/format';
 import { Card, DetailRow, Popup, Tag, Text } from '@ui';
 
 import { useScopedClaimsContext } from '../../ClaimsContext';
-import { SubmissionStep } from '../../components/submission/SubmissionStep';
-import { getFullName } from '../../format';
+import { SubmissionStep } from '../../components/Submission/SubmissionStep';
 import { useDeleteDraft } from '../../hooks/useDeleteDraft';
+import { getFullName } from '../../utils/format';
 import { useSubmissionDraft } from './useSubmissionDraft';
 
 export function OnlineClaimSubmissionDraft() {

@@ -2,10 +2,10 @@ import { Claims } from '@core/models';
 import type { TagColor } from '@ui';
 
 import { useScopedClaimsContext } from '../../ClaimsContext';
-import { emptySubmission } from '../../claimsState';
 import { CLAIMS_TAGS, Screen } from '../../contract';
 import { routeByStatus, useDraftRouting } from '../../hooks/useDraftRouting';
 import { useParams } from '../../navigation/useParams';
+import { emptySubmission } from '../../state';
 
 export function useSubmissionDraft() {
   const { content, metrics, setState } = useScopedClaimsContext('onlineClaimSubmissionDraft');

@@ -3,9 +3,9 @@ import { useLayoutEffect } from 'react';
 import { Claims } from '@core/models';
 
 import { useClaimsContextOnly } from '../../ClaimsContext';
-import { emptySubmission } from '../../claimsState';
-import { getFirstStep } from '../../components/submission/FraudNotice';
+import { getFirstStep } from '../../components/Submission/FraudNotice';
 import { Screen } from '../../contract';
+import { emptySubmission } from '../../state';
 import { OnlineClaimsSubmissionClaimType } from '../ClaimType/OnlineClaimsSubmissionClaimType';
 import { OnlineClaimSubmissionFlowSelection } from '../SubmissionWizard/FlowSelection';
 import { ServiceInformation } from '../SubmissionWizard/ServiceInformation';

@@ -2,8 +2,8 @@ import { formatLabel } from '@core/format';
 import { useAnalyticsOnFocus } from '@core/hooks';
 
 import { useScopedClaimsContext } from '../../ClaimsContext';
-import { Outcome } from '../../components/submission/Outcome';
-import { SubmissionStep } from '../../components/submission/SubmissionStep';
+import { Outcome } from '../../components/Submission/Outcome';
+import { SubmissionStep } from '../../components/Submission/SubmissionStep';
 import { CLAIMS_TAGS, Screen } from '../../contract';
 import { useSubmitClaim } from '../../hooks/useSubmitClaim';
 import { useParams } from '../../navigation/useParams';

@@ -1,7 +1,7 @@
 import { useScopedClaimsContext } from '../../ClaimsContext';
-import { ClaimsChatWithUs } from '../../components/submission/ClaimsChatWithUs';
-import { Outcome } from '../../components/submission/Outcome';
-import { SubmissionStep } from '../../components/submission/SubmissionStep';
+import { ClaimsChatWithUs } from '../../components/Submission/ClaimsChatWithUs';
+import { Outcome } from '../../components/Submission/Outcome';
+import { SubmissionStep } from '../../components/Submission/SubmissionStep';
 import { Screen } from '../../contract';
 import { useOutcome } from './useOutcome';
 

@@ -1,8 +1,8 @@
 import { useAnalyticsOnFocus } from '@core/hooks';
 
 import { useScopedClaimsContext } from '../../ClaimsContext';
-import { Outcome } from '../../components/submission/Outcome';
-import { SubmissionStep } from '../../components/submission/SubmissionStep';
+import { Outcome } from '../../components/Submission/Outcome';
+import { SubmissionStep } from '../../components/Submission/SubmissionStep';
 import { CLAIMS_TAGS, ClaimsFeatures, Screen } from '../../contract';
 import { useParams } from '../../navigation/useParams';
 import { useOutcome } from './useOutcome';

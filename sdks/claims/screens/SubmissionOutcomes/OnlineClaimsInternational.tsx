@@ -1,9 +1,9 @@
 import { handleLinkNavigation } from '@core/device';
 
 import { useScopedClaimsContext } from '../../ClaimsContext';
-import { ClaimsChatWithUs } from '../../components/submission/ClaimsChatWithUs';
-import { Outcome } from '../../components/submission/Outcome';
-import { SubmissionStep } from '../../components/submission/SubmissionStep';
+import { ClaimsChatWithUs } from '../../components/Submission/ClaimsChatWithUs';
+import { Outcome } from '../../components/Submission/Outcome';
+import { SubmissionStep } from '../../components/Submission/SubmissionStep';
 import { CLAIMS_TAGS, ClaimsFeatures, ClaimsUrlConfig } from '../../contract';
 import { useSubmissionNavigation } from '../../hooks/useSubmissionNavigation';
 

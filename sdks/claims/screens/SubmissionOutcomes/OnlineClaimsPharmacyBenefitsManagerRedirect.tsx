@@ -1,6 +1,6 @@
 import { useScopedClaimsContext } from '../../ClaimsContext';
-import { Outcome } from '../../components/submission/Outcome';
-import { SubmissionStep } from '../../components/submission/SubmissionStep';
+import { Outcome } from '../../components/Submission/Outcome';
+import { SubmissionStep } from '../../components/Submission/SubmissionStep';
 import { useSubmissionNavigation } from '../../hooks/useSubmissionNavigation';
 
 const TEST_ID = 'claim.onlineClaimsPharmacyBenefitsManager';

@@ -2,9 +2,9 @@ import { titleCaseFormat } from '@core/format';
 import { AppUrl, Claims } from '@core/models';
 
 import { useClaimsContextOnly } from '../../ClaimsContext';
-import { getFullName } from '../../format';
 import { useSubmissionNavigation } from '../../hooks/useSubmissionNavigation';
 import { useIsTestKitFlow } from '../../hooks/useTestKitCheck';
+import { getFullName } from '../../utils/format';
 
 /** What the screens at the end of a submission have in common. */
 export function useOutcome() {

@@ -4,10 +4,10 @@ import { useForm } from 'react-hook-form';
 import { Claims } from '@core/models';
 import { Tooltip } from '@ui';
 
-import { FormCheckBox } from '../../components/form/FormChoices';
-import { FormText } from '../../components/form/FormText';
-import { ExampleBillLink } from '../../components/submission/ExampleBillLink';
-import { SubmissionStep } from '../../components/submission/SubmissionStep';
+import { FormCheckBox } from '../../components/Form/FormChoices';
+import { FormText } from '../../components/Form/FormText';
+import { ExampleBillLink } from '../../components/Submission/ExampleBillLink';
+import { SubmissionStep } from '../../components/Submission/SubmissionStep';
 import { Screen } from '../../contract';
 import { useTestKitCheck } from '../../hooks/useTestKitCheck';
 import { getBillingInformationValidationSchema } from './billingSchema';

@@ -2,8 +2,8 @@ import { AppUrl } from '@core/models';
 import { InlineAlert } from '@ui';
 
 import { useScopedClaimsContext } from '../../ClaimsContext';
-import { Outcome } from '../../components/submission/Outcome';
-import { SubmissionStep } from '../../components/submission/SubmissionStep';
+import { Outcome } from '../../components/Submission/Outcome';
+import { SubmissionStep } from '../../components/Submission/SubmissionStep';
 import { Screen } from '../../contract';
 import { useSubmissionNavigation } from '../../hooks/useSubmissionNavigation';
 import { useParams } from '../../navigation/useParams';

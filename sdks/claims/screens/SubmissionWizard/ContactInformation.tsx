@@ -1,6 +1,6 @@
-import { PatientContactInformation } from '../../components/contact/PatientContactInformation';
-import { usePatientContactInformation } from '../../components/contact/usePatientContactInformation';
-import { SubmissionStep } from '../../components/submission/SubmissionStep';
+import { PatientContactInformation } from '../../components/Contact/PatientContactInformation';
+import { usePatientContactInformation } from '../../components/Contact/usePatientContactInformation';
+import { SubmissionStep } from '../../components/Submission/SubmissionStep';
 import { Screen } from '../../contract';
 import { useWizard } from './useWizard';
 

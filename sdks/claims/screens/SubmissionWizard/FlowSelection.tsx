@@ -5,8 +5,8 @@ import { useAnalyticsOnFocus } from '@core/hooks';
 import { Claims } from '@core/models';
 import { Radio } from '@ui';
 
-import { FraudNotice } from '../../components/submission/FraudNotice';
-import { SubmissionStep } from '../../components/submission/SubmissionStep';
+import { FraudNotice } from '../../components/Submission/FraudNotice';
+import { SubmissionStep } from '../../components/Submission/SubmissionStep';
 import { CLAIMS_TAGS, Screen } from '../../contract';
 import { useTestKitCheck } from '../../hooks/useTestKitCheck';
 import { useWizard } from './useWizard';

@@ -1,7 +1,7 @@
-import { OtherInsuranceFields, PatientFields } from '../../components/patient/PatientFields';
-import { toPatient } from '../../components/patient/patientForm';
-import { useOnlineClaimSubmissionPatientForm } from '../../components/patient/usePatientForm';
-import { SubmissionStep } from '../../components/submission/SubmissionStep';
+import { OtherInsuranceFields, PatientFields } from '../../components/Patient/PatientFields';
+import { toPatient } from '../../components/Patient/patientForm';
+import { useOnlineClaimSubmissionPatientForm } from '../../components/Patient/usePatientForm';
+import { SubmissionStep } from '../../components/Submission/SubmissionStep';
 import { CLAIMS_TAGS, Screen } from '../../contract';
 import { useWizard } from './useWizard';
 

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 
-import { ReimbursementMethod } from '../../components/contact/ReimbursementMethod';
-import { CheckBoxField } from '../../components/form/FormChoices';
-import { SubmissionStep } from '../../components/submission/SubmissionStep';
+import { ReimbursementMethod } from '../../components/Contact/ReimbursementMethod';
+import { CheckBoxField } from '../../components/Form/FormChoices';
+import { SubmissionStep } from '../../components/Submission/SubmissionStep';
 import { CLAIMS_TAGS, Screen } from '../../contract';
 import { useSingleFlight } from '../../hooks/useSingleFlight';
 import { useSubmissionNavigation } from '../../hooks/useSubmissionNavigation';

@@ -4,13 +4,13 @@ import { formatDate } from '@core/format';
 import { Claims } from '@core/models';
 import { Field, Input, Radio } from '@ui';
 
-import { DateOfServiceField } from '../../components/submission/DateOfServiceField';
-import { FraudNotice } from '../../components/submission/FraudNotice';
-import { SubmissionStep } from '../../components/submission/SubmissionStep';
+import { DateOfServiceField } from '../../components/Submission/DateOfServiceField';
+import { FraudNotice } from '../../components/Submission/FraudNotice';
+import { SubmissionStep } from '../../components/Submission/SubmissionStep';
 import { type ClaimsParamList, Screen } from '../../contract';
-import { toIsoDate } from '../../format';
 import { useTestKitCheck } from '../../hooks/useTestKitCheck';
 import { useParams } from '../../navigation/useParams';
+import { toIsoDate } from '../../utils/format';
 import { useWizard } from './useWizard';
 
 const SCREEN = Screen.ONLINE_CLAIM_SUBMISSION_SERVICE_INFORMATION;

@@ -1,7 +1,7 @@
-import { AttachFile } from '../../components/attachments/AttachFile';
-import { useAttachments } from '../../components/attachments/useAttachments';
-import { ViewDocumentRequiredLink } from '../../components/submission/RequiredDocuments';
-import { SubmissionStep } from '../../components/submission/SubmissionStep';
+import { AttachFile } from '../../components/Attachments/AttachFile';
+import { useAttachments } from '../../components/Attachments/useAttachments';
+import { ViewDocumentRequiredLink } from '../../components/Submission/RequiredDocuments';
+import { SubmissionStep } from '../../components/Submission/SubmissionStep';
 import { Screen } from '../../contract';
 import { useTestKitCheck } from '../../hooks/useTestKitCheck';
 import { useWizard } from './useWizard';

@@ -1,6 +1,6 @@
 import { useScopedClaimsContext } from '../../ClaimsContext';
-import { FormSelect } from '../../components/form/FormChoices';
-import { SubmissionStep } from '../../components/submission/SubmissionStep';
+import { FormSelect } from '../../components/Form/FormChoices';
+import { SubmissionStep } from '../../components/Submission/SubmissionStep';
 import { Screen } from '../../contract';
 import { useParams } from '../../navigation/useParams';
 import { isHospitalStay } from './claimForm';

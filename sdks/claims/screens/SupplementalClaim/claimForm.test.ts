@@ -1,7 +1,7 @@
 import { Claims } from '@core/models';
 
 import { defaultContent } from '../../content';
-import { SupplementalBenefitClaimFormType as Section } from '../../models';
+import { SupplementalBenefitClaimFormType as Section } from '../../services/types';
 import { getClaimSchema, getInitialValues, getSectionReport } from './claimForm';
 import { addOnlineClaimsProviderFormValidationSchema } from './schemas';
 

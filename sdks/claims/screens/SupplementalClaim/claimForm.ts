@@ -4,7 +4,7 @@ import { z } from 'zod';
 import { Claims } from '@core/models';
 
 import type { ClaimsContent } from '../../content';
-import { SupplementalBenefitClaimFormType as Section } from '../../models';
+import { SupplementalBenefitClaimFormType as Section } from '../../services/types';
 import {
   addOnlineClaimsFacilityFormValidationSchema,
   addOnlineClaimsProviderFormValidationSchema,

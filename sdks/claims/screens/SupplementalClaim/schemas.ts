@@ -1,8 +1,8 @@
 import { z } from 'zod';
 
 import type { ClaimsContent } from '../../content';
-import { toIsoDate } from '../../format';
-import { GeneralQuestionType } from '../../models';
+import { GeneralQuestionType } from '../../services/types';
+import { toIsoDate } from '../../utils/format';
 
 type Content = ClaimsContent['onlineSupplementalClaim'];
 type Messages = { errors: { requiredField: string } };

@@ -5,10 +5,10 @@ import { useForm, useWatch } from 'react-hook-form';
 import type { Claims } from '@core/models';
 
 import { useClaimsContext } from '../../ClaimsContext';
-import { useAttachments } from '../../components/attachments/useAttachments';
-import { getMemberInfo, getOnlyPatientId, getPatientItems } from '../../components/supplemental/patients';
-import { useSupplementalSubmit } from '../../components/supplemental/useSupplementalSubmit';
-import { COMPLETE, INCOMPLETE, SupplementalBenefitClaimFormType as Section } from '../../models';
+import { useAttachments } from '../../components/Attachments/useAttachments';
+import { getMemberInfo, getOnlyPatientId, getPatientItems } from '../../components/Supplemental/patients';
+import { useSupplementalSubmit } from '../../components/Supplemental/useSupplementalSubmit';
+import { COMPLETE, INCOMPLETE, SupplementalBenefitClaimFormType as Section } from '../../services/types';
 import { getClaimSchema, getInitialValues, getSectionReport, getSections } from './claimForm';
 
 export function useSupplementalClaim(kind: Claims.SubmissionType) {

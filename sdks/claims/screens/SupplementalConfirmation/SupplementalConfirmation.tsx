@@ -1,8 +1,8 @@
 import { useAnalyticsOnFocus } from '@core/hooks';
 
 import { useClaimsContextOnly } from '../../ClaimsContext';
-import { Outcome } from '../../components/submission/Outcome';
-import { SubmissionStep } from '../../components/submission/SubmissionStep';
+import { Outcome } from '../../components/Submission/Outcome';
+import { SubmissionStep } from '../../components/Submission/SubmissionStep';
 import { Screen } from '../../contract';
 import { useSubmissionNavigation } from '../../hooks/useSubmissionNavigation';
 import { useParams } from '../../navigation/useParams';

@@ -6,9 +6,9 @@ import { Icon } from '@core/models';
 import { Link, Tooltip } from '@ui';
 
 import { useClaimsContextOnly } from '../../ClaimsContext';
-import { FormSelect } from '../../components/form/FormChoices';
-import { FormText } from '../../components/form/FormText';
-import { IconButton } from '../../components/form/IconButton';
+import { FormSelect } from '../../components/Form/FormChoices';
+import { FormText } from '../../components/Form/FormText';
+import { IconButton } from '../../components/Form/IconButton';
 import { NO_BRAND, OTHER_BRAND, type ReceiptValues, TEST_BRANDS } from './receiptForm';
 
 export function TestBrands({ baseTestID, control }: { baseTestID: string; control: Control<ReceiptValues, unknown> }) {

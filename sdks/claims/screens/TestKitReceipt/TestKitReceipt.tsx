@@ -6,10 +6,10 @@ import { useForm } from 'react-hook-form';
 import { Text, Tooltip } from '@ui';
 
 import { useClaimsContext } from '../../ClaimsContext';
-import { FormDate } from '../../components/form/DateField';
-import { FormCheckBox } from '../../components/form/FormChoices';
-import { FormAmount, FormText } from '../../components/form/FormText';
-import { SubmissionStep } from '../../components/submission/SubmissionStep';
+import { FormDate } from '../../components/Form/DateField';
+import { FormCheckBox } from '../../components/Form/FormChoices';
+import { FormAmount, FormText } from '../../components/Form/FormText';
+import { SubmissionStep } from '../../components/Submission/SubmissionStep';
 import { Screen } from '../../contract';
 import { useSubmissionNavigation } from '../../hooks/useSubmissionNavigation';
 import { getCOVIDReceiptValidationSchema, type ReceiptValues, toReceiptValues, withReceipt } from './receiptForm';

@@ -2,10 +2,10 @@ import { z } from 'zod';
 
 import { formatDate } from '@core/format';
 
-import { isValidCurrency } from '../../components/form/rules';
+import { isValidCurrency } from '../../components/Form/rules';
 import type { ClaimsContent } from '../../content';
-import { parseFormDate } from '../../format';
-import type { ClaimDraft } from '../../models';
+import type { ClaimDraft } from '../../services/types';
+import { parseFormDate } from '../../utils/format';
 
 export const OTHER_BRAND = 'Other';
 

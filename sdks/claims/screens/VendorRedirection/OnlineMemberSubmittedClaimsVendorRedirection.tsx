@@ -5,7 +5,7 @@ import { Icon } from '@core/models';
 import { ContentRenderer, EmbeddedLinkTextWrapper, Illustration, Text } from '@ui';
 
 import { useScopedClaimsContext } from '../../ClaimsContext';
-import { SubmissionStep } from '../../components/submission/SubmissionStep';
+import { SubmissionStep } from '../../components/Submission/SubmissionStep';
 import { ClaimsSubmissionCenterDrawer } from './ClaimsSubmissionCenterDrawer';
 import { useOnlineMemberSubmittedClaimsVendorRedirection } from './useVendorRedirection';
 

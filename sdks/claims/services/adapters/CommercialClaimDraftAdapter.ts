@@ -1,7 +1,7 @@
 import { ID } from '@core/models';
 import { AbstractAdapter } from '@core/service';
 
-import type { ClaimDraft, ClaimDraftDetail } from '../../models';
+import type { ClaimDraft, ClaimDraftDetail } from '../types';
 import type { ClaimDraftDto, DraftLineDto } from '../wire/draft';
 import { fromOptionalISO } from './dates';
 

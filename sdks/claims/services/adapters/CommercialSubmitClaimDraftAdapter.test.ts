@@ -1,7 +1,7 @@
 import { DateTime } from 'luxon';
 
 import { draft } from '../../mocks/draft';
-import type { ClaimDraft, ClaimDraftDetail } from '../../models';
+import type { ClaimDraft, ClaimDraftDetail } from '../types';
 import { CommercialClaimDraftAdapter } from './CommercialClaimDraftAdapter';
 import { CommercialSubmitClaimDraftAdapter } from './CommercialSubmitClaimDraftAdapter';
 

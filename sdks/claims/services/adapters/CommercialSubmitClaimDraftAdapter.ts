@@ -4,7 +4,7 @@ import type { Address } from '@core/models';
 import { AbstractAdapter } from '@core/service';
 import { keysOf } from '@core/utils';
 
-import type { ClaimDraft, SubmitClaimDraftRequest } from '../../models';
+import type { ClaimDraft, SubmitClaimDraftRequest } from '../types';
 import type { ProviderField, SubmitClaimDraftBody, TrackedFlags, TrackedProvider } from '../wire/draft';
 import { toWireDay } from './dates';
 import { toMemberInfo } from './memberInfo';

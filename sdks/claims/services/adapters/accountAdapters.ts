@@ -10,7 +10,7 @@ import type {
   MemberDemographics,
   PatientResponsibilityCost,
   TruePatientResponsibilityRequest,
-} from '../../models';
+} from '../types';
 import type {
   ElectronicFundTransferResponse,
   MemberAddressDto,

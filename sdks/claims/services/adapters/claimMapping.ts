@@ -1,7 +1,7 @@
 import { Claims, isOfEnumType } from '@core/models';
 
 import { PATIENT_VIEW_ONLY, SENSITIVE_PROVIDER_NAME } from '../../constants';
-import type { Claim, ClaimProvider, FinancialSummary } from '../../models';
+import type { Claim, ClaimProvider, FinancialSummary } from '../types';
 import type { AmountDto, ClaimDto } from '../wire/claims';
 import type { ProviderDto } from '../wire/eob';
 import { fromOptionalISO } from './dates';

@@ -1,8 +1,8 @@
 import { Claims, isOfEnumType } from '@core/models';
 import { AbstractAdapter } from '@core/service';
 
-import type { Claim, ClaimDetailsRecord, ClaimsByType } from '../../models';
 import type { ClaimsServiceContext } from '../ClaimsService';
+import type { Claim, ClaimDetailsRecord, ClaimsByType } from '../types';
 import type { ClaimDetailsResponse, ClaimLinesDto } from '../wire/claims';
 import { getTransformedClaim, labelIfHidden, toFinancialSummary } from './claimMapping';
 import { adaptEobDetailsFromDto } from './eobAdapters';

@@ -4,7 +4,7 @@ import { Claims, LuxonDateFormat } from '@core/models';
 import { AbstractAdapter } from '@core/service';
 
 import { SENSITIVE_PROVIDER_NAME } from '../../constants';
-import type { ClaimEobDocument, EobClaim, EobSummaryRecord } from '../../models';
+import type { ClaimEobDocument, EobClaim, EobSummaryRecord } from '../types';
 import type { ClaimLinesDto } from '../wire/claims';
 import type { DocumentResponse, EobClaimDto, EobSummaryResponse } from '../wire/eob';
 import { fromOptionalISO } from './dates';

@@ -1,7 +1,7 @@
 import { ID } from '@core/models';
 
 import { NEW_PATIENT_ID } from '../../constants';
-import type { ClaimPerson, OnlineClaimFormValues } from '../../models';
+import type { ClaimPerson, OnlineClaimFormValues } from '../types';
 import type { PatientDto, SubmittedMemberInfo } from '../wire/draft';
 
 export function toPatientDto({

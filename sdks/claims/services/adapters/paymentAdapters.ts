@@ -8,7 +8,7 @@ import type {
   PaymentPreference,
   UpdatePaymentMethodRequest,
   UpdatePaymentMethodResult,
-} from '../../models';
+} from '../types';
 import type {
   BankAccountCheckResponse,
   PaymentMethodDto,

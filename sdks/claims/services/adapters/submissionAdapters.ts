@@ -3,14 +3,14 @@ import { DateTime } from 'luxon';
 import { type Address, Claims, LuxonDateFormat } from '@core/models';
 import { AbstractAdapter } from '@core/service';
 
+import { DefaultSubmitClaimError, OutOfServiceDateError } from '../errors';
 import type {
   DiagnosisCodesRequest,
   OnlineSubmittedClaim,
   ProcedureCodeRequest,
   Submission,
   SupplementalPatients,
-} from '../../models';
-import { DefaultSubmitClaimError, OutOfServiceDateError } from '../errors';
+} from '../types';
 import {
   type GrendalLookUpResponse,
   OUT_OF_SERVICE_DATE,

@@ -4,8 +4,8 @@ import { Claims, isOfEnumType } from '@core/models';
 import { AbstractAdapter } from '@core/service';
 
 import { ClaimsFeatures } from '../../features';
-import type { Claim, ClaimsByType } from '../../models';
 import type { ClaimsServiceContext } from '../ClaimsService';
+import type { Claim, ClaimsByType } from '../types';
 import type { ClaimsSummaryResponse } from '../wire/claims';
 import { getTransformedClaim, replacePatientViewOnlyInClaimDetails } from './claimMapping';
 

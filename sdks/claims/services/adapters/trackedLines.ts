@@ -2,7 +2,7 @@ import { DateTime } from 'luxon';
 
 import { keysOf } from '@core/utils';
 
-import type { ClaimDraftDetail } from '../../models';
+import type { ClaimDraftDetail } from '../types';
 import type { TrackedLine, TrackedValue } from '../wire/draft';
 import { toWireDay } from './dates';
 import { getValueIndicator, track } from './trackedValues';

@@ -9,7 +9,7 @@ import type {
   SubmitClaimFilesRequest,
   SupplementalClaimRequest,
   SupplementalMemberInfo,
-} from '../../models';
+} from '../types';
 import type { PatientDto } from '../wire/draft';
 import { isoToMonthDayYear } from './dates';
 import { toMemberInfo, toPatientDto } from './memberInfo';

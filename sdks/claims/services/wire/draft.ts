@@ -1,6 +1,6 @@
 import type { Address, Claims, GenderCode } from '@core/models';
 
-import type { ContactInformation, DiagnosisCode, ExtractDataFlags, WarningScenario } from '../../models';
+import type { ContactInformation, DiagnosisCode, ExtractDataFlags, WarningScenario } from '../types';
 
 export interface PatientDto {
   patientDob?: string;

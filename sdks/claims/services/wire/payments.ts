@@ -7,7 +7,7 @@ import type {
   PreferenceValueCode,
 } from '@core/models';
 
-import type { ValidationStatusEnum } from '../../models';
+import type { ValidationStatusEnum } from '../types';
 import type { AddressDto } from './account';
 
 export interface PaymentMethodDto {

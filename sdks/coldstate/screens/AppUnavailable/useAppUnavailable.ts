@@ -6,8 +6,8 @@ import { AppUrl, Icon } from '@core/models';
 import { ComponentsContext } from '@ui';
 
 import { useColdStateContext } from '../../ColdStateContext';
-import { useHasOfflineIdCards } from '../../components/useHasOfflineIdCards';
-import { useLightStatusBar } from '../../components/useLightStatusBar';
+import { useHasOfflineIdCards } from '../../hooks/useHasOfflineIdCards';
+import { useLightStatusBar } from '../../hooks/useLightStatusBar';
 import { COLD_STATE_TAGS } from '../../tags';
 
 const { STATES } = COLD_STATE_TAGS;

@@ -5,8 +5,8 @@ import { AppUrl, Business, Icon } from '@core/models';
 import type { StoredAccount } from '@sdks/auth/contract';
 
 import { useColdStateContext } from '../../ColdStateContext';
-import { useHasOfflineIdCards } from '../../components/useHasOfflineIdCards';
 import { ColdStateFeatures, type ColdStateParamList, ColdStateURLConfig, Screen } from '../../contract';
+import { useHasOfflineIdCards } from '../../hooks/useHasOfflineIdCards';
 import { COLD_STATE_TAGS } from '../../tags';
 import { isSamePlan } from '../ChangeMember/storedAccounts';
 

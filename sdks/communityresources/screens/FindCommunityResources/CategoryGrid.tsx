@@ -2,9 +2,9 @@ import { View } from 'react-native';
 
 import { Circle, EmptyState, Text, Touchable } from '@ui';
 
-import { getCategoryIcon, getCategoryLabel } from '../../categories';
 import { useCommunityResourcesContext } from '../../CommunityResourcesContext';
 import type { CommunityCategory } from '../../contract';
+import { getCategoryIcon, getCategoryLabel } from '../../utils/categories';
 
 export function CategoryGrid({
   categories,

@@ -3,9 +3,9 @@ import { View } from 'react-native';
 import { capitalize } from '@core/format';
 import { Button, Link, NavigationLink, Text } from '@ui';
 
-import { getCategoryLabel } from '../../categories';
 import { useCommunityResourcesContext } from '../../CommunityResourcesContext';
 import { NoResults } from '../../components/NoResults';
+import { getCategoryLabel } from '../../utils/categories';
 
 interface PredictiveSearchResultProps {
   onItemPress: (text: string) => void;

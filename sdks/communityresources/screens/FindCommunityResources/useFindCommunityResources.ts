@@ -3,9 +3,9 @@ import { useState } from 'react';
 import { formatAddress, matchesSearch } from '@core/format';
 import { useAnalyticsOnFocus, useApi } from '@core/hooks';
 
-import { getCategoryLabel } from '../../categories';
 import { useCommunityResourcesContext } from '../../CommunityResourcesContext';
 import { COMMUNITY_RESOURCES_TAGS, Screen } from '../../contract';
+import { getCategoryLabel } from '../../utils/categories';
 
 export function useFindCommunityResources() {
   const { communityResourcesService, content, getIcon, navigation, state, styles } =

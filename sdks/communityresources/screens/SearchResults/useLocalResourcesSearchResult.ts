@@ -4,9 +4,9 @@ import { useState } from 'react';
 import { formatLabel, pluralize } from '@core/format';
 import { useAnalyticsOnFocus, useApi } from '@core/hooks';
 
-import { getSearchLabel } from '../../categories';
 import { useCommunityResourcesContext } from '../../CommunityResourcesContext';
 import { COMMUNITY_RESOURCES_TAGS, type CommunityResourcesParamList, type Screen, SortBy } from '../../contract';
+import { getSearchLabel } from '../../utils/categories';
 
 interface Query {
   cursor: number;

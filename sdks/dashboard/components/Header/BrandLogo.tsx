@@ -3,7 +3,7 @@ import { Image, useWindowDimensions, View } from 'react-native';
 import { ScalableImage } from '@ui';
 
 import { useDashboardContextOnly } from '../../DashboardContext';
-import { dashboardImage } from '../../pictures/images';
+import { dashboardImage } from '../../illustrations/images';
 
 const MAX_LOGO_WIDTH = 170;
 // The header's padding and its two buttons.

@@ -6,10 +6,10 @@ import { Icon } from '@core/models';
 import { LinearGradient } from '@platform/gradient';
 import { Link } from '@ui';
 
-import { GenAiBottomWidget } from '../../assistant/bottom/GenAiBottomWidget';
-import { GenAiConversationArea } from '../../assistant/GenAiConversationArea';
-import { GenAiStickyHeaderProvider } from '../../assistant/GenAiStickyHeaderProvider';
-import { useAssistant, useHideChat } from '../../assistant/useAssistant';
+import { GenAiBottomWidget } from '../../components/Assistant/bottom/GenAiBottomWidget';
+import { GenAiConversationArea } from '../../components/Assistant/GenAiConversationArea';
+import { GenAiStickyHeaderProvider } from '../../components/Assistant/GenAiStickyHeaderProvider';
+import { useAssistant, useHideChat } from '../../components/Assistant/useAssistant';
 import { HeaderContainer } from '../../components/Header/HeaderContainer';
 import { DASHBOARD_TAGS } from '../../contract';
 import { useDashboardContext } from '../../DashboardContext';

@@ -2,10 +2,10 @@ import { View } from 'react-native';
 
 import { usePageAlert } from '@ui';
 
+import { BrandChangeAlert } from '../../components/Widgets/banners/alerts';
+import { NationsBenefitsBanner } from '../../components/Widgets/banners/NationsBenefitsBanner';
 import { DashboardFeatures } from '../../contract';
 import { useDashboardPart } from '../../DashboardContext';
-import { BrandChangeAlert } from '../../widgets/banners/alerts';
-import { NationsBenefitsBanner } from '../../widgets/banners/NationsBenefitsBanner';
 
 /** The strips directly under the header. The host queues its own here, such as the notice of a second plan. */
 export function HomeAlerts() {

@@ -3,16 +3,16 @@ import { StatusBar, View } from 'react-native';
 
 import { useFocus } from '@core/hooks';
 
-import { GenAiHomeScreenRedesigned } from '../../assistant/GenAiHomeScreenRedesigned';
-import { GenAiStickyHeader, StickyHeaderContainer } from '../../assistant/GenAiStickyHeader';
-import { GenAiStickyHeaderProvider } from '../../assistant/GenAiStickyHeaderProvider';
-import { hasAssistantSection } from '../../assistant/layouts';
-import { DigitalCareGuideDrawer } from '../../careGuide/DigitalCareGuideDrawer';
+import { GenAiHomeScreenRedesigned } from '../../components/Assistant/GenAiHomeScreenRedesigned';
+import { GenAiStickyHeader, StickyHeaderContainer } from '../../components/Assistant/GenAiStickyHeader';
+import { GenAiStickyHeaderProvider } from '../../components/Assistant/GenAiStickyHeaderProvider';
+import { hasAssistantSection } from '../../components/Assistant/layouts';
+import { DigitalCareGuideDrawer } from '../../components/CareGuide/DigitalCareGuideDrawer';
 import { DashboardScrollContext } from '../../components/DashboardScrollContext';
 import { HeaderContainer } from '../../components/Header/HeaderContainer';
+import { LegacyLayout } from '../../components/Legacy/LegacyLayout';
 import { DashboardFeatures } from '../../contract';
 import { useDashboardPart } from '../../DashboardContext';
-import { LegacyLayout } from '../../legacy/LegacyLayout';
 import { HomeAlerts } from './HomeAlerts';
 import { LandingFrame } from './LandingFrame';
 import { WidgetLayout } from './WidgetLayout';

@@ -2,9 +2,9 @@ import type { ReactNode } from 'react';
 import { View } from 'react-native';
 
 import { BenefitsOnboardingDrawer } from '../../components/BenefitsOnboardingDrawer';
+import { InAppNotificationContainer } from '../../components/Notifications/InAppNotificationContainer';
 import { useDashboardPart } from '../../DashboardContext';
 import { useDashboardAnalytics, useDashboardPerformance, usePelliverWelcomeMessage } from '../../hooks/landing';
-import { InAppNotificationContainer } from '../../notifications/InAppNotificationContainer';
 
 /** What the first screen of the home tab does and hosts, whichever layout the member has. */
 export function LandingFrame({ children }: { children: ReactNode }) {

@@ -1,15 +1,15 @@
-import { ActionItemsContextWrapper } from '../../actionItems/ActionItemsContext';
-import { ActionItemsWidget } from '../../actionItems/ActionItemsWidget';
-import { AdvanceAccessWidget } from '../../widgets/AdvanceAccessWidget';
-import { MedicareOnboardingGuideAlert } from '../../widgets/banners/alerts';
-import { GenAiBanner } from '../../widgets/banners/GenAiBanner';
-import { SwitcherMessageWidget } from '../../widgets/banners/SwitcherMessageWidget';
-import { CardsWidget } from '../../widgets/CardsWidget';
-import { ActiveChallengeWidget, IncentivesWidget } from '../../widgets/incentives';
-import { MyHealthDashboardWidget } from '../../widgets/MyHealthDashboardWidget';
-import { ProgramsWidget } from '../../widgets/ProgramsWidget';
-import { KestrovaWidget } from '../../widgets/sections/KestrovaWidget';
-import { BenefitsWidget, HealthCareWidget } from '../../widgets/sections/sectionWidgets';
+import { ActionItemsContextWrapper } from '../../components/ActionItems/ActionItemsContext';
+import { ActionItemsWidget } from '../../components/ActionItems/ActionItemsWidget';
+import { AdvanceAccessWidget } from '../../components/Widgets/AdvanceAccessWidget';
+import { MedicareOnboardingGuideAlert } from '../../components/Widgets/banners/alerts';
+import { GenAiBanner } from '../../components/Widgets/banners/GenAiBanner';
+import { SwitcherMessageWidget } from '../../components/Widgets/banners/SwitcherMessageWidget';
+import { CardsWidget } from '../../components/Widgets/CardsWidget';
+import { ActiveChallengeWidget, IncentivesWidget } from '../../components/Widgets/incentives';
+import { MyHealthDashboardWidget } from '../../components/Widgets/MyHealthDashboardWidget';
+import { ProgramsWidget } from '../../components/Widgets/ProgramsWidget';
+import { KestrovaWidget } from '../../components/Widgets/sections/KestrovaWidget';
+import { BenefitsWidget, HealthCareWidget } from '../../components/Widgets/sections/sectionWidgets';
 import { useHomeWidgets } from './useHomeWidgets';
 import { WelcomeBanner } from './WelcomeBanner';
 

@@ -1,9 +1,9 @@
 import { AppUrl, Business, CoverageStatus } from '@core/models';
 
-import { hasAssistantSection } from '../../assistant/layouts';
+import { hasAssistantSection } from '../../components/Assistant/layouts';
+import { getAdvanceAccessUrl } from '../../components/Widgets/AdvanceAccessWidget';
 import { DashboardFeatures as Flag } from '../../contract';
 import { useDashboardContextOnly } from '../../DashboardContext';
-import { getAdvanceAccessUrl } from '../../widgets/AdvanceAccessWidget';
 
 /** Which of the optional widgets the member gets. One that leads to a feature needs that feature to be there. */
 export function useHomeWidgets() {

@@ -5,10 +5,10 @@ import type { LogLevel } from '@core/host';
 import { Select, Tag, Text } from '@ui';
 
 import { LogList } from '../../components/LogList';
-import { useLogEntries } from '../../components/useLogEntries';
 import type { LogEntry } from '../../contract';
 import { useDebugContextOnly } from '../../DebugContext';
-import { timeOf, toText } from '../../logEntries';
+import { useLogEntries } from '../../hooks/useLogEntries';
+import { timeOf, toText } from '../../utils/logEntries';
 
 const LEVELS: LogLevel[] = ['debug', 'info', 'warn', 'error'];
 const BADGE_COLORS = { debug: 'lightGray', error: 'error', info: 'info', warn: 'pending' } as const;

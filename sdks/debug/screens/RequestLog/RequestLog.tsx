@@ -4,10 +4,10 @@ import { View } from 'react-native';
 import { SearchInput, Select, Tag, Text, Touchable } from '@ui';
 
 import { LogList } from '../../components/LogList';
-import { useLogEntries } from '../../components/useLogEntries';
 import { type LogEntry, Screen } from '../../contract';
 import { useDebugContext, useDebugContextOnly } from '../../DebugContext';
-import { requestOf, timeOf, toText } from '../../logEntries';
+import { useLogEntries } from '../../hooks/useLogEntries';
+import { requestOf, timeOf, toText } from '../../utils/logEntries';
 
 const STATUSES = [200, 201, 500, 401, 400, 404].map((value) => ({ label: String(value), value }));
 

@@ -6,7 +6,7 @@ import { SubsectionHeader, Text } from '@ui';
 
 import type { LogEntry } from '../../contract';
 import { useDebugContextOnly } from '../../DebugContext';
-import { requestOf, toText } from '../../logEntries';
+import { requestOf, toText } from '../../utils/logEntries';
 
 interface SectionProps {
   logInfo: LogEntry;

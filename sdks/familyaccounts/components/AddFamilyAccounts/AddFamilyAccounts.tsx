@@ -6,7 +6,7 @@ import { InlineAlert, Link, LoadingIndicator, Text } from '@ui';
 import { useFamilyAccountsContext } from '../../FamilyAccountsContext';
 import { useSwitchFamilyAccount } from '../../hooks/useSwitchFamilyAccount';
 import type { SetError, SetLoading } from '../../hooks/useUpdateFamilyAccount';
-import { dependentsWith } from '../../household';
+import { dependentsWith } from '../../utils/household';
 import { AddFamilyAccountSection, AddFamilyMemberRow } from './AddFamilyAccountSection';
 import { addFamilyAccountsStyles } from './addFamilyAccountsStyles';
 import { DeclinedOrRemovedAlerts } from './DeclinedOrRemovedAlerts';

@@ -4,7 +4,7 @@ import { View } from 'react-native';
 import { InlineAlert, Text } from '@ui';
 
 import { useFamilyAccountsContext } from '../../FamilyAccountsContext';
-import { getDeclinedOrRemovedFamilyMembersAlerts } from '../../household';
+import { getDeclinedOrRemovedFamilyMembersAlerts } from '../../utils/household';
 
 export function DeclinedOrRemovedAlerts() {
   const { content, familyAccountDetails } = useFamilyAccountsContext();

@@ -5,8 +5,8 @@ import { afterInteractions } from '@core/device';
 import { AppUrl, Icon } from '@core/models';
 import { Link, Text, Tooltip, type TooltipHandle } from '@ui';
 
-import { FAMILY_ACCOUNTS_ANALYTICS } from '../../contract';
 import { useFamilyAccountsContext } from '../../FamilyAccountsContext';
+import { FAMILY_ACCOUNTS_ANALYTICS } from '../../tags';
 import { addFamilyMemberStyles } from './addFamilyMemberStyles';
 import { ExampleIdCard } from './ExampleIdCard';
 

@@ -3,12 +3,12 @@ import { useForm } from 'react-hook-form';
 
 import { FamilyAccounts } from '@core/models';
 
-import { FAMILY_ACCOUNTS_ANALYTICS } from '../../contract';
 import { useFamilyAccountsContext } from '../../FamilyAccountsContext';
 import type { AddFamilyMemberOutcome } from '../../hooks/useAddFamilyMemberAlert';
 import { useUpdateFamilyAccount } from '../../hooks/useUpdateFamilyAccount';
-import { dependentsWith, getSelectedDependent } from '../../household';
 import { DependentInformationMismatchError } from '../../services/types';
+import { FAMILY_ACCOUNTS_ANALYTICS } from '../../tags';
+import { dependentsWith, getSelectedDependent } from '../../utils/household';
 import { type AddFamilyMemberValues, getAddedMemberStatus, getAddFamilyMemberValidationSchema } from './validation';
 
 const { API_ERROR, INFORMATION_MISMATCH } = FamilyAccounts.DependentActionStatus;

@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { useFamilyAccountsContext } from '../../FamilyAccountsContext';
 import { useAddFamilyMemberAlert } from '../../hooks/useAddFamilyMemberAlert';
 import { useHouseholdStatus } from '../../hooks/useHouseholdStatus';
-import { hasDependents } from '../../household';
+import { hasDependents } from '../../utils/household';
 
 export function useNestedAddFamilyDrawer(isVisible: boolean) {
   const { content, familyAccountDetails, hasSwitchedAccounts } = useFamilyAccountsContext();

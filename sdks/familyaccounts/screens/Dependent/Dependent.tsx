@@ -5,7 +5,7 @@ import { useAnalyticsOnFocus } from '@core/hooks';
 import { Icon } from '@core/models';
 import { Button, Illustration, InlineAlert, Link, LoadingIndicator, ScrollView, Text } from '@ui';
 
-import { FAMILY_ACCOUNTS_ANALYTICS } from '../../contract';
+import { FAMILY_ACCOUNTS_ANALYTICS } from '../../tags';
 import { dependentStyles } from './dependentStyles';
 import { type DependentProps, useDependent } from './useDependent';
 

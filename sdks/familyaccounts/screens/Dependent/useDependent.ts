@@ -4,8 +4,8 @@ import { FamilyAccounts } from '@core/models';
 import { InterstitialContext, InterstitialScreenKeys } from '@core/navigation';
 import { consoleLog } from '@core/utils';
 
-import { FAMILY_ACCOUNTS_ANALYTICS } from '../../contract';
 import { useFamilyAccountsContext } from '../../FamilyAccountsContext';
+import { FAMILY_ACCOUNTS_ANALYTICS } from '../../tags';
 
 const { AccessStatus, AcknowledgementType } = FamilyAccounts;
 const { ACTIONS } = FAMILY_ACCOUNTS_ANALYTICS;

@@ -9,10 +9,11 @@ import { PageAlert, ScrollView, Text } from '@ui';
 
 import { AddFamilyAccounts } from '../../components/AddFamilyAccounts/AddFamilyAccounts';
 import { AddFamilyMemberDrawer } from '../../components/AddFamilyMember/AddFamilyMemberDrawer';
-import { FAMILY_ACCOUNTS_ANALYTICS, type InterstitialParamList, Screen } from '../../contract';
+import { type InterstitialParamList, Screen } from '../../contract';
 import { useFamilyAccountsContext } from '../../FamilyAccountsContext';
 import { type AddFamilyMemberOutcome, getOutcomeAlert } from '../../hooks/useAddFamilyMemberAlert';
 import { useHouseholdStatus } from '../../hooks/useHouseholdStatus';
+import { FAMILY_ACCOUNTS_ANALYTICS } from '../../tags';
 import { headOfHouseHoldStyles } from './headOfHouseHoldStyles';
 
 /** Tells a head of household who is in the family, and lets them choose the account to start in. */

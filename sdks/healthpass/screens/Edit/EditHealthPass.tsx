@@ -2,7 +2,7 @@ import { View } from 'react-native';
 
 import { LoadingIndicator, PageAlert, ScrollView, Text, ToggleSwitch } from '@ui';
 
-import { CapturePhotoFlow } from '../../capture/CapturePhotoFlow';
+import { CapturePhotoFlow } from '../../components/Capture/CapturePhotoFlow';
 import { VaccineCardImageContainer } from '../../components/VaccineCardImageContainer';
 import { useHealthPassContext } from '../../HealthPassContext';
 import { useEditHealthPass } from './useEditHealthPass';

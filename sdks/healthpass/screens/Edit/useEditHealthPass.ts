@@ -2,7 +2,7 @@ import { useRef, useState } from 'react';
 
 import type { HealthPass } from '@core/models';
 
-import type { CapturePhotoFlowHandle } from '../../capture/CapturePhotoFlow';
+import type { CapturePhotoFlowHandle } from '../../components/Capture/CapturePhotoFlow';
 import { HealthPassFeatures } from '../../contract';
 import { useHealthPassContext } from '../../HealthPassContext';
 import { useHealthPass } from '../../hooks/useHealthPass';

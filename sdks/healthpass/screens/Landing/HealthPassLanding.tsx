@@ -5,7 +5,7 @@ import { useAnalyticsOnFocus } from '@core/hooks';
 import { AppUrl, HealthPass } from '@core/models';
 import { InlineAlert, Link, LoadingIndicator, NavigationLink, ScrollView, Text } from '@ui';
 
-import { CapturePhotoFlow, type CapturePhotoFlowHandle } from '../../capture/CapturePhotoFlow';
+import { CapturePhotoFlow, type CapturePhotoFlowHandle } from '../../components/Capture/CapturePhotoFlow';
 import { HealthPassFeatures } from '../../contract';
 import { useHealthPassContext } from '../../HealthPassContext';
 import { useHealthPass } from '../../hooks/useHealthPass';

@@ -5,7 +5,7 @@ import { Button, Drawer, Link, Popup, Text, usePageAlert } from '@ui';
 
 import { useSaveOffline } from '../../hooks/useSaveOffline';
 import { useIDCardContext } from '../../IDCardContext';
-import { handleDownloadAllIdcards, handleDownloadIDCard } from '../../offline/download';
+import { handleDownloadAllIdcards, handleDownloadIDCard } from '../../services/offline/download';
 import { OfflineIdCardConfirmation } from './OfflineIdCardConfirmation';
 import { useDownloadIDCard } from './useDownloadIDCard';
 

@@ -6,7 +6,7 @@ import { usePageAlert } from '@ui';
 
 import { ID_CARDS_TAGS, IDCardFeatures, Screen } from '../../contract';
 import { useIDCardContext } from '../../IDCardContext';
-import { deleteIdCardFromLocalStorage, getSavedIdCards } from '../../offline/store';
+import { deleteIdCardFromLocalStorage, getSavedIdCards } from '../../services/offline/store';
 
 const { ACTIONS, STATES } = ID_CARDS_TAGS;
 

@@ -4,8 +4,8 @@ import { useAnalyticsOnFocus } from '@core/hooks';
 import { AppUrl } from '@core/models';
 
 import { useIDCardContext } from '../../IDCardContext';
-import { getSelectedCards, getUsers } from '../../selection';
 import { ID_CARDS_TAGS } from '../../tags';
+import { getSelectedCards, getUsers } from '../../utils/selection';
 
 const ACTIONS = ID_CARDS_TAGS.ACTIONS.COLD_STATE;
 

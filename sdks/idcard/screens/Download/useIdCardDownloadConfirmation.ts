@@ -4,8 +4,8 @@ import { useAnalyticsOnFocus } from '@core/hooks';
 import { ID_CARDS_TAGS, Screen } from '../../contract';
 import { useSaveOffline } from '../../hooks/useSaveOffline';
 import { useIDCardContext } from '../../IDCardContext';
-import { handleDownloadIDCard } from '../../offline/download';
-import { getSelectedUserName } from '../../selection';
+import { handleDownloadIDCard } from '../../services/offline/download';
+import { getSelectedUserName } from '../../utils/selection';
 
 export function useIdCardDownloadConfirmation() {
   const context = useIDCardContext();

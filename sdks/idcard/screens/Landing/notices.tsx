@@ -7,7 +7,7 @@ import { InlineAlert, Link, Text } from '@ui';
 
 import { IDCardFeatures } from '../../contract';
 import { useIDCardContext } from '../../IDCardContext';
-import { getSelectedCards } from '../../selection';
+import { getSelectedCards } from '../../utils/selection';
 
 /** Under a joint administrative arrangement a notice stands in for all cards. The member's first card decides. */
 export function JaaCheck({ children }: { children: ReactNode }) {

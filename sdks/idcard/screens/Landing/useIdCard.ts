@@ -6,7 +6,7 @@ import { usePageAlert } from '@ui';
 
 import { IDCardFeatures, type IDCardParamList, type Screen } from '../../contract';
 import { useIDCardContext } from '../../IDCardContext';
-import { getSelectedCards, getUsers } from '../../selection';
+import { getSelectedCards, getUsers } from '../../utils/selection';
 
 /** The other screens leave their good news in the state or the route; it is shown once. */
 function useSuccessAlerts() {

@@ -2,9 +2,10 @@ import { useState } from 'react';
 
 import { useAsyncResourceWhen } from '@core/sdk';
 
-import { AREAS, useIncentivesRoute } from '../../areas';
-import { INCENTIVES_TAGS, Screen } from '../../contract';
+import { Screen } from '../../contract';
 import { useIncentivesContext } from '../../IncentivesContext';
+import { INCENTIVES_TAGS } from '../../tags';
+import { AREAS, useIncentivesRoute } from '../../utils/areas';
 
 export function useIncentivesPlanSelection() {
   const { content, features, incentivesService, metrics, navigation, styles } = useIncentivesContext();

@@ -4,8 +4,8 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Icon } from '@core/models';
 import { Link } from '@ui';
 
-import { useIncentivesRoute } from '../../areas';
 import { useIncentivesContext } from '../../IncentivesContext';
+import { useIncentivesRoute } from '../../utils/areas';
 import { IncentivesScreen } from './IncentivesScreen';
 
 /** The rewards view brings its own titles, so its route has no header: only a way back. */

@@ -2,9 +2,9 @@ import { useEffect, useEffectEvent, useState } from 'react';
 
 import { appendQuery } from '@core/utils';
 
-import { AREAS, useIncentivesRoute } from '../../areas';
 import { IncentivesFeatures } from '../../contract';
 import { useIncentivesContext } from '../../IncentivesContext';
+import { AREAS, useIncentivesRoute } from '../../utils/areas';
 import { handOver, type HandOverOutcome } from './handOver';
 
 export function useIncentivesScreen(groupId: string | undefined) {

@@ -5,7 +5,7 @@ import { View } from 'react-native';
 import { AppUrl } from '@core/models';
 import { Button, EmptyState, Field, InputScroll, ScrollView, Select, Text } from '@ui';
 
-import { DraftEditor } from '../../components/input/DraftEditor';
+import { DraftEditor } from '../../components/Input/DraftEditor';
 import { SendingOverlay } from '../../components/SendingOverlay';
 import type { ComposeParams, MessageCenterParamList, Screen } from '../../contract';
 import { useMessageCenterContextOnly } from '../../MessageCenterContext';

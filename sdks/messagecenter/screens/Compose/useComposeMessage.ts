@@ -5,7 +5,7 @@ import { useAnalyticsOnFocus } from '@core/hooks';
 import { MessageCenter } from '@core/models';
 import { useAsyncResource } from '@core/sdk';
 
-import { useDraft } from '../../components/input/useDraft';
+import { useDraft } from '../../components/Input/useDraft';
 import { type ComposeParams, Screen } from '../../contract';
 import { useMessageCenterContext } from '../../MessageCenterContext';
 import { MESSAGE_CENTER_TAGS } from '../../tags';

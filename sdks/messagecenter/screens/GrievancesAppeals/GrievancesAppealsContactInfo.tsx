@@ -4,7 +4,7 @@ import { formatLabel } from '@core/format';
 import { Icon, MessageCenter } from '@core/models';
 import { Drawer, Text, Touchable } from '@ui';
 
-import { FormSelect, FormText } from '../../components/input/FormFields';
+import { FormSelect, FormText } from '../../components/Input/FormFields';
 import { useMessageCenterContextOnly } from '../../MessageCenterContext';
 import { Step } from './Step';
 import { useContactInfo } from './useContactInfo';

@@ -1,7 +1,7 @@
 import { formatLabel } from '@core/format';
 import { Text } from '@ui';
 
-import { MessageTextInput } from '../../components/input/MessageTextInput';
+import { MessageTextInput } from '../../components/Input/MessageTextInput';
 import { Screen } from '../../contract';
 import { Step } from './Step';
 import { useGrievanceRequest } from './useGrievanceRequest';

@@ -7,7 +7,7 @@ import { View } from 'react-native';
 import { MessageCenter } from '@core/models';
 import { Radio, Text } from '@ui';
 
-import { FormSelect, FormText } from '../../components/input/FormFields';
+import { FormSelect, FormText } from '../../components/Input/FormFields';
 import { type MessageCenterParamList, Screen } from '../../contract';
 import { useMessageCenterContextOnly } from '../../MessageCenterContext';
 import { Disclaimer, Step } from './Step';

@@ -2,8 +2,8 @@ import { View } from 'react-native';
 
 import { Button } from '@ui';
 
-import { DraftEditor } from '../../components/input/DraftEditor';
-import { useDraft } from '../../components/input/useDraft';
+import { DraftEditor } from '../../components/Input/DraftEditor';
+import { useDraft } from '../../components/Input/useDraft';
 import type { MessageKey } from '../../contract';
 import { useMessageCenterContextOnly } from '../../MessageCenterContext';
 

@@ -4,11 +4,11 @@ import { useEffect, useState } from 'react';
 import { useAnalyticsOnFocus, useApi } from '@core/hooks';
 import { MessageCenter } from '@core/models';
 
+import { useUpdateStatus } from '../../components/UpdateStatusWrapper';
 import { type MessageCenterParamList, Screen } from '../../contract';
 import { type MessageAction, useMessageActions } from '../../hooks/useMessageActions';
 import { useMessageCenterContext } from '../../MessageCenterContext';
 import { MESSAGE_CENTER_TAGS } from '../../tags';
-import { useUpdateStatus } from '../../UpdateStatusWrapper';
 
 const { ACTIONS, STATES } = MESSAGE_CENTER_TAGS;
 

@@ -4,10 +4,10 @@ import { useCallback, useMemo, useState } from 'react';
 import { useAnalyticsOnFocus, useFocus } from '@core/hooks';
 import { MessageCenter } from '@core/models';
 
+import { useUpdateStatus } from '../../components/UpdateStatusWrapper';
 import { type MessageCenterParamList, type MessageSummary, Screen } from '../../contract';
 import { useMessageCenterContext } from '../../MessageCenterContext';
 import { MESSAGE_CENTER_TAGS } from '../../tags';
-import { useUpdateStatus } from '../../UpdateStatusWrapper';
 import { MessageSortOption, sortMessages } from './sortMessages';
 import { useSummaries } from './useSummaries';
 

@@ -3,8 +3,8 @@ import { View } from 'react-native';
 import { AppUrl, Icon } from '@core/models';
 import { Button, CheckBox, Link, Text } from '@ui';
 
+import { usePharmacyLinks } from '../../hooks/usePharmacyLinks';
 import { usePharmacyContext } from '../../PharmacyContext';
-import { usePharmacyLinks } from '../../usePharmacyLinks';
 import { Section } from './Section';
 import { type PrescriptionRow, useExpressCheckout } from './useExpressCheckout';
 

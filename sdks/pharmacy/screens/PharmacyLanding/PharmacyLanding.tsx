@@ -5,8 +5,8 @@ import { Button, Card, NavigationLink, ScrollView, ScrollViewContentNoPadding, T
 
 import { PharmacyMenuHeader } from '../../components/PharmacyMenuHeader';
 import { Screen } from '../../contract';
+import { usePharmacyLinks } from '../../hooks/usePharmacyLinks';
 import { usePharmacyContext } from '../../PharmacyContext';
-import { usePharmacyLinks } from '../../usePharmacyLinks';
 import { ExpressCheckout } from './ExpressCheckout';
 import { ACTION_LINKS, MANAGE_LINKS, MORE_LINKS } from './links';
 import { MakePayment } from './MakePayment';

@@ -2,8 +2,8 @@ import type { ReactNode } from 'react';
 
 import { Card, NavigationLink, Text } from '@ui';
 
+import { usePharmacyLinks } from '../../hooks/usePharmacyLinks';
 import { usePharmacyContext } from '../../PharmacyContext';
-import { usePharmacyLinks } from '../../usePharmacyLinks';
 import type { LandingLink } from './links';
 
 const WITHOUT_RULE = { borderBottom: { borderBottomWidth: 0 } };

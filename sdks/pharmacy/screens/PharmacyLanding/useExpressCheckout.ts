@@ -3,9 +3,9 @@ import { useState } from 'react';
 import { AppUrl } from '@core/models';
 import { useAsyncResource } from '@core/sdk';
 
+import { usePharmacyLinks } from '../../hooks/usePharmacyLinks';
 import { usePharmacyContext } from '../../PharmacyContext';
 import type { AllPrescriptions } from '../../services/types';
-import { usePharmacyLinks } from '../../usePharmacyLinks';
 
 function toRows(allPrescriptions: AllPrescriptions) {
   return allPrescriptions.flatMap(({ memberPrescriptions: [{ dateOfBirth, patientName, prescriptions }] }) =>

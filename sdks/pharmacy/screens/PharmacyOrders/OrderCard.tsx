@@ -6,9 +6,9 @@ import { formatDate, formatLabel } from '@core/format';
 import { AppUrl, Icon } from '@core/models';
 import { Card, InlineAlert, Link, Tag, Text } from '@ui';
 
+import { usePharmacyLinks } from '../../hooks/usePharmacyLinks';
 import { usePharmacyContext } from '../../PharmacyContext';
 import type { PharmacyOrder } from '../../services/types';
-import { usePharmacyLinks } from '../../usePharmacyLinks';
 
 const STATUS_COLORS: Record<PharmacyOrder['status'], ComponentProps<typeof Tag>['color']> = {
   CANCELED: 'lightGray',

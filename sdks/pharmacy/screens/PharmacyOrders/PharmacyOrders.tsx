@@ -4,8 +4,8 @@ import { AppUrl, Icon } from '@core/models';
 import { EmptyState, Link, ScrollView, Text } from '@ui';
 
 import { PharmacyMenuHeader } from '../../components/PharmacyMenuHeader';
+import { usePharmacyLinks } from '../../hooks/usePharmacyLinks';
 import { usePharmacyContext } from '../../PharmacyContext';
-import { usePharmacyLinks } from '../../usePharmacyLinks';
 import { OrderCard } from './OrderCard';
 import { SearchAndFilter } from './SearchAndFilter';
 import { usePharmacyOrders } from './usePharmacyOrders';

@@ -8,7 +8,7 @@ import { MarkAsDoneDrawer } from '../../components/MarkAsDoneDrawer';
 import type { PreventiveCareGuideParamList, Screen } from '../../contract';
 import { usePreventiveCares } from '../../hooks/usePreventiveCares';
 import { usePreventiveCareGuideContext } from '../../PreventiveCareGuideContext';
-import { SERVICES } from '../../preventiveServices';
+import { SERVICES } from '../../utils/preventiveServices';
 import { CollapsingHeaderScroll } from './CollapsingHeaderScroll';
 import { PreventiveCareGuideProvider } from './PreventiveCareGuideProvider';
 import { ServiceDetailsHistory } from './ServiceDetailsHistory';

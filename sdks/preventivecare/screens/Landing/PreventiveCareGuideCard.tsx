@@ -7,9 +7,9 @@ import { ServiceCycle } from '../../components/ServiceCycle';
 import { Screen } from '../../contract';
 import { useOpenMarkAsDoneDrawer } from '../../hooks/useMarkAsDoneDrawer';
 import { usePreventiveCareGuideContext } from '../../PreventiveCareGuideContext';
-import { SERVICES } from '../../preventiveServices';
 import type { PreventiveCareSummary } from '../../services/types';
 import { PREVENTIVE_CARE_GUIDE_TAGS } from '../../tags';
+import { SERVICES } from '../../utils/preventiveServices';
 
 const { DONE, MARK_AS_DONE, PENDING } = PreventiveCareGuide.ServiceStatusCode;
 

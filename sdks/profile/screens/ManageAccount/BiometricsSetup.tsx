@@ -4,7 +4,7 @@ import { BiometryType } from '@core/host';
 import { useUnknownSdkContext } from '@core/sdk';
 import { Card, InlineAlert, LoadingIndicator, SubsectionHeader, Text, ToggleOption } from '@ui';
 
-import { useBiometricLoginContext } from '../../biometrics/BiometricLoginContext';
+import { useBiometricLoginContext } from '../../components/Biometrics/BiometricLoginContext';
 import { biometricsSetupStyles } from './manageAccountStyles';
 
 export function BiometricsSetup() {

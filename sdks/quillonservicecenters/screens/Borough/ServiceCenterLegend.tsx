@@ -9,7 +9,7 @@ import { TransitIcon } from '../../components/TransitIcon';
 import type { ServiceCenter } from '../../content/serviceCenters';
 import { QUILLON_SERVICE_CENTERS_TAGS as TAGS } from '../../contract';
 import { useQuillonServiceCentersContextOnly } from '../../QuillonServiceCentersContext';
-import { getLegendEntry } from '../../transit';
+import { getLegendEntry } from '../../utils/transit';
 import type { ViewMode } from './useQuillonBorough';
 
 interface ServiceCenterLegendProps {

@@ -3,8 +3,9 @@ import { useState } from 'react';
 import { formatDate } from '@core/format';
 import { useAnalyticsOnFocus } from '@core/hooks';
 
-import { RENEWALS_TAGS, RenewalsFeatures } from '../../contract';
+import { RenewalsFeatures } from '../../contract';
 import { useRenewalsContextOnly } from '../../RenewalsContext';
+import { RENEWALS_TAGS } from '../../tags';
 
 const ALERT_DAYS = 30;
 

@@ -1,5 +1,8 @@
 import type { PersonalizationService } from '@sdks/dashboard/contract';
-import { CommercialPersonalizationService, TolvaPersonalizationService } from '@sdks/dashboard/personalization';
+import {
+  CommercialPersonalizationService,
+  TolvaPersonalizationService,
+} from '@sdks/dashboard/services/personalization';
 
 import { hostService } from '../../business/hostService';
 

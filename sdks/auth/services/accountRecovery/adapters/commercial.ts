@@ -4,7 +4,7 @@ import { AbstractAdapter } from '@core/service';
 import {
   AccountRecoveryMemberHardStopError,
   AccountRecoveryMemberInvalidBrandError,
-} from '../../../errors/accountRecovery';
+} from '../../../utils/errors/accountRecovery';
 import { toWireDate } from '../../dates';
 import { transformOtpResponse } from '../../otpContacts';
 import type {

@@ -13,7 +13,7 @@ import {
 } from '@core/models';
 import { AbstractAdapter } from '@core/service';
 
-import { PartialRegistrationIndicators } from '../../../enums';
+import { PartialRegistrationIndicators } from '../../../constants';
 import type { CommercialLoginResponse, CommercialMemberRecord } from '../commercialWire';
 import type { LoginResult } from '../types';
 

@@ -4,7 +4,7 @@ import { Auth } from '@core/models';
 import { AbstractAdapter } from '@core/service';
 import { getStringProp } from '@core/utils';
 
-import { generateRandomHexString } from '../../../pkce';
+import { generateRandomHexString } from '../../../utils/pkce';
 import type { LoginRequest, LoginRequestBody } from '../types';
 
 /** Both back ends take the same proof from the identity provider. */

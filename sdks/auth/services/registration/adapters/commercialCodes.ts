@@ -1,10 +1,10 @@
 import { AbstractAdapter } from '@core/service';
 
-import { ValidateOtpFailureReason } from '../../../enums';
+import { ValidateOtpFailureReason } from '../../../constants';
 import {
   ValidateOneTimePasswordExpiredError,
   ValidateOneTimePasswordIncorrectCodeError,
-} from '../../../errors/oneTimePassword';
+} from '../../../utils/errors/oneTimePassword';
 import type { AuthServiceContext } from '../../AuthServiceContext';
 import { hasMemberInformation } from '../../memberInformation';
 import type { CheckCodeRequest, CheckedCode, SendCodeRequest } from '../types';

@@ -5,7 +5,7 @@ import {
   ValidateMemberInfoAlreadyRegisteredError,
   ValidateMemberInfoHardStopError,
   ValidateMemberInfoInvalidBrandError,
-} from '../../../errors/registration';
+} from '../../../utils/errors/registration';
 import { toWireDate } from '../../dates';
 import type { MemberInformation } from '../../memberInformation';
 import { transformOtpResponse } from '../../otpContacts';

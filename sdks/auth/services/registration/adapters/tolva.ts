@@ -1,7 +1,7 @@
 import { Auth, getContactInfoType } from '@core/models';
 import { AbstractAdapter } from '@core/service';
 
-import { ValidateMemberInfoHardStopError } from '../../../errors/registration';
+import { ValidateMemberInfoHardStopError } from '../../../utils/errors/registration';
 import type { MemberInformation } from '../../memberInformation';
 import { transformOTPContactDetails } from '../../otpContacts';
 import type {

@@ -4,8 +4,8 @@ import type { FieldValues } from 'react-hook-form';
 import { LevelTwoModal, useLevelTwoModalContext } from '@ui';
 
 import { useClaimsContextOnly } from '../../../ClaimsContext';
-import { FormPickerField, type FormPickerProps } from '../../../components/supplemental/FormPicker';
-import { Picker, type PickerType } from '../../../components/supplemental/pickers';
+import { FormPickerField, type FormPickerProps } from '../../../components/Supplemental/FormPicker';
+import { Picker, type PickerType } from '../../../components/Supplemental/pickers';
 
 interface AddEntryDrawerProps {
   children: ReactNode;

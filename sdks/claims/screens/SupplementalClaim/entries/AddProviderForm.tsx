@@ -3,9 +3,9 @@ import type { Control, FieldPath } from 'react-hook-form';
 import { US_STATES_EN } from '@core/models';
 
 import { useScopedClaimsContext } from '../../../ClaimsContext';
-import { FormSelect } from '../../../components/form/FormChoices';
-import { FormText } from '../../../components/form/FormText';
-import { FormLimitedText } from '../../../components/supplemental/FormLimitedText';
+import { FormSelect } from '../../../components/Form/FormChoices';
+import { FormText } from '../../../components/Form/FormText';
+import { FormLimitedText } from '../../../components/Supplemental/FormLimitedText';
 import type { ClaimValues } from '../claimForm';
 import { EntryPickerField } from './AddEntryDrawer';
 

@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { useFieldArray, useForm } from 'react-hook-form';
 
 import { useScopedClaimsContext } from '../../../ClaimsContext';
-import { FormText } from '../../../components/form/FormText';
+import { FormText } from '../../../components/Form/FormText';
 import type { ClaimValues, SectionProps } from '../claimForm';
 import { addOnlineClaimsFacilityFormValidationSchema } from '../schemas';
 import { AddEntryDrawer, EntryPickerField } from './AddEntryDrawer';

@@ -5,7 +5,7 @@ import { Icon } from '@core/models';
 import { Link, Text } from '@ui';
 
 import { useClaimsContextOnly, useScopedClaimsContext } from '../../../ClaimsContext';
-import { IconButton } from '../../../components/form/IconButton';
+import { IconButton } from '../../../components/Form/IconButton';
 
 const MAX_FIELDS = 3;
 

@@ -2,10 +2,10 @@ import { US_STATES_EN } from '@core/models';
 import { Text } from '@ui';
 
 import { useScopedClaimsContext } from '../../../ClaimsContext';
-import { FormRadio, FormSelect } from '../../../components/form/FormChoices';
-import { FormText } from '../../../components/form/FormText';
-import { FormLimitedText } from '../../../components/supplemental/FormLimitedText';
-import { FormPicker } from '../../../components/supplemental/FormPicker';
+import { FormRadio, FormSelect } from '../../../components/Form/FormChoices';
+import { FormText } from '../../../components/Form/FormText';
+import { FormLimitedText } from '../../../components/Supplemental/FormLimitedText';
+import { FormPicker } from '../../../components/Supplemental/FormPicker';
 import type { ClaimValues, SectionProps } from '../claimForm';
 
 const MAX_LENGTH_NATURE_OF_INJURY_INPUT = 100;

@@ -1,7 +1,7 @@
 import { useScopedClaimsContext } from '../../../ClaimsContext';
-import { FormRadio, FormSelect } from '../../../components/form/FormChoices';
-import { FormLimitedText } from '../../../components/supplemental/FormLimitedText';
-import { FormPicker } from '../../../components/supplemental/FormPicker';
+import { FormRadio, FormSelect } from '../../../components/Form/FormChoices';
+import { FormLimitedText } from '../../../components/Supplemental/FormLimitedText';
+import { FormPicker } from '../../../components/Supplemental/FormPicker';
 import type { ClaimValues, SectionProps } from '../claimForm';
 import { DiseaseCategories } from './DiseaseCategories';
 

@@ -6,7 +6,7 @@ import { Icon } from '@core/models';
 import { Drawer, Field, Link, Text } from '@ui';
 
 import { useClaimsContextOnly } from '../../../ClaimsContext';
-import { FormCheckBox } from '../../../components/form/FormChoices';
+import { FormCheckBox } from '../../../components/Form/FormChoices';
 import type { SectionProps } from '../claimForm';
 
 /** The chosen illnesses, and the drawer that lists all of them by category. */

@@ -4,8 +4,8 @@ import { View } from 'react-native';
 import { Text } from '@ui';
 
 import { useClaimsContextOnly } from '../../../ClaimsContext';
-import { FormRadio } from '../../../components/form/FormChoices';
-import { FormText } from '../../../components/form/FormText';
+import { FormRadio } from '../../../components/Form/FormChoices';
+import { FormText } from '../../../components/Form/FormText';
 import type { SectionProps } from '../claimForm';
 
 export function OnlineSupplementalBenefitClaimGeneralQuestions({ control }: SectionProps) {

@@ -1,6 +1,6 @@
 import { useScopedClaimsContext } from '../../../ClaimsContext';
-import { FormRadio, FormSelect } from '../../../components/form/FormChoices';
-import { FormPicker } from '../../../components/supplemental/FormPicker';
+import { FormRadio, FormSelect } from '../../../components/Form/FormChoices';
+import { FormPicker } from '../../../components/Supplemental/FormPicker';
 import type { ClaimValues, SectionProps } from '../claimForm';
 
 const testId = (suffix: string) => `claims.onlineSupplementalBenefitPregnancyClaimForm.${suffix}`;

@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { ContentRenderer, Text } from '@ui';
 
 import { useClaimsContextOnly } from '../../../ClaimsContext';
-import { FormCheckBox } from '../../../components/form/FormChoices';
+import { FormCheckBox } from '../../../components/Form/FormChoices';
 import type { SectionProps } from '../claimForm';
 
 export function OnlineSupplementalBenefitClaimSelfAttestation({ control }: SectionProps) {

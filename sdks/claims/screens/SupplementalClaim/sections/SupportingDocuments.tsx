@@ -1,8 +1,8 @@
 import { Text } from '@ui';
 
 import { useScopedClaimsContext } from '../../../ClaimsContext';
-import { AttachFile } from '../../../components/attachments/AttachFile';
-import type { Attachments } from '../../../components/attachments/useAttachments';
+import { AttachFile } from '../../../components/Attachments/AttachFile';
+import type { Attachments } from '../../../components/Attachments/useAttachments';
 
 export function SupportingDocuments({ attachments }: { attachments: Attachments }) {
   const { content, styles } = useScopedClaimsContext('onlineSupplementalClaim');

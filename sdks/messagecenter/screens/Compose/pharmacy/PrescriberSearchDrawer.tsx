@@ -6,7 +6,7 @@ import { State } from '@core/models';
 import type { Prescriber, PrescriberSearchQuery } from '@sdks/pharmacy/contract';
 import { Drawer, InlineAlert, Text } from '@ui';
 
-import { FormSelect, FormText } from '../../../components/input/FormFields';
+import { FormSelect, FormText } from '../../../components/Input/FormFields';
 import { useMessageCenterContextOnly } from '../../../MessageCenterContext';
 import { PrescriberList } from './PrescriberList';
 import { prescriberSearchValidationSchema } from './prescriberSearchValidationSchema';

@@ -1,0 +1,44 @@
+import type { Auth } from '@core/models';
+
+import type { MemberInformation } from '../services/memberInformation';
+import type { OtpContact } from '../services/otpContacts';
+import type { AnsweredQuestion, Caregiver } from '../services/registration/types';
+
+/** Who is registering: what they typed, and what validation and the one-time password have added. */
+export interface RegistrationMember extends MemberInformation {
+  caregiverRequired?: boolean;
+  /** The contacts by which a member without an identifier can prove who they are. */
+  contactMethods?: OtpContact[];
+  contactUid?: string;
+  /** Lets the back end recognise this device at the first login. */
+  fingerprint?: string;
+  hasStrict2fa: boolean;
+  multifactorAction?: Auth.MultifactorAction;
+  otp: OtpContact[];
+}
+
+export interface RegistrationState {
+  memberInfo: RegistrationMember;
+  registrationData: {
+    caregiver?: Caregiver;
+    email: string;
+    recoveryNumber: string;
+    securityQuestions?: AnsweredQuestion[];
+  };
+}
+
+export const initialRegistrationState: RegistrationState = {
+  memberInfo: {
+    activationCode: '',
+    alternateId: '',
+    dateOfBirth: '',
+    employeeId: '',
+    firstName: '',
+    hasStrict2fa: true,
+    hcid: '',
+    lastName: '',
+    otp: [],
+    stateRid: '',
+  },
+  registrationData: { email: '', recoveryNumber: '' },
+};

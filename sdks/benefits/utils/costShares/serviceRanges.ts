@@ -1,0 +1,119 @@
+import { Benefits } from '@core/models';
+import { removeDuplicates } from '@core/utils';
+
+import type { CostShareContent, CostShareDisplayValues } from '../../content';
+import type { CostShareLine, FormattedSituation, NetworkEntry, RangeBounds, ServiceRange } from '../../services/types';
+import type { WireCostShare, WireSituation } from '../../services/wire';
+import { blankLine, formatCostShareDetails, isIndividual, isNotCovered, isOfType, isValidCostShare } from './lines';
+import { getLabelFromContent, isValidStringOrNumber } from './lookups';
+
+const { IN_NETWORK, OUT_NETWORK } = Benefits.NetworkType;
+
+function initializeNetwork(fields: Partial<NetworkEntry>): NetworkEntry {
+  return {
+    costShares: [],
+    description: '',
+    fullyCovered: false,
+    individualDeductible: false,
+    networkId: '',
+    networkType: '',
+    serviceDeductible: false,
+    ...fields,
+  };
+}
+
+function doRangesIntersect(a: RangeBounds, b: RangeBounds): boolean {
+  const min = ({ rangeMinimum }: RangeBounds) =>
+    isValidStringOrNumber(rangeMinimum) ? Number(rangeMinimum) : Number.MIN_VALUE;
+  const max = ({ rangeMaximum }: RangeBounds) =>
+    isValidStringOrNumber(rangeMaximum) ? Number(rangeMaximum) : Number.MAX_VALUE;
+  return max(a) >= min(b) && min(a) <= max(b);
+}
+
+function setServiceRangeDescription({ rangeMaximum: max, rangeMinimum: min }: RangeBounds, unit = ''): string {
+  if (min === '') return max === '' ? '' : `${max}- ${unit}`;
+  return max === '' ? `${min}+ ${unit}` : `${min}-${max} ${unit}`;
+}
+
+function getServiceRangeFromCostShare(raw: WireCostShare): ServiceRange {
+  const bound = (text: unknown) => (typeof text === 'string' && text !== '' ? Number(text) : '');
+  const bounds = { rangeMaximum: bound(raw.rangeMax), rangeMinimum: bound(raw.rangeMin) };
+  return {
+    ...bounds,
+    networkListData: [],
+    networkView: new Map(),
+    rangeDescription: setServiceRangeDescription(bounds, raw.rangeUnitDesc),
+  };
+}
+
+function addServiceRangeToListOfUniqueServiceRanges(range: ServiceRange, ranges: ServiceRange[]): void {
+  const isSame = (other: RangeBounds) =>
+    other.rangeMinimum === range.rangeMinimum && other.rangeMaximum === range.rangeMaximum;
+  if (!ranges.some(isSame)) ranges.push(range);
+}
+
+function addCostShareIntoServiceRange(ranges: ServiceRange[], line: CostShareLine): void {
+  const { networkDescription: description, networkId } = line;
+  for (const { networkView } of ranges.filter((range) => doRangesIntersect(line, range))) {
+    const network = networkView.get(networkId) ?? initializeNetwork({ description, networkId });
+    // A copy, since the rollover rewrites the lines of one range only.
+    network.costShares.push({ ...line });
+    networkView.set(networkId, network);
+  }
+}
+
+function finishNetwork(network: NetworkEntry, displayValues: CostShareDisplayValues): NetworkEntry {
+  const lines = removeDuplicates(network.costShares, (line) =>
+    [line.displayValue, line.rangeMinimum, line.rangeMaximum].join(),
+  );
+  return {
+    ...network,
+    costShares: lines.sort((a, b) => a.sortValue - b.sortValue),
+    fullyCovered: lines.every((line) => isValidCostShare(line, displayValues) && !isNotCovered(line, displayValues)),
+    individualDeductible: lines.some(isIndividual),
+    serviceDeductible: lines.some((line) => isOfType(line, displayValues.labels.SERVICE_DEDUCTIBLE)),
+  };
+}
+
+/** Groups a situation's cost shares by visit range and network. A line reaches the ranges known when it is placed. */
+export function formatSituation(
+  situation: WireSituation,
+  content: CostShareContent,
+  extraFields?: (raw: WireCostShare) => Partial<CostShareLine>,
+): FormattedSituation {
+  const ranges: ServiceRange[] = [];
+  for (const { cd, costShares, desc } of situation.networks ?? []) {
+    const network = { networkDescription: getLabelFromContent(cd, content.networksContent, desc), networkId: cd };
+    for (const raw of costShares) {
+      addServiceRangeToListOfUniqueServiceRanges(getServiceRangeFromCostShare(raw), ranges);
+      addCostShareIntoServiceRange(ranges, formatCostShareDetails(raw, { ...network, ...extraFields?.(raw) }, content));
+    }
+  }
+  for (const range of ranges) {
+    range.networkListData = [...range.networkView.values()].map((network) =>
+      finishNetwork(network, content.costShareDisplayValues),
+    );
+  }
+  return { description: situation.desc, serviceRanges: ranges };
+}
+
+function transformNetworkListData(networks: NetworkEntry[]): NetworkEntry[] {
+  const [only] = networks;
+  if (!only || networks.length > 1) return networks;
+  const networkType = only.networkType === IN_NETWORK ? OUT_NETWORK : IN_NETWORK;
+  const costShares = [blankLine(), { ...blankLine(), type: Benefits.CostShareContentType.EMPTY }];
+  const filler = initializeNetwork({ costShares, description: networkType, networkType });
+  return networkType === OUT_NETWORK ? [only, filler] : [filler, only];
+}
+
+/** Gives every range an in-network and an out-of-network column. */
+export function transformBenefitsServiceRanges(ranges: ServiceRange[]): ServiceRange[] {
+  const classify = (network: NetworkEntry) => ({
+    ...network,
+    networkType: Benefits.outOfNetworkCodes.has(network.networkId) ? OUT_NETWORK : IN_NETWORK,
+  });
+  return ranges.map((range) => ({
+    ...range,
+    networkListData: transformNetworkListData(range.networkListData.map(classify)),
+  }));
+}

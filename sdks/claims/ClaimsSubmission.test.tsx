@@ -1,0 +1,213 @@
+import { fireEvent, screen, userEvent } from '@testing-library/react-native';
+import { useLayoutEffect } from 'react';
+
+import { Claims } from '@core/models';
+import type { MultipartForm } from '@platform/http';
+import { pickers } from '@platform/pickers';
+import { ClaimsProviders, muteLogs } from '@testing/claims';
+import { renderScreen } from '@testing/render';
+import { type CannedAnswers, httpError } from '@testing/service';
+
+import { useClaimsContextOnly } from './ClaimsContext';
+import { ClaimsNavigator } from './ClaimsNavigator';
+import { defaultContent } from './content';
+import { ClaimsFeatures as Flag, Screen } from './contract';
+import { draft } from './mocks/draft';
+import { questionsFor } from './mocks/questionnaire';
+import type { ClaimsState } from './state';
+
+const { COVID, LAB } = Claims.OnlineClaimType;
+const features = [
+  Flag.CLAIMS_MODERNIZATION,
+  Flag.CLAIMS_SUBMISSION_DME,
+  Flag.CLAIMS_SUBMISSION_GRENDAL,
+  Flag.COVID_CLAIM_SUBMISSION,
+];
+
+/** What an earlier test-kit claim has left behind. */
+const leftovers: Partial<ClaimsState> = {
+  deletedClaimLines: [{ deletedClaimLine: { id: 'old' }, index: 0 }],
+  documentType: COVID,
+  onlineClaimFormValues: { otherInsuranceIndicator: true, testKitFlow: true },
+};
+
+interface Start {
+  flags?: Flag[];
+  held?: Partial<ClaimsState>;
+  params?: object;
+}
+
+async function open(name: Screen, answers: CannedAnswers = {}, { flags = [], held = leftovers, params }: Start = {}) {
+  const seen = jest.fn<void, [ClaimsState]>();
+  function Stack() {
+    const { setState, state } = useClaimsContextOnly();
+    useLayoutEffect(() => setState(held), [setState]);
+    useLayoutEffect(() => seen(state), [state]);
+    return <ClaimsNavigator />;
+  }
+  const view = await renderScreen(
+    <ClaimsProviders>
+      <Stack />
+    </ClaimsProviders>,
+    { answers, features: [...features, ...flags], params: { screen: name, params } },
+  );
+  return { ...view, state: () => seen.mock.lastCall?.[0] };
+}
+
+const press = async (role: 'button' | 'link' | 'radio', name: string | RegExp) =>
+  userEvent.press(await screen.findByRole(role, { name }));
+const field = (suffix: string) => screen.getAllByTestId(`claims.onlineClaimsSubmissionMedicalClaimForm.${suffix}`);
+
+async function resume(answers: CannedAnswers) {
+  const view = await open(Screen.ONLINE_CLAIM_SUBMISSION_CLAIM_TYPE, answers);
+  await press('button', /Finish your saved claim/);
+  await press('button', 'Continue');
+  await screen.findByText('Check what we read');
+  return view;
+}
+
+const receipt = { name: 'receipt.pdf', size: 10, type: 'application/pdf', uri: 'file:///receipt.pdf' };
+
+muteLogs();
+
+test('a new claim inherits nothing from the one before', async () => {
+  const { state } = await open(Screen.ONLINE_CLAIM_SUBMISSION_CLAIM_TYPE);
+  await press('radio', /^Medical care/);
+  await press('button', /^Open the calendar/);
+  await userEvent.press((await screen.findAllByTestId(/^datePicker\.day\..*-01$/))[0]!);
+  await press('button', 'Next');
+
+  expect(state()).toMatchObject({ deletedClaimLines: undefined, documentType: undefined });
+  expect(state()?.onlineClaimFormValues).toEqual({ dateOfService: expect.stringMatching(/-01$/), testKitFlow: false });
+});
+
+test('a shortcut that asks no questions does not take over the kind of the claim before', async () => {
+  const questions = questionsFor((english) => english, {}).map(({ submissionType: _none, ...question }) => question);
+  const { state } = await open(
+    Screen.ONLINE_CLAIM_SUBMISSION_LANDING,
+    { GET_CLAIM_QUESTIONNAIRE: { questions } },
+    { flags: [Flag.CLAIMS_SUBMISSION_CENTER] },
+  );
+  await userEvent.press(await screen.findByTestId('claims.submissionCenter.MEDICAL'));
+  expect(state()?.documentType).toBeUndefined();
+});
+
+test('what the member typed for a bill that could not be read is kept, less a diagnosis that nobody knows', async () => {
+  const { state } = await open(
+    Screen.ONLINE_CLAIM_SUBMISSION_PROCESSING_FILE,
+    {
+      GET_CLAIM_DRAFT: { ...draft, status: Claims.ClaimDraftStatusCode.FAILED_EXTRACTION },
+      VALIDATE_DIAGNOSIS_CODE: { validDiagnosisCodes: [{ diagnosisCode: 'M54.5', isExpired: true }] },
+      VALIDATE_PROCEDURE_CODE: httpError(500),
+    },
+    { held: {}, params: { submissionId: draft.submissionId } },
+  );
+  await screen.findByText('We’ve read your document');
+  await press('button', 'Next');
+  await screen.findByText('Check what we read');
+  await fireEvent.changeText(field('diagnosisCodeInput')[0]!, 'xyz, m54.5');
+  await fireEvent.changeText(field('amountInput')[0]!, '180.10');
+  await press('button', 'Next');
+  for (const no of await screen.findAllByRole('radio', { name: /^No\b/ })) await userEvent.press(no);
+  await userEvent.press(screen.getByTestId('claims.additionalPatientInfo.next'));
+  await screen.findByText('Contact and reimbursement');
+
+  expect(state()?.claimDraft).toMatchObject({
+    claimDraftDetails: [{ billAmount: 180.1 }, { billAmount: 45.5 }, { billAmount: 20 }],
+    diagnosisArea: { diagnosisCodes: [{ diagnosisCode: 'M54.5', isExpired: true }] },
+    forceRouteToVendor: undefined,
+    totalAmount: 245.6,
+  });
+});
+
+test('a member whose bill takes long to read is told that there is no need to wait', async () => {
+  const { unmount } = await open(
+    Screen.ONLINE_CLAIM_SUBMISSION_PROCESSING_FILE,
+    { GET_CLAIM_DRAFT: () => new Promise(() => {}) },
+    { held: { submittedAt: Date.now() - 60_000 }, params: { submissionId: draft.submissionId } },
+  );
+  expect(await screen.findByText(defaultContent.EN.extendedClaimProcessingInfo.title)).toBeOnTheScreen();
+  await unmount();
+});
+
+test('a resumed lab claim is itself, asks for its prescriber, and goes to the vendor when the lookup fails', async () => {
+  const { state } = await resume({
+    GET_CLAIM_DRAFT: { ...draft, documentType: LAB, extractDataFlags: { isIndependentLabWork: true } },
+    GRENDAL_LOOK_UP: httpError(500),
+  });
+  expect(state()).toMatchObject({ deletedClaimLines: undefined, documentType: LAB });
+  expect(state()?.onlineClaimFormValues).toEqual({ testKitFlow: false });
+
+  await fireEvent.changeText(field('zipCodeInput')[0]!, '95817');
+  await press('button', 'Next');
+  expect(await screen.findAllByText('This is required.')).toHaveLength(2);
+  expect(state()?.claimDraft.forceRouteToVendor).toBe(true);
+});
+
+test('a code whose check failed can be checked again', async () => {
+  const VALIDATE_PROCEDURE_CODE = jest
+    .fn()
+    .mockRejectedValueOnce(httpError(500))
+    .mockResolvedValue({ validProcedureCodes: [{ isExpired: true, procedureCode: '99201' }] });
+  await resume({ GET_CLAIM_DRAFT: draft, VALIDATE_PROCEDURE_CODE });
+
+  await fireEvent.changeText(field('procedureCodeInput')[0]!, '9920');
+  await fireEvent.changeText(field('procedureCodeInput')[0]!, '99201');
+  await press('button', 'Check the procedure code again');
+  expect(await screen.findByText(/no longer in use/)).toBeVisible();
+  expect(VALIDATE_PROCEDURE_CODE).toHaveBeenCalledTimes(2);
+});
+
+test('a file that is attached twice holds the upload back, and a failed upload keeps the files', async () => {
+  jest.spyOn(pickers, 'pickDocuments').mockResolvedValue([receipt, receipt]);
+  const { calls } = await open(Screen.ONLINE_CLAIM_SUBMISSION_ATTACH_FILE, { SUBMIT_CLAIM_FILES: httpError(500) });
+  await press('button', 'Attach a file');
+  await press('link', 'Choose a file');
+  expect(await screen.findAllByText(/attached twice/)).toHaveLength(2);
+  expect(screen.getByRole('button', { name: 'Next' })).toBeDisabled();
+
+  await userEvent.press(screen.getAllByRole('button', { name: 'Remove receipt.pdf' })[0]!);
+  await press('button', 'Next');
+  await press('button', 'Try again');
+  expect(screen.getByText('receipt.pdf')).toBeVisible();
+  expect(calls('SUBMIT_CLAIM_FILES')).toHaveLength(1);
+});
+
+test.each([
+  [true, 'COVID'],
+  [false, 'MEDICAL'],
+])('an upload that skipped the questions has a document type (test kit: %s)', async (testKitFlow, documentType) => {
+  jest.spyOn(pickers, 'pickDocuments').mockResolvedValue([receipt]);
+  const held = {
+    onlineClaimFormValues: { testKitFlow },
+    onlineClaimPatientFormValues: { memberDetails: { firstName: 'Ada' } },
+  };
+  const { calls } = await open(
+    Screen.ONLINE_CLAIM_SUBMISSION_ATTACH_FILE,
+    { SUBMIT_CLAIM_FILES: httpError(500) },
+    { held },
+  );
+  await press('button', 'Attach a file');
+  await press('link', 'Choose a file');
+  await screen.findByText('receipt.pdf');
+  await press('button', 'Next');
+  expect(calls('SUBMIT_CLAIM_FILES')[0]?.body).toMatchObject<MultipartForm>({
+    parts: [
+      expect.objectContaining({ name: 'memberFiles' }),
+      { name: 'memberDetails', value: expect.stringContaining(`"documentType":"${documentType}"`) },
+    ],
+  });
+});
+
+test('the status of a submitted claim is drawn as text, without its scripts', async () => {
+  const claimReport = [{ claimId: '1', statusDesc: '<p>We <b>paid</b> it.</p><script>steal()</script>' }];
+  const submitted = {
+    claimReport,
+    claimType: Claims.SubmittedClaimType.MEDICAL,
+    subDate: '03/05/2026',
+    submissionId: 'S1',
+  };
+  await open(Screen.ONLINE_CLAIMS, { ONLINE_SUBMITTED_CLAIMS: { memClaimsInfoLst: [submitted] } });
+  expect(await screen.findByText('We paid it.')).toBeOnTheScreen();
+  expect(screen.queryByText(/steal/)).toBeNull();
+});

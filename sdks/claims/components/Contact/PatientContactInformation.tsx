@@ -1,0 +1,83 @@
+import { US_STATES_EN } from '@core/models';
+
+import { useClaimsContextOnly } from '../../ClaimsContext';
+import { CLAIMS_TAGS } from '../../contract';
+import { FormCheckBox, FormSelect } from '../Form/FormChoices';
+import { FormText } from '../Form/FormText';
+import type { ContactForm } from './usePatientContactInformation';
+
+const TEST_ID = 'claims.onlineClaimsSubmissionContactAndReimbursementInformation';
+
+export function PatientContactInformation({ form }: { form: ContactForm }) {
+  const { metrics } = useClaimsContextOnly();
+  const { control, texts } = form;
+  const phone = {
+    autoComplete: 'tel',
+    control,
+    keyboardType: 'phone-pad',
+    mask: '(___) ___-____',
+    placeholder: texts.phoneNumberPlaceHolder,
+  } as const;
+
+  return (
+    <>
+      <FormText
+        {...phone}
+        label={texts.primaryPhoneNumber}
+        name="primaryPhoneNumber"
+        testID={`${TEST_ID}.mobilePhoneNumber`}
+      />
+      <FormText
+        {...phone}
+        label={texts.alternatePhoneNumber}
+        name="alternatePhoneNumber"
+        testID={`${TEST_ID}.homePhoneNumber`}
+      />
+      <FormText
+        autoCapitalize="none"
+        control={control}
+        keyboardType="email-address"
+        label={texts.email}
+        name="email"
+        testID={`${TEST_ID}.email`}
+      />
+      <FormCheckBox
+        control={control}
+        label={texts.saveAddressAndPhoneNumber}
+        name="isContactInformationSaved"
+        onPress={() => metrics.trackAction(CLAIMS_TAGS.ACTIONS.ONLINE_CLAIMS.REIMBURSEMENT_SAVE_PHONE_EMAIL_CHECKBOX)}
+      />
+      <FormSelect
+        control={control}
+        items={form.addressItems}
+        label={texts.addressSelection}
+        name="addressSelected"
+        onValueChange={form.onAddressChange}
+        placeholder={texts.addressplaceholder}
+        testID={`${TEST_ID}.adressSelection`}
+      />
+      {form.isAddressSelected && (
+        <>
+          <FormText control={control} label={texts.address} name="streetAddress" testID={`${TEST_ID}.streetAddress`} />
+          <FormText control={control} label={texts.city} name="city" testID={`${TEST_ID}.city`} />
+          <FormSelect
+            control={control}
+            items={US_STATES_EN}
+            label={texts.state}
+            name="state"
+            placeholder={texts.statePlaceHolder}
+            testID={`${TEST_ID}.state`}
+          />
+          <FormText
+            control={control}
+            keyboardType="number-pad"
+            label={texts.zip}
+            maxLength={5}
+            name="zipCode"
+            testID={`${TEST_ID}.zipCode`}
+          />
+        </>
+      )}
+    </>
+  );
+}

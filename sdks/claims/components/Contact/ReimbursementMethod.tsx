@@ -1,0 +1,87 @@
+import { formatAddress } from '@core/format';
+import { useApi, useRefocusEffect } from '@core/hooks';
+import { Claims, Icon } from '@core/models';
+import { Card, InlineAlert, Link, LoadingIndicator, Text } from '@ui';
+
+import { useClaimsContext, useClaimsContextOnly } from '../../ClaimsContext';
+import { ClaimsFeatures, type ElectronicFundTransferDetails, Screen } from '../../contract';
+import { useTestKitCheck } from '../../hooks/useTestKitCheck';
+import { getAccountNumber, getFullName } from '../../utils/format';
+import { Section } from '../Submission/Section';
+
+export function useReimbursementTexts() {
+  const { medical, testKit } = useClaimsContextOnly().content.onlineClaimSubmissionReimbursement;
+  return useTestKitCheck(medical, testKit).updatedContent;
+}
+
+interface ReimbursementDetailsProps {
+  electronicFundDetails: ElectronicFundTransferDetails;
+  onChangeReimbursementPress?: () => void;
+}
+
+export function ReimbursementDetails({ electronicFundDetails, onChangeReimbursementPress }: ReimbursementDetailsProps) {
+  const { features, getIconNode, styles } = useClaimsContextOnly();
+  const texts = useReimbursementTexts();
+  const { address, bankInformation, electronicFundTransferStatus, memberDetails } = electronicFundDetails;
+  const isEnrolled = electronicFundTransferStatus?.code === Claims.ElectronicFundTransferCode.YES;
+  const account = isEnrolled ? bankInformation?.accountNumber : undefined;
+  const lines = account
+    ? [getAccountNumber(texts.accountNumber, account, '*****')]
+    : [address.streetAddress1, formatAddress(address)];
+
+  return (
+    <>
+      <Card flat styles={{ container: styles.submissionStep.card }}>
+        <Text h5>{account ? texts.directDeposit : texts.paperCheck}</Text>
+        {[getFullName(memberDetails), ...lines].filter(Boolean).map((line) => (
+          <Text key={line}>{line}</Text>
+        ))}
+      </Card>
+      {features.isEnabled(ClaimsFeatures.DIRECT_DEPOSIT) && onChangeReimbursementPress && (
+        <>
+          <Link
+            icon={getIconNode(Icon.EXTERNAL_LINK)}
+            iconEnd
+            label={texts.changeReimbursementMethod}
+            onPress={onChangeReimbursementPress}
+          />
+          <Text bodySmall style={styles.submissionStep.note}>
+            {texts.reimbursementDisclaimer}
+          </Text>
+        </>
+      )}
+    </>
+  );
+}
+
+export function ReimbursementError({ onRetry }: { onRetry: () => void }) {
+  const { content } = useClaimsContextOnly();
+  const texts = useReimbursementTexts();
+  return (
+    <InlineAlert type="error">
+      <Text bodySmall>{texts.loadError}</Text>
+      <Link label={content.onlineClaimsSubmission.uploadClaim.retry} onPress={onRetry} />
+    </InlineAlert>
+  );
+}
+
+/** How the member is paid. The claim does not depend on it, so a failure only leaves a note. */
+export function ReimbursementMethod() {
+  const { claimsService, navigation } = useClaimsContext();
+  const texts = useReimbursementTexts();
+  const { data, error, updater } = useApi(claimsService.getElectronicFundTransferDetails, []);
+  useRefocusEffect(() => void updater());
+
+  return (
+    <Section title={texts.title}>
+      {error !== undefined && <ReimbursementError onRetry={() => void updater()} />}
+      {error === undefined && !data && <LoadingIndicator />}
+      {error === undefined && data && (
+        <ReimbursementDetails
+          electronicFundDetails={data}
+          onChangeReimbursementPress={() => navigation.navigate(Screen.ONLINE_CLAIM_EDIT_REIMBURSEMENT)}
+        />
+      )}
+    </Section>
+  );
+}

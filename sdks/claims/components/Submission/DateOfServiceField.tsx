@@ -1,0 +1,36 @@
+import { formatDate } from '@core/format';
+import { DateFormat } from '@core/models';
+import { Tooltip } from '@ui';
+
+import { useScopedClaimsContext } from '../../ClaimsContext';
+import { DateField } from '../Form/DateField';
+
+interface DateOfServiceFieldProps {
+  isTestKit: boolean;
+  onChange: (date: string) => void;
+  value: string;
+}
+
+export const todayIso = () => formatDate(new Date(), DateFormat.YYYY_MM_DD);
+
+export function DateOfServiceField({ isTestKit, ...field }: DateOfServiceFieldProps) {
+  const { content } = useScopedClaimsContext('onlineClaimsSubmissionDomestic');
+  const texts = isTestKit ? content.testKit : content.medical;
+  const tooltip = (
+    <Tooltip
+      accessibilityLabel={texts.dateOfServiceAccessibilityLabel}
+      body={texts.dateOfServiceTooltipBody}
+      testID="claims.onlineClaimSubmissionBillingInformation.taxIDTooltip"
+      title={texts.dateOfServiceTooltipTitle}
+    />
+  );
+  return (
+    <DateField
+      {...field}
+      buttonTestID="claims.dateOfService.button"
+      label={texts.dateOfService}
+      labelAccessory={tooltip}
+      maxDate={todayIso()}
+    />
+  );
+}

@@ -1,0 +1,55 @@
+import { useState } from 'react';
+
+import { useIsMounted } from '@core/hooks';
+
+import { useClaimsContextOnly } from '../../ClaimsContext';
+import { Screen } from '../../contract';
+import { useSingleFlight } from '../../hooks/useSingleFlight';
+import { useSubmissionNavigation } from '../../hooks/useSubmissionNavigation';
+import { OutOfServiceDateError } from '../../services/errors';
+import type { Submission } from '../../services/types';
+import { CLAIMS_TAGS } from '../../tags';
+
+const { ONLINE_CLAIMS } = CLAIMS_TAGS.ACTIONS;
+
+const CONFIRMATION_TAGS = {
+  healthScreening: {
+    actionSuccessScreen: CLAIMS_TAGS.STATES.HEALTH_SCREENING_CONFIRMATION,
+    submitAnotherMetrics: ONLINE_CLAIMS.HEALTH_SCREENING_SUBMIT_ANOTHER,
+    viewSubmittedMetrics: ONLINE_CLAIMS.HEALTH_SCREENING_VIEW_SUBMITTED,
+  },
+  supplemental: {
+    actionSuccessScreen: CLAIMS_TAGS.STATES.SUPPLEMENTAL_CONFIRMATION,
+    submitAnotherMetrics: ONLINE_CLAIMS.SUPPLEMENTAL_SUBMIT_ANOTHER,
+    viewSubmittedMetrics: ONLINE_CLAIMS.SUPPLEMENTAL_VIEW_SUBMITTED,
+  },
+};
+
+/** Sends a claim once and opens its confirmation. After a failure the member stays on the filled form. */
+export function useSupplementalSubmit(
+  kind: keyof typeof CONFIRMATION_TAGS,
+  title: string,
+  send: () => Promise<Submission>,
+) {
+  const { content, logger } = useClaimsContextOnly();
+  const { apiError, confirmation } = content.onlineSupplementalClaim;
+  const { leaveFor } = useSubmissionNavigation();
+  const isMounted = useIsMounted();
+  const [failure, setFailure] = useState<string>();
+
+  const [submit, isSubmitting] = useSingleFlight(async () => {
+    setFailure(undefined);
+    try {
+      await send();
+    } catch (error) {
+      logger.error('Supplemental claim submission failed', { error, kind, remote: true });
+      setFailure(error instanceof OutOfServiceDateError ? apiError.outOfCoverage : apiError.body);
+      return;
+    }
+    if (!isMounted.current) return;
+    leaveFor(Screen.ONLINE_SUPPLEMENTAL_CLAIM_CONFIRMATION, { ...confirmation, ...CONFIRMATION_TAGS[kind], title });
+  });
+
+  const error = failure ? { body: failure, onDismiss: () => setFailure(undefined), title: apiError.title } : undefined;
+  return { error, isSubmitting, submit };
+}

@@ -1,0 +1,65 @@
+import { View } from 'react-native';
+
+import { Icon } from '@core/models';
+
+import type { ActionItem } from '../../contract';
+import { ActionItemRow } from './ActionItemRow';
+import { ActionItemsPaginationLoader } from './ActionItemsPaginationLoader';
+import { DismissActionItemPopup } from './DismissActionItemPopup';
+import { type ListProps, useActiveActionItems, usePastActionItems } from './listHooks';
+import { NoActionItemsMessage } from './NoActionItemsMessage';
+
+interface RowsProps {
+  actionItems: ActionItem[];
+  maxItemsToRender: number;
+  onActionItemPress?: (item: ActionItem, index: number) => void;
+  onDeleteActionItemPress?: (item: ActionItem) => void;
+}
+
+export function ActionItemRows({
+  actionItems,
+  maxItemsToRender,
+  onActionItemPress,
+  onDeleteActionItemPress,
+}: RowsProps) {
+  return actionItems
+    .slice(0, maxItemsToRender)
+    .map((item, index) => (
+      <ActionItemRow
+        key={item.id}
+        hasSeparator={index > 0}
+        item={item}
+        onDeletePress={onDeleteActionItemPress}
+        onPress={onActionItemPress && (() => onActionItemPress(item, index))}
+      />
+    ));
+}
+
+export function ActiveActionItems(props: ListProps) {
+  const { content, showLoadMoreButton, ...list } = useActiveActionItems(props);
+  const totalItems = list.actionItems.length;
+  return (
+    <View>
+      {totalItems === 0 && (
+        <NoActionItemsMessage icon={Icon.CHECKED} subtitle={content.caughtUpSubtitle} title={content.caughtUpTitle} />
+      )}
+      <ActionItemRows {...list} />
+      <DismissActionItemPopup />
+      {showLoadMoreButton && <ActionItemsPaginationLoader actionItemsType="active" totalItems={totalItems} />}
+    </View>
+  );
+}
+
+export function PastActionItems({ readOnly, ...props }: ListProps & { readOnly?: boolean }) {
+  const { content, onActionItemPress, showLoadMoreButton, ...list } = usePastActionItems(props);
+  const totalItems = list.actionItems.length;
+  return (
+    <View>
+      {totalItems === 0 && (
+        <NoActionItemsMessage icon={Icon.ARCHIVED} subtitle={content.noPastSubtitle} title={content.noPastTitle} />
+      )}
+      <ActionItemRows {...list} onActionItemPress={readOnly ? undefined : onActionItemPress} />
+      {showLoadMoreButton && <ActionItemsPaginationLoader actionItemsType="past" totalItems={totalItems} />}
+    </View>
+  );
+}

@@ -1,0 +1,67 @@
+import { createContext, type ReactNode, use, useImperativeHandle, useState } from 'react';
+
+import { Dashboard } from '@core/models';
+import { type ResourceReader, waitForAsyncResource } from '@core/sdk';
+
+import { type ActionItem, type ActionItemsResult, DASHBOARD_TAGS } from '../../contract';
+import { useDashboardContextOnly, useOriginContext } from '../../DashboardContext';
+import { useDestinations } from '../../hooks/useDestinations';
+import { getPageNumberOfActionItem } from './PaginationContext';
+import { useActionItemsResource } from './useActionItemsResource';
+
+const { Status } = Dashboard.ActionItem;
+const TAGS = DASHBOARD_TAGS.ACTIONS.ACTION_ITEMS;
+
+interface ActionItemsContextValue {
+  actionItemsReader: ResourceReader<ActionItemsResult>;
+  /** The item whose removal waits for the member's confirmation. */
+  itemToRemove: ActionItem | undefined;
+  onActionItemPress: (item: ActionItem, index?: number) => void;
+  onDeleteActionItemPress: (item: ActionItem) => void;
+  onRemovalEnd: () => void;
+  /** For the retry of a boundary that lies below this context. */
+  reloadActionItems: () => void;
+  removeActionItem: (item: ActionItem) => Promise<void>;
+}
+
+const ActionItemsContext = createContext<ActionItemsContextValue | undefined>(undefined);
+
+export function useActionItemsContext(): ActionItemsContextValue {
+  const value = use(ActionItemsContext);
+  if (!value) throw new Error('useActionItemsContext must be used within an ActionItemsContextWrapper');
+  return value;
+}
+
+/** Starts loading the surface's current list, and holds what its rows can do. */
+export function ActionItemsContextWrapper({ children }: { children: ReactNode }) {
+  const { logger, metrics, personalizationService, refreshSeedsRef } = useDashboardContextOnly();
+  const origin = useOriginContext();
+  const { open } = useDestinations();
+  const { read, reload } = useActionItemsResource('current');
+  const [itemToRemove, setItemToRemove] = useState<ActionItem>();
+  useImperativeHandle(refreshSeedsRef, () => reload, [reload]);
+
+  async function publish({ category, id, subcategory }: ActionItem, eventAction: Dashboard.ActionItem.Status) {
+    const { nbaResponseId: responseId } = await waitForAsyncResource(read);
+    await personalizationService.publishActionItemEvent({ category, eventAction, id, origin, responseId, subcategory });
+  }
+
+  const value: ActionItemsContextValue = {
+    actionItemsReader: read,
+    itemToRemove,
+    onActionItemPress(item, index = 0) {
+      metrics.trackAction(TAGS.openItem(item.id), { page: getPageNumberOfActionItem(index) });
+      publish(item, Status.ACKNOWLEDGED).catch((error) => logger.debug('An opened item was not reported', { error }));
+      open(item);
+    },
+    onDeleteActionItemPress: setItemToRemove,
+    onRemovalEnd: () => setItemToRemove(undefined),
+    reloadActionItems: reload,
+    removeActionItem(item) {
+      metrics.trackAction(TAGS.removeItem(item.id));
+      return publish(item, Status.ARCHIVED);
+    },
+  };
+
+  return <ActionItemsContext value={value}>{children}</ActionItemsContext>;
+}

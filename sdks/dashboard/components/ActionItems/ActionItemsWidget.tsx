@@ -1,0 +1,71 @@
+import { Icon } from '@core/models';
+import { Card } from '@ui';
+
+import { DASHBOARD_TAGS } from '../../contract';
+import { useDashboardPart, useOriginContext } from '../../DashboardContext';
+import { WidgetErrorBoundary } from '../boundaries';
+import { DashboardSection } from '../DashboardSection';
+import { ActionItemRows, ActiveActionItems, PastActionItems } from './ActionItemLists';
+import { useActionItemsContext } from './ActionItemsContext';
+import { ActionItemsDrawer } from './ActionItemsDrawer';
+import { DismissActionItemPopup } from './DismissActionItemPopup';
+import { MAX_ACTION_ITEMS, useActionItemsCardContentCommon } from './listHooks';
+import { NoActionItemsMessage } from './NoActionItemsMessage';
+import { ActionItemsTab, PaginationProvider } from './PaginationContext';
+
+const LISTS = { [ActionItemsTab.ACTIVE]: ActiveActionItems, [ActionItemsTab.PAST]: PastActionItems };
+
+function ActionItemsCardContent() {
+  const { styles } = useDashboardPart('widgetActionItems');
+  const { onActionItemPress, onDeleteActionItemPress } = useActionItemsContext();
+  const origin = useOriginContext();
+  const {
+    actionItems,
+    content,
+    isViewAllButtonEnabled,
+    onActionItemsDrawerClosePress,
+    onViewAllPress,
+    showActionItemDrawer,
+  } = useActionItemsCardContentCommon();
+
+  return (
+    <DashboardSection
+      header={content.actionItemsTitle[origin]}
+      onRightActionPress={() => onViewAllPress(DASHBOARD_TAGS.ACTIONS.ACTION_ITEMS.VIEW_ALL_LINK)}
+      rightAccessibilityLabel={content.viewAllAccessibilityLabel}
+      rightActionTestId="dashboard.actionItems.viewAll"
+      rightActionText={isViewAllButtonEnabled ? content.viewAllButton : undefined}
+    >
+      <Card styles={{ container: styles.card }} testID="dashboard.actionItems">
+        {actionItems.length === 0 && (
+          <NoActionItemsMessage icon={Icon.CHECKED} subtitle={content.caughtUpSubtitle} title={content.caughtUpTitle} />
+        )}
+        <ActionItemRows
+          actionItems={actionItems}
+          maxItemsToRender={MAX_ACTION_ITEMS}
+          onActionItemPress={onActionItemPress}
+          onDeleteActionItemPress={onDeleteActionItemPress}
+        />
+      </Card>
+      <ActionItemsDrawer
+        lists={LISTS}
+        onDrawerClosePress={onActionItemsDrawerClosePress}
+        visible={showActionItemDrawer}
+      />
+      {/* The drawer's list has its own, which has to lie above the drawer. */}
+      {!showActionItemDrawer && <DismissActionItemPopup />}
+    </DashboardSection>
+  );
+}
+
+export function ActionItemsWidget() {
+  const { theme } = useDashboardPart('widgetActionItems');
+  const { reloadActionItems } = useActionItemsContext();
+  return (
+    <PaginationProvider>
+      <WidgetErrorBoundary expectedHeight={260 * theme.scale} onReset={reloadActionItems}>
+        <ActionItemsCardContent />
+      </WidgetErrorBoundary>
+    </PaginationProvider>
+  );
+}

@@ -1,0 +1,111 @@
+import { useState } from 'react';
+
+import { Dashboard } from '@core/models';
+import { resourceCache } from '@core/sdk';
+
+import { type ActionItem, DASHBOARD_TAGS, DashboardFeatures } from '../../contract';
+import { useDashboardContextOnly, useDashboardPart, useOriginContext } from '../../DashboardContext';
+import { useDestinations } from '../../hooks/useDestinations';
+import { useActionItemsContext } from './ActionItemsContext';
+import { ActionItemsTab, usePagination } from './PaginationContext';
+import { useActionItemsResource } from './useActionItemsResource';
+
+const { Status } = Dashboard.ActionItem;
+const TAGS = DASHBOARD_TAGS.ACTIONS.ACTION_ITEMS;
+
+/** How many items the card on the home screen shows. */
+export const MAX_ACTION_ITEMS = 3;
+
+export interface ListProps {
+  onActionItemUpdate?: (status: Dashboard.ActionItem.Status) => void;
+}
+
+/** The card's short list and its way into the drawer. Suspends until the list has loaded. */
+export function useActionItemsCardContentCommon() {
+  const { content, features, metrics } = useDashboardPart('actionItems');
+  const [showActionItemDrawer, setShowActionItemDrawer] = useState(false);
+  const actionItems = useActionItemsContext().actionItemsReader().items;
+  return {
+    actionItems,
+    content,
+    isViewAllButtonEnabled:
+      features.isEnabled(DashboardFeatures.MANAGE_ALL_ACTION_ITEMS) || actionItems.length > MAX_ACTION_ITEMS,
+    onActionItemsDrawerClosePress: () => setShowActionItemDrawer(false),
+    onViewAllPress(tag: string) {
+      metrics.trackAction(tag);
+      setShowActionItemDrawer(true);
+    },
+    showActionItemDrawer,
+  };
+}
+
+export function useActionItemsDrawer({ onDrawerClosePress }: { onDrawerClosePress: () => void }) {
+  const { content, features, metrics, personalizationService, styles, theme } = useDashboardContextOnly();
+  const { activeTab, setActiveTab } = usePagination();
+  const origin = useOriginContext();
+
+  function close() {
+    setActiveTab(ActionItemsTab.ACTIVE);
+    onDrawerClosePress();
+  }
+
+  return {
+    activeTab,
+    content: content.actionItems,
+    errorBoundary: theme.errorBoundary,
+    isManageAllActionItemsEnabled: features.isEnabled(DashboardFeatures.MANAGE_ALL_ACTION_ITEMS),
+    onActionItemUpdate(status: Dashboard.ActionItem.Status) {
+      if (status === Status.ACKNOWLEDGED) close();
+    },
+    onDrawerDismiss() {
+      metrics.trackAction(TAGS.CLOSE_ICON);
+      close();
+    },
+    // The service answers a failed load with a result, which the resource cache would go on serving.
+    onRetry: () => resourceCache(personalizationService.getRecommendedActionItems).delete('past', origin),
+    onTabSelect(tab: ActionItemsTab) {
+      metrics.trackAction(tab === ActionItemsTab.ACTIVE ? TAGS.CURRENT_TAB : TAGS.PAST_TAB);
+      setActiveTab(tab);
+    },
+    styles: styles.actionItemsDrawer,
+    title: content.actionItems.legacyActionItemsTitle[origin],
+  };
+}
+
+export function useActiveActionItems({ onActionItemUpdate }: ListProps = {}) {
+  const { content } = useDashboardPart('actionItems');
+  const { actionItemsReader, onActionItemPress, onDeleteActionItemPress } = useActionItemsContext();
+  const maxItemsToRender = usePagination().maxItemsToRender.active;
+  const actionItems = actionItemsReader().items;
+  return {
+    actionItems,
+    content,
+    maxItemsToRender,
+    onActionItemPress(item: ActionItem, index: number) {
+      onActionItemUpdate?.(Status.ACKNOWLEDGED);
+      onActionItemPress(item, index);
+    },
+    onDeleteActionItemPress,
+    showLoadMoreButton: actionItems.length > maxItemsToRender,
+  };
+}
+
+const newestFirst = ({ updatedOn: a }: ActionItem, { updatedOn: b }: ActionItem) =>
+  a && b ? b.getTime() - a.getTime() : 0;
+
+export function usePastActionItems({ onActionItemUpdate }: ListProps = {}) {
+  const { content } = useDashboardPart('actionItems');
+  const { open } = useDestinations();
+  const maxItemsToRender = usePagination().maxItemsToRender.past;
+  const actionItems = useActionItemsResource('past').read().items.sort(newestFirst);
+  return {
+    actionItems,
+    content,
+    maxItemsToRender,
+    onActionItemPress(item: ActionItem) {
+      onActionItemUpdate?.(Status.ACKNOWLEDGED);
+      open(item);
+    },
+    showLoadMoreButton: actionItems.length > maxItemsToRender,
+  };
+}

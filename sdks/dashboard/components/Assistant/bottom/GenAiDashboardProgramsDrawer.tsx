@@ -1,0 +1,73 @@
+import { useAnalyticsOnFocus } from '@core/hooks';
+import { Drawer, NavigationLink, Text } from '@ui';
+
+import { DASHBOARD_TAGS, type Program } from '../../../contract';
+import { usePrograms } from '../../Widgets/useProgramsWidget';
+import { GenAiErrorBoundary } from '../GenAiErrorBoundary';
+import { useAssistant } from '../useAssistant';
+import type { CloseReason } from './useGenAiBottomWidget';
+
+const TEST_ID = 'dashboard.genAiBottomWidget';
+
+interface Props {
+  isDrawerVisible: boolean;
+  onProgramCardPress: (program: Program) => void;
+  onRequestClose: (reason: CloseReason) => void;
+  onViewAllProgramPress: () => void;
+}
+
+function ProgramsUnavailable() {
+  const { content, styles } = useAssistant('genAiDashboardPrograms');
+  return <Text style={styles.unavailable}>{content.programsUnavailableInfo}</Text>;
+}
+
+function GenAiDashboardPrograms({ onProgramCardPress }: Pick<Props, 'onProgramCardPress'>) {
+  const { styles } = useAssistant('genAiDashboardPrograms');
+  const programs = usePrograms();
+  useAnalyticsOnFocus({ enabled: programs.length > 0, tag: DASHBOARD_TAGS.STATES.GEN_AI.MY_PROGRAMS });
+  if (programs.length === 0) return <ProgramsUnavailable />;
+
+  return programs.map((program) => (
+    <NavigationLink
+      key={program.id}
+      inverted
+      label={program.title}
+      onPress={() => onProgramCardPress(program)}
+      styles={styles.navigationLink}
+      subtitle={program.description}
+      testID={`${TEST_ID}.programCard`}
+    />
+  ));
+}
+
+export function GenAiDashboardProgramsDrawer({ isDrawerVisible, onRequestClose, ...props }: Props) {
+  const { content, styles, theme } = useAssistant('genAiDashboardProgramsDrawer');
+  return (
+    <Drawer
+      buttons={[
+        {
+          onPress: props.onViewAllProgramPress,
+          testID: `${TEST_ID}.viewAllProgramsButton`,
+          title: content.viewAllProgramButtonText,
+          transparent: true,
+        },
+        {
+          onPress: () => onRequestClose('close_button'),
+          styles: styles.closeButton,
+          testID: `${TEST_ID}.closeButton`,
+          title: content.closeButtonText,
+          transparent: true,
+        },
+      ]}
+      inverted
+      onRequestClose={() => onRequestClose('close_icon')}
+      styles={styles.drawer}
+      title={content.programsButtonText}
+      visible={isDrawerVisible}
+    >
+      <GenAiErrorBoundary errorFallback={<ProgramsUnavailable />} expectedHeight={174 * theme.scale}>
+        <GenAiDashboardPrograms onProgramCardPress={props.onProgramCardPress} />
+      </GenAiErrorBoundary>
+    </Drawer>
+  );
+}

@@ -1,0 +1,49 @@
+import { View } from 'react-native';
+
+import { formatPhoneNumber, titleCaseFormat } from '@core/format';
+import { AppUrl, Icon } from '@core/models';
+import { useAsyncResource } from '@core/sdk';
+import { InlineBoundary, Link, PhoneLink, Text } from '@ui';
+
+import { useDashboardPart } from '../../../DashboardContext';
+import { LevelFrame } from '../LevelFrame';
+import { DigitalCareGuideLevel } from '../progress';
+import { LevelPicture } from './readingLevels';
+
+function Provider() {
+  const { benefitsService, content, styles } = useDashboardPart('digitalCareGuide');
+  const [readPcp] = useAsyncResource(benefitsService.getPcpDetails);
+  const pcp = readPcp();
+  if (!pcp.isPrimaryCareProviderAvailable) return <Text bodySmall>{content.pcp.none}</Text>;
+  return (
+    <>
+      <Text h3>{titleCaseFormat(`${pcp.firstName} ${pcp.lastName}`)}</Text>
+      {pcp.phoneNumber ? (
+        <View style={styles.phone}>
+          <PhoneLink displayNumber={formatPhoneNumber(pcp.phoneNumber)} phoneNumber={pcp.phoneNumber} />
+        </View>
+      ) : null}
+    </>
+  );
+}
+
+export function DigitalCareGuidePcp() {
+  const { content, getIconNode, navigationHandler, styles, theme } = useDashboardPart('digitalCareGuide');
+  const [action, label] = navigationHandler.canLinkTo(AppUrl.CHATBOT)
+    ? [AppUrl.CHATBOT, content.pcp.liveChat]
+    : [AppUrl.CONTACT_US, content.pcp.contactUs];
+  return (
+    <LevelFrame level={DigitalCareGuideLevel.PrimaryCareProvider} picture={<LevelPicture icon={Icon.STETHOSCOPE} />}>
+      <View style={styles.provider}>
+        <Text h6 style={styles.providerLabel}>
+          {content.pcp.title}
+        </Text>
+        <InlineBoundary expectedHeight={60 * theme.scale}>
+          <Provider />
+        </InlineBoundary>
+        <View style={styles.divider} />
+        <Link icon={getIconNode(Icon.CHAT)} label={label} onPress={() => navigationHandler.linkTo({ action })} />
+      </View>
+    </LevelFrame>
+  );
+}

@@ -1,0 +1,51 @@
+import { useRef } from 'react';
+import { View } from 'react-native';
+
+import { useAsyncResource } from '@core/sdk';
+import { Accordion, InlineBoundary, Text, VideoPlayer } from '@ui';
+
+import { DASHBOARD_TAGS } from '../../../contract';
+import { useDashboardContextOnly, useDashboardPart } from '../../../DashboardContext';
+import { LevelFrame } from '../LevelFrame';
+import { DigitalCareGuideLevel } from '../progress';
+
+function OnboardingVideo() {
+  const { benefitsService, content, metrics } = useDashboardContextOnly();
+  const [readVideo] = useAsyncResource(benefitsService.getOnboardingWelcomeVideoUrl);
+  const hasPlayed = useRef(false);
+
+  function onVideoPlayerPress({ playbackRate }: { playbackRate: number }) {
+    if (playbackRate !== 1 || hasPlayed.current) return;
+    hasPlayed.current = true;
+    metrics.trackAction(DASHBOARD_TAGS.ACTIONS.ONBOARDING_VIDEO_PLAYED);
+  }
+
+  return (
+    <VideoPlayer
+      accessibilityLabel={content.onboardingVideo.videoTitle}
+      fullscreen
+      onPlaybackRateChange={onVideoPlayerPress}
+      posterUrl={content.onboardingVideo.videoThumbnailUrl}
+      testID="dashboard.onboarding.video"
+      videoUrl={readVideo().videoUrl}
+    />
+  );
+}
+
+export function DigitalCareGuideSummary() {
+  const { content, getIllustration, styles, theme } = useDashboardPart('digitalCareGuide');
+  return (
+    <LevelFrame level={DigitalCareGuideLevel.Summary} picture={getIllustration('DIGITAL_CARE_GUIDE_SUMMARY')}>
+      <View style={styles.video}>
+        <InlineBoundary expectedHeight={174 * theme.scale}>
+          <OnboardingVideo />
+        </InlineBoundary>
+      </View>
+      {content.reminders.map(({ body, title }) => (
+        <Accordion key={title} label={title}>
+          <Text bodySmall>{body}</Text>
+        </Accordion>
+      ))}
+    </LevelFrame>
+  );
+}

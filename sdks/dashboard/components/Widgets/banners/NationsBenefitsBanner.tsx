@@ -1,0 +1,54 @@
+import { useState } from 'react';
+
+import { handleLinkNavigation } from '@core/device';
+import { Icon } from '@core/models';
+import { Accordion, Link, PageAlert, Text } from '@ui';
+
+import { DashboardFeatures, LEGACY_DASHBOARD_TAGS } from '../../../contract';
+import { useDashboardContextOnly } from '../../../DashboardContext';
+
+/** Says that an outside company runs the member's allowances. */
+export function NationsBenefitsBanner() {
+  const { content, features, getIconNode, metrics, styles: sheets } = useDashboardContextOnly();
+  const styles = sheets.nationsBenefitsBanner;
+  const [isShown, setIsShown] = useState(features.isEnabled(DashboardFeatures.NATIONS_BENEFITS_DISCLAIMER));
+  const [showMore, setShowMore] = useState(false);
+  const texts = content.benefits;
+  if (!isShown) return null;
+
+  function onNationsBenefitsLinkPress() {
+    metrics.trackAction(LEGACY_DASHBOARD_TAGS.ACTIONS.NATIONS_BENEFITS_LINK);
+    handleLinkNavigation(texts.nationsBenefitsLink);
+  }
+
+  const body = (
+    <>
+      <Text bodySmall>{texts.nationsBenefitsBannerMessage}</Text>
+      <Accordion
+        label={showMore ? texts.showLess : texts.showMore}
+        onVisibilityToggle={() => setShowMore(!showMore)}
+        singleLine
+        styles={styles.accordion}
+      >
+        <Text bodySmall>{texts.nationsBenefitsBannerShowMoreMessage}</Text>
+        <Link
+          icon={getIconNode(Icon.EXTERNAL_LINK)}
+          iconEnd
+          label={texts.nationsBenefitsBannerLinkText}
+          onPress={onNationsBenefitsLinkPress}
+          styles={styles.link}
+          testID="dashboard.nationsBenefitsBanner.link"
+        />
+      </Accordion>
+    </>
+  );
+  return (
+    <PageAlert
+      accessibleChildren
+      body={body}
+      onDismiss={() => setIsShown(false)}
+      styles={{ container: styles.pageAlertContainer }}
+      title={texts.nationsBenefitsBannerTitle}
+    />
+  );
+}

@@ -1,0 +1,57 @@
+import { useState } from 'react';
+
+import { AppUrl, Icon } from '@core/models';
+import { InlineAlert, Link, PageAlert, Text } from '@ui';
+
+import { useDashboardPart } from '../../../DashboardContext';
+
+export function BrandChangeAlert() {
+  const { content, getIconNode, navigationHandler, styles } = useDashboardPart('brandChangeAlert');
+  const [showAlert, setShowAlert] = useState(true);
+  if (!showAlert) return null;
+
+  const body = (
+    <>
+      <Text bodySmall>{content.body}</Text>
+      <Link
+        icon={getIconNode(Icon.CHEVRON_RIGHT_ROUND)}
+        iconEnd
+        label={content.link}
+        onPress={() => navigationHandler.linkTo({ action: AppUrl.ABOUT_REBRAND_FAQ })}
+        styles={styles.link}
+        testID="dashboard.rebrandPageAlert.learnMore"
+      />
+    </>
+  );
+  return (
+    <PageAlert
+      accessibleChildren
+      body={body}
+      onDismiss={() => setShowAlert(false)}
+      styles={{ container: styles.pageAlertContainer }}
+      title={content.title}
+    />
+  );
+}
+
+export function MedicareOnboardingGuideAlert({
+  onDigitalCareGuideDrawerOpen,
+}: {
+  onDigitalCareGuideDrawerOpen: () => void;
+}) {
+  const { content, getIconNode, styles } = useDashboardPart('medicareOnboardingGuideAlert');
+  return (
+    <InlineAlert styles={{ container: styles.inlineAlert }}>
+      <Text h5>{content.title}</Text>
+      <Text bodySmall>{content.body}</Text>
+      <Link
+        icon={getIconNode(Icon.CHEVRON_RIGHT_ROUND)}
+        iconEnd
+        label={content.link}
+        onPress={onDigitalCareGuideDrawerOpen}
+        styles={styles.link}
+        testID="dashboard.onboardingGuideAlert.link"
+      />
+    </InlineAlert>
+  );
+}

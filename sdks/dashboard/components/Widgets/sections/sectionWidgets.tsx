@@ -1,0 +1,26 @@
+import { useDashboardPart } from '../../../DashboardContext';
+import { DashboardSection } from '../../DashboardSection';
+import { DashboardSectionCards } from './DashboardSectionCards';
+import { useDashboardSectionCards } from './useDashboardSectionCards';
+
+export function BenefitsWidget({ onDigitalCareGuideDrawerOpen }: { onDigitalCareGuideDrawerOpen?: () => void }) {
+  const { benefits } = useDashboardPart('section').content;
+  const cards = useDashboardSectionCards(benefits.cards, onDigitalCareGuideDrawerOpen);
+  if (cards.length === 0) return null;
+  return (
+    <DashboardSection header={benefits.title} testID="dashboard.benefitsWidget.container">
+      <DashboardSectionCards cards={cards} />
+    </DashboardSection>
+  );
+}
+
+export function HealthCareWidget() {
+  const { healthCare } = useDashboardPart('section').content;
+  const cards = useDashboardSectionCards(healthCare.cards);
+  if (cards.length === 0) return null;
+  return (
+    <DashboardSection header={healthCare.title}>
+      <DashboardSectionCards cards={cards} />
+    </DashboardSection>
+  );
+}

@@ -1,0 +1,56 @@
+import { inBothLanguages } from '@core/content';
+import { Business, FamilyAccounts } from '@core/models';
+import { type CannedAnswers, fakeServiceContext, httpError } from '@testing/service';
+
+import { familyAccounts } from '../content';
+import { household } from '../mocks';
+import { getDeclinedOrRemovedFamilyMembersAlerts, hasDependents } from '../utils/household';
+import { TolvaFamilyAccountsService } from './TolvaFamilyAccountsService';
+import { DependentInformationMismatchError } from './types';
+
+const { AccessStatus, MemberType } = FamilyAccounts;
+
+function build(answers: CannedAnswers) {
+  const context = fakeServiceContext({ answers });
+  const service = new TolvaFamilyAccountsService(context, { transformResponse: () => ({ business: Business.TOLVA }) });
+  return { calls: context.serviceProvider.calls, service };
+}
+
+test('only a refusal of the details is a mismatch', async () => {
+  const request = { dateOfBirth: '06/15/2020', firstName: 'Amara', hcid: 'A1', lastName: 'Brooks' };
+  const add = (status: number) => build({ ADD_FAMILY_ACCOUNT: httpError(status) }).service.addFamilyAccount(request);
+  await expect(add(422)).rejects.toBeInstanceOf(DependentInformationMismatchError);
+  await expect(add(500)).rejects.toMatchObject({ status: 500 });
+});
+
+test('an answer that names nobody is a failure, of a refresh and of a switch', async () => {
+  const { service } = build({ GET_FAMILY_ACCOUNTS: {}, SWITCH_FAMILY_ACCOUNT: {} });
+  await expect(service.getFamilyAccounts()).rejects.toThrow('names no member');
+  await expect(service.switchFamilyAccount({ memberType: MemberType.HEAD_OF_HOUSEHOLD })).rejects.toThrow(
+    'names no member',
+  );
+});
+
+test('an update goes out under the back end’s names', async () => {
+  const { calls, service } = build({ UPDATE_FAMILY_ACCOUNT: {} });
+  await service.updateFamilyAccount({ hcid: 'A1', isHeadOfHousehold: false, status: AccessStatus.DENIED });
+  expect(calls[0]?.body).toEqual({ hcid: 'A1', isHoH: false, status: 'DENIED' });
+});
+
+test('dependants who left are reported until dismissed, and leave nobody to switch to', async () => {
+  const dependents = [AccessStatus.DENIED, AccessStatus.REVOKED].map((accessStatus) => ({
+    accessStatus,
+    fullName: 'Dylan Brooks',
+    hasChangedStatus: true,
+    hcid: accessStatus,
+  }));
+  const { memberInfo } = await build({ GET_FAMILY_ACCOUNTS: { ...household, dependents } }).service.getFamilyAccounts();
+  const alerts = (dismissed?: Set<string>) =>
+    getDeclinedOrRemovedFamilyMembersAlerts(memberInfo, inBothLanguages(familyAccounts).EN, dismissed).map(
+      ({ alertTitle }) => alertTitle,
+    );
+
+  expect(alerts()).toEqual(['Request declined', 'Access removed']);
+  expect(alerts(new Set(['DENIED']))).toEqual(['Access removed']);
+  expect(hasDependents(memberInfo)).toBe(false);
+});

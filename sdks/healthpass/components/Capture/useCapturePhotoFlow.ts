@@ -1,0 +1,69 @@
+import { useEffect, useState } from 'react';
+
+import { HealthPass } from '@core/models';
+import { files } from '@platform/files';
+import { CAMERA_BOTTOM_MARGIN, CAMERA_PREVIEW_MARGIN, CAMERA_TOP_MARGIN } from '@ui';
+
+import { useHealthPassContext } from '../../HealthPassContext';
+import { usePermissionModalStorage } from '../../hooks/usePermissionModalStorage';
+import { HEALTH_PASS_TAGS } from '../../tags';
+import { cropHealthPassImage } from './photo';
+
+export enum FlowStage {
+  CAMERA = 'CAMERA',
+  PERMISSION = 'PERMISSION',
+  REVIEW = 'REVIEW',
+}
+
+const { YOUR_PERMISSION_AGREE_BUTTON, YOUR_PERMISSION_CANCEL_BUTTON } = HEALTH_PASS_TAGS.ACTIONS;
+const CAMERA_FRAME = {
+  bottom: CAMERA_BOTTOM_MARGIN,
+  left: CAMERA_PREVIEW_MARGIN,
+  right: CAMERA_PREVIEW_MARGIN,
+  top: CAMERA_TOP_MARGIN,
+};
+
+/** No photo of the card stays on the device. One that cannot be removed lies in the cache, which the system empties. */
+const discard = (uri: string) => void files.remove(uri).catch(() => undefined);
+
+export function useCapturePhotoFlow() {
+  const { metrics, setState } = useHealthPassContext();
+  const { hasUserAcceptedPermissionModal } = usePermissionModalStorage();
+  const [stage, setStage] = useState<FlowStage>();
+  const [cardFace, setCardFace] = useState(HealthPass.CardFace.FRONT);
+  const [imageUri, setImageUri] = useState<string>();
+  useEffect(() => (imageUri ? () => discard(imageUri) : undefined), [imageUri]);
+
+  const moveTo = (next?: FlowStage) => {
+    setStage(next);
+    setImageUri(undefined);
+  };
+
+  return {
+    cardFace,
+    closePermissionModal: (accepted: boolean) => {
+      metrics.trackAction(accepted ? YOUR_PERMISSION_AGREE_BUTTON : YOUR_PERMISSION_CANCEL_BUTTON);
+      moveTo(accepted ? FlowStage.CAMERA : undefined);
+    },
+    imageUri,
+    onClosePress: () => moveTo(),
+    onImageCapture: async (image: { uri: string }) => {
+      setImageUri(await cropHealthPassImage(CAMERA_FRAME, image).finally(() => discard(image.uri)));
+      // The member may have closed the camera meanwhile.
+      setStage((current) => current && FlowStage.REVIEW);
+    },
+    onImageUploadComplete: () => {
+      moveTo();
+      setState({ needsRefresh: true });
+    },
+    onRetakePhotoPress: () => moveTo(FlowStage.CAMERA),
+    stage,
+    startPhotoCaptureFlow: (face: HealthPass.CardFace) => {
+      setCardFace(face);
+      hasUserAcceptedPermissionModal().then(
+        (hasAccepted) => moveTo(hasAccepted ? FlowStage.CAMERA : FlowStage.PERMISSION),
+        () => moveTo(FlowStage.PERMISSION),
+      );
+    },
+  };
+}

@@ -1,0 +1,98 @@
+import type { KeyValueStorage } from '@core/host';
+import { consoleLog } from '@core/utils';
+
+import { IDCARD_STORAGE_KEY, offlineIdCardsEmptyValue } from '../../contract';
+import type { CardHolder, IDCard, MemberIdCards } from '../types';
+import { decipher, encipher, getEncryptionKey, storeEncryptionKeyInKeyChain } from './cipher';
+
+export interface StoredMember extends CardHolder {
+  cardData: (Omit<IDCard, 'id'> & { cardId: string })[];
+  mbrUid: string;
+}
+
+const UNREADABLE = 'Decrypted response not parseable or something failed';
+
+let lastOperation: Promise<unknown> = Promise.resolve();
+
+/** Each operation reads the whole list and may write it back, so they take turns. */
+function inTurn<T>(operation: () => Promise<T>): Promise<T> {
+  const result = lastOperation.then(operation);
+  lastOperation = result.catch(() => undefined);
+  return result;
+}
+
+async function writeList(storage: KeyValueStorage, list: StoredMember[]): Promise<void> {
+  if (list.length === 0) return storage.setString(IDCARD_STORAGE_KEY, offlineIdCardsEmptyValue);
+  const key = (await getEncryptionKey()) ?? (await storeEncryptionKeyInKeyChain());
+  return storage.setString(IDCARD_STORAGE_KEY, encipher(JSON.stringify(list), key));
+}
+
+/** Rejects when the keychain fails: the cards are then still there, and must not be written over. */
+async function readList(storage: KeyValueStorage): Promise<StoredMember[] | undefined> {
+  const stored = await storage.getString(IDCARD_STORAGE_KEY, '');
+  if (!stored || stored === offlineIdCardsEmptyValue) return undefined;
+  const key = await getEncryptionKey();
+  if (!key) return undefined;
+
+  let list: StoredMember[] | undefined;
+  try {
+    const { isOutdated, text } = decipher(stored, key);
+    list = JSON.parse(text);
+    if (list && isOutdated) await writeList(storage, list);
+  } catch (error) {
+    consoleLog.error(UNREADABLE, error);
+  }
+  return list;
+}
+
+export function getIdCardsFromLocalStorage(storage: KeyValueStorage): Promise<StoredMember[] | undefined> {
+  return inTurn(() => readList(storage)).catch((error: unknown) => {
+    consoleLog.error(UNREADABLE, error);
+    return undefined;
+  });
+}
+
+export function downloadIdCardToLocalStorage(
+  { storage }: { storage: KeyValueStorage },
+  { dateOfBirth, firstName, lastName }: CardHolder,
+  { id: cardId, ...card }: IDCard,
+): Promise<void> {
+  return inTurn(async () => {
+    const list = (await readList(storage)) ?? [];
+    let member = list.find(({ mbrUid }) => mbrUid === card.mbrUid);
+    if (!member) {
+      member = { cardData: [], dateOfBirth, firstName, lastName, mbrUid: card.mbrUid };
+      list.push(member);
+    }
+    const index = member.cardData.findIndex((stored) => stored.cardId === cardId);
+    member.cardData[index < 0 ? member.cardData.length : index] = { ...card, cardId };
+    await writeList(storage, list);
+  });
+}
+
+export function deleteIdCardFromLocalStorage(
+  storage: KeyValueStorage,
+  cardId: string,
+  memberId: string,
+): Promise<void> {
+  return inTurn(async () => {
+    const list = (await readList(storage)) ?? [];
+    const member = list.find(({ mbrUid }) => mbrUid === memberId);
+    if (!member?.cardData.some((card) => card.cardId === cardId)) return;
+    member.cardData = member.cardData.filter((card) => card.cardId !== cardId);
+    await writeList(
+      storage,
+      list.filter(({ cardData }) => cardData.length > 0),
+    );
+  });
+}
+
+export async function getSavedIdCards(storage: KeyValueStorage): Promise<MemberIdCards> {
+  const list = (await getIdCardsFromLocalStorage(storage)) ?? [];
+  return Object.fromEntries(
+    list.map(({ cardData, mbrUid, ...holder }) => [
+      mbrUid,
+      { ...holder, idCards: cardData.map(({ cardId, ...card }) => ({ ...card, id: cardId })) },
+    ]),
+  );
+}

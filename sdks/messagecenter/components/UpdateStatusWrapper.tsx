@@ -1,0 +1,68 @@
+import { createContext, type ReactNode, use, useCallback, useState } from 'react';
+
+import { MessageCenter } from '@core/models';
+import { Popup } from '@ui';
+
+import type { MessageReference } from '../contract';
+import { useMessageCenterContextOnly } from '../MessageCenterContext';
+import { showErrorModal } from '../utils';
+
+/** Never rejects: a failure has been shown to the member by the time it answers. */
+type UpdateStatus = (
+  message: MessageReference,
+  status: MessageCenter.MessageStatus,
+) => Promise<'CANCEL' | 'FAILED' | 'UPDATED'>;
+
+const UpdateStatusContext = createContext<UpdateStatus | undefined>(undefined);
+
+export function useUpdateStatus(): UpdateStatus {
+  const updateStatus = use(UpdateStatusContext);
+  if (!updateStatus) throw new Error('useUpdateStatus must be used within an UpdateStatusWrapper');
+  return updateStatus;
+}
+
+/** Lets the screens move and flag messages, and asks the member before one is deleted. */
+export function UpdateStatusWrapper({ children }: { children: ReactNode }) {
+  const { content, logger, messageCenterService } = useMessageCenterContextOnly();
+  const [question, setQuestion] = useState<{ answer: (isConfirmed: boolean) => void }>();
+
+  const updateStatus = useCallback<UpdateStatus>(
+    async ({ isChatTranscript, origin, uid }, status) => {
+      if (status === MessageCenter.MessageStatus.DELETED) {
+        const isConfirmed = await new Promise<boolean>((answer) => setQuestion({ answer }));
+        setQuestion(undefined);
+        if (!isConfirmed) return 'CANCEL';
+      }
+      try {
+        await messageCenterService.updateMessageStatus({
+          isChatTranscriptMessage: isChatTranscript,
+          msgOrigin: origin,
+          msgUid: uid,
+          status,
+        });
+        return 'UPDATED';
+      } catch (error) {
+        logger.error('Failed to update the status of a message', { error });
+        showErrorModal();
+        return 'FAILED';
+      }
+    },
+    [logger, messageCenterService],
+  );
+
+  const cancel = () => question?.answer(false);
+  return (
+    <UpdateStatusContext value={updateStatus}>
+      {children}
+      <Popup
+        {...content.confirmDelete}
+        buttons={[
+          { onPress: cancel, style: 'cancel', text: content.common.cancel },
+          { onPress: () => question?.answer(true), text: content.actions.delete },
+        ]}
+        onRequestClose={cancel}
+        visible={question !== undefined}
+      />
+    </UpdateStatusContext>
+  );
+}

@@ -1,0 +1,78 @@
+import { act, renderHook } from '@testing-library/react-native';
+
+import { inBothLanguages } from '@core/content';
+import type { BiometricsHelper, StoredAccount } from '@sdks/auth/contract';
+
+import { accountSettings } from '../../content';
+import { useBiometricLogin } from './useBiometricLogin';
+
+interface Setup {
+  account?: StoredAccount;
+  isEmulated?: boolean;
+  refreshToken?: string;
+  sensor?: Awaited<ReturnType<BiometricsHelper['isSensorAvailable']>>;
+}
+
+async function start({
+  account = { username: 'DANA' },
+  isEmulated = false,
+  refreshToken = 'r-1',
+  sensor = { available: true },
+}: Setup) {
+  const accountManager = {
+    getRememberUsernameDefault: jest.fn(),
+    getStoredAccounts: async () => [account],
+    removeAllStoredAccounts: jest.fn(),
+    removeStoredAccount: jest.fn(),
+    setRememberUsernameDefault: jest.fn(),
+    storeAccount: jest.fn(),
+    updateStoredAccount: jest.fn(),
+  };
+  const biometricsHelper = {
+    getCredentials: jest.fn(),
+    isSensorAvailable: async () => sensor,
+    removeCredentials: jest.fn(),
+    storeCredentials: jest.fn(),
+  };
+  const { result } = await renderHook(() =>
+    useBiometricLogin({
+      accountManager,
+      biometricsHelper,
+      content: inBothLanguages(accountSettings).EN,
+      inMemoryCredentialStorage: { getCredentials: () => ({ refreshToken }), storeCredentials: jest.fn() },
+      isEmulated,
+      username: 'dana',
+    }),
+  );
+  return { accountManager, biometricsHelper, result };
+}
+
+test.each<[string, Setup, boolean]>([
+  ['a member who was never asked', {}, true],
+  [
+    'a member whose account is stored in other letters and has it on',
+    { account: { biometricLoginEnabled: true, username: 'DANA' } },
+    false,
+  ],
+  ['a representative', { isEmulated: true }, false],
+  ['a login without a refresh token', { refreshToken: '' }, false],
+  ['a phone without a sensor', { sensor: { available: false, error: 'SensorNotSupported' } }, false],
+])('whether %s is invited', async (_name, setup, isInvited) => {
+  expect((await start(setup)).result.current.showBiometricLoginInterstitial).toBe(isInvited);
+});
+
+test('a sensor that is not set up counts as supported, and leaves biometric login off', async () => {
+  const { biometricsHelper, result } = await start({ sensor: { available: false, error: 'SensorNotEnrolled' } });
+  await expect(result.current.handleBiometricLoginEnable()).rejects.toThrow('SensorNotEnrolled');
+  expect(result.current).toMatchObject({ biometricLoginEnabled: false, biometricsSupported: true });
+  expect(biometricsHelper.storeCredentials).not.toHaveBeenCalled();
+});
+
+test('backing out of the prompt leaves biometric login off', async () => {
+  jest.spyOn(console, 'warn').mockImplementation();
+  const { accountManager, biometricsHelper, result } = await start({});
+  biometricsHelper.storeCredentials.mockRejectedValue(new Error('cancelled'));
+  await act(() => result.current.handleBiometricLoginEnable());
+  expect(result.current).toMatchObject({ biometricLoginEnabled: false, enablingBiometricLogin: false });
+  expect(accountManager.updateStoredAccount).not.toHaveBeenCalled();
+});
