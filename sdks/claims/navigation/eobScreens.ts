@@ -1,6 +1,6 @@
 import type { ClaimsContextValue } from '../ClaimsContext';
-import { EmailDocuments } from '../screens/Email/EmailDocuments';
-import { EmailEob } from '../screens/Email/EmailEob';
+import { EmailDocuments } from '../screens/EmailDocuments/EmailDocuments';
+import { EmailEob } from '../screens/EmailEob/EmailEob';
 import { EobLanding } from '../screens/EobLanding/EobLanding';
 import { EobsSummary } from '../screens/EobsSummary/EobsSummary';
 import { EobsSummaryWebView } from '../screens/EobsSummary/EobsSummaryWebView';

@@ -1,6 +1,6 @@
 import type { Theme } from '@core/host';
 
-import { emailFormStyles } from '../screens/Email/emailFormStyles';
+import { emailFormStyles } from '../components/Email/emailFormStyles';
 import { eobLandingStyles } from '../screens/EobLanding/eobLandingStyles';
 import { eobDetailsStyles, eobsSummaryStyles } from '../screens/EobsSummary/eobsSummaryStyles';
 

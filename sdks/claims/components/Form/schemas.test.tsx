@@ -3,7 +3,7 @@ import type { z } from 'zod';
 import { ID } from '@core/models';
 
 import { defaultContent } from '../../content';
-import { getBillingInformationValidationSchema } from '../../screens/SubmissionWizard/billingSchema';
+import { getBillingInformationValidationSchema } from '../../screens/SubmissionWizard/BillingInformation/billingSchema';
 import { getContactInformationValidationSchema, getContactOnRecord } from '../Contact/contactForm';
 import { emptyPatientForm, getPatientInformationValidationSchema, toPatient } from '../Patient/patientForm';
 import { isValidCurrency } from './rules';

@@ -4,9 +4,9 @@ import { LoadingIndicator } from '@ui';
 import { useClaimsContext, useClaimsContextOnly } from '../../ClaimsContext';
 import { ClaimsFeatures, Screen } from '../../contract';
 import type { ElectronicFundTransferDetails, PaymentMethods } from '../../services/types';
-import { ReimbursementDetails, ReimbursementError, useReimbursementTexts } from '../Contact/ReimbursementMethod';
 import { Section } from '../Submission/Section';
 import { DependentReimbursementNote } from './DependentNote';
+import { ReimbursementDetails, ReimbursementError, useReimbursementTexts } from './ReimbursementDetails';
 import { usePaymentMethods } from './usePaymentMethods';
 
 function toFundDetails({ paperCheckAddress, paymentMethods }: PaymentMethods): ElectronicFundTransferDetails {

@@ -7,8 +7,8 @@ import { getFirstStep } from '../../components/Submission/FraudNotice';
 import { Screen } from '../../contract';
 import { emptySubmission } from '../../state';
 import { OnlineClaimsSubmissionClaimType } from '../ClaimType/OnlineClaimsSubmissionClaimType';
-import { OnlineClaimSubmissionFlowSelection } from '../SubmissionWizard/FlowSelection';
-import { ServiceInformation } from '../SubmissionWizard/ServiceInformation';
+import { OnlineClaimSubmissionFlowSelection } from '../SubmissionWizard/FlowSelection/FlowSelection';
+import { ServiceInformation } from '../SubmissionWizard/ServiceInformation/ServiceInformation';
 
 /** The way in for a member without the submission center. */
 export function OnlineClaimsSubmissionLanding() {

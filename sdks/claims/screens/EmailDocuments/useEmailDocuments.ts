@@ -4,7 +4,7 @@ import { Claims } from '@core/models';
 import { readOr, useAsyncResource } from '@core/sdk';
 
 import { useScopedClaimsContext } from '../../ClaimsContext';
-import { useEmailForm } from './useEmailForm';
+import { useEmailForm } from '../../components/Email/useEmailForm';
 
 const { CLAIMS_COVID_DOCUMENT_REQUIREMENTS, CLAIMS_MEDICAL_DOCUMENT_REQUIREMENTS } = Claims.MessageType;
 

@@ -1,10 +1,10 @@
 import { titleCaseFormat } from '@core/format';
 import { AppUrl, Claims } from '@core/models';
 
-import { useClaimsContextOnly } from '../../ClaimsContext';
-import { useSubmissionNavigation } from '../../hooks/useSubmissionNavigation';
-import { useIsTestKitFlow } from '../../hooks/useTestKitCheck';
-import { getFullName } from '../../utils/format';
+import { useClaimsContextOnly } from '../ClaimsContext';
+import { getFullName } from '../utils/format';
+import { useSubmissionNavigation } from './useSubmissionNavigation';
+import { useIsTestKitFlow } from './useTestKitCheck';
 
 /** What the screens at the end of a submission have in common. */
 export function useOutcome() {

@@ -4,14 +4,14 @@ import { useForm } from 'react-hook-form';
 import { Claims } from '@core/models';
 import { Tooltip } from '@ui';
 
-import { FormCheckBox } from '../../components/Form/FormChoices';
-import { FormText } from '../../components/Form/FormText';
-import { ExampleBillLink } from '../../components/Submission/ExampleBillLink';
-import { SubmissionStep } from '../../components/Submission/SubmissionStep';
-import { Screen } from '../../contract';
-import { useTestKitCheck } from '../../hooks/useTestKitCheck';
+import { FormCheckBox } from '../../../components/Form/FormChoices';
+import { FormText } from '../../../components/Form/FormText';
+import { ExampleBillLink } from '../../../components/Submission/ExampleBillLink';
+import { SubmissionStep } from '../../../components/Submission/SubmissionStep';
+import { Screen } from '../../../contract';
+import { useTestKitCheck } from '../../../hooks/useTestKitCheck';
+import { useWizard } from '../useWizard';
 import { getBillingInformationValidationSchema } from './billingSchema';
-import { useWizard } from './useWizard';
 
 export function OnlineClaimSubmissionBillingInformation() {
   const { content, navigation, nextButton, save, values } = useWizard();

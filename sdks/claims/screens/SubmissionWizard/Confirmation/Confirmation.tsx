@@ -1,12 +1,12 @@
 import { AppUrl } from '@core/models';
 import { InlineAlert } from '@ui';
 
-import { useScopedClaimsContext } from '../../ClaimsContext';
-import { Outcome } from '../../components/Submission/Outcome';
-import { SubmissionStep } from '../../components/Submission/SubmissionStep';
-import { Screen } from '../../contract';
-import { useSubmissionNavigation } from '../../hooks/useSubmissionNavigation';
-import { useParams } from '../../navigation/useParams';
+import { useScopedClaimsContext } from '../../../ClaimsContext';
+import { Outcome } from '../../../components/Submission/Outcome';
+import { SubmissionStep } from '../../../components/Submission/SubmissionStep';
+import { Screen } from '../../../contract';
+import { useSubmissionNavigation } from '../../../hooks/useSubmissionNavigation';
+import { useParams } from '../../../navigation/useParams';
 
 export function OnlineClaimsSubmissionConfirmation() {
   const { content, navigationHandler } = useScopedClaimsContext('onlineClaimsSubmissionConfirmation');

@@ -1,6 +1,6 @@
 import { PageAlert } from '@ui';
 
-import { EmailForm } from './EmailForm';
+import { EmailForm } from '../../components/Email/EmailForm';
 import { useEmailEob } from './useEmailEob';
 
 export function EmailEob() {

@@ -5,11 +5,11 @@ import { useAnalyticsOnFocus } from '@core/hooks';
 import { Claims } from '@core/models';
 import { Radio } from '@ui';
 
-import { FraudNotice } from '../../components/Submission/FraudNotice';
-import { SubmissionStep } from '../../components/Submission/SubmissionStep';
-import { CLAIMS_TAGS, Screen } from '../../contract';
-import { useTestKitCheck } from '../../hooks/useTestKitCheck';
-import { useWizard } from './useWizard';
+import { FraudNotice } from '../../../components/Submission/FraudNotice';
+import { SubmissionStep } from '../../../components/Submission/SubmissionStep';
+import { CLAIMS_TAGS, Screen } from '../../../contract';
+import { useTestKitCheck } from '../../../hooks/useTestKitCheck';
+import { useWizard } from '../useWizard';
 
 const { DOMESTIC, INTERNATIONAL } = Claims.OnlineClaimsSubmissionFlowType;
 const { ACTIONS, STATES } = CLAIMS_TAGS;

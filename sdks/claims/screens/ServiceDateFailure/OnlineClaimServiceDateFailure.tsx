@@ -3,7 +3,7 @@ import { ClaimsChatWithUs } from '../../components/Submission/ClaimsChatWithUs';
 import { Outcome } from '../../components/Submission/Outcome';
 import { SubmissionStep } from '../../components/Submission/SubmissionStep';
 import { Screen } from '../../contract';
-import { useOutcome } from './useOutcome';
+import { useOutcome } from '../../hooks/useOutcome';
 
 const TEST_ID = 'claims.onlineClaimServiceDateFailure';
 

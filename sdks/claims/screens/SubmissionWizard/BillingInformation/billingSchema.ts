@@ -2,7 +2,7 @@ import { z } from 'zod';
 
 import { notContainingDomains } from '@core/validators';
 
-import type { ClaimsContent } from '../../content';
+import type { ClaimsContent } from '../../../content';
 
 /** A store's receipt needs neither name nor tax ID, and a provider abroad has no tax ID. */
 export function getBillingInformationValidationSchema(

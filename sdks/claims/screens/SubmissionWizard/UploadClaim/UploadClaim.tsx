@@ -1,10 +1,10 @@
-import { AttachFile } from '../../components/Attachments/AttachFile';
-import { useAttachments } from '../../components/Attachments/useAttachments';
-import { ViewDocumentRequiredLink } from '../../components/Submission/RequiredDocuments';
-import { SubmissionStep } from '../../components/Submission/SubmissionStep';
-import { Screen } from '../../contract';
-import { useTestKitCheck } from '../../hooks/useTestKitCheck';
-import { useWizard } from './useWizard';
+import { AttachFile } from '../../../components/Attachments/AttachFile';
+import { useAttachments } from '../../../components/Attachments/useAttachments';
+import { ViewDocumentRequiredLink } from '../../../components/Submission/RequiredDocuments';
+import { SubmissionStep } from '../../../components/Submission/SubmissionStep';
+import { Screen } from '../../../contract';
+import { useTestKitCheck } from '../../../hooks/useTestKitCheck';
+import { useWizard } from '../useWizard';
 
 export function OnlineClaimSubmissionUploadClaim() {
   const { content, navigation, nextButton, setState, state } = useWizard();

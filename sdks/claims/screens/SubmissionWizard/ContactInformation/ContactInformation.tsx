@@ -1,8 +1,8 @@
-import { PatientContactInformation } from '../../components/Contact/PatientContactInformation';
-import { usePatientContactInformation } from '../../components/Contact/usePatientContactInformation';
-import { SubmissionStep } from '../../components/Submission/SubmissionStep';
-import { Screen } from '../../contract';
-import { useWizard } from './useWizard';
+import { PatientContactInformation } from '../../../components/Contact/PatientContactInformation';
+import { usePatientContactInformation } from '../../../components/Contact/usePatientContactInformation';
+import { SubmissionStep } from '../../../components/Submission/SubmissionStep';
+import { Screen } from '../../../contract';
+import { useWizard } from '../useWizard';
 
 export function OnlineClaimSubmissionContactInformation() {
   const { content, navigation, nextButton, save, values } = useWizard();

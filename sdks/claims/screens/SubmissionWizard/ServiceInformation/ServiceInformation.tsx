@@ -4,14 +4,14 @@ import { formatDate } from '@core/format';
 import { Claims } from '@core/models';
 import { Field, Input, Radio } from '@ui';
 
-import { DateOfServiceField } from '../../components/Submission/DateOfServiceField';
-import { FraudNotice } from '../../components/Submission/FraudNotice';
-import { SubmissionStep } from '../../components/Submission/SubmissionStep';
-import { type ClaimsParamList, Screen } from '../../contract';
-import { useTestKitCheck } from '../../hooks/useTestKitCheck';
-import { useParams } from '../../navigation/useParams';
-import { toIsoDate } from '../../utils/format';
-import { useWizard } from './useWizard';
+import { DateOfServiceField } from '../../../components/Submission/DateOfServiceField';
+import { FraudNotice } from '../../../components/Submission/FraudNotice';
+import { SubmissionStep } from '../../../components/Submission/SubmissionStep';
+import { type ClaimsParamList, Screen } from '../../../contract';
+import { useTestKitCheck } from '../../../hooks/useTestKitCheck';
+import { useParams } from '../../../navigation/useParams';
+import { toIsoDate } from '../../../utils/format';
+import { useWizard } from '../useWizard';
 
 const SCREEN = Screen.ONLINE_CLAIM_SUBMISSION_SERVICE_INFORMATION;
 

@@ -5,8 +5,8 @@ import { CommonModalEvent, eventBus } from '@core/events';
 import { useAnalyticsOnFocus } from '@core/hooks';
 
 import { useScopedClaimsContext } from '../../ClaimsContext';
+import { useEmailForm } from '../../components/Email/useEmailForm';
 import { CLAIMS_TAGS, type ClaimsParamList, type Screen } from '../../contract';
-import { useEmailForm } from './useEmailForm';
 
 export function useEmailEob() {
   const { claimsService, content, logger, metrics, navigation, setState } = useScopedClaimsContext('emailEob');

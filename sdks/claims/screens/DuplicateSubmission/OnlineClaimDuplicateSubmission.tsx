@@ -5,9 +5,9 @@ import { useScopedClaimsContext } from '../../ClaimsContext';
 import { Outcome } from '../../components/Submission/Outcome';
 import { SubmissionStep } from '../../components/Submission/SubmissionStep';
 import { CLAIMS_TAGS, Screen } from '../../contract';
+import { useOutcome } from '../../hooks/useOutcome';
 import { useSubmitClaim } from '../../hooks/useSubmitClaim';
 import { useParams } from '../../navigation/useParams';
-import { useOutcome } from './useOutcome';
 
 const TAGS = CLAIMS_TAGS.ACTIONS.ONLINE_CLAIMS;
 const TEST_ID = 'claims.onlineClaimDuplicateSubmission';

@@ -1,14 +1,14 @@
 import { useState } from 'react';
 
-import { ReimbursementMethod } from '../../components/Contact/ReimbursementMethod';
-import { CheckBoxField } from '../../components/Form/FormChoices';
-import { SubmissionStep } from '../../components/Submission/SubmissionStep';
-import { CLAIMS_TAGS, Screen } from '../../contract';
-import { useSingleFlight } from '../../hooks/useSingleFlight';
-import { useSubmissionNavigation } from '../../hooks/useSubmissionNavigation';
-import { useParams } from '../../navigation/useParams';
-import { OutOfServiceDateError } from '../../services/errors';
-import { useWizard } from './useWizard';
+import { CheckBoxField } from '../../../components/Form/FormChoices';
+import { ReimbursementMethod } from '../../../components/Reimbursement/ReimbursementDetails';
+import { SubmissionStep } from '../../../components/Submission/SubmissionStep';
+import { CLAIMS_TAGS, Screen } from '../../../contract';
+import { useSingleFlight } from '../../../hooks/useSingleFlight';
+import { useSubmissionNavigation } from '../../../hooks/useSubmissionNavigation';
+import { useParams } from '../../../navigation/useParams';
+import { OutOfServiceDateError } from '../../../services/errors';
+import { useWizard } from '../useWizard';
 
 export function OnlineClaimsSubmissionReimbursement() {
   const { claimsService, content, logger, metrics, navigation, state, values } = useWizard();

@@ -1,7 +1,7 @@
 import { formatLabel } from '@core/format';
 import { PageAlert } from '@ui';
 
-import { EmailForm } from './EmailForm';
+import { EmailForm } from '../../components/Email/EmailForm';
 import { useEmailDocuments } from './useEmailDocuments';
 
 export function EmailDocuments() {

@@ -4,8 +4,8 @@ import { useScopedClaimsContext } from '../../ClaimsContext';
 import { Outcome } from '../../components/Submission/Outcome';
 import { SubmissionStep } from '../../components/Submission/SubmissionStep';
 import { CLAIMS_TAGS, ClaimsFeatures, Screen } from '../../contract';
+import { useOutcome } from '../../hooks/useOutcome';
 import { useParams } from '../../navigation/useParams';
-import { useOutcome } from './useOutcome';
 
 const TAGS = CLAIMS_TAGS.ACTIONS.ONLINE_CLAIMS;
 

@@ -1,9 +1,9 @@
-import { OtherInsuranceFields, PatientFields } from '../../components/Patient/PatientFields';
-import { toPatient } from '../../components/Patient/patientForm';
-import { useOnlineClaimSubmissionPatientForm } from '../../components/Patient/usePatientForm';
-import { SubmissionStep } from '../../components/Submission/SubmissionStep';
-import { CLAIMS_TAGS, Screen } from '../../contract';
-import { useWizard } from './useWizard';
+import { OtherInsuranceFields, PatientFields } from '../../../components/Patient/PatientFields';
+import { toPatient } from '../../../components/Patient/patientForm';
+import { useOnlineClaimSubmissionPatientForm } from '../../../components/Patient/usePatientForm';
+import { SubmissionStep } from '../../../components/Submission/SubmissionStep';
+import { CLAIMS_TAGS, Screen } from '../../../contract';
+import { useWizard } from '../useWizard';
 
 export function OnlineClaimSubmissionPatientInformation() {
   const { metrics, navigation, nextButton, save, values } = useWizard();
