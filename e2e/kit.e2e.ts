@@ -3,6 +3,7 @@ import { expect, test, type Page } from '@playwright/test';
 import { launchSandbox, type Sandbox } from '@testing/sandbox';
 
 import { buildGallery, GALLERY_BUILD } from '../scripts/build';
+import { watchActivity } from './support/activity';
 import { findBarriers, settle } from './tour/checks';
 
 // One worker, so that the gallery is built once.
@@ -15,6 +16,8 @@ test.beforeAll(async () => {
   await buildGallery();
   sandbox = await launchSandbox(GALLERY_BUILD);
 });
+
+test.beforeEach(({ context }) => context.addInitScript(watchActivity));
 
 test.afterAll(() => sandbox.stop());
 

@@ -5,6 +5,7 @@ import { test as base, expect } from '@playwright/test';
 import { launchSandbox, type Sandbox } from '@testing/sandbox';
 
 import { WEB_BUILD } from '../../scripts/build';
+import { watchActivity } from './activity';
 import { App } from './App';
 
 export { expect };
@@ -44,6 +45,7 @@ export const test = base.extend<{ app: App; guard: void }, { sandbox: Sandbox }>
     async ({ context, sandbox }, use) => {
       await sandbox.reset();
       await context.addInitScript(withoutSensorByDefault);
+      await context.addInitScript(watchActivity);
       const problems: string[] = [];
       context.on('weberror', (event) => problems.push(`Uncaught: ${event.error().stack}`));
       context.on('request', (request) => {

@@ -1,5 +1,10 @@
+import { readFileSync } from 'node:fs';
+import { createRequire } from 'node:module';
+
 import AxeBuilder from '@axe-core/playwright';
-import { expect, type Page } from '@playwright/test';
+import type { Page } from '@playwright/test';
+
+export { settle } from '../support/activity';
 
 const LEAKS = [
   /\b(undefined|null|NaN|Invalid DateTime)\b/,
@@ -9,14 +14,6 @@ const LEAKS = [
   // A content key shown in place of its text.
   /^[a-z]+([A-Z][a-z]+)+(\.\w+)*$/m,
 ];
-
-export async function settle(page: Page): Promise<void> {
-  await expect(
-    page.locator('[role="progressbar"]:not([aria-valuenow]), [role="img"][aria-busy="true"]').filter({ visible: true }),
-  ).toHaveCount(0);
-  // Transitions run on animation frames, which the page cannot be asked about.
-  await page.waitForTimeout(350);
-}
 
 export async function findLeaks(page: Page): Promise<string[]> {
   const text = await page.evaluate(() => {
@@ -41,12 +38,17 @@ const PRESCRIBED_COLORS = [
 
 const hasPrescribedColors = (message = '') => PRESCRIBED_COLORS.some((pair) => message.includes(pair));
 
+const AXE_SCRIPT = createRequire(require.resolve('@axe-core/playwright')).resolve('axe-core/axe.min.js');
+
 export async function findBarriers(page: Page): Promise<string[]> {
-  const { violations } = await new AxeBuilder({ page })
+  // Left to itself, the builder would send the whole of axe to the page twice for every check.
+  if (!(await page.evaluate(() => 'axe' in window))) await page.evaluate(`${readFileSync(AXE_SCRIPT, 'utf8')};0`);
+  const { violations } = await new AxeBuilder({ axeSource: ';', page })
     .setLegacyMode()
     .options({
       iframes: false,
       resultTypes: ['violations'],
+      selectors: false,
       runOnly: ['wcag2a', 'wcag2aa', 'wcag21a', 'wcag21aa', 'wcag22aa'],
     })
     .analyze();

@@ -3,6 +3,8 @@ import { settings } from '../settings';
 /** What the browser pretends about the phone. Override any of it as JSON under `simulatedDevice` in local storage. */
 interface SimulatedDevice {
   os: 'android' | 'ios';
+  /** Read once, at start. */
+  animations: boolean;
   biometrics: 'enrolled' | 'notEnrolled' | 'none';
   /** The system's text size; read once, at start. */
   fontScale: number;
@@ -17,6 +19,7 @@ export function simulatedDevice(): SimulatedDevice {
   const overrides: Partial<SimulatedDevice> = JSON.parse(localStorage.getItem('simulatedDevice') ?? '{}');
   return {
     os: settings.browserOs,
+    animations: true,
     biometrics: 'enrolled',
     fontScale: 1,
     hasPasscode: true,
