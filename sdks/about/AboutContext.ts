@@ -1,7 +1,7 @@
 import type { InAppBrowser, SDKConfig, WebviewUrlProvider } from '@core/host';
 import { createSDKContext, type SDKContext } from '@core/sdk';
 
-import type { AboutContent } from './content/en';
+import type { AboutContent } from './content/screens';
 import type { AboutFeatures, AboutParamList, LegalContent } from './contract';
 
 export interface AboutConfig extends SDKConfig {

@@ -6,8 +6,9 @@ import { type AboutParamList, Screen } from './contract';
 import { AboutContentRenderer } from './screens/AboutContentRenderer/AboutContentRenderer';
 import { AboutLanding } from './screens/AboutLanding/AboutLanding';
 import { AboutPrivacy } from './screens/AboutPrivacy/AboutPrivacy';
-import { AboutWebview, RebrandFaqLanding } from './screens/AboutWebview/AboutWebview';
+import { AboutWebview } from './screens/AboutWebview/AboutWebview';
 import { FaqLanding } from './screens/FaqLanding/FaqLanding';
+import { RebrandFaqLanding } from './screens/RebrandFaqLanding/RebrandFaqLanding';
 
 function sectionTitle({ aboutContent, content }: AboutContextValue, key: string) {
   const rows = content.aboutLanding.menuScreens;

@@ -2,11 +2,10 @@ import { useSDKContext } from '@core/sdk';
 
 import { type AboutConfig, AboutContextProvider } from './AboutContext';
 import { AboutNavigator } from './AboutNavigator';
-import { en } from './content/en';
-import { es } from './content/es';
+import { defaultContent } from './content/screens';
 import { AboutFeatures } from './contract';
 
-const defaults = { content: { EN: en, ES: es }, featureNames: AboutFeatures, initialState: {} };
+const defaults = { content: defaultContent, featureNames: AboutFeatures, initialState: {} };
 
 export function AboutSDK({ config }: { config: AboutConfig }) {
   return (

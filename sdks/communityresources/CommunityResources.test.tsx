@@ -1,6 +1,8 @@
-import { screen, userEvent } from '@testing-library/react-native';
+import { act, screen, userEvent } from '@testing-library/react-native';
 
 import { CommunityResourcesWrapper } from '@app/features/communityresources/CommunityResourcesWrapper';
+import { TavrinLocationService } from '@app/location/TavrinLocationService';
+import { getCurrentPosition } from '@platform/position';
 import { fakeDevice } from '@testing/platform/device';
 import { renderScreen } from '@testing/render';
 import { httpError, type RecordedCall } from '@testing/service';
@@ -45,4 +47,20 @@ test("a program's website opens only as a web address", async () => {
 
   for (const { name } of programs) await userEvent.press(await screen.findByText(name));
   expect(fakeDevice.openedUrls).toEqual(['https://help.example/']);
+});
+
+test('a position that comes late does not replace the ZIP code searched for meanwhile', async () => {
+  const position = Promise.withResolvers<Awaited<ReturnType<typeof getCurrentPosition>>>();
+  jest
+    .spyOn(TavrinLocationService.prototype, 'getLocationFromZipCode')
+    .mockResolvedValue({ latitude: 39.77, longitude: -86.16, zipCode: '46204' });
+  jest.mocked(getCurrentPosition).mockReturnValueOnce(position.promise);
+  await renderScreen(<CommunityResourcesWrapper />);
+  await userEvent.press(await screen.findByRole('button', { name: 'Use my location' }));
+  await userEvent.clear(screen.getByLabelText('ZIP code'));
+  await userEvent.type(screen.getByLabelText('ZIP code'), '46204', { submitEditing: true });
+  await screen.findByText('Browse by category');
+
+  await act(async () => position.reject(new Error('Timed out')));
+  expect(screen.queryByText(/couldn't get your location/, { includeHiddenElements: true })).toBeNull();
 });

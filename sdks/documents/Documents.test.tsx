@@ -90,14 +90,14 @@ describe('tax documents', () => {
   });
 });
 
-test('notices are searched by what their cards show, in the language of the app', async () => {
-  const denial = { ...mockNotice, documentType: 'Service Denial', id: 'notice-2', referenceNumber: 'UM2' };
+test('notices are searched by what their cards show, in the language of the app and without accents', async () => {
+  const denial = { ...mockNotice, documentType: 'Appeal Denial', id: 'notice-2', referenceNumber: 'UM2' };
   await open(Screen.NOTICES_OF_ACTION, {
     answers: { GET_MEMBER_NOTICES: [mockNotice, denial] },
     business: Business.TOLVA,
     language: 'ES',
   });
-  await userEvent.type(await screen.findByPlaceholderText('Buscar avisos'), 'DENEGADO');
+  await userEvent.type(await screen.findByPlaceholderText('Buscar avisos'), 'APELACION');
   expect(screen.getByText('UM2')).toBeVisible();
   expect(screen.queryByText(mockNotice.referenceNumber)).toBeNull();
 });

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { z } from 'zod';
 
 import { useAnalyticsOnFocus } from '@core/hooks';
@@ -19,13 +19,18 @@ export function useCommunityResourcesLanding() {
   );
   const [errorMessage, setErrorMessage] = useState<string>();
   const [locatingBy, setLocatingBy] = useState<'position' | 'zipCode'>();
+  const lookUpCount = useRef(0);
   useAnalyticsOnFocus({ tag: COMMUNITY_RESOURCES_TAGS.STATES.LANDING });
 
   async function searchNear(by: typeof locatingBy, locate: () => Promise<Place>, failure: string) {
+    const lookUp = ++lookUpCount.current;
     setErrorMessage(undefined);
     setLocatingBy(by);
     const place = await locate().catch(() => undefined);
+    // A position can take seconds, and the member may have typed a ZIP code or left meanwhile.
+    if (lookUp !== lookUpCount.current) return;
     setLocatingBy(undefined);
+    if (!navigation.isFocused()) return;
     if (!place?.zipCode) return setErrorMessage(failure);
 
     setZipCode(place.zipCode);

@@ -2,23 +2,10 @@ import { View } from 'react-native';
 
 import { InlineBoundary, Radio, ScrollView, Text } from '@ui';
 
-import { useCommunityResourcesContext } from '../../CommunityResourcesContext';
+import { InfoSection } from './InfoSection';
 import { OfficeContacts } from './OfficeContacts';
 import { OtherPrograms } from './OtherPrograms';
 import { useResourceDetail } from './useResourceDetail';
-
-function InfoSection({ description, label }: { description: string; label: string }) {
-  const { styles } = useCommunityResourcesContext('resourceDetail');
-  if (!description) return null;
-  return (
-    <View style={styles.section}>
-      <Text h5 role="heading">
-        {label}
-      </Text>
-      <Text style={styles.muted}>{description}</Text>
-    </View>
-  );
-}
 
 export function ResourceDetail() {
   const { content, office, officeIndex, officeOptions, onOfficeChange, openNowLabel, program, styles } =

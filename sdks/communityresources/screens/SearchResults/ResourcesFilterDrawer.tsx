@@ -1,39 +1,21 @@
-import { useState } from 'react';
 import { View } from 'react-native';
 
-import { useAnalyticsOnFocus } from '@core/hooks';
 import { Accordion, CheckBox, Drawer, Field, Text } from '@ui';
 
-import { useCommunityResourcesContext } from '../../CommunityResourcesContext';
-import { COMMUNITY_RESOURCES_TAGS as TAGS, type FilterCategoryGroup } from '../../contract';
+import type { FilterCategoryGroup } from '../../contract';
+import { type FilterSelectionProps, useResourcesFilterDrawer } from './useResourcesFilterDrawer';
 
-interface ResourcesFilterDrawerProps {
+interface ResourcesFilterDrawerProps extends FilterSelectionProps {
   filterCategoryGroups: FilterCategoryGroup[];
-  initialFilters: string[];
   onDrawerClose: () => void;
-  onSubmitPress: (filters: string[]) => void;
   subHeader: string;
 }
 
 /** It is open for as long as it is mounted, so closing it drops what was not applied. */
 export function ResourcesFilterDrawer(props: ResourcesFilterDrawerProps) {
-  const { filterCategoryGroups, initialFilters, onDrawerClose, onSubmitPress, subHeader } = props;
-  const { content, metrics, styles } = useCommunityResourcesContext('filterResources');
-  const [pending, setPending] = useState(initialFilters);
-  useAnalyticsOnFocus({ tag: TAGS.STATES.FILTER_RESOURCES_MODAL });
-
-  const toggleFilter = (label: string) =>
-    setPending(pending.includes(label) ? pending.filter((each) => each !== label) : [...pending, label]);
-
-  function onSubmitFilters() {
-    metrics.trackAction(TAGS.ACTIONS.FILTER_RESOURCES_MODAL_APPLY_FILTER_ICON);
-    onSubmitPress(pending);
-  }
-
-  function onClearAllPress() {
-    metrics.trackAction(TAGS.ACTIONS.FILTER_RESOURCES_MODAL_CLEAR_ALL_BUTTON);
-    setPending([]);
-  }
+  const { filterCategoryGroups, initialFilters, onDrawerClose, subHeader } = props;
+  const { content, isFilterEnabled, onClearAllPress, onSubmitFilters, styles, toggleFilter } =
+    useResourcesFilterDrawer(props);
 
   const buttons = [
     {
@@ -64,7 +46,7 @@ export function ResourcesFilterDrawer(props: ResourcesFilterDrawerProps) {
         >
           {filterCategories.map((label) => (
             <Field key={label} label={label} type="checkboxGroup">
-              <CheckBox checked={pending.includes(label)} onPress={() => toggleFilter(label)} />
+              <CheckBox checked={isFilterEnabled(label)} onPress={() => toggleFilter(label)} />
             </Field>
           ))}
         </Accordion>

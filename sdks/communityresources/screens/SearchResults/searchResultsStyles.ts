@@ -30,7 +30,7 @@ export const localResourcesSearchResultStyles = ({ colorScheme, layout, scale }:
     itemText: { flex: 1, rowGap: 2 * scale },
     caption: { color: colorScheme.darkGray },
     chevron: { color: colorScheme.primary, height: 20 * scale, width: 20 * scale },
-    categoryTextColor: { color: colorScheme.primary },
+    categoryTextColor: { color: colorScheme.utility3 },
   });
 
 export const filterResourcesStyles = ({ colorScheme, scale }: Theme) =>

@@ -15,7 +15,11 @@ export function GrievanceAppealsEmptyAlert() {
   const { content, testId } = useDocumentsContext('grievanceAppealsEmptyAlert');
   const onContactUsPress = useContactUs();
   return (
-    <EmptyAlert body={content.errorMessage} testID={testId`noDocuments`} title={content.noDocuments}>
+    <EmptyAlert
+      body={<Text testID={testId`errorMessage`}>{content.errorMessage}</Text>}
+      testID={testId`noDocuments`}
+      title={content.noDocuments}
+    >
       <ArrowLink
         label={content.contactMemberServices}
         onPress={onContactUsPress}

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 
+import { matchesSearch } from '@core/format';
 import { useAnalyticsOnFocus } from '@core/hooks';
 import { useAsyncResource } from '@core/sdk';
 import { SortOptions, sortWithDate } from '@core/utils';
@@ -20,12 +21,11 @@ export function useNoticesOfAction() {
   const newestFirst = sortWithDate([...readNotices()], ({ date }) => date, SortOptions.DESCENDING);
   const filters = useFilters(newestFirst, [getDateFilters(content.noticesFilter)]);
 
-  const query = searchText.trim().toLowerCase();
   const isFound = ({ referenceNumber, serviceProvider, type }: MemberNotice) =>
-    [referenceNumber, serviceProvider, type && content.noticesCard.noticeTypes[type]]
-      .join('\n')
-      .toLowerCase()
-      .includes(query);
+    matchesSearch(
+      [referenceNumber, serviceProvider, type && content.noticesCard.noticeTypes[type]].join('\n'),
+      searchText,
+    );
 
   return {
     content: content.noticesOfAction,

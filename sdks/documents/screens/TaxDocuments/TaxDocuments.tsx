@@ -1,19 +1,17 @@
-import { EmptyAlert } from '../../components/EmptyAlert';
 import { Page } from '../../components/Page';
 import { DocumentsCommunicationPreferenceDrawer } from './DocumentsCommunicationPreferenceDrawer';
 import { TaxDocumentsDetails } from './TaxDocumentsDetails';
+import { TaxDocumentsEmptyAlert } from './TaxDocumentsEmptyAlert';
 import { TaxDocumentsHeader } from './TaxDocumentsHeader';
 import { useTaxDocuments } from './useTaxDocuments';
 
 export function TaxDocuments() {
-  const { content, documents, downloadError, isDrawerVisible, onCommunicationPreferencePress, onDrawerClose } =
+  const { documents, downloadError, isDrawerVisible, onCommunicationPreferencePress, onDrawerClose } =
     useTaxDocuments();
   return (
     <Page downloadError={downloadError}>
       <TaxDocumentsHeader onCommunicationPreferencePress={onCommunicationPreferencePress} />
-      {documents.length === 0 && (
-        <EmptyAlert body={content.errorMessage} testID="documents.tax.noDocuments" title={content.noTaxDocuments} />
-      )}
+      {documents.length === 0 && <TaxDocumentsEmptyAlert />}
       {documents.map((document) => (
         <TaxDocumentsDetails key={document.uuid} document={document} onDownloadError={downloadError.show} />
       ))}

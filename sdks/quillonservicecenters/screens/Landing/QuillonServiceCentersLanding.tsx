@@ -1,21 +1,10 @@
-import { useEffect } from 'react';
-
 import { Icon } from '@core/models';
 import { Illustration, NavigationLink, ScrollView, Text } from '@ui';
 
-import { QUILLON_SERVICE_CENTERS_TAGS as TAGS, Screen } from '../../contract';
-import { useQuillonServiceCentersContext } from '../../QuillonServiceCentersContext';
+import { useQuillonServiceCentersLanding } from './useQuillonServiceCentersLanding';
 
 export function QuillonServiceCentersLanding() {
-  const { content, getIconNode, metrics, navigation, styles: sheets } = useQuillonServiceCentersContext();
-  const styles = sheets.quillonServiceCentersLanding;
-  useEffect(() => metrics.trackState(TAGS.STATES.QUILLON_SERVICE_CENTERS), [metrics]);
-
-  function onBoroughPress(borough: string) {
-    navigation.push(Screen.QUILLON_BOROUGH, { borough });
-    metrics.trackAction(TAGS.ACTIONS.QUILLON_SERVICE_CENTERS_SELECT_BOROUGH);
-  }
-
+  const { content, getIconNode, onBoroughPress, styles } = useQuillonServiceCentersLanding();
   return (
     <ScrollView>
       <Illustration icon={getIconNode(Icon.MARKER)} style={styles.illustration} />
