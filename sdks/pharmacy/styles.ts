@@ -23,9 +23,13 @@ const pharmacyLandingStyles = ({ colorScheme, layout, scale }: Theme) =>
     menuIcon: { color: colorScheme.darkGray, height: 21 * scale, width: 21 * scale },
     orderStatusBand: { backgroundColor: colorScheme.dataVis4, paddingHorizontal: layout.paddingHorizontal },
     heading: { marginBottom: 10 * scale, marginTop: 12 * scale },
-    actionIntro: { color: colorScheme.utility1, textAlign: 'center' },
-    actionButton: { marginTop: 14 * scale },
     disclaimer: { marginTop: 10 * scale },
+  });
+
+const yourPharmacyActionStyles = ({ colorScheme, scale }: Theme) =>
+  StyleSheet.create({
+    intro: { color: colorScheme.utility1, textAlign: 'center' },
+    button: { marginTop: 14 * scale },
   });
 
 const makePaymentSectionStyles = ({ colorScheme, scale }: Theme) =>
@@ -58,6 +62,7 @@ const searchAndFilterStyles = ({ scale }: Theme) =>
   });
 
 export const defaultStyles = (theme: Theme) => ({
+  actionStyle: yourPharmacyActionStyles(theme),
   makePaymentStyle: makePaymentSectionStyles(theme),
   ordersDetail: ordersDetailStyles(theme),
   pharmacyLanding: pharmacyLandingStyles(theme),

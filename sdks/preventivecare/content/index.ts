@@ -41,7 +41,7 @@ export const defaultContent = inBothLanguages((t) => ({
     whatsNewSubHeader: t('Health news and tips picked for you', 'Noticias y consejos de salud para usted'),
   },
   preventiveCareGuideCard: { serviceCycle: t('Every 12 months', 'Cada 12 meses') },
-  progressBarDescription: t('services done', 'servicios hechos'),
+  progressBarDescription: t('services done', 'servicios completados'),
   serviceDetails: {
     findAPharmacy: t('Find a Pharmacy', 'Buscar una farmacia'),
     findAProvider: t('Find a Provider', 'Buscar un proveedor'),

@@ -1,34 +1,24 @@
 import { View } from 'react-native';
 
-import { useAnalyticsOnFocus } from '@core/hooks';
-import { CareGapStatus, Icon } from '@core/models';
-import { EmptyState, Illustration, Link, ScrollView, Text } from '@ui';
+import { Icon } from '@core/models';
+import { Link, ScrollView, Text } from '@ui';
 
-import { useCareGapContext } from '../../CareGapContext';
 import { CareGapCard } from '../../components/CareGapCard';
-import { Screen } from '../../contract';
-import { useCareGapResults } from '../../hooks/useCareGapResults';
-import { CAREGAP_TAGS } from '../../tags';
-import { isClosed } from '../../utils/messages';
+import { NoCareGap } from './NoCareGap';
+import { useCareGapLanding } from './useCareGapLanding';
 
 export function CareGapLanding() {
-  const { careGapService, content, getIcon, navigation, styles } = useCareGapContext();
-  useAnalyticsOnFocus({ tag: CAREGAP_TAGS.STATES.CAREGAP_LANDING });
-  const { careGapMessages, isBusy, onItemPress } = useCareGapResults(careGapService.getPendingCareGapMessages);
-  const unanswered = careGapMessages.messageInfo.availableMessages
-    .filter((message) => message.status === CareGapStatus.OPEN && !isClosed(message))
-    .sort((a, b) => a.rank - b.rank);
-
+  const { content, getIcon, isBusy, onItemPress, onManageAllPress, styles, unanswered } = useCareGapLanding();
   return (
-    <ScrollView style={styles.careGapLanding.container}>
-      <View style={styles.careGapLanding.header}>
-        <Text h3 role="heading" style={styles.careGapLanding.title}>
-          {content.careGapLanding.title}
+    <ScrollView style={styles.container}>
+      <View style={styles.header}>
+        <Text h3 role="heading" style={styles.title}>
+          {content.title}
         </Text>
         <Link
           icon={getIcon(Icon.SORTING_OPTIONS)}
-          label={content.careGapLanding.manageAll}
-          onPress={() => navigation.navigate(Screen.TABPAGE)}
+          label={content.manageAll}
+          onPress={onManageAllPress}
           testID="careGap.landing.manageAll"
         />
       </View>
@@ -40,13 +30,7 @@ export function CareGapLanding() {
           onItemPress={(action) => void onItemPress(message, action)}
         />
       ))}
-      {unanswered.length === 0 && (
-        <EmptyState
-          body={content.noCareGap.description}
-          illustration={<Illustration icon={getIcon(Icon.HEART_HEALTH)} />}
-          title={content.noCareGap.title}
-        />
-      )}
+      {unanswered.length === 0 && <NoCareGap />}
     </ScrollView>
   );
 }

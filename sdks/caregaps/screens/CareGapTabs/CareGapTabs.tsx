@@ -1,17 +1,18 @@
 import { ScrollView, View } from 'react-native';
 
-import { CareGapStatus, Icon } from '@core/models';
-import { Drawer, EmptyState, Illustration, Tabs } from '@ui';
+import { CareGapStatus } from '@core/models';
+import { Drawer, Tabs } from '@ui';
 
 import { useCareGapContext } from '../../CareGapContext';
 import { CareGapCard } from '../../components/CareGapCard';
 import { isClosed } from '../../utils/messages';
 import { MessageRow } from './MessageRow';
-import { subTitleDescription, TABS, tabTexts } from './tabs';
+import { NoCareGapTabResults } from './NoCareGapTabResults';
+import { subTitleDescription, TABS } from './tabs';
 import { useCareGapMessageResult } from './useCareGapMessageResult';
 
 export function CareGapTabs() {
-  const { content, getIcon, styles } = useCareGapContext();
+  const { content, styles } = useCareGapContext();
   const { closeDrawer, drawer, isBusy, messages, onAction, onTabSelect, openDrawer, selectedTab } =
     useCareGapMessageResult();
   const { isOpen, message: opened } = drawer;
@@ -34,13 +35,7 @@ export function CareGapTabs() {
             subtitle={subTitleDescription(selectedTab, message, content)}
           />
         ))}
-        {messages.length === 0 && (
-          <EmptyState
-            body={tabTexts(selectedTab, content).empty}
-            illustration={<Illustration icon={getIcon(Icon.ARCHIVED)} />}
-            title={content.noCareGapTabResults.title}
-          />
-        )}
+        {messages.length === 0 && <NoCareGapTabResults selectedTab={selectedTab} />}
       </ScrollView>
       <Drawer onRequestClose={closeDrawer} title={content.careGap.title} visible={isOpen}>
         {opened && (

@@ -1,4 +1,4 @@
-import { Icon } from '@core/models';
+import type { Icon } from '@core/models';
 import { Circle, Text, Touchable } from '@ui';
 
 import { useCommunityResourcesContext } from '../../CommunityResourcesContext';

@@ -1,19 +1,15 @@
-import { useState } from 'react';
-import { View } from 'react-native';
-
 import { Icon } from '@core/models';
-import { handleSSONavigation } from '@core/navigation';
-import { RewardsSdk, type RewardsSsoPayload, RewardsView } from '@platform/vendors/rewards';
-import { EmptyState, Illustration, InlineAlert, Link, Popup, ScreenLoading, ScrollView, Text } from '@ui';
+import { RewardsSdk } from '@platform/vendors/rewards';
+import { EmptyState, Illustration, InlineAlert, Link, ScreenLoading, ScrollView, Text } from '@ui';
 
 import { useIncentivesContext } from '../../IncentivesContext';
+import { Rewards } from './Rewards';
 import { useIncentivesScreen } from './useIncentivesScreen';
 
 export function IncentivesScreen({ groupId }: { groupId?: string }) {
-  const { content, getIcon, navigationHandler, styles } = useIncentivesContext();
-  const { comingSoonContent, logLevel, onTryAgain, outcome, redirectionUrl } = useIncentivesScreen(groupId);
-  const [ssoPayload, setSsoPayload] = useState<RewardsSsoPayload>();
-  const { incentiveLanding, profileModal } = content;
+  const { content, getIcon } = useIncentivesContext();
+  const { comingSoonContent, onTryAgain, outcome, rewards } = useIncentivesScreen(groupId);
+  const { incentiveLanding } = content;
 
   if (comingSoonContent) {
     return (
@@ -47,30 +43,5 @@ export function IncentivesScreen({ groupId }: { groupId?: string }) {
   }
   if (!outcome || !RewardsSdk.isInitialized) return <ScreenLoading />;
 
-  const closePrompt = () => setSsoPayload(undefined);
-  const onContinue = () => {
-    closePrompt();
-    if (ssoPayload) handleSSONavigation(navigationHandler, ssoPayload);
-  };
-
-  return (
-    <View style={styles.incentives.container}>
-      <RewardsView
-        label={content.planSelection.header.MY_REWARDS}
-        logLevel={logLevel}
-        onSsoRequest={setSsoPayload}
-        path={redirectionUrl}
-      />
-      <Popup
-        buttons={[
-          { onPress: closePrompt, style: 'cancel', text: profileModal.cancelButton },
-          { onPress: onContinue, text: profileModal.continueButton },
-        ]}
-        message={profileModal.message}
-        onRequestClose={closePrompt}
-        title={profileModal.title}
-        visible={ssoPayload !== undefined}
-      />
-    </View>
-  );
+  return <Rewards {...rewards} />;
 }

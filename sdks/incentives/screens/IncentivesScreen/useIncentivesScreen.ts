@@ -37,14 +37,15 @@ export function useIncentivesScreen(groupId: string | undefined) {
     // oxlint-disable-next-line react/exhaustive-deps -- another group, or the member's retry, starts the hand-over anew
   }, [groupId, isComingSoon, showTryAgain]);
 
+  const redirectionUrl = appendQuery(AREAS[area].vendorPath, [
+    ['lang', language.toLowerCase()],
+    ['active', loadActiveChallenges || undefined],
+  ]);
+
   return {
     comingSoonContent: isComingSoon ? content.comingSoon[area] : undefined,
-    logLevel: __DEV__ ? 'debug' : 'error',
     onTryAgain: showTryAgain ? undefined : () => setShowTryAgain(true),
     outcome,
-    redirectionUrl: appendQuery(AREAS[area].vendorPath, [
-      ['lang', language.toLowerCase()],
-      ['active', loadActiveChallenges || undefined],
-    ]),
+    rewards: { label: content.planSelection.header[area], logLevel: __DEV__ ? 'debug' : 'error', path: redirectionUrl },
   };
 }

@@ -8,8 +8,12 @@ import { usePharmacyContext } from '../../PharmacyContext';
 import { Section } from './Section';
 
 const ACCOUNTS = [
-  ['pharmacyAccountContainer', 'pharmacyAccount', AppUrl.OUTSTANDING_BALANCE],
-  ['specialtyAccountContainer', 'specialityAccount', AppUrl.PHARMACY_SPECIALTY_INFORMATION],
+  { label: 'pharmacyAccount', path: AppUrl.OUTSTANDING_BALANCE, testID: 'pharmacy.landing.pharmacyAccountContainer' },
+  {
+    label: 'specialityAccount',
+    path: AppUrl.PHARMACY_SPECIALTY_INFORMATION,
+    testID: 'pharmacy.landing.specialtyAccountContainer',
+  },
 ] as const;
 
 export function MakePayment() {
@@ -18,9 +22,9 @@ export function MakePayment() {
   const linkTo = usePharmacyLinks();
 
   return (
-    <Section id="makePayment" title={texts.makePayment}>
-      {ACCOUNTS.map(([id, label, path]) => (
-        <View key={id} style={styles.makePaymentStyle.account} testID={`pharmacy.landing.${id}`}>
+    <Section testID="pharmacy.landing.makePayment" title={texts.makePayment}>
+      {ACCOUNTS.map(({ label, path, testID }) => (
+        <View key={testID} style={styles.makePaymentStyle.account} testID={testID}>
           <Text h5 style={styles.makePaymentStyle.label}>
             {texts[label]}
           </Text>

@@ -1,16 +1,17 @@
 import { View } from 'react-native';
 
-import { AppUrl, Icon } from '@core/models';
-import { Button, Card, NavigationLink, ScrollView, ScrollViewContentNoPadding, Text } from '@ui';
+import { Icon } from '@core/models';
+import { NavigationLink, ScrollView, ScrollViewContentNoPadding, Text } from '@ui';
 
 import { PharmacyMenuHeader } from '../../components/PharmacyMenuHeader';
 import { Screen } from '../../contract';
 import { usePharmacyLinks } from '../../hooks/usePharmacyLinks';
 import { usePharmacyContext } from '../../PharmacyContext';
 import { ExpressCheckout } from './ExpressCheckout';
-import { ACTION_LINKS, MANAGE_LINKS, MORE_LINKS } from './links';
 import { MakePayment } from './MakePayment';
-import { Links, Section } from './Section';
+import { ManagePrescription } from './ManagePrescription';
+import { MorePharmacy } from './MorePharmacy';
+import { YourPharmacyAction } from './YourPharmacyAction';
 
 export function PharmacyLanding() {
   const { content, getIconNode, styles: sheets } = usePharmacyContext();
@@ -32,28 +33,11 @@ export function PharmacyLanding() {
             />
           </View>
         </ScrollViewContentNoPadding>
-        <Card>
-          <Text h4 role="heading" style={styles.actionIntro}>
-            {texts.pharmacyAction}
-          </Text>
-          <Links links={ACTION_LINKS} />
-          <View style={styles.actionButton}>
-            <Button
-              small
-              onPress={linkTo(AppUrl.REFILL_RENEW)}
-              testID="pharmacy.landing.managePharmacyButton"
-              title={texts.manageButton}
-            />
-          </View>
-        </Card>
-        <Section id="managePrescription" title={texts.subHeader}>
-          <Links links={MANAGE_LINKS} />
-        </Section>
+        <YourPharmacyAction />
+        <ManagePrescription />
         <ExpressCheckout />
         <MakePayment />
-        <Section id="morePharmacy" title={texts.morePharmacy}>
-          <Links links={MORE_LINKS} />
-        </Section>
+        <MorePharmacy />
         <Text caption style={styles.disclaimer}>
           {texts.hipaaDisclaimer}
         </Text>

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 
+import { matchesSearch } from '@core/format';
 import { useAsyncResource } from '@core/sdk';
 
 import { usePharmacyContext } from '../../PharmacyContext';
@@ -15,9 +16,8 @@ export interface OrderQuery {
 
 function matches({ orderNumber, prescriptions, status }: PharmacyOrder, query: OrderQuery): boolean {
   if (query.status !== ALL_STATUSES && query.status !== status) return false;
-  const search = query.search.trim().toLowerCase();
   return [orderNumber, ...prescriptions.map(({ drugName }) => drugName)].some((text) =>
-    text.toLowerCase().includes(search),
+    matchesSearch(text, query.search),
   );
 }
 

@@ -1,10 +1,11 @@
 import { View } from 'react-native';
 
-import { Icon, LuxonDateFormat, type PreventiveCareGuide } from '@core/models';
+import { Icon, LuxonDateFormat } from '@core/models';
 import { Circle, Text } from '@ui';
 
 import { usePreventiveCareGuideContext } from '../../PreventiveCareGuideContext';
 import type { PreventiveCareRecentService, PreventiveCareSummary } from '../../services/types';
+import { ServiceStatusLabel } from './ServiceStatusLabel';
 
 interface Props {
   careSummary: PreventiveCareSummary;
@@ -36,18 +37,6 @@ export function ServiceDetailsItem({ careSummary, isLastServiceItem, recentServi
         </View>
         <ServiceStatusLabel nextServiceStatus={recentService ? undefined : careSummary.nextServiceStatus} />
       </View>
-    </View>
-  );
-}
-
-function ServiceStatusLabel({ nextServiceStatus }: { nextServiceStatus?: PreventiveCareGuide.NextServiceStatus }) {
-  const { content, styles: sheets } = usePreventiveCareGuideContext();
-  const styles = sheets.serviceStatusLabel;
-  return (
-    <View style={[styles.box, styles[nextServiceStatus ?? 'D']]}>
-      <Text caption style={styles.labelText}>
-        {nextServiceStatus ? content.nextServiceStatus[nextServiceStatus] : content.serviceStatus.D}
-      </Text>
     </View>
   );
 }
