@@ -44,7 +44,7 @@ export const benefits: TourWalk[] = [
       { screen: 'Benefits', go: menu },
       { screen: 'Medical summary', go: (app) => app.pressId('benefits.landing.MED') },
       { screen: 'More amounts', go: unfold('More amounts', 'Más montos') },
-      { screen: 'Plan at a glance', go: unfold('Learn how your plan works', 'Conoce cómo funciona tu plan') },
+      { screen: 'Plan at a glance', go: unfold('Learn how your plan works', 'Conozca cómo funciona su plan') },
       { screen: 'Cost shares of a visit', go: (app) => app.press(app.say('Emergency Room', 'Sala de emergencias')) },
       {
         screen: 'Cost shares and exclusions',

@@ -3,14 +3,14 @@ import { createFeatureStack } from '@core/navigation';
 import { type BenefitsContextValue, useBenefitsContextOnly } from './BenefitsContext';
 import { BenefitsFeatures, type BenefitsParamList, Screen } from './contract';
 import { BenefitDetails } from './screens/BenefitDetails/BenefitDetails';
-import { NssBenefitDetails } from './screens/BenefitDetails/NssBenefitDetails';
-import { RetireeBenefitDetails } from './screens/BenefitDetails/RetireeBenefitDetails';
 import { BenefitsLanding } from './screens/BenefitsLanding/BenefitsLanding';
 import { BenefitsNlpDetails } from './screens/BenefitsNlpDetails/BenefitsNlpDetails';
 import { BenefitsStatic } from './screens/BenefitsStatic/BenefitsStatic';
 import { BenefitSummary } from './screens/BenefitSummary/BenefitSummary';
 import { EssentialExtraBenefits } from './screens/EssentialExtraBenefits/EssentialExtraBenefits';
 import { FindCoveredServices } from './screens/FindCoveredServices/FindCoveredServices';
+import { NssBenefitDetails } from './screens/NssBenefitDetails/NssBenefitDetails';
+import { RetireeBenefitDetails } from './screens/RetireeBenefitDetails/RetireeBenefitDetails';
 import { SupplementalBenefits } from './screens/SupplementalBenefits/SupplementalBenefits';
 import { BenefitsPrograms, PriorAuthorizationWebview } from './screens/Webviews/Webviews';
 

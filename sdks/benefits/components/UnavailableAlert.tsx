@@ -14,7 +14,9 @@ export function UnavailableAlert({ message, onRetry, testID, type = 'info' }: Un
   const { errorTitle, retry } = useBenefitsContextOnly().content.benefitSummary;
   return (
     <InlineAlert accessibleChildren type={type}>
-      <Text h5>{errorTitle}</Text>
+      <Text h5 testID={`${testID}.errorTitle`}>
+        {errorTitle}
+      </Text>
       <Text bodySmall testID={`${testID}.errorMessage`}>
         {message}
       </Text>

@@ -10,7 +10,7 @@ export const benefitSummary = (t: Translate) => ({
       bodySmall(
         t(
           'Your Medicare and Medicaid benefits are combined in one plan. Your ${documents} lists them all.',
-          'Tus beneficios de Medicare y Medicaid están reunidos en un solo plan. Los encontrarás todos en tu ${documents}.',
+          'Sus beneficios de Medicare y Medicaid están reunidos en un solo plan. Los encontrará todos en su ${documents}.',
         ),
         { documents: appLink(t('Summary of Benefits', 'Resumen de beneficios'), 'plandocuments') },
       ),
@@ -19,7 +19,7 @@ export const benefitSummary = (t: Translate) => ({
       bodySmall(
         t(
           'If you also have Medicaid, you may pay less than the amounts shown here. See your ${documents}.',
-          'Si también tienes Medicaid, podrías pagar menos que los montos que se muestran aquí. Consulta tu ${documents}.',
+          'Si también tiene Medicaid, podría pagar menos que los montos que se muestran aquí. Consulte su ${documents}.',
         ),
         { documents: appLink(t('Evidence of Coverage', 'Evidencia de cobertura'), 'eocplandocuments') },
       ),
@@ -27,25 +27,25 @@ export const benefitSummary = (t: Translate) => ({
     carryoverDetails: {
       carryoverAmountDescription: t(
         'Part of the annual maximum that you don’t use can carry over to the next year.',
-        'Parte del máximo anual que no uses puede transferirse al año siguiente.',
+        'Parte del máximo anual que no use puede transferirse al año siguiente.',
       ),
       carryoverAmountText: t('Carryover amount', 'Monto transferible'),
       drawerCarryoverDescription: t(
         'What is added to your account for each year in which you qualify.',
-        'Lo que se agrega a tu cuenta por cada año en que calificas.',
+        'Lo que se agrega a su cuenta por cada año en que califica.',
       ),
       drawerMaximumDescription: t(
         'Your account can hold up to ${totalAmount} in all.',
-        'Tu cuenta puede acumular hasta ${totalAmount} en total.',
+        'Su cuenta puede acumular hasta ${totalAmount} en total.',
       ),
       drawerThresholdDescription: t(
         'You qualify when your plan pays no more than ${thresholdAmount} for your care in a year.',
-        'Calificas cuando tu plan no paga más de ${thresholdAmount} por tu atención en un año.',
+        'Califica cuando su plan no paga más de ${thresholdAmount} por su atención en un año.',
       ),
       maximumAmountText: t('Account maximum', 'Máximo de la cuenta'),
       thresholdAmountText: t('Threshold', 'Umbral'),
     },
-    costSharesTitle: t('Your Share of the Cost', 'Tu parte del costo'),
+    costSharesTitle: t('Your Share of the Cost', 'Su parte del costo'),
     dataNotFound: t('There is nothing to list for this plan.', 'No hay nada que mostrar para este plan.'),
     errorTitle: t('Information unavailable', 'Información no disponible'),
     family: t('Family', 'Familia'),
@@ -58,7 +58,7 @@ export const benefitSummary = (t: Translate) => ({
     nationsBenefitsLink: outsideUrl('https://www.allowance-card.example/members'),
     noDeductibleOrOutOfPocketError: t(
       'Your plan has no deductible or out-of-pocket amounts to track.',
-      'Tu plan no tiene deducible ni gastos de bolsillo que acumular.',
+      'Su plan no tiene deducible ni gastos de bolsillo que acumular.',
     ),
     pediatricCoverageDisclaimer: t(
       'The dental benefits of this student plan cover members under age 19 only.',
@@ -67,42 +67,42 @@ export const benefitSummary = (t: Translate) => ({
     pharmacyPartnerIntegration: {
       description: t(
         'A partner manages your pharmacy benefits. See your coverage, prescriptions and prices in one place.',
-        'Un socio administra tus beneficios de farmacia. Consulta tu cobertura, tus recetas y los precios en un solo lugar.',
+        'Un socio administra sus beneficios de farmacia. Consulte su cobertura, sus recetas y los precios en un solo lugar.',
       ),
       linkAction: t('Go to Pharmacy', 'Ir a Farmacia'),
-      text: t('Your Pharmacy Benefits', 'Tus beneficios de farmacia'),
+      text: t('Your Pharmacy Benefits', 'Sus beneficios de farmacia'),
     },
     planDetailedError: t(
       'We can’t show your cost shares right now. You can find them in your plan documents.',
-      'No podemos mostrar tus costos compartidos en este momento. Puedes consultarlos en los documentos de tu plan.',
+      'No podemos mostrar sus costos compartidos en este momento. Puede consultarlos en los documentos de su plan.',
     ),
     planDetails: t('Plan Details', 'Detalles del plan'),
     planProgressDescription: t(
       'Another company manages this coverage. For your benefits and usage, call the number on your ID card.',
-      'Otra compañía administra esta cobertura. Para conocer tus beneficios y su uso, llama al número de tu tarjeta de identificación.',
+      'Otra compañía administra esta cobertura. Para conocer sus beneficios y su uso, llame al número de su tarjeta de identificación.',
     ),
     planProgressError: t(
       'We can’t show your plan progress right now.',
-      'No podemos mostrar el progreso de tu plan en este momento.',
+      'No podemos mostrar el progreso de su plan en este momento.',
     ),
     planProgressTitle: t('Managed by a partner', 'Administrado por un socio'),
     quorvaneBanner: {
       subTitle: t(
         'Your plan includes a personal health guide. Contact us to get started.',
-        'Tu plan incluye un guía de salud personal. Contáctanos para empezar.',
+        'Su plan incluye un guía personal de salud. Contáctenos para empezar.',
       ),
       title: t('Support from Quorvane', 'Apoyo de Quorvane'),
     },
     retry: t('Try again', 'Volver a intentar'),
     seePlanDocuments: t(
       'What this coverage pays, and when, is set out in your plan documents. Your employer’s benefits team can also answer your questions.',
-      'Los documentos de tu plan explican qué paga esta cobertura y cuándo. El equipo de beneficios de tu empleador también puede responder tus preguntas.',
+      'Los documentos de su plan explican qué paga esta cobertura y cuándo. El equipo de beneficios de su empleador también puede responder sus preguntas.',
     ),
     specifiedDiseaseLabel: t('Specified Disease', 'Enfermedad Específica'),
     title: t('Plan Summary', 'Resumen del plan'),
     pediatricAdultsMemberMessage: t(
       'This vision plan covers children only. Select a child on your plan to see their benefits.',
-      'Este plan de la vista solo cubre a menores. Selecciona a un menor de tu plan para ver sus beneficios.',
+      'Este plan de la vista solo cubre a menores. Seleccione a un menor de su plan para ver sus beneficios.',
     ),
     // As the back end words them at the end of an amount.
     perBenefitYear: t('per benefit year', 'por año de beneficios'),
@@ -110,7 +110,7 @@ export const benefitSummary = (t: Translate) => ({
     tools: t('Tools and Resources', 'Herramientas y recursos'),
     tryAgain: t(
       'We couldn’t load this information. Please try again.',
-      'No pudimos cargar esta información. Vuelve a intentarlo.',
+      'No pudimos cargar esta información. Vuelva a intentarlo.',
     ),
   },
 });

@@ -44,7 +44,7 @@ function memberResource(t: Translate): ContentBlock[] {
     body(
       t(
         'Know where to go for basic, urgent and emergency care, prepare for a doctor’s appointment, and get your own preventive care milestones from the Preventive Health Calendar.',
-        'Infórmate sobre dónde recibir atención básica, de urgencia y de emergencia, prepárate para una cita médica y obtén tus metas de atención preventiva en el Calendario de salud preventiva.',
+        'Infórmese sobre dónde recibir atención básica, de urgencia y de emergencia, prepárese para una cita médica y obtenga sus metas de atención preventiva en el Calendario de salud preventiva.',
       ),
     ),
     h5('${website}', website(finder, outsideUrl('https://www.tavrin.example/what-to-know/'))),
@@ -56,7 +56,7 @@ function partBNotice(t: Translate, service: string): ContentBlock[] {
     body(
       t(
         `Your Medicare Advantage plan may cover some prescriptions and medical supplies. KestrovaRx is an independent company that manages pharmacy benefits for your plan. Its ${service} is for Part B medications and supplies that you need on an ongoing basis, such as:`,
-        `Tu plan Medicare Advantage puede cubrir algunos medicamentos recetados y suministros médicos. KestrovaRx es una compañía independiente que administra los beneficios de farmacia de tu plan. Su ${service} es para medicamentos y suministros de la Parte B que necesitas de forma continua, como:`,
+        `Su plan Medicare Advantage puede cubrir algunos medicamentos recetados y suministros médicos. KestrovaRx es una compañía independiente que administra los beneficios de farmacia de su plan. Su ${service} es para medicamentos y suministros de la Parte B que necesita de forma continua, como:`,
       ),
     ),
     bullets(
@@ -67,33 +67,33 @@ function partBNotice(t: Translate, service: string): ContentBlock[] {
     h5(
       t(
         'This coverage is in addition to your prescription drug plan for your Part D prescriptions.',
-        'Esta cobertura es adicional a tu plan de medicamentos recetados de la Parte D.',
+        'Esta cobertura es adicional a su plan de medicamentos recetados de la Parte D.',
       ),
     ),
     body(
       t(
         'To ensure you get the most out of your benefits, please follow these two simple steps:',
-        'Para aprovechar al máximo tus beneficios, sigue estos dos sencillos pasos:',
+        'Para aprovechar al máximo sus beneficios, siga estos dos sencillos pasos:',
       ),
     ),
     bullets(
       body(
         t(
           'Bring both your Medicare Advantage card and your prescription drug plan card to every pick-up or infusion.',
-          'Lleva tu tarjeta de Medicare Advantage y la de tu plan de medicamentos cada vez que recojas un medicamento o recibas una infusión.',
+          'Lleve su tarjeta de Medicare Advantage y la de su plan de medicamentos cada vez que recoja un medicamento o reciba una infusión.',
         ),
       ),
       body(
         t(
           'Remind the pharmacy, supplier or infusion site to check the benefits on your Medicare Advantage card as well.',
-          'Recuérdale a la farmacia, al proveedor o al centro de infusión que también verifique los beneficios de tu tarjeta de Medicare Advantage.',
+          'Recuérdele a la farmacia, al proveedor o al centro de infusión que también verifique los beneficios de su tarjeta de Medicare Advantage.',
         ),
       ),
     ),
     body(
       t(
         'To learn more or set up home delivery, call Member Services at the number on the back of your ID card.',
-        'Para obtener más información o solicitar la entrega a domicilio, llama a Servicios para Miembros al número del reverso de tu tarjeta de identificación.',
+        'Para obtener más información o solicitar la entrega a domicilio, llame a Servicios para Miembros al número del reverso de su tarjeta de identificación.',
       ),
     ),
   ];
@@ -107,7 +107,7 @@ const groupIdContent = (t: Translate) => [
   body(
     t(
       'This plan does not provide Part D pharmacy coverage. Your pharmacy ID card tells you how to reach your prescription drug carrier.',
-      'Este plan no ofrece cobertura de farmacia de la Parte D. Tu tarjeta de farmacia indica cómo comunicarte con tu aseguradora de medicamentos.',
+      'Este plan no ofrece cobertura de farmacia de la Parte D. Su tarjeta de farmacia indica cómo comunicarte con su aseguradora de medicamentos.',
     ),
   ),
 ];
@@ -118,13 +118,13 @@ const groupIdresourcesContent = (t: Translate) => [
 ];
 
 const tieredNetwork = (t: Translate) => [
-  h5(t('Your Preferred Provider Network', 'Tu red de proveedores preferidos')),
+  h5(t('Your Preferred Provider Network', 'Su red de proveedores preferidos')),
   body(
     t(
       'You pay less with the doctors and hospitals on your employer’s list. ${website}',
-      'Pagas menos con los médicos y hospitales de la lista de tu empleador. ${website}',
+      'Paga menos con los médicos y hospitales de la lista de su empleador. ${website}',
     ),
-    website(t('Download the list', 'Descarga la lista'), 'resources/Preferred_Providers.pdf'),
+    website(t('Download the list', 'Descargue la lista'), 'resources/Preferred_Providers.pdf'),
   ),
 ];
 

@@ -52,33 +52,33 @@ export const planCards = (t: Translate) => ({
   medicalCoverageSelection: {
     coverageSelectionTitle: t(
       'What your plan covers, and how much of it you have used.',
-      'Lo que cubre tu plan y cuánto has usado.',
+      'Lo que cubre su plan y cuánto ha usado.',
     ),
     medicalCoverageTypeName: t('${coverageTypeName} Benefits', 'Beneficios: ${coverageTypeName}'),
   },
   valueBasedProvider: {
     coveredServices: t(
       'You will not have to pay a Copayment, Deductible or Coinsurance for visits, x-rays and lab services when selecting a Value Based Provider or visiting a Value Based Provider Urgent Care Clinic.',
-      'No pagarás copago, deducible ni coseguro por visitas, radiografías y servicios de laboratorio si eliges un proveedor basado en el valor o acudes a una de sus clínicas de atención de urgencia.',
+      'No pagará copago, deducible ni coseguro por visitas, radiografías y servicios de laboratorio si elige un proveedor basado en el valor o acude a una de sus clínicas de atención de urgencia.',
     ),
     findOutCoveredServices: t(
       'To find out which services offered $0 cost shares, review your Plan Documents.',
-      'Para saber qué servicios tienen un costo compartido de $0, revisa los documentos de tu plan.',
+      'Para saber qué servicios tienen un costo compartido de $0, revise los documentos de su plan.',
     ),
     reviewPlanDocs: t(
       'If you would like to learn what services are offered at $0 cost share with a Value Based Provider, review your Plan Documents.',
-      'Si quieres saber qué servicios tienen un costo compartido de $0 con un proveedor basado en el valor, revisa los documentos de tu plan.',
+      'Si quiere saber qué servicios tienen un costo compartido de $0 con un proveedor basado en el valor, revise los documentos de su plan.',
     ),
     searchReroRaroLink: t('Search Find Care', 'Ir a Buscar atención'),
     subHeaderOne: t(
       'If your Primary Care Physician is a Value Based Provider, your share of the cost could be $0 for many services.',
-      'Si tu médico de atención primaria es un proveedor basado en el valor, tu parte del costo podría ser de $0 en muchos servicios.',
+      'Si su médico de atención primaria es un proveedor basado en el valor, su parte del costo podría ser de $0 en muchos servicios.',
     ),
     subHeaderTwo: t(
       'To find out if your doctor is a Value Based Provider, search Find Care and look under Recognitions.',
-      'Para saber si tu médico lo es, búscalo en Buscar atención y consulta sus reconocimientos.',
+      'Para saber si su médico lo es, búsquelo en Buscar atención y consulte sus reconocimientos.',
     ),
     title: t('Eligible Value Based Provider', 'Proveedor basado en el valor elegible'),
-    viewPlanDocLink: t('View Your Plan Documents', 'Ver los documentos de tu plan'),
+    viewPlanDocLink: t('View Your Plan Documents', 'Ver los documentos de su plan'),
   },
 });

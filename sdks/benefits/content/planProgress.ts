@@ -27,44 +27,44 @@ export const planProgress = (t: Translate) => {
       benefitDescription: codeMap({
         [BenefitCode.COPAYMENT_MAXIMUM]: t(
           'The most you pay in copays in a plan year.',
-          'Lo máximo que pagas en copagos durante el año del plan.',
+          'Lo máximo que usted paga en copagos durante el año del plan.',
         ),
         [BenefitCode.DEDUCTIBLE]: t(
           'What you pay for covered care before your plan starts to pay.',
-          'Lo que pagas por la atención cubierta antes de que tu plan empiece a pagar.',
+          'Lo que usted paga por la atención cubierta antes de que su plan empiece a pagar.',
         ),
         [BenefitCode.OUT_OF_POCKET_MAXIMUM]: t(
           'The most you pay for covered care in a plan year. After that, your plan pays in full.',
-          'Lo máximo que pagas por la atención cubierta en el año del plan. Después, tu plan paga el total.',
+          'Lo máximo que usted paga por la atención cubierta en el año del plan. Después, su plan paga el total.',
         ),
       }),
       individualBenefitMetDescription: t(
         'Your family has met its limit, so this amount counts as met for everyone on the plan.',
-        'Tu familia alcanzó su límite, por lo que este monto se considera alcanzado para todos en el plan.',
+        'Su familia alcanzó su límite, por lo que este monto se considera alcanzado para todos en el plan.',
       ),
       pharmacybenefits: codeMap({
         [BenefitCode.DEDUCTIBLE]: t(
           'What you pay for covered prescriptions before your plan starts to pay.',
-          'Lo que pagas por los medicamentos cubiertos antes de que tu plan empiece a pagar.',
+          'Lo que usted paga por los medicamentos cubiertos antes de que su plan empiece a pagar.',
         ),
         [BenefitCode.OUT_OF_POCKET_MAXIMUM]: t(
           'The most you pay for covered prescriptions in a plan year.',
-          'Lo máximo que pagas por los medicamentos cubiertos en el año del plan.',
+          'Lo máximo que usted paga por los medicamentos cubiertos en el año del plan.',
         ),
       }),
-      userToggle: { drawerTitle: t('Select a Member', 'Selecciona un miembro') },
+      userToggle: { drawerTitle: t('Select a Member', 'Seleccione un miembro') },
     },
     medicalPlanAtGlance: {
-      additionalBenefits: t('Other limits on your plan', 'Otros límites de tu plan'),
+      additionalBenefits: t('Other limits on your plan', 'Otros límites de su plan'),
       benefitIncludes: t('Includes: ${benefitIncludes}', 'Incluye: ${benefitIncludes}'),
       family: t('Family', 'Familia'),
       progressIndicator: { remaining: t('Remaining', 'Restante'), spent: t('Spent', 'Gastado') },
       subTitle: t('In-network plan year: ${name}', 'Año del plan dentro de la red: ${name}'),
     },
     planAtGlance: {
-      learnMore: t('Learn how your plan works', 'Conoce cómo funciona tu plan'),
-      subTitle: t('See what you pay for common visits.', 'Consulta lo que pagas por las visitas más comunes.'),
-      title: t('Plan at a Glance', 'Tu plan de un vistazo'),
+      learnMore: t('Learn how your plan works', 'Conozca cómo funciona su plan'),
+      subTitle: t('See what you pay for common visits.', 'Consulte lo que usted paga por las visitas más comunes.'),
+      title: t('Plan at a Glance', 'Su plan de un vistazo'),
       costShareType: codeMap({
         [CostShareType.EMERGENCY_ROOM]: t('Emergency Room', 'Sala de emergencias'),
         [CostShareType.EXAM_VISIT]: t('Doctor’s Office Visit', 'Visita al consultorio'),
@@ -74,36 +74,36 @@ export const planProgress = (t: Translate) => {
       phaseDescriptions: codeMap({
         [BenefitCode.COINSURANCE]: t(
           'You and your plan share the cost of covered care.',
-          'Tú y tu plan comparten el costo de la atención cubierta.',
+          'Usted y su plan comparten el costo de la atención cubierta.',
         ),
         [BenefitCode.COPAYMENT_MAXIMUM]: t(
           'You pay copays until they add up to this limit.',
-          'Pagas copagos hasta que sumen este límite.',
+          'Usted paga copagos hasta que sumen este límite.',
         ),
         [BenefitCode.DEDUCTIBLE]: t(
           'You pay for covered care until you meet your deductible.',
-          'Pagas la atención cubierta hasta alcanzar tu deducible.',
+          'Usted paga la atención cubierta hasta alcanzar su deducible.',
         ),
         [BenefitCode.OUT_OF_POCKET_MAXIMUM]: t(
           'You pay copays and coinsurance until you reach this limit.',
-          'Pagas copagos y coseguro hasta llegar a este límite.',
+          'Usted paga copagos y coseguro hasta llegar a este límite.',
         ),
       }),
       planPaysCopay: t(
         'Your plan pays its share of covered care, and you pay only your copays.',
-        'Tu plan paga su parte de la atención cubierta y tú solo pagas los copagos.',
+        'Su plan paga su parte de la atención cubierta y usted solo paga los copagos.',
       ),
       progressIndicator: {
         coinsurance,
         copaymentMaximum: copayMaximum,
         deductible,
         outOfPocketMaximum,
-        planPays: t('Your Plan Pays', 'Tu plan paga'),
+        planPays: t('Your Plan Pays', 'Su plan paga'),
         planPaysDescription: t(
           'Your plan pays 100% of covered in-network care for the rest of the year.',
-          'Tu plan paga el 100% de la atención cubierta dentro de la red el resto del año.',
+          'Su plan paga el 100% de la atención cubierta dentro de la red el resto del año.',
         ),
-        youAreHere: t('You are here', 'Estás aquí'),
+        youAreHere: t('You are here', 'Usted está aquí'),
       },
     },
     planProgress: {
@@ -113,15 +113,15 @@ export const planProgress = (t: Translate) => {
       moreDetails: t('More amounts', 'Más montos'),
       negativeDeductible: t(
         'More than your deductible has been applied. It evens out as your claims are adjusted.',
-        'Se aplicó más que tu deducible. Se corregirá a medida que se ajusten tus reclamos.',
+        'Se aplicó más que su deducible. Se corregirá a medida que se ajusten sus reclamos.',
       ),
       networkAlertDescription: t(
         'Care outside your network has its own limits, and usually costs you more.',
-        'La atención fuera de tu red tiene sus propios límites y suele costarte más.',
+        'La atención fuera de su red tiene sus propios límites y suele costarle más.',
       ),
-      networkAlertHeading: t('Stay in network to save', 'Usa tu red para ahorrar'),
-      noDeductible: t('You have no deductible to meet.', 'No tienes que alcanzar ningún deducible.'),
-      noOutOfPocket: t('You have no out-of-pocket costs.', 'No tienes gastos de bolsillo.'),
+      networkAlertHeading: t('Stay in network to save', 'Use su red para ahorrar'),
+      noDeductible: t('You have no deductible to meet.', 'No tiene que alcanzar ningún deducible.'),
+      noOutOfPocket: t('You have no out-of-pocket costs.', 'No tiene gastos de bolsillo.'),
       ofTotal: t('of ${total}', 'de ${total}'),
       title: t('Plan Progress', 'Progreso del plan'),
       unlimited: t('No limit', 'Sin límite'),
@@ -135,19 +135,19 @@ export const planProgress = (t: Translate) => {
       headerDescription: codeMap({
         [BenefitCode.CARRYOVER_MAXIMUM]: t(
           'Unused benefits from earlier years, which you can spend after your annual maximum.',
-          'Beneficios no usados de años anteriores, que puedes gastar después de tu máximo anual.',
+          'Beneficios no usados de años anteriores, que puede gastar después de su máximo anual.',
         ),
         [BenefitCode.DEDUCTIBLE]: t(
           'What you pay for covered dental care before your plan starts to pay.',
-          'Lo que pagas por la atención dental cubierta antes de que tu plan empiece a pagar.',
+          'Lo que usted paga por la atención dental cubierta antes de que su plan empiece a pagar.',
         ),
         'annual maximum': t(
           'The most your plan pays for dental care in a benefit year.',
-          'Lo máximo que paga tu plan por la atención dental en un año de beneficios.',
+          'Lo máximo que paga su plan por la atención dental en un año de beneficios.',
         ),
         'orthodontic maximum': t(
           'The most your plan ever pays for braces and related care.',
-          'Lo máximo que tu plan pagará en total por ortodoncia.',
+          'Lo máximo que su plan pagará en total por ortodoncia.',
         ),
       }),
     },

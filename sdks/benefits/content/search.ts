@@ -17,7 +17,7 @@ export const search = (t: Translate) => ({
     notCovered: t('Not Covered', 'Sin cobertura'),
     procedureResultDescriptionContent: t(
       'These are services and treatments related to your search.',
-      'Son servicios y tratamientos relacionados con tu búsqueda.',
+      'Son servicios y tratamientos relacionados con su búsqueda.',
     ),
     procedureResultDescriptionTitle: t('Procedure Results', 'Resultados de procedimientos'),
     procedureTitle: t('Procedures', 'Procedimientos'),
@@ -29,7 +29,7 @@ export const search = (t: Translate) => ({
       continue: t('Continue', 'Continuar'),
       message: t(
         'Choose “Continue” to see in-network doctors, other professionals and costs. Your current search won’t be kept. To search again, choose “My Plans” in the main navigation and then “Medical Benefits”.',
-        'Elige “Continuar” para ver médicos de la red, otros profesionales y costos. Tu búsqueda actual no se guardará. Para volver a buscar, elige “Mis planes” en la navegación principal y luego “Beneficios médicos”.',
+        'Elija “Continuar” para ver médicos de la red, otros profesionales y costos. Su búsqueda actual no se guardará. Para volver a buscar, elige “Mis planes” en la navegación principal y luego “Beneficios médicos”.',
       ),
       returnToBenefits: t('Return to Benefits Search', 'Volver a la búsqueda de beneficios'),
       title: t('Continue to Find Care', 'Continuar a Buscar atención'),
@@ -37,12 +37,12 @@ export const search = (t: Translate) => ({
     searchPlaceholder: t('Enter benefit name', 'Nombre del beneficio'),
     searchResultAlertErrorMessage: t(
       'Please give us time to fix it. Then, try again.',
-      'Danos tiempo para solucionarlo. Luego, vuelve a intentarlo.',
+      'Denos tiempo para solucionarlo. Luego, vuelva a intentarlo.',
     ),
     searchResultBenefitCoverage: t('Benefits Coverage', 'Cobertura de beneficios'),
     searchResultDescriptionContent: t(
       'These are listed below and include, based on your plan, deductible, coinsurance and copayment details as well as if prior authorization is required.',
-      'Aparecen a continuación e incluyen, según tu plan, los detalles del deducible, el coseguro y el copago, y si se requiere autorización previa.',
+      'Aparecen a continuación e incluyen, según su plan, los detalles del deducible, el coseguro y el copago, y si se requiere autorización previa.',
     ),
     searchResultDescriptionTitle: t('Benefit Results', 'Resultados de beneficios'),
     searchResultFilter: t('Filter (${filterCount})', 'Filtrar (${filterCount})'),
@@ -57,7 +57,7 @@ export const search = (t: Translate) => ({
     ),
     searchResultNotFoundContent: t(
       'Please re-enter the benefit name or search for another benefit.',
-      'Vuelve a escribir el nombre del beneficio o busca otro.',
+      'Vuelva a escribir el nombre del beneficio o busque otro.',
     ),
     searchResultsFound: t(
       '${benefitsCount} results for "${searchKeyword}"',
@@ -71,16 +71,16 @@ export const search = (t: Translate) => ({
     showMore: t('Show More', 'Mostrar más'),
     treatmentListHeader: t(
       'When you select a procedure, you will be taken to our Find Care experience.',
-      'Al seleccionar un procedimiento, irás a Buscar atención.',
+      'Al seleccionar un procedimiento, irá a Buscar atención.',
     ),
     treatmentListHeaderDesc: t(
       'Select a procedure to find care options, including in-network doctors and other healthcare professionals and costs.',
-      'Selecciona un procedimiento para ver opciones de atención, como médicos y otros profesionales de la red, y sus costos.',
+      'Seleccione un procedimiento para ver opciones de atención, como médicos y otros profesionales de la red, y sus costos.',
     ),
     viewProcedures: t('View Procedures', 'Ver procedimientos'),
     viewTreatmentDescription: t(
       'Your search includes two types of results:',
-      'Tu búsqueda incluye dos tipos de resultados:',
+      'Su búsqueda incluye dos tipos de resultados:',
     ),
   },
   benefitNlpSearchDetails: {

@@ -8,15 +8,15 @@ const Type = Benefits.CoverageTypeCode;
 function benefitsDescription(t: Translate) {
   const accident = t(
     'Accident coverage pays for medical services, emergency room visits, surgeries and follow-up care when you or a covered family member is injured in a qualifying accident.',
-    'La cobertura por accidente paga servicios médicos, visitas a la sala de emergencias, cirugías y atención de seguimiento cuando tú o un familiar cubierto se lesionan en un accidente que califica.',
+    'La cobertura por accidente paga servicios médicos, visitas a la sala de emergencias, cirugías y atención de seguimiento cuando usted o un familiar cubierto se lesionan en un accidente que califica.',
   );
   const criticalIllness = t(
     'Critical illness coverage pays a lump sum when you are diagnosed with a covered illness, such as a heart attack, stroke, cancer or organ failure. Use it for medical costs, lost income or everyday expenses while you recover.',
-    'La cobertura por enfermedad crítica paga una suma única cuando te diagnostican una enfermedad cubierta, como un infarto, un derrame cerebral, cáncer o insuficiencia de un órgano. Úsala para costos médicos, ingresos perdidos o gastos diarios mientras te recuperas.',
+    'La cobertura por enfermedad crítica paga una suma única cuando le diagnostican una enfermedad cubierta, como un infarto, un derrame cerebral, cáncer o insuficiencia de un órgano. Úsela para costos médicos, ingresos perdidos o gastos diarios mientras se recupera.',
   );
   const hospital = t(
     'Hospital indemnity coverage pays a fixed cash benefit for each day in the hospital. It helps with what your primary plan may not fully cover, such as deductibles, copayments, transportation and other out-of-pocket costs.',
-    'La indemnización hospitalaria paga un beneficio fijo en efectivo por cada día de hospitalización. Ayuda con lo que tu plan principal podría no cubrir por completo, como deducibles, copagos, transporte y otros gastos de bolsillo.',
+    'La indemnización hospitalaria paga un beneficio fijo en efectivo por cada día de hospitalización. Ayuda con lo que su plan principal podría no cubrir por completo, como deducibles, copagos, transporte y otros gastos de bolsillo.',
   );
   return codeMap({
     [Type.SUPPLEMENTAL_HEALTH_ACCIDENTAL]: accident,
@@ -29,6 +29,20 @@ function benefitsDescription(t: Translate) {
 }
 
 export const supplemental = (t: Translate) => ({
+  benefitsAndProgramsCard: {
+    bullet: '•',
+    description: t(
+      'Your plan may also offer programs that help you:',
+      'Su plan también puede ofrecer programas que le ayudan a:',
+    ),
+    items: [
+      t('See a doctor by video', 'Consultar a un médico por video'),
+      t('Manage a long-term condition', 'Controlar una afección crónica'),
+      t('Stay active and eat well', 'Mantenerse en forma y comer bien'),
+    ],
+    linkText: t('View programs', 'Ver programas'),
+    title: t('Benefits and Programs', 'Beneficios y programas'),
+  },
   nationsBenefitsBanner: {
     linkText: t('Go to NationsBenefits', 'Ir a NationsBenefits'),
     message: t(

@@ -115,7 +115,7 @@ function planDefinitions(t: Translate) {
       t('Copay', 'Copago'),
       t(
         'A set dollar amount you pay for a covered service, such as a doctor visit.',
-        'Un monto fijo que pagas por un servicio cubierto, como una visita al médico.',
+        'Un monto fijo que usted paga por un servicio cubierto, como una visita al médico.',
       ),
     ),
     term(
@@ -123,7 +123,7 @@ function planDefinitions(t: Translate) {
       t('Coinsurance', 'Coseguro'),
       t(
         'This is your share of the costs for covered health care services, calculated as a percentage.',
-        'Tu parte del costo de los servicios de salud cubiertos, calculada como un porcentaje.',
+        'Su parte del costo de los servicios de salud cubiertos, calculada como un porcentaje.',
       ),
     ),
     term(
@@ -131,7 +131,7 @@ function planDefinitions(t: Translate) {
       t('Deductible', 'Deducible'),
       t(
         'A set amount of money you pay at first for covered health care services, before your health plan begins paying.',
-        'Un monto fijo que pagas primero por los servicios de salud cubiertos, antes de que tu plan empiece a pagar.',
+        'Un monto fijo que usted paga primero por los servicios de salud cubiertos, antes de que su plan empiece a pagar.',
       ),
     ),
   ];
@@ -142,7 +142,7 @@ function planDefinitions(t: Translate) {
         t('Dental Benefit Period Maximum', 'Máximo dental del período de beneficios'),
         t(
           'The maximum dollor amount your plan will pay toward the cost of dental care per benefit period.',
-          'El monto máximo que tu plan pagará por la atención dental en cada período de beneficios.',
+          'El monto máximo que su plan pagará por la atención dental en cada período de beneficios.',
         ),
       ),
       term(
@@ -150,7 +150,7 @@ function planDefinitions(t: Translate) {
         t('Out-Of-Pocket-Maximum', 'Máximo de gastos de bolsillo'),
         t(
           'The most you pay in copayments, deductible and coinsurance during a benefit period for covered services.',
-          'Lo máximo que pagas en copagos, deducible y coseguro por servicios cubiertos durante un período de beneficios.',
+          'Lo máximo que usted paga en copagos, deducible y coseguro por servicios cubiertos durante un período de beneficios.',
         ),
       ),
     ],
@@ -162,7 +162,7 @@ function planDefinitions(t: Translate) {
         t('Service Deductible', 'Deducible del servicio'),
         t(
           "Similar to your overall deductible, this is a separate dollar amount that you'd pay first for some types of services before your plan begins paying.",
-          'Similar a tu deducible general, es un monto aparte que pagas primero por algunos tipos de servicios antes de que tu plan empiece a pagar.',
+          'Similar a su deducible general, es un monto aparte que usted paga primero por algunos tipos de servicios antes de que su plan empiece a pagar.',
         ),
       ),
       term(
@@ -170,7 +170,7 @@ function planDefinitions(t: Translate) {
         t('Service Limits', 'Límites de servicio'),
         t(
           "Your plan covers some health services only so many times in a year. If you go over that amount you'll need to cover the cost.",
-          'Tu plan cubre algunos servicios de salud solo cierto número de veces al año. Si superas ese número, tendrás que cubrir el costo.',
+          'Su plan cubre algunos servicios de salud solo cierto número de veces al año. Si supera ese número, tendrá que cubrir el costo.',
         ),
       ),
     ],

@@ -80,7 +80,7 @@ const visionCourtesy = (t: Translate) => ({
     body(
       t(
         'There you can find in-network eye care professionals, estimate your costs and try a simulator that shows how glaucoma, cataracts and macular degeneration affect sight.',
-        'Allí puedes buscar profesionales de la vista dentro de la red, estimar tus costos y probar un simulador que muestra cómo afectan la vista el glaucoma, las cataratas y la degeneración macular.',
+        'Allí puede buscar profesionales de la vista dentro de la red, estimar sus costos y probar un simulador que muestra cómo afectan la vista el glaucoma, las cataratas y la degeneración macular.',
       ),
     ),
     body(t('You can log in to the secure account to:', 'Puedes iniciar sesión en la cuenta segura para:')),
@@ -88,10 +88,10 @@ const visionCourtesy = (t: Translate) => ({
       body(
         t(
           'Review your vision benefit details and covered services',
-          'Revisar los detalles de tus beneficios de visión y los servicios cubiertos',
+          'Revisar los detalles de sus beneficios de visión y los servicios cubiertos',
         ),
       ),
-      body(t('Learn about your coverage for routine exams', 'Conocer tu cobertura de exámenes de rutina')),
+      body(t('Learn about your coverage for routine exams', 'Conocer su cobertura de exámenes de rutina')),
       body(
         t(
           'View allowances or discounts for glasses, frames and contact lenses at stores near you',
@@ -120,10 +120,10 @@ export const vendors = (t: Translate) => ({
       'Los beneficios y su uso están en su sitio. No hace falta volver a iniciar sesión.',
     ),
     descriptionHeader: t('${vendor} manages this benefit', '${vendor} administra este beneficio'),
-    planDetails: t('Your Benefits', 'Tus beneficios'),
+    planDetails: t('Your Benefits', 'Sus beneficios'),
     visionMessage: t(
       'Your vision plan includes pediatric coverage, which applies to anyone on the plan aged 18 or younger.',
-      'Tu plan de la vista incluye cobertura pediátrica, que se aplica a cualquier persona del plan de 18 años o menos.',
+      'Su plan de la vista incluye cobertura pediátrica, que se aplica a cualquier persona del plan de 18 años o menos.',
     ),
   },
   dentalCourtesy: dentalCourtesy(t),
@@ -133,7 +133,7 @@ export const vendors = (t: Translate) => ({
     linkText: t('Go to Ostrel Health', 'Ir a Ostrel Health'),
     message: t(
       'Your plan comes with Ostrel Health, where you can compare the cost of care before you get it.',
-      'Tu plan incluye Ostrel Health, donde puedes comparar el costo de la atención antes de recibirla.',
+      'Su plan incluye Ostrel Health, donde puede comparar el costo de la atención antes de recibirla.',
     ),
   },
   visionBenefitSummary: {

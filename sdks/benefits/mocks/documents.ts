@@ -19,7 +19,7 @@ export const documentTitles = (say: Say): Partial<Record<string, string>> => ({
   ANOC: say('Annual Notice of Changes', 'Aviso anual de cambios'),
   EOC: say('Certificate of Coverage', 'Certificado de cobertura'),
   FORMULARY: say('Drug List', 'Lista de medicamentos'),
-  RIGHTS: say('Your Rights and Responsibilities', 'Tus derechos y responsabilidades'),
+  RIGHTS: say('Your Rights and Responsibilities', 'Sus derechos y responsabilidades'),
   SBC: say('Summary of Benefits', 'Resumen de beneficios'),
 });
 
@@ -37,7 +37,7 @@ export function planDocuments(coverageCode: string, say: Say): PlanDocuments {
     topics: [
       {
         documents: types.map((type) => document(type, DownloadIdType.DOCUMENT_TYPE, planType)),
-        topic: say('Your Plan', 'Tu plan'),
+        topic: say('Your Plan', 'Su plan'),
       },
       { documents: [document('RIGHTS', DownloadIdType.UUID)], topic: say('Notices', 'Avisos') },
     ],

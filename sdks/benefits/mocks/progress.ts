@@ -145,7 +145,7 @@ export function planLevels({ limits, people }: Ledger, say: Say, hasQuarterlyMax
         say('Pharmacy Deductible', 'Deducible de farmacia'),
         say(
           'What you pay for brand-name drugs before your plan starts to pay.',
-          'Lo que pagas por medicamentos de marca antes de que tu plan empiece a pagar.',
+          'Lo que usted paga por medicamentos de marca antes de que su plan empiece a pagar.',
         ),
         250 * times,
         Math.round(paid * 0.15),
@@ -157,7 +157,7 @@ export function planLevels({ limits, people }: Ledger, say: Say, hasQuarterlyMax
         say('Deductible', 'Deducible'),
         say(
           'You pay for covered care until you meet your deductible.',
-          'Pagas la atención cubierta hasta alcanzar tu deducible.',
+          'Usted paga la atención cubierta hasta alcanzar su deducible.',
         ),
         limits.deductible * times,
         paid,
@@ -167,7 +167,7 @@ export function planLevels({ limits, people }: Ledger, say: Say, hasQuarterlyMax
         say('Out-of-Pocket Maximum', 'Gasto máximo de bolsillo'),
         say(
           'You share costs with your plan until you reach this limit.',
-          'Compartes los costos con tu plan hasta llegar a este límite.',
+          'Usted comparte los costos con su plan hasta llegar a este límite.',
         ),
         limits.outOfPocket * times,
         Math.round(paid * WITH_COPAYS),
@@ -195,7 +195,7 @@ export function planLevels({ limits, people }: Ledger, say: Say, hasQuarterlyMax
           say('Quarterly Maximum', 'Máximo trimestral'),
           say(
             'The most you pay for Part B drugs in a quarter.',
-            'Lo máximo que pagas por medicamentos de la Parte B en un trimestre.',
+            'Lo máximo que usted paga por medicamentos de la Parte B en un trimestre.',
           ),
           600,
           145,

@@ -29,7 +29,7 @@ const outOfNetwork = (...entries: [string, string][]) => ({
 
 export function medicalSummary({ deductible }: Limits, say: Say): BenefitSummaryResponse {
   const perYear = say('per calendar year', 'por año calendario');
-  const yourShare = say('Your share', 'Tu parte');
+  const yourShare = say('Your share', 'Su parte');
   return {
     benefit: [
       { cd: 'Deductible', network: [inNetwork(['Individual', `${dollars(deductible)} ${perYear}`])] },
@@ -131,11 +131,11 @@ export function carveOut(vendor: string, groupId: string, redirectUrl: string | 
       buttonText: say(`Go to ${vendor}`, `Ir a ${vendor}`),
       desc1: say(
         `Your employer has chosen ${vendor} to manage this benefit.`,
-        `Tu empleador eligió a ${vendor} para administrar este beneficio.`,
+        `Su empleador eligió a ${vendor} para administrar este beneficio.`,
       ),
       desc2: say(
         'Visit their site to see what is covered and what you pay.',
-        'Visita su sitio para ver qué está cubierto y cuánto pagas.',
+        'Visite su sitio para ver qué está cubierto y cuánto paga usted.',
       ),
       header: say('Managed by a partner', 'Administrado por un socio'),
       linkType: redirectUrl ? Benefits.CarveoutType.REDIRECT : 'SSO',

@@ -1,16 +1,13 @@
-import { useState } from 'react';
 import { View } from 'react-native';
 
-import { usePdfDownload } from '@core/files';
 import { formatLabel, formatLabelJsx } from '@core/format';
-import { AppUrl, Icon, Profile } from '@core/models';
+import { AppUrl, Icon } from '@core/models';
 import { useAsyncResource } from '@core/sdk';
 import { Drawer, EmbeddedLinkTextWrapper, InlineAlert, InlineBoundary, Link, Text } from '@ui';
 
 import { useBenefitsContextOnly } from '../../BenefitsContext';
-import { type AnnualNoticeDocument, BENEFITS_TAGS } from '../../contract';
-
-const { ANNUAL_NOTICE_OF_CHANGE } = Profile.PreferenceType;
+import { usePlanDocumentDownload } from '../../hooks/usePlanDocumentDownload';
+import { useBenefitsPlanInfoModal } from './useBenefitsPlanInfoModal';
 
 interface PlanInfoProps {
   contractUid: string;
@@ -26,16 +23,12 @@ function Documents({ contractUid, coverageKey, years }: PlanInfoProps) {
     contractUid,
     years.nextYear,
   );
-  const [hasFailed, setFailed] = useState(false);
-  const { download, downloadingName, isDownloading } = usePdfDownload(() => setFailed(true));
+  const { downloadingName, hasFailed, isDownloading, openDocument } = usePlanDocumentDownload(
+    coverageKey,
+    content.annualNoticeOfChangeDocuments.downloadSuccessMessage,
+  );
   const { planDocuments } = readDocuments();
   if (planDocuments.length === 0) return <InlineAlert type="info">{content.benefitSummary.dataNotFound}</InlineAlert>;
-
-  function open({ documentDescription: fileName, documentTypeCode, uri }: AnnualNoticeDocument) {
-    setFailed(false);
-    const load = () => benefitsService.getDownloadPdfDocument(coverageKey, uri, documentTypeCode);
-    void download({ fileName, load, successMessage: content.annualNoticeOfChangeDocuments.downloadSuccessMessage });
-  }
 
   return (
     <View>
@@ -47,7 +40,7 @@ function Documents({ contractUid, coverageKey, years }: PlanInfoProps) {
           icon={getIconNode(Icon.DOCUMENT)}
           label={document.documentDescription}
           loading={downloadingName === document.documentDescription}
-          onPress={() => open(document)}
+          onPress={() => openDocument(document.documentDescription, document.uri, document.documentTypeCode)}
         />
       ))}
     </View>
@@ -56,33 +49,12 @@ function Documents({ contractUid, coverageKey, years }: PlanInfoProps) {
 
 /** For members who still get the notice some other way than by e-mail. */
 function ElectronicDelivery({ onPlanInfoModalDismiss, years }: PlanInfoProps) {
-  const {
-    content: { annualNoticeOfChangeDocuments: content },
-    metrics,
-    navigationHandler,
-    profileService,
-    styles,
-  } = useBenefitsContextOnly();
-  // oxlint-disable-next-line typescript/unbound-method -- a service binds its own methods
-  const [readPreferences] = useAsyncResource(profileService.getCommunicationPreferences);
-  const annualNoticeOfChangeElectronicDeliveryLinkEnabled = readPreferences().preferences.some(
-    ({ contactMethods, preference }) =>
-      preference.type === ANNUAL_NOTICE_OF_CHANGE &&
-      contactMethods.some(({ code, selected }) => selected && code !== Profile.ContactPointSystem.EMAIL),
-  );
+  const { annualNoticeOfChangeElectronicDeliveryLinkEnabled, content, onElectronicDeliveryLinkPress, styles } =
+    useBenefitsPlanInfoModal(onPlanInfoModalDismiss);
   if (!annualNoticeOfChangeElectronicDeliveryLinkEnabled) return null;
 
-  function onElectronicDeliveryLinkPress() {
-    metrics.trackAction(BENEFITS_TAGS.ACTIONS.BENEFITS_ANNUAL_NOTICE_OF_CHANGE_PLAN_DOCUMENT_LINK);
-    navigationHandler.linkTo({
-      action: AppUrl.PLAN_NOTIFICATIONS,
-      params: { preferenceId: ANNUAL_NOTICE_OF_CHANGE },
-    });
-    onPlanInfoModalDismiss();
-  }
-
   const link = (
-    <Text onPress={onElectronicDeliveryLinkPress} style={styles.annualNoticeOfChange.linkText}>
+    <Text onPress={onElectronicDeliveryLinkPress} style={styles.linkText}>
       {content.annualNoticeOfChangeElectronicDeliveryLabel}
     </Text>
   );

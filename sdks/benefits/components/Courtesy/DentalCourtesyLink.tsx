@@ -1,19 +1,22 @@
-import { getMbrUid } from '@core/models';
 import { InlineAlert, Text } from '@ui';
 
-import { useBenefitsContextOnly } from '../../BenefitsContext';
-import { BENEFITS_TAGS } from '../../contract';
 import type { SelectedCoverage } from '../../hooks/useSelectedCoverage';
-import { getCourtesyParts } from '../../utils/coverage/courtesy';
-import { isSubscriber } from '../../utils/coverage/dentalIndicators';
 import { BenefitContent } from '../BenefitContent';
 import { CourtesyLink } from './CourtesyLink';
+import { useDentalCourtesyLink } from './useDentalCourtesyLink';
 
 export function DentalCourtesyLink({ coverage }: { coverage: SelectedCoverage }) {
-  const { content, metrics, state, styles } = useBenefitsContextOnly();
-  const { dentalCourtesyContent: texts, dentalCourtesyLinks, dentaQuestContent } = content.dentalCourtesy;
-  const { showDentalUnavailableMessage, showDentaQuestContent, showSurnelDentalLinks } = getCourtesyParts(coverage);
-  const { planSummary } = coverage;
+  const {
+    dentaQuestContent,
+    isSubscriber,
+    onCourtesyLinkPress,
+    showDentalUnavailableMessage,
+    showDentaQuestContent,
+    showSurnelDentalLinks,
+    styles,
+    surnelUrlLink,
+    texts,
+  } = useDentalCourtesyLink(coverage);
 
   return (
     <>
@@ -25,12 +28,8 @@ export function DentalCourtesyLink({ coverage }: { coverage: SelectedCoverage })
         </InlineAlert>
       )}
       {showSurnelDentalLinks &&
-        (isSubscriber([planSummary], getMbrUid(state.memberContext)) ? (
-          <CourtesyLink
-            linkText={texts.linkText}
-            linkUrl={planSummary.brand && dentalCourtesyLinks[planSummary.brand.code]}
-            onCourtesyLinkPress={() => metrics.trackAction(BENEFITS_TAGS.ACTIONS.VIEW_DENTAL_BENEFIT_INFORMATION)}
-          />
+        (isSubscriber ? (
+          <CourtesyLink linkText={texts.linkText} linkUrl={surnelUrlLink} onCourtesyLinkPress={onCourtesyLinkPress} />
         ) : (
           <InlineAlert type="info">{texts.surnelDentalUnavailable}</InlineAlert>
         ))}

@@ -3,10 +3,10 @@ import type { Benefits } from '@core/models';
 import { useBenefitsContextOnly } from '../../BenefitsContext';
 import { BENEFITS_TAGS, BenefitsURLConfig, type RetireeService } from '../../contract';
 import { BenefitType, selfConfirmationBenefits } from '../../services/types';
-import { BenefitsBalanceDetails } from '../BenefitsBalanceDetails';
 import { CourtesyLink } from '../Courtesy/CourtesyLink';
 import { BenefitSsoCard } from '../Partners/BenefitSsoCard';
 import { SelfConfirmation } from '../SelfConfirmation/SelfConfirmation';
+import { BenefitsBalanceDetails } from './BenefitsBalanceDetails';
 import { BenefitsSsbciKey } from './BenefitsSsbciKey';
 
 const OVER_THE_COUNTER: string = BenefitType.OVER_THE_COUNTER;

@@ -1,30 +1,12 @@
-import { handleLinkNavigation } from '@core/device';
-import { formatLabel } from '@core/format';
-import { Benefits, VendorURLConfig } from '@core/models';
-import { useAsyncResource } from '@core/sdk';
+import type { Benefits } from '@core/models';
 import { Card, Text } from '@ui';
 
-import { useBenefitsContextOnly } from '../../BenefitsContext';
-import { BENEFITS_TAGS } from '../../contract';
-import { usePartnerPage } from '../../hooks/usePartnerPage';
-import { getSelectedCoverageType } from '../../utils/costShares';
 import { ExternalLink } from '../ExternalLink';
+import { useCarveOutSso } from './useCarveOutSso';
 
 export function CarveOutSso({ coverageCode }: { coverageCode: Benefits.CoverageTypeCode }) {
-  const { benefitsService, metrics, styles } = useBenefitsContextOnly();
-  const [readCarveOut] = useAsyncResource(
-    benefitsService.getCarveOutVendorDetails,
-    getSelectedCoverageType(coverageCode),
-  );
-  const { browser, openPage } = usePartnerPage();
-  const { buttonText, carveOutSSO, description, header, linkType, redirectUrl, subDescription } = readCarveOut();
-
-  function onLinkPress() {
-    const { groupId, ssoVendor = '' } = carveOutSSO;
-    metrics.trackAction(formatLabel(BENEFITS_TAGS.ACTIONS.BENEFITS_SSO_LINK, { linkText: ssoVendor }));
-    if (linkType === Benefits.LinkType.EXTERNAL) handleLinkNavigation(redirectUrl);
-    else if (ssoVendor) openPage(VendorURLConfig.PARTNER, { groupId, vendorName: ssoVendor });
-  }
+  const { browser, carveOutData, onLinkPress, styles } = useCarveOutSso(coverageCode);
+  const { buttonText, description, header, subDescription } = carveOutData;
 
   return (
     <Card flat styles={styles.parts.card}>

@@ -1,36 +1,19 @@
-import { openLink } from '@core/device';
 import { Icon } from '@core/models';
-import { useAsyncResource } from '@core/sdk';
 import { FeatureLink } from '@ui';
 
-import { useBenefitsContextOnly } from '../../BenefitsContext';
-import { BENEFITS_TAGS, BenefitsFeatures } from '../../contract';
-import { useBenefitSummaryContext } from '../../screens/BenefitSummary/BenefitSummaryContext';
+import { useBenefitsDrugFormulary } from './useBenefitsDrugFormulary';
 
 export function BenefitsDrugFormulary({ contractUid = '' }: { contractUid?: string }) {
-  const { benefitsService, content, features, getIcon, metrics } = useBenefitsContextOnly();
-  const { planDocumentLayoutYCoordinate, scrollHandler } = useBenefitSummaryContext();
-  const [readFormulary] = useAsyncResource(benefitsService.getPharmacyDrugFormularyInfo, contractUid);
-  const { url } = readFormulary();
-  const { fallbackLink, linkAction, linkDescription, linkText, medicareLinkDescription } =
-    content.pharmacyPlanSummary.formularyLink;
-  // A Medicare plan's formulary is one of its plan documents.
-  const isMedicare = features.isEnabled(BenefitsFeatures.MEDICARE_FORMULARY_MESSAGE);
-
-  function onDrugFormularyLinkPress() {
-    metrics.trackAction(BENEFITS_TAGS.ACTIONS.DRUG_FORMULARY_SEARCH);
-    if (isMedicare) scrollHandler(0, planDocumentLayoutYCoordinate);
-    else void openLink(url || fallbackLink);
-  }
+  const { drugFormularyData, getIcon, onDrugFormularyLinkPress } = useBenefitsDrugFormulary(contractUid);
 
   return (
     <FeatureLink
-      description={isMedicare ? medicareLinkDescription : linkDescription}
+      description={drugFormularyData.linkDescription}
       icon={getIcon(Icon.PRESCRIPTION_PILL_BOTTLE)}
       linkIcon={getIcon(Icon.EXTERNAL_LINK)}
-      linkText={linkAction}
+      linkText={drugFormularyData.linkAction}
       onPress={onDrugFormularyLinkPress}
-      title={linkText}
+      title={drugFormularyData.linkTitle}
     />
   );
 }

@@ -1,18 +1,12 @@
 import { View } from 'react-native';
 
-import { type AppUrl, Benefits, Icon } from '@core/models';
-import { DetailRow, Link, Text } from '@ui';
+import type { AppUrl, Benefits } from '@core/models';
+import { DetailRow, Text } from '@ui';
 
 import { useBenefitsContextOnly } from '../../BenefitsContext';
-import { BENEFITS_TAGS, type PharmacyCopayGroup } from '../../contract';
-
-const { ACTIONS } = BENEFITS_TAGS;
-
-const linkTags: Partial<Record<Benefits.SSOTypes, string>> = {
-  [Benefits.SSOTypes.PHARMACY_ALL_PRESCRIPTIONS]: ACTIONS.PHARMACY_COPAY_ALL_PRESCRIPTIONS,
-  [Benefits.SSOTypes.PHARMACY_FIND_PHARMACY]: ACTIONS.PHARMACY_COPAY_FIND_A_PHARMACY,
-  [Benefits.SSOTypes.PHARMACY_PRICE_A_MEDICATION]: ACTIONS.PHARMACY_COPAY_PRICE_A_MEDICATION,
-};
+import type { PharmacyCopayGroup } from '../../contract';
+import { ExternalLink } from '../ExternalLink';
+import { usePharmacyCopayDetails } from './usePharmacyCopayDetails';
 
 interface CopayNote {
   information: string;
@@ -22,23 +16,14 @@ interface CopayNote {
 }
 
 function Note({ information, ssoLabel, ssoLink, ssoType, testID }: CopayNote & { testID: string }) {
-  const { getIconNode, metrics, navigationHandler } = useBenefitsContextOnly();
-
-  function onBenefitPharmacyLinkPress() {
-    const tag = linkTags[ssoType];
-    if (tag) metrics.trackAction(tag);
-    navigationHandler.linkTo({ action: ssoLink });
-  }
-
+  const { onBenefitPharmacyLinkPress } = usePharmacyCopayDetails();
   return (
     <View>
       <Text bodySmall>{information}</Text>
-      <Link
-        iconEnd
+      <ExternalLink
         small
-        icon={getIconNode(Icon.EXTERNAL_LINK)}
         label={ssoLabel}
-        onPress={onBenefitPharmacyLinkPress}
+        onPress={() => onBenefitPharmacyLinkPress(ssoLink, ssoType)}
         testID={testID}
       />
     </View>

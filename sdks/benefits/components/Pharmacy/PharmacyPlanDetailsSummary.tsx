@@ -4,7 +4,7 @@ import { Accordion, InlineBoundary, Text } from '@ui';
 
 import { useBenefitsContextOnly } from '../../BenefitsContext';
 import { BENEFITS_TAGS, type PharmacyTier } from '../../contract';
-import { getUserName } from '../../utils/coverage/members';
+import { useSelectedUserName } from '../../hooks/useSelectedUserName';
 import { Section } from '../Section';
 import { UnavailableAlert } from '../UnavailableAlert';
 import { BenefitsDrugFormulary } from './BenefitsDrugFormulary';
@@ -21,7 +21,8 @@ export function PharmacyPlanDetailsSummary({
   contractUid,
   onRetry,
 }: PharmacyPlanDetailsSummaryProps) {
-  const { content, metrics, state, styles } = useBenefitsContextOnly();
+  const { content, metrics, styles } = useBenefitsContextOnly();
+  const selectedUserName = useSelectedUserName();
   const { copayDisclaimerContent, copayTier, mailCopayContent, retailCopayContent, title } =
     content.pharmacyPlanSummary.pharmacyPlanDetails;
 
@@ -45,7 +46,7 @@ export function PharmacyPlanDetailsSummary({
         {tiers.map(({ description, mailCopay, retailCopay }) => (
           <Accordion
             key={description}
-            accessibilityLabel={`${getUserName(state.selectedUser)} ${description}`}
+            accessibilityLabel={`${selectedUserName} ${description}`}
             label={description}
             onVisibilityToggle={(expanded) =>
               expanded && metrics.trackAction(BENEFITS_TAGS.ACTIONS.EXPAND_PHARMACY_COPAY)

@@ -1,99 +1,45 @@
-import { View } from 'react-native';
-
-import { formatLabel } from '@core/format';
-import { useAsyncResource } from '@core/sdk';
-import { Card, Text, Tooltip } from '@ui';
+import { Card, Text } from '@ui';
 
 import { useBenefitsContextOnly } from '../../BenefitsContext';
 import { SpentAndRemaining } from '../SpentAndRemaining';
-import {
-  getMemberPlanLevelInformation,
-  getPlanLevelBenefitDescriptions,
-  getProgressDetails,
-  type ProgressDetails,
-} from './planLevels';
+import { AdditionalPlanInformation } from './AdditionalPlanInformation';
 import { ProgressIndicator } from './ProgressIndicator';
+import { type PlanInformationProps, type PlanLevelPhase, usePlanInformation } from './usePlanInformation';
 
-function AdditionalPlanInformation({ additionalPlanInformation }: { additionalPlanInformation: ProgressDetails[] }) {
-  const {
-    content,
-    styles: { parts },
-  } = useBenefitsContextOnly();
-  if (additionalPlanInformation.length === 0) return null;
+function PhaseDetails({ familyLimitReached, includes, limit, progress, remaining, spent }: PlanLevelPhase) {
+  const { content, styles } = useBenefitsContextOnly();
   return (
     <>
-      <Text bodySmall>{content.medicalPlanAtGlance.additionalBenefits}</Text>
-      {additionalPlanInformation.map(({ description, name, progress, remaining, spent }) => (
-        <Card key={name} flat styles={parts.card}>
-          <View style={parts.row}>
-            <Text h5 accessibilityRole="header" style={parts.grow}>
-              {name}
-            </Text>
-            <Tooltip body={description} title={name} />
-          </View>
-          <SpentAndRemaining progress={progress} remaining={remaining} spent={spent} />
-        </Card>
-      ))}
+      {limit ? (
+        <SpentAndRemaining
+          progress={familyLimitReached ? 1 : progress}
+          remaining={familyLimitReached ? 0 : remaining}
+          spent={spent}
+        />
+      ) : null}
+      {familyLimitReached && <Text caption>{content.benefitShareContent.individualBenefitMetDescription}</Text>}
+      {includes ? (
+        <Text caption style={styles.parts.muted}>
+          {includes}
+        </Text>
+      ) : null}
     </>
   );
 }
 
-interface MedicalPlanAtGlanceProps {
-  coverageKey: string;
-  /** Adds the quarterly maximum of Medicare plans. */
-  planLevelInfoMedicare: boolean;
-}
-
-export function MedicalPlanAtGlance({ coverageKey, planLevelInfoMedicare }: MedicalPlanAtGlanceProps) {
-  const {
-    benefitsService,
-    content: { benefitShareContent, medicalPlanAtGlance: content },
-    state,
-    styles: { parts },
-  } = useBenefitsContextOnly();
-  const [readInformation] = useAsyncResource(benefitsService.getPlanLevelInformation, coverageKey);
-  const { coveredBenefits, planLevels, quarterlyOutOfPocket } = readInformation();
-
-  const { planInfo, selectedUser } = getMemberPlanLevelInformation(state.selectedUser.userId, planLevels, content);
-  const { additionalLevels = [], levels = [] } = planInfo;
-  const descriptions = getPlanLevelBenefitDescriptions(additionalLevels, levels, coveredBenefits, content);
-  const quarterly = planLevelInfoMedicare && quarterlyOutOfPocket ? [quarterlyOutOfPocket] : [];
-
-  function renderDetails({ benefitCode, familyLimitReached, limit, progress, remaining, spent }: ProgressDetails) {
-    const includes = descriptions.find((entry) => entry.benefitCode === benefitCode)?.benefitDescription;
-    return (
-      <>
-        {limit ? (
-          <SpentAndRemaining
-            progress={familyLimitReached ? 1 : progress}
-            remaining={familyLimitReached ? 0 : remaining}
-            spent={spent}
-          />
-        ) : null}
-        {familyLimitReached && <Text caption>{benefitShareContent.individualBenefitMetDescription}</Text>}
-        {includes ? (
-          <Text caption style={parts.muted}>
-            {includes}
-          </Text>
-        ) : null}
-      </>
-    );
-  }
-
-  const phases = levels.map(getProgressDetails);
+export function MedicalPlanAtGlance(props: PlanInformationProps) {
+  const { additionalPlanInformation, parts, planInformation, subTitle } = usePlanInformation(props);
   return (
     <>
-      {phases.length > 0 && (
+      {planInformation.length > 0 && (
         <Card styles={parts.card}>
           <Text bodySmall style={parts.muted}>
-            {formatLabel(content.subTitle, { name: selectedUser })}
+            {subTitle}
           </Text>
-          <ProgressIndicator planInformation={phases} renderDetails={renderDetails} />
+          <ProgressIndicator planInformation={planInformation} renderDetails={(phase) => <PhaseDetails {...phase} />} />
         </Card>
       )}
-      <AdditionalPlanInformation
-        additionalPlanInformation={[...additionalLevels, ...quarterly].map(getProgressDetails)}
-      />
+      <AdditionalPlanInformation additionalPlanInformation={additionalPlanInformation} />
     </>
   );
 }

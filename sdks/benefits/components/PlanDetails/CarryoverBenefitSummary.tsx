@@ -1,44 +1,10 @@
-import { formatCurrency, formatLabel } from '@core/format';
-import { Benefits } from '@core/models';
 import { DetailRow, Text, Tooltip } from '@ui';
 
-import { useBenefitsContextOnly } from '../../BenefitsContext';
-import { BENEFITS_TAGS, type SummaryBenefit } from '../../contract';
-
-const { CARRYOVER_AMOUNT, CARRYOVER_THRESHOLD, CARRYOVER_TOTAL } = Benefits.BenefitCode;
-const { INFO_CARRYOVER_AMOUNT, INFO_MODAL_CLOSE_ICON } = BENEFITS_TAGS.ACTIONS;
-
-export const isCarryover = ({ benefitCode }: SummaryBenefit) =>
-  benefitCode.code === String(Benefits.BenefitCode.CARRYOVER_MAXIMUM);
+import type { SummaryBenefit } from '../../contract';
+import { useCarryoverBenefitSummary } from './useCarryoverBenefitSummary';
 
 export function CarryoverBenefitSummary({ benefits }: { benefits: SummaryBenefit[] }) {
-  const {
-    content: { benefitSummary },
-    metrics,
-  } = useBenefitsContextOnly();
-  const content = benefitSummary.carryoverDetails;
-  const amounts: [code: string, title: string, explanation: string][] = [
-    [CARRYOVER_AMOUNT, content.carryoverAmountText, content.drawerCarryoverDescription],
-    [CARRYOVER_THRESHOLD, content.thresholdAmountText, content.drawerThresholdDescription],
-    [CARRYOVER_TOTAL, content.maximumAmountText, content.drawerMaximumDescription],
-  ];
-
-  const rows = benefits.flatMap((benefit) =>
-    amounts.flatMap(([code, title, explanation]) =>
-      benefit.networks
-        .filter(({ benefitOption }) => benefitOption.code === code)
-        .flatMap(({ costShare }) => costShare)
-        .map(({ value }) => {
-          const amount = value.replace(benefitSummary.perCalenderYear, '').trim();
-          return {
-            body: formatLabel(explanation, { thresholdAmount: amount, totalAmount: amount }),
-            title,
-            value: isCarryover(benefit) ? formatCurrency(Number.parseFloat(value.replace(/[^\d.]/g, '')) || 0) : value,
-          };
-        }),
-    ),
-  );
-
+  const { content, onCarryoverAmountPress, rows } = useCarryoverBenefitSummary(benefits);
   return (
     <>
       <Text bodySmall>{content.carryoverAmountDescription}</Text>
@@ -46,11 +12,7 @@ export function CarryoverBenefitSummary({ benefits }: { benefits: SummaryBenefit
         <DetailRow
           key={index}
           label={
-            <Tooltip
-              body={body}
-              onToggle={(opened) => metrics.trackAction(opened ? INFO_CARRYOVER_AMOUNT : INFO_MODAL_CLOSE_ICON)}
-              title={title}
-            >
+            <Tooltip body={body} onToggle={onCarryoverAmountPress} title={title}>
               <Text h5>{title}</Text>
             </Tooltip>
           }

@@ -1,45 +1,17 @@
 import { View } from 'react-native';
 
 import { formatLabel } from '@core/format';
-import { Benefits } from '@core/models';
 import { Accordion, DetailRow, Text } from '@ui';
 
-import { useBenefitsContextOnly } from '../../BenefitsContext';
-import type { BenefitSummary, PlanProgress, SummaryBenefit } from '../../contract';
-import { trackOnExpandPress } from '../../hooks/trackOnExpandPress';
-import { getUserName } from '../../utils/coverage/members';
 import { UnavailableAlert } from '../UnavailableAlert';
-import { CarryoverBenefitSummary, isCarryover } from './CarryoverBenefitSummary';
+import { CarryoverBenefitSummary } from './CarryoverBenefitSummary';
+import { isCarryover } from './useCarryoverBenefitSummary';
+import { type PlanDetailsData, usePlanDetailsSummary } from './usePlanDetailsSummary';
 
-const { COINSURANCE, MISCELLANEOUS } = Benefits.BenefitCode;
-
-interface PlanDetailsSummaryProps {
-  /** Its trackers are not listed again. */
-  benefitsData?: PlanProgress;
-  benefitSummaryData: BenefitSummary | Error;
-  onRetry: () => void;
-  standAloneSurnelDentalSystem: boolean;
-}
-
-export function PlanDetailsSummary({
-  benefitsData,
-  benefitSummaryData,
-  onRetry,
-  standAloneSurnelDentalSystem,
-}: PlanDetailsSummaryProps) {
-  const {
-    content: { benefitSummary: content },
-    metrics,
-    state,
-    styles: { parts },
-  } = useBenefitsContextOnly();
-  const hasFailed = benefitSummaryData instanceof Error;
-  const benefits = hasFailed ? [] : benefitSummaryData.benefits;
-  const tracked = new Set(
-    benefitsData?.benefits.filter(({ networks }) => networks.length > 0).map(({ benefitCode }) => benefitCode.name),
-  );
-  const listed = benefits.filter(({ benefitCode: { name } }) => name && !tracked.has(name));
-  if (listed.length === 0)
+export function PlanDetailsSummary({ onRetry, ...data }: PlanDetailsData & { onRetry: () => void }) {
+  const { benefits, content, costShareValue, hasFailed, listed, onExpandBenefitToggle, parts, selectedUserName } =
+    usePlanDetailsSummary(data);
+  if (listed.length === 0) {
     return (
       <UnavailableAlert
         message={content.planDetailedError}
@@ -47,12 +19,7 @@ export function PlanDetailsSummary({
         testID="benefits.planDetailsSummary"
       />
     );
-
-  const withoutPeriod: string[] = standAloneSurnelDentalSystem ? [COINSURANCE, MISCELLANEOUS] : [COINSURANCE];
-  const costShareValue = ({ benefitCode }: SummaryBenefit, value: string) =>
-    withoutPeriod.includes(benefitCode.code)
-      ? value.replace(content.perBenefitYear, '').replace(content.perCalenderYear, '')
-      : value;
+  }
 
   return listed.map((benefit) => {
     const {
@@ -63,9 +30,9 @@ export function PlanDetailsSummary({
     return (
       <Accordion
         key={code}
-        accessibilityLabel={`${getUserName(state.selectedUser)} ${name}`}
+        accessibilityLabel={`${selectedUserName} ${name}`}
         label={name}
-        onVisibilityToggle={(expanded) => trackOnExpandPress(expanded, metrics, name)}
+        onVisibilityToggle={(expanded) => onExpandBenefitToggle(expanded, name)}
         styles={parts.accordion}
       >
         {costShareIncludes.length > 0 && (

@@ -1,67 +1,10 @@
-import { useState } from 'react';
-import { View } from 'react-native';
-
-import { formatLabel } from '@core/format';
 import { Benefits } from '@core/models';
-import { Accordion, Card, InlineAlert, Text, Tooltip } from '@ui';
+import { InlineAlert, Text } from '@ui';
 
-import { useBenefitsContextOnly } from '../../BenefitsContext';
-import type { BenefitProgress, PlanProgressData } from '../../contract';
-import { trackOnExpandPress } from '../../hooks/trackOnExpandPress';
-import { getUserName } from '../../utils/coverage/members';
+import type { PlanProgressData } from '../../contract';
 import { UnavailableAlert } from '../UnavailableAlert';
-import { getTrackers, type Tracker } from './trackers';
-import { TrackerView } from './TrackerView';
-
-function BenefitProgressCard({
-  benefit,
-  trackers: [featured, ...others],
-}: {
-  benefit: BenefitProgress;
-  trackers: Tracker[];
-}) {
-  const {
-    content,
-    metrics,
-    state,
-    styles: { parts },
-  } = useBenefitsContextOnly();
-  const { description, name } = benefit.benefitCode;
-  const includes = benefit.costShareIncludes?.join(', ');
-  const { moreDetails, negativeDeductible } = content.planProgress;
-
-  return (
-    <Card styles={parts.card}>
-      <View style={parts.row}>
-        <Text h4 accessibilityRole="header" style={[parts.header, parts.grow]}>
-          {name}
-        </Text>
-        {description ? <Tooltip body={description} title={name} /> : null}
-      </View>
-      {featured && <TrackerView featured tracker={featured} />}
-      {benefit.benefitBoundaryConditions.negativeDeductible && <Text bodySmall>{negativeDeductible}</Text>}
-      {includes ? (
-        <Text caption style={parts.muted}>
-          {formatLabel(content.benefitSummary.includes, { includes })}
-        </Text>
-      ) : null}
-      {others.length > 0 && (
-        <Accordion
-          singleLine
-          accessibilityLabel={`${moreDetails}: ${getUserName(state.selectedUser)} ${name}`}
-          label={moreDetails}
-          onVisibilityToggle={(expanded) => trackOnExpandPress(expanded, metrics, name)}
-        >
-          <View style={parts.section}>
-            {others.map((tracker, index) => (
-              <TrackerView key={index} tracker={tracker} />
-            ))}
-          </View>
-        </Accordion>
-      )}
-    </Card>
-  );
-}
+import { BenefitProgressCard } from './BenefitProgressCard';
+import { usePlanProgress } from './usePlanProgress';
 
 interface PlanProgressSummaryProps {
   coverageCode: Benefits.CoverageTypeCode;
@@ -78,20 +21,9 @@ export function PlanProgressSummary({
   planProgressData,
   standAloneSurnelDentalSystem,
 }: PlanProgressSummaryProps) {
-  const { content, state, styles } = useBenefitsContextOnly();
-  const [isNetworkAlertDismissed, setNetworkAlertDismissed] = useState(false);
+  const { cards, content, hasFailed, onNetworkAlertDismiss, showNetworkAlert, styles } =
+    usePlanProgress(planProgressData);
   const { serviceLimitDisclaimer, surnelDisclaimer } = content.findCoveredServices.benefitDetails;
-
-  const hasFailed = planProgressData instanceof Error;
-  const cards = hasFailed
-    ? []
-    : planProgressData.planProgress.benefits
-        .map((benefit) => ({
-          benefit,
-          trackers: getTrackers(benefit, planProgressData.members ?? [], state.selectedUser),
-        }))
-        .filter(({ trackers }) => trackers.length > 0);
-  const hasOutOfNetwork = cards.some(({ trackers }) => trackers.some(({ isOutOfNetwork }) => isOutOfNetwork));
 
   const alert =
     hasMedicarePlanIndicator && !hasFailed ? (
@@ -115,8 +47,8 @@ export function PlanProgressSummary({
       {cards.length === 0
         ? alert
         : cards.map((card) => <BenefitProgressCard key={card.benefit.benefitCode.code} {...card} />)}
-      {hasOutOfNetwork && !isNetworkAlertDismissed && (
-        <InlineAlert onDismiss={() => setNetworkAlertDismissed(true)} styles={styles.parts.alert} type="info">
+      {showNetworkAlert && (
+        <InlineAlert onDismiss={onNetworkAlertDismiss} styles={styles.parts.alert} type="info">
           <Text h5>{content.planProgress.networkAlertHeading}</Text>
           <Text bodySmall>{content.planProgress.networkAlertDescription}</Text>
         </InlineAlert>

@@ -1,30 +1,13 @@
 import { View } from 'react-native';
 
-import { handleLinkNavigation } from '@core/device';
-import { usePdfDownload } from '@core/files';
-import { Benefits, type ContentBlock, Icon } from '@core/models';
+import { type ContentBlock, Icon } from '@core/models';
 import { LoadingIndicator } from '@ui';
 
-import { useBenefitsContextOnly } from '../../BenefitsContext';
 import { BenefitContent } from '../BenefitContent';
-import { formatLink } from './formatLink';
+import { useBenefitsEmployerResources } from './useBenefitsEmployerResources';
 
 export function BenefitsEmployerResources({ blocks, coverageKey }: { blocks: ContentBlock[]; coverageKey: string }) {
-  const { benefitsService, content, getIcon, logger, metrics, styles } = useBenefitsContextOnly();
-  const { download, isDownloading } = usePdfDownload((error) =>
-    logger.error('Failed to download employee resource pdf documents', { error }),
-  );
-
-  function onEmployerResourceLinkPress(address: string, linkText: string) {
-    metrics.trackAction(formatLink(linkText));
-    if (!address.endsWith('.pdf')) return handleLinkNavigation(address);
-    void download({
-      fileName: address.slice(address.lastIndexOf('/') + 1).replace('.pdf', ''),
-      load: () => benefitsService.getDownloadPdfDocument(coverageKey, address, Benefits.DocumentType.EMPLOYEE_RESOURCE),
-      successMessage: content.benefitEmployerResources.downloadSuccessMessage,
-    });
-  }
-
+  const { getIcon, isDownloading, onEmployerResourceLinkPress, styles } = useBenefitsEmployerResources(coverageKey);
   return (
     <>
       {isDownloading && <LoadingIndicator size="large" testID="benefits.planDocuments.loadingIndicator" />}

@@ -45,7 +45,7 @@ function BenefitsNlpCategoryAndResults({ search }: { search: BenefitsSearch }) {
   }
 
   if (!inquiry) {
-    if (keywordSearch.length >= MIN_KEYWORD_LENGTH) return null;
+    if (keywordSearch.trim().length >= MIN_KEYWORD_LENGTH) return null;
     return (
       <BenefitsNlpCategory onCategorySearchSuggestionPress={onCategoryPress} showExpander={!keywordSearchHasFocus} />
     );

@@ -1,64 +1,15 @@
-import { useState } from 'react';
 import { View } from 'react-native';
 
 import { formatLabel } from '@core/format';
-import { useAnalyticsOnFocus } from '@core/hooks';
-import { AppUrl, Icon } from '@core/models';
-import { Drawer, Link, Text, Tooltip } from '@ui';
+import { Icon } from '@core/models';
+import { Link, Text } from '@ui';
 
-import { useBenefitsContextOnly } from '../../BenefitsContext';
-import { BENEFITS_TAGS, BenefitsFeatures, type NlpTreatment } from '../../contract';
 import { useTextColumn } from '../../hooks/useTextColumn';
-import { BenefitsNlpRefine, type RefineProps } from './BenefitsNlpRefine';
-import { BenefitsNlpTreatments } from './BenefitsNlpTreatments';
+import { BenefitsNlpRefine } from './BenefitsNlpRefine';
 import { getSelectedLabels } from './filters';
-
-const { ACTIONS, STATES } = BENEFITS_TAGS;
-
-interface ProceduresProps {
-  searchKeyword: string;
-  treatments: NlpTreatment[];
-}
-
-function Procedures({ searchKeyword, treatments }: ProceduresProps) {
-  const {
-    content: { benefitNlpSearch: content },
-    metrics,
-    styles: { parts },
-  } = useBenefitsContextOnly();
-  const [showTreatmentCareCostOptions, setShown] = useState(false);
-  const closeTreatmentCareCostOptions = () => setShown(false);
-
-  function openTreatmentCareCostOptions() {
-    metrics.trackAction(ACTIONS.BENEFITS_COVERAGE_SEARCH_VIEW_PROCEDURES);
-    setShown(true);
-  }
-
-  const explanation = (
-    <View style={parts.stack}>
-      <Text>{content.viewTreatmentDescription}</Text>
-      <Text h5>{content.searchResultDescriptionTitle}</Text>
-      <Text bodySmall>{content.searchResultDescriptionContent}</Text>
-      <Text h5>{content.procedureResultDescriptionTitle}</Text>
-      <Text bodySmall>{content.procedureResultDescriptionContent}</Text>
-    </View>
-  );
-  return (
-    <View>
-      <Tooltip body={explanation} size="bodySmall" title={content.procedureTitle}>
-        {formatLabel(content.showCareandCostOptions, { searchKeyword })}
-      </Tooltip>
-      <Link small label={content.viewProcedures} onPress={openTreatmentCareCostOptions} />
-      <Drawer
-        onRequestClose={closeTreatmentCareCostOptions}
-        title={content.procedureTitle}
-        visible={showTreatmentCareCostOptions}
-      >
-        <BenefitsNlpTreatments onTreatmentListDrawerClose={closeTreatmentCareCostOptions} treatments={treatments} />
-      </Drawer>
-    </View>
-  );
-}
+import { Procedures, type ProceduresProps } from './Procedures';
+import type { RefineProps } from './useBenefitsNlpRefine';
+import { useBenefitsNlpSummaryHeader } from './useBenefitsNlpSummaryHeader';
 
 type HeaderProps = ProceduresProps & RefineProps & { benefitsCount: number };
 
@@ -70,30 +21,16 @@ export function BenefitsNlpSummaryHeader({
   ...refine
 }: HeaderProps) {
   const {
-    content: { benefitNlpSearch: content },
-    features,
+    content,
     getIconNode,
-    metrics,
-    navigationHandler,
+    handleFiltersUpdate,
+    isReroRaroTreatmentsEnabled,
+    onFilterBenefitsPress,
+    onRefineBenefitsDrawerClose,
+    showRefineBenefits,
     styles,
-  } = useBenefitsContextOnly();
+  } = useBenefitsNlpSummaryHeader(onFiltersUpdate);
   const column = useTextColumn(130);
-  const [showRefineBenefits, setShowRefineBenefits] = useState(false);
-  useAnalyticsOnFocus({ tag: STATES.SEARCH_RESULTS });
-  const isReroRaroTreatmentsEnabled =
-    features.isEnabled(BenefitsFeatures.BENEFIT_NATURAL_SEARCH_FIND_CARE_LINK) &&
-    navigationHandler.canLinkTo(AppUrl.FIND_CARE_SEARCH);
-
-  function onFilterBenefitsPress() {
-    metrics.trackAction(ACTIONS.BENEFITS_SEARCH_RESULTS_FILTER_LINK);
-    metrics.trackState(STATES.FILTER_BY_MODAL);
-    setShowRefineBenefits(true);
-  }
-
-  function onRefineBenefitsDrawerClose() {
-    metrics.trackAction(ACTIONS.BENEFITS_SEARCH_FILTER_BY_CLOSE);
-    setShowRefineBenefits(false);
-  }
 
   return (
     <View style={styles.nlpSummaryHeader.headerContainer}>
@@ -116,10 +53,7 @@ export function BenefitsNlpSummaryHeader({
       )}
       <BenefitsNlpRefine
         {...refine}
-        onFiltersUpdate={(groups) => {
-          onFiltersUpdate(groups);
-          setShowRefineBenefits(false);
-        }}
+        onFiltersUpdate={handleFiltersUpdate}
         onRequestClose={onRefineBenefitsDrawerClose}
         visible={showRefineBenefits}
       />

@@ -1,15 +1,11 @@
-import { Fragment, useState } from 'react';
+import { Fragment } from 'react';
 import { View } from 'react-native';
 
-import { formatLabel } from '@core/format';
-import { AppUrl } from '@core/models';
 import { Link, Popup, Text } from '@ui';
 
-import { useBenefitsContextOnly } from '../../BenefitsContext';
-import { BENEFITS_TAGS, type NlpTreatment } from '../../contract';
+import type { NlpTreatment } from '../../contract';
 import { BenefitsNlpDivider } from './BenefitsNlpDivider';
-
-const { ACTIONS } = BENEFITS_TAGS;
+import { useBenefitsNlpTreatments } from './useBenefitsNlpTreatments';
 
 interface BenefitsNlpTreatmentsProps {
   onTreatmentListDrawerClose: () => void;
@@ -18,35 +14,15 @@ interface BenefitsNlpTreatmentsProps {
 
 export function BenefitsNlpTreatments({ onTreatmentListDrawerClose, treatments }: BenefitsNlpTreatmentsProps) {
   const {
-    content: { benefitNlpSearch: content },
-    metrics,
-    navigationHandler,
+    closeReroRaroConfirmationPopup,
+    content,
+    navigateToReroRaro,
+    openReroRaroConfirmationPopup,
+    returnToBenefitSearch,
+    showReroRaroConfirmationPopup,
     styles,
-  } = useBenefitsContextOnly();
+  } = useBenefitsNlpTreatments(onTreatmentListDrawerClose);
   const popup = content.reroRaroConfirmationPopup;
-  const [chosen, setChosen] = useState<NlpTreatment>();
-  const closeReroRaroConfirmationPopup = () => setChosen(undefined);
-
-  function openReroRaroConfirmationPopup(treatment: NlpTreatment) {
-    metrics.trackAction(
-      formatLabel(ACTIONS.BENEFITS_COVERAGE_SEARCH_PROCEDURE_LIST, { treatmentName: treatment.name }),
-    );
-    setChosen(treatment);
-  }
-
-  function returnToBenefitSearch() {
-    metrics.trackAction(ACTIONS.FIND_CARE_AND_COSTS_RETURN_TO_BENEFITS_SEARCH);
-    closeReroRaroConfirmationPopup();
-    onTreatmentListDrawerClose();
-  }
-
-  function navigateToReroRaro() {
-    metrics.trackAction(ACTIONS.FIND_CARE_AND_COSTS_CONTINUE);
-    closeReroRaroConfirmationPopup();
-    if (!chosen) return;
-    onTreatmentListDrawerClose();
-    navigationHandler.linkTo({ action: AppUrl.FIND_CARE_SEARCH, params: { procedureCode: chosen.id } });
-  }
 
   return (
     <View style={styles.parts.stack}>
@@ -75,7 +51,7 @@ export function BenefitsNlpTreatments({ onTreatmentListDrawerClose, treatments }
         message={popup.message}
         onRequestClose={closeReroRaroConfirmationPopup}
         title={popup.title}
-        visible={chosen !== undefined}
+        visible={showReroRaroConfirmationPopup}
       />
     </View>
   );

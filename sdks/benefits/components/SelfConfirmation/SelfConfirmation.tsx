@@ -1,22 +1,9 @@
-import { useState } from 'react';
-
-import { formatLabel } from '@core/format';
-import { Benefits } from '@core/models';
 import { Button, Card, Text } from '@ui';
 
 import { useBenefitsContextOnly } from '../../BenefitsContext';
-import { BENEFITS_TAGS, type SelfConfirmationDetails } from '../../contract';
-import { getSelfConfirmationBenefitDetails } from '../../utils/costShares';
 import { SelfConfirmationDrawer } from './SelfConfirmationDrawer';
 import { SelfConfirmationStatus } from './SelfConfirmationStatus';
-
-const { NOT_INITIATED, SUBMITTED } = Benefits.SelfConfirmationStatus;
-
-interface SelfConfirmationProps {
-  benefitName: string;
-  benefitTypeCode: string;
-  coverageKey: string;
-}
+import { type SelfConfirmationProps, useSelfConfirmation } from './useSelfConfirmation';
 
 function SelfConfirmationButton({ loading, onPress }: { loading: boolean; onPress: () => void }) {
   const {
@@ -38,28 +25,10 @@ function SelfConfirmationButton({ loading, onPress }: { loading: boolean; onPres
 }
 
 /** Shows where the member's request for a benefit stands, and offers to make one where there is none. */
-export function SelfConfirmation({ benefitName, benefitTypeCode, coverageKey }: SelfConfirmationProps) {
-  const { benefitsService, content, logger, metrics } = useBenefitsContextOnly();
-  const [benefitClaimStatus, setClaimStatus] = useState<SelfConfirmationDetails>();
-  const [loading, setLoading] = useState(false);
-  const [isDrawerVisible, setDrawerVisible] = useState(false);
-
-  function show(status: Benefits.SelfConfirmationStatus) {
-    const details = getSelfConfirmationBenefitDetails(status, content.nonStrategicSourceSystemsBenefits);
-    setDrawerVisible(details.status === NOT_INITIATED);
-    if (details.status !== NOT_INITIATED) setClaimStatus(details);
-  }
-
-  async function onCheckClaimBenefitStatusPress() {
-    setLoading(true);
-    metrics.trackAction(formatLabel(BENEFITS_TAGS.ACTIONS.SELF_CONFIRMATION_CHECK_BENEFIT_STATUS, { benefitName }));
-    try {
-      show((await benefitsService.getBenefitEnableStatus(coverageKey, benefitTypeCode)).status);
-    } catch (error) {
-      logger.error(`Failed to get benefit claim status api: ${String(error)}`, { error, remote: true });
-    }
-    setLoading(false);
-  }
+export function SelfConfirmation(props: SelfConfirmationProps) {
+  const { benefitTypeCode, coverageKey } = props;
+  const { benefitClaimStatus, isDrawerVisible, loading, onCheckClaimBenefitStatusPress, onModalClose, onSubmitted } =
+    useSelfConfirmation(props);
 
   return (
     <>
@@ -71,8 +40,8 @@ export function SelfConfirmation({ benefitName, benefitTypeCode, coverageKey }: 
       <SelfConfirmationDrawer
         benefitTypeCode={benefitTypeCode}
         coverageKey={coverageKey}
-        onClose={() => setDrawerVisible(false)}
-        onSubmitted={() => show(SUBMITTED)}
+        onClose={onModalClose}
+        onSubmitted={onSubmitted}
         visible={isDrawerVisible}
       />
     </>

@@ -1,58 +1,17 @@
-import { type RouteProp, useRoute } from '@react-navigation/native';
-import { useState } from 'react';
 import { View } from 'react-native';
 
-import { useAsyncResource } from '@core/sdk';
-import { InlineAlert, InlineBoundary, NavigationLink, ScrollViewContentNoPadding, Text, UserToggle } from '@ui';
+import { InlineAlert, InlineBoundary, NavigationLink, ScrollViewContentNoPadding, UserToggle } from '@ui';
 
-import { useBenefitsContext, useBenefitsContextOnly } from '../../BenefitsContext';
 import { DetailPage } from '../../components/Details/DetailPage';
 import { Section } from '../../components/Section';
 import { withCoverage } from '../../components/withCoverage';
-import { type BenefitsParamList, Screen } from '../../contract';
 import type { SelectedCoverage } from '../../hooks/useSelectedCoverage';
-import { getStandAloneSurnelDentalSystem } from '../../services/coverageRules';
-import { getMembers } from '../../utils/coverage/members';
 import { CostShareSection } from './CostShareSection';
-import { ServiceLimitCard } from './ServiceLimitCard';
-
-function useBenefitDetail({ benefitCoverage, coverageCode }: SelectedCoverage, userId: string | undefined) {
-  const { benefitId } = useRoute<RouteProp<BenefitsParamList, Screen.BENEFIT_DETAILS>>().params;
-  const hasSurnelDentalSystem = getStandAloneSurnelDentalSystem(coverageCode, benefitCoverage);
-  const { getBenefitDetail } = useBenefitsContextOnly().benefitsService;
-  const [readDetail] = useAsyncResource(
-    getBenefitDetail,
-    benefitId,
-    benefitCoverage.coverageKey,
-    coverageCode,
-    userId,
-    hasSurnelDentalSystem,
-  );
-  return { ...readDetail(), hasSurnelDentalSystem };
-}
-
-function ServiceLimits({ coverage, userId }: { coverage: SelectedCoverage; userId?: string }) {
-  const { content, styles } = useBenefitsContextOnly();
-  const { serviceLimitDisclaimer, surnelDisclaimer } = content.findCoveredServices.benefitDetails;
-  const { hasSurnelDentalSystem, serviceLimits } = useBenefitDetail(coverage, userId);
-  return (
-    <>
-      {serviceLimits.map((limit, index) => (
-        <ServiceLimitCard key={index} limit={limit} />
-      ))}
-      <Text caption style={styles.parts.muted}>
-        {hasSurnelDentalSystem ? surnelDisclaimer : serviceLimitDisclaimer}
-      </Text>
-    </>
-  );
-}
+import { ServiceLimits } from './ServiceLimits';
+import { useBenefitDetails } from './useBenefitDetails';
 
 function StandardDetails(coverage: SelectedCoverage) {
-  const { content, navigation, state } = useBenefitsContext();
-  const { benefitCoverage, coverageCode } = coverage;
-  // Limits are counted for each person, never for the family.
-  const users = getMembers(benefitCoverage, '', coverageCode, true).filter(({ userId }) => userId);
-  const [userId, setUserId] = useState(state.selectedUser.userId || users[0]?.userId);
+  const { content, detail, onRelatedBenefitPress, setUserId, userId, users } = useBenefitDetails(coverage);
   const {
     additionalBenefits = [],
     areCostSharesFiltered,
@@ -60,7 +19,7 @@ function StandardDetails(coverage: SelectedCoverage) {
     benefitTitle,
     costShareData,
     serviceLimits,
-  } = useBenefitDetail(coverage, userId);
+  } = detail;
   const texts = content.findCoveredServices.benefitDetails;
 
   return (
@@ -68,7 +27,7 @@ function StandardDetails(coverage: SelectedCoverage) {
       {costShareData.length > 0 && (
         <Section title={content.benefitNlpSearchDetails.costSharesTitle}>
           {costShareData.map((entry) => (
-            <CostShareSection key={entry.description} entry={entry} planType={coverageCode} />
+            <CostShareSection key={entry.description} entry={entry} planType={coverage.coverageCode} />
           ))}
         </Section>
       )}
@@ -94,17 +53,7 @@ function StandardDetails(coverage: SelectedCoverage) {
         <Section title={texts.additionalBenefits}>
           <View>
             {additionalBenefits.map(({ benefitDescription: label, benefitId }) => (
-              <NavigationLink
-                key={benefitId}
-                label={label}
-                onPress={() =>
-                  navigation.push(Screen.BENEFIT_DETAILS, {
-                    benefitId,
-                    coverageCode,
-                    coverageKey: benefitCoverage.coverageKey,
-                  })
-                }
-              />
+              <NavigationLink key={benefitId} label={label} onPress={() => onRelatedBenefitPress(benefitId)} />
             ))}
           </View>
         </Section>

@@ -5,7 +5,7 @@ import { useBenefitsContextOnly } from '../../BenefitsContext';
 import { NetworkColumns } from '../../components/Details/NetworkColumns';
 import type { CostShareEntry } from '../../contract';
 import { trackOnExpandPress } from '../../hooks/trackOnExpandPress';
-import { formatNetworkValues } from './detailTexts';
+import { formatNetworkValues } from '../../utils/coverage/detailTexts';
 
 export function CostShareSection({ entry, planType }: { entry: CostShareEntry; planType: Benefits.CoverageTypeCode }) {
   const {

@@ -2,13 +2,10 @@ import { createContext, use } from 'react';
 
 import type { SelectedCoverage } from '../../hooks/useSelectedCoverage';
 
-export interface PlanDocumentsScroll {
+interface BenefitSummaryContextValue extends SelectedCoverage {
+  groupId: string;
   planDocumentLayoutYCoordinate: number;
   scrollHandler: (x: number, y: number) => void;
-}
-
-interface BenefitSummaryContextValue extends SelectedCoverage, PlanDocumentsScroll {
-  groupId: string;
 }
 
 export const BenefitSummaryContext = createContext<BenefitSummaryContextValue | undefined>(undefined);

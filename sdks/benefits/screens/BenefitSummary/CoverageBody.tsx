@@ -4,13 +4,13 @@ import { Text } from '@ui';
 import { useBenefitsContextOnly } from '../../BenefitsContext';
 import { AnnualNoticeAlert } from '../../components/AnnualNotice/AnnualNoticeAlert';
 import { NationsBenefitsBanner } from '../../components/NationsBenefitsBanner';
-import { PelliverMemberAlert } from '../../components/PelliverMemberAlert';
-import { PlanSummary } from '../../components/PlanSummary';
-import { QuorvaneBanner } from '../../components/QuorvaneBanner';
-import { SupplementalHealthBenefits } from '../../components/SupplementalHealthBenefits';
+import { PelliverMemberAlert } from '../../components/Partners/PelliverMemberAlert';
+import { QuorvaneBanner } from '../../components/Partners/QuorvaneBanner';
+import { SupplementalHealthBenefits } from '../../components/SupplementalHealth/SupplementalHealthBenefits';
 import { hasVendor } from '../../utils/coverage/classification';
 import { useBenefitSummaryContext } from './BenefitSummaryContext';
 import { CoverageCards } from './CoverageCards';
+import { PlanSummary } from './PlanSummary';
 import { useBenefitCoverageSection } from './useBenefitCoverageSection';
 
 /** The cards of one kind of coverage. */

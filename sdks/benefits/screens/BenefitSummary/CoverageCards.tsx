@@ -4,12 +4,13 @@ import { InlineBoundary, Text } from '@ui';
 import { useBenefitsContext, useBenefitsContextOnly } from '../../BenefitsContext';
 import { DentalCourtesyLink } from '../../components/Courtesy/DentalCourtesyLink';
 import { VisionCourtesyLink } from '../../components/Courtesy/VisionCourtesyLink';
-import { EmployeeAssistanceProgram } from '../../components/EmployeeAssistanceProgram';
 import { ImageCard } from '../../components/ImageCard';
-import { BenefitSsoCard, findSsoVendor } from '../../components/Partners/BenefitSsoCard';
+import { BenefitSsoCard } from '../../components/Partners/BenefitSsoCard';
 import { CarveOutSso } from '../../components/Partners/CarveOutSso';
+import { EmployeeAssistanceProgram } from '../../components/Partners/EmployeeAssistanceProgram';
 import { OstrelHealthBanner } from '../../components/Partners/OstrelHealthBanner';
 import { BenefitsHalvexDirect, BenefitsPartnerIntegration } from '../../components/Partners/PharmacyLinks';
+import { findSsoVendor } from '../../components/Partners/ssoVendors';
 import { BenefitsDualEligibilityMessage } from '../../components/Resources/BenefitsDualEligibilityMessage';
 import { showBenefitToolsData } from '../../components/Resources/resourceRules';
 import { VisionBenefitSummary } from '../../components/Vision/VisionBenefitSummary';
@@ -40,8 +41,7 @@ function CoveredServicesCard() {
 /** The benefits of a coverage that the app shows itself. */
 function OwnCards() {
   const { content, state } = useBenefitsContextOnly();
-  const coverage = useBenefitSummaryContext();
-  const { benefitCoverage, coverageCode, coverageType } = coverage;
+  const { benefitCoverage, coverageCode, coverageType } = useBenefitSummaryContext();
 
   switch (coverageCode) {
     case DENTAL:
@@ -55,7 +55,7 @@ function OwnCards() {
       return (
         <>
           {benefitCoverage.isOstrelMember && <OstrelHealthBanner />}
-          <BenefitsDualEligibilityMessage {...coverage} />
+          <BenefitsDualEligibilityMessage />
           <PlanUsage />
           <CoveredServicesCard />
         </>

@@ -1,41 +1,31 @@
-import { useState } from 'react';
 import { View } from 'react-native';
 
-import { useApi } from '@core/hooks';
 import { Icon } from '@core/models';
 import { Card, Link, Popup, Text, Touchable } from '@ui';
 
-import { useBenefitsContext } from '../../BenefitsContext';
-import { Screen } from '../../contract';
 import { useTextColumn } from '../../hooks/useTextColumn';
 import { BenefitsIllustrationAsset } from '../../illustrations';
-import { getAlertDismissFlag, setAlertDismissFlag } from '../../utils/dismissFlags';
+import { useNewPlanCard } from './useNewPlanCard';
 
 export function NewPlanCard() {
   const {
-    content: { benefitsLanding: content },
+    content,
+    dismiss,
     getIcon,
     getIllustration,
-    logger,
-    navigation,
-    styles: { benefitsLanding: styles, imageCard },
-    unencryptedStorage,
-  } = useBenefitsContext();
-  const { data: wasDismissed = true } = useApi(getAlertDismissFlag, [unencryptedStorage]);
-  const [step, setStep] = useState<'confirming' | 'dismissed' | 'shown'>('shown');
+    imageCard,
+    isConfirming,
+    isShown,
+    keep,
+    onClosePress,
+    onLearnMorePress,
+    styles,
+  } = useNewPlanCard();
   const column = useTextColumn(130);
-  const keep = () => setStep('shown');
-
-  function dismiss() {
-    setStep('dismissed');
-    setAlertDismissFlag(unencryptedStorage, true).catch((error: unknown) =>
-      logger.warn('Failed to store the new plan dismissal', { error }),
-    );
-  }
 
   return (
     <>
-      {!wasDismissed && step !== 'dismissed' && (
+      {isShown && (
         <Card>
           <View style={imageCard.imgCardContainer}>
             {getIllustration(BenefitsIllustrationAsset.HEART_PULSE_ICON, { width: 90 })}
@@ -44,14 +34,10 @@ export function NewPlanCard() {
                 {content.learnNewPlan}
               </Text>
               <Text bodySmall>{content.newPlanDescription}</Text>
-              <Link small label={content.learnMore} onPress={() => navigation.navigate(Screen.BENEFITS_PROGRAMS)} />
+              <Link small label={content.learnMore} onPress={onLearnMorePress} />
             </View>
           </View>
-          <Touchable
-            aria-label={content.closeIcon}
-            onPress={() => setStep('confirming')}
-            style={styles.closeIconContainer}
-          >
+          <Touchable aria-label={content.closeIcon} onPress={onClosePress} style={styles.closeIconContainer}>
             {getIcon(Icon.CLOSE_LEFT_RAIL, { style: styles.closeIcon })}
           </Touchable>
         </Card>
@@ -64,7 +50,7 @@ export function NewPlanCard() {
         message={content.alertDescription}
         onRequestClose={keep}
         title={content.alertTitle}
-        visible={step === 'confirming'}
+        visible={isConfirming}
       />
     </>
   );

@@ -1,67 +1,17 @@
-import { type RouteProp, useRoute } from '@react-navigation/native';
-import { Fragment, useState } from 'react';
-import { View } from 'react-native';
+import { Card, DetailRow, EmptyState, MarkdownRenderer, Tabs } from '@ui';
 
-import { Benefits } from '@core/models';
-import { useAsyncResource } from '@core/sdk';
-import { Card, DetailRow, EmptyState, MarkdownRenderer, Tabs, Tooltip } from '@ui';
-
-import { useBenefitsContextOnly } from '../../BenefitsContext';
 import { BenefitsNlpAdditionalInformation } from '../../components/Details/BenefitsNlpAdditionalInformation';
 import { DetailPage } from '../../components/Details/DetailPage';
-import { BenefitsNlpDivider } from '../../components/Search/BenefitsNlpDivider';
 import { Section } from '../../components/Section';
-import type { BenefitsParamList, Screen } from '../../contract';
+import { BenefitsNlpServiceDetails } from './BenefitsNlpServiceDetails';
 import { BenefitsNlpServiceLimitDetailsCard } from './BenefitsNlpServiceLimitDetailsCard';
-import { getServiceDetails, isServiceDeductible } from './serviceDetails';
-
-const NOT_COVERED: string = Benefits.CostShareValues.NOT_COVERED;
-
-function BenefitsNlpServiceDetails({ serviceDetails }: { serviceDetails: ReturnType<typeof getServiceDetails> }) {
-  const { parts } = useBenefitsContextOnly().styles;
-  return (
-    <View style={parts.stack}>
-      {serviceDetails.map(({ label, tooltip, value }) => (
-        <Fragment key={label}>
-          <DetailRow
-            label={
-              tooltip ? (
-                <Tooltip body={tooltip} size="bodySmall" title={label}>
-                  {label}
-                </Tooltip>
-              ) : (
-                label
-              )
-            }
-            value={value}
-          />
-          <BenefitsNlpDivider fullWidth />
-        </Fragment>
-      ))}
-    </View>
-  );
-}
+import { useBenefitsNlpDetails } from './useBenefitsNlpDetails';
 
 export function BenefitsNlpDetails() {
-  const {
-    benefitsService,
-    content: { benefitNlpSearch, benefitNlpSearchDetails: content },
-    styles,
-  } = useBenefitsContextOnly();
-  const { params } = useRoute<RouteProp<BenefitsParamList, Screen.BENEFIT_SEARCH_DETAILS>>();
-  const [readDetails] = useAsyncResource(benefitsService.getNlpBenefitDetails, params.query);
-  const details = readDetails();
+  const { content, costShares, details, emptyTitle, selected, serviceDetails, serviceLimits, setSelected, styles } =
+    useBenefitsNlpDetails();
   const { networks } = details;
-  const [selected, setSelected] = useState(() =>
-    Math.max(
-      0,
-      networks.findIndex(({ networkCode }) => networkCode.code === params.networkCode),
-    ),
-  );
-
-  const network = networks[selected];
-  if (!network) return <EmptyState title={benefitNlpSearch.searchResultNoDetailsFound} />;
-  const { costShares, serviceLimits = [] } = network;
+  if (networks.length === 0) return <EmptyState title={emptyTitle} />;
 
   return (
     <DetailPage title={details.name}>
@@ -73,20 +23,13 @@ export function BenefitsNlpDetails() {
       />
       <Section title={content.costSharesTitle}>
         <Card flat styles={styles.parts.card} testID="benefitsNlp.details.costShares">
-          {costShares
-            .filter((share) => !isServiceDeductible(share))
-            .map(({ name, value }) => (
-              <DetailRow
-                key={name}
-                prominent
-                label={name}
-                value={value === NOT_COVERED ? benefitNlpSearch.notCovered : value}
-              />
-            ))}
+          {costShares.map(({ name, value }) => (
+            <DetailRow key={name} prominent label={name} value={value} />
+          ))}
         </Card>
       </Section>
       <Section title={content.serviceDetailsTitle}>
-        <BenefitsNlpServiceDetails serviceDetails={getServiceDetails(details, network, content)} />
+        <BenefitsNlpServiceDetails serviceDetails={serviceDetails} />
       </Section>
       {serviceLimits.length > 0 && (
         <Section title={content.serviceLimitsTitle}>

@@ -32,7 +32,7 @@ function Extras(coverage: SelectedCoverage) {
     getIcon,
     styles: { essentialExtraBenefits: styles, parts },
   } = useBenefitsContextOnly();
-  const { error, extras, open, opened, reload, save, setStep, step } = useEssentialExtraBenefits(coverage);
+  const { close, error, extras, open, opened, reload, save, setStep, step } = useEssentialExtraBenefits(coverage);
   const column = useTextColumn(120);
   if (error !== undefined) return <ScreenError error={error} onRetry={() => void reload()} />;
   if (!extras) return <ScreenLoading />;
@@ -68,6 +68,7 @@ function Extras(coverage: SelectedCoverage) {
           key={opened.benefitType}
           benefit={opened}
           canSelect={canSelect}
+          onClose={close}
           onSave={() => void save(opened)}
           setStep={setStep}
           step={step}

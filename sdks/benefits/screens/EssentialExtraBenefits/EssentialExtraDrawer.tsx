@@ -15,12 +15,20 @@ import type { ChoiceStep } from './useEssentialExtraBenefits';
 interface EssentialExtraDrawerProps {
   benefit: EssentialExtraBenefit;
   canSelect: boolean;
+  onClose: () => void;
   onSave: () => void;
   setStep: (step: ChoiceStep) => void;
   step: ChoiceStep;
 }
 
-export function EssentialExtraDrawer({ benefit, canSelect, onSave, setStep, step }: EssentialExtraDrawerProps) {
+export function EssentialExtraDrawer({
+  benefit,
+  canSelect,
+  onClose,
+  onSave,
+  setStep,
+  step,
+}: EssentialExtraDrawerProps) {
   const {
     content: { essentialExtraBenefits: content },
     styles,
@@ -39,7 +47,7 @@ export function EssentialExtraDrawer({ benefit, canSelect, onSave, setStep, step
   return (
     <Drawer
       buttons={isOffered ? [choose] : undefined}
-      onRequestClose={() => setStep('closed')}
+      onRequestClose={onClose}
       title={name}
       visible={step !== 'closed'}
     >

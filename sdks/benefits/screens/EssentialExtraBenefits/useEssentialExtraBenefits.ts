@@ -41,5 +41,10 @@ export function useEssentialExtraBenefits({ benefitCoverage, planSummary }: Sele
     setStep('reading');
   }
 
-  return { error, extras: data, open, opened, reload: updater, save, setStep, step };
+  // The answer belongs to this benefit, and no second choice may be sent before it.
+  function close() {
+    if (step !== 'saving') setStep('closed');
+  }
+
+  return { close, error, extras: data, open, opened, reload: updater, save, setStep, step };
 }

@@ -5,11 +5,11 @@ import { useAsyncResource } from '@core/sdk';
 import { InlineBoundary, ScrollView, SearchInput } from '@ui';
 
 import { useBenefitsContext, useBenefitsContextOnly } from '../../BenefitsContext';
-import { BenefitSection } from '../../components/BenefitSection';
 import { withCoverage } from '../../components/withCoverage';
 import { Screen } from '../../contract';
 import type { SelectedCoverage } from '../../hooks/useSelectedCoverage';
 import { hasRetireeBenefits } from '../../utils/coverage/benefitSource';
+import { BenefitSection } from './BenefitSection';
 import { RetireeIndex } from './RetireeIndex';
 
 type IndexProps = SelectedCoverage & { searchText: string };

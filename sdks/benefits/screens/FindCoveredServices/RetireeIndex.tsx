@@ -3,12 +3,12 @@ import { useAsyncResource } from '@core/sdk';
 import { InlineBoundary, ScrollView, ScrollViewContentNoPadding } from '@ui';
 
 import { useBenefitsContext, useBenefitsContextOnly } from '../../BenefitsContext';
-import { BenefitSection } from '../../components/BenefitSection';
 import { BenefitsNlpSearchBox, getTypedKeyword, submitKeyword } from '../../components/Search/BenefitsNlpSearchBox';
 import { KeywordSuggestions, TYPING_PAUSE } from '../../components/Search/KeywordSuggestions';
 import { type CoverageParams, Screen } from '../../contract';
 import { useBenefitsSearch } from '../../hooks/useBenefitsSearch';
 import type { SelectedCoverage } from '../../hooks/useSelectedCoverage';
+import { BenefitSection } from './BenefitSection';
 
 function Suggestions({
   coverageKey,

@@ -11,10 +11,12 @@ interface DetailRowProps {
   label: string | ReactElement;
   /** Sets the value as a heading. */
   prominent?: boolean;
-  /** The label's; the value's is this followed by ".value". */
+  /** The label's. */
   testID?: string;
   /** Without one the row is left out. */
   value: string | undefined;
+  /** By default `testID` followed by ".value". */
+  valueTestID?: string;
 }
 
 const detailRowStyles = ({ colorScheme, scale }: Theme) =>
@@ -31,7 +33,7 @@ const detailRowStyles = ({ colorScheme, scale }: Theme) =>
   });
 
 /** A label and its value at the two ends of a line, read out as one. */
-export function DetailRow({ label, prominent, testID, value }: DetailRowProps) {
+export function DetailRow({ label, prominent, testID, value, valueTestID }: DetailRowProps) {
   const styles = useThemeStyles(detailRowStyles);
   if (!value) return null;
 
@@ -45,7 +47,11 @@ export function DetailRow({ label, prominent, testID, value }: DetailRowProps) {
       ) : (
         label
       )}
-      <Text preset={prominent ? 'h3' : 'bodySmall'} style={styles.value} testID={testID && `${testID}.value`}>
+      <Text
+        preset={prominent ? 'h3' : 'bodySmall'}
+        style={styles.value}
+        testID={valueTestID ?? (testID && `${testID}.value`)}
+      >
         {value}
       </Text>
     </View>

@@ -1,0 +1,47 @@
+import { formatLabel } from '@core/format';
+import { useAsyncResource } from '@core/sdk';
+
+import { useBenefitsContextOnly } from '../../BenefitsContext';
+import {
+  getMemberPlanLevelInformation,
+  getPlanLevelBenefitDescriptions,
+  getProgressDetails,
+  type ProgressDetails,
+} from './planLevels';
+
+export interface PlanInformationProps {
+  coverageKey: string;
+  /** Adds the quarterly maximum of Medicare plans. */
+  planLevelInfoMedicare: boolean;
+}
+
+export interface PlanLevelPhase extends ProgressDetails {
+  /** What counts towards this level. */
+  includes?: string;
+}
+
+export function usePlanInformation({ coverageKey, planLevelInfoMedicare }: PlanInformationProps) {
+  const {
+    benefitsService,
+    content: { medicalPlanAtGlance: content },
+    state,
+    styles,
+  } = useBenefitsContextOnly();
+  const [readInformation] = useAsyncResource(benefitsService.getPlanLevelInformation, coverageKey);
+  const { coveredBenefits, planLevels, quarterlyOutOfPocket } = readInformation();
+
+  const { planInfo, selectedUser } = getMemberPlanLevelInformation(state.selectedUser.userId, planLevels, content);
+  const { additionalLevels = [], levels = [] } = planInfo;
+  const descriptions = getPlanLevelBenefitDescriptions(additionalLevels, levels, coveredBenefits, content);
+  const quarterly = planLevelInfoMedicare && quarterlyOutOfPocket ? [quarterlyOutOfPocket] : [];
+
+  return {
+    additionalPlanInformation: [...additionalLevels, ...quarterly].map(getProgressDetails),
+    parts: styles.parts,
+    planInformation: levels.map((level): PlanLevelPhase => ({
+      ...getProgressDetails(level),
+      includes: descriptions.find(({ benefitCode }) => benefitCode === level.benefitCode)?.benefitDescription,
+    })),
+    subTitle: formatLabel(content.subTitle, { name: selectedUser }),
+  };
+}

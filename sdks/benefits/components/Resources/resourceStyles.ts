@@ -1,0 +1,12 @@
+import { StyleSheet } from 'react-native';
+
+import type { Theme } from '@core/host';
+
+export const benefitToolsStyles = ({ colorScheme }: Theme) =>
+  StyleSheet.create({ phoneNumber: { color: colorScheme.primary, textDecorationLine: 'underline' } });
+
+export const benefitsEmployerResourcesStyles = ({ colorScheme, scale }: Theme) =>
+  StyleSheet.create({
+    container: { columnGap: 16 * scale, flexDirection: 'row' },
+    icon: { color: colorScheme.primary, height: 35 * scale, width: 35 * scale },
+  });

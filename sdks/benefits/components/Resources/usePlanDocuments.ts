@@ -1,0 +1,30 @@
+import { handleLinkNavigation } from '@core/device';
+import { Benefits } from '@core/models';
+import { useAsyncResource } from '@core/sdk';
+
+import { useBenefitsContextOnly } from '../../BenefitsContext';
+import type { CoverageParams, PlanDocument } from '../../contract';
+import { usePlanDocumentDownload } from '../../hooks/usePlanDocumentDownload';
+
+export function usePlanDocuments({ coverageCode, coverageKey }: CoverageParams) {
+  const { benefitsService, content, getIconNode, styles } = useBenefitsContextOnly();
+  const [readDocuments] = useAsyncResource(benefitsService.getPlanDocumentsInfo, coverageKey, coverageCode);
+  const { openDocument, ...download } = usePlanDocumentDownload(
+    coverageKey,
+    content.benefitEmployerResources.downloadSuccessMessage,
+  );
+
+  function onDocumentPress({ documentKey, documentType, downloadIdType, linkName }: PlanDocument) {
+    if (downloadIdType === Benefits.DownloadIdType.URI) handleLinkNavigation(documentKey);
+    else openDocument(linkName, documentKey, documentType);
+  }
+
+  return {
+    ...download,
+    content: content.planDocument,
+    getIconNode,
+    onDocumentPress,
+    parts: styles.parts,
+    topics: readDocuments().topics.filter(({ documents }) => documents.length > 0),
+  };
+}

@@ -1,0 +1,49 @@
+import { useState } from 'react';
+
+import { formatLabel } from '@core/format';
+import { Benefits } from '@core/models';
+
+import { useBenefitsContextOnly } from '../../BenefitsContext';
+import { BENEFITS_TAGS, type SelfConfirmationDetails } from '../../contract';
+import { getSelfConfirmationBenefitDetails } from '../../utils/costShares';
+
+const { NOT_INITIATED, SUBMITTED } = Benefits.SelfConfirmationStatus;
+
+export interface SelfConfirmationProps {
+  benefitName: string;
+  benefitTypeCode: string;
+  coverageKey: string;
+}
+
+export function useSelfConfirmation({ benefitName, benefitTypeCode, coverageKey }: SelfConfirmationProps) {
+  const { benefitsService, content, logger, metrics } = useBenefitsContextOnly();
+  const [benefitClaimStatus, setClaimStatus] = useState<SelfConfirmationDetails>();
+  const [loading, setLoading] = useState(false);
+  const [isDrawerVisible, setDrawerVisible] = useState(false);
+
+  function show(status: Benefits.SelfConfirmationStatus) {
+    const details = getSelfConfirmationBenefitDetails(status, content.nonStrategicSourceSystemsBenefits);
+    setDrawerVisible(details.status === NOT_INITIATED);
+    if (details.status !== NOT_INITIATED) setClaimStatus(details);
+  }
+
+  async function onCheckClaimBenefitStatusPress() {
+    setLoading(true);
+    metrics.trackAction(formatLabel(BENEFITS_TAGS.ACTIONS.SELF_CONFIRMATION_CHECK_BENEFIT_STATUS, { benefitName }));
+    try {
+      show((await benefitsService.getBenefitEnableStatus(coverageKey, benefitTypeCode)).status);
+    } catch (error) {
+      logger.error(`Failed to get benefit claim status api: ${String(error)}`, { error, remote: true });
+    }
+    setLoading(false);
+  }
+
+  return {
+    benefitClaimStatus,
+    isDrawerVisible,
+    loading,
+    onCheckClaimBenefitStatusPress,
+    onModalClose: () => setDrawerVisible(false),
+    onSubmitted: () => show(SUBMITTED),
+  };
+}

@@ -1,0 +1,52 @@
+import { useState } from 'react';
+
+import { afterInteractions } from '@core/device';
+import { usePdfDownload } from '@core/files';
+import { Benefits } from '@core/models';
+
+import { useBenefitsContextOnly } from '../../BenefitsContext';
+
+export interface SelfConfirmationRequest {
+  benefitTypeCode: string;
+  coverageKey: string;
+  onClose: () => void;
+  onSubmitted: () => void;
+}
+
+export function useSelfConfirmationDrawer({
+  benefitTypeCode,
+  coverageKey,
+  onClose,
+  onSubmitted,
+}: SelfConfirmationRequest) {
+  const { benefitsService, content, getIconNode, logger, styles } = useBenefitsContextOnly();
+  const { selfConfirmationPDFDocKey, selfConfirmationPDFFileName } = content.essentialExtraBenefits;
+  const [isConfirmed, setConfirmed] = useState(false);
+  const [progress, setProgress] = useState<'failed' | 'sending'>();
+  const { download } = usePdfDownload((error) => logger.error('Failed to download Plan documents pdf', { error }));
+
+  function onPdfLinkPress() {
+    onClose();
+    async function load() {
+      const form = benefitsService.getDownloadPdfDocument(
+        coverageKey,
+        selfConfirmationPDFDocKey,
+        Benefits.DocumentType.EMPLOYEE_RESOURCE,
+      );
+      const [data] = await Promise.all([form, afterInteractions()]);
+      return data;
+    }
+    void download({
+      fileName: selfConfirmationPDFFileName,
+      load,
+      successMessage: content.benefitEmployerResources.downloadSuccessMessage,
+    });
+  }
+
+  function onSubmitPress() {
+    setProgress('sending');
+    benefitsService.submitSelfConfirmation(coverageKey, benefitTypeCode).then(onSubmitted, () => setProgress('failed'));
+  }
+
+  return { content, getIconNode, isConfirmed, onPdfLinkPress, onSubmitPress, progress, setConfirmed, styles };
+}
