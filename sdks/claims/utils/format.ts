@@ -8,9 +8,11 @@ export function getFullName({ firstName, lastName }: Pick<ClaimPerson, 'firstNam
   return [firstName, lastName].filter(Boolean).join(' ');
 }
 
-/** No screen shows more of an account number than its last four digits. */
+/** No screen shows more of an account number than these. */
+export const lastAccountNumberDigits = (accountNumber: string) => accountNumber.slice(-4);
+
 export function maskAccountNumber(accountNumber: string, prefix: string): string {
-  return prefix + accountNumber.slice(-4);
+  return prefix + lastAccountNumberDigits(accountNumber);
 }
 
 export function getAccountNumber(text: string, accountNumber: string, prefix: string): string {
@@ -25,6 +27,8 @@ export function trimLeadingZeroAndTrailingDot(text: string): string {
 export function parseFormDate(text: string): DateTime {
   return DateTime.fromFormat(text, LuxonDateFormat.MM_DD_YYYY);
 }
+
+export const todayIso = () => DateTime.now().toISODate();
 
 export function toIsoDate(formDate: string): string | undefined {
   return parseFormDate(formDate).toISODate() ?? undefined;

@@ -1,14 +1,14 @@
+import { useState } from 'react';
+
 import { afterInteractions } from '@core/device';
 import { usePdfDownload } from '@core/files';
 import { useAsyncResourceWhen } from '@core/sdk';
 
 import { useClaimsContextOnly } from '../../ClaimsContext';
-import { CLAIMS_TAGS, ClaimsFeatures } from '../../contract';
+import { CLAIMS_TAGS, ClaimsFeatures, type NotificationDocument } from '../../contract';
 
-export function useClaimsNotificationsDrawer(
-  setDrawerVisible: (isVisible: boolean) => void,
-  setDownloading: (isDownloading: boolean) => void,
-) {
+/** With `claimId`, only that claim's letters. */
+export function useClaimsNotificationsDrawer(claimId?: string) {
   const { claimsService, content, documentsService, features, getIconNode, logger, metrics, styles } =
     useClaimsContextOnly();
   const hasClaimsNotifications = features.anyEnabled([
@@ -20,30 +20,42 @@ export function useClaimsNotificationsDrawer(
     logger.error('Failed to download denied claim documents pdf', { error }),
   );
 
+  const [isDrawerVisible, setDrawerVisible] = useState(false);
+  const [isDownloading, setDownloading] = useState(false);
+  const [hasFailed, setHasFailed] = useState(false);
+
   async function load(downloadToken: string) {
     const document = await documentsService.getDocument(downloadToken).finally(() => setDownloading(false));
     await afterInteractions();
     return document;
   }
 
+  async function onClaimNotificationPress({ downloadToken, fileName }: NotificationDocument) {
+    setDrawerVisible(false);
+    setHasFailed(false);
+    setDownloading(true);
+    const successMessage = content.claimDetails.downloadSuccess;
+    setHasFailed(!(await download({ fileName, load: () => load(downloadToken), successMessage })));
+  }
+
+  function claimsNotificationsDrawerToggle() {
+    setDrawerVisible(true);
+    metrics.trackAction(CLAIMS_TAGS.ACTIONS.VIEW_ALL_CLAIM_NOTIFICATIONS_LINK);
+  }
+
+  const claims = readSummary()?.medical.filter((claim) => !claimId || claim.claimId === claimId) ?? [];
+
   return {
-    claimsNotificationsDrawerToggle() {
-      setDrawerVisible(true);
-      metrics.trackAction(CLAIMS_TAGS.ACTIONS.VIEW_ALL_CLAIM_NOTIFICATIONS_LINK);
-    },
+    claimsNotificationsDrawerToggle,
     content: content.claimsNotificationsDrawer,
     getIconNode,
-    notifications: readSummary()?.medical.flatMap((claim) => claim.notificationDocuments ?? []) ?? [],
-    onClaimNotificationPress(downloadToken: string, fileName: string) {
-      setDrawerVisible(false);
-      setDownloading(true);
-      return download({
-        fileName,
-        load: () => load(downloadToken),
-        successMessage: content.claimDetails.downloadSuccess,
-      });
-    },
+    hasFailed,
+    isDownloading,
+    isDrawerVisible,
+    notifications: claims.flatMap((claim) => claim.notificationDocuments ?? []),
+    onClaimNotificationPress,
     onClaimsNotificationsDrawerClose: () => setDrawerVisible(false),
+    onErrorDismiss: () => setHasFailed(false),
     styles: styles.claimsNotificationsDrawer,
   };
 }

@@ -1,13 +1,11 @@
 import { formatAddress } from '@core/format';
-import { useApi, useRefocusEffect } from '@core/hooks';
 import { Claims, Icon } from '@core/models';
-import { Card, InlineAlert, Link, LoadingIndicator, Text } from '@ui';
+import { Card, InlineAlert, Link, Text } from '@ui';
 
-import { useClaimsContext, useClaimsContextOnly } from '../../ClaimsContext';
-import { ClaimsFeatures, type ElectronicFundTransferDetails, Screen } from '../../contract';
+import { useClaimsContextOnly } from '../../ClaimsContext';
+import { ClaimsFeatures, type ElectronicFundTransferDetails } from '../../contract';
 import { useTestKitCheck } from '../../hooks/useTestKitCheck';
 import { getAccountNumber, getFullName } from '../../utils/format';
-import { Section } from '../Submission/Section';
 
 export function useReimbursementTexts() {
   const { medical, testKit } = useClaimsContextOnly().content.onlineClaimSubmissionReimbursement;
@@ -62,26 +60,5 @@ export function ReimbursementError({ onRetry }: { onRetry: () => void }) {
       <Text bodySmall>{texts.loadError}</Text>
       <Link label={content.onlineClaimsSubmission.uploadClaim.retry} onPress={onRetry} />
     </InlineAlert>
-  );
-}
-
-/** How the member is paid. The claim does not depend on it, so a failure only leaves a note. */
-export function ReimbursementMethod() {
-  const { claimsService, navigation } = useClaimsContext();
-  const texts = useReimbursementTexts();
-  const { data, error, updater } = useApi(claimsService.getElectronicFundTransferDetails, []);
-  useRefocusEffect(() => void updater());
-
-  return (
-    <Section title={texts.title}>
-      {error !== undefined && <ReimbursementError onRetry={() => void updater()} />}
-      {error === undefined && !data && <LoadingIndicator />}
-      {error === undefined && data && (
-        <ReimbursementDetails
-          electronicFundDetails={data}
-          onChangeReimbursementPress={() => navigation.navigate(Screen.ONLINE_CLAIM_EDIT_REIMBURSEMENT)}
-        />
-      )}
-    </Section>
   );
 }

@@ -1,8 +1,7 @@
-import { formatDate } from '@core/format';
-import { DateFormat } from '@core/models';
 import { Tooltip } from '@ui';
 
 import { useScopedClaimsContext } from '../../ClaimsContext';
+import { todayIso } from '../../utils/format';
 import { DateField } from '../Form/DateField';
 
 interface DateOfServiceFieldProps {
@@ -10,8 +9,6 @@ interface DateOfServiceFieldProps {
   onChange: (date: string) => void;
   value: string;
 }
-
-export const todayIso = () => formatDate(new Date(), DateFormat.YYYY_MM_DD);
 
 export function DateOfServiceField({ isTestKit, ...field }: DateOfServiceFieldProps) {
   const { content } = useScopedClaimsContext('onlineClaimsSubmissionDomestic');

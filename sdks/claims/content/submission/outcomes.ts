@@ -101,6 +101,7 @@ export const outcomeTexts = (t: Translate) => {
       ),
       redirect: t('Go to the website', 'Ir al sitio web'),
       redirectUrl: outsideUrl('https://www.tavrin.example/global-care/claims'),
+      requirements: t('See what to send', 'Ver qué debe enviar'),
       title: t('Care abroad is claimed separately', 'La atención en el extranjero se reclama aparte'),
     },
     onlineClaimsPharmacyBenefitsManagerRedirect: {

@@ -1,6 +1,3 @@
-import { DateTime } from 'luxon';
-import { useState } from 'react';
-
 import { US_STATES_EN } from '@core/models';
 import { Tooltip } from '@ui';
 
@@ -9,6 +6,7 @@ import { FormDate } from '../../components/Form/DateField';
 import { FormRadio, FormSelect } from '../../components/Form/FormChoices';
 import { SubmissionStep } from '../../components/Submission/SubmissionStep';
 import { useSubmissionNavigation } from '../../hooks/useSubmissionNavigation';
+import { todayIso } from '../../utils/format';
 import { AdditionalInsuranceCoverage } from './AdditionalInsuranceCoverage';
 import { useAdditionalPatientInfo } from './useAdditionalPatientInfo';
 
@@ -19,7 +17,6 @@ export function AdditionalPatientInfo() {
   const { asksServiceDetails, control, insurance, isLoading, offersInsurance, onNextPress, setInsurance } =
     useAdditionalPatientInfo();
   const { toClaims } = useSubmissionNavigation();
-  const [today] = useState(() => DateTime.now().toISODate());
 
   return (
     <SubmissionStep
@@ -31,7 +28,7 @@ export function AdditionalPatientInfo() {
     >
       {asksServiceDetails && (
         <>
-          <FormDate control={control} label={content.dateOfService} maxDate={today} name="dateOfService" />
+          <FormDate control={control} label={content.dateOfService} maxDate={todayIso()} name="dateOfService" />
           <FormSelect control={control} items={US_STATES_EN} label={content.providerState} name="providerState" />
         </>
       )}

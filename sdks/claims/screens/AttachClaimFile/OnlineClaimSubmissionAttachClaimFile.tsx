@@ -1,28 +1,11 @@
-import { useClaimsContextOnly, useScopedClaimsContext } from '../../ClaimsContext';
+import { useClaimsContextOnly } from '../../ClaimsContext';
 import { AttachFile } from '../../components/Attachments/AttachFile';
-import { Outcome } from '../../components/Submission/Outcome';
 import { ViewDocumentRequiredLink } from '../../components/Submission/RequiredDocuments';
 import { SubmissionStep } from '../../components/Submission/SubmissionStep';
 import { useSubmissionNavigation } from '../../hooks/useSubmissionNavigation';
 import { useTestKitCheck } from '../../hooks/useTestKitCheck';
+import { OnlineClaimAttachFileFailure } from './OnlineClaimAttachFileFailure';
 import { useAttachClaimFile } from './useAttachClaimFile';
-
-const HEADER_TEST_ID = 'claims.onlineClaimsSubmissionAttachClaimFile.header';
-
-function OnlineClaimAttachFileFailure({ onTryAgainPress }: { onTryAgainPress: () => void }) {
-  const { content } = useScopedClaimsContext('onlineClaimAttachFileFailure');
-  const { claimsHeader } = useTestKitCheck(content.medical, content.testKit).updatedContent;
-  const { toClaims } = useSubmissionNavigation();
-  const buttons = [
-    { onPress: onTryAgainPress, title: content.tryAgainButton },
-    { inverted: true, onPress: toClaims, title: content.cancelButton },
-  ];
-  return (
-    <SubmissionStep buttons={buttons} header={claimsHeader} headerTestID={HEADER_TEST_ID} step={1}>
-      <Outcome kind="attention" texts={[content.infoDescription]} title={content.infoTitle} />
-    </SubmissionStep>
-  );
-}
 
 export function OnlineClaimSubmissionAttachClaimFile() {
   const { claimForm, onlineClaimsSubmissionAttachClaimFile: texts } = useClaimsContextOnly().content;
@@ -38,7 +21,7 @@ export function OnlineClaimSubmissionAttachClaimFile() {
       ]}
       cancel={{ disabled: isUploading, onPress: toClaims }}
       description={description}
-      headerTestID={HEADER_TEST_ID}
+      headerTestID="claims.onlineClaimsSubmissionAttachClaimFile.header"
       step={1}
       title={title}
     >

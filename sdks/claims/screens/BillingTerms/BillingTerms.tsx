@@ -1,4 +1,3 @@
-import { type RouteProp, useRoute } from '@react-navigation/native';
 import { View } from 'react-native';
 
 import { Claims } from '@core/models';
@@ -6,12 +5,12 @@ import { ScrollView, Text } from '@ui';
 
 import { useScopedClaimsContext } from '../../ClaimsContext';
 import { ClaimsDivider } from '../../components/ClaimsDivider';
-import type { ClaimsParamList, Screen } from '../../contract';
+import { Screen } from '../../contract';
+import { useParams } from '../../navigation/useParams';
 
 export function BillingTerms() {
   const { content, styles } = useScopedClaimsContext('billingTerms');
-  const { claimTypeCode, financialSummaryKeys } =
-    useRoute<RouteProp<ClaimsParamList, Screen.CLAIMS_BILLING_TERMS>>().params;
+  const { claimTypeCode, financialSummaryKeys } = useParams(Screen.CLAIMS_BILLING_TERMS);
   const isPharmacy = claimTypeCode === Claims.ClaimTypeCode.PHARMACY;
   const terms = [
     ...(isPharmacy ? content.pharmacyBillingTerms : content.medicalBillingTerms),

@@ -1,17 +1,17 @@
-import { type RouteProp, useRoute } from '@react-navigation/native';
 import { View } from 'react-native';
 
 import { NavigationLink, ScrollView, Text } from '@ui';
 
 import { useClaimsContext } from '../../ClaimsContext';
 import { ClaimsDivider } from '../../components/ClaimsDivider';
-import { type ClaimsParamList, Screen } from '../../contract';
+import { Screen } from '../../contract';
+import { useParams } from '../../navigation/useParams';
 
 const ID = 'claims.reasonsForDenial';
 
 export function ClaimDenialReasons() {
   const { content, navigation, styles } = useClaimsContext();
-  const { claimDenialReasons } = useRoute<RouteProp<ClaimsParamList, Screen.REASONS_FOR_CLAIM_DENIAL>>().params;
+  const { claimDenialReasons } = useParams(Screen.REASONS_FOR_CLAIM_DENIAL);
   const { denialCodeText, itemContainer } = styles.reasonsForClaimDenial;
 
   return (

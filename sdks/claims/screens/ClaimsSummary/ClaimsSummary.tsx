@@ -1,4 +1,3 @@
-import { type RouteProp, useRoute } from '@react-navigation/native';
 import { View } from 'react-native';
 
 import { PageAlert, Text } from '@ui';
@@ -6,7 +5,8 @@ import { PageAlert, Text } from '@ui';
 import { useClaimsContextOnly } from '../../ClaimsContext';
 import { MonthList } from '../../components/List/MonthList';
 import { RefineBar } from '../../components/List/RefineBar';
-import { CLAIMS_TAGS, type ClaimsParamList, type Screen } from '../../contract';
+import { CLAIMS_TAGS, Screen } from '../../contract';
+import { useParams } from '../../navigation/useParams';
 import { getStartDate } from './claimFilters';
 import { ClaimListItem } from './ClaimListItem';
 import { useClaimsSummary } from './useClaimsSummary';
@@ -27,7 +27,7 @@ function ClaimsFooter() {
 }
 
 export function ClaimsSummary() {
-  const { params } = useRoute<RouteProp<ClaimsParamList, Screen.CLAIMS_SUMMARY>>();
+  const params = useParams(Screen.CLAIMS_SUMMARY);
   const { content, list, onDismissInfoAlert, showEOBInfoAlert, styles } = useClaimsSummary(params);
   const texts = content.claimsSummaryPage;
 

@@ -1,54 +1,39 @@
-import { useState } from 'react';
 import { View } from 'react-native';
 
-import { formatAddress, formatLabel } from '@core/format';
+import { formatAddress } from '@core/format';
 import { BankPaymentType } from '@core/models';
-import { Drawer, InlineBoundary, PageAlert, Popup, ScreenError, ScreenLoading, Text } from '@ui';
+import { Drawer, InlineBoundary, PageAlert, ScreenError, ScreenLoading, Text } from '@ui';
 
 import { useClaimsContextOnly } from '../../ClaimsContext';
 import { SubmissionStep } from '../../components/Submission/SubmissionStep';
-import type { PaymentMethod } from '../../services/types';
 import { maskAccountNumber } from '../../utils/format';
+import { namingAccount } from './bankAccount';
+import { DeleteAccountPopup } from './DeleteAccountPopup';
 import { PaymentMethodCard } from './PaymentMethodCard';
 import { ReimbursementModal } from './ReimbursementModal';
 import { useSubscriberReimbursement } from './useSubscriberReimbursement';
-
-const naming = (text: string, { accountName, accountNumber }: PaymentMethod) =>
-  formatLabel(text, { digits: maskAccountNumber(accountNumber, ''), name: accountName });
 
 export function SubscriberReimbursement() {
   const { content, styles } = useClaimsContextOnly();
   const texts = content.onlineClaimsSubmission.uploadClaim;
   const {
+    deletion,
     dismissOutcome,
+    isAdding,
     isLoading,
     isUpdating,
-    onAccountAdded,
-    onDeleteConfirm,
+    onAddPress,
+    onBankAccountSave,
+    onDeletePress,
+    onReimbursementCancelPress,
     onSaveDefaultBankAccountPress,
     outcome,
     payments,
     retry,
   } = useSubscriberReimbursement();
-  const [isAdding, setIsAdding] = useState(false);
-  // The account stays while the popup fades, or its text would change.
-  const [deletion, setDeletion] = useState<{ account: PaymentMethod; isAsking: boolean }>();
 
   if (isLoading) return <ScreenLoading />;
   if (!payments) return <ScreenError onRetry={retry} />;
-
-  const stopAdding = () => setIsAdding(false);
-  const stopAsking = () => setDeletion(deletion && { ...deletion, isAsking: false });
-
-  function onBankAccountSave() {
-    stopAdding();
-    onAccountAdded();
-  }
-
-  function onDeletePress() {
-    stopAsking();
-    if (deletion) onDeleteConfirm(deletion.account);
-  }
 
   return (
     <View style={styles.editReimbursement.rootContainer}>
@@ -60,7 +45,7 @@ export function SubscriberReimbursement() {
         />
       )}
       <SubmissionStep
-        buttons={[{ loading: isUpdating, onPress: () => setIsAdding(true), title: texts.addAccount }]}
+        buttons={[{ loading: isUpdating, onPress: onAddPress, title: texts.addAccount }]}
         description={texts.description}
         title={texts.heading}
       >
@@ -70,12 +55,12 @@ export function SubscriberReimbursement() {
             disabled={isUpdating}
             isDefault={account.isDefaultPayment}
             makeDefault={{
-              accessibilityLabel: naming(texts.saveAsDefaultAccessibilityLabel, account),
+              accessibilityLabel: namingAccount(texts.saveAsDefaultAccessibilityLabel, account),
               onPress: () => onSaveDefaultBankAccountPress(BankPaymentType.BANKING_ACCOUNT, account),
             }}
             remove={{
-              accessibilityLabel: naming(texts.deleteAccessibilityLabel, account),
-              onPress: () => setDeletion({ account, isAsking: true }),
+              accessibilityLabel: namingAccount(texts.deleteAccessibilityLabel, account),
+              onPress: () => onDeletePress(account),
             }}
             title={account.accountName}
           >
@@ -99,32 +84,20 @@ export function SubscriberReimbursement() {
         </PaymentMethodCard>
       </SubmissionStep>
       <Drawer
-        onRequestClose={stopAdding}
+        onRequestClose={onReimbursementCancelPress}
         scrollViewEnabled={false}
         showFullScreen
         title={texts.addAccount}
         visible={isAdding}
       >
         <InlineBoundary>
-          <ReimbursementModal onBankAccountSave={onBankAccountSave} onReimbursementCancelPress={stopAdding} />
+          <ReimbursementModal
+            onBankAccountSave={onBankAccountSave}
+            onReimbursementCancelPress={onReimbursementCancelPress}
+          />
         </InlineBoundary>
       </Drawer>
-      <Popup
-        buttons={[
-          { onPress: onDeletePress, text: texts.delete },
-          { onPress: stopAsking, style: 'cancel', text: content.claimForm.cancel },
-        ]}
-        message={
-          deletion &&
-          naming(
-            deletion.account.isDefaultPayment ? texts.deleteModal.defaultNote : texts.deleteModal.note,
-            deletion.account,
-          )
-        }
-        onRequestClose={stopAsking}
-        title={texts.deleteModal.title}
-        visible={deletion?.isAsking === true}
-      />
+      <DeleteAccountPopup {...deletion} />
     </View>
   );
 }

@@ -1,10 +1,12 @@
 import { z } from 'zod';
 
+import { formatLabel } from '@core/format';
 import { BankAccountTypeCode, type Claims, type Eligibility } from '@core/models';
 
 import type { ClaimsContent } from '../../content';
 import type { PaymentsService } from '../../services/PaymentsService';
 import type { PaymentMethod, UpdatePaymentMethodRequest } from '../../services/types';
+import { lastAccountNumberDigits } from '../../utils/format';
 
 type Messages = ClaimsContent['onlineClaimsSubmission']['uploadClaim']['addReimbursement'];
 
@@ -46,6 +48,10 @@ export type BankAccountValues = z.input<ReturnType<typeof reimbursementValidatio
 
 export const isBusinessBankAccount = (type: BankAccountTypeCode | undefined) =>
   type === BankAccountTypeCode.BUSINESS_CHECKING || type === BankAccountTypeCode.BUSINESS_SAVINGS;
+
+/** Fills a text that speaks of an account. */
+export const namingAccount = (text: string, { accountName, accountNumber }: PaymentMethod) =>
+  formatLabel(text, { digits: lastAccountNumberDigits(accountNumber), name: accountName });
 
 /** Adds, changes or deletes an account under the member's first contract. Rejects unless the back end accepts it. */
 export async function updateBankAccount(

@@ -18,6 +18,9 @@ export function useSubscriberReimbursement() {
   const { benefitsService, logger, metrics, paymentsService } = useClaimsContextOnly();
   const { reload, ...list } = usePaymentMethods();
   const [outcome, setOutcome] = useState<Success | 'failed'>();
+  const [isAdding, setIsAdding] = useState(false);
+  const [accountToDelete, setAccountToDelete] = useState<PaymentMethod>();
+  const [isAskingToDelete, setIsAskingToDelete] = useState(false);
 
   /** A change of two calls can fail halfway, so the list is read again whichever way it ends. */
   const [change, isUpdating] = useSingleFlight(async (success: Success, send?: () => Promise<unknown>) => {
@@ -55,12 +58,36 @@ export function useSubscriberReimbursement() {
     });
   }
 
+  function onBankAccountSave() {
+    setIsAdding(false);
+    void change('added');
+  }
+
+  function onDeletePress(account: PaymentMethod) {
+    setAccountToDelete(account);
+    setIsAskingToDelete(true);
+  }
+
+  function onDeleteConfirm() {
+    setIsAskingToDelete(false);
+    if (accountToDelete) void change('deleted', () => updateAccount(DELETE, accountToDelete));
+  }
+
   return {
     ...list,
+    deletion: {
+      account: accountToDelete,
+      onCancel: () => setIsAskingToDelete(false),
+      onConfirm: onDeleteConfirm,
+      visible: isAskingToDelete,
+    },
     dismissOutcome: () => setOutcome(undefined),
+    isAdding,
     isUpdating,
-    onAccountAdded: () => void change('added'),
-    onDeleteConfirm: (account: PaymentMethod) => void change('deleted', () => updateAccount(DELETE, account)),
+    onAddPress: () => setIsAdding(true),
+    onBankAccountSave,
+    onDeletePress,
+    onReimbursementCancelPress: () => setIsAdding(false),
     onSaveDefaultBankAccountPress,
     outcome,
   };

@@ -1,4 +1,3 @@
-import { type RouteProp, useRoute } from '@react-navigation/native';
 import { useState } from 'react';
 
 import { CommonModalEvent, eventBus } from '@core/events';
@@ -6,11 +5,12 @@ import { useAnalyticsOnFocus } from '@core/hooks';
 
 import { useScopedClaimsContext } from '../../ClaimsContext';
 import { useEmailForm } from '../../components/Email/useEmailForm';
-import { CLAIMS_TAGS, type ClaimsParamList, type Screen } from '../../contract';
+import { CLAIMS_TAGS, Screen } from '../../contract';
+import { useParams } from '../../navigation/useParams';
 
 export function useEmailEob() {
   const { claimsService, content, logger, metrics, navigation, setState } = useScopedClaimsContext('emailEob');
-  const { claimId, downloadFailed = false } = useRoute<RouteProp<ClaimsParamList, Screen.EMAIL_EOB>>().params;
+  const { claimId, downloadFailed = false } = useParams(Screen.EMAIL_EOB);
   const [showErrorBanner, setShowErrorBanner] = useState(downloadFailed);
   useAnalyticsOnFocus({ tag: CLAIMS_TAGS.STATES.EOB_PENDING });
 

@@ -1,28 +1,17 @@
-import { handleLinkNavigation } from '@core/device';
-
-import { useScopedClaimsContext } from '../../ClaimsContext';
 import { ClaimsChatWithUs } from '../../components/Submission/ClaimsChatWithUs';
 import { Outcome } from '../../components/Submission/Outcome';
 import { SubmissionStep } from '../../components/Submission/SubmissionStep';
-import { CLAIMS_TAGS, ClaimsFeatures, ClaimsUrlConfig } from '../../contract';
-import { useSubmissionNavigation } from '../../hooks/useSubmissionNavigation';
+import { useOnlineClaimsInternational } from './useInternationalClaim';
 
 export function OnlineClaimsInternational() {
-  const { content, features, logger, metrics, webviewUrlProvider } = useScopedClaimsContext(
-    'onlineClaimsInternationalClaim',
-  );
-  const { toClaims } = useSubmissionNavigation();
-  const isNonKvrsGlobalClaims = features.isEnabled(ClaimsFeatures.NON_KVRS_GLOBAL_CLAIMS);
-
-  function onDownloadMedicalClaimFormPress() {
-    metrics.trackAction(CLAIMS_TAGS.ACTIONS.ONLINE_CLAIM_INTERNATIONAL_NONKVRS_CLAIM_FORM_ERROR);
-    webviewUrlProvider
-      .resolveUrl(ClaimsUrlConfig.NON_KVRS_MEDICAL_FORM)
-      .then(({ uri }) => handleLinkNavigation(uri))
-      .catch((error: unknown) => logger.error('Failed to resolve the medical claim form', { error }));
-  }
-
-  const onRedirectPress = () => handleLinkNavigation(content.redirectUrl);
+  const {
+    content,
+    isNonKvrsGlobalClaims,
+    onBackPress,
+    onDownloadMedicalClaimFormPress,
+    onRedirectPress,
+    onRequirementsPress,
+  } = useOnlineClaimsInternational();
   const wayOn = isNonKvrsGlobalClaims
     ? { onPress: onDownloadMedicalClaimFormPress, title: content.downloadForm }
     : { onPress: onRedirectPress, title: content.redirect };
@@ -31,7 +20,13 @@ export function OnlineClaimsInternational() {
     <SubmissionStep
       buttons={[
         { ...wayOn, external: true },
-        { inverted: true, onPress: toClaims, title: content.backButton },
+        isNonKvrsGlobalClaims && {
+          external: true,
+          inverted: true,
+          onPress: onRequirementsPress,
+          title: content.requirements,
+        },
+        { inverted: true, onPress: onBackPress, title: content.backButton },
       ]}
     >
       <Outcome

@@ -1,14 +1,12 @@
-import { useRef, useState } from 'react';
-
-import { Drawer, Field, Input, InputScroll, Radio, type ScrollViewHandle } from '@ui';
+import { Drawer, Field, Input, InputScroll, Radio } from '@ui';
 
 import { useClaimsContextOnly } from '../../ClaimsContext';
-import { onlineClaimsSubmissionOtherServiceLocationValidationSchema } from './medicalClaimSchema';
+import { useOnlineClaimsSubmissionServiceLocationDrawer } from './useServiceLocationDrawer';
 
 const TEST_ID = 'claims.onlineClaimsSubmissionServiceLocationDrawer';
 
 interface ServiceLocationDrawerProps {
-  /** The line's present code. One that is not in the list shows as another place. */
+  /** The line's present code. */
   code: string;
   onCancelPress: () => void;
   onSave: (code: string) => void;
@@ -21,25 +19,26 @@ export function OnlineClaimsSubmissionServiceLocationDrawer({
   onSave,
   visible,
 }: ServiceLocationDrawerProps) {
-  const { content: texts, styles } = useClaimsContextOnly();
-  const content = texts.onlineClaimsSubmissionMedicalClaimInfo;
-  const { otherServiceLocation: other, serviceLocationItemsList: places } = content;
-  const scrollRef = useRef<ScrollViewHandle>(null);
-  const [edits, setEdits] = useState<{ otherServiceLocation?: string; serviceValue?: string }>({});
-
-  const isOtherCode = code !== '' && !places.some(({ value }) => value === code);
-  const { otherServiceLocation = isOtherCode ? code : '', serviceValue = isOtherCode ? other.value : code } = edits;
-  const isOther = serviceValue === other.value;
-  const canSave = isOther
-    ? onlineClaimsSubmissionOtherServiceLocationValidationSchema().safeParse({ otherServiceLocation }).success
-    : serviceValue !== '';
+  const { styles } = useClaimsContextOnly();
+  const {
+    content,
+    disableSaveButton,
+    onHide,
+    onOtherServiceLocationChange,
+    onScrollViewContentSizeChange,
+    onServiceLocationSavePress,
+    onServiceLocationValueChange,
+    otherServiceLocation,
+    scrollRef,
+    serviceValue,
+  } = useOnlineClaimsSubmissionServiceLocationDrawer(code, onSave);
 
   const otherInput = (
     <Field testID={`${TEST_ID}.otherServiceLocation`}>
       <Input
         keyboardType="number-pad"
         maxLength={2}
-        onChangeText={(text) => setEdits({ ...edits, otherServiceLocation: text })}
+        onChangeText={onOtherServiceLocationChange}
         placeholder={content.otherServiceLocationCode}
         returnKeyType="done"
         value={otherServiceLocation}
@@ -51,14 +50,14 @@ export function OnlineClaimsSubmissionServiceLocationDrawer({
     <Drawer
       buttons={[
         {
-          disabled: !canSave,
-          onPress: () => onSave(isOther ? otherServiceLocation.padStart(2, '0') : serviceValue),
+          disabled: disableSaveButton,
+          onPress: onServiceLocationSavePress,
           testID: `${TEST_ID}.save`,
           title: content.save,
         },
         { inverted: true, onPress: onCancelPress, testID: `${TEST_ID}.cancel`, title: content.cancel },
       ]}
-      onHide={() => setEdits({})}
+      onHide={onHide}
       onRequestClose={onCancelPress}
       scrollViewEnabled={false}
       title={content.selectServiceLocation}
@@ -67,12 +66,12 @@ export function OnlineClaimsSubmissionServiceLocationDrawer({
       <InputScroll
         ref={scrollRef}
         contentContainerStyle={styles.submissionStep.flush}
-        onContentSizeChange={() => isOther && scrollRef.current?.scrollToEnd()}
+        onContentSizeChange={onScrollViewContentSizeChange}
       >
         <Radio
           accessibilityLabel={content.selectServiceLocation}
-          items={[...places, { ...other, children: otherInput }]}
-          onValueChange={(value) => setEdits({ ...edits, serviceValue: value })}
+          items={[...content.serviceLocationItemsList, { ...content.otherServiceLocation, children: otherInput }]}
+          onValueChange={onServiceLocationValueChange}
           value={serviceValue}
         />
       </InputScroll>

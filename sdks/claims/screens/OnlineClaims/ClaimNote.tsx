@@ -7,11 +7,11 @@ import { ContentRenderer, Link, MarkdownRenderer } from '@ui';
 import { useClaimsContext } from '../../ClaimsContext';
 import { type ClaimReportEntry, HyperlinkNavigation, Screen } from '../../contract';
 
-const DESTINATIONS: Partial<Record<string, AppUrl>> = {
-  [HyperlinkNavigation.CLAIMS_FORM]: AppUrl.SUBMIT_CLAIMS,
-  [HyperlinkNavigation.CLAIMS_HISTORY]: AppUrl.CLAIMS_LANDING,
-  [HyperlinkNavigation.CONTACTS_US]: AppUrl.CONTACT_US,
-};
+const DESTINATIONS = new Map<string, AppUrl>([
+  [HyperlinkNavigation.CLAIMS_FORM, AppUrl.SUBMIT_CLAIMS],
+  [HyperlinkNavigation.CLAIMS_HISTORY, AppUrl.CLAIMS_LANDING],
+  [HyperlinkNavigation.CONTACTS_US, AppUrl.CONTACT_US],
+]);
 
 /** One entry of a submission's report: the claim that it became, and how that stands. */
 export function ClaimNote({ entry, isGrendal }: { entry: ClaimReportEntry; isGrendal?: boolean }) {
@@ -21,7 +21,7 @@ export function ClaimNote({ entry, isGrendal }: { entry: ClaimReportEntry; isGre
   const claimNumber = showDeepLink ? claimId : undefined;
 
   function onLinkPress(url: string) {
-    const action = DESTINATIONS[url];
+    const action = DESTINATIONS.get(url);
     if (action) navigationHandler.linkTo({ action });
     else handleLinkNavigation(url);
   }

@@ -1,12 +1,12 @@
-import { usePdfDownload } from '@core/files';
 import { formatDate, formatLabel, titleCaseFormat } from '@core/format';
 import { Claims, Icon } from '@core/models';
 import { Accordion, Card, Link, Text } from '@ui';
 
 import { useScopedClaimsContext } from '../../ClaimsContext';
-import { CLAIMS_TAGS, type OnlineSubmittedClaim, type SubmissionAttachment } from '../../contract';
+import type { OnlineSubmittedClaim } from '../../contract';
 import { getFullName } from '../../utils/format';
 import { ClaimNote } from './ClaimNote';
+import { useClaimPdf } from './useClaimPdf';
 
 const Type = Claims.SubmittedClaimType;
 const TYPE_TEXTS = {
@@ -16,24 +16,17 @@ const TYPE_TEXTS = {
   [Type.SUPPLEMENTAL_HEALTH_SCREENING]: 'healthScreeningBenefit',
 } as const;
 
-export function SubmittedClaimCard({
-  claim,
-  onDownloadError,
-}: {
+interface SubmittedClaimCardProps {
   claim: OnlineSubmittedClaim;
-  onDownloadError: () => void;
-}) {
-  const { claimsService, content, getIconNode, metrics, styles } = useScopedClaimsContext('viewOnlineClaims');
-  const { download, isDownloading } = usePdfDownload(onDownloadError);
+  setHasDownloadError: (hasError: boolean) => void;
+}
+
+export function SubmittedClaimCard({ claim, setHasDownloadError }: SubmittedClaimCardProps) {
+  const { content, getIconNode, styles } = useScopedClaimsContext('viewOnlineClaims');
+  const { downloadPdf, isPdfLoading } = useClaimPdf(setHasDownloadError);
   const { attachment, claimReport, dateOfService, grendalIndicator, person, submissionId } = claim;
   const date = formatDate(claim.submitDate) || content.memberSubmittedClaimsNotAvailable;
   const notes = claimReport.filter((entry) => grendalIndicator || entry.statusDescription || entry.claimId);
-
-  function onDownloadPress(file: SubmissionAttachment) {
-    metrics.trackAction(CLAIMS_TAGS.ACTIONS.ONLINE_CLAIM_DOWNLOAD_PDF);
-    const load = () => claimsService.onlineSubmittedClaimPdf(file);
-    void download({ fileName: submissionId, load, successMessage: content.downloadCompleteNotification });
-  }
 
   return (
     <Card flat styles={{ container: styles.card }} testID="claims.viewOnlineClaims.claim">
@@ -53,8 +46,8 @@ export function SubmittedClaimCard({
           accessibilityLabel={`${content.downloadPdf}. ${formatLabel(content.downloadPdfLabel, { date, firstName: person.firstName })}`}
           icon={getIconNode(Icon.PDF)}
           label={content.downloadPdf}
-          loading={isDownloading}
-          onPress={() => onDownloadPress(attachment)}
+          loading={isPdfLoading}
+          onPress={() => downloadPdf(attachment, submissionId)}
         />
       ) : (
         <Text bodySmall style={styles.submittedText}>

@@ -1,22 +1,12 @@
-import { useState } from 'react';
 import { View } from 'react-native';
 
 import { formatLabelJsx } from '@core/format';
-import { AppUrl, Claims } from '@core/models';
-import { useAsyncResource } from '@core/sdk';
 import { ContentRenderer, EmptyState, PhoneLink, Tabs, Text, WidgetErrorBoundary } from '@ui';
 
-import { useClaimsContext, useClaimsContextOnly } from '../../ClaimsContext';
+import { useClaimsContextOnly } from '../../ClaimsContext';
 import { SubmissionStep } from '../../components/Submission/SubmissionStep';
-import { ClaimTabsType, type OnlineSubmittedClaim } from '../../contract';
-import { useSubmissionNavigation } from '../../hooks/useSubmissionNavigation';
 import { SubmittedClaimCard } from './SubmittedClaimCard';
-
-const { SUPPLEMENTAL, SUPPLEMENTAL_HEALTH_SCREENING } = Claims.SubmittedClaimType;
-const { MEDICAL, SUPPLEMENTAL_BENEFIT_CLAIM } = ClaimTabsType;
-
-const tabOf = ({ claimType }: OnlineSubmittedClaim) =>
-  claimType === SUPPLEMENTAL || claimType === SUPPLEMENTAL_HEALTH_SCREENING ? SUPPLEMENTAL_BENEFIT_CLAIM : MEDICAL;
+import { useViewOnlineClaims } from './useViewOnlineClaims';
 
 export function ViewOnlineClaims() {
   const { getClaimsServerError, retry, somethingWentWrong } = useClaimsContextOnly().content.viewOnlineClaims;
@@ -28,34 +18,14 @@ export function ViewOnlineClaims() {
 }
 
 function SubmittedClaims() {
-  const { claimsService, content: texts, navigationHandler, styles } = useClaimsContext();
-  const { toSubmissionLanding } = useSubmissionNavigation();
-  const [readClaims] = useAsyncResource(claimsService.onlineSubmittedClaims);
-  const { claims } = readClaims();
-  // The newest submission comes first, and is the one that a member who has just sent it looks for.
-  const [tab, setTab] = useState(claims[0] ? tabOf(claims[0]) : MEDICAL);
-  const [hasDownloadError, setHasDownloadError] = useState(false);
-
-  const content = texts.viewOnlineClaims;
-  const tabs = [
-    { label: content.medicalTab, value: MEDICAL },
-    { label: content.supplementalTab, value: SUPPLEMENTAL_BENEFIT_CLAIM },
-  ].filter(({ value }) => claims.some((claim) => tabOf(claim) === value));
-  const error = {
-    body: content.getClaimPdfServerError,
-    onDismiss: () => setHasDownloadError(false),
-    title: content.somethingWentWrong,
-  };
+  const { styles } = useClaimsContextOnly();
+  const { claims, content, error, isSupplemental, onSubmitClaimPress, setHasDownloadError, setTab, tabs } =
+    useViewOnlineClaims();
 
   return (
     <SubmissionStep
-      buttons={[
-        navigationHandler.canLinkTo(AppUrl.SUBMIT_CLAIMS) && {
-          onPress: toSubmissionLanding,
-          title: content.submitClaimButton,
-        },
-      ]}
-      error={hasDownloadError && error}
+      buttons={[onSubmitClaimPress && { onPress: onSubmitClaimPress, title: content.submitClaimButton }]}
+      error={error}
     >
       {claims.length === 0 ? (
         <EmptyState title={content.noRecentSubmissions} />
@@ -67,9 +37,9 @@ function SubmittedClaims() {
             styles={{ container: styles.submissionStep.flush }}
           />
           {tabs.length > 1 && (
-            <Tabs initialTab={tab === MEDICAL ? 0 : 1} inline onTabChange={({ value }) => setTab(value)} tabs={tabs} />
+            <Tabs initialTab={isSupplemental ? 1 : 0} inline onTabChange={({ value }) => setTab(value)} tabs={tabs} />
           )}
-          {tab === SUPPLEMENTAL_BENEFIT_CLAIM && (
+          {isSupplemental && (
             <Text bodySmall>
               {formatLabelJsx(content.statusText, {
                 phoneNumber: <PhoneLink displayNumber={content.phoneNumber} phoneNumber={content.phoneNumber} />,
@@ -77,13 +47,9 @@ function SubmittedClaims() {
             </Text>
           )}
           {claims
-            .filter((claim) => tabOf(claim) === tab)
+
             .map((claim) => (
-              <SubmittedClaimCard
-                key={claim.submissionId}
-                claim={claim}
-                onDownloadError={() => setHasDownloadError(true)}
-              />
+              <SubmittedClaimCard key={claim.submissionId} claim={claim} setHasDownloadError={setHasDownloadError} />
             ))}
           <Text caption style={styles.submissionStep.note}>
             {content.description}

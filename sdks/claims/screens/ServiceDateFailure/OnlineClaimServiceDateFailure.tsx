@@ -1,35 +1,39 @@
-import { useScopedClaimsContext } from '../../ClaimsContext';
 import { ClaimsChatWithUs } from '../../components/Submission/ClaimsChatWithUs';
 import { Outcome } from '../../components/Submission/Outcome';
 import { SubmissionStep } from '../../components/Submission/SubmissionStep';
-import { Screen } from '../../contract';
-import { useOutcome } from '../../hooks/useOutcome';
+import { useOnlineClaimServiceDateFailure } from './useServiceDateFailure';
 
 const TEST_ID = 'claims.onlineClaimServiceDateFailure';
 
 export function OnlineClaimServiceDateFailure() {
-  const { content, state } = useScopedClaimsContext('onlineClaimServiceDateFailure');
-  const { fullName, isTestKitFlow, lastStep, leaveFor, toOtherInsurance, toSubmittedClaims } = useOutcome();
-  const body = isTestKitFlow ? content.covid : content.medical;
-  const isAdditionalCoverage = state.onlineClaimFormValues.otherInsuranceIndicator === true && !isTestKitFlow;
+  const {
+    body,
+    content,
+    fullName,
+    isAdditionalCoverage,
+    lastStep,
+    onOtherInsuranceClaimPress,
+    onSubmitAnotherClaimPress,
+    onViewSubmittedClaimPress,
+  } = useOnlineClaimServiceDateFailure();
 
   return (
     <SubmissionStep
       buttons={[
         isAdditionalCoverage && {
-          onPress: toOtherInsurance,
+          onPress: onOtherInsuranceClaimPress,
           testID: `${TEST_ID}.OtherInsuranceClaimButton`,
           title: content.otherInsuranceButton,
         },
         {
           inverted: isAdditionalCoverage,
-          onPress: () => leaveFor(Screen.ONLINE_CLAIM_SUBMISSION_CLAIM_TYPE),
+          onPress: onSubmitAnotherClaimPress,
           testID: `${TEST_ID}.submitAnotherClaimButton`,
           title: content.submitAnotherClaimButton,
         },
         {
           inverted: true,
-          onPress: toSubmittedClaims,
+          onPress: onViewSubmittedClaimPress,
           testID: `${TEST_ID}.onViewSubmittedClaimButton`,
           title: content.viewSubmittedClaimButton,
         },

@@ -3,9 +3,9 @@ import { useLayoutEffect } from 'react';
 import { Claims } from '@core/models';
 
 import { useClaimsContextOnly } from '../../ClaimsContext';
-import { getFirstStep } from '../../components/Submission/FraudNotice';
 import { Screen } from '../../contract';
 import { emptySubmission } from '../../state';
+import { getFirstStep } from '../../utils/firstStep';
 import { OnlineClaimsSubmissionClaimType } from '../ClaimType/OnlineClaimsSubmissionClaimType';
 import { OnlineClaimSubmissionFlowSelection } from '../SubmissionWizard/FlowSelection/FlowSelection';
 import { ServiceInformation } from '../SubmissionWizard/ServiceInformation/ServiceInformation';

@@ -1,38 +1,24 @@
-import { zodResolver } from '@hookform/resolvers/zod';
-import { DateTime } from 'luxon';
-import { useState } from 'react';
-import { useForm } from 'react-hook-form';
-
 import { Text, Tooltip } from '@ui';
 
-import { useClaimsContext } from '../../ClaimsContext';
+import { useClaimsContextOnly } from '../../ClaimsContext';
 import { FormDate } from '../../components/Form/DateField';
 import { FormCheckBox } from '../../components/Form/FormChoices';
 import { FormAmount, FormText } from '../../components/Form/FormText';
 import { SubmissionStep } from '../../components/Submission/SubmissionStep';
-import { Screen } from '../../contract';
 import { useSubmissionNavigation } from '../../hooks/useSubmissionNavigation';
-import { getCOVIDReceiptValidationSchema, type ReceiptValues, toReceiptValues, withReceipt } from './receiptForm';
+import { todayIso } from '../../utils/format';
+import type { ReceiptValues } from './receiptForm';
 import { TestBrands } from './TestBrands';
+import { useTestKitReceipt } from './useTestKitReceipt';
 
 const TEST_ID = 'claims.onlineClaimCovidClaimReceipt';
 const AMOUNT = { cleanUp: (text: string) => text.trim(), keyboardType: 'decimal-pad', showError: 'whenLeft' } as const;
 
 export function TestKitReceipt() {
-  const { content, navigation, setState, state, styles } = useClaimsContext();
+  const { content, styles } = useClaimsContextOnly();
   const { description, labels, note, placeholder, title, tooltip } = content.onlineClaimsSubmissionCovidReceipt;
   const { toClaims } = useSubmissionNavigation();
-  const [today] = useState(() => DateTime.now().toISODate());
-  const { control, handleSubmit } = useForm({
-    defaultValues: toReceiptValues(state.claimDraft, state.onlineClaimFormValues.dateOfService),
-    mode: 'all',
-    resolver: zodResolver(getCOVIDReceiptValidationSchema(content)),
-  });
-
-  function onNext(values: ReceiptValues) {
-    setState({ claimDraft: withReceipt(state.claimDraft, values) });
-    navigation.navigate(Screen.ONLINE_CLAIM_ADDITIONAL_PATIENT_INFO, { isReviewed: true });
-  }
+  const { control, onNextPress } = useTestKitReceipt();
 
   const field = (name: keyof ReceiptValues, label: string) => ({
     control,
@@ -48,9 +34,7 @@ export function TestKitReceipt() {
 
   return (
     <SubmissionStep
-      buttons={[
-        { onPress: () => void handleSubmit(onNext)(), testID: `${TEST_ID}.next`, title: content.claimForm.next },
-      ]}
+      buttons={[{ onPress: onNextPress, testID: `${TEST_ID}.next`, title: content.claimForm.next }]}
       cancel={{ onPress: toClaims }}
       description={description}
       step={2}
@@ -60,7 +44,7 @@ export function TestKitReceipt() {
       <FormDate
         {...field('purchaseDate', labels.purchaseDate)}
         labelAccessory={<Tooltip {...tooltip.purchaseDate} />}
-        maxDate={today}
+        maxDate={todayIso()}
       />
       <FormText
         {...field('receiptNumber', labels.receiptNumber)}

@@ -39,6 +39,7 @@ function configuredLinks({ employeeAssistanceProgram, externalUrls, larkAppLink 
     [CareURLConfig.HEADWAY_VIRTUAL_CARE, care?.headwayVirtualCare],
     [CareURLConfig.SYMPTOM_CHECKER, care?.symptomChecker],
     [CareURLConfig.VIRTUAL_CARE_SSO_REDIRECT, covid?.virtualCareRedirectUrl],
+    [ClaimsUrlConfig.NON_KVRS_CLAIM_SUBMISSION_REQUIREMENTS, tavrinSite('/claims/requirements')],
     [ClaimsUrlConfig.NON_KVRS_MEDICAL_FORM, claims?.claimsNonKvrsMedicalForm ?? tavrinSite('/forms/medical-claim.pdf')],
     [ColdStateURLConfig.BABEL_SHEET, tavrinSite('/language-assistance.pdf')],
     [ColdStateURLConfig.NON_DISCRIMINATION, about?.nondiscrimination],

@@ -1,30 +1,25 @@
-import { AppUrl } from '@core/models';
 import { InlineAlert } from '@ui';
 
-import { useScopedClaimsContext } from '../../../ClaimsContext';
 import { Outcome } from '../../../components/Submission/Outcome';
 import { SubmissionStep } from '../../../components/Submission/SubmissionStep';
-import { Screen } from '../../../contract';
-import { useSubmissionNavigation } from '../../../hooks/useSubmissionNavigation';
-import { useParams } from '../../../navigation/useParams';
+import { useOnlineClaimsSubmissionConfirmation } from './useConfirmation';
 
 export function OnlineClaimsSubmissionConfirmation() {
-  const { content, navigationHandler } = useScopedClaimsContext('onlineClaimsSubmissionConfirmation');
-  const { isOutOfService, isSuccess } = useParams(Screen.ONLINE_CLAIM_SUBMISSION_RESULT);
-  const { toSubmissionLanding, toSubmittedClaims } = useSubmissionNavigation();
-  const { headerTitle, message } = isSuccess ? content.success : content.failure;
-
+  const {
+    confirmationContent: { headerTitle, message },
+    content,
+    isOutOfService,
+    isSuccess,
+    onGotoMessageCenterPress,
+    onSubmitAnotherClaimPress,
+    onViewOnlineSubmittedPress,
+  } = useOnlineClaimsSubmissionConfirmation();
   const buttons = isSuccess
     ? [
-        { onPress: toSubmissionLanding, title: content.submitAnotherClaim },
-        { inverted: true, onPress: toSubmittedClaims, title: content.viewOnlineClaims },
+        { onPress: onSubmitAnotherClaimPress, title: content.submitAnotherClaim },
+        { inverted: true, onPress: onViewOnlineSubmittedPress, title: content.viewOnlineClaims },
       ]
-    : [
-        {
-          onPress: () => navigationHandler.linkTo({ action: AppUrl.MESSAGE_CENTER_SUMMARY }),
-          title: content.gotoMessageCenter,
-        },
-      ];
+    : [{ onPress: onGotoMessageCenterPress, title: content.gotoMessageCenter }];
 
   return (
     <SubmissionStep buttons={buttons} title={content.formHeaderTitle}>

@@ -1,48 +1,21 @@
-import { useState } from 'react';
 import { View } from 'react-native';
 
-import { useAnalyticsOnFocus } from '@core/hooks';
-import { Claims } from '@core/models';
 import { Radio } from '@ui';
 
+import { useScopedClaimsContext } from '../../../ClaimsContext';
 import { FraudNotice } from '../../../components/Submission/FraudNotice';
 import { SubmissionStep } from '../../../components/Submission/SubmissionStep';
-import { CLAIMS_TAGS, Screen } from '../../../contract';
-import { useTestKitCheck } from '../../../hooks/useTestKitCheck';
-import { useWizard } from '../useWizard';
-
-const { DOMESTIC, INTERNATIONAL } = Claims.OnlineClaimsSubmissionFlowType;
-const { ACTIONS, STATES } = CLAIMS_TAGS;
+import { Screen } from '../../../contract';
+import { useOnlineClaimSubmissionFlowSelection } from './useFlowSelection';
 
 export function OnlineClaimSubmissionFlowSelection() {
-  const { content, metrics, navigation, nextButton, styles } = useWizard();
-  const { domesticClaimHeaderTitle, flowSelection, internationalClaimHeaderTitle } = content.onlineClaimsSubmission;
-  const texts = useTestKitCheck(flowSelection.medical, flowSelection.testKit).updatedContent;
-  const [claimType, setClaimType] = useState<Claims.OnlineClaimsSubmissionFlowType>();
-  useAnalyticsOnFocus({ tag: STATES.ONLINE_CLAIM_SELECT_CLAIM_TYPE });
+  const { styles } = useScopedClaimsContext('submissionStep');
+  const { buttons, claimType, flows, onClaimTypeChange, title } = useOnlineClaimSubmissionFlowSelection();
 
-  function onClaimTypeChange(flow: Claims.OnlineClaimsSubmissionFlowType) {
-    const isDomestic = flow === DOMESTIC;
-    setClaimType(flow);
-    metrics.trackAction(
-      isDomestic
-        ? ACTIONS.ONLINE_CLAIM_SELECT_DOMESTIC_CLAIM_OPTION
-        : ACTIONS.ONLINE_CLAIM_SELECT_INTERNATIONAL_CLAIM_OPTION,
-    );
-    navigation.setOptions({ title: isDomestic ? domesticClaimHeaderTitle : internationalClaimHeaderTitle });
-  }
-
-  function onNextPress() {
-    if (!claimType) return;
-    metrics.trackAction(ACTIONS.ONLINE_CLAIM_SELECT_CLAIM_NEXT);
-    navigation.navigate(Screen.ONLINE_CLAIM_SUBMISSION_SERVICE_INFORMATION, { flow: claimType, step: 2 });
-  }
-
-  const flows = [DOMESTIC, INTERNATIONAL].map((value) => ({ label: texts[value], value }));
   return (
-    <SubmissionStep buttons={nextButton(claimType !== undefined, onNextPress)} title={texts.title}>
-      <View style={styles.submissionStep.section}>
-        <Radio accessibilityLabel={texts.title} items={flows} onValueChange={onClaimTypeChange} value={claimType} />
+    <SubmissionStep buttons={buttons} title={title}>
+      <View style={styles.section}>
+        <Radio accessibilityLabel={title} items={flows} onValueChange={onClaimTypeChange} value={claimType} />
       </View>
       <FraudNotice screen={Screen.ONLINE_CLAIM_SUBMISSION_FLOW_SELECTION} />
     </SubmissionStep>

@@ -1,31 +1,12 @@
 import { OtherInsuranceFields, PatientFields } from '../../../components/Patient/PatientFields';
-import { toPatient } from '../../../components/Patient/patientForm';
-import { useOnlineClaimSubmissionPatientForm } from '../../../components/Patient/usePatientForm';
 import { SubmissionStep } from '../../../components/Submission/SubmissionStep';
-import { CLAIMS_TAGS, Screen } from '../../../contract';
-import { useWizard } from '../useWizard';
+import { usePatientInformationStep } from './usePatientInformation';
 
 export function OnlineClaimSubmissionPatientInformation() {
-  const { metrics, navigation, nextButton, save, values } = useWizard();
-  const form = useOnlineClaimSubmissionPatientForm(values.memberId);
-  const { demographics } = form;
-
-  const onNextPress = form.handleSubmit((details) => {
-    metrics.trackAction(CLAIMS_TAGS.ACTIONS.ONLINE_CLAIM_DOMESTIC_PATIENT_INFORMATION_NEXT);
-    save({
-      memberDetails: { ...demographics, members: { [details.memberUid]: toPatient(details, demographics.members) } },
-      memberId: details.memberUid,
-      otherEmployerName: details.otherEmployerName,
-      otherGroupNumber: details.otherGroupNumber,
-      otherInsuranceCompanyName: details.otherInsuranceCompanyName,
-      otherInsuranceIndicator: details.otherInsuranceIndicator,
-      otherInsurancePolicyNumber: details.otherInsurancePolicyNumber,
-    });
-    navigation.navigate(Screen.ONLINE_CLAIM_SUBMISSION_CONTACT_INFORMATION, { step: 6 });
-  });
+  const { buttons, form } = usePatientInformationStep();
 
   return (
-    <SubmissionStep buttons={nextButton(form.isValid, onNextPress)} title={form.texts.title}>
+    <SubmissionStep buttons={buttons} title={form.texts.title}>
       <PatientFields form={form} />
       <OtherInsuranceFields form={form} />
     </SubmissionStep>

@@ -1,34 +1,11 @@
-import { useState } from 'react';
-
 import { CheckBoxField } from '../../../components/Form/FormChoices';
-import { ReimbursementMethod } from '../../../components/Reimbursement/ReimbursementDetails';
 import { SubmissionStep } from '../../../components/Submission/SubmissionStep';
-import { CLAIMS_TAGS, Screen } from '../../../contract';
-import { useSingleFlight } from '../../../hooks/useSingleFlight';
-import { useSubmissionNavigation } from '../../../hooks/useSubmissionNavigation';
-import { useParams } from '../../../navigation/useParams';
-import { OutOfServiceDateError } from '../../../services/errors';
-import { useWizard } from '../useWizard';
+import { ReimbursementMethod } from './ReimbursementMethod';
+import { useReimbursement } from './useReimbursement';
 
 export function OnlineClaimsSubmissionReimbursement() {
-  const { claimsService, content, logger, metrics, navigation, state, values } = useWizard();
-  const { step } = useParams(Screen.ONLINE_CLAIM_SUBMISSION_REIMBURSEMENT_METHOD);
-  const { leaveFor } = useSubmissionNavigation();
-  const [isAcknowledged, setIsAcknowledged] = useState(false);
-  const { contactAndReimbursement, contactAndReimbursementHeader } =
-    content.onlineClaimSubmissionContactAndReimbursement;
-
-  const [submit, isLoading] = useSingleFlight(async () => {
-    try {
-      await claimsService.submitClaim(values, state.onlineClaimFiles);
-      metrics.trackAction(CLAIMS_TAGS.ACTIONS.ONLINE_CLAIMS.SUBMISSION_SUCCESS);
-      leaveFor(Screen.ONLINE_CLAIM_SUBMISSION_RESULT, { isSuccess: true, step });
-    } catch (error) {
-      logger.error('error in submit claim', { error, remote: true });
-      const isOutOfService = error instanceof OutOfServiceDateError;
-      navigation.navigate(Screen.ONLINE_CLAIM_SUBMISSION_RESULT, { isOutOfService, isSuccess: false, step });
-    }
-  });
+  const { content, isAcknowledged, isLoading, onSubmitPress, onUserAcknowledgementPress } = useReimbursement();
+  const { contactAndReimbursement, contactAndReimbursementHeader } = content;
 
   return (
     <SubmissionStep
@@ -36,7 +13,7 @@ export function OnlineClaimsSubmissionReimbursement() {
         {
           disabled: !isAcknowledged,
           loading: isLoading,
-          onPress: () => void submit(),
+          onPress: onSubmitPress,
           title: contactAndReimbursement.submit,
         },
       ]}
@@ -46,7 +23,7 @@ export function OnlineClaimsSubmissionReimbursement() {
       <CheckBoxField
         checked={isAcknowledged}
         label={contactAndReimbursementHeader.userAcknowledgementDisclaimer}
-        onPress={() => setIsAcknowledged(!isAcknowledged)}
+        onPress={onUserAcknowledgementPress}
       />
     </SubmissionStep>
   );

@@ -1,55 +1,28 @@
-import { useState } from 'react';
-
-import { formatDate } from '@core/format';
-import { Claims } from '@core/models';
 import { Field, Input, Radio } from '@ui';
 
 import { DateOfServiceField } from '../../../components/Submission/DateOfServiceField';
 import { FraudNotice } from '../../../components/Submission/FraudNotice';
 import { SubmissionStep } from '../../../components/Submission/SubmissionStep';
-import { type ClaimsParamList, Screen } from '../../../contract';
-import { useTestKitCheck } from '../../../hooks/useTestKitCheck';
+import { Screen } from '../../../contract';
 import { useParams } from '../../../navigation/useParams';
-import { toIsoDate } from '../../../utils/format';
-import { useWizard } from '../useWizard';
+import { type ServiceInformationParams, useServiceInformation } from './useServiceInformation';
 
 const SCREEN = Screen.ONLINE_CLAIM_SUBMISSION_SERVICE_INFORMATION;
 
-export function ServiceInformation({ flow, step }: ClaimsParamList[typeof SCREEN]) {
-  const { content, navigation, nextButton, save, values } = useWizard();
-  const { medical, testKit } = content.onlineClaimsSubmissionDomestic;
-  const { isTestKitFlow, updatedContent: texts } = useTestKitCheck(medical, testKit);
-  const [country, setCountry] = useState('');
-  const isAbroad = flow === Claims.OnlineClaimsSubmissionFlowType.INTERNATIONAL;
-  const isComplete =
-    values.dateOfService !== undefined &&
-    (!isAbroad || country.trim() !== '') &&
-    (isTestKitFlow || values.injuryIndicator !== undefined);
-
-  function onNextPress() {
-    save({ country: isAbroad ? country.trim() : undefined, flow });
-    navigation.navigate(Screen.ONLINE_CLAIM_SUBMISSION_BILL_INFORMATION, { step: step + 1 });
-  }
+export function ServiceInformation(params: ServiceInformationParams) {
+  const { buttons, country, dateOfService, injury, isAbroad, isTestKitFlow, texts } = useServiceInformation(params);
 
   return (
-    <SubmissionStep buttons={nextButton(isComplete, onNextPress)} title={texts.title}>
-      <DateOfServiceField
-        isTestKit={isTestKitFlow}
-        onChange={(date) => save({ dateOfService: toIsoDate(date) })}
-        value={formatDate(values.dateOfService)}
-      />
+    <SubmissionStep buttons={buttons} title={texts.title}>
+      <DateOfServiceField {...dateOfService} isTestKit={isTestKitFlow} />
       {isAbroad && (
         <Field label={texts.country}>
-          <Input autoCapitalize="words" onChangeText={setCountry} value={country} />
+          <Input {...country} autoCapitalize="words" />
         </Field>
       )}
       {!isTestKitFlow && (
         <Field label={texts.injuryQuestion}>
-          <Radio
-            items={content.claimForm.yesOrNo}
-            onValueChange={(injuryIndicator) => save({ injuryIndicator })}
-            value={values.injuryIndicator}
-          />
+          <Radio {...injury} />
         </Field>
       )}
       <FraudNotice screen={SCREEN} />

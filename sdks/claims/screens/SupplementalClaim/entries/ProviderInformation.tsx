@@ -1,82 +1,30 @@
-import { zodResolver } from '@hookform/resolvers/zod';
-import { useState } from 'react';
-import { useFieldArray, useForm } from 'react-hook-form';
-
-import { formatAddress, formatPhoneNumber } from '@core/format';
-
-import { useScopedClaimsContext } from '../../../ClaimsContext';
 import type { SectionProps } from '../claimForm';
-import { addOnlineClaimsProviderFormValidationSchema } from '../schemas';
 import { AddEntryDrawer } from './AddEntryDrawer';
-import { AddOnlineSupplementalBenefitClaimsProviderForm, type Provider } from './AddProviderForm';
+import { AddOnlineSupplementalBenefitClaimsProviderForm } from './AddProviderForm';
 import { FacilityProviderInformation } from './FacilityProviderInformation';
+import { useOnlineSupplementalBenefitClaimsProviderInformation } from './useProviderInformation';
 
-const EMPTY_PROVIDER: Provider = {
-  address: { city: '', state: '', streetAddress1: '', streetAddress2: '', zipCode: '' },
-  faxNumber: '',
-  name: '',
-  phoneNumber: '',
-  specialty: '',
-  treatmentDate: '',
-};
-
-const addressLines = ({ address }: Provider) =>
-  [address.streetAddress1, address.streetAddress2, formatAddress(address)].filter(Boolean).join('\n');
-
-export function OnlineSupplementalBenefitClaimsProviderInformation({ control }: SectionProps) {
-  const content = useScopedClaimsContext('onlineSupplementalClaim').content.careProviderInformation;
-  const { labels } = content;
-  const { append, fields, remove } = useFieldArray({ control, name: 'providers' });
-  const [isAdding, setIsAdding] = useState(false);
-  const form = useForm({
-    defaultValues: EMPTY_PROVIDER,
-    mode: 'all',
-    resolver: zodResolver(addOnlineClaimsProviderFormValidationSchema(content)),
-  });
-
-  function onAddCareProviderPress() {
-    form.reset();
-    setIsAdding(true);
-  }
-
-  function handleProviderAdded(provider: Provider) {
-    // The drawer can be pressed again while it slides away.
-    if (isAdding) append(provider, { shouldFocus: false });
-    setIsAdding(false);
-  }
+export function OnlineSupplementalBenefitClaimsProviderInformation(props: SectionProps) {
+  const { content, ...section } = useOnlineSupplementalBenefitClaimsProviderInformation(props);
 
   return (
     <>
       <FacilityProviderInformation
         baseTestID="claims.onlineSupplementalBenefitClaimsSubmission.onlineSupplementalBenefitClaimsProviderInformation"
         disclaimer={content.disclaimer}
-        facilityProviderFields={fields.map((provider) => ({
-          id: provider.id,
-          rows: [
-            { label: labels.name, value: provider.name },
-            { label: labels.treatmentDate, value: provider.treatmentDate },
-            { label: labels.specialty, value: provider.specialty },
-            { label: labels.address, value: addressLines(provider) },
-            { label: labels.phoneNumber, value: formatPhoneNumber(provider.phoneNumber) },
-            { label: labels.fax, value: formatPhoneNumber(provider.faxNumber) },
-          ],
-        }))}
+        facilityProviderFields={section.providerFields}
         linkText={content.addCareProvider}
-        onAddPress={onAddCareProviderPress}
-        onDismiss={remove}
+        onAddPress={section.onAddCareProviderPress}
+        onDismiss={section.onDismiss}
       />
       <AddEntryDrawer
-        onAddPress={() => void form.handleSubmit(handleProviderAdded)()}
-        onClose={() => setIsAdding(false)}
-        picker={{
-          onSubmit: (date) => form.setValue('treatmentDate', date, { shouldValidate: true }),
-          title: labels.treatmentDate,
-          type: 'date',
-        }}
+        onAddPress={section.onAddProviderPress}
+        onClose={section.onDrawerClose}
+        picker={{ onSubmit: section.handleDateChange, title: content.labels.treatmentDate, type: 'date' }}
         title={content.addCareProvider}
-        visible={isAdding}
+        visible={section.isAdding}
       >
-        <AddOnlineSupplementalBenefitClaimsProviderForm control={form.control} />
+        <AddOnlineSupplementalBenefitClaimsProviderForm control={section.formControl} />
       </AddEntryDrawer>
     </>
   );

@@ -1,0 +1,26 @@
+import { useScopedClaimsContext } from '../../ClaimsContext';
+import { Outcome } from '../../components/Submission/Outcome';
+import { SubmissionStep } from '../../components/Submission/SubmissionStep';
+import { useSubmissionNavigation } from '../../hooks/useSubmissionNavigation';
+import { useTestKitCheck } from '../../hooks/useTestKitCheck';
+
+export function OnlineClaimAttachFileFailure({ onTryAgainPress }: { onTryAgainPress: () => void }) {
+  const { content } = useScopedClaimsContext('onlineClaimAttachFileFailure');
+  const { claimsHeader } = useTestKitCheck(content.medical, content.testKit).updatedContent;
+  const { toClaims } = useSubmissionNavigation();
+  const buttons = [
+    { onPress: onTryAgainPress, title: content.tryAgainButton },
+    { inverted: true, onPress: toClaims, title: content.cancelButton },
+  ];
+
+  return (
+    <SubmissionStep
+      buttons={buttons}
+      header={claimsHeader}
+      headerTestID="claims.onlineClaimsSubmissionAttachClaimFile.header"
+      step={1}
+    >
+      <Outcome kind="attention" texts={[content.infoDescription]} title={content.infoTitle} />
+    </SubmissionStep>
+  );
+}

@@ -1,0 +1,47 @@
+import { formatLabel } from '@core/format';
+import { useAnalyticsOnFocus } from '@core/hooks';
+
+import { useScopedClaimsContext } from '../../ClaimsContext';
+import { CLAIMS_TAGS, Screen } from '../../contract';
+import { useOutcome } from '../../hooks/useOutcome';
+import { useSubmitClaim } from '../../hooks/useSubmitClaim';
+import { useParams } from '../../navigation/useParams';
+
+const TAGS = CLAIMS_TAGS.ACTIONS.ONLINE_CLAIMS;
+
+export function useOnlineClaimDuplicateSubmission() {
+  const { content, metrics } = useScopedClaimsContext('onlineClaimDuplicateSubmission');
+  const { claimId, dateOfService, submissionId, submittedDate } = useParams(Screen.ONLINE_CLAIM_DUPLICATE_SUBMISSION);
+  const { fullName, isTestKitFlow, lastStep, toSubmissionLanding } = useOutcome();
+  const { isLoading, onErrorDismiss, submitApiError, submitClaim } = useSubmitClaim();
+  useAnalyticsOnFocus({ tag: CLAIMS_TAGS.STATES.DUPLICATE_CLAIM_SUBMISSION });
+
+  function onSubmitCancelPress() {
+    metrics.trackAction(TAGS.DUPLICATE_CLAIM_SUBMISSION_CANCEL_BUTTON);
+    toSubmissionLanding();
+  }
+
+  function onSubmitClaimPress() {
+    metrics.trackAction(TAGS.DUPLICATE_CLAIM_SUBMISSION_SUBMIT_BUTTON);
+    void submitClaim();
+  }
+
+  // A sentence is left out when the back end did not send what it tells.
+  const earlierClaim = [
+    submittedDate && formatLabel(content.description, { submittedDate }),
+    submissionId && dateOfService && formatLabel(content.duplicateClaimInfo, { dateOfService, submissionId }),
+    claimId && formatLabel(content.claimId, { claimId }),
+  ];
+
+  return {
+    content,
+    earlierClaim: earlierClaim.filter(Boolean).join(' '),
+    error: submitApiError && { ...content.apiError, onDismiss: onErrorDismiss },
+    fullName,
+    isLoading,
+    lastStep,
+    onSubmitCancelPress,
+    onSubmitClaimPress,
+    title: isTestKitFlow ? content.covid : content.medical,
+  };
+}

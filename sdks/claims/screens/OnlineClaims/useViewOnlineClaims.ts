@@ -1,0 +1,44 @@
+import { useState } from 'react';
+
+import { AppUrl, Claims } from '@core/models';
+import { useAsyncResource } from '@core/sdk';
+
+import { useScopedClaimsContext } from '../../ClaimsContext';
+import { ClaimTabsType, type OnlineSubmittedClaim } from '../../contract';
+import { useSubmissionNavigation } from '../../hooks/useSubmissionNavigation';
+
+const { SUPPLEMENTAL, SUPPLEMENTAL_HEALTH_SCREENING } = Claims.SubmittedClaimType;
+const { MEDICAL, SUPPLEMENTAL_BENEFIT_CLAIM } = ClaimTabsType;
+
+const tabOf = ({ claimType }: OnlineSubmittedClaim) =>
+  claimType === SUPPLEMENTAL || claimType === SUPPLEMENTAL_HEALTH_SCREENING ? SUPPLEMENTAL_BENEFIT_CLAIM : MEDICAL;
+
+export function useViewOnlineClaims() {
+  const { claimsService, content, navigationHandler } = useScopedClaimsContext('viewOnlineClaims');
+  const { toSubmissionLanding } = useSubmissionNavigation();
+  const [readClaims] = useAsyncResource(claimsService.onlineSubmittedClaims);
+  const { claims } = readClaims();
+  // The newest submission comes first, and is the one that a member who has just sent it looks for.
+  const [tab, setTab] = useState(claims[0] ? tabOf(claims[0]) : MEDICAL);
+  const [hasDownloadError, setHasDownloadError] = useState(false);
+
+  const tabs = [
+    { label: content.medicalTab, value: MEDICAL },
+    { label: content.supplementalTab, value: SUPPLEMENTAL_BENEFIT_CLAIM },
+  ];
+
+  return {
+    claims: claims.filter((claim) => tabOf(claim) === tab),
+    content,
+    error: hasDownloadError && {
+      body: content.getClaimPdfServerError,
+      onDismiss: () => setHasDownloadError(false),
+      title: content.somethingWentWrong,
+    },
+    isSupplemental: tab === SUPPLEMENTAL_BENEFIT_CLAIM,
+    onSubmitClaimPress: navigationHandler.canLinkTo(AppUrl.SUBMIT_CLAIMS) ? toSubmissionLanding : undefined,
+    setHasDownloadError,
+    setTab,
+    tabs: tabs.filter(({ value }) => claims.some((claim) => tabOf(claim) === value)),
+  };
+}

@@ -1,0 +1,35 @@
+import { useState } from 'react';
+
+import { CLAIMS_TAGS, Screen } from '../../../contract';
+import { useSingleFlight } from '../../../hooks/useSingleFlight';
+import { useSubmissionNavigation } from '../../../hooks/useSubmissionNavigation';
+import { useParams } from '../../../navigation/useParams';
+import { OutOfServiceDateError } from '../../../services/errors';
+import { useWizard } from '../useWizard';
+
+export function useReimbursement() {
+  const { claimsService, content, logger, metrics, navigation, state, values } = useWizard();
+  const { step } = useParams(Screen.ONLINE_CLAIM_SUBMISSION_REIMBURSEMENT_METHOD);
+  const { leaveFor } = useSubmissionNavigation();
+  const [isAcknowledged, setIsAcknowledged] = useState(false);
+
+  const [submit, isLoading] = useSingleFlight(async () => {
+    try {
+      await claimsService.submitClaim(values, state.onlineClaimFiles);
+      metrics.trackAction(CLAIMS_TAGS.ACTIONS.ONLINE_CLAIMS.SUBMISSION_SUCCESS);
+      leaveFor(Screen.ONLINE_CLAIM_SUBMISSION_RESULT, { isSuccess: true, step });
+    } catch (error) {
+      logger.error('error in submit claim', { error, remote: true });
+      const isOutOfService = error instanceof OutOfServiceDateError;
+      navigation.navigate(Screen.ONLINE_CLAIM_SUBMISSION_RESULT, { isOutOfService, isSuccess: false, step });
+    }
+  });
+
+  return {
+    content: content.onlineClaimSubmissionContactAndReimbursement,
+    isAcknowledged,
+    isLoading,
+    onSubmitPress: () => void submit(),
+    onUserAcknowledgementPress: () => setIsAcknowledged(!isAcknowledged),
+  };
+}

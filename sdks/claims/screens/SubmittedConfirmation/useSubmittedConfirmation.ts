@@ -1,0 +1,35 @@
+import { useAnalyticsOnFocus } from '@core/hooks';
+
+import { useScopedClaimsContext } from '../../ClaimsContext';
+import { CLAIMS_TAGS, ClaimsFeatures, Screen } from '../../contract';
+import { useOutcome } from '../../hooks/useOutcome';
+import { useParams } from '../../navigation/useParams';
+
+const TAGS = CLAIMS_TAGS.ACTIONS.ONLINE_CLAIMS;
+
+export function useOnlineClaimSubmittedConfirmation() {
+  const { content, features, metrics } = useScopedClaimsContext('onlineClaimsSubmittedConfirmation');
+  const { isOtherInsurance = false } = useParams(Screen.ONLINE_CLAIM_SUBMITTED_CONFIRMATION);
+  const { fullName, isTestKitFlow, lastStep, leaveFor, toOtherInsurance, toSubmissionLanding, toSubmittedClaims } =
+    useOutcome();
+  useAnalyticsOnFocus({ tag: CLAIMS_TAGS.STATES.ONLINE_CLAIM_CONFIRMATION });
+
+  const tracked = (tag: string, action: () => void) => () => {
+    metrics.trackAction(tag);
+    action();
+  };
+  const startAnother = features.isEnabled(ClaimsFeatures.CLAIMS_SUBMISSION_CENTER)
+    ? toSubmissionLanding
+    : () => leaveFor(Screen.ONLINE_CLAIM_SUBMISSION_CLAIM_TYPE);
+
+  return {
+    content,
+    fullName,
+    isOtherInsurance,
+    isTestKitFlow,
+    lastStep,
+    onOtherInsuranceClaimPress: tracked(TAGS.CONFIRMATION_COVERAGE, toOtherInsurance),
+    onSubmitAnotherClaimPress: tracked(TAGS.CONFIRMATION_ANOTHER_CLAIM, startAnother),
+    onViewSubmittedClaimPress: tracked(TAGS.CONFIRMATION_VIEW_SUBMITTED_CLAIM, toSubmittedClaims),
+  };
+}
