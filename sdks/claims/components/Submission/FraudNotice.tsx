@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { Text } from '@ui';
 
 import { useClaimsContextOnly } from '../../ClaimsContext';
-import { Screen } from '../../contract';
+import type { Screen } from '../../contract';
 import { showFraudNotice } from '../../utils/firstStep';
 
 export function FraudNotice({ screen }: { screen: Screen }) {
