@@ -1,4 +1,5 @@
-import { fireEvent, screen, userEvent } from '@testing-library/react-native';
+import { act, fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { DateTime } from 'luxon';
 import { useLayoutEffect } from 'react';
 
 import { Claims } from '@core/models';
@@ -197,6 +198,60 @@ test.each([
       { name: 'memberDetails', value: expect.stringContaining(`"documentType":"${documentType}"`) },
     ],
   });
+});
+
+test('a date that was read as lying ahead is flagged at once, and holds the claim back', async () => {
+  const claimLine = draft.claimLine?.map((line, index) => (index === 0 ? { ...line, fromDate: '2999-01-01' } : line));
+  await resume({ GET_CLAIM_DRAFT: { ...draft, claimLine } });
+  expect(screen.getByText(/dated in the future/)).toBeOnTheScreen();
+
+  await press('button', 'Next');
+  expect(await screen.findByText('Some answers above need correcting.')).toBeOnTheScreen();
+  expect(screen.getAllByText(/in the future|Invalid/)).toHaveLength(1);
+});
+
+test('answers that arrive after the member cancelled neither reopen the claim nor change the draft', async () => {
+  const checked = Promise.withResolvers<unknown>();
+  const lookedUp = Promise.withResolvers<unknown>();
+  const { state } = await resume({
+    GET_CLAIM_DRAFT: draft,
+    GRENDAL_LOOK_UP: () => lookedUp.promise,
+    VALIDATE_DIAGNOSIS_CODE: () => checked.promise,
+    VALIDATE_PROCEDURE_CODE: httpError(500),
+  });
+  await fireEvent.changeText(field('zipCodeInput')[0]!, '95817');
+  await press('button', 'Next');
+  await userEvent.press(screen.getByText('Cancel'));
+  await waitFor(() => expect(screen.queryByText('Check what we read', { includeHiddenElements: true })).toBeNull());
+  const held = state()?.claimDraft;
+
+  await act(async () => {
+    checked.resolve({ validDiagnosisCodes: draft.diagnosisArea?.diagnosisCodes });
+    lookedUp.resolve({ gdSystemIndicator: true });
+  });
+  expect(state()?.claimDraft).toBe(held);
+  expect(screen.queryByText('A few more questions')).toBeNull();
+});
+
+test('a bill of two plan years is narrowed to the services of the chosen one', async () => {
+  const days = ['2024-12-30', '2025-01-02', '2024-12-31'];
+  const claimDraftDetails = days.map((day) => ({ fromDate: DateTime.fromISO(day), id: day }));
+  const { state } = await open(
+    Screen.ONLINE_CLAIM_SUBMISSION_MISSING_INFORMATION,
+    {},
+    { held: { claimDraft: { claimDraftDetails } }, params: { errorCode: Claims.WarningCode.MULTIPLE_DATE_OF_SERVICE } },
+  );
+  await press('radio', /^Services in 2025/);
+  await press('button', 'Next');
+
+  expect(state()?.claimDraft.dateOfService?.toISODate()).toBe('2025-01-02');
+  expect(state()?.claimDraft.claimDraftDetails).toMatchObject([{ id: '2025-01-02' }]);
+  expect(state()?.deletedClaimLines).toMatchObject([{ index: 2 }, { index: 0 }]);
+});
+
+test('the duplicate warning tells only what is known of the earlier claim', async () => {
+  await open(Screen.ONLINE_CLAIM_DUPLICATE_SUBMISSION, {}, { params: { submittedDate: '03/05/2026' } });
+  expect(await screen.findByText('It matches one you submitted on 03/05/2026.')).toBeOnTheScreen();
 });
 
 test('the status of a submitted claim is drawn as text, without its scripts', async () => {

@@ -1,5 +1,7 @@
 import { useState } from 'react';
 
+import { useIsMounted } from '@core/hooks';
+
 import { useClaimsContextOnly } from '../ClaimsContext';
 import { useSingleFlight } from './useSingleFlight';
 import { useSubmissionNavigation } from './useSubmissionNavigation';
@@ -8,13 +10,14 @@ import { useSubmissionNavigation } from './useSubmissionNavigation';
 export function useDeleteDraft(submissionId: string | undefined) {
   const { claimsService, logger } = useClaimsContextOnly();
   const { toSubmissionLanding } = useSubmissionNavigation();
+  const isMounted = useIsMounted();
   const [apiError, setApiError] = useState(false);
 
   const [deleteDraft, isLoading] = useSingleFlight(async () => {
     setApiError(false);
     try {
       if (submissionId) await claimsService.deleteClaimDraft(submissionId);
-      toSubmissionLanding();
+      if (isMounted.current) toSubmissionLanding();
     } catch (error) {
       logger.error('delete draft api failed:', { error, remote: true });
       setApiError(true);

@@ -6,8 +6,6 @@ import { FormCheckBox, FormSelect } from '../Form/FormChoices';
 import { FormText } from '../Form/FormText';
 import type { ContactForm } from './usePatientContactInformation';
 
-const TEST_ID = 'claims.onlineClaimsSubmissionContactAndReimbursementInformation';
-
 export function PatientContactInformation({ form }: { form: ContactForm }) {
   const { metrics } = useClaimsContextOnly();
   const { control, texts } = form;
@@ -25,13 +23,13 @@ export function PatientContactInformation({ form }: { form: ContactForm }) {
         {...phone}
         label={texts.primaryPhoneNumber}
         name="primaryPhoneNumber"
-        testID={`${TEST_ID}.mobilePhoneNumber`}
+        testID="claims.onlineClaimsSubmissionContactAndReimbursementInformation.mobilePhoneNumber"
       />
       <FormText
         {...phone}
         label={texts.alternatePhoneNumber}
         name="alternatePhoneNumber"
-        testID={`${TEST_ID}.homePhoneNumber`}
+        testID="claims.onlineClaimsSubmissionContactAndReimbursementInformation.homePhoneNumber"
       />
       <FormText
         autoCapitalize="none"
@@ -39,7 +37,8 @@ export function PatientContactInformation({ form }: { form: ContactForm }) {
         keyboardType="email-address"
         label={texts.email}
         name="email"
-        testID={`${TEST_ID}.email`}
+        placeholder={texts.email}
+        testID="claims.onlineClaimsSubmissionContactAndReimbursementInformation.email"
       />
       <FormCheckBox
         control={control}
@@ -54,19 +53,32 @@ export function PatientContactInformation({ form }: { form: ContactForm }) {
         name="addressSelected"
         onValueChange={form.onAddressChange}
         placeholder={texts.addressplaceholder}
-        testID={`${TEST_ID}.adressSelection`}
+        testID="claims.onlineClaimsSubmissionContactAndReimbursementInformation.adressSelection"
       />
       {form.isAddressSelected && (
         <>
-          <FormText control={control} label={texts.address} name="streetAddress" testID={`${TEST_ID}.streetAddress`} />
-          <FormText control={control} label={texts.city} name="city" testID={`${TEST_ID}.city`} />
+          <FormText
+            control={control}
+            label={texts.address}
+            name="streetAddress"
+            placeholder={texts.address}
+            testID="claims.onlineClaimsSubmissionContactAndReimbursementInformation.streetAddress"
+          />
+          <FormText
+            control={control}
+            label={texts.city}
+            name="city"
+            placeholder={texts.cityPlaceHolder}
+            testID="claims.onlineClaimsSubmissionContactAndReimbursementInformation.city"
+          />
           <FormSelect
             control={control}
             items={US_STATES_EN}
             label={texts.state}
             name="state"
+            pickerTitle={texts.statePlaceHolder}
             placeholder={texts.statePlaceHolder}
-            testID={`${TEST_ID}.state`}
+            testID="claims.onlineClaimsSubmissionContactAndReimbursementInformation.state"
           />
           <FormText
             control={control}
@@ -74,7 +86,8 @@ export function PatientContactInformation({ form }: { form: ContactForm }) {
             label={texts.zip}
             maxLength={5}
             name="zipCode"
-            testID={`${TEST_ID}.zipCode`}
+            placeholder={texts.zipPlaceHolder}
+            testID="claims.onlineClaimsSubmissionContactAndReimbursementInformation.zipCode"
           />
         </>
       )}

@@ -3,8 +3,6 @@ import { Drawer, Text } from '@ui';
 
 import { useClaimsContextOnly } from '../../ClaimsContext';
 
-const ID = 'claims.monthlyDownloadDrawer';
-
 interface MonthlyEobDownloadProps {
   /** The drawer is open while there is one. */
   eob: { accessibilityIndicator?: Claims.EobMonthlyAccessibility } | undefined;
@@ -18,13 +16,13 @@ export function MonthlyEobDownload({ eob, onClose, onDownload }: MonthlyEobDownl
   const hasMonthlyAccessibility = eob?.accessibilityIndicator === Claims.EobMonthlyAccessibility.ACCESSIBLE;
   const standard = {
     onPress: () => void onDownload(false),
-    testID: `${ID}.downloadStandardBtn`,
+    testID: 'claims.monthlyDownloadDrawer.downloadStandardBtn',
     title: content.openStandard,
   };
   const accessible = {
     inverted: true,
     onPress: () => void onDownload(true),
-    testID: `${ID}.downloadAccessibleBtn`,
+    testID: 'claims.monthlyDownloadDrawer.downloadAccessibleBtn',
     title: content.openAccessible,
   };
 
@@ -32,11 +30,11 @@ export function MonthlyEobDownload({ eob, onClose, onDownload }: MonthlyEobDownl
     <Drawer
       buttons={hasMonthlyAccessibility ? [standard, accessible] : [standard]}
       onRequestClose={onClose}
-      testID={ID}
+      testID="claims.monthlyDownloadDrawer"
       title={content.header}
       visible={eob !== undefined}
     >
-      <Text testID={`${ID}.body`}>{content.body}</Text>
+      <Text testID="claims.monthlyDownloadDrawer.body">{content.body}</Text>
     </Drawer>
   );
 }

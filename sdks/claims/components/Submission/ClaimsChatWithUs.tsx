@@ -1,9 +1,10 @@
 import { formatLabelJsx } from '@core/format';
-import { EmbeddedLinkTextWrapper, Text } from '@ui';
+import { EmbeddedLinkTextWrapper } from '@ui';
 
 import { useClaimsContextOnly } from '../../ClaimsContext';
 import { ClaimsFeatures } from '../../contract';
 import { useClaimsChatbotNavigation } from '../../hooks/useClaimsChatbotNavigation';
+import { InlineLink } from '../InlineLink';
 
 export function ClaimsChatWithUs() {
   const { content, features, styles } = useClaimsContextOnly();
@@ -11,9 +12,7 @@ export function ClaimsChatWithUs() {
   if (!canChat || !features.isEnabled(ClaimsFeatures.CLAIMS_MISSING_INFORMATION_LIVECHAT)) return null;
 
   const chatWithUsLink = (
-    <Text onPress={navigateToClaimsChatBot} role="link" style={styles.submissionStep.noteLink}>
-      {content.claimsChatWithUs.chatWithUsLink}
-    </Text>
+    <InlineLink label={content.claimsChatWithUs.chatWithUsLink} onPress={navigateToClaimsChatBot} />
   );
   return (
     <EmbeddedLinkTextWrapper bodySmall onPress={navigateToClaimsChatBot} style={styles.submissionOutcome.infoText}>

@@ -10,8 +10,6 @@ import { ClaimsFeatures } from '../../contract';
 import { useTestKitCheck } from '../../hooks/useTestKitCheck';
 import { Section } from './Section';
 
-const TEST_ID = 'claims.onlineClaimsSubmissionViewDocumentRequiredDrawer';
-
 function RequiredItems({ items }: { items: RequiredItem[] }) {
   const { styles } = useScopedClaimsContext('submissionStep');
   return (
@@ -49,7 +47,7 @@ export function RequiredDocuments() {
   const infoContent = useTestKitCheck(content.medical, content.testKit).updatedContent;
   return (
     <>
-      <Section testID={`${TEST_ID}.subtitle`} title={content.subtitle}>
+      <Section testID="claims.onlineClaimsSubmissionViewDocumentRequiredDrawer.subtitle" title={content.subtitle}>
         <RequiredItems items={infoContent.description} />
       </Section>
       <Section title={infoContent.categoryTitle}>
@@ -70,7 +68,13 @@ function OnlineClaimViewDocumentRequiredDrawer({ isViewDocumentRequiredDrawerVis
   const infoContent = useTestKitCheck(content.medical, content.testKit).updatedContent;
   return (
     <Drawer
-      buttons={[{ onPress: onRequestClose, testID: `${TEST_ID}.closeButton`, title: content.closeButton }]}
+      buttons={[
+        {
+          onPress: onRequestClose,
+          testID: 'claims.onlineClaimsSubmissionViewDocumentRequiredDrawer.closeButton',
+          title: content.closeButton,
+        },
+      ]}
       onRequestClose={onRequestClose}
       title={infoContent.viewDocumentRequiredDrawerTitle}
       visible={isViewDocumentRequiredDrawerVisible}
@@ -79,7 +83,7 @@ function OnlineClaimViewDocumentRequiredDrawer({ isViewDocumentRequiredDrawerVis
       <Section title={content.internationalClaimTitle}>
         <Text bodySmall>{content.internationalClaimHeader}</Text>
         <RequiredItems items={content.internationalClaimDescription} />
-        <Text bodySmall testID={`${TEST_ID}.footer`}>
+        <Text bodySmall testID="claims.onlineClaimsSubmissionViewDocumentRequiredDrawer.footer">
           {features.isEnabled(ClaimsFeatures.NON_KVRS_GLOBAL_CLAIMS)
             ? content.internationalClaimFooterNonKvrs
             : content.internationalClaimFooter}

@@ -26,7 +26,7 @@ export const submissionStepStyles = ({ colorScheme, scale }: Theme) =>
     },
     card: { marginBottom: 0, rowGap: 4 * scale },
     note: { color: colorScheme.darkGray },
-    noteLink: { color: colorScheme.primary, textDecorationLine: 'underline' },
+
     flush: { paddingBottom: 0, paddingHorizontal: 0, paddingTop: 0 },
     illustration: { alignItems: 'center', marginTop: 28 * scale },
     legalDescriptionContainer: {

@@ -18,7 +18,7 @@ export const emailDocument = (t: Translate) => ({
     body: t('Please try again in a few minutes.', 'Inténtelo de nuevo en unos minutos.'),
     title: t('We couldn’t send the email', 'No pudimos enviar el correo'),
   },
-  covidTitle: t('test kit claim', 'reclamo de pruebas caseras'),
+  covidTitle: t('test kit claim', 'reclamo de kit de prueba'),
   emailInputTitle: t(
     'Send the list of documents for a ${title} to',
     'Enviar la lista de documentos para un ${title} a',

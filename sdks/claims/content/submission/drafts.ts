@@ -4,13 +4,9 @@ import { Claims } from '@core/models';
 const { ClaimDraftStatusCode: Status, ClaimField: Field, WarningCode: Warning } = Claims;
 
 function warnings(t: Translate): Partial<Record<Claims.WarningCode, { text: string; title: string }>> {
-  const oneAtATime = t(
-    'Please submit a separate claim for each one.',
-    'Presente un reclamo por separado para cada uno.',
-  );
   return {
     [Warning.COVID_MULTIPLE_RECEIPTS]: {
-      text: oneAtATime,
+      text: t('Please submit a separate claim for each receipt.', 'Presente un reclamo por separado para cada recibo.'),
       title: t('We found more than one receipt', 'Encontramos más de un recibo'),
     },
     [Warning.COVID_REIMBURSEMENT]: {
@@ -39,8 +35,8 @@ function warnings(t: Translate): Partial<Record<Claims.WarningCode, { text: stri
       ),
     },
     [Warning.MULTIPLE_BILLS]: {
-      text: oneAtATime,
-      title: t('We found more than one bill', 'Encontramos más de un documento de cobro'),
+      text: t('Please submit a separate claim for each bill.', 'Presente un reclamo por separado para cada factura.'),
+      title: t('We found more than one bill', 'Encontramos más de una factura'),
     },
     [Warning.MULTIPLE_DATE_OF_SERVICE]: {
       title: t('This bill covers two plan years', 'Esta factura abarca dos años del plan'),
@@ -86,7 +82,7 @@ export const draftTexts = (t: Translate) => {
     onlineClaimSubmissionDraft: {
       apiError: deleteError,
       title: t('Your saved claim', 'Su reclamo guardado'),
-      amount: t('Amount', 'Importe'),
+      amount: t('Amount', 'Monto'),
       continue: t('Continue', 'Continuar'),
       dateOfService: t('Date of service', 'Fecha del servicio'),
       delete: t('Delete', 'Eliminar'),

@@ -24,7 +24,7 @@ const labels = (t: Translate) => ({
   serviceLocation: t('Place of service', 'Lugar del servicio'),
   supplyUnit: t('Units supplied', 'Unidades suministradas'),
   taxId: t('Tax ID', 'ID fiscal'),
-  totalAmount: t('Total amount', 'Importe total'),
+  totalAmount: t('Total amount', 'Monto total'),
 
   name: t('Name', 'Nombre'),
   address: t('Street address', 'Calle y número'),
@@ -124,7 +124,7 @@ export const medicalClaimTexts = (t: Translate) => ({
       supplier: t('Supplier', 'Proveedor del equipo'),
     },
     validationErrors: {
-      amount: t('Enter an amount above $0, such as 45.50.', 'Ingrese un importe mayor que $0, como 45.50.'),
+      amount: t('Enter an amount above $0, such as 45.50.', 'Ingrese un monto mayor que $0, como 45.50.'),
       apiError: t('We couldn’t check this code.', 'No pudimos verificar este código.'),
       expiredDiagnosisCode: t(
         'This diagnosis code is no longer in use. Ask your provider for the current one.',
@@ -185,7 +185,7 @@ export const medicalClaimTexts = (t: Translate) => ({
     ),
     totalAmountInfo: t(
       'This is a large amount. Please check it against your bill.',
-      'Es un importe alto. Compárelo con su factura.',
+      'Es un monto alto. Compárelo con su factura.',
     ),
   },
 });

@@ -84,6 +84,7 @@ export const patientAndContactTexts = (t: Translate) => ({
       addressSelection: t('Mailing address', 'Dirección postal'),
       alternatePhoneNumber: t('Other phone (optional)', 'Otro teléfono (opcional)'),
       city: t('City', 'Ciudad'),
+      cityPlaceHolder: t('City or town', 'Ciudad o localidad'),
       email: t('Email', 'Correo electrónico'),
       newAddress: t('A new address', 'Una dirección nueva'),
       phoneNumberPlaceHolder: '(000) 000-0000',
@@ -95,6 +96,7 @@ export const patientAndContactTexts = (t: Translate) => ({
       state: t('State', 'Estado'),
       statePlaceHolder: t('Choose a state', 'Elija un estado'),
       zip: t('ZIP code', 'Código postal'),
+      zipPlaceHolder: t('Five digits', 'Cinco dígitos'),
     },
   },
   onlineClaimSubmissionReimbursement: {

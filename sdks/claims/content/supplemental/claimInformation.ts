@@ -71,6 +71,8 @@ export const claimInformationTexts = (t: Translate) => {
       locationTitle: t('Where it happened', 'Dónde ocurrió'),
       placeholder: {
         description: t('Describe the accident', 'Describa el accidente'),
+        state: t('Choose a state', 'Elija un estado'),
+        zip: t('Five digits', 'Cinco dígitos'),
         natureOfInjury: t('For example, a broken wrist', 'Por ejemplo, fractura de muñeca'),
       },
     },

@@ -30,6 +30,12 @@ export const providerAndFacilityTexts = (t: Translate) => {
         fax: 'Fax',
         optional: t('(optional)', '(opcional)'),
       },
+      placeholder: {
+        phoneNumber: '000-000-0000',
+        state: t('Choose a state', 'Elija un estado'),
+        streetAddress1: t('Street and number', 'Calle y número'),
+        streetAddress2: t('For example, Suite 200', 'Por ejemplo, oficina 200'),
+      },
       selectDate,
     },
     facilityInformation: {

@@ -19,7 +19,7 @@ export const testKitReceipt = (t: Translate) => ({
     purchaseDate: t('Date of purchase', 'Fecha de compra'),
     receiptNumber: t('Receipt number (optional)', 'Número de recibo (opcional)'),
     purchaseAmount: t('Amount paid', 'Monto pagado'),
-    salesTax: t('Sales tax (optional)', 'Impuesto sobre la venta (opcional)'),
+    salesTax: t('Sales tax (optional)', 'Impuesto sobre las ventas (opcional)'),
     testBrandName: t('Test brand', 'Marca de la prueba'),
     otherBrand: t('Other', 'Otra'),
     enterOtherBrand: t('Name of the brand', 'Nombre de la marca'),

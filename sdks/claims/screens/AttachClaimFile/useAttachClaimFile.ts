@@ -1,6 +1,7 @@
 import { useState } from 'react';
 
 import type { PickedFile } from '@core/files';
+import { useIsMounted } from '@core/hooks';
 import { Claims, ID } from '@core/models';
 
 import { useClaimsContext } from '../../ClaimsContext';
@@ -33,6 +34,7 @@ function completeFormData(state: ClaimsState, files: PickedFile[]): SubmitClaimF
 export function useAttachClaimFile() {
   const { claimsService, logger, metrics, navigation, setState, state } = useClaimsContext();
   const attachments = useAttachments();
+  const isMounted = useIsMounted();
   const [hasUploadError, setHasUploadError] = useState(false);
 
   const [upload, isUploading] = useSingleFlight(async () => {
@@ -40,6 +42,8 @@ export function useAttachClaimFile() {
     setHasUploadError(false);
     try {
       const { submissionId } = await claimsService.submitClaimFiles(completeFormData(state, attachments.files));
+      // A member who has left finds the draft among the saved claims, and may be filling in another claim by now.
+      if (!isMounted.current) return;
       // The upload replaces any draft that an earlier one made.
       setState({ claimDraft: {}, deletedClaimLines: [], submittedAt: Date.now() });
       navigation.navigate(Screen.ONLINE_CLAIM_SUBMISSION_PROCESSING_FILE, { submissionId });

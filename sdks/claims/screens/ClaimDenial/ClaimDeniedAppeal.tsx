@@ -5,8 +5,6 @@ import { EmbeddedLinkTextWrapper, List, ScrollView, Text } from '@ui';
 import { useScopedClaimsContext } from '../../ClaimsContext';
 import { InlineLink } from '../../components/InlineLink';
 
-const ID = 'claims.claimDeniedAppeal';
-
 export function ClaimDeniedAppeal() {
   const { content, navigationHandler, styles } = useScopedClaimsContext('claimDeniedAppeal');
   const onContactUsPress = () => navigationHandler.linkTo({ action: AppUrl.CONTACT_US });
@@ -14,20 +12,20 @@ export function ClaimDeniedAppeal() {
     <InlineLink
       label={content.contactUsLinkDescription}
       onPress={onContactUsPress}
-      testID={`${ID}.claimDeniedQuestions.contactUsLink`}
+      testID="claims.claimDeniedAppeal.claimDeniedQuestions.contactUsLink"
     />
   );
 
   return (
-    <ScrollView contentContainerStyle={styles.container} testID={`${ID}.container`}>
-      <Text h3 role="heading" testID={`${ID}.whatToExpect`}>
+    <ScrollView contentContainerStyle={styles.container} testID="claims.claimDeniedAppeal.container">
+      <Text h3 role="heading" testID="claims.claimDeniedAppeal.whatToExpect">
         {content.whatToExpect}
       </Text>
-      <Text testID={`${ID}.claimDeniedReason`}>{content.claimDeniedReason}</Text>
-      <List body testID={`${ID}.claimDeniedReasonBullets`}>
+      <Text testID="claims.claimDeniedAppeal.claimDeniedReason">{content.claimDeniedReason}</Text>
+      <List body testID="claims.claimDeniedAppeal.claimDeniedReasonBullets">
         {content.claimDeniedReasonBullets}
       </List>
-      <EmbeddedLinkTextWrapper h5 onPress={onContactUsPress} testID={`${ID}.claimDeniedQuestions`}>
+      <EmbeddedLinkTextWrapper h5 onPress={onContactUsPress} testID="claims.claimDeniedAppeal.claimDeniedQuestions">
         {formatLabelJsx(content.claimDeniedQuestions, { contactUsLink })}
       </EmbeddedLinkTextWrapper>
     </ScrollView>

@@ -8,6 +8,7 @@ import { getProviderName, hideIfSensitive } from '../../components/claimFacts';
 import type { ClaimDetailsRecord } from '../../contract';
 import { getFullName } from '../../utils/format';
 import { ClaimDetailRow } from './ClaimDetailRow';
+import { ClaimServiceDetails } from './ClaimServiceDetails';
 import { getNetworkSectionLabels } from './getNetworkSectionLabels';
 
 export function ClaimFacts({ claimDetails }: { claimDetails: ClaimDetailsRecord }) {
@@ -31,23 +32,19 @@ export function ClaimFacts({ claimDetails }: { claimDetails: ClaimDetailsRecord 
         spoken={spoken.organization}
         value={getProviderName(claim, patientViewOnly)}
       />
-      <ClaimDetailRow label={texts.billedBy} value={practice} />
+      <ClaimServiceDetails description={practice} title="billedBy" />
       {claim.inNetwork !== undefined && (
         <ClaimDetailRow label={texts.network} spoken={spoken.networkType} value={network} />
       )}
       <ClaimDetailRow label={texts.serviceDate} spoken={spoken.serviceDate} value={formatDate(claim.startDate)} />
       <ClaimDetailRow label={texts.receivedDate} spoken={spoken.receiveDate} value={formatDate(claim.receiveDate)} />
       <ClaimDetailRow label={texts.claimProcessed} spoken={spoken.processDate} value={formatDate(claim.processDate)} />
-      <ClaimDetailRow label={texts.claimNumber} value={claim.claimId} />
-      <ClaimDetailRow
-        label={texts.claimTrackingID}
-        spoken={`${texts.claimTrackingIDAccessibilityLabel} ${claimTrackingId}`}
-        value={claimTrackingId}
-      />
-      <ClaimDetailRow label={texts.drugName} value={drug?.drugName} />
-      <ClaimDetailRow label={texts.prescriptionNumber} value={drug?.prescriptionNumber} />
-      <ClaimDetailRow label={texts.quantity} value={drug?.quantity?.toString()} />
-      <ClaimDetailRow label={texts.daysSupply} value={drug?.daysSupply?.toString()} />
+      <ClaimServiceDetails description={claim.claimId} title="claimNumber" />
+      <ClaimServiceDetails description={claimTrackingId} title="claimTrackingID" />
+      <ClaimServiceDetails description={drug?.drugName} title="drugName" />
+      <ClaimServiceDetails description={drug?.prescriptionNumber} title="prescriptionNumber" />
+      <ClaimServiceDetails description={drug?.quantity} title="quantity" />
+      <ClaimServiceDetails description={drug?.daysSupply} title="daysSupply" />
     </View>
   );
 }

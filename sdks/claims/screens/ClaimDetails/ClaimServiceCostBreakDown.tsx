@@ -10,8 +10,6 @@ import { ClaimsDivider } from '../../components/ClaimsDivider';
 import type { FinancialSummary, FinancialSummaryKey } from '../../contract';
 import { ClaimDetailRow } from './ClaimDetailRow';
 
-const ID = 'claims.details.claimCostBreakDown';
-
 interface BillingDetailsProps {
   appendNegativeSign?: boolean;
   billingAmount: number | undefined;
@@ -25,13 +23,24 @@ function BillingDetails({ appendNegativeSign, billingAmount = 0, billingType, on
   const amount = formatCurrency(appendNegativeSign ? -billingAmount : billingAmount);
   if (!onPress)
     return (
-      <ClaimDetailRow label={label} labelTestID={`${ID}.billingType`} value={amount} valueTestID={`${ID}.billAmount`} />
+      <ClaimDetailRow
+        label={label}
+        labelTestID="claims.details.claimCostBreakDown.billingType"
+        value={amount}
+        valueTestID="claims.details.claimCostBreakDown.billAmount"
+      />
     );
 
   return (
     <View style={styles.claimDetailRow.container}>
-      <Link icon={getIconNode(Icon.INFO)} iconEnd label={label} onPress={onPress} testID={`${ID}.billingTerms`} />
-      <Text h5 style={styles.claimDetailRow.value} testID={`${ID}.billAmount`}>
+      <Link
+        icon={getIconNode(Icon.INFO)}
+        iconEnd
+        label={label}
+        onPress={onPress}
+        testID="claims.details.claimCostBreakDown.billingTerms"
+      />
+      <Text h5 style={styles.claimDetailRow.value} testID="claims.details.claimCostBreakDown.billAmount">
         {amount}
       </Text>
     </View>

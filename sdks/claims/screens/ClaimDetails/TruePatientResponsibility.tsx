@@ -8,8 +8,6 @@ import { useClaimsContextOnly } from '../../ClaimsContext';
 import type { ClaimDetailsRecord } from '../../contract';
 import { useTruePatientResponsibility } from './useTruePatientResponsibility';
 
-const ID = 'claims.details.costBreakDown';
-
 export function TruePatientResponsibility({ claimDetails }: { claimDetails: ClaimDetailsRecord }) {
   const { content, getIconNode, styles } = useClaimsContextOnly();
   const { apiFailureOccurred, isLoading, onViewPricePress, responsibilityCost, showPriceLink } =
@@ -29,17 +27,17 @@ export function TruePatientResponsibility({ claimDetails }: { claimDetails: Clai
             label={texts.viewPrice}
             loading={isLoading}
             onPress={() => void onViewPricePress()}
-            testID={`${ID}.linkToViewPrice`}
+            testID="claims.details.costBreakDown.linkToViewPrice"
           />
         ) : (
-          <Text h5 style={styles.claimDetails.price} testID={`${ID}.truePatientResponsibility`}>
+          <Text h5 style={styles.claimDetails.price} testID="claims.details.costBreakDown.truePatientResponsibility">
             {formatCurrency(responsibilityCost)}
           </Text>
         )}
       </View>
       {apiFailureOccurred && (
         <InlineAlert type="error">
-          <Text bodySmall testID={`${ID}.viewPriceError`}>
+          <Text bodySmall testID="claims.details.costBreakDown.viewPriceError">
             {texts.viewPriceError}
           </Text>
         </InlineAlert>

@@ -40,7 +40,9 @@ export function useClaimEobs(claimId: string) {
         return;
       }
       metrics.trackAction(isReceipt(eob) ? EOB_REIMBURSEMENT_RECEIPT_LINK : EOB_LINK);
-      await downloadEob(requestOf(eob), () => navigation.navigate(Screen.EMAIL_EOB, { claimId, downloadFailed: true }));
+      await downloadEob(requestOf(eob), () => {
+        if (navigation.isFocused()) navigation.navigate(Screen.EMAIL_EOB, { claimId, downloadFailed: true });
+      });
     },
     hasMonthlyError,
     loadingEobId,

@@ -5,8 +5,6 @@ import { Card, Link, Tag, Text } from '@ui';
 
 import { useClaimsContextOnly } from '../../ClaimsContext';
 
-const TEST_ID = 'claim.onlineClaimSubmission.stepFour.editReimbursement';
-
 interface Action {
   accessibilityLabel: string;
   onPress: () => void;
@@ -42,9 +40,21 @@ export function PaymentMethodCard({
       {children}
       <View style={styles.editReimbursement.linkContainer}>
         {!isDefault && (
-          <Link {...link} {...makeDefault} label={texts.saveAsDefault} testID={`${TEST_ID}.default.paymentMethod`} />
+          <Link
+            {...link}
+            {...makeDefault}
+            label={texts.saveAsDefault}
+            testID="claim.onlineClaimSubmission.stepFour.editReimbursement.default.paymentMethod"
+          />
         )}
-        {remove && <Link {...link} {...remove} label={texts.delete} testID={`${TEST_ID}.delete.paymentMethod`} />}
+        {remove && (
+          <Link
+            {...link}
+            {...remove}
+            label={texts.delete}
+            testID="claim.onlineClaimSubmission.stepFour.editReimbursement.delete.paymentMethod"
+          />
+        )}
       </View>
     </Card>
   );

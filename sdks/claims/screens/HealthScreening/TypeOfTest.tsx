@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { View } from 'react-native';
 
 import { Icon } from '@core/models';
-import { Button, Field, Link, Text } from '@ui';
+import { Button, Field, InlineAlert, Link, Text } from '@ui';
 
 import { useScopedClaimsContext } from '../../ClaimsContext';
 import { useFormField } from '../../components/Form/useFormField';
@@ -24,7 +24,12 @@ export function TypeOfTest({ baseTestID, control }: { baseTestID: string; contro
 
   return (
     <>
-      <Field errorMessage={errorMessage} label={title}>
+      <Field label={title}>
+        {errorMessage ? (
+          <InlineAlert networkRelated={false} styles={{ container: styles.alert }} type="error">
+            {errorMessage}
+          </InlineAlert>
+        ) : null}
         {text ? (
           <View style={styles.typeOfTest}>
             <Text style={styles.typeOfTestText}>

@@ -5,7 +5,8 @@ import { LoadingIndicator, Tooltip } from '@ui';
 
 import { FormText } from '../../components/Form/FormText';
 import { IconButton } from '../../components/Form/IconButton';
-import { type MedicalClaimForm, testId } from './useMedicalClaimForm';
+import { testId } from './testId';
+import type { MedicalClaimForm } from './useMedicalClaimForm';
 
 const TEXTS = {
   diagnosis: {
@@ -66,6 +67,7 @@ export function CodeField({ form: { codeChecks, content, control }, line }: { fo
       name={name}
       onChangeText={kind === 'procedure' ? check : undefined}
       onLeave={check}
+      placeholder={content.labels[`${kind}Code`]}
       testID={testId(`${kind}CodeInput`)}
     />
   );

@@ -2,16 +2,17 @@ import { titleCaseFormat } from '@core/format';
 import { Field, InlineAlert, Text, Tooltip } from '@ui';
 
 import { useClaimsContextOnly } from '../../ClaimsContext';
-import { FormDate } from '../../components/Form/DateField';
 import { FormAmount } from '../../components/Form/FormText';
 import { SubmissionStep } from '../../components/Submission/SubmissionStep';
 import { useSubmissionNavigation } from '../../hooks/useSubmissionNavigation';
-import { getFullName, todayIso } from '../../utils/format';
+import { getFullName } from '../../utils/format';
 import { CodeField } from './CodeField';
 import type { ClaimKind } from './medicalClaimValues';
 import { ProviderSections } from './ProviderSections';
+import { ServiceDateField } from './ServiceDateField';
 import { ServiceLine } from './ServiceLine';
-import { testId, useOnlineClaimsSubmissionMedicalClaimForm } from './useMedicalClaimForm';
+import { testId } from './testId';
+import { useOnlineClaimsSubmissionMedicalClaimForm } from './useMedicalClaimForm';
 
 function dateLabelOf({ isDurableMedicalEquipment, isSpecialtyRx }: ClaimKind) {
   if (isDurableMedicalEquipment) return 'dateOfPurchase';
@@ -22,7 +23,7 @@ export function OnlineClaimsSubmissionMedicalClaimInfo() {
   const { content, state } = useClaimsContextOnly();
   const { toClaims } = useSubmissionNavigation();
   const form = useOnlineClaimsSubmissionMedicalClaimForm();
-  const { description, labels, title, tooltip, validationErrors } = form.content;
+  const { description, futureDateError, labels, title, tooltip, validationErrors } = form.content;
 
   return (
     <SubmissionStep
@@ -35,12 +36,11 @@ export function OnlineClaimsSubmissionMedicalClaimInfo() {
       <Field accessoryEnd={<Tooltip {...tooltip.patientName} />} label={labels.patientName}>
         <Text>{titleCaseFormat(getFullName(state.claimDraft.memberInfo))}</Text>
       </Field>
-      <FormDate
+      <ServiceDateField
         buttonTestID={testId('serviceDateButton')}
-        control={form.control}
+        form={form}
+        futureDateError={futureDateError}
         label={labels[dateLabelOf(form.kind)]}
-        labelAccessory={<Tooltip {...tooltip.serviceDate} />}
-        maxDate={todayIso()}
         name="serviceDate"
         onDateChange={form.onServiceDateChange}
         testID={testId('serviceDateInput')}
@@ -51,6 +51,7 @@ export function OnlineClaimsSubmissionMedicalClaimInfo() {
         label={labels.totalAmount}
         labelAccessory={<Tooltip {...tooltip.totalAmount} />}
         name="totalAmount"
+        placeholder={labels.totalAmount}
         testID={testId('totalAmountInput')}
       />
       <ProviderSections form={form} />

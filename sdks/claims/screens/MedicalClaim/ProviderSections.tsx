@@ -7,7 +7,8 @@ import { FormSelect } from '../../components/Form/FormChoices';
 import { FormText } from '../../components/Form/FormText';
 import { Section } from '../../components/Submission/Section';
 import { type ClaimKind, hasPrescriber } from './medicalClaimValues';
-import { type MedicalClaimForm, testId } from './useMedicalClaimForm';
+import { testId } from './testId';
+import type { MedicalClaimForm } from './useMedicalClaimForm';
 
 function billerOf({ isDurableMedicalEquipment, isLab, isSpecialtyRx }: ClaimKind) {
   if (isDurableMedicalEquipment) return 'supplier';
@@ -80,7 +81,7 @@ export function ProviderSections({ form }: { form: MedicalClaimForm }) {
             name="providerName"
             testID={testId('providerNameInput')}
           />
-          <FormText {...npi} name="npi" testID={testId('npiInput')} />
+          <FormText {...npi} name="npi" placeholder={labels.npi} testID={testId('npiInput')} />
           <FormText
             control={control}
             keyboardType="number-pad"
@@ -101,7 +102,11 @@ export function ProviderSections({ form }: { form: MedicalClaimForm }) {
             name={`${person}Name`}
             testID={testId(`${person}NameInput`)}
           />
-          <FormText {...npi} name={`${person}Npi`} testID={testId(`${person}NpiInput`)} />
+          <FormText
+            {...npi}
+            name={`${person}Npi`}
+            testID={testId(person === 'prescriber' ? 'prescriberNpiInput' : 'serviceProviderTaxIdInput')}
+          />
         </View>
       </Section>
       {kind.addressKey && (

@@ -6,23 +6,26 @@ import { Icon } from '@core/models';
 import { InlineAlert, Tooltip } from '@ui';
 
 import { useScopedClaimsContext } from '../../ClaimsContext';
-import { FormDate } from '../../components/Form/DateField';
 import { FormRadio } from '../../components/Form/FormChoices';
 import { FormAmount, FormText } from '../../components/Form/FormText';
 import { IconButton } from '../../components/Form/IconButton';
 import { Section } from '../../components/Submission/Section';
 import { AMOUNT_RANGE } from '../../content/submission/medicalClaim';
-import { todayIso } from '../../utils/format';
 import { CodeField } from './CodeField';
+import { ServiceDateField } from './ServiceDateField';
 import { ServiceLocationField } from './ServiceLocationField';
-import { type MedicalClaimForm, testId } from './useMedicalClaimForm';
+import { testId } from './testId';
+import type { MedicalClaimForm } from './useMedicalClaimForm';
 
 export function ServiceLine({ form, index }: { form: MedicalClaimForm; index: number }) {
   const { content, styles } = useScopedClaimsContext('onlineClaimsSubmissionMedicalClaimInfo');
   const { control, kind } = form;
   const { labels, purchaseOrRental, tooltip } = content;
   const line = `procedure.${index}` as const;
-  const [amount, place] = useWatch({ control, name: [`${line}.billAmount`, `${line}.placeOfServiceCode`] });
+  const [amount, place, chosen] = useWatch({
+    control,
+    name: [`${line}.billAmount`, `${line}.placeOfServiceCode`, `${line}.purchaseOrRental`],
+  });
   const number = index + 1;
   const count = { control, keyboardType: 'number-pad' } as const;
 
@@ -56,6 +59,7 @@ export function ServiceLine({ form, index }: { form: MedicalClaimForm; index: nu
                 labelAccessory={<Tooltip {...tooltip.nationalDrugCode} />}
                 maxLength={15}
                 name={`${line}.nationalDrugCode`}
+                placeholder={labels.nationalDrugCode}
                 testID={testId('nationalDrugCode')}
               />
               <FormText
@@ -63,15 +67,15 @@ export function ServiceLine({ form, index }: { form: MedicalClaimForm; index: nu
                 label={labels.supplyUnit}
                 maxLength={13}
                 name={`${line}.unitOfOccurance`}
+                placeholder={labels.supplyUnit}
                 testID={testId('unitOfOccurance')}
               />
             </>
           )}
-          <FormDate
-            control={control}
+          <ServiceDateField
+            form={form}
+            futureDateError={content.serviceDateError}
             label={kind.isDurableMedicalEquipment ? labels.dateOfPurchase : labels.dateService}
-            labelAccessory={<Tooltip {...tooltip.serviceDate} />}
-            maxDate={todayIso()}
             name={`${line}.fromDate`}
           />
           <FormAmount
@@ -80,6 +84,7 @@ export function ServiceLine({ form, index }: { form: MedicalClaimForm; index: nu
             labelAccessory={<Tooltip {...tooltip.billAmount} />}
             name={`${line}.billAmount`}
             onChangeText={form.updateTotal}
+            placeholder={labels.amount}
             testID={testId('amountInput')}
           />
           {Number(amount) > AMOUNT_RANGE && (
@@ -93,8 +98,14 @@ export function ServiceLine({ form, index }: { form: MedicalClaimForm; index: nu
               labelAccessory={<Tooltip {...tooltip.numberOfSession} />}
               maxLength={2}
               name={`${line}.unitOfOccurance`}
+              placeholder={labels.numberOfSession}
               testID={testId('numberOfSessionInput')}
             />
+          )}
+          {kind.isDurableMedicalEquipment && !purchaseOrRental.options.some(({ value }) => value === chosen) && (
+            <InlineAlert networkRelated={false} styles={{ container: styles.inlineAlert }} type="error">
+              {content.validationErrors.purchaseOrRental}
+            </InlineAlert>
           )}
           {kind.isDurableMedicalEquipment && (
             <FormRadio

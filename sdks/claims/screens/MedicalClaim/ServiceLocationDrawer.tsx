@@ -3,8 +3,6 @@ import { Drawer, Field, Input, InputScroll, Radio } from '@ui';
 import { useClaimsContextOnly } from '../../ClaimsContext';
 import { useOnlineClaimsSubmissionServiceLocationDrawer } from './useServiceLocationDrawer';
 
-const TEST_ID = 'claims.onlineClaimsSubmissionServiceLocationDrawer';
-
 interface ServiceLocationDrawerProps {
   /** The line's present code. */
   code: string;
@@ -34,7 +32,7 @@ export function OnlineClaimsSubmissionServiceLocationDrawer({
   } = useOnlineClaimsSubmissionServiceLocationDrawer(code, onSave);
 
   const otherInput = (
-    <Field testID={`${TEST_ID}.otherServiceLocation`}>
+    <Field testID="claims.onlineClaimsSubmissionServiceLocationDrawer.otherServiceLocation">
       <Input
         keyboardType="number-pad"
         maxLength={2}
@@ -52,10 +50,15 @@ export function OnlineClaimsSubmissionServiceLocationDrawer({
         {
           disabled: disableSaveButton,
           onPress: onServiceLocationSavePress,
-          testID: `${TEST_ID}.save`,
+          testID: 'claims.onlineClaimsSubmissionServiceLocationDrawer.save',
           title: content.save,
         },
-        { inverted: true, onPress: onCancelPress, testID: `${TEST_ID}.cancel`, title: content.cancel },
+        {
+          inverted: true,
+          onPress: onCancelPress,
+          testID: 'claims.onlineClaimsSubmissionServiceLocationDrawer.cancel',
+          title: content.cancel,
+        },
       ]}
       onHide={onHide}
       onRequestClose={onCancelPress}

@@ -6,7 +6,7 @@ import { Field, InlineAlert, Link, Text, Tooltip } from '@ui';
 
 import { useScopedClaimsContext } from '../../ClaimsContext';
 import { OnlineClaimsSubmissionServiceLocationDrawer } from './ServiceLocationDrawer';
-import { testId } from './useMedicalClaimForm';
+import { testId } from './testId';
 
 export function ServiceLocationField({ code, onChange }: { code: string; onChange: (code: string) => void }) {
   const { content, getIconNode, styles } = useScopedClaimsContext('onlineClaimsSubmissionMedicalClaimInfo');

@@ -7,12 +7,7 @@ import type { ClaimsContent } from '../../content';
 import { type ClaimKind, hasPrescriber, sumOf } from './medicalClaimValues';
 
 export function getMedicalClaimInformationValidationSchema(content: ClaimsContent, kind: ClaimKind) {
-  const {
-    futureDateError,
-    purchaseOrRental,
-    serviceDateError,
-    validationErrors: errors,
-  } = content.onlineClaimsSubmissionMedicalClaimInfo;
+  const { purchaseOrRental, validationErrors: errors } = content.onlineClaimsSubmissionMedicalClaimInfo;
   const anything = z.string();
   const required = anything.min(1, content.claimForm.required);
   // Next may be pressed while a field still has the focus, so leaving it has not tidied its text.
@@ -21,7 +16,9 @@ export function getMedicalClaimInformationValidationSchema(content: ClaimsConten
 
   const amount = anything.refine((text) => isValidCurrency(text), errors.amount);
   const npi = anything.regex(/^(\d{10})?$/, errors.npi);
-  const pastDate = (message: string) => required.refine((text) => isNotFutureDate(text), message);
+  // The form shows an alert for a date that lies ahead, and for a choice that is still open.
+  const saidByAlert = { error: () => '' };
+  const pastDate = required.refine((text) => text === '' || isNotFutureDate(text), saidByAlert);
   const address = (applies: boolean) =>
     z.object({
       city: onlyWhen(applies, required),
@@ -33,17 +30,14 @@ export function getMedicalClaimInformationValidationSchema(content: ClaimsConten
 
   const line = z.object({
     billAmount: amount,
-    fromDate: pastDate(serviceDateError),
+    fromDate: pastDate,
     modifierCode: code.regex(/^([A-Z0-9]{2}(, ?[A-Z0-9]{2})*)?$/, errors.modifier),
     nationalDrugCode: onlyWhen(kind.isSpecialtyRx, required),
     placeOfServiceCode: anything.min(1, errors.serviceLocation),
     procedureCode: code.regex(/^[A-Z0-9]{5}$/, errors.procedureCode),
     purchaseOrRental: onlyWhen(
       kind.isDurableMedicalEquipment,
-      anything.refine(
-        (chosen) => purchaseOrRental.options.some(({ value }) => value === chosen),
-        errors.purchaseOrRental,
-      ),
+      anything.refine((chosen) => purchaseOrRental.options.some(({ value }) => value === chosen), saidByAlert),
     ),
     unitOfOccurance: anything.regex(/^0*[1-9]\d*$/, errors.number),
   });
@@ -59,7 +53,7 @@ export function getMedicalClaimInformationValidationSchema(content: ClaimsConten
         procedure: z.array(line),
         providerName: required,
         retailOrShippingAddress: address(kind.addressKey !== undefined),
-        serviceDate: pastDate(futureDateError),
+        serviceDate: pastDate,
         serviceProviderName: anything,
         serviceProviderNpi: onlyWhen(!hasPrescriber(kind), npi),
         taxId: anything.regex(/^\d{9}$/, errors.taxId),

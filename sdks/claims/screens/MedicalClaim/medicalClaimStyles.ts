@@ -2,8 +2,12 @@ import { StyleSheet } from 'react-native';
 
 import type { Theme } from '@core/host';
 
-export const medicalClaimStyles = ({ colorScheme, scale }: Theme) =>
-  StyleSheet.create({
+export const medicalClaimStyles = ({ colorScheme, scale }: Theme) => ({
+  futureDateAlert: {
+    container: { marginBottom: 20 * scale },
+    error: { colorBar: { backgroundColor: colorScheme.pending }, icon: { color: colorScheme.pending } },
+  },
+  ...StyleSheet.create({
     claimLineContainer: {
       borderTopColor: colorScheme.gray,
       borderTopWidth: 5 * scale,
@@ -14,4 +18,5 @@ export const medicalClaimStyles = ({ colorScheme, scale }: Theme) =>
     inlineAlert: { marginBottom: 20 * scale },
     row: { alignItems: 'center', columnGap: 12 * scale, flexDirection: 'row', flexWrap: 'wrap' },
     rowText: { flexBasis: '60%', flexGrow: 1 },
-  });
+  }),
+});

@@ -2,6 +2,8 @@ import { zodResolver } from '@hookform/resolvers/zod';
 import { useRef, useState } from 'react';
 import { useFieldArray, useForm } from 'react-hook-form';
 
+import { useIsMounted } from '@core/hooks';
+
 import { useClaimsContext } from '../../ClaimsContext';
 import { ClaimsFeatures, Screen } from '../../contract';
 import { useDeletedClaimLine } from '../../hooks/useDeletedClaimLine';
@@ -19,6 +21,7 @@ export function useOnlineClaimsSubmissionMedicalClaimForm() {
   const { addDeletedClaimLine } = useDeletedClaimLine();
   const heldDraft = useHeldDraft();
   const codeChecks = useCodeChecks();
+  const isMounted = useIsMounted();
   const [isRefused, setIsRefused] = useState(false);
   const lookUp = useRef<{ done: Promise<void>; place: string }>(undefined);
   const kind = getClaimKind(state.claimDraft, state.durableMedicalEquipmentType);
@@ -53,12 +56,14 @@ export function useOnlineClaimsSubmissionMedicalClaimForm() {
     if (address.zipCode.length !== ZIP_CODE_LENGTH || lookUp.current?.place === place) return;
 
     async function ask() {
+      // Once the form is gone, the draft that is held may be another claim's.
       try {
         const { isEligible } = await claimsService.grendalLookUp(address);
-        if (lookUp.current?.place === place) heldDraft.setFlags({ grendalSystemIndicator: isEligible });
+        if (isMounted.current && lookUp.current?.place === place)
+          heldDraft.setFlags({ grendalSystemIndicator: isEligible });
       } catch (error) {
         logger.error('error in lookup api', { error, remote: true });
-        heldDraft.update(() => ({ forceRouteToVendor: true }));
+        if (isMounted.current) heldDraft.update(() => ({ forceRouteToVendor: true }));
       }
     }
     lookUp.current = { done: ask(), place };
@@ -67,7 +72,7 @@ export function useOnlineClaimsSubmissionMedicalClaimForm() {
   async function goOn(values: MedicalClaimValues) {
     const [isAcceptable] = await Promise.all([codeChecks.areAcceptable(values), lookUp.current?.done]);
     setIsRefused(!isAcceptable);
-    if (!isAcceptable) return;
+    if (!isAcceptable || !isMounted.current) return;
     const diagnosisCodes = codeChecks.diagnosisCodesOf(values);
     heldDraft.update((draft) => ({ ...toDraftChanges(values, draft, kind), diagnosisArea: { diagnosisCodes } }));
     navigation.navigate(Screen.ONLINE_CLAIM_ADDITIONAL_PATIENT_INFO, { isReviewed: true });
@@ -94,5 +99,3 @@ export function useOnlineClaimsSubmissionMedicalClaimForm() {
 }
 
 export type MedicalClaimForm = ReturnType<typeof useOnlineClaimsSubmissionMedicalClaimForm>;
-
-export const testId = (suffix: string) => `claims.onlineClaimsSubmissionMedicalClaimForm.${suffix}`;

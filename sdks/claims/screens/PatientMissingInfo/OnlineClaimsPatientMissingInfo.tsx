@@ -10,8 +10,6 @@ import { Screen } from '../../contract';
 import { useDeleteDraft } from '../../hooks/useDeleteDraft';
 import { useParams } from '../../navigation/useParams';
 
-const TEST_ID = 'claims.onlineClaimsPatientInfo';
-
 export function OnlineClaimsPatientMissingInfo() {
   const { content, getIconNode } = useScopedClaimsContext('onlineClaimsSubmissionPatientMissingInfo');
   const { styles } = useScopedClaimsContext('submissionStep');
@@ -20,11 +18,21 @@ export function OnlineClaimsPatientMissingInfo() {
   return (
     <SubmissionStep
       buttons={[
-        { loading: isLoading, onPress: deleteDraft, testID: `${TEST_ID}.nextButton`, title: content.backButton },
+        {
+          loading: isLoading,
+          onPress: deleteDraft,
+          testID: 'claims.onlineClaimsPatientInfo.nextButton',
+          title: content.backButton,
+        },
       ]}
       error={apiError && { ...content.apiError, onDismiss: onErrorAlertDismiss }}
     >
-      <Outcome kind="attention" testID={TEST_ID} texts={[content.subtitle]} title={content.title} />
+      <Outcome
+        kind="attention"
+        testID="claims.onlineClaimsPatientInfo"
+        texts={[content.subtitle]}
+        title={content.title}
+      />
       <View style={styles.cancelLink}>
         <Link
           disabled={isLoading}
@@ -32,7 +40,7 @@ export function OnlineClaimsPatientMissingInfo() {
           iconEnd
           label={content.documentLink}
           onPress={deleteDraft}
-          testID={`${TEST_ID}.documentLink`}
+          testID="claims.onlineClaimsPatientInfo.documentLink"
         />
       </View>
     </SubmissionStep>

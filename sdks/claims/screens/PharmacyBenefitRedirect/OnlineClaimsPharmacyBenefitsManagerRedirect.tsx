@@ -3,19 +3,21 @@ import { Outcome } from '../../components/Submission/Outcome';
 import { SubmissionStep } from '../../components/Submission/SubmissionStep';
 import { useSubmissionNavigation } from '../../hooks/useSubmissionNavigation';
 
-const TEST_ID = 'claim.onlineClaimsPharmacyBenefitsManager';
-
 export function OnlineClaimsPharmacyBenefitsManagerRedirect() {
   const { content, navigation } = useScopedClaimsContext('onlineClaimsPharmacyBenefitsManagerRedirect');
   const { toClaims } = useSubmissionNavigation();
   return (
     <SubmissionStep
       buttons={[
-        { onPress: toClaims, testID: `${TEST_ID}.onClaimPress`, title: content.backToClaims },
+        {
+          onPress: toClaims,
+          testID: 'claim.onlineClaimsPharmacyBenefitsManager.onClaimPress',
+          title: content.backToClaims,
+        },
         {
           inverted: true,
           onPress: () => navigation.goBack(),
-          testID: `${TEST_ID}.previousButton`,
+          testID: 'claim.onlineClaimsPharmacyBenefitsManager.previousButton',
           title: content.previousButtonTitle,
         },
       ]}

@@ -15,9 +15,8 @@ const Type = Claims.SubmissionType;
 const TAGS = CLAIMS_TAGS.ACTIONS.ONLINE_CLAIMS;
 
 export function useQuestionAnswers() {
-  const { claimsService, content, metrics, navigation, navigationHandler, setState, state } = useScopedClaimsContext(
-    'onlineMemberSubmittedClaimsQuestionAnswers',
-  );
+  const { claimsService, content, logger, metrics, navigation, navigationHandler, setState, state } =
+    useScopedClaimsContext('onlineMemberSubmittedClaimsQuestionAnswers');
   const { currentQuestionIndex, initialQuestions } = useParams(Screen.MEMBER_SUBMITTED_CLAIMS_QUESTION_ANSWERS);
   const [choice, setChoice] = useState<{ optionId?: string; subOptionId?: string }>({});
   const [hasError, setHasError] = useState(false);
@@ -38,13 +37,16 @@ export function useQuestionAnswers() {
 
   const [navigateToSupplementalClaimSubmission, isLoading] = useSingleFlight(async (type: Claims.SubmissionType) => {
     setHasError(false);
-    const details = await claimsService.getSupplementalClaimPatientDetails(type).catch(() => undefined);
-    if (!details?.patients.length) {
+    try {
+      const details = await claimsService.getSupplementalClaimPatientDetails(type);
+      if (details.patients.length === 0) throw new Error('No patient details found');
+      if (!navigation.isFocused()) return;
+      setState({ supplementalClaimPatientDetails: details });
+      navigation.navigate(Screen.ONLINE_SUPPLEMENTAL_CLAIM_SUBMISSION, { selectedSupplementalClaimType: type });
+    } catch (error) {
+      logger.warn('Supplemental patient lookup failed', { error });
       setHasError(true);
-      return;
     }
-    setState({ supplementalClaimPatientDetails: details });
-    navigation.navigate(Screen.ONLINE_SUPPLEMENTAL_CLAIM_SUBMISSION, { selectedSupplementalClaimType: type });
   });
 
   function handleAnswerSubmission(type: Claims.SubmissionType, chosenOption: QuestionOption) {

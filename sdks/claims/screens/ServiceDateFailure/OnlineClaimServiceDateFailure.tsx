@@ -3,8 +3,6 @@ import { Outcome } from '../../components/Submission/Outcome';
 import { SubmissionStep } from '../../components/Submission/SubmissionStep';
 import { useOnlineClaimServiceDateFailure } from './useServiceDateFailure';
 
-const TEST_ID = 'claims.onlineClaimServiceDateFailure';
-
 export function OnlineClaimServiceDateFailure() {
   const {
     body,
@@ -22,24 +20,24 @@ export function OnlineClaimServiceDateFailure() {
       buttons={[
         isAdditionalCoverage && {
           onPress: onOtherInsuranceClaimPress,
-          testID: `${TEST_ID}.OtherInsuranceClaimButton`,
+          testID: 'claims.onlineClaimServiceDateFailure.OtherInsuranceClaimButton',
           title: content.otherInsuranceButton,
         },
         {
           inverted: isAdditionalCoverage,
           onPress: onSubmitAnotherClaimPress,
-          testID: `${TEST_ID}.submitAnotherClaimButton`,
+          testID: 'claims.onlineClaimServiceDateFailure.submitAnotherClaimButton',
           title: content.submitAnotherClaimButton,
         },
         {
           inverted: true,
           onPress: onViewSubmittedClaimPress,
-          testID: `${TEST_ID}.onViewSubmittedClaimButton`,
+          testID: 'claims.onlineClaimServiceDateFailure.onViewSubmittedClaimButton',
           title: content.viewSubmittedClaimButton,
         },
       ]}
       header={{ headerTitle: body.title, stepLabel: content.done }}
-      headerTestID={`${TEST_ID}.header`}
+      headerTestID="claims.onlineClaimServiceDateFailure.header"
       step={lastStep}
       subtitle={fullName}
     >

@@ -33,8 +33,8 @@ export function useSubmissionCenter() {
       questions.length > 0
         ? { questions }
         : await claimsService.getClaimSubmissionQuestionnaire().catch(() => NO_QUESTIONS);
-    if (questionnaire.questions.length > 0) ask(questionnaire);
-    else setHasError(true);
+    if (questionnaire.questions.length === 0) setHasError(true);
+    else if (navigation.isFocused()) ask(questionnaire);
   });
 
   function onCardPress({ adobeTag, id, submissionType, url }: CenterCard) {

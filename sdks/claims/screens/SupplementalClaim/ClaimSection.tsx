@@ -5,8 +5,6 @@ import { Accordion, Button, Text, useHasLargeText } from '@ui';
 import { useClaimsContextOnly } from '../../ClaimsContext';
 import type { SectionState } from './useSupplementalClaim';
 
-const TEST_ID = 'claims.onlineSupplementalBenefitClaimSubmission';
-
 interface ClaimSectionProps {
   children: ReactNode;
   isSubmitting: boolean;
@@ -40,14 +38,14 @@ export function ClaimSection({ children, isSubmitting, section }: ClaimSectionPr
       onVisibilityToggle={onVisibilityToggle}
       rightNode={!isStacked && status}
       styles={{ description: statusStyle }}
-      testID={`${TEST_ID}.${type}`}
+      testID={`claims.onlineSupplementalBenefitClaimSubmission.${type}`}
     >
       {children}
       <Button
         disabled={!isComplete}
         loading={isSubmitting}
         onPress={onContinuePress}
-        testID={`${TEST_ID}.continueButton`}
+        testID="claims.onlineSupplementalBenefitClaimSubmission.continueButton"
         title={isLast ? content.submitButton : content.continueButton}
       />
       {onPreviousPress && (
@@ -55,7 +53,7 @@ export function ClaimSection({ children, isSubmitting, section }: ClaimSectionPr
           disabled={isSubmitting}
           inverted
           onPress={onPreviousPress}
-          testID={`${TEST_ID}.previousButton`}
+          testID="claims.onlineSupplementalBenefitClaimSubmission.previousButton"
           title={content.previousButton}
         />
       )}

@@ -1,5 +1,7 @@
 import { z } from 'zod';
 
+import { validZipCode } from '@core/validators';
+
 import type { ClaimsContent } from '../../content';
 import { GeneralQuestionType } from '../../services/types';
 import { toIsoDate } from '../../utils/format';
@@ -7,7 +9,6 @@ import { toIsoDate } from '../../utils/format';
 type Content = ClaimsContent['onlineSupplementalClaim'];
 type Messages = { errors: { requiredField: string } };
 
-const ZIP_CODE = /^[0-9]{5}(?:-[0-9]{4})?([ ])?$/;
 const PHONE_NUMBER = /^[2-9]\d{9}$/;
 const HOURS_IN_A_WEEK = 168;
 
@@ -36,7 +37,7 @@ export function onlineSupplementalBenefitAccidentalClaimFormValidationSchema({
     state: text,
     timeOfAccident: text,
     workRelated: answered(errors.requiredField),
-    zip: text.regex(ZIP_CODE, errors.invalidZipCode),
+    zip: text.refine(validZipCode, errors.invalidZipCode),
   });
 }
 
@@ -112,7 +113,7 @@ export function addOnlineClaimsProviderFormValidationSchema({ errors }: Content[
       state: text,
       streetAddress1: text,
       streetAddress2: z.string().trim(),
-      zipCode: text.regex(ZIP_CODE, errors.invalidZipCode),
+      zipCode: text.refine(validZipCode, errors.invalidZipCode),
     }),
     faxNumber: z.string(),
     name: required(errors.name),

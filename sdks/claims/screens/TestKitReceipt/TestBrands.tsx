@@ -11,7 +11,7 @@ import { FormText } from '../../components/Form/FormText';
 import { IconButton } from '../../components/Form/IconButton';
 import { NO_BRAND, OTHER_BRAND, type ReceiptValues, TEST_BRANDS } from './receiptForm';
 
-export function TestBrands({ baseTestID, control }: { baseTestID: string; control: Control<ReceiptValues, unknown> }) {
+export function TestBrands({ control }: { control: Control<ReceiptValues, unknown> }) {
   const { content, getIconNode, styles } = useClaimsContextOnly();
   const { labels, placeholder, tooltip } = content.onlineClaimsSubmissionCovidReceipt;
   const { append, fields, remove } = useFieldArray({ control, name: 'testBrands' });
@@ -41,14 +41,14 @@ export function TestBrands({ baseTestID, control }: { baseTestID: string; contro
               labelAccessory={index === 0 ? <Tooltip {...tooltip.testBrandName} /> : removeButton}
               name={`testBrands.${index}.covidVaccineBrand`}
               placeholder={placeholder.testBrandName}
-              testID={`${baseTestID}.testBrandName${index + 1}`}
+              testID={`claims.onlineClaimCovidClaimReceipt.testBrandName${index + 1}`}
             />
             {brands[index]?.covidVaccineBrand === OTHER_BRAND && (
               <FormText
                 control={control}
                 label={labels.enterOtherBrand}
                 name={`testBrands.${index}.otherBrand`}
-                testID={`${baseTestID}.testBrandTextBox ${index + 1}`}
+                testID={`claims.onlineClaimCovidClaimReceipt.testBrandTextBox ${index + 1}`}
               />
             )}
           </View>

@@ -11,7 +11,6 @@ import type { ReceiptValues } from './receiptForm';
 import { TestBrands } from './TestBrands';
 import { useTestKitReceipt } from './useTestKitReceipt';
 
-const TEST_ID = 'claims.onlineClaimCovidClaimReceipt';
 const AMOUNT = { cleanUp: (text: string) => text.trim(), keyboardType: 'decimal-pad', showError: 'whenLeft' } as const;
 
 export function TestKitReceipt() {
@@ -20,12 +19,7 @@ export function TestKitReceipt() {
   const { toClaims } = useSubmissionNavigation();
   const { control, onNextPress } = useTestKitReceipt();
 
-  const field = (name: keyof ReceiptValues, label: string) => ({
-    control,
-    label,
-    name,
-    testID: `${TEST_ID}.${name}Input`,
-  });
+  const field = (name: keyof ReceiptValues, label: string) => ({ control, label, name });
   const noteOf = (text: string) => (
     <Text caption style={styles.onlineClaimCovidClaimReceipt.infoText}>
       {text}
@@ -34,36 +28,50 @@ export function TestKitReceipt() {
 
   return (
     <SubmissionStep
-      buttons={[{ onPress: onNextPress, testID: `${TEST_ID}.next`, title: content.claimForm.next }]}
+      buttons={[
+        { onPress: onNextPress, testID: 'claims.onlineClaimCovidClaimReceipt.next', title: content.claimForm.next },
+      ]}
       cancel={{ onPress: toClaims }}
       description={description}
       step={2}
       title={title}
     >
-      <FormText {...field('storeName', labels.storeName)} placeholder={placeholder.storeName} />
+      <FormText
+        {...field('storeName', labels.storeName)}
+        placeholder={placeholder.storeName}
+        testID="claims.onlineClaimCovidClaimReceipt.storeNameInput"
+      />
       <FormDate
         {...field('purchaseDate', labels.purchaseDate)}
         labelAccessory={<Tooltip {...tooltip.purchaseDate} />}
         maxDate={todayIso()}
+        testID="claims.onlineClaimCovidClaimReceipt.purchaseDateInput"
       />
       <FormText
         {...field('receiptNumber', labels.receiptNumber)}
         keyboardType="number-pad"
         placeholder={placeholder.receiptNumber}
+        testID="claims.onlineClaimCovidClaimReceipt.receiptNumberInput"
       />
       <FormAmount
         {...field('purchaseAmount', labels.purchaseAmount)}
         {...AMOUNT}
+        caption={noteOf(note.purchaseAmountNote)}
         labelAccessory={<Tooltip {...tooltip.purchaseAmount} />}
+        testID="claims.onlineClaimCovidClaimReceipt.purchaseAmountInput"
       />
-      {noteOf(note.purchaseAmountNote)}
-      <FormAmount {...field('salesTax', labels.salesTax)} {...AMOUNT} />
-      {noteOf(note.covidNote)}
-      <TestBrands baseTestID={TEST_ID} control={control} />
+      <FormAmount
+        {...field('salesTax', labels.salesTax)}
+        {...AMOUNT}
+        caption={noteOf(note.covidNote)}
+        testID="claims.onlineClaimCovidClaimReceipt.salesTaxInput"
+      />
+      <TestBrands control={control} />
       <FormText
         {...field('numberOfTests', labels.numberOfTestsOptional)}
         keyboardType="number-pad"
         placeholder={placeholder.numberOfTests}
+        testID="claims.onlineClaimCovidClaimReceipt.numberOfTestsInput"
       />
       <FormCheckBox {...field('isAttested', labels.attestation)} />
     </SubmissionStep>

@@ -2,9 +2,10 @@ import { View } from 'react-native';
 
 import { formatLabelJsx } from '@core/format';
 import { Icon } from '@core/models';
-import { ContentRenderer, EmbeddedLinkTextWrapper, Illustration, Text } from '@ui';
+import { ContentRenderer, EmbeddedLinkTextWrapper, Illustration } from '@ui';
 
 import { useScopedClaimsContext } from '../../ClaimsContext';
+import { InlineLink } from '../../components/InlineLink';
 import { SubmissionStep } from '../../components/Submission/SubmissionStep';
 import { ClaimsSubmissionCenterDrawer } from './ClaimsSubmissionCenterDrawer';
 import { useOnlineMemberSubmittedClaimsVendorRedirection } from './useVendorRedirection';
@@ -14,11 +15,7 @@ export function OnlineMemberSubmittedClaimsVendorRedirection() {
   const { content, onChatLinkPress, setIsDrawerVisible, showNextButton, vendorDescription, ...vendor } =
     useOnlineMemberSubmittedClaimsVendorRedirection();
 
-  const link = (
-    <Text onPress={onChatLinkPress} role="link" style={styles.noteLink}>
-      {content.chatUsLink}
-    </Text>
-  );
+  const link = <InlineLink label={content.chatUsLink} onPress={onChatLinkPress} />;
 
   return (
     <SubmissionStep

@@ -114,6 +114,7 @@ export function Drawer(props: DrawerProps) {
                 inverted={inverted}
                 onRequestClose={onRequestClose}
                 styles={styles.drawerHeader}
+                testID={testID && `${testID}.header`}
                 title={title}
               />
             )

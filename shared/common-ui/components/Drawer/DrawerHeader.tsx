@@ -14,6 +14,7 @@ interface DrawerHeaderProps {
   inverted?: boolean;
   onRequestClose?: () => void;
   styles?: StyleOverrides<'drawerHeader'>;
+  testID?: string;
   title?: string;
 }
 
@@ -23,6 +24,7 @@ export function DrawerHeader({
   inverted,
   onRequestClose,
   styles: overrides,
+  testID,
   title,
 }: DrawerHeaderProps) {
   const styles = applyLayers(useStyles('drawerHeader', overrides), {
@@ -42,6 +44,7 @@ export function DrawerHeader({
           preset={styles.headerTextPreset}
           role="heading"
           styles={styles.headerText}
+          testID={testID}
         >
           {title}
         </Text>

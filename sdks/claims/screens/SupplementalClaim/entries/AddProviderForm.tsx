@@ -15,7 +15,7 @@ const SPECIALTY_MAX_LENGTH = 100;
 const TEST_ID = 'claims.onlineSupplementalBenefitClaimsSubmission.addOnlineSupplementalBenefitClaimsProviderForm';
 
 export function AddOnlineSupplementalBenefitClaimsProviderForm({ control }: { control: Control<Provider, unknown> }) {
-  const { labels } = useScopedClaimsContext('onlineSupplementalClaim').content.careProviderInformation;
+  const { labels, placeholder } = useScopedClaimsContext('onlineSupplementalClaim').content.careProviderInformation;
   const field = (name: FieldPath<Provider>, label: string, suffix: string) => ({
     control,
     label,
@@ -31,16 +31,27 @@ export function AddOnlineSupplementalBenefitClaimsProviderForm({ control }: { co
         buttonTestID={`${TEST_ID}.datePickerButton`}
       />
       <FormLimitedText {...field('specialty', labels.specialty, 'specialtyInput')} maxLength={SPECIALTY_MAX_LENGTH} />
-      <FormText {...field('address.streetAddress1', labels.address, 'streetAddress1Input')} />
-      <FormText {...field('address.streetAddress2', labels.streetAddress2, 'streetAddress2Input')} />
+      <FormText
+        {...field('address.streetAddress1', labels.address, 'streetAddress1Input')}
+        placeholder={placeholder.streetAddress1}
+      />
+      <FormText
+        {...field('address.streetAddress2', labels.streetAddress2, 'streetAddress2Input')}
+        placeholder={placeholder.streetAddress2}
+      />
       <FormText {...field('address.city', labels.city, 'cityInput')} />
-      <FormSelect {...field('address.state', labels.state, 'stateSelect')} items={US_STATES_EN} />
+      <FormSelect
+        {...field('address.state', labels.state, 'stateSelect')}
+        items={US_STATES_EN}
+        placeholder={placeholder.state}
+      />
       <FormText {...field('address.zipCode', labels.zipCode, 'zipCodeInput')} keyboardType="number-pad" maxLength={5} />
       <FormText
         {...field('phoneNumber', labels.phoneNumber, 'phoneNumberInput')}
         autoComplete="tel"
         keyboardType="phone-pad"
         mask="___-___-____"
+        placeholder={placeholder.phoneNumber}
       />
       <FormText
         {...field('faxNumber', `${labels.fax} ${labels.optional}`, 'faxNumberInput')}

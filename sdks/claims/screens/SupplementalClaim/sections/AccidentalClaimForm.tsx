@@ -45,8 +45,8 @@ export function OnlineSupplementalBenefitAccidentalClaimForm({ control }: Sectio
       <FormText {...field('addressLineOne', 'addressLine1Input')} />
       <FormText {...field('addressLineTwo', 'addressLine2Input')} />
       <FormText {...field('city', 'cityInput')} />
-      <FormSelect {...field('state', 'stateSelect')} items={US_STATES_EN} />
-      <FormText {...field('zip', 'zipCodeInput')} keyboardType="numeric" maxLength={5} />
+      <FormSelect {...field('state', 'stateSelect')} items={US_STATES_EN} placeholder={placeholder.state} />
+      <FormText {...field('zip', 'zipCodeInput')} keyboardType="numeric" maxLength={5} placeholder={placeholder.zip} />
       <FormRadio {...field('accidentType')} items={accidentTypeOptions} />
       <FormRadio {...field('investigate')} items={yesOrNo} />
       <FormRadio {...field('workRelated')} items={yesOrNo} />

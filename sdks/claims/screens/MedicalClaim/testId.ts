@@ -1,0 +1,1 @@
+export const testId = (suffix: string) => `claims.onlineClaimsSubmissionMedicalClaimForm.${suffix}`;
