@@ -68,6 +68,17 @@ describe('a message', () => {
     expect(calls('UPDATE_MESSAGE_STATUS').map(({ params }) => params.status)).toEqual(['Read', 'Starred', 'Unflag']);
   });
 
+  test('confirms a reply even when the conversation cannot be loaded again', async () => {
+    const answers: CannedAnswers = {};
+    await openMessage({ allowReply: true, read: true }, {}, answers);
+    await press('Reply');
+    await userEvent.paste(screen.getByTestId('text input'), 'Thank you');
+    answers.GET_MESSAGE_DETAILS = httpError(503);
+    await press('Send');
+    expect(await screen.findByText('Your reply was sent.')).toBeVisible();
+    expect(screen.queryByText('Try again')).toBeNull();
+  });
+
   test('saves an attachment of an unknown type under its own extension', async () => {
     jest.spyOn(console, 'warn').mockImplementation();
     const write = jest.spyOn(files, 'write');

@@ -1,4 +1,5 @@
 import { eventBus, MessageCenterEvent } from '@core/events';
+import { runCleanUp } from '@core/lifecycle';
 import { MessageCenter } from '@core/models';
 import { files } from '@platform/files';
 import { ChatbotFeatures } from '@sdks/chatbot/contract';
@@ -42,6 +43,15 @@ describe('summaries', () => {
       INBOX: ['starred'],
       SENT: ['starred'],
     });
+  });
+
+  test('a summary that arrives after a family switch is neither asked for again nor announced', async () => {
+    const { calls, service } = commercial({ GET_MESSAGE_SUMMARY: { messages: [mockSummary] } });
+    const listener = jest.fn();
+    const subscription = eventBus.on(MessageCenterEvent.SUMMARY_UPDATED, listener);
+    await Promise.all([service.getSummary([FolderType.INBOX]), runCleanUp('familySwitch')]);
+    subscription.remove();
+    expect([calls.length, listener.mock.calls.length]).toEqual([1, 0]);
   });
 
   test('a held summary is announced again, until an unread message is opened', async () => {

@@ -1,34 +1,13 @@
-import { useState } from 'react';
-
 import { formatLabel } from '@core/format';
-import { Icon, MessageCenter } from '@core/models';
-import { Drawer, Text, Touchable } from '@ui';
+import { MessageCenter } from '@core/models';
 
 import { FormSelect, FormText } from '../../components/Input/FormFields';
-import { useMessageCenterContextOnly } from '../../MessageCenterContext';
+import { InfoButton } from './InfoButton';
 import { Step } from './Step';
 import { useContactInfo } from './useContactInfo';
 import { useGrievanceRequest } from './useGrievanceRequest';
 
 const { GrievanceFor, GrievancesAppealsContactType: ContactType } = MessageCenter;
-
-const TEST_ID = 'messagecenter.grievances.contactInfo';
-
-/** Opens a drawer that says where to find what a field asks for. */
-function InfoButton({ body, linkLabel, title }: Record<'body' | 'linkLabel' | 'title', string>) {
-  const { getIcon, styles } = useMessageCenterContextOnly();
-  const [isOpen, setIsOpen] = useState(false);
-  return (
-    <>
-      <Touchable aria-label={linkLabel} onPress={() => setIsOpen(true)} style={styles.grievancesAppeals.infoButton}>
-        {getIcon(Icon.INFO, { style: styles.grievancesAppeals.infoIcon })}
-      </Touchable>
-      <Drawer onRequestClose={() => setIsOpen(false)} title={title} visible={isOpen}>
-        <Text style={styles.page.section}>{body}</Text>
-      </Drawer>
-    </>
-  );
-}
 
 export function GrievancesAppealsContactInfo() {
   const {
@@ -52,7 +31,7 @@ export function GrievancesAppealsContactInfo() {
         name="contactType"
         placeholder={contactSelect.default}
         required
-        testID={`${TEST_ID}.selectContactType`}
+        testID="messagecenter.grievances.contactInfo.selectContactType"
       />
       <FormText
         autoComplete="tel"
@@ -63,7 +42,7 @@ export function GrievancesAppealsContactInfo() {
         name="phoneNumber"
         placeholder={labels.phoneNumber.default}
         required={needs.phone}
-        testID={`${TEST_ID}.phoneNumber`}
+        testID="messagecenter.grievances.contactInfo.phoneNumber"
       />
       <FormText
         autoCapitalize="none"
@@ -73,7 +52,7 @@ export function GrievancesAppealsContactInfo() {
         label={labels.emailAddress.label}
         name="emailAddress"
         required={needs.email}
-        testID={`${TEST_ID}.emailAddress`}
+        testID="messagecenter.grievances.contactInfo.emailAddress"
       />
       <FormSelect
         control={control}
@@ -88,10 +67,16 @@ export function GrievancesAppealsContactInfo() {
         onChosen={onPersonChosen}
         placeholder={personSelect.default}
         required
-        testID={`${TEST_ID}.personSelect`}
+        testID="messagecenter.grievances.contactInfo.personSelect"
       />
       {needs.name && (
-        <FormText control={control} label={labels.anothersName.label} name="name" required testID={`${TEST_ID}.name`} />
+        <FormText
+          control={control}
+          label={labels.anothersName.label}
+          name="name"
+          required
+          testID="messagecenter.grievances.contactInfo.name"
+        />
       )}
       <FormText
         accessoryEnd={<InfoButton {...authorizationReferenceNumber} />}
@@ -99,13 +84,13 @@ export function GrievancesAppealsContactInfo() {
         label={authorizationReferenceNumber.title}
         name="authorization"
         required={needs.prescription}
-        testID={`${TEST_ID}.authorization`}
+        testID="messagecenter.grievances.contactInfo.authorization"
       />
       <FormText
         control={control}
         label={labels.claimNumber.label}
         name="claimNumber"
-        testID={`${TEST_ID}.claimsNumber`}
+        testID="messagecenter.grievances.contactInfo.claimsNumber"
       />
       <FormText
         accessoryEnd={<InfoButton {...prescriptionName} />}
@@ -113,13 +98,13 @@ export function GrievancesAppealsContactInfo() {
         label={prescriptionName.title}
         name="prescription"
         required={needs.prescription}
-        testID={`${TEST_ID}.prescription`}
+        testID="messagecenter.grievances.contactInfo.prescription"
       />
       <FormText
         control={control}
         label={labels.doctorsName.label}
         name="doctorName"
-        testID={`${TEST_ID}.doctorsName`}
+        testID="messagecenter.grievances.contactInfo.doctorsName"
       />
     </Step>
   );

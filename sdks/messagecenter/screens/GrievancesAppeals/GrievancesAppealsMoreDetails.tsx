@@ -1,30 +1,22 @@
-import { formatLabel } from '@core/format';
 import { Text } from '@ui';
 
 import { MessageTextInput } from '../../components/Input/MessageTextInput';
-import { Screen } from '../../contract';
 import { Step } from './Step';
-import { useGrievanceRequest } from './useGrievanceRequest';
+import { useGrievancesAppealsMoreDetails } from './useGrievancesAppealsMoreDetails';
 
 export function GrievancesAppealsMoreDetails() {
-  const { navigation, request, styles, texts, typeName, update } = useGrievanceRequest();
-  const { details = '' } = request;
-  const { header, messageTitle, note } = texts.moreDetails;
+  const { details, labels, onMessageChange, onPreviewPress, styles } = useGrievancesAppealsMoreDetails();
   const next = {
     disabled: details.trim() === '',
-    onPress: () => navigation.navigate(Screen.GRIEVANCE_APPEAL_PREVIEW),
+    onPress: onPreviewPress,
     testID: 'messageCenter.moreDetails.previewButton',
   };
 
   return (
-    <Step header={header} next={next} step={3}>
-      <MessageTextInput
-        label={formatLabel(messageTitle, { requestType: typeName })}
-        message={details}
-        onMessageTextChange={(text) => update({ details: text })}
-      />
+    <Step header={labels.header} next={next} step={3}>
+      <MessageTextInput label={labels.messageTitle} message={details} onMessageTextChange={onMessageChange} />
       <Text caption style={[styles.page.secondary, styles.page.section]}>
-        {note}
+        {labels.note}
       </Text>
     </Step>
   );

@@ -1,14 +1,13 @@
 import { type ReactNode, useState } from 'react';
-import { View } from 'react-native';
 
 import { formatLabel } from '@core/format';
 import { useAnalyticsOnFocus } from '@core/hooks';
-import { AppUrl } from '@core/models';
-import { Button, type ButtonProps, InputScroll, Link, Popup, Text } from '@ui';
+import { Button, type ButtonProps, InputScroll, Text } from '@ui';
 
 import { Screen } from '../../contract';
-import { useMessageCenterContextOnly, useScopedMessageCenterContext } from '../../MessageCenterContext';
+import { useScopedMessageCenterContext } from '../../MessageCenterContext';
 import { MESSAGE_CENTER_TAGS } from '../../tags';
+import { GrievanceAppealConfirmCancel } from './GrievanceAppealConfirmCancel';
 
 const STEPS = 4;
 
@@ -25,7 +24,6 @@ export function Step({ children, header, next, step }: StepProps) {
   const [isConfirmingCancel, setIsConfirmingCancel] = useState(false);
   useAnalyticsOnFocus({ tag: `${MESSAGE_CENTER_TAGS.STATES.GRIEVANCES_APPEALS} | step ${step}` });
 
-  const { message, primaryButton, secondaryButton, title } = content.cancelModal;
   const stay = () => setIsConfirmingCancel(false);
   function leave() {
     stay();
@@ -48,31 +46,7 @@ export function Step({ children, header, next, step }: StepProps) {
         testID="messageCenter.moreDetails.cancelButton"
         title={content.cancel}
       />
-      <Popup
-        buttons={[
-          { onPress: stay, style: 'cancel', text: secondaryButton },
-          { onPress: leave, text: primaryButton },
-        ]}
-        message={message}
-        onRequestClose={stay}
-        title={title}
-        visible={isConfirmingCancel}
-      />
+      <GrievanceAppealConfirmCancel isVisible={isConfirmingCancel} onCancelPress={stay} onConfirmPress={leave} />
     </InputScroll>
-  );
-}
-
-export function Disclaimer() {
-  const { content, navigationHandler, styles } = useMessageCenterContextOnly();
-  return (
-    <View style={styles.grievancesAppeals.disclaimer}>
-      <Text bodySmall style={styles.page.secondary}>
-        {content.grievancesAppeals.disclaimer}
-      </Text>
-      <Link
-        label={content.common.contactUs}
-        onPress={() => navigationHandler.linkTo({ action: AppUrl.CONTACT_US, backToPrevious: true })}
-      />
-    </View>
   );
 }

@@ -1,8 +1,10 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 
 import { useAnalyticsOnFocus, useApi } from '@core/hooks';
 import { MessageCenter } from '@core/models';
+import { SortOptions, sortWithDate } from '@core/utils';
+import type { ScrollViewHandle } from '@ui';
 
 import { useUpdateStatus } from '../../components/UpdateStatusWrapper';
 import { type MessageCenterParamList, Screen } from '../../contract';
@@ -26,6 +28,8 @@ export function useMessageDetail() {
   const { isChatTranscript, origin: msgOrigin, uid: msgUid } = messageSummary;
   const { data: details, error, updater: reload } = useApi(messageCenterService.getDetails, [{ msgOrigin, msgUid }]);
   const [isFlagged, setIsFlagged] = useState(messageSummary.flagged);
+  const [reply, setReply] = useState<'sent' | 'writing'>();
+  const scrollView = useRef<ScrollViewHandle>(null);
   const actions = useMessageActions(folderType, isFlagged);
   const updateStatus = useUpdateStatus();
   useAnalyticsOnFocus({ tag: STATES.MESSAGE_DETAILS });
@@ -50,22 +54,42 @@ export function useMessageDetail() {
     metrics.trackAction(actionTags[name]);
     if ((await updateStatus(messageSummary, status)) !== 'UPDATED') return;
     if (name === 'flag' || name === 'unflag') setIsFlagged(name === 'flag');
-    else if (!navigation.isFocused()) return;
-    else if (name === 'archive')
-      navigation.popTo(Screen.SUMMARY, { banner: { alertType: 'success', ...content.summary.archivedSuccessMessage } });
+    else if (navigation.isFocused()) leave(name === 'archive');
+  }
+
+  function leave(isArchived: boolean) {
+    const banner = { alertType: 'success', ...content.summary.archivedSuccessMessage } as const;
+    if (isArchived) navigation.popTo(Screen.SUMMARY, { banner });
     else navigation.goBack();
   }
 
+  function onReplyPress() {
+    setReply('writing');
+    scrollView.current?.scrollTo({ y: 0 });
+  }
+
+  function onReplySent() {
+    setReply('sent');
+    void reload();
+  }
+
+  const canReply = canWrite && details?.replyEnabled && folderType !== MessageCenter.FolderType.DELETED;
+
   return {
     actions,
-    canReply: canWrite && Boolean(details?.replyEnabled) && folderType !== MessageCenter.FolderType.DELETED,
     content: content.messageDetail,
     details,
     error,
     messageKey: { msgOrigin, msgUid },
     onFollowUpPress: canWrite ? () => navigation.navigate(Screen.COMPOSE_MESSAGE, { messageId: msgUid }) : undefined,
     onIconPress: (action: MessageAction) => void onIconPress(action),
+    onReplyClose: () => setReply(undefined),
+    onReplyPress: canReply ? onReplyPress : undefined,
+    onReplySent,
     reload: () => void reload(),
+    reply,
+    scrollView,
     styles,
+    thread: sortWithDate([...(details?.thread ?? [])], ({ date }) => date, SortOptions.DESCENDING),
   };
 }

@@ -1,52 +1,14 @@
 import { View } from 'react-native';
 
 import { formatCurrency, formatLabel } from '@core/format';
-import { Card, DetailRow, Field, Input, Link, LoadingIndicator, PageAlert, SearchSuggestions, Text } from '@ui';
+import { Card, DetailRow, Field, Input, LoadingIndicator, SearchSuggestions, Text } from '@ui';
 
 import { useMessageCenterContextOnly } from '../../../MessageCenterContext';
+import { ErrorBanner } from './ErrorBanner';
 import { PriorAuthorization } from './PriorAuthorization';
 import { useDrugPrice } from './useDrugPrice';
 import { useDrugSearch } from './useDrugSearch';
 import type { Prescription } from './usePrescription';
-
-interface ErrorBannerProps {
-  price: ReturnType<typeof useDrugPrice>;
-  search: ReturnType<typeof useDrugSearch>;
-}
-
-function ErrorBanner({ price, search }: ErrorBannerProps) {
-  const { apiErrorBanner, drugNotFoundErrorBanner, tryAgain } = useMessageCenterContextOnly().content.prescription;
-  if (search.hasError && search.isNotFoundError) {
-    const body = formatLabel(drugNotFoundErrorBanner.body, { drugName: search.searchedDrugName });
-    return (
-      <PageAlert
-        body={body}
-        onDismiss={search.dismiss}
-        testID="messageCenter.compose.drugNotFoundError"
-        title={drugNotFoundErrorBanner.title}
-        type="error"
-      />
-    );
-  }
-  if (!search.hasError && !price.error) return null;
-
-  const body = (
-    <>
-      <Text bodySmall>{apiErrorBanner.body}</Text>
-      <Link accessibilityRole="button" label={tryAgain} onPress={search.hasError ? search.retry : price.retry} />
-    </>
-  );
-  return (
-    <PageAlert
-      accessibleChildren
-      body={body}
-      onDismiss={search.hasError ? search.dismiss : undefined}
-      testID="messageCenter.compose.apiError"
-      title={apiErrorBanner.title}
-      type="error"
-    />
-  );
-}
 
 /** The part of a pharmacy question that finds the drug and shows what it costs. */
 export function PharmacyQuestion({

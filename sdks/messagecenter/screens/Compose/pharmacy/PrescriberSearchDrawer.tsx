@@ -1,16 +1,10 @@
-import { zodResolver } from '@hookform/resolvers/zod';
-import { useState } from 'react';
-import { useForm } from 'react-hook-form';
-
 import { State } from '@core/models';
-import type { Prescriber, PrescriberSearchQuery } from '@sdks/pharmacy/contract';
+import type { Prescriber } from '@sdks/pharmacy/contract';
 import { Drawer, InlineAlert, Text } from '@ui';
 
 import { FormSelect, FormText } from '../../../components/Input/FormFields';
-import { useMessageCenterContextOnly } from '../../../MessageCenterContext';
 import { PrescriberList } from './PrescriberList';
-import { prescriberSearchValidationSchema } from './prescriberSearchValidationSchema';
-import { useLookup } from './useLookup';
+import { usePrescriberSearch } from './usePrescriberSearch';
 
 const STATES = Object.values(State).map((value) => ({ label: value, value }));
 
@@ -21,25 +15,7 @@ interface PrescriberSearchDrawerProps {
 }
 
 export function PrescriberSearchDrawer({ onSelect, ...drawer }: PrescriberSearchDrawerProps) {
-  const {
-    content: { prescriberSearch: texts },
-    pharmacyService,
-    styles,
-  } = useMessageCenterContextOnly();
-  const { control, handleSubmit } = useForm({
-    defaultValues: { city: '', firstName: '', lastName: '', state: '', zipCode: '' },
-    mode: 'all',
-    resolver: zodResolver(prescriberSearchValidationSchema(texts.errors)),
-  });
-  const [query, setQuery] = useState<PrescriberSearchQuery>();
-  const { data: result, error, isLoading } = useLookup(query, pharmacyService().searchPrescribers);
-
-  const search = handleSubmit(({ city, state, zipCode, ...name }) =>
-    setQuery(zipCode.trim() ? { ...name, zipCode } : { ...name, city: city.trim(), state }),
-  );
-  const button = result
-    ? { inverted: true, onPress: () => setQuery(undefined), title: texts.newSearch }
-    : { loading: isLoading, onPress: () => void search(), title: texts.search };
+  const { button, control, error, result, styles, texts } = usePrescriberSearch();
 
   const { labels } = texts;
   return (

@@ -1,43 +1,15 @@
-import { useState } from 'react';
-
-import type { Prescriber } from '@sdks/pharmacy/contract';
 import { Button, Card, InlineAlert, Link, Text } from '@ui';
 
-import { useSend } from '../../../hooks/useSend';
-import { useMessageCenterContextOnly } from '../../../MessageCenterContext';
 import { PrescriberDetails } from './PrescriberList';
 import { PrescriberSearchDrawer } from './PrescriberSearchDrawer';
+import { usePriorAuthorization } from './usePriorAuthorization';
 
 /** Asks the member's prescriber to have a drug approved. */
 export function PriorAuthorization({ ndcId }: { ndcId: string }) {
-  const {
-    content: { priorAuthorization: texts },
-    messageCenterService,
-    state,
-    styles,
-  } = useMessageCenterContextOnly();
-  const [prescriber, setPrescriber] = useState<Prescriber>();
-  const [isSearching, setIsSearching] = useState(false);
-  const { send, status } = useSend('Failed to request a prior authorization');
+  const { drawer, onFindPrescriberPress, onRequestPress, prescriber, status, styles, texts } =
+    usePriorAuthorization(ndcId);
+
   if (status === 'sent') return <InlineAlert type="success">{texts.requested}</InlineAlert>;
-
-  async function request({ faxNumber = '', lastName: prescriberLastName }: Prescriber) {
-    const { dateOfBirth = '', firstName = '', lastName = '' } = state.memberContext.profile ?? {};
-    const { message, success } = await messageCenterService.submitPriorAuthorization({
-      ndcId,
-      patientDob: dateOfBirth,
-      patientFirstName: firstName,
-      patientLastName: lastName,
-      prescriberFaxNumber: faxNumber,
-      prescriberLastName,
-    });
-    if (!success) throw new Error(message);
-  }
-
-  function onSelect(chosen: Prescriber) {
-    setPrescriber(chosen);
-    setIsSearching(false);
-  }
 
   return (
     <>
@@ -48,10 +20,10 @@ export function PriorAuthorization({ ndcId }: { ndcId: string }) {
       {prescriber ? (
         <Card styles={{ container: styles.compose.prescriber }}>
           <PrescriberDetails prescriber={prescriber} />
-          <Link accessibilityRole="button" label={texts.edit} onPress={() => setIsSearching(true)} />
+          <Link accessibilityRole="button" label={texts.edit} onPress={onFindPrescriberPress} />
         </Card>
       ) : (
-        <Button inverted onPress={() => setIsSearching(true)} title={texts.findPrescriber} />
+        <Button inverted onPress={onFindPrescriberPress} title={texts.findPrescriber} />
       )}
       {status === 'failed' && <InlineAlert type="error">{texts.failed}</InlineAlert>}
       {prescriber && !prescriber.faxNumber && <InlineAlert>{texts.noFax}</InlineAlert>}
@@ -59,11 +31,11 @@ export function PriorAuthorization({ ndcId }: { ndcId: string }) {
         <Button
           inverted
           loading={status === 'sending'}
-          onPress={() => void send(() => request(prescriber))}
+          onPress={() => onRequestPress(prescriber)}
           title={texts.request}
         />
       ) : null}
-      <PrescriberSearchDrawer onRequestClose={() => setIsSearching(false)} onSelect={onSelect} visible={isSearching} />
+      <PrescriberSearchDrawer {...drawer} />
     </>
   );
 }

@@ -1,0 +1,43 @@
+import { formatPhoneNumber } from '@core/format';
+import { MessageCenter } from '@core/models';
+
+import { Screen } from '../../contract';
+import { useSend } from '../../hooks/useSend';
+import { useMessageCenterContextOnly } from '../../MessageCenterContext';
+import { useGrievanceRequest } from './useGrievanceRequest';
+
+export function useGrievancesAppealsPreview() {
+  const { content, messageCenterService, setState } = useMessageCenterContextOnly();
+  const { navigation, request, styles, texts } = useGrievanceRequest();
+  const { send, status } = useSend('Failed to send a grievance or appeal');
+  const { contactInfo, preview } = texts;
+  const { contactType, requestType, topic } = request;
+
+  async function submit() {
+    if (!topic) return;
+    const isSent = await send(() =>
+      messageCenterService.composeMessage({ grievancesAppeals: request, subject: topic }),
+    );
+    if (!isSent) return;
+    setState({ grievancesAppealsSuccessType: requestType });
+    navigation.popTo(Screen.SUMMARY);
+  }
+
+  const { email, phone } = contactInfo.contactSelect.options;
+  const answers = [
+    [preview.type, requestType && texts.types[requestType].name],
+    [preview.topic, topic?.name],
+    [preview.title, request.title],
+    [contactInfo.contactSelect.label, contactType === MessageCenter.GrievancesAppealsContactType.PHONE ? phone : email],
+    [contactInfo.phoneNumber.label, request.phoneNumber && formatPhoneNumber(request.phoneNumber, '($1) $2-$3')],
+    [contactInfo.emailAddress.label, request.emailAddress],
+    [preview.onBehalfOf, request.name],
+    [contactInfo.authorizationReferenceNumber.title, request.authorization],
+    [contactInfo.claimNumber.label, request.claimNumber],
+    [contactInfo.prescriptionName.title, request.prescription],
+    [contactInfo.doctorsName.label, request.doctorName],
+    [preview.details, request.details],
+  ].filter(([, answer]) => answer);
+
+  return { answers, content, onSubmitPress: () => void submit(), preview, status, styles };
+}
