@@ -11,10 +11,31 @@ import type { IDCard } from '../services/types';
 import { getSelectedUserName } from '../utils/selection';
 import { IdCardErrorBanner } from './IdCardErrorBanner';
 
+const TEST_IDS = {
+  emailIdCard: {
+    cancelButton: 'idCard.emailIdCard.cancelButton',
+    error: 'idCard.emailIdCard.error',
+    sendButton: 'idCard.emailIdCard.sendButton',
+    subHeader: 'idCard.emailIdCard.subHeader',
+  },
+  faxIdCard: {
+    cancelButton: 'idCard.faxIdCard.cancelButton',
+    error: 'idCard.faxIdCard.error',
+    sendButton: 'idCard.faxIdCard.sendButton',
+    subHeader: 'idCard.faxIdCard.subHeader',
+  },
+  mailIdCard: {
+    cancelButton: 'idCard.mailIdCard.cancelButton',
+    error: 'idCard.mailIdCard.error',
+    sendButton: 'idCard.mailIdCard.sendButton',
+    subHeader: 'idCard.mailIdCard.subHeader',
+  },
+};
+
 interface SendFormProps {
   children: ReactNode;
   disabled?: boolean;
-  name: 'emailIdCard' | 'faxIdCard' | 'mailIdCard';
+  name: keyof typeof TEST_IDS;
   /** Checks the fields, and gives the request only if they are valid. */
   prepare: () => ((card: IDCard) => Promise<unknown>) | undefined;
   tag: string;
@@ -36,10 +57,10 @@ export function SendForm({ children, disabled, name, prepare, tag }: SendFormPro
   return (
     <View style={styles.idCard.screen}>
       {showErrorBanner && (
-        <IdCardErrorBanner onDismiss={() => setShowErrorBanner(false)} testID={`idCard.${name}.error`} />
+        <IdCardErrorBanner onDismiss={() => setShowErrorBanner(false)} testID={TEST_IDS[name].error} />
       )}
       <InputScroll>
-        <Text style={styles.sendIdCard.intro} testID={`idCard.${name}.subHeader`}>
+        <Text style={styles.sendIdCard.intro} testID={TEST_IDS[name].subHeader}>
           {formatLabel(content[name].subHeader, { name: getSelectedUserName(context) })}
         </Text>
         {children}
@@ -48,13 +69,13 @@ export function SendForm({ children, disabled, name, prepare, tag }: SendFormPro
             disabled={disabled}
             loading={submitting}
             onPress={() => void onSendPress()}
-            testID={`idCard.${name}.sendButton`}
+            testID={TEST_IDS[name].sendButton}
             title={content.sendIdCard.send}
           />
           <Button
             inverted
             onPress={() => navigation.goBack()}
-            testID={`idCard.${name}.cancelButton`}
+            testID={TEST_IDS[name].cancelButton}
             title={content.sendIdCard.cancel}
           />
         </View>

@@ -18,16 +18,12 @@ export function useLoadIdCards({ idCardService, logger, profileService, setState
   useEffect(() => {
     if (!isLoading) return undefined;
     let isCurrent = true;
-    Promise.all([
-      loggedIn ? idCardService.getIdCards() : getSavedIdCards(storage),
-      // Only a suggestion for the e-mail field, so the cards do without it.
-      profileService?.getPrimaryEmail().catch(() => ''),
-    ]).then(
-      ([memberIdCards, email = '']) => {
+    const cards = loggedIn ? idCardService.getIdCards() : getSavedIdCards(storage);
+    cards.then(
+      (memberIdCards) => {
         if (!isCurrent) return;
         setState(({ selectedMemberId }) => ({
           ...selectFirstCard(memberIdCards, selectedMemberId || ownId),
-          email,
           isLoading: false,
           primaryId: ownId,
         }));
@@ -40,7 +36,15 @@ export function useLoadIdCards({ idCardService, logger, profileService, setState
     return () => {
       isCurrent = false;
     };
-  }, [idCardService, isLoading, logger, loggedIn, ownId, profileService, setState, storage]);
+  }, [idCardService, isLoading, logger, loggedIn, ownId, setState, storage]);
+
+  // Only a suggestion for the e-mail field, so the cards neither wait for it nor fail with it.
+  useEffect(() => {
+    profileService?.getPrimaryEmail().then(
+      (email) => setState({ email }),
+      () => undefined,
+    );
+  }, [profileService, setState]);
 
   const load = useCallback(() => setState({ isLoading: true, loadError: undefined }), [setState]);
   // A new language brings a new service, and the faces are drawn in the member's language.

@@ -27,7 +27,7 @@ const CAMERA_FRAME = {
 const discard = (uri: string) => void files.remove(uri).catch(() => undefined);
 
 export function useCapturePhotoFlow() {
-  const { metrics, setState } = useHealthPassContext();
+  const { metrics } = useHealthPassContext();
   const { hasUserAcceptedPermissionModal } = usePermissionModalStorage();
   const [stage, setStage] = useState<FlowStage>();
   const [cardFace, setCardFace] = useState(HealthPass.CardFace.FRONT);
@@ -52,10 +52,7 @@ export function useCapturePhotoFlow() {
       // The member may have closed the camera meanwhile.
       setStage((current) => current && FlowStage.REVIEW);
     },
-    onImageUploadComplete: () => {
-      moveTo();
-      setState({ needsRefresh: true });
-    },
+    onImageUploadComplete: () => moveTo(),
     onRetakePhotoPress: () => moveTo(FlowStage.CAMERA),
     stage,
     startPhotoCaptureFlow: (face: HealthPass.CardFace) => {

@@ -1,6 +1,6 @@
-import { useEffect, useRef, useState } from 'react';
+import { useState } from 'react';
 
-import { useAnalyticsOnFocus } from '@core/hooks';
+import { useAnalyticsOnFocus, useIsMounted } from '@core/hooks';
 import { HealthPass } from '@core/models';
 
 import { useHealthPassContext } from '../../HealthPassContext';
@@ -30,16 +30,12 @@ const TAGS = {
 };
 
 export function useReviewYourPhoto({ cardFace, imageUri, onImageUploadComplete, onRetakePhotoPress }: Review) {
-  const { healthPassService, logger, metrics, state } = useHealthPassContext();
+  const { healthPassService, logger, metrics, setState, state } = useHealthPassContext();
   const [status, setStatus] = useState<'notRecognized' | 'processing' | 'ready' | 'uploadFailed'>('ready');
   const tags = TAGS[sideOf(cardFace)];
   useAnalyticsOnFocus({ tag: tags.view });
 
-  const isOpen = useRef(true);
-  useEffect(() => {
-    isOpen.current = true;
-    return () => void (isOpen.current = false);
-  }, []);
+  const isOpen = useIsMounted();
 
   async function upload() {
     setStatus('processing');
@@ -50,7 +46,9 @@ export function useReviewYourPhoto({ cardFace, imageUri, onImageUploadComplete, 
         imageUri,
         mcid: state.selectedMember.userId,
       });
-      onImageUploadComplete();
+      setState({ needsRefresh: true });
+      // A member who closed this review may be taking the next photo by now.
+      if (isOpen.current) onImageUploadComplete();
     } catch (error) {
       logger.error('Failed to upload the health pass photo', { error, remote: true });
       metrics.trackState(STATES.UNABLE_TO_UPLOAD_ALERT);

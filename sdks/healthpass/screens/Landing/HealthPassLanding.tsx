@@ -1,38 +1,28 @@
-import { useRef } from 'react';
 import { View } from 'react-native';
 
-import { useAnalyticsOnFocus } from '@core/hooks';
-import { AppUrl, HealthPass } from '@core/models';
+import { HealthPass } from '@core/models';
 import { InlineAlert, Link, LoadingIndicator, NavigationLink, ScrollView, Text } from '@ui';
 
-import { CapturePhotoFlow, type CapturePhotoFlowHandle } from '../../components/Capture/CapturePhotoFlow';
-import { HealthPassFeatures } from '../../contract';
-import { useHealthPassContext } from '../../HealthPassContext';
-import { useHealthPass } from '../../hooks/useHealthPass';
-import { HEALTH_PASS_TAGS } from '../../tags';
+import { CapturePhotoFlow } from '../../components/Capture/CapturePhotoFlow';
 import { CovidHealthPass } from './CovidHealthPass';
 import { FirstVisitDrawer } from './FirstVisitDrawer';
+import { useHealthPassLanding } from './useHealthPassLanding';
 import { UserToggle } from './UserToggle';
 
 export function HealthPassLanding() {
   const {
-    content: { healthPassLanding: content },
-    features,
-    metrics,
-    navigationHandler,
-    styles: { healthPassLanding: styles },
-  } = useHealthPassContext();
-  const { hasLoadFailed, healthPass, isLoading, refresh } = useHealthPass();
-  const captureFlow = useRef<CapturePhotoFlowHandle>(null);
-  useAnalyticsOnFocus({ tag: HEALTH_PASS_TAGS.STATES.VIEW_LANDING });
-
-  const addPhoto = (face: HealthPass.CardFace) => captureFlow.current?.startPhotoCaptureFlow(face);
-  const openHealthRecords = () => {
-    metrics.trackAction(HEALTH_PASS_TAGS.ACTIONS.LANDING_MHR_LINK);
-    navigationHandler.linkTo({ action: AppUrl.MY_HEALTH_RECORDS });
-  };
-  const hasHealthRecords =
-    features.isEnabled(HealthPassFeatures.MY_HEALTH_RECORDS) && navigationHandler.canLinkTo(AppUrl.MY_HEALTH_RECORDS);
+    addPhoto,
+    captureFlow,
+    content,
+    hasDependents,
+    hasLoadFailed,
+    healthPass,
+    isLoading,
+    onHealthRecordsPress,
+    refresh,
+    selfReportEnabled,
+    styles,
+  } = useHealthPassLanding();
 
   function renderPass() {
     if (isLoading && !healthPass) return <LoadingIndicator size="large" style={styles.loading} />;
@@ -48,14 +38,14 @@ export function HealthPassLanding() {
   return (
     <View style={styles.screen}>
       <ScrollView contentContainerStyle={styles.content}>
-        {features.isEnabled(HealthPassFeatures.HEALTHPASS_DEPENDENTS) && <UserToggle />}
+        {hasDependents && <UserToggle />}
         {renderPass()}
-        {hasHealthRecords && <NavigationLink label={content.healthRecords} onPress={openHealthRecords} />}
+        {onHealthRecordsPress && <NavigationLink label={content.healthRecords} onPress={onHealthRecordsPress} />}
         <Text caption style={styles.muted}>
           {content.note}
         </Text>
       </ScrollView>
-      {features.isEnabled(HealthPassFeatures.HEALTHPASS_SELF_REPORT) && (
+      {selfReportEnabled && (
         <>
           <FirstVisitDrawer
             healthPass={healthPass}

@@ -46,7 +46,8 @@ export class CovidHealthPassAdapter extends AbstractGraphQLAdapter<HealthPassSer
     return {
       cardImages: {},
       doses: doses?.map(({ date, manufacturer, provider }) => ({
-        date: DateTime.fromISO(date),
+        // A dose keeps its date, whatever the phone's time zone.
+        date: DateTime.fromISO(date, { setZone: true }),
         manufacturer: manufacturer ?? undefined,
         provider: provider ?? undefined,
       })),

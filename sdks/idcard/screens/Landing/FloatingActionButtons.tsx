@@ -1,47 +1,16 @@
 import { useWindowDimensions, View } from 'react-native';
 
-import { Icon } from '@core/models';
 import { renderIcon, Text, Touchable } from '@ui';
 
-import { IDCardFeatures, Screen } from '../../contract';
-import { useIDCardContext } from '../../IDCardContext';
+import { useFloatingActionButtons } from './useFloatingActionButtons';
+
+/** With larger text, three labels no longer fit side by side. */
+const MAX_ROW_FONT_SCALE = 1.15;
 
 export function FloatingActionButtons() {
-  const {
-    content,
-    features,
-    getActiveIDCard,
-    getIcon,
-    navigation,
-    setState,
-    styles: { floatingActionButtons: styles },
-  } = useIDCardContext();
-  const hasRoom = useWindowDimensions().fontScale < 1.15;
-  const card = getActiveIDCard();
-  // A card that is only data can go out at once only where the back end takes it as a PDF.
-  const canSendNow = !card?.notAvailableForDownload || features.isEnabled(IDCardFeatures.TRANSIENT_IDCARD_FAX_EMAIL);
+  const { actions, content, getIcon, styles } = useFloatingActionButtons();
 
-  const actions = [
-    {
-      icon: Icon.MESSAGE,
-      isOffered: features.isEnabled(IDCardFeatures.EMAIL),
-      name: 'email' as const,
-      onPress: () =>
-        canSendNow ? navigation.navigate(Screen.EMAIL) : setState({ isIdCardUnavailableModalVisible: true }),
-    },
-    {
-      icon: Icon.FAX,
-      isOffered: canSendNow && features.isEnabled(IDCardFeatures.FAX),
-      name: 'fax' as const,
-      onPress: () => navigation.navigate(Screen.FAX),
-    },
-    {
-      icon: Icon.IN_TRANSIT,
-      isOffered: !!card?.id && features.isEnabled(IDCardFeatures.MAIL),
-      name: 'mail' as const,
-      onPress: () => navigation.navigate(Screen.MAIL),
-    },
-  ].filter(({ isOffered }) => isOffered);
+  const hasRoom = useWindowDimensions().fontScale < MAX_ROW_FONT_SCALE;
   if (actions.length === 0) return null;
 
   return (

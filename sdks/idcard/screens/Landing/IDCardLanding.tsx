@@ -5,8 +5,8 @@ import { Page } from '../../components/Page';
 import { useIDCardContext } from '../../IDCardContext';
 import { isInactiveMemberError } from '../../services/ListIdCardsError';
 import { ID_CARDS_TAGS } from '../../tags';
+import { InactiveNotice } from './InactiveNotice';
 import { MemberCards } from './MemberCards';
-import { InactiveNotice } from './notices';
 
 export const IDCardLanding = withPageAlert(function Landing() {
   const {

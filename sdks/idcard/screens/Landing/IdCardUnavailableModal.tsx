@@ -1,26 +1,8 @@
 import { Drawer, Text } from '@ui';
 
-import { EmailField, useEmailField } from '../../components/EmailField';
-import { useSendIdCard } from '../../hooks/useSendIdCard';
+import { EmailField } from '../../components/EmailField';
 import { useIDCardContext } from '../../IDCardContext';
-
-export function useIdCardUnavailableModal() {
-  const { content, idCardService, setState } = useIDCardContext();
-  const emailField = useEmailField();
-  const { send, ...status } = useSendIdCard(content.idCardUnavailableModal.successMessage);
-  const hide = () => setState({ isIdCardUnavailableModalVisible: false });
-
-  async function onSubmitButtonPress() {
-    const addresses = emailField.validate();
-    if (!addresses) return;
-    await send(({ mbrUid }) =>
-      Promise.all(addresses.map((email) => idCardService.emailUnavailableIdCards({ email, mcid: mbrUid }))),
-    );
-    hide();
-  }
-
-  return { ...status, emailField, onCancelButtonPress: hide, onSubmitButtonPress };
-}
+import type { useIdCardUnavailableModal } from './useIdCardUnavailableModal';
 
 /** Takes the addresses to which a card goes once it is available. */
 export function IdCardUnavailableModal({

@@ -10,10 +10,13 @@ import { ZoomableIdCard } from '../../components/ZoomableIdCard';
 import { IDCardFeatures } from '../../contract';
 import { BiometricAvailabityAlert } from './BiometricAvailabityAlert';
 import { FloatingActionButtons } from './FloatingActionButtons';
-import { IdCardUnavailableModal, useIdCardUnavailableModal } from './IdCardUnavailableModal';
-import { JaaCheck, OstrelHealthBanner } from './notices';
-import { LevelOfIdCardAlert, NewIdCardsAlert } from './pageAlerts';
+import { IdCardUnavailableModal } from './IdCardUnavailableModal';
+import { JaaCheck } from './JaaCheck';
+import { LevelOfIdCardAlert } from './LevelOfIdCardAlert';
+import { NewIdCardsAlert } from './NewIdCardsAlert';
+import { OstrelHealthBanner } from './OstrelHealthBanner';
 import { useIdCard } from './useIdCard';
+import { useIdCardUnavailableModal } from './useIdCardUnavailableModal';
 import { WalletButtons } from './WalletButtons';
 
 export function MemberCards() {

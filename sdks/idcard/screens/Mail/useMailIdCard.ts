@@ -18,7 +18,7 @@ export function useMailIdCard() {
     reloadAddresses();
   });
   const addresses = readAddresses();
-  const address = addresses.find(({ type }) => type === (AddressType.MAILING as string)) ?? addresses[0];
+  const address = addresses.find(({ type }) => type === AddressType.MAILING) ?? addresses[0];
   const labels = content.mailIdCard;
 
   function handleMailIdCard({ id }: IDCard) {

@@ -6,6 +6,7 @@ import { device } from '@platform/device';
 import { keychain } from '@platform/keychain';
 import { IDCardFeatures as Flag } from '@sdks/idcard/contract';
 import { mockTransientRecord } from '@sdks/idcard/mocks';
+import { CommercialProfileService } from '@sdks/profile';
 import { fakeDevice } from '@testing/platform/device';
 import { renderScreen } from '@testing/render';
 import { type CannedAnswers, httpError } from '@testing/service';
@@ -36,6 +37,12 @@ test('a list of the wrong shape fails, and trying again reaches the back end', a
   Object.assign(answers, listOf({ idCards: [{ idCardUid: '1', levelOfCards: ' SS ' }] }));
   await press('Try again');
   expect(await screen.findByText(/subscriber and spouse/)).toBeVisible();
+});
+
+test('the cards do not wait for the e-mail address of the profile', async () => {
+  jest.spyOn(CommercialProfileService.prototype, 'getPrimaryEmail').mockReturnValue(new Promise(() => undefined));
+  await open([]);
+  expect(await screen.findByTestId('idCard.front.0')).toBeVisible();
 });
 
 test('a phone without a screen lock says so, and a failed save shows an alert', async () => {
