@@ -36,7 +36,9 @@ export function CareGapCard({ careGapDetails, disabled, flat, onItemPress }: Pro
         <Text h2 role="heading" style={styles.title}>
           {title}
         </Text>
-        <Text style={styles.body}>{body}</Text>
+        <Text h5 style={styles.body}>
+          {body}
+        </Text>
         <View style={styles.buttons}>
           {buttons
             .filter(({ action }) => action !== status)

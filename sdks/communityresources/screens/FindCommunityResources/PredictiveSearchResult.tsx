@@ -44,7 +44,12 @@ export function PredictiveSearchResult(props: PredictiveSearchResultProps) {
           />
         </View>
         {data.map((item) => (
-          <NavigationLink key={item} label={capitalize(item)} onPress={() => onItemPress(item)} />
+          <NavigationLink
+            key={item}
+            label={capitalize(item)}
+            onPress={() => onItemPress(item)}
+            styles={{ labelText: styles.suggestion }}
+          />
         ))}
       </View>
     );

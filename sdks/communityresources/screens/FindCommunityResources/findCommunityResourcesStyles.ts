@@ -32,5 +32,6 @@ export const findCommunityResourcesStyles = ({ colorScheme, layout, scale }: The
       marginTop: 8 * scale,
       paddingHorizontal: 12 * scale,
     },
+    suggestion: { color: colorScheme.utility3 },
     sectionTitle: { flexShrink: 1, textTransform: 'uppercase' },
   });

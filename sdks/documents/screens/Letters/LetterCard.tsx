@@ -1,39 +1,21 @@
-import { usePdfDownload } from '@core/files';
 import { formatDate, formatLabel } from '@core/format';
 import { DetailRow } from '@ui';
 
 import { DocumentCard } from '../../components/DocumentCard';
 import { PdfLink } from '../../components/PdfLink';
-import { DOCUMENTS_TAGS } from '../../contract';
-import { useDocumentsContext } from '../../DocumentsContext';
-import type { ListedLetter } from './useLetters';
+import { type LetterCardProps, useLetterCard } from './useLetterCard';
 
-interface LetterCardProps {
-  isNew: boolean;
-  letter: ListedLetter;
-  onDownloadError: () => void;
-  onOpened: (letter: ListedLetter) => void;
-}
+export function LetterCard(props: LetterCardProps) {
+  const { content, isDownloading, onViewPress, subject, type } = useLetterCard(props);
 
-export function LetterCard({ isNew, letter, onDownloadError, onOpened }: LetterCardProps) {
-  const { content, documentsService, metrics } = useDocumentsContext('letters');
-  const { download, isDownloading } = usePdfDownload(onDownloadError);
-  const type = content.letterTypes[letter.letterType] ?? letter.letterType;
-  const subject = letter.letterSubType || type;
-
-  async function onViewPress() {
-    metrics.trackAction(DOCUMENTS_TAGS.ACTIONS.DOCUMENT_PDF_LINK);
-    const load = () => documentsService.getDocument(letter.downloadToken);
-    if (await download({ fileName: subject, load, successMessage: content.downloadCompleteNotification }))
-      onOpened(letter);
-  }
+  const { isNew, letter } = props;
 
   const link = (
     <PdfLink
       accessibilityLabel={formatLabel(content.viewLetterAccessibilityLabel, { subject })}
       label={content.viewLetter}
       loading={isDownloading}
-      onPress={() => void onViewPress()}
+      onPress={onViewPress}
     />
   );
 

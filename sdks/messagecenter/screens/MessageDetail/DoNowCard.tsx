@@ -16,7 +16,7 @@ export function DoNowCard({ details, imageKey, onPress, title }: DoNowCardProps)
   const { getIllustration, styles } = useScopedMessageCenterContext('careGapDisposition');
   return (
     <Card styles={{ container: styles.card }}>
-      <Touchable aria-label={`${title}, ${details}`} onPress={onPress} style={styles.doNow}>
+      <Touchable onPress={onPress} style={styles.doNow}>
         {getIllustration(imageKey, { style: styles.illustration })}
         <View style={styles.texts}>
           <Text h4 style={styles.title}>

@@ -1,22 +1,11 @@
-import { AppUrl } from '@core/models';
 import { Button, Card, Text } from '@ui';
 
-import { usePreventiveCareGuideContext } from '../../PreventiveCareGuideContext';
 import type { PreventiveCareSummary } from '../../services/types';
-import { PREVENTIVE_CARE_GUIDE_TAGS } from '../../tags';
 import { ServiceDetailsItem } from './ServiceDetailsItem';
-
-const recentServicesLimit = 2;
+import { useServiceDetailsHistory } from './useServiceDetailsHistory';
 
 export function ServiceDetailsHistory({ careSummary }: { careSummary: PreventiveCareSummary }) {
-  const { content, metrics, navigationHandler, styles } = usePreventiveCareGuideContext();
-  const shown = careSummary.recentServices.slice(0, recentServicesLimit);
-  const hasMore = careSummary.recentServices.length > shown.length;
-
-  function onViewAllClaimsPress() {
-    metrics.trackAction(PREVENTIVE_CARE_GUIDE_TAGS.ACTIONS.HISTORY_VIEW_ALL_BUTTON);
-    navigationHandler.linkTo({ action: AppUrl.CLAIMS_LANDING });
-  }
+  const { content, onViewAllClaimsPress, shown, styles } = useServiceDetailsHistory(careSummary);
 
   return (
     <Card>
@@ -34,7 +23,7 @@ export function ServiceDetailsHistory({ careSummary }: { careSummary: Preventive
           recentService={recentService}
         />
       ))}
-      {hasMore && navigationHandler.canLinkTo(AppUrl.CLAIMS_LANDING) && (
+      {onViewAllClaimsPress && (
         <Button compact inverted onPress={onViewAllClaimsPress} title={content.serviceDetails.viewAll} />
       )}
     </Card>

@@ -23,7 +23,9 @@ export function PreventiveCareGuideHeader({ services }: Props) {
         <Text h1 role="heading" style={styles.heading}>
           {content.preventiveCareGuide.header}
         </Text>
-        <Text style={styles.heading}>{content.preventiveCareGuide.description}</Text>
+        <Text h4 style={styles.heading}>
+          {content.preventiveCareGuide.description}
+        </Text>
         <PreventiveCareGuideMemberInfo />
         <PreventiveCareProgressBar services={services} />
       </View>
