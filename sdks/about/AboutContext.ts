@@ -1,10 +1,10 @@
 import type { InAppBrowser, SDKConfig, WebviewUrlProvider } from '@core/host';
 import { createSDKContext, type SDKContext } from '@core/sdk';
 
-import type { AboutContent } from './content/screens';
+import type { AboutContent } from './content';
 import type { AboutFeatures, AboutParamList, LegalContent } from './contract';
 
-export interface AboutConfig extends SDKConfig {
+export interface AboutSDKConfig extends SDKConfig {
   /** The legal sections of the app content, with the brand's and the state's own laid over them. */
   aboutContent: LegalContent;
   webview: InAppBrowser;
@@ -12,7 +12,7 @@ export interface AboutConfig extends SDKConfig {
 }
 
 export type AboutContextValue = SDKContext<AboutContent, object, AboutFeatures> &
-  Pick<AboutConfig, 'aboutContent' | 'enabledFeatures' | 'webview' | 'webviewUrlProvider'>;
+  Pick<AboutSDKConfig, 'aboutContent' | 'enabledFeatures' | 'webview' | 'webviewUrlProvider'>;
 
 export const {
   Provider: AboutContextProvider,

@@ -1,13 +1,13 @@
 import { useSDKContext } from '@core/sdk';
 
-import { type AboutConfig, AboutContextProvider } from './AboutContext';
+import { type AboutSDKConfig, AboutContextProvider } from './AboutContext';
 import { AboutNavigator } from './AboutNavigator';
-import { defaultContent } from './content/screens';
+import { defaultContent } from './content';
 import { AboutFeatures } from './contract';
 
 const defaults = { content: defaultContent, featureNames: AboutFeatures, initialState: {} };
 
-export function AboutSDK({ config }: { config: AboutConfig }) {
+export function AboutSDK({ config }: { config: AboutSDKConfig }) {
   return (
     <AboutContextProvider value={useSDKContext(config, defaults)}>
       <AboutNavigator />

@@ -3,7 +3,7 @@ import type { BusinessContextConfig } from '@core/models';
 import { createSDKContext, type SDKContext } from '@core/sdk';
 
 import type { AuthContent } from './content';
-import type { AuthFeatures } from './features';
+import type { AuthFeatures } from './contract';
 import type { GetAuthIllustration } from './illustrations';
 import type { AuthParamList } from './navigation/routes';
 import type { AccountRecoveryService } from './services/accountRecovery/AccountRecoveryService';
@@ -26,7 +26,7 @@ export interface AuthServices {
   termsOfUseService: TermsOfUseService;
 }
 
-interface AuthSettings {
+interface FromHost {
   accountManager: AccountManager;
   appUpdateAvailable: boolean;
   /** Ends whatever session a login that did not finish has opened. */
@@ -41,13 +41,13 @@ interface AuthSettings {
   webviewUrlProvider: WebviewUrlProvider;
 }
 
-export interface AuthSDKConfig extends SDKConfig, AuthSettings {
+export interface AuthSDKConfig extends SDKConfig, FromHost {
   appState: Pick<AuthState, 'business' | 'memberState'>;
   services: ServiceFactories<AuthServices, AuthServiceContext>;
 }
 
 export interface AuthContextValue
-  extends SDKContext<AuthContent, AuthStyles, AuthFeatures, AuthState>, AuthServices, AuthSettings {
+  extends SDKContext<AuthContent, AuthStyles, AuthFeatures, AuthState>, AuthServices, FromHost {
   getIllustration: GetAuthIllustration;
 }
 

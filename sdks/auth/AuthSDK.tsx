@@ -5,9 +5,9 @@ import { useSDKContext, useSDKServices } from '@core/sdk';
 import { AuthContextProvider, type AuthSDKConfig } from './AuthContext';
 import { AuthNavigator } from './AuthNavigator';
 import { defaultContent } from './content';
-import { AuthFeatures } from './features';
+import { AuthFeatures } from './contract';
 import { useLoadStoredAccounts } from './hooks/useLoadStoredAccounts';
-import { getAuthIllustration } from './illustrations';
+import { getIllustration } from './illustrations';
 import { initialAuthState, type AuthState } from './state';
 import { defaultStyles } from './styles';
 
@@ -16,7 +16,7 @@ export function AuthSDK({ config }: { config: AuthSDKConfig }) {
   const sdkContext = useSDKContext(config, {
     content: defaultContent,
     featureNames: AuthFeatures,
-    getIllustration: getAuthIllustration,
+    getIllustration: getIllustration,
     initialState,
     styles: defaultStyles,
     syncState: config.appState,

@@ -2,7 +2,6 @@ export { accountManager } from './services/accounts/accountManager';
 export { biometricsHelper } from './services/accounts/biometricsHelper';
 export type { AuthSDKConfig } from './AuthContext';
 export { AuthSDK } from './AuthSDK';
-export { authNavConfig } from './navigation/routes';
 export { CommercialAccountRecoveryService } from './services/accountRecovery/CommercialAccountRecoveryService';
 export { TolvaAccountRecoveryService } from './services/accountRecovery/TolvaAccountRecoveryService';
 export { GetSecurityQuestionsService } from './services/accountSetup/GetSecurityQuestionsService';

@@ -1,29 +1,17 @@
 import { type ReactNode, useMemo } from 'react';
 
-import type { InAppBrowser, KeyValueStorage, SDKConfig, ServiceFactories, WebviewUrlProvider } from '@core/host';
 import { useSDKContext, useSDKServices } from '@core/sdk';
-import type { ProfileService } from '@sdks/profile/contract';
 
-import { BenefitsContextProvider, type BenefitsContextValue } from './BenefitsContext';
+import { type BenefitsSDKConfig, BenefitsContextProvider, type BenefitsContextValue } from './BenefitsContext';
 import { BenefitsNavigator } from './BenefitsNavigator';
 import { defaultContent } from './content';
-import { BenefitsFeatures, type BenefitsService, type SelectedUser } from './contract';
+import { BenefitsFeatures, type SelectedUser } from './contract';
 import { getIllustration } from './illustrations';
-import type { BenefitsServiceContext, BenefitsState } from './services/BenefitsServiceContext';
 import { defaultStyles } from './styles';
-
-export interface BenefitsConfig extends SDKConfig {
-  appState: Omit<BenefitsState, 'selectedUser'>;
-  profileService: () => ProfileService;
-  services: ServiceFactories<{ benefits: BenefitsService }, BenefitsServiceContext>;
-  storage: KeyValueStorage;
-  webview: InAppBrowser;
-  webviewUrlProvider: WebviewUrlProvider;
-}
 
 const nobody: SelectedUser = { dateOfBirth: '', firstName: '', lastName: '', userId: '' };
 
-function useBenefitsSDK(config: BenefitsConfig): BenefitsContextValue {
+function useBenefitsSDK(config: BenefitsSDKConfig): BenefitsContextValue {
   const { appState, profileService, storage } = config;
   const sdkContext = useSDKContext(config, {
     content: defaultContent,
@@ -41,7 +29,7 @@ function useBenefitsSDK(config: BenefitsConfig): BenefitsContextValue {
   );
 }
 
-export function BenefitsSDK({ children, config }: { children?: ReactNode; config: BenefitsConfig }) {
+export function BenefitsSDK({ children, config }: { children?: ReactNode; config: BenefitsSDKConfig }) {
   return (
     <BenefitsContextProvider value={useBenefitsSDK(config)}>
       {children ?? <BenefitsNavigator />}

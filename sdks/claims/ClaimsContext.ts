@@ -13,12 +13,12 @@ import type { PaymentsService } from './services/PaymentsService';
 import type { ClaimsAppState, ClaimsState } from './state';
 import type { ClaimsStyles } from './styles';
 
-interface WebPages {
+interface FromHost {
   webview: InAppBrowser;
   webviewUrlProvider: WebviewUrlProvider;
 }
 
-export interface ClaimsSDKConfig extends SDKConfig, WebPages {
+export interface ClaimsSDKConfig extends SDKConfig, FromHost {
   appState: ClaimsAppState;
   benefitsService: () => BenefitsService;
   documentsService: () => DocumentsService;
@@ -27,7 +27,7 @@ export interface ClaimsSDKConfig extends SDKConfig, WebPages {
 }
 
 export interface ClaimsContextValue
-  extends SDKContext<ClaimsContent, ClaimsStyles, ClaimsFeatures, ClaimsState>, WebPages {
+  extends SDKContext<ClaimsContent, ClaimsStyles, ClaimsFeatures, ClaimsState>, FromHost {
   benefitsService: BenefitsService;
   claimsService: ClaimsService;
   documentsService: DocumentsService;

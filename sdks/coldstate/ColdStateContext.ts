@@ -6,9 +6,9 @@ import type { BusinessContextConfig, MemberContext } from '@core/models';
 import { createSDKContext, type SDKContext } from '@core/sdk';
 import type { StoredAccount } from '@sdks/auth/contract';
 
-import type { ColdStateContent } from './content/en';
+import type { ColdStateContent } from './content';
 import type { ColdStateFeatures, ColdStateParamList } from './contract';
-import type { defaultStyles } from './styles';
+import type { ColdStateStyles } from './styles';
 
 export interface ColdState {
   /** Before login: the line of business, state and plan that the app is set to. */
@@ -16,7 +16,7 @@ export interface ColdState {
   storedAccounts: StoredAccount[];
 }
 
-interface ColdStateSettings {
+interface FromHost {
   /** Present when start-up has failed. */
   appUnavailableErrorContext?: { isOperatingSystemNotSupported?: boolean };
   appUpdateAvailable: boolean;
@@ -25,23 +25,18 @@ interface ColdStateSettings {
   reloadApp: () => void;
   setBusinessContext: (config: BusinessContextConfig) => void;
   updateApp: () => void;
-  webView: InAppBrowser;
+  webview: InAppBrowser;
   webviewUrlProvider: WebviewUrlProvider;
 }
 
-export interface ColdStateConfig extends SDKConfig, ColdStateSettings {
+export interface ColdStateSDKConfig extends SDKConfig, FromHost {
   /** The legal and help pages of the app content. */
   aboutContent: ContentPages;
   appState: ColdState;
 }
 
-export type ColdStateContextValue = ColdStateSettings &
-  SDKContext<
-    ColdStateContent & { aboutUs: ContentPages },
-    ReturnType<typeof defaultStyles>,
-    ColdStateFeatures,
-    ColdState
-  >;
+export type ColdStateContextValue = FromHost &
+  SDKContext<ColdStateContent & { aboutUs: ContentPages }, ColdStateStyles, ColdStateFeatures, ColdState>;
 
 export const {
   Provider: ColdStateContextProvider,

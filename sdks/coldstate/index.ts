@@ -1,2 +1,2 @@
-export type { ColdStateConfig } from './ColdStateContext';
+export type { ColdStateSDKConfig } from './ColdStateContext';
 export { ColdStateSDK } from './ColdStateSDK';

@@ -12,3 +12,5 @@ export const defaultStyles = (theme: Theme) => ({
   menuLanding: menuLandingStyles(theme),
   supportPage: { column: { gap: 16 * theme.scale } },
 });
+
+export type ColdStateStyles = ReturnType<typeof defaultStyles>;

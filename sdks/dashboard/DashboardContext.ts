@@ -78,7 +78,7 @@ export const {
   Provider: DashboardContextProvider,
   useContext: useDashboardContext,
   useContextOnly: useDashboardContextOnly,
-  useScopedContext: useDashboardPart,
+  useScopedContext: useScopedDashboardContext,
 } = createSDKContext<DashboardContextValue, DashboardParamList>('Dashboard');
 
 /** The surface on which action items are shown. */

@@ -9,7 +9,7 @@ import { dashboardContent } from './content';
 import { DashboardFeatures } from './contract';
 import { DashboardContextProvider, type DashboardSDKConfig, type DashboardState } from './DashboardContext';
 import { DashboardNavigator } from './DashboardNavigator';
-import { getDashboardIllustration } from './illustrations';
+import { getIllustration } from './illustrations';
 import { createGetImage } from './illustrations/images';
 import { defaultStyles } from './styles';
 
@@ -25,7 +25,7 @@ export function DashboardSDK({ config, children }: { config: DashboardSDKConfig;
   const sdkContext = useSDKContext(config, {
     content: dashboardContent,
     featureNames: DashboardFeatures,
-    getIllustration: getDashboardIllustration,
+    getIllustration: getIllustration,
     getImage: useMemo(() => createGetImage(appState.memberContext, brandLogo), [appState.memberContext, brandLogo]),
     initialState: { ...INITIAL_STATE, ...appState },
     styles: defaultStyles,

@@ -18,7 +18,7 @@ export interface DebugState {
 }
 
 /** The menu holds nothing itself: every change goes to the host, and comes back in the state. */
-interface DebugSettings {
+interface FromHost {
   appUpdate: { isAvailable: boolean };
   changeEnvironment: (environment: Environment) => void;
   /** Where the Reset link leads. */
@@ -36,11 +36,11 @@ interface DebugSettings {
   updateMockMode: (mockMode: boolean) => void;
 }
 
-export interface DebugSDKConfig extends SDKConfig, DebugSettings {
+export interface DebugSDKConfig extends SDKConfig, FromHost {
   appState: DebugState;
 }
 
-export interface DebugContextValue extends SDKContext<DebugContent, DebugStyles, string, DebugState>, DebugSettings {}
+export interface DebugContextValue extends SDKContext<DebugContent, DebugStyles, string, DebugState>, FromHost {}
 
 export const {
   Provider: DebugContextProvider,

@@ -1,5 +1,4 @@
-import { withAnalyticsOnPress } from '@core/hooks';
-import { createFeatureStack } from '@core/navigation';
+import { createFeatureStack, trackedBackButton } from '@core/navigation';
 
 import { type PreventiveCareGuideParamList, Screen } from './contract';
 import { type PreventiveCareGuideContextValue, usePreventiveCareGuideContextOnly } from './PreventiveCareGuideContext';
@@ -12,7 +11,7 @@ const { ACTIONS } = PREVENTIVE_CARE_GUIDE_TAGS;
 const headerTracking =
   (backTag: string) =>
   ({ content, theme }: PreventiveCareGuideContextValue) => ({
-    headerLeft: withAnalyticsOnPress(theme.headers.internal().headerLeft, backTag),
+    ...trackedBackButton(theme, backTag),
     title: content.preventiveCareGuide.title,
   });
 

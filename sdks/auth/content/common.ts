@@ -1,7 +1,1 @@
-export const commonEn = {
-  helpDeskNumber: '1-800-555-0142',
-};
-
-export const commonEs: typeof commonEn = {
-  helpDeskNumber: '1-800-555-0142',
-};
+export const helpDeskNumber = '1-800-555-0142';

@@ -1,9 +1,7 @@
 import { inBothLanguages } from '@core/content';
-import type { Language } from '@core/models';
 
-import { commonEn, commonEs } from './common';
-import { loginEn } from './login/en';
-import { loginEs } from './login/es';
+import { helpDeskNumber } from './common';
+import { loginTexts } from './login';
 import { oneTimePasswordTexts } from './oneTimePassword';
 import { passwordTexts } from './password';
 import { recoveryTexts } from './recovery';
@@ -11,7 +9,9 @@ import { caregiverTexts } from './registration/caregiver';
 import { createAccountTexts } from './registration/createAccount';
 import { sharedTexts } from './shared';
 
-const flows = inBothLanguages((t) => ({
+export const defaultContent = inBothLanguages((t) => ({
+  helpDeskNumber,
+  ...loginTexts(t),
   ...sharedTexts(t),
   ...oneTimePasswordTexts(t),
   ...passwordTexts(t),
@@ -20,10 +20,4 @@ const flows = inBothLanguages((t) => ({
   ...caregiverTexts(t),
 }));
 
-// One entry for each area.
-const EN = { ...commonEn, ...loginEn, ...flows.EN };
-const ES: AuthContent = { ...commonEs, ...loginEs, ...flows.ES };
-
-export type AuthContent = typeof EN;
-
-export const defaultContent: Record<Language, AuthContent> = { EN, ES };
+export type AuthContent = typeof defaultContent.EN;

@@ -1,6 +1,6 @@
 import type { Translate } from '@core/content';
 
-import { commonEn } from './common';
+import { helpDeskNumber } from './common';
 
 function bannerMessages(t: Translate) {
   const title = t('That code didn’t work', 'Ese código no funcionó');
@@ -68,7 +68,7 @@ export const oneTimePasswordTexts = (t: Translate) => ({
       },
     },
     errorBanner: {
-      helpDeskNumber: commonEn.helpDeskNumber,
+      helpDeskNumber,
       errorTitle: t('We can’t send a code right now', 'Por ahora no podemos enviar un código'),
       errorBody: t('Try again later, or call us at ${number}.', 'Inténtelo más tarde o llámenos al ${number}.'),
       error2faTitle: t('We couldn’t send your code', 'No pudimos enviar su código'),

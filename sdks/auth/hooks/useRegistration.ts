@@ -1,7 +1,7 @@
 import { Auth } from '@core/models';
 
 import { useAuthContext } from '../AuthContext';
-import { AuthFeatures } from '../features';
+import { AuthFeatures } from '../contract';
 import { Screen } from '../navigation/routes';
 import type { ValidatedMember } from '../services/registration/types';
 import { initialRegistrationState, type RegistrationMember, type RegistrationState } from '../state/registration';

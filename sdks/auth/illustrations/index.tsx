@@ -36,7 +36,7 @@ const DRAWINGS: Record<AuthIllustrationAsset, ComponentType<IllustrationProps>> 
   VIEW_OFFLINE_IDCARD: ViewOfflineIdCard,
 };
 
-export const getAuthIllustration: GetAuthIllustration = (asset, props) => {
+export const getIllustration: GetAuthIllustration = (asset, props) => {
   const Drawing = DRAWINGS[asset];
   return <Drawing {...props} />;
 };

@@ -9,7 +9,7 @@ export function Section({ children, testID, title }: { children: ReactNode; test
   const { parts } = useBenefitsContextOnly().styles;
   return (
     <View style={parts.section} testID={testID}>
-      <Text h3 accessibilityRole="header" style={parts.sectionTitle}>
+      <Text h3 role="heading" style={parts.sectionTitle}>
         {title}
       </Text>
       {children}

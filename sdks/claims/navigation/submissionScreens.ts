@@ -3,7 +3,7 @@ import { Claims } from '@core/models';
 import { trackedBackButton } from '@core/navigation';
 
 import type { ClaimsContextValue } from '../ClaimsContext';
-import { ClaimsFeatures } from '../features';
+import { ClaimsFeatures } from '../contract';
 import { OnlineClaimSubmissionAttachClaimFile } from '../screens/AttachClaimFile/OnlineClaimSubmissionAttachClaimFile';
 import { OnlineClaimsSubmissionClaimType } from '../screens/ClaimType/OnlineClaimsSubmissionClaimType';
 import { OnlineClaimsSubmissionContactAndReimbursement } from '../screens/ContactReimbursement/OnlineClaimsSubmissionContactAndReimbursement';

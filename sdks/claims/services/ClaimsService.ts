@@ -2,7 +2,7 @@ import type { PickedFile } from '@core/files';
 import type { Address, Claims } from '@core/models';
 import { AbstractService, notImplemented, type ServiceContext, type ServiceState } from '@core/service';
 
-import type { ClaimsFeatures } from '../features';
+import type { ClaimsFeatures } from '../contract';
 import { EMAIL_PENDING_EOB } from './endpoints';
 import type {
   ClaimDetailsRecord,

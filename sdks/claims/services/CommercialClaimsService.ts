@@ -4,7 +4,7 @@ import { type Address, Claims } from '@core/models';
 import { resourceCache } from '@core/sdk/resources';
 import type { ServiceEndpoint } from '@core/service';
 
-import { ClaimsFeatures } from '../features';
+import { ClaimsFeatures } from '../contract';
 import { type CommercialAdapters, getDefaultAdapters } from './adapters/commercialAdapters';
 import { summaryWindow } from './adapters/dates';
 import { documentOf } from './adapters/eobAdapters';

@@ -2,12 +2,12 @@ import { View } from 'react-native';
 
 import { Card, Text } from '@ui';
 
-import { useDashboardPart } from '../DashboardContext';
+import { useScopedDashboardContext } from '../DashboardContext';
 import { type LegacyBoundaryProps, LegacyWidgetErrorBoundary } from './boundaries';
 
 /** A card that loads and fails by itself. */
 export function DashboardCard(props: LegacyBoundaryProps) {
-  const { styles } = useDashboardPart('dashboardCard');
+  const { styles } = useScopedDashboardContext('dashboardCard');
   return (
     <Card styles={{ container: styles.card }}>
       <LegacyWidgetErrorBoundary {...props} />
@@ -23,7 +23,7 @@ interface DashboardCardHeaderProps {
 }
 
 export function DashboardCardHeader({ extraSpacing, hideDivider, subtitle, title }: DashboardCardHeaderProps) {
-  const { styles } = useDashboardPart('dashboardCardHeader');
+  const { styles } = useScopedDashboardContext('dashboardCardHeader');
   const inset = extraSpacing ? styles.extraSpacing : undefined;
   return (
     <View>

@@ -5,7 +5,7 @@ import { Icon } from '@core/models';
 import { Link, Text } from '@ui';
 
 import { DashboardFeatures } from '../contract';
-import { useDashboardPart } from '../DashboardContext';
+import { useScopedDashboardContext } from '../DashboardContext';
 
 interface DashboardSectionHeaderProps {
   header: string | ReactElement;
@@ -24,7 +24,7 @@ function DashboardSectionHeader({
   rightActionText,
   testID,
 }: DashboardSectionHeaderProps) {
-  const { features, getIconNode, styles } = useDashboardPart('dashboardSectionHeader');
+  const { features, getIconNode, styles } = useScopedDashboardContext('dashboardSectionHeader');
   const icon = features.isEnabled(DashboardFeatures.DASHBOARD_PROGRAMS) ? styles.programsLinkIcon : styles.linkIcon;
   return (
     <View style={styles.container} testID={testID}>
@@ -52,7 +52,7 @@ function DashboardSectionHeader({
 
 /** A titled band of the home screen. */
 export function DashboardSection({ children, ...header }: DashboardSectionHeaderProps & { children: ReactNode }) {
-  const { styles } = useDashboardPart('dashboardSection');
+  const { styles } = useScopedDashboardContext('dashboardSection');
   return (
     <View style={styles.container}>
       <DashboardSectionHeader {...header} />

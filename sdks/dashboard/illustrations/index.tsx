@@ -36,7 +36,7 @@ export type DashboardIllustration = keyof typeof dashboardIllustrationAssets;
 
 export type GetDashboardIllustration = (name: DashboardIllustration, props?: IconProps) => ReactElement | null;
 
-export const getDashboardIllustration: GetDashboardIllustration = (name, props) => {
+export const getIllustration: GetDashboardIllustration = (name, props) => {
   // Remote content can name a drawing that this version lacks.
   const Drawing: IconComponent | undefined = dashboardIllustrationAssets[name];
   return Drawing ? <Drawing {...props} /> : null;

@@ -1,9 +1,7 @@
-import type { Language } from '@core/models';
+import { inBothLanguages } from '@core/content';
 
 export { accountSettings, type AccountSettingsContent } from './accountSettings';
 
-const EN = { landing: { title: 'Profile' } };
+export const defaultContent = inBothLanguages((t) => ({ landing: { title: t('Profile', 'Perfil') } }));
 
-export type ProfileContent = typeof EN;
-
-export const defaultContent: Record<Language, ProfileContent> = { EN, ES: { landing: { title: 'Perfil' } } };
+export type ProfileContent = typeof defaultContent.EN;

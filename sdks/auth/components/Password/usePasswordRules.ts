@@ -1,7 +1,7 @@
 import { useMemo } from 'react';
 
 import { useAuthContextOnly } from '../../AuthContext';
-import { AuthFeatures } from '../../features';
+import { AuthFeatures } from '../../contract';
 import { createPasswordSchema } from './createPasswordSchema';
 
 /** The password rules that the flags switch on, with the texts that describe them. */

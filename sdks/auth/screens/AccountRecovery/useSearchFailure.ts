@@ -6,7 +6,7 @@ import { usePageAlert } from '@ui';
 
 import { useAuthContext } from '../../AuthContext';
 import { ValidateMemberIdOption } from '../../constants';
-import { AuthFeatures } from '../../features';
+import { AuthFeatures } from '../../contract';
 import { Screen } from '../../navigation/routes';
 import { ACCOUNT_RECOVERY_TAGS } from '../../tags';
 import {

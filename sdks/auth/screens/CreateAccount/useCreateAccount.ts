@@ -7,7 +7,7 @@ import { Business, ContactInfoSubType, initialPopupParams } from '@core/models';
 
 import { useAuthContext } from '../../AuthContext';
 import { digitsOf } from '../../components/FormPhone';
-import { AuthFeatures } from '../../features';
+import { AuthFeatures } from '../../contract';
 import { useRegistration } from '../../hooks/useRegistration';
 import { Screen } from '../../navigation/routes';
 import { setDeviceFingerprint } from '../../services/accounts/deviceFingerprint';

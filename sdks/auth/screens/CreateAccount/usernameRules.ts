@@ -1,5 +1,5 @@
 import type { AuthContent } from '../../content';
-import { AuthFeatures } from '../../features';
+import { AuthFeatures } from '../../contract';
 
 type Messages = AuthContent['createAccount']['memberFields']['usernameValidations'];
 

@@ -1,6 +1,6 @@
 import { useAuthContext } from '../../AuthContext';
 import { AccountRecoveryOptions, ValidateMemberIdOption } from '../../constants';
-import { AuthFeatures } from '../../features';
+import { AuthFeatures } from '../../contract';
 import { Screen } from '../../navigation/routes';
 import { initialForgotUsernamePasswordState } from '../../state';
 import type { MemberFormValues } from '../ValidateMemberInfo/validateMemberSchema';

@@ -4,7 +4,7 @@ import { formatPhoneNumber } from '@core/format';
 import { useAnalyticsOnFocus } from '@core/hooks';
 
 import { useAuthContext } from '../../AuthContext';
-import { AuthFeatures } from '../../features';
+import { AuthFeatures } from '../../contract';
 import { useRegistration } from '../../hooks/useRegistration';
 import type { AuthParamList, Screen } from '../../navigation/routes';
 import { REGISTRATION_TAGS } from '../../tags';

@@ -2,7 +2,7 @@ import { CommonModalEvent, eventBus } from '@core/events';
 import { usePageAlert } from '@ui';
 
 import { useAuthContext } from '../../AuthContext';
-import { AuthFeatures } from '../../features';
+import { AuthFeatures } from '../../contract';
 import { useRegistration } from '../../hooks/useRegistration';
 import { Screen, type AuthParamList } from '../../navigation/routes';
 

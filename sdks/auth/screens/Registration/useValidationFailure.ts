@@ -6,7 +6,7 @@ import { usePageAlert } from '@ui';
 
 import { useAuthContext } from '../../AuthContext';
 import type { ValidateMemberIdOption } from '../../constants';
-import { AuthFeatures } from '../../features';
+import { AuthFeatures } from '../../contract';
 import { Screen } from '../../navigation/routes';
 import { REGISTRATION_TAGS } from '../../tags';
 import {

@@ -5,7 +5,7 @@ import { formatLabel } from '@core/format';
 import { ContactInfoSubType } from '@core/models';
 
 import { useAuthContextOnly } from '../../AuthContext';
-import { AuthFeatures } from '../../features';
+import { AuthFeatures } from '../../contract';
 import type { OtpContact } from '../../services/otpContacts';
 
 export type ChosenContact = Pick<OtpContact, 'channel' | 'id'>;

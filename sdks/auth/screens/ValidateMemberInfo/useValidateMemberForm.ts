@@ -7,7 +7,7 @@ import { Business } from '@core/models';
 
 import { useAuthContext, useAuthContextOnly } from '../../AuthContext';
 import type { ValidateMemberIdOption } from '../../constants';
-import { AuthFeatures } from '../../features';
+import { AuthFeatures } from '../../contract';
 import { Screen } from '../../navigation/routes';
 import { REGISTRATION_TAGS } from '../../tags';
 import { validateMemberSchema, type MemberFormValues } from './validateMemberSchema';

@@ -1,4 +1,4 @@
-import { AuthFeatures } from '../../features';
+import { AuthFeatures } from '../../contract';
 import type { AuthServiceContext } from '../AuthServiceContext';
 import { AccountRecoveryService } from './AccountRecoveryService';
 import {

@@ -1,6 +1,6 @@
 import { AbstractAdapter } from '@core/service';
 
-import { AuthFeatures } from '../../features';
+import { AuthFeatures } from '../../contract';
 import type { AuthServiceContext } from '../AuthServiceContext';
 import { toWireDate } from '../dates';
 import { hasMemberInformation, type MemberInformation } from '../memberInformation';

@@ -2,7 +2,7 @@ import { Business } from '@core/models';
 import { fakeServiceContext } from '@testing/service';
 
 import { defaultContent } from '../../content';
-import { AuthFeatures } from '../../features';
+import { AuthFeatures } from '../../contract';
 import { initialAuthState } from '../../state';
 import {
   CommercialUpdateAccountRecoveryNumberAdapter,

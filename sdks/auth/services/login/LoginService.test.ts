@@ -3,7 +3,7 @@ import { connect, hostedLogin } from '@testing/backend';
 import { fakeDevice } from '@testing/platform/device';
 import { launchSandbox, type Sandbox } from '@testing/sandbox';
 
-import { AuthFeatures } from '../../features';
+import { AuthFeatures } from '../../contract';
 import { commercialLogin } from '../../mocks/login';
 import {
   BiometricLoginUnavailableError,

@@ -3,7 +3,7 @@ import { AuthEvent, eventBus } from '@core/events';
 import { Auth, type MemberContext } from '@core/models';
 import { AbstractService } from '@core/service';
 
-import { AuthFeatures } from '../../features';
+import { AuthFeatures } from '../../contract';
 import {
   BiometricLoginUnavailableError,
   LoginCaregiverReattestationRequiredError,

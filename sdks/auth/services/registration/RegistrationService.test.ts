@@ -1,7 +1,7 @@
 import { Brand, CaregiverType, ContactInfoSubType } from '@core/models';
 import { buildService, httpError } from '@testing/service';
 
-import { AuthFeatures } from '../../features';
+import { AuthFeatures } from '../../contract';
 import {
   ValidateOneTimePasswordExpiredError,
   ValidateOneTimePasswordIncorrectCodeError,

@@ -22,7 +22,7 @@ export function BenefitsNlpAdditionalInformation({
   return lists.map(({ entries, title }) =>
     entries?.length ? (
       <View key={title} style={styles.parts.stack}>
-        <Text h5 accessibilityRole="header">
+        <Text h5 role="heading">
           {title}
         </Text>
         <List bodySmall>{entries}</List>

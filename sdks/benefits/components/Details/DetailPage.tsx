@@ -16,7 +16,7 @@ export function DetailPage({ caption, children, title }: { caption?: string; chi
             {caption}
           </Text>
         ) : null}
-        <Text h2 accessibilityRole="header" style={styles.title}>
+        <Text h2 role="heading" style={styles.title}>
           {displayName(title)}
         </Text>
       </View>

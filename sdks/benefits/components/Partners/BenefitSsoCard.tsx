@@ -10,7 +10,7 @@ export function BenefitSsoCard({ hasStudentPlan, vendor }: { hasStudentPlan?: bo
   return (
     <Card flat styles={parts.card}>
       {isButton && (
-        <Text h3 accessibilityRole="header" style={parts.sectionTitle}>
+        <Text h3 role="heading" style={parts.sectionTitle}>
           {content.planDetails}
         </Text>
       )}

@@ -10,7 +10,7 @@ export function CarveOutSso({ coverageCode }: { coverageCode: Benefits.CoverageT
 
   return (
     <Card flat styles={styles.parts.card}>
-      <Text h5 accessibilityRole="header">
+      <Text h5 role="heading">
         {header}
       </Text>
       {description ? <Text>{description}</Text> : null}

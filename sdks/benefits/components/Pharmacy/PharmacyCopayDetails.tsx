@@ -40,14 +40,14 @@ export function PharmacyCopayDetails({ copayDetails, copayInformation, disclaime
   const { parts, pharmacyCopayDetails: styles } = useBenefitsContextOnly().styles;
   return (
     <View style={parts.stack}>
-      <Text h3 accessibilityRole="header" style={parts.header}>
+      <Text h3 role="heading" style={parts.header}>
         {copayInformation.title}
       </Text>
       <Note {...copayInformation} testID="benefits.pharmacy.copayInformation" />
       <Note {...disclaimer} testID="benefits.pharmacy.disclaimer" />
       {copayDetails.map(({ copayValues, drugType }) => (
         <View key={drugType} style={styles.copayContainer}>
-          <Text h4 accessibilityRole="header">
+          <Text h4 role="heading">
             {drugType}
           </Text>
           {copayValues.map(({ copayName, value }) => (

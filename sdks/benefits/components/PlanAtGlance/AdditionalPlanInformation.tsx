@@ -22,7 +22,7 @@ export function AdditionalPlanInformation({
       {additionalPlanInformation.map(({ description, name, progress, remaining, spent }) => (
         <Card key={name} flat styles={parts.card}>
           <View style={parts.row}>
-            <Text h5 accessibilityRole="header" style={parts.grow}>
+            <Text h5 role="heading" style={parts.grow}>
               {name}
             </Text>
             <Tooltip body={description} title={name} />

@@ -32,7 +32,7 @@ export function CostShareCard({
       <Drawer onRequestClose={onDrawerClose} title={title} visible={showCostShareDrawer}>
         {situations.map((situation, index) => (
           <View key={index} style={styles.lineContainer}>
-            <Text h4 accessibilityRole="header" style={parts.header}>
+            <Text h4 role="heading" style={parts.header}>
               {situation.description}
             </Text>
             {situation.serviceRanges.map((range) => (

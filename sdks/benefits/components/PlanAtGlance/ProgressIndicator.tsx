@@ -48,7 +48,7 @@ export function ProgressIndicator<Phase extends PlanPhase>({
           </View>
           <View style={styles.textContainer}>
             <View style={parts.row}>
-              <Text h5 accessibilityRole="header">
+              <Text h5 role="heading">
                 {phase.name}
               </Text>
               {phase === currentPhase && (

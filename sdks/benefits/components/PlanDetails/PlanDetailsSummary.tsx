@@ -43,7 +43,7 @@ export function PlanDetailsSummary({ onRetry, ...data }: PlanDetailsData & { onR
         ) : (
           networks.map(({ benefitOption, costShare }, index) => (
             <View key={index} style={parts.stack}>
-              <Text h5 accessibilityRole="header">
+              <Text h5 role="heading">
                 {benefitOption.description}
               </Text>
               {costShare.map((share, row) => (

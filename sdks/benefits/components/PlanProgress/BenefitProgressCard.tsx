@@ -30,7 +30,7 @@ export function BenefitProgressCard({
   return (
     <Card styles={parts.card}>
       <View style={parts.row}>
-        <Text h4 accessibilityRole="header" style={[parts.header, parts.grow]}>
+        <Text h4 role="heading" style={[parts.header, parts.grow]}>
           {name}
         </Text>
         {description ? <Tooltip body={description} title={name} /> : null}

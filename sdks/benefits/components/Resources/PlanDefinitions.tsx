@@ -14,7 +14,7 @@ export function PlanDefinitions(options: DefinitionsOptions) {
     <Accordion label={content.planDefinitions.title} styles={parts.accordion}>
       {getPlanDefinitions(content.planDefinitions, options).map(({ title, value }) => (
         <View key={title}>
-          <Text h5 accessibilityRole="header">
+          <Text h5 role="heading">
             {title}
           </Text>
           <Text bodySmall>{value}</Text>

@@ -20,7 +20,7 @@ function PlanDocumentsCard(coverage: CoverageParams) {
       {hasFailed && <InlineAlert type="error">{content.downloadError}</InlineAlert>}
       {topics.map(({ documents, topic }) => (
         <View key={topic}>
-          <Text h5 accessibilityRole="header">
+          <Text h5 role="heading">
             {topic}
           </Text>
           {documents.map((document) => (

@@ -64,7 +64,7 @@ export function BenefitsNlpCategory({ onCategorySearchSuggestionPress, showExpan
         </Accordion>
       ) : (
         <>
-          <Text h5 accessibilityRole="header">
+          <Text h5 role="heading">
             {title}
           </Text>
           {grid}

@@ -42,7 +42,7 @@ export function KeywordSuggestions({ hasFailed, keywords = [], onSearchSuggestio
         </InlineAlert>
       )}
       {suggestions.length > 0 && (
-        <Text h5 accessibilityRole="header">
+        <Text h5 role="heading">
           {content.searchResultHeader}
         </Text>
       )}

@@ -31,7 +31,7 @@ export function VisionBenefitDetail({ benefit }: { benefit: VisionBenefit }) {
         >
           {servicesDetail.map((service) => (
             <View key={service.id} style={parts.stack}>
-              <Text h4 accessibilityRole="header">
+              <Text h4 role="heading">
                 {service.description}
               </Text>
               <NetworkColumns

@@ -32,7 +32,7 @@ export function CostShareSection({ entry, planType }: { entry: CostShareEntry; p
   }
   return (
     <Card flat styles={parts.card}>
-      <Text h4 accessibilityRole="header">
+      <Text h4 role="heading">
         {description}
       </Text>
       <NetworkColumns columns={columns} />

@@ -22,7 +22,7 @@ export function CoverageSelection({ caption, coverageTypeName, groupName, planNa
         </Text>
       ) : null}
       {planName ? (
-        <Text h2 accessibilityRole="header" style={styles.planName}>
+        <Text h2 role="heading" style={styles.planName}>
           {planName}
         </Text>
       ) : null}

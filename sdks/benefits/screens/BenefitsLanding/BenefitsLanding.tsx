@@ -12,7 +12,7 @@ export function BenefitsLanding() {
   return (
     <ScrollView testID="benefits.landing">
       {isNewToPlan && <NewPlanCard />}
-      <Text h4 accessibilityRole="header" style={styles.heading}>
+      <Text h4 role="heading" style={styles.heading}>
         {content.benefitsLanding.heading}
       </Text>
       {plans.map(({ key, ...plan }) => (

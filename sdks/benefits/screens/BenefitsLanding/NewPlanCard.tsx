@@ -30,7 +30,7 @@ export function NewPlanCard() {
           <View style={imageCard.imgCardContainer}>
             {getIllustration(BenefitsIllustrationAsset.HEART_PULSE_ICON, { width: 90 })}
             <View style={[imageCard.contentBox, column]}>
-              <Text h4 accessibilityRole="header" style={styles.label}>
+              <Text h4 role="heading" style={styles.label}>
                 {content.learnNewPlan}
               </Text>
               <Text bodySmall>{content.newPlanDescription}</Text>

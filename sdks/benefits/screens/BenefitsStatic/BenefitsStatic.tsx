@@ -36,7 +36,7 @@ export function BenefitsStatic() {
     <ScrollView contentContainerStyle={styles.benefitDetails.container}>
       <View style={styles.parts.centered}>
         {getIllustration(BenefitsIllustrationAsset.CARE_HOME_ICON, { width: 130 })}
-        <Text h2 accessibilityRole="header" style={styles.benefitsStatic.title}>
+        <Text h2 role="heading" style={styles.benefitsStatic.title}>
           {content.title}
         </Text>
         <Text style={styles.parts.centeredText}>{content.description}</Text>

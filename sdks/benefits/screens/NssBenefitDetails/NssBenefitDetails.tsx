@@ -19,7 +19,7 @@ function NetworkCard({ benefitName, row }: { benefitName: string; row: NssNetwor
   return (
     <Card flat styles={parts.card}>
       {heading ? (
-        <Text h4 accessibilityRole="header">
+        <Text h4 role="heading">
           {heading}
         </Text>
       ) : null}
@@ -48,7 +48,7 @@ function NssDetails({ benefitCoverage }: SelectedCoverage) {
       {entry.benefits.map((benefit) => (
         <Fragment key={benefit.description}>
           {benefit.description !== title && (
-            <Text h3 accessibilityRole="header">
+            <Text h3 role="heading">
               {benefit.description}
             </Text>
           )}

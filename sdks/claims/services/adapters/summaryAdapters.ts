@@ -3,7 +3,7 @@ import { capitalize } from '@core/format';
 import { Claims, isOfEnumType } from '@core/models';
 import { AbstractAdapter } from '@core/service';
 
-import { ClaimsFeatures } from '../../features';
+import { ClaimsFeatures } from '../../contract';
 import type { ClaimsServiceContext } from '../ClaimsService';
 import type { Claim, ClaimsByType } from '../types';
 import type { ClaimsSummaryResponse } from '../wire/claims';

@@ -1,6 +1,6 @@
 import { Business, MemberUnit, PlanCode } from '@core/models';
 
-import { en } from '../../content/en';
+import { defaultContent } from '../../content';
 import { getAccountType } from './storedAccounts';
 
 test.each([
@@ -10,5 +10,5 @@ test.each([
   [{ business: Business.COMMERCIAL }, 'Employer Group Plan'],
   [{ memberBusinessUnit: MemberUnit.SNR_EGR }, 'Medicare'],
 ])('the account %j is described as %s', (config, expected) => {
-  expect(getAccountType(config, en.menuLanding.selectMemberMenu.showPlanName)).toBe(expected);
+  expect(getAccountType(config, defaultContent.EN.menuLanding.selectMemberMenu.showPlanName)).toBe(expected);
 });

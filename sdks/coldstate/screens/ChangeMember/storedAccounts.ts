@@ -1,7 +1,7 @@
 import { getCommercialAccountType, getMedicaidAccountType } from '@core/format';
 import type { BusinessContextConfig } from '@core/models';
 
-import type { ColdStateContent } from '../../content/en';
+import type { ColdStateContent } from '../../content';
 
 type PlanNames = ColdStateContent['menuLanding']['selectMemberMenu']['showPlanName'];
 

@@ -17,7 +17,7 @@ interface LegalPageProps {
 }
 
 function LegalPage({ externalFlag, name, section, tag, uri }: LegalPageProps) {
-  const { content, features, webView: WebView } = useColdStateContextOnly();
+  const { content, features, webview: WebView } = useColdStateContextOnly();
   useAnalyticsOnFocus({ tag });
 
   const blocks = content.aboutUs[section];

@@ -2,7 +2,7 @@ import { Icon } from '@core/models';
 import { Card } from '@ui';
 
 import { DASHBOARD_TAGS } from '../../contract';
-import { useDashboardPart, useOriginContext } from '../../DashboardContext';
+import { useScopedDashboardContext, useOriginContext } from '../../DashboardContext';
 import { WidgetErrorBoundary } from '../boundaries';
 import { DashboardSection } from '../DashboardSection';
 import { ActionItemRows, ActiveActionItems, PastActionItems } from './ActionItemLists';
@@ -16,7 +16,7 @@ import { ActionItemsTab, PaginationProvider } from './PaginationContext';
 const LISTS = { [ActionItemsTab.ACTIVE]: ActiveActionItems, [ActionItemsTab.PAST]: PastActionItems };
 
 function ActionItemsCardContent() {
-  const { styles } = useDashboardPart('widgetActionItems');
+  const { styles } = useScopedDashboardContext('widgetActionItems');
   const { onActionItemPress, onDeleteActionItemPress } = useActionItemsContext();
   const origin = useOriginContext();
   const {
@@ -59,7 +59,7 @@ function ActionItemsCardContent() {
 }
 
 export function ActionItemsWidget() {
-  const { theme } = useDashboardPart('widgetActionItems');
+  const { theme } = useScopedDashboardContext('widgetActionItems');
   const { reloadActionItems } = useActionItemsContext();
   return (
     <PaginationProvider>

@@ -2,11 +2,11 @@ import { useState } from 'react';
 
 import { Popup } from '@ui';
 
-import { useDashboardPart } from '../../DashboardContext';
+import { useScopedDashboardContext } from '../../DashboardContext';
 import { useActionItemsContext } from './ActionItemsContext';
 
 function useDismissActionItemPopup() {
-  const { content, logger } = useDashboardPart('actionItems');
+  const { content, logger } = useScopedDashboardContext('actionItems');
   const { itemToRemove, onRemovalEnd, removeActionItem } = useActionItemsContext();
   const [status, setStatus] = useState<'asking' | 'removing' | 'failed'>('asking');
 

@@ -3,10 +3,10 @@ import { View } from 'react-native';
 import { Icon } from '@core/models';
 import { Text } from '@ui';
 
-import { useDashboardPart } from '../../DashboardContext';
+import { useScopedDashboardContext } from '../../DashboardContext';
 
 export function NoActionItemsMessage({ icon, subtitle, title }: { icon: Icon; subtitle: string; title: string }) {
-  const { getIcon, styles, theme } = useDashboardPart('noActionItemsMessage');
+  const { getIcon, styles, theme } = useScopedDashboardContext('noActionItemsMessage');
   const fill = icon === Icon.CHECKED ? theme.colorScheme.dataVis2 : theme.colorScheme.midDarkGray;
   return (
     <View aria-live="polite" style={styles.container}>

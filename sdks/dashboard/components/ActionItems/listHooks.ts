@@ -4,7 +4,7 @@ import { Dashboard } from '@core/models';
 import { resourceCache } from '@core/sdk';
 
 import { type ActionItem, DASHBOARD_TAGS, DashboardFeatures } from '../../contract';
-import { useDashboardContextOnly, useDashboardPart, useOriginContext } from '../../DashboardContext';
+import { useDashboardContextOnly, useScopedDashboardContext, useOriginContext } from '../../DashboardContext';
 import { useDestinations } from '../../hooks/useDestinations';
 import { useActionItemsContext } from './ActionItemsContext';
 import { ActionItemsTab, usePagination } from './PaginationContext';
@@ -22,7 +22,7 @@ export interface ListProps {
 
 /** The card's short list and its way into the drawer. Suspends until the list has loaded. */
 export function useActionItemsCardContentCommon() {
-  const { content, features, metrics } = useDashboardPart('actionItems');
+  const { content, features, metrics } = useScopedDashboardContext('actionItems');
   const [showActionItemDrawer, setShowActionItemDrawer] = useState(false);
   const actionItems = useActionItemsContext().actionItemsReader().items;
   return {
@@ -73,7 +73,7 @@ export function useActionItemsDrawer({ onDrawerClosePress }: { onDrawerClosePres
 }
 
 export function useActiveActionItems({ onActionItemUpdate }: ListProps = {}) {
-  const { content } = useDashboardPart('actionItems');
+  const { content } = useScopedDashboardContext('actionItems');
   const { actionItemsReader, onActionItemPress, onDeleteActionItemPress } = useActionItemsContext();
   const maxItemsToRender = usePagination().maxItemsToRender.active;
   const actionItems = actionItemsReader().items;
@@ -94,7 +94,7 @@ const newestFirst = ({ updatedOn: a }: ActionItem, { updatedOn: b }: ActionItem)
   a && b ? b.getTime() - a.getTime() : 0;
 
 export function usePastActionItems({ onActionItemUpdate }: ListProps = {}) {
-  const { content } = useDashboardPart('actionItems');
+  const { content } = useScopedDashboardContext('actionItems');
   const { open } = useDestinations();
   const maxItemsToRender = usePagination().maxItemsToRender.past;
   const actionItems = useActionItemsResource('past').read().items.sort(newestFirst);

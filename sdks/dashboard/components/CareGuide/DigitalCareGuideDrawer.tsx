@@ -3,7 +3,7 @@ import { type ComponentType, useState } from 'react';
 import { InlineBoundary, LevelTwoModal, PageAlert } from '@ui';
 
 import { DashboardFeatures } from '../../contract';
-import { useDashboardPart } from '../../DashboardContext';
+import { useScopedDashboardContext } from '../../DashboardContext';
 import { CareGuideContext } from './CareGuideContext';
 import { DigitalCareGuidePcp } from './levels/DigitalCareGuidePcp';
 import { DigitalCareGuideSummary } from './levels/DigitalCareGuideSummary';
@@ -26,7 +26,7 @@ const SCREENS: [Level, ComponentType][] = [
 ];
 
 export function DigitalCareGuideDrawer({ onRequestClose, visible }: { onRequestClose: () => void; visible: boolean }) {
-  const { content, features, logger, setState, state, styles, theme } = useDashboardPart('digitalCareGuide');
+  const { content, features, logger, setState, state, styles, theme } = useScopedDashboardContext('digitalCareGuide');
   const { submitCareGuide } = useSubmitCareGuide();
   const [submitError, setSubmitError] = useState(false);
   // The modal reads its first level once, so every showing gets a new one.

@@ -3,7 +3,7 @@ import { View } from 'react-native';
 
 import { Button, useLevelTwoModalContext } from '@ui';
 
-import { useDashboardPart } from '../../DashboardContext';
+import { useScopedDashboardContext } from '../../DashboardContext';
 import { useDigitalCareGuide } from './CareGuideContext';
 import { DigitalCareGuideLevel } from './progress';
 import { useSubmitCareGuide } from './useSubmitCareGuide';
@@ -15,7 +15,7 @@ interface Props {
 }
 
 export function FooterButtons({ analyticsTags, currentLevel, testID }: Props) {
-  const { content, logger, metrics, setState, state, styles } = useDashboardPart('digitalCareGuide');
+  const { content, logger, metrics, setState, state, styles } = useScopedDashboardContext('digitalCareGuide');
   const { closeHandler, levels, setSubmitError } = useDigitalCareGuide();
   const { changeLevel } = useLevelTwoModalContext();
   const { submitCareGuide } = useSubmitCareGuide();

@@ -7,7 +7,7 @@ import { ContentRenderer, ProgressBar, Text } from '@ui';
 
 import { DigitalCareGuideContentKey as ContentKey } from '../../content/careGuide';
 import { DASHBOARD_TAGS } from '../../contract';
-import { useDashboardPart } from '../../DashboardContext';
+import { useScopedDashboardContext } from '../../DashboardContext';
 import { useDigitalCareGuide } from './CareGuideContext';
 import { FooterButtons } from './FooterButtons';
 import { DigitalCareGuideLevel as Level } from './progress';
@@ -22,7 +22,7 @@ const LEVELS = {
 } as const;
 
 function CareGuideProgress({ currentStep }: { currentStep: Level }) {
-  const { content, styles } = useDashboardPart('digitalCareGuide');
+  const { content, styles } = useScopedDashboardContext('digitalCareGuide');
   const { levels } = useDigitalCareGuide();
   const position = levels.indexOf(currentStep);
   const totalSteps = levels.length - 1;
@@ -44,7 +44,7 @@ interface Props {
 }
 
 export function LevelFrame({ children, level, picture }: Props) {
-  const { content, styles } = useDashboardPart('digitalCareGuide');
+  const { content, styles } = useScopedDashboardContext('digitalCareGuide');
   const [contentKey, tagName] = LEVELS[level];
   useAnalyticsOnFocus({ tag: DASHBOARD_TAGS.STATES.DIGITAL_CARE_GUIDE[tagName] });
 

@@ -4,7 +4,7 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 import { AppUrl } from '@core/models';
 
 import { DASHBOARD_TAGS, DashboardFeatures } from '../../contract';
-import { useDashboardPart } from '../../DashboardContext';
+import { useScopedDashboardContext } from '../../DashboardContext';
 import { BrandLogo } from './BrandLogo';
 import { IdCardButton, MessageCenterButton } from './HeaderButtons';
 
@@ -20,7 +20,7 @@ const MODES = {
 } as const;
 
 export function HeaderContainer({ mode = 'default' }: { mode?: keyof typeof MODES }) {
-  const { features, metrics, navigationHandler, styles } = useDashboardPart('headerContainer');
+  const { features, metrics, navigationHandler, styles } = useScopedDashboardContext('headerContainer');
   const { idCardTag, messagesTag, root } = MODES[mode];
   const isRedesigned = features.isEnabled(DashboardFeatures.GENERATIVE_AI_LANDING_PAGE_REDESIGN);
 

@@ -3,7 +3,7 @@ import { Image, View } from 'react-native';
 import { Card, CardContent, Text, Touchable } from '@ui';
 
 import type { Program } from '../../contract';
-import { useDashboardPart } from '../../DashboardContext';
+import { useScopedDashboardContext } from '../../DashboardContext';
 import { LegacyWidgetErrorBoundary } from '../boundaries';
 import { DashboardSection } from '../DashboardSection';
 import { usePrograms, useProgramsWidget } from '../Widgets/useProgramsWidget';
@@ -11,7 +11,7 @@ import { usePrograms, useProgramsWidget } from '../Widgets/useProgramsWidget';
 const MAX_CARDS = 2;
 
 function ProgramsCard({ description, image, title }: Program) {
-  const { styles } = useDashboardPart('programsCard');
+  const { styles } = useScopedDashboardContext('programsCard');
   return (
     <Card styles={{ container: styles.card }} testID="dashboard.programs.card">
       {image ? (
@@ -30,7 +30,7 @@ function ProgramsCard({ description, image, title }: Program) {
 }
 
 function Programs({ onProgramCardPress }: { onProgramCardPress: (program: Program) => void }) {
-  const { styles } = useDashboardPart('programsCard');
+  const { styles } = useScopedDashboardContext('programsCard');
   return (
     <View style={styles.row}>
       {usePrograms()
@@ -45,7 +45,7 @@ function Programs({ onProgramCardPress }: { onProgramCardPress: (program: Progra
 }
 
 export function LegacyProgramsWidget() {
-  const { styles } = useDashboardPart('programsCard');
+  const { styles } = useScopedDashboardContext('programsCard');
   const { content, onMoreLinkPress, onProgramCardPress, scale } = useProgramsWidget();
   return (
     <DashboardSection

@@ -7,7 +7,7 @@ import { AppUrl } from '@core/models';
 import { EmbeddedLinkTextWrapper, Popup, Text } from '@ui';
 
 import { DashboardFeatures } from '../../contract';
-import { useDashboardContextOnly, useDashboardPart } from '../../DashboardContext';
+import { useDashboardContextOnly, useScopedDashboardContext } from '../../DashboardContext';
 import { DashboardCard, DashboardCardHeader } from '../DashboardCard';
 
 export function PharmacyUpdatesWidget() {
@@ -20,7 +20,7 @@ export function PharmacyUpdatesWidget() {
 }
 
 export function MarketDecommissionWidget() {
-  const { content, styles } = useDashboardPart('marketDecommission');
+  const { content, styles } = useScopedDashboardContext('marketDecommission');
   const onWebsiteLinkPress = () => handleLinkNavigation(content.websiteLink);
   const website = (
     <Text key="website" onPress={onWebsiteLinkPress} style={styles.link}>

@@ -4,7 +4,7 @@ import { Dashboard } from '@core/models';
 import { Drawer, MarkdownRenderer, Text } from '@ui';
 
 import { DASHBOARD_TAGS } from '../../contract';
-import { useDashboardPart } from '../../DashboardContext';
+import { useScopedDashboardContext } from '../../DashboardContext';
 import { useDestinations } from '../../hooks/useDestinations';
 import type { InAppMessage } from '../../services/notifications/adapters';
 
@@ -17,7 +17,8 @@ interface InAppNotificationDrawerProps {
 }
 
 export function InAppNotificationDrawer({ isShowMessage, message, showNextMessage }: InAppNotificationDrawerProps) {
-  const { content, inAppNotificationService, logger, metrics, styles } = useDashboardPart('inAppNotificationsDrawer');
+  const { content, inAppNotificationService, logger, metrics, styles } =
+    useScopedDashboardContext('inAppNotificationsDrawer');
   const { open } = useDestinations();
   const { buttons, description, drawerHeader, header, id: messageId, intent } = message;
 

@@ -5,7 +5,7 @@ import { AppUrl, Icon } from '@core/models';
 import { Button, Card, Text } from '@ui';
 
 import { DASHBOARD_TAGS, DashboardFeatures } from '../../contract';
-import { type DashboardContextValue, useDashboardPart } from '../../DashboardContext';
+import { type DashboardContextValue, useScopedDashboardContext } from '../../DashboardContext';
 
 export const getAdvanceAccessUrl = (features: DashboardContextValue['features']) =>
   features.isEnabled(DashboardFeatures.BREVANT_HEALTH_PROGRAM_VIRTUAL_ACCESS_PLUS)
@@ -14,7 +14,7 @@ export const getAdvanceAccessUrl = (features: DashboardContextValue['features'])
 
 function useAdvanceAccessWidget() {
   const { content, features, getIcon, metrics, navigationHandler, profileService, styles } =
-    useDashboardPart('advanceAccessWidget');
+    useScopedDashboardContext('advanceAccessWidget');
   // The button does not wait for these: without them the search opens without a place.
   const { data: addresses } = useApi(profileService.getAddresses, []);
   const options = content.widgetDescription;

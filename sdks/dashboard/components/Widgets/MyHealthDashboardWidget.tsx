@@ -4,13 +4,14 @@ import { AppUrl } from '@core/models';
 import { Button, Text } from '@ui';
 
 import { DASHBOARD_TAGS } from '../../contract';
-import { useDashboardPart } from '../../DashboardContext';
+import { useScopedDashboardContext } from '../../DashboardContext';
 import { DashboardCard } from '../DashboardCard';
 
 const ILLUSTRATIONS = ['MY_HEALTH_STEPS', 'MY_HEALTH_CALORIES', 'MY_HEALTH_SLEEP'] as const;
 
 export function MyHealthDashboardWidget() {
-  const { content, getIllustration, metrics, navigationHandler, styles } = useDashboardPart('myHealthDashboardWidget');
+  const { content, getIllustration, metrics, navigationHandler, styles } =
+    useScopedDashboardContext('myHealthDashboardWidget');
 
   function onPress() {
     metrics.trackAction(DASHBOARD_TAGS.ACTIONS.MY_HEALTH_AND_CARE.GO_TO_MY_HEALTH_DASHBOARD_BUTTON);

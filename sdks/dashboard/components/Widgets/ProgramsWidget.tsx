@@ -1,12 +1,12 @@
 import { ImageLink, WidgetErrorBoundary } from '@ui';
 
 import type { Program } from '../../contract';
-import { useDashboardPart } from '../../DashboardContext';
+import { useScopedDashboardContext } from '../../DashboardContext';
 import { DashboardSection } from '../DashboardSection';
 import { usePrograms, useProgramsWidget } from './useProgramsWidget';
 
 function DashboardPrograms({ onProgramCardPress }: { onProgramCardPress: (program: Program) => void }) {
-  const { styles } = useDashboardPart('programs');
+  const { styles } = useScopedDashboardContext('programs');
   return usePrograms().map((program) => (
     <ImageLink
       key={program.id}

@@ -6,7 +6,7 @@ import { CTACard } from '@ui';
 
 import type { DashboardContent } from '../../content';
 import { DASHBOARD_TAGS, DashboardFeatures } from '../../contract';
-import { useDashboardPart } from '../../DashboardContext';
+import { useScopedDashboardContext } from '../../DashboardContext';
 import { DashboardSection } from '../DashboardSection';
 
 interface IllustratedCardProps {
@@ -17,7 +17,7 @@ interface IllustratedCardProps {
 }
 
 function IllustratedCard({ card, link, tag, widget }: IllustratedCardProps) {
-  const { getIllustration, metrics, navigationHandler, styles } = useDashboardPart('dashboardSection');
+  const { getIllustration, metrics, navigationHandler, styles } = useScopedDashboardContext('dashboardSection');
 
   function onCTACardPress() {
     metrics.trackAction(tag);
@@ -37,8 +37,8 @@ function IllustratedCard({ card, link, tag, widget }: IllustratedCardProps) {
 }
 
 export function ActiveChallengeWidget() {
-  const { content } = useDashboardPart('challenges');
-  const { styles } = useDashboardPart('dashboardSection');
+  const { content } = useScopedDashboardContext('challenges');
+  const { styles } = useScopedDashboardContext('dashboardSection');
   return (
     <View style={styles.container}>
       <IllustratedCard
@@ -52,7 +52,7 @@ export function ActiveChallengeWidget() {
 }
 
 export function IncentivesWidget() {
-  const { content, features, navigationHandler } = useDashboardPart('incentives');
+  const { content, features, navigationHandler } = useScopedDashboardContext('incentives');
   const cards = content.cards.filter(
     ({ appUrl, feature }) => features.isEnabled(feature) && navigationHandler.canLinkTo(appUrl),
   );

@@ -2,7 +2,7 @@ import { AppUrl, Engagement } from '@core/models';
 import { useAsyncResource } from '@core/sdk';
 
 import { DashboardFeatures, LEGACY_DASHBOARD_TAGS, type Program } from '../../contract';
-import { useDashboardContextOnly, useDashboardPart } from '../../DashboardContext';
+import { useDashboardContextOnly, useScopedDashboardContext } from '../../DashboardContext';
 
 const MAX_PROGRAMS = 3;
 const TAGS = LEGACY_DASHBOARD_TAGS.ACTIONS.PROGRAMS;
@@ -19,7 +19,8 @@ export function usePrograms(): Program[] {
 }
 
 export function useProgramsWidget() {
-  const { content, metrics, navigationHandler, ssoNavigationToEngagementProgram, theme } = useDashboardPart('programs');
+  const { content, metrics, navigationHandler, ssoNavigationToEngagementProgram, theme } =
+    useScopedDashboardContext('programs');
 
   function onMoreLinkPress() {
     metrics.trackAction(TAGS.VIEW_ALL_PROGRAMS);

@@ -5,11 +5,11 @@ import { usePageAlert } from '@ui';
 import { BrandChangeAlert } from '../../components/Widgets/banners/alerts';
 import { NationsBenefitsBanner } from '../../components/Widgets/banners/NationsBenefitsBanner';
 import { DashboardFeatures } from '../../contract';
-import { useDashboardPart } from '../../DashboardContext';
+import { useScopedDashboardContext } from '../../DashboardContext';
 
 /** The strips directly under the header. The host queues its own here, such as the notice of a second plan. */
 export function HomeAlerts() {
-  const { features, styles } = useDashboardPart('homeScreen');
+  const { features, styles } = useScopedDashboardContext('homeScreen');
   const { renderAlerts } = usePageAlert();
   const isRedesigned = features.isEnabled(DashboardFeatures.GENERATIVE_AI_LANDING_PAGE_REDESIGN);
   return (

@@ -12,13 +12,13 @@ import { DashboardScrollContext } from '../../components/DashboardScrollContext'
 import { HeaderContainer } from '../../components/Header/HeaderContainer';
 import { LegacyLayout } from '../../components/Legacy/LegacyLayout';
 import { DashboardFeatures } from '../../contract';
-import { useDashboardPart } from '../../DashboardContext';
+import { useScopedDashboardContext } from '../../DashboardContext';
 import { HomeAlerts } from './HomeAlerts';
 import { LandingFrame } from './LandingFrame';
 import { WidgetLayout } from './WidgetLayout';
 
 export function HomeScreen() {
-  const { features, styles } = useDashboardPart('homeScreen');
+  const { features, styles } = useScopedDashboardContext('homeScreen');
   const [isCareGuideVisible, setIsCareGuideVisible] = useState(false);
   useFocus(() => StatusBar.setBarStyle('dark-content'));
   const hasAssistant = hasAssistantSection(features);

@@ -4,10 +4,10 @@ import { titleCaseFormat } from '@core/format';
 import { VisitType } from '@core/models';
 import { Text } from '@ui';
 
-import { useDashboardPart } from '../../DashboardContext';
+import { useScopedDashboardContext } from '../../DashboardContext';
 
 export function WelcomeBanner() {
-  const { content, state, styles } = useDashboardPart('welcomeBanner');
+  const { content, state, styles } = useScopedDashboardContext('welcomeBanner');
   const { profile, visitType = VisitType.FIRST_LOGIN } = state.memberContext;
   const memberName = [profile?.firstName, profile?.lastName].map((name) => titleCaseFormat(name ?? '')).join(' ');
   return (

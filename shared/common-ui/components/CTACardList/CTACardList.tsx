@@ -34,7 +34,7 @@ export function CTACardList({ icon, items, styles: overrides, subtitle, testID, 
         <View style={styles.headerContainer}>
           {icon && <View style={styles.iconContainer}>{renderIcon(icon, styles.icon)}</View>}
           <View style={styles.textContainer}>
-            <Text h3 accessibilityRole="header" styles={styles.titleText}>
+            <Text h3 role="heading" styles={styles.titleText}>
               {title}
             </Text>
             <TextOrElement bodySmall styles={styles.subtitleText}>

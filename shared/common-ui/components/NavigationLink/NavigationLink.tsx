@@ -56,7 +56,7 @@ export function NavigationLink({
     >
       {renderIcon(icon, styles.icon)}
       <View style={styles.labelsContainer}>
-        <TextOrElement h5 accessibilityRole="header" styles={styles.labelText}>
+        <TextOrElement h5 role="heading" styles={styles.labelText}>
           {label}
         </TextOrElement>
         <TextOrElement bodySmall styles={styles.subtitleText}>

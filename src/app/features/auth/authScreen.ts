@@ -1,4 +1,4 @@
-import { authNavConfig } from '@sdks/auth';
+import { authNavConfig } from '@sdks/auth/contract';
 
 import { ScreenNames } from '../../navigation/ScreenNames';
 import type { FeatureScreen } from '../types';

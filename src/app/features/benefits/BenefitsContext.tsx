@@ -1,6 +1,6 @@
 import { type ReactNode, use, useMemo } from 'react';
 
-import { type BenefitsConfig, BenefitsSDK, CommercialBenefitsService, TolvaBenefitsService } from '@sdks/benefits';
+import { type BenefitsSDKConfig, BenefitsSDK, CommercialBenefitsService, TolvaBenefitsService } from '@sdks/benefits';
 import { ProfileContext } from '@sdks/profile';
 
 import { InAppBrowserWrapper } from '../../browser';
@@ -11,7 +11,7 @@ import { getServerTime } from '../../transport';
 import { useIncentivesMetrics } from '../incentives/incentivesMetrics';
 import { useSignedInContext } from '../useSignedInContext';
 
-function getBenefitsSDKConfig({ forLine }: BusinessContext): Pick<BenefitsConfig, 'services'> {
+function getBenefitsSDKConfig({ forLine }: BusinessContext): Pick<BenefitsSDKConfig, 'services'> {
   const Service = forLine({ COMMERCIAL: CommercialBenefitsService, TOLVA: TolvaBenefitsService });
   return { services: { benefits: (context) => new Service(context) } };
 }
@@ -23,7 +23,7 @@ export function BenefitsContext({ children }: { children: ReactNode }) {
   if (!profileService) throw new Error('Benefits SDK requires profileContext');
 
   const store = useMemo(() => storage(StorageNamespace.Benefits), []);
-  const config = useMemo((): BenefitsConfig => {
+  const config = useMemo((): BenefitsSDKConfig => {
     const { appState, businessContext } = appContext;
     return {
       ...defaultSDKConfig(appContext, 'benefits'),

@@ -3,7 +3,7 @@ import { use, useEffect, useMemo, useState } from 'react';
 import { ImageAsset } from '@context/shared/branding';
 import { accountManager } from '@sdks/auth';
 import type { StoredAccount } from '@sdks/auth/contract';
-import { type ColdStateConfig, ColdStateSDK } from '@sdks/coldstate';
+import { type ColdStateSDKConfig, ColdStateSDK } from '@sdks/coldstate';
 
 import { InAppBrowserWrapper } from '../../browser';
 import { AppInitContext, defaultSDKConfig, useTavrinContext } from '../../state';
@@ -22,7 +22,7 @@ export function ColdStateSdkWrapper() {
   const appInit = use(AppInitContext);
   const storedAccounts = useStoredAccounts();
 
-  const config = useMemo((): ColdStateConfig | undefined => {
+  const config = useMemo((): ColdStateSDKConfig | undefined => {
     const { appState, businessContext, content, setBusinessContext } = appContext;
     return (
       storedAccounts && {
@@ -33,7 +33,7 @@ export function ColdStateSdkWrapper() {
         getHasOfflineIdCards,
         logo: businessContext.getImage(ImageAsset.BRAND_LOGO),
         setBusinessContext,
-        webView: InAppBrowserWrapper,
+        webview: InAppBrowserWrapper,
         // Asked for late: this screen must also work in an environment that the line of business lacks.
         webviewUrlProvider: { resolveUrl: async (key) => businessContext.getWebviewUrlProvider().resolveUrl(key) },
       }

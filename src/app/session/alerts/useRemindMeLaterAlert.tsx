@@ -1,6 +1,6 @@
 import { formatLabel } from '@core/format';
 import { AppUrl } from '@core/models';
-import { FAMILY_ACCOUNTS_ANALYTICS } from '@sdks/familyaccounts/tags';
+import { FAMILY_ACCOUNTS_ANALYTICS } from '@sdks/familyaccounts/contract';
 import { usePageAlert } from '@ui';
 
 import { useTavrinContext } from '../../state';

@@ -2,7 +2,7 @@ import { DateTime } from 'luxon';
 
 import { FamilyAccounts, isOfEnumType } from '@core/models';
 
-import { AuthFeatures, TolvaFamilyAccountFeatures, TolvaProfileFeatures } from '../../../features';
+import { AuthFeatures, TolvaFamilyAccountFeatures, TolvaProfileFeatures } from '../../../contract';
 import type { TolvaLoginRecord, TolvaProfileRecord } from '../tolvaWire';
 import { isHeadOfHouseholdInfo } from './tolvaFamilyAccounts';
 

@@ -5,7 +5,7 @@ import { useAsyncResource } from '@core/sdk';
 import { Accordion, InlineBoundary, Text, VideoPlayer } from '@ui';
 
 import { DASHBOARD_TAGS } from '../../../contract';
-import { useDashboardContextOnly, useDashboardPart } from '../../../DashboardContext';
+import { useDashboardContextOnly, useScopedDashboardContext } from '../../../DashboardContext';
 import { LevelFrame } from '../LevelFrame';
 import { DigitalCareGuideLevel } from '../progress';
 
@@ -33,7 +33,7 @@ function OnboardingVideo() {
 }
 
 export function DigitalCareGuideSummary() {
-  const { content, getIllustration, styles, theme } = useDashboardPart('digitalCareGuide');
+  const { content, getIllustration, styles, theme } = useScopedDashboardContext('digitalCareGuide');
   return (
     <LevelFrame level={DigitalCareGuideLevel.Summary} picture={getIllustration('DIGITAL_CARE_GUIDE_SUMMARY')}>
       <View style={styles.video}>

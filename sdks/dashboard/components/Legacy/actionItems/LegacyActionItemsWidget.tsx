@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { Button } from '@ui';
 
 import { LEGACY_DASHBOARD_TAGS } from '../../../contract';
-import { useDashboardPart, useOriginContext } from '../../../DashboardContext';
+import { useScopedDashboardContext, useOriginContext } from '../../../DashboardContext';
 import { ActionItemRows, ActiveActionItems, PastActionItems } from '../../ActionItems/ActionItemLists';
 import { ActionItemsContextWrapper, useActionItemsContext } from '../../ActionItems/ActionItemsContext';
 import { ActionItemsDrawer } from '../../ActionItems/ActionItemsDrawer';
@@ -19,7 +19,7 @@ const LegacyPastActionItems = () => <PastActionItems readOnly />;
 const LISTS = { [ActionItemsTab.ACTIVE]: ActiveActionItems, [ActionItemsTab.PAST]: LegacyPastActionItems };
 
 function LegacyActionItemsCardContent() {
-  const { styles } = useDashboardPart('actionItemsCardContent');
+  const { styles } = useScopedDashboardContext('actionItemsCardContent');
   const { onActionItemPress, onDeleteActionItemPress } = useActionItemsContext();
   const { actionItems, content, showActionItemDrawer, ...card } = useActionItemsCardContentCommon();
 
@@ -55,7 +55,7 @@ function LegacyActionItemsCardContent() {
 }
 
 function LegacyActionItemsCard() {
-  const { content } = useDashboardPart('actionItems');
+  const { content } = useScopedDashboardContext('actionItems');
   const { reloadActionItems } = useActionItemsContext();
   const origin = useOriginContext();
   return (

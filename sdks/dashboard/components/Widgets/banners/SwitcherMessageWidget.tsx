@@ -2,12 +2,12 @@ import { switchToCommercialLogin } from '@core/navigation';
 import { Button } from '@ui';
 
 import { LEGACY_DASHBOARD_TAGS } from '../../../contract';
-import { useDashboardPart } from '../../../DashboardContext';
+import { useScopedDashboardContext } from '../../../DashboardContext';
 import { DashboardCard, DashboardCardHeader } from '../../DashboardCard';
 
 /** For a member whose Medicaid plan has ended and who has a commercial one. */
 export function SwitcherMessageWidget() {
-  const { content, metrics, styles } = useDashboardPart('switcherMessage');
+  const { content, metrics, styles } = useScopedDashboardContext('switcherMessage');
 
   function onAccessNewPlanPress() {
     metrics.trackAction(LEGACY_DASHBOARD_TAGS.ACTIONS.ACCOUNT_SWITCH_PROMPT_ACCESS_NEW_PLAN_BUTTON);

@@ -3,10 +3,10 @@ import { useState } from 'react';
 import { AppUrl, Icon } from '@core/models';
 import { InlineAlert, Link, PageAlert, Text } from '@ui';
 
-import { useDashboardPart } from '../../../DashboardContext';
+import { useScopedDashboardContext } from '../../../DashboardContext';
 
 export function BrandChangeAlert() {
-  const { content, getIconNode, navigationHandler, styles } = useDashboardPart('brandChangeAlert');
+  const { content, getIconNode, navigationHandler, styles } = useScopedDashboardContext('brandChangeAlert');
   const [showAlert, setShowAlert] = useState(true);
   if (!showAlert) return null;
 
@@ -39,7 +39,7 @@ export function MedicareOnboardingGuideAlert({
 }: {
   onDigitalCareGuideDrawerOpen: () => void;
 }) {
-  const { content, getIconNode, styles } = useDashboardPart('medicareOnboardingGuideAlert');
+  const { content, getIconNode, styles } = useScopedDashboardContext('medicareOnboardingGuideAlert');
   return (
     <InlineAlert styles={{ container: styles.inlineAlert }}>
       <Text h5>{content.title}</Text>

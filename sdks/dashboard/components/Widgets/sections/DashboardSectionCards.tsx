@@ -5,7 +5,7 @@ import { Dashboard, Icon } from '@core/models';
 import { CTACard, Text, Touchable } from '@ui';
 
 import type { ActionItem } from '../../../contract';
-import { useDashboardPart } from '../../../DashboardContext';
+import { useScopedDashboardContext } from '../../../DashboardContext';
 import { useDestinations } from '../../../hooks/useDestinations';
 import { useTrackActionItemsImpression } from '../../ActionItems/useTrackActionItemsImpression';
 import { useScrollContext, type ViewRef } from '../../DashboardScrollContext';
@@ -15,7 +15,7 @@ import type { CardFooter, OfferedCard } from './useDashboardSectionCards';
 const { NbaSubDestination, Origin } = Dashboard.ActionItem;
 
 function FooterLink({ footer }: { footer: CardFooter }) {
-  const { getIcon, metrics, styles } = useDashboardPart('dashboardSection');
+  const { getIcon, metrics, styles } = useScopedDashboardContext('dashboardSection');
   const { open } = useDestinations();
 
   function onPress() {
@@ -34,7 +34,7 @@ function FooterLink({ footer }: { footer: CardFooter }) {
 }
 
 function SectionCardView({ footer, id, onCTACardPress, subCardSeed, subtitle, title }: OfferedCard) {
-  const { getIconNode, styles } = useDashboardPart('dashboardSection');
+  const { getIconNode, styles } = useScopedDashboardContext('dashboardSection');
   const { onVisible } = useScrollContext();
   const trackImpression = useTrackActionItemsImpression();
   const viewRef: ViewRef = useRef(null);

@@ -23,7 +23,7 @@ function Block({ children, title }: { children: ReactNode; title: string }) {
   const styles = useOnboardingStyles();
   return (
     <View style={styles.block}>
-      <Text h3 accessibilityRole="header" style={styles.heading}>
+      <Text h3 role="heading" style={styles.heading}>
         {title}
       </Text>
       {children}
