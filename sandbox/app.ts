@@ -7,7 +7,7 @@ import { Hono } from 'hono';
 import { createBackend, operationsOf } from './backend/backend';
 import { takeFlagsFrom } from './backend/flags';
 import { HttpError } from './backend/HttpError';
-import { controls, seenRequests, takeFault, type Fault, type SeenRequest } from './controls';
+import { controls, seenRequests, takeFault, type Failure, type SeenRequest } from './controls';
 import { features } from './features';
 import { outsidePage } from './web/outsidePage';
 
@@ -35,7 +35,7 @@ function describeBody(body: unknown): unknown {
   );
 }
 
-async function actOut(fault: Fault, { incoming }: HttpBindings): Promise<Response | undefined> {
+async function actOut(fault: Failure, { incoming }: HttpBindings): Promise<Response | undefined> {
   switch (fault.kind) {
     case 'slow':
       return delay(fault.delayMs, undefined, { ref: false });

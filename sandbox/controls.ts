@@ -4,18 +4,30 @@ import { HttpError } from './backend/HttpError';
 import { findAccount } from './members';
 import { remember, resetState } from './state';
 
-export type Fault = {
+export type Failure =
+  | { kind: 'slow'; delayMs: number }
+  | { kind: 'status'; status: number; body?: unknown; headers?: Record<string, string> }
+  | { kind: 'drop' | 'rubbish' | 'wrongShape' };
+
+export type Fault = Failure & {
   /** A config key, a GraphQL operation or a path prefix. Without one, every back-end operation. */
   operation?: string;
   /** How many requests it hits. Without one, all until the sandbox is healed. */
   times?: number;
-  /** Hits only reads, and each operation only once. Those in the list count as hit already. */
-  eachReadOnce?: string[];
-} & (
-  | { kind: 'slow'; delayMs: number }
-  | { kind: 'status'; status: number; body?: unknown; headers?: Record<string, string> }
-  | { kind: 'drop' | 'rubbish' | 'wrongShape' }
-);
+};
+
+/** Fails each operation the first time that it is asked for. */
+interface Sweep {
+  failure?: Failure;
+  spared: string[];
+}
+
+/** An operation that the sweep has failed. */
+export interface Strike {
+  operation: string;
+  isRead: boolean;
+  isAskedAgain: boolean;
+}
 
 export interface SeenRequest {
   operations: string[];
@@ -27,36 +39,39 @@ export interface SeenRequest {
   startedAt: number;
   endedAt?: number;
   status?: number;
-  /** The name under which an `eachReadOnce` fault hit it. */
-  failedRead?: string;
 }
 
 export const seenRequests = remember((): SeenRequest[] => []);
 
 const faults = remember((): Fault[] => []);
+const sweep = remember((): Sweep => ({ spared: [] }));
+const strikes = remember(() => new Map<string, Strike>());
 
 export function isOperation({ operations, path }: SeenRequest, operation: string): boolean {
   return operation.startsWith('/') ? path.startsWith(operation) : operations.includes(operation);
 }
 
 /** Some reads are posted, GraphQL queries among them; their keys still start with GET or SEARCH. */
-function nameOfRead({ body, method, operations }: SeenRequest): string | undefined {
+function isRead({ body, method, operations }: SeenRequest): boolean {
   const isMutation = /"query":"(\\n|\s)*mutation/.test(JSON.stringify(body) ?? '');
-  const isRead = method === 'GET' || (!isMutation && /^(GET|SEARCH)_/.test(operations[0] ?? ''));
-  return isRead ? operations.at(-1) : undefined;
+  return method === 'GET' || (!isMutation && /^(GET|SEARCH)_/.test(operations[0] ?? ''));
 }
 
-export function takeFault(request: SeenRequest): Fault | undefined {
-  const read = nameOfRead(request);
-  const fault = faults().findLast(({ eachReadOnce, operation = '/api/', times }) => {
-    if (eachReadOnce && (!read || eachReadOnce.includes(read))) return false;
-    return times !== 0 && isOperation(request, operation);
-  });
+function takeSweep(request: SeenRequest): Failure | undefined {
+  const operation = request.operations.at(-1) ?? '';
+  const { failure, spared } = sweep();
+  const earlier = strikes().get(operation);
+  if (earlier) earlier.isAskedAgain = true;
+  if (earlier || !failure || !operation || spared.includes(operation)) return undefined;
+  strikes().set(operation, { operation, isRead: isRead(request), isAskedAgain: false });
+  return failure;
+}
+
+export function takeFault(request: SeenRequest): Failure | undefined {
+  const swept = takeSweep(request);
+  if (swept) return swept;
+  const fault = faults().findLast(({ operation = '/api/', times }) => times !== 0 && isOperation(request, operation));
   if (fault?.times) fault.times -= 1;
-  if (fault?.eachReadOnce && read) {
-    fault.eachReadOnce.push(read);
-    request.failedRead = read;
-  }
   return fault;
 }
 
@@ -74,6 +89,12 @@ export const controls = new Hono()
     faults().push(await c.req.json<Fault>());
     return c.body(null, 204);
   })
+  .post('/sweep', async (c) => {
+    const { failure, spared } = await c.req.json<Sweep>();
+    Object.assign(sweep(), { failure, spared });
+    return c.body(null, 204);
+  })
+  .get('/strikes', (c) => c.json([...strikes().values()]))
   .post('/heal', (c) => {
     faults().length = 0;
     return c.body(null, 204);

@@ -18,8 +18,8 @@ async function compileReleaseBundles(): Promise<void> {
   await checkReleaseBundles(directory, platforms);
 }
 
-// The tour's passes with large text and with a failing back end would double the time; `npm run e2e -- tour` has them.
-const SLOW_PASSES = 'tour\\.e2e.* (narrow|faults)$';
+// The tour's other passes take several times as long; `npm run e2e -- tour` has them.
+const SLOW_PASSES = 'tour\\.e2e.* (narrow|presses|faults)$';
 
 main(async () => {
   await step('Format, types and lint', () => run('npm', ['run', '--silent', 'check']));
@@ -28,5 +28,7 @@ main(async () => {
   await step('Web build, and Android and iOS release bundles', () =>
     Promise.all([ensureChromium(), buildForSandbox(), compileReleaseBundles()]),
   );
-  await step('Journeys', () => run('playwright', ['test', '--workers=75%', '--grep-invert', SLOW_PASSES]));
+  await step('Journeys', () =>
+    run('playwright', ['test', '--workers=75%', '--grep-invert', SLOW_PASSES], { env: { TOUR_SHOTS: '0' } }),
+  );
 });

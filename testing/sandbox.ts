@@ -1,7 +1,7 @@
 import { fork } from 'node:child_process';
 import path from 'node:path';
 
-import type { Fault, SeenRequest } from '@sandbox/controls';
+import type { Failure, Fault, SeenRequest, Strike } from '@sandbox/controls';
 import type { SentMessage } from '@sandbox/features/auth/outbox';
 
 export type Sandbox = Awaited<ReturnType<typeof launchSandbox>>;
@@ -32,6 +32,10 @@ export async function launchSandbox(appDirectory?: string) {
     fail: (fault: Fault) => post('faults', fault),
     /** Makes an operation answer 200 with this body. */
     answer: (operation: string, body: unknown) => post('faults', { kind: 'status', status: 200, operation, body }),
+    /** Fails every operation but the spared ones the first time that it is asked for. Without a failure, stops that. */
+    failEachOnce: (failure?: Failure, spared: string[] = []) => post('sweep', { failure, spared }),
+    /** What `failEachOnce` has failed so far. */
+    strikes: async (): Promise<Strike[]> => (await fetch(`${url}/__sandbox/strikes`)).json(),
     heal: () => post('heal'),
     /** Takes effect at the member's next login. */
     setFlags: (username: string, flags: Record<string, boolean>) => post(`flags/${username}`, flags),

@@ -127,6 +127,7 @@ export class App {
 
   /** Delivers an app path or a whole link to the running app. */
   async link(url: string): Promise<void> {
+    await this.page.locator('#root').waitFor();
     await this.page.evaluate(`__device.openLink(${JSON.stringify(url)})`);
   }
 

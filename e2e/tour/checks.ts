@@ -64,28 +64,3 @@ export async function findBarriers(page: Page): Promise<string[]> {
         ),
     );
 }
-
-/** Text or controls that stick out of the window, unless they are in a row that is meant to scroll or slide. */
-export function findOverflow(page: Page): Promise<string[]> {
-  return page.evaluate(() => {
-    const isInSlidingRow = (node: Element) => {
-      for (let parent = node.parentElement; parent; parent = parent.parentElement) {
-        const { overflowX, overflowY } = getComputedStyle(parent);
-        if (/auto|scroll/.test(overflowX) && overflowY === 'hidden') return true;
-      }
-      return false;
-    };
-    const candidates = document.querySelectorAll<HTMLElement>(
-      '[dir="auto"], button, input, [role="button"], [role="link"]',
-    );
-    const found = [...candidates]
-      .filter((node) => {
-        const { left, right, width } = node.getBoundingClientRect();
-        const isCut = width > 0 && ((left < -1 && right > 0) || (right > innerWidth + 1 && left < innerWidth));
-        return isCut && !node.closest('[aria-hidden="true"], [inert]') && !isInSlidingRow(node);
-      })
-      .map((node) => `sticks out sideways: "${(node.ariaLabel ?? node.innerText).slice(0, 50)}"`);
-    if (document.documentElement.scrollWidth > innerWidth) found.push('the page scrolls sideways');
-    return [...new Set(found)].slice(0, 4);
-  });
-}

@@ -6,6 +6,12 @@ interface TourStop {
   go: (app: App) => Promise<unknown>;
 }
 
+/** A finding that is accepted, by a pattern of its text. */
+export interface Exception {
+  finding: RegExp;
+  reason: string;
+}
+
 /** A member's path through some screens. */
 export interface TourWalk {
   name: string;
@@ -14,5 +20,6 @@ export interface TourWalk {
   flags?: Record<string, boolean>;
   /** Part of an error that the app is meant to log on this walk. */
   expectedError?: string;
+  exceptions?: Exception[];
   stops: TourStop[];
 }
