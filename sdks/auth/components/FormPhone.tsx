@@ -1,12 +1,11 @@
-import { useController, type Control, type FieldPathByValue, type FieldValues } from 'react-hook-form';
+import type { FieldValues } from 'react-hook-form';
 import { z } from 'zod';
 
+import { PHONE_MASK } from '@core/format';
 import { isPhoneNumberInvalid } from '@core/validators';
-import { Field, TextInputMasked } from '@ui';
+import type { FormInputProps } from '@ui/form';
 
-const MASK = '(___) ___-____';
-
-export const digitsOf = (phoneNumber: string) => phoneNumber.replace(/\D/g, '');
+import { AuthInput } from './AuthInput';
 
 export function phoneRule(required: string, invalid: string) {
   return z
@@ -16,39 +15,15 @@ export function phoneRule(required: string, invalid: string) {
     .refine((value) => !isPhoneNumberInvalid(value), invalid);
 }
 
-interface FormPhoneProps<Values extends FieldValues> {
-  control: Control<Values>;
-  label: string;
-  name: FieldPathByValue<Values, string>;
-  placeholder?: string;
-  required?: boolean;
-  testID: string;
-}
-
-export function FormPhone<Values extends FieldValues>({
-  control,
-  label,
-  name,
-  required = true,
-  ...inputProps
-}: FormPhoneProps<Values>) {
-  const { field, fieldState, formState } = useController({ control, name });
-  const showsError = fieldState.isTouched || formState.isSubmitted;
-
+export function FormPhone<Values extends FieldValues>(props: FormInputProps<Values>) {
   return (
-    <Field errorMessage={showsError ? fieldState.error?.message : undefined} label={label} required={required}>
-      <TextInputMasked
-        {...inputProps}
-        autoComplete="tel"
-        keyboardType="phone-pad"
-        mask={MASK}
-        maxLength={MASK.length}
-        onBlur={field.onBlur}
-        onChangeText={field.onChange}
-        returnKeyType="done"
-        textContentType="telephoneNumber"
-        value={field.value}
-      />
-    </Field>
+    <AuthInput
+      {...props}
+      autoComplete="tel"
+      keyboardType="phone-pad"
+      mask={PHONE_MASK}
+      returnKeyType="done"
+      textContentType="telephoneNumber"
+    />
   );
 }

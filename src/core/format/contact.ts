@@ -3,11 +3,13 @@ import { maskText } from '../utils/text';
 
 const PHONE_PUNCTUATION = /[\s()-]/g;
 
+export const PHONE_MASK = '(___) ___-____';
+
+export const digitsOf = (text: string) => text.replace(/\D/g, '');
+
 /** In `pattern`, "$1", "$2" and "$3" stand for the groups of three, three and four digits. */
 export function formatPhoneNumber(value: string | number | null = '', pattern = '$1-$2-$3'): string {
-  return String(value)
-    .replace(/\D/g, '')
-    .replace(/(\d{3})(\d{3})(\d{4})/, pattern);
+  return digitsOf(String(value)).replace(/(\d{3})(\d{3})(\d{4})/, pattern);
 }
 
 export function formatPhoneNumberWithCountryCode(value: string | number, code: string = PhoneCountryCode.US): string {

@@ -1,6 +1,7 @@
 import { Button, withPageAlert } from '@ui';
+import { trim } from '@ui/form';
 
-import { FormInput } from '../../components/FormInput';
+import { AuthInput } from '../../components/AuthInput';
 import { FormScreen } from '../../components/FormScreen';
 import { useSecurityQuestions } from './useSecurityQuestions';
 
@@ -23,14 +24,14 @@ export const AccountRecoverySecurityQuestions = withPageAlert(function AccountRe
       testID="auth.securityQuestions"
     >
       {questions.map(({ question }, index) => (
-        <FormInput
+        <AuthInput
           autoCapitalize="none"
           autoComplete="off"
           control={control}
           key={question}
           label={question}
           name={`answers.${index}`}
-          trimOnBlur
+          cleanUp={trim}
         />
       ))}
     </FormScreen>

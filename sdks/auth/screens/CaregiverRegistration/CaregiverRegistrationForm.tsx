@@ -2,11 +2,11 @@ import type { Control } from 'react-hook-form';
 
 import { formatDateInput } from '@core/format';
 import { US_STATES_EN } from '@core/models';
+import { FormSelect } from '@ui/form';
 
 import { useAuthContextOnly } from '../../AuthContext';
-import { FormInput } from '../../components/FormInput';
+import { AuthInput } from '../../components/AuthInput';
 import { FormPhone } from '../../components/FormPhone';
-import { FormSelect } from '../../components/FormSelect';
 import type { CaregiverValues } from './caregiverRegistrationSchema';
 
 export function CaregiverRegistrationForm({ control }: { control: Control<CaregiverValues> }) {
@@ -16,19 +16,19 @@ export function CaregiverRegistrationForm({ control }: { control: Control<Caregi
 
   return (
     <>
-      <FormInput
+      <AuthInput
         {...field('firstName', labels.firstName)}
         autoComplete="name"
         name="firstName"
         textContentType="name"
       />
-      <FormInput
+      <AuthInput
         {...field('lastName', labels.lastName)}
         autoComplete="family-name"
         name="lastName"
         textContentType="familyName"
       />
-      <FormInput
+      <AuthInput
         {...field('dateOfBirth', labels.dateOfBirth)}
         format={formatDateInput}
         keyboardType="numbers-and-punctuation"
@@ -37,20 +37,20 @@ export function CaregiverRegistrationForm({ control }: { control: Control<Caregi
         placeholder={content.register.validateMemberInfo.placeholders.dateOfBirth}
       />
       <FormPhone {...field('phoneNumber', labels.phoneNumber)} name="phoneNumber" />
-      <FormInput
+      <AuthInput
         {...field('streetAddress1', labels.address)}
         autoComplete="street-address"
         name="address.streetAddress1"
         textContentType="streetAddressLine1"
       />
-      <FormInput
+      <AuthInput
         {...field('streetAddress2', labels.optionalAddress)}
         autoComplete="street-address"
         name="address.streetAddress2"
         required={false}
         textContentType="streetAddressLine2"
       />
-      <FormInput
+      <AuthInput
         {...field('city', labels.city)}
 
         name="address.city"
@@ -63,8 +63,9 @@ export function CaregiverRegistrationForm({ control }: { control: Control<Caregi
         name="address.state"
         pickerTitle={labels.statePickerTitle}
         placeholder={labels.statePickerPlaceholder}
+        required
       />
-      <FormInput
+      <AuthInput
         {...field('zipCode', labels.zip)}
         autoComplete="postal-code"
         keyboardType="number-pad"

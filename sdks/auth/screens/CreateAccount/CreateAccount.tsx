@@ -2,10 +2,11 @@ import { FormProvider, useWatch } from 'react-hook-form';
 import { View } from 'react-native';
 
 import { Button, FieldError, NavigationLink, withPageAlert } from '@ui';
+import { trim } from '@ui/form';
 
 import { useAuthContextOnly } from '../../AuthContext';
+import { AuthInput } from '../../components/AuthInput';
 import { ErrorPopup } from '../../components/ErrorPopup';
-import { FormInput } from '../../components/FormInput';
 import { FormPhone } from '../../components/FormPhone';
 import { FormScreen } from '../../components/FormScreen';
 import { PasswordFields } from '../../components/Password/PasswordFields';
@@ -32,7 +33,7 @@ export const CreateAccount = withPageAlert(function CreateAccount() {
         subheader={labels.subheader}
         testID="auth.createAccount"
       >
-        <FormInput
+        <AuthInput
           autoCapitalize="none"
           autoComplete="email"
           control={control}
@@ -42,7 +43,7 @@ export const CreateAccount = withPageAlert(function CreateAccount() {
           name="email"
           placeholder={memberFields.emailPlaceholder}
           testID="auth.createAccount.email"
-          trimOnBlur
+          cleanUp={trim}
         />
         <UsernameField {...availability} />
         <PasswordFields label={memberFields.password} username={username} />

@@ -2,11 +2,11 @@ import { useState } from 'react';
 import { Keyboard } from 'react-native';
 
 import { callPhoneNumber } from '@core/device';
+import { digitsOf } from '@core/format';
 import { useAnalyticsOnFocus } from '@core/hooks';
 import { Business, ContactInfoSubType, initialPopupParams } from '@core/models';
 
 import { useAuthContext } from '../../AuthContext';
-import { digitsOf } from '../../components/FormPhone';
 import { AuthFeatures } from '../../contract';
 import { useRegistration } from '../../hooks/useRegistration';
 import { Screen } from '../../navigation/routes';

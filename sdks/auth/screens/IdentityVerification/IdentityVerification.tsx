@@ -3,10 +3,11 @@ import { View } from 'react-native';
 import { callPhoneNumber } from '@core/device';
 import { Auth } from '@core/models';
 import { Button, Link, List, Popup, Radio, Text, Tooltip, withPageAlert } from '@ui';
+import { trim } from '@ui/form';
 
 import { useAuthContextOnly } from '../../AuthContext';
+import { AuthInput } from '../../components/AuthInput';
 import { ErrorPopup } from '../../components/ErrorPopup';
-import { FormInput } from '../../components/FormInput';
 import { FormPhone } from '../../components/FormPhone';
 import { FormScreen } from '../../components/FormScreen';
 import { AuthIllustrationAsset } from '../../illustrations';
@@ -29,7 +30,7 @@ function IdentityField({ control, labels, type }: Pick<Model, 'control' | 'label
   } as const;
 
   if (type === PHONE) return <FormPhone {...field} />;
-  if (type === EMAIL_ADDRESS) return <FormInput {...field} autoCapitalize="none" inputMode="email" trimOnBlur />;
+  if (type === EMAIL_ADDRESS) return <AuthInput {...field} autoCapitalize="none" inputMode="email" cleanUp={trim} />;
   const help = (
     <View>
       <Text body>{description}</Text>
@@ -39,7 +40,7 @@ function IdentityField({ control, labels, type }: Pick<Model, 'control' | 'label
   );
   return (
     <>
-      <FormInput {...field} autoCapitalize="characters" trimOnBlur />
+      <AuthInput {...field} autoCapitalize="characters" cleanUp={trim} />
       <Tooltip body={help} title={title}>
         {labels.tooltip.label}
       </Tooltip>

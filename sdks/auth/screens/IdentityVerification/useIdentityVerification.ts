@@ -2,12 +2,12 @@ import { zodResolver } from '@hookform/resolvers/zod';
 import { useState } from 'react';
 import { useForm } from 'react-hook-form';
 
+import { digitsOf } from '@core/format';
 import { useAnalyticsOnFocus } from '@core/hooks';
 import { Auth } from '@core/models';
 import { usePageAlert } from '@ui';
 
 import { useAuthContextOnly } from '../../AuthContext';
-import { digitsOf } from '../../components/FormPhone';
 import { ValidateMemberIdOption } from '../../constants';
 import { useRegistration } from '../../hooks/useRegistration';
 import { REGISTRATION_TAGS } from '../../tags';

@@ -2,12 +2,13 @@ import { zodResolver } from '@hookform/resolvers/zod';
 import { useController, useForm } from 'react-hook-form';
 import { z } from 'zod';
 
+import { digitsOf } from '@core/format';
 import { useAnalyticsOnFocus } from '@core/hooks';
 import { ContactInfoSubType } from '@core/models';
 import { Button, Field, Radio, Text, withPageAlert } from '@ui';
 
 import { useAuthContextOnly } from '../../AuthContext';
-import { digitsOf, FormPhone, phoneRule } from '../../components/FormPhone';
+import { FormPhone, phoneRule } from '../../components/FormPhone';
 import { FormScreen } from '../../components/FormScreen';
 import { REGISTRATION_TAGS } from '../../tags';
 import { useSendCode } from '../Registration/useSendCode';

@@ -5,11 +5,11 @@ import { useForm, useWatch } from 'react-hook-form';
 import { formatLabel } from '@core/format';
 import { useAnalyticsOnFocus, useApi } from '@core/hooks';
 import { Button, ScreenError, ScreenLoading, withPageAlert } from '@ui';
+import { FormSelect, trim } from '@ui/form';
 
 import { useAuthContext } from '../../AuthContext';
-import { FormInput } from '../../components/FormInput';
+import { AuthInput } from '../../components/AuthInput';
 import { FormScreen } from '../../components/FormScreen';
-import { FormSelect } from '../../components/FormSelect';
 import { useRegistration } from '../../hooks/useRegistration';
 import { REGISTRATION_TAGS } from '../../tags';
 import { securityQuestionsSchema } from './securityQuestionsSchema';
@@ -61,15 +61,16 @@ export const RegistrationSecurityQuestions = withPageAlert(function Registration
             pickerTitle={labels.choose}
             placeholder={labels.choose}
             testID={`auth.registerQuestions.question.${slot}`}
+            required
           />
-          <FormInput
+          <AuthInput
             autoCapitalize="none"
             autoComplete="off"
             control={control}
             label={formatLabel(labels.answer, { number: slot + 1 })}
             name={`entries.${slot}.answer`}
             testID={`auth.registerQuestions.answer.${slot}`}
-            trimOnBlur
+            cleanUp={trim}
           />
         </Fragment>
       ))}

@@ -4,10 +4,11 @@ import { Keyboard, View } from 'react-native';
 import { formatDateInput } from '@core/format';
 import { Icon, type PopupParams } from '@core/models';
 import { Button, Link, Text, Touchable, withPageAlert, type InputProps } from '@ui';
+import { trim } from '@ui/form';
 
 import { useAuthContextOnly } from '../../AuthContext';
+import { AuthInput } from '../../components/AuthInput';
 import { ErrorPopup } from '../../components/ErrorPopup';
-import { FormInput } from '../../components/FormInput';
 import { FormScreen } from '../../components/FormScreen';
 import { ValidateMemberIdOption } from '../../constants';
 import { MemberIdInformationDrawer } from './drawers';
@@ -106,7 +107,7 @@ export const ValidateMemberInfo = withPageAlert(function ValidateMemberInfo({
         <IdCardScan onCardRead={onCardRead} uploadCardImage={uploadCardImage} />
       )}
       {!skipsIdentifier && (
-        <FormInput
+        <AuthInput
           accessoryEnd={isMemberId ? idTooltip : undefined}
           autoCapitalize={isEmail ? 'none' : 'characters'}
           control={control}
@@ -118,10 +119,10 @@ export const ValidateMemberInfo = withPageAlert(function ValidateMemberInfo({
           placeholder={`${placeholders.enter} ${idLabel}`}
           required={!isHcidFreeRegistration}
           testID="registration.validateMemberInfo.id"
-          trimOnBlur
+          cleanUp={trim}
         />
       )}
-      <FormInput
+      <AuthInput
         control={control}
         fieldTestID="auth.validateMemberInfo.firstNameLabel"
         label={memberFields.firstName}
@@ -129,9 +130,9 @@ export const ValidateMemberInfo = withPageAlert(function ValidateMemberInfo({
         placeholder={placeholders.firstName}
         testID="registration.validateMemberInfo.firstName"
         textContentType="name"
-        trimOnBlur
+        cleanUp={trim}
       />
-      <FormInput
+      <AuthInput
         control={control}
         fieldTestID="auth.validateMemberInfo.lastNameLabel"
         label={memberFields.lastName}
@@ -139,10 +140,10 @@ export const ValidateMemberInfo = withPageAlert(function ValidateMemberInfo({
         placeholder={placeholders.lastName}
         testID="registration.validateMemberInfo.lastName"
         textContentType="familyName"
-        trimOnBlur
+        cleanUp={trim}
       />
       {!isDobValidationDisabled && (
-        <FormInput
+        <AuthInput
           control={control}
           fieldTestID="auth.validateMemberInfo.dateOfBirthLabel"
           format={formatDateInput}

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 
 import { callPhoneNumber } from '@core/device';
-import { formatLabel } from '@core/format';
+import { digitsOf, formatLabel } from '@core/format';
 import { Icon } from '@core/models';
 import { Button, Field, Input, Link, Radio, Text, withPageAlert } from '@ui';
 
@@ -40,7 +40,7 @@ export const ValidateOneTimePassword = withPageAlert(function ValidateOneTimePas
           autoComplete="one-time-code"
           inputMode="numeric"
           // Not `maxLength`, which would cut a pasted "123 456" before its blank is dropped.
-          onChangeText={(text) => model.setSecurityCodeInput(text.replace(/\D/g, '').slice(0, ONE_TIME_CODE_LENGTH))}
+          onChangeText={(text) => model.setSecurityCodeInput(digitsOf(text).slice(0, ONE_TIME_CODE_LENGTH))}
           onSubmitEditing={onSubmitOneTimePasswordPress}
           style={styles.code}
           testID="auth.validateOneTimePassword.code"

@@ -1,8 +1,10 @@
+import { PHONE_MASK } from '@core/format';
 import { US_STATES_EN } from '@core/models';
+import { FormSelect } from '@ui/form';
 
 import { useClaimsContextOnly } from '../../ClaimsContext';
 import { CLAIMS_TAGS } from '../../contract';
-import { FormCheckBox, FormSelect } from '../Form/FormChoices';
+import { FormCheckBox } from '../Form/FormChoices';
 import { FormText } from '../Form/FormText';
 import type { ContactForm } from './usePatientContactInformation';
 
@@ -13,7 +15,7 @@ export function PatientContactInformation({ form }: { form: ContactForm }) {
     autoComplete: 'tel',
     control,
     keyboardType: 'phone-pad',
-    mask: '(___) ___-____',
+    mask: PHONE_MASK,
     placeholder: texts.phoneNumberPlaceHolder,
   } as const;
 

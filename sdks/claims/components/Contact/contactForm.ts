@@ -1,5 +1,6 @@
 import { z } from 'zod';
 
+import { digitsOf } from '@core/format';
 import { AddressType, EmailType, PhoneType } from '@core/models';
 import { addressValidator, validZipCode } from '@core/validators';
 
@@ -38,6 +39,6 @@ export function getContactOnRecord(details: MemberDemographics | undefined): Con
   return {
     ...toAddressFields(details?.addresses?.[AddressType.DEFAULT]),
     email: details?.emailAddresses[EmailType.SECURITY] ?? '',
-    primaryPhoneNumber: phones.find(Boolean)?.replace(/\D/g, '').slice(-10) ?? '',
+    primaryPhoneNumber: digitsOf(phones.find(Boolean) ?? '').slice(-10),
   };
 }

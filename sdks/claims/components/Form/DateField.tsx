@@ -4,12 +4,12 @@ import type { FieldValues } from 'react-hook-form';
 import { formatDate, formatLabel } from '@core/format';
 import { Icon } from '@core/models';
 import { DatePicker, Drawer, type FieldProps } from '@ui';
+import { type FormFieldProps, useFormField } from '@ui/form';
 
 import { useScopedClaimsContext } from '../../ClaimsContext';
 import { toIsoDate } from '../../utils/format';
 import { DateWheels } from './DateWheels';
 import { PickerField } from './PickerField';
-import { type FormFieldProps, useFormField } from './useFormField';
 
 interface PickerOptions {
   buttonTestID?: string;

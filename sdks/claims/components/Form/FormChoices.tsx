@@ -1,41 +1,7 @@
 import type { FieldValues } from 'react-hook-form';
 
-import { CheckBox, Field, Radio, type RadioItem, Select, type SelectProps } from '@ui';
-
-import { type FormFieldProps, useFormField } from './useFormField';
-
-type FormSelectProps<T extends FieldValues> = FormFieldProps<T> &
-  Pick<SelectProps<string>, 'items' | 'onClose' | 'pickerTitle' | 'placeholder'> & {
-    onValueChange?: (value: string) => void;
-  };
-
-export function FormSelect<T extends FieldValues>({
-  control,
-  label,
-  labelAccessory,
-  name,
-  onClose,
-  onValueChange,
-  ...select
-}: FormSelectProps<T>) {
-  const field = useFormField({ control, name });
-  return (
-    <Field accessoryEnd={labelAccessory} errorMessage={field.errorMessage} label={label}>
-      <Select
-        {...select}
-        onClose={() => {
-          field.onBlur();
-          onClose?.();
-        }}
-        onValueChange={(value) => {
-          field.onChange(value);
-          onValueChange?.(value);
-        }}
-        value={field.text}
-      />
-    </Field>
-  );
-}
+import { CheckBox, Field, Radio, type RadioItem } from '@ui';
+import { type FormFieldProps, useFormField } from '@ui/form';
 
 export function FormRadio<T extends FieldValues>(props: FormFieldProps<T> & { items: readonly RadioItem<unknown>[] }) {
   const { errorMessage, onChange, value } = useFormField(props);

@@ -1,6 +1,8 @@
+import { FormSelect } from '@ui/form';
+
 import { useScopedClaimsContext } from '../../ClaimsContext';
 import { FormDate } from '../Form/DateField';
-import { FormRadio, FormSelect } from '../Form/FormChoices';
+import { FormRadio } from '../Form/FormChoices';
 import { FormText } from '../Form/FormText';
 import type { PatientForm } from './usePatientForm';
 

@@ -2,12 +2,12 @@ import type { FieldValues } from 'react-hook-form';
 
 import { formatLabel } from '@core/format';
 import { Text } from '@ui';
+import { type FormInputProps, useFormField } from '@ui/form';
 
 import { useScopedClaimsContext } from '../../ClaimsContext';
-import { FormText, type FormTextProps } from '../Form/FormText';
-import { useFormField } from '../Form/useFormField';
+import { FormText } from '../Form/FormText';
 
-type FormLimitedTextProps<T extends FieldValues> = FormTextProps<T> & { captionTestID?: string; maxLength: number };
+type FormLimitedTextProps<T extends FieldValues> = FormInputProps<T> & { captionTestID?: string; maxLength: number };
 
 /** A text with the count of the characters that are left above it. */
 export function FormLimitedText<T extends FieldValues>({ captionTestID, ...props }: FormLimitedTextProps<T>) {

@@ -4,10 +4,10 @@ import type { FieldValues } from 'react-hook-form';
 import { formatLabel } from '@core/format';
 import { Icon } from '@core/models';
 import { Drawer } from '@ui';
+import { type FormFieldProps, useFormField } from '@ui/form';
 
 import { useClaimsContextOnly } from '../../ClaimsContext';
 import { PickerField } from '../Form/PickerField';
-import { type FormFieldProps, useFormField } from '../Form/useFormField';
 import { Picker, type PickerType } from './pickers';
 
 export interface FormPickerProps<T extends FieldValues> extends FormFieldProps<T> {

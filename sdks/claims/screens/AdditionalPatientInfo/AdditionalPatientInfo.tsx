@@ -1,9 +1,10 @@
 import { US_STATES_EN } from '@core/models';
 import { Tooltip } from '@ui';
+import { FormSelect } from '@ui/form';
 
 import { useClaimsContextOnly } from '../../ClaimsContext';
 import { FormDate } from '../../components/Form/DateField';
-import { FormRadio, FormSelect } from '../../components/Form/FormChoices';
+import { FormRadio } from '../../components/Form/FormChoices';
 import { SubmissionStep } from '../../components/Submission/SubmissionStep';
 import { useSubmissionNavigation } from '../../hooks/useSubmissionNavigation';
 import { todayIso } from '../../utils/format';

@@ -2,9 +2,9 @@ import { View } from 'react-native';
 
 import { BankAccountTypeCode, Icon } from '@core/models';
 import { Button, InlineAlert, InputScroll, Link, Text } from '@ui';
+import { FormSelect } from '@ui/form';
 
 import { useClaimsContextOnly } from '../../ClaimsContext';
-import { FormSelect } from '../../components/Form/FormChoices';
 import { FormText } from '../../components/Form/FormText';
 import { ClaimsFeatures, ClaimsIllustrationAsset } from '../../contract';
 import { useReimbursementModal } from './useReimbursementModal';

@@ -1,7 +1,7 @@
 import { EmptyState, Field } from '@ui';
+import { FormSelect } from '@ui/form';
 
 import { AttachFile } from '../../components/Attachments/AttachFile';
-import { FormSelect } from '../../components/Form/FormChoices';
 import { FormText } from '../../components/Form/FormText';
 import { SubmissionStep } from '../../components/Submission/SubmissionStep';
 import { FormPicker } from '../../components/Supplemental/FormPicker';

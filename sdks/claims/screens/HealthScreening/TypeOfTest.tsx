@@ -3,9 +3,9 @@ import { View } from 'react-native';
 
 import { Icon } from '@core/models';
 import { Button, Field, InlineAlert, Link, Text } from '@ui';
+import { useFormField } from '@ui/form';
 
 import { useScopedClaimsContext } from '../../ClaimsContext';
-import { useFormField } from '../../components/Form/useFormField';
 import { CLAIMS_TAGS } from '../../tags';
 import { OptionsListWithTexInputDisplayDrawer } from './OptionsListWithTexInputDisplayDrawer';
 import type { HealthScreeningControl } from './useHealthScreening';

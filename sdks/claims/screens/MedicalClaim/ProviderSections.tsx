@@ -2,8 +2,8 @@ import { View } from 'react-native';
 
 import { US_STATES_EN } from '@core/models';
 import { Text, Tooltip } from '@ui';
+import { FormSelect } from '@ui/form';
 
-import { FormSelect } from '../../components/Form/FormChoices';
 import { FormText } from '../../components/Form/FormText';
 import { Section } from '../../components/Submission/Section';
 import { type ClaimKind, hasPrescriber } from './medicalClaimValues';

@@ -1,5 +1,6 @@
+import { FormSelect } from '@ui/form';
+
 import { useScopedClaimsContext } from '../../ClaimsContext';
-import { FormSelect } from '../../components/Form/FormChoices';
 import { SubmissionStep } from '../../components/Submission/SubmissionStep';
 import { Screen } from '../../contract';
 import { useParams } from '../../navigation/useParams';

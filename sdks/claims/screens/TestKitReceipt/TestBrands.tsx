@@ -4,9 +4,9 @@ import { View } from 'react-native';
 import { formatLabel } from '@core/format';
 import { Icon } from '@core/models';
 import { Link, Tooltip } from '@ui';
+import { FormSelect } from '@ui/form';
 
 import { useClaimsContextOnly } from '../../ClaimsContext';
-import { FormSelect } from '../../components/Form/FormChoices';
 import { FormText } from '../../components/Form/FormText';
 import { IconButton } from '../../components/Form/IconButton';
 import { NO_BRAND, OTHER_BRAND, type ReceiptValues, TEST_BRANDS } from './receiptForm';

@@ -1,9 +1,8 @@
-import type { ComponentProps, ReactElement } from 'react';
-import { type Control, Controller, useController } from 'react-hook-form';
 import { View } from 'react-native';
 
 import { formatDateInput } from '@core/format';
-import { Button, Field, Select, Text, TextInput } from '@ui';
+import { Button, Text } from '@ui';
+import { FormInput, type FormInputProps, FormSelect, trim } from '@ui/form';
 
 import { useFamilyAccountsContext } from '../../FamilyAccountsContext';
 import { addFamilyMemberStyles } from './addFamilyMemberStyles';
@@ -15,41 +14,27 @@ export type { AddFamilyMemberProps };
 
 const ID = 'familyAccounts.addFamilyMember';
 
-interface TextFieldProps extends ComponentProps<typeof TextInput> {
-  control: Control<AddFamilyMemberValues>;
+interface TextFieldProps extends Omit<FormInputProps<AddFamilyMemberValues>, 'label'> {
   name: Exclude<keyof AddFamilyMemberValues, 'familyMember'>;
-  tooltip?: ReactElement;
 }
 
-function TextField({ control, name, tooltip, ...inputProps }: TextFieldProps) {
+function TextField({ name, ...props }: TextFieldProps) {
   const { content } = useFamilyAccountsContext();
-  const { field, fieldState } = useController({ control, name });
   const key = name === 'dateOfBirth' ? 'dob' : name;
 
-  function onBlur() {
-    field.onChange(field.value.trim());
-    field.onBlur();
-  }
-
   return (
-    <Field
-      accessoryEnd={tooltip}
-      errorMessage={fieldState.isTouched ? fieldState.error?.message : undefined}
+    <FormInput
+      {...props}
+      accessibilityLabel={content.validationErrors[key]}
+      autoCorrect={false}
+      cleanUp={trim}
+      fieldTestID={`${ID}.${key}Label`}
       label={content[name]}
+      name={name}
+      placeholder={content.placeholders[name]}
       required
-      testID={`${ID}.${key}Label`}
-    >
-      <TextInput
-        {...inputProps}
-        accessibilityLabel={content.validationErrors[key]}
-        autoCorrect={false}
-        onBlur={onBlur}
-        onChangeText={(text) => field.onChange(name === 'dateOfBirth' ? formatDateInput(text, field.value) : text)}
-        placeholder={content.placeholders[name]}
-        testID={`${ID}.${key}`}
-        value={field.value}
-      />
-    </Field>
+      testID={`${ID}.${key}`}
+    />
   );
 }
 
@@ -60,40 +45,35 @@ export function AddFamilyMember(props: AddFamilyMemberProps) {
   return (
     <View>
       <Text style={addFamilyMemberStyles(theme).message}>{content.message}</Text>
-      <Controller
+      <FormSelect
+        accessibilityLabel={content.selectDependentMemberPickerTitle}
         control={control}
+        fieldTestID={`${ID}.familyMemberLabel`}
+        items={unlinkedFamilyMembers}
+        label={content.selectDependentMemberPickerTitle}
+        labelAccessory={<FamilyMemberTooltip onContactUs={props.onContactUs} />}
         name="familyMember"
-        render={({ field, fieldState }) => (
-          <Field
-            accessoryEnd={<FamilyMemberTooltip onContactUs={props.onContactUs} />}
-            errorMessage={fieldState.isTouched ? fieldState.error?.message : undefined}
-            label={content.selectDependentMemberPickerTitle}
-            required
-            testID={`${ID}.familyMemberLabel`}
-          >
-            <Select
-              accessibilityLabel={content.selectDependentMemberPickerTitle}
-              items={unlinkedFamilyMembers}
-              onClose={field.onBlur}
-              onValueChange={onFamilyMemberChange}
-              pickerTitle={content.selectDependentMemberPickerTitle}
-              placeholder={content.selectDependentMemberPlaceholder}
-              testID={`${ID}.selectDependentDropdown`}
-              value={field.value}
-            />
-          </Field>
-        )}
+        onValueChange={onFamilyMemberChange}
+        placeholder={content.selectDependentMemberPlaceholder}
+        required
+        testID={`${ID}.selectDependentDropdown`}
       />
       <TextField
         autoCapitalize="characters"
         control={control}
         maxLength={MEMBER_ID_LENGTH}
         name="memberId"
-        tooltip={<MemberIdTooltip />}
+        labelAccessory={<MemberIdTooltip />}
       />
       <TextField control={control} disabled name="firstName" textContentType="name" />
       <TextField control={control} disabled name="lastName" textContentType="name" />
-      <TextField control={control} keyboardType="numbers-and-punctuation" maxLength={DATE_LENGTH} name="dateOfBirth" />
+      <TextField
+        control={control}
+        format={formatDateInput}
+        keyboardType="numbers-and-punctuation"
+        maxLength={DATE_LENGTH}
+        name="dateOfBirth"
+      />
       <Button
         disabled={!isValid}
         loading={isLoading}

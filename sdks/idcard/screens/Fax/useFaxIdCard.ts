@@ -1,5 +1,7 @@
 import { useState } from 'react';
 
+import { digitsOf } from '@core/format';
+
 import { useIDCardContext } from '../../IDCardContext';
 import type { IDCard } from '../../services/types';
 
@@ -14,7 +16,7 @@ export function useFaxIdCard() {
   const [number, setNumber] = useState('');
   const [isTouched, setTouched] = useState(false);
 
-  const recipient = { faxNumber: number.replace(/\D/g, ''), recipientNumber: name.trim() };
+  const recipient = { faxNumber: digitsOf(number), recipientNumber: name.trim() };
   const nameError = recipient.recipientNumber ? undefined : labels.recipientRequired;
   const numberError = FAX_NUMBER.test(recipient.faxNumber) ? undefined : labels.faxNumberInvalid;
 

@@ -1,7 +1,8 @@
-import { formatLabel } from '@core/format';
+import { formatLabel, PHONE_MASK } from '@core/format';
 import { MessageCenter } from '@core/models';
+import { FormSelect } from '@ui/form';
 
-import { FormSelect, FormText } from '../../components/Input/FormFields';
+import { ShortInput } from '../../components/Input/ShortInput';
 import { InfoButton } from './InfoButton';
 import { Step } from './Step';
 import { useContactInfo } from './useContactInfo';
@@ -33,18 +34,18 @@ export function GrievancesAppealsContactInfo() {
         required
         testID="messagecenter.grievances.contactInfo.selectContactType"
       />
-      <FormText
+      <ShortInput
         autoComplete="tel"
         control={control}
         keyboardType="phone-pad"
         label={labels.phoneNumber.label}
-        mask="(___) ___-____"
+        mask={PHONE_MASK}
         name="phoneNumber"
         placeholder={labels.phoneNumber.default}
         required={needs.phone}
         testID="messagecenter.grievances.contactInfo.phoneNumber"
       />
-      <FormText
+      <ShortInput
         autoCapitalize="none"
         autoComplete="email"
         control={control}
@@ -64,13 +65,13 @@ export function GrievancesAppealsContactInfo() {
         ]}
         label={formatLabel(labels.whoFor, { requestType: typeName })}
         name="grievanceFor"
-        onChosen={onPersonChosen}
+        onValueChange={onPersonChosen}
         placeholder={personSelect.default}
         required
         testID="messagecenter.grievances.contactInfo.personSelect"
       />
       {needs.name && (
-        <FormText
+        <ShortInput
           control={control}
           label={labels.anothersName.label}
           name="name"
@@ -78,7 +79,7 @@ export function GrievancesAppealsContactInfo() {
           testID="messagecenter.grievances.contactInfo.name"
         />
       )}
-      <FormText
+      <ShortInput
         accessoryEnd={<InfoButton {...authorizationReferenceNumber} />}
         control={control}
         label={authorizationReferenceNumber.title}
@@ -86,13 +87,13 @@ export function GrievancesAppealsContactInfo() {
         required={needs.prescription}
         testID="messagecenter.grievances.contactInfo.authorization"
       />
-      <FormText
+      <ShortInput
         control={control}
         label={labels.claimNumber.label}
         name="claimNumber"
         testID="messagecenter.grievances.contactInfo.claimsNumber"
       />
-      <FormText
+      <ShortInput
         accessoryEnd={<InfoButton {...prescriptionName} />}
         control={control}
         label={prescriptionName.title}
@@ -100,7 +101,7 @@ export function GrievancesAppealsContactInfo() {
         required={needs.prescription}
         testID="messagecenter.grievances.contactInfo.prescription"
       />
-      <FormText
+      <ShortInput
         control={control}
         label={labels.doctorsName.label}
         name="doctorName"

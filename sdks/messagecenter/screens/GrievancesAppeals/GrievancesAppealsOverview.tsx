@@ -2,8 +2,9 @@ import { View } from 'react-native';
 
 import { MessageCenter } from '@core/models';
 import { Radio, Text } from '@ui';
+import { FormSelect } from '@ui/form';
 
-import { FormSelect, FormText } from '../../components/Input/FormFields';
+import { ShortInput } from '../../components/Input/ShortInput';
 import { Disclaimer } from './Disclaimer';
 import { Step } from './Step';
 import { useGrievancesAppealsOverview } from './useGrievancesAppealsOverview';
@@ -45,7 +46,7 @@ export function GrievancesAppealsOverview() {
           testID="messagecenter.grievances.overview.topic"
         />
       )}
-      <FormText control={control} label={overview.title} name="title" required />
+      <ShortInput control={control} label={overview.title} name="title" required />
       <Disclaimer />
     </Step>
   );

@@ -1,5 +1,6 @@
 import { z } from 'zod';
 
+import { digitsOf } from '@core/format';
 import { MessageCenter } from '@core/models';
 
 import type { MessageCenterContent } from '../../content';
@@ -44,7 +45,7 @@ export function contactInfoValidationSchema(
       grievanceFor: z.enum(GrievanceFor).optional(),
       name: text,
       // The field reports its mask too.
-      phoneNumber: z.string().overwrite((masked) => masked.replace(/\D/g, '')),
+      phoneNumber: z.string().overwrite(digitsOf),
       prescription: text,
     })
     .superRefine((form, context) => {

@@ -1,6 +1,6 @@
-const SLOT = '_';
+import { digitsOf } from '@core/format';
 
-const digitsOf = (text: string) => text.replace(/\D/g, '');
+const SLOT = '_';
 
 /** Lays the digits of `text` into the mask's slots. Punctuation is written only once a digit follows it. */
 export function applyMask(mask: string, text: string): string {

@@ -1,9 +1,9 @@
 import type { Control, FieldPath } from 'react-hook-form';
 
 import { US_STATES_EN } from '@core/models';
+import { FormSelect } from '@ui/form';
 
 import { useScopedClaimsContext } from '../../../ClaimsContext';
-import { FormSelect } from '../../../components/Form/FormChoices';
 import { FormText } from '../../../components/Form/FormText';
 import { FormLimitedText } from '../../../components/Supplemental/FormLimitedText';
 import type { ClaimValues } from '../claimForm';

@@ -1,8 +1,9 @@
 import { US_STATES_EN } from '@core/models';
 import { Text } from '@ui';
+import { FormSelect } from '@ui/form';
 
 import { useScopedClaimsContext } from '../../../ClaimsContext';
-import { FormRadio, FormSelect } from '../../../components/Form/FormChoices';
+import { FormRadio } from '../../../components/Form/FormChoices';
 import { FormText } from '../../../components/Form/FormText';
 import { FormLimitedText } from '../../../components/Supplemental/FormLimitedText';
 import { FormPicker } from '../../../components/Supplemental/FormPicker';

@@ -1,5 +1,7 @@
+import { FormSelect } from '@ui/form';
+
 import { useScopedClaimsContext } from '../../../ClaimsContext';
-import { FormRadio, FormSelect } from '../../../components/Form/FormChoices';
+import { FormRadio } from '../../../components/Form/FormChoices';
 import { FormLimitedText } from '../../../components/Supplemental/FormLimitedText';
 import { FormPicker } from '../../../components/Supplemental/FormPicker';
 import type { ClaimValues, SectionProps } from '../claimForm';

@@ -1,8 +1,9 @@
 import { State } from '@core/models';
 import type { Prescriber } from '@sdks/pharmacy/contract';
 import { Drawer, InlineAlert, Text } from '@ui';
+import { FormSelect } from '@ui/form';
 
-import { FormSelect, FormText } from '../../../components/Input/FormFields';
+import { ShortInput } from '../../../components/Input/ShortInput';
 import { PrescriberList } from './PrescriberList';
 import { usePrescriberSearch } from './usePrescriberSearch';
 
@@ -26,9 +27,9 @@ export function PrescriberSearchDrawer({ onSelect, ...drawer }: PrescriberSearch
       ) : (
         <>
           <Text style={styles.page.section}>{texts.hint}</Text>
-          <FormText control={control} label={labels.firstName} name="firstName" required />
-          <FormText control={control} label={labels.lastName} name="lastName" required />
-          <FormText
+          <ShortInput control={control} label={labels.firstName} name="firstName" required />
+          <ShortInput control={control} label={labels.lastName} name="lastName" required />
+          <ShortInput
             control={control}
             deps={['city', 'state']}
             keyboardType="number-pad"
@@ -36,7 +37,7 @@ export function PrescriberSearchDrawer({ onSelect, ...drawer }: PrescriberSearch
             maxLength={5}
             name="zipCode"
           />
-          <FormText control={control} deps={['state', 'zipCode']} label={labels.city} name="city" />
+          <ShortInput control={control} deps={['state', 'zipCode']} label={labels.city} name="city" />
           <FormSelect control={control} deps={['zipCode']} items={STATES} label={labels.state} name="state" />
         </>
       )}

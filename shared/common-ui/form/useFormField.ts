@@ -1,6 +1,6 @@
 import { type Control, type FieldPath, type FieldValues, useController } from 'react-hook-form';
 
-import type { FieldProps } from '@ui';
+import type { FieldProps } from '../components/Field/Field';
 
 export interface FormFieldProps<T extends FieldValues> {
   control: Control<T, unknown, FieldValues>;
@@ -11,11 +11,24 @@ export interface FormFieldProps<T extends FieldValues> {
   testID?: string;
 }
 
-/** A field's error is held back until the member has left the field or tried to go on. */
-export function useFormField<T extends FieldValues>({ control, name }: Pick<FormFieldProps<T>, 'control' | 'name'>) {
-  const { field, fieldState, formState } = useController({ control, name });
+export interface FormFieldOptions<T extends FieldValues> {
+  /** The fields whose rules depend on this one. */
+  deps?: FieldPath<T>[];
+  /** Of the label and the error; `testID` is the control's. */
+  fieldTestID?: string;
+  required?: boolean;
+}
+
+/** A field's `errorMessage` is held back until the member has left the field or tried to go on. */
+export function useFormField<T extends FieldValues>({
+  control,
+  deps,
+  name,
+}: Pick<FormFieldProps<T> & FormFieldOptions<T>, 'control' | 'deps' | 'name'>) {
+  const { field, fieldState, formState } = useController({ control, name, rules: { deps } });
   const value: unknown = field.value;
   const error = fieldState.error?.message;
+
   return {
     error,
     errorMessage: fieldState.isTouched || formState.isSubmitted ? error : undefined,

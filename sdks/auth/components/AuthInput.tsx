@@ -1,0 +1,8 @@
+import type { FieldValues } from 'react-hook-form';
+
+import { FormInput, type FormInputProps } from '@ui/form';
+
+/** Nearly every answer here is required, and none is a word that the keyboard should correct. */
+export function AuthInput<Values extends FieldValues>({ required = true, ...props }: FormInputProps<Values>) {
+  return <FormInput autoCorrect={false} required={required} {...props} />;
+}
