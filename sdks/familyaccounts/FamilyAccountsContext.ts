@@ -1,5 +1,6 @@
-import { createContext, use } from 'react';
+import { createContext } from 'react';
 
+import { useRequiredContext } from '@core/hooks';
 import type { CommonContextValue, InAppBrowser } from '@core/host';
 import type { FamilyAccounts, MemberContext } from '@core/models';
 
@@ -31,9 +32,7 @@ interface FamilyAccountsContextValue extends FamilyAccountsConfig {
 export const FamilyAccountsContext = createContext<FamilyAccountsContextValue | undefined>(undefined);
 
 export function useFamilyAccountsContext(): FamilyAccountsContextValue {
-  const value = use(FamilyAccountsContext);
-  if (!value) throw new Error('FamilyAccountsContext not found');
-  return value;
+  return useRequiredContext(FamilyAccountsContext, 'FamilyAccountsContext not found');
 }
 
 export function useHasEverSwitched(): boolean {

@@ -1,14 +1,9 @@
 import { DateTime } from 'luxon';
 
-import { CommonModalEvent, eventBus } from '@core/events';
 import { MessageCenter } from '@core/models';
 import { asEnumOrUndefined } from '@core/utils';
 
 import type { MessageCenterContent } from './content';
-
-export function showErrorModal(): void {
-  eventBus.emit(CommonModalEvent.SHOW, { preset: 'error' });
-}
 
 export function getMessageDetailDate(
   date: DateTime,

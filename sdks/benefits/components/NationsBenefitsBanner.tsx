@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import { openLink } from '@core/device';
+import { openOutside } from '@core/device';
 import { Icon } from '@core/models';
 import { Accordion, InlineAlert, Link, Text } from '@ui';
 
@@ -23,7 +23,7 @@ export function NationsBenefitsBanner() {
 
   function onNationsBenefitsLinkPress() {
     metrics.trackAction(BENEFITS_TAGS.ACTIONS.NATIONS_BENEFITS_LINK);
-    void openLink(benefitSummary.nationsBenefitsLink);
+    openOutside(benefitSummary.nationsBenefitsLink);
   }
 
   return (

@@ -1,8 +1,7 @@
-import { formatLabel } from '@core/format';
+import { capitalizeOnly, formatLabel } from '@core/format';
 import type { Metrics } from '@core/host';
 
 import { BENEFITS_TAGS } from '../contract';
-import { capitalizeOnly } from '../utils/coverage/text';
 
 const { ACTIONS } = BENEFITS_TAGS;
 

@@ -1,7 +1,8 @@
+import { getFullName } from '@core/format';
+
 import { useBenefitsContextOnly } from '../BenefitsContext';
-import { getUserName } from '../utils/coverage/members';
 
 /** Whose benefits the cards show, for the labels that a screen reader speaks. */
 export function useSelectedUserName(): string {
-  return getUserName(useBenefitsContextOnly().state.selectedUser);
+  return getFullName(useBenefitsContextOnly().state.selectedUser);
 }

@@ -1,6 +1,6 @@
 import { useState, useTransition } from 'react';
 
-import { CommonModalEvent, eventBus } from '@core/events';
+import { showErrorModal } from '@core/events';
 import { useRefocusEffect } from '@core/hooks';
 import { CareGapStatus } from '@core/models';
 import { resourceCache, useAsyncResource } from '@core/sdk';
@@ -71,7 +71,7 @@ export function useCareGapResults(load: () => Promise<CareGapMessages>) {
     } catch (error) {
       logger.error('Care gap update failed', { error, remote: true });
       // After a call to action the member is where they wanted to be, and the card simply stays.
-      if (!isCallToAction) eventBus.emit(CommonModalEvent.SHOW, { preset: 'error' });
+      if (!isCallToAction) showErrorModal();
     } finally {
       setIsSending(false);
     }

@@ -1,9 +1,8 @@
 import { useState } from 'react';
 
-import { useIsMounted } from '@core/hooks';
+import { useIsMounted, useSingleFlight } from '@core/hooks';
 
 import { useClaimsContextOnly } from '../ClaimsContext';
-import { useSingleFlight } from './useSingleFlight';
 import { useSubmissionNavigation } from './useSubmissionNavigation';
 
 /** Discards a draft and returns to the start of claim submission. */

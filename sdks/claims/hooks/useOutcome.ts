@@ -1,8 +1,7 @@
-import { titleCaseFormat } from '@core/format';
+import { getFullName, titleCaseFormat } from '@core/format';
 import { AppUrl, Claims } from '@core/models';
 
 import { useClaimsContextOnly } from '../ClaimsContext';
-import { getFullName } from '../utils/format';
 import { useSubmissionNavigation } from './useSubmissionNavigation';
 import { useIsTestKitFlow } from './useTestKitCheck';
 

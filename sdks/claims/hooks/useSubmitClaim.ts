@@ -1,6 +1,7 @@
 import { useState } from 'react';
 
 import { formatDate } from '@core/format';
+import { useSingleFlight } from '@core/hooks';
 import { ID } from '@core/models';
 
 import { useClaimsContext } from '../ClaimsContext';
@@ -14,7 +15,6 @@ import {
 import { OutOfServiceDateError } from '../services/errors';
 import { updateClaimDraftWithDeletedLines, useDeletedClaimLine } from './useDeletedClaimLine';
 import { useHeldDraft } from './useHeldDraft';
-import { useSingleFlight } from './useSingleFlight';
 import { useSubmissionNavigation } from './useSubmissionNavigation';
 
 const TAGS = CLAIMS_TAGS.ACTIONS.ONLINE_CLAIMS;

@@ -1,12 +1,6 @@
 import { DateTime } from 'luxon';
 
-import { LuxonDateFormat } from '@core/models';
-
-import type { ClaimPerson } from '../services/types';
-
-export function getFullName({ firstName, lastName }: Pick<ClaimPerson, 'firstName' | 'lastName'> = {}): string {
-  return [firstName, lastName].filter(Boolean).join(' ');
-}
+import { parseFormDate } from '@core/format';
 
 /** No screen shows more of an account number than these. */
 export const lastAccountNumberDigits = (accountNumber: string) => accountNumber.slice(-4);
@@ -21,11 +15,6 @@ export function getAccountNumber(text: string, accountNumber: string, prefix: st
 
 export function trimLeadingZeroAndTrailingDot(text: string): string {
   return text.replace(/^0+(?=[1-9])/, '').replace(/\.$/, '');
-}
-
-/** Reads a date as the forms hold it: month/day/year. */
-export function parseFormDate(text: string): DateTime {
-  return DateTime.fromFormat(text, LuxonDateFormat.MM_DD_YYYY);
 }
 
 export const todayIso = () => DateTime.now().toISODate();

@@ -1,5 +1,7 @@
-import { type ComponentRef, createContext, type ReactNode, type RefObject, use, useState } from 'react';
+import { type ComponentRef, createContext, type ReactNode, type RefObject, useState } from 'react';
 import { Animated, type NativeScrollEvent, type NativeSyntheticEvent, ScrollView, View } from 'react-native';
+
+import { useRequiredContext } from '@core/hooks';
 
 import { useDashboardContextOnly } from '../DashboardContext';
 
@@ -17,9 +19,7 @@ interface ScrollContextValue {
 const ScrollContext = createContext<ScrollContextValue | undefined>(undefined);
 
 export function useScrollContext(): ScrollContextValue {
-  const value = use(ScrollContext);
-  if (!value) throw new Error('useScrollContext must be used within an ScrollContextProvider');
-  return value;
+  return useRequiredContext(ScrollContext, 'useScrollContext must be used within an ScrollContextProvider');
 }
 
 /** Lives outside React's state, so that scrolling draws nothing again. */

@@ -1,12 +1,11 @@
 import { useWindowDimensions, View } from 'react-native';
 
-import { formatDate, formatLabel } from '@core/format';
+import { formatDate, formatLabel, getFullName } from '@core/format';
 import { IdCard } from '@core/models';
 import { Swiper, Tag } from '@ui';
 
 import { useIDCardContext } from '../IDCardContext';
 import type { IDCard } from '../services/types';
-import { getFullName } from '../utils/selection';
 import { ImageContainer } from './ImageContainer';
 import { TransientIdCard } from './TransientIdCard';
 

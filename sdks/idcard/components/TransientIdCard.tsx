@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 
-import { formatDate } from '@core/format';
+import { formatDate, getFullName } from '@core/format';
 import { Icon } from '@core/models';
 import { DetailRow, Link, Text } from '@ui';
 
@@ -8,7 +8,6 @@ import { IDCardFeatures } from '../contract';
 import { useTransientIdCard } from '../hooks/useTransientIdCard';
 import { useIDCardContext } from '../IDCardContext';
 import type { IDCard } from '../services/types';
-import { getFullName } from '../utils/selection';
 
 function Row({ title, value }: { title: string; value?: string }) {
   const styles = useIDCardContext().styles.transientCard;

@@ -1,11 +1,11 @@
 import { onNotFound } from '@core/errors';
-import { toImageDataUrl } from '@core/format';
+import { getFullName, toImageDataUrl } from '@core/format';
 import { IdCard } from '@core/models';
 import { hasProp } from '@core/utils';
 import { GET_VIEWABLE_MEMBERS } from '@sdks/profile/contract';
 
 import { IDCardFeatures } from '../contract';
-import { getActiveCard, getFullName, getSelectedMember } from '../utils/selection';
+import { getActiveCard, getSelectedMember } from '../utils/selection';
 import {
   CommercialIDCardResponseAdapter,
   formatListCardsApiResponse,

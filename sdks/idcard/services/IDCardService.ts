@@ -1,7 +1,7 @@
 import { simpleCache } from '@core/cache';
+import { getFullName } from '@core/format';
 import { AbstractService } from '@core/service';
 
-import { getFullName } from '../utils/selection';
 import { CREATE_GOOGLE_WALLET_PASS, GET_APPLE_WALLET_PASS } from './endpoints';
 import type {
   CardRequest,

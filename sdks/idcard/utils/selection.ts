@@ -1,10 +1,8 @@
-import { formatDate } from '@core/format';
+import { formatDate, getFullName } from '@core/format';
 import { DateFormat } from '@core/models';
 import type { ToggleUser } from '@ui';
 
-import type { CardHolder, CardSelection, IDCard, MemberIdCards } from '../services/types';
-
-export const getFullName = ({ firstName, lastName }: CardHolder) => `${firstName} ${lastName}`;
+import type { CardSelection, IDCard, MemberIdCards } from '../services/types';
 
 export const getSelectedMember = ({ memberIdCards, selectedMemberId }: CardSelection) =>
   memberIdCards[selectedMemberId];

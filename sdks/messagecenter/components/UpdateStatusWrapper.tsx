@@ -1,11 +1,12 @@
-import { createContext, type ReactNode, use, useCallback, useState } from 'react';
+import { createContext, type ReactNode, useCallback, useState } from 'react';
 
+import { showErrorModal } from '@core/events';
+import { useRequiredContext } from '@core/hooks';
 import { MessageCenter } from '@core/models';
 import { Popup } from '@ui';
 
 import type { MessageReference } from '../contract';
 import { useMessageCenterContextOnly } from '../MessageCenterContext';
-import { showErrorModal } from '../utils';
 
 /** Never rejects: a failure has been shown to the member by the time it answers. */
 type UpdateStatus = (
@@ -16,9 +17,7 @@ type UpdateStatus = (
 const UpdateStatusContext = createContext<UpdateStatus | undefined>(undefined);
 
 export function useUpdateStatus(): UpdateStatus {
-  const updateStatus = use(UpdateStatusContext);
-  if (!updateStatus) throw new Error('useUpdateStatus must be used within an UpdateStatusWrapper');
-  return updateStatus;
+  return useRequiredContext(UpdateStatusContext, 'useUpdateStatus must be used within an UpdateStatusWrapper');
 }
 
 /** Lets the screens move and flag messages, and asks the member before one is deleted. */

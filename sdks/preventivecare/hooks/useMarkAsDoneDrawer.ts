@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import { CommonModalEvent, eventBus } from '@core/events';
+import { showErrorModal } from '@core/events';
 import type { PreventiveCareGuide } from '@core/models';
 import { resourceCache } from '@core/sdk';
 
@@ -27,7 +27,7 @@ export function useMarkAsDoneDrawer() {
       resourceCache(preventiveCareGuideService.getPreventiveCares).clear();
       setState({ markedAsDone: true, showMarkAsDoneDrawer: false });
     } catch (error) {
-      eventBus.emit(CommonModalEvent.SHOW, { preset: 'error' });
+      showErrorModal();
       logger.error(`Set mark as done failed: with error ${String(error)}`, { error, remote: true });
     } finally {
       setIsLoading(false);

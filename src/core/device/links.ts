@@ -13,6 +13,11 @@ export async function openLink(url: string): Promise<void> {
   await links.open(link);
 }
 
+/** `openLink` for a press: a link that is refused or cannot be opened leaves the screen as it is. */
+export function openOutside(url: string): void {
+  openLink(url).catch((error: unknown) => consoleLog.warn('Failed to open link', error));
+}
+
 async function openWebPage(url: string): Promise<void> {
   if (/^https?:/i.test(url) && (await links.canOpen(url))) await openLink(url);
 }

@@ -3,3 +3,4 @@ export * from './Emitter';
 export * from './eventBus';
 export * from './eventNames';
 export * from './routeEmitter';
+export * from './showErrorModal';

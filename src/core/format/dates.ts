@@ -45,3 +45,9 @@ export function getAbbreviatedMonthPlusYear(dateTime: DateTime): string {
   const fullName = dateTime.toFormat(LuxonDateFormat.MMMM);
   return `${fullName.length <= 5 ? fullName : dateTime.toFormat(LuxonDateFormat.MMM)} ${dateTime.year}`;
 }
+
+/** Reads a day as the back ends send it, "YYYY-MM-DD". Anything else gives an invalid date. */
+export const parseWireDate = (text = ''): DateTime => DateTime.fromFormat(text, LuxonDateFormat.YYYY_MM_DD);
+
+/** Reads a date as the forms hold it, "MM/DD/YYYY". */
+export const parseFormDate = (text: string): DateTime => DateTime.fromFormat(text, LuxonDateFormat.MM_DD_YYYY);

@@ -3,6 +3,9 @@ export function capitalize(text: string): string {
   return text.charAt(0).toUpperCase() + text.slice(1);
 }
 
+/** The first letter in upper case, the rest in lower. */
+export const capitalizeOnly = (word: string) => capitalize(word.toLowerCase());
+
 /** A numeral from I to X, or two of them joined by a hyphen. */
 export function isRomanNumeral(word: string): boolean {
   const numerals = word.split('-');
@@ -28,8 +31,18 @@ export function matchesSearch(text: string, search: string): boolean {
   return fold(text).includes(fold(search.trim()));
 }
 
-export function getInitials(person: string | { firstName?: string; lastName?: string }): string {
-  const name = typeof person === 'string' ? person : `${person.firstName ?? ''} ${person.lastName ?? ''}`;
+interface Name {
+  firstName?: string;
+  lastName?: string;
+}
+
+/** Without the part that is missing. */
+export function getFullName({ firstName, lastName }: Name = {}): string {
+  return [firstName, lastName].filter(Boolean).join(' ');
+}
+
+export function getInitials(person: string | Name): string {
+  const name = typeof person === 'string' ? person : getFullName(person);
   const [first = '', ...rest] = name.trim().split(' ');
   return (first.charAt(0) + (rest.at(-1) ?? '').charAt(0)).toUpperCase();
 }

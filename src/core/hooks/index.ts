@@ -3,5 +3,7 @@ export * from './effects';
 export * from './focus';
 export * from './useApi';
 export * from './useDebouncedValue';
+export * from './useRequiredContext';
+export * from './useSingleFlight';
 export * from './withAnalyticsOnPress';
 export * from './withLoading';

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 
+import { getFullName } from '@core/format';
 import { useAnalyticsOnFocus } from '@core/hooks';
 import { CaregiverType } from '@core/models';
 import { Popup, withPageAlert } from '@ui';
@@ -47,7 +48,7 @@ export const CaregiverAttestation = withPageAlert(function CaregiverAttestation(
       answer={role}
       choices={ROLES.map((value) => ({ label: labels.roles[value], value }))}
       labels={labels}
-      memberName={`${firstName} ${lastName}`}
+      memberName={getFullName({ firstName, lastName })}
       onAnswer={setRole}
       onCancelPress={onCancelPress}
       onContinuePress={onContinuePress}

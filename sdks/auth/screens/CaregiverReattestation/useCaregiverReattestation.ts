@@ -1,5 +1,6 @@
 import { useState } from 'react';
 
+import { getFullName } from '@core/format';
 import { useAnalyticsOnFocus } from '@core/hooks';
 import { usePageAlert } from '@ui';
 
@@ -54,7 +55,7 @@ export function useCaregiverReattestation() {
     isStillCaregiver,
     isSubmitting: isSending || isLoggingIn,
     labels,
-    memberName: [login?.profile?.firstName, login?.profile?.lastName].join(' '),
+    memberName: getFullName(login?.profile),
     onCancelPress() {
       metrics.trackAction(ACTIONS.CAREGIVER_REATTESTATION_CANCEL_BUTTON);
       navigation.popToTop();

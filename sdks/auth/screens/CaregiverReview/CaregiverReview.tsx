@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 
-import { formatAddress } from '@core/format';
+import { formatAddress, getFullName } from '@core/format';
 import { CaregiverType } from '@core/models';
 import { Button, DetailRow, Link, SubsectionHeader, withPageAlert } from '@ui';
 
@@ -25,7 +25,7 @@ export const CaregiverReview = withPageAlert(function CaregiverReview() {
     <FormScreen footer={footer} heading={labels.header} subheader={labels.subheader} testID="auth.caregiver.review">
       <SubsectionHeader fullWidth title={labels.memberSection} />
       <View style={styles.section}>
-        <DetailRow label={labels.name} value={`${memberInfo.firstName} ${memberInfo.lastName}`} />
+        <DetailRow label={labels.name} value={getFullName(memberInfo)} />
         <DetailRow label={labels.dateOfBirth} value={memberInfo.dateOfBirth} />
       </View>
       <SubsectionHeader fullWidth title={labels.caregiverSection} />
@@ -34,7 +34,7 @@ export const CaregiverReview = withPageAlert(function CaregiverReview() {
           label={labels.role}
           value={caregiver.type === CaregiverType.PARENT ? labels.parent : labels.guardian}
         />
-        <DetailRow label={labels.name} value={`${caregiver.firstName} ${caregiver.lastName}`} />
+        <DetailRow label={labels.name} value={getFullName(caregiver)} />
         <DetailRow label={labels.dateOfBirth} value={caregiver.dateOfBirth} />
         <DetailRow label={labels.phoneNumber} value={caregiver.phoneNumber} />
         <DetailRow

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
-import { CommonModalEvent, eventBus } from '@core/events';
+import { showErrorModal } from '@core/events';
 
 import { useAuthContext } from '../../AuthContext';
 import type { useLoginFlow } from '../../hooks/useLoginFlow';
@@ -46,7 +46,7 @@ export function useStoredAccounts(runLogin: RunLogin) {
       setState({ storedAccounts: await accountManager.getStoredAccounts() });
     } catch (error) {
       logger.warn('Could not remove a stored account', { error });
-      eventBus.emit(CommonModalEvent.SHOW, { preset: 'error' });
+      showErrorModal();
     }
   }
 

@@ -1,4 +1,4 @@
-import { CommonModalEvent, eventBus } from '@core/events';
+import { showErrorModal } from '@core/events';
 import { usePageAlert } from '@ui';
 
 import { useAuthContext } from '../../AuthContext';
@@ -34,8 +34,7 @@ export function useSendCode() {
     } catch (error) {
       logger.error('Submit OTP failed', { error, remote: true });
       const { error2faBody, error2faTitle } = content.twoFactorChallenge.errorBanner;
-      if (features.isEnabled(AuthFeatures.GENERIC_AUTH_ERROR))
-        eventBus.emit(CommonModalEvent.SHOW, { preset: 'error' });
+      if (features.isEnabled(AuthFeatures.GENERIC_AUTH_ERROR)) showErrorModal();
       else addError({ title: error2faTitle, body: error2faBody });
     }
   }

@@ -1,8 +1,7 @@
 import { DateTime } from 'luxon';
 import { z } from 'zod';
 
-import { formatLabel } from '@core/format';
-import { LuxonDateFormat } from '@core/models';
+import { formatLabel, parseFormDate } from '@core/format';
 
 import type { ValidateMemberIdOption } from '../../constants';
 import type { AuthContent } from '../../content';
@@ -26,9 +25,9 @@ const MINIMUM_AGE = 13;
 const EARLIEST_YEAR = 1900;
 const NAME = /^[A-Za-z\u00C0-\u024F][A-Za-z\u00C0-\u024F\d .,'‘’-]*$/;
 
-const parse = (text: string) => DateTime.fromFormat(text, LuxonDateFormat.MM_DD_YYYY);
-const isBirthDate = (text: string) => parse(text).year >= EARLIEST_YEAR && parse(text) <= DateTime.now();
-const isOldEnough = (text: string) => parse(text).plus({ years: MINIMUM_AGE }) <= DateTime.now();
+const isBirthDate = (text: string) =>
+  parseFormDate(text).year >= EARLIEST_YEAR && parseFormDate(text) <= DateTime.now();
+const isOldEnough = (text: string) => parseFormDate(text).plus({ years: MINIMUM_AGE }) <= DateTime.now();
 
 export function validateMemberSchema(
   kind: ValidateMemberIdOption,

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 
-import { CommonModalEvent, eventBus } from '@core/events';
+import { showErrorModal } from '@core/events';
 import { usePageAlert } from '@ui';
 
 import { useAuthContextOnly } from '../../AuthContext';
@@ -68,7 +68,7 @@ export function useValidateOneTimePassword({
       return addError(messages.wrongCodeError);
     }
     if (error instanceof ValidateOneTimePasswordBadRequestError) return countAttempt(THIRD, messages.thirdAttempt);
-    if (genericErrors) return eventBus.emit(CommonModalEvent.SHOW, { preset: 'error' });
+    if (genericErrors) return showErrorModal();
     return addError({
       title: messages.firstAttemptError.title,
       body: <HelpDeskText number={content.helpDeskNumber} text={messages.apiError.body} />,

@@ -1,3 +1,4 @@
+import { capitalize } from '@core/format';
 import { AbstractAdapter } from '@core/service';
 
 import type { SecurityQuestionsResponse } from './endpoints';
@@ -16,7 +17,7 @@ export class CommercialGetSecurityQuestionsAdapter extends GetSecurityQuestionsA
 
 export class TolvaGetSecurityQuestionsAdapter extends GetSecurityQuestionsAdapter {
   transformResponse({ questions }: SecurityQuestionsResponse) {
-    return { questions: questions.map((text) => text.charAt(0).toUpperCase() + text.slice(1)) };
+    return { questions: questions.map(capitalize) };
   }
 }
 

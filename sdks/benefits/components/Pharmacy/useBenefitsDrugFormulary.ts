@@ -1,4 +1,4 @@
-import { openLink } from '@core/device';
+import { openOutside } from '@core/device';
 import { useAsyncResource } from '@core/sdk';
 
 import { useBenefitsContextOnly } from '../../BenefitsContext';
@@ -18,7 +18,7 @@ export function useBenefitsDrugFormulary(contractUid: string) {
   function onDrugFormularyLinkPress() {
     metrics.trackAction(BENEFITS_TAGS.ACTIONS.DRUG_FORMULARY_SEARCH);
     if (isMedicare) scrollHandler(0, planDocumentLayoutYCoordinate);
-    else void openLink(url || fallbackLink);
+    else openOutside(url || fallbackLink);
   }
 
   return {

@@ -1,9 +1,8 @@
-import { formatDate } from '@core/format';
+import { formatDate, getFullName } from '@core/format';
 import { Benefits, parseFloatSafe } from '@core/models';
 
 import type { AccumulatorProgress, BenefitProgress, PlanProgressMember, SelectedUser } from '../../contract';
 import { areEqualStrings } from '../../utils/costShares/lookups';
-import { getUserName } from '../../utils/coverage/members';
 
 /** One amount to meet: a network's limit for the family or for one member. */
 export interface Tracker extends AccumulatorProgress {
@@ -16,7 +15,7 @@ export interface Tracker extends AccumulatorProgress {
 
 /** The answer names members by a code of its own, so the selected one is found by name and birth date. */
 function findMemberCode(members: PlanProgressMember[], user: SelectedUser) {
-  const namesakes = members.filter((member) => areEqualStrings(getUserName(member), getUserName(user)));
+  const namesakes = members.filter((member) => areEqualStrings(getFullName(member), getFullName(user)));
   return (namesakes.find(({ dateOfBirth }) => formatDate(dateOfBirth) === user.dateOfBirth) ?? namesakes[0])
     ?.memberCode;
 }
@@ -57,7 +56,7 @@ export function getTrackers(
           familyLimitReached,
           isFamily: areEqualStrings(costShareCode, Benefits.CostShareCoverageCode.FAMILY),
           isOutOfNetwork: Benefits.outOfNetworkCodes.has(benefitOption.code),
-          memberName: member && getUserName(member),
+          memberName: member && getFullName(member),
           networkName,
         };
       }),

@@ -1,4 +1,6 @@
-import { createContext, use } from 'react';
+import { createContext } from 'react';
+
+import { useRequiredContext } from '@core/hooks';
 
 import type { SelectedCoverage } from '../../hooks/useSelectedCoverage';
 
@@ -11,7 +13,5 @@ interface BenefitSummaryContextValue extends SelectedCoverage {
 export const BenefitSummaryContext = createContext<BenefitSummaryContextValue | undefined>(undefined);
 
 export function useBenefitSummaryContext(): BenefitSummaryContextValue {
-  const value = use(BenefitSummaryContext);
-  if (!value) throw new Error('Benefit Summary Context is not defined');
-  return value;
+  return useRequiredContext(BenefitSummaryContext, 'Benefit Summary Context is not defined');
 }

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 
-import { openLink } from '@core/device';
+import { openOutside } from '@core/device';
 import { useAnalyticsOnFocus } from '@core/hooks';
 import { Icon } from '@core/models';
 import { Accordion, Button, ScrollView, Text } from '@ui';
@@ -54,7 +54,7 @@ export function BenefitsStatic() {
         </Section>
       )}
       {content.planLink ? (
-        <Button external inverted onPress={() => void openLink(content.planLink)} title={content.publicSiteLink} />
+        <Button external inverted onPress={() => openOutside(content.planLink)} title={content.publicSiteLink} />
       ) : null}
     </ScrollView>
   );

@@ -1,3 +1,4 @@
+import { parseWireDate } from '@core/format';
 import { Benefits, type Eligibility, ID } from '@core/models';
 
 import { getLabelFromContent } from '../../utils/costShares/lookups';
@@ -12,7 +13,6 @@ import {
 } from '../types';
 import type { CoveragePeriodResponse, WireContract, WireCoverage, WireCoverageMember, WireCoverageType } from '../wire';
 import { BenefitsAdapter } from './BenefitsAdapter';
-import { readDate } from './dates';
 
 interface CoveragePeriodInput {
   allCoverages: boolean;
@@ -101,7 +101,7 @@ export class CommercialCoveragePeriodAdapter extends BenefitsAdapter {
       coverageTypes: coverage.coverageType
         .map((coverageType) => this.transformCoverageType(coverageType, contract.groupId))
         .filter(({ isBlockedCoverage }) => !isBlockedCoverage),
-      effectiveDate: readDate(coverage.effectiveDt),
+      effectiveDate: parseWireDate(coverage.effectiveDt),
       enrollmentTypeCode: coverage.enrollmentTypeCd,
       isNonStandardSourceSystem: coverage.isNsss,
       isOstrelMember: coverage.isOstrelHealth,
@@ -112,7 +112,7 @@ export class CommercialCoveragePeriodAdapter extends BenefitsAdapter {
       productId: coverage.productId,
       status: coverage.statusCd.code,
       surnelDental: coverage.ddsDental && { groupNumber: coverage.ddsDental.groupNbr },
-      terminationDate: readDate(coverage.terminationDt),
+      terminationDate: parseWireDate(coverage.terminationDt),
     };
   }
 

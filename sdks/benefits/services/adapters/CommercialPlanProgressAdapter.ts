@@ -1,3 +1,4 @@
+import { parseWireDate } from '@core/format';
 import { Benefits } from '@core/models';
 
 import { areEqualStrings, getLabelFromContent, getValueFromContent } from '../../utils/costShares/lookups';
@@ -21,7 +22,6 @@ import type {
   WireProgressNetwork,
 } from '../wire';
 import { BenefitsAdapter } from './BenefitsAdapter';
-import { readDate } from './dates';
 import { toBenefitCode } from './summary';
 
 const { COPAYMENT_MAXIMUM, DEDUCTIBLE, OUT_OF_POCKET_MAXIMUM } = Benefits.BenefitCode;
@@ -35,7 +35,7 @@ const isFamilyLevel = ({ coverageCd }: WireProgressCostShare) =>
   areEqualStrings(coverageCd, Benefits.CostShareCoverageCode.FAMILY);
 
 function getPlanMemberInfo({ dob, firstNm, lastNm, mbrCd }: WireProgressMember): PlanProgressMember {
-  return { dateOfBirth: readDate(dob), firstName: firstNm, lastName: lastNm, memberCode: mbrCd };
+  return { dateOfBirth: parseWireDate(dob), firstName: firstNm, lastName: lastNm, memberCode: mbrCd };
 }
 
 function transformBenefitLabels(coveredBenefits: WireCoveredBenefit[], code: string): string[] {

@@ -27,6 +27,3 @@ export function getMembers(
   if (isVision || singleEnrollments.includes(enrollmentTypeCode?.code ?? '')) return users;
   return [{ dateOfBirth: '', firstName: familyLabel, isFamily: true, lastName: '', userId: '' }, ...users];
 }
-
-export const getUserName = ({ firstName, lastName }: Pick<SelectedUser, 'firstName' | 'lastName'>) =>
-  `${firstName} ${lastName}`.trim();

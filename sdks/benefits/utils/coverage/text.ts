@@ -1,9 +1,7 @@
-import { capitalize } from '@core/format';
+import { capitalizeOnly } from '@core/format';
 import { Benefits } from '@core/models';
 
 import type { NlpBenefitSummary } from '../../contract';
-
-export const capitalizeOnly = (word: string) => capitalize(word.toLowerCase());
 
 /** Only white space starts a new word: "(X-RAY)" gives "(X-ray)". */
 const displayDescInTitleCase = (text: string) => text.replace(/[\p{L}\d_]\S*/gu, capitalizeOnly);

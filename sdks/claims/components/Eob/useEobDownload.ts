@@ -1,7 +1,8 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 
 import { afterInteractions } from '@core/device';
 import { usePdfDownload } from '@core/files';
+import { useSingleFlight } from '@core/hooks';
 import { consoleLog } from '@core/utils';
 
 import { useClaimsContextOnly } from '../../ClaimsContext';
@@ -12,11 +13,8 @@ export function useEobDownload() {
   const { claimsService, content } = useClaimsContextOnly();
   const { download } = usePdfDownload((error) => consoleLog.warn('Failed to download an EOB', error));
   const [loadingEobId, setLoadingEobId] = useState<string>();
-  const isRunning = useRef(false);
 
-  async function downloadEob({ fileName, ...request }: ClaimEobRequest & { fileName: string }, onError: () => void) {
-    if (isRunning.current) return;
-    isRunning.current = true;
+  async function open({ fileName, ...request }: ClaimEobRequest & { fileName: string }, onError: () => void) {
     setLoadingEobId(request.eobId);
 
     // The monthly drawer may still be closing.
@@ -26,11 +24,11 @@ export function useEobDownload() {
       load,
       successMessage: content.eobsSummaryScreen.downloadCompleteNotification,
     });
-
-    isRunning.current = false;
     setLoadingEobId(undefined);
     if (!isOpen) onError();
   }
+
+  const [downloadEob] = useSingleFlight(open);
 
   return { downloadEob, loadingEobId };
 }

@@ -1,11 +1,11 @@
-import { formatAddress } from '@core/format';
+import { formatAddress, getFullName } from '@core/format';
 import { Claims, Icon } from '@core/models';
 import { Card, InlineAlert, Link, Text } from '@ui';
 
 import { useClaimsContextOnly } from '../../ClaimsContext';
 import { ClaimsFeatures, type ElectronicFundTransferDetails } from '../../contract';
 import { useTestKitCheck } from '../../hooks/useTestKitCheck';
-import { getAccountNumber, getFullName } from '../../utils/format';
+import { getAccountNumber } from '../../utils/format';
 
 export function useReimbursementTexts() {
   const { medical, testKit } = useClaimsContextOnly().content.onlineClaimSubmissionReimbursement;

@@ -1,5 +1,6 @@
+import { getFullName } from '@core/format';
+
 import type { SupplementalMemberInfo, SupplementalPatient } from '../../services/types';
-import { getFullName } from '../../utils/format';
 
 export function getPatientItems(patients: SupplementalPatient[]) {
   return patients.map((patient) => ({ label: getFullName(patient), value: patient.memberId }));

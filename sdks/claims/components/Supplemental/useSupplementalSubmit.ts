@@ -1,10 +1,9 @@
 import { useState } from 'react';
 
-import { useIsMounted } from '@core/hooks';
+import { useIsMounted, useSingleFlight } from '@core/hooks';
 
 import { useClaimsContextOnly } from '../../ClaimsContext';
 import { Screen } from '../../contract';
-import { useSingleFlight } from '../../hooks/useSingleFlight';
 import { useSubmissionNavigation } from '../../hooks/useSubmissionNavigation';
 import { OutOfServiceDateError } from '../../services/errors';
 import type { Submission } from '../../services/types';

@@ -1,7 +1,7 @@
+import { parseFormDate } from '@core/format';
 import { Claims } from '@core/models';
 
 import type { ClaimDraft } from '../../services/types';
-import { parseFormDate } from '../../utils/format';
 
 const Status = Claims.ClaimDraftStatusCode;
 

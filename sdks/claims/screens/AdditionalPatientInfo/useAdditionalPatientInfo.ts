@@ -4,12 +4,11 @@ import { useForm, useWatch } from 'react-hook-form';
 import { z } from 'zod';
 
 import { formatDate } from '@core/format';
-import { useIsMounted } from '@core/hooks';
+import { useIsMounted, useSingleFlight } from '@core/hooks';
 import type { AdditionalInsurance } from '@sdks/profile/contract';
 
 import { useClaimsContext } from '../../ClaimsContext';
 import { ClaimsFeatures, Screen } from '../../contract';
-import { useSingleFlight } from '../../hooks/useSingleFlight';
 import { useIsTestKitFlow } from '../../hooks/useTestKitCheck';
 import { useParams } from '../../navigation/useParams';
 import { CLAIMS_TAGS } from '../../tags';

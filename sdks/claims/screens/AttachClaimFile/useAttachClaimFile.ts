@@ -1,13 +1,12 @@
 import { useState } from 'react';
 
 import type { PickedFile } from '@core/files';
-import { useIsMounted } from '@core/hooks';
+import { useIsMounted, useSingleFlight } from '@core/hooks';
 import { Claims, ID } from '@core/models';
 
 import { useClaimsContext } from '../../ClaimsContext';
 import { useAttachments } from '../../components/Attachments/useAttachments';
 import { CLAIMS_TAGS, Screen, type SubmitClaimFilesRequest } from '../../contract';
-import { useSingleFlight } from '../../hooks/useSingleFlight';
 import type { ClaimsState } from '../../state';
 
 const { COVID, MEDICAL } = Claims.OnlineClaimType;

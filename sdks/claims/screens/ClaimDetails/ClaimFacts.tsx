@@ -1,12 +1,11 @@
 import { View } from 'react-native';
 
-import { formatDate } from '@core/format';
+import { formatDate, getFullName } from '@core/format';
 import { Text } from '@ui';
 
 import { useClaimsContextOnly } from '../../ClaimsContext';
 import { getProviderName, hideIfSensitive } from '../../components/claimFacts';
 import type { ClaimDetailsRecord } from '../../contract';
-import { getFullName } from '../../utils/format';
 import { ClaimDetailRow } from './ClaimDetailRow';
 import { ClaimServiceDetails } from './ClaimServiceDetails';
 import { getNetworkSectionLabels } from './getNetworkSectionLabels';

@@ -1,9 +1,8 @@
-import { formatDate } from '@core/format';
+import { formatDate, getFullName } from '@core/format';
 
 import { getProviderName } from '../../components/claimFacts';
 import type { ClaimsContent } from '../../content';
 import type { Claim } from '../../contract';
-import { getFullName } from '../../utils/format';
 
 /** What a screen reader says of each fact of a claim. */
 export function getNetworkSectionLabels(claim: Claim, content: ClaimsContent) {

@@ -1,7 +1,7 @@
 import { memo } from 'react';
 import { View } from 'react-native';
 
-import { formatCurrency, formatDate, formatLabel } from '@core/format';
+import { formatCurrency, formatDate, formatLabel, getFullName } from '@core/format';
 import { Icon } from '@core/models';
 import { Text, Touchable } from '@ui';
 
@@ -9,7 +9,6 @@ import { useClaimsContext } from '../../ClaimsContext';
 import { getProviderName } from '../../components/claimFacts';
 import { ClaimStatus } from '../../components/ClaimStatus';
 import { type Claim, Screen } from '../../contract';
-import { getFullName } from '../../utils/format';
 import { getListItemLabel } from './getListItemLabel';
 
 export const ClaimListItem = memo(function ClaimListItem({ claim }: { claim: Claim }) {

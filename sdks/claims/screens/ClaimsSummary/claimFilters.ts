@@ -1,11 +1,10 @@
-import { capitalize, formatDate } from '@core/format';
+import { capitalize, formatDate, getFullName } from '@core/format';
 import { Claims } from '@core/models';
 import { type FilterGroup, GroupType, removeDuplicates } from '@core/utils';
 
 import { getClaimStatus, hideIfSensitive, isPharmacyClaim } from '../../components/claimFacts';
 import { getDateFilters, GroupName, type RefineContext } from '../../components/List/refinement';
 import { type Claim, CLAIMS_TAGS, ClaimsFeatures } from '../../contract';
-import { getFullName } from '../../utils/format';
 
 const { ACTIONS } = CLAIMS_TAGS;
 

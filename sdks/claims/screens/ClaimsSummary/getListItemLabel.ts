@@ -1,9 +1,8 @@
-import { formatDate } from '@core/format';
+import { formatDate, getFullName } from '@core/format';
 
 import { getProviderName } from '../../components/claimFacts';
 import type { ClaimsContent } from '../../content';
 import type { Claim } from '../../contract';
-import { getFullName } from '../../utils/format';
 
 /** What a screen reader says of a claim's row. */
 export function getListItemLabel(claim: Claim, content: ClaimsContent): string {

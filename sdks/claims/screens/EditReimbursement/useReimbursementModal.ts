@@ -2,15 +2,14 @@ import { zodResolver } from '@hookform/resolvers/zod';
 import { useCallback, useRef, useState } from 'react';
 import { useForm, useWatch } from 'react-hook-form';
 
-import { useAnalyticsOnFocus, useOnAppBackground } from '@core/hooks';
+import { getFullName } from '@core/format';
+import { useAnalyticsOnFocus, useOnAppBackground, useSingleFlight } from '@core/hooks';
 import { AppUrl, BankPaymentType, Claims } from '@core/models';
 import { useAsyncResource } from '@core/sdk';
 import type { ScrollViewHandle } from '@ui';
 
 import { useClaimsContextOnly } from '../../ClaimsContext';
-import { useSingleFlight } from '../../hooks/useSingleFlight';
 import { CLAIMS_TAGS } from '../../tags';
-import { getFullName } from '../../utils/format';
 import { type BankAccountValues, reimbursementValidationSchema, updateBankAccount } from './bankAccount';
 import { useBankAccountValidation } from './useBankAccountValidation';
 

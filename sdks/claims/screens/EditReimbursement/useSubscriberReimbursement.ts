@@ -1,10 +1,10 @@
 import { useState } from 'react';
 
+import { useSingleFlight } from '@core/hooks';
 import { BankPaymentType, Claims, PreferenceTypeCode, PreferenceValueCode } from '@core/models';
 
 import { useClaimsContextOnly } from '../../ClaimsContext';
 import { usePaymentMethods } from '../../components/Reimbursement/usePaymentMethods';
-import { useSingleFlight } from '../../hooks/useSingleFlight';
 import type { PaymentMethod } from '../../services/types';
 import { CLAIMS_TAGS } from '../../tags';
 import { updateBankAccount } from './bankAccount';

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import { CommonModalEvent, eventBus } from '@core/events';
+import { showErrorModal } from '@core/events';
 import { useAnalyticsOnFocus } from '@core/hooks';
 
 import { useScopedClaimsContext } from '../../ClaimsContext';
@@ -23,7 +23,7 @@ export function useEmailEob() {
       setState({ emailEOBRequestStatus: true });
       if (navigation.isFocused()) navigation.goBack();
     } catch (error) {
-      eventBus.emit(CommonModalEvent.SHOW, { preset: 'error' });
+      showErrorModal();
       logger.error('Error while calling pending EOB email ', { error, remote: true });
     }
   }

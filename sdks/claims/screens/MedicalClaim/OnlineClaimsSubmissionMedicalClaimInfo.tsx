@@ -1,11 +1,10 @@
-import { titleCaseFormat } from '@core/format';
+import { getFullName, titleCaseFormat } from '@core/format';
 import { Field, InlineAlert, Text, Tooltip } from '@ui';
 
 import { useClaimsContextOnly } from '../../ClaimsContext';
 import { FormAmount } from '../../components/Form/FormText';
 import { SubmissionStep } from '../../components/Submission/SubmissionStep';
 import { useSubmissionNavigation } from '../../hooks/useSubmissionNavigation';
-import { getFullName } from '../../utils/format';
 import { CodeField } from './CodeField';
 import type { ClaimKind } from './medicalClaimValues';
 import { ProviderSections } from './ProviderSections';

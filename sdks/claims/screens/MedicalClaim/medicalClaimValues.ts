@@ -1,10 +1,9 @@
 import type { DateTime } from 'luxon';
 
-import { formatDate } from '@core/format';
+import { formatDate, parseFormDate } from '@core/format';
 import { type Address, Claims } from '@core/models';
 
 import type { ClaimDraft, ClaimDraftDetail } from '../../services/types';
-import { parseFormDate } from '../../utils/format';
 
 const Location = Claims.DurableMedicalEquipmentLocation;
 

@@ -2,13 +2,12 @@ import { zodResolver } from '@hookform/resolvers/zod';
 import { useRef, useState } from 'react';
 import { useFieldArray, useForm } from 'react-hook-form';
 
-import { useIsMounted } from '@core/hooks';
+import { useIsMounted, useSingleFlight } from '@core/hooks';
 
 import { useClaimsContext } from '../../ClaimsContext';
 import { ClaimsFeatures, Screen } from '../../contract';
 import { useDeletedClaimLine } from '../../hooks/useDeletedClaimLine';
 import { useHeldDraft } from '../../hooks/useHeldDraft';
-import { useSingleFlight } from '../../hooks/useSingleFlight';
 import { getMedicalClaimInformationValidationSchema } from './medicalClaimSchema';
 import { getClaimKind, type MedicalClaimValues, sumOf, toDraftChanges, toFormValues } from './medicalClaimValues';
 import { useCodeChecks } from './useCodeChecks';

@@ -1,10 +1,9 @@
-import { formatDate, formatLabel, titleCaseFormat } from '@core/format';
+import { formatDate, formatLabel, getFullName, titleCaseFormat } from '@core/format';
 import { Claims, Icon } from '@core/models';
 import { Accordion, Card, Link, Text } from '@ui';
 
 import { useScopedClaimsContext } from '../../ClaimsContext';
 import type { OnlineSubmittedClaim } from '../../contract';
-import { getFullName } from '../../utils/format';
 import { ClaimNote } from './ClaimNote';
 import { useClaimPdf } from './useClaimPdf';
 

@@ -1,10 +1,9 @@
-import { titleCaseFormat } from '@core/format';
+import { getFullName, titleCaseFormat } from '@core/format';
 
 import { useScopedClaimsContext } from '../../ClaimsContext';
 import { Outcome } from '../../components/Submission/Outcome';
 import { SubmissionStep } from '../../components/Submission/SubmissionStep';
 import { useSubmissionNavigation } from '../../hooks/useSubmissionNavigation';
-import { getFullName } from '../../utils/format';
 
 export function OnlineClaimProcessingFailure() {
   const { content, navigation, state } = useScopedClaimsContext('onlineClaimProcessingFailure');

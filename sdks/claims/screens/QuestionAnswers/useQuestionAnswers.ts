@@ -2,11 +2,11 @@ import { useState } from 'react';
 
 import { handleLinkNavigation } from '@core/device';
 import { formatLabel } from '@core/format';
+import { useSingleFlight } from '@core/hooks';
 import { AppUrl, Claims } from '@core/models';
 
 import { useScopedClaimsContext } from '../../ClaimsContext';
 import { CLAIMS_TAGS, type QuestionOption, Screen } from '../../contract';
-import { useSingleFlight } from '../../hooks/useSingleFlight';
 import { useParams } from '../../navigation/useParams';
 import { emptySubmission } from '../../state';
 import { routeAnswer, SUPPLEMENTAL_TYPES } from './answerRouting';

@@ -1,12 +1,12 @@
 import { useState } from 'react';
 
 import { formatLabel } from '@core/format';
+import { useSingleFlight } from '@core/hooks';
 import { readOr, useAsyncResource } from '@core/sdk';
 
 import { useClaimsContext } from '../../ClaimsContext';
 import { CLAIMS_TAGS, ClaimsFeatures, type Questionnaire, Screen } from '../../contract';
 import { useLoadClaimDraft } from '../../hooks/useLoadClaimDraft';
-import { useSingleFlight } from '../../hooks/useSingleFlight';
 import { emptySubmission } from '../../state';
 import { type CenterCard, draftCard, shortcutCards, submitCard, submittedCard } from './cards';
 

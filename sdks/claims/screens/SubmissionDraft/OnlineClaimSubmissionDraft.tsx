@@ -1,13 +1,12 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 
-import { formatCurrency, formatDate, titleCaseFormat } from '@core/format';
+import { formatCurrency, formatDate, getFullName, titleCaseFormat } from '@core/format';
 import { Card, DetailRow, Popup, Tag, Text } from '@ui';
 
 import { useScopedClaimsContext } from '../../ClaimsContext';
 import { SubmissionStep } from '../../components/Submission/SubmissionStep';
 import { useDeleteDraft } from '../../hooks/useDeleteDraft';
-import { getFullName } from '../../utils/format';
 import { useSubmissionDraft } from './useSubmissionDraft';
 
 export function OnlineClaimSubmissionDraft() {

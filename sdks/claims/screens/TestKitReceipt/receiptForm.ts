@@ -1,11 +1,10 @@
 import { z } from 'zod';
 
-import { formatDate } from '@core/format';
+import { formatDate, parseFormDate } from '@core/format';
 
 import { isValidCurrency } from '../../components/Form/rules';
 import type { ClaimsContent } from '../../content';
 import type { ClaimDraft } from '../../services/types';
-import { parseFormDate } from '../../utils/format';
 
 export const OTHER_BRAND = 'Other';
 

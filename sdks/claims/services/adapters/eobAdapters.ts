@@ -1,6 +1,5 @@
-import { DateTime } from 'luxon';
-
-import { Claims, LuxonDateFormat } from '@core/models';
+import { parseWireDate } from '@core/format';
+import { Claims } from '@core/models';
 import { AbstractAdapter } from '@core/service';
 
 import { SENSITIVE_PROVIDER_NAME } from '../../constants';
@@ -10,20 +9,19 @@ import type { DocumentResponse, EobClaimDto, EobSummaryResponse } from '../wire/
 import { fromOptionalISO } from './dates';
 
 // Throws for a date that is missing.
-const fromDay = (text: string) => DateTime.fromFormat(text, LuxonDateFormat.YYYY_MM_DD);
 
 export class CommercialEobSummaryAdapter extends AbstractAdapter {
   transformResponse({ eobs }: EobSummaryResponse): EobSummaryRecord {
     return {
       eobs: eobs.map((eob) => ({
         accessibilityIndicator: eob.accessbltyInd,
-        claimProcessDate: eob.claimProcessDate ? fromDay(String(eob.claimProcessDate)) : undefined,
+        claimProcessDate: eob.claimProcessDate ? parseWireDate(String(eob.claimProcessDate)) : undefined,
         claims: eob.claims.map((claim) => this.transformClaim(claim)),
-        date: fromDay(eob.eobDate),
+        date: parseWireDate(eob.eobDate),
         levelType: eob.eobLevelType,
         patientName: eob.patientName,
-        serviceEndDate: fromDay(eob.serviceEndDate),
-        serviceStartDate: fromDay(eob.serviceStartDate),
+        serviceEndDate: parseWireDate(eob.serviceEndDate),
+        serviceStartDate: parseWireDate(eob.serviceStartDate),
         type: eob.eobType,
         uid: eob.eobUid,
       })),
@@ -44,7 +42,7 @@ export class CommercialEobSummaryAdapter extends AbstractAdapter {
       classCode: clmClassCd,
       id: clmId,
       patient: {
-        dateOfBirth: fromDay(patient.dob),
+        dateOfBirth: parseWireDate(patient.dob),
         firstName: patient.firstNm,
         lastName: patient.lastNm,
         memberId: patient.mbrUid,

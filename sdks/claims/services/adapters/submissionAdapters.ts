@@ -1,5 +1,6 @@
 import { DateTime } from 'luxon';
 
+import { parseWireDate } from '@core/format';
 import { type Address, Claims, LuxonDateFormat } from '@core/models';
 import { AbstractAdapter } from '@core/service';
 
@@ -55,7 +56,7 @@ export class CommercialSupplementalPatientDetailsAdapter extends AbstractAdapter
     return {
       patients: patients.map(({ dateOfBirth, mbrUid, ...patient }) => ({
         ...patient,
-        dateOfBirth: DateTime.fromFormat(dateOfBirth, LuxonDateFormat.YYYY_MM_DD),
+        dateOfBirth: parseWireDate(dateOfBirth),
         memberId: mbrUid,
       })),
     };

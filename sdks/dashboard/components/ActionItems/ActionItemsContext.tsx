@@ -1,5 +1,6 @@
-import { createContext, type ReactNode, use, useImperativeHandle, useState } from 'react';
+import { createContext, type ReactNode, useImperativeHandle, useState } from 'react';
 
+import { useRequiredContext } from '@core/hooks';
 import { Dashboard } from '@core/models';
 import { type ResourceReader, waitForAsyncResource } from '@core/sdk';
 
@@ -27,9 +28,10 @@ interface ActionItemsContextValue {
 const ActionItemsContext = createContext<ActionItemsContextValue | undefined>(undefined);
 
 export function useActionItemsContext(): ActionItemsContextValue {
-  const value = use(ActionItemsContext);
-  if (!value) throw new Error('useActionItemsContext must be used within an ActionItemsContextWrapper');
-  return value;
+  return useRequiredContext(
+    ActionItemsContext,
+    'useActionItemsContext must be used within an ActionItemsContextWrapper',
+  );
 }
 
 /** Starts loading the surface's current list, and holds what its rows can do. */

@@ -1,6 +1,7 @@
-import { createContext, type ReactNode, use, useRef, useState } from 'react';
+import { createContext, type ReactNode, useRef, useState } from 'react';
 import { Keyboard } from 'react-native';
 
+import { useRequiredContext } from '@core/hooks';
 import { Analytics } from '@core/models';
 
 import { DASHBOARD_TAGS } from '../../contract';
@@ -47,9 +48,7 @@ function useQuestionState() {
 const QuestionContext = createContext<ReturnType<typeof useQuestionState> | undefined>(undefined);
 
 export function useGenAiStickyHeader() {
-  const value = use(QuestionContext);
-  if (!value) throw new Error('useGenAiStickyHeader must be used within a GenAiStickyHeaderProvider');
-  return value;
+  return useRequiredContext(QuestionContext, 'useGenAiStickyHeader must be used within a GenAiStickyHeaderProvider');
 }
 
 /** Holds the one question that the query area and the minimised header both edit. */

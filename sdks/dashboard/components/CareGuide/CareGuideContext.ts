@@ -1,4 +1,6 @@
-import { createContext, use } from 'react';
+import { createContext } from 'react';
+
+import { useRequiredContext } from '@core/hooks';
 
 import type { DigitalCareGuideLevel } from './progress';
 
@@ -13,7 +15,5 @@ interface CareGuide {
 export const CareGuideContext = createContext<CareGuide | undefined>(undefined);
 
 export function useDigitalCareGuide(): CareGuide {
-  const value = use(CareGuideContext);
-  if (!value) throw new Error('useDigitalCareGuide must be used within a DigitalCareGuideDrawer');
-  return value;
+  return useRequiredContext(CareGuideContext, 'useDigitalCareGuide must be used within a DigitalCareGuideDrawer');
 }

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 
-import { titleCaseFormat } from '@core/format';
+import { getFullName, titleCaseFormat } from '@core/format';
 import { VisitType } from '@core/models';
 import { Text } from '@ui';
 
@@ -9,7 +9,7 @@ import { useScopedDashboardContext } from '../../DashboardContext';
 export function WelcomeBanner() {
   const { content, state, styles } = useScopedDashboardContext('welcomeBanner');
   const { profile, visitType = VisitType.FIRST_LOGIN } = state.memberContext;
-  const memberName = [profile?.firstName, profile?.lastName].map((name) => titleCaseFormat(name ?? '')).join(' ');
+  const memberName = titleCaseFormat(getFullName(profile));
   return (
     <View style={styles.container}>
       <Text h6 style={styles.welcomeMessage} testID="dashboard.homeScreen.welcomeMessage">

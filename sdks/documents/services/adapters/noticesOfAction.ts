@@ -1,6 +1,5 @@
-import { DateTime } from 'luxon';
-
-import { Documents, LuxonDateFormat } from '@core/models';
+import { parseWireDate } from '@core/format';
+import { Documents } from '@core/models';
 import { AbstractAdapter } from '@core/service';
 import { asEnumOrUndefined, keysOf } from '@core/utils';
 
@@ -17,7 +16,7 @@ const mapSourceToRepository = asEnumOrUndefined(Documents.Repository);
 export class TolvaNoticesOfActionAdapter extends AbstractAdapter {
   transformResponse(notices: MemberNoticeDTO[]): MemberNotice[] {
     return notices.map(({ date, documentType, id, referenceNumber, serviceProvider, source }) => ({
-      date: DateTime.fromFormat(date, LuxonDateFormat.YYYY_MM_DD),
+      date: parseWireDate(date),
       id,
       referenceNumber,
       serviceProvider,

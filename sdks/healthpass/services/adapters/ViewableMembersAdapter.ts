@@ -1,5 +1,6 @@
 import { DateTime } from 'luxon';
 
+import { parseWireDate } from '@core/format';
 import { AbstractAdapter } from '@core/service';
 import type { ViewableMembersResponse } from '@sdks/profile/contract';
 
@@ -7,8 +8,6 @@ import type { HealthPassServiceContext, ViewableMember } from '../types';
 
 /** From this age on, a vaccination record is the child's own to share. */
 const AGE_OF_PRIVACY = 14;
-
-const readDate = (date = '') => DateTime.fromFormat(date, 'yyyy-MM-dd');
 
 export class ViewableMembersAdapter extends AbstractAdapter<HealthPassServiceContext> {
   transformResponse({ allowedMembers = [] }: ViewableMembersResponse): ViewableMember[] {
@@ -18,7 +17,7 @@ export class ViewableMembersAdapter extends AbstractAdapter<HealthPassServiceCon
 
     const children = allowedMembers
       .map(({ member }) => ({
-        dateOfBirth: readDate(member.dob),
+        dateOfBirth: parseWireDate(member.dob),
         firstName: member.firstNm,
         lastName: member.lastNm,
         userId: member.mbrUid,
@@ -26,6 +25,6 @@ export class ViewableMembersAdapter extends AbstractAdapter<HealthPassServiceCon
       .filter(
         (child) => child.userId !== primaryId && DateTime.now().diff(child.dateOfBirth, 'years').years < AGE_OF_PRIVACY,
       );
-    return [{ dateOfBirth: readDate(dateOfBirth), firstName, lastName, userId: primaryId }, ...children];
+    return [{ dateOfBirth: parseWireDate(dateOfBirth), firstName, lastName, userId: primaryId }, ...children];
   }
 }

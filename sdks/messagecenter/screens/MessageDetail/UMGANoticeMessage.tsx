@@ -1,9 +1,9 @@
+import { showErrorModal } from '@core/events';
 import { usePdfDownload } from '@core/files';
 import { Button } from '@ui';
 
 import { useScopedMessageCenterContext } from '../../MessageCenterContext';
 import { MESSAGE_CENTER_TAGS } from '../../tags';
-import { showErrorModal } from '../../utils';
 
 /** Opens the notice letter that belongs to a message. */
 export function UMGANoticeMessage({ fileId }: { fileId?: string }) {

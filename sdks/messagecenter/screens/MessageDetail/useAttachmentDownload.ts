@@ -1,5 +1,6 @@
 import { useRef, useState } from 'react';
 
+import { showErrorModal } from '@core/events';
 import { extensionOf, writeAndPreviewFile } from '@core/files';
 import { formatLabel } from '@core/format';
 import { EncodingType, MessageCenter } from '@core/models';
@@ -7,7 +8,6 @@ import { EncodingType, MessageCenter } from '@core/models';
 import type { Attachment } from '../../contract';
 import { useScopedMessageCenterContext } from '../../MessageCenterContext';
 import { MESSAGE_CENTER_TAGS } from '../../tags';
-import { showErrorModal } from '../../utils';
 
 const { ACTIONS, STATES } = MESSAGE_CENTER_TAGS;
 

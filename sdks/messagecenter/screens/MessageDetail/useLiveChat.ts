@@ -1,11 +1,11 @@
 import { useState } from 'react';
 
+import { showErrorModal } from '@core/events';
 import { formatLabel } from '@core/format';
 import { AppUrl } from '@core/models';
 
 import { useMessageCenterContextOnly } from '../../MessageCenterContext';
 import { MESSAGE_CENTER_TAGS } from '../../tags';
-import { showErrorModal } from '../../utils';
 
 const TOPIC = 'COP';
 

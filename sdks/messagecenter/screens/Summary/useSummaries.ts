@@ -1,13 +1,12 @@
 import { useCallback, useRef, useState } from 'react';
 
 import { getErrorMessage } from '@core/errors';
-import { MessageCenterEvent } from '@core/events';
+import { MessageCenterEvent, showErrorModal } from '@core/events';
 import { useEventBus, useFocus } from '@core/hooks';
 import { MessageCenter } from '@core/models';
 
 import type { Summaries } from '../../contract';
 import { useMessageCenterContextOnly } from '../../MessageCenterContext';
-import { showErrorModal } from '../../utils';
 
 export type LoadError = 'errorNoEmail' | 'errorNoEmailText' | 'errorSummaryFail';
 

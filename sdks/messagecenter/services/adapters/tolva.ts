@@ -1,3 +1,4 @@
+import { getFullName } from '@core/format';
 import { MessageCenter } from '@core/models';
 import { AbstractAdapter, type BaseServiceContext } from '@core/service';
 import { getStringProp } from '@core/utils';
@@ -14,7 +15,7 @@ function toFile({ id, name, size, type }: Attachment): FileAttachmentDTO {
 function toMessage({ state }: BaseServiceContext, { body = '', fileAttachments = [] }: NewMessage | Reply) {
   const memberDetails = state?.memberContext?.profile;
   if (!memberDetails) throw new Error('Missing Member Details');
-  const from = [memberDetails.firstName, memberDetails.lastName].join(' ');
+  const from = getFullName(memberDetails);
   return { body, fileAttachments: fileAttachments.map(toFile), from };
 }
 

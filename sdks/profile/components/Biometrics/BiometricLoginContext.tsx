@@ -1,4 +1,6 @@
-import { createContext, type ReactNode, use } from 'react';
+import { createContext, type ReactNode } from 'react';
+
+import { useRequiredContext } from '@core/hooks';
 
 import { type BiometricLoginConfig, useBiometricLogin } from './useBiometricLogin';
 
@@ -10,7 +12,8 @@ export function BiometricLoginProvider({ children, ...config }: BiometricLoginCo
 }
 
 export function useBiometricLoginContext() {
-  const value = use(BiometricLoginContext);
-  if (!value) throw new Error('useBiometricLoginContext must be used within a BiometricLoginProvider');
-  return value;
+  return useRequiredContext(
+    BiometricLoginContext,
+    'useBiometricLoginContext must be used within a BiometricLoginProvider',
+  );
 }

@@ -1,12 +1,11 @@
 import { NavigationContext, NavigationRouteContext, StackActions } from '@react-navigation/native';
 import { useContext, useEffect, useEffectEvent } from 'react';
 
-import { callPhoneNumber } from '@core/device';
+import { callPhoneNumber, openOutside } from '@core/device';
 import { CommonScreen, ContentType, type ContentBlock } from '@core/models';
 import { useUnknownSdkContext } from '@core/sdk';
 import { consoleLog, getStringProp } from '@core/utils';
 
-import { openOutside } from '../../utils/openOutside';
 import { blockText } from './blockProps';
 
 export interface ContentOptions {

@@ -2,6 +2,8 @@ import { DateTime, Info } from 'luxon';
 import { createContext, type ReactNode, useContext } from 'react';
 import { View } from 'react-native';
 
+import { capitalize } from '@core/format';
+
 import { ChevronLeftIcon, ChevronRightIcon } from '../../icons/drawings';
 import { useComponentContext } from '../../theming/ComponentsContext';
 import { applyLayers } from '../../theming/layers';
@@ -105,7 +107,7 @@ export function CalendarHeader({ accessory, from, onStep, to }: CalendarHeaderPr
           Boolean(minDate && toIsoDate(from) <= minDate),
         )}
         <Text aria-live="polite" h5 role="heading" styles={styles.monthText}>
-          {month.charAt(0).toUpperCase() + month.slice(1)}
+          {capitalize(month)}
         </Text>
         {accessory}
         {renderArrow(1, ChevronRightIcon, content.nextAccessibilityLabel, Boolean(maxDate && toIsoDate(to) >= maxDate))}

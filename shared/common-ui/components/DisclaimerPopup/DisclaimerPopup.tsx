@@ -1,11 +1,11 @@
 import { StyleSheet, View, type TextStyle, type ViewStyle } from 'react-native';
 
+import { openOutside } from '@core/device';
 import { formatLabelJsx } from '@core/format';
 
 import { useStyles } from '../../theming/ComponentsContext';
 import { spacing } from '../../theming/metrics';
 import { typography } from '../../theming/typography';
-import { openOutside } from '../../utils/openOutside';
 import { CheckBox } from '../CheckBox/CheckBox';
 import { Field } from '../Field/Field';
 import { Link } from '../Link/Link';

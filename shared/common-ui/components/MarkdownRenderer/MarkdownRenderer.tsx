@@ -2,9 +2,10 @@ import { fromMarkdown } from 'mdast-util-from-markdown';
 import { useMemo } from 'react';
 import { View } from 'react-native';
 
+import { openOutside } from '@core/device';
+
 import { useStyles } from '../../theming/ComponentsContext';
 import type { StyleOverrides } from '../../theming/makeStyles';
-import { openOutside } from '../../utils/openOutside';
 import type { TextPreset } from '../Text/textPresets';
 import { fromHtml } from './fromHtml';
 import { renderNodes } from './renderNodes';

@@ -1,13 +1,13 @@
 import { createContext, useContext } from 'react';
 import { View } from 'react-native';
 
-import { getInitials } from '@core/format';
+import { getFullName, getInitials } from '@core/format';
 
 import { useStyles } from '../../theming/ComponentsContext';
 import { applyLayers } from '../../theming/layers';
 import type { StyleOverrides } from '../../theming/makeStyles';
 import { Text } from '../Text/Text';
-import { fullName, type ToggleUser } from './user';
+import type { ToggleUser } from './user';
 import { DEFAULT_AVATAR_SIZE, userAvatarStates } from './userToggleStyles';
 
 export const UserAvatarSizeContext = createContext(DEFAULT_AVATAR_SIZE);
@@ -28,7 +28,7 @@ export function UserAvatar({ index = 0, item, selected, styles: overrides }: Use
 
   return (
     <View
-      aria-label={fullName(item)}
+      aria-label={getFullName(item)}
       role="img"
       style={[{ borderRadius: size / 2, height: size, width: size }, styles.user]}
       testID={item.isFamily ? 'family-icon' : `user-icon-${index}`}

@@ -1,12 +1,14 @@
 import { type ReactNode, useState } from 'react';
 import { useWindowDimensions, View } from 'react-native';
 
+import { getFullName } from '@core/format';
+
 import { useComponentContext } from '../../theming/ComponentsContext';
 import { applyStyles } from '../../theming/layers';
 import type { StyleOverrides } from '../../theming/makeStyles';
 import { Text } from '../Text/Text';
 import { Touchable } from '../Touchable/Touchable';
-import { fullName, type ToggleUser, type UserChoice } from './user';
+import type { ToggleUser, UserChoice } from './user';
 import { UserAvatar, UserAvatarSizeContext } from './UserAvatar';
 import { UserToggleDrawer } from './UserToggleDrawer';
 
@@ -66,14 +68,14 @@ export function UserToggle<User extends ToggleUser>({
         style={styles.selectorContainer}
       >
         <Text aria-live="polite" h5 styles={styles.selectedMemberNameText}>
-          {defaultTitle ?? (selected && fullName(selected))}
+          {defaultTitle ?? (selected && getFullName(selected))}
         </Text>
         <View style={styles.userListContainer}>
           <UserAvatarSizeContext value={avatarSize}>
             {usersInRow(users, selected, numUsersDisplayed).map((user, index) => (
               <Touchable
                 aria-checked={user === selected}
-                aria-label={fullName(user)}
+                aria-label={getFullName(user)}
                 key={user.userId}
                 onPress={() => user !== selected && onUserChange(user)}
                 role="radio"

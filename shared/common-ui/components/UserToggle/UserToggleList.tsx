@@ -1,13 +1,15 @@
 import { createContext, Fragment, type ReactNode, useContext } from 'react';
 import { View, type ViewStyle } from 'react-native';
 
+import { getFullName } from '@core/format';
+
 import { useComponentContext, type ContentOverrides } from '../../theming/ComponentsContext';
 import type { StyleOverrides } from '../../theming/makeStyles';
 import { scaled } from '../../theming/metrics';
 import { Tag } from '../Tag/Tag';
 import { Text } from '../Text/Text';
 import { Touchable } from '../Touchable/Touchable';
-import { fullName, type ToggleUser, type UserChoice } from './user';
+import type { ToggleUser, UserChoice } from './user';
 import { UserAvatar, UserAvatarSizeContext } from './UserAvatar';
 
 const DividerContext = createContext<ViewStyle>({});
@@ -40,7 +42,7 @@ export function UserToggleList<User extends ToggleUser>({
       <Fragment key={user.userId}>
         <Touchable
           aria-checked={selected}
-          aria-label={[fullName(user), user.dateOfBirth, tag].filter(Boolean).join(', ')}
+          aria-label={[getFullName(user), user.dateOfBirth, tag].filter(Boolean).join(', ')}
           onPress={() => onUserChange(user)}
           role="radio"
           style={styles.userListItemContainer}
@@ -49,7 +51,7 @@ export function UserToggleList<User extends ToggleUser>({
           <UserAvatar index={index} item={user} selected={selected} styles={styles.userAvatar} />
           <View style={styles.userItem}>
             <Text h5 styles={styles.fullName} testID="userFullName">
-              {fullName(user)}
+              {getFullName(user)}
             </Text>
             {user.dateOfBirth ? (
               <Text caption testID="userDob">

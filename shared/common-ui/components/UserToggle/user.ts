@@ -15,5 +15,3 @@ export interface UserChoice<User extends ToggleUser> {
   selectedUserId?: string;
   users: readonly User[];
 }
-
-export const fullName = ({ firstName, lastName }: ToggleUser) => `${firstName} ${lastName}`.trim();

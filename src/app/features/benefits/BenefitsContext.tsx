@@ -1,5 +1,6 @@
-import { type ReactNode, use, useMemo } from 'react';
+import { type ReactNode, useMemo } from 'react';
 
+import { useRequiredContext } from '@core/hooks';
 import { type BenefitsSDKConfig, BenefitsSDK, CommercialBenefitsService, TolvaBenefitsService } from '@sdks/benefits';
 import { ProfileContext } from '@sdks/profile';
 
@@ -19,8 +20,7 @@ function getBenefitsSDKConfig({ forLine }: BusinessContext): Pick<BenefitsSDKCon
 export function BenefitsContext({ children }: { children: ReactNode }) {
   const appContext = useSignedInContext('Benefits SDK requires logged in member');
   const metrics = useIncentivesMetrics('Benefits SDK requires incentivesContext');
-  const profileService = use(ProfileContext)?.profileService;
-  if (!profileService) throw new Error('Benefits SDK requires profileContext');
+  const { profileService } = useRequiredContext(ProfileContext, 'Benefits SDK requires profileContext');
 
   const store = useMemo(() => storage(StorageNamespace.Benefits), []);
   const config = useMemo((): BenefitsSDKConfig => {

@@ -1,5 +1,6 @@
-import { type ReactNode, use, useMemo } from 'react';
+import { type ReactNode, useMemo } from 'react';
 
+import { useRequiredContext } from '@core/hooks';
 import { BenefitsContext } from '@sdks/benefits';
 import {
   ClaimsSDK,
@@ -27,13 +28,10 @@ function getClaimsSDKConfig({ forLine }: BusinessContext): Pick<ClaimsSDKConfig,
 export function ClaimsContext({ children }: { children: ReactNode }) {
   const appContext = useSignedInContext('Claims SDK requires logged in member');
   const metrics = useIncentivesMetrics('Claims SDK requires incentivesContext');
-  const benefitsService = use(BenefitsContext)?.benefitsService;
-  const documentsService = use(DocumentsContext)?.documentsService;
-  const profileService = use(ProfileContext)?.profileService;
   if (!appContext.appState.memberContext.profile) throw new Error('profile is required for claims context');
-  if (!benefitsService) throw new Error('Claims SDK requires benefitsContext');
-  if (!documentsService) throw new Error('Claims SDK requires documentsContext');
-  if (!profileService) throw new Error('Claims SDK requires profileContext');
+  const { benefitsService } = useRequiredContext(BenefitsContext, 'Claims SDK requires benefitsContext');
+  const { documentsService } = useRequiredContext(DocumentsContext, 'Claims SDK requires documentsContext');
+  const { profileService } = useRequiredContext(ProfileContext, 'Claims SDK requires profileContext');
 
   const config = useMemo(() => {
     const { appState, businessContext } = appContext;

@@ -1,5 +1,6 @@
-import { type ReactNode, use, useMemo } from 'react';
+import { type ReactNode, useMemo } from 'react';
 
+import { useRequiredContext } from '@core/hooks';
 import { handleSSONavigation } from '@core/navigation';
 import { BenefitsContext } from '@sdks/benefits';
 import { ClaimsContext } from '@sdks/claims';
@@ -16,14 +17,10 @@ import { getDashboardSDKConfig } from './getDashboardSDKConfig';
 
 export function useDashboardConfig(): DashboardSDKConfig {
   const appContext = useSignedInContext('Dashboard SDK requires logged in user');
-  const benefitsService = use(BenefitsContext)?.benefitsService;
-  const claimsService = use(ClaimsContext)?.claimsService;
-  const pharmacyService = use(PharmacyContext)?.pharmacyService;
-  const profileService = use(ProfileContext)?.profileService;
-  if (!benefitsService) throw new Error('Dashboard SDK requires benefitsContext');
-  if (!claimsService) throw new Error('Dashboard SDK requires claimsContext');
-  if (!pharmacyService) throw new Error('Dashboard SDK requires pharmacyContext');
-  if (!profileService) throw new Error('Dashboard SDK requires profileContext');
+  const { benefitsService } = useRequiredContext(BenefitsContext, 'Dashboard SDK requires benefitsContext');
+  const { claimsService } = useRequiredContext(ClaimsContext, 'Dashboard SDK requires claimsContext');
+  const { pharmacyService } = useRequiredContext(PharmacyContext, 'Dashboard SDK requires pharmacyContext');
+  const { profileService } = useRequiredContext(ProfileContext, 'Dashboard SDK requires profileContext');
 
   const store = useMemo(() => storage(StorageNamespace.Dashboard), []);
   return useMemo(

@@ -1,5 +1,6 @@
-import { type ReactNode, use, useMemo } from 'react';
+import { type ReactNode, useMemo } from 'react';
 
+import { useRequiredContext } from '@core/hooks';
 import { BenefitsContext } from '@sdks/benefits';
 import { DocumentsSDK } from '@sdks/documents';
 import { ProfileContext } from '@sdks/profile';
@@ -12,10 +13,8 @@ import { getDocumentsSDKConfig } from './getDocumentsSDKConfig';
 /** With children it is the shared context; without, the documents area. */
 export function DocumentsWrapper({ children }: { children?: ReactNode }) {
   const appContext = useSignedInContext('Documents SDK requires logged in member');
-  const benefitsService = use(BenefitsContext)?.benefitsService;
-  const profileService = use(ProfileContext)?.profileService;
-  if (!benefitsService) throw new Error('Documents SDK requires benefitsContext');
-  if (!profileService) throw new Error('Documents SDK requires profileContext');
+  const { benefitsService } = useRequiredContext(BenefitsContext, 'Documents SDK requires benefitsContext');
+  const { profileService } = useRequiredContext(ProfileContext, 'Documents SDK requires profileContext');
 
   const config = useMemo(
     () => ({

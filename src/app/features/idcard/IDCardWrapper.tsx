@@ -1,13 +1,11 @@
-import { use } from 'react';
-
+import { useRequiredContext } from '@core/hooks';
 import { IDCardSDK } from '@sdks/idcard';
 import { ProfileContext } from '@sdks/profile';
 
 import { useIDCardConfig } from './useIDCardConfig';
 
 export function IDCardWrapper() {
-  const profileService = use(ProfileContext)?.profileService;
-  if (!profileService) throw new Error('IDCard SDK requires profileContext');
+  const { profileService } = useRequiredContext(ProfileContext, 'IDCard SDK requires profileContext');
   return <IDCardSDK config={useIDCardConfig(profileService)} />;
 }
 

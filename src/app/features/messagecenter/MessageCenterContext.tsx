@@ -1,5 +1,6 @@
-import { type ReactNode, use, useMemo } from 'react';
+import { type ReactNode, useMemo } from 'react';
 
+import { useRequiredContext } from '@core/hooks';
 import {
   ChatHoursService,
   CommercialChatHoursAdapter,
@@ -29,10 +30,8 @@ function getMessageCenterSDKConfig({ forLine }: BusinessContext): Pick<MessageCe
 
 export function MessageCenterContext({ children }: { children: ReactNode }) {
   const appContext = useSignedInContext('Message Center SDK requires logged in member');
-  const pharmacyService = use(PharmacyContext)?.pharmacyService;
-  const profileService = use(ProfileContext)?.profileService;
-  if (!pharmacyService) throw new Error('Message Center SDK requires pharmacyContext');
-  if (!profileService) throw new Error('Message Center SDK requires profileContext');
+  const { pharmacyService } = useRequiredContext(PharmacyContext, 'Message Center SDK requires pharmacyContext');
+  const { profileService } = useRequiredContext(ProfileContext, 'Message Center SDK requires profileContext');
 
   const config = useMemo(() => {
     const { appState, businessContext } = appContext;

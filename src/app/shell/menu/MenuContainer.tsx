@@ -4,7 +4,7 @@ import { ScrollView, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useStatusBarStyle } from '@context/shared/theme';
-import { formatLabel, titleCaseFormat } from '@core/format';
+import { formatLabel, getFullName, titleCaseFormat } from '@core/format';
 import { Icon } from '@core/models';
 import { device } from '@platform/device';
 import { LinearGradient } from '@platform/gradient';
@@ -23,7 +23,7 @@ export function MenuContainer({ children, footer }: Record<'children' | 'footer'
   useStatusBarStyle({ style: 'light-content' });
 
   const { firstName, lastName } = appState.memberContext.profile ?? {};
-  const memberName = titleCaseFormat([firstName, lastName].filter(Boolean).join(' '));
+  const memberName = titleCaseFormat(getFullName({ firstName, lastName }));
 
   return (
     <LinearGradient

@@ -1,7 +1,8 @@
 import { useState } from 'react';
 
+import { useSingleFlight } from '@core/hooks';
+
 import { CLAIMS_TAGS, Screen } from '../../../contract';
-import { useSingleFlight } from '../../../hooks/useSingleFlight';
 import { useSubmissionNavigation } from '../../../hooks/useSubmissionNavigation';
 import { useParams } from '../../../navigation/useParams';
 import { OutOfServiceDateError } from '../../../services/errors';

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 
-import { formatPhoneNumber, titleCaseFormat } from '@core/format';
+import { formatPhoneNumber, getFullName, titleCaseFormat } from '@core/format';
 import { AppUrl, Icon } from '@core/models';
 import { useAsyncResource } from '@core/sdk';
 import { InlineBoundary, Link, PhoneLink, Text } from '@ui';
@@ -17,7 +17,7 @@ function Provider() {
   if (!pcp.isPrimaryCareProviderAvailable) return <Text bodySmall>{content.pcp.none}</Text>;
   return (
     <>
-      <Text h3>{titleCaseFormat(`${pcp.firstName} ${pcp.lastName}`)}</Text>
+      <Text h3>{titleCaseFormat(getFullName(pcp))}</Text>
       {pcp.phoneNumber ? (
         <View style={styles.phone}>
           <PhoneLink displayNumber={formatPhoneNumber(pcp.phoneNumber)} phoneNumber={pcp.phoneNumber} />

@@ -1,3 +1,4 @@
+import { capitalizeOnly } from '@core/format';
 import { Benefits } from '@core/models';
 import type {
   AccumulatorProgress,
@@ -60,7 +61,7 @@ type Member = Pick<PlanProgressMember, 'firstName' | 'memberCode'>;
 const addMemberNames = (entries: SwiperEntry[], members: Member[]) =>
   entries.map((entry): SwiperEntry => {
     const name = members.find(({ memberCode }) => memberCode === entry.memberCode)?.firstName;
-    return { ...entry, memberFirstName: name && name.charAt(0).toUpperCase() + name.slice(1).toLowerCase() };
+    return { ...entry, memberFirstName: name && capitalizeOnly(name) };
   });
 
 export const getCoverageInformation = (members: Member[], networks: Pick<NetworkProgress, 'costShare'>[]) =>

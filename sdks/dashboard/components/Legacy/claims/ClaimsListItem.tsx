@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 
-import { formatCurrency, formatDate, titleCaseFormat } from '@core/format';
+import { formatCurrency, formatDate, getFullName, titleCaseFormat } from '@core/format';
 import { AppUrl, BACK_TO_PREVIOUS_PARAM, Claims, Icon } from '@core/models';
 import type { Claim } from '@sdks/claims/contract';
 import { Text, Touchable, useHasLargeText } from '@ui';
@@ -55,7 +55,7 @@ export function ClaimsListItem({ claim, claimIndex }: { claim: Claim; claimIndex
     >
       {getIcon(status ? STATUS_ICONS[status] : Icon.DOCUMENT, { style: [styles.icon, styles[status ?? 'pending']] })}
       <View style={styles.texts}>
-        <Text h5>{titleCaseFormat([patient.firstName, patient.lastName].join(' ').trim())}</Text>
+        <Text h5>{titleCaseFormat(getFullName(patient))}</Text>
         <Text caption style={styles.detail}>
           {[formatDate(startDate), status && content.claims.status[status]].filter(Boolean).join(' · ')}
         </Text>

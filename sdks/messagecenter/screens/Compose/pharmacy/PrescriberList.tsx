@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 
-import { formatAddress, formatLabel } from '@core/format';
+import { formatAddress, formatLabel, getFullName } from '@core/format';
 import type { Prescriber, PrescriberSearchResult } from '@sdks/pharmacy/contract';
 import { Button, Link, Text } from '@ui';
 
@@ -9,14 +9,12 @@ import { useScopedMessageCenterContext } from '../../../MessageCenterContext';
 
 const PAGE_SIZE = 10;
 
-const nameOf = ({ firstName, lastName }: Prescriber) => `${firstName} ${lastName}`;
-
 export function PrescriberDetails({ prescriber }: { prescriber: Prescriber }) {
   const { styles } = useScopedMessageCenterContext('prescriberSearch');
   const { address, specialty } = prescriber;
   return (
     <View style={styles.texts}>
-      <Text h5>{nameOf(prescriber)}</Text>
+      <Text h5>{getFullName(prescriber)}</Text>
       <Text bodySmall style={styles.secondary}>
         {[specialty, address.street, formatAddress(address)].filter(Boolean).join('\n')}
       </Text>
@@ -43,7 +41,7 @@ export function PrescriberList({
         <View key={prescriber.npi + prescriber.address.street} style={styles.row}>
           <PrescriberDetails prescriber={prescriber} />
           <Button
-            accessibilityLabel={formatLabel(content.selectAccessibilityLabel, { name: nameOf(prescriber) })}
+            accessibilityLabel={formatLabel(content.selectAccessibilityLabel, { name: getFullName(prescriber) })}
             inverted
             onPress={() => onSelect(prescriber)}
             small

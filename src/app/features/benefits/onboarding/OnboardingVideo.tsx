@@ -1,5 +1,6 @@
-import { use, useRef } from 'react';
+import { useRef } from 'react';
 
+import { useRequiredContext } from '@core/hooks';
 import { useAsyncResource } from '@core/sdk';
 import { BenefitsContext } from '@sdks/benefits';
 import { BenefitsFeatures } from '@sdks/benefits/contract';
@@ -12,8 +13,7 @@ const { MEDICARE_ONBOARDING_EXPLORE_VIDEO_BUTTON, ONBOARDING_EXPLORE_VIDEO_BUTTO
 
 function useOnboardingVideo() {
   const content = useTavrinContext().content.onboarding.welcome.benefitsScreen;
-  const benefits = use(BenefitsContext);
-  if (!benefits) throw new Error('useOnboardingVideo requires a benefit SDK context');
+  const benefits = useRequiredContext(BenefitsContext, 'useOnboardingVideo requires a benefit SDK context');
   const { benefitsService, features, metrics } = benefits;
   const [readVideo] = useAsyncResource(benefitsService.getOnboardingWelcomeVideoUrl);
   const hasPlayed = useRef(false);

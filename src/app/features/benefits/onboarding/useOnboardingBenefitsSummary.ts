@@ -1,6 +1,5 @@
-import { use } from 'react';
-
 import { CoreFeatures } from '@core/features';
+import { useRequiredContext } from '@core/hooks';
 import { getDefaultContract } from '@core/models';
 import { useAsyncResource } from '@core/sdk';
 import { BenefitsContext } from '@sdks/benefits';
@@ -9,8 +8,7 @@ import { useTavrinContext } from '../../../state';
 
 export function useOnboardingBenefitsSummary() {
   const { businessContext } = useTavrinContext();
-  const benefits = use(BenefitsContext);
-  if (!benefits) throw new Error('useOnboarding requires a benefit SDK context');
+  const benefits = useRequiredContext(BenefitsContext, 'useOnboarding requires a benefit SDK context');
 
   const [readEligibilities] = useAsyncResource(benefits.benefitsService.getEligibilities);
   const contract = getDefaultContract(readEligibilities());
