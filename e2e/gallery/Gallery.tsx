@@ -1,7 +1,7 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 
-import { useAppFonts } from '@context/shared/theme';
+import { loadAppFonts } from '@context/shared/theme';
 import { CommonContext } from '@core/sdk';
 import { ComponentsContext, kitContent, ModalContextProvider, ScrollView, Tabs, colors } from '@ui';
 
@@ -19,7 +19,9 @@ const tabs = Object.entries(pages).map(([label, Page]) => ({ label, Page, testID
 /** Takes the place of the app's root in a gallery build. */
 export function Root() {
   const [tab, setTab] = useState(tabs[0]);
-  if (!useAppFonts()) return null;
+  const [hasFonts, setHasFonts] = useState(false);
+  useEffect(() => void loadAppFonts().then(() => setHasFonts(true)), []);
+  if (!hasFonts) return null;
 
   return (
     <SafeAreaProvider style={{ backgroundColor: colors.WHITE }}>

@@ -6,7 +6,7 @@ import { Roboto_400Regular_Italic } from '@expo-google-fonts/roboto/400Regular_I
 import { Roboto_500Medium } from '@expo-google-fonts/roboto/500Medium';
 import { Roboto_600SemiBold } from '@expo-google-fonts/roboto/600SemiBold';
 import { Roboto_700Bold } from '@expo-google-fonts/roboto/700Bold';
-import { useFonts } from 'expo-font';
+import { loadAsync } from 'expo-font';
 
 const FACES = {
   displayRegular: Comfortaa_400Regular,
@@ -21,10 +21,8 @@ const FACES = {
 
 export type FontFace = keyof typeof FACES;
 
-/** Registers a face under each font name. True once they have loaded, or failed and left the system font. */
-export function useFontFaces(facesByName: Record<string, FontFace>): boolean {
-  const [loaded, error] = useFonts(
-    Object.fromEntries(Object.entries(facesByName).map(([name, face]) => [name, FACES[face]])),
-  );
-  return loaded || error !== null;
+/** Registers a face under each font name. A failure leaves the system font, and is no error. */
+export async function loadFontFaces(facesByName: Record<string, FontFace>): Promise<void> {
+  const sources = Object.entries(facesByName).map(([name, face]) => [name, FACES[face]]);
+  await loadAsync(Object.fromEntries(sources)).catch(() => undefined);
 }

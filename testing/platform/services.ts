@@ -118,7 +118,7 @@ export const serviceFakes: Record<string, () => object> = {
   cookies: () => ({ cookies }),
   'crypto/randomBytes': () => jest.requireActual('@platform/crypto/randomBytes.web'),
   device: () => ({ device }),
-  fonts: () => ({ useFontFaces: () => true }),
+  fonts: () => ({ loadFontFaces: () => Promise.resolve() }),
   'http/httpFetch': () => ({ httpFetch: jest.fn(nodeHttpFetch) }),
   'keychain/keychain': () => ({ keychain, secureItemStore }),
   'links/systemLinks': () => ({ systemLinks }),

@@ -1,5 +1,6 @@
 import { LogBox } from 'react-native';
 
+import { loadAppFonts } from '@context/shared/theme';
 import { settings } from '@platform/settings';
 import { preparePlatform } from '@platform/startup';
 import { interceptUncaughtErrors } from '@platform/uncaughtErrors';
@@ -25,5 +26,6 @@ export function bootstrap(): void {
   startInitialUrlCapture();
   configurePushNotifications();
   void getInitialEnvironment();
+  void loadAppFonts();
   interceptUncaughtErrors(globalErrorHandler);
 }

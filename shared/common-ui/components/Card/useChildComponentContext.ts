@@ -1,8 +1,7 @@
 import { useContext, useMemo } from 'react';
 
 import { ComponentsContext, type ComponentsContextValue } from '../../theming/ComponentsContext';
-import { applyStyles } from '../../theming/layers';
-import type { ComponentsStyles } from '../../theming/makeStyles';
+import { type ComponentsStyles, restyle } from '../../theming/makeStyles';
 import type { Overrides } from '../../theming/types';
 import { mapPresets } from '../Text/textPresets';
 
@@ -21,7 +20,7 @@ export function useChildComponentContext({ childComponentsStyles, inverted }: Op
   const context = useContext(ComponentsContext);
 
   return useMemo(() => {
-    const styles = applyStyles(context.styles, childComponentsStyles);
-    return { ...context, styles: inverted ? applyStyles(styles, lightOnDark(styles)) : styles };
+    const styles = restyle(context.styles, childComponentsStyles);
+    return { ...context, styles: inverted ? restyle(styles, lightOnDark(styles)) : styles };
   }, [childComponentsStyles, context, inverted]);
 }

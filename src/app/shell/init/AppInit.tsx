@@ -1,5 +1,6 @@
 import { type ReactNode, useCallback, useEffect, useEffectEvent, useMemo, useRef, useState } from 'react';
 
+import { loadAppFonts } from '@context/shared/theme';
 import { consoleLog, semanticVersionCompare } from '@core/utils';
 import { openAppStorePage } from '@platform/appStore';
 import { device } from '@platform/device';
@@ -24,9 +25,10 @@ export function AppInit({ children, unavailable }: { children: ReactNode; unavai
   const [{ appStatus, isOperatingSystemNotSupported, latestAvailableAppVersion }, setResult] = useState(STARTING);
   const startedWith = useRef(businessContext);
 
-  const start = useEffectEvent(() => {
+  const start = useEffectEvent(async () => {
     startedWith.current = businessContext;
-    return startUp(businessContext);
+    const [result] = await Promise.all([startUp(businessContext), loadAppFonts()]);
+    return result;
   });
   useEffect(() => {
     if (appStatus === AppStatus.LOADING) void start().then(setResult);

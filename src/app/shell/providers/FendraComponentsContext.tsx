@@ -6,7 +6,7 @@ import { mapBrandingToStyles, mapBrandingToTextColors } from '@context/shared/th
 import type { Logger, Theme } from '@core/host';
 import type { Business, Language } from '@core/models';
 import { network, type NetworkState } from '@platform/network';
-import { ComponentsContext, type ComponentsContextValue, kitContent, makeStyles } from '@ui';
+import { ComponentsContext, type ComponentsContextValue, kitContent, makeStyles, restyle } from '@ui';
 
 interface KitSettings {
   business: Business;
@@ -25,13 +25,12 @@ function useMakeComponentsContext({ business, language, logger, theme }: KitSett
   const brandStyles = useMemo(() => makeStyles(mapBrandingToStyles(business, theme)), [business, theme]);
 
   const styles = useMemo(() => {
-    const { popup } = brandStyles;
-    const maxWidth = popup.popupContainer?.maxWidth;
+    const maxWidth = brandStyles.popup.popupContainer?.maxWidth;
     const minWidth = Math.min(
       typeof maxWidth === 'number' ? maxWidth : width,
       width - 4 * theme.layout.paddingHorizontal,
     );
-    return { ...brandStyles, popup: { ...popup, popupContainer: { ...popup.popupContainer, minWidth } } };
+    return restyle(brandStyles, { popup: { popupContainer: { minWidth } } });
   }, [brandStyles, theme, width]);
 
   return useMemo(

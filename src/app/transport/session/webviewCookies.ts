@@ -1,6 +1,5 @@
-import { getDomain } from 'tldts';
-
 import { cookies } from '@platform/cookies';
+import { parentDomainOf } from '@platform/cookies/parentDomain';
 
 const COOKIE_LIFETIME_MS = 15 * 60 * 1000;
 
@@ -15,8 +14,7 @@ export async function storeWebviewCookies(
   useWebkit?: boolean,
 ): Promise<void> {
   const { origin, hostname } = new URL(url);
-  // An address or "localhost" has no parent domain and gets host-only cookies.
-  const parentDomain = getDomain(hostname, { allowPrivateDomains: true });
+  const parentDomain = parentDomainOf(hostname);
   const domain = parentDomain ? `.${parentDomain}` : undefined;
   await Promise.all(
     Object.entries(values).flatMap(([name, value]) =>

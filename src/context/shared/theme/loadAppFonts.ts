@@ -1,4 +1,4 @@
-import { type FontFace, useFontFaces } from '@platform/fonts';
+import { type FontFace, loadFontFaces } from '@platform/fonts';
 import { FontFamily } from '@ui';
 
 const faces: Record<FontFamily, FontFace> = {
@@ -14,7 +14,9 @@ const faces: Record<FontFamily, FontFace> = {
   [FontFamily.SFProTextSemibold]: 'textSemiBold',
 };
 
-/** Registers an open face under each of the app's font names. True once text can be drawn. */
-export function useAppFonts(): boolean {
-  return useFontFaces(faces);
+let loading: Promise<void> | undefined;
+
+/** Registers an open face under each of the app's font names, once. Resolves when text can be drawn. */
+export function loadAppFonts(): Promise<void> {
+  return (loading ??= loadFontFaces(faces));
 }
