@@ -1,17 +1,60 @@
 export type * from './services/accounts/types';
 export { authNavConfig } from './navigation/routes';
-export * from './services/accountRecovery/endpoints';
-export * from './services/accountRecovery/wire';
-export * from './services/accountSetup/endpoints';
+export {
+  ACCOUNT_RECOVERY_RESET_PASSWORD,
+  ACCOUNT_RECOVERY_SEND_ONE_TIME_PASSWORD,
+  ACCOUNT_RECOVERY_VALIDATE_ONE_TIME_PASSWORD,
+  ACCOUNT_RECOVERY_VALIDATE_SECURITY_QUESTIONS,
+  OKTA_ACCOUNT_RECOVERY_RESET_PASSWORD,
+  OKTA_ACCOUNT_RECOVERY_SEND_ONE_TIME_PASSWORD,
+  OKTA_ACCOUNT_RECOVERY_VALIDATE_ONE_TIME_PASSWORD,
+  OKTA_SEARCH_FUP_MEMBER,
+  SEARCH_FUP_MEMBER,
+  VALIDATE_RESET_PASSWORD_BYPASS_TOKEN,
+} from './services/accountRecovery/endpoints';
+export {
+  type MemberSearchResponse,
+  RecoveryErrorCode,
+  SecurityQuestionsFailure,
+  type SendCodeResponse,
+} from './services/accountRecovery/wire';
+export { type SecurityQuestionsResponse, UPDATE_SECURITY_QUESTIONS } from './services/accountSetup/endpoints';
 export type { CommercialContactRecord, TolvaContactRecord } from './services/otpContacts';
 export { transformFamilyAccountDetails } from './services/login/adapters/tolvaFamilyAccounts';
-export * from './services/login/endpoints';
+export {
+  BIOMETRIC_LOGIN,
+  GET_LOGIN_PROFILE,
+  OKTA_LOGIN,
+  PRE_CACHE,
+  UPDATE_CAREGIVER_ATTESTATION,
+} from './services/login/endpoints';
 export type * from './services/login/commercialWire';
 export type * from './services/login/tolvaWire';
-export * from './services/registration/endpoints';
-export * from './services/registration/wire';
-export * from './services/termsOfUse/endpoints';
-export * from './tags';
+export {
+  CREATE_DIGITAL_ACCOUNT,
+  OKTA_CREATE_DIGITAL_ACCOUNT,
+  OKTA_REGISTRATION_SEND_ONE_TIME_PASSWORD,
+  OKTA_REGISTRATION_VALIDATE_ONE_TIME_PASSWORD,
+  OKTA_VALIDATE_DIGITAL_ACCOUNT,
+  OKTA_VALIDATE_MEMBER,
+  REGISTRATION_SEND_ONE_TIME_PASSWORD,
+  REGISTRATION_VALIDATE_ONE_TIME_PASSWORD,
+  VALIDATE_MEMBER,
+  VERIFY_IDENTITY,
+} from './services/registration/endpoints';
+export {
+  type AccountCreationResponse,
+  type CodeCheckResponse,
+  type CodeSentResponse,
+  type CommercialMemberValidation,
+  type MemberIdCardResponse,
+  RegistrationErrorCode,
+  type TolvaMemberValidation,
+  type UsernameSuggestionsResponse,
+  type VerifyIdentityResponse,
+} from './services/registration/wire';
+export { UPDATE_TERMS_OF_USE, type UpdateTermsOfUseResponse } from './services/termsOfUse/endpoints';
+export { AUTH_TAGS, REGISTRATION_TAGS } from './tags';
 
 export enum AuthFeatures {
   ACCOUNT_RECOVERY_ALL_OTP_METHODS = 'ACCOUNT_RECOVERY_ALL_OTP_METHODS',

@@ -1,8 +1,49 @@
-export * from './constants';
-export * from './services/types';
-export * from './navigation/routes';
+export {
+  ClaimsIllustrationAsset,
+  ClaimTabsType,
+  HyperlinkNavigation,
+  NEW_ADDRESS_ID,
+  NEW_PATIENT_ID,
+  SENSITIVE_PROVIDER_NAME,
+} from './constants';
+export {
+  type Claim,
+  type ClaimDetailsRecord,
+  type ClaimDraft,
+  type ClaimDraftDetail,
+  type ClaimEobDocument,
+  type ClaimEobRequest,
+  type ClaimReportEntry,
+  type ClaimsByType,
+  type ContactInformation,
+  type DiagnosisCode,
+  type DiagnosisCodesResult,
+  type DuplicateClaimRequest,
+  type DuplicateClaimResult,
+  type ElectronicFundTransferDetails,
+  type Eob,
+  type EobClaim,
+  type EobSummaryRecord,
+  type EobSummaryRequest,
+  type ExplanationCode,
+  type FinancialSummary,
+  type FinancialSummaryKey,
+  type MemberDemographics,
+  type NotificationDocument,
+  type OnlineClaimFormValues,
+  type OnlineSubmittedClaim,
+  type PaymentMethod,
+  type ProcedureCodesResult,
+  type Questionnaire,
+  type QuestionOption,
+  type ServiceLine,
+  type SubmissionAttachment,
+  type SubmitClaimFilesRequest,
+  ValidationStatusEnum,
+} from './services/types';
+export { claimsNavConfig, type ClaimsParamList, Screen } from './navigation/routes';
 export type { ClaimsService } from './services/ClaimsService';
-export * from './tags';
+export { CLAIMS_TAGS } from './tags';
 
 export enum ClaimsFeatures {
   CLAIMS_MISSING_INFORMATION_LIVECHAT = 'CLAIMS_MISSING_INFORMATION_LIVECHAT',

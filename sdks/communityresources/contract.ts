@@ -2,7 +2,14 @@ import type { NavConfig } from '@core/host';
 import { AppUrl } from '@core/models';
 
 export type { CommunityResourcesService } from './services/CommunityResourcesService';
-export * from './services/types';
+export {
+  type CommunityCategory,
+  type CommunityProgram,
+  type FilterCategoryGroup,
+  type ProgramOffice,
+  SortBy,
+  WEEKDAYS,
+} from './services/types';
 export { COMMUNITY_RESOURCES_TAGS } from './tags';
 
 export enum CommunityResourcesFeatures {

@@ -2,7 +2,7 @@ import type { NavConfig } from '@core/host';
 
 export type { ProfileService } from './services/ProfileService';
 export { GET_VIEWABLE_MEMBERS } from './services/endpoints';
-export * from './services/types';
+export { type AdditionalInsurance, type CommunicationPreferences, OhiCaseStatus } from './services/types';
 export type { ViewableMembersResponse } from './services/wire';
 
 export enum ProfileFeatures {

@@ -1,5 +1,35 @@
-export * from './theming';
-export * from './unmaskable';
+export {
+  applyLayers,
+  applyStyles,
+  colors,
+  type ComponentsColors,
+  type ComponentsContent,
+  ComponentsContext,
+  type ComponentsContextValue,
+  type ComponentsStyles,
+  defaultComponentsColors,
+  defaultContent,
+  FontFamily,
+  FontWeight,
+  type Gradient,
+  gradients,
+  type IconStyle,
+  IS_TABLET,
+  kitContent,
+  makeStyles,
+  MIN_TOUCH_TARGET,
+  nonFendraColors,
+  type Overrides,
+  restyle,
+  SCALE_FACTOR,
+  spacing,
+  type StyleOverrides,
+  type TextPart,
+  typography,
+  useComponentContext,
+  useStyles,
+} from './theming';
+export { Button, Field, Link, NavigationLink, PageAlert, Selector, SubsectionHeader, Tag, Text } from './unmaskable';
 export { NavigationLink as QuantumNavigationLink } from './unmaskable';
 export { useAccessibility } from './hooks/useAccessibility';
 export { useHasLargeText } from './hooks/useHasLargeText';

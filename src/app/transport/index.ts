@@ -1,18 +1,23 @@
-export * from './config/environments';
-export * from './config/ServiceConfig';
-export * from './endpoints';
-export * from './endpointTable';
-export * from './engagementServiceConfig';
-export * from './pinning';
-export * from './provider/CommercialServiceProvider';
-export * from './provider/TavrinServiceProvider';
-export * from './provider/TolvaServiceProvider';
-export * from './serverClock';
-export * from './session/CommercialSessionHandler';
+export {
+  coldServiceConfig,
+  COMMERCIAL_ENVIRONMENTS,
+  commercialServiceConfig,
+  isCommercialEnvironment,
+  TOLVA_ENVIRONMENTS,
+  tolvaServiceConfig,
+} from './config/environments';
+export { ColdServiceConfig, CommercialServiceConfig, TolvaServiceConfig } from './config/ServiceConfig';
+export { endpointTable } from './endpointTable';
+export { firebaseCertsToPinningOptions, setRemoteCerts, setUpPinning } from './pinning';
+export { CommercialServiceProvider } from './provider/CommercialServiceProvider';
+export { TavrinServiceProvider } from './provider/TavrinServiceProvider';
+export { TolvaServiceProvider } from './provider/TolvaServiceProvider';
+export { getServerTime } from './serverClock';
+export { CommercialSessionHandler } from './session/CommercialSessionHandler';
 export type * from './session/SessionHandler';
-export * from './session/TolvaSessionHandler';
-export * from './sessionKeepAliveService';
+export { TolvaSessionHandler } from './session/TolvaSessionHandler';
+export { sessionKeepAliveService } from './sessionKeepAliveService';
 export type * from './TransportHost';
-export * from './urls/AbstractURLProvider';
-export * from './urls/CommercialURLProvider';
-export * from './urls/TolvaURLProvider';
+export { AbstractURLProvider } from './urls/AbstractURLProvider';
+export { CommercialURLProvider } from './urls/CommercialURLProvider';
+export { TolvaURLProvider } from './urls/TolvaURLProvider';

@@ -1,5 +1,5 @@
-export * from './decorators';
-export * from './MappedCache';
-export * from './PaginatedCache';
-export * from './SimpleCache';
+export { mappedCache, simpleCache } from './decorators';
+export { MappedCache } from './MappedCache';
+export { PaginatedCache } from './PaginatedCache';
+export { SimpleCache } from './SimpleCache';
 export { isSameContent } from './argumentsKey';

@@ -1,3 +1,3 @@
-export * from './afterInteractions';
-export * from './links';
-export * from './permissions';
+export { afterInteractions } from './afterInteractions';
+export { callPhoneNumber, handleLinkNavigation, openLink, openMap, openOutside } from './links';
+export { PermissionCategories, requestAccessPermission } from './permissions';

@@ -1,6 +1,16 @@
-export * from './commonModal';
-export * from './Emitter';
-export * from './eventBus';
-export * from './eventNames';
-export * from './routeEmitter';
-export * from './showErrorModal';
+export { type CommonModalConfig, type CommonModalCustomConfig, isCommonModalPresetConfig } from './commonModal';
+export { Emitter, type Subscription } from './Emitter';
+export { eventBus } from './eventBus';
+export {
+  AppEvent,
+  AuthEvent,
+  ChatbotEvent,
+  CommonModalEvent,
+  DebugEvent,
+  IDCardEvent,
+  MessageCenterEvent,
+  NavigationEvent,
+  SearchEvent,
+} from './eventNames';
+export { routeEmitter, RouteEvent } from './routeEmitter';
+export { showErrorModal } from './showErrorModal';

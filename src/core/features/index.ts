@@ -1,3 +1,3 @@
-export * from './checkAccess';
-export * from './CoreFeatures';
-export * from './Features';
+export { type AuthorizationRule, checkAccess } from './checkAccess';
+export { CoreFeatures } from './CoreFeatures';
+export { Features } from './Features';

@@ -1,8 +1,8 @@
 export { cleanupDocumentsDirectory } from './cleanup';
-export * from './cropCameraImage';
-export * from './documentPicker';
-export * from './download';
-export * from './isPasswordProtectedFile';
+export { cropCameraImage, type CropMargins } from './cropCameraImage';
+export { documentPermissionMap, documentPicker, isDocumentPickerError } from './documentPicker';
+export { androidDownloadBase64, writeAndPreviewFile } from './download';
+export { isPasswordProtectedFile } from './isPasswordProtectedFile';
 export {
   checkAttachmentFileType,
   getExtensionFromMimeType,
@@ -10,7 +10,7 @@ export {
   OFFICE_AND_PDF_TYPES,
 } from './mimeTypes';
 export { extensionOf } from './paths';
-export * from './PickedFile';
+export { DocumentUploadCategories, FileCopyError, type PickedFile } from './PickedFile';
 export {
   getFileWithEncoding,
   readBlobAsBase64,
@@ -18,4 +18,4 @@ export {
   removeFilteAtPath,
   writeFileToDocuments,
 } from './readWrite';
-export * from './usePdfDownload';
+export { usePdfDownload } from './usePdfDownload';

@@ -1,8 +1,25 @@
-export * from './accountType';
-export * from './contact';
-export * from './dateInput';
-export * from './dates';
-export * from './images';
-export * from './labels';
-export * from './numbers';
-export * from './text';
+export { getCommercialAccountType, getMedicaidAccountType } from './accountType';
+export {
+  digitsOf,
+  formatAddress,
+  formatMaskedEmail,
+  formatMaskedPhoneNumber,
+  formatPhoneNumber,
+  formatPhoneNumberWithCountryCode,
+  PHONE_MASK,
+} from './contact';
+export { formatDateInput } from './dateInput';
+export { formatDate, getAbbreviatedMonthPlusYear, parseFormDate, parseWireDate } from './dates';
+export { toImageDataUrl } from './images';
+export { formatLabel, formatLabelJsx, pluralize } from './labels';
+export { formatBytes, formatCurrency } from './numbers';
+export {
+  capitalize,
+  capitalizeOnly,
+  getFullName,
+  getInitials,
+  matchesSearch,
+  stripCustomEncodedTags,
+  stripHTMLTags,
+  titleCaseFormat,
+} from './text';

@@ -1,9 +1,9 @@
-export * from './appState';
-export * from './effects';
-export * from './focus';
-export * from './useApi';
-export * from './useDebouncedValue';
-export * from './useRequiredContext';
-export * from './useSingleFlight';
-export * from './withAnalyticsOnPress';
-export * from './withLoading';
+export { useOnAppBackground, usePixelRatio, usePreventScreenshotsOnBackground } from './appState';
+export { useEffectAsync, useEventBus, useInterval, useIsMounted, usePrevious } from './effects';
+export { useAnalyticsOnFocus, useFocus, useRefocusEffect } from './focus';
+export { useApi } from './useApi';
+export { useDebouncedValue } from './useDebouncedValue';
+export { useRequiredContext } from './useRequiredContext';
+export { useSingleFlight } from './useSingleFlight';
+export { withAnalyticsOnPress } from './withAnalyticsOnPress';
+export { type Screens, useWithHoc, useWithLoading } from './withLoading';

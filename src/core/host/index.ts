@@ -1,10 +1,10 @@
-export * from './biometrics';
+export { BiometricError, BiometryType } from './biometrics';
 export type * from './colorScheme';
 export type * from './location';
-export * from './logger';
-export * from './metrics';
+export { isLogLevel, type LogData, type Logger, type LogLevel, logLevelMap } from './logger';
+export { GlobalPerformanceTraces, type Metrics } from './metrics';
 export type * from './navigationHandler';
 export type * from './sdkConfig';
-export * from './storage';
+export { type KeyValueStorage, SECURE_STORAGE_ERROR_CODE, type SecureStorage } from './storage';
 export type * from './theme';
 export type * from './webview';

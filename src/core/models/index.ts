@@ -1,26 +1,73 @@
-export * from './analytics';
-export * from './appUrl';
-export * from './business';
-export * from './careGaps';
-export * from './commonScreen';
-export * from './contentBlock';
-export * from './coverage';
-export * from './dates';
-export * from './eligibility';
-export * from './fileTypes';
-export * from './financialSummary';
-export * from './healthRecords';
-export * from './icon';
-export * from './isOfEnumType';
-export * from './language';
-export * from './memberContext';
-export * from './parseFloatSafe';
-export * from './payments';
-export * from './person';
-export * from './popup';
-export * from './states';
-export * from './tolvaPlans';
-export * from './webview';
+export { Analytics } from './analytics';
+export { AppUrl, BACK_TO_PREVIOUS_PARAM, SCREEN_MAINTENANCE } from './appUrl';
+export { Brand, Business, Environment, FeatureSet, isBrand, isEnvironment } from './business';
+export { CareGapStatus, ClinicalRulesEngineCareGapStatus } from './careGaps';
+export { CommonScreen } from './commonScreen';
+export { ContentAction, type ContentBlock, ContentBlockKey, ContentImageType, ContentType } from './contentBlock';
+export { CoverageStatus, CoverageType, MemberUnit, Restriction, SourceSystem } from './coverage';
+export { DateFormat, Day, FilterByDateOption, LuxonDateFormat } from './dates';
+export { type Eligibility, type EligibilityCoverage, type EligibilityProduct, getDefaultContract } from './eligibility';
+export { EncodingType, MimeType } from './fileTypes';
+export { getFinancialSummary } from './financialSummary';
+export { ShareHealthRecordTypes } from './healthRecords';
+export {
+  type GetIcon,
+  type GetIconNode,
+  Icon,
+  type IconComponent,
+  type IconMap,
+  type IconProps,
+  isCommonIcon,
+} from './icon';
+export { isOfEnumType } from './isOfEnumType';
+export type * from './language';
+export {
+  type BusinessContextConfig,
+  CaregiverEntitlement,
+  CaregiverType,
+  type CoBrandLogo,
+  type Emulation,
+  getMbrUid,
+  type MemberBrand,
+  type MemberContext,
+  type MemberProfile,
+  type PrimaryCareProvider,
+  UserRole,
+  VisitType,
+} from './memberContext';
+export { parseFloatSafe } from './parseFloatSafe';
+export {
+  AccountStatus,
+  BankAccountTypeCode,
+  BankPaymentType,
+  CardType,
+  PaymentNetwork,
+  PaymentSourceIdentifier,
+  PaymentStatus,
+  PreferenceTypeCode,
+  PreferenceValueCode,
+  TransactionType,
+} from './payments';
+export {
+  type Address,
+  AddressStatus,
+  AddressType,
+  ContactInfoSubType,
+  ContactInfoType,
+  EmailType,
+  Gender,
+  GenderCode,
+  getContactInfoType,
+  ID,
+  PhoneConsentStatus,
+  PhoneCountryCode,
+  PhoneType,
+  Salutation,
+} from './person';
+export { initialPopupParams, type PopupParams } from './popup';
+export { isValidStateCode, State, US_STATES_EN } from './states';
+export { PlanCode, TolvaStateCode } from './tolvaPlans';
+export { MessageType, VendorURLConfig, WebviewURLConfig } from './webview';
 
 export * as Auth from './auth';
 export * as Benefits from './benefits';

@@ -1,8 +1,7 @@
-export * from './handleSSONavigation';
-export * from './NavigationInterception';
-export * from './useWithNavigation';
-export * from './withBackStackNavigator';
-export * from './createFeatureStack';
-export * from './InterstitialContext';
-export * from './switchToCommercialLogin';
-export * from './trackedBackButton';
+export { handleSSONavigation, type ProgramLink } from './handleSSONavigation';
+export { NavigationInterceptionProvider } from './NavigationInterception';
+export { useWithNavigation } from './useWithNavigation';
+export { createFeatureStack, type StackScreens } from './createFeatureStack';
+export { InterstitialContext, type InterstitialFrame, InterstitialScreenKeys } from './InterstitialContext';
+export { switchToCommercialLogin } from './switchToCommercialLogin';
+export { trackedBackButton } from './trackedBackButton';

@@ -1,5 +1,4 @@
-export * from './fileName';
-export * from './graphql';
-export * from './hosts';
-export * from './links';
-export * from './secrets';
+export { safeFileName } from './fileName';
+export { getOrigin, isOwnHost } from './hosts';
+export { isAllowedLink } from './links';
+export { maskSecrets } from './secrets';

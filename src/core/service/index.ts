@@ -1,8 +1,8 @@
-export * from './AbstractAdapter';
-export * from './AbstractGraphQLAdapter';
-export * from './AbstractService';
-export * from './endpointTable';
+export { AbstractAdapter } from './AbstractAdapter';
+export { AbstractGraphQLAdapter, type GraphQLResponse } from './AbstractGraphQLAdapter';
+export { AbstractService, notImplemented } from './AbstractService';
+export { type EndpointEntry, type EndpointOptions, type EndpointTable, http } from './endpointTable';
 export type * from './ServiceContext';
-export * from './ServiceEndpoint';
+export { endpointsOf, type ParamValue, ServiceEndpoint } from './ServiceEndpoint';
 export type * from './ServiceProvider';
-export * from './mockTable';
+export { BLANK_PDF, BLANK_PNG, mockPdf, mocksOf, type MockTable } from './mockTable';

@@ -1,14 +1,28 @@
 export { isOfEnumType } from '../models/isOfEnumType';
-export * from './consoleLog';
+export { consoleLog } from './consoleLog';
 export type { DateValue } from './dateValue';
-export * from './deepmerge';
-export * from './filtering';
-export * from './geometry';
-export * from './guards';
-export * from './lazyParts';
-export * from './modifiers';
-export * from './records';
-export * from './sorting';
-export * from './text';
-export * from './timing';
-export * from './url';
+export { deepmerge, deepmergeReplaceArray, type DeepPartial } from './deepmerge';
+export {
+  dateEnd,
+  dateRangeFilter,
+  last30DaysFilter,
+  previousDateFilter,
+  removeDuplicates,
+  stringMatchingFilter,
+} from './filtering';
+export { type BoundingBox, type GeoPoint, getBoundingBox, getCenterPoint, getDeltasFromMapItems } from './geometry';
+export { asEnumOrUndefined, getStringProp, hasProp, isDefined, isLoggedInMemberContext, isPlainObject } from './guards';
+export { lazyParts } from './lazyParts';
+export {
+  applyModifiers,
+  type FilterGroup,
+  GroupType,
+  type Modifier,
+  selectModifier,
+  type SortGroup,
+} from './modifiers';
+export { asArray, keysOf, lowercaseKeys, mapValues, omitDeepNull } from './records';
+export { SortOptions, sortWithBoolean, sortWithDate, sortWithString } from './sorting';
+export { maskText, semanticVersionCompare } from './text';
+export { delay, retry } from './timing';
+export { appendQuery, injectQueryParams } from './url';

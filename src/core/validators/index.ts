@@ -1,3 +1,21 @@
-export * from './dates';
-export * from './securityAnswers';
-export * from './text';
+export { isNotFutureDate, isValidDate } from './dates';
+export {
+  answerCorrectLength,
+  answerNoStartEndSpaces,
+  answerValidCharacters,
+  noMatchingAnswers,
+  notMatchingQuestion,
+} from './securityAnswers';
+export {
+  addressValidator,
+  alphabetsDigitsHypenSpace,
+  isPhoneNumberInvalid,
+  nonSpecialCharacter,
+  nonSpecialCharacterWithoutNull,
+  noSpaces,
+  notContainingDomains,
+  numbersAndLetters,
+  numberValidator,
+  onlyLetters,
+  validZipCode,
+} from './text';

@@ -2,6 +2,25 @@ export type * from './account';
 export type * from './claim';
 export type * from './draft';
 export type * from './eob';
-export * from './payments';
+export {
+  type BankAccountCheckRequest,
+  type BankAccountCheckResult,
+  type PaymentMethod,
+  type PaymentMethods,
+  type PaymentPreference,
+  type UpdatePaymentMethodRequest,
+  type UpdatePaymentMethodResult,
+  ValidationStatusEnum,
+} from './payments';
 export type * from './submission';
-export * from './supplemental';
+export {
+  COMPLETE,
+  GeneralQuestionType,
+  type HealthScreeningRequest,
+  INCOMPLETE,
+  SupplementalBenefitClaimFormType,
+  type SupplementalClaimRequest,
+  type SupplementalMemberInfo,
+  type SupplementalPatient,
+  type SupplementalPatients,
+} from './supplemental';

@@ -1,2 +1,2 @@
-export * from './BrandingContext';
+export { type BrandDefinition, type BrandImages, BrandingContext, type BrandingHost } from './BrandingContext';
 export { ImageAsset } from './ImageAsset';

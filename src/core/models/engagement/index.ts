@@ -1,5 +1,21 @@
-export * from './actionPlans';
-export * from './healthNews';
-export * from './programs';
-export * from './questionnaires';
-export * from './tracking';
+export {
+  ActionPlanActivityStatus,
+  ActionPlanCategory,
+  ActionPlanId,
+  ActionPlanStatus,
+  ActionPlanStepStatus,
+  ActivityType,
+  InterestCode,
+  InterestType,
+} from './actionPlans';
+export {
+  dentalHealthNewsAuthors,
+  dentalHealthNewsContentTypes,
+  HealthNewsAuthor,
+  hideActionsForCategoryId,
+  TopicCategory,
+  TopicPseudoCategory,
+} from './healthNews';
+export { ProgramID, SsoSubType, SsoType, VendorCode } from './programs';
+export { QuestionnaireCompletionStatus, QuestionnaireID, questionnaireName } from './questionnaires';
+export { ActivityTrackingIntervalType, BadgeID, BadgeLevel, BadgeStatus, MetricCategory, MetricType } from './tracking';

@@ -1,3 +1,3 @@
-export * from './grievances';
-export * from './messages';
-export * from './subjects';
+export { AuthorizationField, GrievanceFor, GrievancesAppealsContactType, GrievancesAppealsType } from './grievances';
+export { AttachmentType, FolderType, FromType, MessageStatus, MessageSummaryErrors } from './messages';
+export { getSubcategories, MessageSubjectID } from './subjects';

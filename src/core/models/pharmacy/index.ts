@@ -1,4 +1,4 @@
-export * from './drugForm';
+export { DrugForm } from './drugForm';
 
 export enum PharmacyType {
   MAIL = 'Mail',
