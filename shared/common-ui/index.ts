@@ -33,6 +33,7 @@ export { Button, Field, Link, NavigationLink, PageAlert, Selector, SubsectionHea
 export { NavigationLink as QuantumNavigationLink } from './unmaskable';
 export { useAccessibility } from './hooks/useAccessibility';
 export { useHasLargeText } from './hooks/useHasLargeText';
+export { useSwipeGuard } from './hooks/useSwipeGuard';
 export { highlightText } from './helpers/highlightText';
 export { createIcon, type IconComponent, type IconProps } from './icons/createIcon';
 export { CollapseIcon } from './icons/drawings';
@@ -58,6 +59,7 @@ export type { ButtonProps } from './components/Button/Button';
 export { CameraView } from './components/CameraView/CameraView';
 export {
   CAMERA_BOTTOM_MARGIN,
+  CAMERA_FRAME,
   CAMERA_PREVIEW_HEIGHT,
   CAMERA_PREVIEW_MARGIN,
   CAMERA_TOP_MARGIN,
@@ -102,6 +104,8 @@ export { Graph, GraphFrequency } from './components/Graph/Graph';
 export { GraphDateSelector } from './components/Graph/GraphDateSelector';
 export { InternalScreenHeader } from './components/Headers/InternalScreenHeader';
 export { HidableTextInput } from './components/HidableTextInput/HidableTextInput';
+export { Canvas } from './components/Illustrations/Canvas';
+export { ExampleIdCard } from './components/Illustrations/ExampleIdCard';
 export { Illustration, type IllustrationPalette } from './components/Illustrations/Illustration';
 export { FailureIllustration, NoResultsFound } from './components/Illustrations/Illustrations';
 export { ImageLink } from './components/ImageLink/ImageLink';
@@ -116,10 +120,12 @@ export {
   type ModalLevel,
 } from './components/LevelTwoModal/LevelTwoModal';
 export { LanguageChoice } from './components/LanguageChoice/LanguageChoice';
+export { ArrowLink, ExternalLink, PdfLink } from './components/Link/iconLinks';
 export type { LinkProps } from './components/Link/Link';
 export { List } from './components/List/List';
 export { ListItemCard } from './components/ListItemCard/ListItemCard';
 export { LoadingIndicator } from './components/LoadingIndicator/LoadingIndicator';
+export { LoadingOverlay } from './components/LoadingIndicator/LoadingOverlay';
 export { MapView, type MapItem } from './components/MapView/MapView';
 export { MarkdownRenderer } from './components/MarkdownRenderer/MarkdownRenderer';
 export { ModalContextProvider, ModalPriority, useIsStacked } from './components/Modal/ModalContext';
@@ -162,6 +168,7 @@ export { UserAvatar, UserAvatarSizeContext } from './components/UserToggle/UserA
 export { UserToggle } from './components/UserToggle/UserToggle';
 export { Divider, UserToggleList } from './components/UserToggle/UserToggleList';
 export type { ValidationItem } from './components/ValidationDropdown/ValidationDropdown';
+export { useFirstPlay } from './components/VideoPlayer/useFirstPlay';
 export { VideoPlayer } from './components/VideoPlayer/VideoPlayer';
 export { TavrinWebView, type TavrinWebViewProps } from './components/WebView/TavrinWebView';
 export { shouldStartLoad } from './components/WebView/webViewPolicy';

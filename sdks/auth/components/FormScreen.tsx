@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
 
-import { InputScroll, LoadingIndicator, Text, usePageAlert } from '@ui';
+import { InputScroll, LoadingOverlay, Text, usePageAlert } from '@ui';
 
 import { useAuthContextOnly } from '../AuthContext';
 
@@ -36,11 +36,7 @@ export function FormScreen({ children, footer, heading, isLoading, subheader, te
         {children}
         {footer ? <View style={styles.footer}>{footer}</View> : null}
       </InputScroll>
-      {isLoading && (
-        <View style={styles.loadingOverlay}>
-          <LoadingIndicator size="large" />
-        </View>
-      )}
+      {isLoading && <LoadingOverlay />}
     </View>
   );
 }

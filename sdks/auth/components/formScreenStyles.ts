@@ -9,11 +9,4 @@ export const formScreenStyles = ({ colorScheme, scale }: Theme) =>
     subheader: { lineHeight: 22 * scale, marginBottom: 25 * scale },
     footer: { marginTop: 'auto', paddingTop: 24 * scale },
     centered: { alignSelf: 'center' },
-    loadingOverlay: {
-      alignItems: 'center',
-      backgroundColor: `${colorScheme.white}CC`,
-      inset: 0,
-      justifyContent: 'center',
-      position: 'absolute',
-    },
   });

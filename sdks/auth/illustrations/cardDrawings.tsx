@@ -1,7 +1,5 @@
 import type { ReactNode } from 'react';
-import { Circle, G, Path, Rect, Text } from 'react-native-svg';
-
-import { FontFamily } from '@ui';
+import { Circle, G, Path, Rect } from 'react-native-svg';
 
 import { Drawing, useColors, type IllustrationProps } from './loginDrawings';
 
@@ -19,7 +17,6 @@ function Card({ children, ...props }: IllustrationProps & { children: ReactNode 
 }
 
 const TEXT_LINES = 'M37 15h14M37 21h14M37 27h8';
-const SAMPLE_ID = 'ABC123456789';
 
 export const MemberIdCard = (props: IllustrationProps) => (
   <Card {...props}>
@@ -54,44 +51,3 @@ export const ActivationCodeCard = (props: IllustrationProps) => (
     <Path d="M26 21h22v6M41 21v5" />
   </Card>
 );
-
-/** A sample card, 351 by 229, with its member ID ringed. */
-export function ExampleIdCard(props: IllustrationProps) {
-  const colors = useColors();
-  return (
-    <Drawing viewBox="0 0 351 229" {...props}>
-      <Rect fill={colors.white} height={227} rx={16} stroke={colors.utility4} strokeWidth={2} width={349} x={1} y={1} />
-      <Path d="M0 56V17A17 17 0 0 1 17 0h317a17 17 0 0 1 17 17v39z" fill={colors.secondary} />
-      <G fill="none" strokeLinecap="round" strokeLinejoin="round">
-        <Path d="M24 29h9l5-12 7 23 5-11h9" stroke={colors.white} strokeWidth={3.5} />
-        <Path d="M76 29h84" stroke={colors.white} strokeOpacity={0.6} strokeWidth={9} />
-        <Path d="M28 86h120" stroke={colors.utility4} strokeWidth={10} />
-        <Path
-          d="M28 180h96M28 200h130M232 86h90M232 108h66M232 180h90M232 200h54"
-          stroke={colors.utility5}
-          strokeWidth={9}
-        />
-      </G>
-      <Rect
-        fill={colors.utility5}
-        height={46}
-        rx={12}
-        stroke={colors.primary}
-        strokeWidth={3}
-        width={186}
-        x={18}
-        y={108}
-      />
-      <Text
-        fill={colors.secondary}
-        fontFamily={FontFamily.ComfortaaBold}
-        fontSize={19}
-        textAnchor="middle"
-        x={111}
-        y={138}
-      >
-        {SAMPLE_ID}
-      </Text>
-    </Drawing>
-  );
-}

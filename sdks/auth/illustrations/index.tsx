@@ -1,13 +1,8 @@
 import type { ComponentType, ReactElement } from 'react';
 
-import {
-  ActivationCodeCard,
-  EmailAddressCard,
-  EmployeeIdCard,
-  ExampleIdCard,
-  MemberIdCard,
-  StudentIdCard,
-} from './cardDrawings';
+import { ExampleIdCard } from '@ui';
+
+import { ActivationCodeCard, EmailAddressCard, EmployeeIdCard, MemberIdCard, StudentIdCard } from './cardDrawings';
 import { EncircledHeart, FamilyWithHeart, ViewOfflineIdCard, type IllustrationProps } from './loginDrawings';
 
 export enum AuthIllustrationAsset {

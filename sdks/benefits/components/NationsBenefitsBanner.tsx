@@ -1,8 +1,7 @@
 import { useState } from 'react';
 
 import { openOutside } from '@core/device';
-import { Icon } from '@core/models';
-import { Accordion, InlineAlert, Link, Text } from '@ui';
+import { Accordion, ExternalLink, InlineAlert, Text } from '@ui';
 
 import { useBenefitsContextOnly } from '../BenefitsContext';
 import { BENEFITS_TAGS, BenefitsFeatures } from '../contract';
@@ -11,7 +10,6 @@ export function NationsBenefitsBanner() {
   const {
     content: { benefitSummary, nationsBenefitsBanner: content },
     features,
-    getIconNode,
     metrics,
     styles,
   } = useBenefitsContextOnly();
@@ -37,13 +35,7 @@ export function NationsBenefitsBanner() {
       <Text bodySmall>{content.message}</Text>
       <Accordion singleLine label={showMore ? content.showLess : content.showMore} onVisibilityToggle={setShowMore}>
         <Text bodySmall>{content.showMoreMessage}</Text>
-        <Link
-          iconEnd
-          small
-          icon={getIconNode(Icon.EXTERNAL_LINK)}
-          label={content.linkText}
-          onPress={onNationsBenefitsLinkPress}
-        />
+        <ExternalLink small label={content.linkText} onPress={onNationsBenefitsLinkPress} />
       </Accordion>
     </InlineAlert>
   );

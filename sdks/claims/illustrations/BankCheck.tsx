@@ -1,11 +1,11 @@
 import { G, Path, Rect, Text } from 'react-native-svg';
 
-import { FontFamily } from '@ui';
+import { Canvas, FontFamily } from '@ui';
 
 import { useClaimsContextOnly } from '../ClaimsContext';
-import { Canvas, type DrawingProps } from './Canvas';
+import type { DrawingProps } from './types';
 
-export function BankCheck(props: DrawingProps) {
+export function BankCheck({ width }: DrawingProps) {
   const { content, theme } = useClaimsContextOnly();
   const { accountNumber, label, routingNumber } = content.illustrations.bankCheck;
   const { darkerGray, lightGray, lightestGray, primary, white } = theme.colorScheme;
@@ -15,7 +15,7 @@ export function BankCheck(props: DrawingProps) {
   ];
 
   return (
-    <Canvas {...props} label={label} size={[320, 168]}>
+    <Canvas height={168} label={label} style={{ width: width ?? '100%' }} width={320}>
       <Rect fill={lightestGray} height={134} rx={10} stroke={lightGray} width={318} x={1} y={1} />
       <Path
         d="M20 22h84M20 34h56M236 22h64M20 62h196M20 82h280"

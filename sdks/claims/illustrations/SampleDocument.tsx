@@ -1,19 +1,19 @@
 import { G, Path, Rect, Text } from 'react-native-svg';
 
-import { FontFamily } from '@ui';
+import { Canvas, FontFamily } from '@ui';
 
 import { useClaimsContextOnly } from '../ClaimsContext';
-import { Canvas, type DrawingProps } from './Canvas';
+import type { DrawingProps } from './types';
 
 const ROW_HEIGHT = 54;
 
 /** A sheet of paper on which each part that a claim needs is marked and named. */
-function SampleDocument({ label, parts, ...props }: DrawingProps & { label: string; parts: string[] }) {
+function SampleDocument({ label, parts, width }: DrawingProps & { label: string; parts: string[] }) {
   const { lightGray, lightestGray, primary, white } = useClaimsContextOnly().theme.colorScheme;
   const height = parts.length * ROW_HEIGHT + 24;
 
   return (
-    <Canvas {...props} label={`${label}: ${parts.join(', ')}`} size={[320, height]}>
+    <Canvas height={height} label={`${label}: ${parts.join(', ')}`} style={{ width: width ?? '100%' }} width={320}>
       <Rect fill={white} height={height - 2} rx={10} stroke={lightGray} width={318} x={1} y={1} />
       {parts.map((part, index) => (
         <G key={part} transform={`translate(16 ${16 + index * ROW_HEIGHT})`}>

@@ -2,9 +2,9 @@ import type { ComponentType } from 'react';
 
 import { ClaimsIllustrationAsset } from '../constants';
 import { BankCheck } from './BankCheck';
-import type { DrawingProps } from './Canvas';
 import { PlanDocument } from './PlanDocument';
 import { SampleBill, SampleReceipt } from './SampleDocument';
+import type { DrawingProps } from './types';
 
 function getClaimsIllustrationSource(asset: ClaimsIllustrationAsset): ComponentType<DrawingProps> {
   return {

@@ -1,8 +1,7 @@
 import type { ReactElement, ReactNode } from 'react';
 import { View } from 'react-native';
 
-import { Icon } from '@core/models';
-import { Link, Text } from '@ui';
+import { ArrowLink, Text } from '@ui';
 
 import { DashboardFeatures } from '../contract';
 import { useScopedDashboardContext } from '../DashboardContext';
@@ -24,7 +23,7 @@ function DashboardSectionHeader({
   rightActionText,
   testID,
 }: DashboardSectionHeaderProps) {
-  const { features, getIconNode, styles } = useScopedDashboardContext('dashboardSectionHeader');
+  const { features, styles } = useScopedDashboardContext('dashboardSectionHeader');
   const icon = features.isEnabled(DashboardFeatures.DASHBOARD_PROGRAMS) ? styles.programsLinkIcon : styles.linkIcon;
   return (
     <View style={styles.container} testID={testID}>
@@ -36,10 +35,8 @@ function DashboardSectionHeader({
         header
       )}
       {onRightActionPress && rightActionText ? (
-        <Link
+        <ArrowLink
           accessibilityLabel={rightAccessibilityLabel}
-          icon={getIconNode(Icon.CHEVRON_RIGHT_ROUND)}
-          iconEnd
           label={rightActionText}
           onPress={onRightActionPress}
           styles={{ iconEnd: { icon }, label: styles.linkLabel }}

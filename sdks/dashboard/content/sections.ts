@@ -1,5 +1,5 @@
 import type { Translate } from '@core/content';
-import { type AuthorizationRule, CoreFeatures } from '@core/features';
+import { anyOf, type AuthorizationRule, CoreFeatures } from '@core/features';
 import { AppUrl, Business, Dashboard } from '@core/models';
 import { BenefitsFeatures } from '@sdks/benefits/contract';
 import { CareFeatures } from '@sdks/care/contract';
@@ -26,8 +26,6 @@ export interface SectionCard {
   subtitle: string;
   title: string;
 }
-
-export const anyOf = (...flags: string[]): AuthorizationRule => [['or', ...flags]];
 
 const benefitsCards = (t: Translate): SectionCard[] => [
   {

@@ -1,5 +1,5 @@
 import type { Translate } from '@core/content';
-import type { AuthorizationRule } from '@core/features';
+import { anyOf, type AuthorizationRule } from '@core/features';
 import { AppUrl, Icon } from '@core/models';
 import { ChatbotFeatures } from '@sdks/chatbot/contract';
 import { ClaimsFeatures } from '@sdks/claims/contract';
@@ -8,7 +8,6 @@ import { IncentivesScreen } from '@sdks/incentives/contract';
 
 import { DASHBOARD_TAGS, DashboardFeatures } from '../contract';
 import type { DashboardIllustration } from '../illustrations';
-import { anyOf } from './sections';
 
 interface ShortcutCard {
   appUrl?: AppUrl;

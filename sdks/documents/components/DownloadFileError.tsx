@@ -1,8 +1,7 @@
-import { PageAlert, Text } from '@ui';
+import { ArrowLink, PageAlert, Text } from '@ui';
 
 import { useDocumentsContext } from '../DocumentsContext';
 import { useContactUs } from '../hooks/useContactUs';
-import { ArrowLink } from './ArrowLink';
 
 export function DownloadFileError({ onDismiss }: { onDismiss: () => void }) {
   const { content } = useDocumentsContext('downloadFileError');

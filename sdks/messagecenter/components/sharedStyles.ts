@@ -5,14 +5,6 @@ import type { Theme } from '@core/host';
 export const pageStyles = ({ colorScheme, scale }: Theme) =>
   StyleSheet.create({
     container: { backgroundColor: colorScheme.white, flex: 1 },
-    overlay: {
-      alignItems: 'center',
-      backgroundColor: `${colorScheme.white}B3`,
-      inset: 0,
-      justifyContent: 'center',
-      position: 'absolute',
-      zIndex: 1,
-    },
     section: { marginBottom: 20 * scale, rowGap: 10 * scale },
     secondary: { color: colorScheme.darkGray },
   });

@@ -16,3 +16,6 @@ export function processOp(features: readonly string[]): (operation: AccessOperat
 export function checkAccess(rule: AuthorizationRule | null | undefined, features: readonly string[]): boolean {
   return !rule?.length || rule.some(processOp(features));
 }
+
+export const anyOf = (...features: string[]): AuthorizationRule => [['or', ...features]];
+export const allOf = (...features: string[]): AuthorizationRule => [['and', ...features]];

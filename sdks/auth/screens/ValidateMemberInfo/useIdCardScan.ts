@@ -1,7 +1,7 @@
 import { useState } from 'react';
 
 import { cropCameraImage } from '@core/files';
-import { CAMERA_BOTTOM_MARGIN, CAMERA_PREVIEW_MARGIN, CAMERA_TOP_MARGIN } from '@ui';
+import { CAMERA_FRAME } from '@ui';
 
 import { useAuthContextOnly } from '../../AuthContext';
 import { REGISTRATION_TAGS } from '../../tags';
@@ -24,13 +24,6 @@ export interface IdCardScanProps {
   uploadCardImage: (uri: string) => Promise<ScannedCard>;
 }
 
-const CAMERA_GUIDE = {
-  bottom: CAMERA_BOTTOM_MARGIN,
-  left: CAMERA_PREVIEW_MARGIN,
-  right: CAMERA_PREVIEW_MARGIN,
-  top: CAMERA_TOP_MARGIN,
-};
-
 export function useIdCardScan({ onCardRead, uploadCardImage }: IdCardScanProps) {
   const { logger, metrics } = useAuthContextOnly();
   const [stage, setStage] = useState(FlowStage.CLOSED);
@@ -39,7 +32,7 @@ export function useIdCardScan({ onCardRead, uploadCardImage }: IdCardScanProps) 
 
   async function onImageCapture(photo: { height: number; uri: string; width: number }) {
     setUpload('idle');
-    setImage(await cropCameraImage(CAMERA_GUIDE, photo));
+    setImage(await cropCameraImage(CAMERA_FRAME, photo));
     setStage(FlowStage.REVIEW);
     metrics.trackAction(REGISTRATION_TAGS.ACTIONS.REGISTRATION_SCAN_ID_CARD_CAPTURE_IMAGE_BUTTON);
     metrics.trackState(REGISTRATION_TAGS.STATES.REGISTRATION_SCAN_MEMBER_REVIEW_ID_CARD_PHOTO);

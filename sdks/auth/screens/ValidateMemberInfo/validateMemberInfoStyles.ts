@@ -19,7 +19,7 @@ export const validateMemberInfoStyles = ({ colorScheme, scale }: Theme) =>
       flexWrap: 'wrap',
       justifyContent: 'center',
     },
-    sampleCard: { aspectRatio: 351 / 229, marginVertical: 20 * scale, width: '100%' },
+    sampleCard: { marginVertical: 20 * scale },
     photo: {
       aspectRatio: 351 / 229,
       backgroundColor: colorScheme.lighterGray,

@@ -1,10 +1,9 @@
 import { View } from 'react-native';
 
 import { handleLinkNavigation } from '@core/device';
-import { InlineAlert, Text } from '@ui';
+import { ExternalLink, InlineAlert, Text } from '@ui';
 
 import { useBenefitsContextOnly } from '../../BenefitsContext';
-import { ExternalLink } from '../ExternalLink';
 
 interface CourtesyLinkProps {
   header?: string;

@@ -1,6 +1,5 @@
-import { Button, Card, Text } from '@ui';
+import { Button, Card, ExternalLink, Text } from '@ui';
 
-import { ExternalLink } from '../ExternalLink';
 import type { SsoVendor } from './ssoVendors';
 import { useBenefitSsoCard } from './useBenefitSsoCard';
 

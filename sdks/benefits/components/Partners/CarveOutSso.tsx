@@ -1,7 +1,6 @@
 import type { Benefits } from '@core/models';
-import { Card, Text } from '@ui';
+import { Card, ExternalLink, Text } from '@ui';
 
-import { ExternalLink } from '../ExternalLink';
 import { useCarveOutSso } from './useCarveOutSso';
 
 export function CarveOutSso({ coverageCode }: { coverageCode: Benefits.CoverageTypeCode }) {

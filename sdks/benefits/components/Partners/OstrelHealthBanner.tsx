@@ -1,16 +1,14 @@
 import { View } from 'react-native';
 
 import { handleLinkNavigation } from '@core/device';
-import { AppUrl, Icon } from '@core/models';
-import { InlineAlert, Link, Text } from '@ui';
+import { AppUrl } from '@core/models';
+import { ArrowLink, ExternalLink, InlineAlert, Text } from '@ui';
 
 import { useBenefitsContextOnly } from '../../BenefitsContext';
-import { ExternalLink } from '../ExternalLink';
 
 export function OstrelHealthBanner() {
   const {
     content: { ostrelHealthBanner: content },
-    getIconNode,
     navigationHandler,
     styles,
   } = useBenefitsContextOnly();
@@ -18,10 +16,8 @@ export function OstrelHealthBanner() {
     <InlineAlert accessibleChildren styles={styles.parts.alert} type="info">
       <Text bodySmall>{content.message}</Text>
       <View>
-        <Link
-          iconEnd
+        <ArrowLink
           small
-          icon={getIconNode(Icon.CHEVRON_RIGHT_ROUND)}
           label={content.contactUs}
           onPress={() => navigationHandler.linkTo({ action: AppUrl.CONTACT_US })}
           testID="benefits.ostrelBanner.contactUs"

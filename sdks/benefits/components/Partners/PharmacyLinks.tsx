@@ -1,10 +1,9 @@
 import { AppUrl, Icon } from '@core/models';
-import { FeatureLink } from '@ui';
+import { ExternalLink, FeatureLink } from '@ui';
 
 import { useBenefitsContextOnly } from '../../BenefitsContext';
 import { BENEFITS_TAGS } from '../../contract';
 import { BenefitsIllustrationAsset, getBenefitsIllustrationSource } from '../../illustrations';
-import { ExternalLink } from '../ExternalLink';
 
 function useOpenPharmacy(tag: string) {
   const { metrics, navigationHandler } = useBenefitsContextOnly();

@@ -1,11 +1,10 @@
 import { View } from 'react-native';
 
 import type { AppUrl, Benefits } from '@core/models';
-import { DetailRow, Text } from '@ui';
+import { DetailRow, ExternalLink, Text } from '@ui';
 
 import { useBenefitsContextOnly } from '../../BenefitsContext';
 import type { PharmacyCopayGroup } from '../../contract';
-import { ExternalLink } from '../ExternalLink';
 import { usePharmacyCopayDetails } from './usePharmacyCopayDetails';
 
 interface CopayNote {

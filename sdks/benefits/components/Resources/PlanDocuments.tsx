@@ -1,7 +1,6 @@
 import { View } from 'react-native';
 
-import { Icon } from '@core/models';
-import { InlineAlert, InlineBoundary, Link, Text } from '@ui';
+import { InlineAlert, InlineBoundary, PdfLink, Text } from '@ui';
 
 import { useBenefitsContextOnly } from '../../BenefitsContext';
 import type { CoverageParams } from '../../contract';
@@ -11,7 +10,7 @@ import { usePlanDocuments } from './usePlanDocuments';
 const CARD_HEIGHT = 174;
 
 function PlanDocumentsCard(coverage: CoverageParams) {
-  const { content, downloadingName, getIconNode, hasFailed, isDownloading, onDocumentPress, parts, topics } =
+  const { content, downloadingName, hasFailed, isDownloading, onDocumentPress, parts, topics } =
     usePlanDocuments(coverage);
   if (topics.length === 0) return <InlineAlert type="info">{content.noDocuments}</InlineAlert>;
 
@@ -25,9 +24,8 @@ function PlanDocumentsCard(coverage: CoverageParams) {
           </Text>
           {documents.map((document) => (
             <View key={document.documentKey}>
-              <Link
+              <PdfLink
                 disabled={isDownloading}
-                icon={getIconNode(Icon.PDF)}
                 label={document.linkName}
                 loading={downloadingName === document.linkName}
                 onPress={() => onDocumentPress(document)}

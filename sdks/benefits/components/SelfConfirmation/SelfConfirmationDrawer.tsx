@@ -1,13 +1,12 @@
 import { View } from 'react-native';
 
-import { Icon } from '@core/models';
-import { CheckBox, Drawer, Field, InlineAlert, Link, Text } from '@ui';
+import { CheckBox, Drawer, Field, InlineAlert, PdfLink, Text } from '@ui';
 
 import { BenefitContent } from '../BenefitContent';
 import { type SelfConfirmationRequest, useSelfConfirmationDrawer } from './useSelfConfirmationDrawer';
 
 export function SelfConfirmationDrawer({ visible, ...props }: SelfConfirmationRequest & { visible: boolean }) {
-  const { content, getIconNode, isConfirmed, onPdfLinkPress, onSubmitPress, progress, setConfirmed, styles } =
+  const { content, isConfirmed, onPdfLinkPress, onSubmitPress, progress, setConfirmed, styles } =
     useSelfConfirmationDrawer(props);
   const { intro, pdfLink, submit, submitError, title } = content.selfConfirmation;
 
@@ -22,7 +21,7 @@ export function SelfConfirmationDrawer({ visible, ...props }: SelfConfirmationRe
         {progress === 'failed' && <InlineAlert type="error">{submitError}</InlineAlert>}
         <Text>{intro}</Text>
         <BenefitContent content={content.chronicConditionsContent} />
-        <Link small icon={getIconNode(Icon.PDF)} label={pdfLink} onPress={onPdfLinkPress} />
+        <PdfLink small label={pdfLink} onPress={onPdfLinkPress} />
         <Field reverse label={content.essentialExtraBenefits.confirmCondition} type="checkbox">
           <CheckBox checked={isConfirmed} onPress={() => setConfirmed(!isConfirmed)} />
         </Field>

@@ -2,10 +2,9 @@ import { View } from 'react-native';
 
 import { callPhoneNumber, handleLinkNavigation } from '@core/device';
 import { Icon } from '@core/models';
-import { Link, List, Text } from '@ui';
+import { ExternalLink, Link, List, Text } from '@ui';
 
 import { useBenefitsContextOnly } from '../../BenefitsContext';
-import { ExternalLink } from '../../components/ExternalLink';
 import type { EssentialExtraVendor } from '../../contract';
 
 export function TransportationBenefit({ vendorInfo }: { vendorInfo: EssentialExtraVendor }) {

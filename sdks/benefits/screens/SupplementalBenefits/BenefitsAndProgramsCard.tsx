@@ -1,14 +1,12 @@
 import { View } from 'react-native';
 
-import { Icon } from '@core/models';
-import { Card, Link, Text } from '@ui';
+import { ArrowLink, Card, Text } from '@ui';
 
 import { useBenefitsContextOnly } from '../../BenefitsContext';
 
 export function BenefitsAndProgramsCard({ onLinkPress }: { onLinkPress: () => void }) {
   const {
     content: { benefitsAndProgramsCard: content },
-    getIconNode,
     styles: { parts, supplementalBenefits: styles },
   } = useBenefitsContextOnly();
   return (
@@ -29,7 +27,7 @@ export function BenefitsAndProgramsCard({ onLinkPress }: { onLinkPress: () => vo
           </View>
         ))}
       </View>
-      <Link iconEnd small icon={getIconNode(Icon.CHEVRON_RIGHT_ROUND)} label={content.linkText} onPress={onLinkPress} />
+      <ArrowLink small label={content.linkText} onPress={onLinkPress} />
     </Card>
   );
 }

@@ -1,9 +1,8 @@
-import { useRef } from 'react';
 import { View } from 'react-native';
 import Swipeable, { type SwipeableMethods } from 'react-native-gesture-handler/ReanimatedSwipeable';
 
 import { Icon } from '@core/models';
-import { Text, Touchable } from '@ui';
+import { Text, Touchable, useSwipeGuard } from '@ui';
 
 import { useCareGapContext } from '../../CareGapContext';
 import type { CareGapMessage } from '../../services/types';
@@ -20,8 +19,7 @@ interface Props {
 export function MessageRow({ message, onArchive, onPress, subtitle }: Props) {
   const { content, getIcon, styles: sheets } = useCareGapContext();
   const styles = sheets.careGapMessagesModal;
-  // In a browser the release of a swipe also counts as a press.
-  const isSwiped = useRef(false);
+  const { swipeProps, unlessSwiped } = useSwipeGuard();
   const testID = `careGap.tabs.row.${message.messageId}`;
 
   const summary = (
@@ -44,7 +42,7 @@ export function MessageRow({ message, onArchive, onPress, subtitle }: Props) {
   }
 
   const row = (
-    <Touchable onPress={() => !isSwiped.current && onPress()} style={styles.row} testID={testID}>
+    <Touchable onPress={unlessSwiped(onPress)} style={styles.row} testID={testID}>
       {summary}
       {getIcon(Icon.ANGLE_RIGHT, { style: styles.arrow })}
     </Touchable>
@@ -67,12 +65,7 @@ export function MessageRow({ message, onArchive, onPress, subtitle }: Props) {
     </Touchable>
   );
   return (
-    <Swipeable
-      onSwipeableClose={() => (isSwiped.current = false)}
-      onSwipeableOpenStartDrag={() => (isSwiped.current = true)}
-      overshootRight={false}
-      renderRightActions={renderArchive}
-    >
+    <Swipeable {...swipeProps} overshootRight={false} renderRightActions={renderArchive}>
       {row}
     </Swipeable>
   );

@@ -2,7 +2,7 @@ import { View } from 'react-native';
 
 import { formatDate, formatLabel } from '@core/format';
 import { Icon } from '@core/models';
-import { Drawer, InlineAlert, Link, LoadingIndicator, NavigationLink, Text } from '@ui';
+import { Drawer, InlineAlert, LoadingIndicator, NavigationLink, PdfLink, Text } from '@ui';
 
 import { useClaimsNotificationsDrawer } from './useClaimsNotificationsDrawer';
 
@@ -36,9 +36,8 @@ export function ClaimsNotifications({ claimId }: { claimId?: string }) {
                 {formatLabel(content.claim, { claimId: letter.claimId, date: formatDate(letter.date) })}
               </Text>
             </View>
-            <Link
+            <PdfLink
               accessibilityLabel={`${content.viewLetter}: ${letter.title}`}
-              icon={getIconNode(Icon.PDF)}
               label={content.viewLetter}
               onPress={() => void drawer.onClaimNotificationPress(letter)}
               styles={styles.link}

@@ -1,6 +1,6 @@
 import { formatAddress, getFullName } from '@core/format';
-import { Claims, Icon } from '@core/models';
-import { Card, InlineAlert, Link, Text } from '@ui';
+import { Claims } from '@core/models';
+import { Card, ExternalLink, InlineAlert, Link, Text } from '@ui';
 
 import { useClaimsContextOnly } from '../../ClaimsContext';
 import { ClaimsFeatures, type ElectronicFundTransferDetails } from '../../contract';
@@ -18,7 +18,7 @@ interface ReimbursementDetailsProps {
 }
 
 export function ReimbursementDetails({ electronicFundDetails, onChangeReimbursementPress }: ReimbursementDetailsProps) {
-  const { features, getIconNode, styles } = useClaimsContextOnly();
+  const { features, styles } = useClaimsContextOnly();
   const texts = useReimbursementTexts();
   const { address, bankInformation, electronicFundTransferStatus, memberDetails } = electronicFundDetails;
   const isEnrolled = electronicFundTransferStatus?.code === Claims.ElectronicFundTransferCode.YES;
@@ -37,12 +37,7 @@ export function ReimbursementDetails({ electronicFundDetails, onChangeReimbursem
       </Card>
       {features.isEnabled(ClaimsFeatures.DIRECT_DEPOSIT) && onChangeReimbursementPress && (
         <>
-          <Link
-            icon={getIconNode(Icon.EXTERNAL_LINK)}
-            iconEnd
-            label={texts.changeReimbursementMethod}
-            onPress={onChangeReimbursementPress}
-          />
+          <ExternalLink label={texts.changeReimbursementMethod} onPress={onChangeReimbursementPress} />
           <Text bodySmall style={styles.submissionStep.note}>
             {texts.reimbursementDisclaimer}
           </Text>

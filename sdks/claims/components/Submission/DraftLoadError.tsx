@@ -1,12 +1,11 @@
 import { useState } from 'react';
 
-import { Icon } from '@core/models';
-import { Link, PageAlert, Text } from '@ui';
+import { ArrowLink, PageAlert, Text } from '@ui';
 
 import { useScopedClaimsContext } from '../../ClaimsContext';
 
 export function DraftLoadError({ onRetry }: { onRetry: () => void }) {
-  const { content, getIconNode } = useScopedClaimsContext('onlineClaimsSubmissionClaimType');
+  const { content } = useScopedClaimsContext('onlineClaimsSubmissionClaimType');
   const [isVisible, setIsVisible] = useState(true);
   if (!isVisible) return null;
 
@@ -14,13 +13,7 @@ export function DraftLoadError({ onRetry }: { onRetry: () => void }) {
   const details = (
     <>
       <Text bodySmall>{body}</Text>
-      <Link
-        icon={getIconNode(Icon.CHEVRON_RIGHT_ROUND)}
-        iconEnd
-        label={retry}
-        onPress={onRetry}
-        testID="inlineError.retry"
-      />
+      <ArrowLink label={retry} onPress={onRetry} testID="inlineError.retry" />
     </>
   );
   return (

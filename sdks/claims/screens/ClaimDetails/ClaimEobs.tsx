@@ -1,7 +1,6 @@
 import { View } from 'react-native';
 
-import { Icon } from '@core/models';
-import { InlineAlert, Link, Text } from '@ui';
+import { InlineAlert, PdfLink, Text } from '@ui';
 
 import { useScopedClaimsContext } from '../../ClaimsContext';
 import { MonthlyEobDownload } from '../../components/Eob/MonthlyEobDownload';
@@ -9,7 +8,7 @@ import type { ClaimEobDocument } from '../../contract';
 import { useClaimEobs } from './useClaimEobs';
 
 export function ClaimEobs({ claimId, eobs }: { claimId: string; eobs: ClaimEobDocument[] }) {
-  const { content, getIconNode, styles } = useScopedClaimsContext('claimDetails');
+  const { content, styles } = useScopedClaimsContext('claimDetails');
   const section = useClaimEobs(claimId);
 
   return (
@@ -18,9 +17,8 @@ export function ClaimEobs({ claimId, eobs }: { claimId: string; eobs: ClaimEobDo
         {content.documents}
       </Text>
       {eobs.map((eob) => (
-        <Link
+        <PdfLink
           key={eob.uid}
-          icon={getIconNode(Icon.PDF)}
           label={section.getLabel(eob)}
           loading={section.loadingEobId === eob.uid}
           onPress={() => void section.handleDownloadEob(eob)}

@@ -1,8 +1,7 @@
 import { View } from 'react-native';
 
 import { formatCurrency, formatDate, formatLabel } from '@core/format';
-import { Icon } from '@core/models';
-import { Accordion, DetailRow, InlineAlert, Link, Text } from '@ui';
+import { Accordion, DetailRow, InlineAlert, Link, PdfLink, Text } from '@ui';
 
 import { useClaimsContextOnly } from '../../ClaimsContext';
 import { hideIfSensitive } from '../../components/claimFacts';
@@ -39,7 +38,7 @@ function EobClaimRow({ claim, onPress }: { claim: EobClaim; onPress: (claimNumbe
 /** One statement: whom and which claims it covers, and its PDF. */
 export function EobDetails({ eob, isMonthly }: { eob: Eob; isMonthly: boolean }) {
   const details = useEobDetails(eob, isMonthly);
-  const { content, getIconNode, styles, viewLabel } = details;
+  const { content, styles, viewLabel } = details;
   const date = formatDate(eob.date);
   const claims = eob.claims.map((claim) => <EobClaimRow key={claim.id} claim={claim} onPress={details.onClaimPress} />);
 
@@ -47,9 +46,8 @@ export function EobDetails({ eob, isMonthly }: { eob: Eob; isMonthly: boolean })
     <View style={styles.rowContainer} testID="claims.eobSummary.eob">
       <View style={styles.statementContainer}>
         <Text h4>{date}</Text>
-        <Link
+        <PdfLink
           accessibilityLabel={`${viewLabel}, ${date}`}
-          icon={getIconNode(Icon.PDF)}
           label={viewLabel}
           loading={details.isLoading}
           onPress={details.onViewPress}

@@ -1,6 +1,6 @@
 import { formatDate, formatLabel, getFullName, titleCaseFormat } from '@core/format';
-import { Claims, Icon } from '@core/models';
-import { Accordion, Card, Link, Text } from '@ui';
+import { Claims } from '@core/models';
+import { Accordion, Card, PdfLink, Text } from '@ui';
 
 import { useScopedClaimsContext } from '../../ClaimsContext';
 import type { OnlineSubmittedClaim } from '../../contract';
@@ -21,7 +21,7 @@ interface SubmittedClaimCardProps {
 }
 
 export function SubmittedClaimCard({ claim, setHasDownloadError }: SubmittedClaimCardProps) {
-  const { content, getIconNode, styles } = useScopedClaimsContext('viewOnlineClaims');
+  const { content, styles } = useScopedClaimsContext('viewOnlineClaims');
   const { downloadPdf, isPdfLoading } = useClaimPdf(setHasDownloadError);
   const { attachment, claimReport, dateOfService, grendalIndicator, person, submissionId } = claim;
   const date = formatDate(claim.submitDate) || content.memberSubmittedClaimsNotAvailable;
@@ -41,9 +41,8 @@ export function SubmittedClaimCard({ claim, setHasDownloadError }: SubmittedClai
       {dateOfService ? <Text bodySmall>{content.dateOfService + dateOfService}</Text> : null}
       <Text bodySmall>{`${content.submissionId}: ${submissionId}`}</Text>
       {attachment ? (
-        <Link
+        <PdfLink
           accessibilityLabel={`${content.downloadPdf}. ${formatLabel(content.downloadPdfLabel, { date, firstName: person.firstName })}`}
-          icon={getIconNode(Icon.PDF)}
           label={content.downloadPdf}
           loading={isPdfLoading}
           onPress={() => downloadPdf(attachment, submissionId)}

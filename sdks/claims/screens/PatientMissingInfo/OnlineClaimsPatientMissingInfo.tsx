@@ -1,7 +1,6 @@
 import { View } from 'react-native';
 
-import { Icon } from '@core/models';
-import { Link } from '@ui';
+import { ArrowLink } from '@ui';
 
 import { useScopedClaimsContext } from '../../ClaimsContext';
 import { Outcome } from '../../components/Submission/Outcome';
@@ -11,7 +10,7 @@ import { useDeleteDraft } from '../../hooks/useDeleteDraft';
 import { useParams } from '../../navigation/useParams';
 
 export function OnlineClaimsPatientMissingInfo() {
-  const { content, getIconNode } = useScopedClaimsContext('onlineClaimsSubmissionPatientMissingInfo');
+  const { content } = useScopedClaimsContext('onlineClaimsSubmissionPatientMissingInfo');
   const { styles } = useScopedClaimsContext('submissionStep');
   const { submissionId } = useParams(Screen.ONLINE_CLAIM_SUBMISSION_PATIENT_MISSING_INFO);
   const { apiError, deleteDraft, isLoading, onErrorAlertDismiss } = useDeleteDraft(submissionId);
@@ -34,10 +33,8 @@ export function OnlineClaimsPatientMissingInfo() {
         title={content.title}
       />
       <View style={styles.cancelLink}>
-        <Link
+        <ArrowLink
           disabled={isLoading}
-          icon={getIconNode(Icon.CHEVRON_RIGHT_ROUND)}
-          iconEnd
           label={content.documentLink}
           onPress={deleteDraft}
           testID="claims.onlineClaimsPatientInfo.documentLink"

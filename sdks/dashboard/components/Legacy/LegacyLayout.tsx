@@ -1,9 +1,8 @@
-import { checkAccess } from '@core/features';
+import { anyOf, checkAccess } from '@core/features';
 import { AppUrl } from '@core/models';
 import { BenefitsFeatures } from '@sdks/benefits/contract';
 import { ChatbotFeatures } from '@sdks/chatbot/contract';
 
-import { anyOf } from '../../content/sections';
 import { DashboardFeatures } from '../../contract';
 import { useDashboardContextOnly } from '../../DashboardContext';
 import { useHomeWidgets } from '../../screens/Home/useHomeWidgets';

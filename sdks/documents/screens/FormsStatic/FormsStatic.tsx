@@ -3,10 +3,9 @@ import { View } from 'react-native';
 import { handleLinkNavigation } from '@core/device';
 import { useAnalyticsOnFocus } from '@core/hooks';
 import { Icon } from '@core/models';
-import { CTACard, Text } from '@ui';
+import { CTACard, PdfLink, Text } from '@ui';
 
 import { Page } from '../../components/Page';
-import { PdfLink } from '../../components/PdfLink';
 import { DOCUMENTS_TAGS } from '../../contract';
 import { useDocumentsContext } from '../../DocumentsContext';
 import { useContactUs } from '../../hooks/useContactUs';

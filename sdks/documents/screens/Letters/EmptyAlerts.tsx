@@ -1,7 +1,6 @@
 import { formatLabelJsx } from '@core/format';
-import { EmbeddedLinkTextWrapper, Text } from '@ui';
+import { ArrowLink, EmbeddedLinkTextWrapper, Text } from '@ui';
 
-import { ArrowLink } from '../../components/ArrowLink';
 import { EmptyAlert } from '../../components/EmptyAlert';
 import { useDocumentsContext } from '../../DocumentsContext';
 import { useContactUs } from '../../hooks/useContactUs';

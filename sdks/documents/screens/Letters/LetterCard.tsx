@@ -1,8 +1,7 @@
 import { formatDate, formatLabel } from '@core/format';
-import { DetailRow } from '@ui';
+import { DetailRow, PdfLink } from '@ui';
 
 import { DocumentCard } from '../../components/DocumentCard';
-import { PdfLink } from '../../components/PdfLink';
 import { type LetterCardProps, useLetterCard } from './useLetterCard';
 
 export function LetterCard(props: LetterCardProps) {

@@ -1,10 +1,9 @@
 import { View } from 'react-native';
 
 import { formatLabel } from '@core/format';
-import { DetailRow, Tooltip } from '@ui';
+import { DetailRow, PdfLink, Tooltip } from '@ui';
 
 import { DocumentCard } from '../../components/DocumentCard';
-import { PdfLink } from '../../components/PdfLink';
 import { type NoticesCardProps, useNoticesCard } from './useNoticesCard';
 
 export function NoticesCard(props: NoticesCardProps) {

@@ -1,9 +1,8 @@
 import { View } from 'react-native';
 
-import { InAppBrowser, Text } from '@ui';
+import { InAppBrowser, PdfLink, Text } from '@ui';
 
 import { EmptyAlert } from '../../components/EmptyAlert';
-import { PdfLink } from '../../components/PdfLink';
 import { useDocumentsContext } from '../../DocumentsContext';
 import { type PlanDocumentsListProps, usePlanDocumentsList } from './usePlanDocumentsList';
 

@@ -1,9 +1,8 @@
 import { View } from 'react-native';
 
 import { Profile } from '@core/models';
-import { Drawer, InlineAlert, Radio, Text } from '@ui';
+import { ArrowLink, Drawer, InlineAlert, Radio, Text } from '@ui';
 
-import { ArrowLink } from '../../components/ArrowLink';
 import type { Delivery } from './deliveryPreference';
 import { useDocumentsCommunicationPreferenceDrawer } from './useDocumentsCommunicationPreferenceDrawer';
 

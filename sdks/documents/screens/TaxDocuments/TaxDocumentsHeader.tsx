@@ -1,8 +1,7 @@
 import { View } from 'react-native';
 
-import { Text } from '@ui';
+import { ArrowLink, Text } from '@ui';
 
-import { ArrowLink } from '../../components/ArrowLink';
 import { DOCUMENTS_TAGS } from '../../contract';
 import { useDocumentsContext } from '../../DocumentsContext';
 import { useContactUs } from '../../hooks/useContactUs';

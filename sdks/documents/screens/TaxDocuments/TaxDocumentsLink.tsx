@@ -1,6 +1,6 @@
 import { Icon } from '@core/models';
+import { PdfLink } from '@ui';
 
-import { PdfLink } from '../../components/PdfLink';
 import type { TaxDocument } from '../../contract';
 import { useDocumentsContext } from '../../DocumentsContext';
 

@@ -2,18 +2,17 @@ import { useRef } from 'react';
 import { View } from 'react-native';
 
 import { afterInteractions } from '@core/device';
-import { AppUrl, Icon } from '@core/models';
-import { Link, Text, Tooltip, type TooltipHandle } from '@ui';
+import { AppUrl } from '@core/models';
+import { ArrowLink, ExampleIdCard, Text, Tooltip, type TooltipHandle } from '@ui';
 
 import { useFamilyAccountsContext } from '../../FamilyAccountsContext';
 import { FAMILY_ACCOUNTS_ANALYTICS } from '../../tags';
 import { addFamilyMemberStyles } from './addFamilyMemberStyles';
-import { ExampleIdCard } from './ExampleIdCard';
 
 const { ACTIONS } = FAMILY_ACCOUNTS_ANALYTICS;
 
 export function FamilyMemberTooltip({ onContactUs }: { onContactUs?: () => void }) {
-  const { content, getIconNode, metrics, navigationHandler, theme } = useFamilyAccountsContext();
+  const { content, metrics, navigationHandler, theme } = useFamilyAccountsContext();
   const tooltipRef = useRef<TooltipHandle>(null);
   const { heading, memberServices, title } = content.familyMemberInfoDrawer;
   const id = 'familyAccounts.addFamilyMember.familyMemberInfoDrawer';
@@ -36,9 +35,7 @@ export function FamilyMemberTooltip({ onContactUs }: { onContactUs?: () => void 
   const body = (
     <View style={addFamilyMemberStyles(theme).tooltipBody}>
       <Text testID={`${id}.subTitle`}>{title}</Text>
-      <Link
-        icon={getIconNode(Icon.CHEVRON_RIGHT_ROUND)}
-        iconEnd
+      <ArrowLink
         label={memberServices}
         onPress={() => void onContactMemberServicesPress()}
         testID={`${id}.contactMemberServicesLink`}
@@ -60,7 +57,7 @@ export function MemberIdTooltip() {
   const body = (
     <View style={addFamilyMemberStyles(theme).tooltipBody}>
       <Text testID={`${id}.subTitle`}>{memberIdTitle}</Text>
-      <ExampleIdCard colors={theme.colorScheme} label={exampleCard} />
+      <ExampleIdCard label={exampleCard} />
     </View>
   );
   return <Tooltip body={body} onToggle={onToggle} testID={`${id}.title`} title={memberIdHeading} />;

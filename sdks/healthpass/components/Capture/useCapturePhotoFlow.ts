@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 
 import { HealthPass } from '@core/models';
 import { files } from '@platform/files';
-import { CAMERA_BOTTOM_MARGIN, CAMERA_PREVIEW_MARGIN, CAMERA_TOP_MARGIN } from '@ui';
+import { CAMERA_FRAME } from '@ui';
 
 import { useHealthPassContext } from '../../HealthPassContext';
 import { usePermissionModalStorage } from '../../hooks/usePermissionModalStorage';
@@ -16,12 +16,6 @@ export enum FlowStage {
 }
 
 const { YOUR_PERMISSION_AGREE_BUTTON, YOUR_PERMISSION_CANCEL_BUTTON } = HEALTH_PASS_TAGS.ACTIONS;
-const CAMERA_FRAME = {
-  bottom: CAMERA_BOTTOM_MARGIN,
-  left: CAMERA_PREVIEW_MARGIN,
-  right: CAMERA_PREVIEW_MARGIN,
-  top: CAMERA_TOP_MARGIN,
-};
 
 /** No photo of the card stays on the device. One that cannot be removed lies in the cache, which the system empties. */
 const discard = (uri: string) => void files.remove(uri).catch(() => undefined);

@@ -2,10 +2,9 @@ import { useState } from 'react';
 import { View } from 'react-native';
 
 import { AppUrl } from '@core/models';
-import { Button, EmptyState, Field, InputScroll, ScrollView, Select, Text } from '@ui';
+import { Button, EmptyState, Field, InputScroll, ScrollView, Select, LoadingOverlay, Text } from '@ui';
 
 import { DraftEditor } from '../../components/Input/DraftEditor';
-import { SendingOverlay } from '../../components/SendingOverlay';
 import type { ComposeParams } from '../../contract';
 import { useMessageCenterContextOnly } from '../../MessageCenterContext';
 import { PharmacyQuestion } from './pharmacy/PharmacyQuestion';
@@ -67,7 +66,7 @@ export function ComposeForm(params: ComposeParams) {
           {texts.emergency}
         </Text>
       </InputScroll>
-      {draft.status === 'sending' && <SendingOverlay />}
+      {draft.status === 'sending' && <LoadingOverlay />}
       {redirection && <RedirectionDrawer onClosed={clearSubject} redirection={redirection} visible={!isChoosing} />}
       <ReinstatePopup {...reinstatePopup} />
     </View>

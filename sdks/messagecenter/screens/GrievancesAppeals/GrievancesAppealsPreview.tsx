@@ -1,8 +1,7 @@
 import { View } from 'react-native';
 
-import { Card, InlineAlert, Text } from '@ui';
+import { Card, InlineAlert, LoadingOverlay, Text } from '@ui';
 
-import { SendingOverlay } from '../../components/SendingOverlay';
 import { Disclaimer } from './Disclaimer';
 import { Step } from './Step';
 import { useGrievancesAppealsPreview } from './useGrievancesAppealsPreview';
@@ -26,7 +25,7 @@ export function GrievancesAppealsPreview() {
         <Disclaimer />
         {status === 'failed' && <InlineAlert type="error">{content.common.sendFailed}</InlineAlert>}
       </Step>
-      {status === 'sending' && <SendingOverlay />}
+      {status === 'sending' && <LoadingOverlay />}
     </View>
   );
 }

@@ -1,11 +1,11 @@
-import { memo, useRef } from 'react';
+import { memo } from 'react';
 import { View } from 'react-native';
 import Swipeable, { type SwipeableMethods } from 'react-native-gesture-handler/ReanimatedSwipeable';
 import type { SharedValue } from 'react-native-reanimated';
 
 import { formatLabel } from '@core/format';
 import { Icon, LuxonDateFormat, type MessageCenter } from '@core/models';
-import { Text, Touchable } from '@ui';
+import { Text, Touchable, useSwipeGuard } from '@ui';
 
 import type { MessageSummary } from '../../contract';
 import { useMessageActions } from '../../hooks/useMessageActions';
@@ -40,11 +40,7 @@ export const Message = memo(function Message({ folder, message, onMorePress, onP
     </View>
   );
 
-  // In a browser the release of a swipe also counts as a press.
-  const isSwiped = useRef(false);
-  const unlessSwiped = (handler: (message: MessageSummary) => void) => {
-    if (!isSwiped.current) handler(message);
-  };
+  const { swipeProps, unlessSwiped } = useSwipeGuard();
 
   const renderActions = (_progress: unknown, translation: SharedValue<number>, swipeable: SwipeableMethods) => (
     <SwipeableAction
@@ -58,16 +54,10 @@ export const Message = memo(function Message({ folder, message, onMorePress, onP
   );
 
   return (
-    <Swipeable
-      enabled={actions.length > 0}
-      onSwipeableOpenStartDrag={() => (isSwiped.current = true)}
-      onSwipeableClose={() => (isSwiped.current = false)}
-      overshootRight={false}
-      renderRightActions={renderActions}
-    >
+    <Swipeable {...swipeProps} enabled={actions.length > 0} overshootRight={false} renderRightActions={renderActions}>
       <View style={styles.container}>
         <Touchable
-          onPress={() => unlessSwiped(onPress)}
+          onPress={unlessSwiped(() => onPress(message))}
           style={[styles.summary, actions.length === 0 && styles.summaryAlone]}
           testID="messagecenter.messageSummary.message"
         >
@@ -89,7 +79,7 @@ export const Message = memo(function Message({ folder, message, onMorePress, onP
         {actions.length > 0 && (
           <Touchable
             aria-label={formatLabel(texts.moreActions, { subject })}
-            onPress={() => unlessSwiped(onMorePress)}
+            onPress={unlessSwiped(() => onMorePress(message))}
             style={styles.more}
           >
             {getIcon(Icon.MENU_KEBAB, { style: styles.moreIcon })}

@@ -9,6 +9,13 @@ export const CAMERA_TOP_MARGIN = 0.3;
 export const CAMERA_PREVIEW_HEIGHT = 0.35;
 export const CAMERA_BOTTOM_MARGIN = 0.35;
 export const CAMERA_PREVIEW_MARGIN = 0.1;
+/** The margins around the guide, by which a photo is cropped. */
+export const CAMERA_FRAME = {
+  bottom: CAMERA_BOTTOM_MARGIN,
+  left: CAMERA_PREVIEW_MARGIN,
+  right: CAMERA_PREVIEW_MARGIN,
+  top: CAMERA_TOP_MARGIN,
+};
 
 export function cameraViewStyles({ colorScheme: { black, white }, scale }: Theme) {
   const band = {

@@ -1,7 +1,8 @@
 import { Circle, Path, Rect } from 'react-native-svg';
 
 import { useStyles } from '../../theming/ComponentsContext';
-import { Canvas, type IllustrationProps, Scene } from './Scene';
+import { Canvas } from './Canvas';
+import { type IllustrationProps, Scene } from './Scene';
 
 export function NoResultsFound({ style }: IllustrationProps) {
   const { dark, light, paper, primary } = useStyles('illustration');

@@ -1,33 +1,12 @@
 import type { ReactNode } from 'react';
-import { View, type StyleProp, type ViewStyle } from 'react-native';
-import Svg, { Circle, Ellipse, Path } from 'react-native-svg';
+import type { StyleProp, ViewStyle } from 'react-native';
+import { Circle, Ellipse, Path } from 'react-native-svg';
 
 import { useStyles } from '../../theming/ComponentsContext';
+import { Canvas } from './Canvas';
 
 export interface IllustrationProps {
   style?: StyleProp<ViewStyle>;
-}
-
-export function Canvas({
-  children,
-  height,
-  style,
-  width,
-}: IllustrationProps & { children: ReactNode; height: number; width: number }) {
-  return (
-    <View aria-hidden style={[{ aspectRatio: width / height, width: '100%' }, style]}>
-      <Svg
-        fill="none"
-        height="100%"
-        strokeLinecap="round"
-        strokeLinejoin="round"
-        viewBox={`0 0 ${width} ${height}`}
-        width="100%"
-      >
-        {children}
-      </Svg>
-    </View>
-  );
 }
 
 /** The backdrop that all our illustrations share: a tinted disc, its shadow and a few sparks. */

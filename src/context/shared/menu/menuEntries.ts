@@ -1,4 +1,4 @@
-import type { AuthorizationRule } from '@core/features';
+import { allOf, anyOf, type AuthorizationRule } from '@core/features';
 import { AppUrl, Icon } from '@core/models';
 import { BenefitsFeatures } from '@sdks/benefits/contract';
 import { CareFeatures } from '@sdks/care/contract';
@@ -26,9 +26,6 @@ import { RenewalsFeatures } from '@sdks/renewals/contract';
 import { menuTexts } from '../content/app/menu';
 import { MenuItemId as Id } from './MenuItemId';
 import type { MenuLabels, MenuSection, MenuSectionId } from './types';
-
-const anyOf = (...features: string[]): AuthorizationRule => [['or', ...features]];
-const allOf = (...features: string[]): AuthorizationRule => [['and', ...features]];
 
 /** The rules that a tab shares with its menu entry. */
 export const rules = {

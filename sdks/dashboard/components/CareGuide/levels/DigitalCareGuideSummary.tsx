@@ -1,8 +1,7 @@
-import { useRef } from 'react';
 import { View } from 'react-native';
 
 import { useAsyncResource } from '@core/sdk';
-import { Accordion, InlineBoundary, Text, VideoPlayer } from '@ui';
+import { Accordion, InlineBoundary, Text, useFirstPlay, VideoPlayer } from '@ui';
 
 import { DASHBOARD_TAGS } from '../../../contract';
 import { useDashboardContextOnly, useScopedDashboardContext } from '../../../DashboardContext';
@@ -12,13 +11,10 @@ import { DigitalCareGuideLevel } from '../progress';
 function OnboardingVideo() {
   const { benefitsService, content, metrics } = useDashboardContextOnly();
   const [readVideo] = useAsyncResource(benefitsService.getOnboardingWelcomeVideoUrl);
-  const hasPlayed = useRef(false);
 
-  function onVideoPlayerPress({ playbackRate }: { playbackRate: number }) {
-    if (playbackRate !== 1 || hasPlayed.current) return;
-    hasPlayed.current = true;
+  const onVideoPlayerPress = useFirstPlay(() => {
     metrics.trackAction(DASHBOARD_TAGS.ACTIONS.ONBOARDING_VIDEO_PLAYED);
-  }
+  });
 
   return (
     <VideoPlayer

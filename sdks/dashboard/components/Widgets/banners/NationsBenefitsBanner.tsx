@@ -1,15 +1,14 @@
 import { useState } from 'react';
 
 import { handleLinkNavigation } from '@core/device';
-import { Icon } from '@core/models';
-import { Accordion, Link, PageAlert, Text } from '@ui';
+import { Accordion, ExternalLink, PageAlert, Text } from '@ui';
 
 import { DashboardFeatures, LEGACY_DASHBOARD_TAGS } from '../../../contract';
 import { useDashboardContextOnly } from '../../../DashboardContext';
 
 /** Says that an outside company runs the member's allowances. */
 export function NationsBenefitsBanner() {
-  const { content, features, getIconNode, metrics, styles: sheets } = useDashboardContextOnly();
+  const { content, features, metrics, styles: sheets } = useDashboardContextOnly();
   const styles = sheets.nationsBenefitsBanner;
   const [isShown, setIsShown] = useState(features.isEnabled(DashboardFeatures.NATIONS_BENEFITS_DISCLAIMER));
   const [showMore, setShowMore] = useState(false);
@@ -31,9 +30,7 @@ export function NationsBenefitsBanner() {
         styles={styles.accordion}
       >
         <Text bodySmall>{texts.nationsBenefitsBannerShowMoreMessage}</Text>
-        <Link
-          icon={getIconNode(Icon.EXTERNAL_LINK)}
-          iconEnd
+        <ExternalLink
           label={texts.nationsBenefitsBannerLinkText}
           onPress={onNationsBenefitsLinkPress}
           styles={styles.link}

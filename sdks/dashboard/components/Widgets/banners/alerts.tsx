@@ -1,21 +1,19 @@
 import { useState } from 'react';
 
-import { AppUrl, Icon } from '@core/models';
-import { InlineAlert, Link, PageAlert, Text } from '@ui';
+import { AppUrl } from '@core/models';
+import { ArrowLink, InlineAlert, PageAlert, Text } from '@ui';
 
 import { useScopedDashboardContext } from '../../../DashboardContext';
 
 export function BrandChangeAlert() {
-  const { content, getIconNode, navigationHandler, styles } = useScopedDashboardContext('brandChangeAlert');
+  const { content, navigationHandler, styles } = useScopedDashboardContext('brandChangeAlert');
   const [showAlert, setShowAlert] = useState(true);
   if (!showAlert) return null;
 
   const body = (
     <>
       <Text bodySmall>{content.body}</Text>
-      <Link
-        icon={getIconNode(Icon.CHEVRON_RIGHT_ROUND)}
-        iconEnd
+      <ArrowLink
         label={content.link}
         onPress={() => navigationHandler.linkTo({ action: AppUrl.ABOUT_REBRAND_FAQ })}
         styles={styles.link}
@@ -39,14 +37,12 @@ export function MedicareOnboardingGuideAlert({
 }: {
   onDigitalCareGuideDrawerOpen: () => void;
 }) {
-  const { content, getIconNode, styles } = useScopedDashboardContext('medicareOnboardingGuideAlert');
+  const { content, styles } = useScopedDashboardContext('medicareOnboardingGuideAlert');
   return (
     <InlineAlert styles={{ container: styles.inlineAlert }}>
       <Text h5>{content.title}</Text>
       <Text bodySmall>{content.body}</Text>
-      <Link
-        icon={getIconNode(Icon.CHEVRON_RIGHT_ROUND)}
-        iconEnd
+      <ArrowLink
         label={content.link}
         onPress={onDigitalCareGuideDrawerOpen}
         styles={styles.link}

@@ -1,10 +1,8 @@
-import { useRef } from 'react';
-
 import { useRequiredContext } from '@core/hooks';
 import { useAsyncResource } from '@core/sdk';
 import { BenefitsContext } from '@sdks/benefits';
 import { BenefitsFeatures } from '@sdks/benefits/contract';
-import { VideoPlayer } from '@ui';
+import { useFirstPlay, VideoPlayer } from '@ui';
 
 import { ONE_TAVRIN_ANALYTICS } from '../../../analytics/tags';
 import { useTavrinContext } from '../../../state';
@@ -16,14 +14,11 @@ function useOnboardingVideo() {
   const benefits = useRequiredContext(BenefitsContext, 'useOnboardingVideo requires a benefit SDK context');
   const { benefitsService, features, metrics } = benefits;
   const [readVideo] = useAsyncResource(benefitsService.getOnboardingWelcomeVideoUrl);
-  const hasPlayed = useRef(false);
 
-  function onVideoPlayerPress({ playbackRate }: { playbackRate: number }) {
-    if (hasPlayed.current || playbackRate !== 1) return;
-    hasPlayed.current = true;
+  const onVideoPlayerPress = useFirstPlay(() => {
     const isCommercial = features.isEnabled(BenefitsFeatures.ONBOARDING_COMMERCIAL);
     metrics.trackAction(isCommercial ? ONBOARDING_EXPLORE_VIDEO_BUTTON : MEDICARE_ONBOARDING_EXPLORE_VIDEO_BUTTON);
-  }
+  });
 
   return { content, onVideoPlayerPress, videoUrl: readVideo().videoUrl };
 }
