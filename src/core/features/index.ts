@@ -1,3 +1,3 @@
-export { type AuthorizationRule, checkAccess } from './checkAccess';
+export { allOf, anyOf, type AuthorizationRule, checkAccess } from './checkAccess';
 export { CoreFeatures } from './CoreFeatures';
 export { Features } from './Features';

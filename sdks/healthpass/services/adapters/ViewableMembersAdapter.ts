@@ -13,11 +13,11 @@ export class ViewableMembersAdapter extends AbstractAdapter<HealthPassServiceCon
   transformResponse({ allowedMembers = [] }: ViewableMembersResponse): ViewableMember[] {
     const profile = this.context.state.memberContext?.profile;
     if (!profile) throw new Error("Member context wasn't initialized properly");
-    const { dateOfBirth, firstName = '', lastName = '', primaryId = '' } = profile;
+    const { dateOfBirth = '', firstName = '', lastName = '', primaryId = '' } = profile;
 
     const children = allowedMembers
       .map(({ member }) => ({
-        dateOfBirth: parseWireDate(member.dob),
+        dateOfBirth: parseWireDate(member.dob ?? ''),
         firstName: member.firstNm,
         lastName: member.lastNm,
         userId: member.mbrUid,
