@@ -37,6 +37,7 @@ export const about: TourWalk[] = [
         },
       },
       { screen: 'App questions', go: (app) => app.pressId('about.faqLanding.TavrinFAQs') },
+      { screen: 'Questions about a new name', go: (app) => app.link('/about/rebrandfaq') },
       {
         screen: 'Portal page',
         go: async (app) => {

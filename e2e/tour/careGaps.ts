@@ -4,6 +4,12 @@ export const careGaps: TourWalk[] = [
   {
     name: 'care gaps',
     member: 'maria.alvarez',
+    exceptions: [
+      {
+        finding: /"(Archive|Restore|Unarchive), .*cannot be pressed/,
+        reason: 'It lies under its row until a swipe uncovers it.',
+      },
+    ],
     stops: [
       {
         screen: 'Care gaps',

@@ -72,6 +72,8 @@ export const claims: TourWalk[] = [
       { screen: 'Monthly EOBs', go: (app) => app.tab(app.say('Monthly', 'Mensuales')) },
       { screen: 'EOB filters', go: press('claims.eobsSummary.filter.filterButton') },
       { screen: 'Dental EOBs', go: steps(closeDrawer, back, press('claims.eobLandingCard.card-EOB_DENTAL')) },
+      { screen: 'Vision EOBs', go: steps(back, press('claims.eobLandingCard.card-EOB_VISION')) },
+      { screen: 'Chiropractic EOBs', go: steps(back, press('claims.eobLandingCard.card-EOB_CHIROPRACTIC')) },
       { screen: 'Pharmacy EOBs', go: steps(back, press('claims.eobLandingCard.card-EOB_PHARMACY')) },
     ],
   },

@@ -64,6 +64,7 @@ export const coldState: TourWalk[] = [
         },
       },
       { screen: 'Menu of a state', go: (app) => app.pressId('coldState.selectMemberMenu.tanya.brooks') },
+      { screen: 'Another member', go: (app) => app.press(app.say('Change Member', 'Cambiar de miembro')) },
     ],
   },
 ];

@@ -7,14 +7,30 @@ export const EXCEPTIONS: Exception[] = [
     reason: 'The unread count is asked for at every sign-in, and refused for a member without an e-mail address.',
   },
   {
-    finding: /GET_PUBLIC_FEATURES failed: offers no retry/,
-    reason: 'The flags before login are read once, at start, and the login works on their defaults.',
+    finding: /GET_(PUBLIC_FEATURES|CONTENT) failed: offers no retry/,
+    reason: 'Read once, at start. The app works on the flags and texts that it was built with.',
+  },
+  {
+    finding: /GET_(IN_APP_NOTIFICATIONS|OPPORTUNITIES|GENAI_WELCOME_MODAL_DETAILS) failed: offers no retry/,
+    reason: 'What home volunteers is left out on failure, and waits for the next visit to the app.',
   },
 ];
 
 /** Screens and drawers at which no walk stops. */
 export const UNVISITED: Exception[] = [
   { finding: /^screen \S*GO_BACK$/, reason: 'Invisible: it lies beneath a linked screen to give that a back button.' },
+  {
+    finding: /^drawer .* \((select|explanation)\), reached/,
+    reason: 'The kit’s list of choices and its drawer of plain text, which the gallery’s tests cover.',
+  },
+  {
+    finding: /^screen IN_APP_BROWSER_NAV\/\w+_SSO\b/,
+    reason: 'One frame with another title and address; the tour stops at several of its pages.',
+  },
+  {
+    finding: /^screen \S*GENERATIVE_AI_WEBVIEW$/,
+    reason: 'Only a live agent leads here, and the app has no chat yet.',
+  },
 ];
 
 /** Never made to fail: the login shows its own error and starts over, and a failed log would only be logged. */
@@ -29,4 +45,4 @@ export const SPARED_OPERATIONS = [
 
 /** Bookkeeping that the member did not ask for. Its failure must do no harm, but need not be shown or made good. */
 export const BACKGROUND_OPERATIONS =
-  /^(PRE_CACHE|PUBLISH_\w+|PUSH_REGISTER_DEVICE|UPDATE_PUSH_(REGISTERED_DEVICE|PRE_ASK)|UPDATE_PERSONALIZATION_SESSION_ID)$/;
+  /^(PRE_CACHE|PUBLISH_\w+|PUSH_REGISTER_DEVICE|UPDATE_PUSH_(REGISTERED_DEVICE|PRE_ASK)|(GET|UPDATE)_PERSONALIZATION_SESSION_ID|GET_ACTION_ITEMS_INTERACTION_TAGS)$/;

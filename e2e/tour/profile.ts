@@ -113,6 +113,9 @@ export const profile: TourWalk[] = [
   },
   {
     name: 'debug menu',
+    exceptions: [
+      { finding: /^App log: shows "[a-z]+[A-Z]\w+"$/, reason: 'The log is for developers, and names events by key.' },
+    ],
     stops: [
       {
         screen: 'Feature flags',

@@ -29,7 +29,7 @@ export function summarize(error: unknown): string {
     lines.findLast((line) => /intercepts|outside of/.test(line)) ?? lines.find((line) => /waiting for/.test(line));
   return `${lines[0]} ${
     detail
-      ?.replace(/ (class|style)="[^"]*"/g, '')
+      ?.replace(/ (?!data-testid|aria-label)[\w-]+="[^"]*"/g, '')
       .trim()
       .slice(0, 200) ?? ''
   }`;
@@ -58,12 +58,16 @@ export class Walker {
     return this.app.page;
   }
 
+  /** Words the problems as findings, without those that are accepted. */
+  judge(subject: string, problems: string[]): string[] {
+    const exceptions = [...EXCEPTIONS, ...(this.walk.exceptions ?? [])];
+    return problems
+      .map((problem) => [this.stop, subject, problem].filter(Boolean).join(': '))
+      .filter((text) => !exceptions.some(({ finding }) => finding.test(text)));
+  }
+
   report(subject: string, ...problems: string[]): void {
-    for (const problem of problems) {
-      const finding = [this.stop, subject, problem].filter(Boolean).join(': ');
-      const exceptions = [...EXCEPTIONS, ...(this.walk.exceptions ?? [])];
-      if (!exceptions.some((exception) => exception.finding.test(finding))) this.findings.add(finding);
-    }
+    for (const finding of this.judge(subject, problems)) this.findings.add(finding);
   }
 
   /** Starts the app on a new phone and a new back end, and signs the walk's member in. */
@@ -109,7 +113,10 @@ export class Walker {
   /** Closes the dialogs that have opened since `view`, and goes back to its screen. */
   async returnTo(view: View): Promise<View> {
     let now = await this.look();
-    const hasNewDialog = () => now.dialogs.some(({ id }, index) => id !== view.dialogs[index]?.id);
+    const hasNewDialog = () =>
+      now.dialogs.some(
+        ({ id, label }, index) => id !== view.dialogs[index]?.id && label !== view.dialogs[index]?.label,
+      );
     for (let tries = 0; tries < 4 && (hasNewDialog() || now.routeKey !== view.routeKey); tries++) {
       if (hasNewDialog()) await this.page.evaluate(() => __observer.closeDialog());
       else await this.page.evaluate((id) => __observer.navigateTo(id), view.id);

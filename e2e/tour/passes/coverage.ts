@@ -50,7 +50,7 @@ const idOf = ({ name, siblings }: Route, depth: number) =>
 export function findUnvisited(seen: Visits[], all: Visits[]): string[] {
   const stops = all.flatMap((visits) => visits.stops);
   const visited = new Set(
-    stops.flatMap(({ dialogs, routes }) => [...routes.map(idOf), ...dialogs.map(({ id }) => id)]),
+    stops.flatMap(({ dialogs, routes }) => [...routes.map(idOf), ...dialogs.flatMap(({ id, label }) => [id, label])]),
   );
   const unvisited = new Map<string, string>();
   const note = (id: string, finding: string) => visited.has(id) || unvisited.has(id) || unvisited.set(id, finding);
@@ -59,7 +59,7 @@ export function findUnvisited(seen: Visits[], all: Visits[]): string[] {
   for (const { by, view } of seen.flatMap(({ reached }) => reached)) {
     const [route, dialog] = [view.routes.at(-1), view.dialogs.at(-1)];
     if (route) note(idOf(route, view.routes.length - 1), `screen ${pathOf(view.routes)}, reached from ${by}`);
-    if (dialog && dialog.id !== 'system')
+    if (dialog && dialog.id !== 'system' && !visited.has(dialog.label))
       note(dialog.id, `drawer "${dialog.label}" (${dialog.id}), reached from ${by}`);
   }
   for (const { routes } of seen.flatMap((visits) => visits.stops)) {

@@ -21,6 +21,8 @@ const SAYS_FAILURE =
   /(could|can|did|was|is|were)(n.t|.t| ?not)\b|unable|unavailable|sorry|wrong|fail|error|problem|trouble|try again/i;
 /** How long the app may lie idle after a failure before the walk counts as stuck. */
 const PATIENCE_MS = 3000;
+/** A screen may offer one for each of its cards. */
+const MAX_RETRIES = 6;
 
 const retryOf = ({ controls }: View) => controls.findLast(({ name }) => RETRY.test(name));
 
@@ -53,6 +55,7 @@ export class FaultWalk {
     await this.arm();
     const { app, page } = walker;
     this.wasSignedIn = false;
+    page.on('load', () => (this.wasSignedIn = false));
     // Runs before each of the walk's presses and waits, so the walk never outruns a failure.
     await page.addLocatorHandler(page.locator('#root'), () => this.recover().catch(() => {}), { noWaitAfter: true });
     page.setDefaultTimeout(30_000);
@@ -100,11 +103,16 @@ export class FaultWalk {
       const view = await this.check(fresh, isAtRest);
       this.met.add(strike.operation);
       isAtRest = true;
-      if (strike.isAskedAgain || BACKGROUND_OPERATIONS.test(strike.operation)) continue;
+      if (BACKGROUND_OPERATIONS.test(strike.operation)) continue;
 
       const action = await walker.page.evaluate(() => __observer.lastAction);
-      const problems = await (strike.isRead ? this.reread(strike, view, action) : this.rewrite(strike, view, action));
-      walker.report(`${strike.operation} failed`, ...problems);
+      const subject = `${strike.operation} failed`;
+      if (!strike.isAskedAgain)
+        walker.report(
+          subject,
+          ...(await (strike.isRead ? this.reread(strike, view, action) : this.rewrite(strike, view, action))),
+        );
+      if (strike.isRead) walker.report(subject, ...(await this.findStaleFailure()));
     }
     this.wasSignedIn = (await walker.look()).isSignedIn;
   }
@@ -113,11 +121,12 @@ export class FaultWalk {
   private async check(strikes: Strike[], isAtRest: boolean): Promise<View> {
     const { walker } = this;
     const view = await walker.look();
+    const asked = await walker.page.evaluate(() => __observer.lastAction?.view.lines.includes('Sign Out?'));
     const problems = [
       ...(await findLeaks(walker.page)),
       ...(isAtRest ? [] : ['does not stop loading']),
       ...(view.isBlank && isAtRest ? [`leaves a blank screen (${placeOf(view)})`] : []),
-      ...(this.wasSignedIn && !view.isSignedIn ? ['signs the member out'] : []),
+      ...(this.wasSignedIn && !view.isSignedIn && !asked ? ['signs the member out'] : []),
     ];
     walker.report(`${strikes.map(({ operation }) => operation).join(', ')} failed`, ...problems);
     return view;
@@ -132,12 +141,11 @@ export class FaultWalk {
     const { walker } = this;
     let view = failed;
     let retries = 0;
-    for (let retry = retryOf(view); retry && retries < 6; retry = retryOf(view), retries++) {
+    for (let retry = retryOf(view); retry && retries < MAX_RETRIES; retry = retryOf(view), retries++) {
       view = await walker.tap(retry.key);
-      // A retry may go on to a read that now fails in its turn, and is met next.
-      if (await this.isAskedAgain(strike)) return this.findStaleFailure(view);
+      if (await this.isAskedAgain(strike)) return [];
     }
-    if (retries === 6) return [`retry does not ask again (${placeOf(failed)})`];
+    if (retries === MAX_RETRIES) return [`retry does not ask again (${placeOf(failed)})`];
 
     const isFromAction = action?.view.routeKey === failed.routeKey;
     const isRepeated = isFromAction && (await this.repeat(action));
@@ -149,17 +157,24 @@ export class FaultWalk {
       await this.reopen(failed, extent);
       if (await this.isAskedAgain(strike)) return [];
     }
+    // The failure itself may have led here.
+    const isFromBeneath = !isFromAction && action?.view.routes[0]?.name === failed.routes[0]?.name;
+    if (action && isFromBeneath && (await this.repeat(action)) && (await this.isAskedAgain(strike))) return [];
+    await walker.returnTo(failed);
     return [`offers no retry, and is not asked for again when the screen is reopened (${placeOf(failed)})`];
   }
 
-  private async findStaleFailure(view: View): Promise<string[]> {
-    const isAllAnswered = (await this.walker.sandbox.strikes()).every(({ isAskedAgain }) => isAskedAgain);
-    if (!isAllAnswered || !retryOf(view)) return [];
-    let now = view;
-    for (let retry = retryOf(now), left = 4; retry && left > 0; retry = retryOf(now), left--) {
-      now = await this.walker.tap(retry.key);
+  /** Presses the retries that are left: one part of the app may have asked again while another still shows the failure. */
+  private async findStaleFailure(): Promise<string[]> {
+    const { walker } = this;
+    let view = await walker.look();
+    for (let retry = retryOf(view), left = MAX_RETRIES; retry; retry = retryOf(view), left--) {
+      // A retry may go on to a read that now fails in its turn, and is met next.
+      if ((await walker.sandbox.strikes()).some(({ operation }) => !this.met.has(operation))) break;
+      if (left === 0) return [`the failure stays after a retry (${placeOf(view)})`];
+      view = await walker.tap(retry.key);
     }
-    return retryOf(now) ? [`retry asks again, but the failure stays (${placeOf(now)})`] : [];
+    return [];
   }
 
   private async reopen(view: View, extent: 'screen' | 'feature'): Promise<void> {
@@ -183,10 +198,10 @@ export class FaultWalk {
 
   /** A failed write must say so, keep what was typed, and go through the second time. */
   private async rewrite(strike: Strike, failed: View, action?: Action): Promise<string[]> {
-    // Whether an answer of the wrong shape is a failure depends on whether the app reads it.
     const news = failed.lines.filter((line) => !action?.view.lines.includes(line));
     const saysSo = news.some((line) => SAYS_FAILURE.test(line));
-    if (!action || (!saysSo && this.failure.kind === 'wrongShape')) return [];
+    // The app may never read the answer whose shape is wrong, and a check made while typing may fail in silence.
+    if (!action || (!saysSo && (this.failure.kind === 'wrongShape' || action.kind === 'input'))) return [];
     const after = `after "${action.name}"`;
     if (!saysSo)
       return [`${after} no failure is shown (${placeOf(failed)}); new text: "${news.join(' | ').slice(0, 120)}"`];

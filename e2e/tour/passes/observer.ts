@@ -119,8 +119,9 @@ export function installObserver(): void {
     const label = nameOf(dialog);
     if (dialog.localName === 'dialog') return { id: 'system', label };
     const testId = all('[data-testid]:not([data-testid="drawerClosebutton"])', dialog)[0]?.dataset.testid;
-    const isSelect = dialog.querySelector('[data-testid="select.done"]');
-    return { id: isSelect ? 'select' : (testId ?? label).replace(/\d+/g, ''), label };
+    if (dialog.querySelector('[data-testid="select.done"]')) return { id: 'select', label };
+    const isOnlyText = !testId && all(CONTROLS, dialog).length <= 1;
+    return { id: isOnlyText ? 'explanation' : (testId ?? label).replace(/\d+/g, ''), label };
   }
 
   function look(): View {

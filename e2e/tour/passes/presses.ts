@@ -129,7 +129,7 @@ export class Presser {
       const wasUntouched = this.isUntouched;
       let { after, problems } = await this.press(control);
       // An earlier press may be to blame, so a finding counts only if it shows on its own.
-      if (problems.length > 0 && !wasUntouched) {
+      if (!wasUntouched && walker.judge(describe(control), problems).length > 0) {
         await this.replay(index);
         ({ after, problems } = await this.press(control));
       }
@@ -171,7 +171,11 @@ export class Presser {
     await handle
       .asElement()
       ?.click({ timeout: 3000 })
-      .catch((error: unknown) => problems.push(`cannot be pressed: ${summarize(error)}`));
+      .catch(async (error: unknown) => {
+        problems.push(`cannot be pressed: ${summarize(error)}`);
+        // As a screen reader would.
+        await this.walker.tap(key);
+      });
     if (!(await comesToRest(page))) problems.push('does not stop loading');
     const after = await this.walker.look();
 
@@ -179,7 +183,7 @@ export class Presser {
       after.fingerprint !== before.fingerprint ||
       this.outsideEffects > outsideEffects ||
       (after.focusedField >= 0 && after.focusedField !== before.focusedField);
-    if (!hasEffect && problems.length === 0) problems.push('does nothing');
+    if (!hasEffect) problems.push('does nothing');
     if (after.isBlank) problems.push(`leads to a blank screen (${placeOf(after)})`);
     return { after, problems: [...problems, ...this.errors, ...(await findErrorsShown(page, walk))] };
   }

@@ -53,7 +53,9 @@ export function ActionItemsContextWrapper({ children }: { children: ReactNode })
     itemToRemove,
     onActionItemPress(item, index = 0) {
       metrics.trackAction(TAGS.openItem(item.id), { page: getPageNumberOfActionItem(index) });
-      publish(item, Status.ACKNOWLEDGED).catch((error) => logger.debug('An opened item was not reported', { error }));
+      if (personalizationService.hasEngine) {
+        publish(item, Status.ACKNOWLEDGED).catch((error) => logger.debug('An opened item was not reported', { error }));
+      }
       open(item);
     },
     onDeleteActionItemPress: setItemToRemove,

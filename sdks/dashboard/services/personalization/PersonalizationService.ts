@@ -29,6 +29,8 @@ export abstract class PersonalizationService<
     staticItems?: readonly ActionItem[],
     duplicates?: readonly DuplicatePrePrompt[],
   ): Promise<ActionItemsResult>;
+  /** Whether there is an engine to hear of what the member does. Without one, publishing fails. */
+  readonly hasEngine: boolean = true;
   abstract publishActionItemEvent(request: ActionEventRequest): Promise<void>;
   abstract publishImpressionItemEvent(request: ImpressionRequest): Promise<void>;
   abstract publishActionItemInteraction(tag: string): Promise<void>;

@@ -33,6 +33,7 @@ export class TolvaPersonalizationService extends PersonalizationService<TolvaPer
     return [];
   }
 
+  override readonly hasEngine = false;
   getPersonalizationSession = notImplemented;
   publishActionItemEvent = notImplemented;
   publishActionItemInteraction = notImplemented;

@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 
+import { useHasLargeText } from '../../hooks/useHasLargeText';
 import { renderIcon, type IconSource } from '../../icons/renderIcon';
 import { useStyles } from '../../theming/ComponentsContext';
 import type { StyleOverrides } from '../../theming/makeStyles';
@@ -27,12 +28,13 @@ export interface CTACardListProps {
 /** A card with a heading and one row per destination. */
 export function CTACardList({ icon, items, styles: overrides, subtitle, testID, title }: CTACardListProps) {
   const styles = useStyles('ctaCardList', overrides);
+  const showsIcons = !useHasLargeText();
 
   return (
     <View style={styles.container} testID={testID}>
       <Card styles={styles.card}>
         <View style={styles.headerContainer}>
-          {icon && <View style={styles.iconContainer}>{renderIcon(icon, styles.icon)}</View>}
+          {showsIcons && icon && <View style={styles.iconContainer}>{renderIcon(icon, styles.icon)}</View>}
           <View style={styles.textContainer}>
             <Text h3 role="heading" styles={styles.titleText}>
               {title}
@@ -43,7 +45,13 @@ export function CTACardList({ icon, items, styles: overrides, subtitle, testID, 
           </View>
         </View>
         {items.map(({ title: label, ...item }) => (
-          <NavigationLink key={label} {...item} label={label} styles={styles.item} />
+          <NavigationLink
+            key={label}
+            {...item}
+            icon={showsIcons ? item.icon : undefined}
+            label={label}
+            styles={styles.item}
+          />
         ))}
       </Card>
     </View>

@@ -1,8 +1,8 @@
 import { useState } from 'react';
-import { useWindowDimensions, View } from 'react-native';
+import { View } from 'react-native';
 
 import { Icon } from '@core/models';
-import { Text, Touchable } from '@ui';
+import { Text, Touchable, useHasLargeText } from '@ui';
 
 import { useTavrinContext } from '../../state';
 import { NotificationBadge } from '../notifications/NotificationBadge';
@@ -15,7 +15,7 @@ export function MenuSection({ entries, icon, title }: { entries: MenuEntry[]; ic
   const styles = menuStyles(theme);
   const [isExpanded, setIsExpanded] = useState(true);
   // With large text the labels need the icons' room.
-  const showsIcons = useWindowDimensions().fontScale < 1.5;
+  const showsIcons = !useHasLargeText();
 
   return (
     <View>
@@ -51,7 +51,7 @@ export function MenuSection({ entries, icon, title }: { entries: MenuEntry[]; ic
                 ) : null}
               </View>
               {badge && <NotificationBadge accessibilityLabel={badge.label} badgeCount={badge.count} />}
-              {getIcon(Icon.ANGLE_RIGHT, { style: styles.chevron })}
+              {showsIcons && getIcon(Icon.ANGLE_RIGHT, { style: styles.chevron })}
             </Touchable>
           ))}
         </View>
