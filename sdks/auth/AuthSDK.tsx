@@ -6,17 +6,17 @@ import { AuthContextProvider, type AuthSDKConfig } from './AuthContext';
 import { AuthNavigator } from './AuthNavigator';
 import { defaultContent } from './content';
 import { AuthFeatures } from './contract';
-import { useLoadStoredAccounts } from './hooks/useLoadStoredAccounts';
+import { getPreloadedAccounts, useLoadStoredAccounts } from './hooks/useLoadStoredAccounts';
 import { getIllustration } from './illustrations';
 import { initialAuthState, type AuthState } from './state';
 import { defaultStyles } from './styles';
 
 export function AuthSDK({ config }: { config: AuthSDKConfig }) {
-  const initialState: AuthState = { ...initialAuthState, ...config.appState };
+  const initialState: AuthState = { ...initialAuthState, ...getPreloadedAccounts(), ...config.appState };
   const sdkContext = useSDKContext(config, {
     content: defaultContent,
     featureNames: AuthFeatures,
-    getIllustration: getIllustration,
+    getIllustration,
     initialState,
     styles: defaultStyles,
     syncState: config.appState,
@@ -24,8 +24,8 @@ export function AuthSDK({ config }: { config: AuthSDKConfig }) {
   const services = useSDKServices(sdkContext, config);
   const value = useMemo(() => ({ ...sdkContext, ...services }), [sdkContext, services]);
 
-  const { accountManager, setState, unencryptedStorage } = sdkContext;
-  useLoadStoredAccounts({ accountManager, setState, storage: unencryptedStorage });
+  const { accountManager, setState, state, unencryptedStorage } = sdkContext;
+  useLoadStoredAccounts({ accountManager, setState, state, storage: unencryptedStorage });
 
   return (
     <AuthContextProvider value={value}>

@@ -16,3 +16,4 @@ export { CommercialRegistrationService } from './services/registration/Commercia
 export { MemberIdCardService } from './services/registration/MemberIdCardService';
 export { TolvaRegistrationService } from './services/registration/TolvaRegistrationService';
 export { CommercialTermsOfUseService, TolvaTermsOfUseService } from './services/termsOfUse/TermsOfUseService';
+export { prepareLogin } from './utils/prepareLogin';

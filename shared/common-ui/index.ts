@@ -127,7 +127,6 @@ export { ListItemCard } from './components/ListItemCard/ListItemCard';
 export { LoadingIndicator } from './components/LoadingIndicator/LoadingIndicator';
 export { LoadingOverlay } from './components/LoadingIndicator/LoadingOverlay';
 export { MapView, type MapItem } from './components/MapView/MapView';
-export { MarkdownRenderer } from './components/MarkdownRenderer/MarkdownRenderer';
 export { ModalContextProvider, ModalPriority, useIsStacked } from './components/Modal/ModalContext';
 export type { NavigationLinkProps } from './components/NavigationLink/NavigationLink';
 export { NotificationBadge } from './components/NotificationBadge/NotificationBadge';

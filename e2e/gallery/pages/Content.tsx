@@ -1,5 +1,6 @@
 import { ContentImageType, ContentType, type ContentBlock } from '@core/models';
-import { ContentRenderer, MarkdownRenderer, PhoneLink } from '@ui';
+import { ContentRenderer, PhoneLink } from '@ui';
+import { MarkdownRenderer } from '@ui/markdown';
 
 import type { GalleryPageProps } from './types';
 

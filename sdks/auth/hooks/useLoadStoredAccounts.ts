@@ -16,20 +16,41 @@ async function resetKeychainStateOnReinstall(accountManager: AccountManager, sto
   await accountManager.setRememberUsernameDefault(true);
 }
 
+type StoredAccountsState = Pick<AuthState, 'isStoredAccountsCheckComplete' | 'storedAccounts'>;
+
 let firstRunCheck: Promise<void> | undefined;
+let preloaded: StoredAccountsState | undefined;
+let hasMounted = false;
+
+async function loadStoredAccounts(
+  accountManager: AccountManager,
+  storage: KeyValueStorage,
+): Promise<StoredAccountsState> {
+  await (firstRunCheck ??= resetKeychainStateOnReinstall(accountManager, storage).catch(() => undefined));
+  const storedAccounts = await accountManager.getStoredAccounts().catch(() => []);
+  return { storedAccounts, isStoredAccountsCheckComplete: true };
+}
+
+/** Never rejects. The answer serves the run's first login screen only: a login may change the accounts. */
+export async function preloadStoredAccounts(accountManager: AccountManager, storage: KeyValueStorage): Promise<void> {
+  const loaded = await loadStoredAccounts(accountManager, storage);
+  if (!hasMounted) preloaded = loaded;
+}
+
+export const getPreloadedAccounts = () => preloaded;
 
 interface Inputs {
   accountManager: AccountManager;
   setState: SetState<AuthState>;
+  state: StoredAccountsState;
   storage: KeyValueStorage;
 }
 
-export function useLoadStoredAccounts({ accountManager, setState, storage }: Inputs): void {
+export function useLoadStoredAccounts({ accountManager, setState, state, storage }: Inputs): void {
+  const isLoaded = state.isStoredAccountsCheckComplete;
   useEffect(() => {
-    firstRunCheck ??= resetKeychainStateOnReinstall(accountManager, storage).catch(() => undefined);
-    void firstRunCheck
-      .then(() => accountManager.getStoredAccounts())
-      .catch(() => [])
-      .then((storedAccounts) => setState({ storedAccounts, isStoredAccountsCheckComplete: true }));
-  }, [accountManager, setState, storage]);
+    hasMounted = true;
+    preloaded = undefined;
+    if (!isLoaded) void loadStoredAccounts(accountManager, storage).then(setState);
+  }, [accountManager, isLoaded, setState, storage]);
 }

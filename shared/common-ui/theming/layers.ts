@@ -1,4 +1,4 @@
-import { deepmergeReplaceArray } from '@core/utils';
+import { overlay } from '@core/utils';
 
 import type { Overrides } from './types';
 
@@ -16,7 +16,7 @@ export function applyStyles<Sheet extends object>(sheet: Sheet, layer: NoInfer<O
 export function mergeOnce<Sheet extends object>(sheet: Sheet, layer: object | undefined): Sheet {
   if (!layer) return sheet;
   const byLayer = merged.get(sheet) ?? new WeakMap<object, object>();
-  const result: object = byLayer.get(layer) ?? deepmergeReplaceArray<object, object>(sheet, layer);
+  const result: object = byLayer.get(layer) ?? overlay(sheet, layer);
   merged.set(sheet, byLayer.set(layer, result));
   return result as Sheet;
 }

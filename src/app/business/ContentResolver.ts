@@ -7,7 +7,7 @@ import {
   tavrinContent,
 } from '@context/shared/content';
 import { AppEvent, eventBus } from '@core/events';
-import { deepmergeReplaceArray, retry } from '@core/utils';
+import { deepmergeReplaceArray, overlay, retry } from '@core/utils';
 
 import type { BusinessContext } from './BusinessContext';
 
@@ -55,8 +55,7 @@ export class ContentResolver {
   getAppContent(): AppContent {
     const overrides = this.getContentOverrides('app');
     const content =
-      this.appContentCache.get(overrides) ??
-      deepmergeReplaceArray(tavrinContent[this.host.state.current.appLanguage], overrides);
+      this.appContentCache.get(overrides) ?? overlay(tavrinContent[this.host.state.current.appLanguage], overrides);
     this.appContentCache.set(overrides, content);
     return content;
   }

@@ -5,7 +5,7 @@ import type { CommonContextValue, SDKConfig } from '../host/sdkConfig';
 import type { Theme } from '../host/theme';
 import type { Language } from '../models';
 import type { ServiceContext, ServiceState } from '../service/ServiceContext';
-import { deepmergeReplaceArray } from '../utils/deepmerge';
+import { overlay } from '../utils/deepmerge';
 import { useSDKState } from './useSDKState';
 
 /** What every feature's context holds. A feature extends it with its services and settings. */
@@ -35,7 +35,7 @@ export interface SDKDefaults<TContent, TStyles, TFeature extends string, TState,
 type AnyDefaults = SDKDefaults<object, object, string, object, unknown, unknown>;
 
 function withOverrides(defaults: object, overrides: object | undefined): object {
-  return overrides ? deepmergeReplaceArray(defaults, overrides) : defaults;
+  return overrides ? overlay(defaults, overrides) : defaults;
 }
 
 /** Builds a feature's context from the host's configuration, whose other settings it passes through. */

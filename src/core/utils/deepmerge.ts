@@ -10,6 +10,8 @@ export type DeepPartial<T> = T extends readonly unknown[] | ((...args: never[]) 
     : T;
 
 interface MergeOptions {
+  /** With false, what only one side holds is shared with the result, not copied. */
+  clone?: boolean;
   arrayMerge?: (base: unknown[], override: unknown[]) => unknown[];
 }
 
@@ -39,4 +41,9 @@ export function deepmergeReplaceArray<A extends object, B extends object>(
 ): A & B;
 export function deepmergeReplaceArray(base: object | undefined, override: object | undefined): object {
   return deepmerge(base, override, { arrayMerge: (_base, list) => list });
+}
+
+/** `deepmergeReplaceArray` for large tables that nobody changes: it copies only what `override` touches. */
+export function overlay<T extends object>(base: T, override: object): T {
+  return deepmerge<T, object>(base, override, { arrayMerge: (_base, list) => list, clone: false });
 }

@@ -1,7 +1,7 @@
 export { isOfEnumType } from '../models/isOfEnumType';
 export { consoleLog } from './consoleLog';
 export type { DateValue } from './dateValue';
-export { deepmerge, deepmergeReplaceArray, type DeepPartial } from './deepmerge';
+export { deepmerge, deepmergeReplaceArray, overlay, type DeepPartial } from './deepmerge';
 export {
   dateEnd,
   dateRangeFilter,

@@ -37,17 +37,15 @@ export function Login() {
   return (
     <Container disableUserInteraction={isLoggingIn}>
       <View style={styles.topBar}>
-        {onMenuPress && (
-          <Touchable
-            aria-label={appUpdateAvailable ? labels.menuWithUpdate : labels.menu}
-            onPress={onMenuPress}
-            style={styles.menuButton}
-            testID="auth.login.menu"
-          >
-            {getIcon(Icon.MENU, { style: styles.menuIcon })}
-            {appUpdateAvailable && <View style={styles.updateDot} />}
-          </Touchable>
-        )}
+        <Touchable
+          aria-label={appUpdateAvailable ? labels.menuWithUpdate : labels.menu}
+          onPress={onMenuPress}
+          style={styles.menuButton}
+          testID="auth.login.menu"
+        >
+          {getIcon(Icon.MENU, { style: styles.menuIcon })}
+          {appUpdateAvailable && <View style={styles.updateDot} />}
+        </Touchable>
       </View>
 
       <View style={styles.hero}>

@@ -36,9 +36,7 @@ export function useLogin() {
     void endSession();
   });
 
-  /** Nothing for a destination that this build does not have. */
   function linkTo(action: AppUrl, tag: string) {
-    if (!navigationHandler.canLinkTo(action)) return undefined;
     return () => {
       metrics.trackAction(tag);
       navigationHandler.linkTo({ action });

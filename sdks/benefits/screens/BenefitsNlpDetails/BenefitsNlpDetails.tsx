@@ -1,4 +1,5 @@
-import { Card, DetailRow, EmptyState, MarkdownRenderer, Tabs } from '@ui';
+import { Card, DetailRow, EmptyState, Tabs } from '@ui';
+import { MarkdownRenderer } from '@ui/markdown';
 
 import { BenefitsNlpAdditionalInformation } from '../../components/Details/BenefitsNlpAdditionalInformation';
 import { DetailPage } from '../../components/Details/DetailPage';

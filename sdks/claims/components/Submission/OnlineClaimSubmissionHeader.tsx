@@ -1,7 +1,8 @@
 import { View } from 'react-native';
 
 import { formatLabel } from '@core/format';
-import { MarkdownRenderer, ProgressBar, Text } from '@ui';
+import { ProgressBar, Text } from '@ui';
+import { MarkdownRenderer } from '@ui/markdown';
 
 import { useScopedClaimsContext } from '../../ClaimsContext';
 

@@ -2,7 +2,8 @@ import { View } from 'react-native';
 
 import { handleLinkNavigation } from '@core/device';
 import { AppUrl } from '@core/models';
-import { ContentRenderer, Link, MarkdownRenderer } from '@ui';
+import { ContentRenderer, Link } from '@ui';
+import { MarkdownRenderer } from '@ui/markdown';
 
 import { useClaimsContext } from '../../ClaimsContext';
 import { type ClaimReportEntry, HyperlinkNavigation, Screen } from '../../contract';

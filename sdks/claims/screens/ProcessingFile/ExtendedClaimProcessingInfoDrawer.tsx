@@ -1,4 +1,5 @@
-import { Drawer, MarkdownRenderer } from '@ui';
+import { Drawer } from '@ui';
+import { MarkdownRenderer } from '@ui/markdown';
 
 import { useScopedClaimsContext } from '../../ClaimsContext';
 import { useSubmissionNavigation } from '../../hooks/useSubmissionNavigation';

@@ -2,7 +2,8 @@ import { View } from 'react-native';
 
 import { formatLabel } from '@core/format';
 import { type Dashboard, Icon } from '@core/models';
-import { MarkdownRenderer, Text, Touchable, useHasLargeText } from '@ui';
+import { Text, Touchable, useHasLargeText } from '@ui';
+import { MarkdownRenderer } from '@ui/markdown';
 
 import type { ActionItem } from '../../contract';
 import { useDashboardContextOnly } from '../../DashboardContext';

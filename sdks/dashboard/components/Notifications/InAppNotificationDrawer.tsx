@@ -1,7 +1,8 @@
 import { View } from 'react-native';
 
 import { Dashboard } from '@core/models';
-import { Drawer, MarkdownRenderer, Text } from '@ui';
+import { Drawer, Text } from '@ui';
+import { MarkdownRenderer } from '@ui/markdown';
 
 import { DASHBOARD_TAGS } from '../../contract';
 import { useScopedDashboardContext } from '../../DashboardContext';

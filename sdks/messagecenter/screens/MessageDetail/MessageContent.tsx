@@ -2,7 +2,8 @@ import { View } from 'react-native';
 
 import { formatDate } from '@core/format';
 import { DateFormat, Icon, LuxonDateFormat } from '@core/models';
-import { MarkdownRenderer, Text } from '@ui';
+import { Text } from '@ui';
+import { MarkdownRenderer } from '@ui/markdown';
 
 import type { ThreadEntry } from '../../contract';
 import { useMessageCenterContextOnly } from '../../MessageCenterContext';

@@ -1,6 +1,8 @@
+import { prepareLogin } from '@sdks/auth';
 import { authNavConfig } from '@sdks/auth/contract';
 
 import { ScreenNames } from '../../navigation/ScreenNames';
+import { storage, StorageNamespace } from '../../storage';
 import type { FeatureScreen } from '../types';
 import { AuthSdkWrapper } from './AuthSdkWrapper';
 
@@ -9,3 +11,5 @@ export const authScreen: FeatureScreen = {
   navConfig: authNavConfig,
   getComponent: () => AuthSdkWrapper,
 };
+
+export const prepareAuthScreen = (): void => prepareLogin(storage(StorageNamespace.AuthSDK));

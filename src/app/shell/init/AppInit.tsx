@@ -6,6 +6,7 @@ import { openAppStorePage } from '@platform/appStore';
 import { device } from '@platform/device';
 import { crashReporting } from '@platform/vendors';
 
+import { prepareAuthScreen } from '../../features/auth/authScreen';
 import { AppInitContext, type AppInitValue, AppStatus, useTavrinContext } from '../../state';
 import { AppLoading } from './AppLoading';
 import { getPublicFeaturesLoader } from './loaders';
@@ -33,6 +34,9 @@ export function AppInit({ children, unavailable }: { children: ReactNode; unavai
   useEffect(() => {
     if (appStatus === AppStatus.LOADING) void start().then(setResult);
   }, [appStatus]);
+
+  // While the start-up calls are under way.
+  useEffect(prepareAuthScreen, []);
 
   // Another line of business or environment has its own public features. The screen stays while they load.
   useEffect(() => {
