@@ -23,6 +23,8 @@ export class AppLogger implements Logger {
   }
 
   private async dispatch(level: LogLevel, message: unknown, data: LogData): Promise<void> {
+    // Masking is the costly part, and a store build drops most entries.
+    if (!this.transports.some((transport) => transport.shouldLog(level, data))) return;
     const text = toLogText(maskSecrets(message instanceof Error ? message.message : message), 2);
     const thrown = data.error ?? (message instanceof Error ? message : undefined);
     const error = thrown === undefined ? undefined : maskError(thrown);

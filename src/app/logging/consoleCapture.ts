@@ -3,7 +3,7 @@ import type { LogLevel } from '@core/host';
 import { maskSecrets } from '@core/safety';
 
 import { IS_RELEASE_BUILD } from '../environment/build';
-import { maskError, toLogText } from './format';
+import { maskError, passesLevel, toLogText } from './format';
 import { writeLog } from './memoryLog';
 
 type ConsoleMethod = (...values: unknown[]) => void;
@@ -24,6 +24,9 @@ export const originalConsole: Record<LogLevel, ConsoleMethod> = {
   warn: console.warn.bind(console),
 };
 
+/** In a store build nobody reads the console's routine lines, which cost time and name the member. */
+export const CONSOLE_LEVEL: LogLevel = IS_RELEASE_BUILD ? 'warn' : 'debug';
+
 export const bundleLoadStart = Date.now();
 
 /** Mirrors everything written to the console into the in-memory log. Installing it twice changes nothing. */
@@ -31,7 +34,7 @@ export function installConsoleCapture(): void {
   for (const [method, level] of CAPTURED_METHODS) {
     console[method] = (...values: unknown[]) => {
       const [first, ...rest] = values;
-      originalConsole[level](...values);
+      if (passesLevel(level, CONSOLE_LEVEL)) originalConsole[level](...values);
       if (IS_RELEASE_BUILD) return;
       const message = toLogText(first instanceof Error ? maskError(first) : maskSecrets(first), 2);
       writeLog({ message, level, timestamp: Date.now(), optionalParams: rest.map((value) => maskSecrets(value)) });

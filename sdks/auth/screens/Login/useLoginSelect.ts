@@ -5,7 +5,7 @@ import { Business } from '@core/models';
 import { useAuthContext } from '../../AuthContext';
 import { Screen } from '../../navigation/routes';
 import { AUTH_TAGS } from '../../tags';
-import { listStates } from '../StateSelection/stateNames';
+import { findStateName } from '../StateSelection/stateNames';
 
 export function useLoginSelect() {
   const { accountManager, content, logger, metrics, navigation, setBusinessContext, state } = useAuthContext();
@@ -15,7 +15,7 @@ export function useLoginSelect() {
   }, [accountManager]);
 
   const { business, memberState } = state;
-  const stateName = listStates(content.stateSelection.states).find(({ value }) => value === memberState)?.label;
+  const stateName = findStateName(content.stateSelection.states, memberState);
   const onStatePress = () => navigation.navigate(Screen.STATE_SELECTION);
 
   return {

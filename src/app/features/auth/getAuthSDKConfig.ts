@@ -23,26 +23,27 @@ import type { BusinessContext } from '../../business/BusinessContext';
 export function getAuthSDKConfig(businessContext: BusinessContext) {
   const { forLine, inMemoryCredentialStorage } = businessContext;
   const stores = { accountManager, biometricsHelper, inMemoryCredentialStorage };
-  const AccountRecoveryService = forLine({
-    COMMERCIAL: CommercialAccountRecoveryService,
-    TOLVA: TolvaAccountRecoveryService,
+  // Each class is named inside its factory, so that the other line's are never evaluated.
+  const services = forLine<AuthSDKConfig['services'], AuthSDKConfig['services']>({
+    COMMERCIAL: {
+      accountRecoveryService: (context) => new CommercialAccountRecoveryService(context),
+      getSecurityQuestionsService: (context) =>
+        new GetSecurityQuestionsService(context, new CommercialGetSecurityQuestionsAdapter()),
+      loginService: (context) => new CommercialLoginService(context, stores),
+      memberIdCardService: (context) => new MemberIdCardService(context),
+      registrationService: (context) => new CommercialRegistrationService(context),
+      termsOfUseService: (context) => new CommercialTermsOfUseService(context),
+    },
+    TOLVA: {
+      accountRecoveryService: (context) => new TolvaAccountRecoveryService(context),
+      getSecurityQuestionsService: (context) =>
+        new GetSecurityQuestionsService(context, new TolvaGetSecurityQuestionsAdapter()),
+      loginService: (context) => new TolvaLoginService(context, stores),
+      memberIdCardService: (context) => new MemberIdCardService(context),
+      registrationService: (context) => new TolvaRegistrationService(context),
+      termsOfUseService: (context) => new TolvaTermsOfUseService(context),
+    },
   });
-  const LoginService = forLine({ COMMERCIAL: CommercialLoginService, TOLVA: TolvaLoginService });
-  const QuestionsAdapter = forLine({
-    COMMERCIAL: CommercialGetSecurityQuestionsAdapter,
-    TOLVA: TolvaGetSecurityQuestionsAdapter,
-  });
-  const RegistrationService = forLine({ COMMERCIAL: CommercialRegistrationService, TOLVA: TolvaRegistrationService });
-  const TermsOfUseService = forLine({ COMMERCIAL: CommercialTermsOfUseService, TOLVA: TolvaTermsOfUseService });
-
-  const services: AuthSDKConfig['services'] = {
-    accountRecoveryService: (context) => new AccountRecoveryService(context),
-    getSecurityQuestionsService: (context) => new GetSecurityQuestionsService(context, new QuestionsAdapter()),
-    loginService: (context) => new LoginService(context, stores),
-    memberIdCardService: (context) => new MemberIdCardService(context),
-    registrationService: (context) => new RegistrationService(context),
-    termsOfUseService: (context) => new TermsOfUseService(context),
-  };
   const loginClient = { clientId: forLine(settings.loginClientIds), redirectUri: settings.loginRedirectUri };
   return { ...stores, loginClient, services };
 }

@@ -1,6 +1,6 @@
 import { ServiceError } from '@core/errors';
 
-import { originalConsole } from '../consoleCapture';
+import { CONSOLE_LEVEL, originalConsole } from '../consoleCapture';
 import { passesLevel } from '../format';
 import type { LogRecord, Transport } from '../types';
 
@@ -11,7 +11,7 @@ function withoutMetadata(data: LogRecord): Record<string, unknown> {
 }
 
 export class ConsoleTransport implements Transport {
-  readonly level = 'debug';
+  readonly level = CONSOLE_LEVEL;
 
   shouldLog(level: string): boolean {
     return passesLevel(level, this.level);
