@@ -12,6 +12,7 @@ export function findUnreadable(): string[] {
   };
   const ancestry = (node: HTMLElement | null): HTMLElement[] => (node ? [node, ...ancestry(node.parentElement)] : []);
   const scrolls = (overflow: string) => /auto|scroll/.test(overflow);
+  const hides = (overflow: string) => /hidden|clip/.test(overflow);
   const isInSlidingRow = (node: HTMLElement) =>
     ancestry(node.parentElement).some((parent) => {
       const { overflowX, overflowY } = getComputedStyle(parent);
@@ -42,8 +43,7 @@ export function findUnreadable(): string[] {
       const lostX = Math.max(box.left - word.left, word.right - box.right);
       const lostY = Math.max(box.top - word.top, word.bottom - box.bottom);
       const isCut =
-        (checksX && overflowX === 'hidden' && lostX > SLACK) ||
-        (checksY && overflowY === 'hidden' && lostY > word.height / 4);
+        (checksX && hides(overflowX) && lostX > SLACK) || (checksY && hides(overflowY) && lostY > word.height / 4);
       if (position === 'fixed') checksX = checksY = false;
       return isCut;
     });

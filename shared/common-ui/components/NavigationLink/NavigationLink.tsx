@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
 
+import { useHasLargeText } from '../../hooks/useHasLargeText';
 import { renderIcon, type IconSource } from '../../icons/renderIcon';
 import { useComponentContext, type ContentOverrides } from '../../theming/ComponentsContext';
 import { applyLayers } from '../../theming/layers';
@@ -37,6 +38,7 @@ export function NavigationLink({
   ...props
 }: NavigationLinkProps) {
   const { styles: sheet, content } = useComponentContext('navigationLink', overrides, contentOverrides);
+  const showsChevron = !useHasLargeText();
   const styles = applyLayers(sheet, {
     params: {
       inverted,
@@ -74,7 +76,7 @@ export function NavigationLink({
       {external ? (
         <styles.ExternalLinkIcon style={[styles.linkIcon, styles.linkIconExternal]} />
       ) : (
-        <styles.LinkIcon style={styles.linkIcon} />
+        showsChevron && <styles.LinkIcon style={styles.linkIcon} />
       )}
       <View style={styles.borderBottom} />
     </Touchable>
