@@ -133,6 +133,7 @@ export { NotificationBadge } from './components/NotificationBadge/NotificationBa
 export { PaginationLoader } from './components/PaginationLoader/PaginationLoader';
 export { PhoneLink } from './components/PhoneLink/PhoneLink';
 export { PopRock } from './components/PopRock/PopRock';
+export { useIsScreenFocused } from './components/Modal/ModalFrame';
 export { Popup, type PopupButton, type PopupProps } from './components/Popup/Popup';
 export { ProgressBar } from './components/ProgressBar/ProgressBar';
 export { Radio, type RadioItem } from './components/Radio/Radio';

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import type { InAppBrowserProps } from '@core/host';
 import type { WebViewHandle } from '@platform/webview';
-import { LoadingIndicator, ScreenBoundary, TavrinWebView } from '@ui';
+import { LoadingIndicator, ScreenBoundary, TavrinWebView, useIsScreenFocused } from '@ui';
 
 import { useTavrinContext } from '../state';
 import { useInAppBrowserWrapper } from './useInAppBrowserWrapper';
@@ -36,11 +36,9 @@ function Page({ params, uri, ...webViewProps }: InAppBrowserProps) {
 
 /** Shows a web page, signing the member on where it needs that, and is the app's end of the page's message bridge. */
 export function InAppBrowserWrapper(props: InAppBrowserProps) {
-  return (
-    <ScreenBoundary>
-      <Page {...props} />
-    </ScreenBoundary>
-  );
+  // The web view loads afresh at each return to the screen, and a sign-on is good for one load only.
+  const isFocused = useIsScreenFocused();
+  return <ScreenBoundary>{isFocused && <Page {...props} />}</ScreenBoundary>;
 }
 
 const styles = StyleSheet.create({

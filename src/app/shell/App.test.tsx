@@ -257,6 +257,15 @@ test('a feature that crashes is logged and leaves the rest of the app standing',
   logged.mockRestore();
 });
 
+test("a feature's error does not replace the popup of an expired session", async () => {
+  await start();
+  await act(() => {
+    eventBus.emit(CommonModalEvent.SHOW, { preset: 'sessionExpired' });
+    eventBus.emit(CommonModalEvent.SHOW, { preset: 'error' });
+  });
+  expect(await screen.findByText('We logged you out')).toBeOnTheScreen();
+});
+
 test('the common modal reports a dismissal once, and none when it is hidden', async () => {
   const onDismiss = jest.fn();
   const show = () => act(() => eventBus.emit(CommonModalEvent.SHOW, { preset: 'sessionExpired', onDismiss }));

@@ -22,6 +22,14 @@ export function useMedalliaInitialize(businessContext: BusinessContext): void {
   useEffect(() => eventBus.on(AuthEvent.LOGIN_SUCCESSFUL, setVelkinFlag).remove, []);
 
   useEffect(() => {
+    const forgetMember = () => {
+      surveys.clearCustomParameters();
+      setLanguage(businessContext.state.current.appLanguage);
+    };
+    return eventBus.on(AuthEvent.LOGOUT, forgetMember).remove;
+  }, [businessContext]);
+
+  useEffect(() => {
     const { medalliaKey } = businessContext.getAppConfig().medallia;
     if (!medalliaKey) return;
     surveys.initialize(medalliaKey).then(

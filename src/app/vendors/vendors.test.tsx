@@ -59,6 +59,12 @@ test('surveys and feedback are told the language, the member and the screens', a
   expect(vendorCalls('feedback', 'engage')).toEqual([['app_launch'], ['claims_viewed']]);
 });
 
+test('surveys forget the member at logout', async () => {
+  await renderHook(useVendors, { initialProps: contextOf({ loggedIn: true }) });
+  await act(() => eventBus.emit(AuthEvent.LOGOUT, { userInteraction: true }));
+  expect(vendorCalls('surveys', 'clearCustomParameters')).toHaveLength(1);
+});
+
 test('a development build never registers for feedback in production', async () => {
   await renderHook(useVendors, { initialProps: contextOf({}, Environment.PROD) });
   expect(vendorCalls('feedback', 'register')).toEqual([]);

@@ -7,9 +7,12 @@ import { getFileWithEncoding } from './readWrite';
 const XLS_PASSWORD_MARK = Uint8Array.of(0x2f, 0x06);
 
 function contains(bytes: Uint8Array, mark: Uint8Array): boolean {
-  return bytes.some(
-    (byte, start) => byte === mark[0] && mark.every((expected, offset) => bytes[start + offset] === expected),
-  );
+  const [first] = mark;
+  if (first === undefined) return true;
+  for (let start = bytes.indexOf(first); start !== -1; start = bytes.indexOf(first, start + 1)) {
+    if (mark.every((expected, offset) => bytes[start + offset] === expected)) return true;
+  }
+  return false;
 }
 
 /** Looks for the mark that encryption leaves: "/Encrypt" in a PDF's trailer, "Encryptor" in an Office file. */

@@ -6,10 +6,11 @@ export type { NetworkState };
 
 function toNetworkState(state: NetInfoState): NetworkState {
   if (state.isConnected === false) return { isConnected: false, type: 'none' };
+  const connection = { isConnected: true, isInternetReachable: state.isInternetReachable ?? undefined };
   if (state.type === NetInfoStateType.cellular) {
-    return { isConnected: true, type: 'cellular', cellularGeneration: state.details.cellularGeneration ?? undefined };
+    return { ...connection, type: 'cellular', cellularGeneration: state.details.cellularGeneration ?? undefined };
   }
-  return { isConnected: true, type: state.type === NetInfoStateType.wifi ? 'wifi' : 'other' };
+  return { ...connection, type: state.type === NetInfoStateType.wifi ? 'wifi' : 'other' };
 }
 
 export const network: Network = {

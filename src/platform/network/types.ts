@@ -2,6 +2,8 @@ import type { Unsubscribe } from '../emitter';
 
 export interface NetworkState {
   isConnected: boolean;
+  /** Absent until the system has found out. */
+  isInternetReachable?: boolean;
   type: 'wifi' | 'cellular' | 'other' | 'none';
   cellularGeneration?: '2g' | '3g' | '4g' | '5g';
 }

@@ -59,7 +59,7 @@ export const attribution: Vendor.Attribution = {
 };
 
 export const surveys: Vendor.Surveys = {
-  ...recording('surveys', 'setCustomParameter', 'setCustomParameters', 'showForm'),
+  ...recording('surveys', 'setCustomParameter', 'setCustomParameters', 'clearCustomParameters', 'showForm'),
   initialize: async () => recordCall('surveys', 'initialize'),
 };
 

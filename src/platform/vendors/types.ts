@@ -48,6 +48,7 @@ export interface Surveys {
   initialize(key: string): Promise<void>;
   setCustomParameter(name: string, value: unknown): void;
   setCustomParameters(parameters: EventData): void;
+  clearCustomParameters(): void;
   showForm(formId: string): Promise<void>;
 }
 

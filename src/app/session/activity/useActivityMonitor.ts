@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
-import { AuthEvent, CommonModalEvent, eventBus } from '@core/events';
+import { AuthEvent, CommonModalEvent, eventBus, RouteEvent, routeEmitter } from '@core/events';
 import { useInterval } from '@core/hooks';
 import { appState } from '@platform/appState';
 import type { PopupButton } from '@ui';
@@ -44,6 +44,10 @@ export function useActivityMonitor() {
     return appState.onChange(() => onAppStateChange());
   }, []);
   useInterval(check, 1000);
+
+  // A screen reader activates controls without a touch.
+  const onRouteChange = useEffectEvent(stayActive);
+  useEffect(() => routeEmitter.on(RouteEvent.ROUTE_CHANGE, () => onRouteChange()).remove, []);
 
   const buttons: PopupButton[] = [
     { onPress: () => signOut(true), style: 'cancel', testID: 'activityMonitor.signOut', text: labels.signOut },

@@ -1,5 +1,7 @@
 import { createElement, type ReactNode } from 'react';
 
+import { PageAlertProvider } from '@ui';
+
 import { loginTasks } from '../../features/loginTasks';
 import { sharedContexts } from '../../features/sharedContexts';
 import { SHARED_CONTEXT_ORDER } from '../../features/types';
@@ -27,14 +29,16 @@ function MemberState() {
   const { notifications } = useNotifications();
   return (
     <NotificationsContext value={notifications}>
-      <SharedSdkContexts>
-        <HotStateNavigator />
-        {Object.entries(loginTasks).map(([name, getComponent]) => (
-          <SDKErrorBoundary key={name} fallback={null} name={name}>
-            {createElement(getComponent())}
-          </SDKErrorBoundary>
-        ))}
-      </SharedSdkContexts>
+      <PageAlertProvider>
+        <SharedSdkContexts>
+          <HotStateNavigator />
+          {Object.entries(loginTasks).map(([name, getComponent]) => (
+            <SDKErrorBoundary key={name} fallback={null} name={name}>
+              {createElement(getComponent())}
+            </SDKErrorBoundary>
+          ))}
+        </SharedSdkContexts>
+      </PageAlertProvider>
     </NotificationsContext>
   );
 }

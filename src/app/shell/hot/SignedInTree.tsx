@@ -1,7 +1,5 @@
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 
-import { PageAlertProvider } from '@ui';
-
 import { sessionProviders } from '../../features/sharedContexts';
 import { AppHotState } from './AppHotState';
 import { Providers } from './Providers';
@@ -13,11 +11,9 @@ export function SignedInTree() {
   return (
     <GestureHandlerRootView>
       <Providers list={sessionProviders}>
-        <PageAlertProvider>
-          <SensitiveFileCleanup>
-            <AppHotState />
-          </SensitiveFileCleanup>
-        </PageAlertProvider>
+        <SensitiveFileCleanup>
+          <AppHotState />
+        </SensitiveFileCleanup>
       </Providers>
     </GestureHandlerRootView>
   );

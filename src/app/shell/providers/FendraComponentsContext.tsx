@@ -20,7 +20,7 @@ export function FendraComponentsContext({ children, ...settings }: KitSettings &
 }
 
 function useMakeComponentsContext({ business, language, logger, theme }: KitSettings): ComponentsContextValue {
-  const isConnected = useIsConnected();
+  const { isConnected, isInternetReachable } = useNetInfo();
   const { width } = useWindowDimensions();
   const brandStyles = useMemo(() => makeStyles(mapBrandingToStyles(business, theme)), [business, theme]);
 
@@ -39,23 +39,27 @@ function useMakeComponentsContext({ business, language, logger, theme }: KitSett
       log: (alert) => {
         if (alert.level === 'error') logger.warn('UI Alert', { ...alert, fendra: true, error: alert, remote: true });
       },
-      netInfo: { isConnected, isInternetReachable: isConnected },
+      netInfo: { isConnected, isInternetReachable },
       styles,
       textColors: mapBrandingToTextColors(theme),
       useIsFocused,
     }),
-    [isConnected, language, logger, styles, theme],
+    [isConnected, isInternetReachable, language, logger, styles, theme],
   );
 }
 
-function useIsConnected(): boolean | null {
+function useNetInfo() {
   const [isConnected, setIsConnected] = useState<boolean | null>(null);
+  const [isInternetReachable, setIsInternetReachable] = useState<boolean | null>(null);
   useEffect(() => {
-    const update = (state: NetworkState) => setIsConnected(state.isConnected);
+    const update = (state: NetworkState) => {
+      setIsConnected(state.isConnected);
+      setIsInternetReachable(state.isInternetReachable ?? state.isConnected);
+    };
     network.getState().then(update, () => setIsConnected(null));
     return network.onChange(update);
   }, []);
-  return isConnected;
+  return { isConnected, isInternetReachable };
 }
 
 /** Unlike the navigator's own hook, this one answers true outside any navigator. */

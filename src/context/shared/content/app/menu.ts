@@ -19,7 +19,7 @@ const menuItems = (t: Translate): Record<MenuItemId, string> => ({
   chatbotLive: 'Chat',
   claimsHub: t('Claims', 'Reclamos'),
   communityResources: t('Community Resources', 'Recursos comunitarios'),
-  contactUsOverview: t('Contact Us', 'Contáctanos'),
+  contactUsOverview: t('Contact Us', 'Contáctenos'),
   costEstimate: t('Estimate Cost', 'Estimar el costo'),
   costKnow: t('Know Your Cost', 'Conozca su costo'),
   debug: t('Debug', 'Depuración'),
