@@ -41,6 +41,7 @@ export { renderAccessory, renderIcon, type Accessory, type IconSource } from './
 export { darkenColor, legibleColor, lightenColor } from './utils/color';
 
 export { Accordion, type AccordionProps } from './components/Accordion/Accordion';
+export { ShowMore } from './components/Accordion/ShowMore';
 export { AccordionIfNeeded } from './components/AccordionIfNeeded/AccordionIfNeeded';
 export { ActionItemsCard } from './components/ActionItemsCard/ActionItemsCard';
 export { BannerAlert, type BannerAlertHandle } from './components/Alert/BannerAlert';

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 
 import { openOutside } from '@core/device';
-import { Accordion, ExternalLink, InlineAlert, Text } from '@ui';
+import { ExternalLink, InlineAlert, ShowMore, Text } from '@ui';
 
 import { useBenefitsContextOnly } from '../BenefitsContext';
 import { BENEFITS_TAGS, BenefitsFeatures } from '../contract';
@@ -16,7 +16,6 @@ export function NationsBenefitsBanner() {
   const [showNationsBenefitsBanner, setShowNationsBenefitsBanner] = useState(
     features.isEnabled(BenefitsFeatures.NATIONS_BENEFITS_DISCLAIMER),
   );
-  const [showMore, setShowMore] = useState(false);
   if (!showNationsBenefitsBanner) return null;
 
   function onNationsBenefitsLinkPress() {
@@ -33,10 +32,10 @@ export function NationsBenefitsBanner() {
     >
       <Text h5>{content.title}</Text>
       <Text bodySmall>{content.message}</Text>
-      <Accordion singleLine label={showMore ? content.showLess : content.showMore} onVisibilityToggle={setShowMore}>
+      <ShowMore labels={content}>
         <Text bodySmall>{content.showMoreMessage}</Text>
         <ExternalLink small label={content.linkText} onPress={onNationsBenefitsLinkPress} />
-      </Accordion>
+      </ShowMore>
     </InlineAlert>
   );
 }

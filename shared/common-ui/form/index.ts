@@ -1,4 +1,4 @@
 // Apart from the kit's index, so that the form library stays out of the start-up path.
 export { FormInput, type FormInputProps, trim } from './FormInput';
 export { FormSelect } from './FormSelect';
-export { type FormFieldOptions, type FormFieldProps, useFormField } from './useFormField';
+export { type FormFieldProps, useFormField } from './useFormField';

@@ -10,6 +10,7 @@ export {
   addressValidator,
   alphabetsDigitsHypenSpace,
   isPhoneNumberInvalid,
+  MAX_EMAIL_ADDRESSES,
   nonSpecialCharacter,
   nonSpecialCharacterWithoutNull,
   noSpaces,
@@ -17,5 +18,6 @@ export {
   numbersAndLetters,
   numberValidator,
   onlyLetters,
+  splitEmailAddresses,
   validZipCode,
 } from './text';

@@ -19,3 +19,8 @@ export function isPhoneNumberInvalid(value: string | number | undefined): boolea
   const digits = String(value).replace(/[\s()-]/g, '');
   return digits.length !== 10 || !validPhoneNumberFormat(digits) || !validPhoneNumberFormat(digits.slice(3));
 }
+
+/** How many addresses a card or a document can be sent to at once. */
+export const MAX_EMAIL_ADDRESSES = 3;
+
+export const splitEmailAddresses = (text: string) => text.split(/,+/).map((address) => address.trim());

@@ -1,6 +1,6 @@
 import { z } from 'zod';
 
-const MAX_ADDRESSES = 3;
+import { MAX_EMAIL_ADDRESSES, splitEmailAddresses } from '@core/validators';
 
 export type EmailErrors = Record<
   'emailInputEmptyError' | 'emailInputInvalidError' | 'emailInputLengthInvalidError',
@@ -11,8 +11,8 @@ export type EmailErrors = Record<
 export function emailValidationSchema(errors: EmailErrors) {
   const address = z.string().min(1, errors.emailInputEmptyError).pipe(z.email(errors.emailInputInvalidError));
   const email = z.string().transform((text, context) => {
-    const addresses = text.split(/,+/).map((piece) => piece.trim());
-    const result = z.array(address).max(MAX_ADDRESSES, errors.emailInputLengthInvalidError).safeParse(addresses);
+    const addresses = splitEmailAddresses(text);
+    const result = z.array(address).max(MAX_EMAIL_ADDRESSES, errors.emailInputLengthInvalidError).safeParse(addresses);
     // Reported on the field itself, which has no place for an error of one address.
     if (!result.success) context.addIssue(result.error.issues[0]?.message ?? errors.emailInputInvalidError);
     return addresses;

@@ -1,4 +1,5 @@
 import { zodResolver } from '@hookform/resolvers/zod';
+import { type RouteProp, useRoute } from '@react-navigation/native';
 import { useState } from 'react';
 import { useForm, useWatch } from 'react-hook-form';
 import { z } from 'zod';
@@ -8,9 +9,8 @@ import { useIsMounted, useSingleFlight } from '@core/hooks';
 import type { AdditionalInsurance } from '@sdks/profile/contract';
 
 import { useClaimsContext } from '../../ClaimsContext';
-import { ClaimsFeatures, Screen } from '../../contract';
+import { ClaimsFeatures, type ClaimsParamList, Screen } from '../../contract';
 import { useIsTestKitFlow } from '../../hooks/useTestKitCheck';
-import { useParams } from '../../navigation/useParams';
 import { CLAIMS_TAGS } from '../../tags';
 import { toInsuranceRequest } from './insuranceForm';
 import { needsServiceDetails, routeToVendor } from './missingFields';
@@ -36,7 +36,7 @@ export function useAdditionalPatientInfo() {
   const { claimDraft, onlineClaimFormValues: held } = state;
   const isTestKitFlow = useIsTestKitFlow();
   const isMounted = useIsMounted();
-  const params = useParams(Screen.ONLINE_CLAIM_ADDITIONAL_PATIENT_INFO);
+  const params = useRoute<RouteProp<ClaimsParamList, Screen.ONLINE_CLAIM_ADDITIONAL_PATIENT_INFO>>().params;
   const asksServiceDetails = !params?.isReviewed && needsServiceDetails(claimDraft);
   const [insurance, setInsurance] = useState<AdditionalInsurance>();
   const { control, getValues, handleSubmit } = useForm({

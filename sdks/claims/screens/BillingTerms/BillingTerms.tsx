@@ -1,3 +1,4 @@
+import { type RouteProp, useRoute } from '@react-navigation/native';
 import { View } from 'react-native';
 
 import { Claims } from '@core/models';
@@ -5,12 +6,12 @@ import { ScrollView, Text } from '@ui';
 
 import { useScopedClaimsContext } from '../../ClaimsContext';
 import { ClaimsDivider } from '../../components/ClaimsDivider';
-import { Screen } from '../../contract';
-import { useParams } from '../../navigation/useParams';
+import { type ClaimsParamList, Screen } from '../../contract';
 
 export function BillingTerms() {
   const { content, styles } = useScopedClaimsContext('billingTerms');
-  const { claimTypeCode, financialSummaryKeys } = useParams(Screen.CLAIMS_BILLING_TERMS);
+  const { claimTypeCode, financialSummaryKeys } =
+    useRoute<RouteProp<ClaimsParamList, Screen.CLAIMS_BILLING_TERMS>>().params;
   const isPharmacy = claimTypeCode === Claims.ClaimTypeCode.PHARMACY;
   const terms = [
     ...(isPharmacy ? content.pharmacyBillingTerms : content.medicalBillingTerms),

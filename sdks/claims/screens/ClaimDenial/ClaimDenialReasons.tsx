@@ -1,15 +1,15 @@
+import { type RouteProp, useRoute } from '@react-navigation/native';
 import { View } from 'react-native';
 
 import { NavigationLink, ScrollView, Text } from '@ui';
 
 import { useClaimsContext } from '../../ClaimsContext';
 import { ClaimsDivider } from '../../components/ClaimsDivider';
-import { Screen } from '../../contract';
-import { useParams } from '../../navigation/useParams';
+import { type ClaimsParamList, Screen } from '../../contract';
 
 export function ClaimDenialReasons() {
   const { content, navigation, styles } = useClaimsContext();
-  const { claimDenialReasons } = useParams(Screen.REASONS_FOR_CLAIM_DENIAL);
+  const { claimDenialReasons } = useRoute<RouteProp<ClaimsParamList, Screen.REASONS_FOR_CLAIM_DENIAL>>().params;
   const { denialCodeText, itemContainer } = styles.reasonsForClaimDenial;
 
   return (

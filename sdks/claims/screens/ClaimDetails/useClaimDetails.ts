@@ -1,18 +1,19 @@
+import { type RouteProp, useRoute } from '@react-navigation/native';
+
 import { Business, Claims, getFinancialSummary, type MemberContext } from '@core/models';
 import { useAsyncResource } from '@core/sdk';
 
 import { useScopedClaimsContext } from '../../ClaimsContext';
 import { getFinancialSummaryKeys } from '../../components/amountKeys';
 import { getClaimStatus, isPharmacyClaim } from '../../components/claimFacts';
-import { CLAIMS_TAGS, type FinancialSummary, Screen } from '../../contract';
-import { useParams } from '../../navigation/useParams';
+import { CLAIMS_TAGS, type ClaimsParamList, type FinancialSummary, Screen } from '../../contract';
 
 const livesInCalifornia = ({ profile }: MemberContext) =>
   Object.values(profile?.addresses ?? {}).some((address) => address?.state === 'CA');
 
 export function useClaimDetails() {
   const { claimsService, content, metrics, navigation, state, styles } = useScopedClaimsContext('claimDetails');
-  const { claimNumber } = useParams(Screen.CLAIM_DETAILS);
+  const { claimNumber } = useRoute<RouteProp<ClaimsParamList, Screen.CLAIM_DETAILS>>().params;
   const [readDetails] = useAsyncResource(claimsService.getClaimDetails, { claimNumber });
   const claimDetails = readDetails();
   const { claim } = claimDetails;

@@ -1,16 +1,18 @@
+import { type RouteProp, useRoute } from '@react-navigation/native';
 import { useState } from 'react';
 
 import { Claims } from '@core/models';
 
 import { useClaimsContext } from '../../ClaimsContext';
-import { CLAIMS_TAGS, ClaimsFeatures, Screen } from '../../contract';
-import { useParams } from '../../navigation/useParams';
+import { CLAIMS_TAGS, ClaimsFeatures, type ClaimsParamList, Screen } from '../../contract';
 import { emptySubmission } from '../../state';
 import { toIsoDate } from '../../utils/format';
 
 export function useClaimType() {
   const { features, metrics, navigation, setState, state } = useClaimsContext();
-  const isSubmissionCenter = useParams(Screen.ONLINE_CLAIM_SUBMISSION_CLAIM_TYPE)?.isSubmissionCenter === true;
+  const isSubmissionCenter =
+    useRoute<RouteProp<ClaimsParamList, Screen.ONLINE_CLAIM_SUBMISSION_CLAIM_TYPE>>().params?.isSubmissionCenter ===
+    true;
   const [chosenTestKit, setChosenTestKit] = useState<boolean>();
   const [usedPharmacyBenefit, setUsedPharmacyBenefit] = useState<boolean>();
   const [date, setDate] = useState('');

@@ -1,3 +1,4 @@
+import { type RouteProp, useRoute } from '@react-navigation/native';
 import { View } from 'react-native';
 
 import { PageAlert, Text } from '@ui';
@@ -5,8 +6,7 @@ import { PageAlert, Text } from '@ui';
 import { useClaimsContextOnly } from '../../ClaimsContext';
 import { MonthList } from '../../components/List/MonthList';
 import { RefineBar } from '../../components/List/RefineBar';
-import { CLAIMS_TAGS, Screen } from '../../contract';
-import { useParams } from '../../navigation/useParams';
+import { CLAIMS_TAGS, type ClaimsParamList, Screen } from '../../contract';
 import { getStartDate } from './claimFilters';
 import { ClaimListItem } from './ClaimListItem';
 import { useClaimsSummary } from './useClaimsSummary';
@@ -27,7 +27,7 @@ function ClaimsFooter() {
 }
 
 export function ClaimsSummary() {
-  const params = useParams(Screen.CLAIMS_SUMMARY);
+  const params = useRoute<RouteProp<ClaimsParamList, Screen.CLAIMS_SUMMARY>>().params;
   const { content, list, onDismissInfoAlert, showEOBInfoAlert, styles } = useClaimsSummary(params);
   const texts = content.claimsSummaryPage;
 

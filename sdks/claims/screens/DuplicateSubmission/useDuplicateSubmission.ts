@@ -1,17 +1,19 @@
+import { type RouteProp, useRoute } from '@react-navigation/native';
+
 import { formatLabel } from '@core/format';
 import { useAnalyticsOnFocus } from '@core/hooks';
 
 import { useScopedClaimsContext } from '../../ClaimsContext';
-import { CLAIMS_TAGS, Screen } from '../../contract';
+import { CLAIMS_TAGS, type ClaimsParamList, Screen } from '../../contract';
 import { useOutcome } from '../../hooks/useOutcome';
 import { useSubmitClaim } from '../../hooks/useSubmitClaim';
-import { useParams } from '../../navigation/useParams';
 
 const TAGS = CLAIMS_TAGS.ACTIONS.ONLINE_CLAIMS;
 
 export function useOnlineClaimDuplicateSubmission() {
   const { content, metrics } = useScopedClaimsContext('onlineClaimDuplicateSubmission');
-  const { claimId, dateOfService, submissionId, submittedDate } = useParams(Screen.ONLINE_CLAIM_DUPLICATE_SUBMISSION);
+  const { claimId, dateOfService, submissionId, submittedDate } =
+    useRoute<RouteProp<ClaimsParamList, Screen.ONLINE_CLAIM_DUPLICATE_SUBMISSION>>().params;
   const { fullName, isTestKitFlow, lastStep, toSubmissionLanding } = useOutcome();
   const { isLoading, onErrorDismiss, submitApiError, submitClaim } = useSubmitClaim();
   useAnalyticsOnFocus({ tag: CLAIMS_TAGS.STATES.DUPLICATE_CLAIM_SUBMISSION });

@@ -1,3 +1,4 @@
+import { type RouteProp, useRoute } from '@react-navigation/native';
 import { useState } from 'react';
 
 import { showErrorModal } from '@core/events';
@@ -5,12 +6,11 @@ import { useAnalyticsOnFocus } from '@core/hooks';
 
 import { useScopedClaimsContext } from '../../ClaimsContext';
 import { useEmailForm } from '../../components/Email/useEmailForm';
-import { CLAIMS_TAGS, Screen } from '../../contract';
-import { useParams } from '../../navigation/useParams';
+import { CLAIMS_TAGS, type ClaimsParamList, Screen } from '../../contract';
 
 export function useEmailEob() {
   const { claimsService, content, logger, metrics, navigation, setState } = useScopedClaimsContext('emailEob');
-  const { claimId, downloadFailed = false } = useParams(Screen.EMAIL_EOB);
+  const { claimId, downloadFailed = false } = useRoute<RouteProp<ClaimsParamList, Screen.EMAIL_EOB>>().params;
   const [showErrorBanner, setShowErrorBanner] = useState(downloadFailed);
   useAnalyticsOnFocus({ tag: CLAIMS_TAGS.STATES.EOB_PENDING });
 

@@ -1,3 +1,4 @@
+import { type RouteProp, useRoute } from '@react-navigation/native';
 import { View } from 'react-native';
 
 import { formatLabel } from '@core/format';
@@ -10,16 +11,16 @@ import { Outcome } from '../../components/Submission/Outcome';
 import { ViewDocumentRequiredLink } from '../../components/Submission/RequiredDocuments';
 import { Section } from '../../components/Submission/Section';
 import { SubmissionStep } from '../../components/Submission/SubmissionStep';
-import { Screen } from '../../contract';
+import { type ClaimsParamList, Screen } from '../../contract';
 import { useDeleteDraft } from '../../hooks/useDeleteDraft';
-import { useParams } from '../../navigation/useParams';
 import { usePlanYears } from './usePlanYears';
 
 const { MANDATORY_FIELDS_MISSING, MULTIPLE_DATE_OF_SERVICE } = Claims.WarningCode;
 
 export function OnlineClaimsMissingInfo() {
   const { content, navigation, state } = useClaimsContext();
-  const { errorCode, missingFields = [] } = useParams(Screen.ONLINE_CLAIM_SUBMISSION_MISSING_INFORMATION);
+  const { errorCode, missingFields = [] } =
+    useRoute<RouteProp<ClaimsParamList, Screen.ONLINE_CLAIM_SUBMISSION_MISSING_INFORMATION>>().params;
   const { apiError, deleteDraft, isLoading, onErrorAlertDismiss } = useDeleteDraft(state.claimDraft.submissionId);
   const { choices, onNextPress, planYear, setPlanYear } = usePlanYears();
 

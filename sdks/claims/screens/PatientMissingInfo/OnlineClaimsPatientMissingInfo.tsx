@@ -1,3 +1,4 @@
+import { type RouteProp, useRoute } from '@react-navigation/native';
 import { View } from 'react-native';
 
 import { ArrowLink } from '@ui';
@@ -5,14 +6,14 @@ import { ArrowLink } from '@ui';
 import { useScopedClaimsContext } from '../../ClaimsContext';
 import { Outcome } from '../../components/Submission/Outcome';
 import { SubmissionStep } from '../../components/Submission/SubmissionStep';
-import { Screen } from '../../contract';
+import { type ClaimsParamList, Screen } from '../../contract';
 import { useDeleteDraft } from '../../hooks/useDeleteDraft';
-import { useParams } from '../../navigation/useParams';
 
 export function OnlineClaimsPatientMissingInfo() {
   const { content } = useScopedClaimsContext('onlineClaimsSubmissionPatientMissingInfo');
   const { styles } = useScopedClaimsContext('submissionStep');
-  const { submissionId } = useParams(Screen.ONLINE_CLAIM_SUBMISSION_PATIENT_MISSING_INFO);
+  const { submissionId } =
+    useRoute<RouteProp<ClaimsParamList, Screen.ONLINE_CLAIM_SUBMISSION_PATIENT_MISSING_INFO>>().params;
   const { apiError, deleteDraft, isLoading, onErrorAlertDismiss } = useDeleteDraft(submissionId);
   return (
     <SubmissionStep

@@ -1,12 +1,12 @@
+import { type RouteProp, useRoute } from '@react-navigation/native';
 import { useCallback, useEffect, useState } from 'react';
 
 import { useEffectAsync } from '@core/hooks';
 
 import { useClaimsContextOnly } from '../../ClaimsContext';
-import { CLAIMS_TAGS, Screen } from '../../contract';
+import { CLAIMS_TAGS, type ClaimsParamList, Screen } from '../../contract';
 import { reviewRoute, useDraftRouting } from '../../hooks/useDraftRouting';
 import { useIsTestKitFlow } from '../../hooks/useTestKitCheck';
-import { useParams } from '../../navigation/useParams';
 import { waitForDraft } from './waitForDraft';
 
 /** After this long the member is told that there is no need to wait. */
@@ -14,7 +14,8 @@ const USUAL_READING_TIME = 45_000;
 
 export function useProcessingFile() {
   const { claimsService, logger, metrics, setState, state } = useClaimsContextOnly();
-  const { submissionId } = useParams(Screen.ONLINE_CLAIM_SUBMISSION_PROCESSING_FILE);
+  const { submissionId } =
+    useRoute<RouteProp<ClaimsParamList, Screen.ONLINE_CLAIM_SUBMISSION_PROCESSING_FILE>>().params;
   const [status, setStatus] = useState<'failed' | 'read' | 'reading'>('reading');
   const [isSlow, setIsSlow] = useState(false);
   const route = useDraftRouting();

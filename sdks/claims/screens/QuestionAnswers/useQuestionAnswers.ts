@@ -1,3 +1,4 @@
+import { type RouteProp, useRoute } from '@react-navigation/native';
 import { useState } from 'react';
 
 import { handleLinkNavigation } from '@core/device';
@@ -6,8 +7,7 @@ import { useSingleFlight } from '@core/hooks';
 import { AppUrl, Claims } from '@core/models';
 
 import { useScopedClaimsContext } from '../../ClaimsContext';
-import { CLAIMS_TAGS, type QuestionOption, Screen } from '../../contract';
-import { useParams } from '../../navigation/useParams';
+import { CLAIMS_TAGS, type ClaimsParamList, type QuestionOption, Screen } from '../../contract';
 import { emptySubmission } from '../../state';
 import { routeAnswer, SUPPLEMENTAL_TYPES } from './answerRouting';
 
@@ -17,7 +17,8 @@ const TAGS = CLAIMS_TAGS.ACTIONS.ONLINE_CLAIMS;
 export function useQuestionAnswers() {
   const { claimsService, content, logger, metrics, navigation, navigationHandler, setState, state } =
     useScopedClaimsContext('onlineMemberSubmittedClaimsQuestionAnswers');
-  const { currentQuestionIndex, initialQuestions } = useParams(Screen.MEMBER_SUBMITTED_CLAIMS_QUESTION_ANSWERS);
+  const { currentQuestionIndex, initialQuestions } =
+    useRoute<RouteProp<ClaimsParamList, Screen.MEMBER_SUBMITTED_CLAIMS_QUESTION_ANSWERS>>().params;
   const [choice, setChoice] = useState<{ optionId?: string; subOptionId?: string }>({});
   const [hasError, setHasError] = useState(false);
 

@@ -1,15 +1,16 @@
+import { type RouteProp, useRoute } from '@react-navigation/native';
+
 import { Claims } from '@core/models';
 import type { TagColor } from '@ui';
 
 import { useScopedClaimsContext } from '../../ClaimsContext';
-import { CLAIMS_TAGS, Screen } from '../../contract';
+import { CLAIMS_TAGS, type ClaimsParamList, Screen } from '../../contract';
 import { routeByStatus, useDraftRouting } from '../../hooks/useDraftRouting';
-import { useParams } from '../../navigation/useParams';
 import { emptySubmission } from '../../state';
 
 export function useSubmissionDraft() {
   const { content, metrics, setState } = useScopedClaimsContext('onlineClaimSubmissionDraft');
-  const { claimDraft } = useParams(Screen.ONLINE_CLAIM_SUBMISSION_DRAFT);
+  const { claimDraft } = useRoute<RouteProp<ClaimsParamList, Screen.ONLINE_CLAIM_SUBMISSION_DRAFT>>().params;
   const goOn = useDraftRouting()(claimDraft, routeByStatus(claimDraft));
 
   function onContinuePress() {

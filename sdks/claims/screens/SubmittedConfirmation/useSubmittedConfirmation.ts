@@ -1,15 +1,17 @@
+import { type RouteProp, useRoute } from '@react-navigation/native';
+
 import { useAnalyticsOnFocus } from '@core/hooks';
 
 import { useScopedClaimsContext } from '../../ClaimsContext';
-import { CLAIMS_TAGS, ClaimsFeatures, Screen } from '../../contract';
+import { CLAIMS_TAGS, ClaimsFeatures, type ClaimsParamList, Screen } from '../../contract';
 import { useOutcome } from '../../hooks/useOutcome';
-import { useParams } from '../../navigation/useParams';
 
 const TAGS = CLAIMS_TAGS.ACTIONS.ONLINE_CLAIMS;
 
 export function useOnlineClaimSubmittedConfirmation() {
   const { content, features, metrics } = useScopedClaimsContext('onlineClaimsSubmittedConfirmation');
-  const { isOtherInsurance = false } = useParams(Screen.ONLINE_CLAIM_SUBMITTED_CONFIRMATION);
+  const { isOtherInsurance = false } =
+    useRoute<RouteProp<ClaimsParamList, Screen.ONLINE_CLAIM_SUBMITTED_CONFIRMATION>>().params;
   const { fullName, isTestKitFlow, lastStep, leaveFor, toOtherInsurance, toSubmissionLanding, toSubmittedClaims } =
     useOutcome();
   useAnalyticsOnFocus({ tag: CLAIMS_TAGS.STATES.ONLINE_CLAIM_CONFIRMATION });

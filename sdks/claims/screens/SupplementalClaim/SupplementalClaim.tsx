@@ -1,9 +1,10 @@
+import { type RouteProp, useRoute } from '@react-navigation/native';
+
 import { FormSelect } from '@ui/form';
 
 import { useScopedClaimsContext } from '../../ClaimsContext';
 import { SubmissionStep } from '../../components/Submission/SubmissionStep';
-import { Screen } from '../../contract';
-import { useParams } from '../../navigation/useParams';
+import { type ClaimsParamList, Screen } from '../../contract';
 import { isHospitalStay } from './claimForm';
 import { ClaimSection } from './ClaimSection';
 import { OnlineSupplementalBenefitClaimsFacilityInformation } from './entries/FacilityInformation';
@@ -18,7 +19,7 @@ import { SupportingDocuments } from './sections/SupportingDocuments';
 import { useSupplementalClaim } from './useSupplementalClaim';
 
 export function SupplementalClaim() {
-  const params = useParams(Screen.ONLINE_SUPPLEMENTAL_CLAIM_SUBMISSION);
+  const params = useRoute<RouteProp<ClaimsParamList, Screen.ONLINE_SUPPLEMENTAL_CLAIM_SUBMISSION>>().params;
   const kind = params.selectedSupplementalClaimType;
   const { content } = useScopedClaimsContext('claimFormDetailPage');
   const { attachments, control, error, isSubmitting, patientItems, sections } = useSupplementalClaim(kind);

@@ -1,14 +1,14 @@
+import { type RouteProp, useRoute } from '@react-navigation/native';
+
 import { useAnalyticsOnFocus } from '@core/hooks';
 
 import { useClaimsContextOnly } from '../../ClaimsContext';
-import { Screen } from '../../contract';
+import { type ClaimsParamList, Screen } from '../../contract';
 import { useSubmissionNavigation } from '../../hooks/useSubmissionNavigation';
-import { useParams } from '../../navigation/useParams';
 
 export function useOnlineSupplementalBenefitClaimsSubmissionConfirmation() {
-  const { actionSuccessScreen, submitAnotherMetrics, viewSubmittedMetrics, ...texts } = useParams(
-    Screen.ONLINE_SUPPLEMENTAL_CLAIM_CONFIRMATION,
-  );
+  const { actionSuccessScreen, submitAnotherMetrics, viewSubmittedMetrics, ...texts } =
+    useRoute<RouteProp<ClaimsParamList, Screen.ONLINE_SUPPLEMENTAL_CLAIM_CONFIRMATION>>().params;
   const { metrics } = useClaimsContextOnly();
   const { toSubmissionLanding, toSubmittedClaims } = useSubmissionNavigation();
   useAnalyticsOnFocus({ tag: actionSuccessScreen });

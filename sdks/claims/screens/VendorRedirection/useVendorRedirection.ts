@@ -1,11 +1,11 @@
+import { type RouteProp, useRoute } from '@react-navigation/native';
 import { useState } from 'react';
 
 import { formatLabel } from '@core/format';
 import { AppUrl, Chat, Claims } from '@core/models';
 
 import { useScopedClaimsContext } from '../../ClaimsContext';
-import { CLAIMS_TAGS, Screen } from '../../contract';
-import { useParams } from '../../navigation/useParams';
+import { CLAIMS_TAGS, type ClaimsParamList, Screen } from '../../contract';
 
 const Type = Claims.SubmissionType;
 const DENTAL_VENDORS = [Type.DENTAL_DDS, Type.DENTAL_DQ, Type.DENTAL_LDS, Type.DENTAL_WDS];
@@ -15,7 +15,8 @@ export function useOnlineMemberSubmittedClaimsVendorRedirection() {
   const { content, metrics, navigation, navigationHandler } = useScopedClaimsContext(
     'onlineMemberSubmittedClaimsVendorRedirection',
   );
-  const { submissionType } = useParams(Screen.MEMBER_SUBMITTED_CLAIMS_VENDOR_REDIRECTION);
+  const { submissionType } =
+    useRoute<RouteProp<ClaimsParamList, Screen.MEMBER_SUBMITTED_CLAIMS_VENDOR_REDIRECTION>>().params;
   const [isDrawerVisible, setIsDrawerVisible] = useState(false);
 
   const getAnalyticTag = (control: string) =>

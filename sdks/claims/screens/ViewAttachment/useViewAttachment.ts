@@ -1,3 +1,4 @@
+import { type RouteProp, useRoute } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { type LayoutChangeEvent, useWindowDimensions } from 'react-native';
 
@@ -6,15 +7,14 @@ import { consoleLog } from '@core/utils';
 import { images, type ImageSize } from '@platform/images';
 
 import { useScopedClaimsContext } from '../../ClaimsContext';
-import { Screen } from '../../contract';
-import { useParams } from '../../navigation/useParams';
+import { type ClaimsParamList, Screen } from '../../contract';
 
 const ZOOM_STEP = 0.6666;
 export const MAX_ZOOM = 5;
 
 export function useViewAttachment() {
   const { content, styles, theme } = useScopedClaimsContext('viewAttachment');
-  const { file } = useParams(Screen.VIEW_ATTACHMENT);
+  const { file } = useRoute<RouteProp<ClaimsParamList, Screen.VIEW_ATTACHMENT>>().params;
   const window = useWindowDimensions();
   const [zoom, setZoom] = useState(1);
   const [area, setArea] = useState<ImageSize>();

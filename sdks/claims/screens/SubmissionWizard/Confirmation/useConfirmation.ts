@@ -1,13 +1,15 @@
+import { type RouteProp, useRoute } from '@react-navigation/native';
+
 import { AppUrl } from '@core/models';
 
 import { useScopedClaimsContext } from '../../../ClaimsContext';
-import { Screen } from '../../../contract';
+import { type ClaimsParamList, Screen } from '../../../contract';
 import { useSubmissionNavigation } from '../../../hooks/useSubmissionNavigation';
-import { useParams } from '../../../navigation/useParams';
 
 export function useOnlineClaimsSubmissionConfirmation() {
   const { content, navigationHandler } = useScopedClaimsContext('onlineClaimsSubmissionConfirmation');
-  const { isOutOfService, isSuccess } = useParams(Screen.ONLINE_CLAIM_SUBMISSION_RESULT);
+  const { isOutOfService, isSuccess } =
+    useRoute<RouteProp<ClaimsParamList, Screen.ONLINE_CLAIM_SUBMISSION_RESULT>>().params;
   const { toSubmissionLanding, toSubmittedClaims } = useSubmissionNavigation();
 
   return {

@@ -1,16 +1,16 @@
+import { type RouteProp, useRoute } from '@react-navigation/native';
 import { useState } from 'react';
 
 import { useSingleFlight } from '@core/hooks';
 
-import { CLAIMS_TAGS, Screen } from '../../../contract';
+import { CLAIMS_TAGS, type ClaimsParamList, Screen } from '../../../contract';
 import { useSubmissionNavigation } from '../../../hooks/useSubmissionNavigation';
-import { useParams } from '../../../navigation/useParams';
 import { OutOfServiceDateError } from '../../../services/errors';
 import { useWizard } from '../useWizard';
 
 export function useReimbursement() {
   const { claimsService, content, logger, metrics, navigation, state, values } = useWizard();
-  const { step } = useParams(Screen.ONLINE_CLAIM_SUBMISSION_REIMBURSEMENT_METHOD);
+  const { step } = useRoute<RouteProp<ClaimsParamList, Screen.ONLINE_CLAIM_SUBMISSION_REIMBURSEMENT_METHOD>>().params;
   const { leaveFor } = useSubmissionNavigation();
   const [isAcknowledged, setIsAcknowledged] = useState(false);
 

@@ -1,10 +1,11 @@
+import { type RouteProp, useRoute } from '@react-navigation/native';
+
 import { Field, Input, Radio } from '@ui';
 
 import { DateOfServiceField } from '../../../components/Submission/DateOfServiceField';
 import { FraudNotice } from '../../../components/Submission/FraudNotice';
 import { SubmissionStep } from '../../../components/Submission/SubmissionStep';
-import { Screen } from '../../../contract';
-import { useParams } from '../../../navigation/useParams';
+import { type ClaimsParamList, Screen } from '../../../contract';
 import { type ServiceInformationParams, useServiceInformation } from './useServiceInformation';
 
 const SCREEN = Screen.ONLINE_CLAIM_SUBMISSION_SERVICE_INFORMATION;
@@ -31,5 +32,5 @@ export function ServiceInformation(params: ServiceInformationParams) {
 }
 
 export function OnlineClaimSubmissionServiceInformation() {
-  return <ServiceInformation {...useParams(SCREEN)} />;
+  return <ServiceInformation {...useRoute<RouteProp<ClaimsParamList, typeof SCREEN>>().params} />;
 }

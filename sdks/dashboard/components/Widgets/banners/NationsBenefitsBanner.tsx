@@ -1,7 +1,7 @@
 import { useState } from 'react';
 
 import { handleLinkNavigation } from '@core/device';
-import { Accordion, ExternalLink, PageAlert, Text } from '@ui';
+import { ExternalLink, PageAlert, ShowMore, Text } from '@ui';
 
 import { DashboardFeatures, LEGACY_DASHBOARD_TAGS } from '../../../contract';
 import { useDashboardContextOnly } from '../../../DashboardContext';
@@ -11,7 +11,6 @@ export function NationsBenefitsBanner() {
   const { content, features, metrics, styles: sheets } = useDashboardContextOnly();
   const styles = sheets.nationsBenefitsBanner;
   const [isShown, setIsShown] = useState(features.isEnabled(DashboardFeatures.NATIONS_BENEFITS_DISCLAIMER));
-  const [showMore, setShowMore] = useState(false);
   const texts = content.benefits;
   if (!isShown) return null;
 
@@ -23,12 +22,7 @@ export function NationsBenefitsBanner() {
   const body = (
     <>
       <Text bodySmall>{texts.nationsBenefitsBannerMessage}</Text>
-      <Accordion
-        label={showMore ? texts.showLess : texts.showMore}
-        onVisibilityToggle={() => setShowMore(!showMore)}
-        singleLine
-        styles={styles.accordion}
-      >
+      <ShowMore labels={texts} styles={styles.accordion}>
         <Text bodySmall>{texts.nationsBenefitsBannerShowMoreMessage}</Text>
         <ExternalLink
           label={texts.nationsBenefitsBannerLinkText}
@@ -36,7 +30,7 @@ export function NationsBenefitsBanner() {
           styles={styles.link}
           testID="dashboard.nationsBenefitsBanner.link"
         />
-      </Accordion>
+      </ShowMore>
     </>
   );
   return (
