@@ -6,7 +6,7 @@ import { ScrollView, Text } from '@ui';
 
 import { useScopedClaimsContext } from '../../ClaimsContext';
 import { ClaimsDivider } from '../../components/ClaimsDivider';
-import { type ClaimsParamList, Screen } from '../../contract';
+import type { ClaimsParamList, Screen } from '../../contract';
 
 export function BillingTerms() {
   const { content, styles } = useScopedClaimsContext('billingTerms');

@@ -6,7 +6,7 @@ import { PageAlert, Text } from '@ui';
 import { useClaimsContextOnly } from '../../ClaimsContext';
 import { MonthList } from '../../components/List/MonthList';
 import { RefineBar } from '../../components/List/RefineBar';
-import { CLAIMS_TAGS, type ClaimsParamList, Screen } from '../../contract';
+import { CLAIMS_TAGS, type ClaimsParamList, type Screen } from '../../contract';
 import { getStartDate } from './claimFilters';
 import { ClaimListItem } from './ClaimListItem';
 import { useClaimsSummary } from './useClaimsSummary';

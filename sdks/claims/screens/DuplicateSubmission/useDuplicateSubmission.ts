@@ -4,7 +4,7 @@ import { formatLabel } from '@core/format';
 import { useAnalyticsOnFocus } from '@core/hooks';
 
 import { useScopedClaimsContext } from '../../ClaimsContext';
-import { CLAIMS_TAGS, type ClaimsParamList, Screen } from '../../contract';
+import { CLAIMS_TAGS, type ClaimsParamList, type Screen } from '../../contract';
 import { useOutcome } from '../../hooks/useOutcome';
 import { useSubmitClaim } from '../../hooks/useSubmitClaim';
 

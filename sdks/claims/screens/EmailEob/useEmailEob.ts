@@ -6,7 +6,7 @@ import { useAnalyticsOnFocus } from '@core/hooks';
 
 import { useScopedClaimsContext } from '../../ClaimsContext';
 import { useEmailForm } from '../../components/Email/useEmailForm';
-import { CLAIMS_TAGS, type ClaimsParamList, Screen } from '../../contract';
+import { CLAIMS_TAGS, type ClaimsParamList, type Screen } from '../../contract';
 
 export function useEmailEob() {
   const { claimsService, content, logger, metrics, navigation, setState } = useScopedClaimsContext('emailEob');

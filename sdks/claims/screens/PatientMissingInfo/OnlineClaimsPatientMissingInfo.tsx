@@ -6,7 +6,7 @@ import { ArrowLink } from '@ui';
 import { useScopedClaimsContext } from '../../ClaimsContext';
 import { Outcome } from '../../components/Submission/Outcome';
 import { SubmissionStep } from '../../components/Submission/SubmissionStep';
-import { type ClaimsParamList, Screen } from '../../contract';
+import type { ClaimsParamList, Screen } from '../../contract';
 import { useDeleteDraft } from '../../hooks/useDeleteDraft';
 
 export function OnlineClaimsPatientMissingInfo() {

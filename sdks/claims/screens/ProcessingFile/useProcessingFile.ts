@@ -4,7 +4,7 @@ import { useCallback, useEffect, useState } from 'react';
 import { useEffectAsync } from '@core/hooks';
 
 import { useClaimsContextOnly } from '../../ClaimsContext';
-import { CLAIMS_TAGS, type ClaimsParamList, Screen } from '../../contract';
+import { CLAIMS_TAGS, type ClaimsParamList, type Screen } from '../../contract';
 import { reviewRoute, useDraftRouting } from '../../hooks/useDraftRouting';
 import { useIsTestKitFlow } from '../../hooks/useTestKitCheck';
 import { waitForDraft } from './waitForDraft';

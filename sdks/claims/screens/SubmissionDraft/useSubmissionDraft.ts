@@ -4,7 +4,7 @@ import { Claims } from '@core/models';
 import type { TagColor } from '@ui';
 
 import { useScopedClaimsContext } from '../../ClaimsContext';
-import { CLAIMS_TAGS, type ClaimsParamList, Screen } from '../../contract';
+import { CLAIMS_TAGS, type ClaimsParamList, type Screen } from '../../contract';
 import { routeByStatus, useDraftRouting } from '../../hooks/useDraftRouting';
 import { emptySubmission } from '../../state';
 

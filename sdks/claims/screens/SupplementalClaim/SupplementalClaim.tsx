@@ -4,7 +4,7 @@ import { FormSelect } from '@ui/form';
 
 import { useScopedClaimsContext } from '../../ClaimsContext';
 import { SubmissionStep } from '../../components/Submission/SubmissionStep';
-import { type ClaimsParamList, Screen } from '../../contract';
+import type { ClaimsParamList, Screen } from '../../contract';
 import { isHospitalStay } from './claimForm';
 import { ClaimSection } from './ClaimSection';
 import { OnlineSupplementalBenefitClaimsFacilityInformation } from './entries/FacilityInformation';

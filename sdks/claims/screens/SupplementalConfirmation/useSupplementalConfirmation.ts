@@ -3,7 +3,7 @@ import { type RouteProp, useRoute } from '@react-navigation/native';
 import { useAnalyticsOnFocus } from '@core/hooks';
 
 import { useClaimsContextOnly } from '../../ClaimsContext';
-import { type ClaimsParamList, Screen } from '../../contract';
+import type { ClaimsParamList, Screen } from '../../contract';
 import { useSubmissionNavigation } from '../../hooks/useSubmissionNavigation';
 
 export function useOnlineSupplementalBenefitClaimsSubmissionConfirmation() {

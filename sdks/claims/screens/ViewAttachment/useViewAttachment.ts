@@ -7,7 +7,7 @@ import { consoleLog } from '@core/utils';
 import { images, type ImageSize } from '@platform/images';
 
 import { useScopedClaimsContext } from '../../ClaimsContext';
-import { type ClaimsParamList, Screen } from '../../contract';
+import type { ClaimsParamList, Screen } from '../../contract';
 
 const ZOOM_STEP = 0.6666;
 export const MAX_ZOOM = 5;

@@ -3,7 +3,7 @@ import { type RouteProp, useRoute } from '@react-navigation/native';
 import { AppUrl } from '@core/models';
 
 import { useScopedClaimsContext } from '../../../ClaimsContext';
-import { type ClaimsParamList, Screen } from '../../../contract';
+import type { ClaimsParamList, Screen } from '../../../contract';
 import { useSubmissionNavigation } from '../../../hooks/useSubmissionNavigation';
 
 export function useOnlineClaimsSubmissionConfirmation() {
