@@ -107,7 +107,7 @@ const groupIdContent = (t: Translate) => [
   body(
     t(
       'This plan does not provide Part D pharmacy coverage. Your pharmacy ID card tells you how to reach your prescription drug carrier.',
-      'Este plan no ofrece cobertura de farmacia de la Parte D. Su tarjeta de farmacia indica cómo comunicarte con su aseguradora de medicamentos.',
+      'Este plan no ofrece cobertura de farmacia de la Parte D. Su tarjeta de farmacia indica cómo comunicarse con su aseguradora de medicamentos.',
     ),
   ),
 ];

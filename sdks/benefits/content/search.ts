@@ -29,7 +29,7 @@ export const search = (t: Translate) => ({
       continue: t('Continue', 'Continuar'),
       message: t(
         'Choose “Continue” to see in-network doctors, other professionals and costs. Your current search won’t be kept. To search again, choose “My Plans” in the main navigation and then “Medical Benefits”.',
-        'Elija “Continuar” para ver médicos de la red, otros profesionales y costos. Su búsqueda actual no se guardará. Para volver a buscar, elige “Mis planes” en la navegación principal y luego “Beneficios médicos”.',
+        'Elija “Continuar” para ver médicos de la red, otros profesionales y costos. Su búsqueda actual no se guardará. Para volver a buscar, elija “Mis planes” en la navegación principal y luego “Beneficios médicos”.',
       ),
       returnToBenefits: t('Return to Benefits Search', 'Volver a la búsqueda de beneficios'),
       title: t('Continue to Find Care', 'Continuar a Buscar atención'),
