@@ -102,3 +102,13 @@ describe('dental benefits that a vendor holds', () => {
     expect(screen.queryByText(link) !== null).toBe(expected === link);
   });
 });
+
+test('the drawer of an essential extra stays open while the choice is being saved', async () => {
+  const answers = { INSERT_ESSENTIAL_EXTRAS: () => new Promise(() => {}) };
+  await openBenefits(Screen.ESSENTIAL_EXTRA_BENEFITS, medical, { answers });
+  await userEvent.press(await screen.findByTestId('benefits.extras.TRANSPORTATION'));
+  await press('Choose This Benefit');
+  await press('Confirm');
+  await userEvent.press(screen.getByTestId('drawerClosebutton'));
+  expect(screen.getByTestId('drawerClosebutton')).toBeVisible();
+});

@@ -1,11 +1,11 @@
 import { createFeatureStack } from '@core/navigation';
 
 import { hasAssistantHome, hasAssistantWebPage } from './components/Assistant/layouts';
-import { GenAiWebView } from './components/Assistant/web/GenAiWebView';
-import { GenerativeAiWebView } from './components/Assistant/web/GenerativeAiWebView';
 import { type DashboardParamList, Screen } from './contract';
 import { type DashboardContextValue, useDashboardContextOnly } from './DashboardContext';
 import { GenAiHomeScreen, GenAiLandingScreen } from './screens/GenAiHome/GenAiHomeScreen';
+import { GenAiWebView } from './screens/GenAiWebView/GenAiWebView';
+import { GenerativeAiWebView } from './screens/GenerativeAiWebView/GenerativeAiWebView';
 import { HomeScreen } from './screens/Home/HomeScreen';
 
 export const DashboardNavigator = createFeatureStack<DashboardContextValue, DashboardParamList>(

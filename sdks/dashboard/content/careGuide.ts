@@ -65,7 +65,7 @@ const levelTexts = (t: Translate) => ({
     body(
       t(
         'If your plan has Essential Extras, choose yours in Benefits.',
-        'Si su plan tiene Extras esenciales, elija los suyos en Beneficios.',
+        'Si su plan tiene Extras Esenciales, elija los suyos en Beneficios.',
       ),
     ),
   ],

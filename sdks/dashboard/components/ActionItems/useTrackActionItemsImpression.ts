@@ -25,6 +25,7 @@ export function useTrackActionItemsImpression(): (impression: Impression) => voi
   const { actionItemsReader } = useActionItemsContext();
 
   async function publish({ maxActionItemCount, subCardImpressionItems, ...place }: Impression) {
+    if (!personalizationService.hasEngine) return;
     const list = await waitForAsyncResource(actionItemsReader);
     if (list.items.length === 0 || !hasDynamicSeeds(features)) return;
 

@@ -72,7 +72,10 @@ export function DigitalCareGuideDrawer({ onRequestClose, visible }: { onRequestC
       key={showing}
       initialLevel={levels.indexOf(state.digitalCareGuideLevel)}
       levels={screens.map(([, LevelScreen]) => ({ render: () => renderLevel(LevelScreen), title: content.title }))}
-      onHide={() => setShowing(showing + 1)}
+      onHide={() => {
+        setSubmitError(false);
+        setShowing(showing + 1);
+      }}
       onRequestClose={reportAndClose}
       // The alert is at the top, and the button that raises it at the bottom.
       scrollKey={String(submitError)}

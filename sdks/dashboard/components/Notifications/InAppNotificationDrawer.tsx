@@ -1,42 +1,17 @@
 import { View } from 'react-native';
 
-import { Dashboard } from '@core/models';
 import { Drawer, Text } from '@ui';
 import { MarkdownRenderer } from '@ui/markdown';
 
 import { DASHBOARD_TAGS } from '../../contract';
 import { useScopedDashboardContext } from '../../DashboardContext';
-import { useDestinations } from '../../hooks/useDestinations';
-import type { InAppMessage } from '../../services/notifications/adapters';
+import { type InAppNotificationDrawerProps, useInAppNotificationsDrawer } from './useInAppNotificationsDrawer';
 
-const { TriggerStatus } = Dashboard.Notifications;
-
-interface InAppNotificationDrawerProps {
-  isShowMessage: boolean;
-  message: InAppMessage;
-  showNextMessage: () => void;
-}
-
-export function InAppNotificationDrawer({ isShowMessage, message, showNextMessage }: InAppNotificationDrawerProps) {
-  const { content, inAppNotificationService, logger, metrics, styles } =
-    useScopedDashboardContext('inAppNotificationsDrawer');
-  const { open } = useDestinations();
-  const { buttons, description, drawerHeader, header, id: messageId, intent } = message;
-
-  // A message whose answer is lost comes back at the next visit.
-  function answer(triggerStatus: string, isLinkClicked = false) {
-    // The drawer can still be pressed while it slides away.
-    if (!isShowMessage) return;
-    inAppNotificationService
-      .giveNotificationFeedback({ intent, isLinkClicked, messageId, triggerStatus })
-      .catch((error) => logger.error('Failed to send the answer to a notification', { error }));
-    showNextMessage();
-  }
-
-  function onLinkPress(route: string) {
-    answer(TriggerStatus.ACTED_UPON, true);
-    open({ destination: { route }, linkType: Dashboard.ActionItem.LinkType.EXTERNAL_LINK });
-  }
+export function InAppNotificationDrawer(props: InAppNotificationDrawerProps) {
+  const { content, metrics, styles } = useScopedDashboardContext('inAppNotificationsDrawer');
+  const { answer, onDismiss, onLinkPress } = useInAppNotificationsDrawer(props);
+  const { isShowMessage, message } = props;
+  const { buttons, description, drawerHeader, header } = message;
 
   return (
     <Drawer
@@ -45,7 +20,7 @@ export function InAppNotificationDrawer({ isShowMessage, message, showNextMessag
         onPress: () => answer(triggerStatus),
         title,
       }))}
-      onRequestClose={() => answer(TriggerStatus.DISMISSED)}
+      onRequestClose={onDismiss}
       onShow={() => metrics.trackState(DASHBOARD_TAGS.STATES.IN_APP_NOTIFICATION)}
       testID="dashboard.inAppNotification"
       title={drawerHeader ?? header ?? content.title}

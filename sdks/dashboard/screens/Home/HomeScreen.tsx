@@ -10,11 +10,11 @@ import { hasAssistantSection } from '../../components/Assistant/layouts';
 import { DigitalCareGuideDrawer } from '../../components/CareGuide/DigitalCareGuideDrawer';
 import { DashboardScrollContext } from '../../components/DashboardScrollContext';
 import { HeaderContainer } from '../../components/Header/HeaderContainer';
-import { LegacyLayout } from '../../components/Legacy/LegacyLayout';
 import { DashboardFeatures } from '../../contract';
 import { useScopedDashboardContext } from '../../DashboardContext';
 import { HomeAlerts } from './HomeAlerts';
 import { LandingFrame } from './LandingFrame';
+import { LegacyLayout } from './LegacyLayout';
 import { WidgetLayout } from './WidgetLayout';
 
 export function HomeScreen() {

@@ -5,7 +5,8 @@ import { MedicareOnboardingGuideAlert } from '../../components/Widgets/banners/a
 import { GenAiBanner } from '../../components/Widgets/banners/GenAiBanner';
 import { SwitcherMessageWidget } from '../../components/Widgets/banners/SwitcherMessageWidget';
 import { CardsWidget } from '../../components/Widgets/CardsWidget';
-import { ActiveChallengeWidget, IncentivesWidget } from '../../components/Widgets/incentives';
+import { ActiveChallengeWidget } from '../../components/Widgets/incentives/ActiveChallengeWidget';
+import { IncentivesWidget } from '../../components/Widgets/incentives/IncentivesWidget';
 import { MyHealthDashboardWidget } from '../../components/Widgets/MyHealthDashboardWidget';
 import { ProgramsWidget } from '../../components/Widgets/ProgramsWidget';
 import { KestrovaWidget } from '../../components/Widgets/sections/KestrovaWidget';

@@ -47,6 +47,7 @@ function useSuggestions() {
       [Analytics.GEN_AI_PROMPT_QUERY]: query,
       [Analytics.GEN_AI_PROMPT_TYPE]: isStatic ? 'Static' : 'Dynamic',
     });
+    if (!personalizationService.hasEngine) return;
     personalizationService
       .publishActionItemEvent({ id, origin: GEN_AI, responseId: data?.nbaRootResponseId ?? '', subOrigin: 'preprompt' })
       .catch((error: unknown) => logger.error('Failed to publish action item event', { error }));

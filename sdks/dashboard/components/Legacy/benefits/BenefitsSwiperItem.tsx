@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 
 import { formatCurrency, formatLabel } from '@core/format';
-import { Benefits } from '@core/models';
+import { Benefits, LuxonDateFormat } from '@core/models';
 import type { AccumulatorProgress } from '@sdks/benefits/contract';
 import { CircleGraph, Tag, Text, useHasLargeText } from '@ui';
 
@@ -74,7 +74,7 @@ export function BenefitsSwiperItem({ coverage, entry }: { coverage: MedicalCover
         <View>
           <Tag
             color="utility2"
-            label={formatLabel(content.ended, { date: coverage.terminationDate.toFormat('MM/dd/yy') })}
+            label={formatLabel(content.ended, { date: coverage.terminationDate.toFormat(LuxonDateFormat.MM_DD_YY) })}
           />
         </View>
       )}

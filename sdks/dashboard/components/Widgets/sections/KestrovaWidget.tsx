@@ -37,6 +37,8 @@ export function KestrovaWidget() {
     ownCards.map((card) => (card.id === Subcategory.PRESCRIPTIONS ? { ...card, footer } : card)),
   );
 
+  if (cards.length === 0) return null;
+
   const logotype = (
     <View accessible aria-label={logoLabel} role="img">
       {getIllustration('KESTROVA_RX_PHARMACY', { fill: styles.dashboardSectionHeader.title.color })}

@@ -1,8 +1,8 @@
 import { View } from 'react-native';
 
-import { useAssistant } from '../useAssistant';
-import { GenAiQueryResultDrawer } from './GenAiQueryResultDrawer';
-import { useGenerativeAiWebview } from './useGenerativeAiWebview';
+import { useAssistant } from '../../components/Assistant/useAssistant';
+import { GenAiQueryResultDrawer } from '../../components/Assistant/web/GenAiQueryResultDrawer';
+import { useGenerativeAiWebview } from '../../components/Assistant/web/useGenerativeAiWebview';
 
 /** The chat-flow page: nothing but a result drawer that opens by itself. */
 export function GenerativeAiWebView() {

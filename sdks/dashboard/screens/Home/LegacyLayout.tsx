@@ -3,19 +3,21 @@ import { AppUrl } from '@core/models';
 import { BenefitsFeatures } from '@sdks/benefits/contract';
 import { ChatbotFeatures } from '@sdks/chatbot/contract';
 
+import { LegacyActionItemsWidget } from '../../components/Legacy/actionItems/LegacyActionItemsWidget';
+import { LegacyBenefitsWidget } from '../../components/Legacy/benefits/LegacyBenefitsWidget';
+import { ClaimsWidget } from '../../components/Legacy/claims/ClaimsWidget';
+import { LegacyProgramsWidget } from '../../components/Legacy/LegacyProgramsWidget';
+import { MarketDecommissionWidget } from '../../components/Legacy/notices/MarketDecommissionWidget';
+import { PharmacyUpdatesWidget } from '../../components/Legacy/notices/PharmacyUpdatesWidget';
+import { TermedMemberBanner } from '../../components/Legacy/notices/TermedMemberBanner';
+import { PharmacyWidget } from '../../components/Legacy/PharmacyWidget';
+import { MedicareOnboardingGuideAlert } from '../../components/Widgets/banners/alerts';
+import { GenAiBanner } from '../../components/Widgets/banners/GenAiBanner';
+import { SwitcherMessageWidget } from '../../components/Widgets/banners/SwitcherMessageWidget';
 import { DashboardFeatures } from '../../contract';
 import { useDashboardContextOnly } from '../../DashboardContext';
-import { useHomeWidgets } from '../../screens/Home/useHomeWidgets';
-import { WelcomeBanner } from '../../screens/Home/WelcomeBanner';
-import { MedicareOnboardingGuideAlert } from '../Widgets/banners/alerts';
-import { GenAiBanner } from '../Widgets/banners/GenAiBanner';
-import { SwitcherMessageWidget } from '../Widgets/banners/SwitcherMessageWidget';
-import { LegacyActionItemsWidget } from './actionItems/LegacyActionItemsWidget';
-import { LegacyBenefitsWidget } from './benefits/LegacyBenefitsWidget';
-import { ClaimsWidget } from './claims/ClaimsWidget';
-import { LegacyProgramsWidget } from './LegacyProgramsWidget';
-import { MarketDecommissionWidget, PharmacyUpdatesWidget, TermedMemberBanner } from './notices';
-import { PharmacyWidget } from './PharmacyWidget';
+import { useHomeWidgets } from './useHomeWidgets';
+import { WelcomeBanner } from './WelcomeBanner';
 
 /** The home screen of members whose plan has not moved to the newer one. */
 export function LegacyLayout({ onDigitalCareGuideDrawerOpen }: { onDigitalCareGuideDrawerOpen: () => void }) {

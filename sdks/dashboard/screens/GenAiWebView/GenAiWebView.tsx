@@ -3,10 +3,10 @@ import { View } from 'react-native';
 
 import { useAnalyticsOnFocus } from '@core/hooks';
 
-import { DASHBOARD_TAGS, DashboardUrlConfig } from '../../../contract';
-import { GenAiWelcomeDrawer } from '../greeting/GenAiWelcomeDrawer';
-import { useGenAiWelcomeDrawer } from '../greeting/useGenAiGreeting';
-import { useAssistant, useHideChat } from '../useAssistant';
+import { GenAiWelcomeDrawer } from '../../components/Assistant/greeting/GenAiWelcomeDrawer';
+import { useGenAiWelcomeDrawer } from '../../components/Assistant/greeting/useGenAiGreeting';
+import { useAssistant, useHideChat } from '../../components/Assistant/useAssistant';
+import { DASHBOARD_TAGS, DashboardUrlConfig } from '../../contract';
 
 const STATES = DASHBOARD_TAGS.STATES.GEN_AI;
 

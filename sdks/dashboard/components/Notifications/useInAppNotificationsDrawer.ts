@@ -1,0 +1,36 @@
+import { Dashboard } from '@core/models';
+
+import { useDashboardContextOnly } from '../../DashboardContext';
+import { useDestinations } from '../../hooks/useDestinations';
+import type { InAppMessage } from '../../services/notifications/adapters';
+
+const { TriggerStatus } = Dashboard.Notifications;
+
+export interface InAppNotificationDrawerProps {
+  isShowMessage: boolean;
+  message: InAppMessage;
+  showNextMessage: () => void;
+}
+
+export function useInAppNotificationsDrawer({ isShowMessage, message, showNextMessage }: InAppNotificationDrawerProps) {
+  const { inAppNotificationService, logger } = useDashboardContextOnly();
+  const { open } = useDestinations();
+  const { id: messageId, intent } = message;
+
+  // A message whose answer is lost comes back at the next visit.
+  function answer(triggerStatus: string, isLinkClicked = false) {
+    // The drawer can still be pressed while it slides away.
+    if (!isShowMessage) return;
+    inAppNotificationService
+      .giveNotificationFeedback({ intent, isLinkClicked, messageId, triggerStatus })
+      .catch((error) => logger.error('Failed to send the answer to a notification', { error }));
+    showNextMessage();
+  }
+
+  function onLinkPress(route: string) {
+    answer(TriggerStatus.ACTED_UPON, true);
+    open({ destination: { route }, linkType: Dashboard.ActionItem.LinkType.EXTERNAL_LINK });
+  }
+
+  return { answer, onDismiss: () => answer(TriggerStatus.DISMISSED), onLinkPress };
+}
