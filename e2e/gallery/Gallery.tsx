@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 
-import { loadAppFonts } from '@context/shared/theme';
+import { loadAppFonts } from '@context/shared/theme/loadAppFonts';
 import { CommonContext } from '@core/sdk';
 import { ComponentsContext, kitContent, ModalContextProvider, ScrollView, Tabs, colors } from '@ui';
 

@@ -1,22 +1,26 @@
 import { useEffect, useState } from 'react';
 
-import { loadAppFonts } from '@context/shared/theme';
+import { loadAppFonts } from '@context/shared/theme/loadAppFonts';
 import { usePreventScreenshotsOnBackground } from '@core/hooks';
+import { useLazyModule } from '@core/sdk';
 import { KeyboardProvider } from '@platform/keyboard';
 import { splash } from '@platform/splash';
 
-import { App } from './shell/App';
-import { type AppState, loadInitialAppState } from './state';
+import { appShell } from './shell/appShell';
+import type { AppState } from './state/appState';
+import { loadInitialAppState } from './state/persistentState';
 
 /** The launch screen stays until the fonts and the stored language and brand are there, so that nothing flashes. */
 export function Root() {
   const [initialState, setInitialState] = useState<AppState>();
+  const shell = useLazyModule(appShell);
+  const isReady = shell !== undefined && initialState !== undefined;
 
   usePreventScreenshotsOnBackground();
   useEffect(() => void loadInitialAppState().then(setInitialState), []);
   useEffect(() => {
-    if (initialState) void loadAppFonts().then(() => splash.hide());
-  }, [initialState]);
+    if (isReady) void loadAppFonts().then(() => splash.hide());
+  }, [isReady]);
 
-  return <KeyboardProvider>{initialState && <App initialState={initialState} />}</KeyboardProvider>;
+  return <KeyboardProvider>{isReady && <shell.App initialState={initialState} />}</KeyboardProvider>;
 }

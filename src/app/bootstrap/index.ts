@@ -1,6 +1,6 @@
 import { LogBox } from 'react-native';
 
-import { loadAppFonts } from '@context/shared/theme';
+import { loadAppFonts } from '@context/shared/theme/loadAppFonts';
 import { settings } from '@platform/settings';
 import { preparePlatform } from '@platform/startup';
 import { interceptUncaughtErrors } from '@platform/uncaughtErrors';
@@ -10,11 +10,14 @@ import { startInitialUrlCapture } from '../initialUrl';
 import { ignoreLogs, installConsoleCapture } from '../logging';
 import { navigationRef } from '../navigation/navigationRef';
 import { configurePushNotifications } from '../push';
+import { appShell } from '../shell/appShell';
 import { globalErrorHandler } from './globalErrorHandler';
 import { installPolyfills } from './polyfills';
 
 /** Everything that must be in place before the first screen renders. It runs once and waits for nothing. */
 export function bootstrap(): void {
+  // After a failure the root loads it again, and reports that.
+  appShell.load().catch(() => undefined);
   installConsoleCapture();
   preparePlatform();
   installPolyfills();

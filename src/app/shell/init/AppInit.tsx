@@ -1,6 +1,6 @@
 import { type ReactNode, useCallback, useEffect, useEffectEvent, useMemo, useRef, useState } from 'react';
 
-import { loadAppFonts } from '@context/shared/theme';
+import { loadAppFonts } from '@context/shared/theme/loadAppFonts';
 import { consoleLog, semanticVersionCompare } from '@core/utils';
 import { openAppStorePage } from '@platform/appStore';
 import { device } from '@platform/device';

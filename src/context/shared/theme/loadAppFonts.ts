@@ -1,17 +1,18 @@
 import { type FontFace, loadFontFaces } from '@platform/fonts';
-import { FontFamily } from '@ui';
+import type { FontFamily } from '@ui';
 
-const faces: Record<FontFamily, FontFace> = {
-  [FontFamily.ComfortaaBold]: 'displayBold',
-  [FontFamily.ComfortaaRegular]: 'displayRegular',
-  [FontFamily.ComfortaaSemibold]: 'displaySemiBold',
-  [FontFamily.SFProDisplayLight]: 'textRegular',
-  [FontFamily.SFProDisplayRegular]: 'textRegular',
-  [FontFamily.SFProDisplaySemibold]: 'textSemiBold',
-  [FontFamily.SFProTextLight]: 'textRegular',
-  [FontFamily.SFProTextMedium]: 'textMedium',
-  [FontFamily.SFProTextRegular]: 'textRegular',
-  [FontFamily.SFProTextSemibold]: 'textSemiBold',
+// By name, so that the fonts can start loading before the kit has.
+const faces: Record<`${FontFamily}`, FontFace> = {
+  'Comfortaa-Bold': 'displayBold',
+  'Comfortaa-Regular': 'displayRegular',
+  'Comfortaa-SemiBold': 'displaySemiBold',
+  'SFProDisplay-Light': 'textRegular',
+  'SFProDisplay-Regular': 'textRegular',
+  'SFProDisplay-Semibold': 'textSemiBold',
+  'SFProText-Light': 'textRegular',
+  'SFProText-Medium': 'textMedium',
+  'SFProText-Regular': 'textRegular',
+  'SFProText-Semibold': 'textSemiBold',
 };
 
 let loading: Promise<void> | undefined;
