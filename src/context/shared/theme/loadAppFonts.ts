@@ -15,9 +15,11 @@ const faces: Record<`${FontFamily}`, FontFace> = {
   'SFProText-Semibold': 'textSemiBold',
 };
 
+const LOGIN_SCREEN_FONTS: `${FontFamily}`[] = ['Comfortaa-Bold', 'SFProText-Regular', 'SFProText-Semibold'];
+
 let loading: Promise<void> | undefined;
 
-/** Registers an open face under each of the app's font names, once. Resolves when text can be drawn. */
+/** Registers an open face under each of the app's font names, once. Resolves when the login screen can be drawn. */
 export function loadAppFonts(): Promise<void> {
-  return (loading ??= loadFontFaces(faces));
+  return (loading ??= loadFontFaces(faces, LOGIN_SCREEN_FONTS));
 }

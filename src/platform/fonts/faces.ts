@@ -6,9 +6,8 @@ import { Roboto_400Regular_Italic } from '@expo-google-fonts/roboto/400Regular_I
 import { Roboto_500Medium } from '@expo-google-fonts/roboto/500Medium';
 import { Roboto_600SemiBold } from '@expo-google-fonts/roboto/600SemiBold';
 import { Roboto_700Bold } from '@expo-google-fonts/roboto/700Bold';
-import { loadAsync } from 'expo-font';
 
-const FACES = {
+export const FACES = {
   displayRegular: Comfortaa_400Regular,
   displaySemiBold: Comfortaa_600SemiBold,
   displayBold: Comfortaa_700Bold,
@@ -21,8 +20,8 @@ const FACES = {
 
 export type FontFace = keyof typeof FACES;
 
-/** Registers a face under each font name. A failure leaves the system font, and is no error. */
-export async function loadFontFaces(facesByName: Record<string, FontFace>): Promise<void> {
-  const sources = Object.entries(facesByName).map(([name, face]) => [name, FACES[face]]);
-  await loadAsync(Object.fromEntries(sources)).catch(() => undefined);
-}
+/**
+ * Registers a face under each font name, and resolves once at least the `first` names can be drawn. A failure leaves
+ * the system font, and is no error.
+ */
+export type LoadFontFaces = (facesByName: Record<string, FontFace>, first: readonly string[]) => Promise<void>;
