@@ -1,4 +1,13 @@
-import { type ReactNode, useCallback, useEffect, useEffectEvent, useMemo, useRef, useState } from 'react';
+import {
+  type ReactNode,
+  useCallback,
+  useEffect,
+  useEffectEvent,
+  useLayoutEffect,
+  useMemo,
+  useRef,
+  useState,
+} from 'react';
 
 import { loadAppFonts } from '@context/shared/theme/loadAppFonts';
 import { consoleLog, semanticVersionCompare } from '@core/utils';
@@ -31,7 +40,8 @@ export function AppInit({ children, unavailable }: { children: ReactNode; unavai
     const [result] = await Promise.all([startUp(businessContext), loadAppFonts()]);
     return result;
   });
-  useEffect(() => {
+  // The calls leave before the loading screen is painted, not after.
+  useLayoutEffect(() => {
     if (appStatus === AppStatus.LOADING) void start().then(setResult);
   }, [appStatus]);
 
