@@ -54,3 +54,15 @@ test('a photo that shows no card is sent only if the member insists, and stays w
   await app.press('Use it anyway');
   await expect(app.byId('healthPass.front.photo')).toBeVisible();
 });
+
+test('on Tolva, whose photos are filed under the account, none can be added to a child’s pass', async ({ app }) => {
+  await app.sandbox.setFlags('tanya.brooks', { HEALTHPASS_DEPENDENTS: true });
+  await app.signIn('tanya.brooks', '/healthpass');
+  await app.pressId('healthPass.welcomeDrawer.next');
+  await app.pressId('healthPass.welcomeDrawer.notNow');
+  await expect(app.byId('healthPass.covidPass.addPhoto')).toBeVisible();
+
+  await app.press('Jaden Brooks');
+  await app.sees('We have no claims for a COVID-19 vaccine yet.');
+  await expect(app.byId('healthPass.covidPass.addPhoto')).toHaveCount(0);
+});

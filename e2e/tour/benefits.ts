@@ -1,6 +1,7 @@
 import type { Locator } from '@playwright/test';
 
 import type { App } from '../support/App';
+import { MAILBOX_REFUSED } from './exceptions';
 import type { TourWalk } from './types';
 
 export const menu = (app: App) => app.menu(app.say('Benefits', 'Beneficios'));
@@ -106,6 +107,7 @@ export const benefits: TourWalk[] = [
   {
     name: 'benefits, Tolva static',
     member: 'felix.duarte',
+    exceptions: [MAILBOX_REFUSED],
     stops: [
       { screen: 'Benefits', go: menu },
       { screen: 'Dental benefits', go: (app) => app.press(app.say('Dental Benefits', 'Beneficios dentales')) },

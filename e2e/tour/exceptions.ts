@@ -3,10 +3,6 @@ import type { Exception } from './types';
 /** Findings that are accepted on every walk. One that concerns a single walk goes in that walk's `exceptions`. */
 export const EXCEPTIONS: Exception[] = [
   {
-    finding: /logs .*No e-mail address on file/,
-    reason: 'The unread count is asked for at every sign-in, and refused for a member without an e-mail address.',
-  },
-  {
     finding: /GET_(PUBLIC_FEATURES|CONTENT) failed: offers no retry/,
     reason: 'Read once, at start. The app works on the flags and texts that it was built with.',
   },
@@ -15,6 +11,12 @@ export const EXCEPTIONS: Exception[] = [
     reason: 'What home volunteers is left out on failure, and waits for the next visit to the app.',
   },
 ];
+
+/** For the walks of the demo member who has no e-mail address. */
+export const MAILBOX_REFUSED: Exception = {
+  finding: /logs .*error in service call.*No e-mail address on file/,
+  reason: 'The unread count is asked for at every sign-in, and the transport logs every refusal but a 404 as an error.',
+};
 
 /** Screens and drawers at which no walk stops. */
 export const UNVISITED: Exception[] = [

@@ -12,6 +12,7 @@ const press =
   };
 
 const BACK = 'app.screen.back';
+const CLOSE = 'drawerClosebutton';
 
 export const idCard: TourWalk[] = [
   {
@@ -19,7 +20,14 @@ export const idCard: TourWalk[] = [
     member: 'maria.alvarez',
     stops: [
       { screen: 'ID card', go: openIdCard },
-      { screen: 'Wallet', go: (app) => app.text(/does not guarantee|no garantiza/).scrollIntoViewIfNeeded() },
+      { screen: 'Family cards', go: press('userToggle.more') },
+      {
+        screen: 'Wallet',
+        async go(app) {
+          await app.pressId(CLOSE);
+          await app.text(/does not guarantee|no garantiza/).scrollIntoViewIfNeeded();
+        },
+      },
       { screen: 'Full screen', go: press('idCard.front.0') },
       { screen: 'Email', go: press('closeIcon', 'idCard.action.email') },
       { screen: 'Fax', go: press(BACK, 'idCard.action.fax', 'idCard.faxIdCard.sendButton') },
@@ -65,6 +73,27 @@ export const idCard: TourWalk[] = [
       { screen: 'Go digital', go: (app) => app.byId('idCard.linkText').scrollIntoViewIfNeeded() },
     ],
   },
+  {
+    name: 'ID card, Tolva',
+    member: 'tanya.brooks',
+    stops: [
+      { screen: 'ID card', go: openIdCard },
+      {
+        screen: 'Emailed',
+        async go(app) {
+          await press('idCard.action.email', 'idCard.emailIdCard.sendButton')(app);
+          await app.sees(app.say('was emailed', 'se envió por correo'));
+        },
+      },
+      {
+        screen: 'Mailed',
+        async go(app) {
+          await press('idCard.action.mail', 'idCard.mailIdCard.sendButton')(app);
+          await app.sees(app.say('on its way', 'en camino'));
+        },
+      },
+    ],
+  },
   { name: 'ID card, cover ended', member: 'ian.mercer', stops: [{ screen: 'Inactive', go: openIdCard }] },
   {
     name: 'health pass',
@@ -80,7 +109,8 @@ export const idCard: TourWalk[] = [
       },
       { screen: 'Welcome, photos', go: press('healthPass.welcomeDrawer.next') },
       { screen: 'Health pass', go: press('healthPass.welcomeDrawer.notNow') },
-      { screen: 'Permission', go: press('healthPass.covidPass.addPhoto') },
+      { screen: 'Family passes', go: press('userToggle.more') },
+      { screen: 'Permission', go: press(CLOSE, 'healthPass.covidPass.addPhoto') },
       { screen: 'Camera', go: press('healthPass.permissionModal.agree') },
       { screen: 'Review', go: takePhoto },
       { screen: 'Enlarged photo', go: press('healthPass.review.add', 'healthPass.front') },

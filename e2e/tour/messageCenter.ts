@@ -1,6 +1,7 @@
 import type { App } from '../support/App';
-import { attachPdf, choose, openMessage, showBy } from '../support/messages';
-import type { TourWalk } from './types';
+import { attachPdf, choose, messageRows, openMessage, showBy } from '../support/messages';
+import { MAILBOX_REFUSED } from './exceptions';
+import type { Exception, TourWalk } from './types';
 
 const SUBJECT = 'messageCenter.compose.subject';
 const CONTACT = 'messagecenter.grievances.contactInfo';
@@ -14,6 +15,7 @@ const open = (english: string, spanish: string) => (app: App) => openMessage(app
 const pick = (id: string, english: string, spanish: string) => (app: App) => choose(app, id, app.say(english, spanish));
 const write = (english: string, spanish: string, value: string) => (app: App) =>
   app.fill(app.say(english, spanish), value);
+const sees = (english: string, spanish: string) => (app: App) => app.sees(app.say(english, spanish));
 const back = (app: App) => app.back();
 
 const stop = (screen: string, ...steps: ((app: App) => Promise<unknown>)[]) => ({
@@ -23,10 +25,16 @@ const stop = (screen: string, ...steps: ((app: App) => Promise<unknown>)[]) => (
   },
 });
 
+const SWIPE_ACTIONS: Exception = {
+  finding: /^(Inbox|Archived): cut off: "[^"]+" in (ARCHIVED|(FILLED_)?STAR|TRASH)$/,
+  reason: 'These buttons lie beyond the edge of their row until a swipe brings them in.',
+};
+
 export const messageCenter: TourWalk[] = [
   {
     name: 'messages, reading',
     member: 'maria.alvarez',
+    exceptions: [SWIPE_ACTIONS],
     stops: [
       stop('Inbox', inbox),
       stop('Folders and sorting', press('Folders and sorting', 'Carpetas y orden')),
@@ -42,8 +50,33 @@ export const messageCenter: TourWalk[] = [
     ],
   },
   {
+    name: 'messages, answering',
+    member: 'maria.alvarez',
+    exceptions: [SWIPE_ACTIONS],
+    stops: [
+      stop(
+        'Reply sent',
+        inbox,
+        open('about a claim', 'sobre un reclamo'),
+        press('Reply', 'Responder'),
+        write('Your reply', 'Su respuesta', 'OK'),
+        press('Send', 'Enviar'),
+        sees('was sent', 'se envió'),
+      ),
+      stop(
+        'Feedback given',
+        back,
+        open('cholesterol', 'colesterol'),
+        (app) => app.press(app.say(/^Yes$/, /^Sí$/)),
+        sees('Thank you', 'Gracias'),
+      ),
+      stop('Archived', press('Archive', 'Archivar'), (app) => messageRows(app).first().waitFor()),
+    ],
+  },
+  {
     name: 'messages, writing',
     member: 'maria.alvarez',
+    exceptions: [SWIPE_ACTIONS],
     stops: [
       stop('Inbox', inbox),
       stop('New message', compose),
@@ -65,6 +98,11 @@ export const messageCenter: TourWalk[] = [
         (app) => app.sees('Anita Rao'),
       ),
       stop('Prior authorization', press('Select Anita Rao', 'Elegir a Anita Rao')),
+      stop(
+        'Authorization requested',
+        press('Request authorization', 'Solicitar autorización'),
+        sees('We have sent', 'Enviamos la solicitud'),
+      ),
       stop(
         'Reinstatement',
         pick(SUBJECT, 'Cancel or reinstate a policy', 'Cancelar o restablecer una póliza'),
@@ -88,6 +126,7 @@ export const messageCenter: TourWalk[] = [
         (app) => app.byId(`${CONTACT}.phoneNumber`).waitFor(),
       ),
       stop('Reference number', press('find the reference', 'encontrar el número')),
+      stop('Prescription name', close, press('find the prescription', 'encontrar el nombre')),
       stop(
         'More details',
         close,
@@ -106,6 +145,7 @@ export const messageCenter: TourWalk[] = [
   {
     name: 'messages, Tolva',
     member: 'tanya.brooks',
+    exceptions: [SWIPE_ACTIONS],
     stops: [
       stop('Inbox', inbox),
       stop('Formatted message', open('Welcome', 'bienvenida')),
@@ -120,5 +160,10 @@ export const messageCenter: TourWalk[] = [
       stop('New message with files', press('Done', 'Listo')),
     ],
   },
-  { name: 'messages, no e-mail address', member: 'felix.duarte', stops: [stop('No e-mail address', inbox)] },
+  {
+    name: 'messages, no e-mail address',
+    member: 'felix.duarte',
+    exceptions: [MAILBOX_REFUSED],
+    stops: [stop('No e-mail address', inbox)],
+  },
 ];

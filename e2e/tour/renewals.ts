@@ -1,9 +1,11 @@
+import { MAILBOX_REFUSED } from './exceptions';
 import type { TourWalk } from './types';
 
 export const renewals: TourWalk[] = [
   {
     name: 'renewals',
     member: 'felix.duarte',
+    exceptions: [MAILBOX_REFUSED],
     stops: [
       { screen: 'Renewal due', go: (app) => app.menu(app.say('Renewals', 'Renovaciones')) },
       {

@@ -10,6 +10,13 @@ import { HttpError } from '../backend/HttpError';
 
 const contains = (text: string, part: string) => text.toLowerCase().includes(part.trim().toLowerCase());
 
+const SPANISH_SPECIALTIES: Record<string, string> = {
+  Endocrinology: 'Endocrinología',
+  'Family Medicine': 'Medicina familiar',
+  'Internal Medicine': 'Medicina interna',
+  Pediatrics: 'Pediatría',
+};
+
 const priceRequest = z.object({
   name: z.string(),
   pharmacies: z.array(z.object({ id: z.string(), name: z.string() })),
@@ -28,9 +35,12 @@ export const pharmacy: SandboxFeature = {
     },
     SEARCH_PRESCRIBERS: (call): PrescriberSearchResult => {
       const query = call.parse(z.object({ firstName: z.string(), lastName: z.string() }));
-      const prescriberList = prescribers.filter(
-        ({ firstName, lastName }) => contains(firstName, query.firstName) && contains(lastName, query.lastName),
-      );
+      const prescriberList = prescribers
+        .filter(({ firstName, lastName }) => contains(firstName, query.firstName) && contains(lastName, query.lastName))
+        .map(({ specialty = '', ...rest }) => ({
+          ...rest,
+          specialty: call.say(specialty, SPANISH_SPECIALTIES[specialty] ?? specialty),
+        }));
       return { additionalPrescribersAvailable: false, prescriberList };
     },
     DRUG_PRICE: (call): DrugPriceResponse => {

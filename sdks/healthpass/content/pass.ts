@@ -73,10 +73,11 @@ export const passTexts = (t: Translate) => ({
     hideHealthPass: t('Hide vaccine details', 'Ocultar los detalles de la vacuna'),
     toggleVisibilityAccessibilityLabel: t('Hide vaccine details', 'Ocultar los detalles de la vacuna'),
     healthPassInfo: t(
-      'Vaccine details come from your claims and can’t be changed here. You can replace your photos at any time.',
-      'Los detalles de la vacuna provienen de sus reclamos y no se pueden cambiar aquí. Puede reemplazar sus fotos cuando quiera.',
+      'Vaccine details come from your claims and can’t be changed here.',
+      'Los detalles de la vacuna provienen de sus reclamos y no se pueden cambiar aquí.',
     ),
     updatePhotos: t('Update your photos', 'Actualice sus fotos'),
+    updatePhotosInfo: t('You can replace your photos at any time.', 'Puede reemplazar sus fotos cuando quiera.'),
     updateFrontPhotoAccessibilityLabel: t('Update the photo of the front', 'Actualizar la foto del frente'),
     updateBackPhotoAccessibilityLabel: t('Update the photo of the back', 'Actualizar la foto del reverso'),
     errorAlertTitle: t('We couldn’t save your change', 'No pudimos guardar su cambio'),

@@ -31,11 +31,23 @@ function setUp(Service: typeof HealthPassService, changes: CannedAnswers = {}) {
 
 test('only the photos of the pass’s own card are fetched, and a failed one again', async () => {
   const { answers, callsOf, service } = setUp(TolvaHealthPassService, { GET_HEALTH_PASS_IMAGE: httpError(500) });
-  expect((await service.getCovid19HealthPass('m'))?.cardImages.front).toBeInstanceOf(HealthPassImageError);
+  expect((await service.getCovid19HealthPass('member-1'))?.cardImages.front).toBeInstanceOf(HealthPassImageError);
 
   answers.GET_HEALTH_PASS_IMAGE = { imageUrl: 'photo' };
-  expect((await service.getCovid19HealthPass('m'))?.cardImages).toEqual({ front: 'data:image/png;base64,photo' });
+  expect((await service.getCovid19HealthPass('member-1'))?.cardImages).toEqual({
+    front: 'data:image/png;base64,photo',
+  });
   expect(callsOf('GET_HEALTH_PASS_IMAGE').map(({ params }) => params.cardface)).toEqual(['FRONT', 'FRONT']);
+});
+
+test('on Tolva a child’s pass neither shows nor replaces the photos of the account holder', async () => {
+  const { callsOf, service } = setUp(TolvaHealthPassService, { UPLOAD_HEALTH_PASS_IMAGE: { message: 'back saved' } });
+  const pass = await service.getCovid19HealthPass('child');
+  expect(pass?.doses).not.toHaveLength(0);
+  expect(pass?.cardImages).toEqual({});
+
+  await expect(service.uploadHealthPassImageAndSelfReport({ ...upload, mcid: 'child' })).rejects.toThrow(/photo/);
+  expect([...callsOf('GET_HEALTH_PASS_IMAGE'), ...callsOf('UPLOAD_HEALTH_PASS_IMAGE')]).toEqual([]);
 });
 
 test('an upload records its face beside the one that is there', async () => {

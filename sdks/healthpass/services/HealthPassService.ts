@@ -65,12 +65,18 @@ export class HealthPassService extends AbstractService<HealthPassServiceContext>
   async getCovid19HealthPass(mcid: string): Promise<CovidPass | undefined> {
     const card = await this.getVaccineCard(mcid);
     if (!card) return undefined;
-    const cardImages = await this.getCardImages({ mcid, ...getSelfReportedInfo(card) });
+    const cardImages = this.keepsPhotosOf(mcid) ? await this.getCardImages({ mcid, ...getSelfReportedInfo(card) }) : {};
     return { ...this.covidHealthPassAdapter.transformResponse(card), cardImages };
+  }
+
+  /** Whether the back end can file and find photos of this member's card. */
+  keepsPhotosOf(_mcid: string): boolean {
+    return true;
   }
 
   async uploadHealthPassImageAndSelfReport(request: UploadRequest, onUploadProgress?: OnUploadProgress): Promise<void> {
     const { cardFace, mcid } = request;
+    if (!this.keepsPhotosOf(mcid)) throw new Error('No photo can be kept for this member');
     const result = await this.uploadHealthPassImage(request, onUploadProgress);
     // The Tolva reply names its face only loosely, so any accepted face counts unless this one was refused.
     const isAccepted =

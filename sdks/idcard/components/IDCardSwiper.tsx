@@ -39,7 +39,11 @@ export function IDCardSwiper({
       {idCards.map((card, index) => (
         <View key={index} style={styles.idCard.slide}>
           {card.futureActive && card.effectiveDate ? (
-            <Tag color="info" label={formatLabel(content.idCard.startsOn, { date: formatDate(card.effectiveDate) })} />
+            <Tag
+              color="info"
+              label={formatLabel(content.idCard.startsOn, { date: formatDate(card.effectiveDate) })}
+              numberOfLines={2}
+            />
           ) : null}
           {card.transientData ? (
             <TransientIdCard card={card} />

@@ -18,7 +18,12 @@ export const idCardStyles = ({ colorScheme, layout, scale }: Theme) =>
     muted: { color: colorScheme.darkGray },
     slide: { alignItems: 'center', rowGap: 12 * scale },
     cardBorder: { borderColor: colorScheme.midLightGray, borderRadius: 12 * scale, borderWidth: 1 },
-    bannerContainer: { backgroundColor: colorScheme.lightestGray, borderRadius: 12 * scale, padding: 16 * scale },
+    bannerContainer: {
+      backgroundColor: colorScheme.lightestGray,
+      borderRadius: 12 * scale,
+      padding: 16 * scale,
+      paddingBottom: 6 * scale,
+    },
     closeIconWrapper: {
       alignItems: 'center',
       alignSelf: 'flex-end',
@@ -52,7 +57,7 @@ export const transientIdCardStyles = ({ colorScheme, scale }: Theme) =>
 
 export const sendIdCardStyles = ({ colorScheme, scale }: Theme) =>
   StyleSheet.create({
-    intro: { marginBottom: 20 * scale, marginTop: 10 * scale },
+    intro: { marginBottom: 20 * scale },
     address: {
       backgroundColor: colorScheme.lightestGray,
       borderRadius: 12 * scale,

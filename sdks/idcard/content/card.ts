@@ -127,7 +127,7 @@ export const cardTexts = (t: Translate) => ({
           'Quien pueda desbloquear este teléfono podrá ver las tarjetas guardadas.',
         ),
         t('Save your card again when your plan changes.', 'Vuelva a guardar su tarjeta cuando cambie su plan.'),
-        t('You can remove a saved card at any time.', 'Puede eliminar una tarjeta guardada en cualquier momento.'),
+        t('You can remove a saved card at any time.', 'Puede quitar una tarjeta guardada en cualquier momento.'),
       ],
       viewThisIdCardOnly: t('Save this card only', 'Guardar solo esta tarjeta'),
       viewAllIdCards: t('Save all cards', 'Guardar todas las tarjetas'),

@@ -37,7 +37,7 @@ export const offlineTexts = (t: Translate) => ({
     save: t('Save to phone', 'Guardar en el teléfono'),
     remove: t('Remove from phone', 'Quitar del teléfono'),
     saved: t('Saved to this phone', 'Se guardó en este teléfono'),
-    removed: t('The card was removed from this phone', 'La tarjeta se eliminó de este teléfono'),
+    removed: t('The card was removed from this phone', 'La tarjeta se quitó de este teléfono'),
     notAvailable: t(
       'A temporary card can’t be saved to your phone.',
       'Una tarjeta temporal no se puede guardar en su teléfono.',
@@ -50,16 +50,16 @@ export const offlineTexts = (t: Translate) => ({
       ),
     },
     removeError: {
-      title: t('We couldn’t remove the card', 'No pudimos eliminar la tarjeta'),
+      title: t('We couldn’t remove the card', 'No pudimos quitar la tarjeta'),
       body: t('Please try again.', 'Inténtelo de nuevo.'),
     },
     confirmRemove: {
-      title: t('Remove this card?', '¿Eliminar esta tarjeta?'),
+      title: t('Remove this card?', '¿Quitar esta tarjeta?'),
       message: t(
         'You will need to log in to see it on this phone.',
         'Tendrá que iniciar sesión para verla en este teléfono.',
       ),
-      confirm: t('Remove card', 'Eliminar tarjeta'),
+      confirm: t('Remove card', 'Quitar tarjeta'),
       cancel: t('Keep it', 'Conservarla'),
     },
   },

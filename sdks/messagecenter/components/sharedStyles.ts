@@ -22,5 +22,5 @@ export const messageTextInputStyles = ({ colorScheme, scale }: Theme) =>
       minHeight: 32 * scale,
     },
     counter: { color: colorScheme.darkGray, marginLeft: 'auto' },
-    attachment: { alignItems: 'center', columnGap: 8 * scale, flexDirection: 'row' },
+    attachment: { alignItems: 'center', columnGap: 8 * scale, flexDirection: 'row', flexShrink: 1, flexWrap: 'wrap' },
   });

@@ -118,7 +118,7 @@ export const grievancesAppealsTexts = (t: Translate) => ({
   },
   preview: {
     header: t('Review and submit', 'Revise y envíe'),
-    type: t('Filing for', 'Tipo de solicitud'),
+    type: t('Type of request', 'Tipo de solicitud'),
     topic: t('Topic', 'Tema'),
     title: t('Title', 'Título'),
     onBehalfOf: t('On behalf of', 'En nombre de'),

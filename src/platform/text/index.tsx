@@ -1,1 +1,1 @@
-export { Text as NativeText } from 'react-native';
+export { Text as NativeText, TextInput as NativeTextInput } from 'react-native';

@@ -1,20 +1,26 @@
 import type { ComponentProps } from 'react';
-import { PixelRatio, StyleSheet, Text } from 'react-native';
+import { PixelRatio, StyleSheet, Text, TextInput, type TextProps } from 'react-native';
 
 // CSS would not let a text in a row shrink below its longest word.
 const { asOnPhone } = StyleSheet.create({ asOnPhone: { minWidth: 0 } });
 
 /** A phone applies the member's text size by itself; react-native-web does not. */
-export function NativeText({
+function scaledFont({
   allowFontScaling = true,
   maxFontSizeMultiplier,
   style,
-  ...props
-}: ComponentProps<typeof Text>) {
+}: Pick<TextProps, 'allowFontScaling' | 'maxFontSizeMultiplier' | 'style'>) {
   const scale = allowFontScaling ? Math.min(PixelRatio.getFontScale(), maxFontSizeMultiplier || Infinity) : 1;
-  if (scale === 1) return <Text {...props} style={[asOnPhone, style]} />;
+  if (scale === 1) return undefined;
 
   const { fontSize, lineHeight } = StyleSheet.flatten(style) ?? {};
-  const scaled = { fontSize: fontSize && fontSize * scale, lineHeight: lineHeight && lineHeight * scale };
-  return <Text {...props} style={[asOnPhone, style, scaled]} />;
+  return { fontSize: fontSize && fontSize * scale, lineHeight: lineHeight && lineHeight * scale };
+}
+
+export function NativeText(props: ComponentProps<typeof Text>) {
+  return <Text {...props} style={[asOnPhone, props.style, scaledFont(props)]} />;
+}
+
+export function NativeTextInput(props: ComponentProps<typeof TextInput>) {
+  return <TextInput {...props} style={[asOnPhone, props.style, scaledFont(props)]} />;
 }

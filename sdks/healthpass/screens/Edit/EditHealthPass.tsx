@@ -20,6 +20,7 @@ export function EditHealthPass() {
     isLoading,
     isToggleDetailsError,
     isToggling,
+    keepsPhotos,
     onErrorClosePress,
     onHealthPassImageToggle,
     onImagePress,
@@ -54,16 +55,25 @@ export function EditHealthPass() {
         <Text bodySmall style={page.muted}>
           {content.healthPassInfo}
         </Text>
-        <Text h5 role="heading">
-          {content.updatePhotos}
-        </Text>
-        <VaccineCardImageContainer
-          accessibilityLabelBack={content.updateBackPhotoAccessibilityLabel}
-          accessibilityLabelFront={content.updateFrontPhotoAccessibilityLabel}
-          cameraGuides
-          cardImages={cardImages}
-          onImagePress={capturePhotoFlowEnabled ? onImagePress : undefined}
-        />
+        {keepsPhotos && (
+          <>
+            <Text h5 role="heading">
+              {content.updatePhotos}
+            </Text>
+            {capturePhotoFlowEnabled && (
+              <Text bodySmall style={page.muted}>
+                {content.updatePhotosInfo}
+              </Text>
+            )}
+            <VaccineCardImageContainer
+              accessibilityLabelBack={content.updateBackPhotoAccessibilityLabel}
+              accessibilityLabelFront={content.updateFrontPhotoAccessibilityLabel}
+              cameraGuides
+              cardImages={cardImages}
+              onImagePress={capturePhotoFlowEnabled ? onImagePress : undefined}
+            />
+          </>
+        )}
       </ScrollView>
       {isLoading && (
         <View style={styles.loading}>

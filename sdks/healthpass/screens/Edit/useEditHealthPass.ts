@@ -3,17 +3,18 @@ import { useRef, useState } from 'react';
 import type { HealthPass } from '@core/models';
 
 import type { CapturePhotoFlowHandle } from '../../components/Capture/CapturePhotoFlow';
-import { HealthPassFeatures } from '../../contract';
 import { useHealthPassContext } from '../../HealthPassContext';
 import { useHealthPass } from '../../hooks/useHealthPass';
+import { useSelfReportEnabled } from '../../hooks/useSelfReportEnabled';
 import { HEALTH_PASS_TAGS } from '../../tags';
 
 const { EDIT_HEALTH_PASS_SHOW_VACCINE_DATA_TOGGLE_OFF, EDIT_HEALTH_PASS_SHOW_VACCINE_DATA_TOGGLE_ON } =
   HEALTH_PASS_TAGS.ACTIONS;
 
 export function useEditHealthPass() {
-  const { content, features, healthPassService, logger, metrics, setState, state } = useHealthPassContext();
+  const { content, healthPassService, logger, metrics, setState, state } = useHealthPassContext();
   const { hasLoadFailed, healthPass, isLoading } = useHealthPass();
+  const capturePhotoFlowEnabled = useSelfReportEnabled();
   const capturePhotoFlowRef = useRef<CapturePhotoFlowHandle>(null);
   const [toggle, setToggle] = useState<'failed' | 'idle' | 'sending'>('idle');
   const [isLoadErrorDismissed, setLoadErrorDismissed] = useState(false);
@@ -37,7 +38,7 @@ export function useEditHealthPass() {
 
   const isToggleDetailsError = toggle === 'failed';
   return {
-    capturePhotoFlowEnabled: features.isEnabled(HealthPassFeatures.HEALTHPASS_SELF_REPORT),
+    capturePhotoFlowEnabled,
     capturePhotoFlowRef,
     cardImages: healthPass?.cardImages ?? {},
     content: content.editHealthPass,
@@ -47,6 +48,7 @@ export function useEditHealthPass() {
     isLoading,
     isToggleDetailsError,
     isToggling: toggle === 'sending',
+    keepsPhotos: healthPassService.keepsPhotosOf(state.selectedMember.userId),
     onErrorClosePress: () => (isToggleDetailsError ? setToggle('idle') : setLoadErrorDismissed(true)),
     onHealthPassImageToggle,
     onImagePress: (face: HealthPass.CardFace) => capturePhotoFlowRef.current?.startPhotoCaptureFlow(face),

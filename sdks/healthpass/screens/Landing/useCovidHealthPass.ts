@@ -2,8 +2,9 @@ import { useState } from 'react';
 
 import { HealthPass } from '@core/models';
 
-import { HealthPassFeatures, Screen } from '../../contract';
+import { Screen } from '../../contract';
 import { useHealthPassContext } from '../../HealthPassContext';
+import { useSelfReportEnabled } from '../../hooks/useSelfReportEnabled';
 import { type CovidPass, sideOf } from '../../services/types';
 import { HEALTH_PASS_TAGS } from '../../tags';
 
@@ -18,14 +19,13 @@ export interface CovidHealthPassProps {
 export function useCovidHealthPass({ healthPass, onAddPhoto }: CovidHealthPassProps) {
   const {
     content: { covidHealthPass: content },
-    features,
     getIcon,
     metrics,
     navigation,
   } = useHealthPassContext();
   const [sideSelected, setSideSelected] = useState<HealthPass.CardFace>();
   const { cardImages = {}, doses = [] }: Partial<CovidPass> = healthPass ?? {};
-  const selfReportEnabled = features.isEnabled(HealthPassFeatures.HEALTHPASS_SELF_REPORT);
+  const selfReportEnabled = useSelfReportEnabled();
   const hasPhotos = [FRONT, BACK].some((face) => cardImages[sideOf(face)]);
 
   const addPhoto = (face: HealthPass.CardFace) => {

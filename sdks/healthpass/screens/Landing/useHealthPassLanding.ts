@@ -8,6 +8,7 @@ import type { CapturePhotoFlowHandle } from '../../components/Capture/CapturePho
 import { HealthPassFeatures } from '../../contract';
 import { useHealthPassContext } from '../../HealthPassContext';
 import { useHealthPass } from '../../hooks/useHealthPass';
+import { useSelfReportEnabled } from '../../hooks/useSelfReportEnabled';
 import { HEALTH_PASS_TAGS } from '../../tags';
 
 export function useHealthPassLanding() {
@@ -19,6 +20,7 @@ export function useHealthPassLanding() {
     styles: { healthPassLanding: styles },
   } = useHealthPassContext();
   const { hasLoadFailed, healthPass, isLoading, refresh } = useHealthPass();
+  const selfReportEnabled = useSelfReportEnabled();
   const captureFlow = useRef<CapturePhotoFlowHandle>(null);
   useAnalyticsOnFocus({ tag: HEALTH_PASS_TAGS.STATES.VIEW_LANDING });
 
@@ -40,7 +42,7 @@ export function useHealthPassLanding() {
     isLoading,
     onHealthRecordsPress: hasHealthRecords ? openHealthRecords : undefined,
     refresh,
-    selfReportEnabled: features.isEnabled(HealthPassFeatures.HEALTHPASS_SELF_REPORT),
+    selfReportEnabled,
     styles,
   };
 }

@@ -47,7 +47,7 @@ export function WalletButton({ addPass, caption, label, mark, testIDs }: WalletB
         <LoadingIndicator size="large" testID={testIDs.loader} />
       ) : (
         <Touchable aria-label={label} onPress={() => void onPress()} style={styles.button} testID={testIDs.button}>
-          {getIllustration(mark)}
+          <View>{getIllustration(mark)}</View>
           <Text bold style={styles.label}>
             {label}
           </Text>

@@ -10,6 +10,8 @@ export const grievancesAppealsStyles = ({ colorScheme, scale }: Theme) =>
     infoButton: {
       alignItems: 'center',
       justifyContent: 'center',
+      // In line with the arrows of the selects above.
+      marginRight: -12 * scale,
       minHeight: MIN_TOUCH_TARGET,
       minWidth: MIN_TOUCH_TARGET,
     },

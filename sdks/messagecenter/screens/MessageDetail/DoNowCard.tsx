@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 
-import { Card, Text, Touchable } from '@ui';
+import { Card, Text, Touchable, useHasLargeText } from '@ui';
 
 import type { IllustrationName } from '../../illustrations';
 import { useScopedMessageCenterContext } from '../../MessageCenterContext';
@@ -14,11 +14,12 @@ interface DoNowCardProps {
 
 export function DoNowCard({ details, imageKey, onPress, title }: DoNowCardProps) {
   const { getIllustration, styles } = useScopedMessageCenterContext('careGapDisposition');
+  const hasLargeText = useHasLargeText();
   return (
     <Card styles={{ container: styles.card }}>
-      <Touchable onPress={onPress} style={styles.doNow}>
+      <Touchable onPress={onPress} style={hasLargeText ? styles.stacked : styles.doNow}>
         {getIllustration(imageKey, { style: styles.illustration })}
-        <View style={styles.texts}>
+        <View style={!hasLargeText && styles.texts}>
           <Text h4 style={styles.title}>
             {title}
           </Text>

@@ -25,7 +25,7 @@ export function MessageContent({ entry, msgUid }: { entry: ThreadEntry; msgUid: 
   const sender = getSenderName(from.from, content);
   const when = [
     getMessageDetailDate(date, LuxonDateFormat.MM_DD_YYYY, content.common),
-    formatDate(date, DateFormat.H_MM_A),
+    formatDate(date, DateFormat.H_MM_A).replaceAll(' ', '\u00a0'),
   ];
 
   return (

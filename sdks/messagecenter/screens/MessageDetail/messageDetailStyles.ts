@@ -69,6 +69,7 @@ export const careGapDispositionStyles = ({ colorScheme, scale }: Theme) =>
   StyleSheet.create({
     card: { marginBottom: 0 },
     doNow: { alignItems: 'center', columnGap: 14 * scale, flexDirection: 'row', minHeight: MIN_TOUCH_TARGET },
+    stacked: { rowGap: 8 * scale },
     illustration: { color: colorScheme.primary, height: 40 * scale, width: 40 * scale },
     texts: { flex: 1, maxWidth: '80%' },
     title: { color: colorScheme.utility1 },

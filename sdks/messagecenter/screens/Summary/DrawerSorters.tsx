@@ -21,7 +21,7 @@ export function DrawerSorters({ onOptionSelect, selectedOption }: DrawerSortersP
   const { sort, sortBy } = useMessageCenterContextOnly().content.drawer;
   return (
     <>
-      <Text h4 role="heading">
+      <Text h5 role="heading">
         {sortBy}
       </Text>
       <Radio

@@ -5,7 +5,7 @@ import type { SharedValue } from 'react-native-reanimated';
 
 import { formatLabel } from '@core/format';
 import { Icon, LuxonDateFormat, type MessageCenter } from '@core/models';
-import { Text, Touchable, useSwipeGuard } from '@ui';
+import { Text, Touchable, useHasLargeText, useSwipeGuard } from '@ui';
 
 import type { MessageSummary } from '../../contract';
 import { useMessageActions } from '../../hooks/useMessageActions';
@@ -29,6 +29,7 @@ export const Message = memo(function Message({ folder, message, onMorePress, onP
   } = useMessageCenterContextOnly();
   const { flagged, hasAttachments, subject } = message;
   const actions = useMessageActions(folder, flagged);
+  const hasLargeText = useHasLargeText();
   const texts = content.summary.row;
 
   const isUnread = message.read === false;
@@ -61,18 +62,20 @@ export const Message = memo(function Message({ folder, message, onMorePress, onP
           style={[styles.summary, actions.length === 0 && styles.summaryAlone]}
           testID="messagecenter.messageSummary.message"
         >
-          <View style={styles.line}>
-            {isUnread && <View aria-label={texts.unread} role="img" style={styles.dot} />}
-            <Text bodySmall numberOfLines={1} style={[styles.grow, styles.secondary]}>
-              {sender}
-            </Text>
+          <View style={[styles.line, hasLargeText && styles.wrappedLine]}>
+            <View style={[styles.line, hasLargeText ? styles.ownLine : styles.grow]}>
+              {isUnread && <View aria-label={texts.unread} role="img" style={styles.dot} />}
+              <Text bodySmall numberOfLines={hasLargeText ? undefined : 1} style={[styles.grow, styles.secondary]}>
+                {sender}
+              </Text>
+            </View>
             {hasAttachments && mark(texts.attachments, Icon.ATTACH)}
             {flagged && mark(texts.flagged, Icon.FILLED_STAR, styles.flagged)}
             <Text caption style={styles.secondary}>
               {date}
             </Text>
           </View>
-          <Text bold={isUnread} numberOfLines={2}>
+          <Text bold={isUnread} numberOfLines={hasLargeText ? undefined : 2}>
             {subject}
           </Text>
         </Touchable>

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { FlatList, View } from 'react-native';
 
-import { Button, Link, PageAlert, ScreenLoading } from '@ui';
+import { Button, Link, PageAlert, ScreenLoading, useHasLargeText } from '@ui';
 
 import type { MessageSummary } from '../../contract';
 import { GrievancesAppealsSuccess } from './GrievancesAppealsSuccess';
@@ -32,9 +32,14 @@ export function Summary() {
     summaries,
   } = useSummary();
   const [actionsOf, setActionsOf] = useState<MessageSummary>();
+  const hasLargeText = useHasLargeText();
 
   if (loadError) return <LoadNotice loadError={loadError} onRetryPress={onRetryPress} />;
   if (!summaries) return <ScreenLoading />;
+
+  const grievanceLink = onComposePress && onGrievancePress && (
+    <Link label={content.fileGrievance} onPress={onGrievancePress} />
+  );
 
   return (
     <View style={styles.page.container}>
@@ -48,6 +53,10 @@ export function Summary() {
         data={messages}
         keyExtractor={({ uid }) => uid}
         ListEmptyComponent={<NoMessages showCheckFolders={Object.values(summaries).some(({ count }) => count > 0)} />}
+        // At large text it would leave little room for the messages, and so scrolls with them.
+        ListHeaderComponent={
+          hasLargeText && grievanceLink ? <View style={styles.summary.listedLink}>{grievanceLink}</View> : null
+        }
         renderItem={({ item }) => (
           <Message
             folder={activeFolder}
@@ -63,11 +72,7 @@ export function Summary() {
       {onComposePress && (
         <View style={styles.summary.footer}>
           <Button onPress={onComposePress} title={content.compose} />
-          {onGrievancePress && (
-            <View style={styles.summary.footerLink}>
-              <Link label={content.fileGrievance} onPress={onGrievancePress} />
-            </View>
-          )}
+          {!hasLargeText && grievanceLink && <View style={styles.summary.footerLink}>{grievanceLink}</View>}
         </View>
       )}
       <SummaryDrawer {...drawer} summaries={summaries} />

@@ -7,6 +7,9 @@ import { Text } from '@ui';
 import type { MessageAction } from '../../hooks/useMessageActions';
 import { useMessageCenterContextOnly } from '../../MessageCenterContext';
 
+/** The buttons keep their width. The row's menu has the same actions at the member's text size. */
+const MAX_TITLE_SCALE = 1.1;
+
 interface SwipeableActionProps {
   actions: MessageAction[];
   onActionPress: (status: MessageCenter.MessageStatus) => void;
@@ -34,7 +37,7 @@ export function SwipeableAction({ actions, onActionPress, translation }: Swipeab
           testID={iconName}
         >
           {getIcon(iconName, { style: styles.icon })}
-          <Text bodySmall style={styles.title}>
+          <Text bodySmall maxFontSizeMultiplier={MAX_TITLE_SCALE} style={styles.title}>
             {title}
           </Text>
         </Pressable>

@@ -27,6 +27,7 @@ export const summaryStyles = ({ colorScheme, layout, scale }: Theme) =>
       paddingTop: 12 * scale,
     },
     footerLink: { alignSelf: 'center', marginTop: -8 * scale },
+    listedLink: { paddingHorizontal: layout.paddingHorizontal, paddingVertical: 12 * scale },
   });
 
 export const messageStyles = ({ colorScheme, layout, scale }: Theme) =>
@@ -47,6 +48,8 @@ export const messageStyles = ({ colorScheme, layout, scale }: Theme) =>
     },
     summaryAlone: { paddingRight: layout.paddingHorizontal },
     line: { ...row, columnGap: 6 * scale },
+    wrappedLine: { flexWrap: 'wrap' },
+    ownLine: { width: '100%' },
     dot: { backgroundColor: colorScheme.secondary, borderRadius: 4 * scale, height: 8 * scale, width: 8 * scale },
     grow: { flex: 1 },
     secondary: { color: colorScheme.darkGray },

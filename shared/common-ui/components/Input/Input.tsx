@@ -1,10 +1,7 @@
 import { useContext, useImperativeHandle, useRef, useState, type ComponentRef, type Ref } from 'react';
-import {
-  TextInput as NativeTextInput,
-  View,
-  type TextInputProps as NativeTextInputProps,
-  type ViewStyle,
-} from 'react-native';
+import { View, type TextInputProps as NativeTextInputProps, type ViewStyle } from 'react-native';
+
+import { NativeTextInput } from '@platform/text';
 
 import { renderAccessory, type Accessory } from '../../icons/renderIcon';
 import { useStyles } from '../../theming/ComponentsContext';

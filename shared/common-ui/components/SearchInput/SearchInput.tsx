@@ -1,5 +1,7 @@
 import { useState, type Ref } from 'react';
-import { TextInput, View, type TextInputProps } from 'react-native';
+import { View, type TextInputProps } from 'react-native';
+
+import { NativeTextInput } from '@platform/text';
 
 import { SearchIcon } from '../../icons/drawings';
 import { renderAccessory, type Accessory } from '../../icons/renderIcon';
@@ -49,7 +51,7 @@ export function SearchInput({
     <View style={styles.container}>
       <View style={styles.field}>
         <SearchIcon style={styles.searchIcon} />
-        <TextInput
+        <NativeTextInput
           aria-disabled={disabled}
           aria-label={accessibilityLabel ?? props.placeholder}
           autoCorrect={false}

@@ -1,6 +1,7 @@
-import { TextInput, View } from 'react-native';
+import { View } from 'react-native';
 
 import { Icon } from '@core/models';
+import { NativeTextInput } from '@platform/text';
 import { BorderGradient, PopRock, Touchable } from '@ui';
 
 import { useAssistant } from '../useAssistant';
@@ -31,7 +32,7 @@ export function GenAiTextInput({ onSearchButtonPress, onTextChange, value }: Pro
             particleSize={5}
             styles={styles.popRock}
           />
-          <TextInput
+          <NativeTextInput
             aria-label={content.placeholder}
             enterKeyHint="send"
             maxLength={MAX_QUESTION_LENGTH}
