@@ -55,7 +55,7 @@ export function Summary() {
         ListEmptyComponent={<NoMessages showCheckFolders={Object.values(summaries).some(({ count }) => count > 0)} />}
         // At large text it would leave little room for the messages, and so scrolls with them.
         ListHeaderComponent={
-          hasLargeText && grievanceLink ? <View style={styles.summary.listedLink}>{grievanceLink}</View> : null
+          hasLargeText && grievanceLink ? <View style={styles.summary.listedLink}>{grievanceLink}</View> : undefined
         }
         renderItem={({ item }) => (
           <Message
