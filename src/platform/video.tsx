@@ -1,6 +1,10 @@
+import { SharedObject } from 'expo';
 import { useVideoPlayer, VideoView } from 'expo-video';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Image, StyleSheet, View, type ViewProps } from 'react-native';
+
+// In a browser expo-video extends a global that Expo's core sets up, and modules are evaluated only when first used.
+void SharedObject;
 
 export interface VideoProps extends ViewProps {
   uri: string;

@@ -5,17 +5,8 @@ import { useDashboardContextOnly } from '../DashboardContext';
 
 const EXPECTED_HEIGHT = 300;
 
-export function BenefitsOnboardingDrawer() {
-  const {
-    benefitsOnboardingComponent: Onboarding,
-    content,
-    features,
-    metrics,
-    refreshSeedsRef,
-    setState,
-    state,
-  } = useDashboardContextOnly();
-  if (!Onboarding) return null;
+function useBenefitsOnboardingDrawer() {
+  const { features, metrics, refreshSeedsRef, setState, state } = useDashboardContextOnly();
 
   function onRequestClose() {
     if (features.isEnabled(DashboardFeatures.ONBOARDING_MEDICARE))
@@ -28,12 +19,16 @@ export function BenefitsOnboardingDrawer() {
     refreshSeedsRef.current?.();
   }
 
+  return { onOnboardingClose, onRequestClose, visible: state.showBenefitsOnboardingModal };
+}
+
+export function BenefitsOnboardingDrawer() {
+  const { benefitsOnboardingComponent: Onboarding, content } = useDashboardContextOnly();
+  const { onOnboardingClose, onRequestClose, visible } = useBenefitsOnboardingDrawer();
+  if (!Onboarding) return null;
+
   return (
-    <Drawer
-      onRequestClose={onRequestClose}
-      title={content.actionItems.benefitsTitle}
-      visible={state.showBenefitsOnboardingModal}
-    >
+    <Drawer onRequestClose={onRequestClose} title={content.actionItems.benefitsTitle} visible={visible}>
       <InlineBoundary expectedHeight={EXPECTED_HEIGHT}>
         <Onboarding onOnboardingClose={onOnboardingClose} />
       </InlineBoundary>

@@ -6,7 +6,7 @@ import type { ActionItem } from '../../contract';
 import { ActionItemRow } from './ActionItemRow';
 import { ActionItemsPaginationLoader } from './ActionItemsPaginationLoader';
 import { DismissActionItemPopup } from './DismissActionItemPopup';
-import { type ListProps, useActiveActionItems, usePastActionItems } from './listHooks';
+import { type ListProps, useActiveActionItems, usePastActionItems, useWidgetActionItems } from './listHooks';
 import { NoActionItemsMessage } from './NoActionItemsMessage';
 
 interface RowsProps {
@@ -16,12 +16,7 @@ interface RowsProps {
   onDeleteActionItemPress?: (item: ActionItem) => void;
 }
 
-export function ActionItemRows({
-  actionItems,
-  maxItemsToRender,
-  onActionItemPress,
-  onDeleteActionItemPress,
-}: RowsProps) {
+function ActionItemRows({ actionItems, maxItemsToRender, onActionItemPress, onDeleteActionItemPress }: RowsProps) {
   return actionItems
     .slice(0, maxItemsToRender)
     .map((item, index) => (
@@ -33,6 +28,11 @@ export function ActionItemRows({
         onPress={onActionItemPress && (() => onActionItemPress(item, index))}
       />
     ));
+}
+
+/** The short list on the home screen's card. */
+export function WidgetActionItems() {
+  return <ActionItemRows {...useWidgetActionItems()} />;
 }
 
 export function ActiveActionItems(props: ListProps) {

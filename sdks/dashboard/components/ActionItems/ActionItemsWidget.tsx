@@ -5,11 +5,11 @@ import { DASHBOARD_TAGS } from '../../contract';
 import { useScopedDashboardContext, useOriginContext } from '../../DashboardContext';
 import { WidgetErrorBoundary } from '../boundaries';
 import { DashboardSection } from '../DashboardSection';
-import { ActionItemRows, ActiveActionItems, PastActionItems } from './ActionItemLists';
+import { ActiveActionItems, PastActionItems, WidgetActionItems } from './ActionItemLists';
 import { useActionItemsContext } from './ActionItemsContext';
 import { ActionItemsDrawer } from './ActionItemsDrawer';
 import { DismissActionItemPopup } from './DismissActionItemPopup';
-import { MAX_ACTION_ITEMS, useActionItemsCardContentCommon } from './listHooks';
+import { useActionItemsCardContentCommon } from './listHooks';
 import { NoActionItemsMessage } from './NoActionItemsMessage';
 import { ActionItemsTab, PaginationProvider } from './PaginationContext';
 
@@ -17,7 +17,6 @@ const LISTS = { [ActionItemsTab.ACTIVE]: ActiveActionItems, [ActionItemsTab.PAST
 
 function ActionItemsCardContent() {
   const { styles } = useScopedDashboardContext('widgetActionItems');
-  const { onActionItemPress, onDeleteActionItemPress } = useActionItemsContext();
   const origin = useOriginContext();
   const {
     actionItems,
@@ -40,12 +39,7 @@ function ActionItemsCardContent() {
         {actionItems.length === 0 && (
           <NoActionItemsMessage icon={Icon.CHECKED} subtitle={content.caughtUpSubtitle} title={content.caughtUpTitle} />
         )}
-        <ActionItemRows
-          actionItems={actionItems}
-          maxItemsToRender={MAX_ACTION_ITEMS}
-          onActionItemPress={onActionItemPress}
-          onDeleteActionItemPress={onDeleteActionItemPress}
-        />
+        <WidgetActionItems />
       </Card>
       <ActionItemsDrawer
         lists={LISTS}

@@ -14,7 +14,7 @@ const { Status } = Dashboard.ActionItem;
 const TAGS = DASHBOARD_TAGS.ACTIONS.ACTION_ITEMS;
 
 /** How many items the card on the home screen shows. */
-export const MAX_ACTION_ITEMS = 3;
+const MAX_ACTION_ITEMS = 3;
 
 export interface ListProps {
   onActionItemUpdate?: (status: Dashboard.ActionItem.Status) => void;
@@ -36,6 +36,16 @@ export function useActionItemsCardContentCommon() {
       setShowActionItemDrawer(true);
     },
     showActionItemDrawer,
+  };
+}
+
+export function useWidgetActionItems() {
+  const { actionItemsReader, onActionItemPress, onDeleteActionItemPress } = useActionItemsContext();
+  return {
+    actionItems: actionItemsReader().items,
+    maxItemsToRender: MAX_ACTION_ITEMS,
+    onActionItemPress,
+    onDeleteActionItemPress,
   };
 }
 

@@ -1,8 +1,7 @@
-import { type ComponentType, useState } from 'react';
+import type { ComponentType } from 'react';
 
 import { InlineBoundary, LevelTwoModal, PageAlert } from '@ui';
 
-import { DashboardFeatures } from '../../contract';
 import { useScopedDashboardContext } from '../../DashboardContext';
 import { CareGuideContext } from './CareGuideContext';
 import { DigitalCareGuidePcp } from './levels/DigitalCareGuidePcp';
@@ -14,48 +13,29 @@ import {
   DigitalCareGuideWelcome,
 } from './levels/readingLevels';
 import { DigitalCareGuideLevel as Level } from './progress';
-import { useSubmitCareGuide } from './useSubmitCareGuide';
+import { useDigitalCareGuideDrawer } from './useDigitalCareGuideDrawer';
 
-const SCREENS: [Level, ComponentType][] = [
-  [Level.Welcome, DigitalCareGuideWelcome],
-  [Level.PrimaryCareProvider, DigitalCareGuidePcp],
-  [Level.PreventiveCareAndMedicalBenefits, DigitalCareGuidePreventiveCare],
-  [Level.SupplementalBenefitsAndEssentialExtras, DigitalCareGuideExtras],
-  [Level.PrescriptionBenefitsAndHomeDelivery, DigitalCareGuidePrescriptionBenefits],
-  [Level.Summary, DigitalCareGuideSummary],
-];
+const SCREENS: Record<Level, ComponentType> = {
+  [Level.Welcome]: DigitalCareGuideWelcome,
+  [Level.PrimaryCareProvider]: DigitalCareGuidePcp,
+  [Level.PreventiveCareAndMedicalBenefits]: DigitalCareGuidePreventiveCare,
+  [Level.SupplementalBenefitsAndEssentialExtras]: DigitalCareGuideExtras,
+  [Level.PrescriptionBenefitsAndHomeDelivery]: DigitalCareGuidePrescriptionBenefits,
+  [Level.Summary]: DigitalCareGuideSummary,
+};
 
 export function DigitalCareGuideDrawer({ onRequestClose, visible }: { onRequestClose: () => void; visible: boolean }) {
-  const { content, features, logger, setState, state, styles, theme } = useScopedDashboardContext('digitalCareGuide');
-  const { submitCareGuide } = useSubmitCareGuide();
-  const [submitError, setSubmitError] = useState(false);
-  // The modal reads its first level once, so every showing gets a new one.
-  const [showing, setShowing] = useState(0);
-
-  const hasPharmacy = features.isEnabled(DashboardFeatures.PHARMACY);
-  const screens = SCREENS.filter(([level]) => hasPharmacy || level !== Level.PrescriptionBenefitsAndHomeDelivery);
-  const levels = screens.map(([level]) => level);
-
-  function closeHandler() {
-    setSubmitError(false);
-    setState({ digitalCareGuideLevel: Level.Welcome });
-    onRequestClose();
-  }
-
-  function reportAndClose() {
-    submitCareGuide({ levelFiveSubmitted: false }).catch((error: unknown) =>
-      logger.debug('The progress through the care guide was not reported', { error }),
-    );
-    closeHandler();
-  }
+  const { content, styles, theme } = useScopedDashboardContext('digitalCareGuide');
+  const { guide, initialLevel, onHide, reportAndClose, showing, submitError } =
+    useDigitalCareGuideDrawer(onRequestClose);
 
   const renderLevel = (LevelScreen: ComponentType) => (
-    <CareGuideContext value={{ closeHandler, levels, setSubmitError }}>
+    <CareGuideContext value={guide}>
       <InlineBoundary expectedHeight={174 * theme.scale}>
         {submitError && (
           <PageAlert
             body={content.error.body}
-            onDismiss={() => setSubmitError(false)}
+            onDismiss={() => guide.setSubmitError(false)}
             styles={{ container: styles.alert }}
             testID="digitalCareGuide.submitError"
             title={content.error.title}
@@ -70,12 +50,9 @@ export function DigitalCareGuideDrawer({ onRequestClose, visible }: { onRequestC
   return (
     <LevelTwoModal
       key={showing}
-      initialLevel={levels.indexOf(state.digitalCareGuideLevel)}
-      levels={screens.map(([, LevelScreen]) => ({ render: () => renderLevel(LevelScreen), title: content.title }))}
-      onHide={() => {
-        setSubmitError(false);
-        setShowing(showing + 1);
-      }}
+      initialLevel={initialLevel}
+      levels={guide.levels.map((level) => ({ render: () => renderLevel(SCREENS[level]), title: content.title }))}
+      onHide={onHide}
       onRequestClose={reportAndClose}
       // The alert is at the top, and the button that raises it at the bottom.
       scrollKey={String(submitError)}

@@ -1,12 +1,10 @@
-import { useState } from 'react';
 import { View } from 'react-native';
 
-import { Button, useLevelTwoModalContext } from '@ui';
+import { Button } from '@ui';
 
 import { useScopedDashboardContext } from '../../DashboardContext';
-import { useDigitalCareGuide } from './CareGuideContext';
-import { DigitalCareGuideLevel } from './progress';
-import { useSubmitCareGuide } from './useSubmitCareGuide';
+import type { DigitalCareGuideLevel } from './progress';
+import { useFooterButtons } from './useFooterButtons';
 
 interface Props {
   analyticsTags: { nextButton: string };
@@ -15,43 +13,11 @@ interface Props {
 }
 
 export function FooterButtons({ analyticsTags, currentLevel, testID }: Props) {
-  const { content, logger, metrics, setState, state, styles } = useScopedDashboardContext('digitalCareGuide');
-  const { closeHandler, levels, setSubmitError } = useDigitalCareGuide();
-  const { changeLevel } = useLevelTwoModalContext();
-  const { submitCareGuide } = useSubmitCareGuide();
-  const [isFinishing, setIsFinishing] = useState(false);
-  const nextPosition = levels.indexOf(currentLevel) + 1;
-  const nextLevel = levels[nextPosition];
-
-  async function finish() {
-    setIsFinishing(true);
-    try {
-      await submitCareGuide({ levelFiveSubmitted: true });
-      closeHandler();
-    } catch (error) {
-      logger.warn('Failed to report the finished care guide', { error });
-      setSubmitError(true);
-      setIsFinishing(false);
-    }
-  }
-
-  function onNextPress() {
-    metrics.trackAction(analyticsTags.nextButton);
-    if (nextLevel === undefined) return void finish();
-    // Going back and forth again does not lose the level reached.
-    if (nextLevel > state.digitalCareGuideLevel) setState({ digitalCareGuideLevel: nextLevel });
-    changeLevel(nextPosition);
-  }
-
-  const onward = currentLevel === DigitalCareGuideLevel.Welcome ? content.start : content.next;
+  const { styles } = useScopedDashboardContext('digitalCareGuide');
+  const { isFinishing, onNextPress, title } = useFooterButtons(currentLevel, analyticsTags.nextButton);
   return (
     <View style={styles.footer}>
-      <Button
-        loading={isFinishing}
-        onPress={onNextPress}
-        testID={`${testID}.nextButton`}
-        title={nextLevel === undefined ? content.finish : onward}
-      />
+      <Button loading={isFinishing} onPress={onNextPress} testID={`${testID}.nextButton`} title={title} />
     </View>
   );
 }

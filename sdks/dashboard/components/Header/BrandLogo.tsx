@@ -1,6 +1,6 @@
 import { Image, useWindowDimensions, View } from 'react-native';
 
-import { ScalableImage } from '@ui';
+import { ScalableImage, useHasLargeText } from '@ui';
 
 import { useDashboardContextOnly } from '../../DashboardContext';
 import { dashboardImage } from '../../illustrations/images';
@@ -14,8 +14,9 @@ export function BrandLogo() {
   const styles = sheets.brandLogo;
   const { brandLogo, poweredByLogo } = state.memberContext;
   const source = getImage(dashboardImage.BRAND_LOGO);
-  // A long brand name takes the room that there is, or it would be too small to read.
-  const room = Math.min(MAX_LOGO_WIDTH * theme.scale, useWindowDimensions().width - TAKEN_WIDTH * theme.scale);
+  const { width } = useWindowDimensions();
+  // A long brand name takes the room that there is, or it would be too small to read. Large text moves the buttons below it.
+  const room = Math.min(MAX_LOGO_WIDTH * theme.scale, useHasLargeText() ? width : width - TAKEN_WIDTH * theme.scale);
 
   return (
     <View style={styles.logoContainer} testID="dashboard.brandLogo.logoContainer">

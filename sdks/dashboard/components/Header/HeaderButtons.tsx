@@ -1,46 +1,45 @@
 import { View } from 'react-native';
 
-import { formatLabel, pluralize } from '@core/format';
 import { Icon } from '@core/models';
 import { Button, Text, Touchable } from '@ui';
 
-import { useDashboardContextOnly } from '../../DashboardContext';
+import { useScopedDashboardContext } from '../../DashboardContext';
+import { type HeaderMode, useIdCardButton, useMessageCenterButton } from './useHeaderButtons';
 
-export function IdCardButton({ onPress }: { onPress: () => void }) {
-  const { content, getIconNode, styles } = useDashboardContextOnly();
+export function IdCardButton({ mode }: { mode: HeaderMode }) {
+  const { getIconNode, styles } = useScopedDashboardContext('idCardButton');
+  const { handleIdCardButton, isOffered, title } = useIdCardButton(mode);
+  if (!isOffered) return null;
+
   return (
     <Button
       icon={getIconNode(Icon.ID_CARD)}
-      onPress={onPress}
+      onPress={handleIdCardButton}
       small
-      styles={{ small: { container: styles.idCardButton.idCardContainer } }}
+      styles={{ small: { container: styles.idCardContainer } }}
       testID="dashboard.homeScreen.idCardButton"
-      title={content.homeScreen.header.idCardButton.idCardTitle}
+      title={title}
     />
   );
 }
 
-export function MessageCenterButton({ onPress }: { onPress: () => void }) {
-  const context = useDashboardContextOnly();
-  const texts = context.content.homeScreen.header;
-  const styles = context.styles.messageCenter;
-  const count = context.state.unreadMessagesCount;
-
-  const messageLabel = pluralize(count, texts.messageIconSingular, texts.messageIconPlural);
-  const notifications = count > 0 ? formatLabel(texts.messageIconUnreadCount, { count, messageLabel }) : '';
+export function MessageCenterButton({ mode }: { mode: HeaderMode }) {
+  const { getIcon, styles } = useScopedDashboardContext('messageCenter');
+  const { accessibilityLabel, badgeCount, isOffered, onMessageCenterButtonPress } = useMessageCenterButton(mode);
+  if (!isOffered) return null;
 
   return (
     <Touchable
-      aria-label={formatLabel(texts.messageCenterButton, { notifications })}
-      onPress={onPress}
+      aria-label={accessibilityLabel}
+      onPress={onMessageCenterButtonPress}
       style={styles.button}
       testID="dashboard.header.messageCenterButton"
     >
-      {context.getIcon(Icon.MESSAGE, { style: styles.icon })}
-      {count > 0 && (
+      {getIcon(Icon.MESSAGE, { style: styles.icon })}
+      {badgeCount > 0 && (
         <View style={styles.badge} testID="app.dashboard.notificationBadge">
           <Text caption2 maxFontSizeMultiplier={1.3} style={styles.badgeText}>
-            {count}
+            {badgeCount}
           </Text>
         </View>
       )}

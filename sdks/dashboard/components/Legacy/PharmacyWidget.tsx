@@ -1,41 +1,10 @@
 import { View } from 'react-native';
 
-import { AppUrl } from '@core/models';
 import { Card, CTACard, Text, Touchable, useHasLargeText } from '@ui';
 
-import { DashboardFeatures, LEGACY_DASHBOARD_TAGS } from '../../contract';
 import { useDashboardContextOnly } from '../../DashboardContext';
 import { DashboardSection } from '../DashboardSection';
-
-const TAGS = LEGACY_DASHBOARD_TAGS.ACTIONS;
-
-const SHORTCUTS = [
-  { action: AppUrl.FIND_PHARMACY, name: 'FIND_PHARMACY', tag: TAGS.FIND_PHARMACY, text: 'findPharmacy' },
-  {
-    action: AppUrl.PRICE_A_MEDICATION,
-    name: 'PRICE_MEDICATIONS',
-    tag: TAGS.PRICE_MEDICATION,
-    text: 'priceMedications',
-  },
-] as const;
-
-function usePharmacyWidget() {
-  const { content, features, metrics, navigationHandler } = useDashboardContextOnly();
-  const opener = (tag: string, action: AppUrl) => () => {
-    metrics.trackAction(tag);
-    navigationHandler.linkTo({ action });
-  };
-  return {
-    onPharmacyPress: opener(TAGS.PHARMACY_VIEW_MORE, AppUrl.PHARMACY_LANDING),
-    pharmacyWidgetFeatures: SHORTCUTS.filter(
-      ({ action, name }) => features.isEnabled(DashboardFeatures[name]) && navigationHandler.canLinkTo(action),
-    ).map(({ action, name, tag, text }) => ({
-      illustration: name,
-      onPress: opener(tag, action),
-      title: content.pharmacy[text],
-    })),
-  };
-}
+import { usePharmacyWidget } from './usePharmacyWidget';
 
 export function PharmacyWidget() {
   const { content, getIllustration, styles: sheets } = useDashboardContextOnly();

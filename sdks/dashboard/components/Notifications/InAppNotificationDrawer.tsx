@@ -3,27 +3,27 @@ import { View } from 'react-native';
 import { Drawer, Text } from '@ui';
 import { MarkdownRenderer } from '@ui/markdown';
 
-import { DASHBOARD_TAGS } from '../../contract';
 import { useScopedDashboardContext } from '../../DashboardContext';
 import { type InAppNotificationDrawerProps, useInAppNotificationsDrawer } from './useInAppNotificationsDrawer';
 
 export function InAppNotificationDrawer(props: InAppNotificationDrawerProps) {
-  const { content, metrics, styles } = useScopedDashboardContext('inAppNotificationsDrawer');
-  const { answer, onDismiss, onLinkPress } = useInAppNotificationsDrawer(props);
+  const { styles } = useScopedDashboardContext('inAppNotificationsDrawer');
+  const { handleDynamicButtonPress, mainHeader, onDrawerRequestClose, onDrawerShow, onLinkPress } =
+    useInAppNotificationsDrawer(props);
   const { isShowMessage, message } = props;
   const { buttons, description, drawerHeader, header } = message;
 
   return (
     <Drawer
-      buttons={buttons?.map(({ title, triggerStatus }, index) => ({
+      buttons={buttons?.map((button, index) => ({
         inverted: index > 0,
-        onPress: () => answer(triggerStatus),
-        title,
+        onPress: () => handleDynamicButtonPress(button),
+        title: button.title,
       }))}
-      onRequestClose={onDismiss}
-      onShow={() => metrics.trackState(DASHBOARD_TAGS.STATES.IN_APP_NOTIFICATION)}
+      onRequestClose={onDrawerRequestClose}
+      onShow={onDrawerShow}
       testID="dashboard.inAppNotification"
-      title={drawerHeader ?? header ?? content.title}
+      title={mainHeader}
       visible={isShowMessage}
     >
       <View style={styles.body}>

@@ -1,5 +1,6 @@
 import { Dashboard } from '@core/models';
 
+import { DASHBOARD_TAGS } from '../../contract';
 import { useDashboardContextOnly } from '../../DashboardContext';
 import { useDestinations } from '../../hooks/useDestinations';
 import type { InAppMessage } from '../../services/notifications/adapters';
@@ -13,7 +14,7 @@ export interface InAppNotificationDrawerProps {
 }
 
 export function useInAppNotificationsDrawer({ isShowMessage, message, showNextMessage }: InAppNotificationDrawerProps) {
-  const { inAppNotificationService, logger } = useDashboardContextOnly();
+  const { content, inAppNotificationService, logger, metrics } = useDashboardContextOnly();
   const { open } = useDestinations();
   const { id: messageId, intent } = message;
 
@@ -32,5 +33,11 @@ export function useInAppNotificationsDrawer({ isShowMessage, message, showNextMe
     open({ destination: { route }, linkType: Dashboard.ActionItem.LinkType.EXTERNAL_LINK });
   }
 
-  return { answer, onDismiss: () => answer(TriggerStatus.DISMISSED), onLinkPress };
+  return {
+    handleDynamicButtonPress: ({ triggerStatus }: { triggerStatus: string }) => answer(triggerStatus),
+    mainHeader: message.drawerHeader ?? message.header ?? content.inAppNotificationsDrawer.title,
+    onDrawerRequestClose: () => answer(TriggerStatus.DISMISSED),
+    onDrawerShow: () => metrics.trackState(DASHBOARD_TAGS.STATES.IN_APP_NOTIFICATION),
+    onLinkPress,
+  };
 }

@@ -1,24 +1,18 @@
 import { View } from 'react-native';
 
-import { checkAccess } from '@core/features';
 import { Card, Text, Touchable, useHasLargeText } from '@ui';
 
-import { useDashboardContextOnly } from '../../DashboardContext';
+import { useCardsWidget } from './useCardsWidget';
 
 /** The grid of shortcuts. */
 export function CardsWidget() {
-  const { content, features, getIcon, navigationHandler, styles: sheets } = useDashboardContextOnly();
-  const styles = sheets.cardWidget;
+  const { dashboardCards, getIcon, handleCardPress, styles } = useCardsWidget();
   const hasLargeText = useHasLargeText();
-  const cards = content.dashboardCards.filter(
-    ({ appUrl, authorizationRule }) =>
-      checkAccess(authorizationRule, [...features.enabledFeatures]) && (!appUrl || navigationHandler.canLinkTo(appUrl)),
-  );
 
   return (
     <View style={styles.container}>
-      {cards.map(({ appUrl, icon, label, testId }, index) => {
-        const isAloneInRow = hasLargeText || (index === cards.length - 1 && index % 2 === 0);
+      {dashboardCards.map(({ appUrl, icon, label, testId }, index) => {
+        const isAloneInRow = hasLargeText || (index === dashboardCards.length - 1 && index % 2 === 0);
         return (
           <Card
             key={testId}
@@ -29,7 +23,7 @@ export function CardsWidget() {
             <View style={styles.ornament} />
             <Touchable
               aria-label={label}
-              onPress={() => appUrl && navigationHandler.linkTo({ action: appUrl })}
+              onPress={() => handleCardPress(appUrl)}
               style={isAloneInRow ? styles.rowDirection : styles.columnDirection}
               testID="dashboard.cardsWidget.card"
             >

@@ -5,19 +5,22 @@ import { Button, Text } from '@ui';
 
 import { DASHBOARD_TAGS } from '../../contract';
 import { useScopedDashboardContext } from '../../DashboardContext';
+import { useTrackedLink } from '../../hooks/useTrackedLink';
 import { DashboardCard } from '../DashboardCard';
 
 const ILLUSTRATIONS = ['MY_HEALTH_STEPS', 'MY_HEALTH_CALORIES', 'MY_HEALTH_SLEEP'] as const;
 
+function useMyHealthDashboardWidget() {
+  const { content, getIllustration, styles } = useScopedDashboardContext('myHealthDashboardWidget');
+  const trackedLink = useTrackedLink();
+  const onPress = trackedLink(DASHBOARD_TAGS.ACTIONS.MY_HEALTH_AND_CARE.GO_TO_MY_HEALTH_DASHBOARD_BUTTON, {
+    action: AppUrl.MEM_ENGAGEMENT_HEALTH_DASHBOARD,
+  });
+  return { content, getIllustration, onPress, styles };
+}
+
 export function MyHealthDashboardWidget() {
-  const { content, getIllustration, metrics, navigationHandler, styles } =
-    useScopedDashboardContext('myHealthDashboardWidget');
-
-  function onPress() {
-    metrics.trackAction(DASHBOARD_TAGS.ACTIONS.MY_HEALTH_AND_CARE.GO_TO_MY_HEALTH_DASHBOARD_BUTTON);
-    navigationHandler.linkTo({ action: AppUrl.MEM_ENGAGEMENT_HEALTH_DASHBOARD });
-  }
-
+  const { content, getIllustration, onPress, styles } = useMyHealthDashboardWidget();
   return (
     <DashboardCard expectedHeight={400}>
       <View style={styles.container}>

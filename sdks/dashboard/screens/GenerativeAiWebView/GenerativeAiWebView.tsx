@@ -2,7 +2,7 @@ import { View } from 'react-native';
 
 import { useAssistant } from '../../components/Assistant/useAssistant';
 import { GenAiQueryResultDrawer } from '../../components/Assistant/web/GenAiQueryResultDrawer';
-import { useGenerativeAiWebview } from '../../components/Assistant/web/useGenerativeAiWebview';
+import { useGenerativeAiWebview } from './useGenerativeAiWebview';
 
 /** The chat-flow page: nothing but a result drawer that opens by itself. */
 export function GenerativeAiWebView() {

@@ -2,7 +2,7 @@ import { View } from 'react-native';
 
 import { usePageAlert } from '@ui';
 
-import { BrandChangeAlert } from '../../components/Widgets/banners/alerts';
+import { BrandChangeAlert } from '../../components/Widgets/banners/BrandChangeAlert';
 import { NationsBenefitsBanner } from '../../components/Widgets/banners/NationsBenefitsBanner';
 import { DashboardFeatures } from '../../contract';
 import { useScopedDashboardContext } from '../../DashboardContext';

@@ -6,14 +6,18 @@ import { Text } from '@ui';
 
 import { useScopedDashboardContext } from '../../DashboardContext';
 
-export function WelcomeBanner() {
+function useWelcomeBanner() {
   const { content, state, styles } = useScopedDashboardContext('welcomeBanner');
   const { profile, visitType = VisitType.FIRST_LOGIN } = state.memberContext;
-  const memberName = titleCaseFormat(getFullName(profile));
+  return { memberName: titleCaseFormat(getFullName(profile)), styles, welcomeMessage: content.title[visitType] };
+}
+
+export function WelcomeBanner() {
+  const { memberName, styles, welcomeMessage } = useWelcomeBanner();
   return (
     <View style={styles.container}>
       <Text h6 style={styles.welcomeMessage} testID="dashboard.homeScreen.welcomeMessage">
-        {content.title[visitType]}
+        {welcomeMessage}
       </Text>
       <Text h4 maxFontSizeMultiplier={1.5} role="heading" style={styles.memberName} testID="dashboard.welcome.fullName">
         {memberName}

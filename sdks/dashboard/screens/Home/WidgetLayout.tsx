@@ -1,8 +1,8 @@
 import { ActionItemsContextWrapper } from '../../components/ActionItems/ActionItemsContext';
 import { ActionItemsWidget } from '../../components/ActionItems/ActionItemsWidget';
 import { AdvanceAccessWidget } from '../../components/Widgets/AdvanceAccessWidget';
-import { MedicareOnboardingGuideAlert } from '../../components/Widgets/banners/alerts';
 import { GenAiBanner } from '../../components/Widgets/banners/GenAiBanner';
+import { MedicareOnboardingGuideAlert } from '../../components/Widgets/banners/MedicareOnboardingGuideAlert';
 import { SwitcherMessageWidget } from '../../components/Widgets/banners/SwitcherMessageWidget';
 import { CardsWidget } from '../../components/Widgets/CardsWidget';
 import { ActiveChallengeWidget } from '../../components/Widgets/incentives/ActiveChallengeWidget';

@@ -1,7 +1,7 @@
 import { AppUrl, Business, CoverageStatus } from '@core/models';
 
 import { hasAssistantSection } from '../../components/Assistant/layouts';
-import { getAdvanceAccessUrl } from '../../components/Widgets/AdvanceAccessWidget';
+import { getAdvanceAccessUrl } from '../../components/Widgets/useAdvanceAccessWidget';
 import { DashboardFeatures as Flag } from '../../contract';
 import { useDashboardContextOnly } from '../../DashboardContext';
 

@@ -33,6 +33,7 @@ export interface DrawerProps extends TransitionEvents {
   styles?: StyleOverrides<'drawer'>;
   testID?: string;
   title?: string;
+  titleTestID?: string;
   visible: boolean;
 }
 
@@ -74,6 +75,7 @@ export function Drawer(props: DrawerProps) {
     showFullScreen,
     testID,
     title,
+    titleTestID = testID && `${testID}.header`,
   } = props;
   const styles = useStyles('drawer', props.styles);
   const visible = useIsScreenFocused() && props.visible;
@@ -114,7 +116,7 @@ export function Drawer(props: DrawerProps) {
                 inverted={inverted}
                 onRequestClose={onRequestClose}
                 styles={styles.drawerHeader}
-                testID={testID && `${testID}.header`}
+                testID={titleTestID}
                 title={title}
               />
             )

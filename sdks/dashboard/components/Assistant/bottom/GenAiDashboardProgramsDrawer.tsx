@@ -63,6 +63,7 @@ export function GenAiDashboardProgramsDrawer({ isDrawerVisible, onRequestClose, 
       onRequestClose={() => onRequestClose('close_icon')}
       styles={styles.drawer}
       title={content.programsButtonText}
+      titleTestID={`${TEST_ID}.myProgramTitle`}
       visible={isDrawerVisible}
     >
       <GenAiErrorBoundary errorFallback={<ProgramsUnavailable />} expectedHeight={174 * theme.scale}>

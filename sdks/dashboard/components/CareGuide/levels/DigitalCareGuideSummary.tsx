@@ -8,7 +8,7 @@ import { useDashboardContextOnly, useScopedDashboardContext } from '../../../Das
 import { LevelFrame } from '../LevelFrame';
 import { DigitalCareGuideLevel } from '../progress';
 
-function OnboardingVideo() {
+function useOnboardingVideo() {
   const { benefitsService, content, metrics } = useDashboardContextOnly();
   const [readVideo] = useAsyncResource(benefitsService.getOnboardingWelcomeVideoUrl);
 
@@ -16,14 +16,19 @@ function OnboardingVideo() {
     metrics.trackAction(DASHBOARD_TAGS.ACTIONS.ONBOARDING_VIDEO_PLAYED);
   });
 
+  return { content: content.onboardingVideo, onVideoPlayerPress, videoUrl: readVideo().videoUrl };
+}
+
+function OnboardingVideo() {
+  const { content, onVideoPlayerPress, videoUrl } = useOnboardingVideo();
   return (
     <VideoPlayer
-      accessibilityLabel={content.onboardingVideo.videoTitle}
+      accessibilityLabel={content.videoTitle}
       fullscreen
       onPlaybackRateChange={onVideoPlayerPress}
-      posterUrl={content.onboardingVideo.videoThumbnailUrl}
+      posterUrl={content.videoThumbnailUrl}
       testID="dashboard.onboarding.video"
-      videoUrl={readVideo().videoUrl}
+      videoUrl={videoUrl}
     />
   );
 }

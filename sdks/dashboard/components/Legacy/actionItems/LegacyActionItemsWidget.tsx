@@ -4,11 +4,11 @@ import { Button } from '@ui';
 
 import { LEGACY_DASHBOARD_TAGS } from '../../../contract';
 import { useScopedDashboardContext, useOriginContext } from '../../../DashboardContext';
-import { ActionItemRows, ActiveActionItems, PastActionItems } from '../../ActionItems/ActionItemLists';
+import { ActiveActionItems, PastActionItems, WidgetActionItems } from '../../ActionItems/ActionItemLists';
 import { ActionItemsContextWrapper, useActionItemsContext } from '../../ActionItems/ActionItemsContext';
 import { ActionItemsDrawer } from '../../ActionItems/ActionItemsDrawer';
 import { DismissActionItemPopup } from '../../ActionItems/DismissActionItemPopup';
-import { MAX_ACTION_ITEMS, useActionItemsCardContentCommon } from '../../ActionItems/listHooks';
+import { useActionItemsCardContentCommon } from '../../ActionItems/listHooks';
 import { ActionItemsTab, PaginationProvider } from '../../ActionItems/PaginationContext';
 import { LegacyWidgetErrorBoundary } from '../../boundaries';
 import { DashboardCard, DashboardCardHeader } from '../../DashboardCard';
@@ -20,18 +20,12 @@ const LISTS = { [ActionItemsTab.ACTIVE]: ActiveActionItems, [ActionItemsTab.PAST
 
 function LegacyActionItemsCardContent() {
   const { styles } = useScopedDashboardContext('actionItemsCardContent');
-  const { onActionItemPress, onDeleteActionItemPress } = useActionItemsContext();
   const { actionItems, content, showActionItemDrawer, ...card } = useActionItemsCardContentCommon();
 
   return (
     <View testID="dashboard.actionItems">
       {actionItems.length === 0 && <CaughtUpMessage />}
-      <ActionItemRows
-        actionItems={actionItems}
-        maxItemsToRender={MAX_ACTION_ITEMS}
-        onActionItemPress={onActionItemPress}
-        onDeleteActionItemPress={onDeleteActionItemPress}
-      />
+      <WidgetActionItems />
       {card.isViewAllButtonEnabled && (
         <View style={styles.footer}>
           <Button

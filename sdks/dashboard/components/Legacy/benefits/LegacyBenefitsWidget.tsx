@@ -1,8 +1,7 @@
-import { AppUrl, Benefits, Icon } from '@core/models';
+import { Icon } from '@core/models';
 import { useAsyncResource } from '@core/sdk';
 import { Swiper } from '@ui';
 
-import { LEGACY_DASHBOARD_TAGS } from '../../../contract';
 import { useDashboardContextOnly } from '../../../DashboardContext';
 import { DashboardCard } from '../../DashboardCard';
 import { DashboardSection } from '../../DashboardSection';
@@ -10,6 +9,7 @@ import { EmptyCard } from '../EmptyCard';
 import { BenefitsSwiperItem } from './BenefitsSwiperItem';
 import { getMedicalCoverages, type MedicalCoverage } from './swiperData';
 import { useBenefitsPlanProgressSwiper } from './useBenefitsPlanProgressSwiper';
+import { useLegacyBenefitsWidget } from './useLegacyBenefitsWidget';
 
 function NoBenefitsCard() {
   const { noBenefitSubTitle, noBenefitTitle } = useDashboardContextOnly().content.benefits;
@@ -34,25 +34,6 @@ function PlanUsage() {
   const { activeMedicalCoverages, allMedicalCoverages } = getMedicalCoverages(readPeriods());
   const coverage = activeMedicalCoverages[0] ?? allMedicalCoverages[0];
   return coverage ? <BenefitsPlanProgressSwiper coverage={coverage} /> : <NoBenefitsCard />;
-}
-
-function useLegacyBenefitsWidget() {
-  const { benefitsService, content, logger, metrics, navigationHandler } = useDashboardContextOnly();
-
-  async function openBenefits() {
-    const [active] = getMedicalCoverages(await benefitsService.getAllCoveragePeriods()).activeMedicalCoverages;
-    metrics.trackAction(LEGACY_DASHBOARD_TAGS.ACTIONS.PLAN_USAGE_VIEW_BENEFITS);
-    const params = { coverageCode: Benefits.CoverageTypeCode.MEDICAL, coverageKey: active?.coverageKey };
-    navigationHandler.linkTo(
-      active ? { action: AppUrl.BENEFITS_PLAN_SUMMARY, params } : { action: AppUrl.BENEFITS_LANDING },
-    );
-  }
-
-  return {
-    content: content.benefits,
-    onRightActionPress: () =>
-      void openBenefits().catch((error: unknown) => logger.warn('Failed to open the benefits', { error })),
-  };
 }
 
 export function LegacyBenefitsWidget() {

@@ -1,32 +1,22 @@
-import { useState } from 'react';
-
-import { handleLinkNavigation } from '@core/device';
 import { ExternalLink, PageAlert, ShowMore, Text } from '@ui';
 
-import { DashboardFeatures, LEGACY_DASHBOARD_TAGS } from '../../../contract';
-import { useDashboardContextOnly } from '../../../DashboardContext';
+import { useNationsBenefitsBanner } from './useNationsBenefitsBanner';
 
 /** Says that an outside company runs the member's allowances. */
 export function NationsBenefitsBanner() {
-  const { content, features, metrics, styles: sheets } = useDashboardContextOnly();
-  const styles = sheets.nationsBenefitsBanner;
-  const [isShown, setIsShown] = useState(features.isEnabled(DashboardFeatures.NATIONS_BENEFITS_DISCLAIMER));
-  const texts = content.benefits;
-  if (!isShown) return null;
-
-  function onNationsBenefitsLinkPress() {
-    metrics.trackAction(LEGACY_DASHBOARD_TAGS.ACTIONS.NATIONS_BENEFITS_LINK);
-    handleLinkNavigation(texts.nationsBenefitsLink);
-  }
+  const { content, onDismiss, onNationsBenefitsLinkPress, showNationsBenefitsBanner, styles } =
+    useNationsBenefitsBanner();
+  if (!showNationsBenefitsBanner) return null;
 
   const body = (
     <>
-      <Text bodySmall>{texts.nationsBenefitsBannerMessage}</Text>
-      <ShowMore labels={texts} styles={styles.accordion}>
-        <Text bodySmall>{texts.nationsBenefitsBannerShowMoreMessage}</Text>
+      <Text bodySmall>{content.nationsBenefitsBannerMessage}</Text>
+      <ShowMore labels={content} styles={styles.accordion}>
+        <Text bodySmall>{content.nationsBenefitsBannerShowMoreMessage}</Text>
         <ExternalLink
-          label={texts.nationsBenefitsBannerLinkText}
+          label={content.nationsBenefitsBannerLinkText}
           onPress={onNationsBenefitsLinkPress}
+          small
           styles={styles.link}
           testID="dashboard.nationsBenefitsBanner.link"
         />
@@ -37,9 +27,9 @@ export function NationsBenefitsBanner() {
     <PageAlert
       accessibleChildren
       body={body}
-      onDismiss={() => setIsShown(false)}
+      onDismiss={onDismiss}
       styles={{ container: styles.pageAlertContainer }}
-      title={texts.nationsBenefitsBannerTitle}
+      title={content.nationsBenefitsBannerTitle}
     />
   );
 }

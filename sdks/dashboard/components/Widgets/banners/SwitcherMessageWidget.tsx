@@ -5,8 +5,7 @@ import { LEGACY_DASHBOARD_TAGS } from '../../../contract';
 import { useScopedDashboardContext } from '../../../DashboardContext';
 import { DashboardCard, DashboardCardHeader } from '../../DashboardCard';
 
-/** For a member whose Medicaid plan has ended and who has a commercial one. */
-export function SwitcherMessageWidget() {
+function useSwitcherMessageWidget() {
   const { content, metrics, styles } = useScopedDashboardContext('switcherMessage');
 
   function onAccessNewPlanPress() {
@@ -14,6 +13,12 @@ export function SwitcherMessageWidget() {
     switchToCommercialLogin();
   }
 
+  return { content, onAccessNewPlanPress, styles };
+}
+
+/** For a member whose Medicaid plan has ended and who has a commercial one. */
+export function SwitcherMessageWidget() {
+  const { content, onAccessNewPlanPress, styles } = useSwitcherMessageWidget();
   return (
     <DashboardCard>
       <DashboardCardHeader hideDivider subtitle={content.description} title={content.title} />

@@ -1,4 +1,3 @@
-import type { LinkRequest } from '@core/host';
 import { CTACard } from '@ui';
 
 import type { DashboardContent } from '../../../content';
@@ -6,26 +5,19 @@ import { useScopedDashboardContext } from '../../../DashboardContext';
 
 interface IllustratedCardProps {
   card: DashboardContent['challenges'];
-  link: LinkRequest;
-  tag: string;
-  widget: string;
+  onPress: () => void;
+  testID: string;
 }
 
-export function IllustratedCard({ card, link, tag, widget }: IllustratedCardProps) {
-  const { getIllustration, metrics, navigationHandler, styles } = useScopedDashboardContext('dashboardSection');
-
-  function onCTACardPress() {
-    metrics.trackAction(tag);
-    navigationHandler.linkTo(link);
-  }
-
+export function IllustratedCard({ card, onPress, testID }: IllustratedCardProps) {
+  const { getIllustration, styles } = useScopedDashboardContext('dashboardSection');
   return (
     <CTACard
       icon={getIllustration(card.illustration) ?? undefined}
-      onPress={onCTACardPress}
+      onPress={onPress}
       styles={styles.ctaCard}
       subtitle={card.description}
-      testID={`dashboard.${widget}.${card.testId}`}
+      testID={testID}
       title={card.title}
     />
   );

@@ -12,9 +12,8 @@ export function IncentivesWidget() {
         <IllustratedCard
           key={card.title}
           card={card}
-          link={{ action: card.appUrl, params: card.params }}
-          tag={card.adobeTag}
-          widget="incentivesWidget"
+          onPress={card.onCTACardPress}
+          testID={`dashboard.incentivesWidget.${card.testId}`}
         />
       ))}
     </DashboardSection>

@@ -1,11 +1,16 @@
 import { DashboardFeatures } from '../../../contract';
 import { useScopedDashboardContext } from '../../../DashboardContext';
+import { useTrackedLink } from '../../../hooks/useTrackedLink';
 
 export function useIncentivesWidget() {
   const { content, features, navigationHandler } = useScopedDashboardContext('incentives');
-  const cards = content.cards.filter(
-    ({ appUrl, feature }) => features.isEnabled(feature) && navigationHandler.canLinkTo(appUrl),
-  );
+  const trackedLink = useTrackedLink();
+  const cards = content.cards
+    .filter(({ appUrl, feature }) => features.isEnabled(feature) && navigationHandler.canLinkTo(appUrl))
+    .map((card) => ({
+      ...card,
+      onCTACardPress: trackedLink(card.adobeTag, { action: card.appUrl, params: card.params }),
+    }));
 
   const hasChallenges = features.isEnabled(DashboardFeatures.CHALLENGES);
   const hasRewards = features.anyEnabled([DashboardFeatures.SMART_REWARDS, DashboardFeatures.STOREFRONT]);

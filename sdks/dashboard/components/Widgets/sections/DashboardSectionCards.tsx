@@ -1,18 +1,13 @@
-import { useRef } from 'react';
 import { View } from 'react-native';
 
-import { Dashboard, Icon } from '@core/models';
+import { Icon } from '@core/models';
 import { CTACard, Text, Touchable } from '@ui';
 
-import type { ActionItem } from '../../../contract';
 import { useScopedDashboardContext } from '../../../DashboardContext';
 import { useDestinations } from '../../../hooks/useDestinations';
-import { useTrackActionItemsImpression } from '../../ActionItems/useTrackActionItemsImpression';
-import { useScrollContext, type ViewRef } from '../../DashboardScrollContext';
 import { dashboardCardIcons, dashboardCardRightIcons } from './cardIcons';
 import type { CardFooter, OfferedCard } from './useDashboardSectionCards';
-
-const { NbaSubDestination, Origin } = Dashboard.ActionItem;
+import { useDashboardSubCardImpressions } from './useDashboardSubCardImpressions';
 
 function FooterLink({ footer }: { footer: CardFooter }) {
   const { getIcon, metrics, styles } = useScopedDashboardContext('dashboardSection');
@@ -35,20 +30,8 @@ function FooterLink({ footer }: { footer: CardFooter }) {
 
 function SectionCardView({ footer, id, onCTACardPress, subCardSeed, subtitle, title }: OfferedCard) {
   const { getIconNode, styles } = useScopedDashboardContext('dashboardSection');
-  const { onVisible } = useScrollContext();
-  const trackImpression = useTrackActionItemsImpression();
-  const viewRef: ViewRef = useRef(null);
+  const { onLayout, viewRef } = useDashboardSubCardImpressions(subCardSeed);
   const rightIcon = dashboardCardRightIcons[id];
-
-  const onSubcardVisible = (seed: ActionItem) =>
-    trackImpression({
-      category: seed.category,
-      destination: Origin.HOME,
-      maxActionItemCount: 1,
-      subCardImpressionItems: [seed],
-      subCategory: seed.subcategory,
-      subDestination: NbaSubDestination.SUB_CARD,
-    });
 
   return (
     <View
@@ -56,7 +39,7 @@ function SectionCardView({ footer, id, onCTACardPress, subCardSeed, subtitle, ti
       key={subCardSeed?.id}
       ref={viewRef}
       collapsable={false}
-      onLayout={subCardSeed && (() => onVisible(viewRef, () => onSubcardVisible(subCardSeed)))}
+      onLayout={onLayout}
     >
       <CTACard
         footer={footer ? <FooterLink footer={footer} /> : subCardSeed?.headerContent}

@@ -3,9 +3,9 @@ import { useEffect, useState } from 'react';
 
 import { consoleLog } from '@core/utils';
 
-import type { DashboardParamList, Screen } from '../../../contract';
-import { useDashboardContext } from '../../../DashboardContext';
-import type { DrawerSearchQuery } from './useGenAiQueryResultDrawer';
+import type { DrawerSearchQuery } from '../../components/Assistant/web/useGenAiQueryResultDrawer';
+import type { DashboardParamList, Screen } from '../../contract';
+import { useDashboardContext } from '../../DashboardContext';
 
 // Lets the page's own transition end first.
 const OPEN_DELAY = 500;
