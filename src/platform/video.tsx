@@ -4,6 +4,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { Image, StyleSheet, View, type ViewProps } from 'react-native';
 
 // In a browser expo-video extends a global that Expo's core sets up, and modules are evaluated only when first used.
+// oxlint-disable-next-line typescript/no-meaningless-void-operator -- reading the name is what evaluates the core
 void SharedObject;
 
 export interface VideoProps extends ViewProps {
