@@ -1,5 +1,5 @@
 import { AuthEvent, eventBus } from '@core/events';
-import { getMemberEpoch } from '@core/lifecycle';
+import { watchMember } from '@core/lifecycle';
 import { FamilyAccounts } from '@core/models';
 import { consoleLog } from '@core/utils';
 
@@ -15,12 +15,12 @@ export function useSwitchFamilyAccount() {
     setError: SetError,
     hcid?: string,
   ): Promise<boolean> {
-    const epoch = getMemberEpoch();
+    const hasMemberLeft = watchMember();
     setLoading(true);
     try {
       const memberContext = await getService().switchFamilyAccount({ hcid, memberType });
       // A member who was signed out meanwhile must not be signed in again by the answer.
-      if (epoch !== getMemberEpoch()) return false;
+      if (hasMemberLeft()) return false;
 
       const headOfHousehold = memberType === FamilyAccounts.MemberType.HEAD_OF_HOUSEHOLD;
       setHasSwitchedAccounts({ dependent: !headOfHousehold, headOfHousehold });

@@ -1,7 +1,7 @@
 import { MappedCache, SimpleCache } from '@core/cache';
 import { eventBus, MessageCenterEvent } from '@core/events';
 import type { PickedFile } from '@core/files';
-import { getMemberEpoch } from '@core/lifecycle';
+import { watchMember } from '@core/lifecycle';
 import { MessageCenter } from '@core/models';
 import { AbstractService, type CallServiceOptions, type ServiceContext, type ServiceEndpoint } from '@core/service';
 
@@ -87,8 +87,7 @@ export abstract class MessageCenterService extends AbstractService<MessageCenter
         return this.messageSummaryAdapter.transformResponse({ serverModel, validFolders }, folders);
       });
 
-    const memberEpoch = getMemberEpoch();
-    const hasMemberLeft = () => memberEpoch !== getMemberEpoch();
+    const hasMemberLeft = watchMember();
     // Asked twice, so that an answer that a change has overtaken gives way to a newer one.
     const summaries = await load().then((first) => (hasMemberLeft() ? first : load()));
     // After a logout or a family switch, whoever listens shows somebody else's messages.

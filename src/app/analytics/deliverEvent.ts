@@ -1,5 +1,5 @@
 import type { Logger } from '@core/host';
-import { getMemberEpoch } from '@core/lifecycle';
+import { watchMember } from '@core/lifecycle';
 import { appAnalytics, attribution, experienceAnalytics, surveys } from '@platform/vendors';
 
 import { getAppsFlyerTag } from '../vendors/attribution';
@@ -31,13 +31,13 @@ export async function deliverEvent(host: AnalyticsHost, kind: EventKind, tag: st
 
   const deliveries = [
     async () => {
-      const memberEpoch = getMemberEpoch();
+      const hasMemberLeft = watchMember();
       const merged = await host.mergeAnalyticsDefaults(data);
       await (kind === 'state'
         ? experienceAnalytics.trackState(tag, merged)
         : experienceAnalytics.trackAction(tag, merged));
       // The survey SDK keeps what it is told, so it is told nothing of a member who has left meanwhile.
-      if (memberEpoch !== getMemberEpoch()) return;
+      if (hasMemberLeft()) return;
       surveys.setCustomParameters({ ...merged, [kind === 'state' ? 'a.analyticState' : 'a.analyticAction']: tag });
     },
     async () => appAnalytics.logEvent(formatTagForFirebase(tag)),

@@ -263,3 +263,23 @@ test.each([200, 401])('a %d for the member before a family switch leaves the ses
   expect((await keepAlives()).at(-1)?.headers['tolva-token']).not.toBe('of-the-last-member');
   expect(onModal).not.toHaveBeenCalled();
 });
+
+test.each([200, 401])(
+  'a %d from a foreign host that we were redirected to leaves the session alone',
+  async (status) => {
+    const { host, provider } = await signedIn(TOLVA, 'tanya.brooks');
+    host.enabledFeatures.add(CoreFeatures.AUTO_LOGOUT_UNAUTHORIZED);
+    const onModal = jest.fn();
+    const listener = eventBus.on(CommonModalEvent.SHOW, onModal);
+    await failKeepAlive({ kind: 'status', status: 302, headers: { location: foreignUrl() } });
+    await sandbox.fail({ operation: '/web/', kind: 'status', status, headers: { 'tolva-token': 'foreign' } });
+
+    await provider.callService(KEEP_ALIVE).catch(() => undefined);
+    listener.remove();
+
+    await provider.callService(KEEP_ALIVE);
+    expect(await sandbox.requests('/web/')).toMatchObject([{ status }]);
+    expect((await keepAlives()).at(-1)?.headers['tolva-token']).not.toBe('foreign');
+    expect(onModal).not.toHaveBeenCalled();
+  },
+);

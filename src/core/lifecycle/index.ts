@@ -32,6 +32,12 @@ export function getMemberEpoch(): number {
   return memberEpoch;
 }
 
+/** Call it before a wait. Gives the test of whether the member has been let go since. */
+export function watchMember(): () => boolean {
+  const startedIn = memberEpoch;
+  return () => startedIn !== memberEpoch;
+}
+
 /**
  * Empties every service cache and resource, starts every registered clean-up in order, and resolves once all have
  * ended. It never rejects. At logout, await it before dropping the credentials: a clean-up may still need them.

@@ -1,3 +1,4 @@
+import { onMemberChange } from '../lifecycle';
 import { mapValues } from '../utils/records';
 import { appendQuery, type QueryValue } from '../utils/url';
 import type { EndpointEntry, EndpointOptions, EndpointTable, HttpMethod, ResponseOf } from './endpointTable';
@@ -19,6 +20,7 @@ export class ServiceEndpoint<TResponse = unknown> {
   setParams(params: ParamPairs): this;
   setParams<T extends object & { [K in keyof T]: ParamValue }>(params: T): this;
   setParams(params: ParamPairs | Record<string, ParamValue>): this {
+    if (!this.params) this.forgetParamsWithMember();
     this.params = new Map(isPairs(params) ? params : Object.entries(params));
     return this;
   }
@@ -52,6 +54,13 @@ export class ServiceEndpoint<TResponse = unknown> {
   /** The one place where a body is taken to be what its endpoint declares. */
   asResponse(body: unknown): TResponse {
     return body as TResponse;
+  }
+
+  private forgetParamsWithMember(): void {
+    const unregister = onMemberChange(() => {
+      unregister();
+      this.params = undefined;
+    });
   }
 
   private entryOf(table: EndpointTable): EndpointEntry {

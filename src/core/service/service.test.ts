@@ -21,6 +21,14 @@ describe('an endpoint', () => {
   test.each([undefined, '..'])('refuses the path parameter %s', (mbrUid) => {
     expect(() => GET_LETTERS.setParams({ mbrUid }).getEndpoint(table)).toThrow('{mbrUid}');
   });
+
+  test('forgets its parameters with each member', async () => {
+    for (const mbrUid of ['first', 'second']) {
+      GET_LETTERS.setParams({ mbrUid });
+      await runCleanUp('familySwitch');
+      expect(GET_LETTERS.getParams()).toBeUndefined();
+    }
+  });
 });
 
 class LettersService extends AbstractService<ServiceContext> {

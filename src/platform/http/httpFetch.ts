@@ -17,5 +17,9 @@ function toFormData({ parts }: MultipartForm): FormData {
   return form;
 }
 
-export const httpFetch: HttpFetch = (url, request = {}) =>
-  exchange(url, request, request.body instanceof MultipartForm ? toFormData(request.body) : request.body);
+export const httpFetch: HttpFetch = (url, request = {}) => {
+  // The phone's client has a cache on disk that a logout cannot empty.
+  const headers = { 'cache-control': 'no-store', ...request.headers };
+  const body = request.body instanceof MultipartForm ? toFormData(request.body) : request.body;
+  return exchange(url, { ...request, headers }, body);
+};

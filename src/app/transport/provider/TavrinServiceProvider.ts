@@ -2,7 +2,7 @@ import type { ServiceError } from '@core/errors';
 import { AuthEvent, CommonModalEvent, DebugEvent, eventBus } from '@core/events';
 import { CoreFeatures } from '@core/features';
 import type { Logger } from '@core/host';
-import { getMemberEpoch } from '@core/lifecycle';
+import { watchMember } from '@core/lifecycle';
 import { isOwnHost, maskSecrets } from '@core/safety';
 import type { CallServiceOptions, EndpointTable, ServiceEndpoint, ServiceProvider } from '@core/service';
 import { appendQuery, consoleLog, isDefined, lowercaseKeys } from '@core/utils';
@@ -170,12 +170,13 @@ export abstract class TavrinServiceProvider implements ServiceProvider {
 
   /**
    * Gives the test of whether the answer to a request that leaves now may still renew or end the session. After a
-   * family switch it may not: it would bring back the last member's token.
+   * family switch it may not: it would bring back the last member's token. Nor may a host that we were redirected to.
    */
-  private watchSession(url: string): () => boolean {
+  private watchSession(url: string): (response: HttpResponse) => boolean {
     const { sessionNumber } = this;
-    const memberEpoch = getMemberEpoch();
-    return () => sessionNumber === this.sessionNumber && memberEpoch === getMemberEpoch() && this.isOwnHost(url);
+    const hasMemberLeft = watchMember();
+    return (response) =>
+      sessionNumber === this.sessionNumber && !hasMemberLeft() && this.isOwnHost(url) && this.isOwnHost(response.url);
   }
 
   private async doFetch(endpoint: ServiceEndpoint, fetchParams: FetchParams, body: RequestBody): Promise<HttpResponse> {
@@ -197,7 +198,8 @@ export abstract class TavrinServiceProvider implements ServiceProvider {
       maskSecrets({ error, status: error.status, url, pinningFailed: hasPinningFailed(url) }),
     );
     this.logError(endpoint, error);
-    if (error.status === 401 && speaksForSession()) this.handleUnauthorized(error);
+    if (error.status === 401 && 'response' in outcome && speaksForSession(outcome.response))
+      this.handleUnauthorized(error);
     throw error;
   }
 
@@ -222,12 +224,12 @@ export abstract class TavrinServiceProvider implements ServiceProvider {
   private async handleResponse(
     endpoint: ServiceEndpoint,
     response: HttpResponse,
-    renewsSession: () => boolean,
+    renewsSession: (response: HttpResponse) => boolean,
   ): Promise<unknown> {
     const message = `completed request: ${endpoint.configKey}`;
     try {
       const body = await getResponseBody(response);
-      if (renewsSession()) this.sessionHandler.handleSession(endpoint, response, body);
+      if (renewsSession(response)) this.sessionHandler.handleSession(endpoint, response, body);
       if (!settings.isReleaseBuild) {
         const bodyString = JSON.stringify(maskSecrets(body));
         this.logResponse(message, response, bodyString);
