@@ -13,7 +13,7 @@ function pass(walk: TourWalk, name: string, take: (walker: Walker, browser: Brow
   test(`${walk.name} ${name}`, async ({ browser, context, sandbox }) => {
     const canStartOver = /(presses|faults)$/.test(name);
     test.setTimeout(90_000 + walk.stops.length * (canStartOver ? 60_000 : 15_000));
-    const walker = new Walker(walk, context, sandbox);
+    const walker = new Walker(walk, context, sandbox, name);
     try {
       await take(walker, browser);
     } finally {

@@ -41,7 +41,7 @@ export const dashboard: TourWalk[] = [
         screen: 'No past items',
         async go(app) {
           await app.pressId('dashboard.actionItem.cancel');
-          await app.tab(app.say('Past', 'Anteriores'));
+          await app.tab(app.say('Past', 'Pasadas'));
         },
       },
     ],
@@ -86,6 +86,12 @@ export const dashboard: TourWalk[] = [
   {
     name: 'assistant home',
     member: 'june.abara',
+    exceptions: [
+      {
+        finding: /UPDATE_GENAI_WELCOME_MODAL_DETAILS failed: after "Explore now" no failure is shown/,
+        reason: 'It only notes that the introduction was seen. At worst that shows once more.',
+      },
+    ],
     stops: [
       { screen: 'Introduction', go: (app) => app.byId('dashboard.genAiWelcomeDrawer').waitFor() },
       { screen: 'Assistant', go: (app) => app.press(app.say('Explore now', 'Explorar ahora')) },
@@ -146,7 +152,10 @@ export const dashboard: TourWalk[] = [
   {
     name: 'care guide',
     member: 'nora.lindqvist',
+    flags: { ADVANCE_ACCESS: true },
     stops: [
+      { screen: 'Medicare home', go: loaded },
+      { screen: 'Lower-cost care', go: scrollTo('dashboard.advanceAccessWidget.card') },
       { screen: 'Welcome', go: (app) => app.pressId('dashboard.onboardingGuideAlert.link') },
       ...['Primary care', 'Preventive care', 'Extras', 'Prescriptions', 'Summary'].map(guideStep),
     ],

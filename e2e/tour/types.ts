@@ -9,6 +9,8 @@ interface TourStop {
 /** A finding that is accepted, by a pattern of its text. */
 export interface Exception {
   finding: RegExp;
+  /** The one pass in which it is accepted, such as "shape faults". */
+  pass?: string;
   reason: string;
 }
 

@@ -47,6 +47,7 @@ export class Walker {
     readonly walk: TourWalk,
     readonly context: BrowserContext,
     readonly sandbox: Sandbox,
+    private readonly pass: string,
   ) {}
 
   get app(): App {
@@ -63,7 +64,7 @@ export class Walker {
     const exceptions = [...EXCEPTIONS, ...(this.walk.exceptions ?? [])];
     return problems
       .map((problem) => [this.stop, subject, problem].filter(Boolean).join(': '))
-      .filter((text) => !exceptions.some(({ finding }) => finding.test(text)));
+      .filter((text) => !exceptions.some(({ finding, pass = this.pass }) => pass === this.pass && finding.test(text)));
   }
 
   report(subject: string, ...problems: string[]): void {

@@ -1,15 +1,15 @@
 import { View } from 'react-native';
 
-import { Card, Text } from '@ui';
+import { Card, Text, useHasLargeText } from '@ui';
 
 import { useScopedDashboardContext } from '../DashboardContext';
 import { type LegacyBoundaryProps, LegacyWidgetErrorBoundary } from './boundaries';
 
 /** A card that loads and fails by itself. */
-export function DashboardCard(props: LegacyBoundaryProps) {
+export function DashboardCard({ inSection, ...props }: LegacyBoundaryProps & { inSection?: boolean }) {
   const { styles } = useScopedDashboardContext('dashboardCard');
   return (
-    <Card styles={{ container: styles.card }}>
+    <Card styles={{ container: { ...styles.card, ...(inSection && styles.inSection) } }}>
       <LegacyWidgetErrorBoundary {...props} />
     </Card>
   );
@@ -24,7 +24,8 @@ interface DashboardCardHeaderProps {
 
 export function DashboardCardHeader({ extraSpacing, hideDivider, subtitle, title }: DashboardCardHeaderProps) {
   const { styles } = useScopedDashboardContext('dashboardCardHeader');
-  const inset = extraSpacing ? styles.extraSpacing : undefined;
+  const hasLargeText = useHasLargeText();
+  const inset = extraSpacing && !hasLargeText ? styles.extraSpacing : undefined;
   return (
     <View>
       <Text h2 role="heading" style={[inset, styles.title]}>

@@ -3,10 +3,15 @@ import { StyleSheet } from 'react-native';
 import type { Theme } from '@core/host';
 
 export const frameSheets = ({ colorScheme, scale }: Theme) => ({
-  dashboardCard: StyleSheet.create({ card: { marginBottom: 20 * scale, shadowOpacity: 0.08 } }),
+  dashboardCard: StyleSheet.create({
+    card: { marginBottom: 24 * scale, shadowOpacity: 0.08 },
+    // The section adds the rest of the gap.
+    inSection: { marginBottom: 12 * scale },
+  }),
   dashboardCardHeader: StyleSheet.create({
     title: {
       color: colorScheme.secondary,
+      fontSize: 20 * scale,
       marginBottom: 6 * scale,
       marginTop: 6 * scale,
       textAlign: 'center',

@@ -8,7 +8,7 @@ export const actionItemTexts = (t: Translate) => ({
     actionItemsTitle: {
       [Origin.FIND_CARE]: t('Recommended care', 'Atención recomendada'),
       [Origin.GEN_AI]: t('Suggestions', 'Sugerencias'),
-      [Origin.HOME]: t('Next steps', 'Próximos pasos'),
+      [Origin.HOME]: t('Your action items', 'Sus tareas'),
     },
     legacyActionItemsTitle: {
       [Origin.FIND_CARE]: t('Recommended care', 'Atención recomendada'),
@@ -24,8 +24,8 @@ export const actionItemTexts = (t: Translate) => ({
     ),
     caughtUpSubtitleEngagement: t('Set a goal in My Health Dashboard.', 'Fije una meta en Mi Panel de salud.'),
     currentTabLabel: t('Current', 'Actuales'),
-    pastTabLabel: t('Past', 'Anteriores'),
-    noPastTitle: t('No past items', 'No hay tareas anteriores'),
+    pastTabLabel: t('Past', 'Pasadas'),
+    noPastTitle: t('No past items', 'No hay tareas pasadas'),
     noPastSubtitle: t(
       'Items that you open or remove will appear here.',
       'Aquí aparecerán las tareas que abra o quite.',

@@ -13,7 +13,7 @@ const nationsBenefitsTexts = (t: Translate) => ({
     'NationsBenefits is an independent company. Its website has your latest balances, and its own terms and privacy policy.',
     'NationsBenefits es una empresa independiente. Su sitio web tiene sus saldos más recientes, y sus propios términos y política de privacidad.',
   ),
-  nationsBenefitsBannerLinkText: t('Go to NationsBenefits', 'Ir a NationsBenefits'),
+  nationsBenefitsBannerLinkText: t('Visit their website', 'Visitar el sitio web'),
   nationsBenefitsLink: outsideUrl('https://www.allowance-card.example/members'),
   showLess: t('Show less', 'Mostrar menos'),
   showMore: t('Show more', 'Mostrar más'),

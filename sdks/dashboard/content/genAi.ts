@@ -13,7 +13,7 @@ export const genAiTexts = (t: Translate) => ({
     onboardingHeaderText: t("Let's get you set up with your plan.", 'Vamos a poner en marcha su plan.'),
     renewalHeaderText: t("Let's look at your new plan year.", 'Veamos su nuevo año del plan.'),
     subHeaderText: t('How does this work?', '¿Cómo funciona?'),
-    earlyAccessText: t('You have early access to our assistant', 'Tiene acceso anticipado a nuestro asistente'),
+    earlyAccessText: t('You have early access to our assistant', 'Tiene acceso anticipado al asistente'),
     placeholder: t('Ask about your plan', 'Pregunte sobre su plan'),
     virtualAssistantPrePromptSuggestionText: t('Good places to start', 'Para empezar'),
     viewAllHistoryTitle: t('Most recent', 'Más recientes'),

@@ -60,7 +60,7 @@ const benefitsCards = (t: Translate): SectionCard[] => [
   {
     id: Subcategory.BENEFITS_REWARD_HUB,
     title: t('Healthy rewards', 'Recompensas saludables'),
-    subtitle: t('Earn rewards for looking after your health', 'Gane recompensas por cuidar su salud'),
+    subtitle: t('Earn rewards for healthy habits', 'Gane premios por cuidar su salud'),
     routes: [AppUrl.INCENTIVES_LANDING],
     authorizationRule: anyOf(IncentivesFeatures.INCENTIVES),
     business: Business.TOLVA,

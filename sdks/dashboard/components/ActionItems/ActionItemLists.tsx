@@ -36,12 +36,17 @@ export function WidgetActionItems() {
 }
 
 export function ActiveActionItems(props: ListProps) {
-  const { content, showLoadMoreButton, ...list } = useActiveActionItems(props);
+  const { actionItemRef, content, noActionItemsRef, showLoadMoreButton, ...list } = useActiveActionItems(props);
   const totalItems = list.actionItems.length;
   return (
-    <View>
+    <View ref={actionItemRef} collapsable={false}>
       {totalItems === 0 && (
-        <NoActionItemsMessage icon={Icon.CHECKED} subtitle={content.caughtUpSubtitle} title={content.caughtUpTitle} />
+        <NoActionItemsMessage
+          ref={noActionItemsRef}
+          icon={Icon.CHECKED}
+          subtitle={content.caughtUpSubtitle}
+          title={content.caughtUpTitle}
+        />
       )}
       <ActionItemRows {...list} />
       <DismissActionItemPopup />

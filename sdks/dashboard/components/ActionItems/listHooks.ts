@@ -9,6 +9,7 @@ import { useDestinations } from '../../hooks/useDestinations';
 import { useActionItemsContext } from './ActionItemsContext';
 import { ActionItemsTab, usePagination } from './PaginationContext';
 import { useActionItemsResource } from './useActionItemsResource';
+import { useFocusAfterRemoval } from './useFocusAfterRemoval';
 
 const { Status } = Dashboard.ActionItem;
 const TAGS = DASHBOARD_TAGS.ACTIONS.ACTION_ITEMS;
@@ -88,6 +89,7 @@ export function useActiveActionItems({ onActionItemUpdate }: ListProps = {}) {
   const maxItemsToRender = usePagination().maxItemsToRender.active;
   const actionItems = actionItemsReader().items;
   return {
+    ...useFocusAfterRemoval(actionItems.length),
     actionItems,
     content,
     maxItemsToRender,

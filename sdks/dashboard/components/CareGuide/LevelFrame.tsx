@@ -52,7 +52,7 @@ export function LevelFrame({ children, level, picture }: Props) {
     <View style={styles.container}>
       {level !== Level.Welcome && <CareGuideProgress currentStep={level} />}
       <View style={styles.picture}>{picture}</View>
-      <ContentRenderer content={content[contentKey]} noScrollView />
+      <ContentRenderer content={content[contentKey]} noScrollView styles={styles.contentRenderer} />
       {children}
       <FooterButtons
         analyticsTags={{ nextButton: DASHBOARD_TAGS.ACTIONS.DIGITAL_CARE_GUIDE[tagName].NEXT_BUTTON }}

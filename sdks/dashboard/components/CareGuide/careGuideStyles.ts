@@ -7,6 +7,13 @@ const filled = { scrollContentContainer: { flexGrow: 1 } };
 
 export const careGuideSheets = ({ colorScheme, scale }: Theme) => ({
   digitalCareGuide: {
+    contentRenderer: {
+      h2: { marginBottom: 14 * scale },
+      text: { lineHeight: 23 * scale, marginBottom: 14 * scale },
+      bulletContainer: { marginBottom: 4 * scale },
+      bulletItemContainer: { marginBottom: 10 * scale },
+    },
+    helpLink: { icon: { color: colorScheme.primary } },
     modal: { levelOne: filled, levelTwo: filled },
     ...StyleSheet.create({
       alert: { marginBottom: 14 * scale, marginHorizontal: -20 * scale },

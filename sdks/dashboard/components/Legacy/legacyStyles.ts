@@ -27,6 +27,8 @@ export function legacySheets({ colorScheme, scale }: Theme) {
       subtitle: quiet,
       arrow: icon(16, colorScheme.primary),
     }),
+    // The rows' own padding stands in for the card's.
+    claimsList: StyleSheet.create({ container: { marginVertical: -12 * scale } }),
     claimsListItem: StyleSheet.create({
       row,
       divider: rule,
@@ -47,17 +49,25 @@ export function legacySheets({ colorScheme, scale }: Theme) {
       subtitle: { ...quiet, textAlign: 'center' },
     }),
     marketDecommission: StyleSheet.create({
-      description: { ...quiet, marginBottom: 10 * scale, marginHorizontal: 24 * scale, textAlign: 'center' },
+      description: { ...quiet, marginBottom: 10 * scale, textAlign: 'center' },
       link: { color: colorScheme.info, textDecorationLine: 'underline' },
     }),
     pharmacyWidget: StyleSheet.create({
       row: tiles,
       tile: { flex: 1 },
-      card: { alignItems: 'center', columnGap: 8 * scale, flexGrow: 1, paddingHorizontal: 12 * scale },
+      card: {
+        alignItems: 'center',
+        columnGap: 10 * scale,
+        flexGrow: 1,
+        marginBottom: 12 * scale,
+        paddingHorizontal: 12 * scale,
+        shadowOpacity: 0.08,
+      },
       illustration: icon(30, colorScheme.primary),
       title: { flex: 1 },
     }),
     planProgressSwiper: {
+      swiper: { container: { marginBottom: 0 } },
       graph: { container: { alignSelf: 'center' } } as const,
       ...StyleSheet.create({
         page: { alignItems: 'center', paddingTop: 4 * scale, rowGap: 4 * scale },

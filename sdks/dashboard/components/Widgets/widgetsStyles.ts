@@ -8,13 +8,13 @@ export const widgetSheets = ({ colorScheme, scale }: Theme) => {
 
   return {
     advanceAccessWidget: StyleSheet.create({
-      card: { alignItems: 'flex-start', columnGap: 14 * scale, marginBottom: 24 * scale },
+      card: { alignItems: 'flex-start', columnGap: 14 * scale, marginBottom: 24 * scale, shadowOpacity: 0.08 },
       icon: { color: colorScheme.primary, height: 30 * scale, width: 30 * scale },
       column: { flex: 1, rowGap: 8 * scale },
       button: { marginBottom: 0, marginTop: 4 * scale },
     }),
     cardWidget: StyleSheet.create({
-      container: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', marginBottom: 4 * scale },
+      container: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', marginBottom: 12 * scale },
       card: { backgroundColor: legibleColor(colorScheme.secondary), marginBottom: 12 * scale, overflow: 'hidden' },
       halfWidth: { width: '48%' },
       fullWidth: { width: '100%' },

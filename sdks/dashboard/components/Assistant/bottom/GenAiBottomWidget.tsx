@@ -2,13 +2,12 @@ import type { ReactNode } from 'react';
 import { View } from 'react-native';
 
 import { Icon } from '@core/models';
-import { useAsyncResource } from '@core/sdk';
 import { ProgressBar, Text, TextGradient, Touchable } from '@ui';
 
 import { GenAiErrorBoundary } from '../GenAiErrorBoundary';
 import { useAssistant } from '../useAssistant';
 import { GenAiDashboardProgramsDrawer } from './GenAiDashboardProgramsDrawer';
-import { useGenAiBottomWidget } from './useGenAiBottomWidget';
+import { useGenAiBottomWidget, useGenAiPlanProgressButton } from './useGenAiBottomWidget';
 
 const TEST_ID = 'dashboard.genAiBottomWidget';
 
@@ -32,13 +31,14 @@ function GenAiButton({ children, onPress, testID }: { children: ReactNode; onPre
 }
 
 function GenAiPlanProgressButton() {
-  const { colors, content, genAiService, styles } = useAssistant('genAiPlanProgressButton');
-  const [readProgress] = useAsyncResource(genAiService.getPlanProgressDetails);
-  const { progressValue } = readProgress();
+  const { colors, content, styles } = useAssistant('genAiPlanProgressButton');
+  const { progressPercentage, progressValue } = useGenAiPlanProgressButton();
   return (
     <>
       <View style={styles.texts}>
-        <TextGradient gradientColors={colors.gradients.icon} h3>{`${progressValue}% `}</TextGradient>
+        <TextGradient gradientColors={colors.gradients.icon} h3>
+          {progressPercentage}
+        </TextGradient>
         <Text caption numberOfLines={2} style={styles.deductibleText}>
           {content.deductibleMetText}
         </Text>
@@ -46,7 +46,7 @@ function GenAiPlanProgressButton() {
       <ProgressBar
         color={colors.gradients.icon}
         gradientDirection="vertical"
-        progress={Math.min(progressValue / 100, 1)}
+        progress={progressValue}
         size="small"
         styles={styles.progressBar}
       />

@@ -1,11 +1,9 @@
-import { useAnalyticsOnFocus } from '@core/hooks';
 import { Drawer, NavigationLink, Text } from '@ui';
 
-import { DASHBOARD_TAGS, type Program } from '../../../contract';
-import { usePrograms } from '../../Widgets/useProgramsWidget';
+import type { Program } from '../../../contract';
 import { GenAiErrorBoundary } from '../GenAiErrorBoundary';
 import { useAssistant } from '../useAssistant';
-import type { CloseReason } from './useGenAiBottomWidget';
+import { type CloseReason, useGenAiDashboardPrograms } from './useGenAiBottomWidget';
 
 const TEST_ID = 'dashboard.genAiBottomWidget';
 
@@ -23,8 +21,7 @@ function ProgramsUnavailable() {
 
 function GenAiDashboardPrograms({ onProgramCardPress }: Pick<Props, 'onProgramCardPress'>) {
   const { styles } = useAssistant('genAiDashboardPrograms');
-  const programs = usePrograms();
-  useAnalyticsOnFocus({ enabled: programs.length > 0, tag: DASHBOARD_TAGS.STATES.GEN_AI.MY_PROGRAMS });
+  const { programs } = useGenAiDashboardPrograms();
   if (programs.length === 0) return <ProgramsUnavailable />;
 
   return programs.map((program) => (

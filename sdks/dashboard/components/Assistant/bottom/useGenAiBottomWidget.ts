@@ -1,14 +1,30 @@
 import { useState } from 'react';
 
+import { useAnalyticsOnFocus } from '@core/hooks';
 import { AppUrl } from '@core/models';
+import { useAsyncResource } from '@core/sdk';
 
 import { DASHBOARD_TAGS, DashboardFeatures, type Program } from '../../../contract';
 import { useDashboardContextOnly } from '../../../DashboardContext';
-import { useProgramsWidget } from '../../Widgets/useProgramsWidget';
+import { usePrograms, useProgramsWidget } from '../../Widgets/useProgramsWidget';
 
 const TAGS = DASHBOARD_TAGS.ACTIONS.GEN_AI;
 
 export type CloseReason = 'close_button' | 'close_icon';
+
+/** Suspends while the deductible loads. */
+export function useGenAiPlanProgressButton() {
+  const [readProgress] = useAsyncResource(useDashboardContextOnly().genAiService.getPlanProgressDetails);
+  const percentage = readProgress().progressValue;
+  return { progressPercentage: `${percentage}% `, progressValue: Math.min(percentage / 100, 1) };
+}
+
+/** Suspends while the programs load. */
+export function useGenAiDashboardPrograms() {
+  const programs = usePrograms();
+  useAnalyticsOnFocus({ enabled: programs.length > 0, tag: DASHBOARD_TAGS.STATES.GEN_AI.MY_PROGRAMS });
+  return { programs };
+}
 
 export function useGenAiBottomWidget() {
   const { engagementService, features, metrics, navigationHandler } = useDashboardContextOnly();

@@ -18,8 +18,8 @@ export function greetingSheets(theme: Theme) {
       header: { color: genAi.white, fontSize: 20 * scale, lineHeight: 27 * scale, marginBottom: 0 },
       link: { alignSelf: 'flex-start', justifyContent: 'center', minHeight: 44 },
       linkText: { color: genAi.blueDark, textDecorationLine: 'underline' },
-      betaContainer: { alignItems: 'center', columnGap: 8 * scale, flexDirection: 'row' },
-      earlyAccess: { color: genAi.white, flex: 1 },
+      betaContainer: { alignItems: 'center', flexDirection: 'row', flexWrap: 'wrap', gap: 8 * scale },
+      earlyAccess: { color: genAi.white, flexShrink: 1 },
     }),
     genAiWelcomeDrawer: {
       drawer: darkDrawer(theme),

@@ -2,18 +2,20 @@ import { ScrollView, View } from 'react-native';
 
 import { titleCaseFormat } from '@core/format';
 import { Icon } from '@core/models';
-import { BorderGradient, Link, Text, Touchable } from '@ui';
+import { BorderGradient, Link, Text, Touchable, useHasLargeText } from '@ui';
 
 import type { RecentPrompt } from '../../../services/genAi/adapters';
 import { useAssistant } from '../useAssistant';
 
 function GenAiMostRecentItem({ onPress, testID, title }: { onPress: () => void; testID: string; title: string }) {
   const { colors, getIcon, language, styles, theme } = useAssistant('genAiMostRecentItem');
+  // One line of large text would hold only the question's first word.
+  const numberOfLines = useHasLargeText() ? undefined : 1;
   return (
     <Touchable onPress={onPress} role="link" style={styles.container} testID={testID}>
       <BorderGradient borderRadius={20 * theme.scale} borderWidth={1} gradientColors={colors.gradients.form}>
         <View style={styles.pill}>
-          <Text bodySmall numberOfLines={1} style={styles.text}>
+          <Text bodySmall numberOfLines={numberOfLines} style={styles.text}>
             {/* Spanish has no title case. */}
             {language === 'ES' ? title : titleCaseFormat(title)}
           </Text>

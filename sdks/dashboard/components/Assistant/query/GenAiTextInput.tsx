@@ -35,6 +35,8 @@ export function GenAiTextInput({ onSearchButtonPress, onTextChange, value }: Pro
           <NativeTextInput
             aria-label={content.placeholder}
             enterKeyHint="send"
+            // Its one line has to show enough of the question.
+            maxFontSizeMultiplier={1.25}
             maxLength={MAX_QUESTION_LENGTH}
             onChangeText={onTextChange}
             onSubmitEditing={onSearchButtonPress}

@@ -48,6 +48,7 @@ export function querySheets(theme: Theme) {
         minHeight: 38 * scale,
         paddingLeft: 14 * scale,
         paddingRight: 9 * scale,
+        paddingVertical: 6 * scale,
       },
       text: { color: genAi.white, flexShrink: 1 },
       arrowHolder: { ...centered, ...square(20), backgroundColor: genAi.blueDark, borderRadius: 10 * scale },

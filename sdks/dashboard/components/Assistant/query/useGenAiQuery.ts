@@ -1,7 +1,7 @@
 import { useState } from 'react';
 
 import { formatLabel } from '@core/format';
-import { useApi } from '@core/hooks';
+import { useApi, useRefocusEffect } from '@core/hooks';
 import { Analytics, Dashboard } from '@core/models';
 import { resourceCache } from '@core/sdk';
 
@@ -64,8 +64,11 @@ export function useGenAiQuery() {
   const { genAiService, metrics } = useDashboardContextOnly();
   const question = useGenAiStickyHeader();
   const [isHistoryVisible, setIsHistoryVisible] = useState(false);
-  // The recent conversations are an extra: when they fail to load, the page goes without them.
-  const { data: recent, updater: reloadRecent } = useApi(genAiService.getGenAiMostRecentPrompts, []);
+  // The recent conversations are an extra: when they fail to load, the page goes without them until the next visit.
+  const { data: recent, error, updater: reloadRecent } = useApi(genAiService.getGenAiMostRecentPrompts, []);
+  useRefocusEffect(() => {
+    if (error) void reloadRecent();
+  });
 
   return {
     ...question,

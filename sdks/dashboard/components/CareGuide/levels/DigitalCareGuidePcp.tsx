@@ -42,7 +42,12 @@ export function DigitalCareGuidePcp() {
           <Provider />
         </InlineBoundary>
         <View style={styles.divider} />
-        <Link icon={getIconNode(Icon.CHAT)} label={label} onPress={() => navigationHandler.linkTo({ action })} />
+        <Link
+          icon={getIconNode(Icon.CHAT)}
+          label={label}
+          onPress={() => navigationHandler.linkTo({ action })}
+          styles={styles.helpLink}
+        />
       </View>
     </LevelFrame>
   );

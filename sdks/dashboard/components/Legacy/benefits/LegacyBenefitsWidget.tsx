@@ -17,10 +17,11 @@ function NoBenefitsCard() {
 }
 
 function BenefitsPlanProgressSwiper({ coverage }: { coverage: MedicalCoverage }) {
+  const { swiper } = useDashboardContextOnly().styles.planProgressSwiper;
   const { onIndexChange, planProgressSwiperData } = useBenefitsPlanProgressSwiper(coverage);
   if (planProgressSwiperData.length === 0) return <NoBenefitsCard />;
   return (
-    <Swiper onIndexChanged={onIndexChange} showPagination testID="dashboard.planProgressSwiper">
+    <Swiper onIndexChanged={onIndexChange} showPagination styles={swiper} testID="dashboard.planProgressSwiper">
       {planProgressSwiperData.map((entry) => (
         <BenefitsSwiperItem key={entry.memberCode} coverage={coverage} entry={entry} />
       ))}
@@ -40,7 +41,7 @@ export function LegacyBenefitsWidget() {
   const { content, onRightActionPress } = useLegacyBenefitsWidget();
   return (
     <DashboardSection header={content.title} onRightActionPress={onRightActionPress} rightActionText={content.moreLink}>
-      <DashboardCard>
+      <DashboardCard inSection>
         <PlanUsage />
       </DashboardCard>
     </DashboardSection>

@@ -37,7 +37,7 @@ export function ClaimsListItem({ claim, claimIndex }: { claim: Claim; claimIndex
       <View style={styles.texts}>
         <Text h5>{patientName}</Text>
         <Text caption style={styles.detail}>
-          {details}
+          {details.join(hasLargeText ? '\n' : ' · ')}
         </Text>
         {hasLargeText && cost}
       </View>

@@ -1,6 +1,8 @@
+import { View } from 'react-native';
+
 import { Icon } from '@core/models';
 
-import { useDashboardContextOnly } from '../../../DashboardContext';
+import { useDashboardContextOnly, useScopedDashboardContext } from '../../../DashboardContext';
 import { DashboardCard } from '../../DashboardCard';
 import { DashboardSection } from '../../DashboardSection';
 import { EmptyCard } from '../EmptyCard';
@@ -13,9 +15,16 @@ function ClaimsEmptyState() {
 }
 
 function ClaimsList() {
+  const { styles } = useScopedDashboardContext('claimsList');
   const { combinedClaims } = useClaimsList();
   if (combinedClaims.length === 0) return <ClaimsEmptyState />;
-  return combinedClaims.map((claim, index) => <ClaimsListItem key={claim.claimId} claim={claim} claimIndex={index} />);
+  return (
+    <View style={styles.container}>
+      {combinedClaims.map((claim, index) => (
+        <ClaimsListItem key={claim.claimId} claim={claim} claimIndex={index} />
+      ))}
+    </View>
+  );
 }
 
 export function ClaimsWidget() {
@@ -28,7 +37,7 @@ export function ClaimsWidget() {
       rightActionText={content.moreLink}
       testID="dashboard.claims.title"
     >
-      <DashboardCard>
+      <DashboardCard inSection>
         <ClaimsList />
       </DashboardCard>
     </DashboardSection>

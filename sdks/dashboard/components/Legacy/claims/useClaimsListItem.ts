@@ -22,7 +22,7 @@ export function useClaimsListItem({ claimId, financialSummary, patient, startDat
     // What a pending claim will cost is not known yet.
     amount: status === 'pending' ? undefined : financialSummary?.memberResponsibilityAmount,
     content,
-    details: [formatDate(startDate), status && content.status[status]].filter(Boolean).join(' · '),
+    details: [formatDate(startDate), status && content.status[status]].filter(Boolean),
     onPress: trackedLink(LEGACY_DASHBOARD_TAGS.ACTIONS.CLAIMS_ITEM, {
       action: AppUrl.CLAIM_DETAILS,
       params: { claimNumber: claimId },

@@ -16,7 +16,6 @@ export function NationsBenefitsBanner() {
         <ExternalLink
           label={content.nationsBenefitsBannerLinkText}
           onPress={onNationsBenefitsLinkPress}
-          small
           styles={styles.link}
           testID="dashboard.nationsBenefitsBanner.link"
         />

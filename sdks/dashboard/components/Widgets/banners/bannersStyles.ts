@@ -10,6 +10,8 @@ export function bannerSheets({ colorScheme, scale }: Theme) {
     backgroundColor: colorScheme.utility5,
     borderBottomColor: colorScheme.utility4,
     borderBottomWidth: 1,
+    // Each ends in a link, whose touch target holds the rest of the space.
+    paddingBottom: 8 * scale,
   };
 
   return {
