@@ -116,6 +116,16 @@ test('a transient card turns into the real one on a refresh', async ({ app }) =>
   await app.signIn('nora.lindqvist', '/idcard/landing');
   await expect(app.byId('idCard.transientCard')).toContainText('QVA551208769');
 
+  await app.pressId('idCard.action.email');
+  await app.byId('idCard.email').fill('clinic@example.com');
+  await app.sandbox.fail({ kind: 'status', operation: 'EMAIL_UNAVAILABLE_ID_CARD', status: 500, times: 1 });
+  await app.pressId('idCard.unavailable.submit');
+  await app.sees('We couldn’t send your request');
+  await app.pressId('idCard.action.email');
+  await expect(app.byId('idCard.email')).toHaveValue('clinic@example.com');
+  await app.pressId('idCard.unavailable.submit');
+  await app.sees('We will email your card');
+
   await app.sandbox.fail({ kind: 'status', operation: 'GET_ID_CARD_IMAGES', status: 500, times: 1 });
   await app.pressId('idCard.refresh');
   await app.sees('We couldn’t get your card yet');

@@ -28,8 +28,10 @@ export async function choose(app: App, selectId: string, option: string): Promis
 
 /** From the open attachment drawer. */
 export async function attachPdf(app: App, name: string, size: number): Promise<void> {
-  const chooser = app.page.waitForEvent('filechooser');
-  await app.pressId('messageCenter.attachment.attachFileIconEnable');
-  await (await chooser).setFiles({ buffer: Buffer.alloc(size, '%PDF-1.4\n'), mimeType: 'application/pdf', name });
+  const [chooser] = await Promise.all([
+    app.page.waitForEvent('filechooser'),
+    app.pressId('messageCenter.attachment.attachFileIconEnable'),
+  ]);
+  await chooser.setFiles({ buffer: Buffer.alloc(size, '%PDF-1.4\n'), mimeType: 'application/pdf', name });
   await app.sees(name);
 }

@@ -2,7 +2,7 @@ import { expect } from '@playwright/test';
 
 import type { App } from '../support/App';
 import { openIdCard, saveAllIdCards, takePhoto } from '../support/idCard';
-import type { TourWalk } from './types';
+import type { Exception, TourWalk } from './types';
 
 /** Presses controls one after another, by their test ids. */
 const press =
@@ -14,10 +14,27 @@ const press =
 const BACK = 'app.screen.back';
 const CLOSE = 'drawerClosebutton';
 
+const CARD_DATA_NO_LONGER_NEEDED: Exception = {
+  finding: /GET_ID_CARD_DATA failed: offers no retry/,
+  reason: 'It stands in for pictures that could not be had. The retry gets the pictures, and so does without it.',
+};
+
 export const idCard: TourWalk[] = [
   {
     name: 'ID card, family',
     member: 'maria.alvarez',
+    exceptions: [
+      CARD_DATA_NO_LONGER_NEEDED,
+      {
+        finding: /UPDATE_INCENTIVE_ACTIVITY failed: .* no failure is shown/,
+        reason: 'The cards were saved. The reward for it is reported in the background.',
+      },
+      {
+        finding: /GET_PROFILE_ADDRESS failed: offers no retry/,
+        pass: 'shape faults',
+        reason: 'An answer without a list of addresses is how the back end says that it has none.',
+      },
+    ],
     stops: [
       { screen: 'ID card', go: openIdCard },
       { screen: 'Family cards', go: press('userToggle.more') },
@@ -50,6 +67,13 @@ export const idCard: TourWalk[] = [
     name: 'ID card, transient',
     member: 'nora.lindqvist',
     flags: { VIEW_IDCARD_WITHOUT_SIGN_IN: false, OSTREL_STANDALONE: true },
+    exceptions: [
+      CARD_DATA_NO_LONGER_NEEDED,
+      {
+        finding: /EMAIL_UNAVAILABLE_ID_CARD failed: .* what was typed is lost/,
+        reason: 'The drawer gives way to the error banner, and holds the addresses again when it is reopened.',
+      },
+    ],
     stops: [
       { screen: 'Transient card', go: openIdCard },
       { screen: 'Partner banner', go: (app) => app.byId('idCard.linkText').scrollIntoViewIfNeeded() },
@@ -68,6 +92,7 @@ export const idCard: TourWalk[] = [
     name: 'ID card, notices',
     member: 'devon.pike',
     flags: { GO_DIGITAL_EXPERIENCE: true },
+    exceptions: [CARD_DATA_NO_LONGER_NEEDED],
     stops: [
       { screen: 'Card alerts', go: openIdCard },
       { screen: 'Go digital', go: (app) => app.byId('idCard.linkText').scrollIntoViewIfNeeded() },
@@ -81,7 +106,9 @@ export const idCard: TourWalk[] = [
       {
         screen: 'Emailed',
         async go(app) {
-          await press('idCard.action.email', 'idCard.emailIdCard.sendButton')(app);
+          await app.pressId('idCard.action.email');
+          await app.byId('idCard.email').fill('clinic@example.com');
+          await app.pressId('idCard.emailIdCard.sendButton');
           await app.sees(app.say('was emailed', 'se envió por correo'));
         },
       },

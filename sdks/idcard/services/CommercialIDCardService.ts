@@ -138,6 +138,8 @@ export class CommercialIDCardService extends IDCardService {
 
   private async getTransientIdCard(cardId: string, card: CardData): Promise<IDCard> {
     const record = await this.serviceProvider.callService(GET_ID_CARD_DATA.setParams({ cardId, mbrUid: card.mbrUid }));
+    // Refused before it is kept, or a blank card would stay for the whole session.
+    if (!record.lastName) throw new Error('The answer holds no card data');
     return { ...buildTransientIdCard(record), ...card, id: cardId };
   }
 

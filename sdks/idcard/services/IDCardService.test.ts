@@ -24,6 +24,17 @@ function commercial(features: Flag[], answers: CannedAnswers = {}) {
   });
 }
 
+test('an answer without card data fails, and is not kept as a blank card', async () => {
+  const cardData = jest.fn().mockResolvedValueOnce({}).mockResolvedValue(record);
+  const { service } = commercial([], {
+    GET_ID_CARD_DATA: cardData,
+    GET_ID_CARD_IMAGES: httpError(404),
+    LIST_ID_CARDS: { contracts: [{ member: [{ ...holder, idCards: [{ idCardUid: 'new' }] }] }] },
+  });
+  await expect(service.getIdCards()).rejects.toThrow('no card data');
+  expect((await service.getIdCards()).c1001?.idCards).toMatchObject([{ id: 'new', type: IdCard.CardType.TRANSIENT }]);
+});
+
 test.each<[string, Flag[], TransientRecord, number]>([
   ['once for each member', [Flag.IDCARD_V2_EXPERIENCE], record, 1],
   ['not without the flag', [], record, 0],

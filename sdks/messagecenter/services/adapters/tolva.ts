@@ -33,6 +33,7 @@ export class TolvaMessageReplyAdapter extends AbstractAdapter<BaseServiceContext
 
 export class TolvaMessageCenterSubjectAdapter extends AbstractAdapter {
   transformResponse(body: SubjectsResponse | undefined) {
+    if (body && !body.subjects) throw new Error('The answer holds no message subjects');
     return { subjects: (body?.subjects ?? []).map(({ id, name }) => ({ id, name })) };
   }
 }

@@ -22,7 +22,8 @@ export function PharmacyQuestion({
     styles,
   } = useMessageCenterContextOnly();
   const search = useDrugSearch(drug ? '' : prescription);
-  const price = useDrugPrice(drug);
+  // A question that names no drug needs no prices, and should not be told that they are unavailable.
+  const price = useDrugPrice(drug, prescription !== '');
   const prices = price.drugPriceResponse;
 
   return (

@@ -6,7 +6,7 @@ import { useMessageCenterContextOnly } from '../../../MessageCenterContext';
 import { useLookup } from './useLookup';
 
 /** What a drug costs at the member's preferred pharmacies, which follow from the pharmacy plan. */
-export function useDrugPrice(drug: DrugSuggestion | undefined) {
+export function useDrugPrice(drug: DrugSuggestion | undefined, enabled: boolean) {
   const { logger, pharmacyService, state } = useMessageCenterContextOnly();
   const memberUid = getMbrUid(state.memberContext);
 
@@ -15,7 +15,7 @@ export function useDrugPrice(drug: DrugSuggestion | undefined) {
     throw error;
   };
 
-  const plan = useLookup(memberUid, async (mbrUid) => {
+  const plan = useLookup(enabled ? memberUid : undefined, async (mbrUid) => {
     const { ensureRxPlans } = await pharmacyService()
       .pharmacyEligibility({ mbrUid })
       .catch(logFailure('Pharmacy eligibility fetch failed'));
