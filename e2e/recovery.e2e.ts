@@ -105,3 +105,26 @@ test('a reset e-mail leads to a new password, and its link works once', async ({
   await app.link(link.replace(sandbox.url, ''));
   await app.sees('That link didn’t work');
 });
+
+test('security answers lead to the username, which can be sent by e-mail', async ({ app, sandbox }) => {
+  await app.open('/accountrecovery');
+  await app.press('I forgot my username');
+  await app.press('Member ID');
+  await identifyAs(app, 'Maria');
+  await app.press('Answer security questions instead');
+  await app.fill(/first pet/, 'Rex');
+  await app.fill(/city/, 'Denver');
+  await app.press('Continue');
+  await app.sees('Those answers don’t match ours.');
+  await app.fill(/first pet/, 'Biscuit');
+  await app.press('Continue');
+  await expect(app.byId('auth.accountRecovery.username')).toHaveText('maria.alvarez');
+
+  await sandbox.fail({ kind: 'drop', operation: 'ACCOUNT_RECOVERY_SEND_EMAIL', times: 1 });
+  await app.press('Email it to me');
+  await expect(app.byId('auth.accountRecovery.closing').getByRole('alert')).toBeVisible();
+  await app.doesNotSee('We emailed you your username.');
+  await app.press('Email it to me');
+  await app.sees('We emailed you your username.');
+  expect(JSON.stringify(await sandbox.outbox())).toContain('maria.alvarez');
+});

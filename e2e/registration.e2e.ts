@@ -1,8 +1,12 @@
+import type { Route } from '@playwright/test';
+
+import { settle } from './support/activity';
 import { askForTextCode, enterCode, identifyAs } from './support/recovery';
 import {
   enterNewPassword,
   fillAccount,
   fillCaregiver,
+  photographCard,
   setUpQuestions,
   startRegistration,
 } from './support/registration';
@@ -165,4 +169,86 @@ test('a caregiver registers for a child, and attests again at a later login', as
   await app.press('Continue');
   await app.press('Okay');
   await app.isSignedIn();
+});
+
+test('an invitation works on a phone that was last used for Medicaid', async ({ app }) => {
+  await app.open();
+  await app.pressId('auth.loginSelect.tolva');
+  await app.link('/register?token=invite-c7501');
+  await app.byId('registration.validateMemberInfo.firstName').fill('Priya');
+  await app.byId('registration.validateMemberInfo.lastName').fill('Raman');
+  await app.pressId('auth.validateMemberInfo.continue');
+  await app.sees('•••-0177');
+});
+
+test('a member without an ID proves who they are by their phone number', async ({ app }) => {
+  await app.open();
+  await startRegistration(app, 'commercial');
+  await identifyAs(app, 'Priya', '');
+  await app.press(/0177/);
+  await app.byId('auth.identityVerification.identity').fill('9165550100');
+  await app.press('Continue');
+  await app.sees('That doesn’t match our records');
+  await app.byId('auth.identityVerification.identity').fill('9165550177');
+  await app.press('Continue');
+  await askForTextCode(app);
+  await enterCode(app);
+
+  await app.press('Create account');
+  await expect(app.byId('auth.createAccount.username')).toBeFocused();
+});
+
+test('an answer that comes after the member has left a step does not lead on', async ({ app, page }) => {
+  async function leaveWhileWaitingFor(path: string, submit: () => Promise<void>, leave = () => app.back()) {
+    const held = Promise.withResolvers<Route>();
+    await page.route(`**/registration/${path}`, held.resolve, { times: 1 });
+    await submit();
+    const route = await held.promise;
+    await leave();
+    await Promise.all([page.waitForResponse(route.request().url()), route.continue()]);
+    await settle(page);
+  }
+
+  await app.open();
+  await startRegistration(app, 'commercial');
+  await leaveWhileWaitingFor('member', () => identifyAs(app, 'Priya'));
+  await app.pressId('auth.selectIdentificationType.memberId');
+
+  await app.pressId('auth.scanIdCard.link');
+  await photographCard(app);
+  await leaveWhileWaitingFor(
+    'id-card',
+    () => app.press('Use this photo'),
+    () => app.press('Close'),
+  );
+  await expect(app.byId('registration.validateMemberInfo.firstName')).toHaveValue('');
+
+  await identifyAs(app, 'Priya', '');
+  await app.press(/0177/);
+  await app.byId('auth.identityVerification.identity').fill('9165550177');
+  await leaveWhileWaitingFor('identity', () => app.press('Continue'));
+  await identifyAs(app, 'Priya');
+
+  await askForTextCode(app);
+  await leaveWhileWaitingFor('code/check', () => enterCode(app));
+  await expect(app.byId('auth.twoFactorChallenge')).toBeVisible();
+});
+
+test('a caregiver who no longer is one, or whose child is an adult now, is not signed in', async ({ app, sandbox }) => {
+  await app.open();
+  await sandbox.answer('GET_LOGIN_PROFILE', { firstName: 'Leo', lastName: 'Whitfield', under18: false });
+  await app.logInAs('grace.whitfield');
+  await app.sees('This member is now over 18');
+  await app.press('Okay');
+  await sandbox.heal();
+
+  await app.logInAs('grace.whitfield');
+  await app.press('No, end my access');
+  await app.press('Continue');
+  await app.sees('Your access has ended');
+  await app.press('Okay');
+  await expect(app.byId('auth.loginSelect.signIn')).toBeVisible();
+  expect(await sandbox.requests('UPDATE_CAREGIVER_ATTESTATION')).toMatchObject([
+    { body: { attestedIsCaregiver: false } },
+  ]);
 });

@@ -61,7 +61,7 @@ main(async () => {
 
   console.log(`\nTavrin Health is at ${origin}\n\nLog in and press a demo member (or type "${DEMO_PASSWORD}"):\n`);
   for (const { username, business, story } of demoMembers) {
-    console.log(`  ${username.padEnd(16)} ${business.toLowerCase().padEnd(11)} ${story}`);
+    console.log(`  ${username.padEnd(16)} ${business.toLowerCase().padEnd(11)} ${story.en}`);
   }
   console.log(`\nSecurity codes and e-mails appear here and at ${origin}/web/codes`);
   console.log(`People who can register are listed at ${origin}/web/register`);

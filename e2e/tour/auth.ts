@@ -1,6 +1,10 @@
 import { expect } from '@playwright/test';
 
+import type { App } from '../support/App';
 import type { TourWalk } from './types';
+
+/** The name fades in once the logo has drawn itself. */
+const logoIsDrawn = (app: App) => expect(app.text(/^Tavrin Health$/).locator('..')).toHaveCSS('opacity', '1');
 
 export const auth: TourWalk[] = [
   {
@@ -12,6 +16,7 @@ export const auth: TourWalk[] = [
           // A press before the choices have slid in would scroll down to them, and the logo out of view.
           await expect(app.byId('auth.loginSelect.commercial')).toBeInViewport({ ratio: 1, timeout: 30_000 });
           await app.pressId('auth.loginSelect.commercial');
+          await logoIsDrawn(app);
         },
       },
       { screen: 'Login, Medicaid', go: (app) => app.pressId('auth.loginSelect.tolva') },
@@ -59,8 +64,10 @@ export const auth: TourWalk[] = [
           await app.isSignedIn();
           await app.signOut();
           await expect(app.byId('auth.storedAccounts.account').first()).toBeInViewport({ ratio: 1 });
+          await logoIsDrawn(app);
         },
       },
+      { screen: 'Remove an account', go: (app) => app.press(app.say(/^Remove tany/, /^Quitar tany/)) },
     ],
   },
 ];

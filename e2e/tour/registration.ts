@@ -41,7 +41,12 @@ export const registration: TourWalk[] = [
         await app.pressId('auth.identityVerification.otherMethods');
         await app.press(app.say('Member ID', 'ID de miembro'));
       }),
+      {
+        screen: 'Where to find the ID',
+        go: (app) => app.press(app.say('Where do I find it?', '¿Dónde lo encuentro?')),
+      },
       stop('Where to send the code', 'auth.twoFactorChallenge', async (app) => {
+        await app.press(app.say('Close', 'Cerrar'));
         await app.back();
         await identifyAs(app, 'Priya');
       }),

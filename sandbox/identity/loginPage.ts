@@ -45,7 +45,7 @@ export function loginPage({ language, demoAccounts, username = '', problem }: Lo
         ${demoAccounts.map(
           (account) =>
             html`<button class="card" name="demo" value="${account.username}">
-              <strong>${fullName(account)}</strong> <span class="quiet" lang="en">${account.story}</span>
+              <strong>${fullName(account)}</strong> <span class="quiet">${account.story[language]}</span>
             </button>`,
         )}
       </form>

@@ -6,7 +6,10 @@ import type { Member } from './types';
 export const commercialMembers: Member[] = [
   {
     username: 'maria.alvarez',
-    story: 'A family with medical, pharmacy, dental, vision and supplemental cover',
+    story: {
+      en: 'A family with medical, pharmacy, dental, vision and supplemental cover',
+      es: 'Una familia con cobertura médica, de farmacia, dental, de la vista y suplementaria',
+    },
     mbrUid: 'c1001',
     hcid: 'QVA482910357',
     firstName: 'Maria',
@@ -55,7 +58,10 @@ export const commercialMembers: Member[] = [
   },
   {
     username: 'walter.brandt',
-    story: 'Medicare Advantage with extras, under the MLV brand',
+    story: {
+      en: 'Medicare Advantage with extras, under the MLV brand',
+      es: 'Medicare Advantage con extras, de la marca MLV',
+    },
     mbrUid: 'c2001',
     hcid: 'MLV730155284',
     firstName: 'Walter',
@@ -76,7 +82,10 @@ export const commercialMembers: Member[] = [
   },
   {
     username: 'ruth.okafor',
-    story: 'A retiree, on the older home screen and claim wizard',
+    story: {
+      en: 'A retiree, on the older home screen and claim wizard',
+      es: 'Una persona jubilada, con la pantalla de inicio y el asistente de reclamos anteriores',
+    },
     mbrUid: 'c3001',
     hcid: 'QVR619044821',
     firstName: 'Ruth',
@@ -97,7 +106,10 @@ export const commercialMembers: Member[] = [
   },
   {
     username: 'devon.pike',
-    story: 'Two contracts, with dental and vision vendors, carve-outs and partners',
+    story: {
+      en: 'Two contracts, with dental and vision vendors, carve-outs and partners',
+      es: 'Dos contratos, con proveedores externos de servicios dentales y de la vista, y con socios',
+    },
     mbrUid: 'c4001',
     hcid: 'ZIR205877413',
     firstName: 'Devon',
@@ -118,7 +130,7 @@ export const commercialMembers: Member[] = [
   },
   {
     username: 'nora.lindqvist',
-    story: 'New to Medicare, at her first visit',
+    story: { en: 'New to Medicare, at her first visit', es: 'Nueva en Medicare, en su primera visita' },
     mbrUid: 'c5001',
     hcid: 'QVA551208769',
     firstName: 'Nora',
@@ -139,7 +151,7 @@ export const commercialMembers: Member[] = [
   },
   {
     username: 'ian.mercer',
-    story: 'Cover has ended',
+    story: { en: 'Cover has ended', es: 'Su cobertura terminó' },
     mbrUid: 'c6001',
     hcid: 'QVA390471126',
     firstName: 'Ian',
@@ -160,7 +172,7 @@ export const commercialMembers: Member[] = [
   },
   {
     username: 'theo.nakamura',
-    story: 'Has new terms of use to accept',
+    story: { en: 'Has new terms of use to accept', es: 'Tiene nuevos términos de uso por aceptar' },
     mbrUid: 'c7001',
     hcid: 'QVA847302665',
     firstName: 'Theo',
@@ -181,7 +193,10 @@ export const commercialMembers: Member[] = [
   },
   {
     username: 'grace.whitlock',
-    story: 'Viewed by a service representative, who can read but not change anything',
+    story: {
+      en: 'Viewed by a service representative, who can read but not change anything',
+      es: 'Vista de un representante de servicio, que puede leer pero no cambiar nada',
+    },
     mbrUid: 'c8001',
     hcid: 'QVA118650932',
     firstName: 'Grace',
@@ -202,7 +217,7 @@ export const commercialMembers: Member[] = [
   },
   {
     username: 'omar.haddad',
-    story: 'Is asked to confirm his contact details',
+    story: { en: 'Is asked to confirm his contact details', es: 'Debe confirmar sus datos de contacto' },
     mbrUid: 'c9001',
     hcid: 'QVA662914083',
     firstName: 'Omar',
@@ -223,7 +238,10 @@ export const commercialMembers: Member[] = [
   },
   {
     username: 'lena.voss',
-    story: 'Has a follow-up to her call waiting, and a profile to complete',
+    story: {
+      en: 'Has a follow-up to her call waiting, and a profile to complete',
+      es: 'Tiene pendiente el seguimiento de su llamada y un perfil por completar',
+    },
     mbrUid: 'c9501',
     hcid: 'QVA518260947',
     firstName: 'Lena',
@@ -244,7 +262,10 @@ export const commercialMembers: Member[] = [
   },
   {
     username: 'owen.castell',
-    story: 'Has notifications waiting on his home screen, and a plan with a new name',
+    story: {
+      en: 'Has notifications waiting on his home screen, and a plan with a new name',
+      es: 'Tiene notificaciones en su pantalla de inicio y un plan con nombre nuevo',
+    },
     mbrUid: 'c9701',
     hcid: 'QVA274905816',
     firstName: 'Owen',
@@ -265,7 +286,10 @@ export const commercialMembers: Member[] = [
   },
   {
     username: 'june.abara',
-    story: 'Has the virtual assistant as her home screen',
+    story: {
+      en: 'Has the virtual assistant as her home screen',
+      es: 'Tiene el asistente virtual como pantalla de inicio',
+    },
     mbrUid: 'c9801',
     hcid: 'QVA603718452',
     firstName: 'June',

@@ -30,7 +30,10 @@ const tolva = {
 
 const namesake = {
   ...commercial,
-  story: 'One of two with this name and birthday: without an ID, the app has to ask for one',
+  story: {
+    en: 'One of two with this name and birthday: without an ID, the app has to ask for one',
+    es: 'Comparte nombre y fecha de nacimiento con otra persona: sin un ID, la aplicación debe pedirlo',
+  },
   firstName: 'Jordan',
   lastName: 'Lee',
   dateOfBirth: '1988-08-08',
@@ -39,7 +42,7 @@ const namesake = {
 export const newcomers: Newcomer[] = [
   {
     ...commercial,
-    story: 'Has just joined her employer’s plan',
+    story: { en: 'Has just joined her employer’s plan', es: 'Acaba de inscribirse en el plan de su empleador' },
     mbrUid: 'c7501',
     hcid: 'QVA517203846',
     firstName: 'Priya',
@@ -53,7 +56,7 @@ export const newcomers: Newcomer[] = [
   { ...namesake, mbrUid: 'c7503', hcid: 'QVA517204078', gender: 'M', phone: '9165550134' },
   {
     ...tolva,
-    story: 'New to Medicaid in Texas',
+    story: { en: 'New to Medicaid in Texas', es: 'Nueva en Medicaid en Texas' },
     mbrUid: 't7501',
     hcid: 'TLV271904653',
     firstName: 'Carla',
@@ -65,7 +68,10 @@ export const newcomers: Newcomer[] = [
   },
   {
     ...tolva,
-    story: 'A child, for whom a parent or guardian registers',
+    story: {
+      en: 'A child, for whom a parent or guardian registers',
+      es: 'Un niño a quien registra su padre, madre o tutor',
+    },
     mbrUid: 't7502',
     hcid: 'TLV271904788',
     firstName: 'Eli',

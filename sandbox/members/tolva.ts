@@ -6,7 +6,10 @@ import type { Member } from './types';
 export const tolvaMembers: Member[] = [
   {
     username: 'tanya.brooks',
-    story: 'A Texas head of household who manages her children’s accounts',
+    story: {
+      en: 'A Texas head of household who manages her children’s accounts',
+      es: 'Una jefa de familia de Texas que administra las cuentas de sus hijos',
+    },
     mbrUid: 't1001',
     hcid: 'TLV704418265',
     firstName: 'Tanya',
@@ -46,7 +49,10 @@ export const tolvaMembers: Member[] = [
   },
   {
     username: 'dylan.brooks',
-    story: 'Tanya’s adult son, invited to join her household',
+    story: {
+      en: 'Tanya’s adult son, invited to join her household',
+      es: 'El hijo adulto de Tanya, invitado a unirse a su grupo familiar',
+    },
     mbrUid: 't1003',
     hcid: 'TLV704418267',
     firstName: 'Dylan',
@@ -67,7 +73,10 @@ export const tolvaMembers: Member[] = [
   },
   {
     username: 'felix.duarte',
-    story: 'In Florida, due to renew, with no e-mail address on file',
+    story: {
+      en: 'In Florida, due to renew, with no e-mail address on file',
+      es: 'En Florida, con la renovación pendiente y sin correo electrónico registrado',
+    },
     mbrUid: 't2001',
     hcid: 'TLV338190542',
     firstName: 'Felix',
@@ -87,7 +96,10 @@ export const tolvaMembers: Member[] = [
   },
   {
     username: 'nia.carver',
-    story: 'New to Medicaid in New York, at her first visit',
+    story: {
+      en: 'New to Medicaid in New York, at her first visit',
+      es: 'Nueva en Medicaid en Nueva York, en su primera visita',
+    },
     mbrUid: 't3001',
     hcid: 'TLV926073318',
     firstName: 'Nia',
@@ -108,7 +120,10 @@ export const tolvaMembers: Member[] = [
   },
   {
     username: 'hector.salas',
-    story: 'His Medicaid plan has ended, and a commercial one has begun',
+    story: {
+      en: 'His Medicaid plan has ended, and a commercial one has begun',
+      es: 'Su plan de Medicaid terminó y comenzó uno comercial',
+    },
     mbrUid: 't9501',
     hcid: 'TLV640218753',
     firstName: 'Hector',
@@ -129,7 +144,10 @@ export const tolvaMembers: Member[] = [
   },
   {
     username: 'grace.whitfield',
-    story: 'A child whose grandmother, his guardian, is asked to confirm that again',
+    story: {
+      en: 'A child whose grandmother, his guardian, is asked to confirm that again',
+      es: 'Un niño cuya abuela debe volver a confirmar que es su tutora',
+    },
     mbrUid: 't9601',
     hcid: 'TLV815330467',
     firstName: 'Leo',

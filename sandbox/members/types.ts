@@ -37,7 +37,7 @@ export type Trait =
 export interface Member extends Person {
   username: string;
   /** One line for the login page and the terminal. */
-  story: string;
+  story: { en: string; es: string };
   business: Business;
   /** Commercial only. */
   brand?: Brand;

@@ -34,7 +34,7 @@ export const oneTimePasswordTexts = (t: Translate) => ({
     heading: t('Let’s make sure it’s you', 'Confirmemos que es usted'),
     subheader: t(
       'Choose where we should send a one-time security code.',
-      'Elija a dónde enviarle un código de seguridad de un solo uso.',
+      'Elija dónde desea recibir un código de seguridad de un solo uso.',
     ),
     noContacts: t(
       'We have no phone number or email address to send you a security code.',

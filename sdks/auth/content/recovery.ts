@@ -87,7 +87,7 @@ export const recoveryTexts = (t: Translate) => ({
           'Check your details and try again. If that doesn’t help, call us.',
           'Revise sus datos y vuelva a intentarlo. Si no funciona, llámenos.',
         ),
-        primaryButton: t('Call us', 'Llamar'),
+        primaryButton: t('Call us', 'Llámenos'),
         secondaryButton: t('Try again', 'Intentar de nuevo'),
       },
       invalidRegistrationError: {
@@ -105,7 +105,7 @@ export const recoveryTexts = (t: Translate) => ({
           'A parent or guardian can log in to see the plan of a member under 18. Call us if you need help.',
           'Un padre, madre o tutor puede iniciar sesión para ver el plan de un menor de 18 años. Llámenos si necesita ayuda.',
         ),
-        primaryButton: t('Call us', 'Llamar'),
+        primaryButton: t('Call us', 'Llámenos'),
         secondaryButton: t('Log in', 'Iniciar sesión'),
       },
       medicaidErrorBanner: {

@@ -39,6 +39,8 @@ export function useRecovery() {
 
     /** Nothing of whoever was found before is kept, least of all their user name or reset link. */
     onMemberFound(found: MemberSearchResult, identity: Partial<RecoveryMember>, data: RecoveryData) {
+      // The member has gone back meanwhile, and may be recovering another account by now.
+      if (!navigation.isFocused()) return;
       const {
         brandCode,
         mfaRiskId,
@@ -55,7 +57,7 @@ export function useRecovery() {
       };
       update({ ...blank, brandCode, hasStrict2fa, otp, securityQuestions, token, webGuid, ...identity }, data);
       setState({ twoFactorAuthentication: { mfaRiskId } });
-      if (navigation.isFocused()) navigation.navigate(Screen.ACCOUNT_RECOVERY_TWO_FACTOR_CHALLENGE);
+      navigation.navigate(Screen.ACCOUNT_RECOVERY_TWO_FACTOR_CHALLENGE);
     },
 
     async sendCode({ channel, id }: ChosenContact) {

@@ -51,9 +51,12 @@ export function useRegistration() {
     },
 
     updateRegistration(data: Partial<RegistrationState['registrationData']>, member?: Partial<RegistrationMember>) {
-      setState({
-        registration: { memberInfo: { ...memberInfo, ...member }, registrationData: { ...registrationData, ...data } },
-      });
+      setState(({ registration: held }) => ({
+        registration: {
+          memberInfo: { ...held.memberInfo, ...member },
+          registrationData: { ...held.registrationData, ...data },
+        },
+      }));
     },
   };
 }

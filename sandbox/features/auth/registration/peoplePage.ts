@@ -14,7 +14,7 @@ function card(person: Newcomer) {
   const isCommercial = person.business === Business.COMMERCIAL;
   return html`<div class="card">
     <strong>${fullName(person)}</strong>
-    <span class="quiet">${newcomers.includes(person) ? person.story : 'On a demo member’s plan'}</span>
+    <span class="quiet">${newcomers.includes(person) ? person.story.en : 'On a demo member’s plan'}</span>
     Born ${DateTime.fromISO(person.dateOfBirth).toFormat('MM/dd/yyyy')}<br />
     Member ID ${person.hcid}<br />
     ${isCommercial ? 'Employee or student ID' : 'State ID'} ${otherIdOf(person)}<br />

@@ -47,8 +47,8 @@ export function caregiverTexts(t: Translate) {
         },
       },
       reattestation: {
-        title: t('Caregiver status', 'Confirmar cuidador'),
-        heading: t('Confirm your role', 'Confirme su función'),
+        title: t('Caregiver status', 'Estado del cuidador'),
+        heading: t('Confirm your role', 'Confirme su relación'),
         subheader: t(
           'We ask from time to time, to keep this member’s information private.',
           'Se lo preguntamos de vez en cuando para proteger la información de este miembro.',
@@ -56,7 +56,7 @@ export function caregiverTexts(t: Translate) {
         question: t('Are you still their parent or legal guardian?', '¿Sigue siendo su padre, madre o tutor legal?'),
         description,
         yes: t('Yes, I am', 'Sí, lo soy'),
-        no: t('No, end my access', 'No, quiero terminar mi acceso'),
+        no: t('No, end my access', 'No, cancelar mi acceso'),
         thanks: {
           title: t('Thank you for confirming', 'Gracias por confirmar'),
           body: t('You can keep managing this account.', 'Puede seguir administrando esta cuenta.'),

@@ -1,12 +1,11 @@
-import { useState } from 'react';
-
 import { callPhoneNumber } from '@core/device';
-import { initialPopupParams, type PopupParams } from '@core/models';
+import type { PopupParams } from '@core/models';
 import { usePageAlert } from '@ui';
 
 import { useAuthContext } from '../../AuthContext';
 import { ValidateMemberIdOption } from '../../constants';
 import { AuthFeatures } from '../../contract';
+import { useErrorPopup } from '../../hooks/useErrorPopup';
 import { Screen } from '../../navigation/routes';
 import { ACCOUNT_RECOVERY_TAGS } from '../../tags';
 import {
@@ -19,11 +18,9 @@ import {
 export function useSearchFailure() {
   const { content, features, metrics, navigation } = useAuthContext();
   const { addError } = usePageAlert();
-  const [popupParams, setPopupParams] = useState(initialPopupParams);
+  const { close, open, popupParams } = useErrorPopup();
   const { errors } = content.forgotUsernamePassword;
 
-  // The texts stay, so that the popup does not empty while it fades.
-  const close = () => setPopupParams((params) => ({ ...params, isVisible: false }));
   const closeAnd = (action: () => void) => () => {
     close();
     action();
@@ -60,12 +57,9 @@ export function useSearchFailure() {
       });
       return;
     }
-    setPopupParams({
+    open({
       ...errors.hardStopError,
-      isVisible: true,
-      onClosePress: close,
       onPrimaryPress: closeAnd(() => callPhoneNumber(content.helpDeskNumber)),
-      onSecondaryPress: close,
       ...popupFor(error),
     });
   }

@@ -1,41 +1,21 @@
-import { useState } from 'react';
 import { View } from 'react-native';
 
-import { useAnalyticsOnFocus } from '@core/hooks';
-import { Business } from '@core/models';
 import { Button, Text, withPageAlert } from '@ui';
 
-import { useAuthContext } from '../../AuthContext';
+import { useAuthContextOnly } from '../../AuthContext';
 import { FormScreen } from '../../components/FormScreen';
-import { AccountRecoveryOptions } from '../../constants';
-import { useRecovery } from '../../hooks/useRecovery';
 import { AuthIllustrationAsset } from '../../illustrations';
-import { Screen } from '../../navigation/routes';
-import { ACCOUNT_RECOVERY_TAGS } from '../../tags';
 import { EmailUsername } from './EmailUsername';
 import { NewPassword } from './NewPassword';
+import { useAccountRecoveryForgotPassword } from './useAccountRecoveryForgotPassword';
 
 /** The end of a recovery: the user name, and the choice of a new password. */
 export const AccountRecoveryForgotPassword = withPageAlert(function AccountRecoveryForgotPassword() {
-  const { content, getIllustration, metrics, navigation, state, styles: sheets } = useAuthContext();
-  const {
-    flow,
-    memberInfo: { username },
-  } = useRecovery();
-  const [step, setStep] = useState<'username' | 'password' | 'changed'>(
-    flow === AccountRecoveryOptions.FORGOT_PASSWORD ? 'password' : 'username',
-  );
-  useAnalyticsOnFocus({ tag: ACCOUNT_RECOVERY_TAGS.STATES.CLOSING });
+  const { getIllustration } = useAuthContextOnly();
+  const { labels, offersEmail, onSignInPress, setStep, step, styles, username } = useAccountRecoveryForgotPassword();
 
   if (step === 'password') return <NewPassword onChanged={() => setStep('changed')} />;
 
-  function onSignInPress() {
-    metrics.trackAction(ACCOUNT_RECOVERY_TAGS.ACTIONS.SIGN_IN_BUTTON);
-    navigation.replace(Screen.OKTA_LOGIN, { username });
-  }
-
-  const labels = content.accountRecovery.closing;
-  const styles = sheets.accountRecoveryForgotPassword;
   const isChanged = step === 'changed';
   const footer = (
     <>
@@ -67,7 +47,7 @@ export const AccountRecoveryForgotPassword = withPageAlert(function AccountRecov
           {username}
         </Text>
       </View>
-      {!isChanged && state.business === Business.COMMERCIAL && <EmailUsername />}
+      {offersEmail && <EmailUsername />}
     </FormScreen>
   );
 });

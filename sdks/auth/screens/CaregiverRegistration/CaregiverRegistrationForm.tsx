@@ -2,6 +2,7 @@ import type { Control } from 'react-hook-form';
 
 import { formatDateInput } from '@core/format';
 import { US_STATES_EN } from '@core/models';
+import { CITY_AUTOFILL } from '@platform/autofill';
 import { FormSelect } from '@ui/form';
 
 import { useAuthContextOnly } from '../../AuthContext';
@@ -52,7 +53,7 @@ export function CaregiverRegistrationForm({ control }: { control: Control<Caregi
       />
       <AuthInput
         {...field('city', labels.city)}
-
+        autoComplete={CITY_AUTOFILL}
         name="address.city"
         textContentType="addressCity"
       />

@@ -1,8 +1,9 @@
 import { z } from 'zod';
 
-import { isNotFutureDate, isPhoneNumberInvalid } from '@core/validators';
+import { isNotFutureDate } from '@core/validators';
 
 import type { AuthContent } from '../../content';
+import { phoneRule } from '../../utils/phoneRule';
 
 export function caregiverRegistrationSchema(messages: AuthContent['caregiver']['registration']['formErrors']) {
   const required = (message: string) => z.string().trim().min(1, message);
@@ -13,10 +14,7 @@ export function caregiverRegistrationSchema(messages: AuthContent['caregiver']['
       (date) => date.length === 10 && isNotFutureDate(date),
       messages.dateOfBirthInvalid,
     ),
-    phoneNumber: required(messages.phoneNumberRequired).refine(
-      (number) => !isPhoneNumberInvalid(number),
-      messages.phoneNumberInvalid,
-    ),
+    phoneNumber: phoneRule(messages.phoneNumberRequired, messages.phoneNumberInvalid),
     address: z.object({
       streetAddress1: required(messages.addressRequired),
       streetAddress2: z.string().trim(),

@@ -1,23 +1,15 @@
 import { View } from 'react-native';
 
-import { useAnalyticsOnFocus } from '@core/hooks';
 import { Button, SubsectionHeader, Text, withPageAlert } from '@ui';
 
-import { useAuthContext } from '../../AuthContext';
+import { useAuthContextOnly } from '../../AuthContext';
 import { FormScreen } from '../../components/FormScreen';
 import { AuthIllustrationAsset } from '../../illustrations';
-import { Screen } from '../../navigation/routes';
-import { CAREGIVER_TAGS } from '../../tags';
+import { useCaregiverRegistrationSuccess } from './useCaregiverRegistrationSuccess';
 
 export const CaregiverRegistrationSuccess = withPageAlert(function CaregiverRegistrationSuccess() {
-  const { content, getIllustration, metrics, navigation, styles } = useAuthContext();
-  const labels = content.caregiverRegistrationSuccess;
-  useAnalyticsOnFocus({ tag: CAREGIVER_TAGS.STATES.CAREGIVER_SUCCESS });
-
-  function onBackToSignInPress() {
-    metrics.trackAction(CAREGIVER_TAGS.ACTIONS.CAREGIVER_SUCCESS_BACK_TO_SIGN);
-    navigation.popTo(Screen.LOGIN);
-  }
+  const { getIllustration } = useAuthContextOnly();
+  const { labels, onBackToSignInPress, styles } = useCaregiverRegistrationSuccess();
 
   return (
     <FormScreen
@@ -32,9 +24,9 @@ export const CaregiverRegistrationSuccess = withPageAlert(function CaregiverRegi
       subheader={labels.waitingPeriod}
       testID="auth.caregiver.registrationSuccess"
     >
-      {getIllustration(AuthIllustrationAsset.ENCIRCLED_HEART, { style: styles.caregiver.illustration })}
+      {getIllustration(AuthIllustrationAsset.ENCIRCLED_HEART, { style: styles.illustration })}
       <SubsectionHeader fullWidth title={labels.subheaderTitle} />
-      <View style={styles.caregiver.section}>
+      <View style={styles.section}>
         <Text body>{labels.description}</Text>
         <Text body>{labels.notifyLabel}</Text>
         <Text body>

@@ -12,19 +12,23 @@ import type { useUsernameAvailability } from './useUsernameAvailability';
 export function UsernameField({ checkUsernameAvailability, verdicts }: ReturnType<typeof useUsernameAvailability>) {
   const { content, features, styles: sheets } = useAuthContextOnly();
   const { control } = useFormContext<CreateAccountValues>();
-  const { field, fieldState, formState } = useController({ control, name: 'username', rules: { deps: 'password' } });
+  const {
+    field: { ref: inputRef, value, ...field },
+    fieldState,
+    formState,
+  } = useController({ control, name: 'username', rules: { deps: 'password' } });
   const [hasFocus, setHasFocus] = useState(false);
   const { formErrors, memberFields } = content.createAccount;
   const styles = sheets.createAccount;
 
-  const rules = getUsernameValidationItems(memberFields.usernameValidations, field.value, features);
-  const verdict = verdicts.get(field.value);
+  const rules = getUsernameValidationItems(memberFields.usernameValidations, value, features);
+  const verdict = verdicts.get(value);
   const ruleError =
     !hasFocus && (fieldState.isTouched || formState.isSubmitted) ? fieldState.error?.message : undefined;
 
   function onBlur() {
     setHasFocus(false);
-    if (rules.every(({ valid }) => valid)) void checkUsernameAvailability(field.value);
+    if (rules.every(({ valid }) => valid)) void checkUsernameAvailability(value);
     field.onBlur();
   }
 
@@ -40,7 +44,7 @@ export function UsernameField({ checkUsernameAvailability, verdicts }: ReturnTyp
         label={memberFields.username}
         required
         testID="auth.createAccount.userNameLabel"
-        validationDropdown={{ inputEmpty: !field.value, items: hasFocus ? rules : [] }}
+        validationDropdown={{ inputEmpty: !value, items: hasFocus ? rules : [] }}
       >
         <Input
           autoCapitalize="none"
@@ -50,8 +54,9 @@ export function UsernameField({ checkUsernameAvailability, verdicts }: ReturnTyp
           onChangeText={field.onChange}
           onFocus={() => setHasFocus(true)}
           placeholder={memberFields.usernamePlaceholder}
+          ref={inputRef}
           testID="auth.createAccount.username"
-          value={field.value}
+          value={value}
         />
       </Field>
       {verdict?.isTaken === false && (

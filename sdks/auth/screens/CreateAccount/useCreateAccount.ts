@@ -1,13 +1,13 @@
-import { useState } from 'react';
 import { Keyboard } from 'react-native';
 
 import { callPhoneNumber } from '@core/device';
 import { digitsOf } from '@core/format';
 import { useAnalyticsOnFocus } from '@core/hooks';
-import { Business, ContactInfoSubType, initialPopupParams } from '@core/models';
+import { Business, ContactInfoSubType } from '@core/models';
 
 import { useAuthContext } from '../../AuthContext';
 import { AuthFeatures } from '../../contract';
+import { useErrorPopup } from '../../hooks/useErrorPopup';
 import { useRegistration } from '../../hooks/useRegistration';
 import { Screen } from '../../navigation/routes';
 import { setDeviceFingerprint } from '../../services/accounts/deviceFingerprint';
@@ -26,39 +26,40 @@ export function useCreateAccount() {
   const { caregiver, securityQuestions } = registrationData;
   const form = useCreateAccountForm();
   const availability = useUsernameAvailability();
-  const [popupParams, setPopupParams] = useState(initialPopupParams);
+  const { open, popupParams } = useErrorPopup();
   const { errors } = content.createAccount;
   const asksQuestions = features.isEnabled(AuthFeatures.REGISTRATION_SERVICE_SECURITY_QUESTIONS);
   useAnalyticsOnFocus({ tag: STATES.REGISTRATION_ACCOUNT_REGISTRATION });
 
   function setError(message: { body: string; title: string }) {
-    const close = () => setPopupParams((params) => ({ ...params, isVisible: false }));
-    setPopupParams({
-      ...message,
-      isVisible: true,
-      onClosePress: close,
-      onPrimaryPress: close,
-      onSecondaryPress: () => callPhoneNumber(content.helpDeskNumber),
-      primaryButton: errors.primaryButton,
-      secondaryButton: errors.secondaryButton,
+    const { primaryButton, secondaryButton } = errors;
+    const onSecondaryPress = () => callPhoneNumber(content.helpDeskNumber);
+    open({ ...message, onSecondaryPress, primaryButton, secondaryButton });
+  }
+
+  function requestOf({ email, paperlessPreference, password, recoveryNumber, username }: CreateAccountValues) {
+    return {
+      email,
+      memberInformation,
+      paperlessPreference,
+      password,
+      recoveryNumber: digitsOf(recoveryNumber),
+      username,
+    };
+  }
+
+  function createAccountOkta(values: CreateAccountValues) {
+    return registrationService.createDigitalAccountOKTA({
+      ...requestOf(values),
+      touAccepted: values.termsOfUseAccepted,
     });
   }
 
-  function createAccount({
-    email,
-    paperlessPreference,
-    password,
-    termsOfUseAccepted,
-    username,
-    ...values
-  }: CreateAccountValues) {
-    const recoveryNumber = digitsOf(values.recoveryNumber);
-    const request = { email, memberInformation, paperlessPreference, password, recoveryNumber, username };
-    if (isOkta) return registrationService.createDigitalAccountOKTA({ ...request, touAccepted: termsOfUseAccepted });
-    const accountRecovery = { phoneNumber: recoveryNumber, type: ContactInfoSubType.TEXT };
+  function createAccount(values: CreateAccountValues) {
+    const request = requestOf(values);
     return registrationService.createDigitalAccount({
       ...request,
-      accountRecovery,
+      accountRecovery: { phoneNumber: request.recoveryNumber, type: ContactInfoSubType.TEXT },
       caregiverInformation: caregiver,
       securityQuestions,
     });
@@ -86,7 +87,7 @@ export function useCreateAccount() {
       return setError(errors.accountValidate);
     }
     try {
-      await createAccount(values);
+      await (isOkta ? createAccountOkta : createAccount)(values);
     } catch (error) {
       logger.warn('Error in create account', { error });
       if (!(error instanceof UsernameTakenError)) return setError(errors.accountCreate);

@@ -39,12 +39,12 @@ function IdentityField({ control, labels, type }: Pick<Model, 'control' | 'label
     </View>
   );
   return (
-    <>
+    <View style={styles.twoFactorChallenge.section}>
       <AuthInput {...field} autoCapitalize="characters" cleanUp={trim} />
       <Tooltip body={help} title={title}>
         {labels.tooltip.label}
       </Tooltip>
-    </>
+    </View>
   );
 }
 

@@ -2,10 +2,10 @@ import { z } from 'zod';
 
 import { formatLabel } from '@core/format';
 import { Auth, ContactInfoSubType } from '@core/models';
-import { isPhoneNumberInvalid } from '@core/validators';
 
 import type { AuthContent } from '../../content';
 import type { OtpContact } from '../../services/otpContacts';
+import { phoneRule } from '../../utils/phoneRule';
 import { IDENTIFIERS } from '../ValidateMemberInfo/identifiers';
 
 const { EMAIL_ADDRESS, EMPLOYEE_ID, MEMBER_ID, PHONE, STUDENT_ID } = Auth.Registration.IdentityVerificationMethods;
@@ -21,11 +21,17 @@ export interface IdentityOption {
 }
 
 /** The kind of identifier behind each method that asks for one. */
-export const ID_KINDS: Partial<Record<Method, 'employeeId' | 'memberId' | 'studentId'>> = {
+const ID_KINDS: Partial<Record<Method, 'employeeId' | 'memberId' | 'studentId'>> = {
   [MEMBER_ID]: 'memberId',
   [EMPLOYEE_ID]: 'employeeId',
   [STUDENT_ID]: 'studentId',
 };
+
+/** The member's identifiers after a verification: the one that was typed, if any, and no earlier one. */
+export function identifiersOf(type: Method, value: string) {
+  const kind = ID_KINDS[type];
+  return { alternateId: '', employeeId: '', hcid: '', ...(kind && { [IDENTIFIERS[kind].key]: value }) };
+}
 
 export function getContent(
   { fields, tooltip }: Labels,
@@ -64,7 +70,7 @@ export function validateIdentity(labels: Labels, type: Method = MEMBER_ID) {
   return z.object({
     identity:
       type === PHONE
-        ? text.refine((value) => !isPhoneNumberInvalid(value), invalidPhoneNumber)
+        ? phoneRule(named(fieldRequired), invalidPhoneNumber)
         : text.max(maxLength, named(invalidFieldError)).refine(isValid, named(invalidFieldError)),
   });
 }

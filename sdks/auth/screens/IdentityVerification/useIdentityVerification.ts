@@ -7,19 +7,18 @@ import { useAnalyticsOnFocus } from '@core/hooks';
 import { Auth } from '@core/models';
 import { usePageAlert } from '@ui';
 
-import { useAuthContextOnly } from '../../AuthContext';
+import { useAuthContext } from '../../AuthContext';
 import { ValidateMemberIdOption } from '../../constants';
 import { useRegistration } from '../../hooks/useRegistration';
 import { REGISTRATION_TAGS } from '../../tags';
 import { ValidateMemberInfoMemberNotFoundError } from '../../utils/errors/registration';
 import { useValidationFailure } from '../Registration/useValidationFailure';
-import { IDENTIFIERS } from '../ValidateMemberInfo/identifiers';
-import { contactOptions, ID_KINDS, idOptions, validateIdentity, type IdentityOption } from './identityMethods';
+import { contactOptions, identifiersOf, idOptions, validateIdentity, type IdentityOption } from './identityMethods';
 
 const { IdentityVerificationMethods, IdentityVerificationStatus } = Auth.Registration;
 
 export function useIdentityVerification() {
-  const { content, metrics, registrationService } = useAuthContextOnly();
+  const { content, metrics, navigation, registrationService } = useAuthContext();
   const { afterValidation, memberInfo, storeMember, updateRegistration, validateMember } = useRegistration();
   const { popupParams, showFailure } = useValidationFailure(ValidateMemberIdOption.MEMBER_ID);
   const { addError, clearAlerts } = usePageAlert();
@@ -37,20 +36,28 @@ export function useIdentityVerification() {
   });
   useAnalyticsOnFocus({ tag: REGISTRATION_TAGS.STATES.REGISTRATION_IDENTITY_VERIFICATION });
 
-  async function verify({ id, type }: IdentityOption, value: string) {
-    const kind = ID_KINDS[type];
-    const identifiers = { alternateId: '', employeeId: '', hcid: '', ...(kind && { [IDENTIFIERS[kind].key]: value }) };
-    // Several members have this name and date of birth, so nobody has been found yet whom the ID could confirm.
-    if (!memberInfo.brandCode) {
-      const request = { ...memberInfo, ...identifiers, isHcidFreeRegistration: false };
-      return afterValidation(storeMember(request, await validateMember(request)));
-    }
+  /** Several members have this name and date of birth, so nobody has been found yet whom the ID could confirm. */
+  async function tellNamesakesApart({ type }: IdentityOption, value: string) {
+    const request = { ...memberInfo, ...identifiersOf(type, value), isHcidFreeRegistration: false };
+    const answer = await validateMember(request);
+    if (navigation.isFocused()) afterValidation(storeMember(request, answer));
+  }
+
+  function setMemberInformation({ type }: IdentityOption, value: string) {
+    updateRegistration({}, identifiersOf(type, value));
+  }
+
+  async function verify(option: IdentityOption, value: string) {
+    const { id, type } = option;
     const verificationValue = type === IdentityVerificationMethods.PHONE ? digitsOf(value) : value;
     const { status } = await registrationService.verifyIdentity({ type, verificationUid: id, verificationValue });
-    if (status === IdentityVerificationStatus.FAILED) return setHasFailed(true);
-    if (status !== IdentityVerificationStatus.VERIFIED) return addError(labels.mismatch);
-    updateRegistration({}, identifiers);
-    return afterValidation(memberInfo);
+    if (!navigation.isFocused()) return;
+    if (status === IdentityVerificationStatus.FAILED) setHasFailed(true);
+    else if (status !== IdentityVerificationStatus.VERIFIED) addError(labels.mismatch);
+    else {
+      setMemberInformation(option, value);
+      afterValidation(memberInfo);
+    }
   }
 
   const submit = handleSubmit(async ({ identity }) => {
@@ -58,7 +65,7 @@ export function useIdentityVerification() {
     metrics.trackAction(REGISTRATION_TAGS.ACTIONS.REGISTRATION_IDENTITY_VERIFICATION_CONTINUE_BUTTON);
     clearAlerts();
     try {
-      await verify(selectedIdentity, identity);
+      await (memberInfo.brandCode ? verify : tellNamesakesApart)(selectedIdentity, identity);
     } catch (error) {
       if (error instanceof ValidateMemberInfoMemberNotFoundError) addError(labels.mismatch);
       else showFailure(error, { ...memberInfo, id: '' });

@@ -84,7 +84,7 @@ export function LoginSelect({ onSavedAccountsPress }: { onSavedAccountsPress?: (
       />
       {onSavedAccountsPress && (
         <Touchable onPress={onSavedAccountsPress} style={styles.link}>
-          <Text h5 style={styles.linkText}>
+          <Text h5 style={sheets.login.linkText}>
             {labels.savedAccounts}
           </Text>
         </Touchable>

@@ -49,7 +49,7 @@ export function StoredUsername({ account, isLast, onPress, onRemovePress }: Stor
             {username}
           </Text>
           {accountType && (
-            <Text bodySmall style={styles.text}>
+            <Text bodySmall maxFontSizeMultiplier={1.4} style={styles.text}>
               {accountType}
             </Text>
           )}

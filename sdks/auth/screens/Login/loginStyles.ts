@@ -66,5 +66,5 @@ export const loginStyles = ({ colorScheme, layout, scale }: Theme) =>
       minHeight: MIN_TOUCH_TARGET,
     },
     idCard: { height: 22 * scale, width: 33 * scale },
-    linkText: { color: colorScheme.white, flexShrink: 1 },
+    linkText: { color: colorScheme.white, flexShrink: 1, textAlign: 'center' },
   });

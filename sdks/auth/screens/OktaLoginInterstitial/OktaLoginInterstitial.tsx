@@ -1,7 +1,7 @@
 import { useRoute, type RouteProp } from '@react-navigation/native';
 import { ScrollView, StatusBar, View } from 'react-native';
 
-import { openOutside } from '@core/device';
+import { callPhoneNumber } from '@core/device';
 import { AppEvent, eventBus } from '@core/events';
 import { formatLabel } from '@core/format';
 import { useAnalyticsOnFocus } from '@core/hooks';
@@ -38,8 +38,8 @@ export function OktaLoginInterstitial() {
         {(failure === 'other' || failure === 'verification') && (
           <Link
             label={formatLabel(labels.call, { number: content.helpDeskNumber })}
-            onPress={() => openOutside(`tel:${content.helpDeskNumber}`)}
-            styles={{ container: styles.call }}
+            onPress={() => callPhoneNumber(content.helpDeskNumber)}
+            styles={{ container: styles.call, label: styles.text }}
           />
         )}
       </View>

@@ -2,7 +2,7 @@ import { useRoute, type RouteProp } from '@react-navigation/native';
 import { useState } from 'react';
 
 import { useAnalyticsOnFocus } from '@core/hooks';
-import { Auth, Business } from '@core/models';
+import { Auth } from '@core/models';
 import { usePageAlert } from '@ui';
 
 import { useAuthContext } from '../../AuthContext';
@@ -26,15 +26,12 @@ import { useValidationFailure } from './useValidationFailure';
 const UNASKED_DATE_OF_BIRTH = '01/01/1920';
 
 export function useRegistrationValidateMemberInfo(): ValidateMemberInfoModel {
-  const { content, memberIdCardService, metrics, navigation, state } = useAuthContext();
+  const { content, memberIdCardService, metrics, navigation } = useAuthContext();
   const { params } = useRoute<RouteProp<AuthParamList, Screen.REGISTER_VALIDATE_MEMBER_INFO>>();
   const kind = params?.selectedValidateMemberOption ?? ValidateMemberIdOption.MEMBER_ID;
   const { afterValidation, storeMember, validateMember } = useRegistration();
   const { popupParams, showFailure, showTokenFailure } = useValidationFailure(kind, params?.fromAccountRecovery);
-  const { hcidBypassToken, isChecking } = useBypassToken(
-    state.business === Business.COMMERCIAL ? params?.token : undefined,
-    showTokenFailure,
-  );
+  const { hcidBypassToken, isChecking } = useBypassToken(params?.token, showTokenFailure);
   const isHcidFree = useIsHcidFreeRegistration();
   const { addAlert, clearAlerts } = usePageAlert();
   const [isValidating, setIsValidating] = useState(false);

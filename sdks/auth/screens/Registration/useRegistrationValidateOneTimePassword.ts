@@ -30,6 +30,8 @@ export function useRegistrationValidateOneTimePassword(): ValidateOneTimePasswor
     const { email, fingerprint, validatedToken } = isOkta
       ? await registrationService.validateOTPOKTA(request)
       : await registrationService.validateOTP(request);
+    // The member has gone back meanwhile, and may be registering someone else by now.
+    if (!navigation.isFocused()) return;
     updateRegistration(
       {
         email: email ?? registrationData.email,
@@ -37,7 +39,7 @@ export function useRegistrationValidateOneTimePassword(): ValidateOneTimePasswor
       },
       { contactUid: validatedToken ?? memberInfo.contactUid, fingerprint: fingerprint ?? memberInfo.fingerprint },
     );
-    if (navigation.isFocused()) afterTwoFactor(memberInfo);
+    afterTwoFactor(memberInfo);
   }
 
   return {

@@ -9,7 +9,7 @@ import { Screen, type AuthParamList } from '../../navigation/routes';
 type Destination = AuthParamList[Screen.REGISTER_VALIDATE_ONE_TIME_PASSWORD];
 
 export function useSendCode() {
-  const { content, features, logger, navigation, registrationService, setState, state } = useAuthContext();
+  const { content, features, logger, navigation, registrationService, setState } = useAuthContext();
   const { isOkta, memberInfo: memberInformation } = useRegistration();
   const { addError, clearAlerts } = usePageAlert();
 
@@ -22,7 +22,7 @@ export function useSendCode() {
           id: isRecoveryNumber ? undefined : contactId,
         });
     const challenge = mfaDeviceId && mfaUserId ? { mfaDeviceId, mfaUserId } : { contactId: contactUid };
-    setState({ twoFactorAuthentication: { ...state.twoFactorAuthentication, ...challenge } });
+    setState(({ twoFactorAuthentication: held }) => ({ twoFactorAuthentication: { ...held, ...challenge } }));
   }
 
   /** Sends the first code and opens the screen that takes it, or shows why it could not. */

@@ -1,12 +1,13 @@
 import { useState } from 'react';
 
 import { callPhoneNumber } from '@core/device';
-import { initialPopupParams, type PopupParams } from '@core/models';
+import type { PopupParams } from '@core/models';
 import { usePageAlert } from '@ui';
 
 import { useAuthContext } from '../../AuthContext';
 import type { ValidateMemberIdOption } from '../../constants';
 import { AuthFeatures } from '../../contract';
+import { useErrorPopup } from '../../hooks/useErrorPopup';
 import { Screen } from '../../navigation/routes';
 import { REGISTRATION_TAGS } from '../../tags';
 import {
@@ -28,26 +29,16 @@ export function useValidationFailure(kind: ValidateMemberIdOption, fromAccountRe
   const { content, features, metrics, navigation } = useAuthContext();
   const { addAlert } = usePageAlert();
   const handOverToRecovery = useHandOverToRecovery(kind);
-  const [popupParams, setPopupParams] = useState(initialPopupParams);
+  const { close, open: openPopup, popupParams } = useErrorPopup();
   const [wasNotFound, setWasNotFound] = useState(false);
   const { errors } = content.validateMemberInfo;
 
-  const close = () => setPopupParams((params) => ({ ...params, isVisible: false }));
   const callButton = {
     secondaryButton: errors.callButton,
     onSecondaryPress: () => callPhoneNumber(content.helpDeskNumber),
   };
 
-  function open(changes: Partial<PopupParams>) {
-    setPopupParams({
-      ...initialPopupParams,
-      ...errors.generic,
-      isVisible: true,
-      onClosePress: close,
-      onPrimaryPress: close,
-      ...changes,
-    });
-  }
+  const open = (changes: Partial<PopupParams>) => openPopup({ ...errors.generic, ...changes });
 
   function waysBackIn(values?: MemberFormValues) {
     return {

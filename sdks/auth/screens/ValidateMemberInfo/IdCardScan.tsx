@@ -10,9 +10,8 @@ import { FlowStage, useIdCardScan, type IdCardScanProps } from './useIdCardScan'
 /** Fills the form from a photo of the member's card: explanation, camera, review. */
 export function IdCardScan(props: IdCardScanProps) {
   const { content, getIconNode, styles } = useAuthContextOnly();
-  const { image, onImageCapture, onUsePhotoPress, setStage, stage, upload } = useIdCardScan(props);
+  const { close, image, onImageCapture, onUsePhotoPress, setStage, stage, upload } = useIdCardScan(props);
   const labels = content.validateMemberInfo.scan;
-  const close = () => setStage(FlowStage.CLOSED);
   const openCamera = () => setStage(FlowStage.CAMERA);
   const isUploading = upload === 'running';
 

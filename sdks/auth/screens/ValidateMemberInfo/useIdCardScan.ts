@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 
 import { cropCameraImage } from '@core/files';
 import { CAMERA_FRAME } from '@ui';
@@ -29,28 +29,40 @@ export function useIdCardScan({ onCardRead, uploadCardImage }: IdCardScanProps) 
   const [stage, setStage] = useState(FlowStage.CLOSED);
   const [image, setImage] = useState('');
   const [upload, setUpload] = useState<'idle' | 'running' | 'failed'>('idle');
+  const scan = useRef(0);
+
+  /** What was still being cropped or read no longer counts: the member may be typing by now. */
+  function close() {
+    scan.current += 1;
+    setStage(FlowStage.CLOSED);
+  }
 
   async function onImageCapture(photo: { height: number; uri: string; width: number }) {
+    const started = scan.current;
     setUpload('idle');
-    setImage(await cropCameraImage(CAMERA_FRAME, photo));
+    const cropped = await cropCameraImage(CAMERA_FRAME, photo);
+    if (scan.current !== started) return;
+    setImage(cropped);
     setStage(FlowStage.REVIEW);
     metrics.trackAction(REGISTRATION_TAGS.ACTIONS.REGISTRATION_SCAN_ID_CARD_CAPTURE_IMAGE_BUTTON);
     metrics.trackState(REGISTRATION_TAGS.STATES.REGISTRATION_SCAN_MEMBER_REVIEW_ID_CARD_PHOTO);
   }
 
   async function readCard() {
+    const started = scan.current;
     setUpload('running');
     try {
       const card = await uploadCardImage(image);
+      if (scan.current !== started) return;
       if (!card.hcid && !card.firstName && !card.lastName) throw new Error('Nothing on the card could be read');
       onCardRead(card);
       setUpload('idle');
-      setStage(FlowStage.CLOSED);
+      close();
     } catch (error) {
       logger.warn('Could not read the ID card', { error });
-      setUpload('failed');
+      if (scan.current === started) setUpload('failed');
     }
   }
 
-  return { image, onImageCapture, onUsePhotoPress: () => void readCard(), setStage, stage, upload };
+  return { close, image, onImageCapture, onUsePhotoPress: () => void readCard(), setStage, stage, upload };
 }

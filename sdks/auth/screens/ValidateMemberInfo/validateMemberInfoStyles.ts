@@ -9,6 +9,7 @@ export const validateMemberInfoStyles = ({ colorScheme, scale }: Theme) =>
     tooltip: {
       alignItems: 'center',
       justifyContent: 'center',
+      marginRight: -10 * scale,
       minHeight: MIN_TOUCH_TARGET,
       minWidth: MIN_TOUCH_TARGET,
     },

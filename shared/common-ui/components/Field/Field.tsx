@@ -33,7 +33,8 @@ export interface FieldProps {
   validationDropdown?: { inputEmpty?: boolean; items?: ValidationItem[] };
 }
 
-const REQUIRED_MARK = ' *';
+// With a space that does not break, so that the mark never stands on a line alone.
+const REQUIRED_MARK = '\u00A0*';
 
 /** The label, error and rule list around one input. The input learns of them through `FieldContext`. */
 export function Field({

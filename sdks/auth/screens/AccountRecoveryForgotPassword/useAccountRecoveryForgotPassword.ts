@@ -1,0 +1,33 @@
+import { useState } from 'react';
+
+import { useAnalyticsOnFocus } from '@core/hooks';
+import { Business } from '@core/models';
+
+import { useAuthContext } from '../../AuthContext';
+import { AccountRecoveryOptions } from '../../constants';
+import { useRecovery } from '../../hooks/useRecovery';
+import { Screen } from '../../navigation/routes';
+import { ACCOUNT_RECOVERY_TAGS } from '../../tags';
+
+type Step = 'username' | 'password' | 'changed';
+
+export function useAccountRecoveryForgotPassword() {
+  const { content, metrics, navigation, state, styles } = useAuthContext();
+  const { flow, memberInfo } = useRecovery();
+  const { username } = memberInfo;
+  const [step, setStep] = useState<Step>(flow === AccountRecoveryOptions.FORGOT_PASSWORD ? 'password' : 'username');
+  useAnalyticsOnFocus({ tag: ACCOUNT_RECOVERY_TAGS.STATES.CLOSING });
+
+  return {
+    labels: content.accountRecovery.closing,
+    offersEmail: step === 'username' && state.business === Business.COMMERCIAL,
+    onSignInPress() {
+      metrics.trackAction(ACCOUNT_RECOVERY_TAGS.ACTIONS.SIGN_IN_BUTTON);
+      navigation.replace(Screen.OKTA_LOGIN, { username });
+    },
+    setStep,
+    step,
+    styles: styles.accountRecoveryForgotPassword,
+    username,
+  };
+}

@@ -1,0 +1,44 @@
+import { zodResolver } from '@hookform/resolvers/zod';
+import { useForm } from 'react-hook-form';
+
+import { getStringProp } from '@core/utils';
+import { usePageAlert } from '@ui';
+
+import { useAuthContextOnly } from '../../AuthContext';
+import type { PasswordValues } from '../../components/Password/createPasswordSchema';
+import { usePasswordRules } from '../../components/Password/usePasswordRules';
+import { RecoveryErrorCode } from '../../services/accountRecovery/wire';
+import { ACCOUNT_RECOVERY_TAGS } from '../../tags';
+
+export function useNewPassword(onChanged: () => void) {
+  const { accountRecoveryService, content, logger, metrics, state } = useAuthContextOnly();
+  const { brandCode, username, webGuid } = state.forgotUsernamePassword.memberInfo;
+  const { addError, clearAlerts } = usePageAlert();
+  const form = useForm<PasswordValues>({
+    defaultValues: { confirmPassword: '', password: '' },
+    mode: 'onChange',
+    resolver: zodResolver(usePasswordRules().schemaFor(username)),
+  });
+  const labels = content.accountRecovery.closing;
+
+  async function save({ confirmPassword, password }: PasswordValues) {
+    metrics.trackAction(ACCOUNT_RECOVERY_TAGS.ACTIONS.RESET_PASSWORD_SAVE_BUTTON);
+    clearAlerts();
+    try {
+      await accountRecoveryService.resetPassword({ brandCode, confirmPassword, newPassword: password, webGuid });
+      onChanged();
+    } catch (error) {
+      logger.warn('Could not reset the password', { error });
+      const isReused = getStringProp(error, 'code') === RecoveryErrorCode.PASSWORD_REUSED;
+      addError({ title: labels.resetError.title, body: isReused ? labels.reusedPassword : labels.resetError.body });
+    }
+  }
+
+  return {
+    form,
+    isSaving: form.formState.isSubmitting,
+    labels,
+    onSavePress: () => void form.handleSubmit(save)(),
+    username,
+  };
+}

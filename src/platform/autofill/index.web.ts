@@ -1,0 +1,3 @@
+import type { TextInputProps } from 'react-native';
+
+export const CITY_AUTOFILL: TextInputProps['autoComplete'] = undefined;
