@@ -11,9 +11,8 @@ export async function saveAllIdCards(app: App): Promise<void> {
   await app.sees(app.say('Saved to this phone', 'Se guardó en este teléfono'));
 }
 
-/** Presses the shutter once the camera shows a picture. */
 export async function takePhoto(app: App): Promise<void> {
-  await expect(app.page.locator('video')).not.toHaveJSProperty('videoWidth', 0);
+  await expect(app.byId('cameraView.camera')).toBeVisible();
   await app.pressId('cameraView.capture');
   await expect(app.byId('healthPass.review.add')).toBeVisible();
 }

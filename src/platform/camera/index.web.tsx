@@ -3,6 +3,7 @@ import { View } from 'react-native';
 
 import { element } from '../browser/dialog';
 import type { CameraProps } from './types';
+import { useWarmUp } from './useWarmUp';
 
 /** What a computer without a camera looks at: a card on a table. */
 function sampleScene(): MediaStream {
@@ -25,6 +26,7 @@ function sampleScene(): MediaStream {
 
 export function Camera({ ref, style, testID }: CameraProps) {
   const video = useRef<HTMLVideoElement>(null);
+  const { onReady, untilReady } = useWarmUp();
 
   useEffect(() => {
     const preview = video.current;
@@ -37,6 +39,7 @@ export function Camera({ ref, style, testID }: CameraProps) {
 
   useImperativeHandle(ref, () => ({
     async capture() {
+      await untilReady();
       const preview = video.current;
       if (!preview?.videoWidth) throw new Error('The camera is not ready');
 
@@ -57,6 +60,7 @@ export function Camera({ ref, style, testID }: CameraProps) {
         ref={video}
         autoPlay
         muted
+        onLoadedData={onReady}
         playsInline
         aria-hidden
         style={{ position: 'absolute', width: '100%', height: '100%', objectFit: 'cover' }}

@@ -8,7 +8,7 @@ export interface CapturedImage {
 }
 
 export interface CameraHandle {
-  /** Rejects while the camera is not ready. */
+  /** Waits a moment for a camera that is starting, and rejects if it does not. */
   capture(): Promise<CapturedImage>;
 }
 
