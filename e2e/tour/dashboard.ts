@@ -152,10 +152,8 @@ export const dashboard: TourWalk[] = [
   {
     name: 'care guide',
     member: 'nora.lindqvist',
-    flags: { ADVANCE_ACCESS: true },
     stops: [
       { screen: 'Medicare home', go: loaded },
-      { screen: 'Lower-cost care', go: scrollTo('dashboard.advanceAccessWidget.card') },
       { screen: 'Welcome', go: (app) => app.pressId('dashboard.onboardingGuideAlert.link') },
       ...['Primary care', 'Preventive care', 'Extras', 'Prescriptions', 'Summary'].map(guideStep),
     ],

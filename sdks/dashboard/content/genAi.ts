@@ -15,6 +15,7 @@ export const genAiTexts = (t: Translate) => ({
     subHeaderText: t('How does this work?', '¿Cómo funciona?'),
     earlyAccessText: t('You have early access to our assistant', 'Tiene acceso anticipado al asistente'),
     placeholder: t('Ask about your plan', 'Pregunte sobre su plan'),
+    shortPlaceholder: t('Ask here', 'Pregunte'),
     virtualAssistantPrePromptSuggestionText: t('Good places to start', 'Para empezar'),
     viewAllHistoryTitle: t('Most recent', 'Más recientes'),
     viewAllHistoryNavigation: t('View all', 'Ver todas'),

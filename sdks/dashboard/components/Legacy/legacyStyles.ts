@@ -57,7 +57,7 @@ export function legacySheets({ colorScheme, scale }: Theme) {
       tile: { flex: 1 },
       card: {
         alignItems: 'center',
-        columnGap: 10 * scale,
+        columnGap: 8 * scale,
         flexGrow: 1,
         marginBottom: 12 * scale,
         paddingHorizontal: 12 * scale,

@@ -1,7 +1,8 @@
-import { act, screen, userEvent } from '@testing-library/react-native';
+import { act, screen, userEvent, waitFor, within } from '@testing-library/react-native';
 
 import { eventBus, MessageCenterEvent } from '@core/events';
 import { AppUrl, Business, Dashboard, Engagement, TolvaStateCode } from '@core/models';
+import { accessibility } from '@platform/accessibility';
 import { links } from '@platform/links';
 import { openDashboard } from '@testing/dashboard';
 import { type CannedAnswers, httpError } from '@testing/service';
@@ -73,6 +74,21 @@ describe('action items', () => {
     expect(await screen.findByText("We couldn't remove this item")).toBeVisible();
     await press('button', 'OK');
     expect(await screen.findByText('Go paperless')).toBeVisible();
+  });
+
+  test("a screen reader's focus returns to the drawer when its last item is removed", async () => {
+    const answers: CannedAnswers = { GET_RECOMMENDED_ACTION_ITEMS: actionItemsResponse(mockActionItems().slice(0, 1)) };
+    await openHome([Flag.MANAGE_ALL_ACTION_ITEMS], { answers });
+    await press('link', /View all/);
+    const drawer = within(await screen.findByTestId('dashboard.actionItemsDrawer'));
+    await userEvent.press(drawer.getByRole('button', { name: /^Remove:/ }));
+    const focus = jest.spyOn(accessibility, 'focus');
+
+    answers.GET_RECOMMENDED_ACTION_ITEMS = actionItemsResponse([]);
+    await userEvent.press(await screen.findByTestId('dashboard.actionItem.remove'));
+    await waitFor(() =>
+      expect(focus.mock.lastCall?.[0]).toMatchObject({ props: { children: "You're all caught up" } }),
+    );
   });
 
   test('outside markup is never run, and an unsafe address is never offered', async () => {

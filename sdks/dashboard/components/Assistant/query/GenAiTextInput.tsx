@@ -2,7 +2,7 @@ import { View } from 'react-native';
 
 import { Icon } from '@core/models';
 import { NativeTextInput } from '@platform/text';
-import { BorderGradient, PopRock, Touchable } from '@ui';
+import { BorderGradient, PopRock, Touchable, useHasLargeText } from '@ui';
 
 import { useAssistant } from '../useAssistant';
 
@@ -17,6 +17,8 @@ interface Props {
 
 export function GenAiTextInput({ onSearchButtonPress, onTextChange, value }: Props) {
   const { colors, content, getIcon, isRedesigned, styles, theme } = useAssistant('genAiTextInput');
+  // Large text needs the whole line.
+  const hasLargeText = useHasLargeText();
   const isEmpty = value.trim() === '';
   return (
     <View style={styles.container}>
@@ -26,21 +28,21 @@ export function GenAiTextInput({ onSearchButtonPress, onTextChange, value }: Pro
         gradientColors={colors.gradients.form}
       >
         <View style={styles.inputArea}>
-          <PopRock
-            bound={styles.popRockBound}
-            particles={{ [colors.blueDark]: 4, [colors.blueLight]: 3 }}
-            particleSize={5}
-            styles={styles.popRock}
-          />
+          {!hasLargeText && (
+            <PopRock
+              bound={styles.popRockBound}
+              particles={{ [colors.blueDark]: 4, [colors.blueLight]: 3 }}
+              particleSize={5}
+              styles={styles.popRock}
+            />
+          )}
           <NativeTextInput
             aria-label={content.placeholder}
             enterKeyHint="send"
-            // Its one line has to show enough of the question.
-            maxFontSizeMultiplier={1.25}
             maxLength={MAX_QUESTION_LENGTH}
             onChangeText={onTextChange}
             onSubmitEditing={onSearchButtonPress}
-            placeholder={content.placeholder}
+            placeholder={hasLargeText ? content.shortPlaceholder : content.placeholder}
             placeholderTextColor={colors.gray}
             style={styles.textInput}
             testID="dashboard.genAiTextInput"
