@@ -15,12 +15,14 @@ const permissionTexts = {
     NSFaceIDUsageDescription: 'Face ID lets you log in without your password.',
     NSLocationWhenInUseUsageDescription: 'Your location is used to find care and services near you.',
     NSPhotoLibraryUsageDescription: 'You can attach your photos to claims and messages.',
+    NSUserTrackingUsageDescription: 'This tells us which of our messages and links brought you to the app.',
   },
   es: {
     NSCameraUsageDescription: 'La cámara se usa para fotografiar sus tarjetas y documentos.',
     NSFaceIDUsageDescription: 'Face ID le permite iniciar sesión sin su contraseña.',
     NSLocationWhenInUseUsageDescription: 'Su ubicación se usa para encontrar atención y servicios cerca de usted.',
     NSPhotoLibraryUsageDescription: 'Puede adjuntar sus fotos a reclamaciones y mensajes.',
+    NSUserTrackingUsageDescription: 'Así sabemos cuáles de nuestros mensajes y enlaces le trajeron a la aplicación.',
   },
 };
 

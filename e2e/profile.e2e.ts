@@ -9,6 +9,8 @@ test.use({ reducedMotion: 'reduce' });
 
 interface Person {
   hcid: string;
+  /** Has been through every feature before. */
+  isBack?: boolean;
   mbrUid: string;
   name: string;
 }
@@ -46,8 +48,11 @@ const memberViews: Record<string, (app: App, person: Person) => Promise<void>> =
     await app.sees(name);
   },
   rewards: (app) => readsAgain(app, 'GET_INCENTIVE_TOKEN', () => app.link(AppUrl.INCENTIVES_LANDING)),
-  async healthPass(app, { name }) {
+  async healthPass(app, { isBack, name }) {
     await readsAgain(app, 'healthPasses', () => app.link(AppUrl.HEALTHPASS));
+    // The welcome comes after the name has been drawn, and goes if the screen is left, so it is waited for here.
+    if (!isBack) await app.page.locator('[aria-modal="true"]').getByRole('button', { name: 'Close' }).click();
+    await expect(app.page.locator('[aria-modal="true"]')).toHaveCount(0);
     await app.sees(name);
   },
   async messages(app, { name }) {
@@ -83,8 +88,6 @@ test('a head of household switches to a dependant, sees only their data, and swi
   sandbox,
 }) => {
   test.slow();
-  // The health pass greets each member at their first visit.
-  await app.page.addLocatorHandler(app.byId('healthPass.welcomeDrawer.next'), () => app.press('Close'));
   await app.signIn('tanya.brooks');
   for (const open of Object.values(memberViews)) await open(app, tanya);
 
@@ -102,19 +105,24 @@ test('a head of household switches to a dependant, sees only their data, and swi
   await app.sees('Biometric Sign-In');
   await app.doesNotSee('Delete My Account');
 
-  await switchTo(app, tanya.name);
-  await showsOnly(app, tanya, jaden);
+  await app.menu();
+  await expect(app.byId('app.moreMenu.familyAvatars')).toHaveText('JBJaden');
+  await app.pressId('app.moreMenu.familyAvatars');
+  await app.press(tanya.name);
+  await expect(app.byId('familyAccounts.drawer')).toHaveCount(0);
+  await showsOnly(app, { ...tanya, isBack: true }, jaden);
 });
 
 test('adding a wrong ID, a minor and an adult gives a mismatch, approved and pending', async ({ app }) => {
   await app.signIn('tanya.brooks');
-  for (const [name, memberId, dateOfBirth, outcome] of [
-    ['Amara Brooks', 'TLV000000000', '06152020', 'information_mismatch'],
-    ['Amara Brooks', 'TLV704418268', '06152020', 'approved'],
-    ['Marcus Brooks', 'TLV704418269', '09021985', 'pending'],
+  for (const [kept, name, memberId, dateOfBirth, outcome] of [
+    ['', 'Amara Brooks', 'TLV000000000', '06152020', 'information_mismatch'],
+    ['TLV000000000', 'Amara Brooks', 'TLV704418268', '06152020', 'approved'],
+    ['', 'Marcus Brooks', 'TLV704418269', '09021985', 'pending'],
   ] as const) {
     await app.menu('Add Family Member');
-    await expect(app.byId('familyAccounts.addFamilyMember.addButton')).toBeDisabled();
+    await expect(app.byId('familyAccounts.addFamilyMember.memberId')).toHaveValue(kept);
+    await expect(app.byId('familyAccounts.addFamilyMember.addButton')).toBeEnabled({ enabled: kept !== '' });
     await fillFamilyMember(app, name, memberId, dateOfBirth);
     await app.pressId('familyAccounts.addFamilyMember.addButton');
     const alert = app.byId(`addFamilyMemberAlert.${outcome}`);

@@ -11,6 +11,7 @@ export async function fillFamilyMember(app: App, name: string, memberId: string,
   await app.pressId('select.done');
   await expect(app.byId('select.done')).toHaveCount(0);
   await app.byId(`${FORM}.memberId`).fill(memberId);
+  await app.byId(`${FORM}.dob`).clear();
   await app.byId(`${FORM}.dob`).pressSequentially(dateOfBirth);
 }
 

@@ -33,6 +33,7 @@ export const shell: TourWalk[] = [
       { screen: 'More menu', go: (app) => app.menu() },
       { screen: 'Portal page', go: (app) => app.pressId('app.menuItem.contactUsOverview') },
       { screen: 'COVID resources', go: (app) => app.link('/covid') },
+      { screen: 'Pharmacy call', go: (app) => app.link('/short/sl') },
     ],
   },
 ];

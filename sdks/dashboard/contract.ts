@@ -76,3 +76,11 @@ export const dashboardNavConfig: NavConfig = {
 
 /** The destination of a card or an action item that opens the benefits onboarding over the home screen. */
 export const BENEFITS_ONBOARDING_ROUTE = 'benefits-onboarding';
+
+/** Whether the assistant takes the place of the home screen. */
+export function isGenAiMode(enabledFeatures: ReadonlySet<string>): boolean {
+  return (
+    enabledFeatures.has(DashboardFeatures.GENERATIVE_AI) &&
+    enabledFeatures.has(DashboardFeatures.GENERATIVE_AI_LANDING_PAGE_MOBILE)
+  );
+}

@@ -4,6 +4,7 @@ import { useRequiredContext } from '@core/hooks';
 import type { CommonContextValue, InAppBrowser } from '@core/host';
 import type { FamilyAccounts, MemberContext } from '@core/models';
 
+import type { AddFamilyMemberValues } from './components/AddFamilyMember/validation';
 import type { FamilyAccountsContent } from './content';
 import type { FamilyAccountsService } from './services/FamilyAccountsService';
 
@@ -27,6 +28,9 @@ interface FamilyAccountsContextValue extends FamilyAccountsConfig {
   hasSwitchedAccounts: SwitchFlags;
   setFamilyAccountDetails: (details: FamilyAccounts.FamilyAccountDetails) => void;
   setHasSwitchedAccounts: (flags: SwitchFlags) => void;
+  setUnsentMember: (values: AddFamilyMemberValues | undefined) => void;
+  /** A failure closes the form that adds a member. It opens again with these values. */
+  unsentMember: AddFamilyMemberValues | undefined;
 }
 
 export const FamilyAccountsContext = createContext<FamilyAccountsContextValue | undefined>(undefined);

@@ -1,5 +1,6 @@
 import { type ReactNode, useMemo, useState } from 'react';
 
+import type { AddFamilyMemberValues } from './components/AddFamilyMember/validation';
 import { type FamilyAccountsConfig, FamilyAccountsContext, type SwitchFlags } from './FamilyAccountsContext';
 
 /** Holds the household from login to logout, through every switch. */
@@ -11,6 +12,7 @@ export function FamilyAccountsProvider({ children, config }: { children: ReactNo
     dependent: false,
     headOfHousehold: false,
   });
+  const [unsentMember, setUnsentMember] = useState<AddFamilyMemberValues>();
 
   // After a switch the profile is the dependant's, and would take away the way back to the head of household.
   const followsProfile = !hasSwitchedAccounts.dependent && !hasSwitchedAccounts.headOfHousehold;
@@ -20,8 +22,16 @@ export function FamilyAccountsProvider({ children, config }: { children: ReactNo
   }
 
   const value = useMemo(
-    () => ({ ...config, familyAccountDetails, hasSwitchedAccounts, setFamilyAccountDetails, setHasSwitchedAccounts }),
-    [config, familyAccountDetails, hasSwitchedAccounts],
+    () => ({
+      ...config,
+      familyAccountDetails,
+      hasSwitchedAccounts,
+      setFamilyAccountDetails,
+      setHasSwitchedAccounts,
+      setUnsentMember,
+      unsentMember,
+    }),
+    [config, familyAccountDetails, hasSwitchedAccounts, unsentMember],
   );
   return <FamilyAccountsContext value={value}>{children}</FamilyAccountsContext>;
 }

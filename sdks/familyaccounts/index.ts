@@ -5,6 +5,6 @@ export { FamilyAccountsInterstitialNavigator } from './FamilyAccountsInterstitia
 export { FamilyAccountsProvider } from './FamilyAccountsProvider';
 export { useAddFamilyMemberAlert } from './hooks/useAddFamilyMemberAlert';
 export { useIsFamilyInterstitialDue } from './hooks/useIsFamilyInterstitialDue';
-export { hasDependents, isHeadOfHousehold } from './utils/household';
+export { dependentsWith, hasDependents, isHeadOfHousehold } from './utils/household';
 export { CommercialFamilyAccountsService } from './services/FamilyAccountsService';
 export { TolvaFamilyAccountsService } from './services/TolvaFamilyAccountsService';

@@ -71,6 +71,7 @@ export const en = {
     previousAccessibilityLabel: 'Previous card',
   },
   timePicker: { am: 'AM', half: 'AM or PM', hour: 'Hour', minute: 'Minutes', pm: 'PM' },
+  toggleSwitch: { off: 'OFF', on: 'ON' },
   tooltip: { aboutAccessibilityLabel: 'More about ${title}', accessibilityLabel: 'More information' },
   userToggle: { drawerTitle: 'Select a member', moreAccessibilityLabel: 'Show all members' },
   userToggleList: { primaryUser: 'Primary' },

@@ -73,6 +73,7 @@ export const es: typeof en = {
     previousAccessibilityLabel: 'Tarjeta anterior',
   },
   timePicker: { am: 'a. m.', half: 'Antes o después del mediodía', hour: 'Hora', minute: 'Minutos', pm: 'p. m.' },
+  toggleSwitch: { off: 'NO', on: 'SÍ' },
   tooltip: { aboutAccessibilityLabel: 'Más información sobre ${title}', accessibilityLabel: 'Más información' },
   userToggle: { drawerTitle: 'Seleccione un miembro', moreAccessibilityLabel: 'Mostrar todos los miembros' },
   userToggleList: { primaryUser: 'Titular' },

@@ -1,6 +1,6 @@
 import { Analytics, type Eligibility, getDefaultContract, FamilyAccounts, type MemberContext } from '@core/models';
 import { isLoggedInMemberContext } from '@core/utils';
-import { DashboardFeatures } from '@sdks/dashboard/contract';
+import { isGenAiMode } from '@sdks/dashboard/contract';
 
 import { type AnalyticsData, toAnalyticsData, UserAuthenticationStatus } from './analyticsData';
 
@@ -10,14 +10,12 @@ function yesOrNo(flag: boolean | undefined): string {
 
 function sharedDefaults(member: MemberContext, features: ReadonlySet<string>) {
   const memberType = member.profile?.familyAccountDetails?.memberInfo?.type;
-  const hasAssistant =
-    features.has(DashboardFeatures.GENERATIVE_AI) && features.has(DashboardFeatures.GENERATIVE_AI_LANDING_PAGE_MOBILE);
   return {
     [Analytics.AUTH_STATUS]: isLoggedInMemberContext(member)
       ? UserAuthenticationStatus.AUTHENTICATED
       : UserAuthenticationStatus.UNAUTHENTICATED,
     [Analytics.COVERAGE_STATUS]: member.coverageStatus,
-    [Analytics.GEN_AI_USER]: hasAssistant ? 'No' : 'N/A',
+    [Analytics.GEN_AI_USER]: isGenAiMode(features) ? 'No' : 'N/A',
     [Analytics.GROUPID]: member.groupId,
     [Analytics.HEAD_OF_HOUSEHOLD]: yesOrNo(memberType === FamilyAccounts.MemberType.HEAD_OF_HOUSEHOLD),
     [Analytics.USERID]: member.webGuid,

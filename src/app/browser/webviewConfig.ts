@@ -58,6 +58,12 @@ export const webviewPages: WebviewPage[] = [
   ],
   [Screen.OUTSTANDING_BALANCE_SSO, AppUrl.OUTSTANDING_BALANCE, Url.OUTSTANDING_BALANCE, (t) => t.pharmacy.landing],
   [
+    Screen.PHARMACY_CONSULTATION_SSO,
+    AppUrl.PHARMACY_CPCC_SCHEDULE_APPOINTMENT,
+    Url.PHARMACY_CONSULTATION,
+    (t) => t.pharmacy.consultation,
+  ],
+  [
     Screen.PHARMACY_PAYMENT_HISTORY_SSO,
     AppUrl.PHARMACY_PAYMENT_HISTORY,
     Url.PHARMACY_PAYMENT_HISTORY,

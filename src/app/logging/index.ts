@@ -4,4 +4,5 @@ export { toLogText } from './format';
 export { LogServiceCommercial, LogServiceTolva } from './logServices';
 export { deleteLogs, getPersistedLogs, ignoreLogs } from './memoryLog';
 export { RemoteLogQueue, syncLogRequestToSecureStorage } from './RemoteLogQueue';
+export { forgetMemberInCrashReports } from './transports/CrashlyticsTransport';
 export type { LogService } from './types';

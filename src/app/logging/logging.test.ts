@@ -9,6 +9,7 @@ import { createLogger } from './createLogger';
 import { LogServiceCommercial } from './logServices';
 import { deleteLogs, getPersistedLogs, ignoreLogs, writeLog } from './memoryLog';
 import { RemoteLogQueue, syncLogRequestToSecureStorage } from './RemoteLogQueue';
+import { forgetMemberInCrashReports } from './transports/CrashlyticsTransport';
 import { LogServiceTransport } from './transports/LogServiceTransport';
 
 const memberContext = { business: Business.COMMERCIAL, profile: { primaryId: 'm-1' }, username: 'alex' };
@@ -107,6 +108,16 @@ test('no transport sees a secret, and a record that refers to itself does no har
   expect([sent().length, getPersistedLogs().length]).toEqual([1, 1]);
   expect(vendorCalls('crashReporting', 'setUserId')).toEqual([['m-1']]);
   expect(JSON.stringify([sent(), getPersistedLogs(), printed, recorded, recorded.stack])).not.toContain('hunter2');
+});
+
+test('crash reporting forgets a member who has left', async () => {
+  setUp([CoreFeatures.LOG_ALERTS_IN_CRASHLYTICS]).logger.warn('it failed', { remote: true, url: '/members/m-1' });
+  await jest.advanceTimersByTimeAsync(5000);
+  forgetMemberInCrashReports();
+
+  const kept = Object.assign({}, ...vendorCalls('crashReporting', 'setAttributes').flat());
+  expect(kept).toMatchObject({ mbrUid: '', url: '' });
+  expect(vendorCalls('crashReporting', 'setUserId').at(-1)).toEqual(['']);
 });
 
 test('crash reporting gets nothing while its feature is off', async () => {

@@ -104,3 +104,8 @@ export const BACK_TO_PREVIOUS_PARAM = 'backToPrevious';
 
 /** The suffix of per-screen maintenance keys, as in CLAIMS_LANDING_SCREEN_MAINTENANCE. */
 export const SCREEN_MAINTENANCE = 'SCREEN_MAINTENANCE';
+
+/** What stands for a path in the names of its flags. Only the first inner "/" becomes "_". */
+export function getScreenKey(path: string): string {
+  return path.replace(/^\//, '').replace('/', '_').toUpperCase();
+}

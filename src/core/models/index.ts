@@ -1,5 +1,5 @@
 export { Analytics } from './analytics';
-export { AppUrl, BACK_TO_PREVIOUS_PARAM, SCREEN_MAINTENANCE } from './appUrl';
+export { AppUrl, BACK_TO_PREVIOUS_PARAM, getScreenKey, SCREEN_MAINTENANCE } from './appUrl';
 export { Brand, Business, Environment, FeatureSet, isBrand, isEnvironment } from './business';
 export { CareGapStatus, ClinicalRulesEngineCareGapStatus } from './careGaps';
 export { CommonScreen } from './commonScreen';

@@ -16,8 +16,6 @@ interface AddFamilyAccountSectionProps {
   onFamilyMemberPress?: () => void;
 }
 
-const ID = 'familyAccounts.addFamilyAccounts';
-
 export function AddFamilyAccountSection(props: AddFamilyAccountSectionProps) {
   const { isCurrent, isPendingMember, memberInitials, memberName, memberType, onFamilyMemberPress } = props;
   const { content, getIcon, theme } = useFamilyAccountsContext();
@@ -26,7 +24,11 @@ export function AddFamilyAccountSection(props: AddFamilyAccountSectionProps) {
   const Row = onFamilyMemberPress ? Touchable : View;
 
   return (
-    <Row onPress={onFamilyMemberPress} style={styles.row} testID={`${ID}.familyAccountContainer`}>
+    <Row
+      onPress={onFamilyMemberPress}
+      style={styles.row}
+      testID="familyAccounts.addFamilyAccounts.familyAccountContainer"
+    >
       <View aria-hidden>
         <Circle innerSize={44} size={48} styles={{ container: isPendingMember ? styles.pendingCircle : styles.circle }}>
           <Text h4 maxFontSizeMultiplier={1.2} style={isPendingMember ? styles.pendingText : styles.initials}>
@@ -34,8 +36,12 @@ export function AddFamilyAccountSection(props: AddFamilyAccountSectionProps) {
           </Text>
         </Circle>
       </View>
-      <View style={styles.name} testID={`${ID}.familyAccountTextContainer`}>
-        <Text h5 style={isPendingMember ? styles.pendingText : undefined} testID={`${ID}.memberName`}>
+      <View style={styles.name} testID="familyAccounts.addFamilyAccounts.familyAccountTextContainer">
+        <Text
+          h5
+          style={isPendingMember ? styles.pendingText : undefined}
+          testID="familyAccounts.addFamilyAccounts.memberName"
+        >
           {isHead ? `${memberName} ${content.primary}` : memberName}
         </Text>
         {isCurrent && (
@@ -45,7 +51,7 @@ export function AddFamilyAccountSection(props: AddFamilyAccountSectionProps) {
         )}
         {isPendingMember && (
           <View style={styles.tag}>
-            <Tag color="pending" label={content.pending} testID={`${ID}.pendingTag`} />
+            <Tag color="pending" label={content.pending} testID="familyAccounts.addFamilyAccounts.pendingTag" />
           </View>
         )}
       </View>
@@ -59,7 +65,7 @@ export function AddFamilyMemberRow({ onPress }: { onPress: () => void }) {
   const styles = addFamilyAccountCardStyles(theme);
 
   return (
-    <Touchable onPress={onPress} style={styles.row} testID={`${ID}.addFamilyMember`}>
+    <Touchable onPress={onPress} style={styles.row} testID="familyAccounts.addFamilyAccounts.addFamilyMember">
       <Circle innerSize={22} size={48} styles={{ container: styles.addCircle }}>
         {getIcon(Icon.PLUS_MATH, { style: styles.icon })}
       </Circle>

@@ -12,35 +12,39 @@ import { type AddFamilyMemberValues, DATE_LENGTH, MEMBER_ID_LENGTH } from './val
 
 export type { AddFamilyMemberProps };
 
-const ID = 'familyAccounts.addFamilyMember';
-
 interface TextFieldProps extends Omit<FormInputProps<AddFamilyMemberValues>, 'label'> {
   name: Exclude<keyof AddFamilyMemberValues, 'familyMember'>;
 }
 
 function TextField({ name, ...props }: TextFieldProps) {
   const { content } = useFamilyAccountsContext();
-  const key = name === 'dateOfBirth' ? 'dob' : name;
 
   return (
     <FormInput
       {...props}
-      accessibilityLabel={content.validationErrors[key]}
+      accessibilityLabel={content.validationErrors[name === 'dateOfBirth' ? 'dob' : name]}
       autoCorrect={false}
       cleanUp={trim}
-      fieldTestID={`${ID}.${key}Label`}
       label={content[name]}
       name={name}
       placeholder={content.placeholders[name]}
       required
-      testID={`${ID}.${key}`}
     />
   );
 }
 
 export function AddFamilyMember(props: AddFamilyMemberProps) {
-  const { content, control, isLoading, isValid, onAddPress, onFamilyMemberChange, theme, unlinkedFamilyMembers } =
-    useAddFamilyMember(props);
+  const {
+    content,
+    control,
+    isLoading,
+    isValid,
+    onAddPress,
+    onCancelPress,
+    onFamilyMemberChange,
+    theme,
+    unlinkedFamilyMembers,
+  } = useAddFamilyMember(props);
 
   return (
     <View>
@@ -48,7 +52,7 @@ export function AddFamilyMember(props: AddFamilyMemberProps) {
       <FormSelect
         accessibilityLabel={content.selectDependentMemberPickerTitle}
         control={control}
-        fieldTestID={`${ID}.familyMemberLabel`}
+        fieldTestID="familyAccounts.addFamilyMember.familyMemberLabel"
         items={unlinkedFamilyMembers}
         label={content.selectDependentMemberPickerTitle}
         labelAccessory={<FamilyMemberTooltip onContactUs={props.onContactUs} />}
@@ -56,32 +60,55 @@ export function AddFamilyMember(props: AddFamilyMemberProps) {
         onValueChange={onFamilyMemberChange}
         placeholder={content.selectDependentMemberPlaceholder}
         required
-        testID={`${ID}.selectDependentDropdown`}
+        testID="familyAccounts.addFamilyMember.selectDependentDropdown"
       />
       <TextField
         autoCapitalize="characters"
         control={control}
         maxLength={MEMBER_ID_LENGTH}
+        fieldTestID="familyAccounts.addFamilyMember.memberIdLabel"
         name="memberId"
+        testID="familyAccounts.addFamilyMember.memberId"
         labelAccessory={<MemberIdTooltip />}
       />
-      <TextField control={control} disabled name="firstName" textContentType="name" />
-      <TextField control={control} disabled name="lastName" textContentType="name" />
+      <TextField
+        control={control}
+        disabled
+        fieldTestID="familyAccounts.addFamilyMember.firstNameLabel"
+        name="firstName"
+        testID="familyAccounts.addFamilyMember.firstName"
+        textContentType="name"
+      />
+      <TextField
+        control={control}
+        disabled
+        fieldTestID="familyAccounts.addFamilyMember.lastNameLabel"
+        name="lastName"
+        testID="familyAccounts.addFamilyMember.lastName"
+        textContentType="name"
+      />
       <TextField
         control={control}
         format={formatDateInput}
         keyboardType="numbers-and-punctuation"
         maxLength={DATE_LENGTH}
+        fieldTestID="familyAccounts.addFamilyMember.dobLabel"
         name="dateOfBirth"
+        testID="familyAccounts.addFamilyMember.dob"
       />
       <Button
         disabled={!isValid}
         loading={isLoading}
         onPress={onAddPress}
-        testID={`${ID}.addButton`}
+        testID="familyAccounts.addFamilyMember.addButton"
         title={content.addButton}
       />
-      <Button inverted onPress={props.onCancel} testID={`${ID}.cancelButton`} title={content.cancelButton} />
+      <Button
+        inverted
+        onPress={onCancelPress}
+        testID="familyAccounts.addFamilyMember.cancelButton"
+        title={content.cancelButton}
+      />
     </View>
   );
 }

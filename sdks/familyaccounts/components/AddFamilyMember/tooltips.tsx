@@ -15,7 +15,6 @@ export function FamilyMemberTooltip({ onContactUs }: { onContactUs?: () => void 
   const { content, metrics, navigationHandler, theme } = useFamilyAccountsContext();
   const tooltipRef = useRef<TooltipHandle>(null);
   const { heading, memberServices, title } = content.familyMemberInfoDrawer;
-  const id = 'familyAccounts.addFamilyMember.familyMemberInfoDrawer';
 
   async function onContactMemberServicesPress() {
     metrics.trackAction(ACTIONS.SELECT_DEPENDENT_FAMILY_MEMBER_MODAL_CONTACT_MEMBER_SERVICES_LINK);
@@ -34,21 +33,28 @@ export function FamilyMemberTooltip({ onContactUs }: { onContactUs?: () => void 
 
   const body = (
     <View style={addFamilyMemberStyles(theme).tooltipBody}>
-      <Text testID={`${id}.subTitle`}>{title}</Text>
+      <Text testID="familyAccounts.addFamilyMember.familyMemberInfoDrawer.subTitle">{title}</Text>
       <ArrowLink
         label={memberServices}
         onPress={() => void onContactMemberServicesPress()}
-        testID={`${id}.contactMemberServicesLink`}
+        testID="familyAccounts.addFamilyMember.familyMemberInfoDrawer.contactMemberServicesLink"
       />
     </View>
   );
-  return <Tooltip body={body} onToggle={onToggle} ref={tooltipRef} testID={`${id}.title`} title={heading} />;
+  return (
+    <Tooltip
+      body={body}
+      onToggle={onToggle}
+      ref={tooltipRef}
+      testID="familyAccounts.addFamilyMember.familyMemberInfoDrawer.title"
+      title={heading}
+    />
+  );
 }
 
 export function MemberIdTooltip() {
   const { content, metrics, theme } = useFamilyAccountsContext();
   const { exampleCard, memberIdHeading, memberIdTitle } = content.memberIdDrawer;
-  const id = 'familyAccounts.addFamilyMember.memberIdInfoDrawer';
 
   function onToggle(opened: boolean) {
     if (opened) metrics.trackAction(ACTIONS.ADD_FAMILY_MEMBER_MODAL_MEMBER_ID_INFO_ICON);
@@ -56,9 +62,16 @@ export function MemberIdTooltip() {
 
   const body = (
     <View style={addFamilyMemberStyles(theme).tooltipBody}>
-      <Text testID={`${id}.subTitle`}>{memberIdTitle}</Text>
+      <Text testID="familyAccounts.addFamilyMember.memberIdInfoDrawer.subTitle">{memberIdTitle}</Text>
       <ExampleIdCard label={exampleCard} />
     </View>
   );
-  return <Tooltip body={body} onToggle={onToggle} testID={`${id}.title`} title={memberIdHeading} />;
+  return (
+    <Tooltip
+      body={body}
+      onToggle={onToggle}
+      testID="familyAccounts.addFamilyMember.memberIdInfoDrawer.title"
+      title={memberIdHeading}
+    />
+  );
 }

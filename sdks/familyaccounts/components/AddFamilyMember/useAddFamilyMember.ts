@@ -21,10 +21,11 @@ export interface AddFamilyMemberProps {
 }
 
 export function useAddFamilyMember({ onAddFamilyMember, onCancel }: AddFamilyMemberProps) {
-  const { content, familyAccountDetails, getService, metrics, theme } = useFamilyAccountsContext();
+  const { content, familyAccountDetails, getService, metrics, setUnsentMember, theme, unsentMember } =
+    useFamilyAccountsContext();
   const { updateFamilyAccountDetails } = useUpdateFamilyAccount();
   const { control, formState, handleSubmit, setValue } = useForm<AddFamilyMemberValues>({
-    defaultValues: { dateOfBirth: '', familyMember: '', firstName: '', lastName: '', memberId: '' },
+    defaultValues: unsentMember ?? { dateOfBirth: '', familyMember: '', firstName: '', lastName: '', memberId: '' },
     mode: 'all',
     resolver: zodResolver(getAddFamilyMemberValidationSchema(content)),
   });
@@ -59,9 +60,15 @@ export function useAddFamilyMember({ onAddFamilyMember, onCancel }: AddFamilyMem
   const submit = handleSubmit(async (values) => {
     metrics.trackAction(FAMILY_ACCOUNTS_ANALYTICS.ACTIONS.ADD_FAMILY_MEMBER_MODAL_ADD_BUTTON);
     const outcome = await add(values);
+    setUnsentMember(outcome.apiStatus === 'error' ? values : undefined);
     onCancel();
     onAddFamilyMember?.(outcome);
   });
+
+  function onCancelPress() {
+    setUnsentMember(undefined);
+    onCancel();
+  }
 
   const unlinked = dependentsWith(familyAccountDetails?.memberInfo, FamilyAccounts.AccessStatus.UNLINKED);
   return {
@@ -70,6 +77,7 @@ export function useAddFamilyMember({ onAddFamilyMember, onCancel }: AddFamilyMem
     isLoading: formState.isSubmitting,
     isValid: formState.isValid,
     onAddPress: () => void submit(),
+    onCancelPress,
     onFamilyMemberChange,
     theme,
     unlinkedFamilyMembers: unlinked.map(({ healthCareId, name }) => ({ label: name, value: healthCareId })),

@@ -9,8 +9,6 @@ import { FAMILY_ACCOUNTS_ANALYTICS } from '../../tags';
 import { dependentStyles } from './dependentStyles';
 import { type DependentProps, useDependent } from './useDependent';
 
-const ID = 'interstitialScreens.familyLink.dependent';
-
 /** A head of household's invitation, as the adult who was invited sees it. */
 export function Dependent(props: DependentProps) {
   const { content, getIconNode, headOfHouseholdName, isLoading, showErrorAlert, theme, ...actions } =
@@ -19,13 +17,13 @@ export function Dependent(props: DependentProps) {
   useAnalyticsOnFocus({ tag: FAMILY_ACCOUNTS_ANALYTICS.STATES.INVITATION });
 
   return (
-    <ScrollView styles={{ contentContainer: styles.page }} testID={ID}>
+    <ScrollView styles={{ contentContainer: styles.page }} testID="interstitialScreens.familyLink.dependent">
       <View style={styles.question}>
         <Illustration icon={getIconNode(Icon.FAMILY)} width={180} />
-        <Text h1 role="heading" style={styles.text} testID={`${ID}.invitationTitle`}>
+        <Text h1 role="heading" style={styles.text} testID="interstitialScreens.familyLink.dependent.invitationTitle">
           {formatLabel(content.invitationTitle, { headOfHouseholdName })}
         </Text>
-        <Text style={styles.text} testID={`${ID}.invitationDescription`}>
+        <Text style={styles.text} testID="interstitialScreens.familyLink.dependent.invitationDescription">
           {formatLabel(content.invitationDescription, { headOfHouseholdName })}
         </Text>
       </View>
@@ -39,14 +37,23 @@ export function Dependent(props: DependentProps) {
           <LoadingIndicator size="large" />
         ) : (
           <>
-            <Button onPress={actions.onApprovePress} testID={`${ID}.approveButton`} title={content.approve} />
-            <Button inverted onPress={actions.onDeclinePress} testID={`${ID}.declineButton`} title={content.decline} />
+            <Button
+              onPress={actions.onApprovePress}
+              testID="interstitialScreens.familyLink.dependent.approveButton"
+              title={content.approve}
+            />
+            <Button
+              inverted
+              onPress={actions.onDeclinePress}
+              testID="interstitialScreens.familyLink.dependent.declineButton"
+              title={content.decline}
+            />
             <Link
               icon={getIconNode(Icon.APPOINTMENT_REMINDERS)}
               label={content.remindMeLater}
               onPress={actions.onRemindMeLaterPress}
               styles={{ container: styles.link }}
-              testID={`${ID}.remindMeLaterLink`}
+              testID="interstitialScreens.familyLink.dependent.remindMeLaterLink"
             />
           </>
         )}

@@ -12,7 +12,7 @@ import {
 import { useWithHoc, type Screens } from '@core/hooks';
 import { consoleLog } from '@core/utils';
 
-import { useContent } from '../../theming/ComponentsContext';
+import { ComponentsContext, useContent } from '../../theming/ComponentsContext';
 import { PageAlert, type PageAlertProps } from './PageAlert';
 
 export type QueuedAlert = Pick<
@@ -46,6 +46,14 @@ export function PageAlertProvider({ children }: { children: ReactNode }) {
   const fallback = useContent('pageAlert');
   const [alerts, setAlerts] = useState<{ alert: QueuedAlert; id: number }[]>([]);
   const lastId = useRef(0);
+
+  // An alert holds finished texts, so it goes when the language changes. One that still applies is added again.
+  const { content } = useContext(ComponentsContext);
+  const [contentOfQueue, setContentOfQueue] = useState(content);
+  if (content !== contentOfQueue) {
+    setContentOfQueue(content);
+    setAlerts([]);
+  }
 
   // Newest first. A repeated alert replaces its twin, so that it is announced again without piling up.
   const addAlert = useCallback((alert: QueuedAlert) => {

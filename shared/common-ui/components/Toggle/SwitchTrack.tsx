@@ -4,9 +4,10 @@ import { Animated, View } from 'react-native';
 import { hasNativeDriver } from '@platform/modalWindow';
 
 import { CheckIcon } from '../../icons/drawings';
-import { useStyles } from '../../theming/ComponentsContext';
+import { useContent, useStyles } from '../../theming/ComponentsContext';
 import { applyLayers } from '../../theming/layers';
 import type { StyleOverrides } from '../../theming/makeStyles';
+import { Text } from '../Text/Text';
 import { THUMB_TRAVEL, toggleSwitchStates } from './toggleStyles';
 
 interface SwitchTrackProps {
@@ -21,6 +22,7 @@ export function SwitchTrack({ disabled, styles: overrides, value }: SwitchTrackP
     params: { disabled },
     states: toggleSwitchStates,
   });
+  const content = useContent('toggleSwitch');
   const [position] = useState(() => new Animated.Value(value ? 1 : 0));
 
   useEffect(() => {
@@ -38,6 +40,12 @@ export function SwitchTrack({ disabled, styles: overrides, value }: SwitchTrackP
   return (
     <View style={styles.track}>
       {value && <View style={styles.activeTrack} />}
+      <View
+        aria-hidden
+        style={[styles.textContainer, value ? styles.activeTextContainer : styles.inactiveTextContainer]}
+      >
+        <Text styles={styles.onOffLabel}>{value ? content.on : content.off}</Text>
+      </View>
       <Animated.View style={[styles.thumb, { transform: [{ translateX }] }]}>
         {value && <CheckIcon style={styles.checkMark} />}
       </Animated.View>

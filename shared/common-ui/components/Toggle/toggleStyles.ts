@@ -3,12 +3,23 @@ import type { ViewStyle } from 'react-native';
 import type { ComponentsColors } from '../../theming/componentsColors';
 import { centered, MIN_TOUCH_TARGET, round, scaled, spacing, square } from '../../theming/metrics';
 import type { IconStyle, Layered, Overrides, TextPart } from '../../theming/types';
+import { FontFamily } from '../../theming/typography';
 
 export const toggleSwitchStates = ['disabled'] as const;
 export const toggleOptionVariants = ['labelRight'] as const;
 
 type ToggleSwitchSheet = Layered<
-  { activeTrack: ViewStyle; checkMark: IconStyle; container: ViewStyle; thumb: ViewStyle; track: ViewStyle },
+  {
+    activeTextContainer: ViewStyle;
+    activeTrack: ViewStyle;
+    checkMark: IconStyle;
+    container: ViewStyle;
+    inactiveTextContainer: ViewStyle;
+    onOffLabel: TextPart;
+    textContainer: ViewStyle;
+    thumb: ViewStyle;
+    track: ViewStyle;
+  },
   (typeof toggleSwitchStates)[number]
 >;
 
@@ -38,9 +49,22 @@ export const makeToggleSwitchStyles = ({
   toggleSwitch: colors,
 }: ComponentsColors): { toggleSwitch: ToggleSwitchSheet } => ({
   toggleSwitch: {
+    activeTextContainer: { justifyContent: 'flex-start', paddingLeft: scaled(8) },
     activeTrack: { ...TRACK, backgroundColor: colors.activeTrackColor, position: 'absolute' },
     checkMark: { ...square(10), color: colors.darkBackgroundActiveColor },
     container: { justifyContent: 'center', minHeight: MIN_TOUCH_TARGET, width: TRACK.width },
+    inactiveTextContainer: { justifyContent: 'flex-end', paddingRight: scaled(6) },
+    onOffLabel: {
+      color: colors.thumbColor,
+      fontFamily: FontFamily.SFProTextSemibold,
+      fontSize: scaled(8),
+      fontWeight: '700',
+      letterSpacing: 0,
+      lineHeight: scaled(15),
+      // The track does not grow with the text.
+      maxFontSizeMultiplier: 1,
+    },
+    textContainer: { ...TRACK, alignItems: 'center', flexDirection: 'row', position: 'absolute' },
     thumb: {
       ...round(20),
       ...centered,

@@ -1,9 +1,11 @@
 import { useState } from 'react';
 
 import { MenuItemId } from '@context/shared/menu';
+import { FamilyAccounts, ID } from '@core/models';
 import { TolvaFamilyAccountFeatures } from '@sdks/auth/contract';
 import {
   AddFamilyMemberDrawer,
+  dependentsWith,
   hasDependents,
   isHeadOfHousehold,
   NestedAddFamilyDrawer,
@@ -12,6 +14,8 @@ import {
 } from '@sdks/familyaccounts';
 
 import { useTavrinContext } from '../../state';
+
+export type FamilyAvatar = Pick<FamilyAccounts.HeadOfHouseholdInfo, 'firstName' | 'initials'>;
 
 /** The family entries of the More menu, and the drawers that they open. An entry without an action is not offered. */
 export function useFamilyMenu() {
@@ -29,7 +33,14 @@ export function useFamilyMenu() {
   const canSwitch = hasDependents(household) && planAllowsSwitching;
   const canAdd = isHeadOfHousehold(household) && !hasSwitchedAccounts.dependent;
 
+  const linked = dependentsWith(household, FamilyAccounts.AccessStatus.APPROVED);
+  // A dependant's account shows nobody else.
+  const avatars: FamilyAvatar[] = hasSwitchedAccounts.dependent
+    ? linked.filter(({ healthCareId }) => healthCareId === memberContext.profile?.ids?.[ID.HCID])
+    : [...(household ? [household] : []), ...linked];
+
   return {
+    avatars,
     actions: {
       [MenuItemId.ADD_FAMILY_MEMBER]: canAdd ? () => setOpen('form') : undefined,
       [MenuItemId.SWITCH_FAMILY_ACCOUNTS]: canSwitch ? () => setOpen('accounts') : undefined,

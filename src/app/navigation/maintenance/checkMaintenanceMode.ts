@@ -1,5 +1,5 @@
 import { CoreFeatures } from '@core/features';
-import { AppUrl, SCREEN_MAINTENANCE } from '@core/models';
+import { AppUrl, getScreenKey, SCREEN_MAINTENANCE } from '@core/models';
 import { injectQueryParams } from '@core/utils';
 import { surveys } from '@platform/vendors';
 
@@ -17,7 +17,7 @@ interface MaintenanceCheck {
 /** Also tells the survey vendor what is down, so that it doesn't ask the member how the outage went. */
 export function checkMaintenanceMode({ enabledFeatures, state }: NavigationHost, path = ''): MaintenanceCheck {
   const { featureFlags = [] } = state.current.memberContext;
-  const screenKey = path.replace(/^\//, '').replace('/', '_').toUpperCase();
+  const screenKey = getScreenKey(path);
   const maintenanceFlag = `${screenKey}_${SCREEN_MAINTENANCE}`;
   const outageFlag = `${screenKey}_OUTAGE`;
   const report = (status: string | undefined) => surveys.setCustomParameter(SURVEY_PARAMETER, status);

@@ -17,13 +17,14 @@ function Home() {
   );
 }
 
-test('the dual-coverage alert shows once, and sets the login link before it signs out', async () => {
+test('the dual-coverage alert shows once, in the current language, and sets the login link before it signs out', async () => {
   await renderScreen(<Home />, {
     business: Business.TOLVA,
     features: [CoreFeatures.FULLY_INTEGRATED_DUAL_EXPERIENCE_BANNER],
   });
   await act(async () => eventBus.emit(AppEvent.CHANGE_LANGUAGE, 'ES'));
   expect(screen.getAllByTestId('fullyIntegratedDualExperienceAlert')).toHaveLength(1);
+  expect(screen.getByText('Su cobertura ha cambiado')).toBeOnTheScreen();
 
   const emit = jest.spyOn(eventBus, 'emit').mockImplementation(() => undefined);
   await userEvent.press(screen.getByTestId('fullyIntegratedDualExperienceAlert-accessYourNewCoverage'));

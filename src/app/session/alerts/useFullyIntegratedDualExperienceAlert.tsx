@@ -12,11 +12,11 @@ export function useFullyIntegratedDualExperienceAlert(): void {
   const { addAlert } = usePageAlert();
   const isEnabled = businessContext.enabledFeatures.has(CoreFeatures.FULLY_INTEGRATED_DUAL_EXPERIENCE_BANNER);
   const { body, link, title } = content.fullyIntegratedDualExperienceAlert;
-  const isAdded = useRef(false);
+  const isDismissed = useRef(false);
 
+  // It is added again in each new language, until the member dismisses it.
   useEffect(() => {
-    if (!isEnabled || isAdded.current) return;
-    isAdded.current = true;
+    if (!isEnabled || isDismissed.current) return;
     addAlert({
       body: (
         <AlertBodyWithLink
@@ -26,6 +26,7 @@ export function useFullyIntegratedDualExperienceAlert(): void {
           text={body}
         />
       ),
+      onDismiss: () => (isDismissed.current = true),
       testID: 'fullyIntegratedDualExperienceAlert',
       title,
       type: 'warning',

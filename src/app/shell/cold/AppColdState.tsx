@@ -1,6 +1,10 @@
-import { useEffect } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { consoleLog } from '@core/utils';
+import { system } from '@platform/system';
+
+import { useTavrinContext } from '../../state';
 import { signedInApp } from '../hot/signedInApp';
 import { DebugToast } from '../providers/DebugToast';
 import { ColdStateWrapper } from './ColdStateWrapper';
@@ -10,10 +14,17 @@ import { useAkamaiBmp } from './useAkamaiBmp';
 const PRELOAD_DELAY_MS = 1000;
 
 export function AppColdState() {
+  const { metrics } = useTavrinContext().businessContext;
   useAkamaiBmp();
-  useEffect(() => {
+
+  const onSettled = useEffectEvent(() => {
     // After a failure the login loads it again, and reports that.
-    const timer = setTimeout(() => signedInApp.load().catch(() => undefined), PRELOAD_DELAY_MS);
+    signedInApp.load().catch(() => undefined);
+    if (!system.isIOS) return;
+    import('../../vendors/askToTrack').then(({ askToTrack }) => askToTrack(metrics)).catch(consoleLog.warn);
+  });
+  useEffect(() => {
+    const timer = setTimeout(() => onSettled(), PRELOAD_DELAY_MS);
     return () => clearTimeout(timer);
   }, []);
 

@@ -1,10 +1,11 @@
-import { createElement, type ReactNode } from 'react';
+import { createElement, type ReactNode, useEffect } from 'react';
 
 import { PageAlertProvider } from '@ui';
 
 import { loginTasks } from '../../features/loginTasks';
 import { sharedContexts } from '../../features/sharedContexts';
 import { SHARED_CONTEXT_ORDER } from '../../features/types';
+import { forgetMemberInCrashReports } from '../../logging';
 import { useTavrinContext } from '../../state';
 import { SDKErrorBoundary } from '../errors/SDKErrorBoundary';
 import { NotificationsContext, useNotifications } from '../notifications/useNotifications';
@@ -27,6 +28,9 @@ export function AppHotState() {
 /** What belongs to one member, and starts afresh after a family switch. */
 function MemberState() {
   const { notifications } = useNotifications();
+  // Not on the clean-up list: the lines that a logout itself logs would name the member again.
+  useEffect(() => forgetMemberInCrashReports, []);
+
   return (
     <NotificationsContext value={notifications}>
       <PageAlertProvider>

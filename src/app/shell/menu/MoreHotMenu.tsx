@@ -2,6 +2,7 @@ import { Icon } from '@core/models';
 import { Text, Touchable } from '@ui';
 
 import { useTavrinContext } from '../../state';
+import { FamilyAvatars } from './FamilyAvatars';
 import { MenuContainer } from './MenuContainer';
 import { MenuSection } from './MenuSection';
 import { menuStyles } from './menuStyles';
@@ -9,7 +10,7 @@ import { useMoreMenu } from './useMoreMenu';
 
 export function MoreHotMenu() {
   const { businessContext, content } = useTavrinContext();
-  const { familyDrawers, onSignOutPress, sections } = useMoreMenu();
+  const { familyAvatars, familyDrawers, onSignOutPress, sections } = useMoreMenu();
   const styles = menuStyles(businessContext.theme);
 
   const signOutButton = (
@@ -23,6 +24,7 @@ export function MoreHotMenu() {
 
   return (
     <MenuContainer footer={signOutButton}>
+      {familyAvatars && <FamilyAvatars {...familyAvatars} />}
       {sections.map(({ entries, icon, id, title }) => (
         <MenuSection key={id} entries={entries} icon={icon} title={title} />
       ))}

@@ -8,6 +8,7 @@ export const menuStyles = oncePerTheme(({ colorScheme, layout, scale }) => {
   const row = { alignItems: 'center', flexDirection: 'row', gap: 12 * scale } as const;
   const icon = (size: number, color: string) => ({ color, height: size * scale, width: size * scale });
   const { white } = colorScheme;
+  const avatarSize = 46 * scale;
 
   return StyleSheet.create({
     background: { backgroundColor: colorScheme.primary, flex: 1 },
@@ -28,6 +29,28 @@ export const menuStyles = oncePerTheme(({ colorScheme, layout, scale }) => {
     scrollContent: { flexGrow: 1, paddingBottom: 24 * scale, paddingHorizontal: layout.paddingHorizontal },
     spacer: { flexGrow: 1, minHeight: 20 * scale },
     version: { color: white, marginTop: 16 * scale, textAlign: 'center' },
+
+    avatars: {
+      alignSelf: 'flex-start',
+      flexDirection: 'row',
+      flexWrap: 'wrap',
+      gap: 10 * scale,
+      marginTop: 16 * scale,
+    },
+    avatar: { gap: 4 * scale, width: avatarSize },
+    avatarCircle: {
+      alignItems: 'center',
+      borderColor: white,
+      borderRadius: avatarSize / 2,
+      borderWidth: 1.5,
+      height: avatarSize,
+      justifyContent: 'center',
+    },
+    openAvatarCircle: { backgroundColor: white },
+    openInitials: { color: colorScheme.primary },
+    avatarLabel: { color: white, textAlign: 'center' },
+    avatarArrow: { height: avatarSize, justifyContent: 'center' },
+    arrowIcon: icon(13, white),
 
     sectionHeader: { ...row, marginTop: 8 * scale, minHeight: 48 * scale, paddingVertical: 6 * scale },
     sectionIcon: icon(20, white),

@@ -83,5 +83,11 @@ export function useMoreMenu() {
     .map((section) => ({ ...section, entries: section.menuItems.flatMap(toEntries) }))
     .filter(({ entries }) => entries.length > 0);
 
-  return { familyDrawers: familyMenu.drawers, onSignOutPress, sections };
+  // The avatars are another way to press this entry.
+  const switchEntry = sections
+    .flatMap(({ entries }) => entries)
+    .find(({ id }) => id === MenuItemId.SWITCH_FAMILY_ACCOUNTS);
+  const familyAvatars = switchEntry && { avatars: familyMenu.avatars, onPress: switchEntry.onPress };
+
+  return { familyAvatars, familyDrawers: familyMenu.drawers, onSignOutPress, sections };
 }

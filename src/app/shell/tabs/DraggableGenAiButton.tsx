@@ -5,6 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { AppUrl } from '@core/models';
 import { GenAiFloatingButton } from '@sdks/dashboard';
+import { isGenAiMode } from '@sdks/dashboard/contract';
 
 import { ONE_TAVRIN_ANALYTICS } from '../../analytics/tags';
 import { getActiveRoute } from '../../navigation/getActiveRoute';
@@ -12,7 +13,6 @@ import { hasRouteFlag, HIDE_CHAT_PARAM, HIDE_TAB_BAR_PARAM } from '../../navigat
 import { ScreenNames } from '../../navigation/ScreenNames';
 import { useTavrinContext } from '../../state';
 import { TAB_BAR_HEIGHT } from './tabBarStyles';
-import { isGenAiMode } from './useTabs';
 
 const SIZE = 56;
 const MARGIN = 12;

@@ -1,6 +1,7 @@
 import { View } from 'react-native';
 
 import { formatLabel } from '@core/format';
+import { isGenAiMode } from '@sdks/dashboard/contract';
 import { Text, Touchable } from '@ui';
 
 import { useTavrinContext } from '../../state';
@@ -8,7 +9,7 @@ import { countNotificationsForGroup } from '../notifications/notifications';
 import { useNotificationsContext } from '../notifications/useNotifications';
 import { getTabBarStyles } from './tabBarStyles';
 import { activeTabIconGenAiMap, tabBadgeGroupMap, tabIconMap } from './tabTables';
-import { isGenAiMode, type Tab } from './useTabs';
+import type { Tab } from './useTabs';
 
 const MAX_BADGE_COUNT = 99;
 

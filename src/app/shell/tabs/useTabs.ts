@@ -1,5 +1,4 @@
 import { getTabBar } from '@context/shared/menu';
-import { DashboardFeatures } from '@sdks/dashboard/contract';
 
 import { ONE_TAVRIN_ANALYTICS } from '../../analytics/tags';
 import { getRegisteredScreens } from '../../navigation/registeredScreens';
@@ -30,11 +29,4 @@ export function useTabs() {
     ...registered.filter((row) => !isVisibleTab(row.name)),
   ];
   return { isVisibleTab, rows, tabs };
-}
-
-export function isGenAiMode(enabledFeatures: ReadonlySet<string>): boolean {
-  return (
-    enabledFeatures.has(DashboardFeatures.GENERATIVE_AI) &&
-    enabledFeatures.has(DashboardFeatures.GENERATIVE_AI_LANDING_PAGE_MOBILE)
-  );
 }

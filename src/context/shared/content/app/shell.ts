@@ -1,5 +1,5 @@
 import type { Translate } from '@core/content';
-import { AppUrl, SCREEN_MAINTENANCE } from '@core/models';
+import { AppUrl, getScreenKey, SCREEN_MAINTENANCE } from '@core/models';
 
 function maintenanceFeatureMap(t: Translate): Partial<Record<string, string>> {
   const titles: [AppUrl, string][] = [
@@ -24,9 +24,7 @@ function maintenanceFeatureMap(t: Translate): Partial<Record<string, string>> {
     [AppUrl.SPENDING_ACCOUNTS, t('Spending Accounts', 'Cuentas de gastos')],
     [AppUrl.SUBMIT_CLAIMS, t('Submit a Claim', 'Presentar un reclamo')],
   ];
-  return Object.fromEntries(
-    titles.map(([path, title]) => [`${path.slice(1).replace('/', '_').toUpperCase()}_${SCREEN_MAINTENANCE}`, title]),
-  );
+  return Object.fromEntries(titles.map(([path, title]) => [`${getScreenKey(path)}_${SCREEN_MAINTENANCE}`, title]));
 }
 
 export const shell = (t: Translate) => ({

@@ -47,6 +47,7 @@ export const webViewHeaderTitle = (t: Translate) => ({
   paymentAndBilling: t('Payment & Billing', 'Pagos y facturas'),
   pharmacy: {
     automaticRefillRenew: t('Manage Auto Refill & Renew', 'Manejar Reposiciones y renovaciones automáticas'),
+    consultation: t('Schedule a Call', 'Programar una llamada'),
     norvixSpecialty: t('Norvix Specialty Pharmacy Information', 'Información de la farmacia especializada norvix'),
     findPharmacy: t('Find a Pharmacy', 'Encontrar una farmacia'),
     landing: t('Pharmacy', 'Farmacia'),

@@ -1,0 +1,51 @@
+import { FamilyAccounts, ID } from '@core/models';
+
+import { useFamilyAccountsContext } from '../../FamilyAccountsContext';
+import type { useHouseholdStatus } from '../../hooks/useHouseholdStatus';
+import { useSwitchFamilyAccount } from '../../hooks/useSwitchFamilyAccount';
+import { dependentsWith } from '../../utils/household';
+
+const { APPROVED, PENDING } = FamilyAccounts.AccessStatus;
+
+export interface AddFamilyAccountsProps extends ReturnType<typeof useHouseholdStatus> {
+  onAddPress: () => void;
+  /** The member has chosen an account, and is in it. */
+  onCancel: () => void;
+}
+
+export function useAddFamilyAccounts({ onCancel, setErrorType, setIsLoading }: AddFamilyAccountsProps) {
+  const { content, familyAccountDetails, hasSwitchedAccounts, memberContext, theme } = useFamilyAccountsContext();
+  const { handleFamilyMemberSwitch, onDismissErrorAlert } = useSwitchFamilyAccount();
+  const head = familyAccountDetails?.memberInfo;
+
+  /** Only dependants have an id in the household, so none stands for its head. */
+  function toAccount({ initials, name, type }: FamilyAccounts.FamilyAccountDetails['memberInfo'], hcid?: string) {
+    const isCurrent = hasSwitchedAccounts.dependent ? !!hcid && hcid === memberContext.profile?.ids?.[ID.HCID] : !hcid;
+    async function open() {
+      if (isCurrent || (await handleFamilyMemberSwitch(type, setIsLoading, setErrorType, hcid))) onCancel();
+    }
+    return {
+      isCurrent,
+      memberInitials: initials,
+      memberName: name,
+      memberType: type,
+      onFamilyMemberPress: () => void open(),
+    };
+  }
+
+  const approved = dependentsWith(head, APPROVED).map((dependent) => toAccount(dependent, dependent.healthCareId));
+  const pending = dependentsWith(head, PENDING).map(({ initials, name, type }) => ({
+    isPendingMember: true,
+    memberInitials: initials,
+    memberName: name,
+    memberType: type,
+  }));
+
+  return {
+    accounts: head && [toAccount(head), ...approved, ...pending],
+    canAdd: !hasSwitchedAccounts.dependent,
+    onDismissError: () => onDismissErrorAlert(setErrorType),
+    texts: content.manageAccounts.addFamilyAccounts,
+    theme,
+  };
+}

@@ -1,0 +1,39 @@
+import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
+
+import { getActiveRoute } from '../../navigation/getActiveRoute';
+import { findRoutePath } from '../../navigation/linkingConfig';
+import { getMaintenanceUrl } from '../../navigation/maintenance/checkMaintenanceMode';
+import { getLinkingConfig } from '../../navigation/registeredScreens';
+import { hasRouteFlag, HIDE_CHAT_PARAM, HIDE_TAB_BAR_PARAM } from '../../navigation/routeParams';
+import { useTavrinContext } from '../../state';
+import type { Tab } from './useTabs';
+
+export type TabBarProps = BottomTabBarProps & { tabs: Tab[] };
+
+export function useTabBar({ navigation, state, tabs }: TabBarProps) {
+  const { businessContext, navigationHandler } = useTavrinContext();
+  const activeRoute = getActiveRoute(state);
+
+  const keyOf = ({ name }: Tab) => state.routes.find((route) => route.name === name)?.key;
+  // Over a feature that has no button, the tab from which the member came stays lit.
+  const litKey = state.history.findLast(({ key }) => tabs.some((tab) => keyOf(tab) === key))?.key;
+
+  function openTab(tab: Tab) {
+    businessContext.metrics.trackAction(tab.analyticsTag);
+    const path = findRoutePath(getLinkingConfig(businessContext), [tab.name]);
+    const maintenanceUrl = path && getMaintenanceUrl(businessContext, path);
+    if (maintenanceUrl) return navigationHandler.linkTo({ action: maintenanceUrl });
+
+    // The stack of a tab that is open already goes back to its first screen on this event.
+    const event = navigation.emit({ type: 'tabPress', target: keyOf(tab), canPreventDefault: true });
+    if (!event.defaultPrevented && state.routes[state.index]?.name !== tab.name) navigation.navigate<string>(tab.name);
+  }
+
+  return {
+    isHidden: hasRouteFlag(activeRoute, HIDE_TAB_BAR_PARAM),
+    isLit: (tab: Tab) => keyOf(tab) === litKey,
+    openTab,
+    showsChat: !hasRouteFlag(activeRoute, HIDE_CHAT_PARAM),
+    theme: businessContext.theme,
+  };
+}
