@@ -92,8 +92,8 @@ const addMemberForm = (t: Translate) => ({
   dateOfBirth: t('Date of Birth', 'Fecha de nacimiento'),
   placeholders: {
     dateOfBirth: t('MM/DD/YYYY', 'MM/DD/AAAA'),
-    firstName: t('Filled in for you', 'Se completa automáticamente'),
-    lastName: t('Filled in for you', 'Se completa automáticamente'),
+    firstName: t('Filled in for you', 'Automático'),
+    lastName: t('Filled in for you', 'Automático'),
     memberId: t('Letters and numbers', 'Letras y números'),
   },
   addButton: t('Add', 'Agregar'),
@@ -137,7 +137,7 @@ export const familyAccounts = (t: Translate) => ({
       title: t('Your family accounts', 'Sus cuentas familiares'),
       description: t(
         'As the head of household, you can manage the accounts of your family. You can switch at any time from the menu.',
-        'Como jefe del hogar, puede administrar las cuentas de su familia. Puede cambiar de cuenta en cualquier momento desde el menú.',
+        'Como titular, puede administrar las cuentas de su familia. Puede cambiar de cuenta en cualquier momento desde el menú.',
       ),
     },
   },

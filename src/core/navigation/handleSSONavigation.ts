@@ -36,7 +36,10 @@ function partnerDestination({ additionalParams, ssoSubType, url }: ProgramLink):
   };
 }
 
-export function handleSSONavigation(navigationHandler: Pick<NavigationHandler, 'linkTo'>, link: ProgramLink): void {
+export function handleSSONavigation(
+  navigationHandler: Pick<NavigationHandler, 'canLinkTo' | 'linkTo'>,
+  link: ProgramLink,
+): void {
   const { additionalParams = {}, url } = link;
   const { programCode, staticUrl, topic } = additionalParams.apiParams ?? {};
 
@@ -63,8 +66,12 @@ export function handleSSONavigation(navigationHandler: Pick<NavigationHandler, '
       if (address) openMailApp(address);
       break;
     }
-    case Engagement.SsoType.SSO:
-      navigationHandler.linkTo(partnerDestination(link));
+    case Engagement.SsoType.SSO: {
+      const destination = partnerDestination(link);
+      // Without a screen to sign on in, the partner's own page asks who the member is.
+      if (navigationHandler.canLinkTo(destination.action)) navigationHandler.linkTo(destination);
+      else if (url) openLink(url).catch((error: unknown) => consoleLog.error('Linking failed', error));
       break;
+    }
   }
 }

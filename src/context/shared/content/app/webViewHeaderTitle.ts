@@ -24,7 +24,7 @@ export const webViewHeaderTitle = (t: Translate) => ({
     ),
   },
   communityResources: t('Community Resources', 'Recursos comunitarios'),
-  contactus: t('Contact Us', 'Contáctenos'),
+  contactus: t('Contact Us', 'Contáctanos'),
   costShare: t('Cost Share', 'Costos compartidos'),
   covid: {
     covidResources: 'Coronavirus (COVID-19)',
