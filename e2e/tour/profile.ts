@@ -115,6 +115,11 @@ export const profile: TourWalk[] = [
     name: 'debug menu',
     exceptions: [
       { finding: /^App log: shows "[a-z]+[A-Z]\w+"$/, reason: 'The log is for developers, and names events by key.' },
+      {
+        finding: /^(Request log|Request details|App log): (breaks the word|cut off)/,
+        pass: 'narrow',
+        reason: 'Addresses and JSON have no place to break, and a log shows the first lines of each entry.',
+      },
     ],
     stops: [
       {

@@ -22,6 +22,7 @@ const debugStyles = ({ colorScheme, layout, scale }: Theme) =>
       marginBottom: 8 * scale,
     },
     cardButton: { marginBottom: 0, marginTop: 10 * scale },
+    environmentLabel: { flexWrap: 'wrap', justifyContent: 'space-between' },
     featureFlagRow: { alignItems: 'center', flexDirection: 'row', paddingHorizontal: layout.paddingHorizontal },
     flagName: { fontSize: 13 * scale },
     flagToggle: { flex: 1, marginBottom: 0 },

@@ -1,8 +1,8 @@
 /** Runs in the page: finds what sticks out sideways, and text that is broken, cut off or printed over other text. */
 export function findUnreadable(): string[] {
   const SLACK = 2;
-  // Addresses, file names and long numbers have no better place to break.
-  const UNBREAKABLE = /[@_]|\w\.[a-z]{2,}|^(?=.*\d)\w{12,}/i;
+  // Addresses, file names and long numbers have no better place to break, and Chinese breaks anywhere.
+  const UNBREAKABLE = /[@_]|\w\.[a-z]{2,}|^(?=.*\d)\w{12,}|\p{Script=Han}/iu;
   const layer = __observer.topLayer();
   const found = new Set<string>();
 

@@ -35,7 +35,11 @@ export function EnvironmentSelector(props: EnvironmentSelectorProps) {
 
   return (
     <>
-      <Field accessoryEnd={<Link disabled={disabled} label={reset} onPress={onResetEnvironmentPress} />} label={label}>
+      <Field
+        accessoryEnd={<Link disabled={disabled} label={reset} onPress={onResetEnvironmentPress} />}
+        label={label}
+        styles={{ labelContainer: styles.debug.environmentLabel }}
+      >
         <Select
           disabled={disabled}
           items={supportedEnvironments.map((name) => ({ label: name, value: name }))}
