@@ -11,6 +11,12 @@ const STORED_ACCOUNTS = ['maria.alvarez', 'tanya.brooks'];
 export const coldState: TourWalk[] = [
   {
     name: 'Menu before login',
+    exceptions: [
+      {
+        finding: /^Unavailable: GET_PUBLIC_FEATURES failed: the failure stays after a retry/,
+        reason: 'This stop closes the app by remote configuration, so reloading leads back to it.',
+      },
+    ],
     stops: [
       { screen: 'Menu', go: (app) => app.press(app.say('Menu', 'Menú')) },
       { screen: 'Language', go: (app) => app.press(app.say('App Language', 'Idioma de la aplicación')) },

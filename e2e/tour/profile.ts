@@ -64,6 +64,17 @@ export const profile: TourWalk[] = [
   {
     name: 'family accounts',
     member: 'tanya.brooks',
+    exceptions: [
+      {
+        finding: /ADD_FAMILY_ACCOUNT failed: after "Add" what was typed is lost/,
+        reason:
+          'Every outcome closes the form and is told on the home screen. The form opens again as it was filled in.',
+      },
+      {
+        finding: /UPDATE_ACKNOWLEDGEMENT failed: after "Decline" no failure is shown/,
+        reason: 'The answer itself is saved by then; this only notes that the invitation was seen.',
+      },
+    ],
     stops: [
       { screen: 'Family accounts', go: openFamilyAccounts },
       { screen: 'Add family member', go: (app) => app.pressId('familyAccounts.addFamilyAccounts.addFamilyMember') },
