@@ -1,6 +1,6 @@
 import type { App } from '../support/App';
 import { closeDrawer, coverage, menu, scrollTo } from './benefits';
-import type { TourWalk } from './types';
+import type { Exception, TourWalk } from './types';
 
 type Step = (app: App) => Promise<unknown>;
 
@@ -43,10 +43,17 @@ const secondCoverage = (code: string) => async (app: App) => {
   await app.byId(`benefits.landing.${code}`).nth(1).click();
 };
 
+const BROWSER_BAR: Exception = {
+  finding: /^(Assistance|Partner) site: cut off: "(Employer select|127\.0\.0\.1:\d+)"/,
+  pass: 'narrow',
+  reason: 'Like any browser’s, the bar gives a page’s title and its host one line each.',
+};
+
 export const benefitDetails: TourWalk[] = [
   {
     name: 'benefit details, search',
     member: 'maria.alvarez',
+    exceptions: [BROWSER_BAR],
     stops: [
       { screen: 'Categories', go: steps(menu, pressId('benefits.landing.MED'), pressId('benefits.search.input')) },
       { screen: 'Suggestions', go: steps(type('therapy', 'terapia'), press('Show More', 'Mostrar más')) },
@@ -127,6 +134,7 @@ export const benefitDetails: TourWalk[] = [
   {
     name: 'benefit details, partners',
     member: 'devon.pike',
+    exceptions: [BROWSER_BAR],
     stops: [
       { screen: 'Pharmacy carve-out', go: steps(menu, coverage('PHAR')) },
       {

@@ -2,7 +2,7 @@ import type { Locator } from '@playwright/test';
 
 import type { App } from '../support/App';
 import { MAILBOX_REFUSED } from './exceptions';
-import type { TourWalk } from './types';
+import type { Exception, TourWalk } from './types';
 
 export const menu = (app: App) => app.menu(app.say('Benefits', 'Beneficios'));
 const landing = (app: App) => app.link('/benefits/landing');
@@ -37,10 +37,16 @@ export const closeDrawer = async (app: App) => {
   await app.page.locator('[aria-modal="true"]').waitFor({ state: 'detached' });
 };
 
+const FORMULARY_FALLS_BACK: Exception = {
+  finding: /GET_BENEFITS_FORMULARY failed: offers no retry/,
+  reason: 'The link then leads to the general drug list, so the member meets no failure.',
+};
+
 export const benefits: TourWalk[] = [
   {
     name: 'benefits, family plan',
     member: 'maria.alvarez',
+    exceptions: [FORMULARY_FALLS_BACK],
     stops: [
       { screen: 'Benefits', go: menu },
       { screen: 'Medical summary', go: (app) => app.pressId('benefits.landing.MED') },
@@ -101,6 +107,7 @@ export const benefits: TourWalk[] = [
       },
       { screen: 'Medical summary', go: coverage('MED') },
       { screen: 'Supplemental benefits', go: coverage('SUPPLEMENTAL') },
+      { screen: 'Benefits and programs', go: (app) => scrollTo(app.byId('benefits.benefitsAndProgramsCard')) },
     ],
   },
   { name: 'benefits, no active plan', member: 'ian.mercer', stops: [{ screen: 'Benefits', go: menu }] },

@@ -31,7 +31,7 @@ export function CostShareCard({
       </Touchable>
       <Drawer onRequestClose={onDrawerClose} title={title} visible={showCostShareDrawer}>
         {situations.map((situation, index) => (
-          <View key={index} style={styles.lineContainer}>
+          <View key={index} style={[styles.lineContainer, index > 0 && styles.divided]}>
             <Text h4 role="heading" style={parts.header}>
               {situation.description}
             </Text>

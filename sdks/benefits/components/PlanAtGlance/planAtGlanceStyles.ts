@@ -19,13 +19,8 @@ export const costShareCardStyles = ({ colorScheme, scale }: Theme) =>
       paddingVertical: 12 * scale,
       rowGap: 8 * scale,
     },
-    lineContainer: {
-      borderBottomColor: colorScheme.gray,
-      borderBottomWidth: 1,
-      marginBottom: 16 * scale,
-      paddingBottom: 16 * scale,
-      rowGap: 12 * scale,
-    },
+    divided: { borderTopColor: colorScheme.gray, borderTopWidth: 1, paddingTop: 16 * scale },
+    lineContainer: { marginBottom: 16 * scale, rowGap: 12 * scale },
   });
 
 export const progressIndicatorStyles = ({ colorScheme, scale }: Theme) =>

@@ -31,7 +31,7 @@ function PlanDocumentsCard(coverage: CoverageParams) {
                 onPress={() => onDocumentPress(document)}
               />
               {document.linkDescription ? (
-                <Text bodySmall style={parts.muted}>
+                <Text bodySmall style={[parts.muted, parts.linkCaption]}>
                   {document.linkDescription}
                 </Text>
               ) : null}

@@ -3,23 +3,25 @@ import { View } from 'react-native';
 
 import { Benefits } from '@core/models';
 import type { Modifier } from '@core/utils';
-import { Accordion, CheckBox, Chip, Field, Link } from '@ui';
+import { Accordion, CheckBox, Chip, Field, Link, useHasLargeText } from '@ui';
 
 import { useBenefitsContextOnly } from '../../BenefitsContext';
 import type { NlpBenefitSummary } from '../../contract';
 import { getSelectedLabels, type SummaryFilter } from './filters';
 
 const LOCATIONS_SHOWN = 5;
+const withoutInset = { contentContainer: { backgroundColor: undefined, paddingHorizontal: 0 } };
 
 type OnFilterChange = (group: SummaryFilter, modifier: Modifier<NlpBenefitSummary>) => void;
 
 function FilterSection({ group, onFilterChange }: { group: SummaryFilter; onFilterChange: OnFilterChange }) {
   const content = useBenefitsContextOnly().content.benefitNlpSearch;
   const [showMore, setShowMore] = useState(false);
+  const styles = useHasLargeText() ? withoutInset : undefined;
   const isLong = group.id === Benefits.FilterGroupId.SERVICE_LOCATION && group.modifiers.length > LOCATIONS_SHOWN;
 
   return (
-    <Accordion expanded description={getSelectedLabels([group]).join(', ')} label={group.label}>
+    <Accordion expanded description={getSelectedLabels([group]).join(', ')} label={group.label} styles={styles}>
       {group.modifiers.slice(0, isLong && !showMore ? LOCATIONS_SHOWN : undefined).map((modifier, index) => (
         <Field
           key={index}

@@ -9,14 +9,14 @@ export const benefitsNlpCategoryStyles = ({ colorScheme, layout, scale }: Theme)
   StyleSheet.create({
     categoriesContainer: { flexDirection: 'row', flexWrap: 'wrap', paddingVertical: 12 * scale, rowGap: 16 * scale },
     categoryIcon: { color: colorScheme.white, height: 24 * scale, width: 24 * scale },
-    container: { paddingHorizontal: layout.paddingHorizontal, paddingTop: 4 * scale },
+    container: { paddingHorizontal: layout.paddingHorizontal, paddingTop: 8 * scale },
     itemContainer: { alignItems: 'center', minWidth: '33%', rowGap: 6 * scale },
   });
 
 export const benefitsNlpSearchBoxStyles = ({ layout, scale }: Theme) =>
   StyleSheet.create({
     searchContainer: { paddingHorizontal: layout.paddingHorizontal, paddingTop: 12 * scale },
-    suggestionContainer: { paddingHorizontal: layout.paddingHorizontal, rowGap: 8 * scale },
+    suggestionContainer: { paddingHorizontal: layout.paddingHorizontal, paddingTop: 8 * scale, rowGap: 8 * scale },
   });
 
 export const benefitsNlpSearchResultStyles = ({ colorScheme, layout }: Theme) =>

@@ -76,7 +76,7 @@ function OwnCards() {
     case EMPLOYEE_ASSISTANCE_PROGRAM:
       return <EmployeeAssistanceProgram coverageType={coverageType} planName={benefitCoverage.planName} />;
     default:
-      return <Text>{content.benefitSummary.seePlanDocuments}</Text>;
+      return <Text bodySmall>{content.benefitSummary.seePlanDocuments}</Text>;
   }
 }
 

@@ -11,7 +11,7 @@ export function BenefitsNlpServiceLimitDetailsCard({ limit }: { limit: NlpServic
   } = useBenefitsContextOnly();
   return (
     <Card flat styles={styles.parts.card}>
-      <Text h6>{limit.value}</Text>
+      <Text h4>{limit.value}</Text>
       <DetailRow label={content.used} value={limit.spent ?? content.unavailable} />
       <DetailRow label={content.remaining} value={limit.remaining ?? content.unavailable} />
       <SharedServices names={limit.sharedServices} />

@@ -1,6 +1,7 @@
 import { type ReactNode, useContext, useRef } from 'react';
 import { View, type HostInstance } from 'react-native';
 
+import { useHasLargeText } from '../../hooks/useHasLargeText';
 import { ComponentsContext, useContent, useStyles } from '../../theming/ComponentsContext';
 import { applyLayers } from '../../theming/layers';
 import type { StyleOverrides } from '../../theming/makeStyles';
@@ -37,7 +38,7 @@ export function InlineAlert({
   const showOffline = useIsOffline() && isError && networkRelated;
   const content = useContent('alert');
   const styles = applyLayers(useStyles('inlineAlert', overrides), {
-    params: { [type]: true },
+    params: { [type]: true, stacked: useHasLargeText() },
     variants: inlineAlertVariants,
   });
   const bodyNodeRef = useRef<HostInstance>(null);

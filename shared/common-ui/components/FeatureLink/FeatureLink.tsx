@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
 
+import { useHasLargeText } from '../../hooks/useHasLargeText';
 import { renderIcon, type IconSource } from '../../icons/renderIcon';
 import { useStyles } from '../../theming/ComponentsContext';
 import type { StyleOverrides } from '../../theming/makeStyles';
@@ -42,10 +43,11 @@ export function FeatureLink({
   title,
 }: FeatureLinkProps) {
   const styles = useStyles('featureLink', overrides);
+  const showsIcon = !useHasLargeText();
   const body = (
     <>
-      <Circle styles={styles.iconCircle}>{renderIcon(icon, styles.icon)}</Circle>
-      <View style={styles.labelsContainer}>
+      {showsIcon && <Circle styles={styles.iconCircle}>{renderIcon(icon, styles.icon)}</Circle>}
+      <View style={[styles.labelsContainer, !showsIcon && { marginHorizontal: 0 }]}>
         <TextOrElement preset={styles.textPreset}>{title}</TextOrElement>
         <TextOrElement bodySmall>{description}</TextOrElement>
         {links.map(({ text, ...link }) =>

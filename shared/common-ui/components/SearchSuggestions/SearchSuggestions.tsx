@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 
+import { useHasLargeText } from '../../hooks/useHasLargeText';
 import { renderIcon, type IconSource } from '../../icons/renderIcon';
 import { useStyles } from '../../theming/ComponentsContext';
 import type { StyleOverrides } from '../../theming/makeStyles';
@@ -27,6 +28,7 @@ export function SearchSuggestions<Item extends Suggestion>({
   suggestions,
 }: SearchSuggestionsProps<Item>) {
   const styles = useStyles('searchSuggestions', overrides);
+  const textStyles = useHasLargeText() ? { ...styles.suggestionText, numberOfLines: 0 } : styles.suggestionText;
 
   return (
     <View style={styles.suggestionsContainer} testID="searchSuggestions.container">
@@ -42,7 +44,7 @@ export function SearchSuggestions<Item extends Suggestion>({
           testID={suggestion.testId}
         >
           <View style={styles.textContainer}>
-            <Text body styles={styles.suggestionText}>
+            <Text body styles={textStyles}>
               {suggestion.text}
             </Text>
           </View>

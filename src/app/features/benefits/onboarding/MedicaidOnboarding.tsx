@@ -9,7 +9,7 @@ import { useTavrinContext } from '../../../state';
 
 const plainAccordion = {
   contentContainer: { backgroundColor: undefined, paddingHorizontal: 0, paddingTop: 0 },
-  label: { numberOfLines: 2 },
+  label: { numberOfLines: 0 },
 };
 const closeSpacing = { bodySmall: { marginBottom: 0 }, linkContainer: { marginBottom: 0, marginTop: 0 } };
 
