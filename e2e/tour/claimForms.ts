@@ -13,7 +13,7 @@ import {
   startSupplemental,
 } from '../support/claimForms';
 import { attachBill, next, openSubmission } from '../support/claimSubmission';
-import { back, choose, closeDrawer, press, sees, type Step, stop } from './claimSteps';
+import { back, choose, closeDrawer, press, sees, type Step, stop, UNLISTED_INSURANCE } from './claimSteps';
 import type { TourWalk } from './types';
 
 const radio =
@@ -76,12 +76,14 @@ export const claimForms: TourWalk[] = [
         choose('Health screening', 'Examen preventivo'),
         sees('Type of test', 'Tipo de examen'),
       ),
+      stop('Nothing chosen', (app) => app.pressId('claims.supplemetalHealthScreeningBenefitForm.submit')),
       stop('Type of test', press('Choose a test', 'Elegir un examen'), press(/^Other/, /^Otros/)),
       stop('Test chosen', press('Mammogram', 'Mamografía'), press(/^Save$/, /^Guardar$/)),
     ],
   },
   {
     name: 'claim forms, test kit and bank account',
+    exceptions: [UNLISTED_INSURANCE],
     member: 'maria.alvarez',
     stops: [
       stop('Receipt', readReceipt),

@@ -1,5 +1,6 @@
 import type { App } from '../support/App';
 import { answer } from '../support/claimSubmission';
+import type { Exception } from './types';
 
 export type Step = (app: App) => Promise<unknown>;
 
@@ -24,3 +25,8 @@ export const choose =
     answer(app, english, spanish);
 export const back: Step = (app) => app.back();
 export const closeDrawer: Step = press(/^Close/, /^Cerrar/);
+
+export const UNLISTED_INSURANCE: Exception = {
+  finding: /GET_COORDINATION_OF_BENEFITS_DETAILS failed: offers no retry/,
+  reason: 'The insurance on file is left out on failure, and asked for whenever the answer turns to yes.',
+};

@@ -12,8 +12,8 @@ import {
   submitClaim,
   toAttachStep,
 } from '../support/claimSubmission';
-import { back, choose, closeDrawer, press, sees, type Step, stop } from './claimSteps';
-import type { TourWalk } from './types';
+import { back, choose, closeDrawer, press, sees, type Step, stop, UNLISTED_INSURANCE } from './claimSteps';
+import type { Exception, TourWalk } from './types';
 
 const attach =
   (sample: string): Step =>
@@ -35,6 +35,16 @@ const scrollTo =
       .byId(`claims.onlineClaimsSubmissionMedicalClaimForm.${suffix}`)
       .first()
       .evaluate((field) => field.scrollIntoView({ block: 'center' }));
+
+const reveal =
+  (english: string, spanish: string): Step =>
+  (app) =>
+    app.text(app.say(english, spanish)).evaluate((text) => text.scrollIntoView({ block: 'center' }));
+
+const UNCHECKED_CODE: Exception = {
+  finding: /VALIDATE_(DIAGNOSIS|PROCEDURE)_CODE failed: after "Next" no failure is shown/,
+  reason: 'A code that could not be checked holds no claim back.',
+};
 
 export const claimSubmission: TourWalk[] = [
   {
@@ -84,6 +94,7 @@ export const claimSubmission: TourWalk[] = [
   {
     name: 'claim submission, equipment and drugs',
     expectedError: 'Failed on purpose.',
+    exceptions: [UNCHECKED_CODE, UNLISTED_INSURANCE],
     flags: { EFT_DEPENDENT: true },
     member: 'maria.alvarez',
     stops: [
@@ -137,6 +148,13 @@ export const claimSubmission: TourWalk[] = [
   {
     name: 'claim submission, refusals',
     expectedError: 'error in submit claim draft',
+    exceptions: [
+      UNCHECKED_CODE,
+      {
+        finding: /^Duplicate: SUBMIT_CLAIM_DRAFT failed: .*ONLINE_CLAIM_DUPLICATE_SUBMISSION/,
+        reason: 'It fails together with the duplicate check, whose second try has led on to the warning by then.',
+      },
+    ],
     member: 'maria.alvarez',
     stops: [
       stop(
@@ -160,10 +178,12 @@ export const claimSubmission: TourWalk[] = [
   },
   {
     name: 'claim submission, saved draft',
+    exceptions: [UNCHECKED_CODE],
     member: 'devon.pike',
     stops: [
       stop('Draft', openSubmission, press('Finish your saved claim', 'Terminar su reclamo')),
-      stop('Claim form', press('Continue', 'Continuar')),
+      stop('Delete the draft', press(/^Delete/, /^Eliminar/)),
+      stop('Claim form', press(/^Keep/, /^Conservar/), press('Continue', 'Continuar')),
       stop('Provider', scrollTo('addressInput')),
       stop('Service line', scrollTo('amountInput')),
       stop('Place of service', press('Edit the place', 'Editar el lugar')),
@@ -174,6 +194,24 @@ export const claimSubmission: TourWalk[] = [
         press('View submitted claims', 'Ver reclamos presentados'),
         sees('S7300024', 'S7300024'),
       ),
+    ],
+  },
+  {
+    name: 'claim submission, without the center',
+    member: 'walter.brandt',
+    stops: [
+      stop('Claim type', openSubmission, press('Medical care', 'Atención médica'), pickDateOfService),
+      stop('Documents needed', next, sees('Before you start', 'Antes de comenzar')),
+      stop(
+        'Future date',
+        next,
+        sees('Who is the patient?', '¿Quién es el paciente?'),
+        next,
+        read('misread'),
+        reveal('This date is in the future', 'Esta fecha es futura'),
+      ),
+      stop('Bought or rented', reveal('Tell us whether you bought', 'Indique si lo compró')),
+      stop('Claim form for care abroad', backToAttach(2), read('international')),
     ],
   },
   {

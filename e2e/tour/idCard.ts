@@ -26,10 +26,6 @@ export const idCard: TourWalk[] = [
     exceptions: [
       CARD_DATA_NO_LONGER_NEEDED,
       {
-        finding: /UPDATE_INCENTIVE_ACTIVITY failed: .* no failure is shown/,
-        reason: 'The cards were saved. The reward for it is reported in the background.',
-      },
-      {
         finding: /GET_PROFILE_ADDRESS failed: offers no retry/,
         pass: 'shape faults',
         reason: 'An answer without a list of addresses is how the back end says that it has none.',

@@ -114,6 +114,16 @@ export const SAMPLE_BILLS = {
         { placeOfServiceCode: '12' },
       ),
   },
+  misread: {
+    outcome: 'Is for crutches, with a date that lies ahead and no word of buying or renting.',
+    read: () =>
+      bill(
+        -20,
+        [['E0114', 64]],
+        { ...from('Harbor Medical Supply', PRESCRIBER), extractDataFlags: { durableMedicalEquipmentIndicator: true } },
+        { placeOfServiceCode: '12' },
+      ),
+  },
   lab: {
     outcome: 'Is for lab work that a doctor ordered.',
     read: () =>

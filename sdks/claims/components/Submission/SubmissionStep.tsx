@@ -51,7 +51,7 @@ function StepHeader({ description, header, headerTestID, step, subtitle, title }
   const sheet = styles.onlineClaimSubmissionHeader;
   return (
     <View style={sheet.container}>
-      <Text h2 role="heading" style={sheet.headerTitle} testID={headerTestID}>
+      <Text h2 maxFontSizeMultiplier={1.5} role="heading" style={sheet.headerTitle} testID={headerTestID}>
         {title}
       </Text>
       {subtitle ? <Text style={sheet.headerSubtitle}>{subtitle}</Text> : null}

@@ -23,6 +23,8 @@ export const submissionStepStyles = ({ colorScheme, scale }: Theme) =>
       flexDirection: 'row',
       flexWrap: 'wrap',
       justifyContent: 'space-between',
+      marginBottom: 4 * scale,
+      rowGap: 6 * scale,
     },
     card: { marginBottom: 0, rowGap: 4 * scale },
     note: { color: colorScheme.darkGray },

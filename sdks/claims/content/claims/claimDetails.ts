@@ -8,7 +8,7 @@ export const claimDetails = (t: Translate) => ({
   billedBy: t('Billed by', 'Facturado por'),
   caConfidentialMessage: t(
     'California law keeps some care confidential, so only the patient can see all of this claim.',
-    'La ley de California protege la confidencialidad de cierta atención, por lo que solo el paciente puede ver este reclamo completo.',
+    'La ley de California protege la privacidad de cierta atención, por lo que solo el paciente puede ver este reclamo completo.',
   ),
   caConfidentialMessageAssistance: t('Need help with this claim?', '¿Necesita ayuda con este reclamo?'),
   claimCostBreakDown: t('Cost Breakdown', 'Desglose de costos'),

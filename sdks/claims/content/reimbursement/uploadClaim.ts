@@ -6,7 +6,7 @@ export const uploadClaim = (t: Translate) => ({
   heading: t('How would you like to be paid?', '¿Cómo desea recibir su pago?'),
   description: t(
     'We pay your claims by your default method. Direct deposit is the quickest.',
-    'Pagamos sus reclamos con su forma de pago predeterminada. El depósito directo es la más rápida.',
+    'Pagamos sus reclamos con su forma de pago principal. El depósito directo es la más rápida.',
   ),
   directDeposit: t('Direct Deposit', 'Depósito directo'),
   dependentNotice: t(
@@ -32,13 +32,13 @@ export const uploadClaim = (t: Translate) => ({
     note: t('We’ll remove the account ending in ${digits}.', 'Quitaremos la cuenta que termina en ${digits}.'),
     defaultNote: t(
       'We’ll remove the account ending in ${digits}, and mail you checks until you choose another default.',
-      'Quitaremos la cuenta que termina en ${digits} y le enviaremos cheques hasta que elija otra cuenta predeterminada.',
+      'Quitaremos la cuenta que termina en ${digits} y le enviaremos cheques hasta que elija otra cuenta principal.',
     ),
   },
   outcomes: {
     added: {
       title: t('Account added', 'Cuenta agregada'),
-      body: t('Make it your default to be paid there.', 'Márquela como predeterminada para recibir ahí sus pagos.'),
+      body: t('Make it your default to be paid there.', 'Márquela como principal para recibir ahí sus pagos.'),
     },
     defaultSaved: {
       title: t('Default saved', 'Forma de pago guardada'),
@@ -54,16 +54,16 @@ export const uploadClaim = (t: Translate) => ({
     },
   },
   paperCheck: t('Check by mail', 'Cheque por correo'),
-  paperCheckAccessibilityLabel: t('Save as default: check by mail', 'Usar como predeterminada: cheque por correo'),
+  paperCheckAccessibilityLabel: t('Save as default: check by mail', 'Usar como principal: cheque por correo'),
   paymentAPIError: t(
     'We couldn’t add this account. Check that it isn’t on file already, and try again.',
     'No pudimos agregar esta cuenta. Compruebe que no esté ya registrada e inténtelo de nuevo.',
   ),
   retry: t('Try again', 'Intentar de nuevo'),
-  saveAsDefault: t('Save as default', 'Usar como predeterminada'),
+  saveAsDefault: t('Save as default', 'Usar como principal'),
   saveAsDefaultAccessibilityLabel: t(
     'Save as default: the account of ${name} ending in ${digits}',
-    'Usar como predeterminada: la cuenta de ${name} que termina en ${digits}',
+    'Usar como principal: la cuenta de ${name} que termina en ${digits}',
   ),
   addReimbursement: {
     addSubHeading: t(
@@ -80,7 +80,7 @@ export const uploadClaim = (t: Translate) => ({
     lastName: t('Account holder’s last name', 'Apellido del titular de la cuenta'),
     save: t('Save account', 'Guardar cuenta'),
     accountNumberPrefix: t('Account', 'Cuenta'),
-    default: t('Default', 'Predeterminada'),
+    default: t('Default', 'Principal'),
     accountTypeError: t('Choose an account type.', 'Elija un tipo de cuenta.'),
     declinedAccountNumber: t(
       'The bank couldn’t confirm this account. Check the number.',

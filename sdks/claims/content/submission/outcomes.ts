@@ -75,7 +75,7 @@ export const outcomeTexts = (t: Translate) => {
         ),
         title: testKitClaim,
       },
-      done,
+      done: t('Not submitted', 'No presentado'),
       medical: {
         coverage: t(
           'We can pay only for care that was given while the patient was covered by this plan.',

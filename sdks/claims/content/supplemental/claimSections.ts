@@ -7,9 +7,9 @@ const Kind = Claims.SubmissionType;
 
 const titles = (t: Translate): Partial<Record<Claims.SubmissionType, string>> => ({
   [Kind.SUPPLEMENTAL_CLAIMS_ACCIDENT]: t('Accident claim', 'Reclamo por accidente'),
-  [Kind.SUPPLEMENTAL_CLAIMS_CRITICAL_ILLNESS]: t('Critical illness claim', 'Enfermedad grave'),
+  [Kind.SUPPLEMENTAL_CLAIMS_CRITICAL_ILLNESS]: t('Critical illness claim', 'Reclamo por enfermedad grave'),
   [Kind.SUPPLEMENTAL_CLAIMS_HOSPITAL_CARE]: t('Pregnancy claim', 'Reclamo por embarazo'),
-  [Kind.SUPPLEMENTAL_CLAIMS_HOSPITAL_INDEMNITY]: t('Hospital stay claim', 'Hospitalización'),
+  [Kind.SUPPLEMENTAL_CLAIMS_HOSPITAL_INDEMNITY]: t('Hospital stay claim', 'Reclamo por estancia hospitalaria'),
 });
 
 export const claimFormDetailPage = (t: Translate) => ({

@@ -34,7 +34,8 @@ export const generalQuestions = (t: Translate) => ({
     },
     {
       type: GeneralQuestionType.DISABILITY_CHECK,
-      title: t('Is the patient incapacitated/disabled?', '¿El paciente está incapacitado/discapacitado?'),
+      // The zero-width space lets large text wrap after the slash.
+      title: t('Is the patient incapacitated/disabled?', '¿El paciente está incapacitado/\u200bdiscapacitado?'),
     },
     {
       type: GeneralQuestionType.FULL_TIME_STUDENT,

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 
 import { formatCurrency } from '@core/format';
-import { useApi } from '@core/hooks';
+import { useApi, useRefocusEffect } from '@core/hooks';
 import { Accordion, Card, ProgressBar, Text } from '@ui';
 
 import { useScopedClaimsContext } from '../../ClaimsContext';
@@ -52,7 +52,11 @@ function SummaryItem({
 /** Who paid what of this year's bills. It is an extra, so the landing neither waits for it nor fails with it. */
 export function ClaimsFinancialSummary() {
   const { claimsService, content, styles } = useScopedClaimsContext('financialSummary');
-  const { data: totals } = useApi(claimsService.getClaimsFinancialSummary, []);
+  const { data: totals, error, updater } = useApi(claimsService.getClaimsFinancialSummary, []);
+  // A tab stays mounted, so nothing else would ask again.
+  useRefocusEffect(() => {
+    if (error) void updater();
+  });
   const total = totals?.totalChargeAmount;
   if (!total) return null;
 

@@ -40,7 +40,7 @@ export function OnlineClaimDocumentVerification() {
       </View>
       {!isTestKitFlow && (
         <CTACard
-          icon={getIconNode(Icon.LANGUAGE)}
+          icon={getIconNode(Icon.MARKER)}
           onPress={() => navigation.navigate(Screen.ONLINE_CLAIM_SUBMISSION_INTERNATIONAL)}
           subtitle={texts.internationalLink}
           title={texts.internationalTitle}

@@ -19,7 +19,7 @@ function dateLabelOf({ isDurableMedicalEquipment, isSpecialtyRx }: ClaimKind) {
 }
 
 export function OnlineClaimsSubmissionMedicalClaimInfo() {
-  const { content, state } = useClaimsContextOnly();
+  const { content, state, styles } = useClaimsContextOnly();
   const { toClaims } = useSubmissionNavigation();
   const form = useOnlineClaimsSubmissionMedicalClaimForm();
   const { description, futureDateError, labels, title, tooltip, validationErrors } = form.content;
@@ -33,7 +33,9 @@ export function OnlineClaimsSubmissionMedicalClaimInfo() {
       title={title}
     >
       <Field accessoryEnd={<Tooltip {...tooltip.patientName} />} label={labels.patientName}>
-        <Text>{titleCaseFormat(getFullName(state.claimDraft.memberInfo))}</Text>
+        <Text style={styles.onlineClaimsSubmissionMedicalClaimInfo.patientName}>
+          {titleCaseFormat(getFullName(state.claimDraft.memberInfo))}
+        </Text>
       </Field>
       <ServiceDateField
         buttonTestID={testId('serviceDateButton')}

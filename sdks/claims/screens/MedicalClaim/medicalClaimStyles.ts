@@ -16,6 +16,7 @@ export const medicalClaimStyles = ({ colorScheme, scale }: Theme) => ({
       paddingTop: 14 * scale,
     },
     inlineAlert: { marginBottom: 20 * scale },
+    patientName: { marginTop: 8 * scale },
     row: { alignItems: 'center', columnGap: 12 * scale, flexDirection: 'row', flexWrap: 'wrap' },
     rowText: { flexBasis: '60%', flexGrow: 1 },
   }),

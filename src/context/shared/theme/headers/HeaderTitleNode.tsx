@@ -19,7 +19,7 @@ export function HeaderTitleNode({ containerStyle, ...props }: HeaderTitleNodePro
       <Text
         accessibilityRole="none"
         maxFontSizeMultiplier={1.6}
-        numberOfLines={3}
+        numberOfLines={4}
         testID="app.screen.title"
         {...props}
       />
