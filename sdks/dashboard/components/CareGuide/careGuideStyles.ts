@@ -9,7 +9,7 @@ export const careGuideSheets = ({ colorScheme, scale }: Theme) => ({
   digitalCareGuide: {
     contentRenderer: {
       h2: { marginBottom: 14 * scale },
-      text: { lineHeight: 23 * scale, marginBottom: 14 * scale },
+      text: { marginBottom: 14 * scale },
       bulletContainer: { marginBottom: 4 * scale },
       bulletItemContainer: { marginBottom: 10 * scale },
     },

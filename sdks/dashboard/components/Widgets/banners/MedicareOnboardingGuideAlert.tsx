@@ -9,8 +9,10 @@ export function MedicareOnboardingGuideAlert({
 }) {
   const { content, styles } = useScopedDashboardContext('medicareOnboardingGuideAlert');
   return (
-    <InlineAlert styles={{ container: styles.inlineAlert }}>
-      <Text h5>{content.title}</Text>
+    <InlineAlert styles={styles.inlineAlert}>
+      <Text h5 style={styles.title}>
+        {content.title}
+      </Text>
       <Text bodySmall>{content.body}</Text>
       <ArrowLink
         label={content.link}

@@ -31,7 +31,14 @@ export function bannerSheets({ colorScheme, scale }: Theme) {
       betaTag: { backgroundColor: colorScheme.dataVis6 },
       text: { color: genAi.white },
     }),
-    medicareOnboardingGuideAlert: { inlineAlert: { marginBottom: 20 * scale, marginTop: 0 }, link },
+    medicareOnboardingGuideAlert: {
+      inlineAlert: {
+        container: { borderRadius: 12 * scale, marginBottom: 20 * scale },
+        contentContainer: { paddingBottom: 6 * scale },
+      },
+      link,
+      title: { marginBottom: 5 * scale },
+    },
     nationsBenefitsBanner: {
       // Reversed, so that the text opens above its toggle.
       accordion: {
