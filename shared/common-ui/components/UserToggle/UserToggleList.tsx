@@ -3,6 +3,7 @@ import { View, type ViewStyle } from 'react-native';
 
 import { getFullName } from '@core/format';
 
+import { useHasLargeText } from '../../hooks/useHasLargeText';
 import { useComponentContext, type ContentOverrides } from '../../theming/ComponentsContext';
 import type { StyleOverrides } from '../../theming/makeStyles';
 import { scaled } from '../../theming/metrics';
@@ -34,10 +35,12 @@ export function UserToggleList<User extends ToggleUser>({
   ...overrides
 }: UserToggleListProps<User>) {
   const { content, styles } = useComponentContext('userToggleList', overrides.styles, overrides.content);
+  const hasLargeText = useHasLargeText();
 
   const renderUser = (user: User, index: number) => {
     const selected = user.userId === selectedUserId;
     const tag = user.userId === primaryUserId ? content.primaryUser : undefined;
+    const tagElement = tag ? <Tag label={tag} styles={styles.primaryTag} /> : null;
     return (
       <Fragment key={user.userId}>
         <Touchable
@@ -58,8 +61,9 @@ export function UserToggleList<User extends ToggleUser>({
                 {user.dateOfBirth}
               </Text>
             ) : null}
+            {hasLargeText && <View style={styles.tagBelow}>{tagElement}</View>}
           </View>
-          {tag ? <Tag label={tag} styles={styles.primaryTag} /> : null}
+          {!hasLargeText && tagElement}
         </Touchable>
         <Divider />
       </Fragment>

@@ -21,6 +21,7 @@ interface UserToggleListSheet {
   fullName: TextPart;
   primaryTag: Overrides<TagSheet>;
   userAvatar: Overrides<UserAvatarSheet>;
+  tagBelow: ViewStyle;
   userItem: ViewStyle;
   userListItemContainer: ViewStyle;
   userListItemSeparator: ViewStyle;
@@ -100,6 +101,7 @@ export const makeUserToggleListStyles = ({
   userToggleList: {
     fullName: { color: colors.fullName, marginBottom: 0, numberOfLines: 2 },
     primaryTag: { container: { alignSelf: 'center', backgroundColor: colors.primaryTag } },
+    tagBelow: { flexDirection: 'row' },
     userAvatar: {},
     userItem: { flex: 1, marginLeft: scaled(16), marginRight: spacing.u10, rowGap: 2 },
     userListItemContainer: {
