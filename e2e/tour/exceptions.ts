@@ -3,8 +3,12 @@ import type { Exception } from './types';
 /** Findings that are accepted on every walk. One that concerns a single walk goes in that walk's `exceptions`. */
 export const EXCEPTIONS: Exception[] = [
   {
-    finding: /GET_(PUBLIC_FEATURES|CONTENT) failed: offers no retry/,
-    reason: 'Read once, at start. The app works on the flags and texts that it was built with.',
+    finding: /GET_PUBLIC_FEATURES failed: offers no retry/,
+    reason: 'Read at start and when the line changes. Until then the app works on the flags that it was built with.',
+  },
+  {
+    finding: /GET_CONTENT failed: offers no retry/,
+    reason: 'The app asks again by itself after a pause, and meanwhile shows the texts that it was built with.',
   },
   {
     finding: /GET_(IN_APP_NOTIFICATIONS|OPPORTUNITIES|GENAI_WELCOME_MODAL_DETAILS) failed: offers no retry/,
@@ -14,28 +18,19 @@ export const EXCEPTIONS: Exception[] = [
 
 /** For the walks of the demo member who has no e-mail address. */
 export const MAILBOX_REFUSED: Exception = {
-  finding: /logs .*error in service call.*No e-mail address on file/,
+  finding: /logs .*"message":"No e-mail address on file/,
   reason: 'The unread count is asked for at every sign-in, and the transport logs every refusal but a 404 as an error.',
 };
 
 /** Screens and drawers at which no walk stops. */
 export const UNVISITED: Exception[] = [
-  { finding: /^screen \S*GO_BACK$/, reason: 'Invisible: it lies beneath a linked screen to give that a back button.' },
-  {
-    finding: /^drawer .* \((select|explanation)\), reached/,
-    reason: 'The kit’s list of choices and its drawer of plain text, which the gallery’s tests cover.',
-  },
-  {
-    finding: /^screen IN_APP_BROWSER_NAV\/\w+_SSO\b/,
-    reason: 'One frame with another title and address; the tour stops at several of its pages.',
-  },
   {
     finding: /^screen \S*GENERATIVE_AI_WEBVIEW$/,
     reason: 'Only a live agent leads here, and the app has no chat yet.',
   },
 ];
 
-/** Never made to fail: the login shows its own error and starts over, and a failed log would only be logged. */
+/** Not failed by the tour. A failed login starts over, which `auth.e2e.ts` shows; nothing waits for the other two. */
 export const SPARED_OPERATIONS = [
   'OKTA_LOGIN',
   'TOLVA_LOGIN',
@@ -47,4 +42,4 @@ export const SPARED_OPERATIONS = [
 
 /** Bookkeeping that the member did not ask for. Its failure must do no harm, but need not be shown or made good. */
 export const BACKGROUND_OPERATIONS =
-  /^(PRE_CACHE|PUBLISH_\w+|PUSH_REGISTER_DEVICE|UPDATE_INCENTIVE_ACTIVITY|UPDATE_PUSH_(REGISTERED_DEVICE|PRE_ASK)|(GET|UPDATE)_PERSONALIZATION_SESSION_ID|GET_ACTION_ITEMS_INTERACTION_TAGS)$/;
+  /^(PRE_CACHE|PUBLISH_\w+|PUSH_REGISTER_DEVICE|UPDATE_INCENTIVE_(ACTIVITY|AUDIT)|UPDATE_PUSH_(REGISTERED_DEVICE|PRE_ASK)|(GET|UPDATE)_PERSONALIZATION_SESSION_ID|GET_ACTION_ITEMS_INTERACTION_TAGS)$/;

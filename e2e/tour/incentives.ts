@@ -14,11 +14,16 @@ export const incentives: TourWalk[] = [
         go: (app) => app.link('/incentives/challenges').then(() => app.sees(app.say('soon', 'pronto'))),
       },
       {
-        screen: 'Plan selection',
+        screen: 'List of plans',
         async go(app) {
           await app.back();
           await app.link('/incentives/landing');
           await app.pressId('incentives.incentivesPlanSelection.planType');
+        },
+      },
+      {
+        screen: 'Plan selection',
+        async go(app) {
           await app.press('National Dental Plus');
           await app.press(app.say('Done', 'Listo'));
         },

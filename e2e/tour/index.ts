@@ -14,6 +14,7 @@ import { documents } from './documents';
 import { idCard } from './idCard';
 import { incentives } from './incentives';
 import { messageCenter } from './messageCenter';
+import { portalPages } from './portalPages';
 import { preventiveCare } from './preventiveCare';
 import { profile } from './profile';
 import { recovery } from './recovery';
@@ -39,6 +40,7 @@ export const tour: Record<string, TourWalk[]> = {
   claimSubmission,
   claimForms,
   about,
+  portalPages,
   afterLogin,
   coldState,
   profile,

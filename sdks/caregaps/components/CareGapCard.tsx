@@ -1,12 +1,15 @@
 import { View } from 'react-native';
 
 import { CareGapStatus } from '@core/models';
-import { Button, Card, Circle, Text } from '@ui';
+import { Button, Card, Circle, Text, useHasLargeText } from '@ui';
 
 import { useCareGapContext } from '../CareGapContext';
 import type { CareGapAction } from '../hooks/useCareGapResults';
 import type { CareGapMessage } from '../services/types';
 import { iconOf } from '../utils/messages';
+
+// Any larger, and a long word no longer fits the card on a small phone.
+const MAX_TITLE_SCALE = 1.4;
 
 interface Props {
   careGapDetails: CareGapMessage;
@@ -19,6 +22,7 @@ export function CareGapCard({ careGapDetails, disabled, flat, onItemPress }: Pro
   const context = useCareGapContext();
   const content = context.content.careGapCard;
   const styles = context.styles.careGapCard;
+  const size = useHasLargeText() ? 'small' : 'large';
   const { body, ctaText, messageId, status, title } = careGapDetails;
 
   const buttons: { action: CareGapAction; inverted?: boolean; title: string }[] = [
@@ -28,12 +32,12 @@ export function CareGapCard({ careGapDetails, disabled, flat, onItemPress }: Pro
   ];
 
   return (
-    <Card flat={flat} size="large" testID={`careGap.card.${messageId}`}>
+    <Card flat={flat} size={size} testID={`careGap.card.${messageId}`}>
       <View style={styles.content}>
         <Circle color={context.theme.colorScheme.primary} innerSize={40} size={70}>
           {context.getIcon(iconOf(careGapDetails), { style: styles.icon })}
         </Circle>
-        <Text h2 role="heading" style={styles.title}>
+        <Text h2 maxFontSizeMultiplier={MAX_TITLE_SCALE} role="heading" style={styles.title}>
           {title}
         </Text>
         <Text h5 style={styles.body}>

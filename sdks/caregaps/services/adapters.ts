@@ -5,6 +5,10 @@ import type { CareGapMessage, CareGapMessages, CareGapMessageUpdate } from './ty
 
 export class CommercialCareGapAdapter extends AbstractAdapter {
   transformResponse({ firstName, lastName, messageInfo, personId }: CareGapMessages): CareGapMessages {
+    // Refused before it is kept, so that a retry asks again.
+    const { archivedMessages, availableMessages, completedMessages } = messageInfo;
+    if (![archivedMessages, availableMessages, completedMessages].every(Array.isArray))
+      throw new Error('The answer lacks a list of care gaps');
     return { firstName, lastName, messageInfo, personId };
   }
 }

@@ -5,6 +5,7 @@ import type { MapProps, MapRegion } from './types';
 
 // Leaves room around the region, so that a marker on its edge is whole.
 const REGION_SHARE = 0.8;
+const STREETS_SIZE = 320;
 const DRAG_THRESHOLD = 4;
 const ZOOMS = [
   { label: 'Zoom in', sign: '+', factor: 0.5 },
@@ -19,6 +20,7 @@ export function PlatformMap(props: MapProps) {
   const { ref, initialRegion, markers, onPress, onMapReady, onRegionChange, onRegionChangeComplete } = props;
   const [region, setRegion] = useState(initialRegion);
   const [streetsOffset, setStreetsOffset] = useState({ x: 0, y: 0 });
+  const [streetsSize, setStreetsSize] = useState(STREETS_SIZE);
   const drag = useRef<{ x: number; y: number; hasMoved: boolean }>(null);
 
   const reportReady = useEffectEvent(() => onMapReady?.());
@@ -61,11 +63,13 @@ export function PlatformMap(props: MapProps) {
     drag.current = null;
   }
 
-  const zoomBy = (factor: number) =>
+  function zoomBy(factor: number) {
+    setStreetsSize(streetsSize / factor);
     jumpTo(
       { ...region, latitudeDelta: region.latitudeDelta * factor, longitudeDelta: region.longitudeDelta * factor },
       true,
     );
+  }
 
   return (
     <View style={[styles.map, props.style]} testID={props.testID} onLayout={props.onLayout}>
@@ -78,7 +82,7 @@ export function PlatformMap(props: MapProps) {
           inset: 0,
           cursor: 'grab',
           touchAction: 'none',
-          background: `${STREETS} ${streetsOffset.x}px ${streetsOffset.y}px`,
+          background: `${STREETS} ${streetsOffset.x}px ${streetsOffset.y}px / ${streetsSize}px`,
         }}
       />
       {markers.map((marker, index) => {
@@ -88,7 +92,8 @@ export function PlatformMap(props: MapProps) {
         return (
           <Pressable
             key={marker.key}
-            role="button"
+            role={marker.onPress ? 'button' : 'img'}
+            focusable={Boolean(marker.onPress)}
             aria-label={marker.label ?? `Marker ${index + 1}`}
             testID={marker.testID}
             onPress={marker.onPress}

@@ -2,7 +2,7 @@ import { View } from 'react-native';
 import Swipeable, { type SwipeableMethods } from 'react-native-gesture-handler/ReanimatedSwipeable';
 
 import { Icon } from '@core/models';
-import { Text, Touchable, useSwipeGuard } from '@ui';
+import { Text, Touchable, useHasLargeText, useSwipeGuard } from '@ui';
 
 import { useCareGapContext } from '../../CareGapContext';
 import type { CareGapMessage } from '../../services/types';
@@ -20,11 +20,12 @@ export function MessageRow({ message, onArchive, onPress, subtitle }: Props) {
   const { content, getIcon, styles: sheets } = useCareGapContext();
   const styles = sheets.careGapMessagesModal;
   const { swipeProps, unlessSwiped } = useSwipeGuard();
+  const showsPicture = !useHasLargeText();
   const testID = `careGap.tabs.row.${message.messageId}`;
 
   const summary = (
     <>
-      {getIcon(iconOf(message), { style: styles.sectionImage })}
+      {showsPicture && getIcon(iconOf(message), { style: styles.sectionImage })}
       <View style={styles.texts}>
         <Text h5 style={styles.text}>
           {message.title}

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 
-import { Circle, EmptyState, Text, Touchable } from '@ui';
+import { Circle, EmptyState, Text, Touchable, useHasLargeText } from '@ui';
 
 import { useCommunityResourcesContext } from '../../CommunityResourcesContext';
 import type { CommunityCategory } from '../../contract';
@@ -14,6 +14,7 @@ export function CategoryGrid({
   onPress: (name: string) => void;
 }) {
   const { content, getIcon, styles, theme } = useCommunityResourcesContext('findCommunityResources');
+  const hasLargeText = useHasLargeText();
   if (categories.length === 0) return <EmptyState body={content.emptyBody} title={content.emptyTitle} />;
 
   return (
@@ -27,7 +28,7 @@ export function CategoryGrid({
             key={name}
             aria-label={getCategoryLabel(name, content)}
             onPress={() => onPress(name)}
-            style={styles.category}
+            style={[styles.category, hasLargeText && styles.wideCategory]}
           >
             <Circle color={theme.colorScheme.primary} size={60}>
               {getIcon(getCategoryIcon(name), { style: styles.categoryIcon })}

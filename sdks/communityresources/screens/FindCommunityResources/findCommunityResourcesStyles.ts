@@ -14,12 +14,12 @@ export const findCommunityResourcesStyles = ({ colorScheme, layout, scale }: The
     categories: { flexDirection: 'row', flexWrap: 'wrap', marginTop: 16 * scale, rowGap: 20 * scale },
     category: {
       alignItems: 'center',
-      flexGrow: 1,
       maxWidth: '100%',
       minWidth: '33.3%',
       paddingHorizontal: 4 * scale,
       rowGap: 6 * scale,
     },
+    wideCategory: { flexGrow: 1, minWidth: '50%', paddingHorizontal: 0 },
     categoryIcon: { color: colorScheme.white, height: 28 * scale, width: 28 * scale },
     categoryLabel: { textAlign: 'center' },
     sectionHeader: {

@@ -1,5 +1,9 @@
 import type { Theme } from '@core/host';
 
-export const planDocumentsStaticStyles = ({ colorScheme, typography }: Theme) => ({
-  contentRendererOverrides: { textLink: { ...typography.h5, color: colorScheme.primary } },
+export const planDocumentsStaticStyles = ({ colorScheme, scale, typography }: Theme) => ({
+  contentRendererOverrides: {
+    h5: { marginBottom: 6 * scale, marginTop: 6 * scale },
+    text: { marginBottom: 15 * scale },
+    textLink: { ...typography.h5, color: colorScheme.primary },
+  },
 });

@@ -47,7 +47,7 @@ export const preventiveCareGuideCardStatusButtonsStyles = ({ colorScheme, scale 
     },
     icon: { height: 20 * scale, width: 20 * scale },
     text: { flexShrink: 1 },
-    done: { backgroundColor: colorScheme.success },
+    done: { backgroundColor: colorScheme.dataVis2 },
     pendingClaim: { backgroundColor: colorScheme.utility4 },
     markAsDone: { borderTopColor: colorScheme.gray, borderTopWidth: StyleSheet.hairlineWidth },
   });

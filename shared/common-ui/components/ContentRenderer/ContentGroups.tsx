@@ -2,6 +2,7 @@ import { View } from 'react-native';
 
 import { ContentType, type ContentBlock } from '@core/models';
 
+import { useHasLargeText } from '../../hooks/useHasLargeText';
 import { applyStyles } from '../../theming/layers';
 import { scaled } from '../../theming/metrics';
 import { CardLink } from '../CardLink/CardLink';
@@ -15,8 +16,11 @@ const BUTTON_TYPES = [
 ];
 
 const flush = { marginBottom: 0 };
+const fullRow = { flexBasis: '100%' } as const;
 const tight = { marginBottom: scaled(3) };
-const IN_LIST = { bodySmall: flush, caption: flush, linkContainer: { marginBottom: -scaled(12) }, text: flush };
+// The padding keeps the lines of a link that wraps out of the space that its margins give up.
+const listLink = { marginBottom: -scaled(12), paddingVertical: scaled(12) };
+const IN_LIST = { bodySmall: flush, caption: flush, linkContainer: listLink, text: flush };
 const IN_CARD = { bodySmall: tight, caption: tight, h3: tight, h5: tight, text: tight };
 
 const renderAll = (blocks: ContentBlock[], props: BlockProps) =>
@@ -37,6 +41,7 @@ export function BulletGroup(props: BlockProps) {
 
 export function ContentActionGroup(props: BlockProps) {
   const { contentBlock, styles } = props;
+  const isStacked = useHasLargeText();
   const children = childrenOf(contentBlock);
   const buttons = children.filter(({ type }) => BUTTON_TYPES.includes(type));
   const captions = children.filter(({ type }) => type === ContentType.CAPTION);
@@ -59,7 +64,7 @@ export function ContentActionGroup(props: BlockProps) {
   return (
     <View testID={contentBlock.testID}>
       <View style={styles.actionGroupContainer}>
-        <View style={styles.actionGroupTextContainer}>{renderAll(texts, rowProps)}</View>
+        <View style={[styles.actionGroupTextContainer, isStacked && fullRow]}>{renderAll(texts, rowProps)}</View>
         <View>{renderAll(buttons, rowProps)}</View>
       </View>
       {renderAll(captions, props)}

@@ -51,7 +51,7 @@ export function MapView<Item extends MapItem>({
     label: item.accessibilityLabel ?? template(markerAccessibilityLabel, { number: index + 1 }),
     latitude: item.latitude,
     longitude: item.longitude,
-    onPress: () => onMarkerPress?.(item, index),
+    onPress: onMarkerPress && (() => onMarkerPress(item, index)),
   }));
 
   return (

@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 
+import { useHasLargeText } from '../../hooks/useHasLargeText';
 import { useStyles } from '../../theming/ComponentsContext';
 import type { StyleOverrides } from '../../theming/makeStyles';
 import { Text } from '../Text/Text';
@@ -31,6 +32,7 @@ export function Selector({
   type = 'radio',
 }: SelectorProps) {
   const styles = useStyles('selector', overrides);
+  const hasLargeText = useHasLargeText();
   const isRadio = type === 'radio';
 
   const press = (item: SelectorItem, index: number, checked: boolean) => {
@@ -41,7 +43,7 @@ export function Selector({
   };
 
   return (
-    <View role={isRadio ? 'radiogroup' : 'group'} style={styles.container}>
+    <View role={isRadio ? 'radiogroup' : 'group'} style={[styles.container, hasLargeText && styles.wrappingContainer]}>
       {items.map((item, index) => {
         const checked = isRadio ? index === selectedIndex : Boolean(item.selected);
         return (
@@ -51,7 +53,7 @@ export function Selector({
             key={item.label}
             onPress={() => press(item, index, checked)}
             role={type}
-            style={[styles.item, checked && styles.selectedItem]}
+            style={[styles.item, hasLargeText && styles.wrappingItem, checked && styles.selectedItem]}
           >
             <Text h5 style={checked && styles.selectedLabel} styles={styles.label}>
               {item.label}

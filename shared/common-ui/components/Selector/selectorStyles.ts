@@ -4,7 +4,7 @@ import type { ComponentsColors } from '../../theming/componentsColors';
 import { centered, MIN_TOUCH_TARGET, spacing } from '../../theming/metrics';
 import type { TextPart } from '../../theming/types';
 
-type SelectorSheet = Record<'container' | 'item' | 'selectedItem', ViewStyle> &
+type SelectorSheet = Record<'container' | 'item' | 'selectedItem' | 'wrappingContainer' | 'wrappingItem', ViewStyle> &
   Record<'label' | 'selectedLabel', TextPart>;
 
 export const makeSelectorStyles = ({ selector }: ComponentsColors): { selector: SelectorSheet } => ({
@@ -26,5 +26,7 @@ export const makeSelectorStyles = ({ selector }: ComponentsColors): { selector: 
     label: { color: selector.label.text, marginBottom: 0, textAlign: 'center' },
     selectedItem: { backgroundColor: selector.selectedItem.background },
     selectedLabel: { color: selector.selectedLabel.text },
+    wrappingContainer: { flexWrap: 'wrap', rowGap: 1 },
+    wrappingItem: { flexBasis: 'auto', paddingHorizontal: spacing.u10 },
   },
 });
