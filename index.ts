@@ -2,6 +2,9 @@ import { registerRootComponent } from 'expo';
 
 import { bootstrap } from '@app/bootstrap';
 import { Root } from '@app/Root';
+import { launch } from '@platform/launch';
 
-bootstrap();
-registerRootComponent(Root);
+launch(() => {
+  bootstrap();
+  registerRootComponent(Root);
+});
