@@ -1,4 +1,4 @@
-import { compileShellAhead } from './compileAhead';
+const { compileShellAhead } = jest.requireActual('./compileAhead');
 
 const SOURCE = '__d(function(g,r){r(1)},7,[1]);\n__d(function(g,r){},8,{"0":7,"paths":{"7":["/a.js"]}});';
 const AHEAD = '__d((function(g,r){r(1)}),7,[1]);\n__d((function(g,r){}),8,{"0":7,"paths":{"7":["/a.js"]}});';
