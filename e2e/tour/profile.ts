@@ -125,7 +125,10 @@ export const profile: TourWalk[] = [
   {
     name: 'debug menu',
     exceptions: [
-      { finding: /^App log: shows "[a-z]+[A-Z]\w+"$/, reason: 'The log is for developers, and names events by key.' },
+      {
+        finding: /^(App log|Feature flags: link "App logs"): shows "[a-z]+[A-Z]\w+"$/,
+        reason: 'The log is for developers, and names events by key.',
+      },
       {
         finding: /^(Request log|Request details|App log): (breaks the word|cut off)/,
         pass: 'narrow',
