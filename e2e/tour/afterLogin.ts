@@ -45,7 +45,9 @@ export const afterLogin: TourWalk[] = [
         screen: 'Inactivity',
         go: async (app) => {
           await app.pressId('pushNotifications.notificationsAskPopup.buttonDecline');
-          await app.page.clock.setSystemTime(Date.now() + 13.2 * 60_000);
+          // From the page's own time: an earlier start of this walk has left its clock ahead.
+          const now = await app.page.evaluate(() => Date.now());
+          await app.page.clock.setSystemTime(now + 13.2 * 60_000);
           await app.byId('activityMonitor.popup').waitFor();
         },
       },

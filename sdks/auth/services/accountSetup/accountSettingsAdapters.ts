@@ -1,9 +1,8 @@
 import { AbstractAdapter } from '@core/service';
 
-import { AuthFeatures } from '../../contract';
 import type { AuthServiceContext } from '../AuthServiceContext';
-import { toWireDate } from '../dates';
 import { hasMemberInformation, type MemberInformation } from '../memberInformation';
+import { isHcidFree, memberFields } from '../registration/adapters/commercialFields';
 import type { UpdateResponse } from './endpoints';
 
 interface UpdateAccountRecoveryNumberRequest {
@@ -20,23 +19,10 @@ interface UpdatePreferencesRequest {
 
 export class CommercialUpdateAccountRecoveryNumberAdapter extends AbstractAdapter<AuthServiceContext> {
   transformRequest({ memberInformation, recoveryNumber }: UpdateAccountRecoveryNumberRequest) {
-    if (
-      !hasMemberInformation(memberInformation, this.context.features.isEnabled(AuthFeatures.HCID_FREE_REGISTRATION))
-    ) {
+    if (!hasMemberInformation(memberInformation, isHcidFree(this.context)))
       throw new Error('field missing from update account recovery number request');
-    }
-    const { activationCode, alternateId, dateOfBirth, employeeId, firstName, hcid, hcidBypassToken, lastName } =
-      memberInformation;
-    return {
-      alternateId,
-      dob: toWireDate(dateOfBirth),
-      employeeId,
-      firstName,
-      hcid,
-      lastName,
-      memberId: activationCode || hcidBypassToken || '',
-      recoveryNbr: recoveryNumber,
-    };
+    const { memberId = '', ...member } = memberFields(memberInformation);
+    return { ...member, memberId, recoveryNbr: recoveryNumber };
   }
 
   transformResponse(response: UpdateResponse | undefined): void {
