@@ -117,6 +117,13 @@ describe('the summary of a coverage', () => {
     expect(calls).toHaveLength(3);
   });
 
+  test('an answer without plan progress is empty, and is not kept', async () => {
+    const { calls, service } = build({ ...answers, GET_BENEFIT_PLAN_PROGRESS: { unexpected: true } });
+    expect(await load(service)).toMatchObject({ isPlanProgressApiFailed: false, planProgressData: emptyPlanProgress });
+    await load(service);
+    expect(calls.slice(3).map(({ key }) => key)).toEqual(['GET_BENEFIT_PLAN_PROGRESS']);
+  });
+
   test('a failed pharmacy summary is flagged', async () => {
     const { service } = build({ ...answers, GET_PHARMACY_BENEFIT_SUMMARY: { unexpected: true } });
     expect(await load(service, PHARMACY)).toMatchObject({

@@ -184,6 +184,7 @@ export class CommercialBenefitsService extends AbstractService<BenefitsServiceCo
   ) {
     const params = { coverageKey, planType, isDDS: yesOrNo(isSurnelDental), ...whose(isFamily, selectedMbrUid) };
     return this.read(endpoints.GET_BENEFIT_PLAN_PROGRESS, this.adapters.planProgressAdapter, params)
+      .then(this.forgetIfBlank('getPlanProgressInfo'))
       .catch(onNotFound(emptyPlanProgress))
       .catch((cause: unknown) => {
         consoleLog.warn('Failed to load plan progress', cause);
@@ -206,6 +207,7 @@ export class CommercialBenefitsService extends AbstractService<BenefitsServiceCo
       servicetypecode: planProgressCode || undefined,
     };
     return this.read(endpoints.GET_NSS_PLAN_PROGRESS, this.adapters.planProgressAdapter, params)
+      .then(this.forgetIfBlank('getNssPlanProgressInfo'))
       .catch(onNotFound(emptyPlanProgress))
       .catch(failAs(NssPlanProgressError));
   }
@@ -224,8 +226,17 @@ export class CommercialBenefitsService extends AbstractService<BenefitsServiceCo
       ...whose(isFamily, selectedMbrUid),
     })
       .then((body) => this.adapters.planProgressAdapter.transformResponse({ ...body, coverageCode }))
+      .then(this.forgetIfBlank('getPharmacyPlanProgressInfo'))
       .catch(onNotFound(emptyPlanProgress))
       .catch(failAs(PharmacyPlanProgressError));
+  }
+
+  /** Only a 404 says that a plan has no progress. An answer without any shows as empty, but is asked for again. */
+  private forgetIfBlank(method: keyof BenefitsService) {
+    return (progress: typeof emptyPlanProgress) => {
+      if (progress === emptyPlanProgress) this.mappedCaches.get(method)?.invalidate();
+      return progress;
+    };
   }
 
   planProgressSummary(
