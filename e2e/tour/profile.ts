@@ -130,6 +130,11 @@ export const profile: TourWalk[] = [
         reason: 'The log is for developers, and names events by key.',
       },
       {
+        finding: /\(debug\.requestLog\.row\): is not there when the walk is taken again/,
+        pass: 'presses',
+        reason: 'A row shows the time of its request, so it has another name at each start. The next stop presses it.',
+      },
+      {
         finding: /^(Request log|Request details|App log): (breaks the word|cut off)/,
         pass: 'narrow',
         reason: 'Addresses and JSON have no place to break, and a log shows the first lines of each entry.',

@@ -15,19 +15,17 @@ function RequestRow({ entry }: { entry: LogEntry }) {
   const { navigation, styles: sheets } = useDebugContext();
   const styles = sheets.logs;
   const { status, url } = requestOf(entry) ?? {};
-  const path = toText(url).replace(/^https?:\/\/[^/]+/, '');
   const succeeded = typeof status === 'number' && status >= 200 && status < 400;
 
   return (
     <Touchable
-      aria-label={`${path}, ${toText(status)}`}
       onPress={() => navigation.navigate(Screen.REQUEST_LOG_DETAILS, { logInfo: entry })}
       style={styles.logContainer}
       testID="debug.requestLog.row"
     >
       <View style={styles.logHeader}>
         <Text bodySmall bold numberOfLines={2} style={styles.logTitle}>
-          {path}
+          {toText(url).replace(/^https?:\/\/[^/]+/, '')}
         </Text>
         <Tag color={succeeded ? 'success' : 'error'} label={toText(status)} />
       </View>

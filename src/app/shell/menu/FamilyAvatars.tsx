@@ -11,19 +11,15 @@ import { menuStyles } from './menuStyles';
 export function FamilyAvatars({ avatars, onPress }: { avatars: FamilyAvatar[]; onPress: () => void }) {
   const { businessContext, content } = useTavrinContext();
   const styles = menuStyles(businessContext.theme);
+  const { switchFamilyAccountsTitle } = content.familyAccounts.manageAccounts.nestedAddFamilyDrawer;
   // No name fits under a circle at large text.
   const showsNames = !useHasLargeText();
 
   return (
-    <Touchable
-      aria-label={content.familyAccounts.manageAccounts.nestedAddFamilyDrawer.switchFamilyAccountsTitle}
-      onPress={onPress}
-      style={styles.avatars}
-      testID="app.moreMenu.familyAvatars"
-    >
+    <Touchable onPress={onPress} style={styles.avatars} testID="app.moreMenu.familyAvatars">
       {avatars.map(({ firstName, initials }, index) => (
-        <View key={index} aria-hidden style={styles.avatar}>
-          <View style={[styles.avatarCircle, index === 0 && styles.openAvatarCircle]}>
+        <View key={index} style={styles.avatar}>
+          <View aria-hidden style={[styles.avatarCircle, index === 0 && styles.openAvatarCircle]}>
             <Text h5 maxFontSizeMultiplier={1.2} style={index === 0 ? styles.openInitials : styles.whiteText}>
               {initials}
             </Text>
@@ -35,7 +31,9 @@ export function FamilyAvatars({ avatars, onPress }: { avatars: FamilyAvatar[]; o
           )}
         </View>
       ))}
-      <View style={styles.avatarArrow}>{businessContext.getIcon(Icon.ANGLE_DOWN, { style: styles.arrowIcon })}</View>
+      <View aria-label={switchFamilyAccountsTitle} role="img" style={styles.avatarArrow}>
+        {businessContext.getIcon(Icon.ANGLE_DOWN, { style: styles.arrowIcon })}
+      </View>
     </Touchable>
   );
 }
