@@ -5,8 +5,8 @@ import path from 'node:path';
 import type { Coverage } from '@playwright/test';
 
 import { APP_BUILD } from '../builds';
-import type { Figure } from '../figures';
-import type { Lab } from '../Lab';
+import { type Figure, median } from '../figures';
+import { atOnce, type Lab, type Phone } from '../Lab';
 
 type Script = Awaited<ReturnType<Coverage['stopJSCoverage']>>[number];
 
@@ -30,21 +30,24 @@ function evaluatedFiles({ functions, source = '', url }: Script): string[] {
   });
 }
 
-/** The same code runs every time, so one run tells. */
-export async function evaluated(lab: Lab): Promise<Figure[]> {
-  const files = await lab.withPhone(async ({ app }) => {
-    await app.page.coverage.startJSCoverage({ resetOnNavigation: false });
-    await app.open();
-    await app.openHostedPage('maria.alvarez');
-    await app.hostedPage.locator('button').first().waitFor();
-    const scripts = await app.page.coverage.stopJSCoverage();
-    return scripts.filter(({ url }) => url.endsWith('.js')).flatMap(evaluatedFiles);
-  });
+async function evaluateUntilSignIn({ app, slowDown }: Phone) {
+  await app.page.coverage.startJSCoverage({ resetOnNavigation: false });
+  await slowDown();
+  await app.open();
+  await app.openHostedPage('maria.alvarez');
+  await app.hostedPage.locator('button').first().waitFor();
+  const scripts = await app.page.coverage.stopJSCoverage();
+  const files = scripts.filter(({ url }) => url.endsWith('.js')).flatMap(evaluatedFiles);
   if (!files.some((file) => SIGN_IN_SCREEN.test(file))) throw new Error('The source map does not fit the bundle.');
+  return files;
+}
 
+export async function evaluated(lab: Lab): Promise<Figure[]> {
+  const runs = await atOnce(() => lab.withPhone(evaluateUntilSignIn));
+  const files = [...new Set(runs.flat())];
   const screens = files.filter((file) => SCREEN.test(file) && !SIGN_IN_SCREEN.test(file));
   return [
-    { what: 'Modules evaluated before sign-in', value: files.length, details: files },
+    { what: 'Modules evaluated before sign-in', value: median(runs.map((run) => run.length)), details: files },
     { what: "Of them in a feature's screens, other than sign-in's", value: screens.length, limit: 0, details: screens },
   ];
 }

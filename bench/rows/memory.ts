@@ -1,8 +1,10 @@
 import type { CDPSession } from '@playwright/test';
 
 import { type Figure, median } from '../figures';
+import { attachFinger, type Finger } from '../finger';
 import { compiledCodeSize } from '../heap';
 import { atOnce, type Lab, type Phone } from '../Lab';
+import { testId } from '../paint';
 
 declare global {
   /** The pending timers, each with its delay and the start of its callback. */
@@ -57,6 +59,8 @@ async function countSubscribers(devTools: CDPSession): Promise<number> {
 
 async function takeStock({ app: { page }, devTools }: Phone) {
   await page.waitForTimeout(SETTLE_MS);
+  // Only the inspector holds on to what was logged.
+  await devTools.send('Runtime.discardConsoleEntries');
   await devTools.send('HeapProfiler.collectGarbage');
   const subscribers = await countSubscribers(devTools);
   await devTools.send('HeapProfiler.collectGarbage');
@@ -68,22 +72,28 @@ async function takeStock({ app: { page }, devTools }: Phone) {
   };
 }
 
-async function signInAndOut({ app }: Phone, times: number): Promise<void> {
-  for (let session = 0; session < times; session += 1) {
-    await app.logInAs('maria.alvarez');
-    await app.byId('dashboard.actionItems').waitFor();
-    await app.signOut();
-  }
+async function signInAndOut({ find, press }: Finger): Promise<void> {
+  await press(testId('auth.loginSelect.commercial'));
+  await press(testId('auth.loginSelect.signIn'));
+  await press('button[value="maria.alvarez"]');
+  await find(testId('dashboard.actionItems'));
+  await press(testId('app.tab.MENU_TAB'));
+  await press(testId('app.signOut'));
+  await press('[aria-modal="true"] [aria-label="Yes"]');
+  await press(testId('auth.storedAccounts.anotherAccount'));
 }
 
-/** At full speed: a slower CPU leaves the same heap, and would take four times as long. */
 async function wear(phone: Phone) {
+  const finger = await attachFinger(phone.app.page);
+  const stockAfter = async (sessions: number) => {
+    for (let session = 0; session < sessions; session += 1) await signInAndOut(finger);
+    return takeStock(phone);
+  };
   await phone.app.page.addInitScript(trackTimers);
   await phone.app.open();
-  await signInAndOut(phone, BASELINE_SESSION);
-  const before = await takeStock(phone);
-  await signInAndOut(phone, SESSIONS - BASELINE_SESSION);
-  return { before, after: await takeStock(phone) };
+  await phone.slowDown();
+  const before = await stockAfter(BASELINE_SESSION);
+  return { before, after: await stockAfter(SESSIONS - BASELINE_SESSION) };
 }
 
 export async function memory(lab: Lab): Promise<Figure[]> {
@@ -102,6 +112,7 @@ export async function memory(lab: Lab): Promise<Figure[]> {
       what: 'The same without compiled code',
       value: of(({ after, before }) => ((after.heap - after.code) / (before.heap - before.code) - 1) * 100),
       unit: '%',
+      limit: 10,
     },
     {
       what: 'Timers left over',
