@@ -139,6 +139,22 @@ for (const [parameter, loginCalls] of [
   });
 }
 
+for (const [username, operation, failure] of [
+  ['maria.alvarez', 'OKTA_LOGIN', { kind: 'status', status: 500 }],
+  ['maria.alvarez', 'OKTA_LOGIN', { kind: 'wrongShape' }],
+  ['tanya.brooks', 'TOLVA_LOGIN', { kind: 'drop' }],
+  ['tanya.brooks', 'GET_LOGIN_PROFILE', { kind: 'status', status: 500 }],
+] as const) {
+  test(`a login starts over after ${operation} fails by ${failure.kind}`, async ({ app, sandbox }) => {
+    await sandbox.fail({ ...failure, operation, times: 1 });
+    await app.open();
+    await app.logInAs(username);
+    await app.press('Try again');
+    await demoButton(app, username).click();
+    await app.isSignedIn();
+  });
+}
+
 test('a login that is challenged for a second factor does not sign in', async ({ app, sandbox }) => {
   await sandbox.answer('TOLVA_LOGIN', { threatAssessment: { suggestedAction: 'TWO_FACTOR' } });
   await app.open();
