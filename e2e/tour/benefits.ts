@@ -108,6 +108,21 @@ export const benefits: TourWalk[] = [
       { screen: 'Medical summary', go: coverage('MED') },
       { screen: 'Supplemental benefits', go: coverage('SUPPLEMENTAL') },
       { screen: 'Benefits and programs', go: (app) => scrollTo(app.byId('benefits.benefitsAndProgramsCard')) },
+      {
+        screen: 'Members',
+        async go(app) {
+          await coverage('MED')(app);
+          await app.pressId('userToggle.more');
+        },
+      },
+      {
+        screen: 'Dismissing the new plan card',
+        async go(app) {
+          await closeDrawer(app);
+          await landing(app);
+          await app.press(app.say('Alert Dismiss button', 'Botón de descartar alerta'));
+        },
+      },
     ],
   },
   { name: 'benefits, no active plan', member: 'ian.mercer', stops: [{ screen: 'Benefits', go: menu }] },
