@@ -45,7 +45,7 @@ test('from a ZIP code and a category, through pages and filters, to the hours an
   await app.sees('8:30 AM - 5:00 PM');
   await app.press('Close');
   await app.press(/^Location$/);
-  await expect(app.page.getByRole('dialog').getByRole('button', { name: '120 Alder Street' })).toBeVisible();
+  await expect(app.page.getByRole('dialog').getByRole('img', { name: '120 Alder Street' })).toBeVisible();
   await app.sees('Get directions');
 });
 
