@@ -1,3 +1,4 @@
+import { settle } from '../support/activity';
 import type { App } from '../support/App';
 import { closeDrawer, coverage, menu, scrollTo } from './benefits';
 import type { Exception, TourWalk } from './types';
@@ -30,8 +31,8 @@ async function acceptTerms(app: App) {
 async function signInDuringEnrollment(app: App) {
   const date = new Date(new Date().getFullYear(), 9, 15, 12).toUTCString();
   await app.page.route('**/api/**', async (route) => {
-    const response = await route.fetch();
-    await route.fulfill({ headers: { ...response.headers(), date }, response });
+    const response = await route.fetch().catch(() => undefined);
+    await (response ? route.fulfill({ headers: { ...response.headers(), date }, response }) : route.abort());
   });
   await app.logInAs('walter.brandt');
   await app.isSignedIn();
@@ -90,7 +91,16 @@ export const benefitDetails: TourWalk[] = [
     stops: [
       { screen: 'Essential extras', go: steps(menu, coverage('essentialExtras')) },
       { screen: 'Transportation', go: pressId('benefits.extras.TRANSPORTATION') },
-      { screen: 'Groceries', go: steps(closeDrawer, pressId('benefits.extras.HEALTHY_GROCERIES')) },
+      { screen: 'Confirm the choice', go: press('Choose This Benefit', 'Elegir este beneficio') },
+      {
+        screen: 'Groceries',
+        go: steps(
+          press('Cancel', 'Cancelar'),
+          (app) => settle(app.page),
+          closeDrawer,
+          pressId('benefits.extras.HEALTHY_GROCERIES'),
+        ),
+      },
       {
         screen: 'Allowance',
         go: steps(closeDrawer, coverage('SUPPLEMENTAL'), press('Over-the-Counter Items', 'Artículos de venta libre')),
@@ -164,6 +174,12 @@ export const benefitDetails: TourWalk[] = [
   {
     name: 'benefit details, new to Medicare',
     member: 'nora.lindqvist',
+    exceptions: [
+      {
+        finding: /^Welcome: GET_RECOMMENDED_ACTION_ITEMS failed: offers no retry/,
+        reason: 'Home refreshes its list beneath this screen, and offers the retry itself.',
+      },
+    ],
     stops: [
       {
         screen: 'Welcome',

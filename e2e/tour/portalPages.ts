@@ -3,6 +3,7 @@ import { AppUrl } from '@core/models';
 import type { TourWalk } from './types';
 
 const PAGES = {
+  'Contact us': AppUrl.CONTACT_US,
   'Find care': AppUrl.FIND_CARE_EXTERNAL,
   'Primary doctor': AppUrl.PRIMARY_CARE_PROVIDER,
   'Prior authorization': AppUrl.PRIOR_AUTHORIZATION,

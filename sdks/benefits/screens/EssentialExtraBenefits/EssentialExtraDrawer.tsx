@@ -48,6 +48,7 @@ export function EssentialExtraDrawer({
     <Drawer
       buttons={isOffered ? [choose] : undefined}
       onRequestClose={onClose}
+      testID="benefits.essentialExtra"
       title={name}
       visible={step !== 'closed'}
     >

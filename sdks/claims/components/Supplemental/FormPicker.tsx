@@ -53,7 +53,12 @@ export function FormPicker<T extends FieldValues>(props: FormPickerProps<T>) {
   return (
     <>
       <FormPickerField {...props} onOpen={() => setIsOpen(true)} />
-      <Drawer onRequestClose={() => setIsOpen(false)} title={props.label} visible={isOpen}>
+      <Drawer
+        onRequestClose={() => setIsOpen(false)}
+        testID={`claims.formPicker.${props.type ?? 'date'}`}
+        title={props.label}
+        visible={isOpen}
+      >
         <Picker onSubmit={onSubmit} type={props.type ?? 'date'} />
       </Drawer>
     </>
