@@ -1,4 +1,4 @@
-import { body, bullets, h1, h3, h5, type Translate, webLink } from '@core/content';
+import { body, bodySmall, bullets, h1, h3, h5, type Translate, webLink } from '@core/content';
 import type { ContentBlock } from '@core/models';
 import { outsideUrl } from '@platform/settings';
 
@@ -119,10 +119,10 @@ const groupIdresourcesContent = (t: Translate) => [
 
 const tieredNetwork = (t: Translate) => [
   h5(t('Your Preferred Provider Network', 'Su red de proveedores preferidos')),
-  body(
+  bodySmall(
     t(
       'You pay less with the doctors and hospitals on your employer’s list. ${website}',
-      'Paga menos con los médicos y hospitales de la lista de su empleador. ${website}',
+      'Usted paga menos con los médicos y hospitales de la lista de su empleador. ${website}',
     ),
     website(t('Download the list', 'Descargue la lista'), 'resources/Preferred_Providers.pdf'),
   ),

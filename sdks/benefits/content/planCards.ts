@@ -54,7 +54,7 @@ export const planCards = (t: Translate) => ({
       'What your plan covers, and how much of it you have used.',
       'Lo que cubre su plan y cuánto ha usado.',
     ),
-    medicalCoverageTypeName: t('${coverageTypeName} Benefits', 'Beneficios: ${coverageTypeName}'),
+    medicalCoverageTypeName: t('${coverageTypeName} Benefits', 'Tipo de cobertura: ${coverageTypeName}'),
   },
   valueBasedProvider: {
     coveredServices: t(

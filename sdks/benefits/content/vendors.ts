@@ -80,7 +80,7 @@ const visionCourtesy = (t: Translate) => ({
     body(
       t(
         'There you can find in-network eye care professionals, estimate your costs and try a simulator that shows how glaucoma, cataracts and macular degeneration affect sight.',
-        'Allí puede buscar profesionales de la vista dentro de la red, estimar sus costos y probar un simulador que muestra cómo afectan la vista el glaucoma, las cataratas y la degeneración macular.',
+        'Allí puedes buscar profesionales de la vista dentro de la red, estimar tus costos y probar un simulador que muestra cómo afectan la vista el glaucoma, las cataratas y la degeneración macular.',
       ),
     ),
     body(t('You can log in to the secure account to:', 'Puedes iniciar sesión en la cuenta segura para:')),
@@ -88,10 +88,10 @@ const visionCourtesy = (t: Translate) => ({
       body(
         t(
           'Review your vision benefit details and covered services',
-          'Revisar los detalles de sus beneficios de visión y los servicios cubiertos',
+          'Revisar los detalles de tus beneficios de visión y los servicios cubiertos',
         ),
       ),
-      body(t('Learn about your coverage for routine exams', 'Conocer su cobertura de exámenes de rutina')),
+      body(t('Learn about your coverage for routine exams', 'Conocer tu cobertura de exámenes de rutina')),
       body(
         t(
           'View allowances or discounts for glasses, frames and contact lenses at stores near you',

@@ -7,6 +7,6 @@ export const benefitToolsStyles = ({ colorScheme }: Theme) =>
 
 export const benefitsEmployerResourcesStyles = ({ colorScheme, scale }: Theme) =>
   StyleSheet.create({
-    container: { columnGap: 16 * scale, flexDirection: 'row' },
+    container: { columnGap: 16 * scale, flexDirection: 'row', marginBottom: 12 * scale },
     icon: { color: colorScheme.primary, height: 35 * scale, width: 35 * scale },
   });

@@ -16,7 +16,7 @@ export const benefitsNlpCategoryStyles = ({ colorScheme, layout, scale }: Theme)
 export const benefitsNlpSearchBoxStyles = ({ layout, scale }: Theme) =>
   StyleSheet.create({
     searchContainer: { paddingHorizontal: layout.paddingHorizontal, paddingTop: 12 * scale },
-    suggestionContainer: { paddingHorizontal: layout.paddingHorizontal, paddingTop: 8 * scale, rowGap: 8 * scale },
+    suggestionContainer: { paddingHorizontal: layout.paddingHorizontal, paddingTop: 16 * scale, rowGap: 8 * scale },
   });
 
 export const benefitsNlpSearchResultStyles = ({ colorScheme, layout }: Theme) =>

@@ -55,7 +55,7 @@ export function EssentialExtraDrawer({
       <View style={styles.parts.section}>
         {step === 'failed' && <InlineAlert type="error">{content.saveError}</InlineAlert>}
         <Text h5>{description}</Text>
-        <List>{details}</List>
+        <List bodySmall>{details}</List>
         {benefitType === BenefitType.TRANSPORTATION && vendorInfo && <TransportationBenefit vendorInfo={vendorInfo} />}
         {requiresChronicCondition && (
           <BenefitsSsbciKey

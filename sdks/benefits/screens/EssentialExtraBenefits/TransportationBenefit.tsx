@@ -16,7 +16,7 @@ export function TransportationBenefit({ vendorInfo }: { vendorInfo: EssentialExt
   const { memberServicesPhone, url, vendorName } = vendorInfo;
   return (
     <View style={styles.parts.stack}>
-      <Text testID="benefit.transportation.scheduleTrip">{`${content.scheduleTrip} ${vendorName}: `}</Text>
+      <Text bodySmall testID="benefit.transportation.scheduleTrip">{`${content.scheduleTrip} ${vendorName}: `}</Text>
       <View>
         {url ? (
           <ExternalLink
@@ -36,11 +36,13 @@ export function TransportationBenefit({ vendorInfo }: { vendorInfo: EssentialExt
         ) : null}
       </View>
       {content.tripGuidelineItems.map((item) => (
-        <Text key={item} testID="benefit.transportation.tripGuidelineItems">
+        <Text key={item} bodySmall testID="benefit.transportation.tripGuidelineItems">
           {item}
         </Text>
       ))}
-      <List testID="benefit.transportation.tripGuidelineBullets">{content.tripGuidelineBullets}</List>
+      <List bodySmall testID="benefit.transportation.tripGuidelineBullets">
+        {content.tripGuidelineBullets}
+      </List>
     </View>
   );
 }

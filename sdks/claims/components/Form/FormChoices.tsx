@@ -12,7 +12,9 @@ export function FormRadio<T extends FieldValues>(props: FormFieldProps<T> & { it
   );
 }
 
-export function FormCheckBox<T extends FieldValues>(props: FormFieldProps<T> & { onPress?: () => void }) {
+export function FormCheckBox<T extends FieldValues>(
+  props: FormFieldProps<T> & { inList?: boolean; onPress?: () => void },
+) {
   const { errorMessage, onChange, value } = useFormField(props);
   const onPress = () => {
     props.onPress?.();
@@ -22,6 +24,7 @@ export function FormCheckBox<T extends FieldValues>(props: FormFieldProps<T> & {
     <CheckBoxField
       checked={value === true}
       errorMessage={errorMessage}
+      inList={props.inList}
       label={props.label}
       onPress={onPress}
       testID={props.testID}
@@ -32,14 +35,16 @@ export function FormCheckBox<T extends FieldValues>(props: FormFieldProps<T> & {
 interface CheckBoxFieldProps {
   checked: boolean;
   errorMessage?: string;
+  /** One of several, set close together with a rule under each. */
+  inList?: boolean;
   label: string;
   onPress: () => void;
   testID?: string;
 }
 
-export function CheckBoxField({ errorMessage, label, ...box }: CheckBoxFieldProps) {
+export function CheckBoxField({ errorMessage, inList, label, ...box }: CheckBoxFieldProps) {
   return (
-    <Field errorMessage={errorMessage} label={label} reverse type="checkbox">
+    <Field errorMessage={errorMessage} label={label} reverse type={inList ? 'checkboxGroup' : 'checkbox'}>
       <CheckBox {...box} />
     </Field>
   );

@@ -13,7 +13,7 @@ export const supplementalBenefitClaimGeneralQuestionsStyle = ({ scale }: Theme) 
 
 export const multipleChoiceDisplayDrawer = ({ colorScheme, scale }: Theme) =>
   StyleSheet.create({
-    categoryContainer: { marginBottom: 12 * scale, rowGap: 8 * scale },
+    categoryContainer: { marginBottom: 24 * scale, rowGap: 4 * scale },
     categoryTitle: { color: colorScheme.secondary },
     treatmentContainer: { alignItems: 'flex-start', rowGap: 4 * scale },
   });

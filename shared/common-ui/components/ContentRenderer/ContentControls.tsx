@@ -40,7 +40,7 @@ export function ContentLink({ contentBlock, onPress, styles }: BlockProps) {
   return (
     <Link
       icon={getIconNode(isCommonIcon(icon) ? icon : (LINK_ICONS[type] ?? Icon.CHEVRON_RIGHT_ROUND))}
-      iconEnd={type === ContentType.LINK_EXTERNAL_BROWSER}
+      iconEnd={type === ContentType.LINK_EXTERNAL_BROWSER || (type === ContentType.LINK_IN_APP_TEXT && !icon)}
       label={blockText(contentBlock)}
       onPress={() => onPress(contentBlock)}
       styles={{ container: styles.linkContainer }}

@@ -56,7 +56,7 @@ export const menuStyles = oncePerTheme(({ colorScheme, layout, scale }) => {
     sectionIcon: icon(20, white),
     sectionTitle: { color: white, flex: 1 },
     card: { backgroundColor: white, borderRadius: 16 * scale, overflow: 'hidden' },
-    item: { ...row, minHeight: 54 * scale, paddingHorizontal: 16 * scale, paddingVertical: 10 * scale },
+    item: { ...row, minHeight: 54 * scale, paddingHorizontal: 16 * scale, paddingVertical: 14 * scale },
     itemRule: { borderTopColor: colorScheme.lightGray, borderTopWidth: 1 },
     itemIcon: icon(22, colorScheme.primary),
     itemTexts: { flex: 1, gap: 2 * scale },

@@ -48,6 +48,7 @@ export function DiseaseCategories({ control }: SectionProps) {
               {diseases.map(({ id, label }, index) => (
                 <FormCheckBox
                   key={id}
+                  inList
                   control={control}
                   label={label}
                   name={`criticalIllness.diseaseCategories.${category}.diseases.${index}.selected`}

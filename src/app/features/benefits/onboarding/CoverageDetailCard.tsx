@@ -19,10 +19,10 @@ export function CoverageDetailCard({ coverages = [], title }: { coverages?: Onbo
         <View key={benefitType + coverageLevel} style={styles.costItemContainer}>
           <Text bodySmall>{coverageLevel}</Text>
           <View accessible style={styles.costValue}>
-            <Text bold caption>
+            <Text bodySmall bold>
               {benefitType === Benefits.BenefitType.COPAYMENT ? formatBenefitValue(coverageValue) : coverageValue[0]}
             </Text>
-            {period ? <Text caption>{` ${period}`}</Text> : null}
+            {period ? <Text bodySmall>{` ${period}`}</Text> : null}
           </View>
         </View>
       ))}

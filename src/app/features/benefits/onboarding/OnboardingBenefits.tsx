@@ -12,8 +12,11 @@ import { useOnboardingStyles } from './onboardingStyles';
 import { OnboardingVideo } from './OnboardingVideo';
 import { useOnboardingBenefitsSummary } from './useOnboardingBenefitsSummary';
 
+const withPicture = { container: { marginBottom: 4 }, imageContainer: { width: 96 }, textContainer: { marginLeft: 0 } };
+
 /** Enlarged text needs the picture's room. */
 const textOnly = {
+  container: withPicture.container,
   imageContainer: { display: 'none' },
   subtitleText: { numberOfLines: 0 },
   titleText: { numberOfLines: 0 },
@@ -98,7 +101,7 @@ export function OnboardingBenefits({ onOnboardingClose }: { onOnboardingClose: (
               key={action}
               image={<Illustration icon={getIconNode(icon)} width={72} />}
               onPress={() => open(action)}
-              styles={hasLargeText ? textOnly : undefined}
+              styles={hasLargeText ? textOnly : withPicture}
               subtitle={subtitle}
               title={title}
             />

@@ -12,7 +12,8 @@ const onboardingStyles = ({ colorScheme, scale }: Theme, fontScale: number) =>
     costDetailContainer: {
       borderTopColor: colorScheme.gray,
       borderTopWidth: 1,
-      paddingTop: 8 * scale,
+      paddingBottom: 4 * scale,
+      paddingTop: 12 * scale,
       rowGap: 4 * scale,
     },
     costItemContainer: {
@@ -31,8 +32,8 @@ const onboardingStyles = ({ colorScheme, scale }: Theme, fontScale: number) =>
       flexWrap: 'wrap',
       marginVertical: 5 * scale,
     },
-    rowBody: { flexBasis: 150 * scale * fontScale, flexGrow: 2, flexShrink: 1 },
-    rowTitle: { flexBasis: 75 * scale * fontScale, flexGrow: 1 },
+    rowBody: { flexBasis: 130 * scale * fontScale, flexGrow: 2, flexShrink: 1 },
+    rowTitle: { flexBasis: 100 * scale * fontScale, flexGrow: 1 },
   });
 
 export function useOnboardingStyles() {
