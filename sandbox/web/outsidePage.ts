@@ -9,6 +9,8 @@ export function titleOf(host: string, segments: string[]): string {
     .at(-1)
     ?.replace(/\.\w+$/, '')
     .replace(/[-_+]+/g, ' ')
+    .replace(/\beob\b/g, 'EOB')
+    .replace(/\bmedica(re|id)\b/g, 'Medica$1')
     .trim();
   return words ? words.charAt(0).toUpperCase() + words.slice(1) : host;
 }

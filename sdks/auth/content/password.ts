@@ -5,7 +5,7 @@ export const passwordTexts = (t: Translate) => ({
     confirmPasswordLabel: t('Confirm password', 'Confirme la contraseña'),
     passwordValidation: {
       charactersLength: t('8 to 20 characters.', 'De 8 a 20 caracteres.'),
-      caseSensitive: t('Capital and small letters count as different.', 'Se distingue entre mayúsculas y minúsculas.'),
+      caseSensitive: t('Uppercase and lowercase letters are different.', 'Se distingue entre mayúsculas y minúsculas.'),
       allowedCharacters: t('Only letters, numbers and ! @ $ * ? |', 'Solo letras sin acento, números y ! @ $ * ? |'),
       allowedCharactersAccessible: t(
         'Only letters, numbers, exclamation mark, at sign, dollar sign, asterisk, question mark and vertical bar.',

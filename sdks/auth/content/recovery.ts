@@ -70,7 +70,7 @@ export const recoveryTexts = (t: Translate) => ({
         'Choose one that differs from your current password.',
         'Elija una distinta de su contraseña actual.',
       ),
-      doneHeader: t('Password changed', 'Cambiamos su contraseña'),
+      doneHeader: t('Password changed', 'Contraseña actualizada'),
       doneMessage: t('Log in with your new password.', 'Inicie sesión con su contraseña nueva.'),
       signInButton: t('Log in', 'Iniciar sesión'),
     },

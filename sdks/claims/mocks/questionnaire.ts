@@ -89,7 +89,7 @@ export function questionsFor(t: Translate, { hasSupplemental, hasVendors }: Plan
       ...(hasSupplemental ? [supplementalOption] : []),
       ending(
         'spending-account',
-        t('A spending account expense', 'Un gasto de una cuenta de gastos'),
+        t('A spending account expense', 'Un reembolso de mi cuenta de gastos'),
         Type.SPENDING_ACCOUNT,
       ),
       option('other', t('Something else', 'Otra cosa')),

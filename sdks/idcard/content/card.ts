@@ -60,11 +60,11 @@ export const cardTexts = (t: Translate) => ({
     levelOfIdCard: {
       subscriberAndSpouse: t(
         'This plan issues cards to the subscriber and spouse. Dependents can use either one.',
-        'Este plan emite tarjetas al suscriptor y a su cónyuge. Los dependientes pueden usar cualquiera de las dos.',
+        'Este plan emite tarjetas al titular y a su cónyuge. Los dependientes pueden usar cualquiera de las dos.',
       ),
       onlySubscriber: t(
         'This plan issues a card to the subscriber only. Everyone on the plan can use it.',
-        'Este plan solo emite una tarjeta al suscriptor. Todos los miembros del plan pueden usarla.',
+        'Este plan solo emite una tarjeta al titular. Todos los miembros del plan pueden usarla.',
       ),
     },
     biometricErrorMessage: {

@@ -11,7 +11,7 @@ export const sendingTexts = (t: Translate) => ({
   emailIdCard: {
     title: t('Email ID Card', 'Enviar por correo electrónico'),
     subHeader: t(
-      'Send the ID card of ${name} to up to three addresses. Separate them with commas.',
+      'Email ${name}’s ID card. Enter up to three addresses, separated by commas.',
       'Envíe la tarjeta de ${name} a un máximo de tres direcciones. Sepárelas con comas.',
     ),
     email: t('Email address', 'Correo electrónico'),
@@ -24,7 +24,7 @@ export const sendingTexts = (t: Translate) => ({
   faxIdCard: {
     title: t('Fax ID Card', 'Enviar por fax'),
     subHeader: t(
-      'Fax the ID card of ${name} to a doctor’s office or pharmacy.',
+      'Fax ${name}’s ID card to a doctor’s office or pharmacy.',
       'Envíe por fax la tarjeta de ${name} a un consultorio o a una farmacia.',
     ),
     recipient: t('Recipient’s name', 'Nombre del destinatario'),

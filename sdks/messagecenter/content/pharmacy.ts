@@ -44,7 +44,7 @@ export const pharmacyTexts = (t: Translate) => ({
     title: t('Find your prescriber', 'Buscar a quien lo recetó'),
     hint: t(
       'Enter a name, and either a ZIP code or a city and state.',
-      'Escriba un nombre y un código postal, o bien una ciudad y un estado.',
+      'Escriba el nombre y, además, el código postal o la ciudad y el estado.',
     ),
     labels: {
       firstName: t('First name', 'Nombre'),

@@ -83,7 +83,7 @@ export function caregiverTexts(t: Translate) {
       registration: {
         title: t('Caregiver registration', 'Registro del cuidador'),
         editCaregiverTitle: t('Edit your details', 'Editar sus datos'),
-        header: t('Tell us about you', 'Cuéntenos sobre usted'),
+        header: t('Tell us about yourself', 'Cuéntenos sobre usted'),
         subheader: t(
           'Enter your own details here, not the member’s.',
           'Escriba aquí sus propios datos, no los del miembro.',

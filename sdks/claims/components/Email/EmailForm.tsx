@@ -48,7 +48,9 @@ export function EmailForm({ alerts, content, form, intro, label, onCancelPress, 
             value={field.value}
           />
         </Field>
-        <Text testID={`${testID}.emailInputInstructions`}>{content.emailInputInstructions}</Text>
+        <Text bodySmall style={styles.instructions} testID={`${testID}.emailInputInstructions`}>
+          {content.emailInputInstructions}
+        </Text>
         <View style={styles.buttonContainer}>
           <Button
             disabled={!form.isValid}

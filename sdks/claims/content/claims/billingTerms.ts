@@ -55,8 +55,8 @@ export function billingTerms(t: Translate) {
       term('paidAmount', 'What your plan paid to the pharmacy.', 'Lo que su plan le pagó a la farmacia.'),
     ],
     title: {
-      [Claims.ClaimTypeCode.DENTAL]: t('Dental Billing Terms', 'Términos dentales'),
-      [Claims.ClaimTypeCode.MEDICAL]: t('Medical Billing Terms', 'Términos médicos'),
+      [Claims.ClaimTypeCode.DENTAL]: t('Dental Billing Terms', 'Términos de facturación dental'),
+      [Claims.ClaimTypeCode.MEDICAL]: t('Medical Billing Terms', 'Términos de facturación médica'),
       [Claims.ClaimTypeCode.PHARMACY]: t('Pharmacy Billing Terms', 'Términos de farmacia'),
       [Claims.ClaimTypeCode.VISION]: t('Vision Billing Terms', 'Términos de la vista'),
     },

@@ -31,7 +31,7 @@ export const additionalPatientInfoTexts = (t: Translate) => ({
     title: t('Other health insurance', 'Otros seguros médicos'),
     description: t(
       'When we know about it, we can work out which plan pays first.',
-      'Si lo conocemos, podemos determinar qué plan paga primero.',
+      'Con esta información podemos determinar qué plan paga primero.',
     ),
     add: t('Add insurance', 'Agregar un seguro'),
     edit: t('Edit', 'Editar'),

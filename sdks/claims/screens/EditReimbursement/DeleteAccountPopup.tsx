@@ -20,8 +20,8 @@ export function DeleteAccountPopup({ account, onCancel, onConfirm, visible }: De
   return (
     <Popup
       buttons={[
-        { onPress: onConfirm, text: texts.delete },
         { onPress: onCancel, style: 'cancel', text: claimForm.cancel },
+        { onPress: onConfirm, text: texts.delete },
       ]}
       message={account && namingAccount(account.isDefaultPayment ? defaultNote : note, account)}
       onRequestClose={onCancel}

@@ -46,8 +46,8 @@ export function OnlineClaimSubmissionDraft() {
       </Card>
       <Popup
         buttons={[
-          { onPress: onDeleteConfirm, text: content.delete },
           { onPress: () => setIsAsking(false), style: 'cancel', text: content.keep },
+          { onPress: onDeleteConfirm, text: content.delete },
         ]}
         onRequestClose={() => setIsAsking(false)}
         title={content.deletePrompt}

@@ -12,7 +12,6 @@ export function OnlineSupplementalBenefitClaimsSubmissionConfirmation() {
         { onPress: onSubmitAnotherClaimPress, title: texts.submitAnotherClaim },
         { inverted: true, onPress: onViewMemberSubmittedClaimPress, title: texts.viewHistoryPage },
       ]}
-      title={texts.title}
     >
       <Outcome kind="success" texts={[texts.description]} title={texts.subTitle} />
     </SubmissionStep>

@@ -13,6 +13,7 @@ export function UserToggle() {
     metrics,
     setState,
     state,
+    styles,
   } = useHealthPassContext();
   const { data: members } = useApi(healthPassService.getViewableMembers, []);
   if (!members?.length) return null;
@@ -24,7 +25,11 @@ export function UserToggle() {
 
   return (
     <KitUserToggle
-      drawerFooterComponent={<Text caption>{content.drawerNote}</Text>}
+      drawerFooterComponent={
+        <Text caption style={styles.healthPassLanding.drawerNote}>
+          {content.drawerNote}
+        </Text>
+      }
       drawerTitle={content.drawerTitle}
       onUserChange={onUserChange}
       primaryUserId={state.memberContext.profile?.primaryId}

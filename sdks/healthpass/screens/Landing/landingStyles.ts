@@ -9,6 +9,7 @@ export const healthPassLandingStyles = ({ colorScheme, scale }: Theme) =>
     content: { paddingTop: 16 * scale, rowGap: 14 * scale },
     loading: { marginVertical: 60 * scale },
     muted: { color: colorScheme.darkGray },
+    drawerNote: { color: colorScheme.darkGray, marginTop: 14 * scale },
   });
 
 export const welcomeDrawerStyles = ({ scale }: Theme) =>
