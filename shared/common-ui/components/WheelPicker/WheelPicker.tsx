@@ -51,7 +51,7 @@ export function WheelPicker<Value>({
     onValueChange(item.value, index);
     return true;
   };
-  const wheel = useWheel({ choose, rowHeight, selectedIndex });
+  const { onRowPress, ...wheel } = useWheel({ choose, rowHeight, selectedIndex });
 
   return (
     <View aria-label={accessibilityLabel} id={id} role="radiogroup" style={styles.container} testID={testID}>
@@ -69,7 +69,7 @@ export function WheelPicker<Value>({
             aria-checked={index === selectedIndex}
             disabled={disabled}
             key={index}
-            onPress={() => choose(index)}
+            onPress={() => onRowPress(index)}
             role="radio"
             style={[styles.item, { height: rowHeight }]}
           >

@@ -40,6 +40,12 @@ export function useWheel({ choose, rowHeight, selectedIndex }: WheelOptions) {
 
   return {
     onContentSizeChange: () => scrollToRow(selectedIndex, false),
+    /** A press overrules a turn that has not settled yet, also on the row that is chosen already. */
+    onRowPress: (index: number) => {
+      if (!choose(index)) return;
+      turn.current.offset = index * rowHeight;
+      scrollToRow(index, false);
+    },
     onScroll: (event: NativeSyntheticEvent<NativeScrollEvent>) => {
       turn.current.offset = event.nativeEvent.contentOffset.y;
       settleSoon();
