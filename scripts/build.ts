@@ -1,7 +1,22 @@
+import { readdirSync, readFileSync, writeFileSync } from 'node:fs';
+import path from 'node:path';
+
 import { QUIET_EXPO, run } from './run';
 
 export const WEB_BUILD = '.cache/web';
 export const GALLERY_BUILD = '.cache/gallery';
+
+const WEB_SCRIPTS = '_expo/static/js/web';
+
+/** Has a browser fetch and compile the shell beside the first script, instead of when that asks for it. */
+function preloadShell(directory: string): void {
+  const shell = readdirSync(path.join(directory, WEB_SCRIPTS)).find((name) => /^App-\w+\.js$/.test(name));
+  if (!shell) return;
+  const page = path.join(directory, 'index.html');
+  const link = `<link rel="preload" as="script" href="/${WEB_SCRIPTS}/${shell}">`;
+  // Last, so that the first script is asked for first.
+  writeFileSync(page, readFileSync(page, 'utf8').replace('</body>', `${link}</body>`));
+}
 
 export async function exportApp(
   platforms: string[],
@@ -11,10 +26,12 @@ export async function exportApp(
 ): Promise<string> {
   const workers = process.env.BUILD_WORKERS ? ['--max-workers', process.env.BUILD_WORKERS] : [];
   const targets = platforms.flatMap((platform) => ['--platform', platform]);
-  return run('expo', ['export', ...targets, '--output-dir', directory, ...workers, ...flags], {
+  const log = await run('expo', ['export', ...targets, '--output-dir', directory, ...workers, ...flags], {
     env: { ...QUIET_EXPO, ...env },
     quiet: true,
   });
+  if (platforms.includes('web')) preloadShell(directory);
+  return log;
 }
 
 /** The web app that the journeys drive: it talks to whichever sandbox serves it. */

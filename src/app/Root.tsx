@@ -1,8 +1,9 @@
 import { useEffect, useState } from 'react';
 
 import { loadAppFonts } from '@context/shared/theme/loadAppFonts';
-import { usePreventScreenshotsOnBackground } from '@core/hooks';
-import { useLazyModule } from '@core/sdk';
+// By file: the indexes would bring the navigator into a browser's first script.
+import { usePreventScreenshotsOnBackground } from '@core/hooks/appState';
+import { useLazyModule } from '@core/sdk/lazyModule';
 import { KeyboardProvider } from '@platform/keyboard';
 import { splash } from '@platform/splash';
 

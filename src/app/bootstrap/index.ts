@@ -1,14 +1,12 @@
 import { LogBox } from 'react-native';
 
 import { loadAppFonts } from '@context/shared/theme/loadAppFonts';
-import { settings } from '@platform/settings';
 import { preparePlatform } from '@platform/startup';
 import { interceptUncaughtErrors } from '@platform/uncaughtErrors';
 
 import { getInitialEnvironment } from '../environment';
 import { startInitialUrlCapture } from '../initialUrl';
 import { ignoreLogs, installConsoleCapture } from '../logging';
-import { navigationRef } from '../navigation/navigationRef';
 import { configurePushNotifications } from '../push';
 import { appShell } from '../shell/appShell';
 import { globalErrorHandler } from './globalErrorHandler';
@@ -22,8 +20,6 @@ export function bootstrap(): void {
   preparePlatform();
   installPolyfills();
   Object.assign(globalThis, { isSvgIconsTest: true, __TEST__: false });
-  // The tour reads from it which screen is open.
-  if (settings.sandboxUrl) Object.assign(globalThis, { __navigation: navigationRef });
   LogBox.ignoreLogs(ignoreLogs);
   // Before push, which hands over the notification that launched the app as soon as it is configured.
   startInitialUrlCapture();

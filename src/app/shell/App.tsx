@@ -1,5 +1,9 @@
 import { useMemo } from 'react';
 
+import { prepareAnimations } from '@platform/animations';
+import { settings } from '@platform/settings';
+
+import type { BusinessContext } from '../business/BusinessContext';
 import { AppNavigation } from '../navigation/AppNavigation';
 import { navigationRef } from '../navigation/navigationRef';
 import { getLinkingConfig } from '../navigation/registeredScreens';
@@ -12,6 +16,17 @@ import { AppProviders } from './providers/AppProviders';
 import { CommonModal } from './providers/CommonModal';
 import { useLoginTrace } from './useLoginTrace';
 
+// Not in `bootstrap`, which would bring the views and the navigator into a browser's first script.
+prepareAnimations();
+// The tour reads from it which screen is open.
+if (settings.sandboxUrl) Object.assign(globalThis, { __navigation: navigationRef });
+
+/** A component of its own, so that a vendor that becomes ready does not draw the whole app again. */
+function Vendors({ businessContext }: { businessContext: BusinessContext }) {
+  useVendors(businessContext);
+  return null;
+}
+
 export function App({ initialState }: { initialState: AppState }) {
   const state = useAppContext(initialState);
   const { businessContext } = state;
@@ -21,16 +36,18 @@ export function App({ initialState }: { initialState: AppState }) {
   );
   const appContext = useMemo(() => ({ ...state, navigationHandler }), [state, navigationHandler]);
 
-  useVendors(businessContext);
   useBackButtonHandler(navigationRef, appContext);
   useLoginTrace(businessContext);
 
   return (
-    <AppProviders appContext={appContext}>
-      <AppInit unavailable={<AppNavigation navigationHandler={navigationHandler} unavailable />}>
-        <AppNavigation navigationHandler={navigationHandler} />
-      </AppInit>
-      <CommonModal />
-    </AppProviders>
+    <>
+      <AppProviders appContext={appContext}>
+        <AppInit unavailable={<AppNavigation navigationHandler={navigationHandler} unavailable />}>
+          <AppNavigation navigationHandler={navigationHandler} />
+        </AppInit>
+        <CommonModal />
+      </AppProviders>
+      <Vendors businessContext={businessContext} />
+    </>
   );
 }

@@ -22,15 +22,12 @@ const entries = () => openStore('SecureStorage');
  */
 export class SecureItem {
   readonly fullKey: string;
-  /** Holds the encrypted entry's name, so that the entry can be removed without the keychain. */
-  private readonly pointer: string;
 
   constructor(
     private readonly namespace: SecureStorageNamespace,
     private readonly key: string,
   ) {
     this.fullKey = `${namespace}.${key}`;
-    this.pointer = `pointer.${toHex(sha256(this.fullKey))}`;
   }
 
   async readEncrypted(options?: KeychainOptions): Promise<string | undefined> {
@@ -68,6 +65,11 @@ export class SecureItem {
     // A keychain that does not answer is not waited for; the key it keeps has nothing left to open.
     if (usesFallback) keyRemoval.catch(() => undefined);
     else await keyRemoval;
+  }
+
+  /** Holds the encrypted entry's name, so that the entry can be removed without the keychain. */
+  private get pointer(): string {
+    return `pointer.${toHex(sha256(this.fullKey))}`;
   }
 
   private entryName({ key, iv }: EncryptionKey): string {

@@ -1,4 +1,4 @@
-import { base64nopad, base64, base64urlnopad, hex } from '@scure/base';
+import { base64nopad, base64, base64urlnopad } from '@scure/base';
 
 export const toUtf8Bytes = (text: string): Uint8Array => new TextEncoder().encode(text);
 
@@ -16,4 +16,5 @@ export const toBase64Url = (data: string | Uint8Array): string => base64urlnopad
 export const fromBase64 = (text: string): Uint8Array =>
   base64nopad.decode(text.replace(/[\s=]/g, '').replace(/-/g, '+').replace(/_/g, '/'));
 
-export const toHex = (bytes: Uint8Array): string => hex.encode(bytes);
+export const toHex = (bytes: Uint8Array): string =>
+  Array.from(bytes, (byte) => byte.toString(16).padStart(2, '0')).join('');

@@ -1,4 +1,4 @@
-import { AccessibilityInfo, Alert, Animated, BackHandler, Dimensions } from 'react-native';
+import { AccessibilityInfo, Alert, BackHandler, Dimensions } from 'react-native';
 
 import { accessibility } from '../accessibility';
 import { showAlert } from '../alert';
@@ -37,14 +37,6 @@ function playTextSize() {
   Dimensions.get = (dimension) => Object.assign(measure(dimension), { fontScale });
 }
 
-/** A phone whose animations are turned off ends each one at its first frame. */
-function playAnimationsOff() {
-  if (simulatedDevice().animations) return;
-  const { timing } = Animated;
-  const atOnce: typeof timing = (value, config) => timing(value, { ...config, delay: 0, duration: 1 });
-  Object.assign(Animated, { timing: atOnce });
-}
-
 /** Lets a journey, or someone in the console, play what reaches a phone from outside. */
 function exposeControls() {
   Object.assign(globalThis, {
@@ -72,6 +64,5 @@ export function preparePlatform(): void {
   });
   playBackButton();
   playTextSize();
-  playAnimationsOff();
   if (settings.sandboxUrl) exposeControls();
 }

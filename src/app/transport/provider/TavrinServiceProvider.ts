@@ -192,6 +192,8 @@ export abstract class TavrinServiceProvider implements ServiceProvider {
     }
 
     const error = 'error' in outcome ? outcome.error : await this.getServiceError(outcome.response);
+    // Most areas have no published texts, so this is the usual answer at every start and not worth a stack trace.
+    if (error.status === 404 && endpoint.configKey === 'GET_CONTENT') throw error;
     // Many operations say "none" with a 404.
     this.logger[error.status === 404 ? 'warn' : 'error'](
       'error in service call',
