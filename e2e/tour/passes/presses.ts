@@ -179,7 +179,10 @@ export class Presser {
     if (!(await comesToRest(page))) problems.push('does not stop loading');
     const after = await this.walker.look();
 
+    // Bringing a wheel's row into view has already chosen it.
+    const isTurnedTo = before.controls.some((control) => control.key === key && isChosen(control));
     const hasEffect =
+      isTurnedTo ||
       after.fingerprint !== before.fingerprint ||
       this.outsideEffects > outsideEffects ||
       (after.focusedField >= 0 && after.focusedField !== before.focusedField);

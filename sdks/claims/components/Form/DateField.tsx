@@ -55,7 +55,12 @@ export function DateField(props: DateFieldProps) {
         testID={testID}
         value={value}
       />
-      <Drawer onRequestClose={() => setIsDatePickerOpen(false)} title={label} visible={isDatePickerOpen}>
+      <Drawer
+        onRequestClose={() => setIsDatePickerOpen(false)}
+        testID={`claims.formPicker.${props.wheels ? 'wheels' : 'date'}`}
+        title={label}
+        visible={isDatePickerOpen}
+      >
         {props.wheels ? (
           <DateWheels date={selected} onDateChange={onDateChange} />
         ) : (

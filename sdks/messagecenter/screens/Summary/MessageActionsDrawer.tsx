@@ -29,7 +29,12 @@ export function MessageActionsDrawer({ folder, message, onClose, onStatusChange 
   }
 
   return (
-    <Drawer onRequestClose={onClose} title={shown?.subject} visible={message !== undefined}>
+    <Drawer
+      onRequestClose={onClose}
+      testID="messageCenter.messageActions"
+      title={shown?.subject}
+      visible={message !== undefined}
+    >
       {actions.map(({ iconName, status, title }) => (
         <Touchable key={status} onPress={() => onActionPress(status)} style={styles.folder}>
           {getIcon(iconName, { style: styles.icon })}

@@ -26,6 +26,7 @@ export function MonthGrid({ month }: { month: DateTime }) {
       dayComponent={Day}
       firstDay={0}
       hideExtraDays
+      testID="commonui.monthGrid"
       key={first}
       style={FLUSH}
       theme={CALENDAR_THEME}
