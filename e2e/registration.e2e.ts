@@ -117,6 +117,8 @@ test('an invitation stands in for the member ID, and namesakes without one are a
   await app.open();
   await startRegistration(app, 'commercial');
   await identifyAs(app, 'Jordan', '');
+  // The form that is being left has a "member ID" button of its own.
+  await expect(app.byId('auth.validateMemberInfo.continue')).toHaveCount(0);
   await app.press('Member ID');
   await app.byId('auth.identityVerification.identity').fill('QVA517204078');
   await app.pressId('auth.identityVerification.continue');
