@@ -144,6 +144,7 @@ for (const [username, operation, failure] of [
   ['maria.alvarez', 'OKTA_LOGIN', { kind: 'wrongShape' }],
   ['tanya.brooks', 'TOLVA_LOGIN', { kind: 'drop' }],
   ['tanya.brooks', 'GET_LOGIN_PROFILE', { kind: 'status', status: 500 }],
+  ['tanya.brooks', 'GET_LOGIN_PROFILE', { kind: 'wrongShape' }],
 ] as const) {
   test(`a login starts over after ${operation} fails by ${failure.kind}`, async ({ app, sandbox }) => {
     await sandbox.fail({ ...failure, operation, times: 1 });

@@ -102,7 +102,7 @@ test('a head of household switches to a dependant, sees only their data, and swi
   await showsOnly(app, jaden, tanya);
 
   await app.menu('Manage My Account');
-  await app.sees('Biometric Sign-In');
+  await app.sees('Biometric Login');
   await app.doesNotSee('Delete My Account');
 
   await app.menu();
@@ -257,7 +257,7 @@ test('the debug menu logs requests, and its flag overrides and mock mode survive
 
   await app.signIn('maria.alvarez');
   await app.menu('Manage My Account');
-  await app.sees('Biometric Sign-In');
+  await app.sees('Biometric Login');
   await app.doesNotSee('Delete My Account');
   await app.menu('Debug');
   await searchFlags('delete_digital');

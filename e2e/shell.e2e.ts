@@ -217,13 +217,13 @@ test('inactivity counts down and signs out; a failed keep-alive does neither', a
   await expect(app.byId('app.tab.MENU_TAB')).toBeVisible();
 
   await page.clock.fastForward(13.5 * MINUTE);
-  await app.sees(/sign you out in 1:\d\d minutes/);
+  await app.sees(/log you out in 1:\d\d minutes/);
   await expect.poll(() => sandbox.requests('GET_OKTA_SESSION_TOKEN')).not.toEqual([]);
-  await app.press('Stay Signed In');
+  await app.press('Stay Logged In');
   await app.doesNotSee('Are you still there?');
 
   await page.clock.fastForward(14.5 * MINUTE);
-  await app.sees(/sign you out in 0:\d\d seconds/);
+  await app.sees(/log you out in 0:\d\d seconds/);
   await page.clock.fastForward(MINUTE);
   await app.sees('This is for your privacy');
   await expect(app.byId('app.tab.MENU_TAB')).toHaveCount(0);

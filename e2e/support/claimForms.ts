@@ -48,7 +48,7 @@ export const choosePatient = (app: App) => select(app, app.say('Patient', 'Pacie
 export async function describeAccident(app: App): Promise<void> {
   const fill = (suffix: string, text: string) =>
     app.byId(`claims.onlineSupplementalBenefitAccidentalClaimForm.${suffix}`).fill(text);
-  await select(app, app.say('first claim', 'primer reclamo'), app.say('Yes', 'Sí'));
+  await select(app, app.say('first claim', 'primera reclamación'), app.say('Yes', 'Sí'));
   await fill('natureOfInjuryInput', app.say(' Broken wrist ', 'Fractura de muñeca'));
   await openCalendar(app, app.say('Date of the accident', 'Fecha del accidente'));
   await pickToday(app);

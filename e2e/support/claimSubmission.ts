@@ -81,6 +81,6 @@ export async function finishForm(app: App): Promise<void> {
 }
 
 export async function submitClaim(app: App): Promise<void> {
-  await app.press(app.say('I confirm that this claim', 'Confirmo que este reclamo'));
-  await app.press(app.say(/^Submit claim$/, /^Presentar reclamo$/));
+  await app.press(app.say('I confirm that this claim', 'Confirmo que esta reclamación'));
+  await app.press(app.say(/^Submit claim$/, /^Presentar reclamación$/));
 }

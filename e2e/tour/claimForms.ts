@@ -45,7 +45,7 @@ export const claimForms: TourWalk[] = [
       stop('General questions', closeDrawer, goOn, radio(['employed', 'empleado'], true)),
       stop('Documents', radio(['employed', 'empleado'], false), goOn, (app) => attachBill(app, 'clean')),
       stop('Certification', goOn, press('I certify', 'Certifico')),
-      stop('Confirmation', goOn, sees('We’ve received', 'Recibimos su reclamo')),
+      stop('Confirmation', goOn, sees('We’ve received', 'Recibimos su reclamación')),
     ],
   },
   {

@@ -51,7 +51,7 @@ export const claimSubmission: TourWalk[] = [
     name: 'claim submission, first steps',
     member: 'maria.alvarez',
     stops: [
-      stop('Submission center', openSubmission, sees('Start a new claim', 'Iniciar un reclamo nuevo')),
+      stop('Submission center', openSubmission, sees('Start a new claim', 'Iniciar una reclamación nueva')),
       stop('Question', start, press('A prescription', 'Un medicamento recetado')),
       stop('Vendor', choose('Vision care', 'Atención de la vista')),
       stop('Leave drawer', press('Cancel', 'Cancelar')),
@@ -181,17 +181,17 @@ export const claimSubmission: TourWalk[] = [
     exceptions: [UNCHECKED_CODE],
     member: 'devon.pike',
     stops: [
-      stop('Draft', openSubmission, press('Finish your saved claim', 'Terminar su reclamo')),
+      stop('Draft', openSubmission, press('Finish your saved claim', 'Terminar su reclamación')),
       stop('Delete the draft', press(/^Delete/, /^Eliminar/)),
       stop('Claim form', press(/^Keep/, /^Conservar/), press('Continue', 'Continuar')),
       stop('Provider', scrollTo('addressInput')),
       stop('Service line', scrollTo('amountInput')),
       stop('Place of service', press('Edit the place', 'Editar el lugar')),
       stop('Contact and reimbursement', closeDrawer, finishForm),
-      stop('Confirmation', submitClaim, sees('Your claim was submitted', 'Su reclamo fue presentado')),
+      stop('Confirmation', submitClaim, sees('Your claim was submitted', 'Su reclamación fue presentada')),
       stop(
         'Submitted claims',
-        press('View submitted claims', 'Ver reclamos presentados'),
+        press('View submitted claims', 'Ver reclamaciones presentadas'),
         sees('S7300024', 'S7300024'),
       ),
     ],
@@ -245,7 +245,7 @@ export const claimSubmission: TourWalk[] = [
         next,
       ),
       stop('Reimbursement', next, sees('6789', '6789')),
-      stop('Result', submitClaim, sees('Your claim was submitted', 'Su reclamo fue presentado')),
+      stop('Result', submitClaim, sees('Your claim was submitted', 'Su reclamación fue presentada')),
     ],
   },
 ];

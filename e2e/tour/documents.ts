@@ -27,7 +27,7 @@ export const documents: TourWalk[] = [
         },
       },
       { screen: 'Billing letters', go: card('Billing Letters', 'Cartas de facturación') },
-      { screen: 'Claims letters', go: card('Claims Letters', 'Cartas de reclamos') },
+      { screen: 'Claims letters', go: card('Claims Letters', 'Cartas de reclamaciones') },
       { screen: 'Grievances and appeals', go: card('Grievances and Appeals', 'Quejas y apelaciones') },
       { screen: 'Authorizations', go: card('Authorizations', 'Autorizaciones') },
       { screen: 'Tax documents', go: card('Tax Documents', 'Documentos de impuestos') },

@@ -39,7 +39,7 @@ export const messageCenter: TourWalk[] = [
       stop('Inbox', inbox),
       stop('Folders and sorting', press('Folders and sorting', 'Carpetas y orden')),
       stop('Message actions', close, press('Actions for', 'Acciones para')),
-      stop('Conversation', close, open('about a claim', 'sobre un reclamo')),
+      stop('Conversation', close, open('about a claim', 'sobre una reclamación')),
       stop('Reply', press('Reply', 'Responder')),
       stop('Notice letter', back, open('A decision', 'Una decisión')),
       stop('Care opportunity', back, open('cholesterol', 'colesterol')),
@@ -57,7 +57,7 @@ export const messageCenter: TourWalk[] = [
       stop(
         'Reply sent',
         inbox,
-        open('about a claim', 'sobre un reclamo'),
+        open('about a claim', 'sobre una reclamación'),
         press('Reply', 'Responder'),
         write('Your reply', 'Su respuesta', 'OK'),
         press('Send', 'Enviar'),

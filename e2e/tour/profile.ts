@@ -118,6 +118,17 @@ export const profile: TourWalk[] = [
           await app.pressId(`${FORM}.familyMemberInfoDrawer.title`);
           await app.pressId(`${FORM}.familyMemberInfoDrawer.contactMemberServicesLink`);
           await expect(app.byId('interstitialScreens.frame').locator('iframe')).toBeVisible();
+          await expect(app.byId('interstitialScreens.closeButton')).toHaveCount(0);
+        },
+      },
+      {
+        screen: 'Back in the household',
+        async go(app) {
+          await app
+            .byId('interstitialScreens.frame')
+            .getByRole('button', { name: app.say(/back/i, /atrás|volver|regresar/i) })
+            .click();
+          await shown(app, 'interstitialScreens.closeButton');
         },
       },
     ],

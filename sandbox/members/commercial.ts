@@ -84,7 +84,7 @@ export const commercialMembers: Member[] = [
     username: 'ruth.okafor',
     story: {
       en: 'A retiree, on the older home screen and claim wizard',
-      es: 'Una persona jubilada, con la pantalla de inicio y el asistente de reclamos anteriores',
+      es: 'Una persona jubilada, con la pantalla de inicio y el asistente de reclamaciones anteriores',
     },
     mbrUid: 'c3001',
     hcid: 'QVR619044821',

@@ -1,11 +1,11 @@
 import { NavigationContainer, NavigationIndependentTree } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 
-import { WebviewURLConfig } from '@core/models';
 import { CommonContext } from '@core/sdk';
 
 import { type InterstitialParamList, Screen } from './contract';
 import { useFamilyAccountsContext } from './FamilyAccountsContext';
+import { ContactUs } from './screens/ContactUs/ContactUs';
 import {
   FamilyAccountsInterstitial,
   type FamilyAccountsInterstitialProps,
@@ -16,7 +16,7 @@ const Stack = createNativeStackNavigator<InterstitialParamList>();
 /** The interstitial covers the app's own navigation, so it brings one of its own for the way to Member Services. */
 export function FamilyAccountsInterstitialNavigator(props: FamilyAccountsInterstitialProps) {
   const context = useFamilyAccountsContext();
-  const { contactUsTitle, theme, webview: Webview } = context;
+  const { contactUsTitle, theme } = context;
 
   return (
     <CommonContext source="familyAccountsInterstitial" value={context}>
@@ -26,9 +26,11 @@ export function FamilyAccountsInterstitialNavigator(props: FamilyAccountsInterst
             <Stack.Screen name={Screen.INTERSTITIAL} options={{ headerShown: false }}>
               {() => <FamilyAccountsInterstitial {...props} />}
             </Stack.Screen>
-            <Stack.Screen name={Screen.CONTACT_US} options={theme.headers.internal({ title: contactUsTitle })}>
-              {() => <Webview uri={WebviewURLConfig.CONTACT_US_OVERVIEW} />}
-            </Stack.Screen>
+            <Stack.Screen
+              component={ContactUs}
+              name={Screen.CONTACT_US}
+              options={theme.headers.internal({ title: contactUsTitle })}
+            />
           </Stack.Navigator>
         </NavigationContainer>
       </NavigationIndependentTree>

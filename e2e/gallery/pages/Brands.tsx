@@ -47,7 +47,7 @@ export function Brands({ t }: GalleryPageProps) {
     <>
       {themes.map(({ colorScheme, headers }) => (
         <View key={colorScheme.primary}>
-          <Header height={140} options={headers.landing({ title: t('Claims', 'Reclamos') })} />
+          <Header height={140} options={headers.landing({ title: t('Claims', 'Reclamaciones') })} />
           <Header
             height={84}
             options={headers.internal({ title: t('Claim Details', 'Declaración de Explicación de beneficios') })}

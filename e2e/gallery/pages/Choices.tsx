@@ -86,7 +86,7 @@ export function Choices({ t }: GalleryPageProps) {
       <SubsectionHeader title={t('Notifications', 'Notificaciones')} />
       <ToggleOptionGroup
         items={[
-          { label: t('Claim updates', 'Novedades de reclamos'), value: isOn },
+          { label: t('Claim updates', 'Novedades de reclamaciones'), value: isOn },
           { label: t('Wellness tips', 'Consejos de bienestar'), value: !isOn },
           { disabled: true, label: t('Security alerts', 'Alertas de seguridad'), value: true },
         ]}

@@ -27,7 +27,7 @@ export function Feedback({ t }: GalleryPageProps) {
             body={body}
             key={type}
             onDismiss={nothing}
-            title={t('Claim received', 'Reclamo recibido')}
+            title={t('Claim received', 'Reclamación recibida')}
             type={type}
           />
         ))}
@@ -51,7 +51,7 @@ export function Feedback({ t }: GalleryPageProps) {
       </ScreenBoundary>
       <EmptyState
         body={t('Try a longer date range.', 'Pruebe con un período más largo.')}
-        title={t('No claims found', 'No se encontraron reclamos')}
+        title={t('No claims found', 'No se encontraron reclamaciones')}
       >
         <Button inverted small title={t('Clear filters', 'Borrar filtros')} />
       </EmptyState>

@@ -50,9 +50,9 @@ export function Typography({ t }: GalleryPageProps) {
         </List>
       </View>
       <Row>
-        <Tag color="success" label={t('Paid', 'Pagado')} />
+        <Tag color="success" label={t('Paid', 'Pagada')} />
         <Tag color="pending" label={t('Pending', 'Pendiente')} />
-        <Tag color="error" label={t('Denied', 'Denegado')} />
+        <Tag color="error" label={t('Denied', 'Denegada')} />
         <Tag color="lightGray" label="PPO" />
       </Row>
       <Row>

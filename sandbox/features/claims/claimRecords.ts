@@ -19,9 +19,9 @@ export interface DemoClaim extends Visit {
 }
 
 export const STATUS_NAMES: Record<Claims.ClaimStatusCode, Text> = {
-  [Status.ADJUDICATED]: ['Adjudicated', 'Adjudicado'],
-  [Status.APPROVED]: ['Approved', 'Aprobado'],
-  [Status.DENIED]: ['Denied', 'Denegado'],
+  [Status.ADJUDICATED]: ['Adjudicated', 'Adjudicada'],
+  [Status.APPROVED]: ['Approved', 'Aprobada'],
+  [Status.DENIED]: ['Denied', 'Denegada'],
   [Status.PENDING]: ['Pending', 'Pendiente'],
   [Status.UNKNOWN]: ['Unknown', 'Desconocido'],
 };

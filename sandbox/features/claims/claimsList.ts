@@ -19,7 +19,7 @@ function lettersOf(claim: DemoClaim, { say }: Call): ClaimDto['notifications'] {
   const docDt = processDate(claim);
   if (!docDt || !(claim.denial || claim.isFacility)) return undefined;
   const docTitle = claim.denial
-    ? say('Why we denied your claim', 'Por qué denegamos su reclamo')
+    ? say('Why we denied your claim', 'Por qué denegamos su reclamación')
     : say('We need accident details', 'Necesitamos los detalles del accidente');
   return [{ docDt, docNm: `Letter${claim.id}`, docTitle, downloadToken: `claim-letter-${claim.id}` }];
 }

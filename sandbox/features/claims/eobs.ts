@@ -128,7 +128,7 @@ const dollars = (amount = 0) => `$${amount.toFixed(2)}`;
 function describe(claim: DemoClaim, { say }: Call): string[] {
   const total = totalOf([claim]);
   return [
-    `${say('Claim', 'Reclamo')} ${claim.id} · ${say(...STATUS_NAMES[claim.status])}`,
+    `${say('Claim', 'Reclamación')} ${claim.id} · ${say(...STATUS_NAMES[claim.status])}`,
     `${fullName(claim.patient)} · ${claim.provider[0]} · ${serviceDate(claim)}`,
     ...claim.lines.map(
       (line) => `    ${line.code}  ${say(...line.text)}  ${dollars(amountOfLine(line, claim).totalChargeAmt)}`,

@@ -38,11 +38,11 @@ interface Submission {
 
 const RECEIVED: Text = [
   '<p>We’ve <b>received</b> this claim. Most are processed within 30 days.</p>',
-  '<p><b>Recibimos</b> este reclamo. La mayoría se procesa en un plazo de 30 días.</p>',
+  '<p><b>Recibimos</b> esta reclamación. La mayoría se procesa en un plazo de 30 días.</p>',
 ];
 const PROCESSED: Text = [
   '<p>We’ve <b>processed</b> this claim and sent your payment.</p>',
-  '<p><b>Procesamos</b> este reclamo y le enviamos su pago.</p>',
+  '<p><b>Procesamos</b> esta reclamación y le enviamos su pago.</p>',
 ];
 const REFUSED: Text = [
   '<p>The date of service is <b>outside your coverage</b>.</p>',
@@ -206,10 +206,10 @@ export async function getSubmissionPdf(call: Call): Promise<DocumentResponse> {
   const submission = submissionsOf(account).find(({ id }) => id === params.objId);
   if (!submission) throw new HttpError(404, 'There is no such submission.');
   const pdf = await makePdf({
-    title: `${say('Claim submission', 'Envío de reclamo')} ${submission.id}`,
+    title: `${say('Claim submission', 'Envío de reclamación')} ${submission.id}`,
     lines: [
       `${say('Patient', 'Paciente')}: ${fullName(submission.patient)}`,
-      `${say('Submitted on', 'Enviado el')} ${monthDayYear(submission.submittedOn)}`,
+      `${say('Submitted on', 'Enviada el')} ${monthDayYear(submission.submittedOn)}`,
     ],
   });
   return { content: pdf.toString('base64') };

@@ -23,7 +23,7 @@ export const suggestedQuestions = (say: Say): ActionItemDTO[] => [
 function promptHistory({ params, say }: Call): PromptHistoryResponse {
   const prompts: [daysAgo: number, text: string][] = [
     [1, say('What does urgent care cost?', '¿Cuánto cuesta la atención urgente?')],
-    [6, say('Why was my claim denied?', '¿Por qué se denegó mi reclamo?')],
+    [6, say('Why was my claim denied?', '¿Por qué se denegó mi reclamación?')],
     [34, say('How does my deductible work?', '¿Cómo funciona mi deducible?')],
     [41, say('Do I need a referral to see a dermatologist?', '¿Necesito una remisión para ir al dermatólogo?')],
   ];
@@ -62,12 +62,12 @@ const answers = (say: Say) => [
     link: [AppUrl.BENEFITS_LANDING, say('View my benefits', 'Ver mis beneficios')],
   },
   {
-    about: /claim|reclamo/i,
+    about: /claim|reclam/i,
     text: say(
       'Doctors in your network send claims for you. In Claims you can follow each one, see why it was decided as it was, or submit your own.',
-      'Los médicos de su red envían los reclamos por usted. En Reclamos puede seguir cada uno, ver el motivo de la decisión o enviar uno propio.',
+      'Los médicos de su red envían las reclamaciones por usted. En Reclamaciones puede seguir cada una, ver el motivo de la decisión o enviar una propia.',
     ),
-    link: [AppUrl.CLAIMS_LANDING, say('Go to my claims', 'Ir a mis reclamos')],
+    link: [AppUrl.CLAIMS_LANDING, say('Go to my claims', 'Ir a mis reclamaciones')],
   },
   {
     about: /flu|gripe/i,

@@ -63,7 +63,10 @@ export function drawFaces({ account, business, person, say }: Call, { kind, plan
       44,
       480,
       25,
-      say('Send claims to P.O. Box 4100, Dayton, OH 45401.', 'Envíe los reclamos a P.O. Box 4100, Dayton, OH 45401.'),
+      say(
+        'Send claims to P.O. Box 4100, Dayton, OH 45401.',
+        'Envíe las reclamaciones a P.O. Box 4100, Dayton, OH 45401.',
+      ),
     ),
   ]);
   return { back, front };

@@ -87,7 +87,7 @@ const commercial = (person: Person): Draft[] => [
     allowReply: true,
     claimNumber: '20418733',
     read: false,
-    subject: ['Your question about a claim', 'Su pregunta sobre un reclamo'],
+    subject: ['Your question about a claim', 'Su pregunta sobre una reclamación'],
     thread: [
       entry(3, fullName(person), ['Why was I billed for my yearly checkup?', '¿Por qué me cobraron el chequeo anual?']),
       entry(

@@ -13,7 +13,7 @@ export const coveredServices = (t: Translate) => ({
       ),
       serviceLimitDisclaimer: t(
         'Amounts include processed claims only, so recent care may not show yet.',
-        'Los montos solo incluyen los reclamos procesados, por lo que la atención reciente podría no aparecer aún.',
+        'Los montos solo incluyen las reclamaciones procesadas, por lo que la atención reciente podría no aparecer aún.',
       ),
       surnelDisclaimer: t(
         'Dental amounts are updated once a day and are not a guarantee of payment.',

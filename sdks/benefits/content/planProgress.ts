@@ -113,7 +113,7 @@ export const planProgress = (t: Translate) => {
       moreDetails: t('More amounts', 'Más montos'),
       negativeDeductible: t(
         'More than your deductible has been applied. It evens out as your claims are adjusted.',
-        'Se aplicó más que su deducible. Se corregirá a medida que se ajusten sus reclamos.',
+        'Se aplicó más que su deducible. Se corregirá a medida que se ajusten sus reclamaciones.',
       ),
       networkAlertDescription: t(
         'Care outside your network has its own limits, and usually costs you more.',

@@ -116,7 +116,7 @@ export const vendors = (t: Translate) => ({
   benefitSSOCard: {
     buttonText: t('Go to ${vendor}', 'Ir a ${vendor}'),
     description: t(
-      'See your benefits and usage on their site. We’ll sign you in.',
+      'See your benefits and usage on their site. We’ll log you in.',
       'Los beneficios y su uso están en su sitio. No hace falta volver a iniciar sesión.',
     ),
     descriptionHeader: t('${vendor} manages this benefit', '${vendor} administra este beneficio'),

@@ -61,7 +61,7 @@ export function questionsFor(t: Translate, { hasSupplemental, hasVendors }: Plan
   );
 
   return [
-    question('claim-kind', t('What is your claim for?', '¿Para qué es su reclamo?'), [
+    question('claim-kind', t('What is your claim for?', '¿Para qué es su reclamación?'), [
       option('medical', t('Medical care', 'Atención médica'), {
         description: t('A visit, lab work or equipment', 'Una consulta, análisis o equipo'),
       }),

@@ -6,7 +6,7 @@ export const defaultContent = inBothLanguages((t) => ({
     appLanguageTitle: t('Choose your language', 'Elija su idioma'),
     continue: t('Continue to your account', 'Continúe a su cuenta'),
     english: 'English',
-    signIn: t('Sign In', 'Iniciar sesión'),
+    signIn: t('Log in', 'Iniciar sesión'),
     spanish: 'Español',
     support: t('We offer free interpreters and translations.', 'Ofrecemos intérpretes y traducciones sin costo.'),
   },
@@ -42,11 +42,11 @@ export const defaultContent = inBothLanguages((t) => ({
     call: t('Call Technical Support', 'Llamar a soporte técnico'),
     forQuestions: t(
       'For questions about your benefits or claims, call Member Services at the number on your ID card.',
-      'Si tiene preguntas sobre sus beneficios o reclamos, llame a Servicios para Miembros al número de su tarjeta de identificación.',
+      'Si tiene preguntas sobre sus beneficios o reclamaciones, llame a Servicios para Miembros al número de su tarjeta de identificación.',
     ),
     heading: t('Trouble with the app?', '¿Problemas con la aplicación?'),
     help: t(
-      'We can help you register, sign in or recover your account, Monday to Friday from 8 a.m. to 8 p.m. Eastern time.',
+      'We can help you register, log in or recover your account, Monday to Friday from 8 a.m. to 8 p.m. Eastern time.',
       'Le ayudamos a registrarse, iniciar sesión o recuperar su cuenta, de lunes a viernes de 8 a. m. a 8 p. m., hora del este.',
     ),
     info: {

@@ -37,7 +37,7 @@ export const bannerTexts = (t: Translate) => ({
   switcherMessage: {
     title: t('Your new plan is ready', 'Su nuevo plan está listo'),
     description: t(
-      'Your Medicaid plan has ended. Sign in to your new plan to see its benefits and ID card.',
+      'Your Medicaid plan has ended. Log in to your new plan to see its benefits and ID card.',
       'Su plan de Medicaid terminó. Inicie sesión en su nuevo plan para ver sus beneficios y su tarjeta.',
     ),
     accessNewPlanButton: t('Go to my new plan', 'Ir a mi nuevo plan'),

@@ -53,7 +53,7 @@ export const genAiTexts = (t: Translate) => ({
           title: t('Ask in your own words', 'Pregunte con sus palabras'),
           body: t(
             'Type a question about your benefits, claims or doctors.',
-            'Escriba una pregunta sobre sus beneficios, reclamos o médicos.',
+            'Escriba una pregunta sobre sus beneficios, reclamaciones o médicos.',
           ),
         },
         {

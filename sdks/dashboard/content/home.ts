@@ -21,7 +21,7 @@ export const homeTexts = (t: Translate) => ({
       title: t('Welcome, Pelliver members', 'Les damos la bienvenida, miembros de Pelliver'),
       description: t(
         'Your Pelliver health benefits, ID cards and claims are now all in this app.',
-        'Sus beneficios de salud, tarjetas y reclamos de Pelliver ahora están en esta aplicación.',
+        'Sus beneficios de salud, tarjetas y reclamaciones de Pelliver ahora están en esta aplicación.',
       ),
     },
   },

@@ -24,19 +24,22 @@ export const planProgressTexts = (t: Translate) => ({
 
 export const legacyTexts = (t: Translate) => ({
   claims: {
-    title: t('Recent claims', 'Reclamos recientes'),
-    moreLink: t('View all', 'Ver todos'),
-    viewAllClaims: t('View all claims', 'Ver todos los reclamos'),
+    title: t('Recent claims', 'Reclamaciones recientes'),
+    moreLink: t('View all', 'Ver todas'),
+    viewAllClaims: t('View all claims', 'Ver todas las reclamaciones'),
     youPay: t('You pay', 'Usted paga'),
     status: {
-      approved: t('Approved', 'Aprobado'),
-      denied: t('Denied', 'Denegado'),
+      approved: t('Approved', 'Aprobada'),
+      denied: t('Denied', 'Denegada'),
       pending: t('Pending', 'Pendiente'),
     },
   },
   claimsEmptyState: {
-    title: t('No recent claims', 'No hay reclamos recientes'),
-    subTitle: t('Claims appear here after you get care.', 'Los reclamos aparecen aquí después de recibir atención.'),
+    title: t('No recent claims', 'No hay reclamaciones recientes'),
+    subTitle: t(
+      'Claims appear here after you get care.',
+      'Las reclamaciones aparecen aquí después de recibir atención.',
+    ),
   },
   marketDecommission: {
     title: t('Your plan is moving', 'Su plan se traslada'),
@@ -65,9 +68,9 @@ export const legacyTexts = (t: Translate) => ({
     title: t('Your plan has ended', 'Su plan terminó'),
     message: t(
       'You can still see the claims from your long-term care plan.',
-      'Aún puede ver los reclamos de su plan de atención a largo plazo.',
+      'Aún puede ver las reclamaciones de su plan de atención a largo plazo.',
     ),
     close: t('Close', 'Cerrar'),
-    goToClaims: t('Go to claims', 'Ir a reclamos'),
+    goToClaims: t('Go to claims', 'Ir a reclamaciones'),
   },
 });

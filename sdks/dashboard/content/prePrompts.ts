@@ -56,11 +56,11 @@ export function prePromptTexts(t: Translate) {
         unranked('0fae31ad-9401-4ab5-88b2-448ae73e9d4b', t('What does my plan cover?', '¿Qué cubre mi plan?')),
         unranked(
           '1aa0b311-0015-45f3-9dde-6a1dd20444d3',
-          t('Do I have any recent claims?', '¿Tengo reclamos recientes?'),
+          t('Do I have any recent claims?', '¿Tengo reclamaciones recientes?'),
         ),
         unranked('c3dc059d-01a4-49f2-be66-b610f64cec1a', t('Have I met my deductible?', '¿Ya alcancé mi deducible?')),
         unranked(DOCTORS_ID, t('What doctors are in my plan?', '¿Qué médicos están en mi plan?')),
-        unranked('cad04fc9-bd45-4cd5-973b-912a7ba48683', t('How do I submit a claim?', '¿Cómo envío un reclamo?')),
+        unranked('cad04fc9-bd45-4cd5-973b-912a7ba48683', t('How do I submit a claim?', '¿Cómo envío una reclamación?')),
       ],
       virtualAssistantGenAiStaticPrePromptV2: onboarding,
       virtualAssistantGenAiStaticPrePromptV2Reduced: onboarding.filter(({ id }) => id !== HEALTH_GOALS_ID),

@@ -37,7 +37,7 @@ const benefitsCards = (t: Translate): SectionCard[] => [
   },
   {
     id: Subcategory.CLAIMS,
-    title: t('Claims and payments', 'Reclamos y pagos'),
+    title: t('Claims and payments', 'Reclamaciones y pagos'),
     subtitle: t('See what your plan has paid', 'Vea lo que ha pagado su plan'),
     routes: [AppUrl.CLAIMS_LANDING],
     authorizationRule: anyOf(ChatbotFeatures.CLAIMS),

@@ -40,7 +40,7 @@ const dashboardCards = (t: Translate): ShortcutCard[] => [
   },
   {
     testId: 'submitClaim',
-    label: t('Submit a claim', 'Presentar reclamo'),
+    label: t('Submit a claim', 'Presentar reclamación'),
     icon: Icon.UPLOAD,
     appUrl: AppUrl.SUBMIT_CLAIMS,
     authorizationRule: anyOf(ChatbotFeatures.CLAIMS_SUBMIT, ClaimsFeatures.CLAIMS_SUBMISSION_CENTER),

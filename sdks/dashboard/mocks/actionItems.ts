@@ -77,7 +77,7 @@ const rows = (say: Say): Row[] => [
     Category.PROFILE,
     AppUrl.ADDITIONAL_INSURANCE_POLICIES,
     say('Do you have other insurance?', '¿Tiene otro seguro?'),
-    say('Telling us helps your claims get paid sooner.', 'Avisarnos ayuda a pagar antes sus reclamos.'),
+    say('Telling us helps your claims get paid sooner.', 'Avisarnos ayuda a pagar antes sus reclamaciones.'),
   ],
   [
     'nearby-pharmacy',

@@ -6,7 +6,7 @@ export const landingTexts = (t: Translate) => ({
   screenTitles: {
     [Screen.AUTHORIZATIONS]: t('Authorizations', 'Autorizaciones'),
     [Screen.BILLING_NOTIFICATIONS]: t('Billing Letters', 'Cartas de facturación'),
-    [Screen.CLAIMS_NOTIFICATIONS]: t('Claims Letters', 'Cartas de reclamos'),
+    [Screen.CLAIMS_NOTIFICATIONS]: t('Claims Letters', 'Cartas de reclamaciones'),
     [Screen.DOCUMENTS_LANDING_SCREEN]: t('Documents', 'Documentos'),
     [Screen.FORMS]: t('Grievance and Appeal Forms', 'Formularios de quejas y apelaciones'),
     [Screen.GENERAL_NOTIFICATIONS]: t('General Letters', 'Cartas generales'),

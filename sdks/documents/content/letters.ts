@@ -8,8 +8,8 @@ const letterTypes = (t: Translate): Partial<Record<string, string>> => ({
   [LetterType.ADDITIONAL_INSURANCE_POLICIES]: t('Other insurance', 'Otro seguro'),
   [LetterType.APPEAL]: t('Appeal', 'Apelación'),
   [LetterType.BIRTHDAY]: t('Birthday', 'Cumpleaños'),
-  [LetterType.CLAIMS]: t('Claim', 'Reclamo'),
-  [LetterType.DENIED_CLAIMS]: t('Denied claim', 'Reclamo denegado'),
+  [LetterType.CLAIMS]: t('Claim', 'Reclamación'),
+  [LetterType.DENIED_CLAIMS]: t('Denied claim', 'Reclamación denegada'),
   [LetterType.GRIEVANCE]: t('Grievance', 'Queja'),
   [LetterType.PLAN_NETWORK_CHANGES]: t('Network changes', 'Cambios en la red'),
   [LetterType.PLAN_STATUS_UPDATES]: t('Plan updates', 'Novedades del plan'),
@@ -18,7 +18,7 @@ const letterTypes = (t: Translate): Partial<Record<string, string>> => ({
 export const letterTexts = (t: Translate) => ({
   letters: {
     caseHeading: t('Case ${caseId}', 'Caso ${caseId}'),
-    claim: t('Claim number', 'Número de reclamo'),
+    claim: t('Claim number', 'Número de reclamación'),
     date: t('Date', 'Fecha'),
     downloadCompleteNotification: t('Your letter was downloaded.', 'Su carta se descargó.'),
     letterTypes: letterTypes(t),

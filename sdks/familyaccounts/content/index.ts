@@ -10,7 +10,7 @@ const manageAccounts = (t: Translate) => ({
         'Se agregó a su familiar. Puede cambiar a su cuenta desde el menú.',
       ),
       pending: t(
-        'Your family member needs to approve your request the next time they sign in.',
+        'Your family member needs to approve your request the next time they log in.',
         'Su familiar debe aprobar la solicitud la próxima vez que inicie sesión.',
       ),
       information_mismatch: t(

@@ -32,7 +32,7 @@ export const passTexts = (t: Translate) => ({
     ),
     noDoses: t(
       'We have no claims for a COVID-19 vaccine yet.',
-      'Aún no tenemos reclamos de una vacuna contra el COVID-19.',
+      'Aún no tenemos reclamaciones de una vacuna contra el COVID-19.',
     ),
     dose: t('Dose ${number}', 'Dosis ${number}'),
     addPhoto: t('Add a photo of your card', 'Agregar una foto de su tarjeta'),
@@ -56,7 +56,7 @@ export const passTexts = (t: Translate) => ({
     title: t('Welcome to Health Pass', 'Conozca su pase de salud'),
     subtitle: t(
       'We found these COVID-19 vaccinations in your claims.',
-      'Encontramos estas vacunas contra el COVID-19 en sus reclamos.',
+      'Encontramos estas vacunas contra el COVID-19 en sus reclamaciones.',
     ),
     vaccination: t('Vaccination', 'Vacuna'),
     notAvailable: t('Not available', 'No disponible'),
@@ -74,7 +74,7 @@ export const passTexts = (t: Translate) => ({
     toggleVisibilityAccessibilityLabel: t('Hide vaccine details', 'Ocultar los detalles de la vacuna'),
     healthPassInfo: t(
       'Vaccine details come from your claims and can’t be changed here.',
-      'Los detalles de la vacuna provienen de sus reclamos y no se pueden cambiar aquí.',
+      'Los detalles de la vacuna provienen de sus reclamaciones y no se pueden cambiar aquí.',
     ),
     updatePhotos: t('Update your photos', 'Actualice sus fotos'),
     updatePhotosInfo: t('You can replace your photos at any time.', 'Puede reemplazar sus fotos cuando quiera.'),

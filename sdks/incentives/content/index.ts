@@ -63,7 +63,7 @@ export const defaultContent = inBothLanguages((t) => ({
     cancelButton: t('Cancel', 'Cancelar'),
     continueButton: t('Continue', 'Continuar'),
     message: t(
-      'This activity takes place outside your rewards. We may share your profile with the program to sign you in.',
+      'This activity takes place outside your rewards. We may share your profile with the program to log you in.',
       'Esta actividad se realiza fuera de sus recompensas. Podemos compartir su perfil con el programa para iniciar su sesión.',
     ),
     title: t('Continue with your profile?', '¿Continuar con su perfil?'),

@@ -103,7 +103,7 @@ export const grievancesAppealsTexts = (t: Translate) => ({
       ),
       errors: { empty: t('Enter the name of the prescription.', 'Escriba el nombre del medicamento.') },
     },
-    claimNumber: { label: t('Claim number', 'Número de reclamo') },
+    claimNumber: { label: t('Claim number', 'Número de reclamación') },
     doctorsName: { label: t("Doctor's name", 'Nombre del médico') },
   },
   moreDetails: {

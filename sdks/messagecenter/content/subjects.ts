@@ -21,7 +21,7 @@ export const messageSubjects = (t: Translate): Partial<Record<string, string>> =
   [Id.DOWNLOADING_PRINTING_FORMS]: t('Downloading or printing forms', 'Descargar o imprimir formularios'),
   [Id.ENROLLMENT_STATUS]: t('Enrollment status', 'Estado de la inscripción'),
   [Id.FORMS_AND_DOCUMENTS]: t('Forms and documents', 'Formularios y documentos'),
-  [Id.GENERIC_MEDICAL_CLAIM_FORM]: t('Medical claim form', 'Formulario de reclamo médico'),
+  [Id.GENERIC_MEDICAL_CLAIM_FORM]: t('Medical claim form', 'Formulario de reclamación médica'),
   [Id.GRIEVANCES_APPEALS]: t('Grievances and appeals', 'Quejas y apelaciones'),
   [Id.HEALTH_REIMBURSEMENT_ACCOUNT]: t('Health reimbursement account', 'Cuenta de reembolso de salud'),
   [Id.ID_CARD_REQUEST]: t('ID card', 'Tarjeta de identificación'),

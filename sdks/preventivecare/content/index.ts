@@ -4,7 +4,7 @@ export const defaultContent = inBothLanguages((t) => ({
   markAsDone: {
     description: t(
       'If you’ve already had this service, mark it as done to keep your checklist up to date. This doesn’t submit a claim.',
-      'Si ya recibió este servicio, márquelo como hecho para mantener su lista al día. Esto no presenta un reclamo.',
+      'Si ya recibió este servicio, márquelo como hecho para mantener su lista al día. Esto no presenta una reclamación.',
     ),
     markAsDoneButtonTitle: t('Mark as Done', 'Marcar como hecho'),
     service: t('Already taken care of?', '¿Ya lo recibió?'),
@@ -51,7 +51,7 @@ export const defaultContent = inBothLanguages((t) => ({
   serviceStatus: {
     D: t('Done', 'Hecho'),
     M: t('Mark as Done', 'Marcar como hecho'),
-    P: t('Claim Pending', 'Reclamo pendiente'),
+    P: t('Claim Pending', 'Reclamación pendiente'),
   },
   services: {
     DTLEXM: {

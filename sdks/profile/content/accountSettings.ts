@@ -4,15 +4,15 @@ import type { BiometryType } from '@core/host';
 function biometricsDescription(t: Translate): Record<BiometryType, string> {
   return {
     Biometrics: t(
-      'Sign in with your fingerprint or face instead of your password. Anyone whose biometrics are saved on this device will be able to open your account.',
+      'Log in with your fingerprint or face instead of your password. Anyone whose biometrics are saved on this device will be able to open your account.',
       'Inicie sesión con su huella o su rostro en lugar de su contraseña. Cualquier persona cuyos datos biométricos estén guardados en este dispositivo podrá abrir su cuenta.',
     ),
     FaceID: t(
-      'Sign in with Face ID instead of your password. Anyone whose face is saved on this device will be able to open your account.',
+      'Log in with Face ID instead of your password. Anyone whose face is saved on this device will be able to open your account.',
       'Inicie sesión con Face ID en lugar de su contraseña. Cualquier persona cuyo rostro esté guardado en este dispositivo podrá abrir su cuenta.',
     ),
     TouchID: t(
-      'Sign in with Touch ID instead of your password. Anyone whose fingerprint is saved on this device will be able to open your account.',
+      'Log in with Touch ID instead of your password. Anyone whose fingerprint is saved on this device will be able to open your account.',
       'Inicie sesión con Touch ID en lugar de su contraseña. Cualquier persona cuya huella esté guardada en este dispositivo podrá abrir su cuenta.',
     ),
   };
@@ -22,7 +22,7 @@ const deleteDigitalAccount = (t: Translate) => ({
   header: t('Delete Online Account', 'Eliminar la cuenta en línea'),
   paragraphs: [
     t(
-      'Deleting your online account removes your username and password. You will no longer be able to sign in to the app or the website.',
+      'Deleting your online account removes your username and password. You will no longer be able to log in to the app or the website.',
       'Si elimina su cuenta en línea, se borrarán su nombre de usuario y su contraseña. Ya no podrá iniciar sesión en la aplicación ni en el sitio web.',
     ),
     t(
@@ -34,7 +34,7 @@ const deleteDigitalAccount = (t: Translate) => ({
   confirmation: {
     title: t('Delete your account?', '¿Desea eliminar su cuenta?'),
     message: t(
-      "This can't be undone. We will sign you out and remove your saved sign-in from this device.",
+      "This can't be undone. We will log you out and remove your saved login from this device.",
       'Esta acción no se puede deshacer. Cerraremos su sesión y borraremos sus datos de acceso de este dispositivo.',
     ),
     confirm: t('Yes, Delete It', 'Sí, eliminarla'),
@@ -79,7 +79,7 @@ export function accountSettings(t: Translate) {
       ...alertButtons,
     },
     biometricInvitation: {
-      title: t('Sign in faster with ${biometryType}', 'Inicie sesión más rápido con ${biometryType}'),
+      title: t('Log in faster with ${biometryType}', 'Inicie sesión más rápido con ${biometryType}'),
       message: t(
         'You can change this whenever you like in Manage My Account.',
         'Puede cambiarlo cuando quiera en Administrar mi cuenta.',
@@ -90,16 +90,16 @@ export function accountSettings(t: Translate) {
     biometricOptInReminder: {
       title: t("You're all set", 'Todo listo'),
       message: t(
-        'Next time, you can sign in with ${biometryType}.',
+        'Next time, you can log in with ${biometryType}.',
         'La próxima vez podrá iniciar sesión con ${biometryType}.',
       ),
     },
     biometricsSetup: {
-      header: t('Biometric Sign-In', 'Inicio de sesión biométrico'),
+      header: t('Biometric Login', 'Inicio de sesión biométrico'),
       description: biometricsDescription(t),
-      toggleLabel: t('Sign in with ${biometryType}', 'Iniciar sesión con ${biometryType}'),
+      toggleLabel: t('Log in with ${biometryType}', 'Iniciar sesión con ${biometryType}'),
       biometricLoginNotAvailableReason: t(
-        'Biometric sign-in is not available on this device (${biometricsUnavailableReason}).',
+        'Biometric login is not available on this device (${biometricsUnavailableReason}).',
         'El inicio de sesión biométrico no está disponible en este dispositivo (${biometricsUnavailableReason}).',
       ),
       noSensor: t('no sensor was found', 'no se encontró un sensor'),

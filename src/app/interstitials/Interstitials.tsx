@@ -13,6 +13,9 @@ import type { Interstitial } from '../features/types';
 import { useAppCommonContext, useTavrinContext } from '../state';
 import { useInterstitials } from './useInterstitials';
 
+// A header keeps clear of the status bar by itself.
+const BELOW_HEADER = ['bottom'] as const;
+
 function DueCheck({ onDue, row }: { onDue: (row: Interstitial) => void; row: Interstitial }) {
   const { useIsDue } = row;
   const isDue = useIsDue();
@@ -22,22 +25,35 @@ function DueCheck({ onDue, row }: { onDue: (row: Interstitial) => void; row: Int
   return null;
 }
 
-function Frame({ closeLabel, onClose, row }: { closeLabel: string; onClose: () => void; row: Interstitial }) {
+interface FrameProps {
+  closeLabel: string;
+  hasOwnHeader: boolean;
+  onClose: () => void;
+  row: Interstitial;
+}
+
+function Frame({ closeLabel, hasOwnHeader, onClose, row }: FrameProps) {
   const { content } = useTavrinContext();
   const common = useAppCommonContext();
   const { colorScheme, scale } = common.theme;
 
   return (
     <ModalWindow label={content.interstitials.label} onRequestClose={onClose} stacked={useIsStacked()}>
-      <SafeAreaView style={[styles.frame, { backgroundColor: colorScheme.white }]} testID="interstitialScreens.frame">
-        <Touchable
-          aria-label={closeLabel}
-          onPress={onClose}
-          style={styles.close}
-          testID="interstitialScreens.closeButton"
-        >
-          {common.getIcon(Icon.DELETE, { fill: colorScheme.darkestGray, height: 24 * scale, width: 24 * scale })}
-        </Touchable>
+      <SafeAreaView
+        edges={hasOwnHeader ? BELOW_HEADER : undefined}
+        style={[styles.frame, { backgroundColor: colorScheme.white }]}
+        testID="interstitialScreens.frame"
+      >
+        {!hasOwnHeader && (
+          <Touchable
+            aria-label={closeLabel}
+            onPress={onClose}
+            style={styles.close}
+            testID="interstitialScreens.closeButton"
+          >
+            {common.getIcon(Icon.DELETE, { fill: colorScheme.darkestGray, height: 24 * scale, width: 24 * scale })}
+          </Touchable>
+        )}
         <CommonContext source="tavrin" value={common}>
           <ScreenBoundary key={row.key}>{createElement(row.getComponent())}</ScreenBoundary>
         </CommonContext>
@@ -48,13 +64,13 @@ function Frame({ closeLabel, onClose, row }: { closeLabel: string; onClose: () =
 
 /** Covers the app with each interstitial that is due, once per login. */
 export function Interstitials() {
-  const { closeLabel, current, frame, onClose, onDue } = useInterstitials();
+  const { closeLabel, current, frame, hasOwnHeader, onClose, onDue } = useInterstitials();
   return (
     <InterstitialContext value={frame}>
       {interstitials.map((row) => (
         <DueCheck key={row.key} onDue={onDue} row={row} />
       ))}
-      {current && <Frame closeLabel={closeLabel} onClose={onClose} row={current} />}
+      {current && <Frame closeLabel={closeLabel} hasOwnHeader={hasOwnHeader} onClose={onClose} row={current} />}
     </InterstitialContext>
   );
 }

@@ -20,6 +20,7 @@ export function useInterstitials() {
   const [due, setDue] = useState<Interstitial[]>([]);
   const [done, setDone] = useState<InterstitialScreenKeys[]>([]);
   const [closeLabels, setCloseLabels] = useState<Partial<Record<InterstitialScreenKeys, string>>>({});
+  const [hasOwnHeader, setHasOwnHeader] = useState(false);
   const current = due.find(({ key }) => !done.includes(key));
   const key = current?.key;
 
@@ -30,6 +31,7 @@ export function useInterstitials() {
       setCloseButtonAccessibilityLabel: (label) => {
         if (key) setCloseLabels((labels) => (labels[key] === label ? labels : { ...labels, [key]: label }));
       },
+      setHasOwnHeader,
     }),
     [key],
   );
@@ -38,6 +40,7 @@ export function useInterstitials() {
     closeLabel: (key && closeLabels[key]) ?? content.interstitials.close,
     current,
     frame,
+    hasOwnHeader,
     onClose() {
       if (!key) return;
       const tag = INTERSTITIAL_ANALYTICS_ACTION_DISMISS[key];

@@ -1,9 +1,7 @@
 export {
   coldServiceConfig,
-  COMMERCIAL_ENVIRONMENTS,
   commercialServiceConfig,
   isCommercialEnvironment,
-  TOLVA_ENVIRONMENTS,
   tolvaServiceConfig,
 } from './config/environments';
 export { ColdServiceConfig, CommercialServiceConfig, TolvaServiceConfig } from './config/ServiceConfig';

@@ -4,6 +4,7 @@ import { vendorSettings } from '@platform/settings';
 
 import {
   type AppConfigMap,
+  COMMERCIAL_ENVIRONMENTS,
   createDefaultAppConfigContextMap,
   type ExternalUrls,
   forEnvironments,
@@ -11,8 +12,7 @@ import {
 import { fraudReportingSite, melvaneSite, type Site, site } from '../shared/appConfig/sites';
 import { brevantSite, dovrelSite, quillonSite } from './sites';
 
-const { CI1, DEV, MO, OFFPROD, PROD, SEC, SIT, UAT } = Environment;
-const COMMERCIAL_ENVIRONMENTS = Object.values(Environment).filter((environment) => environment !== MO);
+const { CI1, DEV, OFFPROD, PROD, SEC, SIT, UAT } = Environment;
 const RELEASE_ENVIRONMENTS = [SIT, UAT, PROD];
 const CLAIM_FORM_ENVIRONMENTS = [CI1, DEV, SIT, UAT, SEC, OFFPROD, PROD];
 
@@ -46,7 +46,11 @@ function dental(assessment: string, brand: string, { host = dentalRisk, spanish 
   };
 }
 
-function brandMap(english: ExternalUrls, spanish?: ExternalUrls, environments = RELEASE_ENVIRONMENTS): AppConfigMap {
+function brandMap(
+  english: ExternalUrls,
+  spanish?: ExternalUrls,
+  environments: readonly Environment[] = RELEASE_ENVIRONMENTS,
+): AppConfigMap {
   const table = (externalUrls: ExternalUrls) => forEnvironments(environments, () => ({ externalUrls }));
   return createDefaultAppConfigContextMap(table(english), spanish && table(deepmerge(english, spanish)));
 }

@@ -23,7 +23,7 @@ export const commercialContent: ContentOverrideTree = inBothLanguages((t) => ({
     claims: {
       fraudNotice: t(
         'Under New York law, knowingly filing a claim with false or misleading information is insurance fraud, which is a crime and can also lead to civil penalties.',
-        'Según la ley de Nueva York, presentar a sabiendas un reclamo con información falsa o engañosa es fraude de seguros, un delito que también puede dar lugar a sanciones civiles.',
+        'Según la ley de Nueva York, presentar a sabiendas una reclamación con información falsa o engañosa es fraude de seguros, un delito que también puede dar lugar a sanciones civiles.',
       ),
     },
   }),

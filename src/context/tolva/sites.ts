@@ -2,6 +2,7 @@ import type { Translate } from '@core/content';
 import { TolvaStateCode } from '@core/models';
 import { injectQueryParams, keysOf } from '@core/utils';
 
+import { TOLVA_SEARCH_CLIENT } from '../shared/appConfig/domains';
 import { type Site, site } from '../shared/appConfig/sites';
 
 /** The pages of a brand's site in one language, optionally those of one state or plan. */
@@ -23,6 +24,6 @@ export function providerSearch(domain: string, brand: string, alphaprefix: numbe
   return injectQueryParams(site(`findcare.${domain}`)('/search-providers/'), {
     brand,
     alphaprefix,
-    client: 'tavrinmedicaid',
+    client: TOLVA_SEARCH_CLIENT,
   });
 }

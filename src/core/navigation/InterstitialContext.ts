@@ -13,10 +13,13 @@ export interface InterstitialFrame {
   onNextOrDismiss: (key: InterstitialScreenKeys) => void;
   /** Holds until the next interstitial shows. */
   setCloseButtonAccessibilityLabel: (label: string) => void;
+  /** While a page with a header of its own is shown, that header takes the place of the close button. */
+  setHasOwnHeader: (hasOwnHeader: boolean) => void;
 }
 
 /** The frame in which the steps after login are shown, one after another. */
 export const InterstitialContext = createContext<InterstitialFrame>({
   onNextOrDismiss: () => undefined,
   setCloseButtonAccessibilityLabel: () => undefined,
+  setHasOwnHeader: () => undefined,
 });

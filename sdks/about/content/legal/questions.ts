@@ -23,9 +23,9 @@ export function questionSections(t: Translate): LegalContent {
       ),
     ),
     ...entry(
-      t('Why was I signed out?', '¿Por qué se cerró mi sesión?'),
+      t('Why was I logged out?', '¿Por qué se cerró mi sesión?'),
       t(
-        'To protect your privacy, we sign you out after 15 minutes without activity.',
+        'To protect your privacy, we log you out after 15 minutes without activity.',
         'Para proteger su privacidad, cerramos su sesión tras 15 minutos sin actividad.',
       ),
     ),
@@ -62,10 +62,10 @@ export function questionSections(t: Translate): LegalContent {
         IDCardFeatures.IDCARD,
       ),
       ...entry(
-        t('When will I see a new claim?', '¿Cuándo veré un reclamo nuevo?'),
+        t('When will I see a new claim?', '¿Cuándo veré una reclamación nueva?'),
         t(
           'A few days after your provider sends it to us. Most claims are processed within 30 days.',
-          'Unos días después de que su proveedor nos lo envíe. La mayoría se procesa en un plazo de 30 días.',
+          'Unos días después de que su proveedor nos la envíe. La mayoría se procesa en un plazo de 30 días.',
         ),
         ChatbotFeatures.CLAIMS,
       ),

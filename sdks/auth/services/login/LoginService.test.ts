@@ -118,6 +118,17 @@ test.each([
   expect(await accountManager.getStoredAccounts()).toEqual([]);
 });
 
+test.each([[{ unexpected: [1] }], [{}], [[]], [{ firstName: { text: 'Tanya' } }]])(
+  'the Tolva profile %j signs nobody in',
+  async (profile) => {
+    const { host, inMemoryCredentialStorage, signIn } = connect(sandbox.url, TOLVA);
+    await sandbox.answer('GET_LOGIN_PROFILE', profile);
+    await expect(signIn('tanya.brooks')).rejects.toThrow('names no member');
+    expect(host.state.current.loggedIn).toBe(false);
+    expect(inMemoryCredentialStorage.getCredentials().refreshToken).toBeUndefined();
+  },
+);
+
 test.each([
   ['a member who declined', 'maria.alvarez', false],
   ['a representative', 'grace.whitlock', true],

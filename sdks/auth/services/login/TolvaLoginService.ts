@@ -7,10 +7,16 @@ import { TolvaLoginAdapter } from './adapters/TolvaLoginAdapter';
 import { TolvaUpdateCaregiverAttestationAdapter } from './adapters/UpdateCaregiverAttestationAdapter';
 import { GET_LOGIN_PROFILE, TOLVA_LOGIN } from './endpoints';
 import { LoginService, type LoginAdapters, type LoginStores } from './LoginService';
+import type { TolvaProfileRecord } from './tolvaWire';
 import type { LoginRequestBody, LoginResult } from './types';
 
 interface Adapters extends LoginAdapters {
   loginAdapter: TolvaLoginAdapter;
+}
+
+/** Every field of a profile is optional, so any other answer would pass for an empty one. */
+function namesMember({ firstName, hcid, lastName, username }: TolvaProfileRecord): boolean {
+  return [firstName, hcid, lastName, username].some((field) => typeof field === 'string' && field !== '');
 }
 
 export class TolvaLoginService extends LoginService<Adapters> {
@@ -33,6 +39,7 @@ export class TolvaLoginService extends LoginService<Adapters> {
     // A login that is challenged has no session to ask for the profile with.
     const isChallenged = login.threatAssessment?.suggestedAction === Auth.SuggestedAction.TWO_FACTOR;
     const profile = isChallenged ? undefined : await this.serviceProvider.callService(GET_LOGIN_PROFILE);
+    if (profile && !namesMember(profile)) throw new Error('The login profile names no member');
     const { accessToken, refreshToken } = login;
     return { ...loginAdapter.transformResponse({ login, profile }), credentials: { accessToken, refreshToken } };
   }

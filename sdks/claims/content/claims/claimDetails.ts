@@ -4,17 +4,17 @@ import { amounts } from './amounts';
 
 export const claimDetails = (t: Translate) => ({
   ...amounts(t),
-  aboutThisClaim: t('About This Claim', 'Acerca de este reclamo'),
+  aboutThisClaim: t('About This Claim', 'Acerca de esta reclamación'),
   billedBy: t('Billed by', 'Facturado por'),
   caConfidentialMessage: t(
     'California law keeps some care confidential, so only the patient can see all of this claim.',
-    'La ley de California protege la privacidad de cierta atención, por lo que solo el paciente puede ver este reclamo completo.',
+    'La ley de California protege la privacidad de cierta atención, por lo que solo el paciente puede ver esta reclamación completa.',
   ),
-  caConfidentialMessageAssistance: t('Need help with this claim?', '¿Necesita ayuda con este reclamo?'),
+  caConfidentialMessageAssistance: t('Need help with this claim?', '¿Necesita ayuda con esta reclamación?'),
   claimCostBreakDown: t('Cost Breakdown', 'Desglose de costos'),
-  claimNumber: t('Claim number', 'Número de reclamo'),
-  claimProcessed: t('Processed', 'Procesado'),
-  claimTotal: t('Claim total', 'Total del reclamo'),
+  claimNumber: t('Claim number', 'Número de reclamación'),
+  claimProcessed: t('Processed', 'Procesada'),
+  claimTotal: t('Claim total', 'Total de la reclamación'),
   claimTrackingID: t('Tracking ID', 'ID de seguimiento'),
   claimTrackingIDAccessibilityLabel: t('Tracking I.D.', 'Identificador de seguimiento'),
   contactUs: t('Contact us', 'Contáctenos'),
@@ -41,17 +41,17 @@ export const claimDetails = (t: Translate) => ({
   patient: t('Patient', 'Paciente'),
   pendingMessage: t(
     'We’re still reviewing this claim. What you pay will show here once we’re done.',
-    'Seguimos revisando este reclamo. Lo que usted paga aparecerá aquí cuando terminemos.',
+    'Seguimos revisando esta reclamación. Lo que usted paga aparecerá aquí cuando terminemos.',
   ),
   prescriptionNumber: t('Prescription number', 'Número de receta'),
   procedureCode: t('Service code', 'Código del servicio'),
   provider: t('Provider', 'Proveedor'),
   quantity: t('Quantity', 'Cantidad'),
-  reasonsYourClaimWasDenied: t('Reasons your claim was denied', 'Motivos por los que se denegó su reclamo'),
-  receivedDate: t('Received', 'Recibido'),
+  reasonsYourClaimWasDenied: t('Reasons your claim was denied', 'Motivos por los que se denegó su reclamación'),
+  receivedDate: t('Received', 'Recibida'),
   reimbursementReceipt: t('Reimbursement receipt', 'Recibo de reembolso'),
   serviceDate: t('Date of service', 'Fecha del servicio'),
-  title: t('Claim Details', 'Detalles del reclamo'),
+  title: t('Claim Details', 'Detalles de la reclamación'),
   viewPrice: t('View price', 'Ver precio'),
   viewPriceError: t(
     'We couldn’t get the price. Please try again.',
@@ -67,7 +67,7 @@ export const claimDeniedAppeal = (t: Translate) => ({
   ),
   claimDeniedReason: t(
     'If you disagree with our decision, you have the right to ask us to look at your claim again.',
-    'Si no está de acuerdo con nuestra decisión, tiene derecho a pedirnos que volvamos a revisar su reclamo.',
+    'Si no está de acuerdo con nuestra decisión, tiene derecho a pedirnos que volvamos a revisar su reclamación.',
   ),
   claimDeniedReasonBullets: [
     t(
@@ -76,11 +76,11 @@ export const claimDeniedAppeal = (t: Translate) => ({
     ),
     t(
       'Give us the claim number, and any records or notes from your provider.',
-      'Indíquenos el número de reclamo y envíe los registros o las notas de su proveedor.',
+      'Indíquenos el número de reclamación y envíe los registros o las notas de su proveedor.',
     ),
     t(
       'Someone who had no part in the first decision reviews your claim.',
-      'Una persona que no participó en la primera decisión revisa su reclamo.',
+      'Una persona que no participó en la primera decisión revisa su reclamación.',
     ),
     t(
       'We send you our answer in writing. Appealing costs you nothing.',
@@ -88,6 +88,6 @@ export const claimDeniedAppeal = (t: Translate) => ({
     ),
   ],
   contactUsLinkDescription: t('contact us', 'contáctenos'),
-  title: t('Appeal a Claim', 'Apelar un reclamo'),
+  title: t('Appeal a Claim', 'Apelar una reclamación'),
   whatToExpect: t('What to expect', 'Qué puede esperar'),
 });

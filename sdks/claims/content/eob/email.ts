@@ -18,12 +18,12 @@ export const emailDocument = (t: Translate) => ({
     body: t('Please try again in a few minutes.', 'Inténtelo de nuevo en unos minutos.'),
     title: t('We couldn’t send the email', 'No pudimos enviar el correo'),
   },
-  covidTitle: t('test kit claim', 'reclamo de kit de prueba'),
+  covidTitle: t('test kit claim', 'reclamación de kit de prueba'),
   emailInputTitle: t(
     'Send the list of documents for a ${title} to',
-    'Enviar la lista de documentos para un ${title} a',
+    'Enviar la lista de documentos para una ${title} a',
   ),
-  medicalTitle: t('medical claim', 'reclamo médico'),
+  medicalTitle: t('medical claim', 'reclamación médica'),
   title: t('Email the List', 'Enviar la lista'),
 });
 

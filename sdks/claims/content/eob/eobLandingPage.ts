@@ -51,7 +51,7 @@ export const eobLandingPage = (t: Translate) => ({
     'An explanation of benefits (EOB) shows what was billed, what your plan paid and what you may owe. It isn’t a bill.',
     'Una explicación de beneficios (EOB) muestra lo que se facturó, lo que pagó su plan y lo que usted podría deber. No es una factura.',
   ),
-  eobClaimsDetailsLink: t('your claims', 'sus reclamos'),
+  eobClaimsDetailsLink: t('your claims', 'sus reclamaciones'),
   eobLandingFooterText: t(
     'For the status and costs of each visit, see ${claimsDetailsLink}.',
     'Para ver el estado y los costos de cada consulta, revise ${claimsDetailsLink}.',

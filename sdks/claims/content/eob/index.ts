@@ -13,7 +13,7 @@ export const eob = (t: Translate) => ({
     sortBy: t('Sort by', 'Ordenar por'),
   },
   eobsSummaryScreen: {
-    claimsInEob: t('${count} claims in this statement', '${count} reclamos en este resumen'),
+    claimsInEob: t('${count} claims in this statement', '${count} reclamaciones en este resumen'),
     downloadCompleteNotification: t('Download complete', 'Descarga completa'),
     downloadError: t(
       'We couldn’t open this statement. Please try again.',
@@ -21,10 +21,10 @@ export const eob = (t: Translate) => ({
     ),
     emptyEobs: t('There are no statements for this period.', 'No hay resúmenes de este período.'),
     eobsFilterCriteria: { title: t('Filter EOBs', 'Filtrar las EOB') },
-    eobStatement: t('By claim', 'Por reclamo'),
+    eobStatement: t('By claim', 'Por reclamación'),
     invalidClaimNumber: t(
       'We found no statement for that claim number.',
-      'No encontramos ningún resumen con ese número de reclamo.',
+      'No encontramos ningún resumen con ese número de reclamación.',
     ),
     managePaperlessAlertMessage: t('You can get your EOBs without the paper.', 'Puede recibir sus EOB sin papel.'),
     managePaperlessLinkText: t('Manage paperless delivery', 'Administrar el envío digital'),
@@ -37,7 +37,7 @@ export const eob = (t: Translate) => ({
   monthlyEobDownload: {
     body: t(
       'This statement covers all the medical claims we processed that month.',
-      'Este resumen incluye todos los reclamos médicos que procesamos ese mes.',
+      'Este resumen incluye todas las reclamaciones médicas que procesamos ese mes.',
     ),
     header: t('Monthly Statement', 'Resumen mensual'),
     openAccessible: t('Open accessible PDF', 'Abrir el PDF accesible'),

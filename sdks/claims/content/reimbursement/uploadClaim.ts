@@ -6,12 +6,12 @@ export const uploadClaim = (t: Translate) => ({
   heading: t('How would you like to be paid?', '¿Cómo desea recibir su pago?'),
   description: t(
     'We pay your claims by your default method. Direct deposit is the quickest.',
-    'Pagamos sus reclamos con su forma de pago principal. El depósito directo es la más rápida.',
+    'Pagamos sus reclamaciones con su forma de pago principal. El depósito directo es la más rápida.',
   ),
   directDeposit: t('Direct Deposit', 'Depósito directo'),
   dependentNotice: t(
     'Only the plan’s subscriber can set up direct deposit or change how claims are paid.',
-    'Solo el titular del plan puede activar el depósito directo o cambiar la forma de pago de los reclamos.',
+    'Solo el titular del plan puede activar el depósito directo o cambiar la forma de pago de las reclamaciones.',
   ),
   accountTypes: {
     [Type.BUSINESS_CHECKING]: t('Business checking', 'Cuenta corriente comercial'),
@@ -42,7 +42,7 @@ export const uploadClaim = (t: Translate) => ({
     },
     defaultSaved: {
       title: t('Default saved', 'Forma de pago guardada'),
-      body: t('We’ll pay your claims this way from now on.', 'De ahora en adelante pagaremos así sus reclamos.'),
+      body: t('We’ll pay your claims this way from now on.', 'De ahora en adelante pagaremos así sus reclamaciones.'),
     },
     deleted: {
       title: t('Account deleted', 'Cuenta eliminada'),

@@ -30,14 +30,14 @@ export const attachmentTexts = (t: Translate) => {
         title: t('Attach your itemized bill', 'Adjunte su factura detallada'),
         description: t(
           'We’ll read it and fill in the claim for you. Send one bill for one patient, with all of its pages.',
-          'La leeremos y completaremos el reclamo por usted. Envíe una sola factura de un paciente, con todas sus páginas.',
+          'La leeremos y completaremos la reclamación por usted. Envíe una sola factura de un paciente, con todas sus páginas.',
         ),
       },
       testKit: {
         title: t('Attach your receipt', 'Adjunte su recibo'),
         description: t(
           'We’ll read it and fill in the claim for you. Send one receipt for each claim.',
-          'Lo leeremos y completaremos el reclamo por usted. Envíe un recibo por cada reclamo.',
+          'Lo leeremos y completaremos la reclamación por usted. Envíe un recibo por cada reclamación.',
         ),
       },
       attach: t('Attach a file', 'Adjuntar un archivo'),
@@ -62,8 +62,8 @@ export const attachmentTexts = (t: Translate) => {
         'En conjunto, estos archivos superan ${limit}. Quite uno para continuar.',
       ),
       uploadPrompt: {
-        multipleFilesUpload: t('${file} were added to your claim.', 'Se agregaron ${file} a su reclamo.'),
-        singleFileUpload: t('${file} was added to your claim.', 'Se agregó ${file} a su reclamo.'),
+        multipleFilesUpload: t('${file} were added to your claim.', 'Se agregaron ${file} a su reclamación.'),
+        singleFileUpload: t('${file} was added to your claim.', 'Se agregó ${file} a su reclamación.'),
       },
       viewDocumentRequired: t('What documents do I need?', '¿Qué documentos necesito?'),
     },

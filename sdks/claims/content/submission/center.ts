@@ -13,27 +13,27 @@ export const centerTexts = (t: Translate) => {
       shortcuts: t('Or go straight to', 'O vaya directamente a'),
       cards: {
         submit: {
-          title: t('Start a new claim', 'Iniciar un reclamo nuevo'),
+          title: t('Start a new claim', 'Iniciar una reclamación nueva'),
           subtitle: t(
             'Answer a few questions to find the right form',
             'Responda unas preguntas para dar con el formulario',
           ),
         },
         draft: {
-          title: t('Finish your saved claim', 'Terminar su reclamo guardado'),
+          title: t('Finish your saved claim', 'Terminar su reclamación guardada'),
           subtitle: t('Pick up where you left off', 'Continúe donde lo dejó'),
         },
         submitted: {
-          title: t('Submitted claims', 'Reclamos presentados'),
+          title: t('Submitted claims', 'Reclamaciones presentadas'),
           subtitle: t('See the status of what you’ve sent', 'Vea el estado de lo que ha enviado'),
         },
-        medical: { title: t('Medical claims', 'Reclamos médicos') },
-        pharmacy: { title: t('Pharmacy claims', 'Reclamos de farmacia') },
+        medical: { title: t('Medical claims', 'Reclamaciones médicas') },
+        pharmacy: { title: t('Pharmacy claims', 'Reclamaciones de farmacia') },
         supplemental: { title: t('Supplemental benefits', 'Beneficios suplementarios') },
       },
       questionnaireApiError: {
         body: tryLater,
-        title: t('We can’t start a claim right now', 'No podemos iniciar un reclamo en este momento'),
+        title: t('We can’t start a claim right now', 'No podemos iniciar una reclamación en este momento'),
       },
     },
     onlineMemberSubmittedClaimsQuestionAnswers: {
@@ -48,16 +48,16 @@ export const centerTexts = (t: Translate) => {
       cancel: t('Leave', 'Salir'),
       continue: t('Stay here', 'Quedarme aquí'),
       description: t('Your answers so far won’t be saved.', 'No se guardarán las respuestas que ha dado.'),
-      title: t('Leave this claim?', '¿Desea salir de este reclamo?'),
+      title: t('Leave this claim?', '¿Desea salir de esta reclamación?'),
     },
     onlineClaimsSubmissionClaimType: {
       apiError: {
-        body: t('You can still start a new claim.', 'De todos modos puede iniciar un reclamo nuevo.'),
+        body: t('You can still start a new claim.', 'De todos modos puede iniciar una reclamación nueva.'),
         retry: t('Try again', 'Intentar de nuevo'),
-        title: t('We couldn’t check for a saved claim', 'No pudimos ver si tiene un reclamo guardado'),
+        title: t('We couldn’t check for a saved claim', 'No pudimos ver si tiene una reclamación guardada'),
       },
-      title: t('Tell us about your claim', 'Cuéntenos sobre su reclamo'),
-      claimTypeQuestion: t('What is the claim for?', '¿Para qué es el reclamo?'),
+      title: t('Tell us about your claim', 'Cuéntenos sobre su reclamación'),
+      claimTypeQuestion: t('What is the claim for?', '¿Para qué es la reclamación?'),
       claimTypes: [
         { label: t('Medical care', 'Atención médica'), value: false },
         { label: t('An at-home COVID-19 test kit', 'Un kit de prueba de COVID-19 en casa'), value: true },

@@ -17,7 +17,7 @@ export const documentsRequiredTexts = (t: Translate) => ({
   },
   onlineClaimViewDocumentRequired: {
     medical: {
-      viewDocumentRequiredDrawerTitle: t('Documents for a medical claim', 'Documentos para un reclamo médico'),
+      viewDocumentRequiredDrawerTitle: t('Documents for a medical claim', 'Documentos para una reclamación médica'),
       description: items(
         { title: t('Patient’s name and date of birth', 'Nombre y fecha de nacimiento del paciente') },
         { title: t('Provider’s name and address', 'Nombre y dirección del proveedor') },
@@ -37,7 +37,7 @@ export const documentsRequiredTexts = (t: Translate) => ({
           ),
         },
       ),
-      categoryTitle: t('Some claims need more', 'Algunos reclamos requieren más'),
+      categoryTitle: t('Some claims need more', 'Algunas reclamaciones requieren más'),
       categoryHeader: t('Check whether one of these applies to you.', 'Vea si alguno de estos casos es el suyo.'),
       categoryDescription: items(
         {
@@ -75,11 +75,11 @@ export const documentsRequiredTexts = (t: Translate) => ({
     ),
     internationalClaimFooter: t(
       'Claims for care abroad are submitted on our global care website.',
-      'Los reclamos por atención en el extranjero se presentan en nuestro sitio de atención global.',
+      'Las reclamaciones por atención en el extranjero se presentan en nuestro sitio de atención global.',
     ),
     internationalClaimFooterNonKvrs: t(
       'Claims for care abroad are sent by mail, with the medical claim form.',
-      'Los reclamos por atención en el extranjero se envían por correo postal, con el formulario de reclamo médico.',
+      'Las reclamaciones por atención en el extranjero se envían por correo postal, con el formulario de reclamación médica.',
     ),
     internationalClaimHeader: t('Besides the bill, you’ll need:', 'Además de la factura, necesitará:'),
     internationalClaimTitle: t('Care abroad', 'Atención en el extranjero'),

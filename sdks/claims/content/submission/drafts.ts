@@ -6,7 +6,10 @@ const { ClaimDraftStatusCode: Status, ClaimField: Field, WarningCode: Warning } 
 function warnings(t: Translate): Partial<Record<Claims.WarningCode, { text: string; title: string }>> {
   return {
     [Warning.COVID_MULTIPLE_RECEIPTS]: {
-      text: t('Please submit a separate claim for each receipt.', 'Presente un reclamo por separado para cada recibo.'),
+      text: t(
+        'Please submit a separate claim for each receipt.',
+        'Presente una reclamación por separado para cada recibo.',
+      ),
       title: t('We found more than one receipt', 'Encontramos más de un recibo'),
     },
     [Warning.COVID_REIMBURSEMENT]: {
@@ -35,18 +38,21 @@ function warnings(t: Translate): Partial<Record<Claims.WarningCode, { text: stri
       ),
     },
     [Warning.MULTIPLE_BILLS]: {
-      text: t('Please submit a separate claim for each bill.', 'Presente un reclamo por separado para cada factura.'),
+      text: t(
+        'Please submit a separate claim for each bill.',
+        'Presente una reclamación por separado para cada factura.',
+      ),
       title: t('We found more than one bill', 'Encontramos más de una factura'),
     },
     [Warning.MULTIPLE_DATE_OF_SERVICE]: {
       title: t('This bill covers two plan years', 'Esta factura abarca dos años del plan'),
-      text: t('Each plan year needs a claim of its own.', 'Cada año del plan necesita su propio reclamo.'),
+      text: t('Each plan year needs a claim of its own.', 'Cada año del plan necesita su propia reclamación.'),
     },
     [Warning.NEWBORN_NOT_ACCEPTED]: {
       title: t('Add your baby to your plan first', 'Primero agregue a su bebé al plan'),
       text: t(
         'You can submit this claim once your baby is covered.',
-        'Podrá presentar este reclamo cuando su bebé tenga cobertura.',
+        'Podrá presentar esta reclamación cuando su bebé tenga cobertura.',
       ),
     },
     [Warning.PAGE_LIMIT_EXCEEDS]: {
@@ -59,7 +65,7 @@ function warnings(t: Translate): Partial<Record<Claims.WarningCode, { text: stri
 export const draftTexts = (t: Translate) => {
   const deleteError = {
     body: t('Please try again.', 'Inténtelo de nuevo.'),
-    title: t('We couldn’t discard this claim', 'No pudimos descartar este reclamo'),
+    title: t('We couldn’t discard this claim', 'No pudimos descartar esta reclamación'),
   };
   const ready = t('Ready for you to finish', 'Listo para que lo termine');
   const needsAttention = t('Needs your attention', 'Requiere su atención');
@@ -74,26 +80,26 @@ export const draftTexts = (t: Translate) => {
       backButton: t('Finish later', 'Terminar más tarde'),
       description: t(
         'You don’t have to wait. We’ve saved your claim, and you can finish it later from **Submit a Claim**.',
-        'No tiene que esperar. Guardamos su reclamo y puede terminarlo más tarde desde **Presentar un reclamo**.',
+        'No tiene que esperar. Guardamos su reclamación y puede terminarla más tarde desde **Presentar una reclamación**.',
       ),
       dismissButton: t('Keep waiting', 'Seguir esperando'),
       title: t('This is taking longer than usual', 'Está tardando más de lo normal'),
     },
     onlineClaimSubmissionDraft: {
       apiError: deleteError,
-      title: t('Your saved claim', 'Su reclamo guardado'),
+      title: t('Your saved claim', 'Su reclamación guardada'),
       amount: t('Amount', 'Monto'),
       continue: t('Continue', 'Continuar'),
       dateOfService: t('Date of service', 'Fecha del servicio'),
       delete: t('Delete', 'Eliminar'),
       deleteInfo: t(
         'You can keep one saved claim. A new one replaces it.',
-        'Solo puede guardar un reclamo. Uno nuevo lo reemplaza.',
+        'Solo puede guardar una reclamación. Una nueva la reemplaza.',
       ),
-      deletePrompt: t('Delete this saved claim?', '¿Desea eliminar este reclamo guardado?'),
-      keep: t('Keep it', 'Conservarlo'),
+      deletePrompt: t('Delete this saved claim?', '¿Desea eliminar esta reclamación guardada?'),
+      keep: t('Keep it', 'Conservarla'),
       provider: t('Provider', 'Proveedor'),
-      savedOn: t('Saved on', 'Guardado el'),
+      savedOn: t('Saved on', 'Guardada el'),
       needsAttention,
       statuses: {
         [Status.CLAIM_ERROR]: t('We couldn’t read it', 'No pudimos leerlo'),
@@ -109,7 +115,7 @@ export const draftTexts = (t: Translate) => {
       continueAnyway: t('Continue with this bill', 'Continuar con esta factura'),
       missingFieldsTitle: t('We couldn’t find', 'No encontramos'),
       planYear: t('Services in ${year}', 'Servicios de ${year}'),
-      planYearQuestion: t('Which year is this claim for?', '¿A qué año corresponde este reclamo?'),
+      planYearQuestion: t('Which year is this claim for?', '¿A qué año corresponde esta reclamación?'),
       startOver: t('Start over with another document', 'Empezar de nuevo con otro documento'),
       unreadable: {
         title: t('We can’t use this document', 'No podemos usar este documento'),

@@ -24,7 +24,7 @@ export const submission = (t: Translate) => ({
   // Some states replace it with their own wording.
   fraudNotice: t(
     'Knowingly filing a claim with false or misleading information is insurance fraud, and can lead to fines or prison.',
-    'Presentar a sabiendas un reclamo con información falsa o engañosa es fraude de seguros y puede dar lugar a multas o prisión.',
+    'Presentar a sabiendas una reclamación con información falsa o engañosa es fraude de seguros y puede dar lugar a multas o prisión.',
   ),
   onlineMemberSubmittedClaimsVendorRedirection: vendorRedirection(t),
   viewAttachment: viewAttachment(t),

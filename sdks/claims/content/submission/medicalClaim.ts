@@ -68,7 +68,7 @@ function tooltips(t: Translate) {
     ),
     patientName: tip(
       label.patientName,
-      t('To claim for someone else, start a new claim.', 'Para reclamar por otra persona, inicie un reclamo nuevo.'),
+      t('To claim for someone else, start a new claim.', 'Si es para otra persona, inicie una reclamación nueva.'),
     ),
     procedureCode: tip(
       label.procedureCode,

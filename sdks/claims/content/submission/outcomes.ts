@@ -5,17 +5,17 @@ import { submissionSteps } from './submissionSteps';
 
 export const outcomeTexts = (t: Translate) => {
   const { medicalClaim, testKitClaim } = submissionSteps(t);
-  const backToClaims = t('Back to claims', 'Volver a reclamos');
+  const backToClaims = t('Back to claims', 'Volver a reclamaciones');
   const done = t('Done', 'Listo');
   const received = t(
     'Most claims are processed within 30 days. We’ll let you know if we need anything else.',
-    'La mayoría de los reclamos se procesa en un plazo de 30 días. Le avisaremos si necesitamos algo más.',
+    'La mayoría de las reclamaciones se procesa en un plazo de 30 días. Le avisaremos si necesitamos algo más.',
   );
-  const success = t('Your claim was submitted', 'Su reclamo fue presentado');
+  const success = t('Your claim was submitted', 'Su reclamación fue presentada');
   const nextSteps = {
     otherInsuranceButton: t('Review my other insurance', 'Revisar mi otro seguro'),
-    submitAnotherClaimButton: t('Submit another claim', 'Presentar otro reclamo'),
-    viewSubmittedClaimButton: t('View submitted claims', 'Ver reclamos presentados'),
+    submitAnotherClaimButton: t('Submit another claim', 'Presentar otra reclamación'),
+    viewSubmittedClaimButton: t('View submitted claims', 'Ver reclamaciones presentadas'),
   };
 
   return {
@@ -26,26 +26,26 @@ export const outcomeTexts = (t: Translate) => {
     onlineClaimDuplicateSubmission: {
       apiError: {
         body: t('Please try again.', 'Inténtelo de nuevo.'),
-        title: t('We couldn’t submit your claim', 'No pudimos presentar su reclamo'),
+        title: t('We couldn’t submit your claim', 'No pudimos presentar su reclamación'),
       },
-      cancel: t('Don’t submit it', 'No presentarlo'),
-      claimId: t('Its claim number is ${claimId}.', 'Su número de reclamo es ${claimId}.'),
+      cancel: t('Don’t submit it', 'No presentarla'),
+      claimId: t('Its claim number is ${claimId}.', 'Su número de reclamación es ${claimId}.'),
       covid: testKitClaim,
       description: t(
         'It matches one you submitted on ${submittedDate}.',
-        'Coincide con uno que presentó el ${submittedDate}.',
+        'Coincide con una que presentó el ${submittedDate}.',
       ),
       done: t('One last check', 'Una última revisión'),
       duplicateClaimInfo: t(
         'That submission, ${submissionId}, is for care on ${dateOfService}.',
         'Ese envío, ${submissionId}, corresponde a la atención del ${dateOfService}.',
       ),
-      info: t('We may already have this claim', 'Puede que ya tengamos este reclamo'),
+      info: t('We may already have this claim', 'Puede que ya tengamos esta reclamación'),
       medical: medicalClaim,
-      submit: t('Submit anyway', 'Presentarlo de todos modos'),
+      submit: t('Submit anyway', 'Presentarla de todos modos'),
       submitClaimInfo: t(
         'If this is a different claim, you can still submit it.',
-        'Si se trata de otro reclamo, puede presentarlo.',
+        'Si se trata de otra reclamación, puede presentarla.',
       ),
     },
     onlineClaimProcessingFailure: {
@@ -56,7 +56,7 @@ export const outcomeTexts = (t: Translate) => {
       ),
       infoTitle: t('We couldn’t read your document', 'No pudimos leer su documento'),
       resubmitButton: t('Send it again', 'Volver a enviarlo'),
-      title: t('Your claim', 'Su reclamo'),
+      title: t('Your claim', 'Su reclamación'),
     },
     onlineClaimServiceDateFailure: {
       ...nextSteps,
@@ -75,7 +75,7 @@ export const outcomeTexts = (t: Translate) => {
         ),
         title: testKitClaim,
       },
-      done: t('Not submitted', 'No presentado'),
+      done: t('Not submitted', 'No presentada'),
       medical: {
         coverage: t(
           'We can pay only for care that was given while the patient was covered by this plan.',
@@ -92,12 +92,12 @@ export const outcomeTexts = (t: Translate) => {
       backButton: backToClaims,
       description: t(
         'Claims for care outside the U.S. are handled on our global care website. Have your bill and proof of payment ready.',
-        'Los reclamos por atención fuera de EE. UU. se tramitan en nuestro sitio de atención global. Tenga a mano la factura y el comprobante de pago.',
+        'Las reclamaciones por atención fuera de EE. UU. se tramitan en nuestro sitio de atención global. Tenga a mano la factura y el comprobante de pago.',
       ),
       downloadForm: t('Download the claim form', 'Descargar el formulario'),
       nonKvrsDescription: t(
         'For care outside the U.S., fill in the medical claim form and mail it with your bill to the address on the form.',
-        'Para la atención fuera de EE. UU., llene el formulario de reclamo médico y envíelo con su factura a la dirección que allí se indica.',
+        'Para la atención fuera de EE. UU., llene el formulario de reclamación médica y envíelo con su factura a la dirección que allí se indica.',
       ),
       redirect: t('Go to the website', 'Ir al sitio web'),
       redirectUrl: outsideUrl('https://www.tavrin.example/global-care/claims'),
@@ -107,7 +107,7 @@ export const outcomeTexts = (t: Translate) => {
     onlineClaimsPharmacyBenefitsManagerRedirect: {
       backToClaims,
       headerTitle: testKitClaim,
-      homeTestReceiptHeader: t('There is no claim to submit', 'No hay ningún reclamo que presentar'),
+      homeTestReceiptHeader: t('There is no claim to submit', 'No hay ninguna reclamación que presentar'),
       homeTestReceiptSubTitle: t(
         'Your pharmacy benefit has already paid its share of this kit.',
         'Su beneficio de farmacia ya pagó su parte de este kit.',
@@ -124,13 +124,13 @@ export const outcomeTexts = (t: Translate) => {
         'La fecha del servicio está fuera de su cobertura.',
       ),
       failure: {
-        headerTitle: t('We couldn’t submit your claim', 'No pudimos presentar su reclamo'),
+        headerTitle: t('We couldn’t submit your claim', 'No pudimos presentar su reclamación'),
         message: t(
           'Go back to check your answers and try again, or write to us and we’ll help.',
           'Vuelva atrás para revisar sus respuestas e intentarlo de nuevo, o escríbanos y le ayudaremos.',
         ),
       },
-      formHeaderTitle: t('Your claim', 'Su reclamo'),
+      formHeaderTitle: t('Your claim', 'Su reclamación'),
       gotoMessageCenter: t('Go to messages', 'Ir a mensajes'),
       submitAnotherClaim: nextSteps.submitAnotherClaimButton,
       success: { headerTitle: success, message: received },

@@ -56,23 +56,23 @@ export const patientAndContactTexts = (t: Translate) => ({
         'Everything you entered is still here. Please try again.',
         'Todo lo que ingresó sigue aquí. Inténtelo de nuevo.',
       ),
-      title: t('We couldn’t submit your claim', 'No pudimos presentar su reclamo'),
+      title: t('We couldn’t submit your claim', 'No pudimos presentar su reclamación'),
     },
     contactAndReimbursement: {
       cancel: t('Cancel', 'Cancelar'),
       dependentNotice: t(
         'We’ll pay this claim to the plan’s subscriber, who chooses how it is paid.',
-        'Pagaremos este reclamo al titular del plan, quien elige la forma de pago.',
+        'Pagaremos esta reclamación al titular del plan, quien elige la forma de pago.',
       ),
       directDeposit: t('Direct Deposit', 'Depósito directo'),
-      submit: t('Submit claim', 'Presentar reclamo'),
+      submit: t('Submit claim', 'Presentar reclamación'),
     },
     contactAndReimbursementHeader: {
       title: t('Contact and reimbursement', 'Contacto y reembolso'),
-      lastStepTitle: t('Ready to submit', 'Todo listo para presentarlo'),
+      lastStepTitle: t('Ready to submit', 'Todo listo para presentarla'),
       userAcknowledgementDisclaimer: t(
         'I confirm that this claim is true and complete, and that I paid for these services.',
-        'Confirmo que este reclamo es verdadero y completo, y que pagué estos servicios.',
+        'Confirmo que esta reclamación es verdadera y completa, y que pagué estos servicios.',
       ),
     },
     patientContactInfo: {
@@ -107,12 +107,12 @@ export const patientAndContactTexts = (t: Translate) => ({
       directDeposit: t('By direct deposit', 'Por depósito directo'),
       loadError: t(
         'We can’t show your payment method right now. You can still submit your claim.',
-        'No podemos mostrar su forma de pago en este momento. De todos modos puede presentar su reclamo.',
+        'No podemos mostrar su forma de pago en este momento. De todos modos puede presentar su reclamación.',
       ),
       paperCheck: t('By check in the mail', 'Con un cheque por correo'),
       reimbursementDisclaimer: t(
         'A change applies to this claim and to those that follow.',
-        'El cambio se aplica a este reclamo y a los siguientes.',
+        'El cambio se aplica a esta reclamación y a las siguientes.',
       ),
     },
     testKit: { title: t('How we’ll pay you for the kit', 'Cómo le pagaremos el kit') },

@@ -1,7 +1,7 @@
 import type { Translate } from '@core/content';
 
 export const submissionSteps = (t: Translate) => ({
-  domesticClaimHeaderTitle: t('Claim for Care in the U.S.', 'Reclamo en EE. UU.'),
+  domesticClaimHeaderTitle: t('Claim for Care in the U.S.', 'Reclamación en EE. UU.'),
   flowSelection: {
     medical: {
       title: t('Where did you get care?', '¿Dónde recibió la atención?'),
@@ -10,8 +10,8 @@ export const submissionSteps = (t: Translate) => ({
     },
     testKit: { title: t('Where did you buy the test kit?', '¿Dónde compró el kit de prueba?') },
   },
-  internationalClaimHeaderTitle: t('Claim for Care Abroad', 'Reclamo internacional'),
-  medicalClaim: t('Medical claim', 'Reclamo médico'),
+  internationalClaimHeaderTitle: t('Claim for Care Abroad', 'Reclamación internacional'),
+  medicalClaim: t('Medical claim', 'Reclamación médica'),
   stepLabel: t('Step ${currentStep} of ${totalSteps}', 'Paso ${currentStep} de ${totalSteps}'),
-  testKitClaim: t('Test kit claim', 'Reclamo de kit de prueba'),
+  testKitClaim: t('Test kit claim', 'Reclamación de kit de prueba'),
 });

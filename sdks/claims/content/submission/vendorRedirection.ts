@@ -15,21 +15,21 @@ function coverages(t: Translate): BySubmissionType<{ content: ContentBlock[] }> 
     text(sentence, webLink(name, `https://${host}/claims`, tag));
 
   const vision = vendor(
-    t('Please go to ${link} to submit your vision claim.', 'Visite ${link} para presentar su reclamo de visión.'),
+    t('Please go to ${link} to submit your vision claim.', 'Visite ${link} para presentar su reclamación de visión.'),
   );
   const dental = vendor(
-    t('Please go to ${link} to submit your dental claim.', 'Visite ${link} para presentar su reclamo dental.'),
+    t('Please go to ${link} to submit your dental claim.', 'Visite ${link} para presentar su reclamación dental.'),
   );
   const pharmacy = vendor(
     t(
       'Please go to ${link} to submit your prescription drug claim.',
-      'Visite ${link} para presentar su reclamo de medicamentos recetados.',
+      'Visite ${link} para presentar su reclamación de medicamentos recetados.',
     ),
   );
   const withBill = text(
     t(
       'You can submit this claim here in the app. Have your itemized bill ready: we’ll read it and fill in the form for you.',
-      'Puede presentar este reclamo aquí en la aplicación. Tenga a mano su factura detallada: la leeremos y completaremos el formulario por usted.',
+      'Puede presentar esta reclamación aquí en la aplicación. Tenga a mano su factura detallada: la leeremos y completaremos el formulario por usted.',
     ),
   );
 
@@ -57,7 +57,7 @@ function coverages(t: Translate): BySubmissionType<{ content: ContentBlock[] }> 
         'Para solicitar un reembolso, complete y firme el ${link} y envíelo a la dirección postal o al número de fax que aparece en el formulario.',
       ),
       webLink(
-        t('Optivane Vision Out-of-Network Claim form', 'formulario de reclamo fuera de la red de Optivane Vision'),
+        t('Optivane Vision Out-of-Network Claim form', 'formulario de reclamación fuera de la red de Optivane Vision'),
         OPTIVANE_FORM,
         TAGS.OPTIVANE_VISION_CLAIM_FORM_LINK,
       ),
@@ -99,7 +99,7 @@ export const vendorRedirection = (t: Translate) => ({
   coverages: coverages(t),
   dentalChat: t(
     'If you have questions about submitting your dental claim form, please ${link}',
-    'Si tiene preguntas sobre cómo presentar su formulario de reclamo dental, ${link}',
+    'Si tiene preguntas sobre cómo presentar su formulario de reclamación dental, ${link}',
   ),
   next: t('Next', 'Siguiente'),
   vendorSubmitClaims: titles(t),

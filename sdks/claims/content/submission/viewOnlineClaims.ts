@@ -2,21 +2,21 @@ import { appLink, bodySmall, type Translate } from '@core/content';
 import { AppUrl } from '@core/models';
 
 export const viewOnlineClaims = (t: Translate) => {
-  const link = appLink(t('your claims', 'sus reclamos'), AppUrl.CLAIMS_LANDING);
+  const link = appLink(t('your claims', 'sus reclamaciones'), AppUrl.CLAIMS_LANDING);
   return {
     alert: t('Important', 'Importante'),
     appSettings: t(
       'To download documents, go to Settings and allow our app to use storage.',
       'Para descargar documentos, ve a Configuración y habilita el permiso de almacenamiento para nuestra aplicación',
     ),
-    claimLink: t('View claim ', 'Ver el reclamo '),
+    claimLink: t('View claim ', 'Ver la reclamación '),
     claimNote: t('Notes', 'Notas'),
     claims: t('Claims', 'Reclamaciones'),
     claimsHistoryDescription: [
       bodySmall(
         t(
           'These are the claims you submitted online in the last 90 days. Once one is processed, you’ll find it among ${link}.',
-          'Estos son los reclamos que presentó en línea en los últimos 90 días. Cuando se procese uno, lo encontrará entre ${link}.',
+          'Estas son las reclamaciones que presentó en línea en los últimos 90 días. Cuando se procese una, la encontrará entre ${link}.',
         ),
         { link },
       ),
@@ -46,7 +46,7 @@ export const viewOnlineClaims = (t: Translate) => {
       bodySmall(
         t(
           'We’ve opened a claim for this submission. You can follow it among ${link}.',
-          'Abrimos un reclamo para este envío. Puede seguirlo entre ${link}.',
+          'Abrimos una reclamación para este envío. Puede seguirla entre ${link}.',
         ),
         { link },
       ),
@@ -61,7 +61,7 @@ export const viewOnlineClaims = (t: Translate) => {
     ],
     healthScreeningBenefit: t('Health Screening Benefit', 'Beneficio de evaluación de salud'),
     medicalClaim: t('Medical Claim', 'Reclamo médico'),
-    medicalTab: t('Medical', 'Médicos'),
+    medicalTab: t('Medical', 'Médicas'),
     memberSubmittedClaimsNotAvailable: t('Not available', 'No disponible'),
     noRecentSubmissions: t(
       'You haven’t submitted any claims online in the last 90 days.',
@@ -71,7 +71,7 @@ export const viewOnlineClaims = (t: Translate) => {
     phoneNumber: '800-555-0172',
     retry: t('Try again', 'Intentar de nuevo'),
     somethingWentWrong: t('Something went wrong!', '¡Algo salió mal!'),
-    specialtyDrugClaim: t('Specialty Drug Claim', 'Reclamo de medicamento especializado'),
+    specialtyDrugClaim: t('Specialty Drug Claim', 'Reclamación de medicamento especializado'),
     statusText: t(
       'For the status of your supplemental benefit claims, call ${phoneNumber}.',
       'Para obtener los estados de sus reclamaciones de beneficios suplementarios, llame al ${phoneNumber}.',
@@ -80,7 +80,7 @@ export const viewOnlineClaims = (t: Translate) => {
     submitClaimButton: t('Submit an Out-of-Network Claim', 'Enviar una reclamación fuera de la red'),
     submittedOn: t('Claim submitted on ', 'Reclamación enviada el '),
     supplementalBenefitClaim: t('Supplemental Benefit Claim', 'Reclamación de beneficios suplementarios'),
-    supplementalTab: t('Supplemental', 'Suplementarios'),
+    supplementalTab: t('Supplemental', 'Suplementarias'),
     title: t('Member Submitted Claims and Status', 'Reclamaciones y estados enviados por miembros'),
   };
 };

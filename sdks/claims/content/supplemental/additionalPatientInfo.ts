@@ -17,7 +17,7 @@ export const additionalPatientInfoTexts = (t: Translate) => ({
     ),
     dateOfService: t('Date of service', 'Fecha del servicio'),
     providerState: t('State where care was given', 'Estado donde recibió la atención'),
-    injuryQuestion: t('Is this claim for an injury?', '¿Este reclamo es por una lesión?'),
+    injuryQuestion: t('Is this claim for an injury?', '¿Esta reclamación es por una lesión?'),
     injuryTooltip: {
       title: t('Injuries', 'Lesiones'),
       body: t(

@@ -54,7 +54,7 @@ export const claimInformationTexts = (t: Translate) => {
         { label: t('Another kind', 'De otro tipo'), value: 'OTHER' },
       ],
       labels: {
-        instanceType: t('Is this the first claim for this injury?', '¿Es el primer reclamo por esta lesión?'),
+        instanceType: t('Is this the first claim for this injury?', '¿Es la primera reclamación por esta lesión?'),
         natureOfInjury: t('Injury', 'Lesión'),
         dateOfAccident: t('Date of the accident', 'Fecha del accidente'),
         timeOfAccident: t('Time of the accident', 'Hora del accidente'),
@@ -83,7 +83,7 @@ export const claimInformationTexts = (t: Translate) => {
       doneText: t('Done', 'Listo'),
       editDiseases: t('Change conditions', 'Cambiar afecciones'),
       labels: {
-        instanceType: t('Is this the first claim for this illness?', '¿Es el primer reclamo por esta enfermedad?'),
+        instanceType: t('Is this the first claim for this illness?', '¿Es la primera reclamación por esta enfermedad?'),
         diseaseCategories: t('What was diagnosed?', '¿Cuál fue el diagnóstico?'),
         natureOfIllness: t('Describe the illness', 'Describa la enfermedad'),
         treatmentDate: t('Date of the first treatment', 'Fecha del primer tratamiento'),
@@ -97,7 +97,7 @@ export const claimInformationTexts = (t: Translate) => {
     otherHospitalStayClaimForm: {
       ...common,
       labels: {
-        instanceType: t('Is this the first claim for this stay?', '¿Es el primer reclamo por esta estancia?'),
+        instanceType: t('Is this the first claim for this stay?', '¿Es la primera reclamación por esta estancia?'),
         natureOfStay: t('Reason for the stay', 'Motivo de la estancia'),
         diagnosisDate: t('Date of the diagnosis', 'Fecha del diagnóstico'),
         symptomsOccurrenceTime,
@@ -110,7 +110,7 @@ export const claimInformationTexts = (t: Translate) => {
         { label: t('Cesarean', 'Cesárea'), value: 'CESAREAN' },
       ],
       labels: {
-        firstClaim: t('Is this the first claim for this pregnancy?', '¿Es el primer reclamo por este embarazo?'),
+        firstClaim: t('Is this the first claim for this pregnancy?', '¿Es la primera reclamación por este embarazo?'),
         symptomsOccurrenceTime,
         pregnancyDate: t('Date the pregnancy was confirmed', 'Fecha en que se confirmó el embarazo'),
         hasBeenPregnantBefore: t('Has the patient been pregnant before?', '¿Ha tenido la paciente otros embarazos?'),

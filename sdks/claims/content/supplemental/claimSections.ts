@@ -6,10 +6,10 @@ import { SupplementalBenefitClaimFormType as Section } from '../../services/type
 const Kind = Claims.SubmissionType;
 
 const titles = (t: Translate): Partial<Record<Claims.SubmissionType, string>> => ({
-  [Kind.SUPPLEMENTAL_CLAIMS_ACCIDENT]: t('Accident claim', 'Reclamo por accidente'),
-  [Kind.SUPPLEMENTAL_CLAIMS_CRITICAL_ILLNESS]: t('Critical illness claim', 'Reclamo por enfermedad grave'),
-  [Kind.SUPPLEMENTAL_CLAIMS_HOSPITAL_CARE]: t('Pregnancy claim', 'Reclamo por embarazo'),
-  [Kind.SUPPLEMENTAL_CLAIMS_HOSPITAL_INDEMNITY]: t('Hospital stay claim', 'Reclamo por estancia hospitalaria'),
+  [Kind.SUPPLEMENTAL_CLAIMS_ACCIDENT]: t('Accident claim', 'Reclamación por accidente'),
+  [Kind.SUPPLEMENTAL_CLAIMS_CRITICAL_ILLNESS]: t('Critical illness claim', 'Reclamación por enfermedad grave'),
+  [Kind.SUPPLEMENTAL_CLAIMS_HOSPITAL_CARE]: t('Pregnancy claim', 'Reclamación por embarazo'),
+  [Kind.SUPPLEMENTAL_CLAIMS_HOSPITAL_INDEMNITY]: t('Hospital stay claim', 'Reclamación por estancia hospitalaria'),
 });
 
 export const claimFormDetailPage = (t: Translate) => ({
@@ -35,7 +35,7 @@ export const claimFormDetailPage = (t: Translate) => ({
   incomplete: t('Incomplete', 'Incompleto'),
   continueButton: t('Continue', 'Continuar'),
   previousButton: t('Previous', 'Anterior'),
-  submitButton: t('Submit claim', 'Presentar reclamo'),
+  submitButton: t('Submit claim', 'Presentar reclamación'),
 });
 
 export const selfAttestation = (t: Translate) => ({
@@ -43,27 +43,27 @@ export const selfAttestation = (t: Translate) => ({
     bodySmall(
       t(
         'By submitting this claim, you allow the providers and facilities that you named to share the records we need to review it.',
-        'Al presentar este reclamo, usted autoriza a los proveedores y centros que indicó a compartir los registros que necesitamos para revisarlo.',
+        'Al presentar esta reclamación, usted autoriza a los proveedores y centros que indicó a compartir los registros que necesitamos para revisarla.',
       ),
     ),
   ],
   selfAttestLabel: t(
     'I certify that everything in this claim is true and complete.',
-    'Certifico que todo lo indicado en este reclamo es verdadero y completo.',
+    'Certifico que todo lo indicado en esta reclamación es verdadero y completo.',
   ),
 });
 
 export const sharedTexts = (t: Translate) => ({
   addEntry: t('Add', 'Agregar'),
   apiError: {
-    title: t('We couldn’t submit your claim', 'No pudimos presentar su reclamo'),
+    title: t('We couldn’t submit your claim', 'No pudimos presentar su reclamación'),
     body: t(
       'Everything you entered is still here. Please try again.',
       'Todo lo que ingresó sigue aquí. Inténtelo de nuevo.',
     ),
     outOfCoverage: t(
       'A date in this claim is outside your coverage. Please check the dates.',
-      'Una fecha de este reclamo está fuera de su cobertura. Revise las fechas.',
+      'Una fecha de esta reclamación está fuera de su cobertura. Revise las fechas.',
     ),
   },
   characterLimitText: t(
@@ -71,13 +71,13 @@ export const sharedTexts = (t: Translate) => ({
     'Quedan ${charactersRemaining} de ${characterLimit}',
   ),
   confirmation: {
-    subTitle: t('We’ve received your claim', 'Recibimos su reclamo'),
+    subTitle: t('We’ve received your claim', 'Recibimos su reclamación'),
     description: t(
       'We’ll review it and contact you if we need anything else. You can follow it in your submitted claims.',
-      'Lo revisaremos y le contactaremos si necesitamos algo más. Puede seguirlo en sus reclamos presentados.',
+      'La revisaremos y le contactaremos si necesitamos algo más. Puede seguirla en sus reclamaciones presentadas.',
     ),
-    submitAnotherClaim: t('Submit another claim', 'Presentar otro reclamo'),
-    viewHistoryPage: t('View submitted claims', 'Ver reclamos presentados'),
+    submitAnotherClaim: t('Submit another claim', 'Presentar otra reclamación'),
+    viewHistoryPage: t('View submitted claims', 'Ver reclamaciones presentadas'),
   },
   openTimePicker: t('Choose a time: ${label}', 'Elegir una hora: ${label}'),
   removeEntry: t('Remove ${name}', 'Quitar ${name}'),

@@ -48,5 +48,5 @@ export const healthScreening = (t: Translate) => ({
       'Nadie en su plan tiene el beneficio de examen preventivo.',
     ),
   },
-  submit: t('Submit claim', 'Presentar reclamo'),
+  submit: t('Submit claim', 'Presentar reclamación'),
 });

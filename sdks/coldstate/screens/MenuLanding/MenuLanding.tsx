@@ -5,7 +5,8 @@ import { SubsectionHeader, Text, Touchable } from '@ui';
 
 import { MenuContainer } from '../../components/MenuContainer';
 import { ChangeMember } from '../ChangeMember/ChangeMember';
-import { type MenuEntry, useMenuLanding } from './useMenuLanding';
+import type { MenuEntry } from './menuSections';
+import { useMenuLanding } from './useMenuLanding';
 
 export function MenuLanding() {
   const { getIcon, labels, menuData, needsInitialSelection, onMenuItemPress, showChangeState, styles } =

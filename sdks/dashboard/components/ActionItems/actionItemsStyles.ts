@@ -32,7 +32,7 @@ export const actionItemSheets = ({ colorScheme, scale }: Theme) => ({
   noActionItemsMessage: StyleSheet.create({
     container: { alignItems: 'center', paddingVertical: 28 * scale, rowGap: 8 * scale },
     icon: { height: 60 * scale, marginBottom: 4 * scale, width: 60 * scale },
-    title: { color: colorScheme.secondary, fontSize: 18 * scale, marginBottom: 0, textAlign: 'center' },
+    title: { fontSize: 18 * scale, marginBottom: 0, textAlign: 'center' },
     subtitle: { color: colorScheme.darkGray, textAlign: 'center' },
   }),
   widgetActionItems: StyleSheet.create({

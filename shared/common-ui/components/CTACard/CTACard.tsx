@@ -30,7 +30,10 @@ export interface CTACardProps extends Omit<TouchableProps, 'children' | 'style'>
 
 export function CTACard({ footer, icon, rightIcon, styles: overrides, subtitle, title, ...props }: CTACardProps) {
   const styles = useStyles('ctaCard', overrides);
-  const showsIcon = !useHasLargeText() && Boolean(icon);
+  // With large text the title needs the icons' room.
+  const hasLargeText = useHasLargeText();
+  const showsIcon = !hasLargeText && Boolean(icon);
+  const chevron = hasLargeText ? null : styles.RightIcon;
 
   // The footer lies beside the pressable header, not in it: a button inside a button can't be reached.
   return (
@@ -46,7 +49,7 @@ export function CTACard({ footer, icon, rightIcon, styles: overrides, subtitle, 
               {subtitle}
             </TextOrElement>
           </View>
-          {renderIcon(rightIcon === undefined ? styles.RightIcon : rightIcon, styles.rightIcon)}
+          {renderIcon(rightIcon === undefined ? chevron : rightIcon, styles.rightIcon)}
         </Touchable>
         {footer ? (
           <TouchArea onPress={props.onPress}>

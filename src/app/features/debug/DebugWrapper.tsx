@@ -1,5 +1,6 @@
 import { use, useMemo } from 'react';
 
+import { COMMERCIAL_ENVIRONMENTS, TOLVA_ENVIRONMENTS } from '@context/shared/appConfig';
 import { analyticsDebugging } from '@platform/vendors';
 import { DebugSDK, type DebugSDKConfig } from '@sdks/debug';
 
@@ -7,7 +8,6 @@ import { defaultEnvironment } from '../../environment';
 import { tavrinFeatures } from '../../featureRegistry';
 import { deleteLogs, getPersistedLogs } from '../../logging';
 import { AppInitContext, defaultSDKConfig, useTavrinContext } from '../../state';
-import { COMMERCIAL_ENVIRONMENTS, TOLVA_ENVIRONMENTS } from '../../transport';
 
 export function DebugWrapper() {
   const appContext = useTavrinContext();

@@ -25,7 +25,7 @@ export function MenuSection({ entries, icon, title }: { entries: MenuEntry[]; ic
         onPress={() => setIsExpanded(!isExpanded)}
         style={styles.sectionHeader}
       >
-        {getIcon(icon, { style: styles.sectionIcon })}
+        {showsIcons && getIcon(icon, { style: styles.sectionIcon })}
         <Text h5 style={styles.sectionTitle}>
           {title}
         </Text>

@@ -18,8 +18,8 @@ interface TabButtonProps {
   maxLabelScale: number;
   onPress: () => void;
   tab: Tab;
-  /** Its even share of the bar. */
-  width: number;
+  /** Its share of the bar. */
+  width: number | undefined;
 }
 
 export function TabButton({ focused, maxLabelScale, onPress, tab: { label, name }, width }: TabButtonProps) {

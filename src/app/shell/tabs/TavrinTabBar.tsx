@@ -4,7 +4,7 @@ import { LinearGradient } from '@platform/gradient';
 
 import { DebugToast } from '../providers/DebugToast';
 import { ChatEntry } from './ChatEntry';
-import { getMaxLabelScale, getTabBarStyles } from './tabBarStyles';
+import { getTabBarStyles, layOutTabs } from './tabBarStyles';
 import { TabButton } from './TabButton';
 import { type TabBarProps, useTabBar } from './useTabBar';
 
@@ -15,21 +15,21 @@ export function TavrinTabBar(props: TabBarProps) {
   const { insets, tabs } = props;
   const { isHidden, isLit, openTab, showsChat, theme } = useTabBar(props);
   const styles = getTabBarStyles(theme);
-  const width = useWindowDimensions().width / Math.min(tabs.length, MAX_TABS_IN_VIEW);
-  const maxLabelScale = getMaxLabelScale(
+  const barWidth = useWindowDimensions().width * Math.max(tabs.length / MAX_TABS_IN_VIEW, 1);
+  const { maxLabelScale, widths } = layOutTabs(
     tabs.map(({ label }) => label),
-    width,
+    barWidth,
     theme,
   );
 
-  const buttons = tabs.map((tab) => (
+  const buttons = tabs.map((tab, index) => (
     <TabButton
       key={tab.name}
       focused={isLit(tab)}
       maxLabelScale={maxLabelScale}
       onPress={() => openTab(tab)}
       tab={tab}
-      width={width}
+      width={widths[index]}
     />
   ));
 

@@ -12,11 +12,18 @@ const LABEL_SIZE = 10;
 const MAX_LABEL_SCALE = 2;
 // Of a capital letter, as a share of the font size.
 const LETTER_WIDTH = 0.68;
+// Tabs are equally wide, but for one whose label is longer than this.
+const EVEN_SHARE_LETTERS = 8;
 
-/** How far large text may enlarge the labels before the longest would push a tab out of the bar. */
-export function getMaxLabelScale(labels: string[], tabWidth: number, { scale }: Theme): number {
-  const longest = Math.max(...labels.map(({ length }) => length)) * LETTER_WIDTH * LABEL_SIZE * scale;
-  return Math.min(Math.max((tabWidth - 2 * TAB_PADDING) / longest, 1), MAX_LABEL_SCALE);
+/** Shares the bar out among the tabs, and says how far large text may enlarge the labels before one outgrows its tab. */
+export function layOutTabs(labels: string[], barWidth: number, { scale }: Theme) {
+  const shares = labels.map(({ length }) => Math.max(length, EVEN_SHARE_LETTERS));
+  const total = shares.reduce((sum, share) => sum + share, 0);
+  const widths = shares.map((share) => (barWidth * share) / total);
+  const room = labels.map(
+    ({ length }, index) => ((widths[index] ?? 0) - 2 * TAB_PADDING) / (length * LETTER_WIDTH * LABEL_SIZE * scale),
+  );
+  return { maxLabelScale: Math.max(Math.min(...room, MAX_LABEL_SCALE), 1), widths };
 }
 
 export const getTabBarStyles = oncePerTheme(({ colorScheme, scale }: Theme) =>

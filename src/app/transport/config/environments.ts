@@ -1,3 +1,4 @@
+import { COMMERCIAL_ENVIRONMENTS, TOLVA_ENVIRONMENTS } from '@context/shared/appConfig';
 import { Environment, TolvaStateCode } from '@core/models';
 import { settings } from '@platform/settings';
 
@@ -35,40 +36,6 @@ const SUBDOMAINS: Record<Environment, string> = {
 };
 
 const UNPINNED: readonly Environment[] = [Environment.LOCAL, Environment.PERF1, Environment.SEC];
-
-export const COMMERCIAL_ENVIRONMENTS = [
-  Environment.CI1,
-  Environment.DEMO,
-  Environment.DEMOUAT,
-  Environment.DEV,
-  Environment.DR,
-  Environment.LOCAL,
-  Environment.OFFPROD,
-  Environment.OFFPROD2,
-  Environment.OFFPROD3,
-  Environment.OFFUAT1,
-  Environment.PERF1,
-  Environment.PROD,
-  Environment.SEC,
-  Environment.SIT,
-  Environment.SIT2,
-  Environment.UAT,
-] as const;
-
-export const TOLVA_ENVIRONMENTS = [
-  Environment.DEV,
-  Environment.DR,
-  Environment.LOCAL,
-  Environment.MO,
-  Environment.OFFPROD,
-  Environment.OFFPROD2,
-  Environment.OFFPROD3,
-  Environment.OFFUAT1,
-  Environment.PERF1,
-  Environment.PROD,
-  Environment.SIT,
-  Environment.UAT,
-] as const;
 
 /** States whose members' data is held apart from the shared Tolva back end. */
 const STATES_WITH_OWN_HOST = [TolvaStateCode.FL, TolvaStateCode.NY, TolvaStateCode.TX, TolvaStateCode.WNYMCD];

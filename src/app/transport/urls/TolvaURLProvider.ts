@@ -1,4 +1,4 @@
-import { MAKER_PORTAL_DOMAIN } from '@context/shared/appConfig';
+import { MAKER_PORTAL_DOMAIN, TOLVA_SEARCH_CLIENT } from '@context/shared/appConfig';
 import { CoreFeatures } from '@core/features';
 import type { WebviewSource, WebviewUrlParams } from '@core/host';
 import { AddressType, ProviderFinder, WebviewURLConfig } from '@core/models';
@@ -125,7 +125,7 @@ export class TolvaURLProvider extends AbstractURLProvider<TolvaSessionHandler> {
 }
 
 function appendAlphaPrefix(url: string, alphaprefix: string): string {
-  return addMissingParams(url, { alphaprefix, client: 'tavrinmedicaid' });
+  return addMissingParams(url, { alphaprefix, client: TOLVA_SEARCH_CLIENT });
 }
 
 function getUrlWithZipcodeAndProviderType(url: string, provtype: string, zipcode: string | undefined): string {

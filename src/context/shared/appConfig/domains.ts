@@ -29,3 +29,6 @@ export const PORTAL_DOMAINS = [
   ...Object.values(domains),
   ...Object.values(arvelleDomains),
 ];
+
+/** The `client` by which the provider search knows the Tolva line. */
+export const TOLVA_SEARCH_CLIENT = 'tavrinmedicaid';

@@ -1,5 +1,6 @@
 export { withDefaults } from './defaults';
-export { MAKER_PORTAL_DOMAIN, PORTAL_DOMAINS } from './domains';
+export { MAKER_PORTAL_DOMAIN, PORTAL_DOMAINS, TOLVA_SEARCH_CLIENT } from './domains';
+export { COMMERCIAL_ENVIRONMENTS, TOLVA_ENVIRONMENTS } from './environments';
 export { createDefaultAppConfigContextMap, forEnvironments } from './maps';
 export {
   type AppConfig,

@@ -38,7 +38,7 @@ test.each<[AuthorizationRule | undefined, string[], boolean]>([
 test.each([
   [[], ['Inicio']],
   [['PHARMACY_CARVEOUT'], ['Inicio', 'Farmacia']],
-  [tavrinFeatures, ['Inicio', 'Reclamos', 'Atención', 'Farmacia', 'Mi salud', 'Programas', 'Virtual']],
+  [tavrinFeatures, ['Inicio', 'Reclamaciones', 'Atención', 'Farmacia', 'Mi salud', 'Programas', 'Virtual']],
 ])('features decide the tabs (%#)', (features, labels) => {
   expect(getTabBar({ features, language: 'ES' }).map((tab) => tab.label)).toEqual(labels);
 });
@@ -48,7 +48,7 @@ test('features decide the entries, in the language asked for', () => {
   expect(idsOf(getHotMenu({ features: ['CLAIMS'], language: 'EN' }))).toContain(MenuItemId.CLAIMS_HUB);
   expect(getMenuItemInfo(MenuItemId.CLAIMS_HUB, { language: 'ES' })).toMatchObject({
     canAccess: false,
-    label: 'Reclamos',
+    label: 'Reclamaciones',
   });
 });
 

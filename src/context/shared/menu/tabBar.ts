@@ -23,7 +23,7 @@ interface TabItem {
 
 const tabs: [id: TabItemId, english: string, spanish: string, rule?: AuthorizationRule][] = [
   [TabItemId.HOME_TAB, 'Home', 'Inicio'],
-  [TabItemId.CLAIMS_TAB, 'Claims', 'Reclamos', rules.claims],
+  [TabItemId.CLAIMS_TAB, 'Claims', 'Reclamaciones', rules.claims],
   [TabItemId.FIND_CARE_TAB, 'Care', 'Atención', rules.findCare],
   [TabItemId.PHARMACY_TAB, 'Pharmacy', 'Farmacia', rules.pharmacy],
   [TabItemId.WELLNESS_TAB, 'My Health', 'Mi salud', rules.wellness],

@@ -5,23 +5,23 @@ export const dialogs = (t: Translate) => ({
   activityMonitor: {
     title: t('Are you still there?', '¿Sigue ahí?'),
     messageMinute: t(
-      'For your privacy, we will sign you out in ${timeToLogout} minute.',
+      'For your privacy, we will log you out in ${timeToLogout} minute.',
       'Por su privacidad, cerraremos su sesión en ${timeToLogout} minuto.',
     ),
     messageMinutes: t(
-      'For your privacy, we will sign you out in ${timeToLogout} minutes.',
+      'For your privacy, we will log you out in ${timeToLogout} minutes.',
       'Por su privacidad, cerraremos su sesión en ${timeToLogout} minutos.',
     ),
     messageSecond: t(
-      'For your privacy, we will sign you out in ${timeToLogout} second.',
+      'For your privacy, we will log you out in ${timeToLogout} second.',
       'Por su privacidad, cerraremos su sesión en ${timeToLogout} segundo.',
     ),
     messageSeconds: t(
-      'For your privacy, we will sign you out in ${timeToLogout} seconds.',
+      'For your privacy, we will log you out in ${timeToLogout} seconds.',
       'Por su privacidad, cerraremos su sesión en ${timeToLogout} segundos.',
     ),
-    signOut: t('Sign Out', 'Cerrar sesión'),
-    staySignedIn: t('Stay Signed In', 'Seguir conectado'),
+    signOut: t('Log Out', 'Cerrar sesión'),
+    staySignedIn: t('Stay Logged In', 'Seguir conectado'),
   },
   appUpdateConfirmation: {
     title: t('Update Available', 'Actualización disponible'),
@@ -60,7 +60,7 @@ export const dialogs = (t: Translate) => ({
   fullyIntegratedDualExperienceAlert: {
     title: t('Your coverage has moved', 'Su cobertura ha cambiado'),
     body: t(
-      'Your Medicare and Medicaid benefits are now together in one plan. Sign in again to see them.',
+      'Your Medicare and Medicaid benefits are now together in one plan. Log in again to see them.',
       'Sus beneficios de Medicare y Medicaid ahora están en un solo plan. Vuelva a iniciar sesión para verlos.',
     ),
     link: t('Access Your New Coverage', 'Acceda a su nueva cobertura'),
@@ -69,7 +69,7 @@ export const dialogs = (t: Translate) => ({
     title: t('Stay Up to Date', 'Manténgase al día'),
     body: t(
       'Turn on notifications to hear about your claims, messages and prescriptions right away.',
-      'Active las notificaciones para enterarse al momento de sus reclamos, mensajes y recetas.',
+      'Active las notificaciones para enterarse al momento de sus reclamaciones, mensajes y recetas.',
     ),
     noButton: t('Maybe Later', 'Quizás más tarde'),
     yesButton: t('OK', 'Aceptar'),

@@ -72,7 +72,7 @@ export const onboarding = (t: Translate) => ({
         ],
       },
       claims: {
-        title: t('Follow your claims', 'Consulte sus reclamos'),
+        title: t('Follow your claims', 'Consulte sus reclamaciones'),
         claimsSectionContent: [
           bodySmall(
             t(

@@ -8,8 +8,8 @@ function maintenanceFeatureMap(t: Translate): Partial<Record<string, string>> {
     [AppUrl.CARE_GAP, t('Optimize Your Care', 'Optimice su atención')],
     [AppUrl.CARE_LANDING, t('Find Care', 'Buscar atención')],
     [AppUrl.CHATBOT, 'Chat'],
-    [AppUrl.CLAIMS_HISTORY, t('Claims', 'Reclamos')],
-    [AppUrl.CLAIMS_LANDING, t('Claims', 'Reclamos')],
+    [AppUrl.CLAIMS_HISTORY, t('Claims', 'Reclamaciones')],
+    [AppUrl.CLAIMS_LANDING, t('Claims', 'Reclamaciones')],
     [AppUrl.COMMUNITY_RESOURCES, t('Community Resources', 'Recursos comunitarios')],
     [AppUrl.DOCUMENTS, t('Documents', 'Documentos')],
     [AppUrl.HEALTHPASS, t('Health Pass', 'Pase de salud')],
@@ -22,7 +22,7 @@ function maintenanceFeatureMap(t: Translate): Partial<Record<string, string>> {
     [AppUrl.PROFILE, t('Profile', 'Perfil')],
     [AppUrl.RENEWALS, t('Renewals', 'Renovaciones')],
     [AppUrl.SPENDING_ACCOUNTS, t('Spending Accounts', 'Cuentas de gastos')],
-    [AppUrl.SUBMIT_CLAIMS, t('Submit a Claim', 'Presentar un reclamo')],
+    [AppUrl.SUBMIT_CLAIMS, t('Submit a Claim', 'Presentar una reclamación')],
   ];
   return Object.fromEntries(titles.map(([path, title]) => [`${getScreenKey(path)}_${SCREEN_MAINTENANCE}`, title]));
 }
