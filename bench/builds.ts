@@ -10,5 +10,6 @@ const RELEASE_FOR_SANDBOX = { ...RELEASE, EXPO_PUBLIC_SANDBOX_URL: 'same-origin'
 export const builds = {
   app: () => exportApp(['web'], APP_BUILD, RELEASE_FOR_SANDBOX, ['--source-maps']),
   blank: () => exportApp(['web'], BLANK_BUILD, { ...RELEASE_FOR_SANDBOX, BLANK_APP: '1' }),
-  android: () => exportApp(['android'], ANDROID_BUILD, RELEASE),
+  // Without a source map of its own, the bytecode would carry debug information that a store build leaves out.
+  android: () => exportApp(['android'], ANDROID_BUILD, RELEASE, ['--source-maps']),
 };

@@ -143,6 +143,7 @@ for (const [username, operation, failure] of [
   ['maria.alvarez', 'OKTA_LOGIN', { kind: 'status', status: 500 }],
   ['maria.alvarez', 'OKTA_LOGIN', { kind: 'wrongShape' }],
   ['tanya.brooks', 'TOLVA_LOGIN', { kind: 'drop' }],
+  ['tanya.brooks', 'TOLVA_LOGIN', { kind: 'wrongShape' }],
   ['tanya.brooks', 'GET_LOGIN_PROFILE', { kind: 'status', status: 500 }],
   ['tanya.brooks', 'GET_LOGIN_PROFILE', { kind: 'wrongShape' }],
 ] as const) {

@@ -8,6 +8,7 @@ import {
   startClaim,
   submitClaim,
 } from './support/claimSubmission';
+import { leaveWhileWaitingFor } from './support/lateAnswer';
 import { expect, test } from './support/test';
 
 const field = (suffix: string) => `claims.onlineClaimsSubmissionMedicalClaimForm.${suffix}`;
@@ -140,4 +141,27 @@ test('the older wizard takes a claim from abroad, and keeps it through a failure
   await app.press(/^Submit claim$/);
   await app.press('View submitted claims');
   await expect(app.byId('claims.viewOnlineClaims.claim').first()).toContainText(/Ruth Okafor.*S7300100/);
+});
+
+test('an upload that ends after the member has gone back does not take them on to the reading', async ({ app }) => {
+  await app.signIn('maria.alvarez');
+  await openSubmission(app);
+  await startClaim(app);
+  await attachBill(app, 'clean');
+  await leaveWhileWaitingFor(app, 'claims/submission/files*', () => next(app));
+  await app.sees('Who is the patient?');
+});
+
+test('a draft whose deletion ends after the member has moved on leaves them where they are', async ({ app }) => {
+  await app.signIn('devon.pike');
+  await openSubmission(app);
+  await app.press('Finish your saved claim');
+  await app.press(/^Delete/);
+  await leaveWhileWaitingFor(
+    app,
+    'claims/submission/draft*',
+    () => app.press(/^Delete/),
+    () => app.back().then(() => app.back()),
+  );
+  await expect(app.byId('claims.landing')).toBeVisible();
 });

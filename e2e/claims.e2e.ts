@@ -2,6 +2,7 @@ import type { Locator } from '@playwright/test';
 
 import type { App } from './support/App';
 import { openClaim, openClaimsList, searchClaims } from './support/claims';
+import { leaveWhileWaitingFor } from './support/lateAnswer';
 import { expect, test } from './support/test';
 
 const rowsOf = (app: App) => app.byId('claims.summary.claim');
@@ -129,6 +130,18 @@ test('an EOB opens; a failing one is e-mailed instead, and a failing monthly one
   await app.press('Open accessible PDF');
   await app.closeDocument(/HCS\.pdf/);
   expect((await sandbox.requests('GET_CLAIMS_EOB')).at(-1)?.query.accessbltyInd).toBe('O');
+});
+
+test('an EOB that fails after the member has left its claim does not open the e-mail form', async ({
+  app,
+  sandbox,
+}) => {
+  await app.signIn('maria.alvarez');
+  await openClaimsList(app);
+  await openClaim(app, '2600410002');
+  await sandbox.fail({ kind: 'status', operation: 'GET_CLAIMS_EOB', status: 500 });
+  await leaveWhileWaitingFor(app, 'claims/eobs/document*', () => app.press('Explanation of benefits'));
+  await expect(rowsOf(app).first()).toBeVisible();
 });
 
 test('a summary that fails is an error, and one that is not found an empty list', async ({ app, sandbox }) => {

@@ -1,8 +1,8 @@
 import { AppUrl, MessageType } from '@core/models';
 
+import { settle } from './support/activity';
 import type { App } from './support/App';
 import { expect, test } from './support/test';
-import { settle } from './tour/checks';
 
 const home = (app: App) => app.byId('dashboard.homeScreen');
 const bodiesOf = async (app: App, operation: string) => (await app.sandbox.requests(operation)).map(({ body }) => body);

@@ -3,8 +3,8 @@ import { expect, test, type Page } from '@playwright/test';
 import { launchSandbox, type Sandbox } from '@testing/sandbox';
 
 import { buildGallery, GALLERY_BUILD } from '../scripts/build';
-import { watchActivity } from './support/activity';
-import { findBarriers, settle } from './tour/checks';
+import { settle, watchActivity } from './support/activity';
+import { findBarriers } from './tour/checks';
 
 // One worker, so that the gallery is built once.
 test.describe.configure({ mode: 'default' });

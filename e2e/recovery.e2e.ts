@@ -1,6 +1,7 @@
 import { DEMO_PASSWORD } from '@sandbox/members';
 
 import type { App } from './support/App';
+import { leaveWhileWaitingFor } from './support/lateAnswer';
 import { askForTextCode, enterCode, identifyAs, savePassword } from './support/recovery';
 import { expect, test } from './support/test';
 
@@ -127,4 +128,21 @@ test('security answers lead to the username, which can be sent by e-mail', async
   await app.press('Email it to me');
   await app.sees('We emailed you your username.');
   expect(JSON.stringify(await sandbox.outbox())).toContain('maria.alvarez');
+});
+
+test('an answer that comes after the member has left a step neither leads on nor tells the username', async ({
+  app,
+}) => {
+  await app.open('/accountrecovery');
+  await app.press('I forgot my username');
+  await app.press('Member ID');
+  await leaveWhileWaitingFor(app, 'recovery/member', () => identifyAs(app, 'Walter'));
+  await expect(app.byId('auth.twoFactorChallenge')).toHaveCount(0);
+
+  await app.press('Member ID');
+  await identifyAs(app, 'Maria');
+  await askForTextCode(app);
+  await leaveWhileWaitingFor(app, 'recovery/code/check', () => enterCode(app));
+  await expect(app.byId('auth.twoFactorChallenge')).toBeVisible();
+  await app.doesNotSee('maria.alvarez');
 });

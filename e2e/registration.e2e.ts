@@ -1,6 +1,4 @@
-import type { Route } from '@playwright/test';
-
-import { settle } from './support/activity';
+import { leaveWhileWaitingFor } from './support/lateAnswer';
 import { askForTextCode, enterCode, identifyAs } from './support/recovery';
 import {
   enterNewPassword,
@@ -200,26 +198,17 @@ test('a member without an ID proves who they are by their phone number', async (
   await expect(app.byId('auth.createAccount.username')).toBeFocused();
 });
 
-test('an answer that comes after the member has left a step does not lead on', async ({ app, page }) => {
-  async function leaveWhileWaitingFor(path: string, submit: () => Promise<void>, leave = () => app.back()) {
-    const held = Promise.withResolvers<Route>();
-    await page.route(`**/registration/${path}`, held.resolve, { times: 1 });
-    await submit();
-    const route = await held.promise;
-    await leave();
-    await Promise.all([page.waitForResponse(route.request().url()), route.continue()]);
-    await settle(page);
-  }
-
+test('an answer that comes after the member has left a step does not lead on', async ({ app }) => {
   await app.open();
   await startRegistration(app, 'commercial');
-  await leaveWhileWaitingFor('member', () => identifyAs(app, 'Priya'));
+  await leaveWhileWaitingFor(app, 'registration/member', () => identifyAs(app, 'Priya'));
   await app.pressId('auth.selectIdentificationType.memberId');
 
   await app.pressId('auth.scanIdCard.link');
   await photographCard(app);
   await leaveWhileWaitingFor(
-    'id-card',
+    app,
+    'registration/id-card',
     () => app.press('Use this photo'),
     () => app.press('Close'),
   );
@@ -228,11 +217,11 @@ test('an answer that comes after the member has left a step does not lead on', a
   await identifyAs(app, 'Priya', '');
   await app.press(/0177/);
   await app.byId('auth.identityVerification.identity').fill('9165550177');
-  await leaveWhileWaitingFor('identity', () => app.press('Continue'));
+  await leaveWhileWaitingFor(app, 'registration/identity', () => app.press('Continue'));
   await identifyAs(app, 'Priya');
 
   await askForTextCode(app);
-  await leaveWhileWaitingFor('code/check', () => enterCode(app));
+  await leaveWhileWaitingFor(app, 'registration/code/check', () => enterCode(app));
   await expect(app.byId('auth.twoFactorChallenge')).toBeVisible();
 });
 

@@ -1,26 +1,13 @@
 import { AppUrl } from '@core/models';
 import { demoMembers } from '@sandbox/members';
 
+import { settle } from './support/activity';
 import type { App } from './support/App';
 import { switchTo } from './support/family';
+import { MEMBER_SCREENS } from './support/memberScreens';
 import { expect, test } from './support/test';
-import { settle } from './tour/checks';
 
 test.use({ reducedMotion: 'reduce' });
-
-/** One line for each screen that shows a member's data. A member without the feature just stays where they are. */
-const MEMBER_SCREENS = [
-  AppUrl.DASHBOARD,
-  AppUrl.BENEFITS_LANDING,
-  AppUrl.CARE_GAP,
-  AppUrl.CLAIMS_HISTORY,
-  AppUrl.SUBMITTED_CLAIMS,
-  AppUrl.DOCUMENTS,
-  AppUrl.HEALTHPASS,
-  AppUrl.IDCARD_LANDING,
-  AppUrl.MESSAGE_CENTER_SUMMARY,
-  AppUrl.PREVENTIVE_CARE_GUIDE,
-];
 
 // Local storage also plays the keychain, whose entries are not plain storage on a phone.
 const KEYCHAIN_ENTRY = /^(keychain|secureItems)\//;
@@ -34,26 +21,31 @@ function textsOf(username: string) {
   return { own, household: [...own, ...ofDependents, address.street, email, lastName, planName] };
 }
 
-const anyOf = (texts: (string | undefined)[]) => `\\b(${texts.filter(Boolean).join('|')})\\b`;
+const anyOf = (texts: (string | undefined)[]) => new RegExp(`\\b(${texts.filter(Boolean).join('|')})\\b`, 'i');
 
-/** Notes each match that is in the page from now on, also in a label, on a covered screen or for a single frame. */
-async function watchFor({ page }: App, pattern: string): Promise<() => Promise<string[]>> {
-  const sightings = await page.evaluateHandle((source) => {
+/** Notes each text that is in the page from now on, also in a label or a field, on a covered screen or for one frame. */
+async function watchTexts({ page }: App): Promise<() => Promise<string[]>> {
+  const sightings = await page.evaluateHandle(() => {
     const seen = new Set<string>();
     const look = (node: Node) => {
-      const labels = node instanceof Element ? [node, ...node.querySelectorAll('[aria-label]')] : [];
-      const texts = labels.map(({ ariaLabel }) => ariaLabel);
+      const elements = node instanceof Element ? [node, ...node.querySelectorAll('[aria-label], input, textarea')] : [];
+      const texts = elements.flatMap((element) => [element.ariaLabel, 'value' in element ? String(element.value) : '']);
       const walker = document.createTreeWalker(node, NodeFilter.SHOW_TEXT);
       do texts.push(walker.currentNode.nodeValue);
       while (walker.nextNode());
-      for (const text of texts) if (text && new RegExp(source, 'i').test(text)) seen.add(text);
+      for (const text of texts) if (text) seen.add(text);
     };
     look(document.body);
     new MutationObserver((changes) => {
       for (const { addedNodes, target, type } of changes) (type === 'childList' ? addedNodes : [target]).forEach(look);
-    }).observe(document.body, { attributeFilter: ['aria-label'], characterData: true, childList: true, subtree: true });
+    }).observe(document.body, {
+      attributeFilter: ['aria-label', 'value'],
+      characterData: true,
+      childList: true,
+      subtree: true,
+    });
     return seen;
-  }, pattern);
+  });
   return () => sightings.evaluate((seen) => [...seen]);
 }
 
@@ -67,10 +59,31 @@ async function openEveryScreen(app: App): Promise<void> {
   }
 }
 
-async function expectNotStored({ page }: App, pattern: string): Promise<void> {
+/** What every screen shows from the start of `arrive` on. */
+async function textsAfter(app: App, arrive = async () => {}): Promise<string[]> {
+  const seen = await watchTexts(app);
+  await arrive();
+  await openEveryScreen(app);
+  return seen();
+}
+
+/** Claims, amounts and subjects name nobody, so they are told by what the next member sees without a predecessor. */
+function expectNoLeftovers(names: RegExp, { after, alone, before }: Record<'after' | 'alone' | 'before', string[]>) {
+  expect(before.filter((text) => names.test(text)).length).toBeGreaterThan(2);
+  expect(after.filter((text) => names.test(text))).toEqual([]);
+  expect(after.filter((text) => before.includes(text) && !alone.includes(text))).toEqual([]);
+}
+
+async function expectNotStored({ page }: App, pattern: RegExp): Promise<void> {
   const entries = await page.evaluate(() => [...Object.entries(localStorage), ['cookies', document.cookie]]);
   const plain = entries.map((entry) => entry.join('=')).filter((entry) => !KEYCHAIN_ENTRY.test(entry));
-  expect(plain.filter((entry) => new RegExp(pattern, 'i').test(entry))).toEqual([]);
+  expect(plain.filter((entry) => pattern.test(entry))).toEqual([]);
+}
+
+/** A new run of the app, which so holds nothing of anyone, and a new back end. */
+async function startAfresh(app: App): Promise<void> {
+  await app.open();
+  await app.sandbox.reset();
 }
 
 for (const [leaving, arriving] of [
@@ -79,42 +92,41 @@ for (const [leaving, arriving] of [
 ] as const) {
   test(`nothing of ${leaving} is left after sign-out for ${arriving}`, async ({ app, sandbox }) => {
     test.slow();
-    const pattern = anyOf(textsOf(leaving).household);
+    const names = anyOf(textsOf(leaving).household);
     await app.signIn(leaving);
-    const shownBefore = await watchFor(app, pattern);
-    await openEveryScreen(app);
-    expect((await shownBefore()).length).toBeGreaterThan(2);
+    const before = await textsAfter(app);
 
     await app.signOut();
     await expect.poll(() => sandbox.requests('OKTA_LOGOUT')).toMatchObject([{ status: 204 }]);
-    await expectNotStored(app, `${pattern}|SMSESSION|tolva-token`);
+    await expectNotStored(app, names);
+    await expectNotStored(app, /SMSESSION|tolva-token/i);
     const earlier = (await sandbox.requests()).length;
-    await app.logInAs(arriving);
-    await app.isSignedIn();
-
-    const shownAfter = await watchFor(app, pattern);
-    await openEveryScreen(app);
-    expect(await shownAfter()).toEqual([]);
-    await expectNotStored(app, pattern);
+    const logIn = () => app.logInAs(arriving).then(() => app.isSignedIn());
+    const after = await textsAfter(app, logIn);
+    await expectNotStored(app, names);
     // A log entry that was written for the last member may still be on its way.
     const requests = (await sandbox.requests()).slice(earlier).filter(({ operations }) => !operations.includes('LOG'));
-    expect(JSON.stringify(requests)).not.toMatch(new RegExp(pattern, 'i'));
+    expect(JSON.stringify(requests)).not.toMatch(names);
+
+    await startAfresh(app);
+    expectNoLeftovers(names, { after, alone: await textsAfter(app, logIn), before });
   });
 }
 
 test('nothing of the head of household is left after a switch to a child', async ({ app }) => {
   test.slow();
-  const pattern = anyOf(textsOf('tanya.brooks').own);
+  const names = anyOf(textsOf('tanya.brooks').own);
   await app.signIn('tanya.brooks');
-  const shownBefore = await watchFor(app, pattern);
-  await openEveryScreen(app);
-  expect((await shownBefore()).length).toBeGreaterThan(2);
+  const before = await textsAfter(app);
 
   await switchTo(app, 'Jaden Brooks');
-  const shownAfter = await watchFor(app, pattern);
-  await openEveryScreen(app);
-  expect(await shownAfter()).toEqual([]);
-  await expectNotStored(app, pattern);
+  const after = await textsAfter(app);
+  await expectNotStored(app, names);
+
+  await startAfresh(app);
+  await app.logInAs('tanya.brooks');
+  await switchTo(app, 'Jaden Brooks');
+  expectNoLeftovers(names, { after, alone: await textsAfter(app), before });
 });
 
 for (const member of ['maria.alvarez', 'tanya.brooks']) {

@@ -1,8 +1,8 @@
 import { PharmacyFeatures } from '@sdks/pharmacy/contract';
 
+import { settle } from './support/activity';
 import type { App } from './support/App';
 import { expect, test } from './support/test';
-import { settle } from './tour/checks';
 
 const MAINTENANCE = "We're making improvements";
 const MINUTE = 60_000;

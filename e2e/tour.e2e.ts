@@ -2,8 +2,10 @@ import type { Browser } from '@playwright/test';
 
 import { expect, test } from './support/test';
 import { tour } from './tour';
+import { outages } from './tour/outages';
 import { FAILURES, FaultWalk } from './tour/passes/faults';
 import { readIn, readNarrow } from './tour/passes/inspect';
+import { sitOutOutage } from './tour/passes/outage';
 import { Presser } from './tour/passes/presses';
 import { Walker } from './tour/passes/Walker';
 import { signIns } from './tour/signIns';
@@ -43,3 +45,9 @@ for (const [feature, walks] of Object.entries(tour)) {
 }
 
 test.describe('signIns', () => signIns.forEach(faultPasses));
+
+test.describe('outages', () => {
+  for (const [name, failure] of Object.entries(FAILURES)) {
+    for (const walk of outages) pass(walk, `${name} faults`, (walker) => sitOutOutage(walker, failure));
+  }
+});

@@ -70,19 +70,19 @@ export async function presses(lab: Lab): Promise<Figure[]> {
     time: median(runs.map((times) => times[index] ?? NaN)),
   }));
 
-  function ninetieth(ofReturns: boolean) {
+  function within(share: number, ofReturns: boolean) {
     const chosen = steps.filter(({ isReturn }) => isReturn === ofReturns);
     return {
       value: percentile(
         chosen.map(({ time }) => time),
-        0.9,
+        share,
       ),
       unit: 'ms',
       details: chosen.map(({ id, time }) => `${Math.round(time)} ms: ${id}`),
     };
   }
   return [
-    { what: 'Press to first paint of a screen, 90% within', ...ninetieth(false), limit: 1000 },
-    { what: 'Press to first paint of a visited tab, 90% within', ...ninetieth(true), limit: 400 },
+    { what: 'Press to first paint of a screen, 90% within', ...within(0.9, false), limit: 1000 },
+    { what: 'Press to first paint of a visited tab, all within', ...within(1, true), limit: 400 },
   ];
 }

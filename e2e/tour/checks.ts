@@ -4,23 +4,28 @@ import { createRequire } from 'node:module';
 import AxeBuilder from '@axe-core/playwright';
 import type { Page } from '@playwright/test';
 
-export { settle } from '../support/activity';
+/** How an operation fails on a line that lacks it. */
+export const NOT_IMPLEMENTED = /Method not implemented|To be implemented/g;
 
 const LEAKS = [
-  /\b(undefined|null|NaN|Invalid DateTime)\b/,
-  /\[object Object]/,
-  /\$\{\w+}/,
-  /Method not implemented/,
-  // A content key shown in place of its text.
-  /^[a-z]+([A-Z][a-z]+)+(\.\w+)*$/m,
+  /undefined|\b(null|NaN|Invalid Date(Time)?)\b/g,
+  /\[object Object]/g,
+  /\$\{[^}\n]*}/g,
+  NOT_IMPLEMENTED,
+  // A content key shown in place of its text, alone or under its groups.
+  /^([a-z]+\.)*[a-z]+([A-Z][a-z]+)+(\.\w+)*$/gm,
 ];
 
+/** Reads all that is shown or spoken, also in fields. */
 export async function findLeaks(page: Page): Promise<string[]> {
   const text = await page.evaluate(() => {
-    const labels = [...document.querySelectorAll('[aria-label]')].map((node) => node.getAttribute('aria-label'));
-    return [document.body.innerText, ...labels].join('\n');
+    const attributes = ['aria-label', 'aria-valuetext', 'alt', 'placeholder'].flatMap((name) =>
+      [...document.querySelectorAll(`[${name}]`)].map((node) => node.getAttribute(name)),
+    );
+    const fields = document.querySelectorAll<HTMLInputElement>('input:not([type="password"]), textarea');
+    return [document.body.innerText, ...attributes, ...[...fields].map(({ value }) => value)].join('\n');
   });
-  return LEAKS.flatMap((pattern) => pattern.exec(text)?.[0] ?? []).map((leak) => `shows "${leak}"`);
+  return [...new Set(LEAKS.flatMap((pattern) => text.match(pattern) ?? []))].map((leak) => `shows "${leak}"`);
 }
 
 /**

@@ -3,13 +3,6 @@ import type { TourWalk } from './types';
 /** Only for the faults: what loads at sign-in, home included, has done so before another walk's first stop. */
 export const signIns: TourWalk[] = ['maria.alvarez', 'ruth.okafor', 'tanya.brooks'].map((member) => ({
   name: `sign-in as ${member}`,
-  exceptions: [
-    {
-      finding: /GET_BENEFIT_PLAN_PROGRESS failed: offers no retry/,
-      pass: 'shape faults',
-      reason: 'An answer without a reply is how the back end says that a plan has no usage.',
-    },
-  ],
   stops: [
     {
       screen: 'Home',

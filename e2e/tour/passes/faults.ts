@@ -22,9 +22,9 @@ const SAYS_FAILURE =
 /** How long the app may lie idle after a failure before the walk counts as stuck. */
 const PATIENCE_MS = 3000;
 /** A screen may offer one for each of its cards. */
-const MAX_RETRIES = 6;
+export const MAX_RETRIES = 6;
 
-const retryOf = ({ controls }: View) => controls.findLast(({ name }) => RETRY.test(name));
+export const retryOf = ({ controls }: View) => controls.findLast(({ name }) => RETRY.test(name));
 
 /** Takes a walk on which each operation fails the first time, and does what a member would do about it. */
 export class FaultWalk {

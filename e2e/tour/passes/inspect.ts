@@ -34,7 +34,7 @@ export async function readIn(language: Language, walker: Walker, browser: Browse
   const { walk } = walker;
   await walker.start({ language, prepare: ({ page }) => watchErrors(page, walk, (error) => walker.report('', error)) });
   const stops = await inspect(walker, browser, async () => [
-    ...(await findErrorsShown(walker.page, walk)),
+    ...(await findErrorsShown(walker.page)),
     ...(await findBarriers(walker.page)),
   ]);
   if (language === 'EN') recordVisits(walk, stops);

@@ -143,7 +143,7 @@ export class Presser {
   }
 
   private async press({ key, name }: Control): Promise<{ after: View; problems: string[] }> {
-    const { page, walk } = this.walker;
+    const { page } = this.walker;
     if (RESETS.test(name)) {
       const choice = (await this.walker.look()).controls.findLast(
         ({ isOn, role }) => !isOn && /radio|checkbox/.test(role),
@@ -188,6 +188,6 @@ export class Presser {
       (after.focusedField >= 0 && after.focusedField !== before.focusedField);
     if (!hasEffect) problems.push('does nothing');
     if (after.isBlank) problems.push(`leads to a blank screen (${placeOf(after)})`);
-    return { after, problems: [...problems, ...this.errors, ...(await findErrorsShown(page, walk))] };
+    return { after, problems: [...problems, ...this.errors, ...(await findErrorsShown(page))] };
   }
 }

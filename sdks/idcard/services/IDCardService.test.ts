@@ -110,6 +110,13 @@ test('the Tolva line falls back to a transient medical card', async () => {
   expect(calls[0]?.params).toEqual({ transientIdCardFallback: 'true' });
 });
 
+test('an answer without a card is asked for again, and one with a card is kept', async () => {
+  const GET_ID_CARDS = jest.fn().mockResolvedValueOnce({}).mockResolvedValue({ back: 'AA==', front: 'AA==' });
+  const { service } = buildService(TolvaIDCardService, { answers: { GET_ID_CARDS } });
+  for (let visit = 0; visit < 3; visit++) await service.getIdCards();
+  expect(GET_ID_CARDS).toHaveBeenCalledTimes(2);
+});
+
 test.each([
   ['a@example.com,, b@example.com', undefined],
   ['a@example.com,', 'missing'],

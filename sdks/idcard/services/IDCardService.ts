@@ -2,6 +2,7 @@ import { simpleCache } from '@core/cache';
 import { getFullName } from '@core/format';
 import { AbstractService } from '@core/service';
 
+import { hasCardToShow } from '../utils/selection';
 import { CREATE_GOOGLE_WALLET_PASS, GET_APPLE_WALLET_PASS } from './endpoints';
 import type {
   CardRequest,
@@ -31,8 +32,12 @@ export abstract class IDCardService extends AbstractService<IDCardServiceContext
   abstract readonly acceptsEmailSubject: boolean;
 
   @simpleCache
-  getIdCards(): Promise<MemberIdCards> {
-    return this.getIdCardsFromService();
+  async getIdCards(): Promise<MemberIdCards> {
+    const memberIdCards = await this.getIdCardsFromService();
+    // The card may be ready at the next visit, and an answer of the wrong shape looks like none.
+    if (!hasCardToShow(Object.values(memberIdCards).flatMap((member) => member?.idCards ?? [])))
+      this.simpleCaches.get('getIdCards')?.clearCache();
+    return memberIdCards;
   }
 
   protected abstract getIdCardsFromService(): Promise<MemberIdCards>;

@@ -33,3 +33,6 @@ export function selectFirstCard(memberIdCards: MemberIdCards, preferredId: strin
   const selectedMemberId = memberIdCards[preferredId] ? preferredId : (Object.keys(memberIdCards)[0] ?? '');
   return { activeIdCardIndex: 0, memberIdCards, selectedMemberId };
 }
+
+export const hasCardToShow = (idCards: IDCard[]) =>
+  idCards.some(({ back, front, transientData }) => front || back || transientData);

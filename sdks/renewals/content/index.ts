@@ -15,6 +15,10 @@ export const defaultContent = inBothLanguages((t) => ({
       'Debe renovar sus beneficios.\nRealice la renovación pronto',
     ),
   },
+  nothingToRenew: {
+    title: t('Nothing to renew here', 'No hay nada que renovar aquí'),
+    body: t('We have no renewal information for your plan.', 'No tenemos información de renovación para su plan.'),
+  },
   [RENEWALS_CONTENT_KEY]: filledByEachState,
 }));
 

@@ -20,10 +20,9 @@ import { useIdCardUnavailableModal } from './useIdCardUnavailableModal';
 import { WalletButtons } from './WalletButtons';
 
 export function MemberCards() {
-  const { content, features, fullScreenImage, idCards, onGoDigitalPress, setFullScreenImage, styles, users } =
+  const { content, features, fullScreenImage, hasCard, idCards, onGoDigitalPress, setFullScreenImage, styles, users } =
     useIdCard();
   const unavailableCard = useIdCardUnavailableModal();
-  const hasCardToShow = idCards.some(({ back, front, transientData }) => front || back || transientData);
 
   const alerts = unavailableCard.showErrorBanner && (
     <IdCardErrorBanner onDismiss={() => unavailableCard.setShowErrorBanner(false)} />
@@ -37,7 +36,7 @@ export function MemberCards() {
         <LevelOfIdCardAlert />
       </ScrollViewContentNoPadding>
       <UserToggle users={users} />
-      {hasCardToShow ? (
+      {hasCard ? (
         <JaaCheck>
           <BiometricAvailabityAlert />
           <CardIndication>{features.isEnabled(IDCardFeatures.DOWNLOAD_ID_CARD) && <DownloadIDCard />}</CardIndication>

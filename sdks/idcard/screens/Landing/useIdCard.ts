@@ -1,12 +1,13 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 
+import { useRefocusEffect } from '@core/hooks';
 import { AppUrl } from '@core/models';
 import { usePageAlert } from '@ui';
 
 import { IDCardFeatures, type IDCardParamList, type Screen } from '../../contract';
 import { useIDCardContext } from '../../IDCardContext';
-import { getSelectedCards, getUsers } from '../../utils/selection';
+import { getSelectedCards, getUsers, hasCardToShow } from '../../utils/selection';
 
 /** The other screens leave their good news in the state or the route; it is shown once. */
 function useSuccessAlerts() {
@@ -27,9 +28,15 @@ function useSuccessAlerts() {
 }
 
 export function useIdCard() {
-  const { content, features, navigationHandler, state, styles } = useIDCardContext();
+  const { content, features, loadIdCards, navigationHandler, state, styles } = useIDCardContext();
   const [fullScreenImage, setFullScreenImage] = useState('');
   useSuccessAlerts();
+
+  const idCards = getSelectedCards(state);
+  const hasCard = hasCardToShow(idCards);
+  useRefocusEffect(() => {
+    if (!hasCard) loadIdCards();
+  });
 
   const users = getUsers(state.memberIdCards);
   const canGoDigital =
@@ -38,7 +45,8 @@ export function useIdCard() {
     content: content.idCard,
     features,
     fullScreenImage,
-    idCards: getSelectedCards(state),
+    hasCard,
+    idCards,
     onGoDigitalPress: canGoDigital ? () => navigationHandler.linkTo({ action: AppUrl.PROFILE }) : undefined,
     setFullScreenImage,
     styles: styles.idCard,

@@ -1,5 +1,14 @@
 import { Icon } from '@core/models';
-import { Card, Circle, ContentRenderer, PageAlert, ScrollView, ScrollViewContentNoPadding, Text } from '@ui';
+import {
+  Card,
+  Circle,
+  ContentRenderer,
+  EmptyState,
+  PageAlert,
+  ScrollView,
+  ScrollViewContentNoPadding,
+  Text,
+} from '@ui';
 
 import { RENEWALS_CONTENT_KEY } from '../../contract';
 import { useRenewalsLanding } from './useRenewalsLanding';
@@ -7,8 +16,11 @@ import { useRenewalsLanding } from './useRenewalsLanding';
 export function RenewalsLanding() {
   const { circleColor, content, date, getIcon, onAlertDismiss, showsAlert, styles } = useRenewalsLanding();
   const { cardTitle, errorBanner } = content;
+  // A link can bring a member here whose plan has no renewals.
+  const isEmpty = !date && content[RENEWALS_CONTENT_KEY].length === 0;
   return (
     <ScrollView>
+      {isEmpty && <EmptyState {...content.nothingToRenew} />}
       {showsAlert && (
         <ScrollViewContentNoPadding top>
           <PageAlert

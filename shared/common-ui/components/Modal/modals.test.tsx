@@ -12,6 +12,7 @@ import {
   ModalContextProvider,
   ModalPriority,
   Popup,
+  ScreenBoundary,
   Text,
   useLevelTwoModalContext,
 } from '../..';
@@ -164,4 +165,15 @@ describe('the in-app browser', () => {
     expect(props.onShouldStartLoadWithRequest({ url })).toBe(loads);
     await waitFor(() => expect(fakeDevice.openedUrls).toEqual(loads ? [] : [url]));
   });
+
+  test.each(['javascript:steal()', 'file:///data/data/app/files/mmkv', 'data:text/html,<script>steal()</script>'])(
+    'never starts at %s',
+    async (uri) => {
+      const logged = jest.spyOn(console, 'error').mockImplementation(() => {});
+      await render(<InAppBrowser onClosePress={jest.fn()} source={{ uri }} visible />, { wrapper: ScreenBoundary });
+      logged.mockRestore();
+      expect(screen.queryByTestId('commonui.webview')).toBeNull();
+      expect(screen.getByTestId('screenError')).toBeOnTheScreen();
+    },
+  );
 });

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View, type ColorValue } from 'react-native';
 
+import { getOrigin } from '@core/safety';
 import { WebView, type WebViewProps } from '@platform/webview';
 
 import { centered } from '../../theming/metrics';
@@ -20,7 +21,7 @@ const renderLoading = () => (
   </View>
 );
 
-/** The page lives only while its screen has focus. */
+/** The page lives only while its screen has focus. Anything but a web address fails into the screen's error frame. */
 export function TavrinWebView({
   backgroundColor = 'transparent',
   disableLoader = false,
@@ -30,6 +31,8 @@ export function TavrinWebView({
 }: TavrinWebViewProps) {
   const [loading, setLoading] = useState(true);
   if (!useIsScreenFocused()) return null;
+  // A phone loads the first address without asking, also a script or a file of the app.
+  if ('uri' in props.source && !getOrigin(props.source.uri)) throw new Error('Not a web address');
 
   return (
     <View style={[styles.container, loading && { backgroundColor }]}>

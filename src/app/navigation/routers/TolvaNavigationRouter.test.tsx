@@ -11,6 +11,7 @@ test.each([
   [`${AppUrl.CARE_TEAM}?id=A7`, `${AppUrl.CARE_TEAM_SDK}?id=A7`],
   [`${AppUrl.FIND_CARE_SEARCH}?zipCode=78702`, `${AppUrl.FIND_CARE_EXTERNAL}?zipCode=78702`],
   ['/Claims', AppUrl.CLAIMS_LANDING],
+  [AppUrl.SUBMIT_CLAIMS, AppUrl.CLAIMS_LANDING],
 ])('%s leads to %s', async (appUrl, route) => {
   const business = Business.TOLVA;
   const memberContext = { business, state: TolvaStateCode.TX };

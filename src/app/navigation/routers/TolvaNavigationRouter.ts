@@ -32,6 +32,10 @@ export class TolvaNavigationRouter extends TavrinNavigationRouter {
         return withQuery(AppUrl.CARE_TEAM_SDK, query);
       case AppUrl.FIND_CARE_SEARCH:
         return withQuery(AppUrl.FIND_CARE_EXTERNAL, query);
+      // This line takes no claims through the app, but links to the form reach its members too.
+      case AppUrl.SUBMIT_CLAIMS:
+      case AppUrl.SUBMITTED_CLAIMS:
+        return AppUrl.CLAIMS_LANDING;
       case AppUrl.VIRTUAL_VISIT:
         return care?.virtualVisit;
       default:

@@ -1,5 +1,6 @@
+import { useRefocusEffect } from '@core/hooks';
 import { Benefits } from '@core/models';
-import { useAsyncResourceWhen } from '@core/sdk';
+import { resourceCache, useAsyncResourceWhen } from '@core/sdk';
 import type { BenefitProgress } from '@sdks/benefits/contract';
 
 import { LEGACY_DASHBOARD_TAGS } from '../../../contract';
@@ -17,20 +18,26 @@ function inNetworkOf({ benefitCode, networks }: BenefitProgress) {
 export function useBenefitsPlanProgressSwiper(coverage: MedicalCoverage) {
   const { benefitsService, metrics } = useDashboardContextOnly();
   const { contractUid, coverageKey, isNonStandardSourceSystem = false, planProgressCode } = coverage;
-  const [readStandard] = useAsyncResourceWhen(
+  const { getNssPlanProgressInfo, getPlanProgressInfo } = benefitsService;
+  const standard = [coverageKey, Benefits.CoverageTypeCode.MEDICAL, true] as const;
+  const nss = { contractuid: contractUid, coverageKey, isFamily: true, planProgressCode };
+  const [readStandard, updateStandard] = useAsyncResourceWhen(
     !isNonStandardSourceSystem,
-    benefitsService.getPlanProgressInfo,
-    coverageKey,
-    Benefits.CoverageTypeCode.MEDICAL,
-    true,
+    getPlanProgressInfo,
+    ...standard,
   );
-  const [readNss] = useAsyncResourceWhen(isNonStandardSourceSystem, benefitsService.getNssPlanProgressInfo, {
-    contractuid: contractUid,
-    coverageKey,
-    isFamily: true,
-    planProgressCode,
-  });
+  const [readNss, updateNss] = useAsyncResourceWhen(isNonStandardSourceSystem, getNssPlanProgressInfo, nss);
   const progress = readStandard() ?? readNss();
+
+  // Home stays mounted for the session, and would keep a blank answer that the service does not.
+  useRefocusEffect(() => {
+    if (progress?.planProgress.benefits.length) return;
+    resourceCache(getPlanProgressInfo).clear();
+    resourceCache(getNssPlanProgressInfo).clear();
+    if (isNonStandardSourceSystem) updateNss(nss);
+    else updateStandard(...standard);
+  });
+
   const networks = progress?.planProgress.benefits.flatMap(inNetworkOf) ?? [];
 
   return {

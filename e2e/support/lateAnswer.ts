@@ -1,0 +1,21 @@
+import type { Route } from '@playwright/test';
+
+import { settle } from './activity';
+import type { App } from './App';
+
+/** Holds back the request that `submit` sends to `path` until the member has left its screen, and then answers it. */
+export async function leaveWhileWaitingFor(
+  app: App,
+  path: string,
+  submit: () => Promise<void>,
+  leave = () => app.back(),
+): Promise<void> {
+  const { page } = app;
+  const held = Promise.withResolvers<Route>();
+  await page.route(`**/${path}`, held.resolve, { times: 1 });
+  await submit();
+  const route = await held.promise;
+  await leave();
+  await Promise.all([page.waitForResponse(route.request().url()), route.continue()]);
+  await settle(page);
+}

@@ -1,0 +1,20 @@
+import { AppUrl } from '@core/models';
+
+/** One line for each screen that a link opens on a member's data. A member without the feature stays where they are. */
+export const MEMBER_SCREENS = [
+  AppUrl.DASHBOARD,
+  AppUrl.BENEFITS_LANDING,
+  AppUrl.CARE_GAP,
+  AppUrl.CLAIMS_LANDING,
+  AppUrl.SUBMIT_CLAIMS,
+  AppUrl.SUBMITTED_CLAIMS,
+  AppUrl.COMMUNITY_RESOURCES,
+  AppUrl.DOCUMENTS,
+  AppUrl.HEALTHPASS,
+  AppUrl.IDCARD_LANDING,
+  AppUrl.INCENTIVES_LANDING,
+  AppUrl.MESSAGE_CENTER_SUMMARY,
+  AppUrl.MESSAGE_COMPOSE,
+  AppUrl.PREVENTIVE_CARE_GUIDE,
+  AppUrl.RENEWALS,
+];
