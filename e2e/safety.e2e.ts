@@ -86,8 +86,9 @@ async function startAfresh(app: App): Promise<void> {
   await app.sandbox.reset();
 }
 
+// Several demo members have the same claims, and between those a leftover would not show.
 for (const [leaving, arriving] of [
-  ['maria.alvarez', 'walter.brandt'],
+  ['maria.alvarez', 'devon.pike'],
   ['tanya.brooks', 'felix.duarte'],
 ] as const) {
   test(`nothing of ${leaving} is left after sign-out for ${arriving}`, async ({ app, sandbox }) => {
