@@ -24,9 +24,9 @@ export interface Phone {
 }
 
 /** For timings, which must not share the machine. */
-export async function inTurn<Result>(work: () => Promise<Result>): Promise<Result[]> {
+export async function inTurn<Result>(work: () => Promise<Result>, rounds = 1): Promise<Result[]> {
   const results: Result[] = [];
-  while (results.length < RUNS) results.push(await work());
+  while (results.length < RUNS * rounds) results.push(await work());
   return results;
 }
 

@@ -1,21 +1,27 @@
-const SHELL = /\/src\/app\/shell\/App\.tsx$/;
-const MODULE = /^__d\((function\(.*\})(,\d+,(?:\[[^\]]*\]|\{"0".*\})\);)$/gm;
+const START_SCRIPT = /^\/?(index\.ts|src\/app\/shell\/App\.tsx)$/;
+const HINT = '//# allFunctionsCalledOnLoad\n';
+
+function skipFirstLine(sourceMap) {
+  const map = JSON.parse(sourceMap);
+  for (const { offset } of map.sections) offset.line += 1;
+  return JSON.stringify(map);
+}
 
 /**
- * A browser compiles a function on the main thread at its first call, unless it stands in parentheses. The shell's
- * script arrives while the first script runs, so its modules are put in parentheses and compiled in the background.
+ * A browser compiles a function on the main thread at its first call, which was two fifths of the start. With this
+ * hint Chromium compiles the start's two scripts in the background as they arrive; a phone gets bytecode anyway.
  */
-function compileShellAhead(serialize) {
+function compileStartAhead(serialize) {
   return async (entry, preModules, graph, options) => {
     const bundle = await serialize(entry, preModules, graph, options);
     if (graph.transformOptions.platform !== 'web') return bundle;
-    for (const script of bundle.artifacts ?? []) {
-      if (script.type === 'js' && SHELL.test(`/${script.originFilename}`)) {
-        script.source = script.source.replace(MODULE, '__d(($1)$2');
-      }
+    for (const artifact of bundle.artifacts ?? []) {
+      if (!START_SCRIPT.test(artifact.originFilename)) continue;
+      if (artifact.type === 'js') artifact.source = HINT + artifact.source;
+      if (artifact.type === 'map') artifact.source = skipFirstLine(artifact.source);
     }
     return bundle;
   };
 }
 
-module.exports = { compileShellAhead };
+module.exports = { compileStartAhead };

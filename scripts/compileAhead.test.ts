@@ -1,14 +1,16 @@
-const { compileShellAhead } = jest.requireActual('./compileAhead');
-
-const SOURCE = '__d(function(g,r){r(1)},7,[1]);\n__d(function(g,r){},8,{"0":7,"paths":{"7":["/a.js"]}});';
-const AHEAD = '__d((function(g,r){r(1)}),7,[1]);\n__d((function(g,r){}),8,{"0":7,"paths":{"7":["/a.js"]}});';
+const { compileStartAhead } = jest.requireActual('./compileAhead');
 
 test.each([
-  ['web', 'src/app/shell/App.tsx', AHEAD],
-  ['web', 'index.ts', SOURCE],
-  ['android', 'src/app/shell/App.tsx', SOURCE],
-])('only the shell of a browser is compiled ahead: %s, %s', async (platform, originFilename, expected) => {
-  const serialize = compileShellAhead(async () => ({ artifacts: [{ originFilename, source: SOURCE, type: 'js' }] }));
-  const { artifacts } = await serialize('index.ts', [], { transformOptions: { platform } }, {});
-  expect(artifacts[0].source).toBe(expected);
+  ['web', 'index.ts', 1],
+  ['web', 'src/app/shell/App.tsx', 1],
+  ['web', 'src/app/shell/hot/SignedInTree.tsx', 0],
+  ['android', 'index.ts', 0],
+])("only a browser's start is compiled ahead, and its map follows: %s, %s", async (platform, originFilename, line) => {
+  const artifacts = [
+    { originFilename, source: 'start();', type: 'js' },
+    { originFilename, source: JSON.stringify({ sections: [{ offset: { line: 0 } }] }), type: 'map' },
+  ];
+  await compileStartAhead(async () => ({ artifacts }))('index.ts', [], { transformOptions: { platform } }, {});
+  expect(artifacts[0]!.source.split('\n').indexOf('start();')).toBe(line);
+  expect(JSON.parse(artifacts[1]!.source).sections[0].offset.line).toBe(line);
 });

@@ -12,7 +12,7 @@ type Script = Awaited<ReturnType<Coverage['stopJSCoverage']>>[number];
 
 const SCREEN = /^\/(sdks\/[^/]+|engagement-sdk|apps\/.+)\/screens\//;
 const SIGN_IN_SCREEN = /^\/sdks\/auth\/screens\/(Login\w*|OktaLogin\w+|StateSelection)\//;
-const DEFINE = /^__d\(\(?/;
+const DEFINE = '__d(';
 
 /** Each module of a bundle is one line, `__d(function …)`, and has been evaluated once that function has run. */
 function evaluatedFiles({ functions, source = '', url }: Script): string[] {
@@ -21,8 +21,7 @@ function evaluatedFiles({ functions, source = '', url }: Script): string[] {
 
   let offset = 0;
   return source.split('\n').flatMap((line, index) => {
-    const opening = DEFINE.exec(line)?.[0];
-    const hasRun = opening !== undefined && ranAt.has(offset + opening.length);
+    const hasRun = line.startsWith(DEFINE) && ranAt.has(offset + DEFINE.length);
     offset += line.length + 1;
     if (!hasRun) return [];
     const entry = map.findEntry(index, line.length);

@@ -2,6 +2,9 @@ import { type Figure, median } from '../figures';
 import { inTurn, type Lab, type Phone } from '../Lab';
 import { paintedAt, testId, watchForPaint } from '../paint';
 
+// Single starts differ by a third, and the median of five still by a tenth.
+const ROUNDS = 5;
+
 const startUntil =
   (id: string) =>
   async ({ app: { page }, slowDown }: Phone) => {
@@ -23,10 +26,13 @@ const startUntil =
 
 export async function start(lab: Lab): Promise<Figure[]> {
   // The two take turns, so that whatever else the machine does weighs on both.
-  const runs = await inTurn(async () => ({
-    blank: await lab.withPhone(startUntil('blank.screen'), 'blank'),
-    app: await lab.withPhone(startUntil('auth.loginSelect.signIn')),
-  }));
+  const runs = await inTurn(
+    async () => ({
+      blank: await lab.withPhone(startUntil('blank.screen'), 'blank'),
+      app: await lab.withPhone(startUntil('auth.loginSelect.signIn')),
+    }),
+    ROUNDS,
+  );
   const time = (build: 'app' | 'blank') => median(runs.map((run) => run[build].time));
   const size = (build: 'app' | 'blank') => median(runs.map((run) => run[build].scriptBytes)) / 1e6;
 

@@ -1,9 +1,8 @@
 import { useEffect, useState } from 'react';
 
 import { loadAppFonts } from '@context/shared/theme/loadAppFonts';
-// By file: the indexes would bring the navigator into a browser's first script.
-import { usePreventScreenshotsOnBackground } from '@core/hooks/appState';
-import { useLazyModule } from '@core/sdk/lazyModule';
+import { usePreventScreenshotsOnBackground } from '@core/hooks';
+import { useLazyModule } from '@core/sdk';
 import { KeyboardProvider } from '@platform/keyboard';
 import { splash } from '@platform/splash';
 

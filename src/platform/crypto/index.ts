@@ -1,7 +1,7 @@
 import { cbc, cfb, ecb } from '@noble/ciphers/aes.js';
 import { sha256 as hash } from '@noble/hashes/sha2.js';
 
-import { toBase64Url, toBytes, toHex } from './encoding';
+import { toBytes, toHex } from './encoding';
 import { randomBytes } from './randomBytes';
 
 export { fromBase64, fromUtf8Bytes, toBase64, toBase64Url, toHex, toUtf8Bytes } from './encoding';
@@ -23,8 +23,10 @@ export const aesDecrypt = (encrypted: Uint8Array, parameters: AesParameters): Ui
 
 export const sha256 = (data: string | Uint8Array): Uint8Array => hash(toBytes(data));
 
-/** Random text of letters, digits, "-" and "_". */
-export const randomId = (length = 21): string => toBase64Url(randomBytes(length)).slice(0, length);
+const ID_CHARACTERS = 'ABCDEFGHIJKLMNOPQRSTUVWXYZabcdefghijklmnopqrstuvwxyz0123456789-_';
+
+export const randomId = (length = 21): string =>
+  Array.from(randomBytes(length), (byte) => ID_CHARACTERS[byte % ID_CHARACTERS.length]).join('');
 
 /** A version 4 UUID. */
 export function uuid(): string {

@@ -31,7 +31,7 @@ export function AppColdState() {
   return (
     <View style={styles.container}>
       <ColdStateWrapper />
-      <DebugToast style={styles.toast} />
+      {__DEV__ && <DebugToast style={styles.toast} />}
     </View>
   );
 }

@@ -8,9 +8,7 @@ import { Text, Touchable } from '@ui';
 const DURATION = 2000;
 
 /** Diagnostic messages, for a developer's build only. */
-export const DebugToast: typeof Toast = __DEV__ ? Toast : () => null;
-
-function Toast({ style }: { style: StyleProp<ViewStyle> }): ReactNode {
+export function DebugToast({ style }: { style: StyleProp<ViewStyle> }): ReactNode {
   const [message, setMessage] = useState<string>();
   useEventBus(DebugEvent.TOAST, setMessage);
   useEffect(() => {

@@ -48,7 +48,7 @@ export function TavrinTabBar(props: TabBarProps) {
         </ScrollView>
         {buttons.at(-1)}
       </View>
-      <DebugToast style={styles.toast} />
+      {__DEV__ && <DebugToast style={styles.toast} />}
     </View>
   );
 }

@@ -60,7 +60,7 @@ export abstract class TavrinServiceProvider implements ServiceProvider {
     const query = endpoint === FETCH_BLOB ? '' : appendQuery('', endpoint.getParams() ?? []).replace('?', ' ');
     const fetchParams = await this.getFetchParams(endpoint, body, options);
     const { headers, method, url } = fetchParams;
-    this.logger.debug(`FETCH PARAMS ${key}`, maskSecrets({ headers, method, url }));
+    if (!settings.isReleaseBuild) this.logger.debug(`FETCH PARAMS ${key}`, maskSecrets({ headers, method, url }));
 
     const { memberContext, mockMode } = this.businessContext.state.current;
     if (memberContext.emulation && !isAllowedInEmulation(method, endpoint.getOptions(this.endpointConfig))) {
@@ -68,7 +68,7 @@ export abstract class TavrinServiceProvider implements ServiceProvider {
       throw new Error('non-whitelisted updated call for emulated user');
     }
 
-    eventBus.emit(DebugEvent.TOAST, `📲 ${key}${maskSecrets(query)}`);
+    if (!settings.isReleaseBuild) eventBus.emit(DebugEvent.TOAST, `📲 ${key}${maskSecrets(query)}`);
     const requestBody = serializeBody(method, body);
     this.logRequest(`making service call ${key}`, fetchParams, requestBody);
     const answer = mockMode
@@ -277,7 +277,8 @@ export abstract class TavrinServiceProvider implements ServiceProvider {
   }
 
   private logRequest(message: string, { headers, method, url }: FetchParams, body: RequestBody): void {
-    this.logger.info(message, maskSecrets({ url, headers, method, ...(!settings.isReleaseBuild && { body }) }));
+    // A store build drops routine lines, so it need not mask them.
+    if (!settings.isReleaseBuild) this.logger.info(message, maskSecrets({ url, headers, method, body }));
   }
 
   private logResponse(message: string, response: HttpResponse, maskedBody?: string): void {

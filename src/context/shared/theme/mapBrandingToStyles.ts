@@ -1,6 +1,6 @@
 import type { Theme } from '@core/host';
 import { Business } from '@core/models';
-import { deepmergeReplaceArray, isPlainObject, mapValues } from '@core/utils';
+import { isPlainObject, mapValues, overlay, type DeepPartial } from '@core/utils';
 import {
   colors,
   type ComponentsColors,
@@ -44,11 +44,11 @@ export function mapBrandingToStyles(business: Business, { colorScheme }: Pick<Th
     replacements.set(colors.BLUE_E6EFFF, lightenColor(primary, 0.9));
     replacements.set(gradients.GRADIENT_0069DA_TO_1DBCFF, colorScheme.gradients.default);
   }
-  return deepmergeReplaceArray(recolor(defaultComponentsColors, replacements), {
+  return overlay(recolor(defaultComponentsColors, replacements), {
     accordion: business === Business.TOLVA ? { label: { text: primary } } : {},
     internalScreenHeader: { containerBackground: secondary },
     loadingIndicator: { primary, secondary },
-  });
+  } satisfies DeepPartial<ComponentsColors>);
 }
 
 /** Features use a brand's colours as they are given. Where one is too light for text, the kit draws this shade. */
