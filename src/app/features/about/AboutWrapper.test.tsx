@@ -20,6 +20,6 @@ test('a question is shown only to the members who have its feature', async () =>
   const params = { params: { key: 'tavrinFaq' }, screen: Screen.CONTENT_RENDERER };
   await renderScreen(<AboutWrapper />, { features: [PharmacyFeatures.PHARMACY], params });
   expect(await screen.findByText('How do I refill a prescription?')).toBeOnTheScreen();
-  expect(screen.getByText('Why was I signed out?')).toBeOnTheScreen();
+  expect(screen.getByText('Why was I logged out?')).toBeOnTheScreen();
   expect(screen.queryByText('When will I see a new claim?')).toBeNull();
 });
