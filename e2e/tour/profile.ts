@@ -137,7 +137,7 @@ export const profile: TourWalk[] = [
     name: 'debug menu',
     exceptions: [
       {
-        finding: /^(App log|Feature flags: link "App logs"): shows "[a-z]+[A-Z]\w+"$/,
+        finding: /^(App log(: .+)?|Feature flags: link "App logs"): shows "[a-z]+[A-Z]\w+"$/,
         reason: 'The log is for developers, and names events by key.',
       },
       {
