@@ -2,9 +2,10 @@ import type { ReactNode } from 'react';
 import { View } from 'react-native';
 
 import { AppUrl } from '@core/models';
-import { Button, Link, Radio, Text } from '@ui';
+import { Button, Radio, Text } from '@ui';
 
 import { useAuthContextOnly } from '../AuthContext';
+import { FormLink } from './FormLink';
 import { FormScreen } from './FormScreen';
 
 interface CaregiverQuestionProps<Answer> {
@@ -71,7 +72,7 @@ export function CaregiverQuestion<Answer>(props: CaregiverQuestionProps<Answer>)
       <Text bodySmall style={styles.description}>
         {labels.description}
       </Text>
-      <Link label={termsOfUse} onPress={onTermsOfUsePress} />
+      <FormLink label={termsOfUse} onPress={onTermsOfUsePress} />
       {props.children}
     </FormScreen>
   );

@@ -8,5 +8,6 @@ export const formScreenStyles = ({ colorScheme, scale }: Theme) =>
     content: { flexGrow: 1 },
     subheader: { lineHeight: 22 * scale, marginBottom: 25 * scale },
     footer: { marginTop: 'auto', paddingTop: 24 * scale },
+    link: { paddingVertical: 8 * scale },
     centered: { alignSelf: 'center' },
   });

@@ -35,13 +35,13 @@ export const loginTexts = (t: Translate) => ({
       title: t('Remove this account?', '¿Quitar esta cuenta?'),
       message: t(
         'This device will forget ${username} and its biometric login. Your account itself stays as it is.',
-        'Este dispositivo olvidará a ${username} y su inicio de sesión biométrico. Su cuenta no cambiará.',
+        'Este dispositivo olvidará el usuario ${username} y su inicio de sesión biométrico. Su cuenta no cambiará.',
       ),
       confirm: t('Remove', 'Quitar'),
       cancel: t('Cancel', 'Cancelar'),
     },
     accountTypes: {
-      employerGroupPlan: t('Employer group plan', 'Plan grupal del empleador'),
+      employerGroupPlan: t('Employer group plan', 'Plan de empleador'),
       individualAndFamily: t('Individual and family plan', 'Plan individual y familiar'),
       medicaid: 'Medicaid',
       medicare: 'Medicare',

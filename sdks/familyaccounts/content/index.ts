@@ -86,7 +86,7 @@ const addMemberForm = (t: Translate) => ({
   ),
   selectDependentMemberPickerTitle: t('Family Member', 'Familiar'),
   selectDependentMemberPlaceholder: t('Select a family member', 'Seleccione un familiar'),
-  memberId: t('Member ID', 'Identificación de miembro'),
+  memberId: t('Member ID', 'ID de miembro'),
   firstName: t('First Name', 'Nombre'),
   lastName: t('Last Name', 'Apellido'),
   dateOfBirth: t('Date of Birth', 'Fecha de nacimiento'),
@@ -107,8 +107,8 @@ const addMemberForm = (t: Translate) => ({
     memberServices: t('Contact Member Services', 'Comunicarse con Servicios para Miembros'),
   },
   memberIdDrawer: {
-    exampleCard: t('An ID card with the member ID marked', 'Una tarjeta con la identificación de miembro resaltada'),
-    memberIdHeading: t('Where is the member ID?', '¿Dónde está la identificación de miembro?'),
+    exampleCard: t('An ID card with the member ID marked', 'Una tarjeta con el ID de miembro resaltado'),
+    memberIdHeading: t('Where is the member ID?', '¿Dónde está el ID de miembro?'),
     memberIdTitle: t(
       "It is on the front of your family member's ID card.",
       'Está en el frente de la tarjeta de identificación de su familiar.',
@@ -116,8 +116,8 @@ const addMemberForm = (t: Translate) => ({
   },
   validationErrors: {
     familyMember: t('Select a family member.', 'Seleccione un familiar.'),
-    memberId: t('Enter the member ID.', 'Ingrese la identificación de miembro.'),
-    invalidIdError: t('Enter a valid member ID.', 'Ingrese una identificación de miembro válida.'),
+    memberId: t('Enter the member ID.', 'Ingrese el ID de miembro.'),
+    invalidIdError: t('Enter a valid member ID.', 'Ingrese un ID de miembro válido.'),
     firstName: t('Enter the first name.', 'Ingrese el nombre.'),
     invalidFirstName: t('Enter a valid first name.', 'Ingrese un nombre válido.'),
     lastName: t('Enter the last name.', 'Ingrese el apellido.'),

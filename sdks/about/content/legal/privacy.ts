@@ -61,7 +61,7 @@ const notices = (t: Translate): Notice[] => [
     body(
       t(
         'We may send automated calls or texts about your plan and your care to the numbers you give us, as the Telephone Consumer Protection Act allows. To opt out, reply STOP to a text or call Member Services.',
-        'Podemos enviar llamadas o mensajes de texto automáticos sobre su plan y su atención a los números que nos dé, según lo permite la Ley de Protección al Consumidor Telefónico. Para dejar de recibirlos, responda STOP a un mensaje o llame a Servicios para Miembros.',
+        'Podemos hacer llamadas o enviar mensajes de texto automáticos sobre su plan y su atención a los números que nos dé, según lo permite la Ley de Protección al Consumidor Telefónico. Para dejar de recibirlos, responda STOP a un mensaje o llame a Servicios para Miembros.',
       ),
     ),
   ],

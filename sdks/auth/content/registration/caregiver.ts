@@ -65,7 +65,7 @@ export function caregiverTexts(t: Translate) {
           title: t('Your access has ended', 'Su acceso terminó'),
           body: t(
             'The member’s parent or legal guardian can now register for them.',
-            'Ahora su padre, madre o tutor legal puede registrarse en su nombre.',
+            'Ahora el padre, la madre o el tutor legal del miembro puede registrarse en su nombre.',
           ),
         },
         over18: {

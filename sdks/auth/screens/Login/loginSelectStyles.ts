@@ -54,6 +54,6 @@ export const loginSelectStyles = ({ colorScheme: { black, primary, secondary, ut
     },
     signInDisabled: { backgroundColor: `${utility1}B2`, borderColor: 'transparent' },
     signInDisabledText: { color: `${white}99` },
-    link: { alignSelf: 'center', justifyContent: 'center', minHeight: MIN_TOUCH_TARGET },
+    link: { alignSelf: 'center', justifyContent: 'center', minHeight: MIN_TOUCH_TARGET, paddingVertical: 8 * scale },
     linkText: { color: white, flexShrink: 1 },
   });

@@ -55,7 +55,7 @@ export function useRegistrationValidateOneTimePassword(): ValidateOneTimePasswor
       submit,
     }),
     contact: isRecoveryNumber
-      ? { channel, value: formatPhoneNumber(contactId) }
+      ? { channel, value: formatPhoneNumber(contactId, '($1) $2-$3') }
       : memberInfo.otp.find((contact) => contact.id === contactId && contact.channel === channel),
   };
 }

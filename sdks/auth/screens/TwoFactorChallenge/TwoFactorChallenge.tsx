@@ -1,9 +1,10 @@
 import { View } from 'react-native';
 
 import { ContactInfoSubType, Icon } from '@core/models';
-import { Button, Link, Popup, Radio, Text, withPageAlert } from '@ui';
+import { Button, Popup, Radio, Text, withPageAlert } from '@ui';
 
 import { useAuthContextOnly } from '../../AuthContext';
+import { FormLink } from '../../components/FormLink';
 import { FormScreen } from '../../components/FormScreen';
 import type { TwoFactorChallengeModel } from './useTwoFactorChallenge';
 
@@ -69,20 +70,20 @@ export const TwoFactorChallenge = withPageAlert(function TwoFactorChallenge({
         </View>
       ))}
       {model.isAddRecoveryNumber && onAddRecoveryNumberPress && (
-        <Link
+        <FormLink
           label={labels.addRecoveryNumber}
           onPress={onAddRecoveryNumberPress}
           testID="auth.twoFactorChallenge.addRecoveryNumber"
         />
       )}
       {onSecurityQuestionsPress && (
-        <Link
+        <FormLink
           label={content.common.securityQuestionsLink}
           onPress={onSecurityQuestionsPress}
           testID="auth.twoFactorChallenge.securityQuestions"
         />
       )}
-      <Link label={content.common.callLink} onPress={model.onCallButtonPress} />
+      <FormLink label={content.common.callLink} onPress={model.onCallButtonPress} />
       <Popup
         buttons={[
           { onPress: model.onModalCancelPress, style: 'cancel', text: labels.cancelButton },

@@ -3,9 +3,10 @@ import { View } from 'react-native';
 import { callPhoneNumber } from '@core/device';
 import { digitsOf, formatLabel } from '@core/format';
 import { Icon } from '@core/models';
-import { Button, Field, Input, Link, Radio, Text, withPageAlert } from '@ui';
+import { Button, Field, Input, Radio, Text, withPageAlert } from '@ui';
 
 import { useAuthContextOnly } from '../../AuthContext';
+import { FormLink } from '../../components/FormLink';
 import { FormScreen } from '../../components/FormScreen';
 import { ONE_TIME_CODE_LENGTH, type ValidateOneTimePasswordModel } from './useValidateOneTimePassword';
 
@@ -77,9 +78,9 @@ export const ValidateOneTimePassword = withPageAlert(function ValidateOneTimePas
         )}
       </View>
       {onSecurityQuestionsPress && (
-        <Link label={content.common.securityQuestionsLink} onPress={onSecurityQuestionsPress} />
+        <FormLink label={content.common.securityQuestionsLink} onPress={onSecurityQuestionsPress} />
       )}
-      <Link label={content.common.callLink} onPress={() => callPhoneNumber(content.helpDeskNumber)} />
+      <FormLink label={content.common.callLink} onPress={() => callPhoneNumber(content.helpDeskNumber)} />
     </FormScreen>
   );
 });
