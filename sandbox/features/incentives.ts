@@ -24,7 +24,7 @@ const AREAS: Record<string, { title: Words; offers: [...Words, reward: string][]
     ],
   },
   challenges: {
-    title: ['Challenges', 'Retos'],
+    title: ['Challenges', 'Desafíos'],
     offers: [
       ['Walk every day for a month', 'Camine a diario durante un mes', '$25'],
       ['Sleep well for two weeks', 'Duerma bien durante dos semanas', '$15'],

@@ -40,7 +40,7 @@ export const searchTexts = (t: Translate) => ({
   },
   findCommunityResources: {
     title: t('Find Resources', 'Buscar recursos'),
-    placeholder: t('What do you need help with?', '¿Con qué necesita ayuda?'),
+    placeholder: t('What do you need help with?', '¿Qué necesita?'),
     browse: t('Browse by category', 'Explorar por categoría'),
     categories: categories(t),
     emptyTitle: t('There are no categories for this area', 'No hay categorías para esta zona'),

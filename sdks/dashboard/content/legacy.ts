@@ -24,7 +24,7 @@ export const planProgressTexts = (t: Translate) => ({
 
 export const legacyTexts = (t: Translate) => ({
   claims: {
-    title: t('Recent claims', 'Reclamaciones recientes'),
+    title: t('Recent claims', 'Sus reclamaciones'),
     moreLink: t('View all', 'Ver todas'),
     viewAllClaims: t('View all claims', 'Ver todas las reclamaciones'),
     youPay: t('You pay', 'Usted paga'),

@@ -106,7 +106,7 @@ const healthCareCards = (t: Translate): SectionCard[] => [
   },
   {
     id: Subcategory.HEALTH_RECORDS,
-    title: t('Health records', 'Historial de salud'),
+    title: t('Health records', 'Historia médica'),
     subtitle: t('Results, medicines and visits', 'Resultados, medicamentos y visitas'),
     routes: [AppUrl.MY_HEALTH_RECORDS],
     authorizationRule: anyOf(MyHealthRecordsFeatures.MY_HEALTH_RECORDS),

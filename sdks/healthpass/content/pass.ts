@@ -9,7 +9,7 @@ export const passTexts = (t: Translate) => ({
       'Your health pass is for your own records. Some places may ask to see your paper card.',
       'Su pase de salud es para su propio registro. En algunos lugares pueden pedirle su tarjeta de papel.',
     ),
-    healthRecords: t('See all vaccines in My Health Records', 'Ver todas las vacunas en Mis registros de salud'),
+    healthRecords: t('See all vaccines in My Health Records', 'Ver todas las vacunas en Mi historia médica'),
   },
   userToggle: {
     drawerTitle: t('Family health passes', 'Pases de salud de la familia'),

@@ -3,10 +3,10 @@ import { inBothLanguages } from '@core/content';
 export const defaultContent = inBothLanguages((t) => ({
   comingSoon: {
     CHALLENGES: {
-      title: t('Challenges are coming soon', 'Los retos llegarán pronto'),
+      title: t('Challenges are coming soon', 'Los desafíos llegarán pronto'),
       description: t(
         'You’ll soon be able to join challenges and earn rewards for healthy habits. Please check back later.',
-        'Pronto podrá participar en retos y ganar recompensas por sus hábitos saludables. Vuelva más adelante.',
+        'Pronto podrá participar en desafíos y ganar recompensas por sus hábitos saludables. Vuelva más adelante.',
       ),
     },
     MY_REWARDS: {
@@ -46,7 +46,7 @@ export const defaultContent = inBothLanguages((t) => ({
   planSelection: {
     cancelButton: t('Cancel', 'Cancelar'),
     header: {
-      CHALLENGES: t('Challenges', 'Retos'),
+      CHALLENGES: t('Challenges', 'Desafíos'),
       MY_REWARDS: t('My Rewards', 'Mis recompensas'),
       REEDEM_REWARDS: t('Redeem Rewards', 'Canjear recompensas'),
     },

@@ -16,7 +16,7 @@ export const pharmacyTexts = (t: Translate) => ({
       title: t("We couldn't find that drug", 'No encontramos ese medicamento'),
       body: t(
         'Nothing matches “${drugName}”. Check the spelling.',
-        'Nada coincide con «${drugName}». Revise cómo lo escribió.',
+        'Nada coincide con “${drugName}”. Revise cómo lo escribió.',
       ),
     },
     apiErrorBanner: {

@@ -1,7 +1,18 @@
 import { View } from 'react-native';
 
 import { Icon } from '@core/models';
-import { Button, InlineAlert, Link, ScreenError, ScreenLoading, ScrollView, Selector, Text } from '@ui';
+import {
+  Button,
+  InlineAlert,
+  Link,
+  ScreenError,
+  ScreenLoading,
+  ScrollView,
+  ScrollViewContentNoPadding,
+  Selector,
+  Text,
+  useHasLargeText,
+} from '@ui';
 
 import { NoResults } from '../../components/NoResults';
 import { SortBy } from '../../contract';
@@ -32,12 +43,13 @@ export function LocalResourcesSearchResult() {
     styles,
     summary,
   } = useLocalResourcesSearchResult();
+  const hasLargeText = useHasLargeText();
   const groups = page?.filterCategoryGroups ?? [];
 
   function renderResults() {
     if (!page) return error ? <ScreenError error={error} onRetry={onRetry} /> : <ScreenLoading />;
     return (
-      <ScrollView contentContainerStyle={styles.list}>
+      <>
         {page.programs.length === 0 && <NoResults onSearchAgainPress={onSearchAgainPress} searchTerm={searchLabel} />}
         {page.programs.map((program) => (
           <SearchResultItem key={program.id} program={program} />
@@ -54,39 +66,47 @@ export function LocalResourcesSearchResult() {
             />
           </View>
         )}
-      </ScrollView>
+      </>
     );
   }
 
-  return (
-    <View style={styles.container}>
-      <View style={styles.controls}>
-        <View style={styles.summary}>
-          <Text aria-live="polite" bodySmall style={styles.caption}>
-            {summary}
-          </Text>
-          <Link
-            accessibilityRole="button"
-            disabled={groups.length === 0}
-            icon={getIconNode(Icon.SORTING_OPTIONS)}
-            label={content.filter}
-            onPress={() => setIsDrawerOpen(true)}
-          />
-        </View>
-        <Selector
-          items={SORT_ORDERS.map((order) => ({ label: content.sortBy[order] }))}
-          onIndexChange={(index) => onSortChange(SORT_ORDERS[index] ?? sortBy)}
-          selectedIndex={SORT_ORDERS.indexOf(sortBy)}
-          styles={{ container: styles.sort }}
-          type="radio"
-        />
-        <FilterChipsContainer
-          filters={filters}
-          onClearAllPress={() => onFiltersChange([])}
-          onRemoveFilterPress={(label) => onFiltersChange(filters.filter((each) => each !== label))}
+  const controls = (
+    <View style={styles.controls}>
+      <View style={styles.summary}>
+        <Text aria-live="polite" bodySmall style={styles.caption}>
+          {summary}
+        </Text>
+        <Link
+          accessibilityRole="button"
+          disabled={groups.length === 0}
+          icon={getIconNode(Icon.SORTING_OPTIONS)}
+          label={content.filter}
+          onPress={() => setIsDrawerOpen(true)}
         />
       </View>
-      {renderResults()}
+      <Selector
+        items={SORT_ORDERS.map((order) => ({ label: content.sortBy[order] }))}
+        onIndexChange={(index) => onSortChange(SORT_ORDERS[index] ?? sortBy)}
+        selectedIndex={SORT_ORDERS.indexOf(sortBy)}
+        styles={{ container: styles.sort }}
+        type="radio"
+      />
+      <FilterChipsContainer
+        filters={filters}
+        onClearAllPress={() => onFiltersChange([])}
+        onRemoveFilterPress={(label) => onFiltersChange(filters.filter((each) => each !== label))}
+      />
+    </View>
+  );
+
+  return (
+    <View style={styles.container}>
+      {!hasLargeText && controls}
+      <ScrollView contentContainerStyle={styles.list}>
+        {/* At large text the controls would leave the list no room, so they scroll with it. */}
+        {hasLargeText && <ScrollViewContentNoPadding noExtraPadding>{controls}</ScrollViewContentNoPadding>}
+        {renderResults()}
+      </ScrollView>
       {isDrawerOpen && (
         <ResourcesFilterDrawer
           filterCategoryGroups={groups}

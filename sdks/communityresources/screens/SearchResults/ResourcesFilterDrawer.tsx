@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 
-import { Accordion, CheckBox, Drawer, Field, Text } from '@ui';
+import { Accordion, CheckBox, Drawer, Field, Text, useHasLargeText } from '@ui';
 
 import type { FilterCategoryGroup } from '../../contract';
 import { type FilterSelectionProps, useResourcesFilterDrawer } from './useResourcesFilterDrawer';
@@ -16,6 +16,7 @@ export function ResourcesFilterDrawer(props: ResourcesFilterDrawerProps) {
   const { filterCategoryGroups, initialFilters, onDrawerClose, subHeader } = props;
   const { content, isFilterEnabled, onClearAllPress, onSubmitFilters, styles, toggleFilter } =
     useResourcesFilterDrawer(props);
+  const hasLargeText = useHasLargeText();
 
   const buttons = [
     {
@@ -30,7 +31,7 @@ export function ResourcesFilterDrawer(props: ResourcesFilterDrawerProps) {
     <Drawer
       buttons={buttons}
       onRequestClose={onDrawerClose}
-      scrollViewProps={{ stickyHeaderIndices: [0] }}
+      scrollViewProps={{ stickyHeaderIndices: hasLargeText ? [] : [0] }}
       title={content.header}
       visible
     >

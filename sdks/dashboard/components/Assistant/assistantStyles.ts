@@ -78,7 +78,7 @@ export function assistantSheets({ colorScheme, layout, scale }: Theme) {
       } as const,
       ...StyleSheet.create({
         closeButton: { ...centered, alignSelf: 'flex-end', marginRight: 12 * scale, minHeight: 44, minWidth: 44 },
-        closeCircle: { ...centered, borderRadius: 18 * scale, height: 36 * scale, width: 36 * scale },
+        closeCircle: { borderRadius: 999, padding: 7 * scale },
         closeIcon: { color: genAi.secondary, height: 22 * scale, width: 22 * scale },
         page: { flex: 1 },
         loading: { ...StyleSheet.absoluteFill, ...centered, backgroundColor: genAi.primary },

@@ -17,6 +17,7 @@ const BUTTON_TYPES = [
 
 const flush = { marginBottom: 0 };
 const fullRow = { flexBasis: '100%' } as const;
+const withinRow = { maxWidth: '100%' } as const;
 const tight = { marginBottom: scaled(3) };
 // The padding keeps the lines of a link that wraps out of the space that its margins give up.
 const listLink = { marginBottom: -scaled(12), paddingVertical: scaled(12) };
@@ -65,7 +66,7 @@ export function ContentActionGroup(props: BlockProps) {
     <View testID={contentBlock.testID}>
       <View style={styles.actionGroupContainer}>
         <View style={[styles.actionGroupTextContainer, isStacked && fullRow]}>{renderAll(texts, rowProps)}</View>
-        <View>{renderAll(buttons, rowProps)}</View>
+        <View style={withinRow}>{renderAll(buttons, rowProps)}</View>
       </View>
       {renderAll(captions, props)}
       <View style={[styles.lineBreak, captions.length === 0 && styles.actionGroupHorizontalRule]} />

@@ -1,13 +1,13 @@
-import { View } from 'react-native';
+import { useWindowDimensions, View } from 'react-native';
 
 import { formatLabel } from '@core/format';
 import { isGenAiMode } from '@sdks/dashboard/contract';
-import { Text, Touchable } from '@ui';
+import { Text, Touchable, useHasLargeText } from '@ui';
 
 import { useTavrinContext } from '../../state';
 import { countNotificationsForGroup } from '../notifications/notifications';
 import { useNotificationsContext } from '../notifications/useNotifications';
-import { getTabBarStyles } from './tabBarStyles';
+import { getTabBarStyles, MAX_BADGE_SCALE, roundBadge } from './tabBarStyles';
 import { activeTabIconGenAiMap, tabBadgeGroupMap, tabIconMap } from './tabTables';
 import type { Tab } from './useTabs';
 
@@ -26,11 +26,14 @@ export function TabButton({ focused, maxLabelScale, onPress, tab: { label, name 
   const { businessContext, content } = useTavrinContext();
   const { colorScheme, scale } = businessContext.theme;
   const styles = getTabBarStyles(businessContext.theme);
+  const { fontScale } = useWindowDimensions();
+  const hasLargeText = useHasLargeText();
   const count = countNotificationsForGroup(useNotificationsContext(), tabBadgeGroupMap[name]);
 
   const genAiIcon = focused && isGenAiMode(businessContext.enabledFeatures) ? activeTabIconGenAiMap[name] : undefined;
   const icon = genAiIcon ?? tabIconMap[name];
-  const size = (genAiIcon ? 27 : 21) * scale;
+  // Icons grow with the text, and the assistant's larger one would then run into its label.
+  const size = (genAiIcon && !hasLargeText ? 27 : 21) * scale;
   const activeTint = genAiIcon ? colorScheme.dashboard.genAi.blueDarker : colorScheme.utility3;
   const color = focused ? activeTint : colorScheme.darkGray;
   const countLabel = content.navBar.tabWithNotificationsAccessibilityLabel;
@@ -53,8 +56,8 @@ export function TabButton({ focused, maxLabelScale, onPress, tab: { label, name 
         </Text>
       </Touchable>
       {count > 0 && (
-        <View aria-hidden style={styles.badge}>
-          <Text maxFontSizeMultiplier={1.6} style={styles.badgeText}>
+        <View aria-hidden style={[styles.badge, roundBadge(fontScale, businessContext.theme)]}>
+          <Text maxFontSizeMultiplier={MAX_BADGE_SCALE} style={styles.badgeText}>
             {Math.min(count, MAX_BADGE_COUNT)}
           </Text>
         </View>

@@ -6,8 +6,11 @@ import { FontFamily } from '@ui';
 import { oncePerTheme } from '../oncePerTheme';
 
 export const TAB_BAR_HEIGHT = 60;
+export const MAX_BADGE_SCALE = 1.6;
 
 const TAB_PADDING = 4;
+const BADGE_SIZE = 16;
+const BADGE_LINE_HEIGHT = 14;
 const LABEL_SIZE = 10;
 const MAX_LABEL_SCALE = 2;
 // Of a capital letter, as a share of the font size.
@@ -26,6 +29,12 @@ export function layOutTabs(labels: string[], barWidth: number, { scale }: Theme)
   return { maxLabelScale: Math.max(Math.min(...room, MAX_LABEL_SCALE), 1), widths };
 }
 
+/** Keeps the badge of one digit a circle when large text makes it taller. */
+export function roundBadge(fontScale: number, { scale }: Theme) {
+  const size = Math.max(BADGE_SIZE, BADGE_LINE_HEIGHT * Math.min(fontScale, MAX_BADGE_SCALE)) * scale;
+  return { borderRadius: size / 2, minHeight: size, minWidth: size };
+}
+
 export const getTabBarStyles = oncePerTheme(({ colorScheme, scale }: Theme) =>
   StyleSheet.create({
     bar: { backgroundColor: colorScheme.white, flexDirection: 'row', minHeight: TAB_BAR_HEIGHT * scale },
@@ -42,13 +51,10 @@ export const getTabBarStyles = oncePerTheme(({ colorScheme, scale }: Theme) =>
     },
     badge: {
       backgroundColor: colorScheme.dataVis7,
-      borderRadius: 8 * scale,
       justifyContent: 'center',
       left: '50%',
       marginLeft: 4 * scale,
       pointerEvents: 'none',
-      minHeight: 16 * scale,
-      minWidth: 16 * scale,
       paddingHorizontal: 3 * scale,
       position: 'absolute',
       top: 7 * scale,
@@ -58,7 +64,7 @@ export const getTabBarStyles = oncePerTheme(({ colorScheme, scale }: Theme) =>
       fontFamily: FontFamily.SFProTextRegular,
       fontSize: 10 * scale,
       letterSpacing: 0.46,
-      lineHeight: 14 * scale,
+      lineHeight: BADGE_LINE_HEIGHT * scale,
       textAlign: 'center',
     },
     toast: { backgroundColor: colorScheme.white, bottom: 0 },

@@ -47,7 +47,7 @@ const menuItems = (t: Translate): Record<MenuItemId, string> => ({
   primaryCareProvider: t('Primary Care Provider', 'Proveedor de atención primaria'),
   priorAuthorization: t('Authorizations', 'Autorizaciones'),
   profile: t('Profile', 'Perfil'),
-  quillonServiceCenters: t('Community Service Centers', 'Centros de servicios comunitarios'),
+  quillonServiceCenters: t('Community Service Centers', 'Centros de servicio comunitario'),
   renewals: t('Renewals', 'Renovaciones'),
   spending: t('Spending Accounts', 'Cuentas de gastos'),
   submitClaim: t('Submit a Claim', 'Presentar una reclamación'),

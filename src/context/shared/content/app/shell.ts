@@ -74,8 +74,8 @@ export const shell = (t: Translate) => ({
   },
   chatEntry: {
     label: t('Chat with us', 'Chatee con nosotros'),
-    assistantButton: t('Ask', 'Pregúntele'),
-    assistantLabel: t('Ask the assistant', 'Pregúntele al asistente'),
+    assistantButton: t('Ask', 'Preguntar'),
+    assistantLabel: t('Ask the assistant', 'Preguntar al asistente'),
   },
   moreMenu: {
     title: t('More', 'Más'),
