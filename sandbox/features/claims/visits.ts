@@ -53,7 +53,7 @@ const DENTIST: Visit['provider'] = ['Brightwater Dental', 'Hana Kowalski'];
 const OPTICIAN: Visit['provider'] = ['Clearfield Eye Care', 'Louis Tran'];
 const DRUGSTORE: Visit['provider'] = ['Juniper Street Pharmacy'];
 
-const officeVisit = line('99213', 'Office visit', 'Consulta en el consultorio', 210, 140, { copay: 25 });
+const officeVisit = line('99213', 'Office visit', 'Visita al consultorio', 210, 140, { copay: 25 });
 const bloodPanel = line('80053', 'Blood panel', 'Análisis de sangre', 96.5, 42.1, { coinsurance: 0.2 });
 const bloodDraw = line('36415', 'Blood draw', 'Extracción de sangre', 24, 9.2, { coinsurance: 0.2 });
 const checkup = line('99393', 'Annual checkup', 'Revisión anual', 265, 182);

@@ -36,8 +36,10 @@ export const partStyles = ({ colorScheme, scale }: Theme) => ({
     centeredText: { textAlign: 'center' },
     grow: { flex: 1 },
     header: { color: colorScheme.secondary },
-    // Stands under the label of a link with an icon, inside the link's tall touch target.
-    linkCaption: { marginBottom: 8 * scale, marginLeft: 27 * scale, marginTop: -8 * scale, pointerEvents: 'none' },
+    // Stands under the label of a link with an icon.
+    linkCaption: { marginBottom: 8 * scale, marginLeft: 27 * scale },
+    // Into the link's tall touch target, unless large text fills that.
+    linkCaptionRaised: { marginTop: -8 * scale, pointerEvents: 'none' },
     muted: { color: colorScheme.darkGray },
     row: {
       alignItems: 'center',

@@ -52,7 +52,7 @@ export const landing = (t: Translate) => ({
     ),
     planDocuments: filledByBrand,
     planLink: '',
-    publicSiteLink: t('See all your benefits on our website', 'Ver todos sus beneficios en nuestro sitio web'),
+    publicSiteLink: t('See all your benefits on our website', 'Ver todos sus beneficios en línea'),
     title: t('Your Plan Benefits', 'Los beneficios de su plan'),
     transportationBenefits: {
       [BenefitsContentKey.TRANSPORTATION_BENEFITS_CONTENT_KEY]: filledByBrand,

@@ -78,7 +78,7 @@ export const planCards = (t: Translate) => ({
       'To find out if your doctor is a Value Based Provider, search Find Care and look under Recognitions.',
       'Para saber si su médico lo es, búsquelo en Buscar atención y consulte sus reconocimientos.',
     ),
-    title: t('Eligible Value Based Provider', 'Proveedor basado en el valor elegible'),
+    title: t('Eligible Value Based Provider', 'Proveedor elegible basado en el valor'),
     viewPlanDocLink: t('View Your Plan Documents', 'Ver los documentos de su plan'),
   },
 });

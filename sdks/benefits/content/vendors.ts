@@ -117,7 +117,7 @@ export const vendors = (t: Translate) => ({
     buttonText: t('Go to ${vendor}', 'Ir a ${vendor}'),
     description: t(
       'See your benefits and usage on their site. We’ll log you in.',
-      'Los beneficios y su uso están en su sitio. No hace falta volver a iniciar sesión.',
+      'Consulte sus beneficios y lo que ha usado en el sitio de esa compañía. No hace falta volver a iniciar sesión.',
     ),
     descriptionHeader: t('${vendor} manages this benefit', '${vendor} administra este beneficio'),
     planDetails: t('Your Benefits', 'Sus beneficios'),

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 
-import { InlineAlert, InlineBoundary, PdfLink, Text } from '@ui';
+import { InlineAlert, InlineBoundary, PdfLink, Text, useHasLargeText } from '@ui';
 
 import { useBenefitsContextOnly } from '../../BenefitsContext';
 import type { CoverageParams } from '../../contract';
@@ -12,6 +12,7 @@ const CARD_HEIGHT = 174;
 function PlanDocumentsCard(coverage: CoverageParams) {
   const { content, downloadingName, hasFailed, isDownloading, onDocumentPress, parts, topics } =
     usePlanDocuments(coverage);
+  const hasLargeText = useHasLargeText();
   if (topics.length === 0) return <InlineAlert type="info">{content.noDocuments}</InlineAlert>;
 
   return (
@@ -31,7 +32,7 @@ function PlanDocumentsCard(coverage: CoverageParams) {
                 onPress={() => onDocumentPress(document)}
               />
               {document.linkDescription ? (
-                <Text bodySmall style={[parts.muted, parts.linkCaption]}>
+                <Text bodySmall style={[parts.muted, parts.linkCaption, !hasLargeText && parts.linkCaptionRaised]}>
                   {document.linkDescription}
                 </Text>
               ) : null}

@@ -40,7 +40,9 @@ export function BenefitNlpSummaryCard({ benefitSummary, onBenefitSummaryPress }:
           </Text>
         ) : null}
         <Text h5>{benefitSummary.benefit.name}</Text>
-        {descriptionLabel ? <Tag color={getStatusTagColor(benefitSummary)} label={descriptionLabel} /> : null}
+        {descriptionLabel ? (
+          <Tag color={getStatusTagColor(benefitSummary)} label={descriptionLabel} numberOfLines={3} />
+        ) : null}
       </View>
       {getIcon(Icon.ANGLE_RIGHT, { style: styles.icon })}
     </Touchable>

@@ -1,7 +1,7 @@
 import { Keyboard, View } from 'react-native';
 
 import { Icon } from '@core/models';
-import { SearchInput } from '@ui';
+import { SearchInput, useHasLargeText } from '@ui';
 
 import { useBenefitsContextOnly } from '../../BenefitsContext';
 import type { useBenefitsSearch } from '../../hooks/useBenefitsSearch';
@@ -31,6 +31,7 @@ export function getTypedKeyword({ keywordSearch = '', keywordSearchHasFocus }: B
 // Typing ends with a search or with "Cancel", not with a blur, which would take a suggestion away under the finger.
 export function BenefitsNlpSearchBox({ search }: { search: BenefitsSearch }) {
   const { content, getIconNode, styles } = useBenefitsContextOnly();
+  const hasLargeText = useHasLargeText();
   const { keywordSearch = '' } = search;
 
   function onChangeText(text: string) {
@@ -57,6 +58,7 @@ export function BenefitsNlpSearchBox({ search }: { search: BenefitsSearch }) {
         onFocus={() => onChangeText(keywordSearch)}
         onSubmitEditing={() => submitKeyword(search, keywordSearch.trim())}
         placeholder={content.benefitNlpSearch.searchPlaceholder}
+        styles={hasLargeText ? styles.benefitsNlpSearchBox.stackedInput : undefined}
         testID="benefits.search.input"
         value={keywordSearch}
       />

@@ -13,11 +13,17 @@ export const benefitsNlpCategoryStyles = ({ colorScheme, layout, scale }: Theme)
     itemContainer: { alignItems: 'center', minWidth: '33%', rowGap: 6 * scale },
   });
 
-export const benefitsNlpSearchBoxStyles = ({ layout, scale }: Theme) =>
-  StyleSheet.create({
+export const benefitsNlpSearchBoxStyles = ({ layout, scale }: Theme) => ({
+  // Beside "Cancel", a field of large text would show three letters.
+  stackedInput: StyleSheet.create({
+    container: { flexWrap: 'wrap', justifyContent: 'flex-end' },
+    field: { minWidth: '100%' },
+  }),
+  ...StyleSheet.create({
     searchContainer: { paddingHorizontal: layout.paddingHorizontal, paddingTop: 12 * scale },
     suggestionContainer: { paddingHorizontal: layout.paddingHorizontal, paddingTop: 16 * scale, rowGap: 8 * scale },
-  });
+  }),
+});
 
 export const benefitsNlpSearchResultStyles = ({ colorScheme, layout }: Theme) =>
   StyleSheet.create({

@@ -67,7 +67,7 @@ export const draftTexts = (t: Translate) => {
     body: t('Please try again.', 'Inténtelo de nuevo.'),
     title: t('We couldn’t discard this claim', 'No pudimos descartar esta reclamación'),
   };
-  const ready = t('Ready for you to finish', 'Listo para que lo termine');
+  const ready = t('Ready for you to finish', 'Lista para terminar');
   const needsAttention = t('Needs your attention', 'Requiere su atención');
   return {
     onlineClaimsSubmissionProcessingFile: {
@@ -102,12 +102,12 @@ export const draftTexts = (t: Translate) => {
       savedOn: t('Saved on', 'Guardada el'),
       needsAttention,
       statuses: {
-        [Status.CLAIM_ERROR]: t('We couldn’t read it', 'No pudimos leerlo'),
+        [Status.CLAIM_ERROR]: t('We couldn’t read it', 'No pudimos leerla'),
         [Status.FAILED_EXTRACTION]: ready,
         [Status.INITIAL_SUBMISSION]: ready,
         [Status.MANDATORY_FIELDS_MISSING]: needsAttention,
         [Status.MEMBER_SUBMISSION]: ready,
-        [Status.VALIDATION_IN_PROGRESS]: t('Still being read', 'Aún lo estamos leyendo'),
+        [Status.VALIDATION_IN_PROGRESS]: t('Still being read', 'Aún la estamos leyendo'),
       },
     },
     onlineClaimsMissingInfo: {

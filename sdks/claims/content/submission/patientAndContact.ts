@@ -69,7 +69,7 @@ export const patientAndContactTexts = (t: Translate) => ({
     },
     contactAndReimbursementHeader: {
       title: t('Contact and reimbursement', 'Contacto y reembolso'),
-      lastStepTitle: t('Ready to submit', 'Todo listo para presentarla'),
+      lastStepTitle: t('Ready to submit', 'Presente su reclamación'),
       userAcknowledgementDisclaimer: t(
         'I confirm that this claim is true and complete, and that I paid for these services.',
         'Confirmo que esta reclamación es verdadera y completa, y que pagué estos servicios.',

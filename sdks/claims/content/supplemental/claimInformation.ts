@@ -37,7 +37,7 @@ export const claimInformationTexts = (t: Translate) => {
       requiredField: required,
     },
     instanceTypeOptions: [
-      { label: t('Yes, the first claim', 'Sí, es el primero'), value: 'FIRST' },
+      { label: t('Yes, the first claim', 'Sí, es la primera'), value: 'FIRST' },
       { label: t('No, a follow-up claim', 'No, es de seguimiento'), value: 'FOLLOW_UP' },
     ],
     yesOrNo,

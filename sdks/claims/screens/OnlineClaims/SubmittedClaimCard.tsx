@@ -1,4 +1,4 @@
-import { formatDate, formatLabel, getFullName, titleCaseFormat } from '@core/format';
+import { capitalize, formatDate, formatLabel, getFullName, titleCaseFormat } from '@core/format';
 import { Claims } from '@core/models';
 import { Accordion, Card, PdfLink, Text } from '@ui';
 
@@ -38,7 +38,7 @@ export function SubmittedClaimCard({ claim, setHasDownloadError }: SubmittedClai
       <Text bodySmall>
         {formatLabel(content.claimType, { claimTypeContent: content[TYPE_TEXTS[claim.claimType] ?? 'medicalClaim'] })}
       </Text>
-      {dateOfService ? <Text bodySmall>{content.dateOfService + dateOfService}</Text> : null}
+      {dateOfService ? <Text bodySmall>{capitalize(content.dateOfService) + dateOfService}</Text> : null}
       <Text bodySmall>{`${content.submissionId}: ${submissionId}`}</Text>
       {attachment ? (
         <PdfLink

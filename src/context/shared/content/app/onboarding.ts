@@ -8,7 +8,7 @@ export const onboarding = (t: Translate) => ({
       communityResources: {
         subtitle: t(
           'Find help with food, housing and more near you.',
-          'Encuentre ayuda con alimentos, vivienda y más cerca de usted.',
+          'Encuentre cerca de usted ayuda con alimentos, vivienda y más.',
         ),
         title: t('Community Resources', 'Recursos comunitarios'),
       },
