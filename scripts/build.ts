@@ -1,4 +1,4 @@
-import { readdirSync, readFileSync, writeFileSync } from 'node:fs';
+import { globSync, readFileSync, writeFileSync } from 'node:fs';
 import path from 'node:path';
 
 import { QUIET_EXPO, run } from './run';
@@ -6,16 +6,19 @@ import { QUIET_EXPO, run } from './run';
 export const WEB_BUILD = '.cache/web';
 export const GALLERY_BUILD = '.cache/gallery';
 
-const WEB_SCRIPTS = '_expo/static/js/web';
+const SHELL = '_expo/static/js/web/App-*.js';
+const LOGIN_FONTS = 'assets/**/{Comfortaa_700Bold,Roboto_400Regular,Roboto_600SemiBold}.*.ttf';
 
-/** Has a browser fetch and compile the shell beside the first script, instead of when that asks for it. */
-function preloadShell(directory: string): void {
-  const shell = readdirSync(path.join(directory, WEB_SCRIPTS)).find((name) => /^App-\w+\.js$/.test(name));
-  if (!shell) return;
+/** Has a browser fetch the shell and the login screen's fonts beside the first script, not when that asks for them. */
+function preloadStart(directory: string): void {
+  const find = (pattern: string) => globSync(pattern, { cwd: directory });
+  const links = [
+    ...find(SHELL).map((file) => `<link rel="preload" as="script" href="/${file}">`),
+    ...find(LOGIN_FONTS).map((file) => `<link rel="preload" as="font" crossorigin href="/${file}">`),
+  ];
   const page = path.join(directory, 'index.html');
-  const link = `<link rel="preload" as="script" href="/${WEB_SCRIPTS}/${shell}">`;
   // Last, so that the first script is asked for first.
-  writeFileSync(page, readFileSync(page, 'utf8').replace('</body>', `${link}</body>`));
+  writeFileSync(page, readFileSync(page, 'utf8').replace('</body>', `${links.join('')}</body>`));
 }
 
 export async function exportApp(
@@ -30,7 +33,7 @@ export async function exportApp(
     env: { ...QUIET_EXPO, ...env },
     quiet: true,
   });
-  if (platforms.includes('web')) preloadShell(directory);
+  if (platforms.includes('web')) preloadStart(directory);
   return log;
 }
 
