@@ -26,4 +26,17 @@ export const renewals: TourWalk[] = [
       },
     ],
   },
+  {
+    name: 'renewals, commercial',
+    member: 'maria.alvarez',
+    stops: [
+      {
+        screen: 'Nothing to renew',
+        async go(app) {
+          await app.link('/renewals');
+          await app.sees(app.say('Nothing to renew here', 'No hay nada que renovar aquí'));
+        },
+      },
+    ],
+  },
 ];
