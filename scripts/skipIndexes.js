@@ -3,7 +3,7 @@
 // '@ui#Text', and the resolver looks the name up. Only the resolver reads indexes, so cached transforms stay valid.
 const { readFileSync } = require('node:fs');
 
-const OWN_MODULE = /^(\.|@(app|context|core|platform|sdks|ui)\b)/;
+const OWN_MODULE = /^(\.|@(app|apps|components|context|core|microapps|models|platform|sdks|tenants|ui)\b)/;
 const NAME = /(?<=.)#([\w$]+)$/;
 const INDEX = /[/\\]index\.tsx?$/;
 const RE_EXPORT = /^export \{([^}]*)\} from '([^']+)';/gm;
