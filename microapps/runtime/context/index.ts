@@ -1,0 +1,3 @@
+export type * from './handlers';
+export { isPublicContext, type MicroAppContext, type MicroAppData } from './MicroAppContext';
+export { PickerPermissionError } from './PickerPermissionError';
