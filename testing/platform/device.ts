@@ -10,6 +10,7 @@ import type { OperatingSystem } from '@platform/system';
 
 class FakeDeviceState {
   os: OperatingSystem = 'android';
+  webPage = false;
   activity: AppActivity = 'active';
   network: NetworkState = { isConnected: true, type: 'wifi' };
   sensor: SensorStatus = { available: true, biometryType: 'Biometrics' };

@@ -146,5 +146,8 @@ export const serviceFakes: Record<string, () => object> = {
     get os() {
       return fakeDevice.os;
     },
+    get isWebPage() {
+      return fakeDevice.webPage;
+    },
   }),
 };

@@ -11,6 +11,8 @@ interface SimulatedDevice {
   hasPasscode: boolean;
   screenReader: boolean;
   vpn: boolean;
+  /** The micro apps then act as the web page that they can also be. Read once, at start. */
+  webPage: boolean;
   deniedPermissions: string[];
   recognizedText: string[];
 }
@@ -25,6 +27,7 @@ export function simulatedDevice(): SimulatedDevice {
     hasPasscode: true,
     screenReader: false,
     vpn: false,
+    webPage: false,
     deniedPermissions: [],
     recognizedText: ['COVID-19 Vaccination Record Card'],
     ...overrides,

@@ -1,4 +1,4 @@
-import { os } from './os';
+import { isWebPage, os } from './os';
 import type { OperatingSystem } from './types';
 
 export type { OperatingSystem };
@@ -13,6 +13,10 @@ export const system = {
   },
   get isIOS() {
     return os === 'ios';
+  },
+  /** True for a browser only if the simulated device says that it acts as a web page, not as a phone. */
+  get isWebPage() {
+    return isWebPage;
   },
   select<T>(choices: Record<OperatingSystem, T>): T {
     return choices[os];

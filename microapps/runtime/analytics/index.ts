@@ -1,0 +1,10 @@
+export {
+  AnalyticsPropsProvider,
+  AnalyticsProvider,
+  useAnalytics,
+  useAnalyticsPropsContext,
+  useMetrics,
+} from './AnalyticsContext';
+export { createDecoratedAnalyticsHandler } from './decoratedHandler';
+export { createTenantAnalyticsMapping } from './tenantMapping';
+export type { AnalyticsData, AnalyticsEvent, AnalyticsHandler, AnalyticsMapping } from './types';

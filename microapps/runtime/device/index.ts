@@ -1,0 +1,2 @@
+export { DeviceTypeProvider, useDeviceType, useIsDesktop, useIsMobile } from './DeviceTypeContext';
+export { isWebPage } from './webPage';
