@@ -1,0 +1,6 @@
+export enum CoverageType {
+  Dental = 'DENTAL',
+  Medical = 'MEDICAL',
+  Pharmacy = 'PHARMACY',
+  Vision = 'VISION',
+}

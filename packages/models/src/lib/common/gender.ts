@@ -1,0 +1,5 @@
+export enum Gender {
+  Female = 'Female',
+  Male = 'Male',
+  Other = 'Other',
+}

@@ -1,0 +1,5 @@
+export enum RedirectType {
+  EXTERNAL = 'External',
+  INTERNAL = 'Internal',
+  SSO = 'Sso',
+}

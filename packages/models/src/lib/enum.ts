@@ -1,0 +1,12 @@
+type EnumValue<E extends object> = E[keyof E];
+
+/** A guard for the values of an enum: exactly those, without conversion. */
+export function isOfEnumType<E extends object>(enumeration: E) {
+  const values: ReadonlySet<unknown> = new Set(Object.values(enumeration));
+  return (value: unknown): value is EnumValue<E> => values.has(value);
+}
+
+export function asEnumOrUndefined<E extends object>(enumeration: E) {
+  const isMember = isOfEnumType(enumeration);
+  return (value: unknown): EnumValue<E> | undefined => (isMember(value) ? value : undefined);
+}

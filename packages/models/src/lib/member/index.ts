@@ -1,0 +1,1 @@
+export { MemberIdSchema, MemberRole, MemberSchema } from './models';
