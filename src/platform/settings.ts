@@ -25,6 +25,8 @@ export const settings = {
   /** The domains below which each line's back ends lie, and the port of the LOCAL environment. */
   commercialDomain: process.env.EXPO_PUBLIC_COMMERCIAL_DOMAIN ?? 'tavrin.example',
   tolvaDomain: process.env.EXPO_PUBLIC_TOLVA_DOMAIN ?? 'tolva.example',
+  /** Below which the micro apps' first back ends lie. */
+  microappsDevelopmentDomain: process.env.EXPO_PUBLIC_MICROAPPS_DEVELOPMENT_DOMAIN ?? 'microapps.example',
   localServicePort: process.env.EXPO_PUBLIC_LOCAL_SERVICE_PORT ?? '80',
   tolvaApiVersion: process.env.EXPO_PUBLIC_TOLVA_API_VERSION ?? '5.0',
   /** JSON: each back-end URL with its list of "sha256/…" public key pins. */

@@ -18,5 +18,4 @@ export const DisplayCodeSchema = CodeWithDisplaySchema.extend({ code: z.string()
 export const getCodeSchemaEnum = <E extends Readonly<Record<string, string>>>(enumeration: E) =>
   CodeSchema.extend({ code: z.enum(enumeration) });
 
-export const getCodeSchemaBranded = <B extends string>(_brand: B) =>
-  CodeSchema.extend({ code: z.string().brand<B>() });
+export const getCodeSchemaBranded = <B extends string>(_brand: B) => CodeSchema.extend({ code: z.string().brand<B>() });

@@ -27,10 +27,7 @@ export const OhiCaseSchema = z.object({
     .array(OhiCaseIdentifierSchema)
     .optional()
     .describe('Unique identifiers for the Other Health Insurance (OHI) case'),
-  status: z
-    .enum(OhiCaseStatus)
-    .optional()
-    .describe('Current status of the Other Health Insurance (OHI) case'),
+  status: z.enum(OhiCaseStatus).optional().describe('Current status of the Other Health Insurance (OHI) case'),
   period: DatePeriodSchema.describe('Coverage period for this enrollee'),
   insurer: OhiInsurerSchema.optional().describe(
     'Information about the insurer providing other health insurance coverage',

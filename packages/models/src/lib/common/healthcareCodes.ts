@@ -12,6 +12,9 @@ export const DiagnosisCodeSchema = z.object({
 });
 
 export const CptProcedureCodeSchema = z.object({
-  value: z.string().regex(/^\d{5}$/, cptMessage).describe(`Procedure code value. ${cptMessage}`),
+  value: z
+    .string()
+    .regex(/^\d{5}$/, cptMessage)
+    .describe(`Procedure code value. ${cptMessage}`),
   expired: z.boolean().describe('Indicator if procedure code is expired'),
 });

@@ -1,0 +1,2 @@
+export { getDefaultConfig, MICROAPP_VERSIONS, type MountedMicroAppName } from './defaults';
+export { loadEnvironmentConfig } from './environments';

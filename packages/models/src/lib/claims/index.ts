@@ -1,0 +1,2 @@
+export { Feature } from './features';
+export { ClaimsMicroappDataSchema } from './microapp';

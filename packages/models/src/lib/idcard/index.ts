@@ -1,0 +1,2 @@
+export { Feature } from './features';
+export { IdCardMicroappDataSchema, IdCardPublicMicroappDataSchema } from './microapp';

@@ -1,0 +1,10 @@
+import { z } from 'zod';
+
+import { RemoteConfigurationSchema } from './configuration';
+import { query } from './procedure';
+import { utilityProcedures } from './utility';
+
+export const claimsProcedures = {
+  ...utilityProcedures,
+  'claims.v1.microappConfiguration': query(z.object({}), RemoteConfigurationSchema),
+};

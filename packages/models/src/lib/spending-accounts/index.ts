@@ -1,0 +1,2 @@
+export { Feature } from './features';
+export { SpendingAccountsMicroappDataSchema } from './microapp';
