@@ -18,7 +18,8 @@ function Camera({ ref, testID = 'camera' }: CameraProps) {
   return <View testID={testID} />;
 }
 
-function PlatformMap({ ref: _ref, markers, testID = 'map', ...props }: MapProps) {
+function PlatformMap({ ref, markers, testID = 'map', ...props }: MapProps) {
+  useImperativeHandle(ref, () => ({ animateToRegion: (region) => props.onRegionChangeComplete?.(region, {}) }));
   return (
     <View {...props} testID={testID}>
       {markers.map(({ key, label, content, ...marker }) => (

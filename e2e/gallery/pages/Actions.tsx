@@ -1,8 +1,8 @@
 import { View } from 'react-native';
 
-import { Button, Card, Chip, ChipButton, Circle, FloatingActionButton, Link, NavigationLink, Text } from '@ui';
+import { Button, Card, Chip, ChipButton, Circle, FloatingActionButton, Link, NavigationLink, Text, Row } from '@ui';
 
-import { ChevronIcon, DocumentIcon, HeartIcon, PhoneIcon, Row } from './samples';
+import { ChevronIcon, DocumentIcon, HeartIcon, PhoneIcon } from './samples';
 import type { GalleryPageProps } from './types';
 
 export function Actions({ t }: GalleryPageProps) {
@@ -12,7 +12,7 @@ export function Actions({ t }: GalleryPageProps) {
     <View style={{ gap: 8 }}>
       <Button title={next} />
       <Button inverted external title={t('Visit the pharmacy site', 'Visitar el sitio de la farmacia')} />
-      <Row>
+      <Row wrap>
         <Button small icon={PhoneIcon} title={t('Call', 'Llamar')} />
         <Button small disabled title={next} />
         <Button small loading title={next} />
@@ -22,13 +22,13 @@ export function Actions({ t }: GalleryPageProps) {
         <Button transparent title={next} />
         <Link inverted iconEnd icon={ChevronIcon} label={t('Learn more', 'Más información')} />
       </Card>
-      <Row>
+      <Row wrap>
         <Link iconEnd icon={ChevronIcon} label={t('View all', 'Ver todo')} />
         <Link small icon={PhoneIcon} label="800-555-0142" />
         <Link disabled label={t('Remove', 'Quitar')} />
         <Link large icon={DocumentIcon} label={t('Plan documents', 'Documentos del plan')} />
       </Row>
-      <Row>
+      <Row wrap>
         <Chip label="Dental" />
         <Chip label={t('In network', 'Dentro de la red')} />
         <ChipButton label={t('Clear all', 'Borrar todo')} />
@@ -47,7 +47,7 @@ export function Actions({ t }: GalleryPageProps) {
           linkText={t('Get started', 'Comenzar')}
         />
       </View>
-      <Row>
+      <Row wrap>
         <Circle inverted>
           <Text h5>AR</Text>
         </Circle>

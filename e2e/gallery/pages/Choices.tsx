@@ -6,6 +6,7 @@ import {
   HidableTextInput,
   Select,
   Selector,
+  Slider,
   SpecialToggle,
   SpecialToggleGroup,
   SubsectionHeader,
@@ -46,6 +47,7 @@ export function Choices({ t }: GalleryPageProps) {
   const [segment, setSegment] = useState(0);
   const [time, setTime] = useState('8:30');
   const [visit, setVisit] = useState('video');
+  const [miles, setMiles] = useState(10);
   const [isOn, setOn] = useState(true);
 
   return (
@@ -81,6 +83,16 @@ export function Choices({ t }: GalleryPageProps) {
         ]}
         onValueChange={setVisit}
         value={visit}
+      />
+      <Slider
+        accessibilityLabel={t('Distance', 'Distancia')}
+        max={100}
+        min={5}
+        onValueChange={setMiles}
+        step={5}
+        thumbLabel={String(miles)}
+        value={miles}
+        valueText={t(`${miles} miles`, `${miles} millas`)}
       />
       <SpecialToggle label={t('Remind me', 'Recordármelo')} onPress={() => setOn(!isOn)} selected={isOn} withShadow />
       <SubsectionHeader title={t('Notifications', 'Notificaciones')} />

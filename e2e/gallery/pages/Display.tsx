@@ -13,9 +13,9 @@ import {
   Swiper,
   Text,
   colors,
+  Row,
 } from '@ui';
 
-import { Row } from './samples';
 import type { GalleryPageProps } from './types';
 
 const nothing = () => {};
@@ -49,7 +49,7 @@ export function Display({ t }: GalleryPageProps) {
           </Card>
         ))}
       </Swiper>
-      <Row>
+      <Row wrap>
         <CircleGraph progress={0.68}>
           <Text h3>$1,020</Text>
           <Text caption>{t('spent', 'gastado')}</Text>
@@ -61,7 +61,7 @@ export function Display({ t }: GalleryPageProps) {
         />
         <ExpandButton isExpanded={false} onPress={nothing} />
       </Row>
-      <Graph data={RESULTS} normalMax={120} normalMin={90} />
+      <Graph data={RESULTS} normalMax={120} normalMin={90} unit="mg/dL" />
       <Graph data={RESULTS} type="bar" />
     </>
   );

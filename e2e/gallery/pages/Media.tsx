@@ -13,6 +13,7 @@ import {
   ExpandButton,
   Link,
   MapView,
+  Stack,
   Text,
   VideoPlayer,
 } from '@ui';
@@ -21,14 +22,17 @@ import { ChevronIcon } from './samples';
 import type { GalleryPageProps } from './types';
 
 const OFFICES = [
-  { latitude: 39.77, longitude: -86.16 },
-  { latitude: 39.79, longitude: -86.12 },
+  { accessibilityLabel: 'Alder Clinic', latitude: 39.77, longitude: -86.16 },
+  { accessibilityLabel: 'Birch Clinic', latitude: 39.771, longitude: -86.161 },
+  { accessibilityLabel: 'Cedar Clinic', latitude: 39.79, longitude: -86.12 },
+  { accessibilityLabel: 'Dogwood Clinic', latitude: 39.79, longitude: -86.12 },
 ];
 
 export function Media({ t }: GalleryPageProps) {
   const [isExpanded, setExpanded] = useState(true);
   const [isCut, setCut] = useState(false);
   const [hasCamera, setHasCamera] = useState(false);
+  const [office, setOffice] = useState<string>();
   const toggle = () => setExpanded(!isExpanded);
   const title = t('Annual checkup', 'Chequeo anual');
   const text = t(
@@ -48,12 +52,17 @@ export function Media({ t }: GalleryPageProps) {
   }
 
   return (
-    <View style={{ rowGap: 15 }}>
+    <Stack gap={15}>
       <Button inverted onPress={() => setHasCamera(true)} title={t('Camera', 'Cámara')} />
       <VideoPlayer accessibilityLabel={title} videoUrl="/files/sample.mp4" />
       <View style={{ height: 180 }}>
-        <MapView coordinates={OFFICES} markerIcon={<Circle size="small" />} />
+        <MapView
+          coordinates={OFFICES}
+          grouping={{ onSharedAddressPress: ([office]) => setOffice(office?.accessibilityLabel) }}
+          markerIcon={<Circle size="small" />}
+        />
       </View>
+      {office && <Text>{office}</Text>}
       <ContentRenderer
         content={[{ content: text.repeat(3), type: ContentType.BODY }]}
         noScrollView
@@ -80,6 +89,6 @@ export function Media({ t }: GalleryPageProps) {
         ))}
       />
       <ExpandButton isExpanded={isExpanded} onPress={toggle} />
-    </View>
+    </Stack>
   );
 }

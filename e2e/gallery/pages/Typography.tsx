@@ -11,9 +11,9 @@ import {
   Text,
   TextGradient,
   useStyles,
+  Row,
 } from '@ui';
 
-import { Row } from './samples';
 import type { GalleryPageProps } from './types';
 
 const PRESETS = ['h1', 'h2', 'h3', 'h4', 'h5', 'h6', 'body', 'bodySmall', 'caption', 'caption2', 'navigation'] as const;
@@ -28,7 +28,7 @@ export function Typography({ t }: GalleryPageProps) {
           {t('Your plan at a glance', 'Su plan de un vistazo')}
         </Text>
       ))}
-      <Row>
+      <Row wrap>
         <Text dataHuge>72</Text>
         <Text dataLarge>$1,250</Text>
         <Text dataNormal>38%</Text>
@@ -49,13 +49,13 @@ export function Typography({ t }: GalleryPageProps) {
           {t('Show your ID card', 'Muestre su tarjeta de identificación')}
         </List>
       </View>
-      <Row>
+      <Row wrap>
         <Tag color="success" label={t('Paid', 'Pagada')} />
         <Tag color="pending" label={t('Pending', 'Pendiente')} />
         <Tag color="error" label={t('Denied', 'Denegada')} />
         <Tag color="lightGray" label="PPO" />
       </Row>
-      <Row>
+      <Row wrap>
         <NotificationBadge small label={3} />
         <NotificationBadge medium label={8} />
         <NotificationBadge large label={12} />

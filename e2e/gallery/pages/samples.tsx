@@ -3,8 +3,6 @@ import FileText from 'lucide-react-native/icons/file-text';
 import HeartPulse from 'lucide-react-native/icons/heart-pulse';
 import Phone from 'lucide-react-native/icons/phone';
 import X from 'lucide-react-native/icons/x';
-import type { ReactNode } from 'react';
-import { View } from 'react-native';
 
 import { createIcon } from '@ui';
 
@@ -13,7 +11,3 @@ export const ClearIcon = createIcon(X);
 export const DocumentIcon = createIcon(FileText);
 export const HeartIcon = createIcon(HeartPulse);
 export const PhoneIcon = createIcon(Phone);
-
-export function Row({ children }: { children: ReactNode }) {
-  return <View style={{ alignItems: 'center', flexDirection: 'row', flexWrap: 'wrap', gap: 10 }}>{children}</View>;
-}

@@ -1,4 +1,4 @@
-import { render, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { fireEvent, render, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { useState } from 'react';
 
 import {
@@ -6,6 +6,7 @@ import {
   Field,
   Select,
   Selector,
+  Slider,
   TextSelect,
   TimePicker,
   ToggleOptionGroup,
@@ -138,4 +139,25 @@ test('a user toggle keeps the selected member in its row and offers the rest in 
   await press('radio', 'Iris Lee, Primary');
   expect(onUserChange).toHaveBeenCalledWith(users[2]);
   await waitFor(() => expect(screen.queryByTestId('userList')).toBeNull());
+});
+
+test('a slider follows a finger, the arrow keys and a screen reader, and stops at its ends', async () => {
+  const onValueChange = jest.fn();
+  const draw = (value: number) => (
+    <Slider accessibilityLabel="Distance" max={100} min={10} onValueChange={onValueChange} step={10} value={value} />
+  );
+  await render(draw(20));
+  const slider = screen.getByRole('slider', { name: 'Distance', value: { max: 100, min: 10, now: 20 } });
+  const press = (key: string) => fireEvent(slider, 'keyDown', { nativeEvent: { key }, preventDefault: jest.fn() });
+  const adjust = (actionName: string) => fireEvent(slider, 'accessibilityAction', { nativeEvent: { actionName } });
+
+  await fireEvent(slider, 'layout', { nativeEvent: { layout: { width: 300 } } });
+  await fireEvent(slider, 'responderGrant', { nativeEvent: { locationX: 150, pageX: 200 } });
+  await fireEvent(slider, 'responderMove', { nativeEvent: { locationX: 0, pageX: 400 } });
+  await press('ArrowRight');
+  await press('Home');
+  await adjust('decrement');
+  await screen.rerender(draw(10));
+  await adjust('decrement');
+  expect(onValueChange.mock.calls).toEqual([[60], [100], [30], [10], [10]]);
 });

@@ -1,19 +1,56 @@
 import { fireEvent, render, screen, userEvent } from '@testing-library/react-native';
 import { Image } from 'react-native';
 
-import { MapView, PaginationLoader, ScalableImage, ScrollToTopBase, VideoPlayer } from '..';
+import { Graph, MapView, PaginationLoader, ScalableImage, ScrollToTopBase, VideoPlayer } from '..';
 
 test('a map frames a single point and reports a press on its marker', async () => {
   const onMarkerPress = jest.fn();
-  const office = { latitude: 40, longitude: -86 };
+  const office = { accessibilityLabel: 'Main office', latitude: 40, longitude: -86 };
   await render(<MapView coordinates={[office]} onMarkerPress={onMarkerPress} />);
   expect(screen.getByTestId('map')).toHaveProp('initialRegion', {
-    ...office,
+    latitude: 40,
     latitudeDelta: 0.02,
+    longitude: -86,
     longitudeDelta: 0.02,
   });
-  await userEvent.press(screen.getByRole('button', { name: 'Location 1' }));
+  await userEvent.press(screen.getByRole('button', { name: 'Main office' }));
   expect(onMarkerPress).toHaveBeenCalledWith(office, 0);
+});
+
+test('a map parts a group by zooming in, and tells of one that no zoom can part', async () => {
+  const onMarkerPress = jest.fn();
+  const onSharedAddressPress = jest.fn();
+  const place = (accessibilityLabel: string, latitude: number) => ({ accessibilityLabel, latitude, longitude: -86 });
+  const [alder, birch, cedar, far] = [
+    place('Alder', 40),
+    place('Birch', 40.001),
+    place('Cedar', 40.001),
+    place('Far', 41),
+  ];
+  await render(
+    <MapView
+      coordinates={[alder, far, birch, cedar]}
+      grouping={{ onSharedAddressPress }}
+      onMarkerPress={onMarkerPress}
+    />,
+  );
+  expect(screen.getAllByRole('button').map((marker) => marker.props.accessibilityLabel)).toEqual([
+    'Far',
+    '3 locations',
+  ]);
+
+  await userEvent.press(screen.getByRole('button', { name: '3 locations' }));
+  await userEvent.press(screen.getByRole('button', { name: 'Alder' }));
+  expect(onMarkerPress).toHaveBeenCalledWith(alder, 0);
+
+  await userEvent.press(screen.getByRole('button', { name: '2 locations' }));
+  expect(onSharedAddressPress).toHaveBeenCalledWith([birch, cedar]);
+});
+
+test('a graph shows and speaks its unit with each value', async () => {
+  await render(<Graph data={[{ date: '2026-05-01', value: 5.4 }]} unit="mg/dL" />);
+  expect(screen.getByText('5.4 mg/dL on May 1, 2026')).toBeOnTheScreen();
+  expect(screen.getByRole('img', { name: 'Graph: 5.4 mg/dL on May 1, 2026' })).toBeOnTheScreen();
 });
 
 test('a video reports each start and pause once, whether a press or its own controls caused it', async () => {

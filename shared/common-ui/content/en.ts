@@ -61,7 +61,7 @@ export const en = {
   },
   levelTwoModal: { backButtonAccessibilityLabel: 'Back' },
   listItemCard: { notificationsAccessibilityLabel: 'Notifications: ${notifications}' },
-  mapView: { markerAccessibilityLabel: 'Location ${number}' },
+  mapView: { groupAccessibilityLabel: '${count} locations' },
   pageAlert: { errorBody: "We couldn't complete your request. Please try again.", errorTitle: 'Something went wrong' },
   scrollToTop: { accessibilityLabel: 'Back to top' },
   select: { done: 'Done', placeholder: 'Select' },

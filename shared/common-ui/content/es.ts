@@ -63,7 +63,7 @@ export const es: typeof en = {
   },
   levelTwoModal: { backButtonAccessibilityLabel: 'Atrás' },
   listItemCard: { notificationsAccessibilityLabel: 'Notificaciones: ${notifications}' },
-  mapView: { markerAccessibilityLabel: 'Ubicación ${number}' },
+  mapView: { groupAccessibilityLabel: '${count} ubicaciones' },
   pageAlert: { errorBody: 'No pudimos completar su solicitud. Inténtelo de nuevo.', errorTitle: 'Algo salió mal' },
   scrollToTop: { accessibilityLabel: 'Volver arriba' },
   select: { done: 'Listo', placeholder: 'Seleccione' },

@@ -49,6 +49,7 @@ import { makeSearchInputStyles } from '../components/SearchInput/searchInputStyl
 import { makeSearchSuggestionsStyles } from '../components/SearchSuggestions/searchSuggestionsStyles';
 import { makeSelectStyles } from '../components/Select/selectStyles';
 import { makeSelectorStyles } from '../components/Selector/selectorStyles';
+import { makeSliderStyles } from '../components/Slider/sliderStyles';
 import { makeSpecialToggleGroupStyles, makeSpecialToggleStyles } from '../components/SpecialToggle/specialToggleStyles';
 import { makeStarRatingStyles } from '../components/StarRating/starRatingStyles';
 import { makeSwiperStyles } from '../components/Swiper/swiperStyles';
@@ -126,6 +127,7 @@ const componentSheets = (colors: ComponentsColors) =>
     searchSuggestions: () => makeSearchSuggestionsStyles(colors).searchSuggestions,
     selector: () => makeSelectorStyles(colors).selector,
     select: () => makeSelectStyles(colors).select,
+    slider: () => makeSliderStyles(colors).slider,
     specialToggleGroup: () => makeSpecialToggleGroupStyles(colors).specialToggleGroup,
     specialToggle: () => makeSpecialToggleStyles(colors).specialToggle,
     starRating: () => makeStarRatingStyles(colors).starRating,

@@ -85,7 +85,7 @@ export function PlatformMap(props: MapProps) {
           background: `${STREETS} ${streetsOffset.x}px ${streetsOffset.y}px / ${streetsSize}px`,
         }}
       />
-      {markers.map((marker, index) => {
+      {markers.map((marker) => {
         const left = 50 + ((marker.longitude - region.longitude) / region.longitudeDelta) * 100 * REGION_SHARE;
         const top = 50 - ((marker.latitude - region.latitude) / region.latitudeDelta) * 100 * REGION_SHARE;
         if (Math.max(Math.abs(left - 50), Math.abs(top - 50)) > 50) return null;
@@ -94,12 +94,12 @@ export function PlatformMap(props: MapProps) {
             key={marker.key}
             role={marker.onPress ? 'button' : 'img'}
             focusable={Boolean(marker.onPress)}
-            aria-label={marker.label ?? `Marker ${index + 1}`}
+            aria-label={marker.label}
             testID={marker.testID}
             onPress={marker.onPress}
             style={[styles.target, styles.marker, { left: `${left}%`, top: `${top}%` }]}
           >
-            {marker.content}
+            {marker.content ?? <View style={styles.pin} />}
           </Pressable>
         );
       })}
@@ -118,6 +118,7 @@ const styles = StyleSheet.create({
   map: { overflow: 'hidden' },
   target: { minWidth: 44, minHeight: 44, alignItems: 'center', justifyContent: 'center' },
   marker: { position: 'absolute', transform: [{ translateX: '-50%' }, { translateY: '-50%' }] },
+  pin: { width: 20, height: 20, borderWidth: 3, borderColor: '#fff', borderRadius: 10, backgroundColor: '#c5221f' },
   zoom: {
     position: 'absolute',
     top: 8,

@@ -10,8 +10,9 @@ export interface MapRegion extends Coordinates {
 
 export interface MapMarker extends Coordinates {
   key: string;
-  content: ReactNode;
-  label?: string;
+  /** Drawn anew when it is another element. Without it the platform's own pin shows. */
+  content?: ReactNode;
+  label: string;
   /** The map's own `onPress` does not fire as well. */
   onPress?: () => void;
   testID?: string;

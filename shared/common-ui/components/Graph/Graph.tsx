@@ -20,7 +20,7 @@ const PERIOD_FORMATS: Record<GraphFrequency, Intl.DateTimeFormatOptions> = {
   year: { year: 'numeric' },
 };
 
-interface GraphProps extends Pick<GraphPlotProps, 'normalMax' | 'normalMin'> {
+interface GraphProps extends Pick<GraphPlotProps, 'normalMax' | 'normalMin' | 'unit'> {
   data: readonly GraphValue[];
   /** Shows one period at a time, starting with the latest. Without it all values show at once. */
   frequency?: GraphFrequency;
@@ -29,7 +29,7 @@ interface GraphProps extends Pick<GraphPlotProps, 'normalMax' | 'normalMin'> {
   type?: PlotType;
 }
 
-export function Graph({ data, frequency, styles: overrides, testID, type = 'line', ...range }: GraphProps) {
+export function Graph({ data, frequency, styles: overrides, testID, type = 'line', ...plot }: GraphProps) {
   const styles = useStyles('graph', overrides);
   const { locale } = useContent('datePicker');
   const [stepsBack, setStepsBack] = useState(0);
@@ -51,7 +51,7 @@ export function Graph({ data, frequency, styles: overrides, testID, type = 'line
         />
       )}
       <GraphPlot
-        {...range}
+        {...plot}
         key={period}
         series={series.filter(({ date }) => periodOf(date) === period)}
         styles={styles.graphPlot}

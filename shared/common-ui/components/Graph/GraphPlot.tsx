@@ -8,7 +8,7 @@ import { template } from '../../utils/template';
 import { Text } from '../Text/Text';
 import { GraphPoints } from './GraphPoints';
 import type { GraphPlotSheet } from './graphStyles';
-import { getDistance, getTicks, linearScale, type DatedValue, type PlotType } from './plotting';
+import { getDistance, getTicks, linearScale, withUnit, type DatedValue, type PlotType } from './plotting';
 
 export interface GraphPlotProps {
   normalMax?: number;
@@ -16,13 +16,15 @@ export interface GraphPlotProps {
   series: DatedValue[];
   styles: GraphPlotSheet;
   type: PlotType;
+  /** Such as "mg/dL". Shown and spoken with each value. */
+  unit?: string;
 }
 
 const SIDE_INSET = scaled(14);
 const LABEL_OFFSET = scaled(8);
 
 /** The axes, the normal range and the values. A touch picks the nearest value and reads it out. */
-export function GraphPlot({ normalMax, normalMin, series, styles, type }: GraphPlotProps) {
+export function GraphPlot({ normalMax, normalMin, series, styles, type, unit }: GraphPlotProps) {
   const content = useContent('graph');
   const { locale } = useContent('datePicker');
   const [width, setWidth] = useState(0);
@@ -44,7 +46,8 @@ export function GraphPlot({ normalMax, normalMin, series, styles, type }: GraphP
   const selected = points[pickedIndex ?? -1] ?? points.at(-1);
 
   const formatDate = ({ date }: DatedValue) => date.toLocaleString(DateTime.DATE_MED, { locale });
-  const describe = (entry: DatedValue) => template(content.point, { date: formatDate(entry), value: entry.value });
+  const describe = (entry: DatedValue) =>
+    template(content.point, { date: formatDate(entry), value: withUnit(entry.value, unit) });
 
   const pickNearest = ({ nativeEvent }: GestureResponderEvent) => {
     const distances = points.map((point) =>
@@ -63,6 +66,11 @@ export function GraphPlot({ normalMax, normalMin, series, styles, type }: GraphP
         aria-label={template(content.accessibilityLabel, { points: points.map(describe).join('; ') })}
         role="img"
       >
+        {unit ? (
+          <Text caption styles={styles.unit}>
+            {unit}
+          </Text>
+        ) : null}
         <View style={layout.row}>
           <View style={styles.yAxis}>
             {ticks.map((tick) => (

@@ -16,6 +16,7 @@ export interface GraphPlotSheet {
   plot: ViewStyle & { height: number };
   readout: TextPart;
   selectedPoint: ViewStyle;
+  unit: TextPart;
   xAxis: ViewStyle;
   yAxis: ViewStyle & { width: number };
 }
@@ -76,6 +77,7 @@ export function makeGraphStyles({
         plot: { flex: 1, height: scaled(180) },
         readout: { marginBottom: spacing.u15, textAlign: 'center' },
         selectedPoint: { backgroundColor: color, transform: [{ scale: 1.3 }] },
+        unit: { color: subsectionHeader.headerText, marginBottom: spacing.u10 },
         xAxis: { flexDirection: 'row', justifyContent: 'space-between', marginTop: spacing.u10 },
         yAxis: { width: scaled(40) },
       },

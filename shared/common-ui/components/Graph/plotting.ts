@@ -54,3 +54,6 @@ export const linearScale = (from: number, to: number, length: number) => (value:
 
 export const getDistance = (type: PlotType, a: Place, b: Place) =>
   type === 'bar' ? Math.abs(a.x - b.x) : Math.hypot(a.x - b.x, a.y - b.y);
+
+export const withUnit = (value: number, unit?: string) =>
+  unit ? `${value}${unit === '%' ? '' : ' '}${unit}` : String(value);

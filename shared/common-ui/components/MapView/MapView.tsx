@@ -1,65 +1,67 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { getBoundingBox, getCenterPoint, getDeltasFromMapItems, type BoundingBox, type GeoPoint } from '@core/utils';
 import { PlatformMap, type MapProps } from '@platform/map';
 
-import { useContent } from '../../theming/ComponentsContext';
-import { centered } from '../../theming/metrics';
-import { template } from '../../utils/template';
+import { type MarkerOptions, useMapMarkers } from './useMapMarkers';
 
 export interface MapItem extends GeoPoint {
-  /** What the marker stands for. */
-  accessibilityLabel?: string;
+  /** What a screen reader calls the marker. */
+  accessibilityLabel: string;
+  /** Set when the item stands for several. */
   clusterInfo?: { cluster_id?: number | string };
   marker?: ReactNode;
 }
 
-interface MapViewProps<Item extends MapItem> extends Omit<
-  MapProps,
-  'initialRegion' | 'markers' | 'onLayout' | 'style'
-> {
+interface FramedMapProps<Item extends MapItem>
+  extends MarkerOptions<Item>, Omit<MapProps, 'markers' | 'onLayout' | 'style'> {
+  onMapViewLayout?: MapProps['onLayout'];
+}
+
+interface MapViewProps<Item extends MapItem> extends Omit<FramedMapProps<Item>, 'initialRegion'> {
   boundingBox?: BoundingBox;
   centerPoint?: GeoPoint;
-  coordinates: readonly Item[];
-  /** For the items without a `marker` of their own. */
-  markerIcon?: ReactNode;
-  onMapViewLayout?: MapProps['onLayout'];
-  onMarkerPress?: (item: Item, index: number) => void;
 }
 
 /** Fills its parent. It is framed once; after that the caller moves it through its ref. */
-export function MapView<Item extends MapItem>({
-  boundingBox,
-  centerPoint,
+export function MapView<Item extends MapItem>({ boundingBox, centerPoint, ...props }: MapViewProps<Item>) {
+  if (!boundingBox && props.coordinates.length === 0) return null;
+
+  const box = boundingBox ?? getBoundingBox(props.coordinates);
+  const { latitude, longitude } = centerPoint ?? getCenterPoint(box);
+  const spans = getDeltasFromMapItems(box);
+  const region = { latitude, latitudeDelta: spans.latitude, longitude, longitudeDelta: spans.longitude };
+  return <FramedMap {...props} initialRegion={region} />;
+}
+
+function FramedMap<Item extends MapItem>({
   coordinates,
+  grouping,
   markerIcon,
   onMapViewLayout,
   onMarkerPress,
+  onRegionChangeComplete,
+  ref,
   ...props
-}: MapViewProps<Item>) {
-  const { markerAccessibilityLabel } = useContent('mapView');
-  if (!boundingBox && coordinates.length === 0) return null;
-
-  const box = boundingBox ?? getBoundingBox(coordinates);
-  const { latitude, longitude } = centerPoint ?? getCenterPoint(box);
-  const spans = getDeltasFromMapItems(box);
-
-  const markers = coordinates.map((item, index) => ({
-    content: <View style={centered}>{item.marker ?? markerIcon}</View>,
-    key: `${item.clusterInfo?.cluster_id ?? 'single'}-${index}`,
-    label: item.accessibilityLabel ?? template(markerAccessibilityLabel, { number: index + 1 }),
-    latitude: item.latitude,
-    longitude: item.longitude,
-    onPress: onMarkerPress && (() => onMarkerPress(item, index)),
-  }));
-
+}: FramedMapProps<Item>) {
+  const { map, markers, setRegion, setSize } = useMapMarkers(
+    { coordinates, grouping, markerIcon, onMarkerPress },
+    { initialRegion: props.initialRegion, ref },
+  );
   return (
     <PlatformMap
       {...props}
-      initialRegion={{ latitude, latitudeDelta: spans.latitude, longitude, longitudeDelta: spans.longitude }}
       markers={markers}
-      onLayout={onMapViewLayout}
+      onLayout={(event) => {
+        setSize(event.nativeEvent.layout);
+        onMapViewLayout?.(event);
+      }}
+      onRegionChangeComplete={(region, details) => {
+        setRegion(region);
+        onRegionChangeComplete?.(region, details);
+      }}
+      ref={map}
       style={StyleSheet.absoluteFill}
     />
   );
