@@ -1,4 +1,6 @@
+import type { procedures } from '@models/lib/procedures';
 import type { Hono } from 'hono';
+import type { z } from 'zod';
 
 import type { Business } from '@core/models';
 
@@ -8,11 +10,22 @@ import type { Call } from './Call';
 /** Gives a JSON value, a whole `Response`, or nothing for a 204. Throws `HttpError` to refuse. */
 type Handler = (call: Call) => unknown;
 
+type Procedures = typeof procedures;
+
+/** A micro app's procedures by their path. Each gets its checked input. */
+export type ProcedureHandlers = {
+  [Path in keyof Procedures]?: (
+    call: Call,
+    input: z.output<Procedures[Path]['input']>,
+  ) => z.input<Procedures[Path]['output']> | Promise<z.input<Procedures[Path]['output']>>;
+};
+
 export interface SandboxFeature {
   /** By config key. An operation without a handler answers from the feature's mocks. */
   operations?: Record<string, Handler>;
   /** By the document's operation name, or by its first field when it has none. */
   graphql?: Record<string, Handler>;
+  procedures?: ProcedureHandlers;
   /** Keys that need no session although the endpoint table does not mark them cold. */
   publicOperations?: string[];
   /** The feature flags that this feature gives a member at login. */

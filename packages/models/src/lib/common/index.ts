@@ -127,6 +127,17 @@ export {
 export { type DatePeriod, DatePeriodSchema, DateTimePeriodSchema } from './period';
 export { type Phone, PhoneIdentifierType, PhoneListSchema, PhoneSchema, PhoneType, PhoneUse } from './phone';
 export { ProcedureCodeSchema } from './procedureCode';
+export {
+  EnableBehavior,
+  EnableWhenOperator,
+  type Questionnaire,
+  type QuestionnaireItem,
+  QuestionnaireItemSchema,
+  QuestionnaireItemType,
+  QuestionnaireSchema,
+  QuestionnaireStepSchema,
+  safeParseQuestionnaire,
+} from './questions';
 export { RedirectType } from './redirect';
 export { Relationship } from './relationship';
 export { StringListSchema } from './schemas';
@@ -150,5 +161,6 @@ export {
   UnknownClientSchema,
   UnknownTenantClient,
 } from './tenants';
+export { CODE_PREFIX, PATIENT_VIEW_ONLY } from './withheld';
 export { asEnumOrUndefined, isOfEnumType } from '../enum';
 export { hasProp } from '../hasProp';

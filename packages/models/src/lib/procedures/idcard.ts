@@ -1,8 +1,21 @@
 import { z } from 'zod';
 
+import { AddressIdentifierType } from '../common/address';
+import { CodeWithDisplaySchema } from '../common/codeSchema';
+import { SupportedPlatformSchema } from '../common/environment';
+import { DownloadedFileSchema } from '../common/files';
+import { TelecomSystem } from '../common/memberDetail';
+import { IdCardDataSchema, IdCardIdentifierSchema, IdCardType, MediumCode } from '../idcard/models';
+import { identifierListOf } from '../identifier';
 import { RemoteConfigurationSchema } from './configuration';
-import { query } from './procedure';
+import { deliveryProcedures } from './delivery';
+import { mutation, query } from './procedure';
 import { utilityProcedures } from './utility';
+
+const cards = z.array(IdCardIdentifierSchema).min(1);
+const mediumOf = <M extends MediumCode>(code: M) => z.object({ code: z.literal(code), display: z.string() });
+
+export const MAX_ID_CARD_EMAIL_ADDRESSES = 3;
 
 /** Answered without a member, too. */
 export const idcardPublicProcedures = {
@@ -12,4 +25,48 @@ export const idcardPublicProcedures = {
 
 export const idcardProcedures = {
   ...idcardPublicProcedures,
+  ...deliveryProcedures,
+  'idcard.v1.idCards': query(z.void(), IdCardDataSchema),
+  /** The `accept` header names the format. */
+  'idcard.v1.downloadIdCard': query(
+    z.object({ identifier: IdCardIdentifierSchema, type: z.enum(IdCardType) }),
+    DownloadedFileSchema,
+  ),
+  'idcard.v1.email': mutation(
+    z.object({
+      identifier: cards,
+      emailAddress: z.array(z.email()).min(1).max(MAX_ID_CARD_EMAIL_ADDRESSES),
+    }),
+    z.object({}),
+  ),
+  'idcard.v1.fax': mutation(
+    z.object({
+      identifier: cards,
+      category: CodeWithDisplaySchema,
+      medium: mediumOf(MediumCode.FaxWrit),
+      recipient: z.array(
+        z.object({
+          name: z.string(),
+          telecom: z.array(z.object({ system: z.literal(TelecomSystem.Fax), value: z.string() })),
+        }),
+      ),
+    }),
+    z.object({}),
+  ),
+  'idcard.v1.mailIdCard': mutation(
+    z.object({
+      message: z.object({
+        identifier: cards,
+        category: CodeWithDisplaySchema,
+        medium: mediumOf(MediumCode.MailWrit),
+        addressIdentifiers: identifierListOf(AddressIdentifierType),
+      }),
+    }),
+    z.object({}),
+  ),
+  /** One signed pass for each card, as the address that opens it in the phone's wallet. */
+  'idcard.v1.walletPass': query(
+    z.object({ identifier: cards, platform: SupportedPlatformSchema }),
+    z.object({ pass: z.array(z.url()) }),
+  ),
 };

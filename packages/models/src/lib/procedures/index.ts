@@ -1,8 +1,9 @@
 export { authenticationProcedures } from './authentication';
-export { claimsProcedures } from './claims';
+export { claimsProcedures, MAX_EOB_EMAIL_ADDRESSES } from './claims';
 export { type RemoteConfiguration, RemoteConfigurationSchema } from './configuration';
-export { idcardProcedures, idcardPublicProcedures } from './idcard';
+export { idcardProcedures, idcardPublicProcedures, MAX_ID_CARD_EMAIL_ADDRESSES } from './idcard';
 export { type Procedure, type ProcedureTable, mutation, query } from './procedure';
 export type { RouterOf } from './RouterOf';
 export { spendingAccountsProcedures } from './spendingAccounts';
+export { procedures } from './table';
 export type { LogEntry } from './utility';

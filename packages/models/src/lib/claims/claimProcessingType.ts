@@ -1,0 +1,4 @@
+export enum ClaimProcessingType {
+  AI = 'AI',
+  Manual = 'Manual',
+}

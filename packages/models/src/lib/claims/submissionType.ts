@@ -1,0 +1,36 @@
+/** What a member can submit. A dental or vision member with a further word names a plan's vendor or product. */
+export enum SubmissionType {
+  Covid19Claims = 'COVID19_CLAIMS',
+  DentalClaims = 'DENTAL_CLAIMS',
+  DentalDds = 'DENTAL_DDS',
+  DentalDq = 'DENTAL_DQ',
+  DentalLds = 'DENTAL_LDS',
+  DentalWds = 'DENTAL_WDS',
+  DurableMedicalEquipment = 'DURABLE_MEDICAL_EQUIPMENT',
+  HealthScreening = 'HEALTH_SCREENING',
+  Lab = 'LAB',
+  MedicalClaims = 'MEDICAL_CLAIMS',
+  Rx = 'RX',
+  SpecialtyRx = 'SPECIALTY_RX',
+  SpendingAccount = 'SPENDING_ACCOUNT',
+  SupplementalClaims = 'SUPPLEMENTAL_CLAIMS',
+  SupplementalClaimsAccident = 'SUPPLEMENTAL_CLAIMS_ACCIDENT',
+  SupplementalClaimsCriticalIllness = 'SUPPLEMENTAL_CLAIMS_CRITICAL_ILLNESS',
+  SupplementalClaimsHospitalCare = 'SUPPLEMENTAL_CLAIMS_HOSPITAL_CARE',
+  SupplementalClaimsHospitalIndemnity = 'SUPPLEMENTAL_CLAIMS_HOSPITAL_INDEMNITY',
+  VisionClaims = 'VISION_CLAIMS',
+  VisionEyemed = 'VISION_EYEMED',
+  VisionEyeq = 'VISION_EYEQ',
+  VisionIcr = 'VISION_ICR',
+  VisionPec = 'VISION_PEC',
+  VisionSupervision = 'VISION_SUPERVISION',
+  VisionOptivane = 'VISION_OPTIVANE',
+  VisionVsp = 'VISION_VSP',
+}
+
+export enum SupplementalClaimCategory {
+  Accident = 'accident',
+  CriticalIllness = 'criticalIllness',
+  HospitalCare = 'hospitalCare',
+  HospitalIndemnity = 'hospitalIndemnity',
+}

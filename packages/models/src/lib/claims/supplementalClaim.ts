@@ -1,0 +1,58 @@
+import { z } from 'zod';
+
+import { AddressSchema } from '../common/address';
+import { FileAttachmentSchema } from '../common/files';
+import { PatientSchema } from '../common/patient';
+import { DateTimePeriodSchema } from '../common/period';
+import { PhoneSchema } from '../common/phone';
+import { AdditionalInsuranceSchema } from './additionalInsurance';
+import { ContactType, TelecomType } from './codes';
+import { ConditionSchema } from './condition';
+import { EncounterSchema } from './encounter';
+import { ProcedureSchema } from './procedure';
+import { SubmissionType } from './submissionType';
+
+const telephone = z.array(z.array(PhoneSchema));
+
+const FacilitySchema = z.object({ organizationName: z.string(), servicedPeriod: DateTimePeriodSchema.optional() });
+
+const ServiceProviderSchema = z.object({
+  professionalName: z.object({ text: z.string() }),
+  /** A date, or nothing when none was given. */
+  serviceDate: z.string(),
+  contact: z.object({ address: AddressSchema, telephone }),
+  specialty: z.object({ display: z.string() }),
+});
+
+const ClaimPatientSchema = PatientSchema.extend({
+  contact: z.object({
+    address: AddressSchema.optional(),
+    telephone,
+    telecom: z.array(z.object({ system: z.enum(TelecomType), value: z.string() })),
+  }),
+  supportingInfo: z.object({
+    employed: z.boolean(),
+    hasAnyDisability: z.boolean(),
+    married: z.boolean(),
+    medicaidInsured: z.boolean(),
+    fullTimeStudent: z.boolean(),
+    submissionType: z.enum(SubmissionType),
+    planName: z.string().optional(),
+    policyNumber: z.string().optional(),
+    workHours: z.number().optional(),
+    contactType: z.array(z.enum(ContactType)),
+  }),
+});
+
+/** A supplemental claim as it is sent. `procedure` and `additionalInsurance` belong to forms that ask for them. */
+export const SupplementalClaimRequestSchema = z.object({
+  encounter: EncounterSchema,
+  condition: z.array(ConditionSchema).optional(),
+  procedure: z.array(ProcedureSchema).optional(),
+  additionalInsurance: AdditionalInsuranceSchema.optional(),
+  facility: z.array(FacilitySchema),
+  serviceProvider: z.array(ServiceProviderSchema),
+  patient: ClaimPatientSchema,
+  file: z.array(FileAttachmentSchema),
+});
+export type SupplementalClaimRequest = z.input<typeof SupplementalClaimRequestSchema>;
