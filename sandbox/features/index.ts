@@ -23,6 +23,7 @@ import { places } from './places';
 import { portal } from './portal';
 import { preventiveCare } from './preventiveCare';
 import { profile } from './profile';
+import { providerFinder } from './providerFinder';
 import { push } from './push';
 import { remoteConfig } from './remoteConfig';
 import { renewals } from './renewals';
@@ -60,4 +61,5 @@ export const features: SandboxFeature[] = [
   logs,
   places,
   push,
+  providerFinder,
 ];

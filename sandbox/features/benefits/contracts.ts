@@ -1,6 +1,13 @@
 import { Benefits, Brand, MemberUnit, SourceSystem } from '@core/models';
 import { BenefitsURLConfig } from '@sdks/benefits/contract';
-import { contract, coverage, coverageType, employerContract, medicalCoverage } from '@sdks/benefits/mocks/plan';
+import {
+  contract,
+  coverage,
+  coverageType,
+  employerContract,
+  medicalCoverage,
+  planYear,
+} from '@sdks/benefits/mocks/plan';
 import type { Limits } from '@sdks/benefits/mocks/progress';
 import type { WireContract, WireCoverage } from '@sdks/benefits/services/wire';
 
@@ -93,6 +100,28 @@ function withPartners(member: Member): WireContract[] {
   ];
 }
 
+/** Next year's plan leaves out the spouse, who gets cover of his own. */
+function changing(member: Member): WireContract[] {
+  const next = {
+    ...member,
+    dependents: member.dependents.filter(({ relationship }) => relationship !== 'spouse'),
+    planName: 'Platinum HMO 250',
+  };
+  const effectiveDt = `${planYear() + 1}-01-01`;
+  const terminationDt = `${planYear() + 1}-12-31`;
+  return [
+    contract(member, 'Pier Nine Design', [medicalCoverage(member)]),
+    contract(next, 'Pier Nine Design', [medicalCoverage(next, { effectiveDt, terminationDt })], {
+      contractUid: `contract-${member.mbrUid}-next`,
+      effectiveDt,
+    }),
+  ];
+}
+
+const supplement = (member: Member): WireContract[] => [
+  contract(member, 'Individual', [coverage(member, 'MED', member.planName, [coverageType(Code.MEDICAL)])]),
+];
+
 function smallGroup(member: Member): WireContract[] {
   const coverages = [
     medicalCoverage(member),
@@ -113,6 +142,8 @@ export function contractsOf(member: Member): WireContract[] {
   if (member.traits.includes('inactive')) return ended(member);
   if (member.traits.includes('medicare')) return medicare(member);
   if (member.traits.includes('retiree')) return retiree(member);
+  if (member.traits.includes('medicareSupplement')) return supplement(member);
+  if (member.traits.includes('planChange')) return changing(member);
   if (member.traits.includes('carveOuts')) return withPartners(member);
   return member.memberUnit === MemberUnit.SMALL_GROUP ? smallGroup(member) : [employerContract(member)];
 }

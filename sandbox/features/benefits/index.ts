@@ -14,6 +14,7 @@ import type { Call } from '../../backend/Call';
 import type { SandboxFeature } from '../../backend/feature';
 import { makePng, pdfResponse } from '../../files';
 import { type Account, fullName, type Trait } from '../../members';
+import { primaryDoctorOf } from '../providerFinder/primaryCare';
 import { contractsOf, coverageOf, limitsOf } from './contracts';
 import { extrasOperations } from './extras';
 import { serviceOperations } from './services';
@@ -51,19 +52,22 @@ function flags({ business, traits }: Account): string[] {
   ];
 }
 
-function primaryCare({ account: { address }, person }: Call): PcpResponse {
-  const office = {
-    addressLineOne: '1200 Wellness Way',
-    city: address.city,
-    stateCd: { code: address.state },
-    zipCd: address.zipCode,
-  };
+function primaryCare(call: Call): PcpResponse {
+  const { person } = call;
+  const doctor = primaryDoctorOf(call, person);
+  if (!doctor) return { eligibility: [{ member: [{ mbrUid: person.mbrUid }] }] };
+  const [{ phone, street, town }] = doctor.provider.offices;
+  const [pcpFirstNm, ...rest] = doctor.provider.name.split(' ');
+  const offices =
+    street && town
+      ? [{ addressLineOne: street, city: town.city, stateCd: { code: town.state }, zipCd: town.zipCode }]
+      : [];
   const pcp = {
-    address: [office],
-    pcpFirstNm: 'Priya',
-    pcpId: 'P448120',
-    pcpLastNm: 'Raman',
-    telephone: [{ phoneNbr: '8005550161' }],
+    address: offices,
+    pcpFirstNm,
+    pcpId: doctor.pcpId,
+    pcpLastNm: rest.join(' '),
+    telephone: [{ phoneNbr: phone }],
   };
   return { eligibility: [{ member: [{ mbrUid: person.mbrUid, pcp }] }] };
 }

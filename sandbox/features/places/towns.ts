@@ -11,6 +11,7 @@ const rows: [city: string, county: string, state: string, zipCode: string, latit
   ['Sacramento', 'Sacramento', 'CA', '95814', 38.5816, -121.4944],
   ['Fresno', 'Fresno', 'CA', '93721', 36.7329, -119.7839],
   ['Los Angeles', 'Los Angeles', 'CA', '90012', 34.0614, -118.2385],
+  ['Modesto', 'Stanislaus', 'CA', '95354', 37.6391, -120.9969],
   ['Oakland', 'Alameda', 'CA', '94607', 37.8044, -122.2712],
   ['San Diego', 'San Diego', 'CA', '92101', 32.7157, -117.1611],
   ['San Francisco', 'San Francisco', 'CA', '94102', 37.7793, -122.4193],

@@ -15,6 +15,7 @@ import { messageCenterEndpoints } from '@sdks/messagecenter/services/endpoints';
 import { pharmacyEndpoints } from '@sdks/pharmacy/services/endpoints';
 import { preventiveCareEndpoints } from '@sdks/preventivecare/services/endpoints';
 import { profileEndpoints } from '@sdks/profile/services/endpoints';
+import { providerFinderEndpoints } from '@sdks/providerfinder/services/endpoints';
 
 import { featureFlagEndpoints } from '../business/endpoints';
 import { interventionEndpoints } from '../interventions/services/endpoints';
@@ -50,4 +51,5 @@ export const endpointTable: EndpointTable = {
   ...profileEndpoints,
   ...authEndpoints,
   ...claimsEndpoints,
+  ...providerFinderEndpoints,
 };

@@ -1,0 +1,154 @@
+import { z } from 'zod';
+
+import { ProviderFinder } from '@core/models';
+import type {
+  BenefitDetailResponse,
+  DisclaimersResponse,
+  HealthwiseContentResponse,
+  HealthwiseDescriptionResponse,
+} from '@sdks/providerfinder/services/wire';
+
+import type { Call } from '../../backend/Call';
+import { limitsOf } from '../benefits/contracts';
+import { categories, kinds } from './directory/kinds';
+import { proceduresFor } from './procedures';
+import { texts } from './request';
+
+const { AlertId, DisclaimerId, ProviderTypeCode } = ProviderFinder;
+
+const BEHAVIORAL = kinds.counselor.category;
+
+const alertsBody = z.looseObject({
+  page: z.string(),
+  procedureCode: z.string().nullish(),
+  provTypeCodes: texts,
+  specialtyCategoryCodes: texts,
+  taxonomies: texts,
+});
+
+/** One where a search touches a single arrangement, several where it touches more. */
+function alerts(call: Call) {
+  const { page, procedureCode, provTypeCodes, specialtyCategoryCodes, taxonomies } = call.parse(alertsBody);
+  const { address, traits } = call.account;
+  const isBehavioral =
+    specialtyCategoryCodes?.includes(BEHAVIORAL) ||
+    Object.values(kinds).some(({ category, taxonomy }) => category === BEHAVIORAL && taxonomies?.includes(taxonomy));
+  const due: [id: ProviderFinder.AlertId, isDue: boolean | undefined][] = [
+    [AlertId.PA_OSTREL_SUPPRESSION, traits.includes('carveOuts') && page === 'landing'],
+    [AlertId.PA_LIBERTY_DENTAL_NEW, provTypeCodes?.includes(ProviderTypeCode.DENTAL)],
+    [AlertId.PA_BEHAVIORAL_ALERT, isBehavioral],
+    [AlertId.PA_NY_COMMERCIAL_BH_PROVIDERS_SECURE, isBehavioral && address.state === 'NY'],
+    [AlertId.PA_BARIATRIC_ALERT, procedureCode === 'bariatric-surgery'],
+  ];
+  return { pageAlerts: due.flatMap(([id, isDue]) => (isDue ? id : [])) };
+}
+
+function disclaimers(call: Call): DisclaimersResponse {
+  const { isCpt, isEyc, isVitalRequired } = call.parse(
+    z.looseObject({
+      isCpt: z.boolean().nullish(),
+      isEyc: z.boolean().nullish(),
+      isVitalRequired: z.boolean().nullish(),
+    }),
+  );
+  return {
+    costDisclaimers: {
+      dataDisclaimer: isVitalRequired ? [DisclaimerId.PROVIDER_RATINGS] : [],
+      tabDisclaimer: isEyc || isCpt ? [DisclaimerId.COST_ESTIMATE, DisclaimerId.PRIOR_AUTHORIZATION] : [],
+    },
+    messages: [DisclaimerId.DIRECTORY_ACCURACY, DisclaimerId.NETWORK_STATUS],
+  };
+}
+
+function healthContent(call: Call): HealthwiseContentResponse {
+  const { procedureCategoryCode } = call.parse(z.looseObject({ procedureCategoryCode: texts }));
+  const { say } = call;
+  return {
+    hwContentDesciptionList: proceduresFor(say)
+      .filter(({ code }) => procedureCategoryCode?.includes(code))
+      .map(({ code, name }) => ({
+        code: {
+          code,
+          description: say(
+            `<h3>${name}</h3><p>Your care team explains how to prepare, what happens on the day and how to look after yourself afterward.</p>`,
+            `<h3>${name}</h3><p>Su equipo de atención le explica cómo prepararse, qué sucede ese día y cómo cuidarse después.</p>`,
+          ),
+          name,
+        },
+        isHealthwiseContent: true,
+      })),
+  };
+}
+
+function healthDescriptions(call: Call): HealthwiseDescriptionResponse {
+  const { specialtyCategoryCodes, taxonomyCodes } = call.parse(
+    z.looseObject({ specialtyCategoryCodes: texts, taxonomyCodes: texts }),
+  );
+  const { say } = call;
+  const specialty = Object.values(kinds).find(({ taxonomy }) => taxonomyCodes?.includes(taxonomy));
+  const names = specialty?.names ?? categories[specialtyCategoryCodes?.[0] ?? ''];
+  if (!names) return { data: [] };
+  const name = say(...names);
+  const paragraph = (text: string) => ({ text, type: 'paragraph' as const });
+  return {
+    data: [
+      {
+        code: specialty?.taxonomy,
+        hwContent: {
+          json: [
+            { text: name, type: 'title' },
+            paragraph(
+              say(
+                'Providers of this specialty are trained to prevent, find and treat the conditions that belong to it.',
+                'Los proveedores de esta especialidad están capacitados para prevenir, detectar y tratar las afecciones que le corresponden.',
+              ),
+            ),
+            paragraph(
+              say(
+                'Ask your primary doctor whether you need a referral.',
+                'Pregunte a su médico de atención primaria si necesita una remisión.',
+              ),
+            ),
+          ],
+        },
+        isHealthwiseContent: true,
+        name,
+        taxonomyCode: specialty?.taxonomy,
+      },
+    ],
+  };
+}
+
+function benefitDetails({ account }: Call): BenefitDetailResponse {
+  const { deductible, outOfPocket } = limitsOf(account);
+  const of = (limit: number, spent: number) => ({
+    limit: limit.toLocaleString('en-US', { minimumFractionDigits: 2 }),
+    remaining: (limit - spent).toLocaleString('en-US', { minimumFractionDigits: 2 }),
+    spent: spent.toLocaleString('en-US', { minimumFractionDigits: 2 }),
+  });
+  return {
+    IND_DEDUCTIBLE_IN: of(deductible, deductible / 2),
+    IND_OUTOFPOCKET_IN: of(outOfPocket, outOfPocket / 4),
+    ...(account.dependents.length > 0 && {
+      FAM_DEDUCTIBLE_IN: of(deductible * 2, deductible),
+      FAM_OUTOFPOCKET_IN: of(outOfPocket * 2, outOfPocket / 2),
+    }),
+    ...(account.planName.includes('HSA') && { SPENDING_ACCOUNT_HSA: of(4000, 1250) }),
+  };
+}
+
+export const noticeOperations = {
+  GET_CARE_ALERTS: alerts,
+  GET_CARE_BENEFIT_DETAILS: benefitDetails,
+  GET_CARE_DISCLAIMERS: disclaimers,
+  GET_CARE_DISCLAIMERS_LEGACY: disclaimers,
+  GET_CARE_HEALTHWISE_CONTENT: healthContent,
+  GET_CARE_HEALTHWISE_DESCRIPTION: healthDescriptions,
+  GET_CARE_SCENARIO_ALERTS: ({ account }: Call) => ({
+    pageAlerts: account.traits.includes('carveOuts') ? [{ id: AlertId.PA_OSTREL_SUPPRESSION, pages: ['landing'] }] : [],
+  }),
+  SUBMIT_CARE_FEEDBACK: (call: Call) => {
+    call.parse(z.looseObject({ primaryTaskFeedback: z.boolean() }));
+    return {};
+  },
+};
