@@ -25,10 +25,8 @@ test('a page that fails keeps the programs before it, and can be asked for again
   });
 
   await userEvent.press(await screen.findByRole('button', { name: 'Show more programs' }));
-  expect(await screen.findByText(/couldn't load more programs/)).toBeVisible();
+  await userEvent.press(await screen.findByRole('button', { name: 'Try again' }));
   expect(screen.getByText(mockProgram.name)).toBeVisible();
-
-  await userEvent.press(screen.getByRole('button', { name: 'Show more programs' }));
   expect(await screen.findByText('Hot Meals')).toBeVisible();
   expect(screen.queryByText('Show more programs')).toBeNull();
 });

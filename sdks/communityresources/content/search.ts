@@ -68,10 +68,6 @@ export const searchTexts = (t: Translate) => ({
     clearAll: t('Clear all', 'Borrar todo'),
     filter: t('Filter', 'Filtrar'),
     loadMore: t('Show more programs', 'Mostrar más programas'),
-    loadMoreError: t(
-      "We couldn't load more programs. Please try again.",
-      'No pudimos cargar más programas. Inténtelo de nuevo.',
-    ),
     sortBy: { [SortBy.DISTANCE]: t('Closest', 'Más cercanos'), [SortBy.RELEVANCE]: t('Best match', 'Más relevantes') },
   },
   filterResources: {

@@ -45,7 +45,7 @@ interface SendFormProps {
 export function SendForm({ children, disabled, name, prepare, tag }: SendFormProps) {
   const context = useIDCardContext();
   const { content, navigation, styles } = context;
-  const { send, setShowErrorBanner, showErrorBanner, submitting } = useSendIdCard(content[name].successMessage);
+  const { dismissError, send, showErrorBanner, submitting } = useSendIdCard(content[name].successMessage);
   useAnalyticsOnFocus({ tag });
 
   const onSendPress = async () => {
@@ -56,9 +56,7 @@ export function SendForm({ children, disabled, name, prepare, tag }: SendFormPro
 
   return (
     <View style={styles.idCard.screen}>
-      {showErrorBanner && (
-        <IdCardErrorBanner onDismiss={() => setShowErrorBanner(false)} testID={TEST_IDS[name].error} />
-      )}
+      {showErrorBanner && <IdCardErrorBanner onDismiss={dismissError} testID={TEST_IDS[name].error} />}
       <InputScroll>
         <Text style={styles.sendIdCard.intro} testID={TEST_IDS[name].subHeader}>
           {formatLabel(content[name].subHeader, { name: getSelectedUserName(context) })}

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useAction } from '@core/hooks';
 
 import { useIDCardContext } from '../IDCardContext';
 import type { IDCard } from '../services/types';
@@ -6,27 +6,20 @@ import type { IDCard } from '../services/types';
 /** Sends a request about the card shown. The landing announces a success; a failure raises the error banner. */
 export function useSendIdCard(successMessage: string) {
   const { getActiveIDCard, logger, setState } = useIDCardContext();
-  const [submitting, setSubmitting] = useState(false);
-  const [showErrorBanner, setShowErrorBanner] = useState(false);
+
+  const { dismissError, error, loading, run } = useAction(
+    async (card: IDCard, request: (card: IDCard) => Promise<unknown>) => {
+      setState({ shareIdCardSuccessAlertDetails: undefined });
+      await request(card);
+      setState({ shareIdCardSuccessAlertDetails: { title: successMessage } });
+    },
+    (failure) => logger.error('Failed to send the ID card', { error: failure, remote: true }),
+  );
 
   async function send(request: (card: IDCard) => Promise<unknown>): Promise<boolean> {
     const card = getActiveIDCard();
-    if (!card) return false;
-    setState({ shareIdCardSuccessAlertDetails: undefined });
-    setShowErrorBanner(false);
-    setSubmitting(true);
-    try {
-      await request(card);
-      setState({ shareIdCardSuccessAlertDetails: { title: successMessage } });
-      return true;
-    } catch (error) {
-      logger.error('Failed to send the ID card', { error, remote: true });
-      setShowErrorBanner(true);
-      return false;
-    } finally {
-      setSubmitting(false);
-    }
+    return card ? run(card, request) : false;
   }
 
-  return { send, setShowErrorBanner, showErrorBanner, submitting };
+  return { dismissError, send, showErrorBanner: error !== undefined, submitting: loading };
 }

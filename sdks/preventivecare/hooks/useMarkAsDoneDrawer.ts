@@ -1,6 +1,5 @@
-import { useState } from 'react';
-
 import { showErrorModal } from '@core/events';
+import { useAction } from '@core/hooks';
 import type { PreventiveCareGuide } from '@core/models';
 import { resourceCache } from '@core/sdk';
 
@@ -17,29 +16,25 @@ export function useOpenMarkAsDoneDrawer(serviceCode: PreventiveCareGuide.Service
 
 export function useMarkAsDoneDrawer() {
   const { logger, metrics, preventiveCareGuideService, setState, state } = usePreventiveCareGuideContext();
-  const [isLoading, setIsLoading] = useState(false);
-
-  async function submit(code: PreventiveCareGuide.ServiceCode) {
-    setIsLoading(true);
-    try {
+  const markAsDone = useAction(
+    async (code: PreventiveCareGuide.ServiceCode) => {
       const { isMarkPreventiveCareAsDone } = await preventiveCareGuideService.updatePreventiveCareMarkAsDone(code);
       if (!isMarkPreventiveCareAsDone) return;
       resourceCache(preventiveCareGuideService.getPreventiveCares).clear();
       setState({ markedAsDone: true, showMarkAsDoneDrawer: false });
-    } catch (error) {
+    },
+    (error) => {
       showErrorModal();
       logger.error(`Set mark as done failed: with error ${String(error)}`, { error, remote: true });
-    } finally {
-      setIsLoading(false);
-    }
-  }
+    },
+  );
 
   return {
-    isLoading,
+    isLoading: markAsDone.loading,
     onDrawerRequestClose: () => setState({ showMarkAsDoneDrawer: false }),
     onSubmitPress() {
       metrics.trackAction(PREVENTIVE_CARE_GUIDE_TAGS.ACTIONS.MARK_AS_DONE_MODAL_BUTTON);
-      if (state.serviceCode) void submit(state.serviceCode);
+      if (state.serviceCode) void markAsDone.run(state.serviceCode);
     },
   };
 }

@@ -48,6 +48,17 @@ test('pages are joined in order, per key, and can be refreshed one by one', asyn
   });
 });
 
+test('a page is asked for once at a time, and after a drop the next page brings back those before it', async () => {
+  const cache = new PaginatedCache<{ items: number[] }>();
+  const loaders = [1, 2, 3].map((item) => jest.fn(async () => ({ items: [item] })));
+  const read = async (page: number) => (await cache.getCachedOrExecute(loaders[page]!, page, 'items', 'labs')).items;
+  await Promise.all([read(0), read(0)]);
+  await read(1);
+  cache.invalidateEntry('labs');
+  await expect(read(2)).resolves.toEqual([1, 2, 3]);
+  expect(loaders.map((loader) => loader.mock.calls.length)).toEqual([2, 2, 1]);
+});
+
 test.each<[unknown[], unknown[], boolean]>([
   [[{ a: 1, b: [2] }], [{ b: [2], a: 1, c: undefined }], true],
   [[new Date(5), undefined], [new Date(5)], true],

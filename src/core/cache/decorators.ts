@@ -27,7 +27,7 @@ function wrapMethod(
   };
 }
 
-/** Holds the result of a method without arguments. Drop it with `this.simpleCaches.get(name)?.clearCache()`. */
+/** Holds the result of a method without arguments. Drop it with `resourceCache(service.getX).clear()`. */
 export function simpleCache(_prototype: object, name: string, descriptor: PropertyDescriptor): void {
   wrapMethod(descriptor, (owner, run) => {
     owner.simpleCaches ??= new Map();
@@ -35,10 +35,28 @@ export function simpleCache(_prototype: object, name: string, descriptor: Proper
   });
 }
 
-/** Holds a method's results by the content of its arguments. Drop them with `this.mappedCaches.get(name)?.invalidate()`. */
+/** Holds a method's results by the content of its arguments. Drop them with `resourceCache(service.getX).clear()`. */
 export function mappedCache(_prototype: object, name: string, descriptor: PropertyDescriptor): void {
   wrapMethod(descriptor, (owner, run, args) => {
     owner.mappedCaches ??= new Map();
     return cacheOf(owner.mappedCaches, name, MappedCache<unknown, string>).getCachedOrExecute(run, argumentsKey(args));
   });
+}
+
+const boundMethods = new WeakMap<object, { owner: CacheOwner; name: string }>();
+
+/** Lets a method that was handed out on its own lead back to its cache. */
+export function rememberMethod(boundMethod: object, owner: object, name: string): void {
+  boundMethods.set(boundMethod, { owner, name });
+}
+
+/** Empties what a decorator holds behind a service's method: all of it, or the result of one call. */
+export function emptyCacheBehind(boundMethod: object, key?: string): void {
+  const method = boundMethods.get(boundMethod);
+  if (!method) return;
+  const { name, owner } = method;
+  owner.simpleCaches?.get(name)?.clearCache();
+  const results = owner.mappedCaches?.get(name);
+  if (key === undefined) results?.clearCache();
+  else results?.invalidateEntry(key);
 }

@@ -3,7 +3,7 @@ import { PixelRatio } from 'react-native';
 
 import { setAppActivity, vendorCalls } from '@testing/platform/device';
 
-import { useApi, useInterval, usePixelRatio, usePreventScreenshotsOnBackground, usePrevious } from '.';
+import { useAction, useApi, useInterval, usePixelRatio, usePreventScreenshotsOnBackground, usePrevious } from '.';
 
 describe('useApi', () => {
   test.each([
@@ -35,6 +35,29 @@ describe('useApi', () => {
     await act(async () => answers[2]!.reject('down'));
     expect(result.current).toMatchObject({ data: 'newer', error: 'down', loading: false });
   });
+});
+
+test('an action runs once at a time, keeps its failure until the next run, and tells whether it went through', async () => {
+  const answers = [0, 1].map(() => Promise.withResolvers<void>());
+  const save = jest.fn((index: number) => answers[index]!.promise);
+  const onFailure = jest.fn();
+  const { result } = await renderHook(() => useAction(save, onFailure));
+
+  let outcomes: Promise<boolean[]> | undefined;
+  await act(async () => {
+    outcomes = Promise.all([result.current.run(0), result.current.run(0)]);
+  });
+  expect(result.current.loading).toBe(true);
+  await act(async () => answers[0]!.reject('down'));
+  expect(await outcomes).toEqual([false, false]);
+  expect(result.current).toMatchObject({ error: 'down', loading: false });
+  expect(onFailure.mock.calls).toEqual([['down']]);
+
+  await act(async () => void result.current.run(1));
+  expect([result.current.error, result.current.loading]).toEqual([undefined, true]);
+  await act(async () => answers[1]!.resolve());
+  expect(result.current.loading).toBe(false);
+  expect(save.mock.calls).toEqual([[0], [1]]);
 });
 
 test('useInterval calls the latest callback without restarting, and stops for a delay of 0', async () => {

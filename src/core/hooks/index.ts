@@ -1,3 +1,4 @@
+export { useAction } from './useAction';
 export { useOnAppBackground, usePixelRatio, usePreventScreenshotsOnBackground } from './appState';
 export { useEffectAsync, useEventBus, useInterval, useIsMounted, usePrevious } from './effects';
 export { useAnalyticsOnFocus, useFocus, useRefocusEffect } from './focus';

@@ -1,6 +1,7 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
 
-import { isSameContent } from '../cache/argumentsKey';
+import { argumentsKey, isSameContent } from '../cache/argumentsKey';
+import { mountReader } from '../sdk/mountedReaders';
 
 export interface UseApiOptions {
   /** When false, the service is called once on mount and from then on only by `updater`. */
@@ -42,6 +43,11 @@ export function useApi<T, A extends unknown[]>(
   useEffect(() => {
     if (callServiceOnArgChange || callCount.current === 0) void updater();
   }, [callServiceOnArgChange, updater]);
+
+  useEffect(
+    () => mountReader({ fn: serviceFunction, key: argumentsKey(currentArgs), reload: () => void updater() }),
+    [currentArgs, serviceFunction, updater],
+  );
 
   return { ...state, updater };
 }

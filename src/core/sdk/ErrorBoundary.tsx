@@ -1,6 +1,7 @@
 import { Component, type ErrorInfo, type ReactNode } from 'react';
 
 import type { BoundaryProps } from '../host/theme';
+import { retryReaders } from './mountedReaders';
 import { releaseFailures } from './resourceStore';
 
 export interface ErrorFallbackProps {
@@ -31,6 +32,7 @@ export class ErrorBoundary extends Component<ErrorBoundaryProps, State> {
 
   private readonly reset = (): void => {
     releaseFailures();
+    retryReaders(this.state.caught?.error);
     this.props.onReset?.();
     this.setState({ caught: undefined });
   };

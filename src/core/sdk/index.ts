@@ -5,6 +5,7 @@ export { ExposeUnsafeSuspense } from './ExposeUnsafeSuspense';
 export { lazyComponent, lazyModule, useLazyModule } from './lazyModule';
 export { preloadResource, readOr, resourceCache, waitForAsyncResource } from './resources';
 export { useAsyncResource, useAsyncResourceWhen } from './useAsyncResource';
+export { usePagedList } from './usePagedList';
 export { type SDKContext, useSDKContext } from './useSDKContext';
 export { useSDKServices } from './useSDKServices';
 export type { ResourceReader } from './resourceStore';

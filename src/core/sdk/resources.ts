@@ -1,3 +1,5 @@
+import { emptyCacheBehind } from '../cache/decorators';
+import { reloadReaders } from './mountedReaders';
 import {
   clearStore,
   type Loader,
@@ -52,13 +54,26 @@ interface LoaderResourceCache<A extends unknown[]> extends ResourceCache {
   delete(...args: ResourceArguments<A>): void;
 }
 
-/** The resources of one loader, or all of them. Components that are mounted keep theirs until they update. */
+/**
+ * What is held of one loader, to be dropped after a change. That also empties the cache which `@simpleCache` or
+ * `@mappedCache` keeps behind it, and whatever is on screen loads again while its old content stays. Without a loader
+ * it is everything that is held, and the screens keep what they show.
+ */
 export function resourceCache(): ResourceCache;
 export function resourceCache<A extends unknown[]>(fn: Loader<unknown, A>): LoaderResourceCache<A>;
 export function resourceCache(fn?: Loader<unknown, never>): ResourceCache | LoaderResourceCache<unknown[]> {
   if (!fn) return { clear: clearStore };
   return {
-    clear: () => resourcesOf(fn).clear(),
-    delete: (...args: unknown[]) => void resourcesOf(fn).delete(resourceKey(args)),
+    clear() {
+      emptyCacheBehind(fn);
+      resourcesOf(fn).clear();
+      reloadReaders(fn);
+    },
+    delete(...args: unknown[]) {
+      const key = resourceKey(args);
+      emptyCacheBehind(fn, key);
+      resourcesOf(fn).delete(key);
+      reloadReaders(fn, key);
+    },
   };
 }

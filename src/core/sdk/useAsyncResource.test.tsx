@@ -2,6 +2,8 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { type ReactNode, Suspense } from 'react';
 import { Text } from 'react-native';
 
+import { fakeServiceContext } from '@testing/service';
+
 import {
   ErrorBoundary,
   preloadResource,
@@ -12,16 +14,19 @@ import {
   useAsyncResourceWhen,
   waitForAsyncResource,
 } from '.';
+import { simpleCache } from '../cache';
+import { useApi } from '../hooks';
 import { runCleanUp } from '../lifecycle';
+import { AbstractService } from '../service';
 
 type Load = (query: { id: number }) => Promise<string>;
 
 const succeeding = () => jest.fn<Promise<string>, [{ id: number }]>(async ({ id }) => `letter ${id}`);
 const failingOnce = () => succeeding().mockRejectedValueOnce(new Error('down'));
 
-function Frame({ children, onReset }: { children: ReactNode; onReset?: () => void }) {
+function Frame({ children }: { children: ReactNode }) {
   return (
-    <ErrorBoundary onReset={onReset} renderFallback={({ reset }) => <Text onPress={reset}>Retry</Text>}>
+    <ErrorBoundary renderFallback={({ reset }) => <Text onPress={reset}>Retry</Text>}>
       <Suspense fallback={<Text>Loading</Text>}>{children}</Suspense>
     </ErrorBoundary>
   );
@@ -96,19 +101,43 @@ test('a failure that arrived after the member had left is not shown to a later v
   await screen.findByText('letter 1');
 });
 
-test('a reader held above its boundary recovers through update', async () => {
+test('a reader held above its boundary calls again on a retry', async () => {
   const load = failingOnce();
   function Page() {
-    const [read, update] = useAsyncResource(load, { id: 1 });
-    return (
-      <Frame onReset={() => update({ id: 1 })}>
-        <Read reader={read} />
-      </Frame>
-    );
+    const [read] = useAsyncResource(load, { id: 1 });
+    return framed(<Read reader={read} />);
   }
   await render(<Page />);
   await fireEvent.press(await screen.findByText('Retry'));
   await screen.findByText('letter 1');
+  expect(load).toHaveBeenCalledTimes(2);
+});
+
+test('after a change every reader on screen loads again, past the cache of its method, and keeps its content meanwhile', async () => {
+  const answer = Promise.withResolvers<string>();
+  const fetchName = jest.fn<Promise<string>, []>().mockResolvedValueOnce('Ann').mockReturnValue(answer.promise);
+  class Names extends AbstractService {
+    @simpleCache
+    getName() {
+      return fetchName();
+    }
+  }
+  const names = new Names(fakeServiceContext());
+  function Suspending() {
+    return <Text>{useAsyncResource(names.getName)[0]()}</Text>;
+  }
+  function Waiting() {
+    return <Text>{useApi(names.getName, []).data}</Text>;
+  }
+  await render(framed([<Suspending key="a" />, <Waiting key="b" />]));
+  expect(await screen.findAllByText('Ann')).toHaveLength(2);
+  expect(fetchName).toHaveBeenCalledTimes(1);
+
+  await act(async () => resourceCache(names.getName).clear());
+  expect(screen.getAllByText('Ann')).toHaveLength(2);
+  await act(async () => answer.resolve('Anna'));
+  expect(await screen.findAllByText('Anna')).toHaveLength(2);
+  expect(fetchName).toHaveBeenCalledTimes(2);
 });
 
 test('optional content that fails is left out without another call', async () => {

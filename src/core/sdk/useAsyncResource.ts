@@ -1,5 +1,6 @@
 import { useCallback, useEffect, useMemo, useState } from 'react';
 
+import { mountReader } from './mountedReaders';
 import type { ResourceArguments } from './resources';
 import {
   claimResource,
@@ -11,16 +12,25 @@ import {
   resourcesOf,
 } from './resourceStore';
 
-/** Switches to the resource of other arguments. To force a new call, drop the cached one first. */
+/** Switches to the resource of other arguments. */
 export type ResourceUpdate<A extends unknown[]> = (...args: ResourceArguments<A>) => void;
+
+interface Held<T> {
+  args: unknown[];
+  resource?: Resource<T>;
+}
 
 const readNothing = () => undefined;
 
 function useResource<T>(enabled: boolean, fn: Loader<T, never>, args: unknown[]) {
-  // oxlint-disable-next-line react/exhaustive-deps -- later arguments count only once they are given to `update`
-  const first = useMemo(() => ({ resource: enabled ? claimResource(fn, args) : undefined }), [enabled, fn]);
-  const [updated, setUpdated] = useState<{ replaces: typeof first; resource: Resource<T> }>();
-  const { resource } = updated?.replaces === first ? updated : first;
+  const first = useMemo<Held<T>>(
+    () => ({ args, resource: enabled ? claimResource(fn, args) : undefined }),
+    // oxlint-disable-next-line react/exhaustive-deps -- later arguments count only once they are given to `update`
+    [enabled, fn],
+  );
+  const [updated, setUpdated] = useState<{ replaces: Held<T>; held: Held<T> }>();
+  const held = updated?.replaces === first ? updated.held : first;
+  const { resource } = held;
 
   // Once this render is on screen the hook holds the failure itself.
   useEffect(() => {
@@ -29,12 +39,23 @@ function useResource<T>(enabled: boolean, fn: Loader<T, never>, args: unknown[])
 
   const update = useCallback(
     (...nextArgs: unknown[]) => {
-      const held = resourcesOf(fn).get(resourceKey(nextArgs));
-      if (held) releaseFailure(held);
-      setUpdated({ replaces: first, resource: claimResource(fn, nextArgs) });
+      const stored = resourcesOf(fn).get(resourceKey(nextArgs));
+      if (stored) releaseFailure(stored);
+      setUpdated({ held: { args: nextArgs, resource: claimResource(fn, nextArgs) }, replaces: first });
     },
     [first, fn],
   );
+
+  useEffect(() => {
+    const { args: heldArgs, resource: shown } = held;
+    if (!shown) return undefined;
+    return mountReader({
+      fn,
+      hasFailedWith: (error) => shown.outcome?.failed === true && shown.outcome.error === error,
+      key: resourceKey(heldArgs),
+      reload: () => update(...heldArgs),
+    });
+  }, [fn, held, update]);
 
   return [resource?.read ?? readNothing, update];
 }

@@ -1,3 +1,4 @@
+import { rememberMethod } from '../cache/decorators';
 import type { MappedCache } from '../cache/MappedCache';
 import type { SimpleCache } from '../cache/SimpleCache';
 import { getUIError, type UIErrorTexts } from '../errors/uiError';
@@ -43,7 +44,9 @@ function bindMethods(service: object): void {
     for (const [name, { value }] of Object.entries(Object.getOwnPropertyDescriptors(prototype))) {
       // The chain is walked from the subclass up, so a name that is bound already is an override.
       if (name === 'constructor' || typeof value !== 'function' || Object.hasOwn(service, name)) continue;
-      Object.defineProperty(service, name, { value: value.bind(service), configurable: true, writable: true });
+      const bound = value.bind(service);
+      rememberMethod(bound, service, name);
+      Object.defineProperty(service, name, { value: bound, configurable: true, writable: true });
     }
     prototype = Object.getPrototypeOf(prototype);
   }

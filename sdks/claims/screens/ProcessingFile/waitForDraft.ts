@@ -1,5 +1,5 @@
+import { poll } from '@core/device';
 import { Claims } from '@core/models';
-import { delay } from '@core/utils';
 
 import type { ClaimDraft } from '../../services/types';
 
@@ -14,7 +14,7 @@ export async function waitForDraft(load: () => Promise<ClaimDraft | undefined>, 
   const deadline = Date.now() + TIME_LIMIT;
   let failures = 0;
 
-  while (!signal.aborted) {
+  async function ask(): Promise<ClaimDraft | undefined> {
     let draft: ClaimDraft | undefined;
     try {
       draft = await load();
@@ -22,11 +22,11 @@ export async function waitForDraft(load: () => Promise<ClaimDraft | undefined>, 
     } catch (error) {
       if (++failures === FAILURES_IN_A_ROW) throw error;
     }
-    if (signal.aborted) break;
     if (draft?.status === Status.CLAIM_ERROR) throw new Error('The bill could not be read');
     if (draft && draft.status !== Status.VALIDATION_IN_PROGRESS) return draft;
     if (Date.now() > deadline) throw new Error('Reading the bill timed out');
-    await delay(POLL_INTERVAL);
+    return undefined;
   }
-  return undefined;
+
+  return poll(ask, { interval: POLL_INTERVAL, signal });
 }

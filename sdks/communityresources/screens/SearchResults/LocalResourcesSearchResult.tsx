@@ -1,18 +1,7 @@
 import { View } from 'react-native';
 
 import { Icon } from '@core/models';
-import {
-  Button,
-  InlineAlert,
-  Link,
-  ScreenError,
-  ScreenLoading,
-  ScrollView,
-  ScrollViewContentNoPadding,
-  Selector,
-  Text,
-  useHasLargeText,
-} from '@ui';
+import { Link, PaginationLoader, ScrollView, ScrollViewContentNoPadding, Selector, Text, useHasLargeText } from '@ui';
 
 import { NoResults } from '../../components/NoResults';
 import { SortBy } from '../../contract';
@@ -22,18 +11,17 @@ import { SearchResultItem } from './SearchResultItem';
 import { useLocalResourcesSearchResult } from './useLocalResourcesSearchResult';
 
 const SORT_ORDERS = [SortBy.RELEVANCE, SortBy.DISTANCE];
+const LOAD_MORE = { inverted: true, testID: 'communityResources.paginationLoader.loadMore' };
 
 export function LocalResourcesSearchResult() {
   const {
     content,
-    error,
+    errorBoundary,
     filters,
     getIconNode,
     isDrawerOpen,
-    isLoading,
+    loader,
     onFiltersChange,
-    onLoadMorePress,
-    onRetry,
     onSearchAgainPress,
     onSortChange,
     page,
@@ -45,30 +33,6 @@ export function LocalResourcesSearchResult() {
   } = useLocalResourcesSearchResult();
   const hasLargeText = useHasLargeText();
   const groups = page?.filterCategoryGroups ?? [];
-
-  function renderResults() {
-    if (!page) return error ? <ScreenError error={error} onRetry={onRetry} /> : <ScreenLoading />;
-    return (
-      <>
-        {page.programs.length === 0 && <NoResults onSearchAgainPress={onSearchAgainPress} searchTerm={searchLabel} />}
-        {page.programs.map((program) => (
-          <SearchResultItem key={program.id} program={program} />
-        ))}
-        {page.nextCursor !== undefined && (
-          <View style={styles.listFooter}>
-            {error ? <InlineAlert type="error">{content.loadMoreError}</InlineAlert> : null}
-            <Button
-              inverted
-              loading={isLoading}
-              onPress={onLoadMorePress}
-              testID="communityResources.paginationLoader.loadMore"
-              title={content.loadMore}
-            />
-          </View>
-        )}
-      </>
-    );
-  }
 
   const controls = (
     <View style={styles.controls}>
@@ -105,7 +69,13 @@ export function LocalResourcesSearchResult() {
       <ScrollView contentContainerStyle={styles.list}>
         {/* At large text the controls would leave the list no room, so they scroll with it. */}
         {hasLargeText && <ScrollViewContentNoPadding noExtraPadding>{controls}</ScrollViewContentNoPadding>}
-        {renderResults()}
+        {page?.programs.length === 0 && <NoResults onSearchAgainPress={onSearchAgainPress} searchTerm={searchLabel} />}
+        {page?.programs.map((program) => (
+          <SearchResultItem key={program.id} program={program} />
+        ))}
+        <errorBoundary.inline>
+          <PaginationLoader {...loader} buttonProps={LOAD_MORE} buttonTitle={content.loadMore} />
+        </errorBoundary.inline>
       </ScrollView>
       {isDrawerOpen && (
         <ResourcesFilterDrawer

@@ -17,7 +17,6 @@ export const localResourcesSearchResultStyles = ({ colorScheme, layout, scale }:
     sort: { marginBottom: 4 * scale },
     chips: { columnGap: 8 * scale, flexDirection: 'row', flexWrap: 'wrap' },
     list: { paddingTop: 0 },
-    listFooter: { marginTop: 20 * scale },
     item: {
       borderBottomColor: colorScheme.lightGray,
       borderBottomWidth: 1,

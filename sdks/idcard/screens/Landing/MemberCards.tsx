@@ -24,9 +24,7 @@ export function MemberCards() {
     useIdCard();
   const unavailableCard = useIdCardUnavailableModal();
 
-  const alerts = unavailableCard.showErrorBanner && (
-    <IdCardErrorBanner onDismiss={() => unavailableCard.setShowErrorBanner(false)} />
-  );
+  const alerts = unavailableCard.showErrorBanner && <IdCardErrorBanner onDismiss={unavailableCard.dismissError} />;
 
   return (
     <Page alerts={alerts}>

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffectEvent, useLayoutEffect, useTransition } from 'react';
 
 import { spacing } from '../../theming/metrics';
 import { Button, type ButtonProps } from '../Button/Button';
@@ -8,6 +8,7 @@ interface PaginationLoaderProps<Item> {
   buttonProps?: ButtonProps;
   buttonTitle: string;
   onDataLoad: (items: Item[]) => void;
+  /** Has the reader give the next page. */
   onLoadMorePress: (count: number) => void;
   /** Suspends while a page loads and throws its failure, so the loader belongs inside a boundary. */
   reader: () => { items: Item[]; paginationToken?: unknown };
@@ -23,15 +24,19 @@ export function PaginationLoader<Item>({
   reader,
 }: PaginationLoaderProps<Item>) {
   const { items, paginationToken } = reader();
+  // Keeps the button in its place, as busy, while the next page loads.
+  const [isLoading, startLoading] = useTransition();
   const report = useEffectEvent(onDataLoad);
-  useEffect(() => {
+  // Before the paint, or the button would jump once the items follow.
+  useLayoutEffect(() => {
     report(items);
   }, [items]);
 
   if (!paginationToken) return null;
   return (
     <Button
-      onPress={() => onLoadMorePress(items.length)}
+      loading={isLoading}
+      onPress={() => startLoading(() => onLoadMorePress(items.length))}
       styles={buttonStyles}
       testID="paginationLoader.loadMore"
       title={buttonTitle}

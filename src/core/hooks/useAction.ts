@@ -1,0 +1,46 @@
+import { useRef, useState } from 'react';
+
+interface ActionState {
+  /** Why the last run failed, until the next one starts or `dismissError` is called. */
+  error?: unknown;
+  loading: boolean;
+}
+
+/**
+ * What a press sets off, as a rule a write, with its busy and its failed state:
+ *
+ *     const save = useAction(async (address: Address) => {
+ *       await profileService.updateAddress(address);
+ *       navigation.goBack();
+ *     });
+ *     <Button loading={save.loading} onPress={() => void save.run(address)} title={content.save} />
+ *
+ * A second press can arrive before its button is drawn as busy, and is dropped. `run` never rejects, and tells whether
+ * the action went through.
+ */
+export function useAction<A extends unknown[]>(
+  action: (...args: A) => Promise<unknown>,
+  onFailure?: (error: unknown) => void,
+) {
+  const [state, setState] = useState<ActionState>({ loading: false });
+  const isRunning = useRef(false);
+
+  async function run(...args: A): Promise<boolean> {
+    if (isRunning.current) return false;
+    isRunning.current = true;
+    setState({ loading: true });
+    try {
+      await action(...args);
+      setState({ loading: false });
+      return true;
+    } catch (error) {
+      setState({ error: error ?? new Error('Failed without a reason'), loading: false });
+      onFailure?.(error);
+      return false;
+    } finally {
+      isRunning.current = false;
+    }
+  }
+
+  return { ...state, dismissError: () => setState(({ loading }) => ({ loading })), run };
+}
