@@ -1,6 +1,13 @@
 import type { z } from 'zod';
 
 import {
+  createBaseSchemaFromConfig,
+  hasConsecutiveUsernameChars,
+  PasswordSchema,
+  USERNAME_RULES,
+  UsernameSchema,
+} from './authentication';
+import {
   BankAccountUpdateSchema,
   ClaimIdentifierSchema,
   ClaimsMicroappDataSchema,
@@ -10,11 +17,20 @@ import {
 } from './claims';
 import { microappContextSchemaOf } from './common';
 import { IdCardMicroappDataSchema, IdCardPublicMicroappDataSchema } from './idcard';
+import { CommunicationPreferenceSchema, ProfileMicroappDataSchema } from './profile';
 import { AccountTransactionSchema } from './spending-accounts';
+import {
+  AttributeUpdateSchema,
+  AuthenticationListQuerySchema,
+  MicroAppTenantAssignmentSchema,
+  RoleListQuerySchema,
+  TenantRecordSchema,
+} from './tenant-manager';
 
 const data = { content: {}, features: [], tenant: 'orlith-commercial', themeKey: 'brevant' };
 const member = { id: 'c1001', firstName: 'Maria', lastName: 'Alvarez' };
 const paperCheck = { address: {}, identifier: [], type: 'paperCheck' };
+const preference = { allowClearSelection: true, defaulted: false, identifier: [], type: 'NOTIFICATION' };
 const transaction = {
   amount: 25,
   category: 'MEDICAL',
@@ -37,6 +53,15 @@ test.each<[string, z.ZodType, unknown, boolean]>([
   ['a context without a member', IdCardMicroappDataSchema, data, false],
   ['a public context', IdCardPublicMicroappDataSchema, data, true],
   ['a public context with a member', IdCardPublicMicroappDataSchema, { ...data, member }, false],
+  ['a profile without texts', ProfileMicroappDataSchema, { ...data, content: null, member }, true],
+  ['notifications by push', CommunicationPreferenceSchema, { ...preference, value: [{ value: 'PUSH' }] }, true],
+  ['notifications by mail', CommunicationPreferenceSchema, { ...preference, value: [{ value: 'MAIL' }] }, false],
+  ['an assignment by nobody', MicroAppTenantAssignmentSchema, { microapp_id: 'a', tenant_id: 'b' }, false],
+  ['a user name with a period at its end', UsernameSchema, 'maria.', true],
+  ['two letters and numbers', UsernameSchema, 'ma1984', false],
+  ['a password', PasswordSchema, 'Sandbox#2468!', true],
+  ['a password that repeats a letter', PasswordSchema, 'Sandbox!!!2468', false],
+  ['a password with a space', PasswordSchema, 'Sand box!2468', false],
 ])('%s', (_name, schema, value, isAccepted) => expect(schema.safeParse(value).success).toBe(isAccepted));
 
 test('a transaction is in dollars unless it says otherwise', () => {
@@ -50,4 +75,35 @@ test('a context may be in the performance environment, and keeps the host’s ha
   const context = { data: { ...data, member }, environment: 'zqn-perf', language: 'es', ...handlers };
   expect(microappContextSchemaOf(ClaimsMicroappDataSchema).parse(context).walletApi).toBe(walletApi);
   expect(() => microappContextSchemaOf(ClaimsMicroappDataSchema).parse({ ...context, logger: undefined })).toThrow();
+});
+
+test('a tenant’s rules say what is wrong with a user name', () => {
+  const messagesOf = (username: string, rules = USERNAME_RULES) =>
+    createBaseSchemaFromConfig(rules)
+      .safeParse(username)
+      .error?.issues.map(({ message }) => message);
+  expect(messagesOf('1 ab.')).toEqual([
+    'Username must be at least 6 characters',
+    'Contains invalid characters',
+    'Username cannot contain spaces',
+    'Username cannot start with a number',
+    'Username cannot start or end with a period',
+  ]);
+  expect(messagesOf('1maria.', { ...USERNAME_RULES, noLeadingNumber: false, noLeadingTrailingPeriod: false })).toBe(
+    undefined,
+  );
+  expect(hasConsecutiveUsernameChars('Sandbox#MARi', 'maria')).toBe(true);
+  expect(hasConsecutiveUsernameChars('anything', 'an')).toBe(false);
+});
+
+test('the tenant manager reads times in each form, and changes only what it is told', () => {
+  const at = '2024-05-01T09:30:00.000Z';
+  const tenant = { id: 'a', name: 'A', created_at: at, updated_at: Date.parse(at) };
+  expect(TenantRecordSchema.parse(tenant)).toMatchObject({ created_at: new Date(at), updated_at: new Date(at) });
+  expect(TenantRecordSchema.safeParse({ ...tenant, created_at: 'soon' }).success).toBe(false);
+  expect(AttributeUpdateSchema.parse({ id: 'a' })).toEqual({ id: 'a' });
+  expect([AuthenticationListQuerySchema.parse({}), RoleListQuerySchema.parse({})]).toEqual([
+    { limit: 50, offset: 0 },
+    {},
+  ]);
 });

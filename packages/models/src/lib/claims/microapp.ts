@@ -1,6 +1,4 @@
-import { z } from 'zod';
-
-import { MicroappContextDataSchema } from '../common/microapp';
+import { areaDataSchemaOf } from '../common/area';
 import { Feature } from './features';
 
-export const ClaimsMicroappDataSchema = MicroappContextDataSchema.extend({ features: z.array(z.enum(Feature)) });
+export const ClaimsMicroappDataSchema = areaDataSchemaOf(Feature);

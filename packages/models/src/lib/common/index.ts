@@ -9,6 +9,7 @@ export {
   StateCode,
   StateCodeSchema,
 } from './address';
+export { areaDataSchemaOf } from './area';
 export { type Attributes, AttributesSchema } from './attribute';
 export {
   BankPaymentRequestSchema,

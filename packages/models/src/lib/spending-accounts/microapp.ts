@@ -1,8 +1,4 @@
-import { z } from 'zod';
-
-import { MicroappContextDataSchema } from '../common/microapp';
+import { areaDataSchemaOf } from '../common/area';
 import { Feature } from './features';
 
-export const SpendingAccountsMicroappDataSchema = MicroappContextDataSchema.extend({
-  features: z.array(z.enum(Feature)),
-});
+export const SpendingAccountsMicroappDataSchema = areaDataSchemaOf(Feature);

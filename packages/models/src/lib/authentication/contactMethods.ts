@@ -1,0 +1,4 @@
+import { z } from 'zod';
+
+export const AlternateIdentificationSchema = z.enum(['employeeId', 'memberId', 'studentId']);
+export const ConfirmContactMethodSchema = z.enum(['alternatePhone', 'email', 'phone']);

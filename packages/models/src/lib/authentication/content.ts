@@ -1,0 +1,5 @@
+import { z } from 'zod';
+
+import { ContentMapSchema } from '../common/content';
+
+export const AuthenticationContentSchema = z.object({ content: ContentMapSchema });

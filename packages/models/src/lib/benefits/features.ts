@@ -1,0 +1,16 @@
+export enum Feature {
+  ZENTR_PREMIUM_SAVINGS = 'benefits.zentr_premium_savings',
+  BENEFIT_SUPPLEMENTAL = 'benefits.benefit_supplemental',
+  BENEFITS_SUMMARY_HEADER_TITLE = 'benefits.summary_header_title',
+  ID_CARD_MESSAGE = 'benefits.id_card_message',
+  INFERTILITY_SUPPORT_MESSAGE = 'benefits.infertility_support_message',
+  MAINTENANCE = 'benefits.maintenance',
+  MEDICARE_PROOF_OF_INSURANCE = 'benefits.medicare_proof_of_insurance',
+  MISCELLANEOUS_BENEFIT = 'benefits.miscellaneous_benefit',
+  PREMIUM_SAVINGS = 'benefits.premium_savings',
+  SELF_CONFIRMATION_BENEFITS = 'benefits.self_confirmation_benefits',
+  SIDE_NAVIGATION = 'benefits.side_navigation',
+  QUORVANE = 'benefits.quorvane',
+  TRUHEARING_SSO_LINK = 'benefits.truhearing_sso_link',
+  VALUE_BASED_PROVIDER = 'benefits.value_based_provider',
+}

@@ -1,0 +1,3 @@
+export { BenefitsContentEntrySchema, BenefitsContentListSchema } from './content';
+export { Feature } from './features';
+export { BenefitsMicroappDataSchema } from './microapp';

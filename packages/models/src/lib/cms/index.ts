@@ -1,0 +1,1 @@
+export { CmsBrandSchema, CmsEndpointSchema, CmsMicroAppSchema, CmsTenantSchema } from './models';

@@ -1,0 +1,1 @@
+export { AnalyticsIntegrationType } from './interfaces';

@@ -1,0 +1,4 @@
+import { areaDataSchemaOf } from '../common/area';
+import { Feature } from './features';
+
+export const PharmacyMicroappDataSchema = areaDataSchemaOf(Feature);

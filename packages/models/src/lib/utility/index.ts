@@ -1,0 +1,9 @@
+export type {
+  DeepPartial,
+  DeepReadonly,
+  DeepRequired,
+  DistributiveOmit,
+  ExcludeKeysOfType,
+  KeysMatching,
+  NeverOtherFields,
+} from './types';
