@@ -1,3 +1,4 @@
+import { microappPages } from '../microapps';
 import { Actions } from './Actions';
 import { Brands } from './Brands';
 import { Cards } from './Cards';
@@ -27,4 +28,5 @@ export const pages: Record<string, GalleryPage> = {
   media: Media,
   modals: Modals,
   brands: Brands,
+  ...microappPages,
 };

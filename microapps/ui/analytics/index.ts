@@ -1,0 +1,7 @@
+export {
+  type ActionAnalytics,
+  type StateAnalytics,
+  useAnalyticsHandler,
+  useAnalyticsTracking,
+  useStateAnalytics,
+} from './analyticsHooks';

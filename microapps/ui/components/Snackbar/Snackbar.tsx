@@ -1,0 +1,100 @@
+import { useIsMobile } from '@microapps/runtime/device';
+import { useEffect, useEffectEvent, useMemo } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+
+import { useComponentsContent } from '../../content';
+import { MIN_TOUCH_TARGET, useComponentsTheme } from '../../theme';
+import { Button } from '../Button/Button';
+import { Icon } from '../Icon/Icon';
+import { Surface } from '../Surface/Surface';
+import { Text } from '../Text/Text';
+import type { SnackbarRequest } from './SnackbarContext';
+
+interface SnackbarProps extends SnackbarRequest {
+  onDismiss: () => void;
+  visible: boolean;
+}
+
+const DURATION_MS = 4000;
+
+/** A short message at the bottom, which goes by itself. */
+export function Snackbar(props: SnackbarProps) {
+  return props.visible ? <VisibleSnackbar {...props} /> : null;
+}
+
+function VisibleSnackbar({
+  actions = [],
+  durationMs = DURATION_MS,
+  message,
+  onDismiss,
+  restoreFocusRef,
+  showClose = true,
+}: SnackbarProps) {
+  const { colors, tokens } = useComponentsTheme('snackbar');
+  const content = useComponentsContent('snackbar');
+  const isMobile = useIsMobile();
+
+  const dismiss = useEffectEvent(onDismiss);
+  useEffect(() => {
+    const timer = setTimeout(() => dismiss(), durationMs);
+    return () => clearTimeout(timer);
+  }, [durationMs]);
+
+  useEffect(() => {
+    const previous = restoreFocusRef?.current;
+    return () => previous?.focus();
+  }, [restoreFocusRef]);
+
+  const labelColor = colors['Schemes/Inverse Primary'];
+  const buttonTokens = useMemo(() => ({ text: { labelColor } }), [labelColor]);
+
+  return (
+    <View pointerEvents="box-none" style={[styles.place, { bottom: tokens.bottomOffset }]}>
+      <Surface
+        elevation={3}
+        mode="elevated"
+        style={[
+          { backgroundColor: tokens.containerBackgroundColor, borderRadius: tokens.borderRadius },
+          isMobile ? styles.mobile : { maxWidth: tokens.maxWidth },
+        ]}
+      >
+        <View
+          accessibilityLiveRegion="polite"
+          role="alert"
+          style={[
+            styles.row,
+            { paddingHorizontal: tokens.paddingHorizontal, paddingVertical: tokens.paddingVertical / 2 },
+          ]}
+        >
+          <Icon color="Schemes/Inverse On Surface" name="alert-circle-outline" size={tokens.iconSize} />
+          <Text
+            color="Schemes/Inverse On Surface"
+            style={[styles.message, { marginStart: tokens.gap }]}
+            variant={tokens.textVariant}
+          >
+            {message}
+          </Text>
+          <View style={[styles.actions, { gap: tokens.gap, marginStart: tokens.gap }]}>
+            {actions.map(({ label, onPress }) => (
+              <Button key={label} label={label} noPadding onPress={onPress} tokens={buttonTokens} variant="text" />
+            ))}
+            {showClose && (
+              <Pressable aria-label={content.close} onPress={onDismiss} role="button" style={styles.close}>
+                <Icon color="Schemes/Inverse On Surface" name="close" size={tokens.iconSize} />
+              </Pressable>
+            )}
+          </View>
+        </View>
+      </Surface>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  actions: { alignItems: 'center', flexDirection: 'row' },
+  close: { alignItems: 'center', height: MIN_TOUCH_TARGET, justifyContent: 'center', width: MIN_TOUCH_TARGET },
+  message: { flexGrow: 1, flexShrink: 1 },
+  mobile: { width: '90%' },
+  place: { alignItems: 'center', left: 0, position: 'absolute', right: 0 },
+  row: { alignItems: 'center', flexDirection: 'row' },
+});

@@ -1,0 +1,21 @@
+import { createContext, type RefObject, useContext } from 'react';
+
+import type { Focusable } from '../../utils/useFocusElement';
+
+export interface SnackbarRequest {
+  actions?: { label: string; onPress: () => void }[];
+  durationMs?: number;
+  message: string;
+  /** Gets the focus back when the snackbar closes: usually the button that was pressed. */
+  restoreFocusRef?: RefObject<Focusable | null>;
+  showClose?: boolean;
+}
+
+export type ShowSnackbar = (request: SnackbarRequest) => void;
+
+/** Outside a provider a snackbar is dropped. */
+export const noop: ShowSnackbar = () => {};
+
+export const SnackbarContext = createContext<ShowSnackbar>(noop);
+
+export const useSnackbar = () => useContext(SnackbarContext);

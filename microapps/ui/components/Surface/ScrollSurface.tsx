@@ -1,0 +1,18 @@
+import { ScrollView, type ScrollViewProps, type StyleProp, type ViewStyle } from 'react-native';
+
+import { type ColorName, SurfaceColorContextWrapper, useSurfaceColorContextSetup } from '../../theme';
+
+interface ScrollSurfaceProps extends Omit<ScrollViewProps, 'style'> {
+  backgroundColor?: ColorName;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** The scrolling body of a screen on a colour of the theme. */
+export function ScrollSurface({ backgroundColor, children, style, ...props }: ScrollSurfaceProps) {
+  const { contextValue, enhancedStyle } = useSurfaceColorContextSetup({ backgroundColor, style });
+  return (
+    <ScrollView keyboardShouldPersistTaps="handled" {...props} style={enhancedStyle}>
+      <SurfaceColorContextWrapper contextValue={contextValue}>{children}</SurfaceColorContextWrapper>
+    </ScrollView>
+  );
+}

@@ -1,0 +1,37 @@
+import type { TypographyKey } from '@models/lib/common/theme';
+import { createContext, useCallback, useContext, useMemo, useState } from 'react';
+
+export interface RegisteredLink {
+  id: string;
+  label: string;
+  onPress: () => void;
+}
+
+interface TextContextValue {
+  parentVariant: TypographyKey;
+  registerTextLink: (link: RegisteredLink) => void;
+  unregisterTextLink: (id: string) => void;
+}
+
+/** Held by the outermost text for the texts and links inside it. */
+export const TextContext = createContext<TextContextValue | undefined>(undefined);
+
+export const useTextContext = () => useContext(TextContext);
+
+/** The links of a sentence, by id, and the context through which they register. */
+export function useLinkHost(parentVariant: TypographyKey) {
+  const [links, setLinks] = useState<ReadonlyMap<string, RegisteredLink>>(new Map());
+  const registerTextLink = useCallback(
+    (link: RegisteredLink) => setLinks((current) => new Map(current).set(link.id, link)),
+    [],
+  );
+  const unregisterTextLink = useCallback(
+    (id: string) => setLinks((current) => new Map([...current].filter(([key]) => key !== id))),
+    [],
+  );
+  const context = useMemo(
+    () => ({ parentVariant, registerTextLink, unregisterTextLink }),
+    [parentVariant, registerTextLink, unregisterTextLink],
+  );
+  return { context, links };
+}

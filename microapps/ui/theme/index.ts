@@ -1,0 +1,12 @@
+export { applyTokenLayers } from './applyTokenLayers';
+export { buildTheme, defaultTheme, type Theme } from './buildTheme';
+export type { ColorName } from './colors';
+export {
+  ComponentsThemeContext,
+  type TokenOverrides,
+  useComponentsTheme,
+  useMicroappTheme,
+} from './ComponentsThemeContext';
+export { type CornerName, type DimensionName, MIN_TOUCH_TARGET } from './dimensions';
+export { SurfaceColorContextWrapper, useSurfaceColorContext, useSurfaceColorContextSetup } from './surfaceColor';
+export { themes } from './themes';
