@@ -32,3 +32,14 @@ export enum UserActionStatus {
 export const CPT_OFFICE_VISIT_COST_CODE = '99214';
 export const OFFICE_VISIT_MODIFIER_CD = 'NA';
 export const OFFICE_VISIT_POS_CD = '11';
+
+/** What the search field looks up. */
+export enum LookupSearchType {
+  AOE = 'AOE',
+  LICENSE_NUMBER = 'LN',
+  MEDICAL_CODE = 'CPT',
+  NAME = 'NM',
+  NPI = 'NPI',
+  OFFICE_SERVICES = 'OS',
+  SMART_SEARCH = 'SS',
+}

@@ -14,6 +14,7 @@ import { messageCenterMocks } from '@sdks/messagecenter/mocks';
 import { pharmacyMocks } from '@sdks/pharmacy/mocks';
 import { preventiveCareMocks } from '@sdks/preventivecare/mocks';
 import { profileMocks } from '@sdks/profile/mocks';
+import { providerFinderMocks } from '@sdks/providerfinder/mocks';
 
 import { hostMocks } from '../mocks/hostMocks';
 import { interventionMocks } from '../mocks/interventionMocks';
@@ -40,4 +41,5 @@ export const mockTable: MockTable = {
   ...profileMocks,
   ...authMocks,
   ...claimsMocks,
+  ...providerFinderMocks,
 };

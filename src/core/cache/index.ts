@@ -2,4 +2,4 @@ export { mappedCache, simpleCache } from './decorators';
 export { MappedCache } from './MappedCache';
 export { PaginatedCache } from './PaginatedCache';
 export { SimpleCache } from './SimpleCache';
-export { isSameContent } from './argumentsKey';
+export { argumentsKey, isSameContent } from './argumentsKey';

@@ -1,0 +1,123 @@
+import { parseFormDate, parseWireDate } from '@core/format';
+
+import type {
+  ModifiedPcp,
+  ModifyPcpRequest,
+  Pcp,
+  PcpChangeReasonsRequest,
+  PcpChangeRequest,
+  PcpContract,
+  PcpMember,
+  PrimaryCarePhysicianDetails,
+  ProviderPcpInfo,
+  ProviderPcpInfoRequest,
+} from '../types';
+import type {
+  ModifyPcpResponse,
+  PcpDetailsResponse,
+  ProviderPcpInfoResponse,
+  ValidatePcpResponse,
+  WirePcp,
+  WirePcpContract,
+  WirePcpMember,
+} from '../wire';
+import { FinderAdapter } from './FinderAdapter';
+
+const toDate = (text: string | undefined) => (text ? parseWireDate(text) : undefined);
+
+function toPcp({ phone, state, ...wire }: WirePcp): Pcp {
+  const { addressOne, city, pcpFirstName, pcpLastName, zip } = wire;
+  const fullName = wire.providerName ?? `${pcpFirstName} ${pcpLastName}`;
+  const isComplete = addressOne && city && state && zip;
+  return {
+    ...wire,
+    address: isComplete ? { city, state: state.code, streetAddress1: addressOne, zipCode: zip } : undefined,
+    firstName: pcpFirstName,
+    fullName,
+    id: wire.pcpId,
+    lastName: pcpLastName,
+    pcpEffectiveDate: toDate(wire.mbrPcpEffectiveDt),
+    phone: phone ? { number: phone } : undefined,
+    providerName: fullName,
+  };
+}
+
+const toMember = ({ pcp, ...member }: WirePcpMember): PcpMember => ({
+  ...member,
+  ageAsOfPcpEffectiveDate: member.ageAsOnPcpEffDt,
+  mcid: member.mbrUid,
+  pcp: pcp && toPcp(pcp),
+});
+
+const toContract = (contract: WirePcpContract): PcpContract => ({
+  ...contract,
+  effectiveDate: toDate(contract.effectiveDt),
+  members: contract.members?.map(toMember),
+  pcpEffectiveDatePastContractEndDate: contract.pcpMbrEffDtPastContractEndDt,
+  planName: contract.planNm,
+  planStartDate: toDate(contract.planStartDate),
+  plans: contract.plans.map((plan) => ({ ...plan, name: plan.planNm, startDate: parseWireDate(plan.planStartDate) })),
+  terminationDate: toDate(contract.terminationDt),
+});
+
+export class CommercialPrimaryCarePhysicianDetailsAdapter extends FinderAdapter {
+  transformResponse({ contracts, ...body }: PcpDetailsResponse): PrimaryCarePhysicianDetails {
+    return { ...body, contracts: contracts?.map(toContract) };
+  }
+}
+
+export class CommercialPrimaryCarePhysicianChangeReasonsAdapter extends FinderAdapter {
+  transformRequest({ categoryCodes, defaultContractUid, mbrUid, networkTypeCodes }: PcpChangeReasonsRequest) {
+    return { categoryCodes, defaultContractUid, locale: this.locale, mbrUid, networkTypeCodes };
+  }
+}
+
+const toChangeBody = (request: PcpChangeRequest) => ({
+  contractUid: request.contractUid,
+  multi_updates: request.contractStatus,
+  pcpInfo: { pcpId: request.pcpId, pcpTrmntnRsnCd: request.reasonCode },
+  providerName: request.providerName,
+  selMbrUid: request.selectedMbrUid,
+});
+
+export class CommercialModifyPrimaryCarePhysicianAdapter extends FinderAdapter {
+  transformRequest(request: ModifyPcpRequest) {
+    return { ...toChangeBody(request), fromSeed: request.fromSeed };
+  }
+
+  transformResponse({ pcpEffectiveDt }: ModifyPcpResponse): ModifiedPcp {
+    return { effectiveDate: pcpEffectiveDt ? parseFormDate(pcpEffectiveDt) : undefined };
+  }
+}
+
+export class CommercialValidatePrimaryCarePhysicianAdapter extends FinderAdapter {
+  transformRequest(request: PcpChangeRequest) {
+    return toChangeBody(request);
+  }
+
+  transformResponse({ results: [result] }: ValidatePcpResponse) {
+    return { result };
+  }
+}
+
+export class CommercialProviderPrimaryCarePhysicianInfoAdapter extends FinderAdapter {
+  transformRequest({ addressId, defaultContractUid, providerId }: ProviderPcpInfoRequest) {
+    return {
+      addressIdentifier: addressId,
+      defaultContractUid,
+      mbrUid: this.primaryId,
+      providerIdentifier: providerId,
+    };
+  }
+
+  transformResponse({ pcpInfos }: ProviderPcpInfoResponse): { pcpInfos: ProviderPcpInfo[] } {
+    return {
+      pcpInfos: pcpInfos.map(({ allowedAgeRange: range, contractUid, pcpInfoList, prefix }) => ({
+        allowedAgeRange: range && { maximum: range.highAgeRangeValue, minimum: range.lowAgeRangeValue },
+        contractUid,
+        pcpInfoList,
+        prefix,
+      })),
+    };
+  }
+}

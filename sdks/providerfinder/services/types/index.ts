@@ -1,0 +1,9 @@
+export type * from './booking';
+export type * from './costs';
+export type * from './details';
+export type * from './landing';
+export type * from './notices';
+export type * from './primaryCare';
+export type * from './provider';
+export type * from './reviews';
+export type * from './search';
