@@ -1,6 +1,6 @@
 import type { Theme } from '@core/host';
 
-import { documentCardStyles, filterBarStyles, filterGroupStyles, pageStyles } from './components/sharedStyles';
+import { documentCardStyles, pageStyles } from './components/sharedStyles';
 import { documentsLandingStyles } from './screens/DocumentsLanding/documentsLandingStyles';
 import { formsStaticStyles } from './screens/FormsStatic/formsStaticStyles';
 import { lettersStyles } from './screens/Letters/lettersStyles';
@@ -15,10 +15,8 @@ import {
 /** One sheet for each part. `useDocumentsContext(part)` gives a component the sheet and the texts of that name. */
 export const defaultStyles = (theme: Theme) => ({
   documentCard: documentCardStyles(theme),
-  documentFilterGroup: filterGroupStyles(theme),
   documentsCommunicationPreferenceDrawer: communicationPreferenceDrawerStyles(theme),
   documentsLanding: documentsLandingStyles(theme),
-  filterBar: filterBarStyles(theme),
   formsStatic: formsStaticStyles(theme),
   letters: lettersStyles(theme),
   noticesCard: noticesCardStyles(theme),

@@ -138,6 +138,8 @@ export { useIsScreenFocused } from './components/Modal/ModalFrame';
 export { Popup, type PopupButton, type PopupProps } from './components/Popup/Popup';
 export { ProgressBar } from './components/ProgressBar/ProgressBar';
 export { Radio, type RadioItem } from './components/Radio/Radio';
+export { FilterChips } from './components/RefineBar/FilterChips';
+export { RefineBar } from './components/RefineBar/RefineBar';
 export { ScalableImage } from './components/ScalableImage/ScalableImage';
 export { ScrollToTop, ScrollToTopBase } from './components/ScrollToTop/ScrollToTop';
 export { useScrollContext } from './components/ScrollView/ScrollContext';
@@ -145,7 +147,6 @@ export { ScrollView, ScrollViewContentNoPadding, type ScrollViewHandle } from '.
 export { SearchInput } from './components/SearchInput/SearchInput';
 export { SearchSuggestions, type Suggestion } from './components/SearchSuggestions/SearchSuggestions';
 export { Select, type SelectItem, type SelectProps } from './components/Select/Select';
-export { SortFilter } from './components/SortFilter/SortFilter';
 export { Slider } from './components/Slider/Slider';
 export { SpecialToggle } from './components/SpecialToggle/SpecialToggle';
 export { SpecialToggleGroup } from './components/SpecialToggle/SpecialToggleGroup';

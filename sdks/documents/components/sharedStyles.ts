@@ -17,12 +17,3 @@ export const documentCardStyles = ({ colorScheme, scale }: Theme) =>
     title: { flexBasis: '70%', flexGrow: 1 },
     actions: { borderTopColor: colorScheme.lightGray, borderTopWidth: 1, marginTop: 6 * scale, paddingTop: 4 * scale },
   });
-
-export const filterBarStyles = ({ colorScheme, scale }: Theme) =>
-  StyleSheet.create({
-    row: { alignItems: 'center', flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between' },
-    count: { color: colorScheme.darkGray },
-    chips: { columnGap: 8 * scale, flexDirection: 'row', flexWrap: 'wrap' },
-  });
-
-export const filterGroupStyles = ({ scale }: Theme) => StyleSheet.create({ container: { marginBottom: 20 * scale } });

@@ -9,8 +9,4 @@ export const commonTexts = (t: Translate) => ({
     ),
     errorLabel: t('Contact us', 'Contáctenos'),
   },
-  filterBar: {
-    filter: t('Filter', 'Filtrar'),
-    showing: t('Showing ${shown} of ${total}', 'Mostrando ${shown} de ${total}'),
-  },
 });

@@ -45,6 +45,7 @@ export const en = {
     title: 'Something went wrong',
   },
   expandButton: { accessibilityLabel: 'Expand Button' },
+  filterChips: { clearAll: 'Clear all', showLess: 'Show less', showMore: '${count} more' },
   graph: {
     accessibilityLabel: 'Graph: ${points}',
     nextAccessibilityLabel: 'Next period',
@@ -63,6 +64,16 @@ export const en = {
   listItemCard: { notificationsAccessibilityLabel: 'Notifications: ${notifications}' },
   mapView: { groupAccessibilityLabel: '${count} locations' },
   pageAlert: { errorBody: "We couldn't complete your request. Please try again.", errorTitle: 'Something went wrong' },
+  refineBar: {
+    apply: 'Apply',
+    filter: 'Filter',
+    filterAndSort: 'Filter and sort',
+    filterBy: 'Filter by',
+    reset: 'Reset',
+    resetAccessibilityLabel: '',
+    selectDone: 'Done',
+    showing: 'Showing ${shown} of ${total}',
+  },
   scrollToTop: { accessibilityLabel: 'Back to top' },
   select: { done: 'Done', placeholder: 'Select' },
   swiper: {

@@ -47,6 +47,7 @@ export const es: typeof en = {
     title: 'Algo salió mal',
   },
   expandButton: { accessibilityLabel: 'Botón para expandir' },
+  filterChips: { clearAll: 'Borrar todo', showLess: 'Ver menos', showMore: '${count} más' },
   graph: {
     accessibilityLabel: 'Gráfica: ${points}',
     nextAccessibilityLabel: 'Período siguiente',
@@ -65,6 +66,16 @@ export const es: typeof en = {
   listItemCard: { notificationsAccessibilityLabel: 'Notificaciones: ${notifications}' },
   mapView: { groupAccessibilityLabel: '${count} ubicaciones' },
   pageAlert: { errorBody: 'No pudimos completar su solicitud. Inténtelo de nuevo.', errorTitle: 'Algo salió mal' },
+  refineBar: {
+    apply: 'Aplicar',
+    filter: 'Filtrar',
+    filterAndSort: 'Filtrar y ordenar',
+    filterBy: 'Filtrar por',
+    reset: 'Restablecer',
+    resetAccessibilityLabel: '',
+    selectDone: 'Listo',
+    showing: 'Mostrando ${shown} de ${total}',
+  },
   scrollToTop: { accessibilityLabel: 'Volver arriba' },
   select: { done: 'Listo', placeholder: 'Seleccione' },
   swiper: {

@@ -1,9 +1,18 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { PixelRatio } from 'react-native';
 
+import { type FilterGroup, GroupType } from '@core/utils';
 import { setAppActivity, vendorCalls } from '@testing/platform/device';
 
-import { useAction, useApi, useInterval, usePixelRatio, usePreventScreenshotsOnBackground, usePrevious } from '.';
+import {
+  useAction,
+  useApi,
+  useInterval,
+  usePixelRatio,
+  usePreventScreenshotsOnBackground,
+  usePrevious,
+  useRefinedList,
+} from '.';
 
 describe('useApi', () => {
   test.each([
@@ -99,4 +108,61 @@ test('the window is secure only while the app is away', async () => {
   for (const activity of ['background', 'active', 'inactive'] as const) await act(() => setAppActivity(activity));
   await unmount();
   expect(vendorCalls('screenSecurity', 'setSecureFlag').flat()).toEqual([false, true, false, true, false]);
+});
+
+describe('useRefinedList', () => {
+  const choice = (label: string, isSelected = false) => ({
+    action: (words: string[]) => words.filter((word) => word.startsWith(label)),
+    isSelected,
+    label,
+  });
+  // Built anew on every render, as most lists do.
+  const filters = (): FilterGroup<string>[] => [
+    { id: '1', label: 'First letter', modifiers: [choice('a', true), choice('b', true)], type: GroupType.CHECKBOX },
+    { id: '2', label: 'Beginning', modifiers: [choice(''), choice('ab')], type: GroupType.RADIO },
+  ];
+  const render = () =>
+    renderHook(
+      (words: string[]) => useRefinedList(words, { filters: filters(), getSearchText: (word: string) => word }),
+      { initialProps: ['abc', 'acd', 'bcd', 'xyz'] },
+    );
+  type List = Awaited<ReturnType<typeof render>>['result'];
+
+  const choose = async ({ current }: List, group: number, modifier: number) => {
+    const chosen = current.drawer.filterGroups[group]!;
+    await act(() => current.drawer.onFilterChange(chosen, chosen.modifiers[modifier]));
+  };
+
+  test('choices count once they are applied, survive another list, and go one by one', async () => {
+    const { rerender, result } = await render();
+    expect(result.current).toMatchObject({ chips: [], items: ['abc', 'acd', 'bcd', 'xyz'] });
+
+    await choose(result, 0, 1);
+    await choose(result, 1, 1);
+    expect(result.current.items).toHaveLength(4);
+    await act(() => result.current.drawer.close());
+    const boxes = result.current.drawer.filterGroups[0]?.modifiers;
+    expect(boxes?.map(({ isSelected }) => isSelected)).toEqual([true, true]);
+
+    await choose(result, 0, 1);
+    await choose(result, 1, 1);
+    await act(() => result.current.drawer.apply());
+    expect(result.current.items).toEqual(['abc']);
+
+    await rerender(['abd', 'acd', 'bcd']);
+    expect(result.current.items).toEqual(['abd']);
+    expect(result.current.chips.map(({ label }) => label)).toEqual(['a', 'ab']);
+    await act(() => result.current.chips[1]!.onRemove());
+    expect(result.current.items).toEqual(['abd', 'acd']);
+    await act(() => result.current.chips[0]!.onRemove());
+    expect(result.current).toMatchObject({ chips: [], items: ['abd', 'acd', 'bcd'] });
+  });
+
+  test('a search looks among what the choices keep', async () => {
+    const { result } = await render();
+    await choose(result, 0, 1);
+    await act(() => result.current.drawer.apply());
+    await act(() => result.current.setSearchText(' CD '));
+    expect(result.current).toMatchObject({ items: ['acd'], total: 4 });
+  });
 });

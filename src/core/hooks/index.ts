@@ -4,6 +4,8 @@ export { useEffectAsync, useEventBus, useInterval, useIsMounted, usePrevious } f
 export { useAnalyticsOnFocus, useFocus, useRefocusEffect } from './focus';
 export { useApi } from './useApi';
 export { useDebouncedValue } from './useDebouncedValue';
+export { useDraft } from './useDraft';
+export { type RefinedList, useRefinedList } from './useRefinedList';
 export { useRequiredContext } from './useRequiredContext';
 export { useSingleFlight } from './useSingleFlight';
 export { withAnalyticsOnPress } from './withAnalyticsOnPress';

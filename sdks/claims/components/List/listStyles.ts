@@ -4,20 +4,18 @@ import type { Theme } from '@core/host';
 
 export const refineBarStyles = ({ colorScheme, layout, scale }: Theme) =>
   StyleSheet.create({
-    searchContainer: {
+    container: {
       backgroundColor: colorScheme.white,
       elevation: 4,
       paddingBottom: 10 * scale,
       paddingHorizontal: layout.paddingHorizontal,
       paddingTop: layout.paddingHorizontal,
-      rowGap: 8 * scale,
       shadowColor: colorScheme.black,
       shadowOffset: { height: 2 * scale, width: 0 },
       shadowOpacity: 0.1,
       shadowRadius: 4 * scale,
       zIndex: 1,
     },
-    count: { color: colorScheme.darkGray },
   });
 
 export const monthListStyles = ({ layout }: Theme) => ({

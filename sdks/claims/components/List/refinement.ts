@@ -2,7 +2,6 @@ import { DateTime } from 'luxon';
 
 import { Claims } from '@core/models';
 import {
-  applyModifiers,
   dateEnd,
   dateRangeFilter,
   type DateValue,
@@ -30,20 +29,6 @@ export enum GroupName {
 }
 
 export type RefineContext = Pick<ClaimsContextValue, 'content' | 'features'>;
-
-/** The groups of a refine drawer, with the member's choices. */
-export interface Refinement<T> {
-  filters: FilterGroup<T>[];
-  sorters: SortGroup<T>[];
-}
-
-export function refine<T>(items: readonly T[], { filters, sorters }: Refinement<T>): T[] {
-  // With every box ticked nothing is left out, not even an item that no box describes.
-  const narrowing = filters.filter(
-    ({ modifiers, type }) => type !== GroupType.CHECKBOX || modifiers.some(({ isSelected }) => !isSelected),
-  );
-  return applyModifiers(items, [...narrowing, ...sorters]);
-}
 
 export function getDateFilters<T>(
   { content, features }: RefineContext,

@@ -36,8 +36,5 @@ export const claimStatus = (t: Translate) => ({
 });
 
 export const refineBar = (t: Translate) => ({
-  filterAccessibilityLabel: t('Filter and sort', 'Filtrar y ordenar'),
-  filterButton: t('Filter', 'Filtrar'),
   searchPlaceholder: t('Claim number', 'Número de reclamación'),
-  showing: t('Showing ${shown} of ${total}', 'Mostrando ${shown} de ${total}'),
 });

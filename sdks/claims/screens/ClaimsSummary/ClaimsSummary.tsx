@@ -4,8 +4,8 @@ import { View } from 'react-native';
 import { PageAlert, Text } from '@ui';
 
 import { useClaimsContextOnly } from '../../ClaimsContext';
+import { ClaimsRefineBar } from '../../components/List/ClaimsRefineBar';
 import { MonthList } from '../../components/List/MonthList';
-import { RefineBar } from '../../components/List/RefineBar';
 import { CLAIMS_TAGS, type ClaimsParamList, type Screen } from '../../contract';
 import { getStartDate } from './claimFilters';
 import { ClaimListItem } from './ClaimListItem';
@@ -34,18 +34,18 @@ export function ClaimsSummary() {
   return (
     <View style={styles.claimsContainer} testID="claims.claimsSummary.container">
       {showEOBInfoAlert && <PageAlert onDismiss={onDismissInfoAlert} title={texts.alertInfo} type="info" />}
-      <RefineBar
-        drawerTitle={content.refineClaimsPage.refinePageHeaderTitle}
+      <ClaimsRefineBar
         list={list}
         tags={{ open: CLAIMS_TAGS.ACTIONS.FILTER_BY_TYPE[params.claimType] }}
         testIDs={{ filter: 'claims.summary.filterButton', search: 'claims.summary.searchClaimNumber' }}
+        title={content.refineClaimsPage.refinePageHeaderTitle}
       />
       <MonthList
         emptyText={list.searchText ? texts.invalidClaimNumber : texts.emptyClaims}
         footer={<ClaimsFooter />}
         getDate={getStartDate}
         getKey={({ claimId }) => claimId}
-        items={list.data}
+        items={list.items}
         renderItem={(claim) => <ClaimListItem claim={claim} />}
         testID="claims.summary"
       />

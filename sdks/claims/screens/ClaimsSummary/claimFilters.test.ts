@@ -4,7 +4,7 @@ import { Features } from '@core/features';
 import { Claims } from '@core/models';
 
 import { groupByMonthAndYear } from '../../components/List/groupByMonthAndYear';
-import { GroupName, refine } from '../../components/List/refinement';
+import { GroupName } from '../../components/List/refinement';
 import { defaultContent } from '../../content';
 import { type Claim, ClaimsFeatures, SENSITIVE_PROVIDER_NAME } from '../../contract';
 import { createFilters, getStartDate } from './claimFilters';
@@ -70,11 +70,13 @@ test('without flags there are five periods and the statuses', () => {
   ]);
 });
 
-test('the choices at the start hide no claim, unless they name a member', () => {
-  const shown = (memberName?: string) =>
-    refine(claims, { filters: createFilters(context, claims, undefined, memberName).slice(1), sorters: [] });
-  expect(shown()).toEqual(claims);
-  expect(shown('bo')).toEqual([sensitive]);
+test('only a named member is ticked at the start, or everyone', () => {
+  const ticked = (memberName?: string) =>
+    createFilters(context, claims, undefined, memberName)
+      .flatMap(({ id, modifiers }) => (id === GroupName.MEMBER ? modifiers : []))
+      .flatMap(({ isSelected, label }) => (isSelected ? label : []));
+  expect(ticked()).toEqual(['Ann Lee', 'Bo Lee (03/05/1980)']);
+  expect(ticked('bo')).toEqual(['Bo Lee (03/05/1980)']);
 });
 
 test('months keep the order of the claims, and are named in the language of the app', () => {

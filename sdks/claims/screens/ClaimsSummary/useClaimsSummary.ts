@@ -1,22 +1,22 @@
 import { useMemo } from 'react';
 
+import { useRefinedList } from '@core/hooks';
 import { Claims } from '@core/models';
 import { useAsyncResource } from '@core/sdk';
 
 import { useClaimsContextOnly } from '../../ClaimsContext';
 import { createSorters } from '../../components/List/refinement';
-import { useRefinedList } from '../../components/List/useRefinedList';
 import { type Claim, ClaimsFeatures } from '../../contract';
 import { createFilters, getStartDate } from './claimFilters';
 
-const getClaimNumbers = ({ claimId }: Claim) => [claimId];
+const getClaimNumber = ({ claimId }: Claim) => claimId;
 
 export function useClaimsSummary({ claimType }: { claimType: Claims.ClaimListName }) {
   const { claimsService, content, features, setState, state, styles } = useClaimsContextOnly();
   const [readSummary] = useAsyncResource(claimsService.getClaimsSummary);
   const claims = readSummary()[claimType];
 
-  const defaults = useMemo(() => {
+  const groups = useMemo(() => {
     const { mostRecentClaims, oldestClaims, sortBy } = content.refineClaimsPage;
     return {
       // The list opens with every claim that the landing counted.
@@ -32,7 +32,7 @@ export function useClaimsSummary({ claimType }: { claimType: Claims.ClaimListNam
 
   return {
     content,
-    list: useRefinedList(claims, defaults, getClaimNumbers),
+    list: useRefinedList(claims, { ...groups, getSearchText: getClaimNumber }),
     onDismissInfoAlert: () => setState({ eobAlertMessageDisplayTracker: { ...dismissed, [claimType]: true } }),
     showEOBInfoAlert,
     styles: styles.claimsSummary,

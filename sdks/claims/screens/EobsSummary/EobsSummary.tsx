@@ -3,8 +3,8 @@ import { View } from 'react-native';
 import { Tabs } from '@ui';
 
 import { useClaimsContextOnly } from '../../ClaimsContext';
+import { ClaimsRefineBar } from '../../components/List/ClaimsRefineBar';
 import { MonthList } from '../../components/List/MonthList';
-import { RefineBar } from '../../components/List/RefineBar';
 import { CLAIMS_TAGS } from '../../contract';
 import { EobDetails } from './EobDetails';
 import { EobManagePaperless } from './EobManagePaperless';
@@ -34,21 +34,21 @@ export function EobsSummary() {
   return (
     <View style={styles.container}>
       {hasTabs && <EobTabs onPressTab={onPressTab} />}
-      <RefineBar
-        drawerTitle={content.eobsFilterCriteria.title}
+      <ClaimsRefineBar
         list={list}
         tags={tags}
         testIDs={{
           filter: 'claims.eobsSummary.filter.filterButton',
           search: 'eobs.eobsSummary.filter.searchClaimNumber',
         }}
+        title={content.eobsFilterCriteria.title}
       />
       <MonthList
         emptyText={list.searchText ? content.invalidClaimNumber : content.emptyEobs}
         getDate={getEobDate}
         getKey={({ uid }) => uid}
         header={isMedical ? <EobManagePaperless /> : undefined}
-        items={list.data}
+        items={list.items}
         renderItem={(eob) => <EobDetails eob={eob} isMonthly={isMonthly} />}
         testID="claims.eobsSummary"
       />

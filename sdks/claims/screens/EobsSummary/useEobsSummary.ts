@@ -1,12 +1,12 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
 import { useMemo, useState } from 'react';
 
+import { useRefinedList } from '@core/hooks';
 import { Claims } from '@core/models';
 import { useAsyncResource } from '@core/sdk';
 
 import { useClaimsContextOnly } from '../../ClaimsContext';
 import { createSorters, getDateFilters } from '../../components/List/refinement';
-import { useRefinedList } from '../../components/List/useRefinedList';
 import { CLAIMS_TAGS, ClaimsFeatures, type ClaimsParamList, type Eob, Screen } from '../../contract';
 import { type EobListScreen, eobScreenToEobCardTypeMap, getEobSummaryRequest } from '../EobLanding/eobCards';
 
@@ -18,7 +18,7 @@ export enum EobTabsType {
 }
 
 export const getEobDate = ({ date }: Eob) => date;
-const getClaimNumbers = ({ claims }: Eob) => claims.map(({ id }) => id);
+const getClaimNumbers = ({ claims }: Eob) => claims.map(({ id }) => id).join('\n');
 
 function belongsToTab({ levelType = Claims.LevelType.TRANSACTIONAL }: Eob, tabType: EobTabsType) {
   return levelType !== (tabType === EobTabsType.MONTHLY ? Claims.LevelType.TRANSACTIONAL : Claims.LevelType.MONTHLY);
@@ -41,7 +41,7 @@ export function useEobsSummary() {
     () => (hasTabs ? eobs.filter((eob) => belongsToTab(eob, tabType)) : eobs),
     [eobs, hasTabs, tabType],
   );
-  const defaults = useMemo(
+  const groups = useMemo(
     () => ({
       filters: [getDateFilters({ content, features }, getEobDate, Claims.ClaimsFilterByDateOption.LAST_24_MONTHS)],
       sorters: createSorters(content.eobsRefine, getEobDate),
@@ -54,7 +54,7 @@ export function useEobsSummary() {
     hasTabs,
     isMedical,
     isMonthly,
-    list: useRefinedList(eobsOfTab, defaults, getClaimNumbers),
+    list: useRefinedList(eobsOfTab, { ...groups, getSearchText: getClaimNumbers }),
     onPressTab: setTabType,
     styles: styles.eobsSummary,
     tags: {

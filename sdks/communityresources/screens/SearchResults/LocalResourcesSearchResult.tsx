@@ -1,11 +1,19 @@
 import { View } from 'react-native';
 
 import { Icon } from '@core/models';
-import { Link, PaginationLoader, ScrollView, ScrollViewContentNoPadding, Selector, Text, useHasLargeText } from '@ui';
+import {
+  FilterChips,
+  Link,
+  PaginationLoader,
+  ScrollView,
+  ScrollViewContentNoPadding,
+  Selector,
+  Text,
+  useHasLargeText,
+} from '@ui';
 
 import { NoResults } from '../../components/NoResults';
 import { SortBy } from '../../contract';
-import { FilterChipsContainer } from './FilterChipsContainer';
 import { ResourcesFilterDrawer } from './ResourcesFilterDrawer';
 import { SearchResultItem } from './SearchResultItem';
 import { useLocalResourcesSearchResult } from './useLocalResourcesSearchResult';
@@ -16,17 +24,17 @@ const LOAD_MORE = { inverted: true, testID: 'communityResources.paginationLoader
 export function LocalResourcesSearchResult() {
   const {
     content,
+    draft,
     errorBoundary,
     filters,
     getIconNode,
-    isDrawerOpen,
     loader,
+    onFilterChipsToggle,
     onFiltersChange,
     onSearchAgainPress,
     onSortChange,
     page,
     searchLabel,
-    setIsDrawerOpen,
     sortBy,
     styles,
     summary,
@@ -45,7 +53,7 @@ export function LocalResourcesSearchResult() {
           disabled={groups.length === 0}
           icon={getIconNode(Icon.SORTING_OPTIONS)}
           label={content.filter}
-          onPress={() => setIsDrawerOpen(true)}
+          onPress={draft.open}
         />
       </View>
       <Selector
@@ -55,10 +63,15 @@ export function LocalResourcesSearchResult() {
         styles={{ container: styles.sort }}
         type="radio"
       />
-      <FilterChipsContainer
-        filters={filters}
+      <FilterChips
+        chips={filters.map((label) => ({
+          key: label,
+          label,
+          onRemove: () => onFiltersChange(filters.filter((each) => each !== label)),
+        }))}
+        content={{ clearAll: content.clearAll, showLess: content.showLess, showMore: content.showMore }}
         onClearAllPress={() => onFiltersChange([])}
-        onRemoveFilterPress={(label) => onFiltersChange(filters.filter((each) => each !== label))}
+        onVisibilityToggle={onFilterChipsToggle}
       />
     </View>
   );
@@ -77,12 +90,11 @@ export function LocalResourcesSearchResult() {
           <PaginationLoader {...loader} buttonProps={LOAD_MORE} buttonTitle={content.loadMore} />
         </errorBoundary.inline>
       </ScrollView>
-      {isDrawerOpen && (
+      {draft.isOpen && (
         <ResourcesFilterDrawer
+          draft={draft}
           filterCategoryGroups={groups}
           initialFilters={filters}
-          onDrawerClose={() => setIsDrawerOpen(false)}
-          onSubmitPress={onFiltersChange}
           subHeader={summary}
         />
       )}

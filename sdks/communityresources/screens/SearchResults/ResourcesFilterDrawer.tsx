@@ -3,19 +3,24 @@ import { View } from 'react-native';
 import { Accordion, CheckBox, Drawer, Field, Text, useHasLargeText } from '@ui';
 
 import type { FilterCategoryGroup } from '../../contract';
-import { type FilterSelectionProps, useResourcesFilterDrawer } from './useResourcesFilterDrawer';
+import { type FiltersDraft, useResourcesFilterDrawer } from './useResourcesFilterDrawer';
 
-interface ResourcesFilterDrawerProps extends FilterSelectionProps {
+interface ResourcesFilterDrawerProps {
+  draft: FiltersDraft;
   filterCategoryGroups: FilterCategoryGroup[];
-  onDrawerClose: () => void;
+  /** Those applied before: their groups start open. */
+  initialFilters: string[];
   subHeader: string;
 }
 
-/** It is open for as long as it is mounted, so closing it drops what was not applied. */
-export function ResourcesFilterDrawer(props: ResourcesFilterDrawerProps) {
-  const { filterCategoryGroups, initialFilters, onDrawerClose, subHeader } = props;
+export function ResourcesFilterDrawer({
+  draft,
+  filterCategoryGroups,
+  initialFilters,
+  subHeader,
+}: ResourcesFilterDrawerProps) {
   const { content, isFilterEnabled, onClearAllPress, onSubmitFilters, styles, toggleFilter } =
-    useResourcesFilterDrawer(props);
+    useResourcesFilterDrawer(draft);
   const hasLargeText = useHasLargeText();
 
   const buttons = [
@@ -30,7 +35,7 @@ export function ResourcesFilterDrawer(props: ResourcesFilterDrawerProps) {
   return (
     <Drawer
       buttons={buttons}
-      onRequestClose={onDrawerClose}
+      onRequestClose={draft.close}
       scrollViewProps={{ stickyHeaderIndices: hasLargeText ? [] : [0] }}
       title={content.header}
       visible

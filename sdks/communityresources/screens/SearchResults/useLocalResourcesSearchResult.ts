@@ -2,12 +2,14 @@ import { type RouteProp, useRoute } from '@react-navigation/native';
 import { useState } from 'react';
 
 import { formatLabel, pluralize } from '@core/format';
-import { useAnalyticsOnFocus } from '@core/hooks';
+import { useAnalyticsOnFocus, useDraft } from '@core/hooks';
 import { usePagedList } from '@core/sdk';
 
 import { useCommunityResourcesContext } from '../../CommunityResourcesContext';
 import { COMMUNITY_RESOURCES_TAGS, type CommunityResourcesParamList, type Screen, SortBy } from '../../contract';
 import { getSearchLabel } from '../../utils/categories';
+
+const { ACTIONS, STATES } = COMMUNITY_RESOURCES_TAGS;
 
 interface Query {
   filters: string[];
@@ -15,13 +17,12 @@ interface Query {
 }
 
 export function useLocalResourcesSearchResult() {
-  const { communityResourcesService, content, getIconNode, navigation, state, styles, theme } =
+  const { communityResourcesService, content, getIconNode, metrics, navigation, state, styles, theme } =
     useCommunityResourcesContext('localResourcesSearchResult');
   const { content: searchContent } = useCommunityResourcesContext('findCommunityResources');
   const { params } = useRoute<RouteProp<CommunityResourcesParamList, Screen.SEARCH_RESULTS>>();
   const [query, setQuery] = useState<Query>({ filters: [], sortBy: SortBy.RELEVANCE });
-  const [isDrawerOpen, setIsDrawerOpen] = useState(false);
-  useAnalyticsOnFocus({ tag: COMMUNITY_RESOURCES_TAGS.STATES.RESULTS });
+  useAnalyticsOnFocus({ tag: STATES.RESULTS });
 
   const { filters, sortBy } = query;
   const { zipCode = '' } = state.selectedLocation;
@@ -34,13 +35,14 @@ export function useLocalResourcesSearchResult() {
     params.categoryName,
   ]);
   const count = page?.totalProgramsCount ?? 0;
+  const onFiltersChange = (next: string[]) => setQuery({ ...query, filters: next });
 
   return {
     content,
+    draft: useDraft(filters, onFiltersChange),
     errorBoundary: theme.errorBoundary,
     filters,
     getIconNode,
-    isDrawerOpen,
     loader: {
       ...loader,
       reader() {
@@ -48,15 +50,13 @@ export function useLocalResourcesSearchResult() {
         return { items: programs, paginationToken: nextCursor };
       },
     },
-    onFiltersChange(next: string[]) {
-      setIsDrawerOpen(false);
-      setQuery({ ...query, filters: next });
-    },
+    onFilterChipsToggle: (showsAll: boolean) =>
+      metrics.trackAction(showsAll ? ACTIONS.RESULTS_SHOW_MORE_FILTERS_ICON : ACTIONS.RESULTS_SHOW_LESS_FILTERS_ICON),
+    onFiltersChange,
     onSearchAgainPress: () => navigation.goBack(),
     onSortChange: (next: SortBy) => setQuery({ ...query, sortBy: next }),
     page,
     searchLabel: getSearchLabel(params, searchContent),
-    setIsDrawerOpen,
     sortBy,
     styles,
     summary: page ? formatLabel(pluralize(count, content.oneProgram, content.programs), { count, zipCode }) : '',

@@ -1,32 +1,26 @@
-import { useState } from 'react';
-
-import { useAnalyticsOnFocus } from '@core/hooks';
+import { useAnalyticsOnFocus, type useDraft } from '@core/hooks';
 
 import { useCommunityResourcesContext } from '../../CommunityResourcesContext';
 import { COMMUNITY_RESOURCES_TAGS as TAGS } from '../../contract';
 
-export interface FilterSelectionProps {
-  initialFilters: string[];
-  onSubmitPress: (filters: string[]) => void;
-}
+export type FiltersDraft = ReturnType<typeof useDraft<string[]>>;
 
-export function useResourcesFilterDrawer({ initialFilters, onSubmitPress }: FilterSelectionProps) {
+export function useResourcesFilterDrawer({ apply, change, value }: FiltersDraft) {
   const { content, metrics, styles } = useCommunityResourcesContext('filterResources');
-  const [pending, setPending] = useState(initialFilters);
   useAnalyticsOnFocus({ tag: TAGS.STATES.FILTER_RESOURCES_MODAL });
 
-  const isFilterEnabled = (label: string) => pending.includes(label);
+  const isFilterEnabled = (label: string) => value.includes(label);
   const toggleFilter = (label: string) =>
-    setPending(isFilterEnabled(label) ? pending.filter((each) => each !== label) : [...pending, label]);
+    change(isFilterEnabled(label) ? value.filter((each) => each !== label) : [...value, label]);
 
   function onSubmitFilters() {
     metrics.trackAction(TAGS.ACTIONS.FILTER_RESOURCES_MODAL_APPLY_FILTER_ICON);
-    onSubmitPress(pending);
+    apply();
   }
 
   function onClearAllPress() {
     metrics.trackAction(TAGS.ACTIONS.FILTER_RESOURCES_MODAL_CLEAR_ALL_BUTTON);
-    setPending([]);
+    change([]);
   }
 
   return { content, isFilterEnabled, onClearAllPress, onSubmitFilters, styles, toggleFilter };

@@ -2,12 +2,10 @@ import type { ReactNode } from 'react';
 import { View } from 'react-native';
 
 import { formatLabel } from '@core/format';
-import { EmptyState, Text } from '@ui';
+import { EmptyState, RefineBar, Text } from '@ui';
 
-import { FilterBar } from '../../components/FilterBar';
 import { Page } from '../../components/Page';
 import { LetterCard } from './LetterCard';
-import { NotificationFilter } from './NotificationFilter';
 import { useLetterList } from './useLetterList';
 import type { ListedLetter } from './useLetters';
 
@@ -20,12 +18,24 @@ interface LetterListProps {
 }
 
 export function LetterList({ empty, letters, tag }: LetterListProps) {
-  const { content, downloadError, filters, isNew, onLetterOpened, sections, styles } = useLetterList(letters, tag);
+  const { content, downloadError, filterTexts, isNew, list, onLetterOpened, sections, styles } = useLetterList(
+    letters,
+    tag,
+  );
   if (letters.length === 0) return <Page>{empty}</Page>;
 
   return (
     <Page downloadError={downloadError}>
-      <FilterBar {...filters.bar} shown={filters.filtered.length} />
+      <RefineBar
+        content={{ apply: filterTexts.applyFilter, reset: filterTexts.resetSelections }}
+        list={list}
+        testIDs={{
+          apply: 'documents.notificationFilter.applyFilter',
+          heading: 'documents.documentFilterGroup',
+          reset: 'documents.notificationFilter.resetSelection',
+        }}
+        title={filterTexts.title}
+      />
       {sections.length === 0 && <EmptyState body={content.noMatchesBody} title={content.noMatchesTitle} />}
       {sections.map(({ caseId, letters: sectionLetters }) => (
         <View key={caseId ?? ''} style={styles.section}>
@@ -45,7 +55,6 @@ export function LetterList({ empty, letters, tag }: LetterListProps) {
           ))}
         </View>
       ))}
-      <NotificationFilter {...filters.drawer} />
     </Page>
   );
 }

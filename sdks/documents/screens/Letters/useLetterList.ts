@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import { useAnalyticsOnFocus } from '@core/hooks';
+import { useAnalyticsOnFocus, useRefinedList } from '@core/hooks';
 import { getMbrUid } from '@core/models';
 import { resourceCache } from '@core/sdk';
 import { SortOptions, sortWithDate } from '@core/utils';
@@ -8,7 +8,6 @@ import { SortOptions, sortWithDate } from '@core/utils';
 import { DocumentsFeatures } from '../../contract';
 import { useDocumentsContextOnly } from '../../DocumentsContext';
 import { useDownloadError } from '../../hooks/useDownloadError';
-import { useFilters } from '../../hooks/useFilters';
 import { ApiResponseType } from '../../services/wire';
 import { createLetterFilters } from './letterFilters';
 import type { ListedLetter } from './useLetters';
@@ -26,7 +25,7 @@ export function useLetterList(letters: ListedLetter[], tag: string) {
   useAnalyticsOnFocus({ tag });
 
   const newestFirst = sortWithDate([...letters], ({ letterDate }) => letterDate, SortOptions.DESCENDING);
-  const filters = useFilters(newestFirst, createLetterFilters(newestFirst, content));
+  const list = useRefinedList(newestFirst, { filters: createLetterFilters(newestFirst, content) });
 
   const isNew = ({ isRead, uuid }: ListedLetter) =>
     features.isEnabled(DocumentsFeatures.NOTIFICATION_LETTER_STATUS) && !isRead && !readHere.includes(uuid);
@@ -49,10 +48,11 @@ export function useLetterList(letters: ListedLetter[], tag: string) {
   return {
     content: content.letters,
     downloadError,
-    filters,
+    filterTexts: content.notificationsFilter,
     isNew,
+    list,
     onLetterOpened,
-    sections: byCase(filters.filtered),
+    sections: byCase(list.items),
     styles: styles.letters,
   };
 }

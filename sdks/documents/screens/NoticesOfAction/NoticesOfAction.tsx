@@ -1,16 +1,13 @@
-import { EmptyState, InlineAlert, SearchInput, Text } from '@ui';
+import { EmptyState, InlineAlert, RefineBar, Text } from '@ui';
 
-import { FilterBar } from '../../components/FilterBar';
 import { Page } from '../../components/Page';
 import { NoticesCard } from './NoticesCard';
-import { NoticesFilter } from './NoticesFilter';
 import { useNoticesOfAction } from './useNoticesOfAction';
 
 export function NoticesOfAction() {
-  const { content, downloadError, filters, hasNotices, notices, onSearchTextChange, searchText, showsBanner, styles } =
-    useNoticesOfAction();
+  const { content, downloadError, filterTexts, list, showsBanner, styles } = useNoticesOfAction();
 
-  if (!hasNotices) {
+  if (list.total === 0) {
     return (
       <Page>
         <EmptyState body={content.emptyBody} title={content.emptyTitle} />
@@ -22,18 +19,18 @@ export function NoticesOfAction() {
     <Page downloadError={downloadError}>
       <Text>{content.description}</Text>
       {showsBanner && <InlineAlert styles={{ container: styles.banner }}>{content.banner}</InlineAlert>}
-      <SearchInput
-        accessibilityLabel={content.search}
-        onChangeText={onSearchTextChange}
-        placeholder={content.search}
-        value={searchText}
+      <RefineBar
+        content={{ apply: filterTexts.applyFilter }}
+        hideReset
+        list={list}
+        searchPlaceholder={content.search}
+        testIDs={{ apply: 'documents.noticesFilter.applyFilter' }}
+        title={filterTexts.title}
       />
-      <FilterBar {...filters.bar} shown={notices.length} />
-      {notices.length === 0 && <EmptyState body={content.noMatchesBody} title={content.noMatchesTitle} />}
-      {notices.map((notice) => (
+      {list.items.length === 0 && <EmptyState body={content.noMatchesBody} title={content.noMatchesTitle} />}
+      {list.items.map((notice) => (
         <NoticesCard key={notice.id} notice={notice} onDownloadFileError={downloadError.show} />
       ))}
-      <NoticesFilter {...filters.drawer} />
     </Page>
   );
 }

@@ -15,17 +15,23 @@ interface SortFilterProps<T> {
   /** The button that closes a select's picker. */
   doneText?: string;
   filterGroups: readonly FilterGroup<T>[];
+  /** Parts the filters from the orders. */
   filterTitle: string;
+  /** The start of the test ids of the filters' headings. */
+  headingTestID?: string;
   /** Without a modifier the member has emptied a select. */
   onFilterChange: (group: FilterGroup<T>, modifier?: Modifier<T>) => void;
   onSorterChange: (group: SortGroup<T>, modifier: Modifier<T>) => void;
   sorterGroups: readonly SortGroup<T>[];
+  /** The drawer's. A group of the same name needs no heading of its own. */
+  title: string;
 }
 
 const sortFilterStyles = ({ colorScheme, scale }: Theme) =>
   StyleSheet.create({
     group: { marginBottom: 20 * scale, rowGap: 6 * scale },
     title: { color: colorScheme.secondary },
+    filterTitle: { color: colorScheme.secondary, marginBottom: 20 * scale },
     checkBox: { marginBottom: 0 },
   });
 
@@ -38,9 +44,11 @@ export function SortFilter<T>({
   doneText,
   filterGroups,
   filterTitle,
+  headingTestID,
   onFilterChange,
   onSorterChange,
   sorterGroups,
+  title,
 }: SortFilterProps<T>) {
   const styles = useThemeStyles(sortFilterStyles);
 
@@ -85,18 +93,20 @@ export function SortFilter<T>({
           {radio(group, (modifier) => onSorterChange(group, modifier))}
         </View>
       ))}
-      <View style={styles.group}>
-        <Text h3 role="heading" style={styles.title}>
+      {sorterGroups.length > 0 && (
+        <Text h3 role="heading" style={styles.filterTitle}>
           {filterTitle}
         </Text>
-      </View>
+      )}
       {filterGroups
         .filter(({ modifiers }) => modifiers.length > 0)
         .map((group) => (
           <View key={group.id} style={styles.group}>
-            <Text h5 role="heading">
-              {group.label}
-            </Text>
+            {group.label !== title && (
+              <Text h5 role="heading" testID={headingTestID && `${headingTestID}.${group.label}`}>
+                {group.label}
+              </Text>
+            )}
             {choices(group)}
           </View>
         ))}

@@ -1,0 +1,48 @@
+import { useState } from 'react';
+
+import { useContent, type ContentOverrides } from '../../theming/ComponentsContext';
+import { template } from '../../utils/template';
+import { Chip, ChipButton } from '../Chip/Chip';
+import { Row } from '../Stack/Stack';
+
+interface FilterChipsProps {
+  chips: readonly { key: string; label: string; onRemove: () => void }[];
+  content?: ContentOverrides<'filterChips'>;
+  onClearAllPress: () => void;
+  onVisibilityToggle?: (showsAll: boolean) => void;
+}
+
+const SHOWN_AT_FIRST = 4;
+
+/** The applied filters of a list. */
+export function FilterChips({
+  chips,
+  content: contentOverrides,
+  onClearAllPress,
+  onVisibilityToggle,
+}: FilterChipsProps) {
+  const content = useContent('filterChips', contentOverrides);
+  const [showsAll, setShowsAll] = useState(false);
+  const hiddenCount = chips.length - SHOWN_AT_FIRST;
+  if (chips.length === 0) return null;
+
+  function onTogglePress() {
+    onVisibilityToggle?.(!showsAll);
+    setShowsAll(!showsAll);
+  }
+
+  return (
+    <Row style={{ rowGap: 0 }} gap={8} wrap>
+      {chips.slice(0, showsAll ? undefined : SHOWN_AT_FIRST).map(({ key, label, onRemove }) => (
+        <Chip key={key} label={label} onIconPress={onRemove} />
+      ))}
+      {hiddenCount > 0 && (
+        <ChipButton
+          label={showsAll ? content.showLess : template(content.showMore, { count: hiddenCount })}
+          onPress={onTogglePress}
+        />
+      )}
+      {chips.length > 1 && <ChipButton label={content.clearAll} onPress={onClearAllPress} />}
+    </Row>
+  );
+}
