@@ -10,10 +10,15 @@ export function takeFlagsFrom(features: SandboxFeature[]): void {
   sources = features;
 }
 
+/** These flags, with those that a test has forced on or off. */
+export function withOverrides({ flagOverrides }: Account, given: string[]): string[] {
+  return [...new Set([...given, ...Object.keys(flagOverrides)])].filter((flag) => flagOverrides[flag] ?? true);
+}
+
 export function flagsOf(account: Account): string[] {
-  const given = sources.flatMap((feature) => feature.flags?.(account) ?? []);
-  return [...new Set([...given, ...Object.keys(account.flagOverrides)])].filter(
-    (flag) => account.flagOverrides[flag] ?? true,
+  return withOverrides(
+    account,
+    sources.flatMap((feature) => feature.flags?.(account) ?? []),
   );
 }
 

@@ -29,6 +29,7 @@ import { remoteConfig } from './remoteConfig';
 import { renewals } from './renewals';
 import { serviceCenters } from './serviceCenters';
 import { shortLinks } from './shortLinks';
+import { spendingAccounts } from './spendingAccounts';
 
 export const features: SandboxFeature[] = [
   // One line for each feature.
@@ -62,4 +63,5 @@ export const features: SandboxFeature[] = [
   places,
   push,
   providerFinder,
+  spendingAccounts,
 ];

@@ -1,3 +1,11 @@
+import {
+  type Address,
+  AddressIdentifierType,
+  type AddressList,
+  AddressUse,
+  type GoDigitalPreferenceType,
+  type GoDigitalStatus,
+} from '@models/lib/common';
 import { z } from 'zod';
 
 import { CoreFeatures } from '@core/features';
@@ -15,7 +23,7 @@ import type {
 import type { Call } from '../backend/Call';
 import type { SandboxFeature } from '../backend/feature';
 import { HttpError } from '../backend/HttpError';
-import { household } from '../members';
+import { type Account, household } from '../members';
 import { rememberFor } from '../state';
 
 const { EMAIL, MAIL } = Profile.ContactPointSystem;
@@ -68,6 +76,32 @@ function updatePreferences(call: Call): void {
   }
 }
 
+/** No street is on file for a member who has yet to complete the profile. */
+const hasAddress = ({ traits }: Account) => !traits.includes('calledUs');
+
+function getAddresses({ account }: Call): AddressList {
+  const { city, state, street, zipCode } = account.address;
+  const home: Address = {
+    city,
+    identifier: [{ type: AddressIdentifierType.AddressUid, value: 'address-1' }],
+    line: [street],
+    postalCode: zipCode,
+    state,
+    use: AddressUse.Home,
+  };
+  return { addresses: hasAddress(account) ? [home] : [] };
+}
+
+/** What is delivered without paper, from the same choices as the communication preferences. */
+function goDigitalStatus({ account, person }: Call, codes: GoDigitalPreferenceType[]): GoDigitalStatus {
+  const choices = choicesOf(person);
+  return {
+    accepted: codes.every((code) => choices.get(code)?.includes(EMAIL) && !choices.get(code)?.includes(MAIL)),
+    emailAvailable: account.email !== undefined,
+    preferenceCode: codes.map((code) => ({ code })),
+  };
+}
+
 function deleteAccount({ account, session }: Call): void {
   if (session.person.mbrUid !== account.mbrUid) throw new HttpError(403, 'Only its owner can delete an account.');
   account.status = 'deleted';
@@ -90,18 +124,20 @@ export const profile: SandboxFeature = {
       phones: [{ contactUid: 'phone-1', isPreferredNumber: true, number: account.phone }],
     }),
     GET_PREFERRED_NAME: ({ person }): PreferredNameResponse => ({ attrTxt: person.firstName }),
-    GET_PROFILE_ADDRESS: ({ account: { address } }): AddressResponse => ({
-      address: [
-        {
-          addressLineOne: address.street,
-          addressTypeCd: { code: AddressType.HOME },
-          addressUid: 'address-1',
-          city: address.city,
-          countryCd: { code: 'US' },
-          stateCd: { code: address.state },
-          zipCd: address.zipCode,
-        },
-      ],
+    GET_PROFILE_ADDRESS: ({ account }): AddressResponse => ({
+      address: hasAddress(account)
+        ? [
+            {
+              addressLineOne: account.address.street,
+              addressTypeCd: { code: AddressType.HOME },
+              addressUid: 'address-1',
+              city: account.address.city,
+              countryCd: { code: 'US' },
+              stateCd: { code: account.address.state },
+              zipCd: account.address.zipCode,
+            },
+          ]
+        : [],
     }),
     GET_VIEWABLE_MEMBERS: ({ account }): ViewableMembersResponse => ({
       allowedMembers: household(account).map(({ dateOfBirth, firstName, lastName, mbrUid }) => ({
@@ -110,5 +146,16 @@ export const profile: SandboxFeature = {
     }),
     OKTA_DELETE_DIGITAL_ACCOUNT: deleteAccount,
     UPDATE_COMMUNICATION_PREFERENCE: updatePreferences,
+  },
+  procedures: {
+    'profile.v1.addresses': getAddresses,
+    'profile.v1.goDigital': (call, { preferenceCode }) => goDigitalStatus(call, preferenceCode),
+    'profile.v1.acceptGoDigital': (call, { acknowledged, emailAddress, paperless, preferenceCode }) => {
+      const { account, person } = call;
+      account.email ??= emailAddress;
+      if (!account.email) throw new HttpError(400, 'There is no address to send documents to.');
+      if (acknowledged && paperless !== false) for (const code of preferenceCode) choicesOf(person).set(code, [EMAIL]);
+      return goDigitalStatus(call, preferenceCode);
+    },
   },
 };

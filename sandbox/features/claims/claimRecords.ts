@@ -74,7 +74,9 @@ export const serviceDate = ({ daysAgo }: DemoClaim) => dayFromNow(-daysAgo);
 export const processDate = ({ daysAgo, status }: DemoClaim) =>
   status === Status.PENDING ? undefined : dayFromNow(Math.min(0, 6 - daysAgo));
 
-const cents = (amount: number) => Math.round(amount * 100) / 100;
+export const cents = (amount: number) => Math.round(amount * 100) / 100;
+
+export const receiveDate = ({ daysAgo }: DemoClaim) => dayFromNow(Math.min(0, 2 - daysAgo));
 
 export function amountOfLine({ allowed, charge, share = {} }: Line, claim: DemoClaim): AmountDto {
   if (claim.status === Status.PENDING) return { totalChargeAmt: charge };
@@ -127,7 +129,6 @@ export const toMemberDto = (person: Person) =>
 
 export function toClaimDto(claim: DemoClaim, call: Call): ClaimDto {
   const {
-    daysAgo,
     id,
     kind,
     provider: [organizationNm, professionalNm],
@@ -146,7 +147,7 @@ export function toClaimDto(claim: DemoClaim, call: Call): ClaimDto {
         : { code: kind, name: CLASS_NAMES[kind] },
     clmId: id,
     clmProcessDt: processDate(claim),
-    clmReceiveDt: dayFromNow(Math.min(0, 2 - daysAgo)),
+    clmReceiveDt: receiveDate(claim),
     clmStartDt: serviceDate(claim),
     clmStatusCd: { code: status, name: call.say(...STATUS_NAMES[status]) },
     clmTypeCd: { code: claim.isFacility ? Claims.ClaimSubTypeCode.INSTITUTIONAL : 'PROFESSIONAL' },

@@ -14,14 +14,18 @@ import { HttpError } from '../../backend/HttpError';
 import { currentYear } from '../../clock';
 import { amountOfLine, claimsOf, type DemoClaim, processDate, serviceDate, toClaimDto, totalOf } from './claimRecords';
 import { eobsOfClaim } from './eobs';
+import type { Text } from './visits';
 
-function lettersOf(claim: DemoClaim, { say }: Call): ClaimDto['notifications'] {
+const DENIED: Text = ['Why we denied your claim', 'Por qué denegamos su reclamación'];
+const ACCIDENT: Text = ['We need accident details', 'Necesitamos los detalles del accidente'];
+
+export function lettersOf(claim: DemoClaim, { say }: Call): ClaimDto['notifications'] {
   const docDt = processDate(claim);
   if (!docDt || !(claim.denial || claim.isFacility)) return undefined;
-  const docTitle = claim.denial
-    ? say('Why we denied your claim', 'Por qué denegamos su reclamación')
-    : say('We need accident details', 'Necesitamos los detalles del accidente');
-  return [{ docDt, docNm: `Letter${claim.id}`, docTitle, downloadToken: `claim-letter-${claim.id}` }];
+  return [claim.denial ? DENIED : ACCIDENT, ...(claim.letters ?? [])].map((title, index) => {
+    const id = index === 0 ? claim.id : `${claim.id}-${index + 1}`;
+    return { docDt, docNm: `Letter${id}`, docTitle: say(...title), downloadToken: `claim-letter-${id}` };
+  });
 }
 
 export function getSummary(call: Call, { withLetters = false } = {}): ClaimsSummaryResponse {
@@ -63,10 +67,12 @@ export function getDetails(call: Call): ClaimDetailsResponse {
   };
 }
 
+/** What has been processed of this year's care. */
+export const claimsOfThisYear = (call: Call): DemoClaim[] =>
+  claimsOf(call).filter((claim) => processDate(claim) && serviceDate(claim).startsWith(String(currentYear())));
+
 export function getYearToDate(call: Call): FinancialSummaryResponse {
-  const claims = claimsOf(call).filter(
-    (claim) => processDate(claim) && serviceDate(claim).startsWith(String(currentYear())),
-  );
+  const claims = claimsOfThisYear(call);
   const total = totalOf(claims);
   return {
     claims: {
@@ -87,6 +93,9 @@ export function getYearToDate(call: Call): FinancialSummaryResponse {
   };
 }
 
+/** A coupon at the counter made it cheaper than the claim shows. */
+export const pricePaid = (claim: DemoClaim) => totalOf([claim]).mbrResponsibilityAmt * 0.85;
+
 const priceRequest = z.object({
   details: z.object({ refillNumber: z.string(), rxNumber: z.string().min(1), selectedMbrUid: z.string() }),
 });
@@ -96,6 +105,5 @@ export function getPricePaid(call: Call): PatientResponsibilityResponse {
   const person = call.personOnPlan(selectedMbrUid);
   const claim = claimsOf(call).find(({ id, patient }) => id.endsWith(rxNumber) && patient.mbrUid === person.mbrUid);
   if (!claim) throw new HttpError(404, 'There is no such prescription.');
-  // A coupon at the counter made it cheaper than the claim shows.
-  return { details: { responsibilityCost: (totalOf([claim]).mbrResponsibilityAmt * 0.85).toFixed(2) } };
+  return { details: { responsibilityCost: pricePaid(claim).toFixed(2) } };
 }

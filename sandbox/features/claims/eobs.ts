@@ -25,7 +25,7 @@ const { BOTH, MONTHLY, TRANSACTIONAL } = Claims.LevelType;
 const { HEALTH_CARE_SUMMARY, REIMBURSEMENT_CHECK } = Claims.EobType;
 const { ACCESSIBLE } = Claims.EobMonthlyAccessibility;
 
-interface Statement {
+export interface Statement {
   uid: string;
   level: Claims.LevelType;
   type: Claims.EobType;
@@ -35,7 +35,7 @@ interface Statement {
 const eobTypeOf = (claim: DemoClaim) => (claim.isChiropractic ? 'chiropractic' : claim.kind.toLowerCase());
 
 /** The documents that a claim appears in. A monthly one is shared by the medical claims of its month. */
-function statementsOf(claim: DemoClaim): Statement[] {
+export function statementsOf(claim: DemoClaim): Statement[] {
   const date = processDate(claim);
   if (!date || claim.kind === Claims.ClaimTypeCode.PHARMACY) return [];
   const own = (type: Claims.EobType): Statement => ({
@@ -74,17 +74,19 @@ export function eobsOfClaim(claim: DemoClaim, withMonthly: boolean): EobDocument
     }));
 }
 
-function statementsWithClaims(claims: DemoClaim[]) {
-  const byUid = new Map<string, Statement & { claims: DemoClaim[] }>();
+export type StatementWithClaims = Statement & { claims: DemoClaim[] };
+
+export function statementsWithClaims(claims: DemoClaim[], getStatements = statementsOf) {
+  const byUid = new Map<string, StatementWithClaims>();
   for (const claim of claims.filter((candidate) => !isSensitive(candidate))) {
-    for (const statement of statementsOf(claim)) {
+    for (const statement of getStatements(claim)) {
       byUid.set(statement.uid, { ...statement, claims: [...(byUid.get(statement.uid)?.claims ?? []), claim] });
     }
   }
   return byUid;
 }
 
-function toEobDto(statement: Statement & { claims: DemoClaim[] }): EobDto {
+function toEobDto(statement: StatementWithClaims): EobDto {
   const { claims, date, level, type, uid } = statement;
   const days = claims.map(serviceDate).sort();
   return {
@@ -138,21 +140,25 @@ function describe(claim: DemoClaim, { say }: Call): string[] {
   ];
 }
 
-export async function getEobDocument(call: Call): Promise<string | DocumentResponse> {
-  const statement = statementsWithClaims(claimsOf(call)).get(call.params.documentId ?? '');
-  if (!statement) throw new HttpError(404, 'There is no such EOB.');
+export function drawStatement(statement: StatementWithClaims, call: Call, isAccessible: boolean) {
   const { say } = call;
   const title =
     statement.type === REIMBURSEMENT_CHECK
       ? say('Reimbursement Receipt', 'Recibo de reembolso')
       : say('Explanation of Benefits', 'Explicación de beneficios');
-  const pdf = await makePdf({
-    title: call.params.accessbltyInd === ACCESSIBLE ? `${title} (${say('accessible', 'accesible')})` : title,
+  return makePdf({
+    title: isAccessible ? `${title} (${say('accessible', 'accesible')})` : title,
     lines: [
       say('This is not a bill.', 'Esto no es una factura.'),
       ...statement.claims.flatMap((claim) => describe(claim, call)),
     ],
   });
+}
+
+export async function getEobDocument(call: Call): Promise<string | DocumentResponse> {
+  const statement = statementsWithClaims(claimsOf(call)).get(call.params.documentId ?? '');
+  if (!statement) throw new HttpError(404, 'There is no such EOB.');
+  const pdf = await drawStatement(statement, call, call.params.accessbltyInd === ACCESSIBLE);
   const content = pdf.toString('base64');
   return call.business === Business.TOLVA ? { content } : content;
 }

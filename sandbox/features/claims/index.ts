@@ -25,6 +25,7 @@ import {
   getSupplementalPatients,
   lookUpLocation,
 } from './lookups';
+import { claimProcedures } from './procedures';
 import { sampleBillRoutes } from './sampleBills';
 import {
   findDuplicate,
@@ -95,6 +96,7 @@ const requirementsEmail = z.object({
 export const claims: SandboxFeature = {
   flags,
   routes: sampleBillRoutes,
+  procedures: claimProcedures,
   operations: {
     GET_CLAIMS_SUMMARY: (call) => getSummary(call),
     GET_CLAIMS_SUMMARY_FED: (call) => getSummary(call, { withLetters: true }),

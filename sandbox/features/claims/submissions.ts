@@ -77,6 +77,9 @@ const submissionsOf = rememberFor((account: Account): Submission[] => {
   ];
 });
 
+export const wasSubmittedOnline = (account: Account, claimId: string) =>
+  submissionsOf(account).some((submission) => submission.claimId === claimId);
+
 const monthDayYear = (day: string) => DateTime.fromISO(day).toFormat(LuxonDateFormat.MM_DD_YYYY);
 const toISODate = (text: string) =>
   (text.includes('/') ? DateTime.fromFormat(text, LuxonDateFormat.MM_DD_YYYY) : DateTime.fromISO(text)).toISODate() ??

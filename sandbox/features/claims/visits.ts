@@ -24,7 +24,13 @@ export interface Visit {
   denial?: [code: string, text: Text][];
   isChiropractic?: boolean;
   isFacility?: boolean;
+  /** Billed by a clinic rather than a doctor. */
+  isClinic?: boolean;
   isOutOfNetwork?: boolean;
+  /** A minor may have had it without the parents. */
+  isPrivateToMinor?: boolean;
+  /** Further letters about it. */
+  letters?: Text[];
 }
 
 const { DENTAL, MEDICAL, PHARMACY, VISION } = Claims.ClaimTypeCode;
@@ -79,6 +85,7 @@ export const VISITS: Visit[] = [
     ['Summit Imaging Center', 'Owen Castellan'],
     [line('73721', 'MRI of the knee', 'Resonancia magnética de rodilla', 1480, 860)],
     {
+      isClinic: true,
       status: DENIED,
       denial: [
         [
@@ -98,7 +105,7 @@ export const VISITS: Visit[] = [
       ],
     },
   ),
-  visit(41, 2, MEDICAL, PEDIATRICS, [checkup, fluShot]),
+  visit(41, 2, MEDICAL, PEDIATRICS, [checkup, fluShot], { isPrivateToMinor: true }),
   visit(
     55,
     1,
@@ -163,6 +170,21 @@ export const VISITS: Visit[] = [
 
   visit(33, 0, VISION, OPTICIAN, [eyeExam, line('V2020', 'Frames', 'Armazón', 220, 150, { copay: 25 })]),
   visit(260, 2, VISION, OPTICIAN, [eyeExam]),
+
+  visit(62, 0, DENTAL, DENTIST, [line('D2740', 'Crown', 'Corona dental', 1150, 900)], {
+    status: DENIED,
+    denial: [
+      [
+        'D08',
+        ['We need X-rays that show why the crown is needed.', 'Necesitamos radiografías que justifiquen la corona.'],
+      ],
+    ],
+    letters: [
+      ['We need your X-rays', 'Necesitamos sus radiografías'],
+      ['How to appeal', 'Cómo apelar'],
+    ],
+  }),
+  ...[190, 280, 370, 550, 730, 910, 1060].map((daysAgo) => visit(daysAgo, 0, PHARMACY, DRUGSTORE, [statin])),
 ];
 
 /** As many medical claims as the app asks for at once, spread over two years. */

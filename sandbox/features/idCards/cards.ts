@@ -14,7 +14,7 @@ export interface DemoCard {
 }
 
 /** Members whose employer administers the plan, or whose card is not printed yet, have only its data. */
-const hasOnlyData = ({ traits }: Account) =>
+export const hasOnlyData = ({ traits }: Account) =>
   traits.some((trait) => ['contactUpdateDue', 'emulated', 'termsDue'].includes(trait));
 
 export function cardsOf(account: Account, person: Person): DemoCard[] {

@@ -21,7 +21,10 @@ const draw = (shapes: string[]) =>
   ).toString('base64');
 
 /** Both faces of the card of the person asked for, as base64. */
-export function drawFaces({ account, business, person, say }: Call, { kind, planName, year }: DemoCard) {
+export function drawFaces(
+  { account, business, person, say }: Pick<Call, 'account' | 'business' | 'person' | 'say'>,
+  { kind, planName, year }: DemoCard,
+) {
   const isTolva = business === Business.TOLVA;
   const color = kind === 'dental' ? '#0b6b63' : isTolva ? '#4a3a8f' : '#14549a';
   const details =

@@ -17,6 +17,7 @@ import { type Account, fullName, household, type Trait } from '../../members';
 import { rememberFor } from '../../state';
 import { cardDataOf, cardsOf, listMember, RX } from './cards';
 import { drawFaces } from './faces';
+import { idCardProcedures } from './procedures';
 
 const EVERYONE = [
   Flag.APPLE_WALLET,
@@ -107,6 +108,7 @@ const accept =
 
 export const idCards: SandboxFeature = {
   flags,
+  procedures: idCardProcedures,
   operations: {
     EMAIL_ID_CARD: accept(z.object({ emailAddress: emails, idCardUid: cardIds }), z.object({ emailAddresses: emails })),
     EMAIL_ID_CARD_V2: accept(

@@ -2,4 +2,4 @@
 export const PATIENT_VIEW_ONLY = '#%sensitive#%';
 
 /** Shown before every code that is a link. */
-export const CODE_PREFIX = '#';
+export const CODE_PREFIX = '*';
