@@ -5,7 +5,6 @@ import { FileAttachmentSchema } from '../common/files';
 import { PatientSchema } from '../common/patient';
 import { DateTimePeriodSchema } from '../common/period';
 import { PhoneSchema } from '../common/phone';
-import { AdditionalInsuranceSchema } from './additionalInsurance';
 import { ContactType, TelecomType } from './codes';
 import { ConditionSchema } from './condition';
 import { EncounterSchema } from './encounter';
@@ -41,15 +40,16 @@ const ClaimPatientSchema = PatientSchema.extend({
     policyNumber: z.string().optional(),
     workHours: z.number().optional(),
     contactType: z.array(z.enum(ContactType)),
+    /** The member has confirmed that all of it is true. */
+    selfAttested: z.boolean().optional(),
   }),
 });
 
-/** A supplemental claim as it is sent. `procedure` and `additionalInsurance` belong to forms that ask for them. */
+/** A supplemental claim as it is sent, whichever of the forms it was written on. */
 export const SupplementalClaimRequestSchema = z.object({
   encounter: EncounterSchema,
   condition: z.array(ConditionSchema).optional(),
   procedure: z.array(ProcedureSchema).optional(),
-  additionalInsurance: AdditionalInsuranceSchema.optional(),
   facility: z.array(FacilitySchema),
   serviceProvider: z.array(ServiceProviderSchema),
   patient: ClaimPatientSchema,
