@@ -7,6 +7,7 @@ import { Hono } from 'hono';
 import { createBackend, operationsOf } from './backend/backend';
 import { takeFlagsFrom } from './backend/flags';
 import { HttpError } from './backend/HttpError';
+import { createRpcBackend } from './backend/rpc';
 import { controls, seenRequests, takeFault, type Failure, type SeenRequest } from './controls';
 import { features } from './features';
 import { outsidePage } from './web/outsidePage';
@@ -55,6 +56,7 @@ async function actOut(fault: Failure, { incoming }: HttpBindings): Promise<Respo
 export function createApp(): Hono<{ Bindings: HttpBindings; Variables: { body: unknown } }> {
   takeFlagsFrom(features);
   const backend = createBackend(features);
+  const rpc = createRpcBackend(features);
   const app: ReturnType<typeof createApp> = new Hono();
 
   app.onError((error) => {
@@ -98,6 +100,8 @@ export function createApp(): Hono<{ Bindings: HttpBindings; Variables: { body: u
   for (const feature of features) feature.routes?.(featureRoutes);
   app.route('/', featureRoutes);
 
+  app.all('/api/:service/trpc/*', (c) => rpc(c.req.raw));
+  app.all('/api/:service/public/trpc/*', (c) => rpc(c.req.raw));
   app.all('/api/*', (c) => backend(c.req.raw, c.get('body')));
   app.all('/web/*', outsidePage);
   return app;

@@ -6,10 +6,10 @@ import { household, type Account, type Person } from '../members';
 import { HttpError } from './HttpError';
 import { findSession, type Session } from './sessions';
 
-const LANGUAGE_HEADERS = ['meta-locale', 'x-madt-language'];
-
 /** One request to a back end, as its handler sees it. */
 export class Call {
+  protected readonly languageHeaders = ['meta-locale', 'x-madt-language'];
+
   constructor(
     readonly business: Business,
     readonly url: URL,
@@ -52,5 +52,5 @@ export class Call {
 
   /** Picks the text in the language that the app asked for. */
   readonly say = (english: string, spanish: string): string =>
-    LANGUAGE_HEADERS.some((name) => /^es/i.test(this.headers.get(name) ?? '')) ? spanish : english;
+    this.languageHeaders.some((name) => /^es/i.test(this.headers.get(name) ?? '')) ? spanish : english;
 }

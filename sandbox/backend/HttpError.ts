@@ -15,3 +15,9 @@ export class HttpError extends Error {
     });
   }
 }
+
+/** A test fails on this answer, since the app asked for something that the sandbox does not know. */
+export function unknownRoute(what: string): HttpError {
+  console.error(`Sandbox: nothing answers ${what}`);
+  return new HttpError(404, `Nothing answers ${what}.`, { 'x-sandbox-unknown-route': 'true' });
+}

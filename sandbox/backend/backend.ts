@@ -4,8 +4,9 @@ import { Business } from '@core/models';
 
 import { Call } from './Call';
 import type { SandboxFeature } from './feature';
-import { HttpError } from './HttpError';
+import { unknownRoute } from './HttpError';
 import { createRouter } from './routeTable';
+import { procedureOf } from './rpc';
 
 /** `/api/commercial/…`, `/api/tolva/…`, and `/api/tolva-tx/…` for a state's own host. */
 const BACKEND_PATH = /^\/api\/(commercial|tolva)[^/]*(\/.*)$/;
@@ -18,16 +19,13 @@ function graphqlOperation(body: unknown): string | undefined {
   return match?.[1] ?? match?.[2];
 }
 
-/** The names by which a request can be listed or broken: its config key and its GraphQL operation. */
+/** The names by which a request can be listed or broken: its config key and its GraphQL operation, or its procedure. */
 export function operationsOf(method: string, url: URL, body: unknown): string[] {
+  const procedure = procedureOf(url);
+  if (procedure) return [procedure];
   const path = BACKEND_PATH.exec(url.pathname)?.[2];
   if (!path) return [];
   return [findRoute(method, path)?.key, graphqlOperation(body)].filter((name) => name !== undefined);
-}
-
-function unknownRoute(what: string): HttpError {
-  console.error(`Sandbox: nothing answers ${what}`);
-  return new HttpError(404, `Nothing answers ${what}.`, { 'x-sandbox-unknown-route': 'true' });
 }
 
 function answerFromMocks(key: string, call: Call): unknown {

@@ -17,6 +17,7 @@ import { idCards } from './idCards';
 import { incentives } from './incentives';
 import { logs } from './logs';
 import { messageCenter } from './messageCenter';
+import { microApps } from './microApps';
 import { notices } from './notices';
 import { pharmacy } from './pharmacy';
 import { places } from './places';
@@ -64,4 +65,5 @@ export const features: SandboxFeature[] = [
   push,
   providerFinder,
   spendingAccounts,
+  microApps,
 ];

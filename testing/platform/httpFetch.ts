@@ -6,7 +6,7 @@ import type { HttpFetch } from '@platform/http/types';
 
 import { fakeDevice } from './device';
 
-function toFormData({ parts }: MultipartForm): FormData {
+export async function toFormData({ parts }: MultipartForm): Promise<FormData> {
   const form = new FormData();
   for (const part of parts) {
     if ('uri' in part) {
@@ -28,7 +28,7 @@ export const nodeHttpFetch: HttpFetch = async (url, request = {}) => {
     const response = await fetch(url, {
       method,
       headers: presentHeaders(request.headers),
-      body: request.body instanceof MultipartForm ? toFormData(request.body) : request.body,
+      body: request.body instanceof MultipartForm ? await toFormData(request.body) : request.body,
       signal: AbortSignal.any([signal, timeout].filter((each) => each !== undefined)),
     });
     onUploadProgress?.({ loaded: 1, total: 1 });

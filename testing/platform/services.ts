@@ -13,7 +13,7 @@ import type { OpenStore } from '@platform/storage/types';
 
 import { deviceEvents, fakeDevice } from './device';
 import { fileSystem } from './fileSystem';
-import { nodeHttpFetch } from './httpFetch';
+import { nodeHttpFetch, toFormData } from './httpFetch';
 
 const openStore: OpenStore = (name) => {
   const values = () => {
@@ -119,6 +119,7 @@ export const serviceFakes: Record<string, () => object> = {
   'crypto/randomBytes': () => jest.requireActual('@platform/crypto/randomBytes.web'),
   device: () => ({ device }),
   fonts: () => ({ loadFontFaces: () => Promise.resolve() }),
+  'http/formData': () => ({ toFormData }),
   'http/httpFetch': () => ({ httpFetch: jest.fn(nodeHttpFetch) }),
   'keychain/keychain': () => ({ keychain, secureItemStore }),
   'links/systemLinks': () => ({ systemLinks }),

@@ -1,5 +1,5 @@
+import type { AnalyticsHandler } from '../analytics';
 import type {
-  AnalyticsHandler,
   ChatHandler,
   DocumentPicker,
   FileOperations,
@@ -33,6 +33,8 @@ export interface MicroAppContext {
   /** The back-end environment. */
   environment: string;
   language: 'en' | 'es';
+  /** A representative looks at the member's account, and may change nothing. */
+  isReadOnly?: boolean;
   logger: MicroAppLogger;
   persistentStorageAdapter: PersistentStorageAdapter;
   navigationHandler: MicroAppNavigationHandler;

@@ -1,22 +1,14 @@
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
 
-/** What a micro app tells about itself when it asks for a chat, or reports to analytics. */
-export interface MicroAppEvent {
+/** Why the member wants to chat. */
+export interface ChatRequest {
   event: string;
   data?: Record<string, unknown>;
 }
 
-export interface AnalyticsHandler {
-  /** `data.type` is "action" or "state". */
-  handle(event: MicroAppEvent): Promise<void>;
-  /** How the kit reports a press: as an event of its own (the default), or as attributes of the pressed element. */
-  integrationMode?: 'attributes' | 'events';
-  [field: string]: unknown;
-}
-
 export interface ChatHandler {
   /** Rejects when no chat could be opened. */
-  handle(event: MicroAppEvent): Promise<void>;
+  handle(request: ChatRequest): Promise<void>;
 }
 
 export interface SsoRequest {
@@ -124,8 +116,8 @@ export interface MicroAppLogger {
 }
 
 /** The path of each screen, and how its parameters are read from the path and written into it. */
-export type NavigationPathConfig = Record<
-  string,
+export type NavigationPathConfig<Name extends string = string> = Record<
+  Name,
   {
     path: string;
     parse?: Record<string, (text: string) => unknown>;

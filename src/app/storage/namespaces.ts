@@ -7,6 +7,7 @@ export enum StorageNamespace {
   DeviceRegistration = 'DeviceRegistration',
   Environment = 'Environment',
   IDCard = 'IDCard',
+  MicroApps = 'MicroApps',
   NotificationsAsk = 'NotificationsAsk',
   PersistentAppState = 'PersistentAppState',
 }
@@ -17,4 +18,5 @@ export enum SecureStorageNamespace {
   HealthPass = 'healthPass',
   Logging = 'logging',
   LumenoIDCard = 'lumenoIdCard',
+  MicroApps = 'microApps',
 }

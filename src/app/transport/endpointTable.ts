@@ -1,3 +1,5 @@
+import { lumenoEndpoints } from '@microapps/host/services/endpoints';
+
 import { contentEndpoints } from '@context/shared/content/endpoints';
 import type { EndpointTable } from '@core/service';
 import { authEndpoints } from '@sdks/auth/services/endpoints';
@@ -52,4 +54,5 @@ export const endpointTable: EndpointTable = {
   ...authEndpoints,
   ...claimsEndpoints,
   ...providerFinderEndpoints,
+  ...lumenoEndpoints,
 };

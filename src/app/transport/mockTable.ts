@@ -1,3 +1,5 @@
+import { lumenoMocks } from '@microapps/host/services/mocks';
+
 import type { MockTable } from '@core/service';
 import { authMocks } from '@sdks/auth/mocks';
 import { benefitsMocks } from '@sdks/benefits/mocks';
@@ -42,4 +44,5 @@ export const mockTable: MockTable = {
   ...authMocks,
   ...claimsMocks,
   ...providerFinderMocks,
+  ...lumenoMocks,
 };

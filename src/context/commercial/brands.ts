@@ -23,6 +23,7 @@ interface CommercialBrand {
   images?: BrandImages;
   logo: keyof typeof commercialImages;
   texts?: BrandText[];
+  themeKey?: string;
 }
 
 const names = { ...brandNames, [Brand.PLM]: brandNames[Brand.QOV] };
@@ -57,6 +58,7 @@ const brands: Record<OwnBrand, CommercialBrand> = {
     images: melvaneImages,
     logo: ImageAsset.MELVANE,
     texts: [melvaneSender, dentalVendorAlert('/melvanemedicare')],
+    themeKey: 'melvane',
   },
 };
 
@@ -65,11 +67,12 @@ const hasOwnLook = (brand: Brand | undefined): brand is OwnBrand => brand !== un
 /** Signed-out members, and brands without a look of their own, get the parent brand's. */
 export function getCommercialBrand(primaryBrand: Brand | undefined): BrandDefinition {
   const brandCode = hasOwnLook(primaryBrand) ? primaryBrand : Brand.QOV;
-  const { colors, images, logo, texts } = brands[brandCode];
+  const { colors, images, logo, texts, themeKey } = brands[brandCode];
   return {
     brandCode,
     colors,
     content: brandContent(brandCode, names[brandCode], texts),
     images: { ...commercialImages, [ImageAsset.BRAND_LOGO]: commercialImages[logo], ...images },
+    themeKey,
   };
 }

@@ -40,6 +40,7 @@ const melvane: TolvaBrand = {
   domain: domains.melvane,
   images: tolvaImages.melvane,
   isPortal: onDomains(domains.melvane),
+  themeKey: 'melvane',
 };
 
 const zentrova: TolvaBrand = {
@@ -48,6 +49,7 @@ const zentrova: TolvaBrand = {
   domain: domains.zentrova,
   images: tolvaImages.zentrova,
   isPortal: onDomains(domains.melvane, domains.zentrova),
+  themeKey: 'zentrova',
 };
 
 const arvelle = (state: keyof typeof arvelleDomains): TolvaBrand => ({
@@ -57,6 +59,7 @@ const arvelle = (state: keyof typeof arvelleDomains): TolvaBrand => ({
   features: [ColdStateFeatures.APP_LANGAUGE_BABEL_SHEET_PDF],
   images: tolvaImages.arvelle,
   isPortal: onDomainsWithStem('arvelle', 'brevant'),
+  themeKey: 'arvelle',
 });
 
 const florida = (name: 'brisel' | 'plimsa'): TolvaBrand => ({
@@ -65,6 +68,7 @@ const florida = (name: 'brisel' | 'plimsa'): TolvaBrand => ({
   domain: domains[name],
   images: tolvaImages[name],
   isPortal: onDomains(domains[name]),
+  themeKey: name,
 });
 
 const westernNewYork: TolvaBrand = {
@@ -73,6 +77,7 @@ const westernNewYork: TolvaBrand = {
   domain: domains.serrant,
   images: tolvaImages.serrant,
   isPortal: onDomains(domains.serrant, domains.brevant),
+  themeKey: 'serrant',
 };
 
 const newYork = (brand: TolvaBrand): TolvaBrand => ({

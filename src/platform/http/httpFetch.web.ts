@@ -1,6 +1,6 @@
-import { readFile } from '../browser/fileStore';
 import { isSandboxUrl } from '../settings';
 import { exchange } from './exchange';
+import { toFormData } from './formData';
 import { presentHeaders } from './headers';
 import { MultipartForm } from './MultipartForm';
 import type { HttpFetch } from './types';
@@ -8,15 +8,6 @@ import type { HttpFetch } from './types';
 // A browser lets a page neither set these nor read `Set-Cookie`; the sandbox maps the stand-ins back.
 const RESERVED_HEADERS = new Set(['cookie', 'user-agent']);
 const SET_COOKIE_STAND_IN = 'x-sandbox-set-cookie';
-
-async function toFormData({ parts }: MultipartForm): Promise<FormData> {
-  const form = new FormData();
-  for (const part of parts) {
-    if ('uri' in part) form.append(part.name, new Blob([await readFile(part.uri)], { type: part.type }), part.fileName);
-    else form.append(part.name, part.value);
-  }
-  return form;
-}
 
 export const httpFetch: HttpFetch = async (url, request = {}) => {
   const toSandbox = isSandboxUrl(url);

@@ -9,7 +9,7 @@ export interface HttpRequest {
   method?: string;
   /** A header without a value is left out. */
   headers?: Record<string, string | undefined>;
-  body?: string | MultipartForm;
+  body?: string | FormData | MultipartForm;
   timeoutMs?: number;
   signal?: AbortSignal;
   onUploadProgress?: (progress: UploadProgress) => void;

@@ -4,7 +4,7 @@ import * as Location from 'expo-location';
 import * as Notifications from 'expo-notifications';
 import { PermissionsAndroid, Platform } from 'react-native';
 
-import type { Permission, Permissions, PermissionStatus } from './types';
+import type { Permission, PermissionRationale, Permissions, PermissionStatus } from './types';
 
 export type { PermissionStatus };
 
@@ -22,29 +22,30 @@ const statusOf =
 const needsStoragePermission = Platform.OS === 'android' && Platform.Version <= 28;
 const STORAGE = 'android.permission.WRITE_EXTERNAL_STORAGE';
 
-const ASK: Record<Permission, { check: Ask; request: Ask }> = {
-  camera: {
-    check: statusOf(Camera.getCameraPermissionsAsync),
-    request: statusOf(Camera.requestCameraPermissionsAsync),
-  },
-  files: {
-    check: async () => (!needsStoragePermission || (await PermissionsAndroid.check(STORAGE)) ? 'granted' : 'denied'),
-    async request() {
-      const answer = needsStoragePermission ? await PermissionsAndroid.request(STORAGE) : 'granted';
-      return answer === 'never_ask_again' ? 'blocked' : answer;
+const ASK: Record<Permission, { check: Ask; request: (rationale?: PermissionRationale) => Promise<PermissionStatus> }> =
+  {
+    camera: {
+      check: statusOf(Camera.getCameraPermissionsAsync),
+      request: statusOf(Camera.requestCameraPermissionsAsync),
     },
-  },
-  location: {
-    check: statusOf(Location.getForegroundPermissionsAsync),
-    request: statusOf(Location.requestForegroundPermissionsAsync),
-  },
-  notifications: {
-    check: statusOf(Notifications.getPermissionsAsync),
-    request: statusOf(Notifications.requestPermissionsAsync),
-  },
-};
+    files: {
+      check: async () => (!needsStoragePermission || (await PermissionsAndroid.check(STORAGE)) ? 'granted' : 'denied'),
+      async request(rationale) {
+        const answer = needsStoragePermission ? await PermissionsAndroid.request(STORAGE, rationale) : 'granted';
+        return answer === 'never_ask_again' ? 'blocked' : answer;
+      },
+    },
+    location: {
+      check: statusOf(Location.getForegroundPermissionsAsync),
+      request: statusOf(Location.requestForegroundPermissionsAsync),
+    },
+    notifications: {
+      check: statusOf(Notifications.getPermissionsAsync),
+      request: statusOf(Notifications.requestPermissionsAsync),
+    },
+  };
 
 export const permissions: Permissions = {
   check: (permission) => ASK[permission].check(),
-  request: (permission) => ASK[permission].request(),
+  request: (permission, rationale) => ASK[permission].request(rationale),
 };

@@ -24,6 +24,8 @@ export interface BrandDefinition {
   content?: ContentOverrideTree;
   features?: readonly string[];
   images: BrandImages;
+  /** The micro apps' theme. Brands without one look like the parent brand there. */
+  themeKey?: string;
 }
 
 export interface AppConfigQuery {
@@ -51,6 +53,10 @@ export abstract class BrandingContext {
 
   get enabledFeatures(): Set<string> {
     return new Set(this.definition.features);
+  }
+
+  get themeKey(): string {
+    return this.definition.themeKey ?? 'brevant';
   }
 
   get iconMap(): IconMap {

@@ -1,3 +1,0 @@
-export type * from './handlers';
-export { isPublicContext, type MicroAppContext, type MicroAppData } from './MicroAppContext';
-export { PickerPermissionError } from './PickerPermissionError';

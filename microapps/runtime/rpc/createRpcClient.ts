@@ -1,0 +1,107 @@
+import type { ProcedureTable, RouterOf } from '@models/lib/procedures';
+import { createTRPCClient, httpLink, loggerLink, type Operation, type TRPCClient, type TRPCLink } from '@trpc/client';
+
+import { getOrigin } from '@core/safety';
+import { hasProp } from '@core/utils';
+import type { HttpRequest, UploadProgress } from '@platform/http';
+
+import { getRpcHeaders, type RpcClientInfo } from './headers';
+import { logCall } from './logCall';
+import { getMockAnswer, type ProcedureMocks } from './mocks';
+import { networkAwareFetch } from './networkAwareFetch';
+
+type AnyRouter = RouterOf<ProcedureTable>;
+
+/** What a call may carry in its `context`. */
+export interface RpcCallContext {
+  headers?: Record<string, string>;
+  onUploadProgress?: (progress: UploadProgress) => void;
+}
+
+export interface RpcClientOptions extends RpcClientInfo {
+  language: string;
+  /** Asked for each call of a signed-in member. */
+  getAccessToken?: () => Promise<string | undefined>;
+  /** Calls the form of the service that serves everyone. */
+  isPublic?: boolean;
+  /** For a representative who looks at a member's account, and may change nothing. */
+  isReadOnly?: boolean;
+  /** Answers in place of the back end. */
+  getMocks?: () => Promise<ProcedureMocks>;
+}
+
+/** An answer that does not fit its schema. Asking again may bring a sound one. */
+class AnswerError extends Error {
+  override readonly name = 'AnswerError';
+  readonly data = { httpStatus: 502 };
+}
+
+class ReadOnlyError extends Error {
+  override readonly name = 'ReadOnlyError';
+  readonly data = { httpStatus: 403, retryable: false };
+}
+
+// What the runtime sends by itself changes nothing for the member.
+const isAllowedToAll = ({ path, type }: Operation) => type === 'query' || path === 'utility.v1.log';
+
+function toHttpRequest({ body, headers, method, signal }: RequestInit, context: RpcCallContext): HttpRequest {
+  return {
+    method,
+    headers: Object.fromEntries(new Headers(headers)),
+    body: typeof body === 'string' || body instanceof FormData ? body : undefined,
+    signal: signal ?? undefined,
+    onUploadProgress: context.onUploadProgress,
+  };
+}
+
+/** One HTTP request for each call. The link is made anew each time, since only a link knows which call it serves. */
+function createCallLink(options: RpcClientOptions, procedures: ProcedureTable): TRPCLink<AnyRouter> {
+  const { apiDomain, endpoint, getAccessToken, getMocks, isPublic, isReadOnly, language } = options;
+  const url = `${apiDomain}${endpoint}${isPublic ? '/public' : ''}/trpc`;
+  // An endpoint that leads to another host gets no token.
+  const isOwnHost = getOrigin(url) === getOrigin(apiDomain);
+
+  async function getHeaders(context: RpcCallContext) {
+    const token = isOwnHost && !getMocks ? await getAccessToken?.() : undefined;
+    return { ...context.headers, ...getRpcHeaders(options, language, token) };
+  }
+
+  async function send(operation: Operation, address: string, request: HttpRequest) {
+    if (isReadOnly && !isAllowedToAll(operation)) throw new ReadOnlyError('Only for the member');
+    if (getMocks) return { result: { data: getMockAnswer(await getMocks(), operation.path, operation.input) } };
+    return (await networkAwareFetch(address, request)).json();
+  }
+
+  function checkAnswer(path: string, body: unknown): unknown {
+    if (!hasProp(body, 'result') || !hasProp(body.result, 'data')) return body;
+    const answer = procedures[path]?.output.safeParse(body.result.data);
+    if (!answer?.success) throw new AnswerError(`${path} gave an answer of the wrong shape`, { cause: answer?.error });
+    return { result: { data: answer.data } };
+  }
+
+  return (runtime) => (call) =>
+    httpLink<AnyRouter>({
+      url,
+      headers: () => getHeaders(call.op.context),
+      async fetch(address, init) {
+        const body = await send(
+          call.op,
+          address instanceof Request ? address.url : address.toString(),
+          toHttpRequest(init ?? {}, call.op.context),
+        );
+        const answer = checkAnswer(call.op.path, body);
+        return { ok: true, json: async () => answer };
+      },
+    })(runtime)(call);
+}
+
+/** A client for the procedures of one service. Its calls and answers have the types of the table. */
+export function createRpcClient<T extends ProcedureTable>({
+  procedures,
+  ...options
+}: RpcClientOptions & { procedures: T }): TRPCClient<RouterOf<T>> {
+  const client: unknown = createTRPCClient<AnyRouter>({
+    links: [loggerLink({ logger: logCall }), createCallLink(options, procedures)],
+  });
+  return client as TRPCClient<RouterOf<T>>;
+}
