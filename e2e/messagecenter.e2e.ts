@@ -149,11 +149,16 @@ test('on Tolva a PDF is sent, an oversized one refused, and a failed send keeps 
   await app.closeDocument('bill.pdf');
 });
 
-test('a Tolva member without an e-mail address is led to the profile', async ({ app }) => {
+test('a Tolva member without an e-mail address adds one to the profile, and has his messages', async ({ app }) => {
   await app.signIn('felix.duarte', INBOX);
   await app.sees('We need your email address');
   await app.press('Go to your profile');
-  await expect(app.page.getByRole('heading', { name: /Profile/ })).toBeVisible();
+  const profile = app.byId('commonui.webview').frameLocator('iframe');
+  await profile.getByLabel('Email').fill('felix@new.example');
+  await profile.getByRole('button', { name: 'Save' }).click();
+  await expect(profile.getByRole('status')).toContainText('Saved');
+  await app.back();
+  await expect(messageRows(app).first()).toBeVisible();
 });
 
 test('an inbox of 1,000 messages mounts only the rows near the screen, and a swipe archives one', async ({ app }) => {

@@ -2,7 +2,10 @@ import { AppUrl } from '@core/models';
 
 import type { App } from './support/App';
 import { openClaimsList } from './support/claims';
+import { openSubmission, startClaim } from './support/claimSubmission';
 import { fillFamilyMember, openFamilyAccounts, switchTo } from './support/family';
+import { openIdCard } from './support/idCard';
+import { choose } from './support/messages';
 import { expect, test } from './support/test';
 
 test.use({ reducedMotion: 'reduce' });
@@ -206,6 +209,49 @@ test('Spanish applies at once, everywhere, and survives a restart', async ({ app
   await app.signIn('maria.alvarez');
   await app.menu('Idioma de la aplicación');
   await expect(app.control('Español')).toBeChecked();
+});
+
+test('details changed in the portal reach the ID card, claims and grievances at once', async ({ app, sandbox }) => {
+  const field = (name: string) => app.page.getByRole('textbox', { name }).filter({ visible: true });
+  async function offersAsContact(email: string, phone: RegExp) {
+    await app.link('/messages/summary');
+    await app.press('File a grievance or appeal');
+    await app.press(/^Grievance/);
+    await choose(app, 'messagecenter.grievances.overview.topic', 'Pharmacy');
+    await app.fill('title', 'Late delivery');
+    await app.press('Continue');
+    await expect(field('Email address')).toHaveValue(email);
+    await expect(field('Phone number')).toHaveValue(phone);
+
+    await openSubmission(app);
+    await startClaim(app);
+    await app.back();
+    await app.back();
+    await app.press('Email me this list');
+    await expect(field('Email address')).toHaveValue(email);
+  }
+
+  await app.signIn('maria.alvarez');
+  await offersAsContact('maria.alvarez@example.com', /555.?0142/);
+  await openIdCard(app);
+  await app.pressId('idCard.action.mail');
+  await app.sees('418 Juniper Lane');
+  await app.pressId('changeMailingAddress');
+  const profile = app.byId('commonui.webview').frameLocator('iframe');
+  await profile.getByLabel('Street').fill('7 Harbor Road');
+  await profile.getByLabel('Email').fill('maria@new.example');
+  await profile.getByLabel('Phone').fill('9165550123');
+  await profile.getByRole('button', { name: 'Save' }).click();
+  await expect(profile.getByRole('status')).toContainText('Saved');
+
+  await app.back();
+  await app.sees('7 Harbor Road');
+  await app.pressId('idCard.mailIdCard.sendButton');
+  await app.sees('Your printed card is on its way');
+  expect((await sandbox.requests('MAIL_ID_CARD')).at(-1)?.body).toMatchObject({
+    address: [{ addressLineOne: '7 Harbor Road' }],
+  });
+  await offersAsContact('maria@new.example', /555.?0123/);
 });
 
 for (const [username, operation] of [

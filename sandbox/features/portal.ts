@@ -5,6 +5,7 @@ import { AppUrl, MessageType } from '@core/models';
 import type { SandboxFeature } from '../backend/feature';
 import { titleOf } from '../web/outsidePage';
 import { page } from '../web/page';
+import { profilePage } from './profilePage';
 
 const HOST = 'www.tavrin.example';
 
@@ -21,7 +22,7 @@ const SCRIPT = `<script>
 /** The member portal. Each of its pages can talk to the app through the in-app browser's bridge. */
 export const portal: SandboxFeature = {
   routes: (app) =>
-    app.get(`/web/${HOST}/member/:name`, (c) =>
+    app.on(['GET', 'POST'], `/web/${HOST}/member/profile`, profilePage).get(`/web/${HOST}/member/:name`, (c) =>
       c.html(
         page(
           titleOf(HOST, [c.req.param('name')]),

@@ -1,6 +1,7 @@
 import { mappedCache, simpleCache } from '@core/cache';
 import { isErrorResponse, onNotFound } from '@core/errors';
 import { Benefits, type SourceSystem } from '@core/models';
+import { resourceCache } from '@core/sdk/resources';
 import { AbstractService, type ParamValue, type ServiceEndpoint } from '@core/service';
 import { consoleLog } from '@core/utils';
 
@@ -387,7 +388,7 @@ export class CommercialBenefitsService extends AbstractService<BenefitsServiceCo
       );
     } finally {
       // Also after a failure: the choice may have been saved all the same.
-      this.mappedCaches.get('getEssentialExtraBenefits')?.invalidate();
+      resourceCache(this.getEssentialExtraBenefits).clear();
     }
   }
 

@@ -1,9 +1,7 @@
-import { useState, useTransition } from 'react';
-
 import { showErrorModal } from '@core/events';
-import { useRefocusEffect } from '@core/hooks';
+import { useAction } from '@core/hooks';
 import { CareGapStatus } from '@core/models';
-import { resourceCache, useAsyncResource } from '@core/sdk';
+import { preloadResource, useAsyncResource, waitForAsyncResource } from '@core/sdk';
 
 import { useCareGapContext } from '../CareGapContext';
 import {
@@ -37,24 +35,13 @@ export type CareGapAction = keyof typeof ACTIONS;
 /** The messages that `load` gives, and the member's answer to one of them. */
 export function useCareGapResults(load: () => Promise<CareGapMessages>) {
   const { careGapService, logger, metrics, navigationHandler } = useCareGapContext();
-  const [readMessages, updateMessages] = useAsyncResource(load);
+  const [readMessages] = useAsyncResource(load);
   const [readSession] = useAsyncResource(careGapService.getPersonalizationSessionID);
-  const [isSending, setIsSending] = useState(false);
-  // In a transition the old list stays on screen until the new one is there.
-  const [isReloading, startReload] = useTransition();
-  const reload = () => startReload(() => updateMessages());
-  useRefocusEffect(reload);
-
   const careGapMessages = readMessages();
   const { personalizedSessionId } = readSession();
 
-  async function onItemPress(message: CareGapMessage, action: CareGapAction) {
-    const { tag, ...feedback } = ACTIONS[action];
-    const isCallToAction = action === CareGapStatus.ACKNOWLEDGED;
-    if (message[tag]) metrics.trackAction(message[tag]);
-    if (isCallToAction) followCallToAction(navigationHandler, message);
-
-    setIsSending(true);
+  const answer = useAction(async (message: CareGapMessage, action: CareGapAction) => {
+    const { tag: _tag, ...feedback } = ACTIONS[action];
     try {
       await careGapService.updateCareGapMessage({
         ...feedback,
@@ -65,17 +52,22 @@ export function useCareGapResults(load: () => Promise<CareGapMessages>) {
         sourceType: 'MOBILE',
         timestampMessageSent: new Date().toISOString(),
       });
-      resourceCache(careGapService.getCareGapMessages).clear();
-      resourceCache(careGapService.getPendingCareGapMessages).clear();
-      reload();
     } catch (error) {
       logger.error('Care gap update failed', { error, remote: true });
       // After a call to action the member is where they wanted to be, and the card simply stays.
-      if (!isCallToAction) showErrorModal();
-    } finally {
-      setIsSending(false);
+      if (action !== CareGapStatus.ACKNOWLEDGED) showErrorModal();
+      return;
     }
+    // Busy until the answered card has left the list. The screen shows a failure of that by itself.
+    await waitForAsyncResource(preloadResource(load)).catch(() => {});
+  });
+
+  function onItemPress(message: CareGapMessage, action: CareGapAction) {
+    const { tag } = ACTIONS[action];
+    if (message[tag]) metrics.trackAction(message[tag]);
+    if (action === CareGapStatus.ACKNOWLEDGED) followCallToAction(navigationHandler, message);
+    void answer.run(message, action);
   }
 
-  return { careGapMessages, isBusy: isSending || isReloading, onItemPress };
+  return { careGapMessages, isBusy: answer.loading, onItemPress };
 }

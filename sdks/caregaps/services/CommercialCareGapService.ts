@@ -1,4 +1,5 @@
 import { isErrorResponse } from '@core/errors';
+import { resourceCache } from '@core/sdk/resources';
 import { AbstractService } from '@core/service';
 import { GET_PERSONALIZATION_SESSION_ID } from '@sdks/dashboard/contract';
 
@@ -38,6 +39,8 @@ export class CommercialCareGapService extends AbstractService {
     const body = this.adapters.updateCareGapAdapter.transformRequest(update);
     const answer = await this.serviceProvider.callService(CARE_GAP_UPDATE_MESSAGE, body);
     if (isErrorResponse(answer)) throw new Error('Failed to update careGap message');
+    resourceCache(this.getCareGapMessages).clear();
+    resourceCache(this.getPendingCareGapMessages).clear();
     return answer;
   }
 }

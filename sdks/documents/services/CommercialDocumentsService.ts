@@ -1,5 +1,6 @@
 import { readBlobAsBase64 } from '@core/files';
 import type { Documents } from '@core/models';
+import { resourceCache } from '@core/sdk/resources';
 import { notImplemented } from '@core/service';
 
 import {
@@ -57,7 +58,14 @@ export class CommercialDocumentsService extends DocumentsService {
 
   async updateNotification(request: UpdateNotificationRequest) {
     const body = this.adapters.updateNotificationAdapter.transformRequest(request);
-    return this.serviceProvider.callService(UPDATE_NOTIFICATIONS.setParams({ mbrUid: this.mbrUid }), body);
+    const answer = await this.serviceProvider.callService(
+      UPDATE_NOTIFICATIONS.setParams({ mbrUid: this.mbrUid }),
+      body,
+    );
+    resourceCache(this.getGeneralNotifications).clear();
+    resourceCache(this.getGrievanceAppealNotifications).clear();
+    resourceCache(this.getUnreadDocumentCount).clear();
+    return answer;
   }
 
   getMemberNoticeAttachment = notImplemented;

@@ -1,4 +1,5 @@
 import { simpleCache } from '@core/cache';
+import { resourceCache } from '@core/sdk/resources';
 import type { BaseServiceContext, ServiceEndpoint } from '@core/service';
 
 import {
@@ -73,7 +74,7 @@ export class CommercialProfileService extends ProfileService<Adapters> {
     return this.adapters.preferredNameAdapter.transformResponse(await this.callForMember(GET_PREFERRED_NAME));
   }
 
-  // Not cached: a read after an update has to show the update.
+  @simpleCache
   async getCommunicationPreferences() {
     const body = await this.callForMember(GET_COMMUNICATION_PREFERENCES);
     return this.adapters.communicationPreferencesAdapter.transformResponse(body);
@@ -82,6 +83,7 @@ export class CommercialProfileService extends ProfileService<Adapters> {
   async updateCommunicationPreferences(preferences: CommunicationPreferences) {
     const body = this.adapters.updateCommunicationPreferencesAdapter.transformRequest(preferences);
     await this.callForMember(UPDATE_COMMUNICATION_PREFERENCE, body);
+    resourceCache(this.getCommunicationPreferences).clear();
   }
 
   async getCoordinationOfBenefitsDetails() {
@@ -94,6 +96,7 @@ export class CommercialProfileService extends ProfileService<Adapters> {
       ADD_ADDITIONAL_INSURANCE,
       this.adapters.addAdditionalInsurance.transformRequest(insurance),
     );
+    resourceCache(this.getCoordinationOfBenefitsDetails).clear();
   }
 
   async getMedicalProfile() {

@@ -32,20 +32,28 @@ test('an empty answer is a failure for e-mail and phones, and an empty list for 
   expect([await service.getAddresses(), await service.getViewableMembers()]).toEqual([[], []]);
 });
 
-test('contact data is read once, and preferences every time', async () => {
+test('what the profile holds is read once, and again after a change here or in the portal', async () => {
   const { calls, service } = commercial({
     GET_COMMUNICATION_PREFERENCES: { memberPreference: [] },
     GET_EMAIL: { email: [{ emailAddress: 'dana@example.com', emailUid: 'e1' }] },
+    UPDATE_COMMUNICATION_PREFERENCE: {},
   });
-  expect(await service.getPrimaryEmail()).toBe('dana@example.com');
-  await service.getPrimaryEmailWithUid();
-  await service.getCommunicationPreferences();
-  await service.getCommunicationPreferences();
-  expect(calls.map(({ key }) => key)).toEqual([
-    'GET_EMAIL',
-    'GET_COMMUNICATION_PREFERENCES',
-    'GET_COMMUNICATION_PREFERENCES',
-  ]);
+  const reads = (key: string) => calls.filter((call) => call.key === key).length;
+  const readAll = () =>
+    Promise.all([
+      service.getPrimaryEmail(),
+      service.getPrimaryEmailWithUid(),
+      service.getCommunicationPreferences(),
+      service.getCommunicationPreferences(),
+    ]);
+  expect((await readAll())[0]).toBe('dana@example.com');
+  await service.updateCommunicationPreferences({ preferences: [] });
+  await readAll();
+  expect([reads('GET_EMAIL'), reads('GET_COMMUNICATION_PREFERENCES')]).toEqual([1, 2]);
+
+  service.refresh();
+  await readAll();
+  expect([reads('GET_EMAIL'), reads('GET_COMMUNICATION_PREFERENCES')]).toEqual([2, 3]);
 });
 
 test('preferences go back with all their contact methods, except the health risk consent', async () => {

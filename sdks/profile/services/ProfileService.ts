@@ -1,3 +1,4 @@
+import { resourceCache } from '@core/sdk/resources';
 import { AbstractService, type BaseServiceContext } from '@core/service';
 
 import { ViewableMembersAdapter } from './adapters/ViewableMembersAdapter';
@@ -36,6 +37,18 @@ export abstract class ProfileService<TAdapters = unknown> extends AbstractServic
   abstract getPreferredName(): Promise<PreferredName>;
   abstract getPrimaryEmailWithUid(): Promise<ProfileEmail>;
   abstract updateCommunicationPreferences(preferences: CommunicationPreferences): Promise<void>;
+
+  /** Has everything read again that the member can change in the portal. */
+  refresh(): void {
+    resourceCache(this.getPrimaryEmailWithUid).clear();
+    resourceCache(this.getPrimaryEmail).clear();
+    resourceCache(this.getPhoneNumbers).clear();
+    resourceCache(this.getAddresses).clear();
+    resourceCache(this.getPreferredName).clear();
+    resourceCache(this.getCommunicationPreferences).clear();
+    resourceCache(this.getCoordinationOfBenefitsDetails).clear();
+    resourceCache(this.getMedicalProfile).clear();
+  }
 
   async getViewableMembers(): Promise<ViewableMember[]> {
     const body = await this.serviceProvider.callService(GET_VIEWABLE_MEMBERS.setParams({ mbrUid: this.mbrUid }));

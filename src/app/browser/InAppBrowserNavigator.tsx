@@ -1,7 +1,12 @@
+import { useFocusEffect } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { useCallback } from 'react';
 
-import type { WebviewUrlParams } from '@core/host';
+import { useRequiredContext } from '@core/hooks';
+import type { InAppBrowserProps, WebviewUrlParams } from '@core/host';
+import { watchMember } from '@core/lifecycle';
 import { getStringProp } from '@core/utils';
+import { ProfileContext } from '@sdks/profile';
 
 import { ScreenNames } from '../navigation/ScreenNames';
 import { useTavrinContext } from '../state';
@@ -18,6 +23,20 @@ function toQuery(routeParams: object = {}): WebviewUrlParams {
   );
 }
 
+function PortalPage(props: InAppBrowserProps) {
+  const { profileService } = useRequiredContext(ProfileContext, 'The portal requires profileContext');
+  // Every page leads on to the profile, where the member may have changed an address or a phone number.
+  useFocusEffect(
+    useCallback(() => {
+      const hasMemberLeft = watchMember();
+      return () => {
+        if (!hasMemberLeft()) profileService.refresh();
+      };
+    }, [profileService]),
+  );
+  return <InAppBrowserWrapper {...props} />;
+}
+
 export function InAppBrowserNavigator() {
   const { businessContext, content } = useTavrinContext();
   const titles = content.webViewHeaderTitle;
@@ -30,9 +49,7 @@ export function InAppBrowserNavigator() {
           name={screenName}
           options={() => webviewHeader(businessContext, screenName, title)}
         >
-          {({ route }) => (
-            <InAppBrowserWrapper params={toQuery(route.params)} uri={getStringProp(route.params, 'uri') || url} />
-          )}
+          {({ route }) => <PortalPage params={toQuery(route.params)} uri={getStringProp(route.params, 'uri') || url} />}
         </Stack.Screen>
       ))}
       <Stack.Screen

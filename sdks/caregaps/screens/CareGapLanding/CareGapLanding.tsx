@@ -27,7 +27,7 @@ export function CareGapLanding() {
           key={message.messageId}
           careGapDetails={message}
           disabled={isBusy}
-          onItemPress={(action) => void onItemPress(message, action)}
+          onItemPress={(action) => onItemPress(message, action)}
         />
       ))}
       {unanswered.length === 0 && <NoCareGap />}

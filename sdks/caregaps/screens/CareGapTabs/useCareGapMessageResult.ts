@@ -20,7 +20,7 @@ export function useCareGapMessageResult() {
     messages: careGapMessages.messageInfo[`${selectedTab}Messages`],
     onAction(message: CareGapMessage, action: CareGapAction) {
       closeDrawer();
-      void onItemPress(message, action);
+      onItemPress(message, action);
     },
     onTabSelect,
     openDrawer: (message: CareGapMessage) => setDrawer({ isOpen: true, message }),

@@ -1,4 +1,4 @@
-import { startTransition, useCallback, useEffect } from 'react';
+import { useCallback } from 'react';
 
 import { resourceCache, useAsyncResource } from '@core/sdk';
 
@@ -6,18 +6,12 @@ import type { ActionItemsResult, ActionType } from '../../contract';
 import { useDashboardContextOnly, useOriginContext } from '../../DashboardContext';
 import { useDestinations } from '../../hooks/useDestinations';
 
-/** One list of the surface, kept current. Its reader throws for a failed load, which must not read as "all caught up". */
+/** One list of the surface. Its reader throws for a failed load, which must not read as "all caught up". */
 export function useActionItemsResource(actionType: ActionType) {
-  const { getRecommendedActionItems, onActionItemsUpdate } = useDashboardContextOnly().personalizationService;
+  const { getRecommendedActionItems } = useDashboardContextOnly().personalizationService;
   const origin = useOriginContext();
   const { canOpen } = useDestinations();
   const [readResult, update] = useAsyncResource(getRecommendedActionItems, actionType, origin);
-
-  // As a transition, so that the old rows stay on screen until the new ones have come.
-  useEffect(
-    () => onActionItemsUpdate(() => startTransition(() => update(actionType, origin))),
-    [actionType, onActionItemsUpdate, origin, update],
-  );
 
   const read = useCallback((): ActionItemsResult => {
     const result = readResult();

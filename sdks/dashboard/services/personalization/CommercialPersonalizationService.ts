@@ -2,7 +2,7 @@ import { SimpleCache } from '@core/cache';
 import { isErrorResponse } from '@core/errors';
 import { CoreFeatures } from '@core/features';
 import { Dashboard } from '@core/models';
-import { resourceCache } from '@core/sdk';
+import { resourceCache } from '@core/sdk/resources';
 import type { ServiceEndpoint } from '@core/service';
 
 import {
@@ -141,6 +141,5 @@ export class CommercialPersonalizationService extends PersonalizationService {
 
   private updateCacheOnActionItemUpdate(): void {
     resourceCache(this.getRecommendedActionItems).clear();
-    for (const listener of this.listeners) listener();
   }
 }

@@ -20,8 +20,6 @@ export interface PersonalizationContext extends BaseServiceContext {
 export abstract class PersonalizationService<
   TContext extends PersonalizationContext = PersonalizationContext,
 > extends AbstractService<TContext> {
-  protected readonly listeners = new Set<() => void>();
-
   /** The last two arguments are for the assistant's suggestions. Never rejects. */
   abstract getRecommendedActionItems(
     actionType: ActionType,
@@ -38,10 +36,4 @@ export abstract class PersonalizationService<
   abstract getInteractionTags(): Promise<string[]>;
   abstract getPersonalizationSession(): Promise<PersonalizationSession>;
   abstract updatePersonalizedSessionId(): Promise<void>;
-
-  /** Calls `listener` whenever the lists on screen have gone out of date. Gives the function that stops it. */
-  onActionItemsUpdate(listener: () => void): () => void {
-    this.listeners.add(listener);
-    return () => void this.listeners.delete(listener);
-  }
 }

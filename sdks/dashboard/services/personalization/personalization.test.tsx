@@ -4,6 +4,7 @@ import { tavrinContent } from '@context/shared/content';
 import { CoreFeatures as Flag } from '@core/features';
 import { runCleanUp } from '@core/lifecycle';
 import { Dashboard, type MemberProfile } from '@core/models';
+import { preloadResource } from '@core/sdk';
 import { buildService, type CannedAnswers, httpError, testMember } from '@testing/service';
 
 import { actionItemsResponse } from '../../mocks/actionItems';
@@ -42,9 +43,7 @@ function commercial(features: string[] = [], overrides: CannedAnswers = {}, emul
   };
   const state = { memberContext: { ...testMember, emulation } };
   const { calls, service } = buildService(CommercialPersonalizationService, { answers, features, state });
-  const onUpdate = jest.fn();
-  service.onActionItemsUpdate(onUpdate);
-  return { calls, onUpdate, service };
+  return { calls, service };
 }
 
 describe('the commercial list', () => {
@@ -94,18 +93,19 @@ describe('the commercial list', () => {
 
 describe('commercial reports', () => {
   test('only an event about an item refreshes the lists', async () => {
-    const { onUpdate, service } = commercial();
+    const { service } = commercial();
+    const getList = () => preloadResource(service.getRecommendedActionItems, 'current', Origin.HOME);
+    const held = getList();
     await service.publishActionItemEvent({ event: 'slideout-1', origin: Origin.HOME, subOrigin: 'loadmore' });
-    expect(onUpdate).not.toHaveBeenCalled();
+    expect(getList()).toBe(held);
     await service.publishActionItemEvent({ id: 'low', origin: Origin.HOME });
-    expect(onUpdate).toHaveBeenCalledTimes(1);
+    expect(getList()).not.toBe(held);
   });
 
   test('only a listed tag is sent, and the session and the list are fetched once', async () => {
-    const { calls, onUpdate, service } = commercial();
+    const { calls, service } = commercial();
     await Promise.all(['other', 'went'].map(service.publishActionItemInteraction));
     expect(calls.slice(2)).toMatchObject([{ body: { analyticTag: 'went', personalizedSessionId: 'session' } }]);
-    expect(onUpdate).toHaveBeenCalledTimes(1);
   });
 
   test('the session does not survive logout', async () => {

@@ -1,5 +1,5 @@
 import { formatLabel, pluralize } from '@core/format';
-import { useAnalyticsOnFocus, useApi, useRefocusEffect } from '@core/hooks';
+import { useAnalyticsOnFocus, useApi } from '@core/hooks';
 
 import { DOCUMENTS_TAGS, DocumentsFeatures, type UnreadDocumentCounts } from '../../contract';
 import { useDocumentsContext, useDocumentsContextOnly } from '../../DocumentsContext';
@@ -15,8 +15,7 @@ export function useDocumentsLanding() {
 
   // The counts are an extra, so the screen neither waits for them nor fails with them.
   const showsUnread = features.isEnabled(DocumentsFeatures.NOTIFICATION_LETTER_STATUS);
-  const { data: counts, updater } = useApi(showsUnread ? documentsService.getUnreadDocumentCount : noCounts, []);
-  useRefocusEffect(() => void updater());
+  const { data: counts } = useApi(showsUnread ? documentsService.getUnreadDocumentCount : noCounts, []);
 
   const toItems = (cards: LandingCard[]) =>
     cards

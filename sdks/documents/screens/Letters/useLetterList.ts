@@ -1,14 +1,10 @@
-import { useState } from 'react';
-
 import { useAnalyticsOnFocus, useRefinedList } from '@core/hooks';
 import { getMbrUid } from '@core/models';
-import { resourceCache } from '@core/sdk';
 import { SortOptions, sortWithDate } from '@core/utils';
 
 import { DocumentsFeatures } from '../../contract';
 import { useDocumentsContextOnly } from '../../DocumentsContext';
 import { useDownloadError } from '../../hooks/useDownloadError';
-import { ApiResponseType } from '../../services/wire';
 import { createLetterFilters } from './letterFilters';
 import type { ListedLetter } from './useLetters';
 
@@ -20,29 +16,22 @@ function byCase(letters: ListedLetter[]) {
 
 export function useLetterList(letters: ListedLetter[], tag: string) {
   const { content, documentsService, features, logger, state, styles } = useDocumentsContextOnly();
-  const [readHere, setReadHere] = useState<string[]>([]);
   const downloadError = useDownloadError();
   useAnalyticsOnFocus({ tag });
 
   const newestFirst = sortWithDate([...letters], ({ letterDate }) => letterDate, SortOptions.DESCENDING);
   const list = useRefinedList(newestFirst, { filters: createLetterFilters(newestFirst, content) });
 
-  const isNew = ({ isRead, uuid }: ListedLetter) =>
-    features.isEnabled(DocumentsFeatures.NOTIFICATION_LETTER_STATUS) && !isRead && !readHere.includes(uuid);
-
-  async function markRead({ category, contractId, uuid }: ListedLetter) {
-    const request = { category, contractUid: contractId, selectedMbrUid: getMbrUid(state.memberContext), uuid };
-    const { status } = await documentsService.updateNotification(request);
-    if (status !== ApiResponseType.SUCCESS) return;
-    setReadHere((uuids) => [...uuids, uuid]);
-    resourceCache(documentsService.getGeneralNotifications).clear();
-    resourceCache(documentsService.getGrievanceAppealNotifications).clear();
-  }
+  const isNew = ({ isRead }: ListedLetter) =>
+    features.isEnabled(DocumentsFeatures.NOTIFICATION_LETTER_STATUS) && !isRead;
 
   function onLetterOpened(letter: ListedLetter) {
     // A representative who looks at the account must not read the member's letters for them.
     if (!isNew(letter) || state.memberContext.emulation) return;
-    markRead(letter).catch((error: unknown) => logger.warn('Failed to mark a letter as read', { error }));
+    const { category, contractId, uuid } = letter;
+    documentsService
+      .updateNotification({ category, contractUid: contractId, selectedMbrUid: getMbrUid(state.memberContext), uuid })
+      .catch((error: unknown) => logger.warn('Failed to mark a letter as read', { error }));
   }
 
   return {

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import { useApi, useRefocusEffect } from '@core/hooks';
+import { useAction, useApi } from '@core/hooks';
 import { AppUrl } from '@core/models';
 
 import { useDocumentsContext } from '../../DocumentsContext';
@@ -12,34 +12,26 @@ export function useDocumentsCommunicationPreferenceDrawer({ onClose }: { onClose
   );
   const { data: preferences, updater: reload } = useApi(profileService.getCommunicationPreferences, []);
   const [choice, setChoice] = useState<Delivery>();
-  const [status, setStatus] = useState<'idle' | 'saving' | 'failed'>('idle');
-  // The profile page can change the preference too.
-  useRefocusEffect(() => void reload());
-
+  const save = useAction(
+    async (delivery: Delivery) => {
+      await saveDelivery(profileService, delivery);
+      await reload();
+      close();
+    },
+    (error) => logger.error('Failed to update the delivery of tax documents', { error }),
+  );
   const selected = choice ?? (preferences && getDelivery(preferences));
 
   function close() {
     setChoice(undefined);
-    setStatus('idle');
+    save.dismissError();
     onClose();
-  }
-
-  async function apply(delivery: Delivery) {
-    setStatus('saving');
-    try {
-      await saveDelivery(profileService, delivery);
-      await reload();
-      close();
-    } catch (error) {
-      logger.error('Failed to update the delivery of tax documents', { error });
-      setStatus('failed');
-    }
   }
 
   return {
     content,
-    isLoading: status === 'saving',
-    onApply: selected && (() => void apply(selected)),
+    isLoading: save.loading,
+    onApply: selected && (() => void save.run(selected)),
     onCancel: close,
     onChange: setChoice,
     onProfileLinkPress() {
@@ -48,6 +40,6 @@ export function useDocumentsCommunicationPreferenceDrawer({ onClose }: { onClose
     },
     selectedCommunicationPreference: selected,
     styles,
-    updateCommunicationPreferenceErrorOccured: status === 'failed',
+    updateCommunicationPreferenceErrorOccured: save.error !== undefined,
   };
 }

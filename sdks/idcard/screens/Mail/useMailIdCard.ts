@@ -1,7 +1,6 @@
 import { formatAddress } from '@core/format';
-import { useRefocusEffect } from '@core/hooks';
 import { AddressType, AppUrl } from '@core/models';
-import { resourceCache, useAsyncResource } from '@core/sdk';
+import { useAsyncResource } from '@core/sdk';
 
 import { IDCardFeatures } from '../../contract';
 import { useIDCardContext } from '../../IDCardContext';
@@ -11,12 +10,7 @@ export function useMailIdCard() {
   const { content, features, idCardService, navigationHandler, profileService, styles } = useIDCardContext();
   if (!profileService) throw new Error('IDCard SDK requires profileContext');
 
-  const [readAddresses, reloadAddresses] = useAsyncResource(profileService.getAddresses);
-  // The member may be back from changing the address.
-  useRefocusEffect(() => {
-    resourceCache(profileService.getAddresses).clear();
-    reloadAddresses();
-  });
+  const [readAddresses] = useAsyncResource(profileService.getAddresses);
   const addresses = readAddresses();
   const address = addresses.find(({ type }) => type === AddressType.MAILING) ?? addresses[0];
   const labels = content.mailIdCard;

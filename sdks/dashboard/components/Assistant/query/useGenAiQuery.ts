@@ -78,7 +78,7 @@ export function useGenAiQuery() {
     onDrawerHide: () => {
       question.hideResultDrawer();
       question.setQuery('');
-      void reloadRecent();
+      resourceCache(genAiService.getGenAiMostRecentPrompts).clear();
     },
     onHistoryClose: () => setIsHistoryVisible(false),
     onMostRecentItemPress: ({ messageContent, threadId }: RecentPrompt) => {
@@ -88,7 +88,6 @@ export function useGenAiQuery() {
     },
     onViewAllHistoryPress: () => {
       metrics.trackAction(TAGS.VIEW_ALL_HISTORY);
-      resourceCache(genAiService.getGenAiMostRecentPrompts).clear();
       setIsHistoryVisible(true);
     },
   };

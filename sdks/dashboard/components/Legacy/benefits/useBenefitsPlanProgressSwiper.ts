@@ -19,14 +19,19 @@ export function useBenefitsPlanProgressSwiper(coverage: MedicalCoverage) {
   const { benefitsService, metrics } = useDashboardContextOnly();
   const { contractUid, coverageKey, isNonStandardSourceSystem = false, planProgressCode } = coverage;
   const { getNssPlanProgressInfo, getPlanProgressInfo } = benefitsService;
-  const standard = [coverageKey, Benefits.CoverageTypeCode.MEDICAL, true] as const;
-  const nss = { contractuid: contractUid, coverageKey, isFamily: true, planProgressCode };
-  const [readStandard, updateStandard] = useAsyncResourceWhen(
+  const [readStandard] = useAsyncResourceWhen(
     !isNonStandardSourceSystem,
     getPlanProgressInfo,
-    ...standard,
+    coverageKey,
+    Benefits.CoverageTypeCode.MEDICAL,
+    true,
   );
-  const [readNss, updateNss] = useAsyncResourceWhen(isNonStandardSourceSystem, getNssPlanProgressInfo, nss);
+  const [readNss] = useAsyncResourceWhen(isNonStandardSourceSystem, getNssPlanProgressInfo, {
+    contractuid: contractUid,
+    coverageKey,
+    isFamily: true,
+    planProgressCode,
+  });
   const progress = readStandard() ?? readNss();
 
   // Home stays mounted for the session, and would keep a blank answer that the service does not.
@@ -34,8 +39,6 @@ export function useBenefitsPlanProgressSwiper(coverage: MedicalCoverage) {
     if (progress?.planProgress.benefits.length) return;
     resourceCache(getPlanProgressInfo).clear();
     resourceCache(getNssPlanProgressInfo).clear();
-    if (isNonStandardSourceSystem) updateNss(nss);
-    else updateStandard(...standard);
   });
 
   const networks = progress?.planProgress.benefits.flatMap(inNetworkOf) ?? [];
