@@ -1,3 +1,5 @@
+export { type ProviderFinderParamList, providerFinderNavConfig } from './navigation/routes';
+
 export enum ProviderFinderFeatures {
   CARE_COST_TRANSPARENCY = 'CARE_COST_TRANSPARENCY',
   CHAT = 'CHAT',

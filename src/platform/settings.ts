@@ -16,6 +16,8 @@ export const settings = {
   /** Set when the local sandbox plays every host. */
   sandboxUrl,
   rewardsUrl: process.env.EXPO_PUBLIC_REWARDS_URL ?? 'https://rewards.tavrin.example',
+  /** Where the pages and pictures of the find-care web service are. It ends with a slash. */
+  findCareUrl: process.env.EXPO_PUBLIC_FIND_CARE_URL ?? 'https://find-care.tavrin.example/',
   appStoreUrls: {
     android: process.env.EXPO_PUBLIC_PLAY_STORE_URL ?? 'market://details?id=com.tavrin.health',
     ios: process.env.EXPO_PUBLIC_APP_STORE_URL ?? 'itms-apps://apps.apple.com/app/tavrin-health',

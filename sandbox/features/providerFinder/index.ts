@@ -12,6 +12,7 @@ import { detailOperations } from './details';
 import { landingOperations } from './landing';
 import { lookupOperations } from './lookups';
 import { noticeOperations } from './notices';
+import { pictureRoutes } from './pictures';
 import { planOperations } from './plans';
 import { primaryCareOperations } from './primaryCare';
 import { patientOf } from './request';
@@ -53,4 +54,5 @@ export const providerFinder: SandboxFeature = {
     patientOf(call);
     return handle(call);
   }),
+  routes: pictureRoutes,
 };

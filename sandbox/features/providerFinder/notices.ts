@@ -1,6 +1,7 @@
 import { z } from 'zod';
 
-import { ProviderFinder } from '@core/models';
+import { Brand, ProviderFinder } from '@core/models';
+import { MemberPlanProgressLabel as Label } from '@sdks/providerfinder/services/enums';
 import type {
   BenefitDetailResponse,
   DisclaimersResponse,
@@ -16,8 +17,6 @@ import { texts } from './request';
 
 const { AlertId, DisclaimerId, ProviderTypeCode } = ProviderFinder;
 
-const BEHAVIORAL = kinds.counselor.category;
-
 const alertsBody = z.looseObject({
   page: z.string(),
   procedureCode: z.string().nullish(),
@@ -29,15 +28,25 @@ const alertsBody = z.looseObject({
 /** One where a search touches a single arrangement, several where it touches more. */
 function alerts(call: Call) {
   const { page, procedureCode, provTypeCodes, specialtyCategoryCodes, taxonomies } = call.parse(alertsBody);
-  const { address, traits } = call.account;
-  const isBehavioral =
-    specialtyCategoryCodes?.includes(BEHAVIORAL) ||
-    Object.values(kinds).some(({ category, taxonomy }) => category === BEHAVIORAL && taxonomies?.includes(taxonomy));
+  const { address, brand, traits } = call.account;
+  const isBrand = (...brands: Brand[]) => brands.some((one) => one === brand);
+  const isAmong = (category: string) =>
+    specialtyCategoryCodes?.includes(category) ||
+    Object.values(kinds).some((kind) => kind.category === category && taxonomies?.includes(kind.taxonomy));
+  const isBehavioral = isAmong(kinds.counselor.category);
+  const isCovered = !isBrand(Brand.DOVREL, Brand.QOV, Brand.XEVRT);
+  const isDental = provTypeCodes?.includes(ProviderTypeCode.DENTAL);
+  const hasLibertyDental = isBrand(Brand.ARVELLA, Brand.MLV, Brand.NAPQ, Brand.PLM);
+  const isNewYork = address.state === 'NY';
   const due: [id: ProviderFinder.AlertId, isDue: boolean | undefined][] = [
     [AlertId.PA_OSTREL_SUPPRESSION, traits.includes('carveOuts') && page === 'landing'],
-    [AlertId.PA_LIBERTY_DENTAL_NEW, provTypeCodes?.includes(ProviderTypeCode.DENTAL)],
-    [AlertId.PA_BEHAVIORAL_ALERT, isBehavioral],
-    [AlertId.PA_NY_COMMERCIAL_BH_PROVIDERS_SECURE, isBehavioral && address.state === 'NY'],
+    [AlertId.PA_LIBERTY_DENTAL_NEW, isDental && hasLibertyDental],
+    [AlertId.PA_GANVIRE_DENTAL, isDental && !hasLibertyDental],
+    [AlertId.PA_VESKOR_VISION, isAmong(kinds.optometry.category)],
+    [AlertId.PA_BEHAVIORAL_ALERT, isBehavioral && !isCovered],
+    [AlertId.PA_NY_COMMERCIAL_BH_PROVIDERS_SECURE, isBehavioral && isCovered && isNewYork],
+    [AlertId.PA_MSIP_BEHAVIORAL, isBehavioral && isBrand(Brand.MLV)],
+    [AlertId.PA_NETWORK_NOTICE, isNewYork && page === 'results'],
     [AlertId.PA_BARIATRIC_ALERT, procedureCode === 'bariatric-surgery'],
   ];
   return { pageAlerts: due.flatMap(([id, isDue]) => (isDue ? id : [])) };
@@ -127,13 +136,13 @@ function benefitDetails({ account }: Call): BenefitDetailResponse {
     spent: spent.toLocaleString('en-US', { minimumFractionDigits: 2 }),
   });
   return {
-    IND_DEDUCTIBLE_IN: of(deductible, deductible / 2),
-    IND_OUTOFPOCKET_IN: of(outOfPocket, outOfPocket / 4),
+    [Label.IND_DEDUCTIBLE_IN]: of(deductible, deductible / 2),
+    [Label.IND_OUTOFPOCKET_IN]: of(outOfPocket, outOfPocket / 4),
     ...(account.dependents.length > 0 && {
-      FAM_DEDUCTIBLE_IN: of(deductible * 2, deductible),
-      FAM_OUTOFPOCKET_IN: of(outOfPocket * 2, outOfPocket / 2),
+      [Label.FAM_DEDUCTIBLE_IN]: of(deductible * 2, deductible),
+      [Label.FAM_OUTOFPOCKET_IN]: of(outOfPocket * 2, outOfPocket / 2),
     }),
-    ...(account.planName.includes('HSA') && { SPENDING_ACCOUNT_HSA: of(4000, 1250) }),
+    ...(account.planName.includes('HSA') && { [Label.SPENDING_ACCOUNT_HSA]: of(4000, 1250) }),
   };
 }
 

@@ -18,6 +18,13 @@ function fillPlaceholders({ contentBlock, onInlinePress, styles }: BlockProps) {
       );
       if (!item) return piece;
       if (item.type === ContentType.BODY) return blockText(item);
+      if (item.type === ContentType.H5) {
+        return (
+          <Text bold key={index}>
+            {blockText(item)}
+          </Text>
+        );
+      }
       return (
         <Text key={index} onPress={() => onInlinePress(item)} styles={styles.textLink} testID={item.testID}>
           {blockText(item)}

@@ -1,0 +1,3 @@
+import type { Translate } from '@core/content';
+
+export const booking = (_t: Translate) => ({});

@@ -1,0 +1,3 @@
+import type { Translate } from '@core/content';
+
+export const careTeam = (_t: Translate) => ({});

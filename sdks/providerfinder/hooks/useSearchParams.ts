@@ -1,0 +1,30 @@
+import { useCallback, useLayoutEffect, useRef } from 'react';
+
+import { useProviderFinderContextOnly } from '../ProviderFinderContext';
+import type { ProviderFinderState } from '../state';
+
+function searchParamsOf({ contracts, selectedLocation, selectedMemberUid, selectedPlan: key }: ProviderFinderState) {
+  const selectedPlan = key === undefined ? undefined : contracts[key];
+  const coverages = selectedPlan?.coverages ?? [];
+  return {
+    alphaPrefix: coverages.flatMap(({ prefixes }) => prefixes).at(0),
+    brand: selectedPlan?.brand,
+    location: selectedLocation,
+    selectedMemberUid,
+    selectedNetworks: [...new Set(coverages.flatMap(({ networks }) => networks))],
+    selectedPlan,
+  };
+}
+
+/** Whom, where and in which plan every search starts from. */
+export const useSearchParams = () => searchParamsOf(useProviderFinderContextOnly().state);
+
+/** Reads the parameters when it is called, for a search that starts after an answer has come. */
+export function useDeferredSearchParams() {
+  const { state } = useProviderFinderContextOnly();
+  const newest = useRef(state);
+  useLayoutEffect(() => {
+    newest.current = state;
+  }, [state]);
+  return useCallback(() => searchParamsOf(newest.current), []);
+}

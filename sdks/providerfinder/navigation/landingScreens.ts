@@ -1,0 +1,3 @@
+import type { ProviderFinderScreens } from './types';
+
+export const landingScreens = {} satisfies ProviderFinderScreens;

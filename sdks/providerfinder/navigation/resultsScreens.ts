@@ -1,0 +1,3 @@
+import type { ProviderFinderScreens } from './types';
+
+export const resultsScreens = {} satisfies ProviderFinderScreens;

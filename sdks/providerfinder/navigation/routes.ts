@@ -1,0 +1,247 @@
+import type { NavConfig } from '@core/host';
+import type { ProviderFinder } from '@core/models';
+
+import type { FilterAffiliationType, ProviderInformationType } from '../constants';
+import type {
+  Appointment,
+  DisclaimersRequest,
+  MemberCriteria,
+  OfficeVisitCost,
+  PcpContract,
+  PcpMember,
+  Provider,
+  ProviderAffiliationsRequest,
+  ProviderLocationsRequest,
+  ProviderPlansRequest,
+  ProviderProcedure,
+  SearchRequest,
+  TaxonomyCodes,
+} from '../services/types';
+import type { CodeName, CostInfo, EycCostInfo, Program, Recognition, ReviewRating } from '../services/wire';
+
+export enum Screen {
+  // Landing
+  FIND_CARE = 'FIND_CARE',
+  GET_CARE_NOW = 'GET_CARE_NOW',
+  CHANGE_LOCATION_CITY_ZIP = 'CHANGE_LOCATION_CITY_ZIP',
+  CHANGE_LOCATION_STREET_ADDRESS = 'CHANGE_LOCATION_STREET_ADDRESS',
+  DISCLAIMER = 'FIND_CARE_DISCLAIMER',
+
+  // Search entry and notices
+  FREE_TEXT_SEARCH_FEEDBACK = 'FREE_TEXT_SEARCH_FEEDBACK',
+  TUNDREL_PROCEDURES = 'TUNDREL_PROCEDURES',
+  VIEW_ALL_PROGRAMS = 'VIEW_ALL_PROGRAMS',
+  MESSAGES_AND_NOTICES = 'MESSAGES_AND_NOTICES',
+
+  // Results
+  SEARCH_RESULTS = 'FIND_CARE_SEARCH_RESULTS',
+  SEARCH_FILTERS = 'SEARCH_FILTERS',
+  VIEW_ALL_FILTERS = 'VIEW_ALL_FILTERS',
+  ADD_FILTER = 'ADD_FILTER',
+  AFFILIATION_FILTER = 'AFFILIATION_FILTER',
+  PRIME_GROUP_FILTER = 'PRIME_GROUP_FILTER',
+  SORT_BY = 'SORT_BY',
+  COMPARE_PROVIDERS = 'COMPARE_PROVIDERS',
+
+  // Provider details
+  /** The details lie over another screen. The name stands for them where a screen is asked for. */
+  VELTRACE_PROVIDER_DETAIL = 'VELTRACE_PROVIDER_DETAIL',
+  PROVIDER_INFORMATION = 'PROVIDER_INFORMATION',
+  PROVIDER_AFFILIATIONS_FILTER = 'PROVIDER_AFFILIATIONS_FILTER',
+  PROVIDER_AFFILIATIONS_SORT = 'PROVIDER_AFFILIATIONS_SORT',
+  PROVIDER_LOCATIONS = 'PROVIDER_LOCATIONS',
+  PROVIDER_REVIEWS_LIST = 'PROVIDER_REVIEWS_LIST',
+  ADD_REVIEW = 'ADD_REVIEW',
+  RATINGS_TERMS_OF_USE = 'RATINGS_TERMS_OF_USE',
+  COST_INFORMATION = 'COST_INFORMATION',
+  PROVIDER_COST_INFORMATION = 'PROVIDER_COST_INFORMATION',
+  REPORT_INCORRECT_DATA = 'REPORT_INCORRECT_DATA',
+
+  // Appointments
+  MANAGE_APPOINTMENTS = 'MANAGE_APPOINTMENTS',
+  APPOINTMENT_DETAILS = 'APPOINTMENT_DETAILS',
+
+  // Care team and primary doctor
+  MY_CARETEAM = 'MY_CARETEAM',
+  HEALTH_SYSTEM = 'HEALTH_SYSTEM',
+  ASSIGN_PCP = 'ASSIGN_PCP',
+  PCP_SELECT_PLAN = 'PCP_SELECT_PLAN',
+  PCP_SELECT_MEMBER = 'PCP_SELECT_MEMBER',
+  PCP_SELECT_PCPID = 'PCP_SELECT_PCPID',
+  PCP_SELECT_CHANGE_REASON = 'PCP_SELECT_CHANGE_REASON',
+  REVIEW_PCP_UPDATE = 'REVIEW_PCP_UPDATE',
+}
+
+type SearchDeeplinkParam =
+  | 'addressId'
+  | 'city'
+  | 'cptCode'
+  | 'deeplinkFilters'
+  | 'gender'
+  | 'hideChat'
+  | 'languages'
+  | 'latitude'
+  | 'longitude'
+  | 'lookupQuery'
+  | 'mbrUid'
+  | 'npi'
+  | 'pcpId'
+  | 'pcpOnly'
+  | 'procedureCode'
+  | 'providerId'
+  | 'providerName'
+  | 'providerTypeCodes'
+  | 'recordId'
+  | 'specialtyCode'
+  | 'state'
+  | 'taxonomies'
+  | 'virtualOnly'
+  | 'zipCode';
+
+/** The search or place that a link asks for. It comes as text, and a list of one as its only entry. */
+export type SearchDeeplinkParams = Partial<Record<SearchDeeplinkParam, string | string[]>>;
+
+export interface DisclaimerInputs extends DisclaimersRequest {
+  /** Shows the first disclaimer, cut to a few lines. */
+  viewPartial?: boolean;
+}
+
+export interface AlertInputs {
+  messages?: ProviderFinder.AlertId[];
+  procedureCode?: string;
+  providerFlags?: string[];
+  providerTypeCodes?: string[];
+  providers?: Provider[];
+  /** Whose page the alerts are for, where it is not the screen that shows them. */
+  screen?: string;
+  staticMessages?: ProviderFinder.AlertId[];
+  taxonomies?: string[];
+}
+
+/** Each kind of information reads its own field. */
+export interface ProviderInformationParams {
+  affiliationsRequest?: ProviderAffiliationsRequest;
+  affiliationsSortBy?: ProviderFinder.AffiliationsSort;
+  countiesServiced?: string[];
+  healthWiseRequest?: TaxonomyCodes;
+  informationType: ProviderInformationType;
+  /** Each is a state, a blank, a hyphen, a blank and a number. */
+  licenseNumbers?: string[];
+  pharmacyFeatures?: string[];
+  providerPlansRequest?: ProviderPlansRequest;
+  providerProcedure?: ProviderProcedure;
+  recognitions?: Recognition[];
+  reviewRatings?: ReviewRating;
+  services?: string[];
+  statesServiced?: string[];
+}
+
+export interface CostInformationParams {
+  addrKey?: string;
+  billingType?: ProviderFinder.BillingType;
+  costInfo?: CostInfo;
+  eycCostInfo?: EycCostInfo;
+  memberCriteria: MemberCriteria;
+  officeVisitCostInfo?: CostInfo;
+  pcpIndicator?: ProviderFinder.OfficeVisitCostProviderCategory;
+  pdtStrKey?: string;
+  procedureCode: string;
+  providerKey: string;
+  serviceNames?: string[];
+  stateCode?: string;
+}
+
+export interface HealthSystem {
+  /** Its member services. */
+  hsePhNo?: string;
+  name?: string;
+}
+
+export interface PcpIdEntry {
+  affiliationNames: string[];
+  /** Where the coming plan has others. */
+  futureAffiliationNames?: string[];
+  pcpId: string;
+  planName: string;
+}
+
+/** The steps that make a provider someone's primary doctor. They are a stack of their own, on `ASSIGN_PCP`. */
+export type AssignPcpParamList = {
+  [Screen.PCP_SELECT_PLAN]: undefined;
+  [Screen.PCP_SELECT_MEMBER]: undefined;
+  [Screen.PCP_SELECT_PCPID]: { pcpIds: Record<string, PcpIdEntry> };
+  [Screen.PCP_SELECT_CHANGE_REASON]: undefined;
+  [Screen.REVIEW_PCP_UPDATE]:
+    | {
+        provider: Provider;
+        selectedChangeReason: CodeName;
+        selectedMember: PcpMember;
+        selectedPcpId: PcpIdEntry;
+        selectedPlan: PcpContract;
+      }
+    | undefined;
+};
+
+export type ProviderFinderParamList = {
+  // Landing
+  [Screen.FIND_CARE]: SearchDeeplinkParams | undefined;
+  [Screen.GET_CARE_NOW]: undefined;
+  [Screen.CHANGE_LOCATION_CITY_ZIP]: undefined;
+  [Screen.CHANGE_LOCATION_STREET_ADDRESS]: undefined;
+  [Screen.DISCLAIMER]: DisclaimerInputs;
+
+  // Search entry and notices
+  [Screen.FREE_TEXT_SEARCH_FEEDBACK]: undefined;
+  [Screen.TUNDREL_PROCEDURES]: undefined;
+  [Screen.VIEW_ALL_PROGRAMS]: { programs?: Program[] } | undefined;
+  [Screen.MESSAGES_AND_NOTICES]: AlertInputs & { name: string; tabPriority: ProviderFinder.AlertType };
+
+  // Results
+  [Screen.SEARCH_RESULTS]: SearchRequest & {
+    /** The member has just answered the questions about the search. */
+    showBannerAlert?: boolean;
+  };
+  [Screen.SEARCH_FILTERS]: SearchRequest & {
+    isPrimeGroupSearch: boolean;
+    officeVisitCostResponse?: OfficeVisitCost;
+    searchCacheKey: string;
+    totalRecords: number;
+  };
+  [Screen.VIEW_ALL_FILTERS]: SearchRequest & { isPrimeGroupSearch: boolean };
+  [Screen.ADD_FILTER]: { filterType: string };
+  [Screen.AFFILIATION_FILTER]: SearchRequest & { filterType: FilterAffiliationType };
+  [Screen.PRIME_GROUP_FILTER]: SearchRequest;
+  [Screen.SORT_BY]: SearchRequest & { sortOptions?: string[] };
+  [Screen.COMPARE_PROVIDERS]: undefined;
+
+  // Provider details
+  [Screen.PROVIDER_INFORMATION]: ProviderInformationParams;
+  [Screen.PROVIDER_AFFILIATIONS_FILTER]: { affiliationsRequest: ProviderAffiliationsRequest };
+  [Screen.PROVIDER_AFFILIATIONS_SORT]: { affiliationsSortBy: ProviderFinder.AffiliationsSort };
+  [Screen.PROVIDER_LOCATIONS]: ProviderLocationsRequest;
+  [Screen.PROVIDER_REVIEWS_LIST]: {
+    addressIdentifier?: string;
+    brand?: string;
+    prefix?: string;
+    providerCategoryCode?: string;
+    providerIdentifier: string;
+    reviewRatings?: ReviewRating;
+  };
+  [Screen.ADD_REVIEW]: { provider: Provider };
+  [Screen.RATINGS_TERMS_OF_USE]: undefined;
+  [Screen.COST_INFORMATION]: CostInformationParams;
+  [Screen.PROVIDER_COST_INFORMATION]: Pick<CostInformationParams, 'eycCostInfo' | 'officeVisitCostInfo'>;
+  [Screen.REPORT_INCORRECT_DATA]: { provider: Provider };
+
+  // Appointments
+  [Screen.MANAGE_APPOINTMENTS]: undefined;
+  [Screen.APPOINTMENT_DETAILS]: { appointment: Appointment };
+
+  // Care team and primary doctor
+  [Screen.MY_CARETEAM]: undefined;
+  [Screen.HEALTH_SYSTEM]: { healthSystem: HealthSystem };
+  [Screen.ASSIGN_PCP]: { provider: Provider };
+};
+
+/** Each screen that a link opens has a line here. */
+export const providerFinderNavConfig: NavConfig = { screens: {} };

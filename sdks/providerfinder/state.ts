@@ -1,0 +1,141 @@
+import type { Place } from '@core/host';
+import type { MemberContext, ProviderFinder } from '@core/models';
+
+import type { FilterAffiliationType } from './constants';
+import type {
+  BootstrapContract,
+  MemberAddress,
+  OfficeVisitCost,
+  Provider,
+  SearchLocation,
+  SearchResult,
+  Suggestion,
+} from './services/types';
+
+type MemberField =
+  | 'addresses'
+  | 'dateOfBirth'
+  | 'firstName'
+  | 'gender'
+  | 'hcId'
+  | 'lastName'
+  | 'mbrUid'
+  | 'relationship';
+
+export interface PlanMember {
+  mbrContractIndex?: string;
+  mbrUid: string;
+  relationship?: string;
+}
+
+/** A plan of the family, with everyone whom it covers. */
+export interface PlanRecord extends Omit<BootstrapContract, MemberField | 'brand'> {
+  brand: string;
+  contractStatus: ProviderFinder.ContractStatus;
+  members: PlanMember[];
+}
+
+export interface FinderMember {
+  addresses: MemberAddress[];
+  dateOfBirth?: string;
+  firstName: string;
+  fullName: string;
+  gender?: string;
+  hcid: string;
+  lastName: string;
+  primaryId: string;
+  relationship?: string;
+}
+
+export interface SearchFilterChoice {
+  applied: boolean;
+  code: string;
+  description?: string;
+  name: string;
+  /** The categories of the recognition programme have options of their own. */
+  options?: { code: string; name: string }[];
+}
+
+export interface SearchFilterGroup {
+  options: SearchFilterChoice[];
+  title: string;
+  /** A `SearchFiltersResponseKey`, or the type of a group that the finder adds. */
+  type: string;
+}
+
+export interface AffiliationChoice {
+  id: string;
+  isEligibleForHealthSystem?: boolean;
+  name: string;
+}
+
+/** What the current search is narrowed by. Every new search starts without. */
+export interface SearchFilterState {
+  appliedCorventaFilters?: { code: string; name: string }[];
+  appliedFiltersCount: number;
+  /** Set while the filter screen has changes to apply. */
+  filterOption?: string;
+  otherSearchFilters?: Partial<Record<FilterAffiliationType, AffiliationChoice>>;
+  procedureSearchResponse?: SearchResult;
+  searchFilters?: SearchFilterGroup[];
+  searchToggleFilters?: Partial<Record<'ableToServeAsPcp' | 'acceptsNewPatients' | 'onlineScheduling', boolean>>;
+  selectedCareAndCostServiceName?: string;
+}
+
+/** What the finder's screens share. It lasts until another family member is chosen for the whole app. */
+export interface ProviderFinderState extends SearchFilterState {
+  appConfiguration?: Record<string, unknown>;
+  compareProviders: Provider[];
+  /** By plan key. */
+  contracts: Partial<Record<string, PlanRecord>>;
+  /** The plan keys of each member. */
+  contractsByMember: Partial<Record<string, string[]>>;
+  homeAddressCoordinates?: Place;
+  /** The member chooses whom the search is for before the first search. */
+  initialMemberSelectionRequired: boolean;
+  isCompareMode: boolean;
+  isFreeTextSearchEnabled: boolean;
+  memberContext: MemberContext;
+  /** By member id. */
+  members: Partial<Record<string, FinderMember>>;
+  officeVisitCostResponse?: OfficeVisitCost;
+  searchCriteriaSuggestions: Suggestion[];
+  selectedLocation?: SearchLocation;
+  selectedMemberUid?: string;
+  /** The key of a plan in `contracts`. */
+  selectedPlan?: string;
+  showQuickLinksAlert: boolean;
+  /** Only known of a member without a plan. */
+  terminatedContractFeatures?: ProviderFinder.TavrinFeatures[];
+}
+
+/** Merged into the state when a search starts, so that it inherits nothing from the one before. */
+export const noSearchFilters: SearchFilterState = {
+  appliedCorventaFilters: undefined,
+  appliedFiltersCount: 0,
+  filterOption: undefined,
+  otherSearchFilters: undefined,
+  procedureSearchResponse: undefined,
+  searchFilters: undefined,
+  searchToggleFilters: undefined,
+  selectedCareAndCostServiceName: undefined,
+};
+
+export function initialFinderState(
+  appState: Pick<ProviderFinderState, 'memberContext'>,
+  initialMemberSelectionRequired: boolean,
+): ProviderFinderState {
+  return {
+    ...appState,
+    ...noSearchFilters,
+    compareProviders: [],
+    contracts: {},
+    contractsByMember: {},
+    initialMemberSelectionRequired,
+    isCompareMode: false,
+    isFreeTextSearchEnabled: false,
+    members: {},
+    searchCriteriaSuggestions: [],
+    showQuickLinksAlert: true,
+  };
+}

@@ -1,0 +1,27 @@
+import type { Theme } from '@core/host';
+
+export const careTeamStyles = (_theme: Theme) => ({
+  addCareTeamButton: {},
+  assignPcpModal: {},
+  assignPcpStack: {},
+  careTeamAdvocates: {},
+  careTeamDetailsDrawer: {},
+  careTeamHeader: {},
+  careTeamItem: {},
+  careTeamList: {},
+  careTeamMembers: {},
+  careTeamPhoneLink: {},
+  editCareTeam: {},
+  futurePcpInfo: {},
+  healthSystemLink: {},
+  healthSystemProvider: {},
+  healthSystemsInfo: {},
+  memberPcpInfo: {},
+  myCareTeam: {},
+  pcpInfoDrawer: {},
+  pcpSelectChangeReason: {},
+  pcpSelectMember: {},
+  pcpSelectPcpId: {},
+  pcpSelectPlan: {},
+  reviewPcpUpdate: {},
+});

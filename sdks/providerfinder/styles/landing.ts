@@ -1,0 +1,26 @@
+import type { Theme } from '@core/host';
+
+export const landingStyles = (_theme: Theme) => ({
+  avatar: {},
+  changeLocationByCityZip: {},
+  changeLocationDrawer: {},
+  changeLocationStreetAddress: {},
+  changeMemberDrawer: {},
+  contractDetails: {},
+  disclaimerContent: {},
+  disclaimerLink: {},
+  divider: {},
+  getCareNow: {},
+  informationDrawer: {},
+  locationSuggestion: {},
+  macroCosts: {},
+  memberAvatar: {},
+  moreSearchOption: {},
+  ostrelMedicalError: {},
+  ostrelMedicalSuppression: {},
+  planSelection: {},
+  providerFinderSuppression: {},
+  reroRaroLanding: {},
+  reroRaroLandingDisclaimer: {},
+  reroRaroLandingDisclaimerContent: {},
+});
