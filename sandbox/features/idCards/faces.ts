@@ -13,12 +13,17 @@ const text = (x: number, y: number, size: number, value: string, attributes = ''
 const field = (x: number, y: number, label: string, value: string) =>
   text(x, y, 23, label, 'fill="#56616f"') + text(x, y + 38, 32, value, 'font-weight="700"');
 
-const draw = (shapes: string[]) =>
-  makePng(
-    `<svg xmlns="http://www.w3.org/2000/svg" width="856" height="540" fill="#16202c">
+// Drawing takes longer than all the rest of an answer, and families share the back of their cards.
+const drawings = new Map<string, string>();
+
+function draw(shapes: string[]): string {
+  const markup = `<svg xmlns="http://www.w3.org/2000/svg" width="856" height="540" fill="#16202c">
       <rect width="856" height="540" fill="#fff"/>${shapes.join('')}
-    </svg>`,
-  ).toString('base64');
+    </svg>`;
+  const drawing = drawings.get(markup) ?? makePng(markup).toString('base64');
+  drawings.set(markup, drawing);
+  return drawing;
+}
 
 /** Both faces of the card of the person asked for, as base64. */
 export function drawFaces(
