@@ -123,7 +123,7 @@ function getCenter(call: Call): SubmissionCenter {
   };
 }
 
-function submit(call: Call, { encounter, patient }: SupplementalClaimRequest) {
+function submit(call: Call, { data: { encounter, patient } }: { data: SupplementalClaimRequest }) {
   const id = patient.identifier.find(({ type }) => type === PatientIdentifierType.EncryptedMemberId)?.value ?? '';
   const isScreening = patient.supportingInfo.submissionType === SubmissionType.HealthScreening;
   const { submissionId } = receive(call, {

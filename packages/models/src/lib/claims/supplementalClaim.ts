@@ -1,7 +1,6 @@
 import { z } from 'zod';
 
 import { AddressSchema } from '../common/address';
-import { FileAttachmentSchema } from '../common/files';
 import { PatientSchema } from '../common/patient';
 import { DateTimePeriodSchema } from '../common/period';
 import { PhoneSchema } from '../common/phone';
@@ -45,7 +44,7 @@ const ClaimPatientSchema = PatientSchema.extend({
   }),
 });
 
-/** A supplemental claim as it is sent, whichever of the forms it was written on. */
+/** A supplemental claim as it is sent, whichever of the forms it was written on. Its files go beside it. */
 export const SupplementalClaimRequestSchema = z.object({
   encounter: EncounterSchema,
   condition: z.array(ConditionSchema).optional(),
@@ -53,6 +52,5 @@ export const SupplementalClaimRequestSchema = z.object({
   facility: z.array(FacilitySchema),
   serviceProvider: z.array(ServiceProviderSchema),
   patient: ClaimPatientSchema,
-  file: z.array(FileAttachmentSchema),
 });
 export type SupplementalClaimRequest = z.input<typeof SupplementalClaimRequestSchema>;

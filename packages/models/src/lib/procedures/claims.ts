@@ -8,6 +8,7 @@ import { SubmissionCenterSchema } from '../claims/submissionCenter';
 import { SupplementalClaimRequestSchema } from '../claims/supplementalClaim';
 import { DownloadedFileSchema, FileType } from '../common/files';
 import { MemberDetailSchema } from '../common/memberDetail';
+import { _createMultipartFileUploadSchema } from '../common/multipartUpload';
 import { NotificationDownloadRequestSchema } from '../common/notification';
 import { PaginatedResponseSchema, PaginationQuerySchema } from '../common/pagination';
 import { QuestionnaireSchema } from '../common/questions';
@@ -74,8 +75,9 @@ export const claimsProcedures = {
   /** In the language of the request. */
   'submission.v1.getQuestionnaire': query(FormTypeSelectionSchema, QuestionnaireSchema),
   'submission.v1.supplementalPatients': query(z.void(), MemberDetailSchema),
+  /** Takes a form: the claim as its "data", and the member's documents. */
   'submission.v1.submitSupplementalClaim': mutation(
-    SupplementalClaimRequestSchema,
+    _createMultipartFileUploadSchema(SupplementalClaimRequestSchema),
     z.object({ submissionId: z.string() }),
   ),
 };
