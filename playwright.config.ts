@@ -1,5 +1,6 @@
 import { defineConfig } from '@playwright/test';
 
+import { PHONE } from './e2e/support/phone';
 import { CHROMIUM_ARGS, findChromium } from './scripts/chromium';
 
 export default defineConfig({
@@ -14,10 +15,8 @@ export default defineConfig({
   expect: { timeout: 10_000 },
   reporter: process.env.CI ? 'dot' : 'list',
   use: {
-    viewport: { width: 390, height: 844 },
+    ...PHONE,
     actionTimeout: 10_000,
-    locale: 'en-US',
-    timezoneId: 'America/New_York',
     screenshot: 'only-on-failure',
     launchOptions: { executablePath: findChromium(), args: CHROMIUM_ARGS },
   },

@@ -1,5 +1,3 @@
-import type { Browser } from '@playwright/test';
-
 import { expect, test } from './support/test';
 import { tour } from './tour';
 import { outages } from './tour/outages';
@@ -11,13 +9,13 @@ import { Walker } from './tour/passes/Walker';
 import { signIns } from './tour/signIns';
 import type { TourWalk } from './tour/types';
 
-function pass(walk: TourWalk, name: string, take: (walker: Walker, browser: Browser) => Promise<void>): void {
-  test(`${walk.name} ${name}`, async ({ browser, context, sandbox }) => {
+function pass(walk: TourWalk, name: string, take: (walker: Walker) => Promise<void>): void {
+  test(`${walk.name} ${name}`, async ({ context, sandbox }) => {
     const canStartOver = /(presses|faults)$/.test(name);
     test.setTimeout(90_000 + walk.stops.length * (canStartOver ? 60_000 : 15_000));
     const walker = new Walker(walk, context, sandbox, name);
     try {
-      await take(walker, browser);
+      await take(walker);
     } finally {
       // Also when the walk breaks off, so that what was found until then is not lost.
       const findings = [...walker.findings].map((finding) => `\n  • ${finding}`).join('');
@@ -35,8 +33,8 @@ function faultPasses(walk: TourWalk): void {
 for (const [feature, walks] of Object.entries(tour)) {
   test.describe(feature, () => {
     for (const walk of walks) {
-      pass(walk, 'EN', (walker, browser) => readIn('EN', walker, browser));
-      pass(walk, 'ES', (walker, browser) => readIn('ES', walker, browser));
+      pass(walk, 'EN', (walker) => readIn('EN', walker));
+      pass(walk, 'ES', (walker) => readIn('ES', walker));
       pass(walk, 'narrow', readNarrow);
       pass(walk, 'presses', (walker) => new Presser(walker).run());
       faultPasses(walk);

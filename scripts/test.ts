@@ -18,17 +18,35 @@ async function compileReleaseBundles(): Promise<void> {
   await checkReleaseBundles(directory, platforms);
 }
 
+const checkCode = () => step('Format, types and lint', () => run('npm', ['run', '--silent', 'check']));
+const unitTests = (...options: string[]) =>
+  step('Unit and component tests', () => run('jest', ['--maxWorkers=75%', '--silent', ...options]));
+const journeys = (options: string[], env?: Record<string, string>) =>
+  step('Journeys', () => run('playwright', ['test', '--workers=75%', ...options], { env }));
+
 // The tour's other passes take several times as long; `npm run e2e -- tour` has them.
 const SLOW_PASSES = 'tour\\.e2e.* (narrow|presses|faults)$';
 
-main(async () => {
-  await step('Format, types and lint', () => run('npm', ['run', '--silent', 'check']));
+async function testEverything(): Promise<void> {
+  await checkCode();
   await step('Dead code', () => run('knip', ['--no-progress']));
-  await step('Unit and component tests', () => run('jest', ['--maxWorkers=75%', '--silent']));
+  await unitTests();
   await step('Web build, and Android and iOS release bundles', () =>
     Promise.all([ensureChromium(), buildForSandbox(), compileReleaseBundles()]),
   );
-  await step('Journeys', () =>
-    run('playwright', ['test', '--workers=75%', '--grep-invert', SLOW_PASSES], { env: { TOUR_SHOTS: '0' } }),
-  );
+  await journeys(['--grep-invert', SLOW_PASSES], { TOUR_SHOTS: '0' });
+}
+
+/** What belongs to some features, by the beginning of their names: `claim` has the claims and their forms. */
+async function testFeatures(names: string[]): Promise<void> {
+  const feature = `(${names.join('|')})`;
+  await checkCode();
+  await unitTests('--passWithNoTests', `/${feature}`);
+  await step('Web build', () => Promise.all([ensureChromium(), buildForSandbox()]));
+  await journeys(['--grep', `(^| )${feature}\\S*\\.e2e\\.ts |tour\\.e2e\\.ts ${feature}.* (EN|ES)$`]);
+}
+
+main(() => {
+  const features = process.argv.slice(2);
+  return features.length > 0 ? testFeatures(features) : testEverything();
 });

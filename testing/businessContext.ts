@@ -1,9 +1,15 @@
 import type { BusinessContext } from '@app/business';
 import { RemoteLogQueue } from '@app/logging';
+import { ConsoleTransport } from '@app/logging/transports/ConsoleTransport';
 import { mockTable } from '@app/transport/mockTable';
 import type { Business } from '@core/models';
 
 import { type CannedAnswers, fakeServiceProvider, type RecordedCall } from './service';
+
+// For good, because an alert is logged a moment after it shows, maybe after its test. A batch of logs that waits for
+// its next try would keep Jest from exiting.
+Object.assign(RemoteLogQueue.prototype, { add: () => undefined });
+Object.assign(ConsoleTransport.prototype, { shouldLog: () => false });
 
 function mockAnswers(business: Business): CannedAnswers {
   const rows = Object.entries(mockTable).filter(([, byLine]) => business in byLine);
@@ -22,7 +28,5 @@ function mockAnswers(business: Business): CannedAnswers {
 export function answerCalls(businessContext: BusinessContext, answers?: CannedAnswers) {
   const provider = fakeServiceProvider(answers, mockAnswers(businessContext.business));
   businessContext.serviceProvider.callService = provider.callService;
-  // A waiting batch of logs would keep its timer running after the test.
-  jest.spyOn(RemoteLogQueue.prototype, 'add').mockImplementation();
   return (key: string): RecordedCall[] => provider.calls.filter((call) => call.key === key);
 }

@@ -28,6 +28,7 @@ export class App {
   constructor(
     readonly page: Page,
     readonly sandbox: Sandbox,
+    private readonly reducedMotion: 'no-preference' | 'reduce' | null = null,
   ) {}
 
   /** Picks the text of the language that the app runs in. */
@@ -65,7 +66,7 @@ export class App {
     await this.page.emulateMedia({ reducedMotion: 'reduce' });
     await this.open(path);
     await this.logInAs(username);
-    await this.page.emulateMedia({ reducedMotion: null });
+    await this.page.emulateMedia({ reducedMotion: this.reducedMotion });
     await this.isSignedIn();
   }
 

@@ -1,28 +1,28 @@
 import path from 'node:path';
 
-import { test as base, expect } from '@playwright/test';
+import { test as base, type BrowserContext, expect } from '@playwright/test';
 
 import { launchSandbox, type Sandbox } from '@testing/sandbox';
 
 import { WEB_BUILD } from '../../scripts/build';
-import { watchActivity } from './activity';
 import { App } from './App';
+import { emptyPhone, launchPhone, PHONE } from './phone';
 
 export { expect };
 
 const LOCAL_URL = /^(https?:\/\/127\.0\.0\.1[:/]|data:|blob:|about:|chrome(-extension)?:)/;
 
-/** A phone with a sensor invites every member to biometric login, so a journey that wants one has to ask for it. */
-function withoutSensorByDefault() {
-  addEventListener('DOMContentLoaded', () => {
-    if (window !== top || location.protocol !== 'http:') return;
-    const device: object = JSON.parse(localStorage.getItem('simulatedDevice') ?? '{}');
-    localStorage.setItem('simulatedDevice', JSON.stringify({ biometrics: 'none', ...device }));
-  });
+interface WorkerFixtures {
+  phone: BrowserContext;
+  sandbox: Sandbox;
+  /** In place of `timezoneId`, which does not reach a browser that is already running. */
+  timeZone: string;
 }
 
 /** Every journey starts on a fresh sandbox, and fails on an uncaught error, an unknown route or a request that leaves loopback. */
-export const test = base.extend<{ app: App; guard: void }, { sandbox: Sandbox }>({
+export const test = base.extend<{ app: App; guard: void }, WorkerFixtures>({
+  timeZone: [PHONE.timezoneId, { option: true, scope: 'worker' }],
+
   sandbox: [
     async ({}, use) => {
       const sandbox = await launchSandbox(path.resolve(WEB_BUILD));
@@ -32,20 +32,29 @@ export const test = base.extend<{ app: App; guard: void }, { sandbox: Sandbox }>
     { scope: 'worker', timeout: 60_000 },
   ],
 
-  baseURL: ({ sandbox }, use) => use(sandbox.url),
+  phone: [
+    async ({ launchOptions, sandbox, timeZone }, use) => {
+      const phone = await launchPhone(launchOptions, { baseURL: sandbox.url, timezoneId: timeZone });
+      await use(phone.context);
+      await phone.close();
+    },
+    { scope: 'worker', timeout: 60_000 },
+  ],
 
-  // The phone already allows notifications, so that the app's own question about them interrupts no journey.
-  storageState: ({ sandbox }, use) =>
-    use({
-      cookies: [],
-      origins: [{ origin: sandbox.url, localStorage: [{ name: 'permissions/notifications', value: 'true' }] }],
-    }),
+  context: async ({ phone, sandbox }, use) => {
+    await emptyPhone(phone, sandbox.url);
+    await use(phone);
+  },
+
+  page: async ({ context, reducedMotion }, use) => {
+    const page = await context.newPage();
+    await page.emulateMedia({ reducedMotion });
+    await use(page);
+  },
 
   guard: [
     async ({ context, sandbox }, use) => {
       await sandbox.reset();
-      await context.addInitScript(withoutSensorByDefault);
-      await context.addInitScript(watchActivity);
       const problems: string[] = [];
       context.on('weberror', (event) => problems.push(`Uncaught: ${event.error().stack}`));
       context.on('request', (request) => {
@@ -55,10 +64,11 @@ export const test = base.extend<{ app: App; guard: void }, { sandbox: Sandbox }>
         if (response.headers()['x-sandbox-unknown-route']) problems.push(`Unknown route: ${response.url()}`);
       });
       await use();
+      for (const event of ['weberror', 'request', 'response']) context.removeAllListeners(event);
       expect(problems).toEqual([]);
     },
     { auto: true },
   ],
 
-  app: ({ page, sandbox }, use) => use(new App(page, sandbox)),
+  app: ({ page, reducedMotion, sandbox }, use) => use(new App(page, sandbox, reducedMotion)),
 });

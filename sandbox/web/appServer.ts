@@ -20,11 +20,16 @@ async function readIndex(source: AppSource): Promise<string> {
   return (await fetch(`http://localhost:${source.devServerPort}/`, { headers: { accept: 'text/html' } })).text();
 }
 
+/** An exported file with a hash in its name never changes, so a browser may keep it and what it has compiled of it. */
+const HASHED_FILE = /^\/(_expo|assets)\//;
+
 async function sendFile(directory: string, pathname: string, response: ServerResponse): Promise<void> {
   const file = path.join(directory, path.posix.normalize(decodeURIComponent(pathname)));
   const bytes = await readFile(file).catch(() => undefined);
   if (!bytes) return void response.writeHead(404).end(`Nothing answers ${pathname}.`);
-  response.writeHead(200, { 'content-type': getMimeType(file) ?? 'application/octet-stream' }).end(bytes);
+  const headers = { 'content-type': getMimeType(file) ?? 'application/octet-stream' };
+  const caching = HASHED_FILE.test(pathname) && { 'cache-control': 'public, max-age=31536000, immutable' };
+  response.writeHead(200, { ...headers, ...caching }).end(bytes);
 }
 
 function forward(port: number, request: IncomingMessage, response: ServerResponse): void {

@@ -1,7 +1,8 @@
 import { screen, userEvent } from '@testing-library/react-native';
 
+import { BenefitsWrapper } from '@app/features/benefits/BenefitsWrapper';
 import { AppUrl, Benefits, Brand, SourceSystem } from '@core/models';
-import { openBenefits } from '@testing/benefits';
+import { renderScreen } from '@testing/render';
 import { type CannedAnswers, httpError } from '@testing/service';
 
 import { BenefitsFeatures, Screen } from './contract';
@@ -11,6 +12,9 @@ const { DENTAL, MEDICAL, SUPPLEMENTAL } = Benefits.CoverageTypeCode;
 const { SURNEL, WDS } = Benefits.VendorName;
 const medical = { coverageCode: MEDICAL, coverageKey: 'c1001-MED' };
 
+const open = (name: Screen, params: object, options?: Parameters<typeof renderScreen>[1]) =>
+  renderScreen(<BenefitsWrapper />, { hosted: true, params: { params, screen: name }, ...options });
+
 const press = async (name: string | RegExp) => userEvent.press(await screen.findByText(name));
 
 test('a confirmation that cannot be sent stays in its drawer, still ticked', async () => {
@@ -18,11 +22,7 @@ test('a confirmation that cannot be sent stays in its drawer, still ticked', asy
     GET_BENEFIT_ENABLE_STATUS: { selfConfirmationStatus: 'UNHEARD_OF' },
     SUBMIT_SELF_CONFIRMATION: httpError(500),
   };
-  await openBenefits(
-    Screen.NSS_BENEFIT_DETAILS,
-    { ...medical, planType: SUPPLEMENTAL, title: 'Healthy Meals' },
-    { answers },
-  );
+  await open(Screen.NSS_BENEFIT_DETAILS, { ...medical, planType: SUPPLEMENTAL, title: 'Healthy Meals' }, { answers });
   await press('Check Benefit Status');
   await userEvent.press(await screen.findByRole('checkbox'));
   await press('Submit');
@@ -34,7 +34,7 @@ test('a confirmation that cannot be sent stays in its drawer, still ticked', asy
 describe('search', () => {
   test('a failed search loads again, and says in Spanish what is not covered', async () => {
     const answers: CannedAnswers = { GET_NLP_BENEFIT_SUMMARY: httpError(500) };
-    await openBenefits(Screen.BENEFIT_SUMMARY, medical, { answers, language: 'ES' });
+    await open(Screen.BENEFIT_SUMMARY, medical, { answers, language: 'ES' });
     await userEvent.type(await screen.findByTestId('benefits.search.input'), 'massage', { submitEditing: true });
     const retry = await screen.findByText(/intent(ar|a)( de nuevo)?$/i);
     delete answers.GET_NLP_BENEFIT_SUMMARY;
@@ -44,7 +44,7 @@ describe('search', () => {
 
   test('a procedure leads to Find Care once the member confirms', async () => {
     const features = [BenefitsFeatures.BENEFIT_NATURAL_SEARCH_FIND_CARE_LINK];
-    const { navigationHandler } = await openBenefits(Screen.BENEFIT_SUMMARY, medical, { features });
+    const { navigationHandler } = await open(Screen.BENEFIT_SUMMARY, medical, { features });
     await press('Browse by Category');
     await press(/^Therapy\sServices$/);
     await press('View Procedures');
@@ -93,7 +93,7 @@ describe('dental benefits that a vendor holds', () => {
       GET_BENEFITS_ELIGIBILITY: eligibilityOf(contracts),
       GET_COVERAGE_PERIOD: { eligibility: contracts },
     };
-    await openBenefits(
+    await open(
       Screen.BENEFIT_SUMMARY,
       { coverageCode: DENTAL },
       { answers, member: { profile: { primaryId: 'c1001' } } },
@@ -105,7 +105,7 @@ describe('dental benefits that a vendor holds', () => {
 
 test('the drawer of an essential extra stays open while the choice is being saved', async () => {
   const answers = { INSERT_ESSENTIAL_EXTRAS: () => new Promise(() => {}) };
-  await openBenefits(Screen.ESSENTIAL_EXTRA_BENEFITS, medical, { answers });
+  await open(Screen.ESSENTIAL_EXTRA_BENEFITS, medical, { answers });
   await userEvent.press(await screen.findByTestId('benefits.extras.TRANSPORTATION'));
   await press('Choose This Benefit');
   await press('Confirm');

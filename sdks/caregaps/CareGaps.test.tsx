@@ -2,7 +2,6 @@ import { screen, userEvent, within } from '@testing-library/react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 
 import { CareGapWrapper } from '@app/features/caregaps/CareGapWrapper';
-import { RemoteLogQueue } from '@app/logging/RemoteLogQueue';
 import { AppUrl } from '@core/models';
 import { renderScreen } from '@testing/render';
 
@@ -28,7 +27,6 @@ test.each([
 });
 
 test('an error body is shown as a failure', async () => {
-  jest.spyOn(RemoteLogQueue.prototype, 'add').mockImplementation();
   const { calls } = await renderScreen(<CareGapWrapper />, { answers: { CARE_GAP_UPDATE_MESSAGE: { code: 'E1' } } });
   await pressOnCard('Archive');
   expect(await screen.findByRole('button', { name: 'Okay' })).toBeOnTheScreen();

@@ -1,7 +1,6 @@
 import { screen, userEvent } from '@testing-library/react-native';
 
 import { Claims } from '@core/models';
-import { ClaimsProviders, muteLogs } from '@testing/claims';
 import { renderScreen } from '@testing/render';
 import { type CannedAnswers, httpError } from '@testing/service';
 
@@ -10,17 +9,10 @@ import { ClaimsFeatures as Flag, Screen } from './contract';
 import { claimLines, medicalClaim } from './mocks/claims';
 
 const open = (name: Screen, options: Parameters<typeof renderScreen>[1], params?: object) =>
-  renderScreen(
-    <ClaimsProviders>
-      <ClaimsNavigator />
-    </ClaimsProviders>,
-    { params: { screen: name, params }, ...options },
-  );
+  renderScreen(<ClaimsNavigator />, { hosted: true, params: { screen: name, params }, ...options });
 
 const press = async (role: 'button' | 'link', name: string | RegExp) =>
   userEvent.press(await screen.findByRole(role, { name }));
-
-muteLogs();
 
 test('a claim whose lines carry no amounts shows its own, not zero', async () => {
   const amount = { mbrResponsibilityAmt: 31.5, paidAmt: 68.5, totalChargeAmt: 100 };

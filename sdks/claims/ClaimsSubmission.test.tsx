@@ -5,7 +5,6 @@ import { useLayoutEffect } from 'react';
 import { Claims } from '@core/models';
 import type { MultipartForm } from '@platform/http';
 import { pickers } from '@platform/pickers';
-import { ClaimsProviders, muteLogs } from '@testing/claims';
 import { renderScreen } from '@testing/render';
 import { type CannedAnswers, httpError } from '@testing/service';
 
@@ -46,12 +45,12 @@ async function open(name: Screen, answers: CannedAnswers = {}, { flags = [], hel
     useLayoutEffect(() => seen(state), [state]);
     return <ClaimsNavigator />;
   }
-  const view = await renderScreen(
-    <ClaimsProviders>
-      <Stack />
-    </ClaimsProviders>,
-    { answers, features: [...features, ...flags], params: { screen: name, params } },
-  );
+  const view = await renderScreen(<Stack />, {
+    answers,
+    features: [...features, ...flags],
+    hosted: true,
+    params: { screen: name, params },
+  });
   return { ...view, state: () => seen.mock.lastCall?.[0] };
 }
 
@@ -68,8 +67,6 @@ async function resume(answers: CannedAnswers) {
 }
 
 const receipt = { name: 'receipt.pdf', size: 10, type: 'application/pdf', uri: 'file:///receipt.pdf' };
-
-muteLogs();
 
 test('a new claim inherits nothing from the one before', async () => {
   const { state } = await open(Screen.ONLINE_CLAIM_SUBMISSION_CLAIM_TYPE);

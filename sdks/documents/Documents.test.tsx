@@ -1,28 +1,16 @@
 import { screen, userEvent } from '@testing-library/react-native';
 
-import { BenefitsContext } from '@app/features/benefits/BenefitsContext';
-import { DocumentsWrapper } from '@app/features/documents/DocumentsWrapper';
-import { IncentivesContext } from '@app/features/incentives/IncentivesContext';
-import { ProfileContext } from '@app/features/profile/ProfileContext';
 import { AppUrl, Business } from '@core/models';
 import { files } from '@platform/files';
 import { renderScreen } from '@testing/render';
 import { type CannedAnswers, httpError } from '@testing/service';
 
 import { DocumentsFeatures as Flag, Screen } from './contract';
+import { DocumentsNavigator } from './DocumentsNavigator';
 import { mockLetter, mockNotice } from './mocks';
 
 const open = (name: Screen, options: Parameters<typeof renderScreen>[1]) =>
-  renderScreen(
-    <IncentivesContext>
-      <ProfileContext>
-        <BenefitsContext>
-          <DocumentsWrapper />
-        </BenefitsContext>
-      </ProfileContext>
-    </IncentivesContext>,
-    { params: { screen: name }, ...options },
-  );
+  renderScreen(<DocumentsNavigator />, { hosted: true, params: { screen: name }, ...options });
 
 const press = async (role: 'button' | 'link' | 'radio', name: string | RegExp) =>
   userEvent.press(await screen.findByRole(role, { name }));

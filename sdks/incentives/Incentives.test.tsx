@@ -1,16 +1,16 @@
 import { screen, userEvent } from '@testing-library/react-native';
 
-import { IncentivesContext } from '@app/features/incentives/IncentivesContext';
-import { RemoteLogQueue } from '@app/logging/RemoteLogQueue';
 import { renderScreen } from '@testing/render';
 import { httpError } from '@testing/service';
 
 import { IncentivesFeatures as Flag, IncentivesScreen, Screen } from './contract';
+import { IncentivesNavigator } from './IncentivesNavigator';
 
 test('a failed hand-over can be tried again once', async () => {
-  jest.spyOn(RemoteLogQueue.prototype, 'add').mockImplementation();
-  jest.spyOn(console, 'error').mockImplementation();
-  const { calls } = await renderScreen(<IncentivesContext />, { answers: { GET_INCENTIVE_TOKEN: httpError(503) } });
+  const { calls } = await renderScreen(<IncentivesNavigator />, {
+    hosted: true,
+    answers: { GET_INCENTIVE_TOKEN: httpError(503) },
+  });
   await userEvent.press(await screen.findByRole('link', { name: 'Please try again' }));
   expect(await screen.findByText(/still aren’t available/)).toBeVisible();
   expect(screen.queryByRole('link', { name: 'Please try again' })).toBeNull();
@@ -18,7 +18,8 @@ test('a failed hand-over can be tried again once', async () => {
 });
 
 test('an area that is coming soon asks for no token', async () => {
-  const { calls } = await renderScreen(<IncentivesContext />, {
+  const { calls } = await renderScreen(<IncentivesNavigator />, {
+    hosted: true,
     features: [Flag.STOREFRONT_COMINGSOON],
     params: { params: { path: IncentivesScreen.REEDEM_REWARDS }, screen: Screen.LANDING },
   });
@@ -27,7 +28,10 @@ test('an area that is coming soon asks for no token', async () => {
 });
 
 test('a member with one contract is not asked to choose', async () => {
-  const { calls } = await renderScreen(<IncentivesContext />, { features: [Flag.SMARTREWARDS_MULTICONTRACT] });
+  const { calls } = await renderScreen(<IncentivesNavigator />, {
+    hosted: true,
+    features: [Flag.SMARTREWARDS_MULTICONTRACT],
+  });
   expect(await screen.findByTestId('rewards.view')).toBeOnTheScreen();
   expect(calls('GET_INCENTIVE_TOKEN')).toMatchObject([{ params: { groupId: 'G20418' } }]);
 });

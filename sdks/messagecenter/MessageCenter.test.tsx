@@ -1,9 +1,5 @@
 import { act, fireEvent, screen, userEvent } from '@testing-library/react-native';
-import { GestureHandlerRootView } from 'react-native-gesture-handler';
 
-import { MessageCenterContext } from '@app/features/messagecenter/MessageCenterContext';
-import { PharmacyContext } from '@app/features/pharmacy/PharmacyContext';
-import { ProfileContext } from '@app/features/profile/ProfileContext';
 import { AppUrl, Business, MessageCenter, MimeType } from '@core/models';
 import { files } from '@platform/files';
 import { pickers } from '@platform/pickers';
@@ -16,18 +12,13 @@ import { MessageCenterNavigator } from './MessageCenterNavigator';
 import { mockDetails, mockSummary } from './mocks';
 
 const open = (name: Screen, params: object, answers: CannedAnswers, business = Business.COMMERCIAL) =>
-  renderScreen(
-    <GestureHandlerRootView>
-      <ProfileContext>
-        <PharmacyContext>
-          <MessageCenterContext>
-            <MessageCenterNavigator />
-          </MessageCenterContext>
-        </PharmacyContext>
-      </ProfileContext>
-    </GestureHandlerRootView>,
-    { answers, business, features: Object.values(MessageCenterFeatures), params: { screen: name, params } },
-  );
+  renderScreen(<MessageCenterNavigator />, {
+    answers,
+    business,
+    features: Object.values(MessageCenterFeatures),
+    params: { screen: name, params },
+    hosted: true,
+  });
 
 function openMessage(details: object, entry: object = {}, answers: CannedAnswers = {}) {
   answers.GET_MESSAGE_DETAILS = { ...mockDetails, thread: [{ ...mockDetails.thread[0], ...entry }], ...details };

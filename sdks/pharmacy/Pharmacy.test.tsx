@@ -1,16 +1,16 @@
 import { screen, userEvent } from '@testing-library/react-native';
 
-import { PharmacyContext } from '@app/features/pharmacy/PharmacyContext';
 import { AppUrl } from '@core/models';
 import { renderScreen } from '@testing/render';
 import { type CannedAnswers, httpError } from '@testing/service';
 
 import { Screen } from './contract';
+import { PharmacyNavigator } from './PharmacyNavigator';
 
 const press = async (testId: string) => userEvent.press(await screen.findByTestId(testId));
 
 test('the landing’s menu leads to the order list, which counts, sorts and searches the orders', async () => {
-  await renderScreen(<PharmacyContext />);
+  await renderScreen(<PharmacyNavigator />, { hosted: true });
   await press('pharmacy.landing.pharmacyMenu');
   await press('pharmacy.menu.ORDER_STATUS');
 
@@ -24,7 +24,7 @@ test('the landing’s menu leads to the order list, which counts, sorts and sear
 });
 
 test('express checkout takes the chosen prescriptions to the order review', async () => {
-  const { navigationHandler } = await renderScreen(<PharmacyContext />, { language: 'ES' });
+  const { navigationHandler } = await renderScreen(<PharmacyNavigator />, { hosted: true, language: 'ES' });
   expect(await screen.findByRole('button', { name: 'Revisar pedido' })).toBeDisabled();
   await userEvent.press(screen.getByRole('checkbox', { name: /^Atorvastatin/ }));
   await userEvent.press(screen.getByRole('button', { name: 'Revisar pedido' }));
@@ -34,9 +34,8 @@ test('express checkout takes the chosen prescriptions to the order review', asyn
 });
 
 test('orders that failed to load are asked for again', async () => {
-  jest.spyOn(console, 'error').mockImplementation();
   const answers: CannedAnswers = { GET_PHARMACY_ORDERS: httpError(503) };
-  await renderScreen(<PharmacyContext />, { answers, params: { screen: Screen.ORDER_STATUS } });
+  await renderScreen(<PharmacyNavigator />, { hosted: true, answers, params: { screen: Screen.ORDER_STATUS } });
   const retry = await screen.findByRole('button', { name: /try again/i });
   answers.GET_PHARMACY_ORDERS = { orders: [] };
   await userEvent.press(retry);

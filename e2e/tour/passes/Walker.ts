@@ -4,6 +4,7 @@ import type { Sandbox } from '@testing/sandbox';
 
 import { comesToRest, settle } from '../../support/activity';
 import { App, type Language } from '../../support/App';
+import { emptyPhone } from '../../support/phone';
 import { EXCEPTIONS } from '../exceptions';
 import type { TourWalk } from '../types';
 import { installObserver, type View } from './observer';
@@ -74,26 +75,16 @@ export class Walker {
   /** Starts the app on a new phone and a new back end, and signs the walk's member in. */
   async start({ language = 'EN', prepare }: Setup = {}): Promise<void> {
     const { flags, member } = this.walk;
-    if (this.starts++ === 0) await this.context.addInitScript(installObserver);
-    else await this.wipe();
+    if (this.starts++ > 0) await Promise.all([emptyPhone(this.context, this.sandbox.url), this.sandbox.reset()]);
 
     this.current = new App(await this.context.newPage(), this.sandbox);
+    await this.page.addInitScript(installObserver);
     this.app.language = language;
     await this.app.simulate({ animations: false });
     await prepare?.(this.app);
     if (member && flags) await this.sandbox.setFlags(member, flags);
     await (member ? this.app.signIn(member) : this.app.open());
     if (member) await settle(this.page);
-  }
-
-  private async wipe(): Promise<void> {
-    await this.page.unrouteAll({ behavior: 'ignoreErrors' });
-    await this.page.evaluate(() => {
-      localStorage.clear();
-      localStorage.setItem('permissions/notifications', 'true');
-    });
-    await Promise.all(this.context.pages().map((page) => page.close()));
-    await Promise.all([this.context.clearCookies(), this.sandbox.reset()]);
   }
 
   look(): Promise<View> {

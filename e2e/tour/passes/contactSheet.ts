@@ -1,4 +1,4 @@
-import type { Browser } from '@playwright/test';
+import type { BrowserContext } from '@playwright/test';
 
 export interface Shot {
   screen: string;
@@ -8,8 +8,9 @@ export interface Shot {
 const SHOTS_PER_SHEET = 5;
 
 /** Saves a walk's screenshots side by side in `.cache/tour/`, to be looked over by eye. */
-export async function saveContactSheets(browser: Browser, name: string, shots: Shot[]): Promise<void> {
-  const page = await browser.newPage({ viewport: { width: 2000, height: 890 } });
+export async function saveContactSheets(context: BrowserContext, name: string, shots: Shot[]): Promise<void> {
+  const page = await context.newPage();
+  await page.setViewportSize({ width: 2000, height: 890 });
   for (let start = 0; start < shots.length; start += SHOTS_PER_SHEET) {
     const figures = shots
       .slice(start, start + SHOTS_PER_SHEET)

@@ -47,7 +47,7 @@ const idOf = ({ name, siblings }: Route, depth: number) =>
   depth === 0 ? name : `${[...siblings].sort().join()} ${name}`;
 
 /** The screens and drawers that `seen` walks know of, and at which none of `all` walks stops. */
-export function findUnvisited(seen: Visits[], all: Visits[]): string[] {
+export function findUnvisited(seen: Visits[], all: Visits[], isWholeTour: boolean): string[] {
   const stops = all.flatMap((visits) => visits.stops);
   const visited = new Set(
     stops.flatMap(({ dialogs, routes }) => [...routes.map(idOf), ...dialogs.flatMap(({ id, label }) => [id, label])]),
@@ -65,7 +65,7 @@ export function findUnvisited(seen: Visits[], all: Visits[]): string[] {
   for (const { routes } of seen.flatMap((visits) => visits.stops)) {
     for (const [depth, { siblings }] of routes.entries()) {
       // The roots belong to no feature, so only the whole tour answers for them.
-      if (depth === 0 && seen.length < all.length) continue;
+      if (depth === 0 && !isWholeTour) continue;
       for (const name of siblings) {
         const route = { name, siblings };
         note(idOf(route, depth), `screen ${pathOf([...routes.slice(0, depth), route])}`);

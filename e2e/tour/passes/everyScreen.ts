@@ -6,7 +6,9 @@ function checkEveryScreen(): void {
   const walks = Object.values(tour).flat();
   const all = walks.flatMap((walk) => readVisits(walk) ?? []);
   const seen = all.filter(({ at }) => at > runStartedAt());
-  const findings = findUnvisited(seen, all).filter((text) => !UNVISITED.some(({ finding }) => finding.test(text)));
+  const findings = findUnvisited(seen, all, seen.length === walks.length).filter(
+    (text) => !UNVISITED.some(({ finding }) => finding.test(text)),
+  );
   if (findings.length === 0) return;
 
   const report = `No stop of the tour covers:\n${findings.map((finding) => `  ${finding}`).join('\n')}`;

@@ -1,4 +1,4 @@
-import { type Browser, test } from '@playwright/test';
+import { test } from '@playwright/test';
 
 import { settle } from '../../support/activity';
 import type { Language } from '../../support/App';
@@ -12,7 +12,7 @@ import type { Walker } from './Walker';
 
 const TAKES_SHOTS = !process.env.CI && process.env.TOUR_SHOTS !== '0';
 
-async function inspect(walker: Walker, browser: Browser, check: () => Promise<string[]>): Promise<View[]> {
+async function inspect(walker: Walker, check: () => Promise<string[]>): Promise<View[]> {
   const views: View[] = [];
   const shots: Shot[] = [];
   try {
@@ -25,15 +25,15 @@ async function inspect(walker: Walker, browser: Browser, check: () => Promise<st
       walker.report('', ...(await check()));
     }
   } finally {
-    if (shots.length > 0) await saveContactSheets(browser, test.info().title, shots);
+    if (shots.length > 0) await saveContactSheets(walker.context, test.info().title, shots);
   }
   return views;
 }
 
-export async function readIn(language: Language, walker: Walker, browser: Browser): Promise<void> {
+export async function readIn(language: Language, walker: Walker): Promise<void> {
   const { walk } = walker;
   await walker.start({ language, prepare: ({ page }) => watchErrors(page, walk, (error) => walker.report('', error)) });
-  const stops = await inspect(walker, browser, async () => [
+  const stops = await inspect(walker, async () => [
     ...(await findErrorsShown(walker.page)),
     ...(await findBarriers(walker.page)),
   ]);
@@ -41,7 +41,7 @@ export async function readIn(language: Language, walker: Walker, browser: Browse
 }
 
 /** In Spanish, whose texts are the longer ones. That the presses succeed shows that the actions can be reached. */
-export async function readNarrow(walker: Walker, browser: Browser): Promise<void> {
+export async function readNarrow(walker: Walker): Promise<void> {
   await walker.start({
     language: 'ES',
     async prepare(app) {
@@ -49,5 +49,5 @@ export async function readNarrow(walker: Walker, browser: Browser): Promise<void
       await app.simulate({ fontScale: 2 });
     },
   });
-  await inspect(walker, browser, () => walker.page.evaluate(findUnreadable));
+  await inspect(walker, () => walker.page.evaluate(findUnreadable));
 }

@@ -1,7 +1,8 @@
 import { screen, userEvent } from '@testing-library/react-native';
 
+import { BenefitsWrapper } from '@app/features/benefits/BenefitsWrapper';
 import { AppUrl, Benefits, MemberUnit, Profile, SourceSystem } from '@core/models';
-import { openBenefits } from '@testing/benefits';
+import { renderScreen } from '@testing/render';
 import { type CannedAnswers, httpError } from '@testing/service';
 
 import { BenefitsFeatures, Screen } from '../../contract';
@@ -9,6 +10,9 @@ import { contract, eligibilityOf, medicalCoverage, type PlanHolder } from '../..
 
 const { MEDICAL, PHARMACY } = Benefits.CoverageTypeCode;
 const medical = { coverageCode: MEDICAL, coverageKey: 'c1001-MED' };
+
+const open = (name: Screen, params: object, options?: Parameters<typeof renderScreen>[1]) =>
+  renderScreen(<BenefitsWrapper />, { hosted: true, params: { params, screen: name }, ...options });
 
 const senior: PlanHolder = {
   dateOfBirth: '1950-01-01',
@@ -42,7 +46,7 @@ const setToday = (date: string) => jest.useFakeTimers({ advanceTimers: true, now
 afterEach(() => jest.useRealTimers());
 
 test('a summary opened for one member lets the member choose another', async () => {
-  await openBenefits(Screen.BENEFIT_SUMMARY, { ...medical, mbrUid: 'c1002' });
+  await open(Screen.BENEFIT_SUMMARY, { ...medical, mbrUid: 'c1002' });
   expect(await screen.findByRole('radio', { checked: true, name: 'Daniel Alvarez' })).toBeVisible();
 
   await userEvent.press(screen.getByRole('radio', { name: 'Family' }));
@@ -56,7 +60,7 @@ test.each([
   [404, /no deductible or out-of-pocket/],
   [500, /can’t show your plan progress/],
 ])('Medicare plan progress that answers %s says so', async (status, text) => {
-  await openBenefits(Screen.BENEFIT_SUMMARY, medical, {
+  await open(Screen.BENEFIT_SUMMARY, medical, {
     answers: { ...medicare, GET_BENEFIT_PLAN_PROGRESS: httpError(status) },
   });
   expect(await screen.findByTestId('benefits.planProgress.errorMessage')).toHaveTextContent(text);
@@ -64,7 +68,7 @@ test.each([
 
 test('failed pharmacy tiers are shown as a failure and load again', async () => {
   const answers: CannedAnswers = { GET_PHARMACY_BENEFIT_SUMMARY: httpError(500) };
-  await openBenefits(Screen.BENEFIT_SUMMARY, { ...medical, coverageCode: PHARMACY }, { answers });
+  await open(Screen.BENEFIT_SUMMARY, { ...medical, coverageCode: PHARMACY }, { answers });
   const retry = await screen.findByTestId('benefits.pharmacy.retry');
 
   delete answers.GET_PHARMACY_BENEFIT_SUMMARY;
@@ -73,14 +77,14 @@ test('failed pharmacy tiers are shown as a failure and load again', async () => 
 });
 
 test('a link to a coverage that the member does not have says so', async () => {
-  await openBenefits(Screen.BENEFIT_SUMMARY, { ...medical, coverageKey: 'ended' });
+  await open(Screen.BENEFIT_SUMMARY, { ...medical, coverageKey: 'ended' });
   expect(await screen.findByText('No active benefits plan')).toBeVisible();
 });
 
 describe('next year’s documents', () => {
   test('are offered through the last day of enrollment, with the sign-up for e-mail delivery', async () => {
     setToday('2026-12-07');
-    const { navigationHandler } = await openBenefits(Screen.BENEFIT_SUMMARY, medical, {
+    const { navigationHandler } = await open(Screen.BENEFIT_SUMMARY, medical, {
       answers: { ...medicare, GET_COMMUNICATION_PREFERENCES: { memberPreference: [noticeByMail] } },
     });
     await userEvent.press(await screen.findByText('View Documents'));
@@ -94,7 +98,7 @@ describe('next year’s documents', () => {
 
   test('are not offered after it', async () => {
     setToday('2026-12-08');
-    await openBenefits(Screen.BENEFIT_SUMMARY, medical, { answers: medicare });
+    await open(Screen.BENEFIT_SUMMARY, medical, { answers: medicare });
     await screen.findByTestId('benefits.planProgress.deductible');
     expect(screen.queryByText('View Documents')).toBeNull();
   });
@@ -105,6 +109,6 @@ test.each([
   ['2026-02-01', /same card in 2027/],
 ])('on %s the flex card alert names the right year', async (today, text) => {
   setToday(today);
-  await openBenefits(Screen.SUPPLEMENTAL_BENEFITS, medical, { features: [BenefitsFeatures.FLEX_CARD_REUSE_MESSAGE] });
+  await open(Screen.SUPPLEMENTAL_BENEFITS, medical, { features: [BenefitsFeatures.FLEX_CARD_REUSE_MESSAGE] });
   expect(await screen.findByText(text)).toBeVisible();
 });

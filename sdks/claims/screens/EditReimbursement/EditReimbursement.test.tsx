@@ -1,7 +1,6 @@
 import { act, fireEvent, screen, userEvent } from '@testing-library/react-native';
 
 import { BankPaymentType, PreferenceValueCode } from '@core/models';
-import { ClaimsProviders, muteLogs } from '@testing/claims';
 import { setAppActivity } from '@testing/platform/device';
 import { renderScreen } from '@testing/render';
 import { type CannedAnswers, httpError } from '@testing/service';
@@ -26,17 +25,10 @@ function open(code: PreferenceValueCode, answers: CannedAnswers = {}, features: 
     memberPreference: { preferenceValueCd: { code } },
     papercheckAddress: {},
   };
-  return renderScreen(
-    <ClaimsProviders>
-      <EditReimbursement />
-    </ClaimsProviders>,
-    { answers: { GET_PAYMENT_METHODS, ...answers }, features },
-  );
+  return renderScreen(<EditReimbursement />, { answers: { GET_PAYMENT_METHODS, ...answers }, features, hosted: true });
 }
 
 const press = async (name: string | RegExp) => userEvent.press(await screen.findByRole('button', { name }));
-
-muteLogs();
 
 const SAVED = 'Default saved';
 const FAILED = 'We couldn’t save your change';

@@ -5,7 +5,6 @@ import { Business } from '@core/models';
 import { useAsyncResource } from '@core/sdk';
 import { useClaimsContextOnly } from '@sdks/claims/ClaimsContext';
 import { ClaimsIllustrationAsset } from '@sdks/claims/contract';
-import { ClaimsProviders } from '@testing/claims';
 import { renderScreen } from '@testing/render';
 
 function Claims() {
@@ -24,12 +23,7 @@ test.each([
   [Business.COMMERCIAL, 'mbrUid'],
   [Business.TOLVA, 'clmStartDt'],
 ])('on the %s line a screen gets that line’s service, and the drawings', async (business, parameter) => {
-  const { calls } = await renderScreen(
-    <ClaimsProviders>
-      <Claims />
-    </ClaimsProviders>,
-    { business, language: 'ES' },
-  );
+  const { calls } = await renderScreen(<Claims />, { business, language: 'ES', hosted: true });
   expect(await screen.findByText('2400100001')).toBeOnTheScreen();
   expect(calls('GET_CLAIMS_SUMMARY')[0]?.params).toHaveProperty(parameter);
   expect(screen.getByRole('img', { name: /^Un cheque/ })).toBeOnTheScreen();

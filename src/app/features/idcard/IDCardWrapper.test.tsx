@@ -11,17 +11,11 @@ import { fakeDevice } from '@testing/platform/device';
 import { renderScreen } from '@testing/render';
 import { type CannedAnswers, httpError } from '@testing/service';
 
-import { ProfileContext } from '../profile/ProfileContext';
 import { getHasOfflineIdCards } from './getHasOfflineIdCards';
 import { IDCardWrapper } from './IDCardWrapper';
 
 const open = (features: Flag[], answers?: CannedAnswers) =>
-  renderScreen(
-    <ProfileContext>
-      <IDCardWrapper />
-    </ProfileContext>,
-    { answers, features },
-  );
+  renderScreen(<IDCardWrapper />, { answers, features, hosted: true });
 const press = async (name: string) => userEvent.press(await screen.findByLabelText(name));
 const listOf = (cards: object) => ({
   LIST_ID_CARDS: { contracts: [{ member: [{ firstName: 'Maria', lastName: 'Alvarez', mbrUid: 'c1001', ...cards }] }] },

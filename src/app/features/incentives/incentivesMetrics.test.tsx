@@ -4,7 +4,6 @@ import { BENEFITS_TAGS } from '@sdks/benefits/contract';
 import { IncentivesFeatures } from '@sdks/incentives/contract';
 import { renderScreen } from '@testing/render';
 
-import { IncentivesContext } from './IncentivesContext';
 import { useIncentivesMetrics } from './incentivesMetrics';
 
 function Tracker({ tag }: { tag: string }) {
@@ -24,11 +23,6 @@ test.each([
   [BENEFITS_HUB_VIEW, [], []],
   ['Another tag', [IncentivesFeatures.SMART_REWARDS], []],
 ])('"%s" with the flags %j posts %j', async (tag, features, expected) => {
-  const { calls } = await renderScreen(
-    <IncentivesContext>
-      <Tracker tag={tag} />
-    </IncentivesContext>,
-    { features },
-  );
+  const { calls } = await renderScreen(<Tracker tag={tag} />, { features, hosted: true });
   expect(calls('UPDATE_INCENTIVE_ACTIVITY').map(({ body }) => body)).toEqual(expected);
 });

@@ -1,16 +1,14 @@
-import { createElement, type ReactNode, useEffect } from 'react';
+import { createElement, useEffect } from 'react';
 
 import { PageAlertProvider } from '@ui';
 
 import { loginTasks } from '../../features/loginTasks';
-import { sharedContexts } from '../../features/sharedContexts';
-import { SHARED_CONTEXT_ORDER } from '../../features/types';
 import { forgetMemberInCrashReports } from '../../logging';
 import { useTavrinContext } from '../../state';
 import { SDKErrorBoundary } from '../errors/SDKErrorBoundary';
 import { NotificationsContext, useNotifications } from '../notifications/useNotifications';
 import { HotStateNavigator } from '../tabs/HotStateNavigator';
-import { Providers } from './Providers';
+import { SharedContexts } from './SharedContexts';
 import { useHomeNavigation } from './useHomeNavigation';
 import { useRegisterDevice } from './useRegisterDevice';
 import { useSessionKeepAlive } from './useSessionKeepAlive';
@@ -34,19 +32,15 @@ function MemberState() {
   return (
     <NotificationsContext value={notifications}>
       <PageAlertProvider>
-        <SharedSdkContexts>
+        <SharedContexts>
           <HotStateNavigator />
           {Object.entries(loginTasks).map(([name, getComponent]) => (
             <SDKErrorBoundary key={name} fallback={null} name={name}>
               {createElement(getComponent())}
             </SDKErrorBoundary>
           ))}
-        </SharedSdkContexts>
+        </SharedContexts>
       </PageAlertProvider>
     </NotificationsContext>
   );
-}
-
-function SharedSdkContexts({ children }: { children: ReactNode }) {
-  return <Providers list={SHARED_CONTEXT_ORDER.map((name) => sharedContexts[name])}>{children}</Providers>;
 }

@@ -4,23 +4,14 @@ import { renderScreen } from '@testing/render';
 import { type CannedAnswers, httpError } from '@testing/service';
 import { InlineBoundary } from '@ui';
 
-import { IncentivesContext } from '../../incentives/IncentivesContext';
-import { ProfileContext } from '../../profile/ProfileContext';
-import { BenefitsContext } from '../BenefitsContext';
 import { BenefitsOnboarding } from './BenefitsOnboarding';
 
 const open = (answers: CannedAnswers) =>
   renderScreen(
-    <IncentivesContext>
-      <ProfileContext>
-        <BenefitsContext>
-          <InlineBoundary>
-            <BenefitsOnboarding onOnboardingClose={jest.fn()} />
-          </InlineBoundary>
-        </BenefitsContext>
-      </ProfileContext>
-    </IncentivesContext>,
-    { answers },
+    <InlineBoundary>
+      <BenefitsOnboarding onOnboardingClose={jest.fn()} />
+    </InlineBoundary>,
+    { answers, hosted: true },
   );
 
 test('a member without a contract is not asked for costs', async () => {

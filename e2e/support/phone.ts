@@ -1,0 +1,64 @@
+import { mkdtemp, rm } from 'node:fs/promises';
+import { tmpdir } from 'node:os';
+import path from 'node:path';
+
+import { type BrowserContext, chromium, type LaunchOptions } from '@playwright/test';
+
+import { watchActivity } from './activity';
+
+export const PHONE = { locale: 'en-US', timezoneId: 'America/New_York', viewport: { width: 390, height: 844 } };
+
+// Pages live too briefly to earn an optimizing compiler back.
+const QUICK_COMPILERS = '--js-flags=--no-maglev --no-turbofan';
+
+/** A phone with a sensor invites every member to biometric login, so a journey that wants one has to ask for it. */
+function withoutSensorByDefault() {
+  addEventListener('DOMContentLoaded', () => {
+    if (window !== top || location.protocol !== 'http:') return;
+    const device: object = JSON.parse(localStorage.getItem('simulatedDevice') ?? '{}');
+    localStorage.setItem('simulatedDevice', JSON.stringify({ biometrics: 'none', ...device }));
+  });
+}
+
+/**
+ * The browser that a worker keeps for all its tests. Chromium holds on to compiled scripts only in a profile on disk,
+ * and reloads the app from them three times as fast.
+ */
+export async function launchPhone(
+  { args = [], ...launchOptions }: LaunchOptions,
+  settings: { baseURL: string; timezoneId: string },
+) {
+  const profile = await mkdtemp(path.join(tmpdir(), 'phone-'));
+  const context = await chromium.launchPersistentContext(profile, {
+    ...launchOptions,
+    ...PHONE,
+    ...settings,
+    args: [...args, QUICK_COMPILERS],
+  });
+  context.setDefaultTimeout(10_000);
+  await context.addInitScript(withoutSensorByDefault);
+  await context.addInitScript(watchActivity);
+
+  async function close() {
+    await context.close();
+    await rm(profile, { force: true, recursive: true });
+  }
+  return { close, context };
+}
+
+/** Makes the phone as good as new. The blank tab stays, or the browser would end with its last one. */
+export async function emptyPhone(context: BrowserContext, origin: string): Promise<void> {
+  const [, ...tabs] = context.pages();
+  await Promise.all(tabs.map((tab) => tab.close()));
+  await Promise.all([
+    context.clearPermissions(),
+    context.setGeolocation(null),
+    context.setOffline(false),
+    context.unrouteAll({ behavior: 'ignoreErrors' }),
+    // It already allows notifications, so that the app's own question about them interrupts no journey.
+    context.setStorageState({
+      cookies: [],
+      origins: [{ origin, localStorage: [{ name: 'permissions/notifications', value: 'true' }] }],
+    }),
+  ]);
+}
