@@ -1,7 +1,7 @@
 import { type ReactElement, useMemo, useRef, useState } from 'react';
 import { SectionList, View } from 'react-native';
 
-import { InlineAlert, ScrollToTopBase, SubsectionHeader } from '@ui';
+import { InlineAlert, ScrollToTopBase, SubsectionHeader, useHasLargeText } from '@ui';
 
 import { useScopedClaimsContext } from '../../ClaimsContext';
 import { type GetDate, groupByMonthAndYear } from './groupByMonthAndYear';
@@ -9,6 +9,8 @@ import { type GetDate, groupByMonthAndYear } from './groupByMonthAndYear';
 const SCROLLED_OFFSET = 600;
 
 interface MonthListProps<T> {
+  /** Stays above the list. */
+  controls: ReactElement;
   emptyText: string;
   footer?: ReactElement;
   getDate: GetDate<T>;
@@ -22,6 +24,7 @@ interface MonthListProps<T> {
 
 /** A list in sections by month, which draws only the rows near the screen. */
 export function MonthList<T>({
+  controls,
   emptyText,
   footer,
   getDate,
@@ -39,32 +42,45 @@ export function MonthList<T>({
     scrollTo: (to: { animated: boolean; y: number }) => listRef.current?.getScrollResponder()?.scrollTo(to),
   });
 
+  // At large text the controls would leave the list no room, so they scroll with it.
+  const hasLargeText = useHasLargeText();
+
   return (
-    <ScrollToTopBase scrollViewRef={scrollViewRef} showMoveToTopIndicator={isScrolled}>
-      <SectionList<T, { title: string }>
-        ref={listRef}
-        alwaysBounceVertical={false}
-        keyboardDismissMode="on-drag"
-        keyboardShouldPersistTaps="handled"
-        keyExtractor={(item, index) => getKey(item) + index}
-        ListEmptyComponent={<InlineAlert styles={{ container: styles.inlineAlertContainer }}>{emptyText}</InlineAlert>}
-        ListFooterComponent={footer}
-        ListHeaderComponent={header}
-        onScroll={({ nativeEvent }) => setScrolled(nativeEvent.contentOffset.y > SCROLLED_OFFSET)}
-        renderItem={({ index, item }) => <View testID={`${testID}.listItem.${index}`}>{renderItem(item)}</View>}
-        renderSectionHeader={({ section: { title } }) => (
-          <SubsectionHeader
-            compact
-            styles={styles.monthHeader}
-            testID={`${testID}.header.month.${title}`}
-            title={title}
-          />
-        )}
-        sections={sections}
-        stickySectionHeadersEnabled={false}
-        testID={`${testID}.list`}
-        windowSize={4}
-      />
-    </ScrollToTopBase>
+    <>
+      {!hasLargeText && controls}
+      <ScrollToTopBase scrollViewRef={scrollViewRef} showMoveToTopIndicator={isScrolled}>
+        <SectionList<T, { title: string }>
+          ref={listRef}
+          alwaysBounceVertical={false}
+          keyboardDismissMode="on-drag"
+          keyboardShouldPersistTaps="handled"
+          keyExtractor={(item, index) => getKey(item) + index}
+          ListEmptyComponent={
+            <InlineAlert styles={{ container: styles.inlineAlertContainer }}>{emptyText}</InlineAlert>
+          }
+          ListFooterComponent={footer}
+          ListHeaderComponent={
+            <>
+              {hasLargeText && controls}
+              {header}
+            </>
+          }
+          onScroll={({ nativeEvent }) => setScrolled(nativeEvent.contentOffset.y > SCROLLED_OFFSET)}
+          renderItem={({ index, item }) => <View testID={`${testID}.listItem.${index}`}>{renderItem(item)}</View>}
+          renderSectionHeader={({ section: { title } }) => (
+            <SubsectionHeader
+              compact
+              styles={styles.monthHeader}
+              testID={`${testID}.header.month.${title}`}
+              title={title}
+            />
+          )}
+          sections={sections}
+          stickySectionHeadersEnabled={false}
+          testID={`${testID}.list`}
+          windowSize={4}
+        />
+      </ScrollToTopBase>
+    </>
   );
 }

@@ -34,16 +34,18 @@ export function EobsSummary() {
   return (
     <View style={styles.container}>
       {hasTabs && <EobTabs onPressTab={onPressTab} />}
-      <ClaimsRefineBar
-        list={list}
-        tags={tags}
-        testIDs={{
-          filter: 'claims.eobsSummary.filter.filterButton',
-          search: 'eobs.eobsSummary.filter.searchClaimNumber',
-        }}
-        title={content.eobsFilterCriteria.title}
-      />
       <MonthList
+        controls={
+          <ClaimsRefineBar
+            list={list}
+            tags={tags}
+            testIDs={{
+              filter: 'claims.eobsSummary.filter.filterButton',
+              search: 'eobs.eobsSummary.filter.searchClaimNumber',
+            }}
+            title={content.eobsFilterCriteria.title}
+          />
+        }
         emptyText={list.searchText ? content.invalidClaimNumber : content.emptyEobs}
         getDate={getEobDate}
         getKey={({ uid }) => uid}
