@@ -71,6 +71,27 @@ test('a pharmacy question leads from suggestion to price; it and a reply are in 
   await expect(messageRows(app)).toHaveText([/Your question about a claim/, /Pharmacy/, /Change of address/]);
 });
 
+test('what was typed is given up only after a question', async ({ app }) => {
+  await app.signIn('maria.alvarez', INBOX);
+  await app.press('New message');
+  await app.back();
+  await app.press('New message');
+  await app.fill('Message', 'Can I get 90 days?');
+  await app.back();
+  await app.press('Keep writing');
+  await app.doesNotSee('Leave without sending?');
+  await expect(app.page.getByRole('textbox', { name: 'Message' })).toHaveValue('Can I get 90 days?');
+  await app.systemBack();
+  await app.press('Discard');
+  await app.sees('New message');
+
+  await app.press('File a grievance or appeal');
+  await app.fill('title', 'Denied refill');
+  await app.back();
+  await app.press('Discard');
+  await app.sees('New message');
+});
+
 test('an appeal with a phone contact is sent and confirmed once', async ({ app, sandbox }) => {
   await app.signIn('maria.alvarez', INBOX);
   await app.press('File a grievance or appeal');

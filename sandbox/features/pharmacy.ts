@@ -3,10 +3,12 @@ import { z } from 'zod';
 import { Pharmacy } from '@core/models';
 import { PharmacyFeatures, type PrescriberSearchResult } from '@sdks/pharmacy/contract';
 import { drugs, prescribers } from '@sdks/pharmacy/mocks/catalog';
-import type { DrugPriceResponse } from '@sdks/pharmacy/services/wire';
+import { memberPrescriptions, orders } from '@sdks/pharmacy/mocks/records';
+import type { AllPrescriptionsResponse, DrugPriceResponse, OrdersResponse } from '@sdks/pharmacy/services/wire';
 
 import type { SandboxFeature } from '../backend/feature';
 import { HttpError } from '../backend/HttpError';
+import { dayFromNow } from '../clock';
 
 const contains = (text: string, part: string) => text.toLowerCase().includes(part.trim().toLowerCase());
 
@@ -16,6 +18,12 @@ const SPANISH_SPECIALTIES: Record<string, string> = {
   'Internal Medicine': 'Medicina interna',
   Pediatrics: 'Pediatría',
 };
+
+const ORDERED_DAYS_AGO = [98, 8, 26];
+const LAST_FILLED_DAYS_AGO = [20, 75];
+
+const isWithin = (day: string, { endDate = '', startDate = '' }: Partial<Record<string, string>>) =>
+  startDate <= day && day <= endDate;
 
 const priceRequest = z.object({
   name: z.string(),
@@ -28,6 +36,16 @@ export const pharmacy: SandboxFeature = {
     return [traits.includes('carveOuts') ? PharmacyFeatures.PHARMACY_CARVEOUT : PharmacyFeatures.PHARMACY];
   },
   operations: {
+    GET_PHARMACY_ALL_PRESCRIPTIONS: ({ params }): AllPrescriptionsResponse => ({
+      memberPrescriptions: memberPrescriptions.filter((_, index) =>
+        isWithin(dayFromNow(-(LAST_FILLED_DAYS_AGO[index] ?? 0)), params),
+      ),
+    }),
+    GET_PHARMACY_ORDERS: ({ params }): OrdersResponse => ({
+      orders: orders
+        .map((order, index) => ({ ...order, orderDate: dayFromNow(-(ORDERED_DAYS_AGO[index] ?? 0)) }))
+        .filter(({ orderDate }) => isWithin(orderDate, params)),
+    }),
     SEARCH_DRUGS: ({ params }) => {
       const found = drugs.filter(({ text }) => contains(text, params.drugName ?? ''));
       if (found.length === 0) throw new HttpError(404, 'No drug has that name.');

@@ -171,6 +171,15 @@ test('a file that is attached twice holds the upload back, and a failed upload k
   expect(calls('SUBMIT_CLAIM_FILES')).toHaveLength(1);
 });
 
+test('a file beyond the limit is not announced as added', async () => {
+  jest.spyOn(pickers, 'pickDocuments').mockResolvedValue([{ ...receipt, size: 1e9 }]);
+  await open(Screen.ONLINE_CLAIM_SUBMISSION_ATTACH_FILE);
+  await press('button', 'Attach a file');
+  await press('link', 'Choose a file');
+  expect(await screen.findByText(/^Together these files are larger/)).toBeVisible();
+  expect(screen.queryByText(/was added/)).toBeNull();
+});
+
 test.each([
   [true, 'COVID'],
   [false, 'MEDICAL'],

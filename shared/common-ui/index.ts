@@ -168,6 +168,7 @@ export { ToggleSwitch } from './components/Toggle/ToggleSwitch';
 export { Tooltip, type TooltipHandle } from './components/Tooltip/Tooltip';
 export { Touchable } from './components/Touchable/Touchable';
 export type { ToggleUser } from './components/UserToggle/user';
+export { UnsavedChanges } from './components/UnsavedChanges/UnsavedChanges';
 export { UserAvatar, UserAvatarSizeContext } from './components/UserToggle/UserAvatar';
 export { UserToggle } from './components/UserToggle/UserToggle';
 export { Divider, UserToggleList } from './components/UserToggle/UserToggleList';

@@ -15,6 +15,10 @@ export function getProviderName(
   patientViewOnly: string,
 ) {
   const name =
-    pharmacyProvider?.organizationName || billingProvider?.professionalName || serviceProvider?.professionalName;
+    pharmacyProvider?.organizationName ||
+    billingProvider?.professionalName ||
+    serviceProvider?.professionalName ||
+    billingProvider?.organizationName ||
+    serviceProvider?.organizationName;
   return hideIfSensitive(name, patientViewOnly) ?? '';
 }

@@ -222,6 +222,7 @@ export class CommercialClaimsService extends ClaimsService {
     const answer = await this.serviceProvider.callService(endpoint.setParams({ mbrUid: this.mbrUid }), body);
     // Also after a refusal, which the back end lists among the submissions.
     resourceCache(this.getClaimDraft).clear();
+    resourceCache(this.getClaimsSummary).clear();
     resourceCache(this.onlineSubmittedClaims).clear();
     return toSubmission(answer);
   }

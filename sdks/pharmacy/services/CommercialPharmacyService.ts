@@ -1,3 +1,5 @@
+import { DateTime } from 'luxon';
+
 import { simpleCache } from '@core/cache';
 
 import { CommercialOrdersAdapter } from './adapters/orders';
@@ -35,14 +37,21 @@ export class CommercialPharmacyService extends PharmacyService {
 
   @simpleCache
   async getPharmacyPrescriptions() {
-    const params = { startDate: '2020-05-17', endDate: '2022-05-17', getCoupons: 'true' };
+    const today = DateTime.now();
+    const params = { startDate: today.minus({ years: 2 }).toISODate(), endDate: today.toISODate(), getCoupons: 'true' };
     const body = await this.serviceProvider.callService(GET_PHARMACY_ALL_PRESCRIPTIONS.setParams(params));
     return this.adapters.pharmacyPrescriptionsAdapter.transformResponse(body);
   }
 
   @simpleCache
   async getOrders() {
-    const params = { mbrUid: this.mbrUid, startDate: '2021-01-01', endDate: '2022-05-17', locale: 'en_US' };
+    const today = DateTime.now();
+    const params = {
+      mbrUid: this.mbrUid,
+      startDate: today.minus({ years: 1 }).startOf('year').toISODate(),
+      endDate: today.toISODate(),
+      locale: 'en_US',
+    };
     const body = await this.serviceProvider.callService(GET_PHARMACY_ORDERS.setParams(params));
     return this.adapters.pharmacyOrdersAdapter.transformResponse(body);
   }

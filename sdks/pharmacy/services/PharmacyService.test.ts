@@ -49,6 +49,21 @@ test('prescriptions are read once, and come as one record for each member', asyn
   expect(calls).toHaveLength(1);
 });
 
+test('prescriptions and orders are asked for up to today', async () => {
+  jest.useFakeTimers({ now: new Date(2027, 1, 3, 12) });
+  const { calls, service } = build({
+    GET_PHARMACY_ALL_PRESCRIPTIONS: { memberPrescriptions: [] },
+    GET_PHARMACY_ORDERS: { orders: [] },
+  });
+  await service.getPharmacyPrescriptions();
+  await service.getOrders();
+  jest.useRealTimers();
+  expect(calls.map(({ params }) => params)).toMatchObject([
+    { endDate: '2027-02-03', startDate: '2025-02-03' },
+    { endDate: '2027-02-03', startDate: '2026-01-01' },
+  ]);
+});
+
 test.each([
   [[[], []], false],
   [[[], [{}]], true],

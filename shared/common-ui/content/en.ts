@@ -84,6 +84,12 @@ export const en = {
   timePicker: { am: 'AM', half: 'AM or PM', hour: 'Hour', minute: 'Minutes', pm: 'PM' },
   toggleSwitch: { off: 'OFF', on: 'ON' },
   tooltip: { aboutAccessibilityLabel: 'More about ${title}', accessibilityLabel: 'More information' },
+  unsavedChanges: {
+    leave: 'Discard',
+    message: "What you've written won't be saved.",
+    stay: 'Keep writing',
+    title: 'Leave without sending?',
+  },
   userToggle: { drawerTitle: 'Select a member', moreAccessibilityLabel: 'Show all members' },
   userToggleList: { primaryUser: 'Primary' },
   videoPlayer: { pause: 'Pause video', play: 'Play video' },

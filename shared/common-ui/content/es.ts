@@ -86,6 +86,12 @@ export const es: typeof en = {
   timePicker: { am: 'a. m.', half: 'Antes o después del mediodía', hour: 'Hora', minute: 'Minutos', pm: 'p. m.' },
   toggleSwitch: { off: 'NO', on: 'SÍ' },
   tooltip: { aboutAccessibilityLabel: 'Más información sobre ${title}', accessibilityLabel: 'Más información' },
+  unsavedChanges: {
+    leave: 'Descartar',
+    message: 'Lo que escribió no se guardará.',
+    stay: 'Seguir escribiendo',
+    title: '¿Desea salir sin enviar?',
+  },
   userToggle: { drawerTitle: 'Seleccione un miembro', moreAccessibilityLabel: 'Mostrar todos los miembros' },
   userToggleList: { primaryUser: 'Titular' },
   videoPlayer: { pause: 'Pausar el video', play: 'Reproducir el video' },

@@ -14,9 +14,16 @@ function closeMonth(text: string): string {
   return text.length < 4 && text[2] !== '/' && slashCount(text) <= 1 ? insertAt(text, 2, '/') : text;
 }
 
+/** As it is pasted or filled in at once. */
+const WHOLE_DATE = /^\s*(\d{1,2})\D?(\d{1,2})\D?(\d{4})\s*$/;
+
+const toFullDate = ([month = '', day = '', year = '']: string[]) =>
+  [month.padStart(2, '0'), day.padStart(2, '0'), year].join('/');
+
 /** Shapes a field into MM/DD/YYYY as the member types, adding slashes and leading zeros. Deleting is left alone. */
 export function formatDateInput(text: string, previous: string | undefined): string {
-  if (!previous || previous.length > text.length) return text;
+  if (!previous) return text.replace(WHOLE_DATE, (_, ...parts: string[]) => toFullDate(parts));
+  if (previous.length > text.length) return text;
 
   const allowed = padMonthAndDay(text).replace(/[^\d/]/g, '');
   const typed = slashCount(allowed) > 2 ? allowed.replace(/\/+/g, '/') : allowed;

@@ -88,6 +88,13 @@ test('months keep the order of the claims, and are named in the language of the 
   ]);
 });
 
+test('a provider without a person is named by its organization', () => {
+  const row = (fields: Partial<Claim>) => getListItemLabel(claim('1', fields), defaultContent.EN);
+  expect(row({ serviceProvider: { organizationName: 'Lakeside Imaging' } })).toContain('Provider Lakeside Imaging,');
+  const both = { organizationName: 'Lakeside Imaging', professionalName: 'Dr. Marsh' };
+  expect(row({ billingProvider: both })).toContain('Provider Dr. Marsh,');
+});
+
 test('a row is spoken without the sensitive marker, and with what is missing left empty', () => {
   expect(getListItemLabel({ ...sensitive, startDate: '2024-03-05' }, defaultContent.EN)).toBe(
     'Claim status Denied,  Processed , Provider Patient View Only, Patient Bo Lee 03/05/1980, Date of service 03/05/2024 , Received  You pay $0.00',

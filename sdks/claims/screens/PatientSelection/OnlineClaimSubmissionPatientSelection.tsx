@@ -14,7 +14,6 @@ export function OnlineClaimSubmissionPatientSelection() {
     <SubmissionStep
       buttons={[{ disabled: !form.isValid, onPress: onNextPress, title: content.claimForm.next }]}
       cancel={{ onPress: toClaims }}
-      step={1}
       title={form.texts.title}
     >
       <PatientFields form={form} />

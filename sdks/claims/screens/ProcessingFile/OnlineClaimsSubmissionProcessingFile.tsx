@@ -17,10 +17,7 @@ export function OnlineClaimsSubmissionProcessingFile() {
   if (status === 'failed') return <OnlineClaimProcessingFailure />;
 
   return (
-    <SubmissionStep
-      buttons={[{ disabled: status !== 'read', onPress: onNextPress, title: content.claimForm.next }]}
-      step={1}
-    >
+    <SubmissionStep buttons={[{ disabled: status !== 'read', onPress: onNextPress, title: content.claimForm.next }]}>
       {status === 'read' ? (
         <Outcome kind="success" texts={[texts.doneDescription]} title={texts.doneTitle} />
       ) : (

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { View } from 'react-native';
 
 import { Icon } from '@core/models';
-import { InlineAlert, Link, LoadingIndicator, NotificationBadge } from '@ui';
+import { InlineAlert, Link, LoadingIndicator, NotificationBadge, UnsavedChanges } from '@ui';
 
 import { useMessageCenterContextOnly } from '../../MessageCenterContext';
 import { AttachmentDrawer } from '../Attachments/AttachmentDrawer';
@@ -49,6 +49,7 @@ export function DraftEditor({ draft, label, short }: { draft: Draft; label: stri
         setShowAttachmentDrawer={setShowAttachmentDrawer}
         showAttachmentDrawer={showAttachmentDrawer}
       />
+      <UnsavedChanges when={draft.isUnsent} />
     </>
   );
 }

@@ -13,6 +13,8 @@ export function useDraft() {
   return {
     attachments,
     body,
+    /** Leaving now would throw something away. */
+    isUnsent: (body.trim() !== '' || attachments.count > 0) && status !== 'sending' && status !== 'sent',
     canSend: body.trim() !== '' && !attachments.isUploading && !attachments.hasInvalidAttachments,
     send: (deliver: (message: { body: string; fileAttachments: Attachment[] }) => Promise<void>) =>
       send(() => deliver({ body, fileAttachments: attachments.getAttachments() })),

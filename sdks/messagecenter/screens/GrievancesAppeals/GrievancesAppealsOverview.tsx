@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 
 import { MessageCenter } from '@core/models';
-import { Radio, Text } from '@ui';
+import { Radio, Text, UnsavedChanges } from '@ui';
 import { FormSelect } from '@ui/form';
 
 import { ShortInput } from '../../components/Input/ShortInput';
@@ -14,7 +14,8 @@ const { GrievancesAppealsType: Type } = MessageCenter;
 const TYPES = [Type.GRIEVANCE, Type.APPEAL, Type.PHARMACY];
 
 export function GrievancesAppealsOverview() {
-  const { control, onContinuePress, onTypeChange, requestType, styles, texts, topics } = useGrievancesAppealsOverview();
+  const { control, hasAnswers, onContinuePress, onTypeChange, requestType, styles, texts, topics } =
+    useGrievancesAppealsOverview();
 
   const types = TYPES.map((value) => {
     const { description, name } = texts.types[value];
@@ -29,7 +30,7 @@ export function GrievancesAppealsOverview() {
     return { accessibilityLabel: `${name}, ${description}`, label, value };
   });
 
-  const { overview } = texts;
+  const { cancelModal, overview } = texts;
   return (
     <Step header={overview.header} next={{ onPress: onContinuePress }} step={1}>
       <View style={styles.page.section}>
@@ -48,6 +49,15 @@ export function GrievancesAppealsOverview() {
       )}
       <ShortInput control={control} label={overview.title} name="title" required />
       <Disclaimer />
+      <UnsavedChanges
+        content={{
+          leave: cancelModal.primaryButton,
+          message: cancelModal.message,
+          stay: cancelModal.secondaryButton,
+          title: cancelModal.title,
+        }}
+        when={hasAnswers}
+      />
     </Step>
   );
 }

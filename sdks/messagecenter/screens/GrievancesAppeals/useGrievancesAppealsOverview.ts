@@ -19,11 +19,11 @@ export function useGrievancesAppealsOverview() {
     content: { messageSubjects },
     setState,
   } = useMessageCenterContextOnly();
-  const { navigation, styles, texts, update } = useGrievanceRequest();
+  const { navigation, request, styles, texts, update } = useGrievanceRequest();
   const first =
     useRoute<RouteProp<MessageCenterParamList, Screen.GRIEVANCE_APPEAL_OVERVIEW>>().params?.requestType ??
     Type.GRIEVANCE;
-  const { control, handleSubmit, setValue } = useForm({
+  const { control, formState, handleSubmit, setValue } = useForm({
     defaultValues: { requestType: first, title: '', topicId: first === Type.PHARMACY ? Id.PHARMACY : '' },
     mode: 'all',
     resolver: zodResolver(overviewValidationSchema(texts)),
@@ -45,6 +45,7 @@ export function useGrievancesAppealsOverview() {
 
   return {
     control,
+    hasAnswers: formState.isDirty || Object.keys(request).length > 0,
     onContinuePress: () => void proceed(),
     onTypeChange,
     requestType,
