@@ -47,6 +47,7 @@ module.exports = {
       ...common,
       displayName: 'ui',
       preset: 'jest-expo/android',
+      testEnvironment: '<rootDir>/testing/uiEnvironment.js',
       testMatch: ['<rootDir>/**/*.test.tsx'],
       resolver: 'react-native-reanimated/jest/resolver',
       setupFiles: ['react-native-gesture-handler/jestSetup'],

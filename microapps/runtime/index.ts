@@ -13,6 +13,7 @@ export { MicroappAuthSync } from './auth/MicroappAuthSync';
 export { CacheClientProvider } from './cache/CacheClientProvider';
 export { classifyError, type ErrorClassification } from './cache/classifyError';
 export { useErrorClassification } from './cache/useErrorClassification';
+export { createRequiredContext } from './context/createRequiredContext';
 export { MicroappIntegrationConfigProvider, useMicroappIntegrationConfig } from './config/MicroappIntegrationConfig';
 export { useGenerateConfig } from './config/useGenerateConfig';
 export type * from './context/handlers';

@@ -32,6 +32,7 @@ export function MicroappAuthSync({ children }: { children: ReactNode }) {
       apiDomain: endpoints.apiDomain,
       client,
       endpoint: endpoints.authentication,
+      isPublic: true,
       language,
       microappName: name,
       microappVersion: version,

@@ -1,3 +1,4 @@
+import { DownloadedFileSchema } from '@models/lib/common';
 import type { ProcedureTable, RouterOf } from '@models/lib/procedures';
 import { createTRPCClient, httpLink, loggerLink, type Operation, type TRPCClient, type TRPCLink } from '@trpc/client';
 
@@ -41,8 +42,9 @@ class ReadOnlyError extends Error {
   readonly data = { httpStatus: 403, retryable: false };
 }
 
-// What the runtime sends by itself changes nothing for the member.
-const isAllowedToAll = ({ path, type }: Operation) => type === 'query' || path === 'utility.v1.log';
+/** The log is the runtime's own, and a document is read whichever way it is asked for. */
+const isRead = ({ path, type }: Operation, procedures: ProcedureTable) =>
+  type === 'query' || path === 'utility.v1.log' || procedures[path]?.output === DownloadedFileSchema;
 
 function toHttpRequest({ body, headers, method, signal }: RequestInit, context: RpcCallContext): HttpRequest {
   return {
@@ -67,7 +69,7 @@ function createCallLink(options: RpcClientOptions, procedures: ProcedureTable): 
   }
 
   async function send(operation: Operation, address: string, request: HttpRequest) {
-    if (isReadOnly && !isAllowedToAll(operation)) throw new ReadOnlyError('Only for the member');
+    if (isReadOnly && !isRead(operation, procedures)) throw new ReadOnlyError('Only for the member');
     if (getMocks) return { result: { data: getMockAnswer(await getMocks(), operation.path, operation.input) } };
     return (await networkAwareFetch(address, request)).json();
   }

@@ -1,0 +1,55 @@
+import { isWebPage, useIsDesktop, useMicroAppContext } from '@microapps/runtime';
+import type { ParamListBase } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import type { ComponentType } from 'react';
+
+import { keysOf } from '@core/utils';
+
+interface MicroAppScreen {
+  /** Called when the screen is first opened. */
+  getComponent: () => ComponentType;
+  initialParams?: object;
+  /** The screen that the host opens, and may want to look different. */
+  isLanding?: boolean;
+}
+
+interface MicroAppStackProps<Name extends string> {
+  /** Without it the stack starts at the first screen of its table. */
+  initialRouteName?: Name;
+}
+
+/** Builds a micro app's navigator. Its screens get the host's header, with their titles from `useTitles`. */
+export function createMicroAppStack<ParamList extends ParamListBase>(
+  screens: { [Name in keyof ParamList]: MicroAppScreen },
+  useTitles: () => { [Name in keyof ParamList]?: string },
+): ComponentType<MicroAppStackProps<keyof ParamList & string>> {
+  const Stack = createNativeStackNavigator();
+
+  return function MicroAppStack({ initialRouteName }) {
+    const { screenOptions, screenOptionsLanding } = useMicroAppContext();
+    const titles = useTitles();
+    // A wide page has a side navigation instead. A tablet has only the header to go back by.
+    const hidesBack = useIsDesktop() && isWebPage();
+
+    return (
+      <Stack.Navigator
+        initialRouteName={initialRouteName}
+        screenOptions={{
+          ...screenOptions,
+          contentStyle: { backgroundColor: '#ffffff' },
+          ...(hidesBack && { headerLeft: () => null }),
+        }}
+      >
+        {keysOf(screens).map((name) => (
+          <Stack.Screen
+            key={name}
+            getComponent={screens[name].getComponent}
+            initialParams={screens[name].initialParams}
+            name={name}
+            options={{ ...(screens[name].isLanding && screenOptionsLanding), title: titles[name] ?? '' }}
+          />
+        ))}
+      </Stack.Navigator>
+    );
+  };
+}

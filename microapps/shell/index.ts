@@ -1,0 +1,4 @@
+export { createMicroApp, type MicroAppProps } from './createMicroApp';
+export { createMicroAppStack } from './createMicroAppStack';
+export { createUseMicroappContextHook, type StyleFactoryInput } from './createUseMicroappContextHook';
+export { useMicroappRemoteConfig } from './MicroappRemoteConfig';
