@@ -3,6 +3,7 @@ import { afterLogin } from './afterLogin';
 import { auth } from './auth';
 import { benefitDetails } from './benefitDetails';
 import { benefits } from './benefits';
+import { care } from './care';
 import { careGaps } from './careGaps';
 import { claimForms } from './claimForms';
 import { claims } from './claims';
@@ -26,6 +27,7 @@ import type { TourWalk } from './types';
 
 export const tour: Record<string, TourWalk[]> = {
   // One line for each feature.
+  care,
   messageCenter,
   idCard,
   dashboard,

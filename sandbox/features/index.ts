@@ -4,6 +4,7 @@ import { auth } from './auth';
 import { recovery } from './auth/recovery';
 import { registration } from './auth/registration';
 import { benefits } from './benefits';
+import { care } from './care';
 import { careGaps } from './careGaps';
 import { claims } from './claims';
 import { communityResources } from './communityResources';
@@ -34,6 +35,7 @@ import { spendingAccounts } from './spendingAccounts';
 
 export const features: SandboxFeature[] = [
   // One line for each feature.
+  care,
   healthPass,
   idCards,
   messageCenter,

@@ -1,3 +1,6 @@
+import type { NavConfig } from '@core/host';
+import { AppUrl } from '@core/models';
+
 export enum CareFeatures {
   BREVANT_COST_COMPARE = 'BQC',
   CARE_TEAM = 'CARE_TEAM',
@@ -28,3 +31,22 @@ export enum CareURLConfig {
   VIRTUAL_CARE_SSO_REDIRECT = 'VIRTUAL_CARE_SSO_REDIRECT',
   VIRTUAL_VISIT = 'VIRTUAL_VISIT',
 }
+
+export enum Screen {
+  FIND_CARE_WEBVIEW = 'FIND_CARE_WEBVIEW',
+  LANDING = 'CareLanding',
+  SYMPTOM_CHECKER_WEBVIEW = 'SYMPTOM_CHECKER',
+  VIRTUAL_CARE_HUB = 'VIRTUAL_CARE_HUB',
+  VIRTUAL_VISIT = 'VIRTUAL_VISIT',
+}
+
+export type CareParamList = Record<Screen, undefined>;
+
+export const careNavConfig: NavConfig = {
+  initialRouteName: Screen.LANDING,
+  screens: {
+    [Screen.LANDING]: AppUrl.CARE_LANDING,
+    [Screen.VIRTUAL_CARE_HUB]: AppUrl.VIRTUAL_CARE_HUB,
+    [Screen.VIRTUAL_VISIT]: AppUrl.VIRTUAL_VISIT,
+  },
+};

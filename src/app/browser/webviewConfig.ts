@@ -1,5 +1,5 @@
 import type { AppContent } from '@context/shared/content';
-import { AppUrl, WebviewURLConfig as Url } from '@core/models';
+import { AppUrl, VendorURLConfig, WebviewURLConfig as Url } from '@core/models';
 import { CareURLConfig } from '@sdks/care/contract';
 
 import { ScreenNames as Screen } from '../navigation/ScreenNames';
@@ -13,6 +13,14 @@ export const webviewPages: WebviewPage[] = [
   [Screen.CONTACT_US_SSO, AppUrl.CONTACT_US, Url.CONTACT_US_OVERVIEW, (t) => t.contactus],
   [Screen.GRIEVANCE_APPEAL_FORM_SSO, AppUrl.GRIEVANCE_APPEAL_FORM, Url.GRIEVANCE_APPEAL_FORM, (t) => t.grievanceAppeal],
   [Screen.FIND_CARE_SSO, AppUrl.FIND_CARE_EXTERNAL, CareURLConfig.FIND_CARE, (t) => t.care.findCare],
+  [
+    Screen.LOCAL_PROVIDER_COST_TOOLS_SSO,
+    AppUrl.LOCAL_PROVIDER_COST_TOOLS,
+    VendorURLConfig.KNOW_YOUR_COST,
+    (t) => t.treatmentCostCalculator,
+  ],
+  // The sign-on key in its query is all that this page needs.
+  [Screen.VIRTUAL_CARE_SSO, AppUrl.VIRTUAL_CARE_SSO, CareURLConfig.VIRTUAL_CARE_SSO_REDIRECT, (t) => t.virtualCare],
   [
     Screen.PRIMARY_CARE_PROVIDER_SSO,
     AppUrl.PRIMARY_CARE_PROVIDER,

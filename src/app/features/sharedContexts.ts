@@ -1,5 +1,6 @@
 import { ActivityMonitor } from '../session/activity/ActivityMonitor';
 import { BenefitsContext } from './benefits/BenefitsContext';
+import { CareContext } from './care/CareContext';
 import { ClaimsContext } from './claims/ClaimsContext';
 import { DashboardContext } from './dashboard/DashboardContext';
 import { DocumentsWrapper } from './documents/DocumentsWrapper';
@@ -14,6 +15,7 @@ import type { GetProvider, SharedContexts } from './types';
 /** The features whose services others use. They nest in their fixed order and start afresh after a family switch. */
 export const sharedContexts: SharedContexts = {
   // One line for each feature.
+  care: () => CareContext,
   messageCenter: () => MessageCenterContext,
   dashboard: () => DashboardContext,
   benefits: () => BenefitsContext,

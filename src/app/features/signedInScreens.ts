@@ -4,6 +4,7 @@ import { maintenanceScreen } from '../navigation/maintenance/maintenanceScreen';
 import { menuScreen } from '../shell/menu/menuScreen';
 import { aboutScreen } from './about/aboutScreen';
 import { benefitsScreen } from './benefits/benefitsScreen';
+import { careScreens } from './care/careScreens';
 import { careGapScreen } from './caregaps/careGapScreen';
 import { claimsScreen } from './claims/claimsScreen';
 import { communityResourcesScreen } from './communityresources/communityResourcesScreen';
@@ -26,6 +27,7 @@ export const signedInScreens: FeatureScreen[] = [
   inAppBrowserScreen,
   interventionScreen,
   // One line for each feature.
+  ...careScreens,
   healthPassScreen,
   idCardScreen,
   dashboardScreen,

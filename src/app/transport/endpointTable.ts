@@ -4,6 +4,7 @@ import { contentEndpoints } from '@context/shared/content/endpoints';
 import type { EndpointTable } from '@core/service';
 import { authEndpoints } from '@sdks/auth/services/endpoints';
 import { benefitsEndpoints } from '@sdks/benefits/services/endpoints';
+import { careEndpoints } from '@sdks/care/services/endpoints';
 import { careGapEndpoints } from '@sdks/caregaps/services/endpoints';
 import { claimsEndpoints } from '@sdks/claims/services/endpoints';
 import { communityResourcesEndpoints } from '@sdks/communityresources/services/endpoints';
@@ -38,6 +39,7 @@ export const endpointTable: EndpointTable = {
   ...pushEndpoints,
   ...shortLinkEndpoints,
   // One line for each feature.
+  ...careEndpoints,
   ...healthPassEndpoints,
   ...idCardEndpoints,
   ...messageCenterEndpoints,

@@ -3,6 +3,7 @@ import { lumenoMocks } from '@microapps/host/services/mocks';
 import type { MockTable } from '@core/service';
 import { authMocks } from '@sdks/auth/mocks';
 import { benefitsMocks } from '@sdks/benefits/mocks';
+import { careMocks } from '@sdks/care/mocks';
 import { careGapMocks } from '@sdks/caregaps/mocks';
 import { claimsMocks } from '@sdks/claims/mocks';
 import { communityResourcesMocks } from '@sdks/communityresources/mocks';
@@ -28,6 +29,7 @@ export const mockTable: MockTable = {
   ...interventionMocks,
   ...transportMocks,
   // One line for each feature.
+  ...careMocks,
   ...healthPassMocks,
   ...idCardMocks,
   ...messageCenterMocks,

@@ -6,7 +6,7 @@ export const MASK = '***';
 const SECRET_NAME = new RegExp(
   [
     'password|passwd|passcode|secret(?!question)|token|credential|cookie|authorization|clientauth|resetid|sensordata',
-    'verifier|apikey|samlresponse|assertion|answer|fingerprint',
+    'verifier|apikey|ssokey|samlresponse|assertion|answer|fingerprint',
     '(auth|verification|security|activation|access|onetime|otp|reset)code',
     '^(pwd|pin|ssn|jwt|key|iv)$|^otp|otp$',
   ].join('|'),

@@ -1,0 +1,80 @@
+import type { App } from './support/App';
+import { expect, test } from './support/test';
+
+const webPage = (app: App) => app.byId('commonui.webview').frameLocator('iframe');
+
+test('the care tab and the menu open the care center, and a plan with cost tools alone opens them', async ({ app }) => {
+  await app.signIn('ruth.okafor');
+  await app.tab('Care');
+  await app.press(/^Find care/);
+  await expect(webPage(app).getByRole('heading', { name: 'Know your cost' })).toBeVisible();
+
+  await app.menu('Find Care');
+  await app.sees('Care Center');
+  await app.doesNotSee('Virtual care');
+});
+
+test('a virtual visit opens from its card, from its tab and from the menu, and closing it comes back', async ({
+  app,
+}) => {
+  await app.signIn('maria.alvarez');
+  await app.tab('Care');
+  await app.press(/^Virtual care/);
+  for (const _from of ['the care center', 'the virtual tab']) {
+    await app.press(/^Connect now, Urgent/);
+    await expect(webPage(app).getByRole('heading', { name: 'Virtual visit' })).toBeVisible();
+    await app.press('Close virtual visit');
+    await app.sees('Care from wherever you are');
+    await app.tab('Virtual');
+  }
+  await app.menu('Pellora Online');
+  await expect(webPage(app).getByRole('heading', { name: 'Virtual visit' })).toBeVisible();
+});
+
+test('the therapy vendor is reached only with consent', async ({ app, sandbox }) => {
+  await app.signIn('maria.alvarez', '/virtualcare/hub');
+  const connect = () => app.press(/^Connect now, Therapy/);
+  await connect();
+  await expect(app.control('Continue')).toBeDisabled();
+  await app.press('Cancel');
+  await app.sees('Care from wherever you are');
+  expect(await sandbox.requests('GET_VIRTUAL_CARE_SESSION_DETAILS')).toEqual([]);
+
+  await connect();
+  await app.press(/^I agree/);
+  await app.press('Continue');
+  await expect(webPage(app).getByText('Hello, Maria. You are signed in.')).toBeVisible();
+  await app.back();
+  await app.sees('Care from wherever you are');
+});
+
+test('a representative cannot consent for the member', async ({ app }) => {
+  await app.signIn('grace.whitlock', '/virtualcare/hub');
+  await app.press(/^Connect now, Therapy/);
+  await app.press(/^I agree/);
+  await expect(app.control('Continue')).toBeDisabled();
+});
+
+test('the link on the COVID page opens virtual care', async ({ app }) => {
+  await app.signIn('maria.alvarez', '/covid/resources');
+  await webPage(app)
+    .getByRole('link', { name: /Virtual care/ })
+    .click();
+  await app.sees('Care from wherever you are');
+});
+
+test('a Tolva member searches the plan’s network near home, and visits a doctor in the browser', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  await app.signIn('tanya.brooks');
+  await app.tab('Care');
+  await app.press(/^Find care/);
+  await expect(webPage(app).getByRole('heading')).toBeVisible();
+  expect((await sandbox.requests('/search-providers')).at(-1)?.query).toMatchObject({ zipcode: '78702' });
+
+  await app.tab('Virtual');
+  const [visit] = await Promise.all([page.waitForEvent('popup'), app.press(/^Connect now/)]);
+  expect(visit.url()).toContain('pellora.example/virtual-visit');
+});

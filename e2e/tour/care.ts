@@ -1,0 +1,44 @@
+import { AppUrl } from '@core/models';
+
+import type { App } from '../support/App';
+import type { TourWalk } from './types';
+
+const opens = (url: AppUrl) => async (app: App) => {
+  await app.link(url);
+  await app.byId('commonui.webview').waitFor();
+};
+
+const hub = async (app: App) => {
+  await app.link(AppUrl.VIRTUAL_CARE_HUB);
+  await app.byId('care.screen.virtualCareHub.sectionHeader').waitFor();
+};
+
+const page = (english: string, spanish: string) => async (app: App) => {
+  await hub(app);
+  await app.press(app.say(english, spanish));
+  await app.byId('commonui.webview').waitFor();
+};
+
+export const care: TourWalk[] = [
+  {
+    name: 'care center',
+    member: 'maria.alvarez',
+    stops: [
+      { screen: 'Care center', go: (app) => app.tab(app.say('Care', 'Atención')) },
+      { screen: 'Virtual care', go: hub },
+      { screen: 'Consent', go: (app) => app.pressId('care.virtualCareHub.headway') },
+      {
+        screen: 'Virtual visit',
+        async go(app) {
+          await app.press(app.say('Cancel', 'Cancelar'));
+          await app.pressId('care.virtualCareHub.virtualVisit');
+        },
+      },
+      { screen: 'Symptom checker', go: page('Check your symptoms', 'revise sus síntomas') },
+      { screen: 'Find care page', go: page('find care near you', 'busque atención cerca de usted') },
+      { screen: 'Cost tools', go: opens(AppUrl.LOCAL_PROVIDER_COST_TOOLS) },
+      { screen: 'Virtual care sign-on', go: opens(AppUrl.VIRTUAL_CARE_SSO) },
+      { screen: 'Virtual tab', go: (app) => app.tab('Virtual') },
+    ],
+  },
+];

@@ -1,0 +1,72 @@
+import { randomUUID } from 'node:crypto';
+
+import { html } from 'hono/html';
+
+import { Brand, Business, MemberUnit } from '@core/models';
+import { CareFeatures as Flag } from '@sdks/care/contract';
+import type { VirtualCareSessionDetails } from '@sdks/care/services/endpoints';
+
+import type { Call } from '../backend/Call';
+import type { SandboxFeature } from '../backend/feature';
+import type { Account } from '../members';
+import { remember } from '../state';
+import { page } from '../web/page';
+
+const SITE = '/web/www.tavrin.example';
+
+interface VendorVisit {
+  firstName: string;
+  language: string;
+}
+
+const visits = remember(() => new Map<string, VendorVisit>());
+
+function openVisit(call: Call): VirtualCareSessionDetails {
+  const ssoKey = randomUUID();
+  visits().set(ssoKey, { firstName: call.person.firstName, language: call.say('en', 'es') });
+  return { ssoKey };
+}
+
+function flags({ brand, business, memberUnit, traits }: Account): string[] {
+  if (traits.includes('inactive')) return [];
+  if (traits.includes('retiree')) return [Flag.CASTLIGHT];
+  const common = [Flag.CARE_TEAM, Flag.HAS_PVO, Flag.PROVIDER_FINDER, Flag.TELEHEALTH];
+  if (business === Business.TOLVA) return common;
+  return [
+    ...common,
+    ...(brand === Brand.QOV ? [Flag.HEADWAY_VIRTUAL_CARE] : []),
+    ...(memberUnit === MemberUnit.LARGE_GROUP ? [Flag.FC_HEADWAY_SSO, Flag.PVO_YWP, Flag.VIRTUAL_PRIMARY_CARE] : []),
+  ];
+}
+
+export const care: SandboxFeature = {
+  flags,
+  operations: { GET_VIRTUAL_CARE_SESSION_DETAILS: openVisit },
+  routes(app) {
+    app.get(`${SITE}/virtual-care`, (c) => {
+      const visit = visits().get(c.req.query('virtualCareSsoKey') ?? '');
+      if (!visit) return c.html(page('Virtual care', html`<p role="alert">This link is no longer valid.</p>`), 403);
+      const isSpanish = visit.language === 'es';
+      const body = isSpanish
+        ? html`<p class="card">
+            Hola, ${visit.firstName}. Ya inició sesión. Elija un terapeuta para su primera visita.
+          </p>`
+        : html`<p class="card">
+            Hello, ${visit.firstName}. You are signed in. Choose a therapist for your first visit.
+          </p>`;
+      return c.html(page(isSpanish ? 'Terapia virtual' : 'Virtual therapy', body, visit.language));
+    });
+    app.get(`${SITE}/covid-resources`, (c) =>
+      c.html(
+        page(
+          'COVID-19',
+          html`<p class="card">
+              Feeling sick? A doctor can see you from home.
+              <span class="quiet" lang="es">¿Se siente mal? Un médico puede atenderle en casa.</span>
+            </p>
+            <a class="button" href="${SITE}/virtual-care">Virtual care · <span lang="es">Atención virtual</span></a>`,
+        ),
+      ),
+    );
+  },
+};

@@ -1,0 +1,51 @@
+import { View } from 'react-native';
+
+import { Icon } from '@core/models';
+import { Button, Card, Circle, Text } from '@ui';
+
+import { useScopedCareContext } from '../../CareContext';
+import type { CareIllustration } from '../../illustrations';
+
+export interface VirtualCareCardContent {
+  body: string;
+  button: {
+    /** Leaves the app. */
+    externalLink?: boolean;
+    label: string;
+    loading?: boolean;
+    onButtonPress: () => void;
+    testId: string;
+  };
+  illustration: CareIllustration;
+  title: string;
+}
+
+export function VirtualCareCard({ cardContent }: { cardContent: VirtualCareCardContent }) {
+  const { getIllustration, getIconNode, styles, theme } = useScopedCareContext('virtualCareCard');
+  const { body, button, illustration, title } = cardContent;
+  return (
+    <Card>
+      <View style={styles.heading}>
+        <Circle color={theme.colorScheme.utility5} innerSize={26} size={48}>
+          {getIllustration(illustration, { style: styles.illustration })}
+        </Circle>
+        <Text h4 role="heading" style={styles.title}>
+          {title}
+        </Text>
+      </View>
+      <Text bodySmall style={styles.body}>
+        {body}
+      </Text>
+      <Button
+        accessibilityLabel={`${button.label}, ${title}`}
+        icon={button.externalLink ? getIconNode(Icon.EXTERNAL_LINK) : undefined}
+        inverted
+        loading={button.loading}
+        onPress={button.onButtonPress}
+        small
+        testID={button.testId}
+        title={button.label}
+      />
+    </Card>
+  );
+}
