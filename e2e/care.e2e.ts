@@ -56,7 +56,7 @@ test('a representative cannot consent for the member', async ({ app }) => {
 });
 
 test('the link on the COVID page opens virtual care', async ({ app }) => {
-  await app.signIn('maria.alvarez', '/covid/resources');
+  await app.signIn('maria.alvarez', '/covid');
   await webPage(app)
     .getByRole('link', { name: /Virtual care/ })
     .click();
@@ -72,9 +72,38 @@ test('a Tolva member searches the plan’s network near home, and visits a docto
   await app.tab('Care');
   await app.press(/^Find care/);
   await expect(webPage(app).getByRole('heading')).toBeVisible();
-  expect((await sandbox.requests('/search-providers')).at(-1)?.query).toMatchObject({ zipcode: '78702' });
+  expect((await sandbox.requests('/web/findcare.')).at(-1)?.query).toMatchObject({ zipcode: '78702' });
 
   await app.tab('Virtual');
   const [visit] = await Promise.all([page.waitForEvent('popup'), app.press(/^Connect now/)]);
   expect(visit.url()).toContain('pellora.example/virtual-visit');
+});
+
+test('a Tolva member reaches her doctor and coordinators, and looks for another doctor', async ({ app, sandbox }) => {
+  await app.signIn('tanya.brooks');
+  await sandbox.fail({ kind: 'status', operation: 'GET_CARE_COORDINATOR', status: 503, times: 1 });
+  await app.menu('My Care Team');
+  await app.press(/try again/i);
+  await app.press(/^Rosa Delgado.*Main coordinator/);
+  await app.press(/^Call/);
+  await app.sees('A phone would now open tel:8005550140');
+  await app.press('Close');
+  await app.press(/^Send an email/);
+  await app.sees('A phone would now open mailto:rosa.delgado@example.com');
+  await app.press('Close');
+
+  await app.back();
+  await app.press(/^Priya Raman/);
+  const [map] = await Promise.all([app.page.waitForEvent('popup'), app.press(/^Get directions/)]);
+  expect(map.url()).toContain('maps/dir');
+  await app.press('Change your doctor');
+  await expect(webPage(app).getByRole('heading', { name: /primary care provider/i })).toBeVisible();
+});
+
+test('a new Tolva member has no care team yet', async ({ app, sandbox }) => {
+  await sandbox.setFlags('nia.carver', { ORGAN_DONOR_REGISTRY: false });
+  await app.signIn('nia.carver', '/careteam');
+  await app.sees("You don't have a care team yet");
+  await app.press('Search for a doctor');
+  await expect(webPage(app).getByRole('heading', { name: /primary care provider/i })).toBeVisible();
 });

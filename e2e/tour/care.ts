@@ -41,4 +41,26 @@ export const care: TourWalk[] = [
       { screen: 'Virtual tab', go: (app) => app.tab('Virtual') },
     ],
   },
+  {
+    name: 'care team',
+    member: 'tanya.brooks',
+    stops: [
+      { screen: 'Care center, Tolva', go: (app) => app.tab(app.say('Care', 'Atención')) },
+      { screen: 'Care team', go: (app) => app.menu(app.say('My Care Team', 'Mi equipo de atención')) },
+      { screen: 'Coordinator', go: (app) => app.pressId('careTeam.landing.coordinator') },
+      {
+        screen: 'Doctor',
+        async go(app) {
+          await app.back();
+          await app.pressId('careTeam.landing.primaryDoctor');
+        },
+      },
+    ],
+  },
+  {
+    name: 'care team, none yet',
+    member: 'nia.carver',
+    flags: { ORGAN_DONOR_REGISTRY: false },
+    stops: [{ screen: 'No care team', go: (app) => app.menu(app.say('My Care Team', 'Mi equipo de atención')) }],
+  },
 ];

@@ -41,7 +41,7 @@ function switchAccount(call: Call): Response {
 
   // The last session stays open for the requests that are still on their way.
   const session = openSession(account, person);
-  return withSession(session, { login: tolvaLoginRecord(session), profile: tolvaProfile(session) });
+  return withSession(session, { login: tolvaLoginRecord(session), profile: tolvaProfile(session, call.say) });
 }
 
 function answerInvitation(call: Call) {

@@ -6,6 +6,7 @@ import { registration } from './auth/registration';
 import { benefits } from './benefits';
 import { care } from './care';
 import { careGaps } from './careGaps';
+import { careTeam } from './careTeam';
 import { claims } from './claims';
 import { communityResources } from './communityResources';
 import { content } from './content';
@@ -36,6 +37,7 @@ import { spendingAccounts } from './spendingAccounts';
 export const features: SandboxFeature[] = [
   // One line for each feature.
   care,
+  careTeam,
   healthPass,
   idCards,
   messageCenter,

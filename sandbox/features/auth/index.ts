@@ -16,7 +16,7 @@ export const auth: SandboxFeature = {
     UPDATE_TERMS_OF_USE: updateTermsOfUse,
     TOLVA_LOGIN: tolvaLogin,
     UPDATE_CAREGIVER_ATTESTATION: updateCaregiverAttestation,
-    GET_LOGIN_PROFILE: ({ session }) => tolvaProfile(session),
+    GET_LOGIN_PROFILE: ({ say, session }) => tolvaProfile(session, say),
     GET_OKTA_SESSION_TOKEN: keepAlive,
     OKTA_LOGOUT: logOut,
   },

@@ -1,11 +1,14 @@
 import { z } from 'zod';
 
+import type { PrimaryCareProvider } from '@core/models';
 import type { TolvaLoginRecord, TolvaProfileRecord } from '@sdks/auth/contract';
 
 import type { Call } from '../../backend/Call';
 import { flagsOf } from '../../backend/flags';
 import { openSession, type Session } from '../../backend/sessions';
 import { currentYear, dayFromNow } from '../../clock';
+import { kinds } from '../providerFinder/directory/kinds';
+import { primaryDoctorOf } from '../providerFinder/primaryCare';
 import { ageOf, familyOf } from './households';
 import { identify } from './proof';
 import { addressOf, coverageStatusOf, visitTypeOf } from './records';
@@ -33,7 +36,20 @@ export function tolvaLoginRecord({ account, person }: Session): TolvaLoginRecord
   };
 }
 
-export function tolvaProfile(session: Session): TolvaProfileRecord {
+function primaryCareProviderOf({ account, person }: Session, say: Call['say']): PrimaryCareProvider | undefined {
+  const provider = account.traits.includes('firstVisit') ? undefined : primaryDoctorOf({ account }, person)?.provider;
+  if (!provider) return undefined;
+  const [{ phone, street, town }] = provider.offices;
+  return {
+    address: { city: town?.city, state: town?.state, streetAddress1: street, zipCode: town?.zipCode },
+    id: provider.id,
+    name: provider.name,
+    phoneNumber: phone,
+    specialty: say(...kinds[provider.kind].names),
+  };
+}
+
+export function tolvaProfile(session: Session, say: Call['say']): TolvaProfileRecord {
   const { account, person } = session;
   return {
     addresses: { home: addressOf(account), mailing: addressOf(account) },
@@ -43,7 +59,7 @@ export function tolvaProfile(session: Session): TolvaProfileRecord {
     hasPharmacyBenefits: true,
     hcid: person.hcid,
     lastName: person.lastName,
-    primaryCareProvider: account.traits.includes('firstVisit') ? undefined : { name: 'Dr. Helen Osei' },
+    primaryCareProvider: primaryCareProviderOf(session, say),
     renewalDate: dayFromNow(account.traits.includes('renewalDue') ? 18 : 220),
     under18: ageOf(person) < 18,
     username: account.username,

@@ -40,13 +40,17 @@ const practiceOf = ({ account }: Call, { name, practiceId }: DirectoryProvider) 
   directoryFor(account).get(practiceId ?? '')?.name ?? name;
 
 /** Spouses have not chosen one yet. */
-function usualDoctor(call: Call, person: Person): DirectoryProvider | undefined {
+function usualDoctor(call: Pick<Call, 'account'>, person: Person): DirectoryProvider | undefined {
   if (person.relationship === 'spouse') return undefined;
   return knownProvider(call.account, ageOf(person) < 18 ? 'Samuel Whitaker' : 'Priya Raman');
 }
 
 /** A member's primary doctor on a contract, on the first if none is named. */
-export function primaryDoctorOf(call: Call, person: Person, contractUid = plansOf(call.account)[0]?.contractUid) {
+export function primaryDoctorOf(
+  call: Pick<Call, 'account'>,
+  person: Person,
+  contractUid = plansOf(call.account)[0]?.contractUid,
+) {
   const choice = choicesOf(person).get(contractUid ?? '');
   const provider = choice ? providerOf(call, choice.providerId) : usualDoctor(call, person);
   const pcpId = choice?.pcpId ?? (provider && pcpIdsOf(provider, '')[0]?.id);

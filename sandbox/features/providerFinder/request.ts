@@ -34,7 +34,7 @@ export function pointOf(
   return town;
 }
 
-export function providerOf(call: Call, id: string): DirectoryProvider {
+export function providerOf(call: Pick<Call, 'account'>, id: string): DirectoryProvider {
   const provider = directoryFor(call.account).get(id);
   if (!provider) throw new HttpError(404, 'There is no such provider.');
   return provider;

@@ -45,10 +45,10 @@ export const defaultContent = inBothLanguages((t) => ({
     sectionHeader: t(
       `# Care from wherever you are
 
-Not sure what you need? [Check your symptoms](${Screen.SYMPTOM_CHECKER_WEBVIEW}) first, or [find care near you](${Screen.FIND_CARE_WEBVIEW}). In an emergency, call 911.`,
+Not sure what you need? [Check your symptoms](/${Screen.SYMPTOM_CHECKER_WEBVIEW}) first, or [find care near you](/${Screen.FIND_CARE_WEBVIEW}). In an emergency, call 911.`,
       `# Atención desde cualquier lugar
 
-¿No sabe qué necesita? Primero [revise sus síntomas](${Screen.SYMPTOM_CHECKER_WEBVIEW}) o [busque atención cerca de usted](${Screen.FIND_CARE_WEBVIEW}). En una emergencia, llame al 911.`,
+¿No sabe qué necesita? Primero [revise sus síntomas](/${Screen.SYMPTOM_CHECKER_WEBVIEW}) o [busque atención cerca de usted](/${Screen.FIND_CARE_WEBVIEW}). En una emergencia, llame al 911.`,
     ),
     connectNow: t('Connect now', 'Conectarse ahora'),
     cards: {

@@ -1,6 +1,7 @@
 import { ActivityMonitor } from '../session/activity/ActivityMonitor';
 import { BenefitsContext } from './benefits/BenefitsContext';
 import { CareContext } from './care/CareContext';
+import { CareTeamContext } from './careteam/CareTeamContext';
 import { ClaimsContext } from './claims/ClaimsContext';
 import { DashboardContext } from './dashboard/DashboardContext';
 import { DocumentsWrapper } from './documents/DocumentsWrapper';
@@ -16,6 +17,7 @@ import type { GetProvider, SharedContexts } from './types';
 export const sharedContexts: SharedContexts = {
   // One line for each feature.
   care: () => CareContext,
+  careTeam: () => CareTeamContext,
   messageCenter: () => MessageCenterContext,
   dashboard: () => DashboardContext,
   benefits: () => BenefitsContext,

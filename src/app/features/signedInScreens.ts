@@ -6,6 +6,7 @@ import { aboutScreen } from './about/aboutScreen';
 import { benefitsScreen } from './benefits/benefitsScreen';
 import { careScreens } from './care/careScreens';
 import { careGapScreen } from './caregaps/careGapScreen';
+import { careTeamScreen } from './careteam/careTeamScreen';
 import { claimsScreen } from './claims/claimsScreen';
 import { communityResourcesScreen } from './communityresources/communityResourcesScreen';
 import { dashboardScreen } from './dashboard/dashboardScreen';
@@ -28,6 +29,7 @@ export const signedInScreens: FeatureScreen[] = [
   interventionScreen,
   // One line for each feature.
   ...careScreens,
+  careTeamScreen,
   healthPassScreen,
   idCardScreen,
   dashboardScreen,

@@ -1,17 +1,17 @@
 import { ServiceError } from '@core/errors';
-import { Business, type MemberProfile } from '@core/models';
+import { Business, type Emulation, type MemberProfile } from '@core/models';
 import type { ServiceEndpoint } from '@core/service';
 
 import { getDeviceRegistrationServiceCommercial } from './deviceRegistration';
 
-function setUp(profile?: MemberProfile) {
+function setUp(profile?: MemberProfile, emulation?: Emulation) {
   const calls: string[] = [];
   const answer = jest.fn().mockResolvedValue({ id: 'i-1' });
   const callService = (endpoint: ServiceEndpoint, body: unknown) => {
     calls.push([endpoint.configKey, ...(endpoint.getParams()?.values() ?? [])].join(' '));
     return answer(body);
   };
-  const current = { appLocale: 'es-US', memberContext: { business: Business.COMMERCIAL, profile } };
+  const current = { appLocale: 'es-US', memberContext: { business: Business.COMMERCIAL, emulation, profile } };
   return { answer, calls, ...getDeviceRegistrationServiceCommercial({ state: { current } }, { callService }) };
 }
 
@@ -38,8 +38,11 @@ test('an installation is created once, updated after that, and created again whe
   );
 });
 
-test('nothing is registered without a member', async () => {
-  const { calls, registerDevice } = setUp();
+test.each([
+  ['without a member', undefined, undefined],
+  ['while a representative acts for the member', { primaryId: 'm-1' }, { representativeId: 'R1' }],
+])('nothing is registered %s', async (_case, profile, emulation) => {
+  const { calls, registerDevice } = setUp(profile, emulation);
   await registerDevice('t-1');
   expect(calls).toEqual([]);
 });

@@ -42,7 +42,8 @@ export function getDeviceRegistrationServiceCommercial(
   return {
     async registerDevice(token) {
       const mcid = mcidOf(businessContext);
-      if (!mcid) return;
+      // A representative's phone must not get the member's notifications.
+      if (!mcid || businessContext.state.current.memberContext.emulation) return;
       try {
         await register(mcid, token);
       } catch (error) {

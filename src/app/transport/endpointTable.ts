@@ -6,6 +6,7 @@ import { authEndpoints } from '@sdks/auth/services/endpoints';
 import { benefitsEndpoints } from '@sdks/benefits/services/endpoints';
 import { careEndpoints } from '@sdks/care/services/endpoints';
 import { careGapEndpoints } from '@sdks/caregaps/services/endpoints';
+import { careTeamEndpoints } from '@sdks/careteam/services/endpoints';
 import { claimsEndpoints } from '@sdks/claims/services/endpoints';
 import { communityResourcesEndpoints } from '@sdks/communityresources/services/endpoints';
 import { dashboardEndpoints } from '@sdks/dashboard/services/endpoints';
@@ -40,6 +41,7 @@ export const endpointTable: EndpointTable = {
   ...shortLinkEndpoints,
   // One line for each feature.
   ...careEndpoints,
+  ...careTeamEndpoints,
   ...healthPassEndpoints,
   ...idCardEndpoints,
   ...messageCenterEndpoints,

@@ -5,6 +5,7 @@ import { authMocks } from '@sdks/auth/mocks';
 import { benefitsMocks } from '@sdks/benefits/mocks';
 import { careMocks } from '@sdks/care/mocks';
 import { careGapMocks } from '@sdks/caregaps/mocks';
+import { careTeamMocks } from '@sdks/careteam/mocks';
 import { claimsMocks } from '@sdks/claims/mocks';
 import { communityResourcesMocks } from '@sdks/communityresources/mocks';
 import { dashboardMocks } from '@sdks/dashboard/mocks';
@@ -30,6 +31,7 @@ export const mockTable: MockTable = {
   ...transportMocks,
   // One line for each feature.
   ...careMocks,
+  ...careTeamMocks,
   ...healthPassMocks,
   ...idCardMocks,
   ...messageCenterMocks,

@@ -54,9 +54,9 @@ export function useVirtualCareHub() {
     ],
     disclaimer,
     onHeaderLinkPress(link: string) {
-      if (link === Screen.SYMPTOM_CHECKER_WEBVIEW) metrics.trackAction(ACTIONS.FIND_CARE_SYMPTOM_CHECKER);
-      else metrics.trackAction(ACTIONS.FIND_CARE_FIND_PROVIDER);
-      navigation.navigate(link === Screen.SYMPTOM_CHECKER_WEBVIEW ? link : Screen.FIND_CARE_WEBVIEW);
+      const isSymptomChecker = link.endsWith(Screen.SYMPTOM_CHECKER_WEBVIEW);
+      metrics.trackAction(isSymptomChecker ? ACTIONS.FIND_CARE_SYMPTOM_CHECKER : ACTIONS.FIND_CARE_FIND_PROVIDER);
+      navigation.navigate(isSymptomChecker ? Screen.SYMPTOM_CHECKER_WEBVIEW : Screen.FIND_CARE_WEBVIEW);
     },
   };
 }

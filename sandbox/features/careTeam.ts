@@ -1,0 +1,120 @@
+import { z } from 'zod';
+
+import { Business } from '@core/models';
+import { CareTeamFeatures as Flag } from '@sdks/careteam/contract';
+import type { CareCoordinatorsResponse, CareTeamResponse, WireCareTeamMember } from '@sdks/careteam/services/wire';
+
+import type { Call } from '../backend/Call';
+import type { SandboxFeature } from '../backend/feature';
+import { HttpError } from '../backend/HttpError';
+import type { Account, Person } from '../members';
+import { rememberFor } from '../state';
+import { kinds } from './providerFinder/directory/kinds';
+import type { DirectoryProvider } from './providerFinder/directory/types';
+import { primaryDoctorOf } from './providerFinder/primaryCare';
+import { patientOf, providerOf, text } from './providerFinder/request';
+
+/** Whom a person has added, with their own names for them, by provider id. */
+const addedBy = rememberFor((_person: Person) => new Map<string, string | undefined>());
+
+function toMember(
+  { say }: Call,
+  { id, kind, name, offices }: DirectoryProvider,
+  nickName?: string,
+): WireCareTeamMember {
+  const [{ id: addressId, phone, street, town }] = offices;
+  return {
+    address: {
+      addressId,
+      addressLineOne: street,
+      city: town?.city,
+      stateCd: { code: town?.state },
+      zipCd: town?.zipCode,
+    },
+    memberType: 'provider',
+    nickName,
+    phone: { number: phone },
+    providerDisplayNm: name,
+    providerId: id,
+    providerTypeCodes: [kinds[kind].type],
+    specialtyNm: say(...kinds[kind].names),
+  };
+}
+
+/** Older members have someone who knows their plan and answers their questions. */
+const advocate: WireCareTeamMember = {
+  memberType: 'advocate',
+  phone: { number: '800-555-0144' },
+  providerDisplayNm: 'Joan Ortiz',
+};
+
+function getCareTeam(call: Call): CareTeamResponse {
+  const { account, params, person } = call;
+  const doctor = primaryDoctorOf(call, person, params.contractUid);
+  const added = [...addedBy(person)].map(([id, nickName]) => toMember(call, providerOf(call, id), nickName));
+  return {
+    careTeam: [...added, ...(account.traits.includes('medicare') ? [advocate] : [])],
+    pcp: { hasPCPFeature: true, providers: doctor ? [toMember(call, doctor.provider)] : [] },
+  };
+}
+
+function addProvider(call: Call): void {
+  const { careTeam } = call.parse(z.object({ careTeam: z.object({ nickName: text, providerId: z.string() }) }));
+  const { id } = providerOf(call, careTeam.providerId);
+  addedBy(patientOf(call)).set(id, careTeam.nickName ?? undefined);
+}
+
+function changeProviders(call: Call): void {
+  const change = z.object({ isRemoved: z.boolean(), nickName: text, providerId: z.string() });
+  const team = addedBy(patientOf(call));
+  for (const { isRemoved, nickName, providerId } of call.parse(z.object({ careTeam: z.array(change) })).careTeam) {
+    if (!team.has(providerId)) throw new HttpError(404, 'That provider is not in the care team.');
+    if (isRemoved) team.delete(providerId);
+    else team.set(providerId, nickName ?? undefined);
+  }
+}
+
+function getCoordinators({ account, params, session }: Call): CareCoordinatorsResponse {
+  if (params.subscriberId !== session.person.hcid) {
+    throw new HttpError(403, 'That member is not on your plan.');
+  }
+  if (account.traits.includes('firstVisit')) return { careCoordinator: [] };
+  return {
+    careCoordinator: [
+      {
+        email: 'rosa.delgado@example.com',
+        firstName: 'Rosa',
+        isPrimary: 'Yes',
+        lastName: 'Delgado',
+        phone1: '8005550140',
+      },
+      {
+        email: 'marcus.bell@example.com',
+        firstName: 'Marcus',
+        isPrimary: 'No',
+        lastName: 'Bell',
+        phone1: '8005550141',
+      },
+    ],
+  };
+}
+
+function flags({ business, traits }: Account): string[] {
+  if (business !== Business.TOLVA || traits.includes('inactive')) return [];
+  return [
+    Flag.CARE_COORDINATOR,
+    Flag.CARE_COORDINATOR_ADD_CHANGE_PCP,
+    Flag.CARE_COORDINATOR_SEND_MESSAGE,
+    Flag.CARE_TEAM_SDK,
+  ];
+}
+
+export const careTeam: SandboxFeature = {
+  flags,
+  operations: {
+    ADD_CARE_TEAM_PROVIDER: addProvider,
+    GET_CARE_COORDINATOR: getCoordinators,
+    GET_CARE_TEAM: getCareTeam,
+    UPDATE_CARE_TEAM_PROVIDER: changeProviders,
+  },
+};
