@@ -1,5 +1,5 @@
 import { mappedCache } from '@core/cache';
-import { resourceCache } from '@core/sdk';
+import { resourceCache } from '@core/sdk/resources';
 import { notImplemented } from '@core/service';
 
 import { CommercialAddCareTeamProviderAdapter } from './adapters/addition';
