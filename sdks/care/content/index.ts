@@ -15,10 +15,7 @@ export const defaultContent = inBothLanguages((t) => ({
     careCards: {
       providerFinder: {
         title: t('Find care', 'Buscar atención'),
-        body: t(
-          'Doctors, hospitals and other care near you, and what it costs',
-          'Médicos, hospitales y otra atención cerca de usted, y cuánto cuesta',
-        ),
+        body: t('Doctors, hospitals and other care near you', 'Médicos, hospitales y otra atención cerca de usted'),
       },
       virtualCare: {
         title: t('Virtual care', 'Atención virtual'),

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 
 import { Icon } from '@core/models';
-import { Button, Card, Circle, Text } from '@ui';
+import { Button, Card, Circle, Text, useHasLargeText } from '@ui';
 
 import { useScopedCareContext } from '../../CareContext';
 import type { CareIllustration } from '../../illustrations';
@@ -23,12 +23,15 @@ export interface VirtualCareCardContent {
 export function VirtualCareCard({ cardContent }: { cardContent: VirtualCareCardContent }) {
   const { getIllustration, getIconNode, styles, theme } = useScopedCareContext('virtualCareCard');
   const { body, button, illustration, title } = cardContent;
+  const showsIllustration = !useHasLargeText();
   return (
     <Card>
       <View style={styles.heading}>
-        <Circle color={theme.colorScheme.utility5} innerSize={26} size={48}>
-          {getIllustration(illustration, { style: styles.illustration })}
-        </Circle>
+        {showsIllustration && (
+          <Circle color={theme.colorScheme.utility5} innerSize={26} size={48}>
+            {getIllustration(illustration, { style: styles.illustration })}
+          </Circle>
+        )}
         <Text h4 role="heading" style={styles.title}>
           {title}
         </Text>
