@@ -32,7 +32,6 @@ export interface CareContextValue extends SDKContext<CareContent, CareStyles, Ca
 }
 
 export const {
-  Context: CareContext,
   Provider: CareContextProvider,
   useContext: useCareContext,
   useContextOnly: useCareContextOnly,

@@ -1,4 +1,4 @@
-export { CareContext, type CareSDKConfig } from './CareContext';
+export type { CareSDKConfig } from './CareContext';
 export { CareNavigator, VirtualCareNavigator } from './CareNavigator';
 export { CareSDK } from './CareSDK';
 export { CareService } from './services/CareService';

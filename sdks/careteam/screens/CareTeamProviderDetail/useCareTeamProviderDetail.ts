@@ -7,7 +7,7 @@ import { useAnalyticsOnFocus, useSingleFlight } from '@core/hooks';
 import { type Address, AppUrl, Icon } from '@core/models';
 
 import { useScopedCareTeamContext } from '../../CareTeamContext';
-import { CareTeamFeatures as Flag, type CareTeamParamList, Screen } from '../../contract';
+import { CareTeamFeatures as Flag, type CareTeamParamList, type Screen } from '../../contract';
 import { CARE_TEAM_TAGS } from '../../tags';
 
 const { ACTIONS, STATES } = CARE_TEAM_TAGS;
