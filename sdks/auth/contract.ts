@@ -26,6 +26,7 @@ export {
   GET_LOGIN_PROFILE,
   OKTA_LOGIN,
   PRE_CACHE,
+  TOLVA_LOGIN,
   UPDATE_CAREGIVER_ATTESTATION,
 } from './services/login/endpoints';
 export type * from './services/login/commercialWire';

@@ -6,7 +6,7 @@ import { createTheme } from '@context/shared/theme';
 import { MappedCache } from '@core/cache';
 import { AppEvent, eventBus } from '@core/events';
 import type { Logger, Metrics, Theme } from '@core/host';
-import { runCleanUp } from '@core/lifecycle';
+import { runCleanUp, runLogout } from '@core/lifecycle';
 import {
   Analytics,
   type Business,
@@ -160,13 +160,14 @@ export abstract class BusinessContext {
     void runCleanUp('familySwitch');
   }
 
-  /** Logout. The clean-up list runs first, because some of it still calls the back end. Never rejects. */
+  /** Logout. Never rejects. */
   async endSession(): Promise<void> {
-    const cleanUp = runCleanUp('logout');
+    const logout = runLogout(async () => {
+      this.inMemoryCredentialStorage.clear();
+      await this.heldConnection?.endSession();
+    });
     this.forgetMember();
-    await cleanUp;
-    this.inMemoryCredentialStorage.clear();
-    await this.heldConnection?.endSession();
+    await logout;
   }
 
   protected forgetMember(): void {

@@ -1,8 +1,9 @@
 import { ServiceError, ServiceErrorType } from '@core/errors';
 import { AppEvent, AuthEvent, CommonModalEvent, eventBus } from '@core/events';
 import { CoreFeatures } from '@core/features';
-import { runCleanUp } from '@core/lifecycle';
+import { onLogout, runCleanUp, runLogout } from '@core/lifecycle';
 import { Business } from '@core/models';
+import { delay } from '@core/utils';
 import { MultipartForm } from '@platform/http';
 import { GET_LOGIN_PROFILE, PRE_CACHE, UPDATE_CAREGIVER_ATTESTATION } from '@sdks/auth/contract';
 import { connect, hostedLogin } from '@testing/backend';
@@ -245,6 +246,23 @@ describe.each(MEMBERS)('the credentials of a %s member', (business, username) =>
     expect(getServiceConfig().endpoint).not.toHaveProperty('smSession');
     expect((await fetch(sandbox.url + before!.path, { headers: before!.headers })).status).toBe(401);
   });
+});
+
+test('a login waits for the logout before it, whose closing call still speaks for the last member', async () => {
+  const last = await signedIn();
+  await last.provider.callService(KEEP_ALIVE);
+  const stop = onLogout(async () => {
+    await delay(2000);
+    await last.provider.callService(KEEP_ALIVE);
+  });
+  const logout = runLogout(() => last.provider.endSession());
+  await Promise.all([logout, last.signIn('devon.pike')]);
+  stop();
+  await last.provider.callService(KEEP_ALIVE);
+
+  const [before, closing, after] = (await keepAlives()).map(({ headers, status }) => [headers.authorization, status]);
+  expect(closing).toEqual(before);
+  expect(after).toEqual([expect.not.stringMatching(String(before?.[0])), 200]);
 });
 
 test.each([200, 401])('a %d for the member before a family switch leaves the session alone', async (status) => {

@@ -40,7 +40,7 @@ export function watchMember(): () => boolean {
 
 /**
  * Empties every service cache and resource, starts every registered clean-up in order, and resolves once all have
- * ended. It never rejects. At logout, await it before dropping the credentials: a clean-up may still need them.
+ * ended. It never rejects.
  */
 export async function runCleanUp(reason: CleanUpReason): Promise<void> {
   memberEpoch++;
@@ -52,4 +52,18 @@ export async function runCleanUp(reason: CleanUpReason): Promise<void> {
   await Promise.all(running);
   // The member's screens stay mounted until logout ends, and may have filled the caches again meanwhile.
   if (reason === 'logout') memberEpoch++;
+}
+
+let lastLogout: Promise<unknown> = Promise.resolve();
+
+/** Runs the clean-ups, and only then `dropCredentials`: a clean-up may still call the back end for its member. */
+export function runLogout(dropCredentials: () => Promise<unknown>): Promise<unknown> {
+  const logout = runCleanUp('logout').then(dropCredentials);
+  lastLogout = Promise.allSettled([lastLogout, logout]);
+  return logout;
+}
+
+/** Resolves once no logout is under way. It would take a session that began before then with it. */
+export function afterLogout(): Promise<unknown> {
+  return lastLogout;
 }

@@ -1,12 +1,12 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { fireEvent, render, renderHook, screen } from '@testing-library/react-native';
-import { useMemo } from 'react';
+import { Suspense, useMemo } from 'react';
 import { Text } from 'react-native';
 
 import { fakeMetrics, fakeNavigationHandler, fakeServiceContext } from '@testing/service';
 
-import { createSDKContext, type SDKContext, useSDKContext, useSDKServices } from '.';
+import { createSDKContext, type SDKContext, useAsyncResource, useSDKContext, useSDKServices } from '.';
 import { useAnalyticsOnFocus, useWithLoading, withAnalyticsOnPress } from '../hooks';
 import type { SDKConfig, ServiceFactories, Theme } from '../host';
 import { NavigationInterceptionProvider } from '../navigation';
@@ -25,6 +25,10 @@ interface LettersState {
 type LettersServiceContext = ServiceContext<typeof content.EN, LettersFeatures, LettersState>;
 
 class LettersService extends AbstractService<LettersServiceContext> {
+  async getCount(): Promise<number> {
+    return this.context.state.opened;
+  }
+
   describe(): string {
     const { features, state } = this.context;
     return `${state.owner} opened ${state.opened}, print ${features.isEnabled(LettersFeatures.PRINT)}`;
@@ -153,6 +157,32 @@ test('going back tracks the press, and the screen that comes into focus again', 
   expect(screen.queryByText('Letter 1')).toBeNull();
   expect(metrics.trackAction.mock.calls).toEqual([['back']]);
   expect(metrics.trackState).toHaveBeenCalledTimes(2);
+});
+
+test('a reader without a boundary of its own asks once, and the console names its feature', async () => {
+  const warn = jest.spyOn(console, 'warn').mockImplementation();
+  const getCount = jest.fn(async () => 3);
+  function Count() {
+    return <Text>{useAsyncResource(Letters.useContextOnly().lettersService.getCount)[0]()} letters</Text>;
+  }
+  function BareLetters() {
+    const { letters } = useSDKServices(fakeServiceContext(), {
+      services: { letters: () => ({ getCount: () => getCount() }) },
+    });
+    return (
+      <Letters.Provider value={Object({ lettersService: letters })}>
+        <Count />
+      </Letters.Provider>
+    );
+  }
+  await render(
+    <Suspense>
+      <BareLetters />
+    </Suspense>,
+  );
+  expect(await screen.findByText('3 letters')).toBeOnTheScreen();
+  expect(getCount).toHaveBeenCalledTimes(1);
+  expect(warn.mock.calls).toEqual([[expect.stringMatching(/^Letters /)]]);
 });
 
 test('an accessor outside its provider says so', async () => {

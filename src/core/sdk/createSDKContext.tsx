@@ -4,6 +4,7 @@ import { createContext, type ReactNode, use } from 'react';
 import type { CommonContextValue } from '../host/sdkConfig';
 import { useWithNavigation } from '../navigation/useWithNavigation';
 import { CommonContext } from './CommonContext';
+import { ExposeUnsafeSuspense } from './ExposeUnsafeSuspense';
 import { type PartName, type Scopable, useScopedSDKContext } from './useScopedSDKContext';
 
 /**
@@ -20,12 +21,17 @@ export function createSDKContext<
   Context.displayName = `${name}Context`;
   const source = name.charAt(0).toLowerCase() + name.slice(1);
 
-  /** Provides the value to the feature's screens, and to shared components as their `CommonContext`. */
+  /**
+   * Provides the value to the feature's screens, and to shared components as their `CommonContext`. It brings a loading
+   * boundary of its own: one further up would throw away the services, and a new one would ask the back end again, for ever.
+   */
   function Provider({ value, children }: { value: TValue; children?: ReactNode }) {
     return (
       <Context value={value}>
         <CommonContext source={source} value={value}>
-          {children}
+          <ExposeUnsafeSuspense message={`${name} reads data outside of a loading boundary, and is blank meanwhile`}>
+            {children}
+          </ExposeUnsafeSuspense>
         </CommonContext>
       </Context>
     );

@@ -2,7 +2,7 @@ import type { ServiceError } from '@core/errors';
 import { AuthEvent, CommonModalEvent, DebugEvent, eventBus } from '@core/events';
 import { CoreFeatures } from '@core/features';
 import type { Logger } from '@core/host';
-import { watchMember } from '@core/lifecycle';
+import { afterLogout, watchMember } from '@core/lifecycle';
 import { isOwnHost, maskSecrets } from '@core/safety';
 import type { CallServiceOptions, EndpointTable, ServiceEndpoint, ServiceProvider } from '@core/service';
 import { appendQuery, consoleLog, isDefined, lowercaseKeys } from '@core/utils';
@@ -17,6 +17,7 @@ import { setEngagementFetchApi, type EngagementRequest } from '../engagementServ
 import { mockTable } from '../mockTable';
 import { hasPinningFailed } from '../pinning';
 import { setServerTime } from '../serverClock';
+import { SESSION_STARTS } from '../session/endpointGroups';
 import type { SessionHandler } from '../session/SessionHandler';
 import type { TransportHost } from '../TransportHost';
 import { listOwnHosts } from './ownHosts';
@@ -77,21 +78,21 @@ export abstract class TavrinServiceProvider implements ServiceProvider {
     return endpoint.asResponse(answer);
   }
 
-  /** Drops every credential at once, then ends the session at the back end and the identity provider. Never rejects. */
+  /**
+   * Drops every credential and cookie, and has the back end and the identity provider end the session. It does not wait
+   * for their answer, because the next login waits for it. Never rejects.
+   */
   async endSession(): Promise<void> {
     const farewell = this.sessionHandler.hasSession && !this.businessContext.state.current.mockMode;
     const request = farewell ? this.buildFetchParams(OKTA_LOGOUT, this.getUrl(OKTA_LOGOUT), {}, {}) : undefined;
     this.sessionNumber++;
     this.sessionHandler.clearSession();
-    const results = await Promise.allSettled([
-      cookies.clearAll(),
+    const onFailure = (error: unknown) => this.logger.warn('The session could not be ended cleanly', { error });
+    if (request) {
       // Not through `doFetch`: the 401 of a session that had expired is no failure here.
-      request && httpFetch(request.url, { ...request, body: '{}', timeoutMs: request.timeoutInterval }),
-    ]);
-    for (const result of results) {
-      if (result.status === 'rejected')
-        this.logger.warn('The session could not be ended cleanly', { error: result.reason });
+      httpFetch(request.url, { ...request, body: '{}', timeoutMs: request.timeoutInterval }).catch(onFailure);
     }
+    await cookies.clearAll().catch(onFailure);
   }
 
   protected logError(endpoint: ServiceEndpoint, error: ServiceError): void {
@@ -118,6 +119,7 @@ export abstract class TavrinServiceProvider implements ServiceProvider {
     options?: CallServiceOptions,
   ): Promise<FetchParams> {
     const url = this.getUrl(endpoint);
+    if (SESSION_STARTS.has(endpoint)) await afterLogout();
     const dynamicHeaders = await this.configOf(endpoint).getDynamicEndpointHeaders(endpoint);
     return {
       ...this.buildFetchParams(endpoint, url, body, dynamicHeaders),

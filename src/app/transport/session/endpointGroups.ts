@@ -9,6 +9,16 @@ export const LOGINS = group(auth.BIOMETRIC_LOGIN, auth.OKTA_LOGIN);
 
 export const MEMBER_SEARCHES = group(auth.SEARCH_FUP_MEMBER, auth.OKTA_SEARCH_FUP_MEMBER);
 
+/** The first call of every login, registration and recovery. */
+export const SESSION_STARTS = group(
+  ...LOGINS,
+  ...MEMBER_SEARCHES,
+  auth.OKTA_VALIDATE_MEMBER,
+  auth.TOLVA_LOGIN,
+  auth.VALIDATE_MEMBER,
+  auth.VALIDATE_RESET_PASSWORD_BYPASS_TOKEN,
+);
+
 export const CHALLENGE_REQUESTS = group(
   auth.ACCOUNT_RECOVERY_SEND_ONE_TIME_PASSWORD,
   auth.OKTA_ACCOUNT_RECOVERY_SEND_ONE_TIME_PASSWORD,
