@@ -53,7 +53,12 @@ const config: ExpoConfig = {
     adaptiveIcon: { foregroundImage: MARK, monochromeImage: MARK, backgroundColor: BRAND_COLOR },
     googleServicesFile: process.env.GOOGLE_SERVICES_FILE,
     permissions: ['android.permission.POST_NOTIFICATIONS'],
-    blockedPermissions: ['android.permission.RECORD_AUDIO', 'android.permission.READ_MEDIA_IMAGES'],
+    blockedPermissions: [
+      'android.permission.READ_MEDIA_IMAGES',
+      'android.permission.RECORD_AUDIO',
+      // Only the developer's error overlay draws over other apps, and the debug manifest asks for it there.
+      'android.permission.SYSTEM_ALERT_WINDOW',
+    ],
     intentFilters: [
       {
         action: 'VIEW',

@@ -133,32 +133,29 @@ test('nothing of the head of household is left after a switch to a child', async
 });
 
 for (const member of ['maria.alvarez', 'tanya.brooks']) {
-  test(`a link with a hostile page runs no script and takes no credential of ${member}`, async ({ app, page }) => {
-    const openPage = async (uri: string) => {
-      await app.link(`${AppUrl.CONTACT_US}?uri=${encodeURIComponent(uri)}`);
-      await settle(page);
-    };
-    await app.signIn(member);
-    await app.menu();
+  test(`a link shows ${member} no page but ours and our partners'`, async ({ app, page }) => {
+    const frame = page.locator('iframe').filter({ visible: true });
+    const openPage = (uri: string) => app.link(`${AppUrl.CONTACT_US}?uri=${encodeURIComponent(uri)}`);
+    await app.signIn(member, `${AppUrl.CONTACT_US}?uri=${encodeURIComponent('https://evil.test/')}`);
+    await expect(frame).toHaveAttribute('src', /contact-us/);
 
     for (const uri of [
       'javascript:top.document.title="stolen"',
       'data:text/html,<script>top.document.title="stolen"</script>',
       'file:///etc/hosts',
       'https://www.tavrin.example@evil.test/',
+      'https://www.tavrin.example.evil.test/',
+      '{host}.evil.test/',
     ]) {
+      await app.menu();
       await openPage(uri);
-      await expect(app.byId('app.screen.back')).toBeVisible();
-      await expect(page.locator('iframe')).toHaveCount(0);
-      await app.back();
+      await expect(frame).toHaveAttribute('src', /contact-us/);
     }
     await expect(page).not.toHaveTitle('stolen');
+    expect(await app.sandbox.requests('evil.test')).toEqual([]);
 
-    await openPage('https://www.tavrin.example.evil.test/');
-    const visits = () => app.sandbox.requests('/web/www.tavrin.example.evil.test');
-    await expect.poll(visits).not.toEqual([]);
-    // Cookies are not judged here: the sandbox plays every site on one origin.
-    const headers = (await visits()).flatMap((request) => Object.keys(request.headers));
-    expect(headers.filter((name) => /authorization|token/.test(name))).toEqual([]);
+    await app.menu();
+    await openPage('https://www.tavrin.example/plans');
+    await expect(frame).toHaveAttribute('src', /\/plans/);
   });
 }

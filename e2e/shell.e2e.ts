@@ -266,8 +266,10 @@ test('a portal page navigates the app and downloads a PDF; a foreign page is ign
   await webPage.getByRole('button', { name: 'Frequent questions' }).click();
   await app.sees('Video Chat FAQs');
 
+  // As a member gets there by following links from page to page.
   const foreign = '/web/www.elsewhere.example/offer';
-  await app.link(`/profile?uri=${encodeURIComponent('https://www.elsewhere.example/offer')}`);
+  await app.menu('Contact Us');
+  await webPage.locator('body').evaluate((_, url) => location.assign(url), foreign);
   await expect(webPage.getByRole('heading', { name: 'Offer' })).toBeVisible();
   const ignored = page.waitForEvent('console', (message) => message.text().includes('Failed to handle webview event'));
   await webPage.locator('body').evaluate(() => {

@@ -1,3 +1,6 @@
+import { get } from 'node:http';
+import path from 'node:path';
+
 import { GET_LAZY_FEATURES } from '@app/business/endpoints';
 import { Business } from '@core/models';
 
@@ -30,4 +33,14 @@ test.each<[string, number, string, { token?: string; body?: string }]>([
   const headers = { authorization: token, 'content-type': 'application/json' };
   const response = await fetch(sandbox.url + path, { body, headers, method: body ? 'POST' : 'GET' });
   expect(response.status).toBe(status);
+});
+
+test('the sandbox serves no file outside its folder', async () => {
+  const { stop, url } = await launchSandbox(path.join(__dirname, 'setup'));
+  const { hostname, port } = new URL(url);
+  const ask = (target: string) =>
+    new Promise((resolve) => get({ hostname, path: target, port }, ({ statusCode }) => resolve(statusCode)));
+  const answers = await Promise.all(['/node.ts', '/..%2Fsandbox.ts', 'http://any/../../../sandbox.ts'].map(ask));
+  stop();
+  expect(answers).toEqual([200, 404, 404]);
 });

@@ -24,7 +24,8 @@ async function readIndex(source: AppSource): Promise<string> {
 const HASHED_FILE = /^\/(_expo|assets)\//;
 
 async function sendFile(directory: string, pathname: string, response: ServerResponse): Promise<void> {
-  const file = path.join(directory, path.posix.normalize(decodeURIComponent(pathname)));
+  // From the root, no ".." leads out of the folder. A whole address as the target has no slash in front.
+  const file = path.join(directory, path.posix.normalize(`/${decodeURIComponent(pathname)}`));
   const bytes = await readFile(file).catch(() => undefined);
   if (!bytes) return void response.writeHead(404).end(`Nothing answers ${pathname}.`);
   const headers = { 'content-type': getMimeType(file) ?? 'application/octet-stream' };

@@ -1,8 +1,9 @@
 import { withTimeout } from '@core/errors';
 import { consoleLog } from '@core/utils';
+import { settings } from '@platform/settings';
 import type { UncaughtErrorHandler } from '@platform/uncaughtErrors';
 
-import { syncLogRequestToSecureStorage } from '../logging';
+import { maskError, syncLogRequestToSecureStorage } from '../logging';
 
 const SAVE_TIME_LIMIT = 3000;
 
@@ -11,6 +12,7 @@ export function globalErrorHandler(previous: UncaughtErrorHandler): UncaughtErro
   return (error, isFatal) => {
     void withTimeout({ name: 'saveLogs', timeout: SAVE_TIME_LIMIT }, syncLogRequestToSecureStorage)
       .catch(consoleLog.warn)
-      .then(() => previous(error, isFatal));
+      // The system's own crash report takes the message as it is.
+      .then(() => previous(settings.isReleaseBuild ? maskError(error) : error, isFatal));
   };
 }

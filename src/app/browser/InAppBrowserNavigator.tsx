@@ -12,6 +12,7 @@ import { ScreenNames } from '../navigation/ScreenNames';
 import { useTavrinContext } from '../state';
 import { CovidWebview } from './CovidWebview';
 import { InAppBrowserWrapper } from './InAppBrowserWrapper';
+import { isTrustedLink } from './trustedPages';
 import { getWebviewConfig } from './webviewConfig';
 import { webviewHeader } from './webviewHeader';
 
@@ -41,6 +42,11 @@ export function InAppBrowserNavigator() {
   const { businessContext, content } = useTavrinContext();
   const titles = content.webViewHeaderTitle;
 
+  function choosePage(routeParams: object | undefined, ownPage: string) {
+    const linked = getStringProp(routeParams, 'uri');
+    return linked && isTrustedLink(linked, businessContext) ? linked : ownPage;
+  }
+
   return (
     <Stack.Navigator>
       {getWebviewConfig(titles).map(({ screenName, title, url }) => (
@@ -49,7 +55,7 @@ export function InAppBrowserNavigator() {
           name={screenName}
           options={() => webviewHeader(businessContext, screenName, title)}
         >
-          {({ route }) => <PortalPage params={toQuery(route.params)} uri={getStringProp(route.params, 'uri') || url} />}
+          {({ route }) => <PortalPage params={toQuery(route.params)} uri={choosePage(route.params, url)} />}
         </Stack.Screen>
       ))}
       <Stack.Screen

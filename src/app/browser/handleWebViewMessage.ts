@@ -1,18 +1,17 @@
-import { getWebviewHosts } from '@context/shared/appConfig';
 import { openLink } from '@core/device';
 import { eventBus, SearchEvent } from '@core/events';
 import { getExtensionFromMimeType, writeAndPreviewFile } from '@core/files';
 import type { NavigationHandler } from '@core/host';
 import { BACK_TO_PREVIOUS_PARAM, EncodingType, MessageType } from '@core/models';
-import { getOrigin, isOwnHost, maskSecrets } from '@core/safety';
+import { getOrigin, maskSecrets } from '@core/safety';
 import { consoleLog, getStringProp, isPlainObject } from '@core/utils';
-import { originalUrl } from '@platform/settings';
 import { surveys } from '@platform/vendors';
 import type { WebViewMessageEvent } from '@platform/webview';
 
 import type { BusinessContext } from '../business';
 import { dispatchInPage, type WebViewRef } from './pageEvents';
 import { ssoPdf } from './ssoPdf';
+import { isTrustedPage } from './trustedPages';
 
 interface Bridge {
   businessContext: Pick<BusinessContext, 'getAppConfig' | 'getAppContent' | 'logger' | 'serviceProvider'>;
@@ -77,19 +76,13 @@ const handlers = new Map<unknown, (payload: Payload, bridge: Bridge) => void | P
   [MessageType.PDF_DOWNLOAD, downloadPdf],
 ]);
 
-// A member can browse from our pages to anyone's, and every page can post messages.
-function isTrustedPage(pageUrl: string, { businessContext }: Bridge): boolean {
-  const url = originalUrl(pageUrl);
-  return (
-    businessContext.serviceProvider.isOwnHost(url) || isOwnHost(url, getWebviewHosts(businessContext.getAppConfig()))
-  );
-}
-
 /** Acts on what a page has posted. Never throws, and does not wait for the work that it starts. */
 export function handleWebViewMessage({ data, ...bridge }: Bridge & { data: WebViewMessageEvent }): void {
   try {
     const { data: text, url } = data.nativeEvent;
-    if (!isTrustedPage(url, bridge)) throw new Error(`Ignored a message from ${getOrigin(url) ?? 'an unknown page'}`);
+    // A member can browse from our pages to anyone's, and every page can post messages.
+    if (!isTrustedPage(url, bridge.businessContext))
+      throw new Error(`Ignored a message from ${getOrigin(url) ?? 'an unknown page'}`);
     if (!text) throw new Error(`Received event from webview but unable to process! ${text}`);
 
     const message: unknown = JSON.parse(text);

@@ -13,7 +13,7 @@ import { dispatchInPage, type WebViewRef } from './pageEvents';
 
 async function resolveSource(businessContext: BusinessContext, uri: string, params: WebviewUrlParams | undefined) {
   const source = await businessContext.getWebviewUrlProvider().resolveUrl(uri, params);
-  // `uri` can come from a link, which must not run a script or open a file of the app.
+  // A configured address must not run a script or open a file of the app either.
   if (!getOrigin(source.uri)) throw new Error('Not a web address');
   return source;
 }

@@ -25,7 +25,7 @@ export class AppLogger implements Logger {
   private async dispatch(level: LogLevel, message: unknown, data: LogData): Promise<void> {
     // Masking is the costly part, and a store build drops most entries.
     if (!this.transports.some((transport) => transport.shouldLog(level, data))) return;
-    const text = toLogText(maskSecrets(message instanceof Error ? message.message : message), 2);
+    const text = message instanceof Error ? maskError(message).message : toLogText(maskSecrets(message), 2);
     const thrown = data.error ?? (message instanceof Error ? message : undefined);
     const error = thrown === undefined ? undefined : maskError(thrown);
     const record: LogRecord = { ...maskSecrets(data), ...this.getMetadata(), level, timestamp: new Date() };

@@ -29,13 +29,18 @@ export const CONSOLE_LEVEL: LogLevel = IS_RELEASE_BUILD ? 'warn' : 'debug';
 
 export const bundleLoadStart = Date.now();
 
+const withoutSecrets = (value: unknown) => (value instanceof Error ? maskError(value) : maskSecrets(value));
+
 /** Mirrors everything written to the console into the in-memory log. Installing it twice changes nothing. */
 export function installConsoleCapture(): void {
   for (const [method, level] of CAPTURED_METHODS) {
     console[method] = (...values: unknown[]) => {
       const [first, ...rest] = values;
-      if (passesLevel(level, CONSOLE_LEVEL)) originalConsole[level](...values);
-      if (IS_RELEASE_BUILD) return;
+      if (IS_RELEASE_BUILD) {
+        if (passesLevel(level, CONSOLE_LEVEL)) originalConsole[level](...values.map(withoutSecrets));
+        return;
+      }
+      originalConsole[level](...values);
       const message = toLogText(first instanceof Error ? maskError(first) : maskSecrets(first), 2);
       writeLog({ message, level, timestamp: Date.now(), optionalParams: rest.map((value) => maskSecrets(value)) });
     };

@@ -1,6 +1,7 @@
 import { ServiceError } from '@core/errors';
 import { isLogLevel, type LogLevel, logLevelMap } from '@core/host';
 import { maskSecrets } from '@core/safety';
+import { isPlainObject } from '@core/utils';
 
 export function passesLevel(level: unknown, threshold: LogLevel): boolean {
   return isLogLevel(level) && logLevelMap[level] <= logLevelMap[threshold];
@@ -21,9 +22,8 @@ export function toLogText(value: unknown, indent?: number): string {
 /** Whatever was thrown, as an error that is safe to log. */
 export function maskError(thrown: unknown): Error {
   if (!(thrown instanceof Error)) return new Error(toLogText(maskSecrets(thrown)));
-  const copy =
-    thrown instanceof ServiceError
-      ? new ServiceError(maskSecrets(Object.fromEntries(Object.entries(thrown))))
-      : new Error(maskSecrets(thrown.message));
-  return Object.assign(copy, { name: thrown.name, stack: thrown.stack && maskSecrets(thrown.stack) });
+  const masked = maskSecrets(thrown);
+  const { cause: _cause, message, name: _name, stack, ...fields } = isPlainObject(masked) ? masked : {};
+  const copy = thrown instanceof ServiceError ? new ServiceError({ ...fields, message }) : new Error(String(message));
+  return Object.assign(copy, { name: thrown.name, stack });
 }

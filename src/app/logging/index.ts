@@ -1,6 +1,6 @@
 export { bundleLoadStart, installConsoleCapture } from './consoleCapture';
 export { createLogger } from './createLogger';
-export { toLogText } from './format';
+export { maskError, toLogText } from './format';
 export { LogServiceCommercial, LogServiceTolva } from './logServices';
 export { deleteLogs, getPersistedLogs, ignoreLogs } from './memoryLog';
 export { RemoteLogQueue, syncLogRequestToSecureStorage } from './RemoteLogQueue';

@@ -1,7 +1,9 @@
-import { ServiceError } from '@core/errors';
+import { ServiceError, WrappingError } from '@core/errors';
 import { CoreFeatures } from '@core/features';
 import type { LogData, LogLevel } from '@core/host';
 import { Business } from '@core/models';
+import { maskSecrets } from '@core/safety';
+import { settings } from '@platform/settings';
 import { vendorCalls } from '@testing/platform/device';
 
 import { installConsoleCapture, originalConsole } from './consoleCapture';
@@ -108,6 +110,33 @@ test('no transport sees a secret, and a record that refers to itself does no har
   expect([sent().length, getPersistedLogs().length]).toEqual([1, 1]);
   expect(vendorCalls('crashReporting', 'setUserId')).toEqual([['m-1']]);
   expect(JSON.stringify([sent(), getPersistedLogs(), printed, recorded, recorded.stack])).not.toContain('hunter2');
+});
+
+test('a store build logs how a call failed, and nothing that the answer said', async () => {
+  const release = jest.replaceProperty(settings, 'isReleaseBuild', true);
+  const { logger, sent } = setUp([CoreFeatures.LOG_ALERTS_IN_CRASHLYTICS]);
+  const answer = { diagnosis: 'asthma', message: 'No inhaler for asthma' };
+  const error = new ServiceError({
+    ...answer,
+    [ServiceError.DATA]: answer,
+    headers: { via: 'edge' },
+    status: 422,
+    url: '/drugs',
+  });
+  logger.error('failed', { error, remote: true });
+  logger.error('failed', { error: new WrappingError('pharmacy', error), remote: true });
+  logger.error('failed', maskSecrets({ error, remote: true }));
+  await jest.advanceTimersByTimeAsync(5000);
+
+  release.restore();
+
+  const printed = jest.mocked(originalConsole.error).mock.calls;
+  const reported = vendorCalls('crashReporting', 'recordError')
+    .flat()
+    .map((each) => maskSecrets(each));
+  const logged = JSON.stringify([sent(), printed, reported, vendorCalls('crashReporting', 'setAttributes')]);
+  expect(logged).not.toMatch(/asthma/);
+  for (const kept of ['422', '/drugs', 'edge']) expect(logged).toContain(kept);
 });
 
 test('crash reporting forgets a member who has left', async () => {

@@ -58,6 +58,8 @@ describe('masking for logs', () => {
     'failed with {"id":1,"password":"a\\"s3cr3t',
     'https://app.test/callback?state=1&code=s3cr3t#id_token=s3cr3t',
     [{ name: 'password', value: 's3cr3t' }],
+    { activationCd: 's3cr3t' },
+    '{"dob":"1991-06-17","memberId":"s3cr3t"}',
     new Error('refused', { cause: new ServiceError({ message: 'Bearer s3cr3t', resetToken: 's3cr3t' }) }),
   ])('hides the secret in case %#', (entry) => {
     const logged = JSON.stringify(maskSecrets(entry));

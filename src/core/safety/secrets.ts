@@ -1,3 +1,6 @@
+import { settings } from '@platform/settings';
+
+import { ServiceError } from '../errors/ServiceError';
 import { isPlainObject } from '../utils/guards';
 
 export const MASK = '***';
@@ -7,7 +10,7 @@ const SECRET_NAME = new RegExp(
   [
     'password|passwd|passcode|secret(?!question)|token|credential|cookie|authorization|clientauth|resetid|sensordata',
     'verifier|apikey|ssokey|samlresponse|assertion|answer|fingerprint',
-    '(auth|verification|security|activation|access|onetime|otp|reset)code',
+    '(auth|verification|security|activation|access|onetime|otp|reset)(code|cd)',
     '^(pwd|pin|ssn|jwt|key|iv)$|^otp|otp$',
   ].join('|'),
 );
@@ -43,14 +46,34 @@ function maskInText(text: string): string {
     .replace(/\beyJ[\w-]+\.[\w-]+\.[\w-]*/g, MASK);
 }
 
+/** What a store build logs of a failed call. All else was read from the answer, which can tell of a member's health. */
+const LOGGED_OF_ANSWER = new Set(['headers', 'status', 'url']);
+
+function withoutAnswer(text: string | undefined, error: unknown): string | undefined {
+  if (!settings.isReleaseBuild || !(error instanceof Error)) return text;
+  const said = error instanceof ServiceError ? error[ServiceError.DATA]?.message : undefined;
+  return withoutAnswer(typeof said === 'string' && said ? text?.replaceAll(said, MASK) : text, error.cause);
+}
+
+function fieldsOfError(error: Error): [string, unknown][] {
+  const { name, message, stack, cause } = error;
+  const own = Object.entries(error).filter(
+    ([field]) => !settings.isReleaseBuild || !(error instanceof ServiceError) || LOGGED_OF_ANSWER.has(field),
+  );
+  return [
+    ...Object.entries({
+      name,
+      // An error that wraps another one repeats its message.
+      message: withoutAnswer(message, error),
+      stack: withoutAnswer(stack, error),
+      ...(cause !== undefined && { cause }),
+    }),
+    ...own,
+  ];
+}
+
 function fieldsOf(value: object): [string, unknown][] {
-  if (value instanceof Error) {
-    const { name, message, stack, cause } = value;
-    return [
-      ...Object.entries({ name, message, stack, ...(cause !== undefined && { cause }) }),
-      ...Object.entries(value),
-    ];
-  }
+  if (value instanceof Error) return fieldsOfError(value);
   if (value instanceof Map || value instanceof Headers) {
     return Array.from<[unknown, unknown]>(value.entries()).map(([name, field]) => [String(name), field]);
   }
@@ -67,12 +90,12 @@ function mask(value: unknown, ancestors: readonly object[]): unknown {
   if (Array.isArray(value) || value instanceof Set) return Array.from(value, (item) => mask(item, path));
   // A pair such as { name: 'password', value: '…' } names its secret in a field.
   const isSecretPair = isPlainObject(value) && typeof value.name === 'string' && isSecret(value.name, value.value);
-  // An automatic login sends its token as `state`.
-  const isAutoLogin = 'skipAuth' in value;
+  // An automatic login sends its token as `state`, and a registration its activation code as `memberId`.
+  const secretHere = 'skipAuth' in value ? 'state' : 'dob' in value ? 'memberId' : undefined;
   return Object.fromEntries(
     fieldsOf(value).map(([name, field]) => [
       name,
-      isSecret(name, field) || (isSecretPair && name === 'value') || (isAutoLogin && name === 'state')
+      isSecret(name, field) || (isSecretPair && name === 'value') || (name === secretHere && field != null)
         ? MASK
         : mask(field, path),
     ]),

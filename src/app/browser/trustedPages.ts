@@ -1,0 +1,18 @@
+import { getWebviewHosts, getWebviewUrl } from '@context/shared/appConfig';
+import { isOwnHost } from '@core/safety';
+import { originalUrl } from '@platform/settings';
+
+import type { BusinessContext } from '../business';
+
+type Host = Pick<BusinessContext, 'getAppConfig' | 'serviceProvider'>;
+
+/** Whether an address lies on one of our sites or of our partners'. */
+export function isTrustedPage(pageUrl: string, host: Host): boolean {
+  const url = originalUrl(pageUrl);
+  return host.serviceProvider.isOwnHost(url) || isOwnHost(url, getWebviewHosts(host.getAppConfig()));
+}
+
+/** Anyone can write the `uri` of a link, and the page would show under the app's own header. */
+export function isTrustedLink(uri: string, host: Host): boolean {
+  return getWebviewUrl(uri, host.getAppConfig()) !== undefined || isTrustedPage(uri, host);
+}
