@@ -1,3 +1,3 @@
 export { ComponentsContentProvider, useComponentsContent } from './ComponentsContent';
 export { formatLabelJsx } from './formatLabelJsx';
-export { kitContent } from './kitContent';
+export { type KitContent, kitContent } from './kitContent';

@@ -2,6 +2,7 @@ import { inBothLanguages } from '@core/content';
 
 /** The kit's own texts, by component. */
 export const kitContent = inBothLanguages((t) => ({
+  alert: { close: t('Close', 'Cerrar') },
   attachmentActionSheet: {
     camera: t('Take a photo', 'Tomar una foto'),
     close: t('Close', 'Cerrar'),
@@ -11,30 +12,18 @@ export const kitContent = inBothLanguages((t) => ({
   },
   button: { externalLinkAccessibilitySuffix: t('Opens in a new window', 'Se abre en una ventana nueva') },
   datePicker: {
-    close: t('Close', 'Cerrar'),
-    dateIsDisabled: t('This day is not available', 'Este día no está disponible'),
-    dateOutOfRange: t(
-      'Enter a date from ${minDate} to ${maxDate}.',
-      'Ingrese una fecha entre ${minDate} y ${maxDate}.',
-    ),
-    hour: t('Hour', 'Hora'),
+    close: t('Cancel', 'Cancelar'),
+    dateOutOfRange: t('Enter a date from ${minDate} to ${maxDate}.', 'Ingrese una fecha entre ${minDate} y ${maxDate}.'),
     invalidDate: t('This date does not exist.', 'Esta fecha no existe.'),
     invalidFormat: t('Enter the date as MM/DD/YYYY.', 'Ingrese la fecha como MM/DD/AAAA.'),
-    locale: t('en', 'es'),
-    minute: t('Minute', 'Minuto'),
-    mustBeBetween: t('Choose a day from ${minDate} to ${maxDate}', 'Elija un día entre ${minDate} y ${maxDate}'),
-    mustBeHigherThan: t('Choose a day after ${date}', 'Elija un día posterior al ${date}'),
-    mustBeLowerThan: t('Choose a day before ${date}', 'Elija un día anterior al ${date}'),
+    locale: t('en-US', 'es-US'),
     next: t('Next month', 'Mes siguiente'),
-    notAccordingToDateFormat: t('Enter the date as ${format}', 'Ingrese la fecha como ${format}'),
-    pickDateFromCalendar: t('Choose a day in the calendar', 'Elegir un día en el calendario'),
+    pickDateFromCalendar: t('Open the calendar', 'Abrir el calendario'),
     placeholder: t('MM/DD/YYYY', 'MM/DD/AAAA'),
     previous: t('Previous month', 'Mes anterior'),
     save: t('Done', 'Listo'),
-    selectMultiple: t('Choose days', 'Elija los días'),
-    selectRange: t('Choose a period', 'Elija un período'),
     selectSingle: t('Choose a day', 'Elija un día'),
-    typeInDate: t('Type the date', 'Escribir la fecha'),
+    year: t('Year', 'Año'),
   },
   documentUploader: {
     currentTotalSize: t('${currentSize} of ${maxSize} used', '${currentSize} de ${maxSize} en uso'),
@@ -66,6 +55,33 @@ export const kitContent = inBothLanguages((t) => ({
     ),
     title: t('Less paper, less waiting', 'Menos papel, menos espera'),
   },
+  goDigitalDialog: {
+    accept: t('Go paperless', 'Dejar el papel'),
+    acknowledgement: t(
+      'I agree to get these documents online instead of by mail. I can change this at any time.',
+      'Acepto recibir estos documentos en línea en vez de por correo. Puedo cambiarlo en cualquier momento.',
+    ),
+    body: t(
+      'We will email you whenever a new document is ready. These will no longer come by mail:',
+      'Le avisaremos por correo electrónico cuando haya un documento nuevo. Ya no le enviaremos por correo postal:',
+    ),
+    cancel: t('Not now', 'Ahora no'),
+    email: t('Email address', 'Correo electrónico'),
+    emailHint: t('We have no email address for you yet.', 'Todavía no tenemos su correo electrónico.'),
+    failed: t('We couldn’t save your choice. Please try again.', 'No pudimos guardar su elección. Inténtelo de nuevo.'),
+    invalidEmail: t('Enter an email address like name@example.com.', 'Ingrese un correo como nombre@example.com.'),
+    notAcknowledged: t('Please check the box to agree.', 'Marque la casilla para aceptar.'),
+    preferences: {
+      BILLING: t('Bills', 'Facturas'),
+      COMMUNICATION: t('Letters about your plan', 'Cartas sobre su plan'),
+      EOB: t('Explanations of benefits', 'Explicaciones de beneficios'),
+      IDCARD: t('ID cards', 'Tarjetas de identificación'),
+      LANGUAGE: t('Notices in your language', 'Avisos en su idioma'),
+      NOTIFICATION: t('Notifications', 'Notificaciones'),
+    },
+    title: t('Go paperless', 'Deje el papel'),
+  },
+  loading: { label: t('Loading', 'Cargando') },
   maintenance: {
     message: t(
       'We are working on this page. Please come back a little later.',

@@ -8,5 +8,10 @@ export {
   useMicroappTheme,
 } from './ComponentsThemeContext';
 export { type CornerName, type DimensionName, MIN_TOUCH_TARGET } from './dimensions';
-export { SurfaceColorContextWrapper, useSurfaceColorContext, useSurfaceColorContextSetup } from './surfaceColor';
+export {
+  SurfaceColorContextWrapper,
+  SurfaceColorReset,
+  useSurfaceColorContext,
+  useSurfaceColorContextSetup,
+} from './surfaceColor';
 export { themes } from './themes';

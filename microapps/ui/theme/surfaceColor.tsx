@@ -61,3 +61,8 @@ export function SurfaceColorContextWrapper({
   const outer = useSurfaceColorContext();
   return <SurfaceColorContext value={contextValue ?? outer}>{children}</SurfaceColorContext>;
 }
+
+/** For what is declared inside a surface and drawn above it. */
+export function SurfaceColorReset({ children }: { children?: ReactNode }) {
+  return <SurfaceColorContext value={undefined}>{children}</SurfaceColorContext>;
+}

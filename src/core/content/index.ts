@@ -1,6 +1,8 @@
 import { type ContentBlock, ContentType } from '../models';
 import { lazyParts } from '../utils/lazyParts';
 
+export { fromHtml } from './fromHtml';
+
 /** Picks the text of one language. A tree written with it has the same shape in both. */
 export type Translate = <T>(english: T, spanish: T) => T;
 

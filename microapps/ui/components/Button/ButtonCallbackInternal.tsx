@@ -31,6 +31,7 @@ export interface ButtonCallbackProps
   noPadding?: boolean;
   onPress?: () => void;
   ref?: Ref<Focusable>;
+  /** Of the press on Android; otherwise the button dims. */
   rippleColor?: string;
   size?: ButtonSize;
   tokens?: TokenOverrides<'button'>;
@@ -52,7 +53,7 @@ export function ButtonCallbackInternal({
   noPadding = false,
   onPress,
   ref,
-  rippleColor = 'transparent',
+  rippleColor,
   size = 'sm',
   testID,
   tokens,
@@ -72,9 +73,9 @@ export function ButtonCallbackInternal({
     <View style={styles.wrapper}>
       <Pressable
         {...{ dataSet }}
-        android_ripple={{ color: rippleColor }}
+        android_ripple={rippleColor ? { color: rippleColor } : undefined}
         aria-busy={loading}
-        aria-label={accessibilityLabel}
+        aria-label={accessibilityLabel ?? label}
         disabled={isDisabled}
         onPress={handlePress}
         ref={element}

@@ -50,7 +50,7 @@ export function Chip({
   mode = 'flat',
   onClose,
   onPress,
-  rippleColor = 'transparent',
+  rippleColor,
   selected = false,
   status,
   style,
@@ -112,9 +112,10 @@ export function Chip({
       <Pressable
         {...{ dataSet }}
         accessibilityState={{ selected }}
-        android_ripple={{ color: rippleColor }}
+        android_ripple={rippleColor ? { color: rippleColor } : undefined}
         aria-checked={isCheckable ? selected : undefined}
         aria-pressed={isCheckable ? undefined : selected}
+        aria-label={label}
         disabled={disabled}
         onPress={handlePress}
         role={isCheckable ? accessibilityRole : 'button'}

@@ -45,7 +45,8 @@ export function LinkText({
   ];
   const shared = {
     disabled,
-    'aria-label': accessibilityLabel,
+    // The glyph of an icon is text to a phone, and no part of the name.
+    'aria-label': accessibilityLabel ?? (icon ? label : undefined),
     dataSet: link.dataSet,
     onPress: link.handlePress,
     role: accessibilityRole,

@@ -2,12 +2,12 @@ import { fromMarkdown } from 'mdast-util-from-markdown';
 import { useMemo } from 'react';
 import { View } from 'react-native';
 
+import { fromHtml } from '@core/content';
 import { openOutside } from '@core/device';
 
 import { useStyles } from '../../theming/ComponentsContext';
 import type { StyleOverrides } from '../../theming/makeStyles';
 import type { TextPreset } from '../Text/textPresets';
-import { fromHtml } from './fromHtml';
 import { renderNodes } from './renderNodes';
 
 interface MarkdownRendererProps {

@@ -2,12 +2,12 @@ import type { Image as ImageNode, Nodes, RootContent } from 'mdast';
 import { Fragment, type ReactNode } from 'react';
 import { Image, View } from 'react-native';
 
+import { fromHtml } from '@core/content';
 import { isAllowedLink } from '@core/safety';
 
 import { List } from '../List/List';
 import { Text } from '../Text/Text';
 import type { TextPreset } from '../Text/textPresets';
-import { fromHtml } from './fromHtml';
 import { HEADING_PRESETS, type MarkdownSheet } from './markdownStyles';
 
 export interface NodeOptions {

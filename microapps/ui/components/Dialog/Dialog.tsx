@@ -1,0 +1,108 @@
+import { useIsMobile } from '@microapps/runtime/device';
+import type { ComponentRef, ReactNode, Ref } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import { type TokenOverrides, useComponentsTheme } from '../../theme';
+import type { ButtonProps } from '../Button/Button';
+import { Icon } from '../Icon/Icon';
+import { Surface } from '../Surface/Surface';
+import { Text } from '../Text/Text';
+import { ActionButtons } from './ActionButtons';
+import { KitWindow } from './KitWindow';
+
+export interface DialogProps {
+  actions?: readonly ButtonProps[];
+  children?: ReactNode;
+  desktopWidth?: number;
+  /** Whether the member may leave it without pressing one of its buttons. */
+  dismissable?: boolean;
+  /** Above the title. */
+  icon?: string;
+  onDismiss: () => void;
+  /** Of the scrolling body. */
+  scrollRef?: Ref<ComponentRef<typeof ScrollView>>;
+  testID?: string;
+  title?: string;
+  tokens?: TokenOverrides<'dialog'>;
+  visible: boolean;
+}
+
+const DESKTOP_WIDTH = 560;
+
+export function Dialog({
+  actions = [],
+  children,
+  desktopWidth = DESKTOP_WIDTH,
+  dismissable = true,
+  icon,
+  onDismiss,
+  scrollRef,
+  testID,
+  title,
+  tokens: overrides,
+  visible,
+}: DialogProps) {
+  const { tokens } = useComponentsTheme('dialog', overrides);
+  const isMobile = useIsMobile();
+  if (!visible) return null;
+
+  const padding = { paddingHorizontal: tokens.paddingHorizontal };
+  return (
+    <KitWindow dismissable={dismissable} label={title} onRequestClose={onDismiss} style={styles.window}>
+      <Surface
+        elevation={4}
+        mode="elevated"
+        style={[
+          styles.dialog,
+          {
+            backgroundColor: tokens.backgroundColor,
+            borderRadius: tokens.borderRadius,
+            marginHorizontal: tokens.marginHorizontal,
+            maxWidth: isMobile ? undefined : desktopWidth,
+          },
+        ]}
+        testID={testID}
+      >
+        {(icon || title) && (
+          <View style={[padding, styles.header, { gap: tokens.titleGap, paddingTop: tokens.paddingHorizontal }]}>
+            {icon ? <Icon color="Schemes/Primary" name={icon} size={32} /> : null}
+            {title ? (
+              <Text heading={2} variant="titleLarge">
+                {title}
+              </Text>
+            ) : null}
+          </View>
+        )}
+        <ScrollView
+          contentContainerStyle={[padding, { gap: tokens.contentGap, paddingVertical: tokens.contentPaddingVertical }]}
+          keyboardShouldPersistTaps="handled"
+          ref={scrollRef}
+          style={styles.body}
+          tabIndex={0}
+        >
+          {typeof children === 'string' ? <Text>{children}</Text> : children}
+        </ScrollView>
+        {actions.length > 0 && (
+          <ActionButtons
+            actions={actions}
+            style={[
+              padding,
+              {
+                gap: tokens.actionsGap,
+                paddingBottom: tokens.actionsPaddingBottom,
+                paddingTop: tokens.actionsPaddingTop,
+              },
+            ]}
+          />
+        )}
+      </Surface>
+    </KitWindow>
+  );
+}
+
+const styles = StyleSheet.create({
+  body: { flexGrow: 0, flexShrink: 1 },
+  dialog: { alignSelf: 'stretch', flexShrink: 1, overflow: 'hidden' },
+  header: { alignItems: 'flex-start' },
+  window: { alignItems: 'center', justifyContent: 'center', paddingVertical: 48 },
+});

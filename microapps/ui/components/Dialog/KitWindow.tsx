@@ -1,0 +1,54 @@
+import { type ReactNode, useEffect, useState } from 'react';
+import { KeyboardAvoidingView, StyleSheet, View, type ViewStyle } from 'react-native';
+
+import { ModalWindow } from '@platform/modalWindow';
+
+import { SurfaceColorReset } from '../../theme';
+
+interface KitWindowProps {
+  children: ReactNode;
+  /** A menu leaves the screen behind it as it is. */
+  dimmed?: boolean;
+  /** Whether the member may leave it without pressing one of its buttons. */
+  dismissable: boolean;
+  label?: string;
+  onRequestClose: () => void;
+  /** Where the content stands. */
+  style: ViewStyle;
+}
+
+let openWindows = 0;
+
+/** A dimmed window above the whole app, open for as long as it is mounted. */
+export function KitWindow({ children, dimmed = true, dismissable, label, onRequestClose, style }: KitWindowProps) {
+  const [stacked] = useState(() => openWindows > 0);
+  useEffect(() => {
+    openWindows += 1;
+    return () => {
+      openWindows -= 1;
+    };
+  }, []);
+
+  const close = () => {
+    if (dismissable) onRequestClose();
+  };
+  return (
+    <ModalWindow label={label} onRequestClose={close} stacked={stacked}>
+      {/* Out of the focus order: the content has a control of its own that closes it. */}
+      <View
+        aria-hidden
+        onResponderRelease={close}
+        onStartShouldSetResponder={() => true}
+        style={[StyleSheet.absoluteFill, dimmed && styles.dimmed]}
+      />
+      <KeyboardAvoidingView behavior="padding" pointerEvents="box-none" style={[styles.content, style]}>
+        <SurfaceColorReset>{children}</SurfaceColorReset>
+      </KeyboardAvoidingView>
+    </ModalWindow>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { flex: 1 },
+  dimmed: { backgroundColor: '#0B1B3399' },
+});

@@ -1,0 +1,20 @@
+import { DateTime, type DateTimeFormatOptions } from 'luxon';
+
+const formats = {
+  MONTH_YEAR: { month: 'long', year: 'numeric' },
+  SHORT: { day: 'numeric', month: 'numeric', year: 'numeric' },
+  SHORT_WITH_LEADING_ZEROS: { day: '2-digit', month: '2-digit', year: 'numeric' },
+} satisfies Record<string, DateTimeFormatOptions>;
+
+/** Reads an ISO date in the phone's time zone; without one, now. */
+export const createDateTime = (isoText?: string): DateTime => (isoText ? DateTime.fromISO(isoText) : DateTime.now());
+
+/** Writes a date as it is written in the United States, in the member's language. */
+export function formatDate(
+  value: DateTime | string,
+  format: keyof typeof formats = 'SHORT',
+  language: 'en' | 'es' = 'en',
+): string {
+  const date = typeof value === 'string' ? createDateTime(value) : value;
+  return date.isValid ? date.setLocale(`${language}-US`).toLocaleString(formats[format]) : '';
+}
