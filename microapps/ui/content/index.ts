@@ -1,3 +1,3 @@
 export { ComponentsContentProvider, useComponentsContent } from './ComponentsContent';
 export { formatLabelJsx } from './formatLabelJsx';
-export { type KitContent, kitContent } from './kitContent';
+export { kitContent } from './kitContent';

@@ -13,7 +13,10 @@ export const kitContent = inBothLanguages((t) => ({
   button: { externalLinkAccessibilitySuffix: t('Opens in a new window', 'Se abre en una ventana nueva') },
   datePicker: {
     close: t('Cancel', 'Cancelar'),
-    dateOutOfRange: t('Enter a date from ${minDate} to ${maxDate}.', 'Ingrese una fecha entre ${minDate} y ${maxDate}.'),
+    dateOutOfRange: t(
+      'Enter a date from ${minDate} to ${maxDate}.',
+      'Ingrese una fecha entre ${minDate} y ${maxDate}.',
+    ),
     invalidDate: t('This date does not exist.', 'Esta fecha no existe.'),
     invalidFormat: t('Enter the date as MM/DD/YYYY.', 'Ingrese la fecha como MM/DD/AAAA.'),
     locale: t('en-US', 'es-US'),

@@ -27,7 +27,6 @@ export function Accordion({
   testID,
   ...header
 }: AccordionProps) {
-  const { headerRight, subtitle, title } = header;
   const { dimensions, tokens } = useAccordionTokens({ expanded, tokens: header.tokens, variant: header.variant });
   const { dataSet, handleAnalytics } = useAnalyticsTracking({
     analytics: analytics ?? (testID && `${testID}-header`),
@@ -60,7 +59,7 @@ export function Accordion({
         {...{ dataSet }}
         aria-controls={expanded ? bodyId : undefined}
         aria-expanded={expanded}
-        aria-label={accessibilityLabel ?? [title, subtitle, headerRight].filter(Boolean).join(', ')}
+        aria-label={accessibilityLabel}
         onPress={handlePress}
         role="button"
         style={styles.target}

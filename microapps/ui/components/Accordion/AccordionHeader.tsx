@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import type { TokenOverrides } from '../../theme';
+import { useLargeText } from '../../utils/useLargeText';
 import { Text } from '../Text/Text';
 import { type AccordionVariant, useAccordionTokens } from './useAccordionTokens';
 
@@ -32,6 +33,7 @@ export function AccordionHeader({
   variant,
 }: AccordionHeaderProps) {
   const { dimensions, tokens } = useAccordionTokens({ expanded, tokens: overrides, variant });
+  const isLarge = useLargeText();
   const isCompact = variant === 'compact';
   const gap = tokens.headerSpacing ?? dimensions[isCompact ? 'Spacings/half' : 'Spacings/1'];
 
@@ -39,6 +41,7 @@ export function AccordionHeader({
     <View
       style={[
         isCompact ? styles.compact : styles.header,
+        isLarge && headerRight ? styles.wrapping : undefined,
         {
           backgroundColor: tokens.headerBackgroundColor,
           borderRadius: tokens.borderRadius,
@@ -55,7 +58,7 @@ export function AccordionHeader({
       ]}
       testID={testID}
     >
-      <View style={styles.title}>
+      <View style={isLarge && headerRight ? styles.wideTitle : styles.title}>
         <Text style={{ color: tokens.headerTextColor }} variant={isCompact ? 'bodyMedium' : 'titleMedium'}>
           {title}
         </Text>
@@ -78,7 +81,9 @@ export function AccordionHeader({
 const styles = StyleSheet.create({
   compact: { alignItems: 'flex-start', flexDirection: 'row', justifyContent: 'space-between' },
   header: { alignItems: 'center', flexDirection: 'row', justifyContent: 'space-between', minHeight: 56 },
-  right: { alignItems: 'center', flexDirection: 'row', maxWidth: '50%' },
+  right: { alignItems: 'center', flexDirection: 'row', marginStart: 'auto', maxWidth: '100%' },
   rightText: { flexShrink: 1, textAlign: 'right' },
   title: { flex: 1 },
+  wideTitle: { width: '100%' },
+  wrapping: { flexWrap: 'wrap' },
 });

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { Image, type ImageSourcePropType, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { type ColorName, type TokenOverrides, useComponentsTheme } from '../../theme';
+import { useLargeText } from '../../utils/useLargeText';
 import { Avatar } from '../Avatar/Avatar';
 import { Divider } from '../Divider/Divider';
 import { Surface } from '../Surface/Surface';
@@ -32,14 +33,23 @@ interface HeaderProps extends PartProps {
 
 function Header({ avatarLabel, icon, right, style, subtitle, title, ...props }: HeaderProps) {
   const { padding } = useCardContext();
+  const isLarge = useLargeText();
   return (
-    <Surface {...props} style={[styles.header, { paddingHorizontal: padding, paddingVertical: padding / 2 }, style]}>
+    <Surface
+      {...props}
+      style={[
+        styles.header,
+        isLarge && styles.wrapping,
+        { paddingHorizontal: padding, paddingVertical: padding / 2 },
+        style,
+      ]}
+    >
       <Avatar icon={icon} label={avatarLabel} size="md" />
-      <View style={styles.free}>
+      <View style={isLarge ? styles.wide : styles.free}>
         {typeof title === 'string' ? <CardTitle>{title}</CardTitle> : title}
         {subtitle ? <Text variant="bodyMedium">{subtitle}</Text> : null}
       </View>
-      {right}
+      {right && <View style={styles.right}>{right}</View>}
     </Surface>
   );
 }
@@ -124,5 +134,8 @@ const styles = StyleSheet.create({
   actions: { alignItems: 'center', flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
   free: { flex: 1 },
   header: { alignItems: 'center', flexDirection: 'row', gap: 12 },
+  right: { marginStart: 'auto' },
+  wide: { flexBasis: '70%', flexGrow: 1, flexShrink: 1 },
+  wrapping: { flexWrap: 'wrap' },
   image: { height: '100%', resizeMode: 'cover', width: '100%' },
 });

@@ -29,7 +29,7 @@ const clamp = (date: DateTime, { maxDate, minDate }: Pick<CalendarProps, 'maxDat
 function toWeeks(month: DateTime): (DateTime | undefined)[][] {
   const first = month.startOf('month');
   const lead = first.weekday % 7;
-  return Array.from({ length: Math.ceil((lead + first.endOf("month").day) / 7) }, (_week, week) =>
+  return Array.from({ length: Math.ceil((lead + first.endOf('month').day) / 7) }, (_week, week) =>
     Array.from({ length: 7 }, (_day, weekday) => {
       const day = first.plus({ days: week * 7 + weekday - lead });
       return day.hasSame(month, 'month') ? day : undefined;
@@ -43,7 +43,9 @@ export function Calendar({ maxDate, minDate, onChange, selected }: CalendarProps
   const content = useComponentsContent('datePicker');
   const { locale } = content;
   /** The day that the keyboard stands on; its month is shown. */
-  const [cursor, setCursor] = useState(() => clamp(selected ?? DateTime.now().startOf('day'), { maxDate, minDate }));
+  const [cursor, setCursor] = useState<DateTime>(() =>
+    clamp(selected ?? DateTime.now().startOf('day'), { maxDate, minDate }),
+  );
   const movesFocus = useRef(false);
 
   const move = (date: DateTime) => setCursor(clamp(date, { maxDate, minDate }));
@@ -82,16 +84,18 @@ export function Calendar({ maxDate, minDate, onChange, selected }: CalendarProps
     <View>
       <View style={styles.header}>
         {renderArrow(-1, 'chevron-left', content.previous)}
-        <Text aria-live="polite" heading={3} style={styles.month} variant="titleMedium">
-          {capitalize(cursor.setLocale(locale).toFormat('LLLL'))}
-        </Text>
-        <Dropdown
-          accessibilityLabel={content.year}
-          items={years.map((year) => ({ label: String(year), value: year }))}
-          onChange={(year) => move(cursor.set({ year: Number(year) }))}
-          style={styles.year}
-          value={cursor.year}
-        />
+        <View style={styles.month}>
+          <Text aria-live="polite" heading={3} variant="titleMedium">
+            {capitalize(cursor.setLocale(locale).toFormat('LLLL'))}
+          </Text>
+          <Dropdown
+            accessibilityLabel={content.year}
+            items={years.map((year) => ({ label: String(year), value: year }))}
+            onChange={(year) => move(cursor.set({ year: Number(year) }))}
+            style={styles.year}
+            value={cursor.year}
+          />
+        </View>
         {renderArrow(1, 'chevron-right', content.next)}
       </View>
       <View aria-hidden style={styles.week}>
@@ -161,7 +165,14 @@ const styles = StyleSheet.create({
   disabled: { opacity: 0.35 },
   disc: { alignItems: 'center', borderRadius: 19, height: 38, justifyContent: 'center', width: 38 },
   header: { alignItems: 'center', flexDirection: 'row', gap: 4, marginBottom: 8 },
-  month: { flex: 1, textAlign: 'center' },
+  month: {
+    alignItems: 'center',
+    columnGap: 12,
+    flex: 1,
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    justifyContent: 'center',
+  },
   week: { flexDirection: 'row' },
   year: { minWidth: 100 },
 });

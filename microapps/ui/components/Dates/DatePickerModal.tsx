@@ -44,7 +44,7 @@ function OpenDatePicker({
   visible,
 }: Omit<DatePickerModalProps, keyof Omit<StateAnalytics, 'visible'>>) {
   const content = useComponentsContent('datePicker');
-  const [selected, setSelected] = useState(() => (date ? toDay(date) : undefined));
+  const [selected, setSelected] = useState<DateTime | undefined>(() => date && toDay(date));
   return (
     <Dialog
       actions={[

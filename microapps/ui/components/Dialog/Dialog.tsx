@@ -48,7 +48,12 @@ export function Dialog({
 
   const padding = { paddingHorizontal: tokens.paddingHorizontal };
   return (
-    <KitWindow dismissable={dismissable} label={title} onRequestClose={onDismiss} style={styles.window}>
+    <KitWindow
+      dismissable={dismissable}
+      label={title}
+      onRequestClose={onDismiss}
+      style={{ ...styles.window, paddingHorizontal: tokens.marginHorizontal }}
+    >
       <Surface
         elevation={4}
         mode="elevated"
@@ -57,14 +62,19 @@ export function Dialog({
           {
             backgroundColor: tokens.backgroundColor,
             borderRadius: tokens.borderRadius,
-            marginHorizontal: tokens.marginHorizontal,
             maxWidth: isMobile ? undefined : desktopWidth,
           },
         ]}
         testID={testID}
       >
         {(icon || title) && (
-          <View style={[padding, styles.header, { gap: tokens.titleGap, paddingTop: tokens.paddingHorizontal }]}>
+          <View
+            style={[
+              padding,
+              styles.header,
+              { gap: tokens.titleGap, paddingBottom: tokens.titleGap / 2, paddingTop: tokens.paddingHorizontal },
+            ]}
+          >
             {icon ? <Icon color="Schemes/Primary" name={icon} size={32} /> : null}
             {title ? (
               <Text heading={2} variant="titleLarge">
@@ -102,7 +112,7 @@ export function Dialog({
 
 const styles = StyleSheet.create({
   body: { flexGrow: 0, flexShrink: 1 },
-  dialog: { alignSelf: 'stretch', flexShrink: 1, overflow: 'hidden' },
+  dialog: { flexShrink: 1, overflow: 'hidden', width: '100%' },
   header: { alignItems: 'flex-start' },
   window: { alignItems: 'center', justifyContent: 'center', paddingVertical: 48 },
 });

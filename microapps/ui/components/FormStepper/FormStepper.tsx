@@ -96,7 +96,7 @@ const styles = StyleSheet.create({
   box: { borderRadius: 12, borderWidth: 1 },
   clipped: { overflow: 'hidden' },
   connector: { height: 24, marginStart: 24, width: 2 },
-  content: { padding: 16 },
+  content: { gap: 16, padding: 16 },
   current: { zIndex: 1 },
   dim: { opacity: 0.7 },
   header: {

@@ -27,7 +27,10 @@ function Download() {
 
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
-const wait = (ms: number) => act(async () => void jest.advanceTimersByTime(ms));
+const wait = (ms: number) =>
+  act(async () => {
+    jest.advanceTimersByTime(ms);
+  });
 
 test('two snackbars keep their own time, and each is drawn once', async () => {
   await renderWithKit(

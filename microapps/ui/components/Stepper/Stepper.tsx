@@ -1,5 +1,6 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
+import { useLargeText } from '../../utils/useLargeText';
 import { StepCard, type StepperOrientation } from './StepCard';
 import { resolveSteps, type Step } from './stepStates';
 
@@ -11,7 +12,8 @@ export interface StepperProps {
 }
 
 /** How far something has come. */
-export function Stepper({ items, orientation = 'horizontal', style, testID }: StepperProps) {
+export function Stepper({ items, orientation: wanted = 'horizontal', style, testID }: StepperProps) {
+  const orientation = useLargeText() ? 'vertical' : wanted;
   return (
     <View role="list" style={[orientation === 'horizontal' ? styles.row : styles.column, style]} testID={testID}>
       {resolveSteps(items).map((step) => (

@@ -4,6 +4,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { keysOf } from '@core/utils';
 
 import { type ColorName, type TokenOverrides, useComponentsTheme } from '../../theme';
+import { useLargeText } from '../../utils/useLargeText';
 import { ListItem } from './ListItem';
 import { getIconColors, getMarker, type ListStyleType } from './markers';
 
@@ -34,7 +35,7 @@ function byColumns<T>(entries: readonly T[], columns: number): (T | undefined)[]
 export function TextList({
   accessibilityLabels = [],
   children,
-  columns = 1,
+  columns: wantedColumns = 1,
   index: firstIndex = 0,
   items = [],
   style,
@@ -43,6 +44,7 @@ export function TextList({
   tokens: overrides,
 }: TextListProps) {
   const { colors, tokens } = useComponentsTheme('textList', overrides);
+  const columns = useLargeText() ? 1 : wantedColumns;
   const toColorName = (name: string | undefined): ColorName | undefined => keysOf(colors).find((key) => key === name);
 
   const contents =
