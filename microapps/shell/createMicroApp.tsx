@@ -42,6 +42,8 @@ interface MicroAppDefinition<Name extends string> {
 export interface MicroAppProps<Name extends string = string> {
   context: MicroAppContext;
   initialRouteName?: Name;
+  /** Starts the micro app without drawing a screen. */
+  preloadOnly?: boolean;
 }
 
 /**
@@ -61,7 +63,7 @@ export function createMicroApp<Name extends string>({
   const contextSchema = microappContextSchemaOf(dataSchema);
   const SignOn = isPublic ? Fragment : MicroappAuthSync;
 
-  return function MicroApp({ context, initialRouteName }) {
+  return function MicroApp({ context, initialRouteName, preloadOnly = false }) {
     const { analyticsHandler, basePath, data, language } = useMemo(() => {
       contextSchema.parse(context);
       return context;
@@ -80,7 +82,7 @@ export function createMicroApp<Name extends string>({
     if (!config || !isReady) return null;
 
     const Navigator = getNavigator();
-    const screens = (
+    const screens = preloadOnly ? null : (
       <Providers>
         <Navigator initialRouteName={initialRouteName ?? getInitialRouteNameFromPathname(pathConfig, basePath)} />
       </Providers>

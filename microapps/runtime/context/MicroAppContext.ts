@@ -7,7 +7,6 @@ import type {
   MicroAppLogger,
   MicroAppNavigationHandler,
   MicroAppScreenOptions,
-  NavigationPathConfig,
   PersistentStorageAdapter,
   SsoHandler,
   WalletApi,
@@ -54,9 +53,6 @@ export interface MicroAppContext {
   imagePicker?: ImagePicker;
   fileOperations?: FileOperations;
   walletApi?: WalletApi;
-
-  registerNavigationPathConfig?: (pathConfig: NavigationPathConfig) => void;
-  registerMockHandlers?: (handlers: readonly unknown[]) => void;
 }
 
 /** A context without a member serves a micro app that is shown before login. */

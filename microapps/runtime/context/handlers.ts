@@ -125,5 +125,4 @@ export type NavigationPathConfig<Name extends string = string> = Record<
   }
 >;
 
-/** `headerBackgroundStyle` is for a web host, whose header is drawn by the micro app. */
-export type MicroAppScreenOptions = NativeStackNavigationOptions & { headerBackgroundStyle?: object };
+export type MicroAppScreenOptions = NativeStackNavigationOptions;
