@@ -1,6 +1,8 @@
 import type { MicroAppContext } from '@microapps/runtime';
+import { useNavigation, useRoute } from '@react-navigation/native';
+import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import type { MountedMicroAppName } from '@tenants/index';
-import { type ComponentType, use, useState } from 'react';
+import { type ComponentType, use, useEffect, useState } from 'react';
 
 import type { BusinessContext } from '@app/business';
 import { useTavrinContext } from '@app/state';
@@ -9,35 +11,56 @@ import type { LumenoSession } from './services/endpoints';
 import { getLumenoAuthenticateService } from './services/LumenoAuthenticateService';
 import { useLumenoMicroApp } from './useLumenoMicroApp';
 
+type Session = Required<LumenoSession>;
+
 interface LumenoAppProps {
   microAppType: MountedMicroAppName;
   MicroApp: ComponentType<{ context: MicroAppContext }>;
 }
 
-function authenticate(businessContext: BusinessContext) {
+function authenticate(businessContext: BusinessContext): Promise<Session> {
   const session = getLumenoAuthenticateService(businessContext).authenticate();
   // The member may have left before anyone reads it.
   session.catch(() => undefined);
   return session;
 }
 
-function SignedOnApp({
-  MicroApp,
-  microAppType,
-  session,
-}: LumenoAppProps & { session: Promise<Required<LumenoSession>> }) {
-  const context = useLumenoMicroApp({ microAppType, session: use(session) });
-  return <MicroApp context={context} />;
+/** The micro app draws its own header, which is not there before the member is signed on. */
+function Header() {
+  const { businessContext } = useTavrinContext();
+  const navigation = useNavigation<NativeStackNavigationProp<Record<string, undefined>>>();
+  const options = businessContext.theme.headers.internal();
+  return options.header?.({ navigation, options, route: useRoute() });
+}
+
+function SignOn({ onDone, session }: { onDone: (session: Session) => void; session: Promise<Session> }) {
+  const tokens = use(session);
+  useEffect(() => onDone(tokens), [onDone, tokens]);
+  return null;
+}
+
+function SignedOnApp({ MicroApp, microAppType, session }: LumenoAppProps & { session: Session }) {
+  return <MicroApp context={useLumenoMicroApp({ microAppType, session })} />;
 }
 
 /** Mounts a micro app for the signed-in member. Each mount and each retry signs on anew. */
 export function LumenoApp(props: LumenoAppProps) {
   const { businessContext } = useTavrinContext();
-  const [session, setSession] = useState(() => authenticate(businessContext));
+  const [pending, setPending] = useState(() => authenticate(businessContext));
+  const [session, setSession] = useState<Session>();
   const Boundary = businessContext.theme.errorBoundary.screen;
+
+  function signOnAgain() {
+    setSession(undefined);
+    setPending(authenticate(businessContext));
+  }
+
   return (
-    <Boundary onReset={() => setSession(authenticate(businessContext))}>
-      <SignedOnApp {...props} session={session} />
-    </Boundary>
+    <>
+      {session ? null : <Header />}
+      <Boundary onReset={signOnAgain}>
+        {session ? <SignedOnApp {...props} session={session} /> : <SignOn onDone={setSession} session={pending} />}
+      </Boundary>
+    </>
   );
 }

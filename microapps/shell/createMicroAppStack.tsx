@@ -5,6 +5,8 @@ import type { ComponentType } from 'react';
 
 import { keysOf } from '@core/utils';
 
+import { MicroappRemoteConfigGate } from './MicroappRemoteConfigGate';
+
 interface MicroAppScreen {
   /** Called when the screen is first opened. */
   getComponent: () => ComponentType;
@@ -34,6 +36,7 @@ export function createMicroAppStack<ParamList extends ParamListBase>(
     return (
       <Stack.Navigator
         initialRouteName={initialRouteName}
+        screenLayout={({ children }) => <MicroappRemoteConfigGate>{children}</MicroappRemoteConfigGate>}
         screenOptions={{
           ...screenOptions,
           contentStyle: { backgroundColor: '#ffffff' },
