@@ -1,4 +1,5 @@
 import { microappPages } from '../microapps';
+import { wellnessPages } from '../wellness';
 import { Actions } from './Actions';
 import { Brands } from './Brands';
 import { Cards } from './Cards';
@@ -29,4 +30,5 @@ export const pages: Record<string, GalleryPage> = {
   modals: Modals,
   brands: Brands,
   ...microappPages,
+  ...wellnessPages,
 };

@@ -1,3 +1,4 @@
+export { BehaviorSubject } from './BehaviorSubject';
 export { type CommonModalConfig, type CommonModalCustomConfig, isCommonModalPresetConfig } from './commonModal';
 export { Emitter, type Subscription } from './Emitter';
 export { eventBus } from './eventBus';

@@ -3,6 +3,7 @@ export { useOnAppBackground, usePixelRatio, usePreventScreenshotsOnBackground } 
 export { useEffectAsync, useEventBus, useInterval, useIsMounted, usePrevious } from './effects';
 export { useAnalyticsOnFocus, useFocus, useRefocusEffect } from './focus';
 export { useApi } from './useApi';
+export { useBehaviorSubject } from './useBehaviorSubject';
 export { useDebouncedValue } from './useDebouncedValue';
 export { useDraft } from './useDraft';
 export { type RefinedList, useRefinedList } from './useRefinedList';

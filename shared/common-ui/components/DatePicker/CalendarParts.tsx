@@ -16,6 +16,8 @@ import { dayStates } from './datePickerStyles';
 export interface CalendarOptions {
   abbreviatedDayNames?: boolean;
   hideArrows?: boolean;
+  /** In place of the member's own. */
+  locale?: string;
   maxDate?: string;
   minDate?: string;
   monthFormat?: string;
@@ -34,9 +36,9 @@ export const CalendarContext = createContext<
 >({});
 
 export function CalendarDay({ date }: { date: string }) {
-  const { maxDate, minDate, onDayPress, selected, styles: overrides } = useContext(CalendarContext);
+  const { locale, maxDate, minDate, onDayPress, selected, styles: overrides } = useContext(CalendarContext);
   const { content, styles: sheet } = useComponentContext('datePicker', overrides);
-  const day = DateTime.fromISO(date, { locale: content.locale });
+  const day = DateTime.fromISO(date, { locale: locale ?? content.locale });
   const params = {
     disabled: Boolean((minDate && date < minDate) || (maxDate && date > maxDate)),
     selected: date === selected,

@@ -17,14 +17,20 @@ const CALENDAR_THEME = { calendarBackground: 'transparent', weekVerticalMargin: 
 
 const FLUSH = { paddingLeft: 0, paddingRight: 0 };
 
-export function MonthGrid({ month }: { month: DateTime }) {
+interface MonthGridProps {
+  /** 0 is Sunday. */
+  firstDay?: number;
+  month: DateTime;
+}
+
+export function MonthGrid({ firstDay = 0, month }: MonthGridProps) {
   const first = toIsoDate(month.startOf('month'));
   return (
     <Calendar
       current={first}
       customHeader={NoHeader}
       dayComponent={Day}
-      firstDay={0}
+      firstDay={firstDay}
       hideExtraDays
       testID="commonui.monthGrid"
       key={first}

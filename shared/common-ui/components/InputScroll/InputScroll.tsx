@@ -3,7 +3,7 @@ import { useImperativeHandle, useRef, type ComponentRef } from 'react';
 import { KeyboardAwareScrollView } from '@platform/keyboard';
 
 import { spacing } from '../../theming/metrics';
-import { ScrollContext, useScrollBody } from '../ScrollView/ScrollContext';
+import { ScrollContext, ScrollHandleContext, useScrollBody } from '../ScrollView/ScrollContext';
 import type { ScrollViewHandle, ScrollViewProps } from '../ScrollView/ScrollView';
 
 export interface InputScrollProps extends ScrollViewProps {
@@ -28,16 +28,18 @@ export function InputScroll({
 
   return (
     <ScrollContext value={padding}>
-      <KeyboardAwareScrollView
-        keyboardShouldPersistTaps="handled"
-        scrollEventThrottle={16}
-        {...props}
-        ref={scrollView}
-        bottomOffset={spacing.u40 + extraScrollHeight}
-        contentContainerStyle={contentContainer}
-        enabled={enableAutomaticScroll}
-        style={[container, style]}
-      />
+      <ScrollHandleContext value={scrollView}>
+        <KeyboardAwareScrollView
+          keyboardShouldPersistTaps="handled"
+          scrollEventThrottle={16}
+          {...props}
+          ref={scrollView}
+          bottomOffset={spacing.u40 + extraScrollHeight}
+          contentContainerStyle={contentContainer}
+          enabled={enableAutomaticScroll}
+          style={[container, style]}
+        />
+      </ScrollHandleContext>
     </ScrollContext>
   );
 }

@@ -1,4 +1,4 @@
-import { createContext, useContext, useMemo } from 'react';
+import { createContext, type RefObject, useContext, useMemo } from 'react';
 import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 
 import { useStyles } from '../../theming/ComponentsContext';
@@ -8,6 +8,19 @@ import type { StyleOverrides } from '../../theming/makeStyles';
 export const ScrollContext = createContext<Pick<ViewStyle, 'paddingHorizontal' | 'paddingTop'> | undefined>(undefined);
 
 export const useScrollContext = () => useContext(ScrollContext);
+
+interface Scrollable {
+  scrollTo: (to: { animated: boolean; x: number; y: number }) => void;
+}
+
+/** The enclosing page body itself, for a control inside it that scrolls it. */
+export const ScrollHandleContext = createContext<RefObject<Scrollable | null> | undefined>(undefined);
+
+/** Brings the enclosing page body back to its top. */
+export function useScrollToTop() {
+  const body = useContext(ScrollHandleContext);
+  return () => body?.current?.scrollTo({ animated: true, x: 0, y: 0 });
+}
 
 /** The margin that cancels a padding. */
 export function negate(padding: ViewStyle['padding']): ViewStyle['margin'] {

@@ -1,9 +1,9 @@
-import type { ComponentRef, ReactNode, Ref } from 'react';
+import { type ComponentRef, type ReactNode, type Ref, useImperativeHandle, useRef } from 'react';
 import { ScrollView as NativeScrollView, View, type ScrollViewProps as NativeScrollViewProps } from 'react-native';
 
 import type { StyleOverrides } from '../../theming/makeStyles';
 import { spacing } from '../../theming/metrics';
-import { negate, ScrollContext, useScrollBody, useScrollContext } from './ScrollContext';
+import { negate, ScrollContext, ScrollHandleContext, useScrollBody, useScrollContext } from './ScrollContext';
 
 export type ScrollViewHandle = ComponentRef<typeof NativeScrollView>;
 
@@ -13,20 +13,25 @@ export interface ScrollViewProps extends NativeScrollViewProps {
 }
 
 /** The padded, scrolling body of a screen. */
-export function ScrollView({ contentContainerStyle, style, styles, ...props }: ScrollViewProps) {
+export function ScrollView({ contentContainerStyle, ref, style, styles, ...props }: ScrollViewProps) {
   const { container, contentContainer, padding } = useScrollBody(styles, contentContainerStyle);
+  const scrollView = useRef<ScrollViewHandle>(null);
+  useImperativeHandle<ScrollViewHandle | null, ScrollViewHandle | null>(ref, () => scrollView.current, []);
 
   return (
     <ScrollContext value={padding}>
-      <NativeScrollView
-        keyboardShouldPersistTaps="handled"
-        scrollEventThrottle={16}
-        // A page of text alone must still scroll by keyboard.
-        tabIndex={0}
-        {...props}
-        contentContainerStyle={contentContainer}
-        style={[container, style]}
-      />
+      <ScrollHandleContext value={scrollView}>
+        <NativeScrollView
+          keyboardShouldPersistTaps="handled"
+          scrollEventThrottle={16}
+          // A page of text alone must still scroll by keyboard.
+          tabIndex={0}
+          {...props}
+          ref={scrollView}
+          contentContainerStyle={contentContainer}
+          style={[container, style]}
+        />
+      </ScrollHandleContext>
     </ScrollContext>
   );
 }

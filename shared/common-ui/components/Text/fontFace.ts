@@ -2,7 +2,9 @@ import type { TextStyle } from 'react-native';
 
 import { FontFamily, FontWeight } from '../../theming/typography';
 
-const HEAVY_FACES: Record<string, FontFamily | undefined> = {
+const HEAVY_FACES: Record<string, string | undefined> = {
+  'SFProText-Bold': 'SFProText-Bold',
+  'SFProText-SemiBold': 'SFProText-SemiBold',
   [FontFamily.ComfortaaBold]: FontFamily.ComfortaaBold,
   [FontFamily.ComfortaaRegular]: FontFamily.ComfortaaBold,
   [FontFamily.ComfortaaSemibold]: FontFamily.ComfortaaSemibold,

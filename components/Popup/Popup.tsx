@@ -1,0 +1,87 @@
+import type { ReactNode } from 'react';
+import { Animated, ScrollView, StyleSheet, View } from 'react-native';
+
+import { ModalFrame, useIsScreenFocused, useModalTransition, type Overrides } from '@ui';
+
+import { Button } from '../Buttons/Button';
+import { ButtonType } from '../Buttons/variants';
+import { HorizontalRule } from '../HorizontalRule/HorizontalRule';
+import type { StyleTree } from '../theming/createStyles';
+import { centered } from '../theming/shapes';
+import { useStyles } from '../theming/TavrinComponents';
+import { BodyCopy, H3 } from '../Typography/Typography';
+
+interface PopupButton {
+  onPress?: () => void;
+  text: string;
+  type?: 'primary' | 'secondary';
+}
+
+interface PopupProps {
+  body?: string;
+  buttons?: PopupButton[];
+  children?: ReactNode;
+  /** The caller hides the popup, after a press on a button too. */
+  isVisible: boolean;
+  /** A press outside the card, or the system's back button. */
+  onBackdropPress?: () => void;
+  styleOverrides?: Overrides<StyleTree['popup']>;
+  title?: string;
+}
+
+const selectSheet = (tree: StyleTree) => tree.popup;
+
+const buttonOverrides = { buttonText: { fontSize: 12 }, stretchGuard: { flex: 0 } };
+
+export function Popup({ body, buttons, children, isVisible, onBackdropPress, styleOverrides, title }: PopupProps) {
+  const styles = useStyles(selectSheet, styleOverrides);
+  const visible = useIsScreenFocused() && isVisible;
+  const { mounted, progress } = useModalTransition(visible);
+  if (!mounted) return null;
+
+  return (
+    <ModalFrame
+      label={title ?? body}
+      onBackdropPress={onBackdropPress}
+      onRequestClose={onBackdropPress}
+      progress={progress}
+      visible={visible}
+    >
+      <View style={layout.stage}>
+        <Animated.View style={[layout.card, styles.container, { opacity: progress }]}>
+          <ScrollView alwaysBounceVertical={false} contentContainerStyle={{ gap: styles.container.gap }}>
+            {title ? (
+              <H3 accessibilityLabel={title} styleOverrides={{ h3: styles.title }} testID={title}>
+                {title}
+              </H3>
+            ) : null}
+            {body ? <BodyCopy style={styles.body}>{body}</BodyCopy> : null}
+            {children}
+          </ScrollView>
+          {buttons ? (
+            <View>
+              <HorizontalRule />
+              <View style={styles.buttonContainer}>
+                {buttons.map(({ onPress, text, type }, index) => (
+                  <Button
+                    accessibilityLabel={text}
+                    buttonText={text}
+                    key={index}
+                    onPress={onPress}
+                    styleOverrides={buttonOverrides}
+                    type={type === 'primary' ? ButtonType.SMALL_PRIMARY_ACTIVE : ButtonType.SMALL_SECONDARY_ACTIVE}
+                  />
+                ))}
+              </View>
+            </View>
+          ) : null}
+        </Animated.View>
+      </View>
+    </ModalFrame>
+  );
+}
+
+const layout = StyleSheet.create({
+  card: { maxHeight: '100%' },
+  stage: { ...centered, flex: 1, padding: 20, pointerEvents: 'box-none' },
+});

@@ -1,0 +1,22 @@
+import { lazyParts } from '@core/utils';
+
+import type { SdkColors } from './colors';
+import { defaultDateRangeSelectorModeStyles } from './dateRangeSelector';
+import { defaultStyles as header } from './header';
+
+export { colorNames } from './colorNames';
+export { defaultSdkColors, getSdkColors, type SdkColors } from './colors';
+export { CalendarColors } from './cpccSchedule';
+export { IS_TABLET, PIXEL_RATIO, SCALE_FACTOR } from './layout';
+
+/** The sheets of the wellness screens, each built when a screen first asks for it: one line for a sheet. */
+export const defaultStyles = (colors: SdkColors) =>
+  lazyParts({
+    dateRangeSelector: () => ({
+      dark: defaultDateRangeSelectorModeStyles(colors, true),
+      light: defaultDateRangeSelectorModeStyles(colors, false),
+    }),
+    header: () => header(colors),
+  });
+
+export type SdkStyles = ReturnType<typeof defaultStyles>;
