@@ -33,7 +33,7 @@ function Calendar({ color, style }: IllustrationProps) {
 }
 
 const HAIR = {
-  CARD_FEMALE: 'M19 35c-3-24 29-24 26 0-1 7-5 8-6 8H25c-1 0-5-1-6-8Z',
+  CARD_FEMALE: 'M19 38c-3-28 29-28 26 0h-8l2-9H25l2 9Z',
   CARD_GENERIC: undefined,
   CARD_MALE: 'M21 26c-1-16 23-16 22 0l-3-4H24l-3 4Z',
 };
