@@ -3,6 +3,8 @@ import { AppUrl, type PrimaryCareProvider } from '@core/models';
 
 import type { CareCoordinator } from './services/types';
 
+export type { CareTeamService } from './services/CareTeamService';
+
 export enum CareTeamFeatures {
   CARE_COORDINATOR = 'CARE_COORDINATOR',
   CARE_COORDINATOR_ADD_CHANGE_PCP = 'CARE_COORDINATOR_ADD_CHANGE_PCP',

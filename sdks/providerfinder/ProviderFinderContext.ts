@@ -4,6 +4,7 @@ import type { GetGeolocation, InAppBrowser, LocationService, SDKConfig, ServiceF
 import type { MemberContext } from '@core/models';
 import { createSDKContext, type SDKContext } from '@core/sdk';
 import type { BenefitsService } from '@sdks/benefits/contract';
+import type { CareTeamService } from '@sdks/careteam/contract';
 import type { ProfileService } from '@sdks/profile/contract';
 
 import type { ProviderFinderContent } from './content';
@@ -17,7 +18,7 @@ import type { ProviderFinderStyles } from './styles';
 /** What the host hands over and the finder uses as it is. */
 interface FromHost {
   benefitsService: BenefitsService;
-  careTeamService: ProviderFinderServiceContext['careTeamService'];
+  careTeamService: CareTeamService;
   /** In miles. */
   defaultSearchDistance: number;
   getGeolocation: GetGeolocation;

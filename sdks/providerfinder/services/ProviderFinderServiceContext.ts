@@ -1,5 +1,6 @@
 import type { MemberContext } from '@core/models';
 import type { ServiceContext } from '@core/service';
+import type { CareTeamService } from '@sdks/careteam/contract';
 
 import type { ProviderFinderFeatures } from '../contract';
 
@@ -10,7 +11,7 @@ export interface ProviderFinderServiceContext extends ServiceContext<
   { memberContext: MemberContext }
 > {
   /** Shows the new doctor after a change. */
-  careTeamService: { resetCareTeamCache: () => void };
+  careTeamService: Pick<CareTeamService, 'resetCareTeamCache'>;
   /** In miles. */
   defaultSearchDistance: number;
   /** Where the find-care web service and its pictures are. */

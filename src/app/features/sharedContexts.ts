@@ -11,6 +11,7 @@ import { MessageCenterContext } from './messagecenter/MessageCenterContext';
 import { PharmacyContext } from './pharmacy/PharmacyContext';
 import { BiometricLoginWrapper } from './profile/biometricLogin';
 import { ProfileContext } from './profile/ProfileContext';
+import { ProviderFinderContext } from './providerfinder/ProviderFinderContext';
 import type { GetProvider, SharedContexts } from './types';
 
 /** The features whose services others use. They nest in their fixed order and start afresh after a family switch. */
@@ -26,6 +27,7 @@ export const sharedContexts: SharedContexts = {
   documents: () => DocumentsWrapper,
   claims: () => ClaimsContext,
   profile: () => ProfileContext,
+  providerFinder: () => ProviderFinderContext,
 };
 
 /** Providers around the whole signed-in app, outermost first. They last until logout, through any family switch. */

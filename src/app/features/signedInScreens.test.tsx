@@ -2,12 +2,17 @@ import { tavrinContent } from '@context/shared/content';
 import { getMenuItemInfo, MenuItemId } from '@context/shared/menu';
 import { menuConfig } from '@context/tolva';
 
+import { tavrinFeatures } from '../featureRegistry';
 import { mergeNavConfigs, resolveAppUrl } from '../navigation/linkingConfig';
 import { ScreenNames } from '../navigation/ScreenNames';
 import { signedInScreens } from './signedInScreens';
 
-// The member does not choose these.
-const OPENED_BY_THE_APP = [
+const OPENED_OTHERWISE = [
+  // Its menu entry has the other line's address, which the router changes.
+  ScreenNames.CARE_TEAM_SDK,
+  // By its tab alone
+  ScreenNames.PVO_TAB,
+  // By the app
   ScreenNames.DASHBOARD_TAB,
   ScreenNames.INTERVENTION_NAV,
   ScreenNames.MAINTENANCE_NAV,
@@ -17,11 +22,13 @@ const OPENED_BY_THE_APP = [
 test('every feature has an entry in the menu of at least one line', () => {
   const commercial = Object.values(MenuItemId).map((id) => getMenuItemInfo(id, { language: 'EN' }));
   const tolva = menuConfig(tavrinContent.EN).flatMap(({ menuItems }) => menuItems);
-  const config = mergeNavConfigs(signedInScreens, new Set());
+  const everyFlag = new Set<string>(tavrinFeatures);
+  const available = signedInScreens.filter(({ isAvailable }) => isAvailable?.(everyFlag) ?? true);
+  const config = mergeNavConfigs(available, new Set());
   const reached = [...commercial, ...tolva].map(
     (item) => item?.path && resolveAppUrl(item.path, config)?.routes[0]?.name,
   );
 
-  const names = signedInScreens.map(({ name }) => name);
-  expect(names.filter((name) => !reached.includes(name) && !OPENED_BY_THE_APP.includes(name))).toEqual([]);
+  const names = available.map(({ name }) => name);
+  expect(names.filter((name) => !reached.includes(name) && !OPENED_OTHERWISE.includes(name))).toEqual([]);
 });

@@ -19,6 +19,7 @@ import { messageCenterScreen } from './messagecenter/messageCenterScreen';
 import { pharmacyScreen } from './pharmacy/pharmacyScreen';
 import { preventiveCareGuideScreen } from './preventivecare/preventiveCareGuideScreen';
 import { settingsScreens } from './profile/settingsScreens';
+import { providerFinderScreen } from './providerfinder/providerFinderScreen';
 import { quillonServiceCentersScreen } from './quillonservicecenters/quillonServiceCentersScreen';
 import { renewalsScreen } from './renewals/renewalsScreen';
 import type { FeatureScreen } from './types';
@@ -47,6 +48,7 @@ export const signedInScreens: FeatureScreen[] = [
   aboutScreen,
   claimsScreen,
   benefitsScreen,
+  providerFinderScreen,
   maintenanceScreen,
   menuScreen,
 ];

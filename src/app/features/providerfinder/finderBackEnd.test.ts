@@ -2,10 +2,12 @@ import { DateTime } from 'luxon';
 
 import { Features } from '@core/features';
 import { Business, type Language, ProviderFinder } from '@core/models';
+import { CommercialCareTeamService } from '@sdks/careteam/services/CommercialCareTeamService';
 import { ProviderFinderFeatures } from '@sdks/providerfinder/contract';
 import { CommercialProviderFinderService } from '@sdks/providerfinder/services/CommercialProviderFinderService';
 import { LookupSearchType, UserActionKey } from '@sdks/providerfinder/services/enums';
-import type { Provider, SearchRequest } from '@sdks/providerfinder/services/types';
+import type { ValidatePcpError } from '@sdks/providerfinder/services/errors';
+import type { PcpChangeRequest, Provider, SearchRequest } from '@sdks/providerfinder/services/types';
 import { connect } from '@testing/backend';
 import { launchSandbox, type Sandbox } from '@testing/sandbox';
 
@@ -23,9 +25,9 @@ async function signIn(username: string, language: Language = 'EN') {
   await line.signIn(username);
   const state = line.host.state.current;
   Object.assign(state, { appLanguage: language, appLocale: language === 'ES' ? 'es-US' : 'en-US' });
-  const careTeamService = { resetCareTeamCache: jest.fn() };
+  const careTeam = new CommercialCareTeamService({ serviceProvider: line.provider, state });
   const finder = new CommercialProviderFinderService({
-    careTeamService,
+    careTeamService: careTeam,
     content: undefined,
     defaultSearchDistance: 20,
     features: new Features(ProviderFinderFeatures, state.memberContext.featureFlags ?? []),
@@ -36,7 +38,7 @@ async function signIn(username: string, language: Language = 'EN') {
     setState: () => undefined,
     state,
   });
-  return { careTeamService, finder };
+  return { careTeam, finder, requests: jest.spyOn(line.provider, 'callService') };
 }
 
 type Finder = Awaited<ReturnType<typeof signIn>>['finder'];
@@ -290,4 +292,56 @@ test('a booked time is gone, and comes back when the visit is cancelled', async 
   const cancellationReason = CancellationReason.PATIENT_NO_LONGER_AVAILABLE;
   await finder.cancelAppointment({ appointmentId: appointment.id, cancellationReason });
   expect(await times()).toContain(slot.startDateTime.toMillis());
+});
+
+describe('the care team is read again', () => {
+  const person = { contractUid: memberCriteria.contractUid, mbrUid: memberCriteria.mbrUid };
+
+  test('after each change of it, and not after a change that failed', async () => {
+    const { careTeam, finder, requests } = await signIn('maria.alvarez');
+    const { address, id, providerName } = await firstDoctor(finder);
+    const one = { mbrUid: person.mbrUid, providerId: id };
+    const changes: [change: () => Promise<unknown>, team: object[]][] = [
+      [
+        () => careTeam.addCareTeamProvider({ ...person, careTeam: { address, id, providerName } }),
+        [{ providerId: id }],
+      ],
+      [() => careTeam.updateCareTeamProvider({ ...one, nickName: 'Doc' }), [{ nickName: 'Doc', providerId: id }]],
+      [() => careTeam.removeCareTeamProvider(one), []],
+    ];
+    for (const [change, team] of changes) {
+      await careTeam.getCareTeam(person);
+      await change();
+      expect(await careTeam.getCareTeam(person)).toMatchObject({ careTeam: team });
+    }
+
+    await expect(careTeam.removeCareTeamProvider(one)).rejects.toMatchObject({ status: 404 });
+    requests.mockClear();
+    await careTeam.getCareTeam(person);
+    expect(requests).not.toHaveBeenCalled();
+  });
+
+  test('after a new primary doctor, whose refused number comes with its reason', async () => {
+    const { careTeam, finder } = await signIn('maria.alvarez');
+    const primaryDoctor = async () => (await careTeam.getCareTeam(person)).pcp?.providers?.[0]?.providerId;
+    const former = await primaryDoctor();
+    const { providers } = await finder.searchSpecialtyV2({ searchCriteria: { ableToServeAsPcp: true } });
+    const changes = new Map<string | undefined, PcpChangeRequest & { id: string }>();
+    for (const { id, providerName } of providers.filter((provider) => provider.id !== former)) {
+      const { contractUid, mbrUid } = person;
+      const request = { defaultContractUid: contractUid, mbrUid, providerId: id };
+      const pcpId = (await finder.getProviderPrimaryCarePhysicianInfo(request)).pcpInfos[0]?.pcpInfoList[0]?.id ?? '';
+      const change = { contractUid, id, pcpId, providerName, reasonCode: '10', selectedMbrUid: mbrUid };
+      const refusal = finder.validatePrimaryCarePhysician(change).then(
+        () => undefined,
+        (error: ValidatePcpError) => error.errorCode,
+      );
+      changes.set(await refusal, change);
+    }
+
+    expect([...changes.keys()]).toEqual(expect.arrayContaining(['PCP101', 'PCP204', undefined]));
+    const accepted = changes.get(undefined);
+    if (accepted) await finder.modifyPrimaryCarePhysician(accepted);
+    expect(await primaryDoctor()).toBe(accepted?.id);
+  });
 });
