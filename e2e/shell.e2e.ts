@@ -210,6 +210,18 @@ test('the back button goes back, and at the root asks before signing out', async
   await seesLogin(app);
 });
 
+test('a tab leaves a feature for good: the next link into it has home beneath it', async ({ app }) => {
+  await app.signIn('maria.alvarez');
+  await app.link('/benefits/landing');
+  await app.press(/Medical/);
+  await seesTitle(app, 'Plan Summary');
+  await app.tab('Home');
+  await app.link('/benefits/landing');
+  await app.back();
+  await expect(app.byId('app.screen.title')).toHaveCount(0);
+  await expect(app.byId('dashboard.actionItems')).toBeVisible();
+});
+
 test('inactivity counts down and signs out; a failed keep-alive does neither', async ({ app, page, sandbox }) => {
   await sandbox.fail({ kind: 'status', operation: 'GET_OKTA_SESSION_TOKEN', status: 500 });
   await page.clock.install();

@@ -1,4 +1,5 @@
 import { remoteConfig } from './remoteConfig';
+import { openStore } from './storage';
 
 jest.mock('./settings', () => ({ settings: { remoteConfigUrl: 'http://127.0.0.1/remote-config' } }));
 
@@ -24,4 +25,10 @@ test.each([
     ['limit', '3', 'default'],
     ['pins', '{"a":["b"]}', 'remote'],
   ]);
+});
+
+test.each(['{"banner":"o', 'null', '[1]'])('damaged values (%s) count as none', (stored) => {
+  remoteConfig.setDefaults({ banner: 'off' });
+  openStore('remoteConfig').set('active', stored);
+  expect(active()).toEqual([['banner', 'off', 'default']]);
 });

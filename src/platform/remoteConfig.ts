@@ -25,6 +25,20 @@ function describe(values: Values, source: RemoteConfigValue['source']): Record<s
   );
 }
 
+function isRecord(value: unknown): value is Values {
+  return typeof value === 'object' && value !== null && !Array.isArray(value);
+}
+
+/** Damaged values count as none, or the app could not start until it had fetched new ones. */
+function readActive(): Values {
+  try {
+    const values: unknown = JSON.parse(store().get(ACTIVE_KEY) ?? '{}');
+    return isRecord(values) ? values : {};
+  } catch {
+    return {};
+  }
+}
+
 /** One JSON object of values. The last one fetched stays active across restarts. */
 export const remoteConfig = {
   setDefaults(values: Values) {
@@ -38,14 +52,12 @@ export const remoteConfig = {
     if (!settings.remoteConfigUrl) return false;
     const response = await httpFetch(settings.remoteConfigUrl, { timeoutMs: fetchTimeoutMs });
     if (!response.ok) throw new Error(`Remote configuration answered ${response.status}`);
-    const values = await response.json();
-    if (typeof values !== 'object' || values === null || Array.isArray(values)) {
-      throw new Error('Remote configuration is not an object');
-    }
+    const values: unknown = await response.json();
+    if (!isRecord(values)) throw new Error('Remote configuration is not an object');
     store().set(ACTIVE_KEY, JSON.stringify(values));
     return true;
   },
   getAll(): Record<string, RemoteConfigValue> {
-    return { ...describe(defaults, 'default'), ...describe(JSON.parse(store().get(ACTIVE_KEY) ?? '{}'), 'remote') };
+    return { ...describe(defaults, 'default'), ...describe(readActive(), 'remote') };
   },
 };

@@ -3,7 +3,7 @@ import { View } from 'react-native';
 
 import { formatLabel } from '@core/format';
 import { useAnalyticsOnFocus } from '@core/hooks';
-import { Button, InputScroll, Text } from '@ui';
+import { Button, InputScroll, Text, UnsavedChanges } from '@ui';
 
 import { useSendIdCard } from '../hooks/useSendIdCard';
 import { useIDCardContext } from '../IDCardContext';
@@ -35,6 +35,7 @@ const TEST_IDS = {
 interface SendFormProps {
   children: ReactNode;
   disabled?: boolean;
+  isFilled?: boolean;
   name: keyof typeof TEST_IDS;
   /** Checks the fields, and gives the request only if they are valid. */
   prepare: () => ((card: IDCard) => Promise<unknown>) | undefined;
@@ -42,7 +43,7 @@ interface SendFormProps {
 }
 
 /** The frame of the three screens that send a card. It returns to the landing once the card has gone. */
-export function SendForm({ children, disabled, name, prepare, tag }: SendFormProps) {
+export function SendForm({ children, disabled, isFilled = false, name, prepare, tag }: SendFormProps) {
   const context = useIDCardContext();
   const { content, navigation, styles } = context;
   const { dismissError, send, showErrorBanner, submitting } = useSendIdCard(content[name].successMessage);
@@ -78,6 +79,7 @@ export function SendForm({ children, disabled, name, prepare, tag }: SendFormPro
           />
         </View>
       </InputScroll>
+      <UnsavedChanges when={isFilled && !submitting} />
     </View>
   );
 }

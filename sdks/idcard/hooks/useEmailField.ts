@@ -15,6 +15,7 @@ export function useEmailField() {
   return {
     emailAddress,
     errorMessage: isTouched ? error?.issues[0]?.message : undefined,
+    isTyped: typed !== undefined,
     onEmailChange,
     /** Gives the addresses, or shows what is wrong with them. */
     validate: () => {

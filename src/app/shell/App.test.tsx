@@ -1,12 +1,12 @@
 import { useRoute } from '@react-navigation/native';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { type ReactNode, useEffect } from 'react';
+import { type ReactNode, useEffect, useState } from 'react';
 
 import { AuthEvent, CommonModalEvent, eventBus, MessageCenterEvent, RouteEvent, routeEmitter } from '@core/events';
 import { AppUrl, Business, type MemberContext, TolvaStateCode } from '@core/models';
 import { createFeatureStack, useWithNavigation } from '@core/navigation';
 import { deviceEvents, fakeDevice, vendorCalls } from '@testing/platform/device';
-import { Button, Text } from '@ui';
+import { Button, Text, UnsavedChanges } from '@ui';
 
 import { loginTasks } from '../features/loginTasks';
 import { sessionProviders, sharedContexts } from '../features/sharedContexts';
@@ -64,8 +64,10 @@ function ClaimsLanding() {
 const History = () => <Text>{`History ${JSON.stringify(useRoute().params)}`}</Text>;
 const Login = () => <Text>Login screen</Text>;
 
-function PharmacyWrapper(): never {
-  throw new Error('broken');
+let isPharmacyBroken = true;
+function PharmacyWrapper() {
+  if (isPharmacyBroken) throw new Error('broken');
+  return <Text>Pharmacy screen</Text>;
 }
 
 const Claims = createFeatureStack(useHostStackContext, {
@@ -76,6 +78,26 @@ const claimsNavConfig = {
   initialRouteName: 'Landing',
   screens: { Landing: AppUrl.CLAIMS_LANDING, History: AppUrl.CLAIMS_HISTORY },
 };
+function LetterList() {
+  const { navigation } = useWithNavigation({});
+  return <Button onPress={() => navigation.navigate('Letter')} title="Write a letter" />;
+}
+
+function Letter() {
+  const [text, setText] = useState('');
+  return (
+    <>
+      <Button onPress={() => setText('Dear')} title="Type" />
+      <UnsavedChanges when={text !== ''} />
+    </>
+  );
+}
+
+const Letters = createFeatureStack(useHostStackContext, {
+  LetterList: { getComponent: () => LetterList },
+  Letter: { getComponent: () => Letter },
+});
+
 const [Profile, Claim, Session, Task] = [
   provider('profile'),
   provider('claims'),
@@ -89,6 +111,11 @@ signedInScreens.push(
   maintenanceScreen,
   { name: ScreenNames.CLAIMS_TAB, navConfig: claimsNavConfig, getComponent: () => Claims },
   { name: ScreenNames.PHARMACY_TAB, navConfig: AppUrl.PHARMACY_LANDING, getComponent: () => PharmacyWrapper },
+  {
+    name: ScreenNames.DOCUMENTS_SDK,
+    navConfig: { screens: { LetterList: AppUrl.DOCUMENTS } },
+    getComponent: () => Letters,
+  },
   { name: ScreenNames.DASHBOARD_TAB, navConfig: AppUrl.DASHBOARD, getComponent: () => Home },
 );
 Object.assign(sharedContexts, { claims: () => Claim, profile: () => Profile });
@@ -157,6 +184,28 @@ test('a link waits for login, opens once, and has home beneath it', async () => 
   await press('button', 'Back');
   await press('button', 'Back');
   expect(screen.getByText('Home to history')).toBeVisible();
+});
+
+test('a tab closes a feature without one, once the member gives up what they typed there', async () => {
+  await start();
+  await signIn(['CLAIMS']);
+  await receive('tavrin://documents');
+  await press('button', 'Write a letter');
+  await press('button', 'Type');
+
+  await press('tab', 'Claims');
+  await press('button', 'Keep writing');
+  expect(screen.getByRole('button', { name: 'Type' })).toBeVisible();
+  await press('button', 'Back');
+  await press('button', 'Keep writing');
+  await press('tab', 'Claims');
+  await press('button', 'Discard');
+  expect(await screen.findByText('Landing to history')).toBeVisible();
+
+  await receive('tavrin://documents');
+  await press('button', 'Back');
+  expect(screen.getByText('Landing to history')).toBeVisible();
+  expect(screen.queryByText(/letter/i, { includeHiddenElements: true })).toBeNull();
 });
 
 test.each(['before the new tree is drawn', 'while the new tree starts'])(
@@ -245,7 +294,7 @@ test('a family switch goes home and starts the shared contexts afresh, but not t
   expect(screen.queryByText(/^History/, { includeHiddenElements: true })).toBeNull();
 });
 
-test('a feature that crashes is logged and leaves the rest of the app standing', async () => {
+test('a feature that crashes is logged, leaves the rest of the app standing and can be tried again', async () => {
   const logged = jest.spyOn(console, 'error').mockImplementation(() => {});
   await start();
   await signIn(['PHARMACY']);
@@ -254,6 +303,10 @@ test('a feature that crashes is logged and leaves the rest of the app standing',
 
   await press('tab', 'Home');
   expect(screen.getByText('Home to history')).toBeVisible();
+  await press('tab', 'Pharmacy');
+  isPharmacyBroken = false;
+  await press('button', 'Try Again');
+  expect(screen.getByText('Pharmacy screen')).toBeVisible();
   logged.mockRestore();
 });
 

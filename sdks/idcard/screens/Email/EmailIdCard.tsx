@@ -11,7 +11,12 @@ export function EmailIdCard() {
   const { email, hasSubject, labels, onSubjectChange, prepare, subject } = useEmailIdCard();
 
   return (
-    <SendForm name="emailIdCard" prepare={prepare} tag={ID_CARDS_TAGS.STATES.VIEW_ID_CARD_EMAIL}>
+    <SendForm
+      isFilled={email.isTyped || subject !== ''}
+      name="emailIdCard"
+      prepare={prepare}
+      tag={ID_CARDS_TAGS.STATES.VIEW_ID_CARD_EMAIL}
+    >
       <EmailField {...email} />
       {hasSubject && (
         <Field label={labels.subject}>

@@ -10,7 +10,12 @@ export function FaxIdCard() {
   const { labels, name, nameError, number, numberError, prepare, setName, setNumber } = useFaxIdCard();
 
   return (
-    <SendForm name="faxIdCard" prepare={prepare} tag={ID_CARDS_TAGS.STATES.VIEW_ID_CARD_FAX}>
+    <SendForm
+      isFilled={Boolean(name || number)}
+      name="faxIdCard"
+      prepare={prepare}
+      tag={ID_CARDS_TAGS.STATES.VIEW_ID_CARD_FAX}
+    >
       <Field errorMessage={nameError} label={labels.recipient} required>
         <Input autoCapitalize="words" maxLength={MAX_NAME_LENGTH} onChangeText={setName} value={name} />
       </Field>

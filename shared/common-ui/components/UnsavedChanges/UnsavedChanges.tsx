@@ -10,6 +10,9 @@ interface UnsavedChangesProps {
   when: boolean;
 }
 
+// The end of a flow, and the switch to another member.
+const NOT_HELD_UP = ['POP_TO', 'RESET'];
+
 /** Asks before the member leaves a screen by Back or by a tab. A flow that ends with `popTo` is not held up. */
 export function UnsavedChanges({ content: contentOverrides, when }: UnsavedChangesProps) {
   const content = useContent('unsavedChanges', contentOverrides);
@@ -18,7 +21,7 @@ export function UnsavedChanges({ content: contentOverrides, when }: UnsavedChang
   const [leaving, setLeaving] = useState<NavigationAction>();
 
   usePreventRemove(when, ({ data: { action } }) => {
-    if (action.type === 'POP_TO') navigation.dispatch(action);
+    if (NOT_HELD_UP.includes(action.type)) navigation.dispatch(action);
     else setLeaving(action);
   });
 

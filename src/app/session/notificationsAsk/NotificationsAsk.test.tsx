@@ -7,6 +7,7 @@ import { permissions } from '@platform/permissions';
 import { renderScreen } from '@testing/render';
 
 import { isAtHome } from '../../navigation/navigationRef';
+import { storage, StorageNamespace } from '../../storage';
 import { shouldShowPopup } from './askRules';
 import { NotificationsAsk } from './NotificationsAsk';
 import { notificationsAskManager } from './notificationsAskManager';
@@ -27,23 +28,31 @@ test.each([
   expect(shouldShowPopup({ lastAskedDate, pagesViewed, permissionsStatus, timesAsked })).toBe(expected);
 });
 
-test('asks at home after four pages, and an agreement reaches the system and the back end', async () => {
-  jest.spyOn(permissions, 'check').mockResolvedValue('undetermined');
-  const request = jest.spyOn(permissions, 'request').mockResolvedValue('blocked');
-  const { calls } = await renderScreen(<NotificationsAsk />);
-  const visit = (appUrl: AppUrl) => {
-    jest.mocked(isAtHome).mockReturnValue(appUrl === AppUrl.DASHBOARD);
-    return act(async () => routeEmitter.emit(RouteEvent.ROUTE_CHANGE, { appUrl }));
-  };
+test.each([
+  ['no history', undefined],
+  ['a history that is cut off', '{"pagesVi'],
+  ['a history of the wrong shape', '{"pagesViewed":null,"timesAsked":2}'],
+])(
+  'asks at home after four pages with %s, and an agreement reaches the system and the back end',
+  async (_case, held) => {
+    if (held) await storage(StorageNamespace.NotificationsAsk).setString('history', held);
+    jest.spyOn(permissions, 'check').mockResolvedValue('undetermined');
+    const request = jest.spyOn(permissions, 'request').mockResolvedValue('blocked');
+    const { calls } = await renderScreen(<NotificationsAsk />);
+    const visit = (appUrl: AppUrl) => {
+      jest.mocked(isAtHome).mockReturnValue(appUrl === AppUrl.DASHBOARD);
+      return act(async () => routeEmitter.emit(RouteEvent.ROUTE_CHANGE, { appUrl }));
+    };
 
-  for (const appUrl of [AppUrl.DASHBOARD, AppUrl.ABOUT, AppUrl.PROFILE, AppUrl.ABOUT]) await visit(appUrl);
-  expect(screen.queryByText('Stay Up to Date')).toBeNull();
-  await visit(AppUrl.DASHBOARD);
-  await userEvent.press(await screen.findByRole('button', { name: 'OK' }));
+    for (const appUrl of [AppUrl.DASHBOARD, AppUrl.ABOUT, AppUrl.PROFILE, AppUrl.ABOUT]) await visit(appUrl);
+    expect(screen.queryByText('Stay Up to Date')).toBeNull();
+    await visit(AppUrl.DASHBOARD);
+    await userEvent.press(await screen.findByRole('button', { name: 'OK' }));
 
-  await waitFor(() =>
-    expect(calls('UPDATE_PUSH_NOTIFICATIONS_PREFERENCES')).toMatchObject([{ body: { globalEnable: true } }]),
-  );
-  expect(request).toHaveBeenCalledWith('notifications');
-  expect(await notificationsAskManager.hasPreAsk()).toBe(false);
-});
+    await waitFor(() =>
+      expect(calls('UPDATE_PUSH_NOTIFICATIONS_PREFERENCES')).toMatchObject([{ body: { globalEnable: true } }]),
+    );
+    expect(request).toHaveBeenCalledWith('notifications');
+    expect(await notificationsAskManager.hasPreAsk()).toBe(false);
+  },
+);

@@ -7,7 +7,17 @@ const KEY = 'history';
 const NEVER_ASKED: AskHistory = { pagesViewed: 0, timesAsked: 0 };
 
 const store = () => storage(StorageNamespace.NotificationsAsk);
-const readHistory = () => store().getObject(KEY, NEVER_ASKED);
+
+/** A damaged record counts as none, or the question would never come again. */
+async function readHistory(): Promise<AskHistory> {
+  const stored = await store()
+    .getObject(KEY, NEVER_ASKED)
+    .catch(() => NEVER_ASKED);
+  const { lastAskedDate, pagesViewed, timesAsked } = stored;
+  const isSound =
+    [pagesViewed, timesAsked].every(Number.isInteger) && (!lastAskedDate || Date.parse(lastAskedDate) > 0);
+  return isSound ? stored : NEVER_ASKED;
+}
 
 /** The permission is the phone's, so the counters are kept for the phone and not for a member. */
 export const notificationsAskManager = {

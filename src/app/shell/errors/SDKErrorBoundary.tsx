@@ -6,12 +6,12 @@ import { ScreenErrorBoundary } from './ScreenErrorBoundary';
 
 interface SDKErrorBoundaryProps {
   children: ReactNode;
-  /** What takes the feature's place while it waits and after a crash. */
+  /** What takes the feature's place while it waits and after a crash. The default is a spinner, and an error view. */
   fallback?: ReactNode;
   name: string;
 }
 
-export function SDKErrorBoundary({ children, fallback = <AppLoading />, name }: SDKErrorBoundaryProps) {
+export function SDKErrorBoundary({ children, fallback, name }: SDKErrorBoundaryProps) {
   const { businessContext } = useTavrinContext();
   return (
     <ScreenErrorBoundary
@@ -22,7 +22,7 @@ export function SDKErrorBoundary({ children, fallback = <AppLoading />, name }: 
         businessContext.logger.error(`${name} SDK Crashed`, { error, sdk: name, ...info, remote: true })
       }
     >
-      <Suspense fallback={fallback}>{children}</Suspense>
+      <Suspense fallback={fallback === undefined ? <AppLoading /> : fallback}>{children}</Suspense>
     </ScreenErrorBoundary>
   );
 }

@@ -6,7 +6,7 @@ import type { FeatureScreen } from '../../features/types';
 import { FeatureHost } from '../../navigation/FeatureHost';
 import { useTavrinContext } from '../../state';
 import { DraggableGenAiButton } from './DraggableGenAiButton';
-import { homeBeneath } from './homeBeneath';
+import { tabsRouter } from './tabsRouter';
 import { TavrinTabBar } from './TavrinTabBar';
 import { useTabs } from './useTabs';
 
@@ -23,7 +23,7 @@ export function HotStateNavigator() {
 
   return (
     <Tabs.Navigator
-      UNSTABLE_router={homeBeneath}
+      UNSTABLE_router={tabsRouter}
       backBehavior="history"
       layout={({ children, state }) => (
         <View style={styles.fill}>
@@ -43,7 +43,7 @@ export function HotStateNavigator() {
   );
 }
 
-/** A tab keeps its screens. Any other feature is closed once the member has gone back out of it. */
+/** A tab keeps its screens. Any other feature is closed once the member has gone back out of it or pressed a tab. */
 function TabScene({ isTab, routeKey, row }: { isTab: boolean; routeKey: string; row: FeatureScreen }) {
   const isFocused = useIsFocused();
   const isInHistory = useNavigationState(({ history = [] }) =>

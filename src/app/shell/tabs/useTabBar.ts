@@ -6,6 +6,7 @@ import { getMaintenanceUrl } from '../../navigation/maintenance/checkMaintenance
 import { getLinkingConfig } from '../../navigation/registeredScreens';
 import { hasRouteFlag, HIDE_CHAT_PARAM, HIDE_TAB_BAR_PARAM } from '../../navigation/routeParams';
 import { useTavrinContext } from '../../state';
+import { pressTab } from './tabsRouter';
 import type { Tab } from './useTabs';
 
 export type TabBarProps = BottomTabBarProps & { tabs: Tab[] };
@@ -26,7 +27,14 @@ export function useTabBar({ navigation, state, tabs }: TabBarProps) {
 
     // The stack of a tab that is open already goes back to its first screen on this event.
     const event = navigation.emit({ type: 'tabPress', target: keyOf(tab), canPreventDefault: true });
-    if (!event.defaultPrevented && state.routes[state.index]?.name !== tab.name) navigation.navigate<string>(tab.name);
+    if (event.defaultPrevented || state.routes[state.index]?.name === tab.name) return undefined;
+    return navigation.dispatch({
+      ...pressTab(
+        tab.name,
+        tabs.map(({ name }) => name),
+      ),
+      target: state.key,
+    });
   }
 
   return {
