@@ -3,6 +3,7 @@ import type { MemberContext, ProviderFinder } from '@core/models';
 
 import type { FilterAffiliationType } from './constants';
 import type {
+  Bootstrap,
   BootstrapContract,
   MemberAddress,
   OfficeVisitCost,
@@ -85,6 +86,8 @@ export interface SearchFilterState {
 /** What the finder's screens share. It lasts until another family member is chosen for the whole app. */
 export interface ProviderFinderState extends SearchFilterState {
   appConfiguration?: Record<string, unknown>;
+  /** The answer that plans, members and the first choice of both were taken from. */
+  bootstrap?: Bootstrap;
   compareProviders: Provider[];
   /** By plan key. */
   contracts: Partial<Record<string, PlanRecord>>;
@@ -95,6 +98,8 @@ export interface ProviderFinderState extends SearchFilterState {
   initialMemberSelectionRequired: boolean;
   isCompareMode: boolean;
   isFreeTextSearchEnabled: boolean;
+  /** The first place to search around is still being looked for. */
+  isLocationPending: boolean;
   memberContext: MemberContext;
   /** By member id. */
   members: Partial<Record<string, FinderMember>>;
@@ -108,6 +113,12 @@ export interface ProviderFinderState extends SearchFilterState {
   /** Only known of a member without a plan. */
   terminatedContractFeatures?: ProviderFinder.TavrinFeatures[];
 }
+
+export const getSelectedPlan = ({
+  contracts,
+  selectedPlan,
+}: Pick<ProviderFinderState, 'contracts' | 'selectedPlan'>): PlanRecord | undefined =>
+  selectedPlan === undefined ? undefined : contracts[selectedPlan];
 
 /** Merged into the state when a search starts, so that it inherits nothing from the one before. */
 export const noSearchFilters: SearchFilterState = {
@@ -134,6 +145,7 @@ export function initialFinderState(
     initialMemberSelectionRequired,
     isCompareMode: false,
     isFreeTextSearchEnabled: false,
+    isLocationPending: true,
     members: {},
     searchCriteriaSuggestions: [],
     showQuickLinksAlert: true,

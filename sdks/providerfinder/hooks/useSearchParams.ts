@@ -1,16 +1,16 @@
 import { useCallback, useLayoutEffect, useRef } from 'react';
 
 import { useProviderFinderContextOnly } from '../ProviderFinderContext';
-import type { ProviderFinderState } from '../state';
+import { getSelectedPlan, type ProviderFinderState } from '../state';
 
-function searchParamsOf({ contracts, selectedLocation, selectedMemberUid, selectedPlan: key }: ProviderFinderState) {
-  const selectedPlan = key === undefined ? undefined : contracts[key];
+function searchParamsOf(state: ProviderFinderState) {
+  const selectedPlan = getSelectedPlan(state);
   const coverages = selectedPlan?.coverages ?? [];
   return {
     alphaPrefix: coverages.flatMap(({ prefixes }) => prefixes).at(0),
     brand: selectedPlan?.brand,
-    location: selectedLocation,
-    selectedMemberUid,
+    location: state.selectedLocation,
+    selectedMemberUid: state.selectedMemberUid,
     selectedNetworks: [...new Set(coverages.flatMap(({ networks }) => networks))],
     selectedPlan,
   };

@@ -1,6 +1,13 @@
 import type { Theme } from '@core/host';
 
-export const landingStyles = (_theme: Theme) => ({
+import { memberAvatarStyles } from '../components/MemberAvatar/memberAvatarStyles';
+import {
+  ostrelMedicalStyles,
+  ostrelMedicalSuppressionStyles,
+  providerFinderSuppressionStyles,
+} from '../screens/ProviderFinderSuppression/suppressionStyles';
+
+export const landingStyles = (theme: Theme) => ({
   avatar: {},
   changeLocationByCityZip: {},
   changeLocationDrawer: {},
@@ -14,12 +21,12 @@ export const landingStyles = (_theme: Theme) => ({
   informationDrawer: {},
   locationSuggestion: {},
   macroCosts: {},
-  memberAvatar: {},
+  memberAvatar: memberAvatarStyles(theme),
   moreSearchOption: {},
-  ostrelMedicalError: {},
-  ostrelMedicalSuppression: {},
+  ostrelMedicalError: ostrelMedicalStyles(theme),
+  ostrelMedicalSuppression: ostrelMedicalSuppressionStyles(theme),
   planSelection: {},
-  providerFinderSuppression: {},
+  providerFinderSuppression: providerFinderSuppressionStyles(theme),
   reroRaroLanding: {},
   reroRaroLandingDisclaimer: {},
   reroRaroLandingDisclaimerContent: {},

@@ -1,4 +1,4 @@
 export { afterInteractions } from './afterInteractions';
 export { callPhoneNumber, handleLinkNavigation, openLink, openMailApp, openMap, openOutside } from './links';
-export { PermissionCategories, requestAccessPermission } from './permissions';
+export { checkPermission, PermissionCategories, requestAccessPermission } from './permissions';
 export { poll } from './poll';

@@ -3,7 +3,7 @@ export { createSDKContext } from './createSDKContext';
 export { ErrorBoundary } from './ErrorBoundary';
 export { ExposeUnsafeSuspense } from './ExposeUnsafeSuspense';
 export { lazyComponent, lazyModule, useLazyModule } from './lazyModule';
-export { preloadResource, readOr, resourceCache, waitForAsyncResource } from './resources';
+export { isPendingSignal, preloadResource, readOr, resourceCache, waitForAsyncResource } from './resources';
 export { useAsyncResource, useAsyncResourceWhen } from './useAsyncResource';
 export { usePagedList } from './usePagedList';
 export { type SDKContext, useSDKContext } from './useSDKContext';

@@ -1,8 +1,17 @@
+import { useMemo } from 'react';
+
 import { useRequiredContext } from '@core/hooks';
 import { ProviderFinderContext, ProviderFinderNavigator } from '@sdks/providerfinder';
 
 /** The finder's own screens. Its context is the shared one, so a search outlives a visit to another area. */
 export function ReroRaroWrapper() {
-  useRequiredContext(ProviderFinderContext, 'ProviderFinderContext is required');
-  return <ProviderFinderNavigator />;
+  const { state, theme } = useRequiredContext(ProviderFinderContext, 'ProviderFinderContext is required');
+  const brandList = state.memberContext.brand?.brandCodes;
+  const bootstrapRequest = useMemo(() => ({ criteria: { brandList } }), [brandList]);
+
+  return (
+    <theme.errorBoundary.screen>
+      <ProviderFinderNavigator bootstrapRequest={bootstrapRequest} />
+    </theme.errorBoundary.screen>
+  );
 }

@@ -1,11 +1,26 @@
 import { appLink, body, h2, type Translate, webLink } from '@core/content';
 import { AppUrl } from '@core/models';
 
-import { disclaimersContent } from './notices/disclaimers';
-import { sites } from './sites';
+import { sites } from '../sites';
 
-export const landing = (t: Translate) => ({
-  disclaimerContent: disclaimersContent(t),
+const ostrelSite = webLink(
+  sites.ostrel.domain,
+  sites.ostrel.address,
+  `Find Care - Search - Ostrel Health Alert - ${sites.ostrel.domain} Link`,
+);
+
+export const suppression = (t: Translate) => ({
+  ostrelMedicalAlertContent: {
+    errorMessage: [
+      body(
+        t(
+          'Your medical benefits are with Ostrel Health. To find medical care, go to ${link}',
+          'Sus beneficios médicos son de Ostrel Health. Para encontrar atención médica, visite ${link}',
+        ),
+        { link: ostrelSite },
+      ),
+    ],
+  },
   providerFinderSuppression: {
     default: [
       body(
@@ -43,13 +58,7 @@ export const landing = (t: Translate) => ({
           'To find care using your Ostrel Health medical benefits, go to ${link}',
           'Para encontrar atención con sus beneficios médicos de Ostrel Health, visite ${link}',
         ),
-        {
-          link: webLink(
-            sites.ostrel.domain,
-            sites.ostrel.address,
-            `Find Care - Search - Ostrel Health Alert - ${sites.ostrel.domain} Link`,
-          ),
-        },
+        { link: ostrelSite },
       ),
     ],
   },

@@ -1,0 +1,3 @@
+import { useProviderFinderContext } from '../../ProviderFinderContext';
+
+export const useMemberAvatar = () => ({ styles: useProviderFinderContext('memberAvatar').styles });

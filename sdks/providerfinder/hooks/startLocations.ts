@@ -1,0 +1,73 @@
+import { useEffect, useEffectEvent, useMemo } from 'react';
+
+import { checkPermission, PermissionCategories } from '@core/device';
+import type { Place } from '@core/host';
+import { AddressType } from '@core/models';
+import { isPendingSignal, type ResourceReader, useAsyncResource, useAsyncResourceWhen } from '@core/sdk';
+import { consoleLog } from '@core/utils';
+
+import { useProviderFinderContextOnly } from '../ProviderFinderContext';
+import type { SearchLocation } from '../services/types';
+
+function outcomeOf<T>(read: ResourceReader<T>): { error?: unknown; value?: T } {
+  try {
+    return { value: read() };
+  } catch (thrown) {
+    if (isPendingSignal(thrown)) throw thrown;
+    return { error: thrown };
+  }
+}
+
+/** What may fail: it is then reported, and absent. */
+function useOptional<T>(read: ResourceReader<T>, report: (error: unknown) => void = consoleLog.warn): T | undefined {
+  const { error, value } = outcomeOf(read);
+  const onFailure = useEffectEvent(report);
+  useEffect(() => {
+    if (error !== undefined) onFailure(error);
+  }, [error]);
+  return value;
+}
+
+/** Where the device is, if the member has allowed that before. Nobody is asked. */
+export function useGpsLocationWhenGranted(): SearchLocation | undefined {
+  const { content, getGeolocation, locationService } = useProviderFinderContextOnly();
+  const { nearMe } = content.useGeoLocation;
+  const [readPermission] = useAsyncResource(checkPermission, PermissionCategories.LOCATION);
+  const isGranted = useOptional(readPermission) === 'granted';
+  const [readPosition] = useAsyncResourceWhen(isGranted, getGeolocation);
+  const position = useOptional(readPosition);
+  const [readPlace] = useAsyncResourceWhen(
+    position !== undefined,
+    locationService.getLocationFromGeolocation,
+    position ?? { latitude: 0, longitude: 0 },
+  );
+  const place = useOptional(readPlace);
+
+  return useMemo(() => position && { ...position, ...place, name: nearMe }, [nearMe, place, position]);
+}
+
+const withCoordinates = <T extends object>(address: T, place: Place | undefined) =>
+  place ? { ...address, latitude: place.latitude, longitude: place.longitude } : address;
+
+/** `fallback`, or where the member lives. */
+export function useDefaultAddressLocation(fallback?: SearchLocation): SearchLocation | undefined {
+  const { content, locationService, logger, profileService } = useProviderFinderContextOnly();
+  const { homeAddressLabel } = content.changeLocationStreetAddress;
+  const [readAddresses] = useAsyncResource(profileService.getAddresses);
+  const addresses = useOptional(readAddresses, (error) =>
+    logger.error('Error reading addresses', { error, remote: true }),
+  );
+  const address = fallback ? undefined : (addresses?.find(({ type }) => type === AddressType.HOME) ?? addresses?.[0]);
+  const [readPlace] = useAsyncResourceWhen(
+    address !== undefined,
+    locationService.getLocationFromAddress,
+    address ?? {},
+  );
+  const place = useOptional(readPlace);
+
+  return useMemo(() => {
+    if (fallback || !address) return fallback;
+    const name = address.type === AddressType.HOME ? homeAddressLabel : address.zipCode;
+    return withCoordinates({ ...address, name }, place);
+  }, [address, fallback, homeAddressLabel, place]);
+}

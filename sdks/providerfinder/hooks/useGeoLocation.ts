@@ -1,0 +1,40 @@
+import { CommonModalEvent, eventBus, showErrorModal } from '@core/events';
+import { consoleLog } from '@core/utils';
+import { links } from '@platform/links';
+
+import { useProviderFinderContext } from '../ProviderFinderContext';
+import type { SearchLocation } from '../services/types';
+
+const TIME_LIMIT = 6000;
+
+export const openSettings = (): void =>
+  void links.openAppSettings().catch((error: unknown) => consoleLog.warn('Failed to open settings:', error));
+
+/** The device's position as the place to search around, when the member asks for it. */
+export function useGeoLocation() {
+  const { content, getGeolocation, locationService } = useProviderFinderContext('useGeoLocation');
+
+  return {
+    /** Nothing after a failure, which the member has then been told of. */
+    async getCurrentGeoLocation(): Promise<SearchLocation | undefined> {
+      try {
+        const place = await locationService.getLocationFromGeolocation(await getGeolocation(TIME_LIMIT));
+        return { ...place, name: content.nearMe };
+      } catch {
+        showErrorModal();
+        return undefined;
+      }
+    },
+
+    promptEnableLocationPermission(): void {
+      eventBus.emit(CommonModalEvent.SHOW, {
+        buttons: [
+          { onPress: openSettings, text: content.goToSettings },
+          { style: 'cancel', text: content.cancel },
+        ],
+        message: content.locationPermissionAlertMessage,
+        title: content.locationPermissionAlertTitle,
+      });
+    },
+  };
+}

@@ -1,0 +1,34 @@
+import { View } from 'react-native';
+
+import { Icon } from '@core/models';
+import { ContentRenderer, type ContentRendererProps } from '@ui';
+
+import { useProviderFinderContext } from '../../ProviderFinderContext';
+import { useStaysPut } from './useStaysPut';
+
+export function OstrelMedicalAlertContent(props: Pick<ContentRendererProps, 'noScrollView' | 'styles'>) {
+  const { content } = useProviderFinderContext('ostrelMedicalAlertContent');
+  return <ContentRenderer content={content.errorMessage} {...props} />;
+}
+
+export function OstrelMedicalError() {
+  const { getIcon, styles } = useProviderFinderContext('ostrelMedicalError');
+  useStaysPut();
+
+  return (
+    <View style={styles.container}>
+      {getIcon(Icon.HEART_WITH_PULSE, { style: styles.errorImage })}
+      <OstrelMedicalAlertContent noScrollView styles={{ text: styles.errorText }} />
+    </View>
+  );
+}
+
+/** Stands in for the finder where a partner plan covers the member's medical care. */
+export function OstrelMedicalSuppression() {
+  const { styles } = useProviderFinderContext('ostrelMedicalSuppression');
+  return (
+    <View style={styles.container}>
+      <OstrelMedicalError />
+    </View>
+  );
+}

@@ -1,0 +1,21 @@
+import { View } from 'react-native';
+
+import { ContentRenderer } from '@ui';
+
+import { useProviderFinderSuppression } from './useProviderFinderSuppression';
+import { useStaysPut } from './useStaysPut';
+
+/** Stands in for the finder where the member's plans have nothing to search in. */
+export function ProviderFinderSuppression() {
+  const { contentInfo, displayIcon, getIcon, styles } = useProviderFinderSuppression();
+  useStaysPut();
+
+  return (
+    <View style={styles.container}>
+      <View style={styles.contentContainer}>
+        {displayIcon && getIcon(displayIcon, { style: styles.errorImage })}
+        <ContentRenderer content={contentInfo} noScrollView />
+      </View>
+    </View>
+  );
+}

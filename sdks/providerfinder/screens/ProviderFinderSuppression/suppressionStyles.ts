@@ -1,0 +1,31 @@
+import { StyleSheet } from 'react-native';
+
+import type { Theme } from '@core/host';
+
+export const providerFinderSuppressionStyles = ({ colorScheme, layout, scale }: Theme) =>
+  StyleSheet.create({
+    container: {
+      backgroundColor: colorScheme.white,
+      marginHorizontal: layout.paddingHorizontal * scale,
+      paddingTop: 100 * scale,
+    },
+    contentContainer: { alignItems: 'center' },
+    errorImage: {
+      color: colorScheme.midDarkGray,
+      height: 140 * scale,
+      marginTop: 90 * scale,
+      width: 140 * scale,
+    },
+  });
+
+export const ostrelMedicalStyles = ({ colorScheme, scale }: Theme) =>
+  StyleSheet.create({
+    container: { alignItems: 'center', paddingTop: 92 * scale },
+    errorText: { textAlign: 'center' },
+    errorImage: { color: colorScheme.midDarkGray, height: 140 * scale, marginBottom: 20 * scale, width: 140 * scale },
+  });
+
+export const ostrelMedicalSuppressionStyles = ({ layout, scale }: Theme) =>
+  StyleSheet.create({
+    container: { marginHorizontal: layout.paddingHorizontal * scale, marginTop: 100 },
+  });

@@ -1,0 +1,13 @@
+import { usePreventRemove } from '@react-navigation/native';
+
+import { useWholeProviderFinderContext } from '../../ProviderFinderContext';
+
+const BACK_ACTIONS = ['GO_BACK', 'POP'];
+
+/** There is nothing to go back to: only the app's own navigation leads away. */
+export function useStaysPut(): void {
+  const { navigation } = useWholeProviderFinderContext();
+  usePreventRemove(true, ({ data: { action } }) => {
+    if (!BACK_ACTIONS.includes(action.type)) navigation.dispatch(action);
+  });
+}
