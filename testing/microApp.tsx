@@ -79,7 +79,10 @@ function Details() {
 }
 
 const TestNavigator = createMicroAppStack<{ Home: undefined; Details: undefined }>(
-  { Home: { getComponent: () => Home, isLanding: true }, Details: { getComponent: () => Details } },
+  {
+    Home: { getComponent: () => Home, isLanding: true, maintenanceFlags: [Feature.MAINTENANCE] },
+    Details: { getComponent: () => Details },
+  },
   () => useTestContext('navigator').content,
 );
 

@@ -1,4 +1,5 @@
 import { MicroAppName } from '@models/lib/common';
+import { Feature } from '@models/lib/spending-accounts';
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 
 import { AppEvent, eventBus } from '@core/events';
@@ -93,6 +94,13 @@ test.each([
     expect(await screen.findByText(home)).toBeVisible();
   },
 );
+
+test('a screen under maintenance says so in its place', async () => {
+  await answer(CONFIGURATION, configuration({ features: [Feature.MAINTENANCE] }));
+  await open({ language: 'ES' });
+  expect(await screen.findByText('En mantenimiento')).toBeVisible();
+  expect(screen.queryByText('Inicio')).toBeNull();
+});
 
 test('what the member sees goes with them', async () => {
   await open();

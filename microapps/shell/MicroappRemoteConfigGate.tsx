@@ -1,5 +1,5 @@
 import { useMicroAppContext, useMicroappIntegrationConfig, useTestId } from '@microapps/runtime';
-import { Button, StackedCard, Surface, Text, useMicroappTheme } from '@microapps/ui';
+import { Button, ScrollSurface, StackedCard, Text, useMicroappTheme } from '@microapps/ui';
 import { type ReactNode, useMemo } from 'react';
 import { ActivityIndicator } from 'react-native';
 
@@ -29,14 +29,14 @@ function useGateView() {
 function LoadingView() {
   const { content, styles, testId, theme } = useGateView();
   return (
-    <Surface
+    <ScrollSurface
       backgroundColor="Schemes/Surface Container Lowest"
-      style={[styles.screen, styles.content]}
+      contentContainerStyle={[styles.screen, styles.content]}
       testID={testId`loading-container`}
     >
       <ActivityIndicator aria-label={content.loading} color={theme.colors['Schemes/Primary']} size="large" />
       <Text color="Schemes/On Surface">{content.loading}</Text>
-    </Surface>
+    </ScrollSurface>
   );
 }
 
@@ -44,7 +44,11 @@ function ErrorView() {
   const { handleRetry } = useRemoteConfigState();
   const { content, styles, testId } = useGateView();
   return (
-    <Surface backgroundColor="Schemes/Surface Container Lowest" style={styles.screen} testID={testId`error-container`}>
+    <ScrollSurface
+      backgroundColor="Schemes/Surface Container Lowest"
+      contentContainerStyle={styles.screen}
+      testID={testId`error-container`}
+    >
       <StackedCard backgroundColor="Schemes/Surface Container Low">
         <StackedCard.Content style={styles.content}>
           <Text color="Schemes/On Surface" heading={2} style={styles.centered} variant="titleMedium">
@@ -56,6 +60,6 @@ function ErrorView() {
           <Button label={content.tryAgain} onPress={handleRetry} testID={testId`retry`} />
         </StackedCard.Content>
       </StackedCard>
-    </Surface>
+    </ScrollSurface>
   );
 }

@@ -5,6 +5,8 @@ import type { ComponentType } from 'react';
 
 import { keysOf } from '@core/utils';
 
+import { Maintenance } from './Maintenance';
+import { useMicroappRemoteConfig } from './MicroappRemoteConfig';
 import { MicroappRemoteConfigGate } from './MicroappRemoteConfigGate';
 
 interface MicroAppScreen {
@@ -13,6 +15,8 @@ interface MicroAppScreen {
   initialParams?: object;
   /** The screen that the host opens, and may want to look different. */
   isLanding?: boolean;
+  /** While the back end has any of these flags on, the maintenance notice stands in for the screen. */
+  maintenanceFlags?: readonly string[];
 }
 
 interface MicroAppStackProps<Name extends string> {
@@ -29,6 +33,7 @@ export function createMicroAppStack<ParamList extends ParamListBase>(
 
   return function MicroAppStack({ initialRouteName }) {
     const { screenOptions, screenOptionsLanding } = useMicroAppContext();
+    const { features: remoteFlags } = useMicroappRemoteConfig();
     const titles = useTitles();
     // A wide page has a side navigation instead. A tablet has only the header to go back by.
     const hidesBack = useIsDesktop() && isWebPage();
@@ -36,7 +41,15 @@ export function createMicroAppStack<ParamList extends ParamListBase>(
     return (
       <Stack.Navigator
         initialRouteName={initialRouteName}
-        screenLayout={({ children }) => <MicroappRemoteConfigGate>{children}</MicroappRemoteConfigGate>}
+        screenLayout={({ children, route }) => (
+          <MicroappRemoteConfigGate>
+            {screens[route.name]?.maintenanceFlags?.some((flag) => remoteFlags.includes(flag)) ? (
+              <Maintenance />
+            ) : (
+              children
+            )}
+          </MicroappRemoteConfigGate>
+        )}
         screenOptions={{
           ...screenOptions,
           contentStyle: { backgroundColor: '#ffffff' },

@@ -5,5 +5,5 @@ export const microappRemoteConfigStyles = ({ dimensions }: Theme) =>
   StyleSheet.create({
     centered: { textAlign: 'center' },
     content: { alignItems: 'center', gap: dimensions['Spacings/2'] },
-    screen: { alignItems: 'center', flex: 1, justifyContent: 'center', padding: dimensions['Spacings/3'] },
+    screen: { alignItems: 'center', flexGrow: 1, justifyContent: 'center', padding: dimensions['Spacings/3'] },
   });
