@@ -1,6 +1,4 @@
-import { useState } from 'react';
-
-import { useIsMounted, useSingleFlight } from '@core/hooks';
+import { useAction, useIsMounted } from '@core/hooks';
 
 import { useClaimsContextOnly } from '../ClaimsContext';
 import { useSubmissionNavigation } from './useSubmissionNavigation';
@@ -10,18 +8,19 @@ export function useDeleteDraft(submissionId: string | undefined) {
   const { claimsService, logger } = useClaimsContextOnly();
   const { toSubmissionLanding } = useSubmissionNavigation();
   const isMounted = useIsMounted();
-  const [apiError, setApiError] = useState(false);
 
-  const [deleteDraft, isLoading] = useSingleFlight(async () => {
-    setApiError(false);
-    try {
+  const { dismissError, error, loading, run } = useAction(
+    async () => {
       if (submissionId) await claimsService.deleteClaimDraft(submissionId);
       if (isMounted.current) toSubmissionLanding();
-    } catch (error) {
-      logger.error('delete draft api failed:', { error, remote: true });
-      setApiError(true);
-    }
-  });
+    },
+    (failure) => logger.error('delete draft api failed:', { error: failure, remote: true }),
+  );
 
-  return { apiError, deleteDraft: () => void deleteDraft(), isLoading, onErrorAlertDismiss: () => setApiError(false) };
+  return {
+    apiError: error !== undefined,
+    deleteDraft: () => void run(),
+    isLoading: loading,
+    onErrorAlertDismiss: dismissError,
+  };
 }

@@ -1,7 +1,5 @@
-import { useState } from 'react';
-
 import { formatDate } from '@core/format';
-import { useSingleFlight } from '@core/hooks';
+import { useAction } from '@core/hooks';
 import { ID } from '@core/models';
 
 import { useClaimsContext } from '../ClaimsContext';
@@ -42,27 +40,19 @@ export function useSubmitClaim() {
   const { clearDeletedClaimLines } = useDeletedClaimLine();
   const { setFlags } = useHeldDraft();
   const { leaveFor } = useSubmissionNavigation();
-  const [submitApiError, setSubmitApiError] = useState(false);
   const { claimDraft, deletedClaimLines, documentType } = state;
 
   async function submit(draft: ClaimDraft, onlineClaimFormValues: OnlineClaimFormValues) {
-    setSubmitApiError(false);
-    try {
-      const originalClaimDraft = await claimsService.getClaimDraft(draft.submissionId);
-      const claimDraftDetails = updateClaimDraftWithDeletedLines(draft.claimDraftDetails, deletedClaimLines);
-      // A draft without lines keeps having none, since its own total counts then.
-      const finalClaimDraft = claimDraftDetails.length > 0 ? { ...draft, claimDraftDetails } : draft;
-      await claimsService.submitClaimDraft({ finalClaimDraft, onlineClaimFormValues, originalClaimDraft });
+    const originalClaimDraft = await claimsService.getClaimDraft(draft.submissionId);
+    const claimDraftDetails = updateClaimDraftWithDeletedLines(draft.claimDraftDetails, deletedClaimLines);
+    // A draft without lines keeps having none, since its own total counts then.
+    const finalClaimDraft = claimDraftDetails.length > 0 ? { ...draft, claimDraftDetails } : draft;
+    await claimsService.submitClaimDraft({ finalClaimDraft, onlineClaimFormValues, originalClaimDraft });
 
-      metrics.trackAction(documentType ? TAGS.CLAIMS_SUBMISSION_SUCCESS[documentType] : TAGS.SUBMISSION_SUCCESS);
-      clearDeletedClaimLines();
-      const isOtherInsurance = onlineClaimFormValues.otherInsuranceIndicator ?? false;
-      leaveFor(Screen.ONLINE_CLAIM_SUBMITTED_CONFIRMATION, { isOtherInsurance });
-    } catch (error) {
-      if (error instanceof OutOfServiceDateError) navigation.navigate(Screen.ONLINE_CLAIM_SERVICE_DATE_FAILURE);
-      logger.error('error in submit claim draft', { error, remote: true });
-      setSubmitApiError(true);
-    }
+    metrics.trackAction(documentType ? TAGS.CLAIMS_SUBMISSION_SUCCESS[documentType] : TAGS.SUBMISSION_SUCCESS);
+    clearDeletedClaimLines();
+    const isOtherInsurance = onlineClaimFormValues.otherInsuranceIndicator ?? false;
+    leaveFor(Screen.ONLINE_CLAIM_SUBMITTED_CONFIRMATION, { isOtherInsurance });
   }
 
   /** Gives the draft to submit, or nothing when the member has to decide first. A failed check holds no claim back. */
@@ -83,12 +73,18 @@ export function useSubmitClaim() {
     }
   }
 
-  const [run, isLoading] = useSingleFlight((action: () => Promise<void>) => action());
+  const { dismissError, error, loading, run } = useAction(
+    (action: () => Promise<void>) => action(),
+    (failure) => {
+      if (failure instanceof OutOfServiceDateError) navigation.navigate(Screen.ONLINE_CLAIM_SERVICE_DATE_FAILURE);
+      logger.error('error in submit claim draft', { error: failure, remote: true });
+    },
+  );
 
   return {
-    isLoading,
-    onErrorDismiss: () => setSubmitApiError(false),
-    submitApiError,
+    isLoading: loading,
+    onErrorDismiss: dismissError,
+    submitApiError: error !== undefined,
     submitClaim: () => run(() => submit(claimDraft, state.onlineClaimFormValues)),
     /** `lastAnswers` are those of the step that submits. */
     validateDuplicateAndSubmitClaim: (lastAnswers: OnlineClaimFormValues) =>

@@ -1,5 +1,4 @@
-import { useState } from 'react';
-
+import { useAction } from '@core/hooks';
 import { usePageAlert } from '@ui';
 
 import { useIDCardContext } from '../IDCardContext';
@@ -9,22 +8,16 @@ import type { DownloadContext } from '../services/offline/download';
 export function useSaveOffline() {
   const context = useIDCardContext();
   const { addError, clearAlerts } = usePageAlert();
-  const [isSaving, setSaving] = useState(false);
-
-  async function save(download: (context: DownloadContext) => Promise<void>): Promise<boolean> {
-    clearAlerts();
-    setSaving(true);
-    try {
+  const { loading: isSaving, run: save } = useAction(
+    async (download: (context: DownloadContext) => Promise<void>) => {
+      clearAlerts();
       await download(context);
-      return true;
-    } catch (error) {
+    },
+    (error) => {
       context.logger.error('Failed to save the ID card', { error, remote: true });
       addError(context.content.savedCard.saveError);
-      return false;
-    } finally {
-      setSaving(false);
-    }
-  }
+    },
+  );
 
   return { isSaving, save };
 }

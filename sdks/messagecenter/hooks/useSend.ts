@@ -1,29 +1,23 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
+
+import { useAction } from '@core/hooks';
 
 import { useMessageCenterContextOnly } from '../MessageCenterContext';
 
 /** Runs one write at a time, so that a double press sends once. `send` tells whether it went through. */
 export function useSend(failureLog: string) {
   const { logger } = useMessageCenterContextOnly();
-  const [status, setStatus] = useState<'failed' | 'idle' | 'sending' | 'sent'>('idle');
-  const isRunning = useRef(false);
-
-  async function send(write: () => Promise<unknown>): Promise<boolean> {
-    if (isRunning.current) return false;
-    isRunning.current = true;
-    setStatus('sending');
-    try {
+  const [isSent, setIsSent] = useState(false);
+  const { error, loading, run } = useAction(
+    async (write: () => Promise<unknown>) => {
+      setIsSent(false);
       await write();
-      setStatus('sent');
-      return true;
-    } catch (error) {
-      logger.error(failureLog, { error });
-      setStatus('failed');
-      return false;
-    } finally {
-      isRunning.current = false;
-    }
-  }
+      setIsSent(true);
+    },
+    (failure) => logger.error(failureLog, { error: failure }),
+  );
 
-  return { send, status };
+  const outcome = isSent ? 'sent' : 'idle';
+  const result = error === undefined ? outcome : 'failed';
+  return { send: run, status: loading ? 'sending' : result };
 }

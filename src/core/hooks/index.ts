@@ -8,6 +8,5 @@ export { useDebouncedValue } from './useDebouncedValue';
 export { useDraft } from './useDraft';
 export { type RefinedList, useRefinedList } from './useRefinedList';
 export { useRequiredContext } from './useRequiredContext';
-export { useSingleFlight } from './useSingleFlight';
 export { withAnalyticsOnPress } from './withAnalyticsOnPress';
 export { type Screens, useWithHoc, useWithLoading } from './withLoading';

@@ -1,9 +1,9 @@
 import { useRoute, type RouteProp } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 
 import { afterInteractions } from '@core/device';
 import { CommonModalEvent, eventBus } from '@core/events';
-import { useAnalyticsOnFocus } from '@core/hooks';
+import { useAction, useAnalyticsOnFocus } from '@core/hooks';
 import { usePageAlert } from '@ui';
 
 import { useAuthContext } from '../../AuthContext';
@@ -25,7 +25,6 @@ export function useAccountRecoveryValidateMemberInfo(): ValidateMemberInfoModel 
   const { clearAlerts } = usePageAlert();
   const { flow, onMemberFound } = useRecovery();
   const { popupParams, showFailure } = useSearchFailure();
-  const [isLoading, setIsLoading] = useState(false);
   useAnalyticsOnFocus({ tag: STATES.MEMBER_IDENTIFICATION });
 
   const accountRecoveryFlow = selectedAccountRecoveryFlow ?? flow;
@@ -47,28 +46,22 @@ export function useAccountRecoveryValidateMemberInfo(): ValidateMemberInfoModel 
     });
   }
 
-  async function onSubmitPress({ dateOfBirth, firstName, id, lastName }: MemberFormValues) {
+  const search = useAction(async ({ dateOfBirth, firstName, id, lastName }: MemberFormValues) => {
     clearAlerts();
     metrics.trackAction(ACTIONS.MEMBER_IDENTIFICATION_CONTINUE);
-    setIsLoading(true);
-    try {
-      const identity = { dateOfBirth, firstName, lastName };
-      const found = await accountRecoveryService.searchFupMember({
-        ...identity,
-        [IDENTIFIERS[selectedValidateMemberOption].key]: id,
-        recoverPassword,
-      });
-      if (recoverPassword) handleForgotPasswordSuccess();
-      else onMemberFound(found, { ...identity, hcid: id }, { accountRecoveryFlow, isEmailIdSelected });
-    } catch (error) {
-      showFailure(error);
-    }
-    setIsLoading(false);
-  }
+    const identity = { dateOfBirth, firstName, lastName };
+    const found = await accountRecoveryService.searchFupMember({
+      ...identity,
+      [IDENTIFIERS[selectedValidateMemberOption].key]: id,
+      recoverPassword,
+    });
+    if (recoverPassword) handleForgotPasswordSuccess();
+    else onMemberFound(found, { ...identity, hcid: id }, { accountRecoveryFlow, isEmailIdSelected });
+  }, showFailure);
 
   // A registration may have skipped a field; the member then fills it in first.
   const submitHandedOver = useEffectEvent((values: MemberFormValues) => {
-    if (values.id && values.firstName && values.lastName && values.dateOfBirth) void onSubmitPress(values);
+    if (values.id && values.firstName && values.lastName && values.dateOfBirth) void search.run(values);
   });
   useEffect(() => {
     if (registrationFormValues) void afterInteractions().then(() => submitHandedOver(registrationFormValues));
@@ -76,9 +69,9 @@ export function useAccountRecoveryValidateMemberInfo(): ValidateMemberInfoModel 
 
   return {
     defaultValues: registrationFormValues,
-    isLoading,
+    isLoading: search.loading,
     labels: content.accountRecovery.validateMemberInfo,
-    onSubmitPress,
+    onSubmitPress: search.run,
     popupParams,
     selectedValidateMemberOption,
   };

@@ -1,5 +1,4 @@
-import { useState } from 'react';
-
+import { useAction } from '@core/hooks';
 import { Link, usePageAlert } from '@ui';
 
 import { useAuthContextOnly } from '../../AuthContext';
@@ -8,33 +7,27 @@ import { ACCOUNT_RECOVERY_TAGS } from '../../tags';
 export function EmailUsername() {
   const { accountRecoveryService, content, metrics, state, styles } = useAuthContextOnly();
   const { addAlert, addError, clearAlerts } = usePageAlert();
-  const [isSending, setIsSending] = useState(false);
   const labels = content.accountRecovery.closing;
-
-  async function send() {
-    const { webGuid } = state.forgotUsernamePassword.memberInfo;
-    metrics.trackAction(ACCOUNT_RECOVERY_TAGS.ACTIONS.EMAIL_USERNAME_LINK);
-    clearAlerts();
-    setIsSending(true);
-    try {
+  const { loading, run } = useAction(
+    async () => {
+      metrics.trackAction(ACCOUNT_RECOVERY_TAGS.ACTIONS.EMAIL_USERNAME_LINK);
+      clearAlerts();
       await accountRecoveryService.sendResetPasswordEmail({
         recoverPassword: false,
         recoverUsername: true,
         sendEmail: true,
-        webGuid,
+        webGuid: state.forgotUsernamePassword.memberInfo.webGuid,
       });
       addAlert({ body: labels.emailSent, type: 'success' });
-    } catch {
-      addError();
-    }
-    setIsSending(false);
-  }
+    },
+    () => addError(),
+  );
 
   return (
     <Link
       label={labels.emailUsername}
-      loading={isSending}
-      onPress={() => void send()}
+      loading={loading}
+      onPress={() => void run()}
       styles={{ container: styles.formScreen.centered }}
     />
   );

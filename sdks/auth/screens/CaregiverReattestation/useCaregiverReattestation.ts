@@ -1,7 +1,7 @@
 import { useState } from 'react';
 
 import { getFullName } from '@core/format';
-import { useAnalyticsOnFocus } from '@core/hooks';
+import { useAction, useAnalyticsOnFocus } from '@core/hooks';
 import { usePageAlert } from '@ui';
 
 import { useAuthContext } from '../../AuthContext';
@@ -17,26 +17,23 @@ export function useCaregiverReattestation() {
   const { isLoggingIn, runLogin } = useLoginFlow();
   const { addError, clearAlerts } = usePageAlert();
   const [isStillCaregiver, setIsStillCaregiver] = useState<boolean>();
-  const [isSending, setIsSending] = useState(false);
   const login = state.interruptedLogin;
   // Nobody attests for an adult.
   const [outcome, setOutcome] = useState<Outcome | undefined>(login?.profile?.under18 === false ? 'over18' : undefined);
   const labels = content.caregiver.reattestation;
   useAnalyticsOnFocus({ tag: STATES.CAREGIVER_REATTESTATION });
 
-  async function attest(isCaregiverAttested: boolean) {
-    metrics.trackAction(ACTIONS.CAREGIVER_REATTESTATION_CONTINUE_BUTTON);
-    clearAlerts();
-    setIsSending(true);
-    try {
+  const attest = useAction(
+    async (isCaregiverAttested: boolean) => {
+      clearAlerts();
       await loginService.updateCaregiverAttestation({ isCaregiverAttested });
       setOutcome(isCaregiverAttested ? 'thanks' : 'accessEnded');
-    } catch (error) {
+    },
+    (error) => {
       logger.warn('Could not send the caregiver attestation', { error });
       addError(labels.error);
-    }
-    setIsSending(false);
-  }
+    },
+  );
 
   function onOkayPress() {
     setOutcome(undefined);
@@ -53,14 +50,17 @@ export function useCaregiverReattestation() {
   return {
     dialog: outcome && labels[outcome],
     isStillCaregiver,
-    isSubmitting: isSending || isLoggingIn,
+    isSubmitting: attest.loading || isLoggingIn,
     labels,
     memberName: getFullName(login?.profile),
     onCancelPress() {
       metrics.trackAction(ACTIONS.CAREGIVER_REATTESTATION_CANCEL_BUTTON);
       navigation.popToTop();
     },
-    onContinuePress: () => void attest(isStillCaregiver === true),
+    onContinuePress() {
+      metrics.trackAction(ACTIONS.CAREGIVER_REATTESTATION_CONTINUE_BUTTON);
+      void attest.run(isStillCaregiver === true);
+    },
     onOkayPress,
     setIsStillCaregiver,
   };

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import { useAnalyticsOnFocus } from '@core/hooks';
+import { useAction, useAnalyticsOnFocus } from '@core/hooks';
 import { AppUrl, Auth } from '@core/models';
 import { usePageAlert } from '@ui';
 
@@ -21,34 +21,27 @@ export function useLoginTermsOfUse() {
     termsOfUseService,
   } = useAuthContext();
   const { addError, clearAlerts, renderAlerts } = usePageAlert();
-  const { runLogin } = useLoginFlow();
+  const { isLoggingIn, runLogin } = useLoginFlow();
   const [touToggle, setTouToggle] = useState(false);
-  const [submitting, setSubmitting] = useState(false);
   const labels = content.loginTermsOfUse;
   useAnalyticsOnFocus({ tag: AUTH_TAGS.STATES.TERMS_OF_USE });
 
-  async function onContinuePress() {
-    const { resumeToken = '', termsOfUseVersion = '', username } = state.interruptedLogin ?? {};
-    metrics.trackAction(AUTH_TAGS.ACTIONS.TERMS_OF_USE_CONTINUE_BUTTON);
-    clearAlerts();
-    setSubmitting(true);
-    try {
+  const accept = useAction(
+    async () => {
+      const { resumeToken = '', termsOfUseVersion = '', username } = state.interruptedLogin ?? {};
       await termsOfUseService.updateTermsOfUse({
         isAccepted: touToggle,
         termsOfUseType: Auth.TermsOfUseType.TERMS_AND_CONDITIONS,
         username,
         version: termsOfUseVersion,
       });
-    } catch {
-      addError(labels.error);
-      setSubmitting(false);
-      return;
-    }
-    await runLogin(
-      () => loginService.login({ source: Auth.Login.SourceType.AUTO, token: resumeToken, username }),
-      username,
-    );
-  }
+      await runLogin(
+        () => loginService.login({ source: Auth.Login.SourceType.AUTO, token: resumeToken, username }),
+        username,
+      );
+    },
+    () => addError(labels.error),
+  );
 
   return {
     getIllustration,
@@ -57,7 +50,11 @@ export function useLoginTermsOfUse() {
       metrics.trackAction(AUTH_TAGS.ACTIONS.TERMS_OF_USE_CANCEL_BUTTON);
       navigation.popToTop();
     },
-    onContinuePress: () => void onContinuePress(),
+    onContinuePress() {
+      metrics.trackAction(AUTH_TAGS.ACTIONS.TERMS_OF_USE_CONTINUE_BUTTON);
+      clearAlerts();
+      void accept.run();
+    },
     onTermsOfUsePress() {
       metrics.trackAction(AUTH_TAGS.ACTIONS.TERMS_OF_USE_LINK);
       navigationHandler.linkTo({ action: AppUrl.ABOUT_TERMS, backToPrevious: true });
@@ -65,7 +62,7 @@ export function useLoginTermsOfUse() {
     renderAlerts,
     setTouToggle,
     styles: styles.loginTermsOfUse,
-    submitting,
+    submitting: accept.loading || isLoggingIn,
     touToggle,
   };
 }

@@ -2,6 +2,7 @@ import { useMemo, useState } from 'react';
 
 import { callPhoneNumber } from '@core/device';
 import { formatLabel } from '@core/format';
+import { useAction } from '@core/hooks';
 import { ContactInfoSubType } from '@core/models';
 
 import { useAuthContextOnly } from '../../AuthContext';
@@ -31,20 +32,18 @@ export function useTwoFactorChallenge({ otpContactDetails, submitOTP }: Inputs) 
   // One number can be listed under two channels with the same id, so a selection names both.
   const [selectedContact, onSelectedContact] = useState<ChosenContact>();
   const [showPopup, setShowPopup] = useState(false);
-  const [isSubmitting, setIsSubmitting] = useState(false);
+  const submission = useAction(submitOTP);
 
   function send() {
     setShowPopup(false);
-    if (!selectedContact || isSubmitting) return;
-    setIsSubmitting(true);
-    void submitOTP(selectedContact).finally(() => setIsSubmitting(false));
+    if (selectedContact) void submission.run(selectedContact);
   }
 
   const { email, text } = popupModels;
   return {
     contactsByChannelEntries,
     isAddRecoveryNumber: features.isEnabled(AuthFeatures.ADD_RECOVERY_NUMBER),
-    isSubmitting,
+    isSubmitting: submission.loading,
     onCallButtonPress: () => callPhoneNumber(errorBanner.helpDeskNumber),
     onContinuePress: () => (selectedContact?.channel === ContactInfoSubType.VOICE ? send() : setShowPopup(true)),
     onModalCancelPress: () => setShowPopup(false),

@@ -26,7 +26,7 @@ export interface ValidateMemberInfoModel extends MemberFormSettings {
     values: MemberFormValues,
     isDobValidationDisabled: boolean,
     setIsDobValidationDisabled: (disabled: boolean) => void,
-  ) => void | Promise<void>;
+  ) => void | Promise<unknown>;
   popupParams: PopupParams;
   /** With it, the form offers to read a member ID from a photo of the card. */
   uploadCardImage?: IdCardScanProps['uploadCardImage'];

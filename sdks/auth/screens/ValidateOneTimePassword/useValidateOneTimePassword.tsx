@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 
 import { showErrorModal } from '@core/events';
+import { useAction } from '@core/hooks';
 import { usePageAlert } from '@ui';
 
 import { useAuthContextOnly } from '../../AuthContext';
@@ -45,8 +46,6 @@ export function useValidateOneTimePassword({
   const [securityCodeInput, setSecurityCodeInput] = useState('');
   const [rememberDevice, setRememberDevice] = useState(true);
   const [validateSecurityCodeError, setValidateSecurityCodeError] = useState<{ count: number }>(DEFAULT);
-  const [isSubmitting, setIsSubmitting] = useState(false);
-  const [isResending, setIsResending] = useState(false);
   const [isResendDisabled, setIsResendDisabled] = useState(false);
   const messages = content.validateOneTimePassword.bannerMessages[flow];
 
@@ -79,42 +78,41 @@ export function useValidateOneTimePassword({
     [ONE_TIME_CODE_LENGTH, OKTA_VOICE_CODE_LENGTH].includes(securityCodeInput.length) &&
     validateSecurityCodeError !== THIRD;
 
-  async function submitCode() {
-    if (!canSubmit || isSubmitting) return;
-    clearAlerts();
-    setIsSubmitting(true);
-    try {
+  const submission = useAction(
+    async () => {
+      clearAlerts();
       await submit(securityCodeInput, rememberDevice);
-    } catch (error) {
+    },
+    (error) => {
       onSubmitError(error);
       showFailure(error);
-    }
-    setIsSubmitting(false);
-  }
+    },
+  );
 
-  async function resendCode() {
-    setSecurityCodeInput('');
-    clearAlerts();
-    setIsResending(true);
-    setIsResendDisabled(true);
-    setValidateSecurityCodeError(DEFAULT);
-    try {
+  const resending = useAction(
+    async () => {
+      setSecurityCodeInput('');
+      clearAlerts();
+      setIsResendDisabled(true);
+      setValidateSecurityCodeError(DEFAULT);
       await resend();
       addAlert({ ...messages.resendSuccess, type: 'success' });
-    } catch (error) {
+    },
+    (error) => {
       onResendError(error);
       addError(messages.resendFail);
-    }
-    setIsResending(false);
-  }
+    },
+  );
 
   return {
     canSubmit,
     isResendDisabled,
-    isResending,
-    isSubmitting,
-    onResendSecurityCodePress: () => void resendCode(),
-    onSubmitOneTimePasswordPress: () => void submitCode(),
+    isResending: resending.loading,
+    isSubmitting: submission.loading,
+    onResendSecurityCodePress: () => void resending.run(),
+    onSubmitOneTimePasswordPress() {
+      if (canSubmit) void submission.run();
+    },
     rememberDevice,
     securityCodeInput,
     setRememberDevice,

@@ -35,7 +35,7 @@ export function SelfConfirmation(props: SelfConfirmationProps) {
       {benefitClaimStatus ? (
         <SelfConfirmationStatus benefitClaimStatus={benefitClaimStatus} />
       ) : (
-        <SelfConfirmationButton loading={loading} onPress={() => void onCheckClaimBenefitStatusPress()} />
+        <SelfConfirmationButton loading={loading} onPress={onCheckClaimBenefitStatusPress} />
       )}
       <SelfConfirmationDrawer
         benefitTypeCode={benefitTypeCode}

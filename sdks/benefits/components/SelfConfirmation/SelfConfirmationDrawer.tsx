@@ -6,19 +6,19 @@ import { BenefitContent } from '../BenefitContent';
 import { type SelfConfirmationRequest, useSelfConfirmationDrawer } from './useSelfConfirmationDrawer';
 
 export function SelfConfirmationDrawer({ visible, ...props }: SelfConfirmationRequest & { visible: boolean }) {
-  const { content, isConfirmed, onPdfLinkPress, onSubmitPress, progress, setConfirmed, styles } =
+  const { content, hasFailed, isConfirmed, isSending, onPdfLinkPress, onSubmitPress, setConfirmed, styles } =
     useSelfConfirmationDrawer(props);
   const { intro, pdfLink, submit, submitError, title } = content.selfConfirmation;
 
   return (
     <Drawer
-      buttons={[{ disabled: !isConfirmed, loading: progress === 'sending', onPress: onSubmitPress, title: submit }]}
+      buttons={[{ disabled: !isConfirmed, loading: isSending, onPress: onSubmitPress, title: submit }]}
       onRequestClose={props.onClose}
       title={title}
       visible={visible}
     >
       <View style={styles.parts.section}>
-        {progress === 'failed' && <InlineAlert type="error">{submitError}</InlineAlert>}
+        {hasFailed && <InlineAlert type="error">{submitError}</InlineAlert>}
         <Text>{intro}</Text>
         <BenefitContent content={content.chronicConditionsContent} />
         <PdfLink small label={pdfLink} onPress={onPdfLinkPress} />

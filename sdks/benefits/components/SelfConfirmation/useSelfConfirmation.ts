@@ -1,6 +1,7 @@
 import { useState } from 'react';
 
 import { formatLabel } from '@core/format';
+import { useAction } from '@core/hooks';
 import { Benefits } from '@core/models';
 
 import { useBenefitsContextOnly } from '../../BenefitsContext';
@@ -18,7 +19,6 @@ export interface SelfConfirmationProps {
 export function useSelfConfirmation({ benefitName, benefitTypeCode, coverageKey }: SelfConfirmationProps) {
   const { benefitsService, content, logger, metrics } = useBenefitsContextOnly();
   const [benefitClaimStatus, setClaimStatus] = useState<SelfConfirmationDetails>();
-  const [loading, setLoading] = useState(false);
   const [isDrawerVisible, setDrawerVisible] = useState(false);
 
   function show(status: Benefits.SelfConfirmationStatus) {
@@ -27,22 +27,19 @@ export function useSelfConfirmation({ benefitName, benefitTypeCode, coverageKey 
     if (details.status !== NOT_INITIATED) setClaimStatus(details);
   }
 
-  async function onCheckClaimBenefitStatusPress() {
-    setLoading(true);
-    metrics.trackAction(formatLabel(BENEFITS_TAGS.ACTIONS.SELF_CONFIRMATION_CHECK_BENEFIT_STATUS, { benefitName }));
-    try {
-      show((await benefitsService.getBenefitEnableStatus(coverageKey, benefitTypeCode)).status);
-    } catch (error) {
-      logger.error(`Failed to get benefit claim status api: ${String(error)}`, { error, remote: true });
-    }
-    setLoading(false);
-  }
+  const check = useAction(
+    async () => show((await benefitsService.getBenefitEnableStatus(coverageKey, benefitTypeCode)).status),
+    (error) => logger.error(`Failed to get benefit claim status api: ${String(error)}`, { error, remote: true }),
+  );
 
   return {
     benefitClaimStatus,
     isDrawerVisible,
-    loading,
-    onCheckClaimBenefitStatusPress,
+    loading: check.loading,
+    onCheckClaimBenefitStatusPress() {
+      metrics.trackAction(formatLabel(BENEFITS_TAGS.ACTIONS.SELF_CONFIRMATION_CHECK_BENEFIT_STATUS, { benefitName }));
+      void check.run();
+    },
     onModalClose: () => setDrawerVisible(false),
     onSubmitted: () => show(SUBMITTED),
   };

@@ -2,6 +2,7 @@ import { useState } from 'react';
 
 import { afterInteractions } from '@core/device';
 import { usePdfDownload } from '@core/files';
+import { useAction } from '@core/hooks';
 import { Benefits } from '@core/models';
 
 import { useBenefitsContextOnly } from '../../BenefitsContext';
@@ -22,7 +23,10 @@ export function useSelfConfirmationDrawer({
   const { benefitsService, content, getIconNode, logger, styles } = useBenefitsContextOnly();
   const { selfConfirmationPDFDocKey, selfConfirmationPDFFileName } = content.essentialExtraBenefits;
   const [isConfirmed, setConfirmed] = useState(false);
-  const [progress, setProgress] = useState<'failed' | 'sending'>();
+  const submission = useAction(async () => {
+    await benefitsService.submitSelfConfirmation(coverageKey, benefitTypeCode);
+    onSubmitted();
+  });
   const { download } = usePdfDownload((error) => logger.error('Failed to download Plan documents pdf', { error }));
 
   function onPdfLinkPress() {
@@ -43,10 +47,15 @@ export function useSelfConfirmationDrawer({
     });
   }
 
-  function onSubmitPress() {
-    setProgress('sending');
-    benefitsService.submitSelfConfirmation(coverageKey, benefitTypeCode).then(onSubmitted, () => setProgress('failed'));
-  }
-
-  return { content, getIconNode, isConfirmed, onPdfLinkPress, onSubmitPress, progress, setConfirmed, styles };
+  return {
+    content,
+    getIconNode,
+    hasFailed: submission.error !== undefined,
+    isConfirmed,
+    isSending: submission.loading,
+    onPdfLinkPress,
+    onSubmitPress: () => void submission.run(),
+    setConfirmed,
+    styles,
+  };
 }

@@ -2,7 +2,7 @@ import { useState } from 'react';
 
 import { openLink } from '@core/device';
 import { showErrorModal } from '@core/events';
-import { useSingleFlight } from '@core/hooks';
+import { useAction } from '@core/hooks';
 import { AppUrl, ProviderFinder } from '@core/models';
 
 import { useCareContext } from '../../CareContext';
@@ -29,12 +29,10 @@ export function useBehavioralHealth() {
     navigationHandler.linkTo({ action: AppUrl.VIRTUAL_CARE_SSO, params: { virtualCareSsoKey: ssoKey } });
   }
 
-  const [connect, isConnecting] = useSingleFlight(() =>
-    openVendor().catch((error: unknown) => {
-      logger.warn('Could not connect to the virtual care vendor', { error });
-      showErrorModal();
-    }),
-  );
+  const { loading: isConnecting, run: connect } = useAction(openVendor, (error) => {
+    logger.warn('Could not connect to the virtual care vendor', { error });
+    showErrorModal();
+  });
 
   return {
     disclaimer: {

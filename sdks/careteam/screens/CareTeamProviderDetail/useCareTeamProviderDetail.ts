@@ -3,7 +3,7 @@ import { type RouteProp, useRoute } from '@react-navigation/native';
 import { callPhoneNumber, openMailApp, openMap } from '@core/device';
 import { showErrorModal } from '@core/events';
 import { formatAddress, formatPhoneNumber, getFullName } from '@core/format';
-import { useAnalyticsOnFocus, useSingleFlight } from '@core/hooks';
+import { useAction, useAnalyticsOnFocus } from '@core/hooks';
 import { type Address, AppUrl, Icon } from '@core/models';
 
 import { useScopedCareTeamContext } from '../../CareTeamContext';
@@ -14,13 +14,10 @@ const { ACTIONS, STATES } = CARE_TEAM_TAGS;
 
 function useDirections() {
   const { locationService } = useScopedCareTeamContext('careTeamProviderDetail');
-  const [open] = useSingleFlight((address: Address) =>
-    locationService
-      .getLocationFromAddress(address)
-      .then((place) => openMap(place, { directions: true, onError: showErrorModal }))
-      .catch(showErrorModal),
-  );
-  return open;
+  return useAction(async (address: Address) => {
+    const place = await locationService.getLocationFromAddress(address);
+    await openMap(place, { directions: true, onError: showErrorModal });
+  }, showErrorModal).run;
 }
 
 /** One person of the care team, and the ways to reach them. */

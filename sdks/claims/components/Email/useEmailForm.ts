@@ -3,7 +3,7 @@ import { useForm } from 'react-hook-form';
 
 import { emailValidationSchema, type EmailErrors } from './emailValidationSchema';
 
-export function useEmailForm(errors: EmailErrors, email: string, send: (addresses: string[]) => Promise<void>) {
+export function useEmailForm(errors: EmailErrors, email: string, send: (addresses: string[]) => Promise<unknown>) {
   const { control, formState, handleSubmit } = useForm({
     defaultValues: { email },
     mode: 'onChange',

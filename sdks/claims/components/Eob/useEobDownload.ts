@@ -2,7 +2,7 @@ import { useState } from 'react';
 
 import { afterInteractions } from '@core/device';
 import { usePdfDownload } from '@core/files';
-import { useSingleFlight } from '@core/hooks';
+import { useAction } from '@core/hooks';
 import { consoleLog } from '@core/utils';
 
 import { useClaimsContextOnly } from '../../ClaimsContext';
@@ -28,7 +28,5 @@ export function useEobDownload() {
     if (!isOpen) onError();
   }
 
-  const [downloadEob] = useSingleFlight(open);
-
-  return { downloadEob, loadingEobId };
+  return { downloadEob: useAction(open).run, loadingEobId };
 }

@@ -1,6 +1,4 @@
-import { useState } from 'react';
-
-import { useIsMounted, useSingleFlight } from '@core/hooks';
+import { useAction, useIsMounted } from '@core/hooks';
 
 import { useClaimsContextOnly } from '../../ClaimsContext';
 import { Screen } from '../../contract';
@@ -34,21 +32,20 @@ export function useSupplementalSubmit(
   const { apiError, confirmation } = content.onlineSupplementalClaim;
   const { leaveFor } = useSubmissionNavigation();
   const isMounted = useIsMounted();
-  const [failure, setFailure] = useState<string>();
 
-  const [submit, isSubmitting] = useSingleFlight(async () => {
-    setFailure(undefined);
-    try {
+  const { dismissError, error, loading, run } = useAction(
+    async () => {
       await send();
-    } catch (error) {
-      logger.error('Supplemental claim submission failed', { error, kind, remote: true });
-      setFailure(error instanceof OutOfServiceDateError ? apiError.outOfCoverage : apiError.body);
-      return;
-    }
-    if (!isMounted.current) return;
-    leaveFor(Screen.ONLINE_SUPPLEMENTAL_CLAIM_CONFIRMATION, { ...confirmation, ...CONFIRMATION_TAGS[kind], title });
-  });
+      if (!isMounted.current) return;
+      leaveFor(Screen.ONLINE_SUPPLEMENTAL_CLAIM_CONFIRMATION, { ...confirmation, ...CONFIRMATION_TAGS[kind], title });
+    },
+    (failure) => logger.error('Supplemental claim submission failed', { error: failure, kind, remote: true }),
+  );
 
-  const error = failure ? { body: failure, onDismiss: () => setFailure(undefined), title: apiError.title } : undefined;
-  return { error, isSubmitting, submit };
+  const body = error instanceof OutOfServiceDateError ? apiError.outOfCoverage : apiError.body;
+  return {
+    error: error === undefined ? undefined : { body, onDismiss: dismissError, title: apiError.title },
+    isSubmitting: loading,
+    submit: run,
+  };
 }

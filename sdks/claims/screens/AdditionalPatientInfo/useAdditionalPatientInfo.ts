@@ -5,7 +5,7 @@ import { useForm, useWatch } from 'react-hook-form';
 import { z } from 'zod';
 
 import { formatDate } from '@core/format';
-import { useIsMounted, useSingleFlight } from '@core/hooks';
+import { useAction, useIsMounted } from '@core/hooks';
 import type { AdditionalInsurance } from '@sdks/profile/contract';
 
 import { useClaimsContext } from '../../ClaimsContext';
@@ -62,7 +62,7 @@ export function useAdditionalPatientInfo() {
     }
   }
 
-  const [goOn, isLoading] = useSingleFlight(async () => {
+  const { loading: isLoading, run: goOn } = useAction(async () => {
     const { dateOfService, injuryIndicator, otherInsuranceIndicator, providerState } = getValues();
     metrics.trackAction(isTestKitFlow ? ADDITIONAL_COVID_QUESTION_NEXT : ADDITIONAL_MEDICAL_QUESTION_NEXT);
     if (offersInsurance) await submitAdditionalInsurance();

@@ -1,7 +1,5 @@
-import { useState } from 'react';
-
 import type { PickedFile } from '@core/files';
-import { useIsMounted, useSingleFlight } from '@core/hooks';
+import { useAction, useIsMounted } from '@core/hooks';
 import { Claims, ID } from '@core/models';
 
 import { useClaimsContext } from '../../ClaimsContext';
@@ -34,31 +32,29 @@ export function useAttachClaimFile() {
   const { claimsService, logger, metrics, navigation, setState, state } = useClaimsContext();
   const attachments = useAttachments();
   const isMounted = useIsMounted();
-  const [hasUploadError, setHasUploadError] = useState(false);
 
-  const [upload, isUploading] = useSingleFlight(async () => {
-    metrics.trackAction(CLAIMS_TAGS.ACTIONS.ONLINE_CLAIMS.UPLOAD_FILE_NEXT);
-    setHasUploadError(false);
-    try {
+  const upload = useAction(
+    async () => {
+      metrics.trackAction(CLAIMS_TAGS.ACTIONS.ONLINE_CLAIMS.UPLOAD_FILE_NEXT);
       const { submissionId } = await claimsService.submitClaimFiles(completeFormData(state, attachments.files));
       // A member who has left finds the draft among the saved claims, and may be filling in another claim by now.
       if (!isMounted.current) return;
       // The upload replaces any draft that an earlier one made.
       setState({ claimDraft: {}, deletedClaimLines: [], submittedAt: Date.now() });
       navigation.navigate(Screen.ONLINE_CLAIM_SUBMISSION_PROCESSING_FILE, { submissionId });
-    } catch (error) {
+    },
+    (error) => {
       logger.error('error in claims upload files', { error, remote: true });
       attachments.clearConfirmation();
-      setHasUploadError(true);
-    }
-  });
+    },
+  );
 
   return {
     attachments,
-    hasUploadError,
-    isUploading,
-    onNextPress: () => void upload(),
+    hasUploadError: upload.error !== undefined,
+    isUploading: upload.loading,
+    onNextPress: () => void upload.run(),
     // Back to the list, where a file that caused the failure can be swapped.
-    onTryAgainPress: () => setHasUploadError(false),
+    onTryAgainPress: upload.dismissError,
   };
 }

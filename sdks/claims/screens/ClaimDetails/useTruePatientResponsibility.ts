@@ -1,7 +1,10 @@
 import { useState } from 'react';
 
+import { useAction } from '@core/hooks';
+
 import { useClaimsContextOnly } from '../../ClaimsContext';
 import type { ClaimDetailsRecord } from '../../contract';
+import type { TruePatientResponsibilityRequest } from '../../services/types';
 
 /** Its claims never offer the price. */
 const SPECIALTY_PHARMACY = 'NORVIX SPECIALTY PHCY SER LLC';
@@ -9,8 +12,16 @@ const SPECIALTY_PHARMACY = 'NORVIX SPECIALTY PHCY SER LLC';
 export function useTruePatientResponsibility({ claim, pharmacyDetails }: ClaimDetailsRecord) {
   const { claimsService, logger } = useClaimsContextOnly();
   const [responsibilityCost, setResponsibilityCost] = useState<number>();
-  const [isLoading, setLoading] = useState(false);
-  const [apiFailureOccurred, setApiFailureOccurred] = useState(false);
+  const loadPrice = useAction(
+    async (request: TruePatientResponsibilityRequest) => {
+      setResponsibilityCost((await claimsService.getTruePatientResponsibility(request)).responsibilityCost);
+    },
+    (error) =>
+      logger.error(`Failure occured while fetching true patient responsibility: ${String(error)}`, {
+        error,
+        remote: true,
+      }),
+  );
 
   async function onViewPricePress() {
     const [drug] = pharmacyDetails ?? [];
@@ -22,22 +33,15 @@ export function useTruePatientResponsibility({ claim, pharmacyDetails }: ClaimDe
       return;
     }
 
-    setLoading(true);
-    setApiFailureOccurred(false);
-    try {
-      const price = await claimsService.getTruePatientResponsibility({ refillNumber, rxNumber, selectedMbrUid });
-      setResponsibilityCost(price.responsibilityCost);
-    } catch (error) {
-      setApiFailureOccurred(true);
-      logger.error(`Failure occured while fetching true patient responsibility: ${String(error)}`, {
-        error,
-        remote: true,
-      });
-    } finally {
-      setLoading(false);
-    }
+    await loadPrice.run({ refillNumber, rxNumber, selectedMbrUid });
   }
 
   const showPriceLink = claim.pharmacyProvider?.organizationName !== SPECIALTY_PHARMACY;
-  return { apiFailureOccurred, isLoading, onViewPricePress, responsibilityCost, showPriceLink };
+  return {
+    apiFailureOccurred: loadPrice.error !== undefined,
+    isLoading: loadPrice.loading,
+    onViewPricePress,
+    responsibilityCost,
+    showPriceLink,
+  };
 }

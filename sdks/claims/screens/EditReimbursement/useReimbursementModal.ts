@@ -1,9 +1,9 @@
 import { zodResolver } from '@hookform/resolvers/zod';
-import { useCallback, useRef, useState } from 'react';
+import { useCallback, useRef } from 'react';
 import { useForm, useWatch } from 'react-hook-form';
 
 import { getFullName } from '@core/format';
-import { useAnalyticsOnFocus, useOnAppBackground, useSingleFlight } from '@core/hooks';
+import { useAction, useAnalyticsOnFocus, useOnAppBackground } from '@core/hooks';
 import { AppUrl, BankPaymentType, Claims } from '@core/models';
 import { useAsyncResource } from '@core/sdk';
 import type { ScrollViewHandle } from '@ui';
@@ -23,7 +23,6 @@ export function useReimbursementModal({ onBankAccountSave }: { onBankAccountSave
   const eligibilities = readEligibilities();
   const checks = useBankAccountValidation();
   const scrollRef = useRef<ScrollViewHandle>(null);
-  const [hasFailed, setHasFailed] = useState(false);
   const { control, handleSubmit, resetField } = useForm({
     defaultValues: { accountNumber: '', confirmAccountNumber: '', firstName: '', lastName: '', routingNumber: '' },
     mode: 'all',
@@ -34,39 +33,37 @@ export function useReimbursementModal({ onBankAccountSave }: { onBankAccountSave
   // The system keeps a picture of an app in the background.
   useOnAppBackground(useCallback(() => NUMBER_FIELDS.forEach((name) => resetField(name)), [resetField]));
 
-  const [save, isLoading] = useSingleFlight(async (values: BankAccountValues) => {
-    setHasFailed(false);
-    try {
-      if (
+  const showErrors = () => scrollRef.current?.scrollTo({ y: 0 });
+  const save = useAction(
+    async (values: BankAccountValues) => {
+      const isAccepted =
         (await checks.bankRoutingNumberValidation(values.routingNumber)) &&
-        (await checks.bankAccountNumberValidation(values))
-      ) {
-        await updateBankAccount(paymentsService, eligibilities, Claims.PaymentMethodActions.CREATE, {
-          accountName: getFullName(values),
-          accountNumber: values.accountNumber,
-          bankAccountType: values.bankAccountType,
-          paymentType: BankPaymentType.BANKING_ACCOUNT,
-          routingNumber: values.routingNumber,
-          tokenId: '',
-        });
-        onBankAccountSave();
-        return;
-      }
-    } catch (error) {
+        (await checks.bankAccountNumberValidation(values));
+      if (!isAccepted) return showErrors();
+      await updateBankAccount(paymentsService, eligibilities, Claims.PaymentMethodActions.CREATE, {
+        accountName: getFullName(values),
+        accountNumber: values.accountNumber,
+        bankAccountType: values.bankAccountType,
+        paymentType: BankPaymentType.BANKING_ACCOUNT,
+        routingNumber: values.routingNumber,
+        tokenId: '',
+      });
+      return onBankAccountSave();
+    },
+    (error) => {
       logger.error('error in updatePaymentMethod', { error, remote: true });
-      setHasFailed(true);
-    }
-    scrollRef.current?.scrollTo({ y: 0 });
-  });
+      showErrors();
+    },
+  );
 
   return {
     accountNumberError: checks.declinedAccountNumber === accountNumber ? texts.declinedAccountNumber : undefined,
     control,
-    hasFailed,
-    isLoading,
+    hasFailed: save.error !== undefined,
+    isLoading: save.loading,
     isPageAlert: checks.isPageAlert,
     onEwsLinkPress: () => navigationHandler.linkTo({ action: AppUrl.CONTACT_US }),
-    onSavePress: () => void handleSubmit((values) => save(values))(),
+    onSavePress: () => void handleSubmit((values) => save.run(values))(),
     routingNumberError: checks.declinedRoutingNumber === routingNumber ? texts.unknownRoutingNumber : undefined,
     scrollRef,
   };

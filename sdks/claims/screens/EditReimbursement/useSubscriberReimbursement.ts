@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import { useSingleFlight } from '@core/hooks';
+import { useAction } from '@core/hooks';
 import { BankPaymentType, Claims, PreferenceTypeCode, PreferenceValueCode } from '@core/models';
 
 import { useClaimsContextOnly } from '../../ClaimsContext';
@@ -17,24 +17,24 @@ type Success = 'added' | 'deleted' | 'defaultSaved';
 export function useSubscriberReimbursement() {
   const { benefitsService, logger, metrics, paymentsService } = useClaimsContextOnly();
   const { reload, ...list } = usePaymentMethods();
-  const [outcome, setOutcome] = useState<Success | 'failed'>();
+  const [outcome, setOutcome] = useState<Success>();
   const [isAdding, setIsAdding] = useState(false);
   const [accountToDelete, setAccountToDelete] = useState<PaymentMethod>();
   const [isAskingToDelete, setIsAskingToDelete] = useState(false);
 
-  /** A change of two calls can fail halfway, so the list is read again whichever way it ends. */
-  const [change, isUpdating] = useSingleFlight(async (success: Success, send?: () => Promise<unknown>) => {
-    setOutcome(undefined);
-    let hasFailed = false;
-    try {
-      await send?.();
-    } catch (error) {
-      logger.error('Reimbursement method update failed', { error, remote: true });
-      hasFailed = true;
-    }
-    await reload();
-    setOutcome(hasFailed ? 'failed' : success);
-  });
+  const { dismissError, error, loading, run } = useAction(
+    async (success: Success, send?: () => Promise<unknown>) => {
+      setOutcome(undefined);
+      try {
+        await send?.();
+      } finally {
+        // A change of two calls can fail halfway.
+        await reload();
+      }
+      setOutcome(success);
+    },
+    (failure) => logger.error('Reimbursement method update failed', { error: failure, remote: true }),
+  );
 
   const updateAccount = async (action: Claims.PaymentMethodActions, account: PaymentMethod) =>
     updateBankAccount(paymentsService, await benefitsService.getEligibilities(), action, account);
@@ -51,7 +51,7 @@ export function useSubscriberReimbursement() {
     metrics.trackAction(
       isAccount ? REIMBURSEMENT_METHOD_DIRECT_DEPOSIT_DEFAULT : REIMBURSEMENT_METHOD_PAPERCHECK_DEFAULT,
     );
-    void change('defaultSaved', async () => {
+    void run('defaultSaved', async () => {
       if (!isAccount) return updatePreference(PreferenceValueCode.OPT_OUT);
       await updateAccount(MODIFY, { ...account, isDefaultPayment: true });
       return list.payments?.directDeposit || updatePreference(PreferenceValueCode.OPT_IN);
@@ -60,7 +60,7 @@ export function useSubscriberReimbursement() {
 
   function onBankAccountSave() {
     setIsAdding(false);
-    void change('added');
+    void run('added');
   }
 
   function onDeletePress(account: PaymentMethod) {
@@ -70,7 +70,7 @@ export function useSubscriberReimbursement() {
 
   function onDeleteConfirm() {
     setIsAskingToDelete(false);
-    if (accountToDelete) void change('deleted', () => updateAccount(DELETE, accountToDelete));
+    if (accountToDelete) void run('deleted', () => updateAccount(DELETE, accountToDelete));
   }
 
   return {
@@ -81,14 +81,17 @@ export function useSubscriberReimbursement() {
       onConfirm: onDeleteConfirm,
       visible: isAskingToDelete,
     },
-    dismissOutcome: () => setOutcome(undefined),
+    dismissOutcome() {
+      setOutcome(undefined);
+      dismissError();
+    },
     isAdding,
-    isUpdating,
+    isUpdating: loading,
     onAddPress: () => setIsAdding(true),
     onBankAccountSave,
     onDeletePress,
     onReimbursementCancelPress: () => setIsAdding(false),
     onSaveDefaultBankAccountPress,
-    outcome,
+    outcome: error === undefined ? outcome : ('failed' as const),
   };
 }

@@ -1,5 +1,4 @@
-import { useState } from 'react';
-
+import { useAction } from '@core/hooks';
 import { Claims } from '@core/models';
 import { readOr, useAsyncResource } from '@core/sdk';
 
@@ -11,28 +10,24 @@ const { CLAIMS_COVID_DOCUMENT_REQUIREMENTS, CLAIMS_MEDICAL_DOCUMENT_REQUIREMENTS
 export function useEmailDocuments() {
   const { claimsService, content, logger, navigation, profileService, state } = useScopedClaimsContext('emailDocument');
   const [readEmail] = useAsyncResource(profileService.getPrimaryEmail);
-  const [hasFailed, setHasFailed] = useState(false);
   const { testKitFlow } = state.onlineClaimFormValues;
 
-  async function send(emailAddresses: string[]) {
-    setHasFailed(false);
-    try {
+  const send = useAction(
+    async (emailAddresses: string[]) => {
       const emailMessageType = testKitFlow ? CLAIMS_COVID_DOCUMENT_REQUIREMENTS : CLAIMS_MEDICAL_DOCUMENT_REQUIREMENTS;
       await claimsService.emailClaimRequirements({ emailAddresses, emailMessageType });
       if (navigation.isFocused()) navigation.goBack();
-    } catch (error) {
-      setHasFailed(true);
-      logger.error('claims send message failed: ', { error });
-    }
-  }
+    },
+    (error) => logger.error('claims send message failed: ', { error }),
+  );
 
   const errors = { ...content, emailInputEmptyError: content.emailInputInvalidError };
   return {
     content,
-    form: useEmailForm(errors, readOr(readEmail, ''), send),
-    hasFailed,
+    form: useEmailForm(errors, readOr(readEmail, ''), send.run),
+    hasFailed: send.error !== undefined,
     onCancelButtonPress: () => navigation.goBack(),
-    onErrorDismiss: () => setHasFailed(false),
+    onErrorDismiss: send.dismissError,
     title: testKitFlow ? content.covidTitle : content.medicalTitle,
   };
 }

@@ -2,7 +2,7 @@ import { zodResolver } from '@hookform/resolvers/zod';
 import { useRef, useState } from 'react';
 import { useFieldArray, useForm } from 'react-hook-form';
 
-import { useIsMounted, useSingleFlight } from '@core/hooks';
+import { useAction, useIsMounted } from '@core/hooks';
 
 import { useClaimsContext } from '../../ClaimsContext';
 import { ClaimsFeatures, Screen } from '../../contract';
@@ -77,7 +77,7 @@ export function useOnlineClaimsSubmissionMedicalClaimForm() {
     navigation.navigate(Screen.ONLINE_CLAIM_ADDITIONAL_PATIENT_INFO, { isReviewed: true });
   }
 
-  const [onNextPress, isLoading] = useSingleFlight(() => handleSubmit(goOn, () => setIsRefused(true))());
+  const { loading: isLoading, run: onNextPress } = useAction(() => handleSubmit(goOn, () => setIsRefused(true))());
 
   return {
     codeChecks,

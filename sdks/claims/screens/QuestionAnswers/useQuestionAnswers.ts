@@ -3,7 +3,7 @@ import { useState } from 'react';
 
 import { handleLinkNavigation } from '@core/device';
 import { formatLabel } from '@core/format';
-import { useSingleFlight } from '@core/hooks';
+import { useAction } from '@core/hooks';
 import { AppUrl, Claims } from '@core/models';
 
 import { useScopedClaimsContext } from '../../ClaimsContext';
@@ -20,7 +20,6 @@ export function useQuestionAnswers() {
   const { currentQuestionIndex, initialQuestions } =
     useRoute<RouteProp<ClaimsParamList, Screen.MEMBER_SUBMITTED_CLAIMS_QUESTION_ANSWERS>>().params;
   const [choice, setChoice] = useState<{ optionId?: string; subOptionId?: string }>({});
-  const [hasError, setHasError] = useState(false);
 
   const { questions } = state.memberSubmittedClaimsQuestionAnswers;
   const question = (initialQuestions?.questions ?? questions)[currentQuestionIndex];
@@ -36,19 +35,16 @@ export function useQuestionAnswers() {
       }),
     );
 
-  const [navigateToSupplementalClaimSubmission, isLoading] = useSingleFlight(async (type: Claims.SubmissionType) => {
-    setHasError(false);
-    try {
+  const openSupplementalClaim = useAction(
+    async (type: Claims.SubmissionType) => {
       const details = await claimsService.getSupplementalClaimPatientDetails(type);
       if (details.patients.length === 0) throw new Error('No patient details found');
       if (!navigation.isFocused()) return;
       setState({ supplementalClaimPatientDetails: details });
       navigation.navigate(Screen.ONLINE_SUPPLEMENTAL_CLAIM_SUBMISSION, { selectedSupplementalClaimType: type });
-    } catch (error) {
-      logger.warn('Supplemental patient lookup failed', { error });
-      setHasError(true);
-    }
-  });
+    },
+    (error) => logger.warn('Supplemental patient lookup failed', { error }),
+  );
 
   function handleAnswerSubmission(type: Claims.SubmissionType, chosenOption: QuestionOption) {
     const { routeType, ...kindOfClaim } = routeAnswer(type, chosenOption);
@@ -57,7 +53,7 @@ export function useQuestionAnswers() {
     if (routeType === Type.SPENDING_ACCOUNT) navigationHandler.linkTo({ action: AppUrl.SPENDING_ACCOUNTS });
     else if (routeType === Type.HEALTH_SCREENING)
       navigation.navigate(Screen.SUPPLEMENTAL_HEALTH_SCREENING_BENEFIT_FORM);
-    else if (SUPPLEMENTAL_TYPES.includes(routeType)) void navigateToSupplementalClaimSubmission(routeType);
+    else if (SUPPLEMENTAL_TYPES.includes(routeType)) void openSupplementalClaim.run(routeType);
     else navigation.navigate(Screen.MEMBER_SUBMITTED_CLAIMS_VENDOR_REDIRECTION, { submissionType: routeType });
   }
 
@@ -74,8 +70,16 @@ export function useQuestionAnswers() {
 
   return {
     ...choice,
-    error: hasError && { ...content.supplementalPatientDetailsApiError, onDismiss: () => setHasError(false) },
-    nextButton: { disabled: !answer, loading: isLoading, onPress: onNextPress, title: content.next },
+    error: openSupplementalClaim.error !== undefined && {
+      ...content.supplementalPatientDetailsApiError,
+      onDismiss: openSupplementalClaim.dismissError,
+    },
+    nextButton: {
+      disabled: !answer,
+      loading: openSupplementalClaim.loading,
+      onPress: onNextPress,
+      title: content.next,
+    },
     onAnswerSelection(this: void, optionId: string, optionIndex: number) {
       track(question.options[optionIndex]?.adobeTag ?? optionId);
       setChoice({ optionId });

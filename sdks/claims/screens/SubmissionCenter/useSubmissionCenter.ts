@@ -1,7 +1,5 @@
-import { useState } from 'react';
-
 import { formatLabel } from '@core/format';
-import { useSingleFlight } from '@core/hooks';
+import { useAction } from '@core/hooks';
 import { readOr, useAsyncResource } from '@core/sdk';
 
 import { useClaimsContext } from '../../ClaimsContext';
@@ -15,7 +13,6 @@ const NO_QUESTIONS: Questionnaire = { questions: [] };
 export function useSubmissionCenter() {
   const { claimsService, content, features, metrics, navigation, navigationHandler, setState } = useClaimsContext();
 
-  const [hasError, setHasError] = useState(false);
   const { onDraftRetry, openDraft } = useLoadClaimDraft();
 
   const [readQuestions] = useAsyncResource(claimsService.getClaimSubmissionQuestionnaire);
@@ -27,14 +24,10 @@ export function useSubmissionCenter() {
   }
 
   // Asks again when the questions did not arrive with the screen.
-  const [navigateToClaimsSubmissionQuestionnaire] = useSingleFlight(async () => {
-    setHasError(false);
-    const questionnaire =
-      questions.length > 0
-        ? { questions }
-        : await claimsService.getClaimSubmissionQuestionnaire().catch(() => NO_QUESTIONS);
-    if (questionnaire.questions.length === 0) setHasError(true);
-    else if (navigation.isFocused()) ask(questionnaire);
+  const start = useAction(async () => {
+    const questionnaire = questions.length > 0 ? { questions } : await claimsService.getClaimSubmissionQuestionnaire();
+    if (questionnaire.questions.length === 0) throw new Error('There are no questions');
+    if (navigation.isFocused()) ask(questionnaire);
   });
 
   function onCardPress({ adobeTag, id, submissionType, url }: CenterCard) {
@@ -42,7 +35,7 @@ export function useSubmissionCenter() {
     setState(emptySubmission);
     const ownQuestions = questions.filter((question) => question.submissionType === submissionType);
 
-    if (id === submitCard.id) void navigateToClaimsSubmissionQuestionnaire();
+    if (id === submitCard.id) void start.run();
     else if (id === draftCard.id) openDraft?.();
     else if (url) navigationHandler.linkTo({ action: url });
     else if (submissionType && ownQuestions.length > 0) ask({ questions }, { questions: ownQuestions });
@@ -61,7 +54,7 @@ export function useSubmissionCenter() {
       ...(features.isEnabled(ClaimsFeatures.VIEW_ONLINE_CLAIMS) ? [submittedCard] : []),
     ],
     content: texts,
-    error: hasError && { ...texts.questionnaireApiError, onDismiss: () => setHasError(false) },
+    error: start.error !== undefined && { ...texts.questionnaireApiError, onDismiss: start.dismissError },
     onCardPress,
     onDraftRetry,
     shortcuts: shortcutCards.filter((card) =>

@@ -1,5 +1,6 @@
-import { use, useState } from 'react';
+import { use } from 'react';
 
+import { useAction } from '@core/hooks';
 import { FamilyAccounts } from '@core/models';
 import { InterstitialContext, InterstitialScreenKeys } from '@core/navigation';
 import { consoleLog } from '@core/utils';
@@ -18,26 +19,19 @@ export interface DependentProps {
 export function useDependent({ memberInfo, showRemindMeLaterAlert }: DependentProps) {
   const { content, getIconNode, getService, metrics, setFamilyAccountDetails, theme } = useFamilyAccountsContext();
   const { onNextOrDismiss } = use(InterstitialContext);
-  const [isLoading, setIsLoading] = useState(false);
-  const [showErrorAlert, setShowErrorAlert] = useState(false);
   const { headOfHouseholdName } = memberInfo;
 
   const acknowledge = (type: FamilyAccounts.AcknowledgementType) =>
     getService().updateAcknowledgement({ isAcknowledged: true, type });
 
-  async function answer(tag: string, send: () => Promise<void>) {
+  const answer = useAction(async (send: () => Promise<void>) => {
+    await send();
+    onNextOrDismiss(InterstitialScreenKeys.FAMILY_ACCOUNTS_INTERSTITIAL);
+  });
+  const answerWith = (tag: string, send: () => Promise<void>) => () => {
     metrics.trackAction(tag);
-    setShowErrorAlert(false);
-    setIsLoading(true);
-    try {
-      await send();
-      onNextOrDismiss(InterstitialScreenKeys.FAMILY_ACCOUNTS_INTERSTITIAL);
-    } catch {
-      setShowErrorAlert(true);
-    } finally {
-      setIsLoading(false);
-    }
-  }
+    void answer.run(send);
+  };
 
   async function decide(status: FamilyAccounts.AccessStatus) {
     await getService().updateFamilyAccount({ hcid: memberInfo.healthCareId, isHeadOfHousehold: false, status });
@@ -55,12 +49,12 @@ export function useDependent({ memberInfo, showRemindMeLaterAlert }: DependentPr
     content: content.interstitial.dependent,
     getIconNode,
     headOfHouseholdName,
-    isLoading,
-    onApprovePress: () => void answer(ACTIONS.INVITATION_APPROVE_BUTTON, () => decide(AccessStatus.APPROVED)),
-    onDeclinePress: () => void answer(ACTIONS.INVITATION_DECLINE_BUTTON, () => decide(AccessStatus.DENIED)),
-    onDismissErrorAlert: () => setShowErrorAlert(false),
-    onRemindMeLaterPress: () => void answer(ACTIONS.INVITATION_REMIND_ME_LATER_LINK, putOff),
-    showErrorAlert,
+    isLoading: answer.loading,
+    onApprovePress: answerWith(ACTIONS.INVITATION_APPROVE_BUTTON, () => decide(AccessStatus.APPROVED)),
+    onDeclinePress: answerWith(ACTIONS.INVITATION_DECLINE_BUTTON, () => decide(AccessStatus.DENIED)),
+    onDismissErrorAlert: answer.dismissError,
+    onRemindMeLaterPress: answerWith(ACTIONS.INVITATION_REMIND_ME_LATER_LINK, putOff),
+    showErrorAlert: answer.error !== undefined,
     theme,
   };
 }

@@ -1,5 +1,6 @@
 import { useRef, useState } from 'react';
 
+import { useAction } from '@core/hooks';
 import type { HealthPass } from '@core/models';
 
 import type { CapturePhotoFlowHandle } from '../../components/Capture/CapturePhotoFlow';
@@ -16,27 +17,26 @@ export function useEditHealthPass() {
   const { hasLoadFailed, healthPass, isLoading } = useHealthPass();
   const capturePhotoFlowEnabled = useSelfReportEnabled();
   const capturePhotoFlowRef = useRef<CapturePhotoFlowHandle>(null);
-  const [toggle, setToggle] = useState<'failed' | 'idle' | 'sending'>('idle');
   const [isLoadErrorDismissed, setLoadErrorDismissed] = useState(false);
 
+  const toggle = useAction(
+    async (visible: boolean) => {
+      const mcid = state.selectedMember.userId;
+      await healthPassService.toggleDetailVisibility({ mcid, visible });
+      // The member may have gone back and chosen someone else meanwhile.
+      setState(({ selectedMember }) => (selectedMember.userId === mcid ? { isHealthPassVisible: visible } : {}));
+    },
+    (error) => logger.error('Failed to show or hide the vaccine details', { error, remote: true }),
+  );
+
   async function onHealthPassImageToggle(hide: boolean) {
-    const mcid = state.selectedMember.userId;
     metrics.trackAction(
       hide ? EDIT_HEALTH_PASS_SHOW_VACCINE_DATA_TOGGLE_OFF : EDIT_HEALTH_PASS_SHOW_VACCINE_DATA_TOGGLE_ON,
     );
-    setToggle('sending');
-    try {
-      await healthPassService.toggleDetailVisibility({ mcid, visible: !hide });
-      // The member may have gone back and chosen someone else meanwhile.
-      setState(({ selectedMember }) => (selectedMember.userId === mcid ? { isHealthPassVisible: !hide } : {}));
-      setToggle('idle');
-    } catch (error) {
-      logger.error('Failed to show or hide the vaccine details', { error, remote: true });
-      setToggle('failed');
-    }
+    await toggle.run(!hide);
   }
 
-  const isToggleDetailsError = toggle === 'failed';
+  const isToggleDetailsError = toggle.error !== undefined;
   return {
     capturePhotoFlowEnabled,
     capturePhotoFlowRef,
@@ -47,9 +47,9 @@ export function useEditHealthPass() {
     isHealthPassVisible: state.isHealthPassVisible,
     isLoading,
     isToggleDetailsError,
-    isToggling: toggle === 'sending',
+    isToggling: toggle.loading,
     keepsPhotos: healthPassService.keepsPhotosOf(state.selectedMember.userId),
-    onErrorClosePress: () => (isToggleDetailsError ? setToggle('idle') : setLoadErrorDismissed(true)),
+    onErrorClosePress: () => (isToggleDetailsError ? toggle.dismissError() : setLoadErrorDismissed(true)),
     onHealthPassImageToggle,
     onImagePress: (face: HealthPass.CardFace) => capturePhotoFlowRef.current?.startPhotoCaptureFlow(face),
   };

@@ -1,6 +1,6 @@
-import { useState } from 'react';
 import { View } from 'react-native';
 
+import { useAction } from '@core/hooks';
 import { getStringProp } from '@core/utils';
 import { LoadingIndicator, Text, Touchable, usePageAlert } from '@ui';
 
@@ -24,17 +24,11 @@ export function WalletButton({ addPass, caption, label, mark, testIDs }: WalletB
     styles: { wallet: styles },
   } = useIDCardContext();
   const { addError } = usePageAlert();
-  const [isLoading, setLoading] = useState(false);
-
-  async function onPress() {
-    setLoading(true);
-    await addPass().catch((error: unknown) => {
-      if (getStringProp(error, 'code') === GoogleWalletError.E_USER_CANCELLED) return;
-      logger.error('Failed to add the ID card to the wallet', { error, remote: true });
-      addError(content.idCard.walletError);
-    });
-    setLoading(false);
-  }
+  const { loading, run } = useAction(addPass, (error) => {
+    if (getStringProp(error, 'code') === GoogleWalletError.E_USER_CANCELLED) return;
+    logger.error('Failed to add the ID card to the wallet', { error, remote: true });
+    addError(content.idCard.walletError);
+  });
 
   return (
     <View style={styles.container}>
@@ -43,10 +37,10 @@ export function WalletButton({ addPass, caption, label, mark, testIDs }: WalletB
           {caption}
         </Text>
       ) : null}
-      {isLoading ? (
+      {loading ? (
         <LoadingIndicator size="large" testID={testIDs.loader} />
       ) : (
-        <Touchable aria-label={label} onPress={() => void onPress()} style={styles.button} testID={testIDs.button}>
+        <Touchable aria-label={label} onPress={() => void run()} style={styles.button} testID={testIDs.button}>
           <View>{getIllustration(mark)}</View>
           <Text bold style={styles.label}>
             {label}

@@ -1,7 +1,7 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
 import { useState } from 'react';
 
-import { useSingleFlight } from '@core/hooks';
+import { useAction } from '@core/hooks';
 
 import { CLAIMS_TAGS, type ClaimsParamList, Screen } from '../../../contract';
 import { useSubmissionNavigation } from '../../../hooks/useSubmissionNavigation';
@@ -14,23 +14,24 @@ export function useReimbursement() {
   const { leaveFor } = useSubmissionNavigation();
   const [isAcknowledged, setIsAcknowledged] = useState(false);
 
-  const [submit, isLoading] = useSingleFlight(async () => {
-    try {
+  const submission = useAction(
+    async () => {
       await claimsService.submitClaim(values, state.onlineClaimFiles);
       metrics.trackAction(CLAIMS_TAGS.ACTIONS.ONLINE_CLAIMS.SUBMISSION_SUCCESS);
       leaveFor(Screen.ONLINE_CLAIM_SUBMISSION_RESULT, { isSuccess: true, step });
-    } catch (error) {
+    },
+    (error) => {
       logger.error('error in submit claim', { error, remote: true });
       const isOutOfService = error instanceof OutOfServiceDateError;
       navigation.navigate(Screen.ONLINE_CLAIM_SUBMISSION_RESULT, { isOutOfService, isSuccess: false, step });
-    }
-  });
+    },
+  );
 
   return {
     content: content.onlineClaimSubmissionContactAndReimbursement,
     isAcknowledged,
-    isLoading,
-    onSubmitPress: () => void submit(),
+    isLoading: submission.loading,
+    onSubmitPress: () => void submission.run(),
     onUserAcknowledgementPress: () => setIsAcknowledged(!isAcknowledged),
   };
 }
