@@ -8,7 +8,7 @@ import type { App } from './App';
 
 /** Fills the member information form for someone whom the sandbox knows, and submits it. */
 export async function identifyAs(app: App, firstName: string, id?: string): Promise<void> {
-  const person = [...demoMembers.flatMap(household), ...newcomers].find(
+  const person = [...newcomers, ...demoMembers.flatMap(household)].find(
     (candidate) => candidate.firstName === firstName,
   );
   if (!person) throw new Error(`${firstName} is on no demo plan.`);
