@@ -17,6 +17,8 @@ export {
   IS_TABLET,
   kitContent,
   makeStyles,
+  type NetInfo,
+  NetInfoContext,
   MIN_TOUCH_TARGET,
   nonFendraColors,
   type Overrides,

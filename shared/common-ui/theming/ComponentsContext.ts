@@ -1,9 +1,10 @@
-import { createContext, useContext } from 'react';
+import { createContext, use, useContext } from 'react';
 
 import { defaultContent, type ComponentsContent } from '../content';
 import { defaultComponentsColors } from './componentsColors';
 import { mergeOnce } from './layers';
 import { makeStyles, type ComponentsStyles, type StyleKey, type StyleOverrides } from './makeStyles';
+import { NetInfoContext } from './NetInfoContext';
 import type { Overrides } from './types';
 
 /** What an alert told the member. */
@@ -19,8 +20,6 @@ export interface ComponentsContextValue {
   content: ComponentsContent;
   /** Colours too light to read, each with the shade that `Text` draws in its place. */
   textColors?: ReadonlyMap<unknown, string>;
-  /** `null` while not yet known. */
-  netInfo?: { isConnected: boolean | null; isInternetReachable: boolean | null };
   log?: (trace: LoggedMessage) => void;
   useIsFocused?: () => boolean;
   /** Set only in the value that components get outside any provider. */
@@ -58,6 +57,10 @@ export function useComponentContext<Key extends StyleKey & ContentKey>(
   return {
     styles: useStyles(key, styleOverrides),
     content: useContent(key, contentOverrides),
-    netInfo: useContext(ComponentsContext).netInfo,
+    /** Read it while rendering. Only what does so follows the network. */
+    get netInfo() {
+      // oxlint-disable-next-line react-hooks/rules-of-hooks -- `use`, unlike a hook, may be called at any point of a render
+      return use(NetInfoContext);
+    },
   };
 }

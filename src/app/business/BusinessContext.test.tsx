@@ -116,6 +116,17 @@ describe('content', () => {
     remove();
   });
 
+  test('texts that arrive together are announced once, and empty ones not at all', async () => {
+    const onUpdate = jest.fn();
+    const { remove } = eventBus.on(AppEvent.CONTEXT_UPDATE, onUpdate);
+    const answers = [remote('a'), remote('b'), {}];
+    const { context } = setUp({}, { GET_CONTENT: () => answers.shift() });
+    for (const area of ['benefits', 'claims', 'documents'] as const) context.getContentOverrides(area);
+    await settle();
+    expect(onUpdate).toHaveBeenCalledTimes(1);
+    remove();
+  });
+
   test('a failing content service is tried three times, and again at the next request', async () => {
     const { context, calls } = setUp({}, { GET_CONTENT: new ServiceError({ status: 500 }) });
     context.getContentOverrides('claims');

@@ -201,6 +201,11 @@ export abstract class BusinessContext {
 
   getAppContent = (): AppContent => this.content.getAppContent();
 
+  /** Differs once features or published texts have changed, which the app state does not hold. */
+  get revision(): string {
+    return [this.content.revision, ...this.enabledFeatures].join();
+  }
+
   getContentOverrides(area: ContentArea): Record<string, unknown> {
     return this.content.getContentOverrides(area);
   }

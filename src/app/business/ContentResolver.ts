@@ -14,6 +14,9 @@ import type { BusinessContext } from './BusinessContext';
 /** The marker in resolved content that tells whether the remote document was part of it. */
 export const REMOTE_CONTENT_LOADED = '__remoteContentLoaded';
 
+// The areas of a screen are asked for together, and each announcement has the app look at all its texts again.
+const MAX_GATHERING_MS = 300;
+
 type Overrides = Record<string, unknown>;
 type ContentHost = Pick<BusinessContext, 'brandingContext' | 'business' | 'logger' | 'serviceProvider' | 'state'>;
 
@@ -22,6 +25,8 @@ export class ContentResolver {
   private readonly contentOverridesCache = new Map<string, Overrides>();
   private readonly remoteContentCache = new Map<string, ContentOverrideBlock>();
   private readonly remoteContentLoading = new Set<string>();
+  private documentsUnderWay = 0;
+  private announcement: ReturnType<typeof setTimeout> | undefined;
   private readonly appContentCache = new WeakMap<Overrides, AppContent>();
   private readonly host: ContentHost;
 
@@ -60,6 +65,11 @@ export class ContentResolver {
     return content;
   }
 
+  /** Grows with each document that brings texts. */
+  get revision(): number {
+    return this.remoteContentCache.size;
+  }
+
   private remoteContentCacheKey(area: ContentArea): string {
     return `${area}#${this.host.state.current.appLocale}`;
   }
@@ -69,6 +79,7 @@ export class ContentResolver {
     const key = this.remoteContentCacheKey(area);
     if (this.remoteContentLoading.has(key)) return;
     this.remoteContentLoading.add(key);
+    this.documentsUnderWay++;
 
     try {
       // Overrides are asked for while rendering, where a call must not start: it raises events that set state.
@@ -83,11 +94,20 @@ export class ContentResolver {
         this.remoteContentLoading.delete(key);
         return;
       }
+      if (Object.keys(document).length === 0) return;
       this.remoteContentCache.set(key, document);
-      if (Object.keys(document).length > 0) eventBus.emit(AppEvent.CONTEXT_UPDATE);
+      this.announcement ??= setTimeout(this.announce, MAX_GATHERING_MS);
     } catch (error) {
       this.remoteContentLoading.delete(key);
       this.host.logger.warn(`failed to load remote content for ${area}`, { error });
+    } finally {
+      if (--this.documentsUnderWay === 0 && this.announcement) this.announce();
     }
   }
+
+  private readonly announce = () => {
+    clearTimeout(this.announcement);
+    this.announcement = undefined;
+    eventBus.emit(AppEvent.CONTEXT_UPDATE);
+  };
 }

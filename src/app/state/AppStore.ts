@@ -12,6 +12,8 @@ import { storePersistentState, toPersistedState } from './persistentState';
 interface AppSnapshot {
   appState: AppState;
   businessContext: BusinessContext;
+  /** That of the business context, which the screens know. */
+  revision: string;
 }
 
 /**
@@ -25,7 +27,8 @@ export class AppStore implements AppStateRef {
 
   constructor(initialState: AppState) {
     this.appState = initialState;
-    this.snapshot = { appState: initialState, businessContext: createBusinessContext(this) };
+    const businessContext = createBusinessContext(this);
+    this.snapshot = { appState: initialState, businessContext, revision: businessContext.revision };
   }
 
   get current(): AppState {
@@ -48,7 +51,9 @@ export class AppStore implements AppStateRef {
         this.businessContext.forgetServices();
         this.dispatch({ type: 'CHANGE_LANGUAGE', language });
       }),
-      eventBus.on(AppEvent.CONTEXT_UPDATE, () => this.dispatch({ type: 'UPDATE_FEATURES' })),
+      eventBus.on(AppEvent.CONTEXT_UPDATE, () => {
+        if (this.businessContext.revision !== this.snapshot.revision) this.dispatch({ type: 'UPDATE_FEATURES' });
+      }),
       eventBus.on(DebugEvent.RECORD_PLAY_MODE_CHANGE, (mode) =>
         this.dispatch({ type: 'CHANGE_RECORD_PLAY_MODE', mode }),
       ),
@@ -98,7 +103,8 @@ export class AppStore implements AppStateRef {
 
     this.appState = appState;
     const keepsContext = appState.business === previous.business && appState.environment === previous.environment;
-    this.snapshot = { appState, businessContext: keepsContext ? this.businessContext : createBusinessContext(this) };
+    const businessContext = keepsContext ? this.businessContext : createBusinessContext(this);
+    this.snapshot = { appState, businessContext, revision: businessContext.revision };
 
     if (JSON.stringify(toPersistedState(appState)) !== JSON.stringify(toPersistedState(previous))) {
       storePersistentState(appState).catch((error: unknown) =>

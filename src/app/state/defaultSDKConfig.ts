@@ -1,7 +1,6 @@
-import { useMemo } from 'react';
-
 import type { ContentArea } from '@context/shared/content';
 import type { CommonContextValue, SDKConfig } from '@core/host';
+import { useSameRecord } from '@core/sdk';
 
 import { type TavrinContextValue, useTavrinContext } from './TavrinContext';
 
@@ -29,6 +28,5 @@ export function defaultSDKConfig(appContext: TavrinContextValue, sdkName: Conten
 
 /** The value of `CommonContext` for the host's own screens. */
 export function useAppCommonContext(): CommonContextValue {
-  const appContext = useTavrinContext();
-  return useMemo(() => commonContext(appContext), [appContext]);
+  return useSameRecord(commonContext(useTavrinContext()));
 }

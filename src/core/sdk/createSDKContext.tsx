@@ -1,5 +1,5 @@
 import type { ParamListBase } from '@react-navigation/native';
-import { createContext, type ReactNode, use } from 'react';
+import { createContext, memo, type ReactNode, use } from 'react';
 
 import type { CommonContextValue } from '../host/sdkConfig';
 import { useWithNavigation } from '../navigation/useWithNavigation';
@@ -25,7 +25,7 @@ export function createSDKContext<
    * Provides the value to the feature's screens, and to shared components as their `CommonContext`. It brings a loading
    * boundary of its own: one further up would throw away the services, and a new one would ask the back end again, for ever.
    */
-  function Provider({ value, children }: { value: TValue; children?: ReactNode }) {
+  const Provider = memo(function Provider({ value, children }: { value: TValue; children?: ReactNode }) {
     return (
       <Context value={value}>
         <CommonContext source={source} value={value}>
@@ -35,7 +35,7 @@ export function createSDKContext<
         </CommonContext>
       </Context>
     );
-  }
+  });
 
   /** The value alone; works outside a navigator too. */
   function useContextOnly(): TValue {

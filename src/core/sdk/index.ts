@@ -7,5 +7,6 @@ export { isPendingSignal, preloadResource, readOr, resourceCache, waitForAsyncRe
 export { useAsyncResource, useAsyncResourceWhen } from './useAsyncResource';
 export { usePagedList } from './usePagedList';
 export { type SDKContext, useSDKContext } from './useSDKContext';
+export { useSameRecord } from './useSameRecord';
 export { useSDKServices } from './useSDKServices';
 export type { ResourceReader } from './resourceStore';

@@ -6,6 +6,7 @@ import type { Theme } from '../host/theme';
 import type { Language } from '../models';
 import type { ServiceContext, ServiceState } from '../service/ServiceContext';
 import { overlay } from '../utils/deepmerge';
+import { useSameRecord } from './useSameRecord';
 import { useSDKState } from './useSDKState';
 
 /** What every feature's context holds. A feature extends it with its services and settings. */
@@ -52,7 +53,8 @@ export function useSDKContext<
   defaults: SDKDefaults<TContent, TStyles, TFeature, TState, TGetImage, TGetIllustration>,
 ): Omit<TConfig, keyof SDKContext | 'getImage' | 'getIllustration'> &
   SDKContext<TContent, TStyles, TFeature, TState> & { getImage: TGetImage; getIllustration: TGetIllustration };
-export function useSDKContext(config: SDKConfig, defaults: AnyDefaults): object {
+export function useSDKContext(given: SDKConfig, defaults: AnyDefaults): object {
+  const config = useSameRecord(given, ['services']);
   const { contentOverrides, enabledFeatures, language, styleOverrides, theme } = config;
   const { featureNames, getIllustration, getImage, styles: defaultStyles } = defaults;
   const defaultContent = defaults.content[language];

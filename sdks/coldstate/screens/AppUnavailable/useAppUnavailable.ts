@@ -3,7 +3,7 @@ import { use } from 'react';
 import { callPhoneNumber } from '@core/device';
 import { useAnalyticsOnFocus } from '@core/hooks';
 import { AppUrl, Icon } from '@core/models';
-import { ComponentsContext } from '@ui';
+import { NetInfoContext } from '@ui';
 
 import { useColdStateContext } from '../../ColdStateContext';
 import { useHasOfflineIdCards } from '../../hooks/useHasOfflineIdCards';
@@ -15,7 +15,7 @@ const { STATES } = COLD_STATE_TAGS;
 export function useAppUnavailable() {
   const context = useColdStateContext();
   const { appUnavailableErrorContext, content, navigationHandler, reloadApp } = context;
-  const { netInfo } = use(ComponentsContext);
+  const netInfo = use(NetInfoContext);
   const networkError = netInfo?.isConnected === false || netInfo?.isInternetReachable === false;
   const isSystemTooOld = appUnavailableErrorContext?.isOperatingSystemNotSupported === true;
 

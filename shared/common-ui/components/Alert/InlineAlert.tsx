@@ -1,10 +1,11 @@
-import { type ReactNode, useContext, useRef } from 'react';
+import { type ReactNode, use, useRef } from 'react';
 import { View, type HostInstance } from 'react-native';
 
 import { useHasLargeText } from '../../hooks/useHasLargeText';
-import { ComponentsContext, useContent, useStyles } from '../../theming/ComponentsContext';
+import { useContent, useStyles } from '../../theming/ComponentsContext';
 import { applyLayers } from '../../theming/layers';
 import type { StyleOverrides } from '../../theming/makeStyles';
+import { NetInfoContext } from '../../theming/NetInfoContext';
 import { Text } from '../Text/Text';
 import { AlertCloseButton, AlertContent, AlertText } from './AlertParts';
 import { inlineAlertVariants } from './alertStyles';
@@ -22,7 +23,7 @@ export interface InlineAlertProps {
   type?: 'error' | 'info' | 'success';
 }
 
-export const useIsOffline = () => useContext(ComponentsContext).netInfo?.isConnected === false;
+export const useIsOffline = () => use(NetInfoContext)?.isConnected === false;
 
 export function InlineAlert({
   accessibilityLiveRegion,

@@ -8,6 +8,7 @@ import {
   InlineAlert,
   Link,
   makeStyles,
+  NetInfoContext,
   Text,
   usePageAlert,
   withPageAlert,
@@ -59,9 +60,9 @@ test.each([
 ] as const)('offline, an inline alert %j says so: %s', async (props, saysSo) => {
   const netInfo = { isConnected: false, isInternetReachable: false };
   await render(
-    <ComponentsContext value={{ ...base, netInfo }}>
+    <NetInfoContext value={netInfo}>
       <InlineAlert {...props}>Not saved</InlineAlert>
-    </ComponentsContext>,
+    </NetInfoContext>,
   );
   expect(screen.queryAllByText("You're offline")).toHaveLength(saysSo ? 1 : 0);
   expect(screen.getByText('Not saved')).toBeOnTheScreen();

@@ -1,4 +1,4 @@
-import { type ReactNode, useMemo } from 'react';
+import { type ReactNode, useCallback, useMemo, useState } from 'react';
 
 import { useRequiredContext } from '@core/hooks';
 import { type BenefitsSDKConfig, BenefitsSDK, CommercialBenefitsService, TolvaBenefitsService } from '@sdks/benefits';
@@ -22,20 +22,22 @@ export function BenefitsContext({ children }: { children: ReactNode }) {
   const metrics = useIncentivesMetrics('Benefits SDK requires incentivesContext');
   const { profileService } = useRequiredContext(ProfileContext, 'Benefits SDK requires profileContext');
 
+  const getProfileService = useCallback(() => profileService, [profileService]);
+  const [serverTimestamp] = useState(() => getServerTime().toISOString());
   const store = useMemo(() => storage(StorageNamespace.Benefits), []);
   const config = useMemo((): BenefitsSDKConfig => {
     const { appState, businessContext } = appContext;
     return {
       ...defaultSDKConfig(appContext, 'benefits'),
       ...getBenefitsSDKConfig(businessContext),
-      appState: { memberContext: appState.memberContext, serverTimestamp: getServerTime().toISOString() },
+      appState: { memberContext: appState.memberContext, serverTimestamp },
       metrics,
-      profileService: () => profileService,
+      profileService: getProfileService,
       storage: store,
       webview: InAppBrowserWrapper,
       webviewUrlProvider: businessContext.getWebviewUrlProvider(),
     };
-  }, [appContext, metrics, profileService, store]);
+  }, [appContext, getProfileService, metrics, serverTimestamp, store]);
 
   return <BenefitsSDK config={config}>{children}</BenefitsSDK>;
 }

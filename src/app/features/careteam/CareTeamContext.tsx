@@ -26,14 +26,15 @@ function withWrappingTitles(theme: Theme): Theme {
 
 export function CareTeamContext({ children }: { children?: ReactNode }) {
   const appContext = useSignedInContext('Care Team SDK requires logged in user');
+  const appTheme = appContext.businessContext.theme;
+  const theme = useMemo(() => withWrappingTitles(appTheme), [appTheme]);
   const config = useMemo(() => {
-    const defaults = defaultSDKConfig(appContext, 'careTeam');
     return {
-      ...defaults,
+      ...defaultSDKConfig(appContext, 'careTeam'),
       ...getCareTeamSDKConfig(appContext.businessContext),
       appState: { memberContext: appContext.appState.memberContext },
-      theme: withWrappingTitles(defaults.theme),
+      theme,
     };
-  }, [appContext]);
+  }, [appContext, theme]);
   return <CareTeamSDK config={config}>{children}</CareTeamSDK>;
 }

@@ -1,4 +1,4 @@
-import { type ReactNode, useMemo } from 'react';
+import { type ReactNode, useCallback, useMemo } from 'react';
 
 import { useRequiredContext } from '@core/hooks';
 import { BenefitsContext } from '@sdks/benefits';
@@ -33,6 +33,9 @@ export function ClaimsContext({ children }: { children: ReactNode }) {
   const { documentsService } = useRequiredContext(DocumentsContext, 'Claims SDK requires documentsContext');
   const { profileService } = useRequiredContext(ProfileContext, 'Claims SDK requires profileContext');
 
+  const getBenefitsService = useCallback(() => benefitsService, [benefitsService]);
+  const getDocumentsService = useCallback(() => documentsService, [documentsService]);
+  const getProfileService = useCallback(() => profileService, [profileService]);
   const config = useMemo(() => {
     const { appState, businessContext } = appContext;
     return {
@@ -42,14 +45,14 @@ export function ClaimsContext({ children }: { children: ReactNode }) {
         memberContext: appState.memberContext,
         totalUploadSizeLimit: businessContext.getAppConfig().attachmentUploadSize.totalFilesLimit,
       },
-      benefitsService: () => benefitsService,
-      documentsService: () => documentsService,
+      benefitsService: getBenefitsService,
+      documentsService: getDocumentsService,
       metrics,
-      profileService: () => profileService,
+      profileService: getProfileService,
       webview: InAppBrowserWrapper,
       webviewUrlProvider: businessContext.getWebviewUrlProvider(),
     };
-  }, [appContext, benefitsService, documentsService, metrics, profileService]);
+  }, [appContext, getBenefitsService, getDocumentsService, getProfileService, metrics]);
 
   return <ClaimsSDK config={config}>{children}</ClaimsSDK>;
 }

@@ -1,4 +1,4 @@
-import { useMemo } from 'react';
+import { useMemo, useState } from 'react';
 import { Dimensions } from 'react-native';
 
 import { CommercialIDCardService, type IDCardSDKConfig, TolvaIDCardService } from '@sdks/idcard';
@@ -23,6 +23,7 @@ function getIDCardSDKConfig({ forLine }: BusinessContext): Pick<IDCardSDKConfig,
 export function useIDCardConfig(profileService?: ProfileService): IDCardSDKConfig {
   const appContext = useTavrinContext();
   const metrics = useIncentivesMetrics();
+  const [serverTimestamp] = useState(() => getServerTime().toISOString());
   const store = useMemo(() => storage(StorageNamespace.IDCard), []);
 
   return useMemo(() => {
@@ -30,10 +31,10 @@ export function useIDCardConfig(profileService?: ProfileService): IDCardSDKConfi
     return {
       ...defaultSDKConfig(appContext, 'idCard'),
       ...getIDCardSDKConfig(appContext.businessContext),
-      appState: { isTablet: IS_TABLET, loggedIn, memberContext, serverTimestamp: getServerTime().toISOString() },
+      appState: { isTablet: IS_TABLET, loggedIn, memberContext, serverTimestamp },
       metrics,
       profileService,
       storage: store,
     };
-  }, [appContext, metrics, profileService, store]);
+  }, [appContext, metrics, profileService, serverTimestamp, store]);
 }

@@ -1,4 +1,4 @@
-import { use, useMemo } from 'react';
+import { use, useMemo, useState } from 'react';
 
 import type { Metrics } from '@core/host';
 import { Incentives } from '@core/models';
@@ -20,11 +20,12 @@ const ACTIVITIES = new Map<string, Incentives.IncentiveActivityType>([
   [CLAIMS_TAGS.STATES.LANDING, Activity.VIEW_CLAIMS],
 ]);
 
-function decorateIncentivesMetrics(metrics: Metrics, incentives: IncentivesContextValue | undefined): Metrics {
+function decorateIncentivesMetrics(metrics: Metrics, latest: { incentives?: IncentivesContextValue }): Metrics {
   const reporting =
     (method: 'trackAction' | 'trackState'): Metrics['trackAction'] =>
     (...args) => {
       const activity = ACTIVITIES.get(args[0]);
+      const { incentives } = latest;
       if (activity && incentives?.features.isEnabled(IncentivesFeatures.SMART_REWARDS)) {
         void incentives.incentivesService.updateIncentiveActivity({ activityId: activity, activityName: activity });
       }
@@ -38,5 +39,8 @@ export function useIncentivesMetrics(refusal?: string): Metrics {
   const { metrics } = useTavrinContext().businessContext;
   const incentives = use(IncentivesContext);
   if (refusal && !incentives) throw new Error(refusal);
-  return useMemo(() => decorateIncentivesMetrics(metrics, incentives), [incentives, metrics]);
+  const [latest] = useState({});
+  Object.assign(latest, { incentives });
+  // One object for good: a screen whose metrics change tracks its view again, which would earn the reward twice.
+  return useMemo(() => decorateIncentivesMetrics(metrics, latest), [latest, metrics]);
 }

@@ -1,4 +1,4 @@
-import { type ReactNode, useMemo } from 'react';
+import { type ReactNode, useCallback, useMemo } from 'react';
 
 import { useRequiredContext } from '@core/hooks';
 import {
@@ -33,6 +33,8 @@ export function MessageCenterContext({ children }: { children: ReactNode }) {
   const { pharmacyService } = useRequiredContext(PharmacyContext, 'Message Center SDK requires pharmacyContext');
   const { profileService } = useRequiredContext(ProfileContext, 'Message Center SDK requires profileContext');
 
+  const getPharmacyService = useCallback(() => pharmacyService, [pharmacyService]);
+  const getProfileService = useCallback(() => profileService, [profileService]);
   const config = useMemo(() => {
     const { appState, businessContext } = appContext;
     const { singleFileLimit, totalFilesLimit } = businessContext.getAppConfig().attachmentUploadSize;
@@ -40,12 +42,12 @@ export function MessageCenterContext({ children }: { children: ReactNode }) {
       ...defaultSDKConfig(appContext, 'messageCenter'),
       ...getMessageCenterSDKConfig(businessContext),
       appState: { memberContext: appState.memberContext },
-      pharmacyService: () => pharmacyService,
-      profileService: () => profileService,
+      pharmacyService: getPharmacyService,
+      profileService: getProfileService,
       singleFileUploadSizeLimit: singleFileLimit,
       totalUploadSizeLimit: totalFilesLimit,
     };
-  }, [appContext, pharmacyService, profileService]);
+  }, [appContext, getPharmacyService, getProfileService]);
 
   return <MessageCenterSDK config={config}>{children}</MessageCenterSDK>;
 }

@@ -1,4 +1,4 @@
-import { type ComponentType, type ReactNode, Suspense } from 'react';
+import { type ComponentType, type ReactNode, Suspense, useMemo } from 'react';
 
 import { useTavrinContext } from '../../state';
 import { AppLoading } from '../init/AppLoading';
@@ -13,17 +13,21 @@ interface SDKErrorBoundaryProps {
 
 export function SDKErrorBoundary({ children, fallback, name }: SDKErrorBoundaryProps) {
   const { businessContext } = useTavrinContext();
-  return (
-    <ScreenErrorBoundary
-      fallback={fallback}
-      getContent={businessContext.getAppContent}
-      getTheme={() => businessContext.theme}
-      onError={(error, info) =>
-        businessContext.logger.error(`${name} SDK Crashed`, { error, sdk: name, ...info, remote: true })
-      }
-    >
-      <Suspense fallback={fallback === undefined ? <AppLoading /> : fallback}>{children}</Suspense>
-    </ScreenErrorBoundary>
+  // What changes in the app state is read when it is needed, so it need not draw this anew.
+  return useMemo(
+    () => (
+      <ScreenErrorBoundary
+        fallback={fallback}
+        getContent={businessContext.getAppContent}
+        getTheme={() => businessContext.theme}
+        onError={(error, info) =>
+          businessContext.logger.error(`${name} SDK Crashed`, { error, sdk: name, ...info, remote: true })
+        }
+      >
+        <Suspense fallback={fallback === undefined ? <AppLoading /> : fallback}>{children}</Suspense>
+      </ScreenErrorBoundary>
+    ),
+    [businessContext, children, fallback, name],
   );
 }
 

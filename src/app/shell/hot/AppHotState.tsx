@@ -1,4 +1,4 @@
-import { createElement, useEffect } from 'react';
+import { createElement, memo, useEffect } from 'react';
 
 import { PageAlertProvider } from '@ui';
 
@@ -24,7 +24,7 @@ export function AppHotState() {
 }
 
 /** What belongs to one member, and starts afresh after a family switch. */
-function MemberState() {
+const MemberState = memo(function MemberState() {
   const { notifications } = useNotifications();
   // Not on the clean-up list: the lines that a logout itself logs would name the member again.
   useEffect(() => forgetMemberInCrashReports, []);
@@ -43,4 +43,4 @@ function MemberState() {
       </PageAlertProvider>
     </NotificationsContext>
   );
-}
+});

@@ -1,3 +1,4 @@
+import { memo } from 'react';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 
 import { sessionProviders } from '../../features/sharedContexts';
@@ -7,7 +8,7 @@ import { SensitiveFileCleanup } from './SensitiveFileCleanup';
 
 export { signedInScreens } from '../../features/signedInScreens';
 
-export function SignedInTree() {
+export const SignedInTree = memo(function SignedInTree() {
   return (
     <GestureHandlerRootView>
       <Providers list={sessionProviders}>
@@ -17,4 +18,4 @@ export function SignedInTree() {
       </Providers>
     </GestureHandlerRootView>
   );
-}
+});

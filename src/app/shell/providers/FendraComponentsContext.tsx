@@ -5,8 +5,17 @@ import { useWindowDimensions } from 'react-native';
 import { mapBrandingToStyles, mapBrandingToTextColors } from '@context/shared/theme';
 import type { Logger, Theme } from '@core/host';
 import type { Business, Language } from '@core/models';
+import { useSameRecord } from '@core/sdk';
 import { network, type NetworkState } from '@platform/network';
-import { ComponentsContext, type ComponentsContextValue, kitContent, makeStyles, restyle } from '@ui';
+import {
+  ComponentsContext,
+  type ComponentsContextValue,
+  kitContent,
+  makeStyles,
+  type NetInfo,
+  NetInfoContext,
+  restyle,
+} from '@ui';
 
 interface KitSettings {
   business: Business;
@@ -16,11 +25,14 @@ interface KitSettings {
 }
 
 export function FendraComponentsContext({ children, ...settings }: KitSettings & { children: ReactNode }) {
-  return <ComponentsContext value={useMakeComponentsContext(settings)}>{children}</ComponentsContext>;
+  return (
+    <NetInfoProvider>
+      <ComponentsContext value={useMakeComponentsContext(settings)}>{children}</ComponentsContext>
+    </NetInfoProvider>
+  );
 }
 
 function useMakeComponentsContext({ business, language, logger, theme }: KitSettings): ComponentsContextValue {
-  const { isConnected, isInternetReachable } = useNetInfo();
   const { width } = useWindowDimensions();
   const brandStyles = useMemo(() => makeStyles(mapBrandingToStyles(business, theme)), [business, theme]);
 
@@ -39,27 +51,23 @@ function useMakeComponentsContext({ business, language, logger, theme }: KitSett
       log: (alert) => {
         if (alert.level === 'error') logger.warn('UI Alert', { ...alert, fendra: true, error: alert, remote: true });
       },
-      netInfo: { isConnected, isInternetReachable },
       styles,
       textColors: mapBrandingToTextColors(theme),
       useIsFocused,
     }),
-    [isConnected, isInternetReachable, language, logger, styles, theme],
+    [language, logger, styles, theme],
   );
 }
 
-function useNetInfo() {
-  const [isConnected, setIsConnected] = useState<boolean | null>(null);
-  const [isInternetReachable, setIsInternetReachable] = useState<boolean | null>(null);
+function NetInfoProvider({ children }: { children: ReactNode }) {
+  const [netInfo, setNetInfo] = useState<NetInfo>({ isConnected: null, isInternetReachable: null });
   useEffect(() => {
-    const update = (state: NetworkState) => {
-      setIsConnected(state.isConnected);
-      setIsInternetReachable(state.isInternetReachable ?? state.isConnected);
-    };
-    network.getState().then(update, () => setIsConnected(null));
+    const update = ({ isConnected, isInternetReachable = isConnected }: NetworkState) =>
+      setNetInfo({ isConnected, isInternetReachable });
+    network.getState().then(update, () => undefined);
     return network.onChange(update);
   }, []);
-  return { isConnected, isInternetReachable };
+  return <NetInfoContext value={useSameRecord(netInfo)}>{children}</NetInfoContext>;
 }
 
 /** Unlike the navigator's own hook, this one answers true outside any navigator. */

@@ -1,6 +1,7 @@
-import { type BottomTabNavigationOptions, createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { useIsFocused, useNavigationState } from '@react-navigation/native';
-import { StyleSheet, View } from 'react-native';
+import { memo } from 'react';
+import { type ColorValue, StyleSheet, View } from 'react-native';
 
 import type { FeatureScreen } from '../../features/types';
 import { FeatureHost } from '../../navigation/FeatureHost';
@@ -8,19 +9,25 @@ import { useTavrinContext } from '../../state';
 import { DraggableGenAiButton } from './DraggableGenAiButton';
 import { tabsRouter } from './tabsRouter';
 import { TavrinTabBar } from './TavrinTabBar';
-import { useTabs } from './useTabs';
+import { type Tab, useTabs } from './useTabs';
 
 const Tabs = createBottomTabNavigator();
+
+interface TabNavigatorProps {
+  background: ColorValue;
+  rows: FeatureScreen[];
+  tabs: Tab[];
+}
 
 /** Every signed-in feature is a route of this navigator, so the bar stays in reach; only the tabs have a button. */
 export function HotStateNavigator() {
   const { colorScheme } = useTavrinContext().businessContext.theme;
-  const { isVisibleTab, rows, tabs } = useTabs();
-  const screenOptions: BottomTabNavigationOptions = {
-    headerShown: false,
-    sceneStyle: { backgroundColor: colorScheme.white },
-  };
+  return <TabNavigator background={colorScheme.white} {...useTabs()} />;
+}
 
+// Memoised, because drawing it anew draws every route anew.
+const TabNavigator = memo(function TabNavigator({ background, rows, tabs }: TabNavigatorProps) {
+  const isTab = ({ name }: FeatureScreen) => tabs.some((tab) => tab.name === name);
   return (
     <Tabs.Navigator
       UNSTABLE_router={tabsRouter}
@@ -31,17 +38,17 @@ export function HotStateNavigator() {
           <DraggableGenAiButton state={state} />
         </View>
       )}
-      screenOptions={screenOptions}
+      screenOptions={{ headerShown: false, sceneStyle: { backgroundColor: background } }}
       tabBar={(props) => <TavrinTabBar {...props} tabs={tabs} />}
     >
       {rows.map((row) => (
         <Tabs.Screen key={row.name} name={row.name}>
-          {({ route }) => <TabScene isTab={isVisibleTab(row.name)} routeKey={route.key} row={row} />}
+          {({ route }) => <TabScene isTab={isTab(row)} routeKey={route.key} row={row} />}
         </Tabs.Screen>
       ))}
     </Tabs.Navigator>
   );
-}
+});
 
 /** A tab keeps its screens. Any other feature is closed once the member has gone back out of it or pressed a tab. */
 function TabScene({ isTab, routeKey, row }: { isTab: boolean; routeKey: string; row: FeatureScreen }) {

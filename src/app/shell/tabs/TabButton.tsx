@@ -1,3 +1,4 @@
+import { useMemo } from 'react';
 import { useWindowDimensions, View } from 'react-native';
 
 import { formatLabel } from '@core/format';
@@ -36,6 +37,11 @@ export function TabButton({ focused, maxLabelScale, onPress, tab: { label, name 
   const size = (genAiIcon && !hasLargeText ? 27 : 21) * scale;
   const activeTint = genAiIcon ? colorScheme.dashboard.genAi.blueDarker : colorScheme.utility3;
   const color = focused ? activeTint : colorScheme.darkGray;
+  const { getIcon } = businessContext;
+  const drawnIcon = useMemo(
+    () => icon && getIcon(icon, { fill: color, height: size, width: size }),
+    [color, getIcon, icon, size],
+  );
   const countLabel = content.navBar.tabWithNotificationsAccessibilityLabel;
 
   return (
@@ -48,9 +54,7 @@ export function TabButton({ focused, maxLabelScale, onPress, tab: { label, name 
         style={[styles.tab, { minWidth: width }]}
         testID={`app.tab.${name}`}
       >
-        <View style={styles.icon}>
-          {icon && businessContext.getIcon(icon, { fill: color, height: size, width: size })}
-        </View>
+        <View style={styles.icon}>{drawnIcon}</View>
         <Text bold={focused} maxFontSizeMultiplier={maxLabelScale} numberOfLines={1} style={[styles.label, { color }]}>
           {label}
         </Text>

@@ -1,4 +1,5 @@
 import { getTabBar } from '@context/shared/menu';
+import { useSameRecord } from '@core/sdk';
 
 import { ONE_TAVRIN_ANALYTICS } from '../../analytics/tags';
 import { getRegisteredScreens } from '../../navigation/registeredScreens';
@@ -12,7 +13,7 @@ export interface Tab {
   name: ScreenNames;
 }
 
-/** The tabs that get a button, in order, and the rows of every route with those tabs first. */
+/** The tabs that get a button, in order, and the rows of every route with those tabs first. The same while they are. */
 export function useTabs() {
   const { appState, businessContext, content } = useTavrinContext();
   const registered = getRegisteredScreens(businessContext);
@@ -28,5 +29,5 @@ export function useTabs() {
     ...tabs.flatMap((tab) => registered.filter((row) => row.name === tab.name)),
     ...registered.filter((row) => !isVisibleTab(row.name)),
   ];
-  return { isVisibleTab, rows, tabs };
+  return useSameRecord({ rows, tabs });
 }
