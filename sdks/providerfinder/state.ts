@@ -76,6 +76,7 @@ export interface SearchFilterState {
   appliedFiltersCount: number;
   /** Set while the filter screen has changes to apply. */
   filterOption?: string;
+  officeVisitCostResponse?: OfficeVisitCost;
   otherSearchFilters?: Partial<Record<FilterAffiliationType, AffiliationChoice>>;
   procedureSearchResponse?: SearchResult;
   searchFilters?: SearchFilterGroup[];
@@ -103,7 +104,6 @@ export interface ProviderFinderState extends SearchFilterState {
   memberContext: MemberContext;
   /** By member id. */
   members: Partial<Record<string, FinderMember>>;
-  officeVisitCostResponse?: OfficeVisitCost;
   searchCriteriaSuggestions: Suggestion[];
   selectedLocation?: SearchLocation;
   selectedMemberUid?: string;
@@ -125,6 +125,7 @@ export const noSearchFilters: SearchFilterState = {
   appliedCorventaFilters: undefined,
   appliedFiltersCount: 0,
   filterOption: undefined,
+  officeVisitCostResponse: undefined,
   otherSearchFilters: undefined,
   procedureSearchResponse: undefined,
   searchFilters: undefined,

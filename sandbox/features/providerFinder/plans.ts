@@ -63,7 +63,7 @@ function productFlags(account: Account): Flag[] {
     Flag.MEDICAL_COVERAGE,
     Flag.OOP_ELIGIBLE,
     isHmo(account) ? Flag.PCP_CAPABLE : Flag.PCP_OPTIONAL,
-    Flag.RX_HALVEX,
+    Flag.RX_CVS,
     // Without it, procedures are searched for in the older way.
     ...(account.traits.includes('multiContract') ? [] : [Flag.TCC_SEARCH_ENABLED]),
   ];

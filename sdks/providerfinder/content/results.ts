@@ -71,4 +71,5 @@ export const results = (t: Translate) => ({
     viewAllFeatures: t('View All Features', 'Ver todas las características'),
     viewAllPcp: t('View All PCP IDs', 'Ver todas las identificaciones de PCP'),
   },
+  searchResults: { primaryCareProvider: t('Primary Care Provider', 'Proveedor de atención primaria') },
 });

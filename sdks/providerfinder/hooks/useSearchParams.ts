@@ -16,6 +16,8 @@ function searchParamsOf(state: ProviderFinderState) {
   };
 }
 
+export type SearchParams = ReturnType<typeof searchParamsOf>;
+
 /** Whom, where and in which plan every search starts from. */
 export const useSearchParams = () => searchParamsOf(useProviderFinderContextOnly().state);
 
