@@ -12,6 +12,7 @@ import { coldState } from './coldState';
 import { communityResources } from './communityResources';
 import { dashboard } from './dashboard';
 import { documents } from './documents';
+import { finderLanding } from './finderLanding';
 import { idCard } from './idCard';
 import { incentives } from './incentives';
 import { messageCenter } from './messageCenter';
@@ -38,6 +39,7 @@ export const tour: Record<string, TourWalk[]> = {
   incentives,
   careGaps,
   documents,
+  finderLanding,
   claims,
   claimSubmission,
   claimForms,

@@ -28,7 +28,8 @@ function openVisit(call: Call): VirtualCareSessionDetails {
 }
 
 function flags({ brand, business, memberUnit, traits }: Account): string[] {
-  if (traits.includes('inactive')) return [];
+  // The finder tells them whom to ask.
+  if (traits.includes('inactive')) return [Flag.PROVIDER_FINDER];
   if (traits.includes('retiree')) return [Flag.CASTLIGHT];
   const common = [Flag.CARE_TEAM, Flag.HAS_PVO, Flag.PROVIDER_FINDER, Flag.TELEHEALTH];
   if (business === Business.TOLVA) return common;

@@ -104,6 +104,8 @@ export interface ProviderFinderState extends SearchFilterState {
   memberContext: MemberContext;
   /** By member id. */
   members: Partial<Record<string, FinderMember>>;
+  /** The places that the member has chosen, the latest first. */
+  recentLocations: SearchLocation[];
   searchCriteriaSuggestions: Suggestion[];
   selectedLocation?: SearchLocation;
   selectedMemberUid?: string;
@@ -148,6 +150,7 @@ export function initialFinderState(
     isFreeTextSearchEnabled: false,
     isLocationPending: true,
     members: {},
+    recentLocations: [],
     searchCriteriaSuggestions: [],
     showQuickLinksAlert: true,
   };

@@ -6,6 +6,8 @@ const careTeam = (action: string) => `find care:care team:${action}`;
 export const PROVIDER_FINDER_TAGS = {
   ACTIONS: {
     // Landing
+    CHANGE_PLAN_MODAL_CANCEL: searchCare('change plan cancel'),
+    CHANGE_PLAN_MODAL_CLOSE_ICON: searchCare('change plan close icon'),
     LOCATION_OPTIONS_MODAL_CLOSE: searchCare('location options close'),
     UPDATE_LOCATION: searchCare('update location'),
     VIEW_DISCLAIMER_LINK: searchCare('view disclaimer link'),

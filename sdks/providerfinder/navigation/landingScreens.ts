@@ -1,3 +1,22 @@
+import { ChangeLocationByCityZip } from '../screens/ChangeLocationByCityZip/ChangeLocationByCityZip';
+import { ChangeLocationStreetAddress } from '../screens/ChangeLocationStreetAddress/ChangeLocationStreetAddress';
+import { Disclaimer } from '../screens/Disclaimer/Disclaimer';
+import { ReroRaroLanding } from '../screens/ReroRaroLanding/ReroRaroLanding';
+import { Screen } from './routes';
 import type { ProviderFinderScreens } from './types';
 
-export const landingScreens = {} satisfies ProviderFinderScreens;
+export const landingScreens = {
+  [Screen.FIND_CARE]: {
+    getComponent: () => ReroRaroLanding,
+    title: ({ content }) => content.reroRaroLanding.title,
+  },
+  [Screen.CHANGE_LOCATION_CITY_ZIP]: {
+    getComponent: () => ChangeLocationByCityZip,
+    title: ({ content }) => content.changeLocationByCityZip.title,
+  },
+  [Screen.CHANGE_LOCATION_STREET_ADDRESS]: {
+    getComponent: () => ChangeLocationStreetAddress,
+    title: ({ content }) => content.changeLocationStreetAddress.title,
+  },
+  [Screen.DISCLAIMER]: { getComponent: () => Disclaimer, title: ({ content }) => content.disclaimer.title },
+} satisfies ProviderFinderScreens;

@@ -1,5 +1,5 @@
 import type { NavConfig } from '@core/host';
-import type { ProviderFinder } from '@core/models';
+import { AppUrl, type ProviderFinder } from '@core/models';
 
 import type { FilterAffiliationType, ProviderInformationType } from '../constants';
 import type {
@@ -246,4 +246,7 @@ export type ProviderFinderParamList = {
 };
 
 /** Each screen that a link opens has a line here. */
-export const providerFinderNavConfig: NavConfig = { screens: {} };
+export const providerFinderNavConfig: NavConfig = {
+  initialRouteName: Screen.FIND_CARE,
+  screens: { [Screen.FIND_CARE]: AppUrl.FIND_CARE_SEARCH },
+};

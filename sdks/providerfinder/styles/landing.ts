@@ -1,33 +1,51 @@
+import { StyleSheet } from 'react-native';
+
 import type { Theme } from '@core/host';
 
+import { changeMemberDrawerStyles } from '../components/ChangeMemberDrawer/changeMemberDrawerStyles';
+import { disclaimerContentStyles, disclaimerLinkStyles } from '../components/Disclaimers/disclaimerStyles';
+import { informationDrawerStyles } from '../components/InformationDrawer/informationDrawerStyles';
+import { locationSuggestionStyles } from '../components/LocationSuggestion/locationSuggestionStyles';
 import { memberAvatarStyles } from '../components/MemberAvatar/memberAvatarStyles';
+import { contractDetailsStyles, planSelectionStyles } from '../components/PlanSelection/planSelectionStyles';
+import { changeLocationByCityZipStyles } from '../screens/ChangeLocationByCityZip/changeLocationByCityZipStyles';
+import { changeLocationStreetAddressStyles } from '../screens/ChangeLocationStreetAddress/changeLocationStreetAddressStyles';
 import {
   ostrelMedicalStyles,
   ostrelMedicalSuppressionStyles,
   providerFinderSuppressionStyles,
 } from '../screens/ProviderFinderSuppression/suppressionStyles';
+import {
+  macroCostsStyles,
+  moreSearchOptionStyles,
+  reroRaroLandingDisclaimerContentStyles,
+  reroRaroLandingStyles,
+  searchAndResultsHeaderStyles,
+} from '../screens/ReroRaroLanding/reroRaroLandingStyles';
 
 export const landingStyles = (theme: Theme) => ({
-  avatar: {},
-  changeLocationByCityZip: {},
-  changeLocationDrawer: {},
-  changeLocationStreetAddress: {},
-  changeMemberDrawer: {},
-  contractDetails: {},
-  disclaimerContent: {},
-  disclaimerLink: {},
-  divider: {},
+  avatar: StyleSheet.create({ avatar: { height: 44 * theme.scale, width: 44 * theme.scale } }),
+  changeLocationByCityZip: changeLocationByCityZipStyles(theme),
+  changeLocationDrawer: StyleSheet.create({ goToSettings: { marginTop: 6 * theme.scale } }),
+  changeLocationStreetAddress: changeLocationStreetAddressStyles(theme),
+  changeMemberDrawer: changeMemberDrawerStyles(theme),
+  contractDetails: contractDetailsStyles(theme),
+  disclaimerContent: disclaimerContentStyles(theme),
+  disclaimerLink: disclaimerLinkStyles(theme),
+  divider: StyleSheet.create({
+    divider: { backgroundColor: theme.colorScheme.gray, height: 1, marginVertical: 12 * theme.scale },
+  }),
   getCareNow: {},
-  informationDrawer: {},
-  locationSuggestion: {},
-  macroCosts: {},
+  informationDrawer: informationDrawerStyles(theme),
+  locationSuggestion: locationSuggestionStyles(theme),
+  macroCosts: macroCostsStyles(theme),
   memberAvatar: memberAvatarStyles(theme),
-  moreSearchOption: {},
+  moreSearchOption: moreSearchOptionStyles(theme),
   ostrelMedicalError: ostrelMedicalStyles(theme),
   ostrelMedicalSuppression: ostrelMedicalSuppressionStyles(theme),
-  planSelection: {},
+  planSelection: planSelectionStyles(theme),
   providerFinderSuppression: providerFinderSuppressionStyles(theme),
-  reroRaroLanding: {},
-  reroRaroLandingDisclaimer: {},
-  reroRaroLandingDisclaimerContent: {},
+  reroRaroLanding: reroRaroLandingStyles(theme),
+  reroRaroLandingDisclaimerContent: reroRaroLandingDisclaimerContentStyles(theme),
+  searchAndResultsHeader: searchAndResultsHeaderStyles(theme),
 });

@@ -1,6 +1,8 @@
 import type { Theme } from '@core/host';
 
-export const searchStyles = (_theme: Theme) => ({
+import { utilityButtonStyles } from '../components/UtilityButton/utilityButtonStyles';
+
+export const searchStyles = (theme: Theme) => ({
   alerts: {},
   feedbackTextInput: {},
   footNotes: {},
@@ -24,6 +26,6 @@ export const searchStyles = (_theme: Theme) => ({
   tryBetaButton: {},
   tundrelProcedures: {},
   tundrelProceduresCard: {},
-  utilityButton: {},
+  utilityButton: utilityButtonStyles(theme),
   viewAllPrograms: {},
 });

@@ -17,6 +17,8 @@ const OPENED_OTHERWISE = [
   ScreenNames.INTERVENTION_NAV,
   ScreenNames.MAINTENANCE_NAV,
   ScreenNames.MENU_TAB,
+  // From the care center
+  ScreenNames.PROVIDER_FINDER_SDK,
 ];
 
 test('every feature has an entry in the menu of at least one line', () => {

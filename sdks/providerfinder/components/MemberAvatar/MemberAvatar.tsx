@@ -21,6 +21,7 @@ interface MemberAvatarProps {
 export function MemberAvatar({ color, disabled, inactive, inverted, member, selected }: MemberAvatarProps) {
   const { styles } = useMemberAvatar();
   const { firstName, lastName } = member;
+  const isInverted = Boolean(inverted) !== Boolean(inactive);
 
   return (
     <View style={{ opacity: disabled ? 0.5 : 1 }}>
@@ -28,17 +29,11 @@ export function MemberAvatar({ color, disabled, inactive, inverted, member, sele
         accessibilityLabel={getFullName(member)}
         color={color}
         innerSize={INNER_SIZE}
+        inverted={isInverted}
         size={SIZE}
         styles={{ container: { ...(inactive && styles.inactive), ...(selected && styles.selected) } }}
       >
-        <Text
-          caption2
-          style={[
-            styles.initialsText,
-            Boolean(inverted) !== Boolean(inactive) && styles.inverted,
-            selected && styles.selected,
-          ]}
-        >
+        <Text caption2 style={[styles.initialsText, isInverted && styles.inverted, selected && styles.selected]}>
           {firstName.charAt(0) + lastName.charAt(0)}
         </Text>
       </Circle>

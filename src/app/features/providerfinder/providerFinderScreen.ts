@@ -1,4 +1,4 @@
-import { providerFinderNavConfig } from '@sdks/providerfinder/contract';
+import { ProviderFinderFeatures, providerFinderNavConfig } from '@sdks/providerfinder/contract';
 
 import { ScreenNames } from '../../navigation/ScreenNames';
 import type { FeatureScreen } from '../types';
@@ -8,6 +8,7 @@ export const providerFinderScreen: FeatureScreen = {
   name: ScreenNames.PROVIDER_FINDER_SDK,
   navConfig: providerFinderNavConfig,
   getComponent: () => ReroRaroWrapper,
-  // Nothing leads to a stack without paths.
-  isAvailable: () => Object.keys(providerFinderNavConfig.screens ?? {}).length > 0,
+  // Virtual primary care comes with a search for urgent care.
+  isAvailable: (flags) =>
+    flags.has(ProviderFinderFeatures.PROVIDER_FINDER) || flags.has(ProviderFinderFeatures.VIRTUAL_PRIMARY_CARE),
 };

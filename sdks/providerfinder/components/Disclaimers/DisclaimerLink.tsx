@@ -1,0 +1,34 @@
+import { argumentsKey } from '@core/cache';
+import { Icon } from '@core/models';
+import { Link } from '@ui';
+
+import type { DisclaimerInputs } from '../../navigation/routes';
+import { DisclaimerContent } from './DisclaimerContent';
+import { useDisclaimerLink } from './useDisclaimerLink';
+
+function LinkOfAnswer(inputs: DisclaimerInputs) {
+  const { content, getIconNode, isVisible, onLinkPress, overrideLinkVisibility, setOverrideLinkVisibility, styles } =
+    useDisclaimerLink(inputs);
+  const { viewPartial } = inputs;
+  if (!isVisible) return null;
+
+  return (
+    <>
+      {viewPartial && <DisclaimerContent {...inputs} overrideDisclaimerLinkVisibility={setOverrideLinkVisibility} />}
+      {overrideLinkVisibility && (
+        <Link
+          icon={getIconNode(Icon.CHEVRON_RIGHT_ROUND)}
+          iconEnd
+          label={viewPartial ? content.viewMore : content.viewDisclaimer}
+          onPress={onLinkPress}
+          role="link"
+          styles={{ label: styles.label }}
+          testID="disclaimer-link"
+        />
+      )}
+    </>
+  );
+}
+
+/** Leads to the disclaimers that an answer carries. With `viewPartial` the first one begins right here. */
+export const DisclaimerLink = (inputs: DisclaimerInputs) => <LinkOfAnswer key={argumentsKey([inputs])} {...inputs} />;

@@ -1,0 +1,24 @@
+import type { Icon } from '@core/models';
+import { Text, Touchable } from '@ui';
+
+import { useUtilityButton, type UtilityButtonStyle } from './useUtilityButton';
+
+interface UtilityButtonProps extends UtilityButtonStyle {
+  icon: Icon;
+  label: string;
+  onPress: () => void;
+  testID?: string;
+}
+
+/** A choice that applies to the whole search, such as its place. */
+export function UtilityButton({ icon, label, onPress, style, testID }: UtilityButtonProps) {
+  const { getIcon, styles } = useUtilityButton({ style });
+  return (
+    <Touchable aria-label={label} onPress={onPress} style={styles.container} testID={testID}>
+      {getIcon(icon, { style: styles.icon })}
+      <Text bodySmall ellipsizeMode="tail" numberOfLines={1} style={styles.label}>
+        {label}
+      </Text>
+    </Touchable>
+  );
+}

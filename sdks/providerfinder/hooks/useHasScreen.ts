@@ -1,0 +1,8 @@
+import type { Screen } from '../navigation/routes';
+import { useWholeProviderFinderContext } from '../ProviderFinderContext';
+
+/** Tells whether the finder has a screen, so that no control leads nowhere. */
+export function useHasScreen() {
+  const { navigation } = useWholeProviderFinderContext();
+  return (screen: Screen) => navigation.getState().routeNames.some((name) => name === screen);
+}

@@ -1,0 +1,74 @@
+import { View } from 'react-native';
+
+import { Icon } from '@core/models';
+import { Button, InlineAlert, ScrollView, SearchInput, Text, Touchable } from '@ui';
+
+import { LocationSuggestion } from '../../components/LocationSuggestion/LocationSuggestion';
+import { useChangeLocationByCityZip } from './useChangeLocationByCityZip';
+
+export function ChangeLocationByCityZip() {
+  const {
+    content,
+    getIconNode,
+    hasNoPlace,
+    isLocating,
+    onCurrentLocationPress,
+    onLocationError,
+    onLocationPress,
+    onQueryChange,
+    query,
+    recentLocations,
+    styles,
+    testId,
+  } = useChangeLocationByCityZip();
+
+  return (
+    <ScrollView>
+      <SearchInput
+        accessoryEnd={query ? getIconNode(Icon.CANCEL, { style: styles.cancelIcon }) : null}
+        accessoryEndAccessibilityLabel={content.clear}
+        autoFocus
+        onAccessoryEndPress={() => onQueryChange('')}
+        onChangeText={onQueryChange}
+        placeholder={content.placeholder}
+        testID={testId('query')}
+        value={query}
+      />
+      {hasNoPlace && (
+        <InlineAlert networkRelated={false} type="info">
+          {content.noPlaceFound}
+        </InlineAlert>
+      )}
+      {query ? (
+        <LocationSuggestion onLocationError={onLocationError} onLocationLookupPress={onLocationPress} query={query} />
+      ) : (
+        <>
+          <Button
+            inverted
+            loading={isLocating}
+            onPress={onCurrentLocationPress}
+            styles={styles.currentLocationButton}
+            title={content.useMyCurrentLocation}
+          />
+          {recentLocations.length > 0 && (
+            <View>
+              <Text h5 role="heading" style={styles.recentLocationHeader}>
+                {content.recentLocations}
+              </Text>
+              {recentLocations.map((location) => (
+                <Touchable
+                  key={location.name}
+                  onPress={() => onLocationPress(location)}
+                  style={styles.locationItemContainer}
+                  testID={testId('recent')}
+                >
+                  <Text style={styles.locationItemText}>{location.name}</Text>
+                </Touchable>
+              ))}
+            </View>
+          )}
+        </>
+      )}
+    </ScrollView>
+  );
+}

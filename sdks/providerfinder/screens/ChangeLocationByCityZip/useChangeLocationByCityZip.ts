@@ -1,0 +1,41 @@
+import { useState } from 'react';
+
+import { useChooseLocation } from '../../hooks/useChooseLocation';
+import { useCurrentLocation } from '../../hooks/useCurrentLocation';
+import { useGeoLocation } from '../../hooks/useGeoLocation';
+import { useProviderFinderContext } from '../../ProviderFinderContext';
+import type { SearchLocation } from '../../services/types';
+
+export function useChangeLocationByCityZip() {
+  const { content, getIconNode, navigation, state, styles, testId } =
+    useProviderFinderContext('changeLocationByCityZip');
+  const { promptEnableLocationPermission } = useGeoLocation();
+  const { loading, locate } = useCurrentLocation({
+    onFound: () => navigation.goBack(),
+    onRefused: promptEnableLocationPermission,
+  });
+  const chooseLocation = useChooseLocation();
+  const [query, setQuery] = useState('');
+  const [hasNoPlace, setHasNoPlace] = useState(false);
+
+  return {
+    content,
+    getIconNode,
+    hasNoPlace: hasNoPlace && query !== '',
+    isLocating: loading,
+    onCurrentLocationPress: locate,
+    onLocationError: setHasNoPlace,
+    onLocationPress(location: SearchLocation) {
+      chooseLocation(location);
+      navigation.goBack();
+    },
+    onQueryChange(text: string) {
+      setHasNoPlace(false);
+      setQuery(text);
+    },
+    query,
+    recentLocations: state.recentLocations,
+    styles,
+    testId,
+  };
+}

@@ -1,0 +1,78 @@
+import { type ReactNode, useState } from 'react';
+import type { Control } from 'react-hook-form';
+import { View } from 'react-native';
+
+import { Field } from '@ui';
+import { useFormField } from '@ui/form';
+
+import { LocationSuggestion } from '../../components/LocationSuggestion/LocationSuggestion';
+import { useProviderFinderContextOnly } from '../../ProviderFinderContext';
+import type { SuggestingField as FieldName } from './useChangeLocationStreetAddress';
+import type { CustomAddress } from './useCustomAddressForm';
+
+const MAX_LOCATIONS = 5;
+const LIST_HEIGHT = 80;
+
+interface InputEvents {
+  onBlur: () => void;
+  onChangeText: (text: string) => void;
+  value: string;
+}
+
+interface SuggestingFieldProps {
+  children: (input: InputEvents) => ReactNode;
+  control: Control<CustomAddress>;
+  isSuggesting: boolean;
+  label: string;
+  name: FieldName;
+  onLocationPress: (field: FieldName, name: string) => void;
+  setSuggesting: (field: FieldName | undefined) => void;
+}
+
+/** A field with the places that its text may mean. */
+export function SuggestingField({
+  children,
+  control,
+  isSuggesting,
+  label,
+  name,
+  onLocationPress,
+  setSuggesting,
+}: SuggestingFieldProps) {
+  const { scale, errorBoundary } = useProviderFinderContextOnly().theme;
+  const { errorMessage, onBlur, onChange, text } = useFormField({ control, name });
+  // The field loses its focus before the press on a place counts.
+  const [isPressingList, setIsPressingList] = useState(false);
+
+  return (
+    <View>
+      <Field errorMessage={errorMessage} label={label} required>
+        {children({
+          onBlur() {
+            onBlur();
+            if (!isPressingList) setSuggesting(undefined);
+          },
+          onChangeText(typed) {
+            onChange(typed);
+            setSuggesting(name);
+          },
+          value: text,
+        })}
+      </Field>
+      {isSuggesting && text !== '' && (
+        <View onPointerDown={() => setIsPressingList(true)} onPointerUp={() => setIsPressingList(false)}>
+          <errorBoundary.inline expectedHeight={LIST_HEIGHT * scale}>
+            <LocationSuggestion
+              maxLocations={MAX_LOCATIONS}
+              onLocationLookupPress={(location) => {
+                setIsPressingList(false);
+                onLocationPress(name, location.name ?? '');
+              }}
+              query={text}
+            />
+          </errorBoundary.inline>
+        </View>
+      )}
+    </View>
+  );
+}
