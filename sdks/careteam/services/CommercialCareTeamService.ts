@@ -41,7 +41,6 @@ export class CommercialCareTeamService extends CareTeamService {
   }
 
   resetCareTeamCache() {
-    this.mappedCaches.get('getCareTeam')?.invalidate();
     resourceCache(this.getCareTeam).clear();
   }
 

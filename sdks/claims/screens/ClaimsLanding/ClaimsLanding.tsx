@@ -12,14 +12,14 @@ import { useClaimsLanding } from './useClaimsLanding';
 
 export function ClaimsLanding() {
   const { content, getIconNode, styles } = useClaimsContextOnly();
-  const { claimsReader, hasEobCenter, hasPlans, hasShareOfCost, onViewEOBsPress, onViewPlansPress, reloadClaims } =
+  const { claimsReader, hasEobCenter, hasPlans, hasShareOfCost, onViewEOBsPress, onViewPlansPress } =
     useClaimsLanding();
   const texts = content.claimsLandingPage;
 
   return (
     <ScrollView testID="claims.landing">
       {/* The rest of the hub stays in reach when the claims can't be loaded. */}
-      <InlineBoundary expectedHeight={styles.claimsLanding.loadingIndicator.minHeight} onReset={() => reloadClaims()}>
+      <InlineBoundary expectedHeight={styles.claimsLanding.loadingIndicator.minHeight}>
         <ClaimTypes claimsReader={claimsReader} />
         <ClaimsNotifications />
       </InlineBoundary>

@@ -8,7 +8,7 @@ import { getAvailableCardTypes } from '../EobLanding/eobCards';
 
 export function useClaimsLanding() {
   const { claimsService, features, metrics, navigation, navigationHandler, state } = useClaimsContext();
-  const [claimsReader, reloadClaims] = useAsyncResource(claimsService.getClaimsSummary);
+  const [claimsReader] = useAsyncResource(claimsService.getClaimsSummary);
   useAnalyticsOnFocus({ tag: CLAIMS_TAGS.STATES.LANDING });
 
   return {
@@ -25,6 +25,5 @@ export function useClaimsLanding() {
       metrics.trackAction(CLAIMS_TAGS.ACTIONS.LANDING.CLAIMS_HUB_VIEW_PLANS);
       navigationHandler.linkTo({ action: AppUrl.BENEFITS_LANDING, [BACK_TO_PREVIOUS_PARAM]: true });
     },
-    reloadClaims,
   };
 }
