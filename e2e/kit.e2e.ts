@@ -3,6 +3,7 @@ import { expect, test, type Page } from '@playwright/test';
 import { launchSandbox, type Sandbox } from '@testing/sandbox';
 
 import { buildGallery, GALLERY_BUILD } from '../scripts/build';
+import { testMicroappKit } from './gallery/microapps/journeys';
 import { settle, watchActivity } from './support/activity';
 import { findBarriers } from './tour/checks';
 
@@ -21,10 +22,12 @@ test.beforeEach(({ context }) => context.addInitScript(watchActivity));
 
 test.afterAll(() => sandbox.stop());
 
-async function open(page: Page, name: string) {
-  await page.goto(sandbox.url);
+async function open(page: Page, name: string, query = '') {
+  await page.goto(`${sandbox.url}/?${query}`);
   await page.getByRole('tab', { name, exact: true }).click();
 }
+
+testMicroappKit(open);
 
 test("a form's labels, errors and states reach the browser's accessibility tree", async ({ page }) => {
   await open(page, 'form');

@@ -37,6 +37,23 @@ function playTextSize() {
   Dimensions.get = (dimension) => Object.assign(measure(dimension), { fontScale });
 }
 
+// A browser presses these keys for its own controls, and react-native-web for buttons only.
+const UNPRESSED: Record<string, string> = {
+  Enter: '[role="link"]:not(a)',
+  ' ': ['checkbox', 'radio', 'switch', 'tab'].map((role) => `[role="${role}"]:not(button, input)`).join(),
+};
+
+function pressByKeyboard() {
+  const handlePress = (event: KeyboardEvent) => {
+    const { key, repeat, target } = event;
+    const selector = UNPRESSED[key];
+    if (!selector || repeat || !(target instanceof HTMLElement) || !target.matches(selector)) return;
+    event.preventDefault();
+    target.click();
+  };
+  window.addEventListener('keydown', handlePress, true);
+}
+
 /** Lets a journey, or someone in the console, play what reaches a phone from outside. */
 function exposeControls() {
   Object.assign(globalThis, {
@@ -64,5 +81,6 @@ export function preparePlatform(): void {
   });
   playBackButton();
   playTextSize();
+  pressByKeyboard();
   if (settings.sandboxUrl) exposeControls();
 }
