@@ -15,7 +15,7 @@ export const search = (t: Translate) => ({
     [GetCareOptionId.URGENT_CARE_CENTER]: t('Urgent Care Center', 'Centro de urgencias'),
     [GetCareOptionId.VIRTUAL_CARE]: t('Virtual Care', 'Atención virtual'),
   },
-  footNotes: { footNoteContent: footNoteContent(t) },
+  footNotes: { footNote: t('Footnotes', 'Notas al pie'), footNoteContent: footNoteContent(t) },
   /** For a link whose codes have no name. */
   linkedSearch: {
     procedure: t('Procedure', 'Procedimiento'),

@@ -41,6 +41,7 @@ export const providerFinderMocks = mocksOf<typeof providerFinderEndpoints>({
     CARE_USER_ACTION: { action: UserActionStatus.COMPLETE },
     GET_CARE_ALERTS: { pageAlerts: [] },
     GET_CARE_APPOINTMENT_SUMMARY: { total: 0 },
+    GET_CARE_BENEFIT_DETAILS: {},
     GET_CARE_BOOTSTRAP: { contractList: [contract] },
     GET_CARE_DATA_LAST_UPDATED: { code: '3/7/26' },
     GET_CARE_DISCLAIMERS: { costDisclaimers: {}, messages: [DisclaimerId.DIRECTORY_ACCURACY] },

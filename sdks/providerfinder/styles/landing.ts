@@ -10,6 +10,7 @@ import { memberAvatarStyles } from '../components/MemberAvatar/memberAvatarStyle
 import { contractDetailsStyles, planSelectionStyles } from '../components/PlanSelection/planSelectionStyles';
 import { changeLocationByCityZipStyles } from '../screens/ChangeLocationByCityZip/changeLocationByCityZipStyles';
 import { changeLocationStreetAddressStyles } from '../screens/ChangeLocationStreetAddress/changeLocationStreetAddressStyles';
+import { getCareNowStyles } from '../screens/GetCareNow/getCareNowStyles';
 import {
   ostrelMedicalStyles,
   ostrelMedicalSuppressionStyles,
@@ -35,7 +36,7 @@ export const landingStyles = (theme: Theme) => ({
   divider: StyleSheet.create({
     divider: { backgroundColor: theme.colorScheme.gray, height: 1, marginVertical: 12 * theme.scale },
   }),
-  getCareNow: {},
+  getCareNow: getCareNowStyles(theme),
   informationDrawer: informationDrawerStyles(theme),
   locationSuggestion: locationSuggestionStyles(theme),
   macroCosts: macroCostsStyles(theme),

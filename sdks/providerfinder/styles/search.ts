@@ -1,3 +1,5 @@
+import { StyleSheet } from 'react-native';
+
 import type { Theme } from '@core/host';
 
 import { utilityButtonStyles } from '../components/UtilityButton/utilityButtonStyles';
@@ -5,7 +7,9 @@ import { utilityButtonStyles } from '../components/UtilityButton/utilityButtonSt
 export const searchStyles = (theme: Theme) => ({
   alerts: {},
   feedbackTextInput: {},
-  footNotes: {},
+  footNotes: StyleSheet.create({
+    footNotecontainer: { marginBottom: 10 * theme.scale, marginRight: 30 * theme.scale },
+  }),
   freeTextSearchContent: {},
   freeTextSearchFeedback: {},
   freeTextSearchMoreExamples: {},

@@ -2,6 +2,7 @@ import type { Translate } from '@core/content';
 
 import { disclaimersContent } from '../notices/disclaimers';
 import { informationDrawer } from './drawers';
+import { getCareNow } from './getCareNow';
 import { options } from './options';
 import { people } from './people';
 import { place } from './place';
@@ -20,6 +21,7 @@ export const landing = (t: Translate) => {
       viewDisclaimer: t('View Disclaimer', 'Ver el aviso'),
       viewMore: t('View More', 'Ver más'),
     },
+    getCareNow: getCareNow(t),
     informationDrawer: informationDrawer(t, suppressed.providerFinderSuppression.medSuppression),
     reroRaroLanding: { title: t('Find Care', 'Buscar atención') },
     reroRaroLandingDisclaimer: {

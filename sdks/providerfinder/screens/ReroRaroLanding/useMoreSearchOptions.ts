@@ -40,7 +40,7 @@ export function useMoreSearchOptions({ careType, contractUid, onCardPress, prefi
     useProviderFinderContext('moreSearchOption');
   const { hasMedicareSupplementPlan, isGetCareNowEnabled } = useValidatePlanEligibility();
   const { openDrawer } = useInformationDrawer();
-  const hasScreen = useHasScreen();
+  const canSearch = useHasScreen()(Screen.SEARCH_RESULTS);
   const [readOptions] = useAsyncResource(providerFinderService.getMoreSearchOptions, {
     careType,
     contractUid,
@@ -53,7 +53,7 @@ export function useMoreSearchOptions({ careType, contractUid, onCardPress, prefi
       case Action.EXTERNAL_NAVIGATION:
         return url ? () => openOutside(url) : undefined;
       case Action.INTERNAL_NAVIGATION:
-        return code === Code.GET_CARE_NOW && isGetCareNowEnabled && hasScreen(Screen.GET_CARE_NOW)
+        return code === Code.GET_CARE_NOW && isGetCareNowEnabled && canSearch
           ? () => navigation.navigate(Screen.GET_CARE_NOW)
           : undefined;
       case Action.INTERNAL_QWP_NAVIGATION:
@@ -61,7 +61,7 @@ export function useMoreSearchOptions({ careType, contractUid, onCardPress, prefi
           ? () => navigationHandler.linkTo({ action: AppUrl.VIRTUAL_CARE_HUB })
           : undefined;
       default:
-        return hasScreen(Screen.SEARCH_RESULTS) ? () => onCardPress(option) : undefined;
+        return canSearch ? () => onCardPress(option) : undefined;
     }
   }
 
