@@ -6,7 +6,7 @@ import type { Texts, Views } from '../theming/types';
 export const defaultAccordionStyles = (
   colors: ColorScheme,
 ): Views<'accordion' | 'body' | 'header' | 'section' | 'toggleButton'> & Texts<'editIcon' | 'icon'> => ({
-  accordion: { width: '100%' },
+  accordion: { gap: 10, width: '100%' },
   body: { borderTopColor: '#cccccc', borderTopWidth: 1, flexGrow: 1 },
   editIcon: {
     color: colors.accordion.iconColor,

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 
 import type { ColorScheme } from '../theming/colors';
-import { FontWeight } from '../theming/fonts';
+import { FontFamily, FontWeight } from '../theming/fonts';
 import type { Texts, Views } from '../theming/types';
 
 type BottomDrawerSheet = Views<'closeButton' | 'container' | 'dialog' | 'titleContainer'> &
@@ -27,10 +27,18 @@ export function defaultBottomDrawerStyle({ header, typography }: ColorScheme): B
       width: '100%',
     },
     titleContainer: { alignItems: 'center', flexDirection: 'row', gap: 10, marginBottom: 12, minHeight: 44 },
-    titleText: { color: '#333333', flexShrink: 1, fontSize: 30, lineHeight: 36, marginRight: 55 },
+    titleText: {
+      color: '#333333',
+      flexShrink: 1,
+      fontFamily: FontFamily.ComfortaaRegular,
+      fontSize: 30,
+      lineHeight: 36,
+      marginRight: 55,
+    },
     titleTextSmall: {
       color: typography.mutedText,
       flexShrink: 1,
+      fontFamily: FontFamily.SFProTextRegular,
       fontSize: 16,
       fontWeight: FontWeight.Bold,
       lineHeight: 20,

@@ -7,6 +7,7 @@ export const defaultDatePickerStyles = ({ datepicker: colors }: ColorScheme) => 
   bottomDrawer: {
     closeIcon: { color: colors.closeIcon },
     dialog: { padding: 0 },
+    titleContainer: { marginBottom: 0, padding: 20 },
     titleText: { fontFamily: BOLD, fontSize: 20 },
   },
   button: { buttonContainer: { flex: 1, margin: 30 } },
@@ -27,5 +28,10 @@ export const defaultDatePickerStyles = ({ datepicker: colors }: ColorScheme) => 
     textSectionTitleColor: colors.titleText,
     todayTextColor: colors.todayText,
   },
-  titleText: { color: colors.titleText, fontFamily: FontFamily.SFProTextRegular, fontSize: 15 },
+  titleText: {
+    color: colors.titleText,
+    fontFamily: FontFamily.SFProTextRegular,
+    fontSize: 15,
+    paddingHorizontal: 20,
+  },
 });

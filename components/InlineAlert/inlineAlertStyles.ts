@@ -17,5 +17,6 @@ export const inlineAlertStyles = (): Views<
   alertImage: square(22),
   errorContainer: { borderLeftColor: '#cc0033' },
   leftContainer: { alignItems: 'center', flex: 1, minWidth: 40 },
-  rightContainer: { flex: 8 },
+  // Clips the shadow of an `ApiError`, which would look like a second box.
+  rightContainer: { borderBottomLeftRadius: 10, borderBottomRightRadius: 10, flex: 8, overflow: 'hidden' },
 });

@@ -38,7 +38,7 @@ type NavigationLinkSheet = Views<
 
 export const defaultNavigationLinkStyles = (colors: ColorScheme): NavigationLinkSheet => ({
   buttonContainer: {},
-  contentContainer: {},
+  contentContainer: { paddingBottom: 16 },
   description: {},
   iconContainer: { ...centered, width: '15%' },
   linkContainer: { ...centered, width: '5%' },

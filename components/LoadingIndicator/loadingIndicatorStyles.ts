@@ -1,6 +1,7 @@
 import { StyleSheet } from 'react-native';
 
 import type { ColorScheme } from '../theming/colors';
+import { FontFamily } from '../theming/fonts';
 import { centered, softShadow } from '../theming/shapes';
 import type { Texts, Views } from '../theming/types';
 
@@ -16,9 +17,17 @@ export const defaultModalLoadingIndicatorStyles = (): Views<'overlay' | 'rootCon
 
 export const defaultComponentLoadingIndicatorStyles = ({
   loadingIndicator,
+  typography,
 }: ColorScheme): Views<'rootContainer'> & Texts<'indicatorText'> & Indicator => ({
   indicator: { color: loadingIndicator.color },
-  indicatorText: { marginTop: 10, textAlign: 'center', width: '100%' },
+  indicatorText: {
+    color: typography.bodyCopy,
+    fontFamily: FontFamily.SFProTextRegular,
+    fontSize: 16,
+    marginTop: 10,
+    textAlign: 'center',
+    width: '100%',
+  },
   rootContainer: {
     ...centered,
     ...softShadow('#cccccc', 0.26, 2),

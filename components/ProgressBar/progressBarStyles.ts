@@ -23,6 +23,7 @@ export const defaultStyles = ({
   small: { height: 5 },
   text: {
     color: 'white',
+    flexShrink: 0,
     fontFamily: FontFamily.SFProTextSemibold,
     fontSize: 20,
     letterSpacing: 0,

@@ -23,9 +23,10 @@ export function defaultStyles({ textInput }: ColorScheme): SelectListSheet {
     borderBottomColor: '#cccccc',
     borderBottomWidth: 1,
     flexDirection: 'row',
-    height: 40,
     justifyContent: 'space-between',
     marginTop: 5,
+    // With large text the box grows.
+    minHeight: 40,
   } as const;
   const expandIcon = { height: 10, width: 20 };
 
@@ -44,12 +45,12 @@ export function defaultStyles({ textInput }: ColorScheme): SelectListSheet {
     dropDownHeaderRightIcon: { height: 20, marginHorizontal: 18, width: 10 },
     expandIcon,
     expandIconAndroid: { ...expandIcon, top: 15 },
-    pickerAndroid: { backgroundColor: 'transparent', height: '100%', width: '90%' },
+    pickerAndroid: { alignSelf: 'stretch', backgroundColor: 'transparent', width: '90%' },
     pickerIos: { backgroundColor: '#ffffff', width: '100%' },
     placeholder: { color: '#666' },
     rootContainer: {},
     selectBoxContainer: { ...box, paddingHorizontal: 10, paddingVertical: 5 },
-    selectBoxContainerAndroid: box,
+    selectBoxContainerAndroid: { ...box, alignItems: 'flex-start' },
     selectBoxContainerFocused: { borderBottomColor: '#0899ff' },
     selectBoxText: { color: textInput.color, lineHeight: 18 },
   };

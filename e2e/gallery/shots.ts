@@ -8,6 +8,8 @@ export const VARIANTS = [
   { query: 'brand=brisel&language=ES', width: 320 },
 ];
 
+const LARGE_TEXT = { query: 'brand=fendra&language=ES', width: 320, fontScale: 2 };
+
 const HEIGHT = 844;
 
 async function photograph(page: Page, width: number): Promise<Buffer> {
@@ -34,8 +36,9 @@ export async function takeShots(origin: string, pageNames: string[]): Promise<st
   const shots = new Map<string, Buffer[]>();
   const problems: string[] = [];
 
-  for (const { query, width } of VARIANTS) {
+  for (const { query, width, ...device } of [...VARIANTS, LARGE_TEXT]) {
     const context = await browser.newContext({ viewport: { width, height: HEIGHT } });
+    await context.addInitScript((traits) => localStorage.setItem('simulatedDevice', JSON.stringify(traits)), device);
     const page = await context.newPage();
     page.on('pageerror', (error) => problems.push(error.message));
     await page.goto(`${origin}/?${query}`);

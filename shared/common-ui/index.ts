@@ -47,8 +47,7 @@ export { Accordion, type AccordionProps } from './components/Accordion/Accordion
 export { ShowMore } from './components/Accordion/ShowMore';
 export { AccordionIfNeeded } from './components/AccordionIfNeeded/AccordionIfNeeded';
 export { ActionItemsCard } from './components/ActionItemsCard/ActionItemsCard';
-export { useReachableInAlert } from './components/Alert/AlertContext';
-export { AlertContent } from './components/Alert/AlertParts';
+export { AlertContext, useReachableInAlert } from './components/Alert/AlertContext';
 export { BannerAlert, type BannerAlertHandle } from './components/Alert/BannerAlert';
 export { InlineAlert } from './components/Alert/InlineAlert';
 export {
@@ -110,6 +109,7 @@ export { FullScreenModal } from './components/FullScreenModal/FullScreenModal';
 export { GoDigitalCard } from './components/GoDigitalCard/GoDigitalCard';
 export { Graph, GraphFrequency } from './components/Graph/Graph';
 export { GraphDateSelector } from './components/Graph/GraphDateSelector';
+export { getTicks } from './components/Graph/plotting';
 export { InternalScreenHeader } from './components/Headers/InternalScreenHeader';
 export { HidableTextInput } from './components/HidableTextInput/HidableTextInput';
 export { Canvas } from './components/Illustrations/Canvas';
@@ -176,6 +176,7 @@ export { ToggleOptionGroup } from './components/Toggle/ToggleOptionGroup';
 export { ToggleSwitch } from './components/Toggle/ToggleSwitch';
 export { Tooltip, type TooltipHandle } from './components/Tooltip/Tooltip';
 export { Touchable } from './components/Touchable/Touchable';
+export { TouchArea, touchOnly } from './components/Touchable/TouchArea';
 export type { ToggleUser } from './components/UserToggle/user';
 export { UnsavedChanges } from './components/UnsavedChanges/UnsavedChanges';
 export { UserAvatar, UserAvatarSizeContext } from './components/UserToggle/UserAvatar';

@@ -1,9 +1,10 @@
 import {
+  BannerAlert,
+  BannerAlertMessage,
   BodyCopy,
   BottomDrawer,
   Button,
   ButtonType,
-  ComponentLoadingIndicator,
   ModalLoadingIndicator,
   Popup,
 } from '@components';
@@ -17,6 +18,7 @@ type Overlay = 'drawer' | 'loading';
 export function Overlays({ t }: GalleryPageProps) {
   const [open, setOpen] = useState<Overlay>();
   const [isAsking, setAsking] = useState(false);
+  const [message, setMessage] = useState<BannerAlertMessage>();
 
   useEffect(() => {
     if (open !== 'loading') return;
@@ -37,7 +39,19 @@ export function Overlays({ t }: GalleryPageProps) {
         onPress={() => setOpen('loading')}
         type={ButtonType.LARGE_PRIMARY_ACTIVE}
       />
-      <ComponentLoadingIndicator isVisible loadingText={t('One moment', 'Un momento')} />
+      <Button
+        buttonText={t('Banner', 'Aviso')}
+        onPress={() =>
+          setMessage(
+            new BannerAlertMessage({
+              body: t('You find it in your plan.', 'Lo encontrará en su plan.'),
+              title: t('Saved', 'Guardado'),
+            }),
+          )
+        }
+        type={ButtonType.LARGE_PRIMARY_ACTIVE}
+      />
+      <BannerAlert message={message} />
       <BottomDrawer
         body={t('You can start it again at any time.', 'Puede empezarlo de nuevo en cualquier momento.')}
         heading={t('Sleep better', 'Dormir mejor')}

@@ -1,0 +1,108 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View, type ViewStyle } from 'react-native';
+
+import { getTicks } from '@ui';
+
+import { useTexts } from '../texts';
+import { useColorScheme } from '../theming/TavrinComponents';
+import { Caption } from '../Typography/Typography';
+
+export interface ChartProps {
+  /** The labels are light on a dark one. */
+  backgroundColor?: string;
+  /** What the chart shows, spoken before its values. */
+  accessibilityLabel?: string;
+  /** A period without a value is a gap. */
+  data: readonly (number | null | undefined)[];
+  /** The label in full, for a screen reader: "January" for "J". */
+  describeX?: (index: number) => string;
+  formatX: (index: number) => string;
+  /** Writes a value with its unit. */
+  formatY?: (value: number) => string;
+  /** The top of the scale. */
+  maxValue?: number;
+}
+
+interface ChartFrameProps extends ChartProps {
+  children: (toShare: (value: number) => number) => ReactNode;
+  isDark: boolean;
+  styles: Record<'chart' | 'container' | 'plot', ViewStyle>;
+}
+
+const STEPS = 5;
+
+/** The axes and the grid of a chart. `children` draws into it, by each value's share of the scale. */
+export function ChartFrame({
+  accessibilityLabel,
+  backgroundColor,
+  children,
+  data,
+  formatX,
+  describeX = formatX,
+  formatY = String,
+  isDark,
+  maxValue,
+  styles,
+}: ChartFrameProps) {
+  const { barChart } = useColorScheme();
+  const texts = useTexts();
+  const { axisLabel, gridLine } = isDark ? barChart.onDark : barChart.onLight;
+  const top = maxValue ?? getTicks([0, ...data.filter((value) => typeof value === 'number')]).at(-1) ?? 1;
+  const label = { caption: { color: axisLabel } };
+
+  const spoken = data.map((value, index) => `${describeX(index)}: ${value == null ? texts.noValue : formatY(value)}`);
+  return (
+    <View
+      accessibilityLabel={[accessibilityLabel, spoken.join('; ')].filter(Boolean).join('. ')}
+      accessible
+      role="img"
+      style={[styles.container, { backgroundColor }]}
+    >
+      <View style={layout.yAxis}>
+        {Array.from({ length: STEPS + 1 }, (_, step) => (
+          <Caption key={step} maxFontSizeMultiplier={1.3} styleOverrides={label}>
+            {formatY((top * (STEPS - step)) / STEPS)}
+          </Caption>
+        ))}
+      </View>
+      <View style={[styles.plot, layout.plot]}>
+        <View style={styles.chart}>
+          {Array.from({ length: STEPS + 1 }, (_, step) => (
+            <View
+              key={step}
+              style={[layout.gridLine, { backgroundColor: gridLine, bottom: `${(100 * step) / STEPS}%` }]}
+            />
+          ))}
+          {children((value) => Math.min(1, Math.max(0, value / top)))}
+        </View>
+        <View style={layout.xAxis}>
+          {data.map((_, index) => (
+            <View key={index} style={layout.xLabel}>
+              <Caption maxFontSizeMultiplier={1.3} styleOverrides={label}>
+                {formatX(index)}
+              </Caption>
+            </View>
+          ))}
+        </View>
+      </View>
+    </View>
+  );
+}
+
+const X_AXIS_HEIGHT = 24;
+const TOP = 12;
+
+const layout = StyleSheet.create({
+  gridLine: { height: 1, left: 0, position: 'absolute', right: 0 },
+  plot: { marginRight: 5, marginTop: TOP },
+  xAxis: { alignItems: 'flex-end', flexDirection: 'row', height: X_AXIS_HEIGHT },
+  xLabel: { alignItems: 'center', flex: 1 },
+  // Each label stands beside its line of the grid.
+  yAxis: {
+    alignItems: 'flex-end',
+    justifyContent: 'space-between',
+    marginBottom: X_AXIS_HEIGHT - 7,
+    marginLeft: 5,
+    marginTop: TOP - 7,
+  },
+});

@@ -1,0 +1,52 @@
+import { type ReactNode, useMemo, useState } from 'react';
+import { View } from 'react-native';
+
+import { AlertContext, Touchable, touchOnly, type Overrides } from '@ui';
+
+import { Icon } from '../Icon/Icon';
+import { IconNames } from '../Icon/IconNames';
+import type { StyleTree } from '../theming/createStyles';
+import { useStyles } from '../theming/TavrinComponents';
+
+export interface InlineAlertProps {
+  children?: ReactNode;
+  /** Makes the whole box pressable. */
+  onPress?: () => void;
+  styleOverrides?: Overrides<StyleTree['inlineAlert']>;
+  type?: 'error' | 'info';
+}
+
+const selectSheet = (tree: StyleTree) => tree.inlineAlert;
+
+export function InlineAlert({ children, onPress, styleOverrides, type }: InlineAlertProps) {
+  const styles = useStyles(selectSheet, styleOverrides);
+  const [hasControls, setAccessibleChildren] = useState(false);
+  const context = useMemo(() => ({ setAccessibleChildren }), []);
+  const isError = type === 'error';
+  const style = [styles.alertContainer, isError && styles.errorContainer];
+
+  const content = (
+    <>
+      <View style={styles.leftContainer}>
+        <View style={styles.alertImage}>
+          <Icon
+            color={isError ? styles.errorContainer.borderLeftColor : styles.alertContainer.borderLeftColor}
+            name={isError ? IconNames.ERROR : IconNames.INFO}
+            size={Number(styles.alertImage.height)}
+          />
+        </View>
+      </View>
+      <View style={styles.rightContainer}>
+        <AlertContext value={context}>{children}</AlertContext>
+      </View>
+    </>
+  );
+
+  if (!onPress) return <View style={style}>{content}</View>;
+  return (
+    // A control inside would be out of reach if the box were one itself.
+    <Touchable {...(hasControls ? touchOnly : undefined)} onPress={onPress} style={style}>
+      {content}
+    </Touchable>
+  );
+}
