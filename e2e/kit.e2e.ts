@@ -4,7 +4,7 @@ import { launchSandbox, type Sandbox } from '@testing/sandbox';
 
 import { buildGallery, GALLERY_BUILD } from '../scripts/build';
 import { testMicroappKit } from './gallery/microapps/journeys';
-import { wellnessJourneys } from './gallery/wellness/journeys';
+import { testWellnessKit } from './gallery/wellness/journeys';
 import { settle, watchActivity } from './support/activity';
 import { findBarriers } from './tour/checks';
 
@@ -29,6 +29,7 @@ async function open(page: Page, name: string, query = '') {
 }
 
 testMicroappKit(open);
+testWellnessKit(open);
 
 test("a form's labels, errors and states reach the browser's accessibility tree", async ({ page }) => {
   await open(page, 'form');
@@ -147,5 +148,3 @@ test('a two-level modal steps back, and a drag closes it and returns it to its f
   await page.getByRole('button', { name: 'Levels' }).click();
   await expect(page.getByRole('dialog', { name: 'Care team' })).toBeVisible();
 });
-
-test.describe('the wellness kit', () => wellnessJourneys(open));

@@ -8,7 +8,7 @@ export const defaultDatePickerStyles = ({ datepicker: colors }: ColorScheme) => 
     closeIcon: { color: colors.closeIcon },
     dialog: { padding: 0 },
     titleContainer: { marginBottom: 0, padding: 20 },
-    titleText: { fontFamily: BOLD, fontSize: 20 },
+    titleText: { fontFamily: BOLD, fontSize: 20, lineHeight: 26 },
   },
   button: { buttonContainer: { flex: 1, margin: 30 } },
   /** In the calendar library's own words. */

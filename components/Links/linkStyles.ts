@@ -46,8 +46,3 @@ export const defaultNavigationLinkStyles = (colors: ColorScheme): NavigationLink
   rootContainer: { flexDirection: 'row' },
   title: { paddingTop: 16 },
 });
-
-// The three sizes have no look of their own.
-export const large = () => ({});
-export const medium = () => ({});
-export const small = () => ({});

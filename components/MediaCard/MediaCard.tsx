@@ -1,5 +1,7 @@
+import { useEffect } from 'react';
 import { StyleSheet, View, type ImageSourcePropType } from 'react-native';
 
+import { consoleLog } from '@core/utils';
 import { system } from '@platform/system';
 import { Touchable, type Overrides } from '@ui';
 
@@ -70,6 +72,11 @@ export function MediaCard(props: MediaCardProps) {
   if (!selectSheet) throw new Error(`cannot create media card for type ${String(type)}`);
 
   const styles = useStyles(selectSheet, styleOverrides);
+  const isMissing = type === MediaCardType.VERTICAL && !image;
+  useEffect(() => {
+    if (isMissing) consoleLog.debug('Vertical Media Card missing image');
+  }, [isMissing]);
+
   const picture = <Picture image={image} styles={styles} />;
   const isHorizontal = type === MediaCardType.HORIZONTAL;
 

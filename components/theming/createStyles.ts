@@ -30,15 +30,12 @@ import {
   defaultBodyCopyWithLinksStyles,
   defaultNavigationLinkStyles,
   defaultStyles as bodyLinks,
-  large,
-  medium,
-  small,
 } from '../Links/linkStyles';
 import {
   defaultComponentLoadingIndicatorStyles,
   defaultModalLoadingIndicatorStyles,
 } from '../LoadingIndicator/loadingIndicatorStyles';
-import { horizontal, small as smallMediaCard, vertical } from '../MediaCard/mediaCardStyles';
+import { horizontal, small, vertical } from '../MediaCard/mediaCardStyles';
 import { defaultStyles as moveToTop } from '../MoveToTop/moveToTopStyles';
 import { defaultPageAlertStyles } from '../PageAlert/pageAlertStyles';
 import { defaultPopupStyles } from '../Popup/popupStyles';
@@ -102,14 +99,11 @@ const defaultTree = (colors: ColorScheme) => ({
   lineChart: defaultFendraLineChartStyle(),
   links: {
     bodyLinks: bodyLinks(colors),
-    large: large(),
-    medium: medium(),
     navigationLink: defaultNavigationLinkStyles(colors),
-    small: small(),
   },
   loadingIndicator: defaultModalLoadingIndicatorStyles(),
   loadingIndicator2: defaultComponentLoadingIndicatorStyles(colors),
-  mediaCards: { horizontal: horizontal(colors), small: smallMediaCard(colors), vertical: vertical(colors) },
+  mediaCards: { horizontal: horizontal(colors), small: small(colors), vertical: vertical(colors) },
   moveToTop: moveToTop(),
   pageAlert: defaultPageAlertStyles(colors),
   popup: defaultPopupStyles(colors),

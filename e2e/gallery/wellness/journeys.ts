@@ -22,7 +22,8 @@ async function checkEachPage(page: Page, open: Open, query: string, check: () =>
   }
 }
 
-export function wellnessJourneys(open: Open) {
+/** The wellness area's kit in the gallery. */
+export function testWellnessKit(open: Open): void {
   for (const [query, os] of [
     ['', 'android'],
     [SPANISH, 'ios'],
