@@ -38,6 +38,7 @@ function flags({ brand, business, dependents, memberUnit, traits }: Account): st
   if (traits.includes('medicareSupplement')) return [Flag.MEDICARE_SUPPLEMENT_PRODUCT];
   const given: [isOn: boolean, flags: Flag[]][] = [
     [true, [Flag.CARE_COST_TRANSPARENCY, Flag.FC_FTS, Flag.FC_LIVE_CHAT_SUPPORT, Flag.FC_PCP_AGE_GENDER_RULE_MGN]],
+    [true, [Flag.FC_SEARCH_OON]],
     [true, [Flag.FC_PROVIDER_APPOINTMENT_SCHEDULE, Flag.PF_SDK_FIND_CARE_LANDING, Flag.PF_SDK_MY_CARE_TEAM]],
     [dependents.length > 0, [Flag.INITIATE_MEMBER_SELECTION]],
     [memberUnit === MemberUnit.LARGE_GROUP, [Flag.PROVIDER_DETAIL_V2]],

@@ -40,6 +40,7 @@ function alerts(call: Call) {
   const isNewYork = address.state === 'NY';
   const due: [id: ProviderFinder.AlertId, isDue: boolean | undefined][] = [
     [AlertId.PA_OSTREL_SUPPRESSION, traits.includes('carveOuts') && page === 'landing'],
+    [AlertId.PA_BARIATRIC_REPLACEMENT_ALERT, traits.includes('carveOuts') && page === 'landing'],
     [AlertId.PA_LIBERTY_DENTAL_NEW, isDental && hasLibertyDental],
     [AlertId.PA_GANVIRE_DENTAL, isDental && !hasLibertyDental],
     [AlertId.PA_VESKOR_VISION, isAmong(kinds.optometry.category)],

@@ -3,6 +3,7 @@ import { AppUrl, type ProviderFinder } from '@core/models';
 
 import type { FilterAffiliationType, ProviderInformationType } from '../constants';
 import type {
+  AlertsRequest,
   Appointment,
   DisclaimersRequest,
   MemberCriteria,
@@ -17,7 +18,7 @@ import type {
   SearchRequest,
   TaxonomyCodes,
 } from '../services/types';
-import type { CodeName, CostInfo, EycCostInfo, Program, Recognition, ReviewRating } from '../services/wire';
+import type { CodeName, CostInfo, EycCostInfo, Recognition, ReviewRating } from '../services/wire';
 
 export enum Screen {
   // Landing
@@ -110,6 +111,8 @@ export interface DisclaimerInputs extends DisclaimersRequest {
 
 export interface AlertInputs {
   messages?: ProviderFinder.AlertId[];
+  /** Wins over `screen`. */
+  page?: AlertsRequest['screen'];
   procedureCode?: string;
   providerFlags?: string[];
   providerTypeCodes?: string[];
@@ -195,7 +198,7 @@ export type ProviderFinderParamList = {
   // Search entry and notices
   [Screen.FREE_TEXT_SEARCH_FEEDBACK]: undefined;
   [Screen.TUNDREL_PROCEDURES]: undefined;
-  [Screen.VIEW_ALL_PROGRAMS]: { programs?: Program[] } | undefined;
+  [Screen.VIEW_ALL_PROGRAMS]: undefined;
   [Screen.MESSAGES_AND_NOTICES]: AlertInputs & { name: string; tabPriority: ProviderFinder.AlertType };
 
   // Results
@@ -248,5 +251,8 @@ export type ProviderFinderParamList = {
 /** Each screen that a link opens has a line here. */
 export const providerFinderNavConfig: NavConfig = {
   initialRouteName: Screen.FIND_CARE,
-  screens: { [Screen.FIND_CARE]: AppUrl.FIND_CARE_SEARCH },
+  screens: {
+    [Screen.FIND_CARE]: AppUrl.FIND_CARE_SEARCH,
+    [Screen.TUNDREL_PROCEDURES]: AppUrl.VELTRACE_TUNDREL_PROCEDURES,
+  },
 };

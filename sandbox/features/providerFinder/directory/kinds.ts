@@ -9,7 +9,7 @@ export const categories: Record<string, Names> = {
   '25': ['Primary Care', 'Atención primaria'],
   '28': ['Hospitals', 'Hospitales'],
   '40': ['Heart and Vascular', 'Corazón y circulación'],
-  '41': ['Dermatology', 'Dermatología'],
+  '41': ['Skin Health', 'Salud de la piel'],
   '42': ['Women’s Health', 'Salud de la mujer'],
   '43': ['Bones and Joints', 'Huesos y articulaciones'],
   '44': ['Digestive Health', 'Salud digestiva'],

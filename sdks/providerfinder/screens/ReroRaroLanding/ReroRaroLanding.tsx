@@ -2,12 +2,24 @@ import { View } from 'react-native';
 
 import { InlineBoundary, ScrollView } from '@ui';
 
+import { Alerts } from '../../components/Alerts/Alerts';
 import { ChangeLocationDrawer } from '../../components/ChangeLocationDrawer/ChangeLocationDrawer';
 import { ChangeMemberDrawer } from '../../components/ChangeMemberDrawer/ChangeMemberDrawer';
+import { TryBetaButton } from '../../components/FreeTextSearch/TryBetaButton';
 import { InformationDrawer } from '../../components/InformationDrawer/InformationDrawer';
 import { InformationDrawerContextProvider } from '../../components/InformationDrawer/InformationDrawerContext';
 import { MemberNotInPlanDrawer } from '../../components/MemberNotInPlanDrawer/MemberNotInPlanDrawer';
 import { PlanSelection } from '../../components/PlanSelection/PlanSelection';
+import { Programs } from '../../components/Programs/Programs';
+import { QuickLinks } from '../../components/QuickLinks/QuickLinks';
+import { QuickLinksAlert } from '../../components/QuickLinks/QuickLinksAlert';
+import { ReroRaroLiveChat } from '../../components/ReroRaroLiveChat/ReroRaroLiveChat';
+import { SearchField } from '../../components/SearchEntry/SearchField';
+import { SearchPanel } from '../../components/SearchEntry/SearchPanel';
+import { useSearchEntry } from '../../components/SearchEntry/useSearchEntry';
+import { useHasScreen } from '../../hooks/useHasScreen';
+import { useSearchDeeplink } from '../../hooks/useSearchDeeplink';
+import { Screen } from '../../navigation/routes';
 import { MacroCosts } from './MacroCosts';
 import { MoreSearchOptions } from './MoreSearchOptions';
 import { ReroRaroLandingDisclaimer } from './ReroRaroLandingDisclaimer';
@@ -17,6 +29,9 @@ import { useReroRaroLanding } from './useReroRaroLanding';
 function Landing() {
   const landing = useReroRaroLanding();
   const { contractUid, planKey, prefix, scrollY, styles } = landing;
+  const entry = useSearchEntry();
+  useSearchDeeplink(entry.setQuery);
+  const canSearch = useHasScreen()(Screen.SEARCH_RESULTS);
 
   return (
     <View style={styles.keyboardAvoidView}>
@@ -25,22 +40,40 @@ function Landing() {
         onMemberPress={landing.hasFamily ? landing.onChangeMemberDrawerToggle : undefined}
         onPlanPress={landing.onPlanSelectionToggle}
         scrollY={scrollY}
-      />
+      >
+        {canSearch && <SearchField entry={entry} />}
+      </SearchAndResultsHeader>
       <ScrollView
         contentContainerStyle={styles.contentContainer}
+        keyboardShouldPersistTaps="handled"
         onScroll={({ nativeEvent }) => scrollY.set(nativeEvent.contentOffset.y)}
         testID={landing.testId('content')}
       >
-        <InlineBoundary key={`options ${planKey}`}>
-          <MoreSearchOptions
-            contractUid={contractUid}
-            isLegacyFlow={false}
-            onCardPress={landing.onMoreOptionPress}
-            prefix={prefix}
-          />
-        </InlineBoundary>
-        <MacroCosts key={`costs ${planKey}`} />
-        <ReroRaroLandingDisclaimer />
+        {canSearch && <TryBetaButton onPress={() => entry.setQuery('')} />}
+        {canSearch && <SearchPanel entry={entry} />}
+        {!entry.isSearching && (
+          <>
+            <Alerts />
+            {canSearch && (
+              <InlineBoundary key={`links ${planKey}`}>
+                <QuickLinksAlert />
+                <QuickLinks onLocationSelectionToggle={landing.onLocationSelectionToggle} />
+              </InlineBoundary>
+            )}
+            <InlineBoundary key={`options ${planKey}`}>
+              <MoreSearchOptions
+                contractUid={contractUid}
+                isLegacyFlow={false}
+                onCardPress={landing.onMoreOptionPress}
+                prefix={prefix}
+              />
+            </InlineBoundary>
+            <Programs key={`programs ${planKey}`} />
+            <MacroCosts key={`costs ${planKey}`} />
+            <ReroRaroLiveChat />
+            <ReroRaroLandingDisclaimer />
+          </>
+        )}
       </ScrollView>
 
       <ChangeMemberDrawer

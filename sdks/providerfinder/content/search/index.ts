@@ -1,12 +1,26 @@
 import type { Translate } from '@core/content';
 import { ProviderFinder } from '@core/models';
 
-import { alertsContent, staticAlertsContent } from './notices/alerts';
-import { footNoteContent } from './notices/footNotes';
+import { alertsContent, staticAlertsContent } from '../notices/alerts';
+import { footNoteContent } from '../notices/footNotes';
+import { freeText } from './freeText';
+import { lookup } from './lookup';
+import { programs } from './programs';
+import { quickLinks } from './quickLinks';
+import { resultAlerts } from './resultAlerts';
 
 const { GetCareOptionId } = ProviderFinder;
 
 export const search = (t: Translate) => ({
+  ...freeText(t),
+  ...lookup(t),
+  ...programs(t),
+  ...quickLinks(t),
+  ...resultAlerts(t),
+  alerts: {
+    notices: t('Notices', 'Avisos'),
+    viewAll: t('View All ${count} Notices', 'Ver los ${count} avisos'),
+  },
   /** They stand over the results. */
   careOptionQueries: {
     [GetCareOptionId.EMERGENCY_ROOM]: t('Emergency Room', 'Sala de emergencias'),

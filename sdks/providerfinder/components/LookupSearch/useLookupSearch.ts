@@ -1,0 +1,118 @@
+import { useState } from 'react';
+
+import { showErrorModal } from '@core/events';
+import { useAction } from '@core/hooks';
+import { ProviderFinder } from '@core/models';
+import { useAsyncResource } from '@core/sdk';
+
+import { ProviderFinderFeatures } from '../../contract';
+import { useSearchParams } from '../../hooks/useSearchParams';
+import { SearchResultsNavigationType, useSearchResultsNavigation } from '../../hooks/useSearchResultsNavigation';
+import { useValidatePlanEligibility } from '../../hooks/useValidatePlanEligibility';
+import { useProviderFinderContext } from '../../ProviderFinderContext';
+import { LookupSearchType } from '../../services/enums';
+import type { LookupProvider } from '../../services/types';
+import type { LookupSpecialty } from '../../services/wire';
+import { memberCriteriaOf } from '../../utils/searchRequests';
+import { useInformationDrawerContext } from '../InformationDrawer/InformationDrawerContext';
+import { useValidateSpecialtyEligibility } from './useValidateSpecialtyEligibility';
+
+const Kind = SearchResultsNavigationType;
+const { ProviderSearchType, TavrinFeatures } = ProviderFinder;
+
+const PROVIDER_NUMBER = /^\d{10}$/;
+
+const WORDS = [
+  LookupSearchType.AOE,
+  LookupSearchType.NAME,
+  LookupSearchType.OFFICE_SERVICES,
+  LookupSearchType.SMART_SEARCH,
+];
+
+/** Everything that fits what the member has typed, and where each of it leads. */
+export function useLookupSearch(query: string) {
+  const { content, features, getIconNode, providerFinderService, styles, testId } =
+    useProviderFinderContext('lookupSearch');
+  const params = useSearchParams();
+  const { hasFeatureInSelectedPlan } = useValidatePlanEligibility();
+  const { navigateToSearchResults } = useSearchResultsNavigation();
+  const { setTransportationLocation } = useInformationDrawerContext();
+  const { checkSpecialtyElibility } = useValidateSpecialtyEligibility();
+  const [oonSelected, setOonSelected] = useState(false);
+
+  const isNumber = PROVIDER_NUMBER.test(query);
+  const [readLookup] = useAsyncResource(providerFinderService.lookupSearch, {
+    brand: params.brand,
+    location: params.location,
+    memberCriteria: memberCriteriaOf(params),
+    query,
+    searchTypes: isNumber ? [LookupSearchType.NPI] : WORDS,
+  });
+  const lookupResults = readLookup();
+
+  const specialtyPress = useAction(
+    async (specialty: LookupSpecialty) => {
+      const { transportationLocation } = lookupResults;
+      const isEligible = await checkSpecialtyElibility(specialty, transportationLocation);
+      setTransportationLocation(transportationLocation ?? []);
+      if (isEligible) navigateToSearchResults(Kind.SPECIALTY_LOOKUP, { specialty });
+    },
+    () => showErrorModal(),
+  );
+
+  const searchProviders = (lookupQuery: string, searchType: ProviderFinder.ProviderSearchType) =>
+    navigateToSearchResults(Kind.PROVIDER_VIEW_ALL, { lookupQuery, oonSelected, searchType });
+
+  const sections = [
+    {
+      items: (lookupResults.specialties ?? []).map((specialty) => ({
+        id: [specialty.code, ...(specialty.categories ?? [])].join(),
+        name: specialty.name,
+        onPress: () => void specialtyPress.run(specialty),
+      })),
+      title: content.specialties,
+    },
+    {
+      items: (hasFeatureInSelectedPlan([TavrinFeatures.HAS_EYC]) ? (lookupResults.procedures ?? []) : []).map(
+        (procedure) => ({
+          id: procedure.code,
+          name: procedure.name,
+          onPress: () => navigateToSearchResults(Kind.PROCEDURE_LOOKUP, { lookupResults, procedure }),
+        }),
+      ),
+      title: content.procedures,
+    },
+    {
+      items: (lookupResults.areasOfExpertise ?? []).map((aoeService) => ({
+        id: aoeService.code,
+        name: aoeService.name,
+        onPress: () => navigateToSearchResults(Kind.AREA_OF_EXPERTISE_LOOKUP, { aoeService }),
+      })),
+      title: content.areasOfExpertise,
+    },
+    {
+      items: (lookupResults.officeServices ?? []).map((officeService) => ({
+        id: officeService.code,
+        name: officeService.name,
+        onPress: () => navigateToSearchResults(Kind.OFFICE_SERVICE_LOOKUP, { officeService }),
+      })),
+      title: content.officeServices,
+    },
+  ].filter(({ items }) => items.length > 0);
+
+  return {
+    content,
+    getIconNode,
+    offersOutOfNetwork: features.isEnabled(ProviderFinderFeatures.FC_SEARCH_OON),
+    onOutOfNetworkToggle: () => setOonSelected(!oonSelected),
+    onPcpPress: () => navigateToSearchResults(Kind.PCP_LOOKUP),
+    onProviderPress: ({ fullName }: LookupProvider) => searchProviders(fullName, ProviderSearchType.NAME),
+    onViewAllPress: () =>
+      searchProviders(query, isNumber ? ProviderSearchType.NATIONAL_PROVIDER_IDENTIFIER : ProviderSearchType.NAME),
+    oonSelected,
+    providers: lookupResults.providers,
+    sections,
+    styles,
+    testId,
+  };
+}

@@ -1,0 +1,62 @@
+import { SectionList } from 'react-native';
+
+import { Button, InlineAlert, Text } from '@ui';
+
+import { TundrelProceduresCard } from './TundrelProceduresCard';
+import { useTunderlProcedures } from './useTunderlProcedures';
+
+/** Procedures whose prices can be compared, those that fit the member first. */
+export function TundrelProcedures() {
+  const {
+    content,
+    filteredSections,
+    onProcedurePress,
+    onViewMorePress,
+    personalizedIndicator,
+    styles,
+    testId,
+    viewMore,
+  } = useTunderlProcedures();
+
+  return (
+    <SectionList
+      contentContainerStyle={styles.container}
+      keyExtractor={({ code }) => code}
+      ListEmptyComponent={
+        <InlineAlert>
+          <Text h5 role="heading">
+            {content.noProceduresFound}
+          </Text>
+        </InlineAlert>
+      }
+      renderItem={({ item, section }) => (
+        <TundrelProceduresCard
+          onProcedurePress={() => onProcedurePress(item, section.eventType)}
+          personalizedIndicator={personalizedIndicator}
+          procedure={item}
+        />
+      )}
+      renderSectionFooter={({ section }) =>
+        section.showViewMore ? (
+          <Button
+            inverted
+            onPress={onViewMorePress}
+            styles={styles.viewMoreButton}
+            testID={testId(`viewMore.${section.eventType}`)}
+            title={viewMore ? content.showLess : content.showMore}
+          />
+        ) : null
+      }
+      renderSectionHeader={({ section }) => (
+        <>
+          <Text h2 role="heading">
+            {section.title}
+          </Text>
+          <Text style={styles.description}>{section.description}</Text>
+        </>
+      )}
+      sections={filteredSections}
+      stickySectionHeadersEnabled={false}
+    />
+  );
+}
