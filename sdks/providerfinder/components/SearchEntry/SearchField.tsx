@@ -33,7 +33,14 @@ function Field({ entry: { query, setQuery }, ...props }: SearchFieldProps & Comp
 function FreeTextField({ entry }: SearchFieldProps) {
   const { styles } = useProviderFinderContext('lookupSearch');
   const { betaSearchProps } = useFreeTextSearch(() => void entry.onFreeTextSearchSubmit());
-  return <Field entry={entry} {...betaSearchProps} numberOfLines={entry.query.length > ONE_LINE ? 3 : 1} style={styles.question} />;
+  return (
+    <Field
+      entry={entry}
+      {...betaSearchProps}
+      numberOfLines={entry.query.length > ONE_LINE ? 3 : 1}
+      style={styles.question}
+    />
+  );
 }
 
 export const SearchField = ({ entry }: SearchFieldProps) =>
