@@ -4,6 +4,7 @@ import { Animated, ScrollView, StyleSheet, useWindowDimensions, View } from 'rea
 import { type TokenOverrides, useComponentsTheme } from '../../theme';
 import type { ButtonProps } from '../Button/Button';
 import { ActionButtons } from '../Dialog/ActionButtons';
+import { CloseButton } from '../Dialog/CloseButton';
 import { KitWindow } from '../Dialog/KitWindow';
 import { Text } from '../Text/Text';
 import { useSheetDrag } from './useSheetDrag';
@@ -98,6 +99,7 @@ function OpenSheet({
                 {title}
               </Text>
               {headerChip}
+              {dismissable && actions.length === 0 && <CloseButton onPress={onClose} />}
             </View>
           )}
         </View>

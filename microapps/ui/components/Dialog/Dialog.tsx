@@ -8,6 +8,7 @@ import { Icon } from '../Icon/Icon';
 import { Surface } from '../Surface/Surface';
 import { Text } from '../Text/Text';
 import { ActionButtons } from './ActionButtons';
+import { CloseButton } from './CloseButton';
 import { KitWindow } from './KitWindow';
 
 export interface DialogProps {
@@ -46,6 +47,7 @@ export function Dialog({
   const isMobile = useIsMobile();
   if (!visible) return null;
 
+  const needsClose = dismissable && actions.length === 0;
   const padding = { paddingHorizontal: tokens.paddingHorizontal };
   return (
     <KitWindow
@@ -67,11 +69,17 @@ export function Dialog({
         ]}
         testID={testID}
       >
+        {needsClose && (
+          <View style={styles.close}>
+            <CloseButton onPress={onDismiss} />
+          </View>
+        )}
         {(icon || title) && (
           <View
             style={[
               padding,
               styles.header,
+              needsClose && styles.besideClose,
               { gap: tokens.titleGap, paddingBottom: tokens.titleGap / 2, paddingTop: tokens.paddingHorizontal },
             ]}
           >
@@ -111,7 +119,9 @@ export function Dialog({
 }
 
 const styles = StyleSheet.create({
+  besideClose: { paddingEnd: 56 },
   body: { flexGrow: 0, flexShrink: 1 },
+  close: { position: 'absolute', right: 8, top: 8, zIndex: 1 },
   dialog: { flexShrink: 1, overflow: 'hidden', width: '100%' },
   header: { alignItems: 'flex-start' },
   window: { alignItems: 'center', justifyContent: 'center', paddingVertical: 48 },

@@ -4,6 +4,8 @@ import { KeyboardAvoidingView, StyleSheet, View, type ViewStyle } from 'react-na
 import { ModalWindow } from '@platform/modalWindow';
 
 import { SurfaceColorReset } from '../../theme';
+import { SnackbarLayer } from '../Snackbar/SnackbarLayer';
+import { useIsScreenFocused } from './useIsScreenFocused';
 
 interface KitWindowProps {
   children: ReactNode;
@@ -19,8 +21,15 @@ interface KitWindowProps {
 
 let openWindows = 0;
 
-/** A dimmed window above the whole app, open for as long as it is mounted. */
-export function KitWindow({ children, dimmed = true, dismissable, label, onRequestClose, style }: KitWindowProps) {
+/**
+ * A dimmed window above the whole app, open for as long as it is mounted. It goes with its screen: it must not cover the
+ * one that a link inside it opens.
+ */
+export function KitWindow(props: KitWindowProps) {
+  return useIsScreenFocused() ? <OpenWindow {...props} /> : null;
+}
+
+function OpenWindow({ children, dimmed = true, dismissable, label, onRequestClose, style }: KitWindowProps) {
   const [stacked] = useState(() => openWindows > 0);
   useEffect(() => {
     openWindows += 1;
@@ -44,6 +53,7 @@ export function KitWindow({ children, dimmed = true, dismissable, label, onReque
       <KeyboardAvoidingView behavior="padding" pointerEvents="box-none" style={[styles.content, style]}>
         <SurfaceColorReset>{children}</SurfaceColorReset>
       </KeyboardAvoidingView>
+      <SnackbarLayer isWindow />
     </ModalWindow>
   );
 }

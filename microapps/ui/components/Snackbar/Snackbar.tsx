@@ -1,5 +1,5 @@
 import { useIsMobile } from '@microapps/runtime/device';
-import { useEffect, useEffectEvent, useMemo } from 'react';
+import { useMemo } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
 import { useComponentsContent } from '../../content';
@@ -8,42 +8,13 @@ import { Button } from '../Button/Button';
 import { Icon } from '../Icon/Icon';
 import { Surface } from '../Surface/Surface';
 import { Text } from '../Text/Text';
-import type { SnackbarRequest } from './SnackbarContext';
-
-interface SnackbarProps extends SnackbarRequest {
-  onDismiss: () => void;
-  visible: boolean;
-}
-
-const DURATION_MS = 4000;
+import type { ShownSnackbar } from './SnackbarContext';
 
 /** A short message at the bottom, which goes by itself. */
-export function Snackbar(props: SnackbarProps) {
-  return props.visible ? <VisibleSnackbar {...props} /> : null;
-}
-
-function VisibleSnackbar({
-  actions = [],
-  durationMs = DURATION_MS,
-  message,
-  onDismiss,
-  restoreFocusRef,
-  showClose = true,
-}: SnackbarProps) {
+export function Snackbar({ actions = [], dismiss, message, showClose = true }: ShownSnackbar) {
   const { colors, tokens } = useComponentsTheme('snackbar');
   const content = useComponentsContent('snackbar');
   const isMobile = useIsMobile();
-
-  const dismiss = useEffectEvent(onDismiss);
-  useEffect(() => {
-    const timer = setTimeout(() => dismiss(), durationMs);
-    return () => clearTimeout(timer);
-  }, [durationMs]);
-
-  useEffect(() => {
-    const previous = restoreFocusRef?.current;
-    return () => previous?.focus();
-  }, [restoreFocusRef]);
 
   const labelColor = colors['Schemes/Inverse Primary'];
   const buttonTokens = useMemo(() => ({ text: { labelColor } }), [labelColor]);
@@ -79,7 +50,7 @@ function VisibleSnackbar({
               <Button key={label} label={label} noPadding onPress={onPress} tokens={buttonTokens} variant="text" />
             ))}
             {showClose && (
-              <Pressable aria-label={content.close} onPress={onDismiss} role="button" style={styles.close}>
+              <Pressable aria-label={content.close} onPress={dismiss} role="button" style={styles.close}>
                 <Icon color="Schemes/Inverse On Surface" name="close" size={tokens.iconSize} />
               </Pressable>
             )}

@@ -19,3 +19,21 @@ export const noop: ShowSnackbar = () => {};
 export const SnackbarContext = createContext<ShowSnackbar>(noop);
 
 export const useSnackbar = () => useContext(SnackbarContext);
+
+export interface ShownSnackbar extends SnackbarRequest {
+  dismiss: () => void;
+  id: number;
+}
+
+interface SnackbarLayers {
+  snackbars: readonly ShownSnackbar[];
+  /** The windows that are open above the screens, the top one last. */
+  setWindows: (update: (windows: readonly string[]) => readonly string[]) => void;
+  windows: readonly string[];
+}
+
+export const SnackbarLayersContext = createContext<SnackbarLayers>({
+  setWindows: () => {},
+  snackbars: [],
+  windows: [],
+});

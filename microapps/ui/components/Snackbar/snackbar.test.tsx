@@ -1,10 +1,12 @@
-import { act, screen, userEvent } from '@testing-library/react-native';
+import { act, screen, userEvent, within } from '@testing-library/react-native';
 import { useRef } from 'react';
 
 import { renderWithKit } from '@testing/microappKit';
 
 import type { Focusable } from '../../utils/useFocusElement';
 import { Button } from '../Button/Button';
+import { Dialog } from '../Dialog/Dialog';
+import { Text } from '../Text/Text';
 import { type ShowSnackbar, useSnackbar } from './SnackbarContext';
 import { SnackbarProvider } from './SnackbarProvider';
 
@@ -54,4 +56,23 @@ test('two snackbars keep their own time, and each is drawn once', async () => {
   expect(screen.getByText('Second')).toBeOnTheScreen();
   await wait(1000);
   expect(screen.queryByText('Second')).toBeNull();
+});
+
+test('a snackbar shows in the window that is open above the screen, and stays when that closes', async () => {
+  const screenWith = (visible: boolean) => (
+    <>
+      <Download />
+      <Dialog onDismiss={jest.fn()} testID="dialog" title="Card" visible={visible}>
+        <Text>Inside</Text>
+      </Dialog>
+    </>
+  );
+  const { rerender } = await renderWithKit(screenWith(false));
+  const user = userEvent.setup({ advanceTimers: jest.advanceTimersByTime });
+  await user.press(screen.getByRole('button', { name: 'Download' }));
+  await rerender(screenWith(true));
+  expect(within(screen.getByLabelText('Card')).queryAllByText('First')).toHaveLength(1);
+  expect(screen.getAllByText('First', { includeHiddenElements: true })).toHaveLength(1);
+  await rerender(screenWith(false));
+  expect(screen.getByText('First')).toBeOnTheScreen();
 });

@@ -1,0 +1,15 @@
+import { NavigationContext } from '@react-navigation/native';
+import { useCallback, useContext, useSyncExternalStore } from 'react';
+
+/** Whether the screen around the caller is the one on top. Outside a navigator nothing can cover it. */
+export function useIsScreenFocused(): boolean {
+  const navigation = useContext(NavigationContext);
+  const subscribe = useCallback(
+    (onChange: () => void) => {
+      const subscriptions = [navigation?.addListener('focus', onChange), navigation?.addListener('blur', onChange)];
+      return () => subscriptions.forEach((unsubscribe) => unsubscribe?.());
+    },
+    [navigation],
+  );
+  return useSyncExternalStore(subscribe, () => navigation?.isFocused() ?? true);
+}
