@@ -7,4 +7,4 @@ export {
 } from './AnalyticsContext';
 export { createDecoratedAnalyticsHandler } from './decoratedHandler';
 export { createTenantAnalyticsMapping } from './tenantMapping';
-export type { AnalyticsData, AnalyticsEvent, AnalyticsHandler, AnalyticsMapping } from './types';
+export type { AnalyticsData, AnalyticsHandler, AnalyticsMapping } from './types';
