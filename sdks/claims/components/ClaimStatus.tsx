@@ -16,14 +16,20 @@ const LOOKS = {
 } as const;
 
 export function ClaimStatus({ claim }: { claim: Claim }) {
-  const { content, getIcon, styles } = useScopedClaimsContext('claimStatus');
+  const { content } = useScopedClaimsContext('claimStatus');
   const status = getClaimStatus(claim);
+  return <StatusLabel status={status} text={content[status]} />;
+}
+
+/** A text that looks like a claim's status. */
+export function StatusLabel({ status, text }: { status: Claims.ClaimStatus; text: string }) {
+  const { getIcon, styles } = useScopedClaimsContext('claimStatus');
   const { icon, tone } = LOOKS[status];
   return (
     <View style={styles.container}>
       {getIcon(icon, { fill: styles[tone].color, style: styles.icon })}
       <Text h5 style={styles[tone]}>
-        {content[status]}
+        {text}
       </Text>
     </View>
   );

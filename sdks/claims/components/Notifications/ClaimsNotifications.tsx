@@ -2,7 +2,7 @@ import { View } from 'react-native';
 
 import { formatDate, formatLabel } from '@core/format';
 import { Icon } from '@core/models';
-import { Drawer, InlineAlert, LoadingIndicator, NavigationLink, PdfLink, Text } from '@ui';
+import { CTACard, Drawer, InlineAlert, LoadingIndicator, NavigationLink, PdfLink, Text } from '@ui';
 
 import { useClaimsNotificationsDrawer } from './useClaimsNotificationsDrawer';
 
@@ -14,13 +14,22 @@ export function ClaimsNotifications({ claimId }: { claimId?: string }) {
 
   return (
     <>
-      <NavigationLink
-        icon={getIconNode(Icon.MESSAGE)}
-        label={content.viewAll}
-        onPress={drawer.claimsNotificationsDrawerToggle}
-        subtitle={claimId ? undefined : content.description}
-        testID="claims.notifications.link"
-      />
+      {claimId ? (
+        <NavigationLink
+          icon={getIconNode(Icon.MESSAGE)}
+          label={content.viewAll}
+          onPress={drawer.claimsNotificationsDrawerToggle}
+          testID="claims.notifications.link"
+        />
+      ) : (
+        <CTACard
+          icon={getIconNode(Icon.MESSAGE)}
+          onPress={drawer.claimsNotificationsDrawerToggle}
+          subtitle={content.description}
+          testID="claims.notifications.link"
+          title={content.viewAll}
+        />
+      )}
       {isDownloading && <LoadingIndicator style={styles.status} />}
       {hasFailed && (
         <InlineAlert onDismiss={drawer.onErrorDismiss} styles={{ container: styles.status }} type="error">

@@ -17,5 +17,5 @@ export const submissionCard = (t: Translate) => ({
     'Most providers send us their claims for you.',
     'La mayoría de los proveedores nos envían las reclamaciones por usted.',
   ),
-  viewClaims: t('View submitted claims', 'Ver las reclamaciones presentadas'),
+  viewClaims: t('View submitted claims', 'Ver reclamaciones presentadas'),
 });

@@ -69,6 +69,7 @@ export const viewOnlineClaims = (t: Translate) => {
     ),
     patient: t('Patient: ', 'Paciente: '),
     phoneNumber: '800-555-0172',
+    received: t('Received', 'Recibida'),
     retry: t('Try again', 'Intentar de nuevo'),
     somethingWentWrong: t('Something went wrong!', '¡Algo salió mal!'),
     specialtyDrugClaim: t('Specialty Drug Claim', 'Reclamación de medicamento especializado'),
@@ -81,6 +82,6 @@ export const viewOnlineClaims = (t: Translate) => {
     submittedOn: t('Claim submitted on ', 'Reclamación enviada el '),
     supplementalBenefitClaim: t('Supplemental Benefit Claim', 'Reclamación de beneficios suplementarios'),
     supplementalTab: t('Supplemental', 'Suplementarias'),
-    title: t('Member Submitted Claims and Status', 'Reclamaciones y estados enviados por miembros'),
+    title: t('Submitted Claims', 'Reclamaciones y estados enviados por miembros'),
   };
 };

@@ -65,7 +65,7 @@ export function ClaimsFinancialSummary() {
       <Text h2 role="heading" style={styles.headerTitle}>
         {content.title}
       </Text>
-      <Card flat styles={{ container: styles.contentContainer }}>
+      <Card styles={{ container: styles.contentContainer }}>
         <LineItem billingAmount={total} billingType="totalChargeAmount" />
         <View style={styles.contentDivider} />
         {SHARES.map((key) => (

@@ -1,12 +1,11 @@
-import { View } from 'react-native';
-
 import { Icon } from '@core/models';
-import { InlineBoundary, NavigationLink, ScrollView } from '@ui';
+import { CTACard, InlineBoundary, ScrollView } from '@ui';
 
 import { useClaimsContextOnly } from '../../ClaimsContext';
 import { ClaimsNotifications } from '../../components/Notifications/ClaimsNotifications';
 import { ClaimsFinancialSummary } from './ClaimsFinancialSummary';
 import { ClaimTypes } from './ClaimTypes';
+import { LatestClaims } from './LatestClaims';
 import { OnlineClaimsSubmission } from './OnlineClaimsSubmission';
 import { useClaimsLanding } from './useClaimsLanding';
 
@@ -20,29 +19,28 @@ export function ClaimsLanding() {
     <ScrollView testID="claims.landing">
       {/* The rest of the hub stays in reach when the claims can't be loaded. */}
       <InlineBoundary expectedHeight={styles.claimsLanding.loadingIndicator.minHeight}>
+        <LatestClaims claimsReader={claimsReader} />
         <ClaimTypes claimsReader={claimsReader} />
         <ClaimsNotifications />
       </InlineBoundary>
-      <View style={styles.claimsLanding.navigationLinkContainer}>
-        {hasEobCenter && (
-          <NavigationLink
-            icon={getIconNode(Icon.DOCUMENT)}
-            label={texts.eobCenter}
-            onPress={onViewEOBsPress}
-            subtitle={texts.eobCenterDescription}
-            testID="claims.landing.eobCenter"
-          />
-        )}
-        {hasPlans && (
-          <NavigationLink
-            icon={getIconNode(Icon.TRUST)}
-            label={texts.viewPlans}
-            onPress={onViewPlansPress}
-            subtitle={texts.viewPlansDescription}
-            testID="claims.landing.viewPlans"
-          />
-        )}
-      </View>
+      {hasEobCenter && (
+        <CTACard
+          icon={getIconNode(Icon.DOCUMENT)}
+          onPress={onViewEOBsPress}
+          subtitle={texts.eobCenterDescription}
+          testID="claims.landing.eobCenter"
+          title={texts.eobCenter}
+        />
+      )}
+      {hasPlans && (
+        <CTACard
+          icon={getIconNode(Icon.TRUST)}
+          onPress={onViewPlansPress}
+          subtitle={texts.viewPlansDescription}
+          testID="claims.landing.viewPlans"
+          title={texts.viewPlans}
+        />
+      )}
       {hasShareOfCost && (
         <>
           <OnlineClaimsSubmission />

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 
-import { NavigationLink, Text } from '@ui';
+import { Card, NavigationLink, Text } from '@ui';
 
 import { useClaimsContextOnly } from '../../ClaimsContext';
 import { useOnlineClaimSubmission } from './useOnlineClaimSubmission';
@@ -16,37 +16,46 @@ export function OnlineClaimsSubmission() {
       <Text h2 role="heading" style={styles.headerTitle} testID="claims.landing.onlineClaimsSubmission.headerTitle">
         {content.headerTitle}
       </Text>
-      {hasCenter ? (
-        <>
-          <Text testID="claims.landing.memberSubmittedClaimsInfo">{content.memberSubmittedClaimsInfo}</Text>
-          <NavigationLink
-            label={content.gotoMemberSubmittedClaimsCenter}
-            onPress={onSubmitClaimPress}
-            testID="claims.landing.gotoMemberSubmittedClaimsCenter"
-          />
-        </>
-      ) : (
-        <>
-          <Text bodySmall testID="claims.landing.subtitle">
-            {content.subtitle}
-          </Text>
-          <Text bodySmall style={styles.submitClaimInfo} testID="claims.landing.submitClaimInfo">
-            {content.submitClaimInfo}
-          </Text>
-          <NavigationLink
-            label={content.submitClaim}
-            onPress={onSubmitClaimPress}
-            testID="claims.landing.submitClaim"
-          />
-          {canViewClaims && (
+      <Card styles={{ container: styles.linkCard }}>
+        {hasCenter ? (
+          <>
+            <Text bodySmall style={styles.linkCardText} testID="claims.landing.memberSubmittedClaimsInfo">
+              {content.memberSubmittedClaimsInfo}
+            </Text>
             <NavigationLink
-              label={content.viewClaims}
-              onPress={onViewClaimSubmittedPress}
-              testID="claims.landing.viewClaims"
+              label={content.gotoMemberSubmittedClaimsCenter}
+              onPress={onSubmitClaimPress}
+              styles={styles.cardLink}
+              testID="claims.landing.gotoMemberSubmittedClaimsCenter"
             />
-          )}
-        </>
-      )}
+          </>
+        ) : (
+          <>
+            <View style={styles.linkCardText}>
+              <Text bodySmall testID="claims.landing.subtitle">
+                {content.subtitle}
+              </Text>
+              <Text bodySmall testID="claims.landing.submitClaimInfo">
+                {content.submitClaimInfo}
+              </Text>
+            </View>
+            <NavigationLink
+              label={content.submitClaim}
+              onPress={onSubmitClaimPress}
+              styles={styles.cardLink}
+              testID="claims.landing.submitClaim"
+            />
+            {canViewClaims && (
+              <NavigationLink
+                label={content.viewClaims}
+                onPress={onViewClaimSubmittedPress}
+                styles={styles.cardLink}
+                testID="claims.landing.viewClaims"
+              />
+            )}
+          </>
+        )}
+      </Card>
     </View>
   );
 }

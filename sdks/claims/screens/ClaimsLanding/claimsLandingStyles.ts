@@ -2,14 +2,18 @@ import { StyleSheet } from 'react-native';
 
 import type { Theme } from '@core/host';
 
-export const claimsLandingStyles = ({ colorScheme, scale }: Theme) =>
-  StyleSheet.create({
-    navigationLinkContainer: { marginBottom: 28 * scale },
-    loadingIndicator: { minHeight: 240 * scale },
+export const claimsLandingStyles = ({ colorScheme, scale }: Theme) => ({
+  // As in the other cards, the rule lies above a link.
+  cardLink: { borderBottom: { borderBottomColor: colorScheme.lightGray, bottom: undefined, top: 0 } },
+  ...StyleSheet.create({
     headerTitle: { color: colorScheme.secondary },
-    onlineClaimSubmissionContainer: { marginBottom: 28 * scale },
-    submitClaimInfo: { marginTop: 4 * scale },
-  });
+    latestClaims: { marginBottom: 28 * scale, overflow: 'hidden' },
+    linkCard: { paddingBottom: 0 },
+    linkCardText: { marginBottom: 12 * scale, rowGap: 4 * scale },
+    loadingIndicator: { minHeight: 240 * scale },
+    onlineClaimSubmissionContainer: { marginVertical: 14 * scale },
+  }),
+});
 
 export const claimsFinancialSummaryStyles = ({ colorScheme, scale }: Theme) => ({
   summaryAccordion: { singleLine: { contentContainer: { paddingBottom: 10 * scale, rowGap: 10 * scale } } },

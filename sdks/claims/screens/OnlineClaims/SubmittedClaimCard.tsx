@@ -1,9 +1,12 @@
+import { View } from 'react-native';
+
 import { capitalize, formatDate, formatLabel, getFullName, titleCaseFormat } from '@core/format';
 import { Claims } from '@core/models';
 import { Accordion, Card, PdfLink, Text } from '@ui';
 
 import { useScopedClaimsContext } from '../../ClaimsContext';
-import type { OnlineSubmittedClaim } from '../../contract';
+import { ClaimStatus, StatusLabel } from '../../components/ClaimStatus';
+import type { Claim, OnlineSubmittedClaim } from '../../contract';
 import { ClaimNote } from './ClaimNote';
 import { useClaimPdf } from './useClaimPdf';
 
@@ -16,30 +19,46 @@ const TYPE_TEXTS = {
 } as const;
 
 interface SubmittedClaimCardProps {
-  claim: OnlineSubmittedClaim;
+  /** What the submission has become, once that is known. */
+  processed?: Claim;
   setHasDownloadError: (hasError: boolean) => void;
+  submission: OnlineSubmittedClaim;
 }
 
-export function SubmittedClaimCard({ claim, setHasDownloadError }: SubmittedClaimCardProps) {
+export function SubmittedClaimCard({ processed, setHasDownloadError, submission }: SubmittedClaimCardProps) {
   const { content, styles } = useScopedClaimsContext('viewOnlineClaims');
   const { downloadPdf, isPdfLoading } = useClaimPdf(setHasDownloadError);
-  const { attachment, claimReport, dateOfService, grendalIndicator, person, submissionId } = claim;
-  const date = formatDate(claim.submitDate) || content.memberSubmittedClaimsNotAvailable;
-  const notes = claimReport.filter((entry) => grendalIndicator || entry.statusDescription || entry.claimId);
+  const { attachment, claimReport, claimType, dateOfService, grendalIndicator, person, submissionId } = submission;
+  const date = formatDate(submission.submitDate) || content.memberSubmittedClaimsNotAvailable;
+  const [latest, ...earlier] = claimReport.filter(
+    (entry) => grendalIndicator || entry.statusDescription || entry.claimId,
+  );
 
   return (
-    <Card flat styles={{ container: styles.card }} testID="claims.viewOnlineClaims.claim">
+    <Card styles={{ container: styles.card }} testID="claims.viewOnlineClaims.claim">
+      {processed ? (
+        <ClaimStatus claim={processed} />
+      ) : (
+        <StatusLabel status={Claims.ClaimStatus.PENDING} text={content.received} />
+      )}
       <Text h4 role="heading">
         {titleCaseFormat(getFullName(person))}
       </Text>
-      <Text bodySmall style={styles.submittedText}>
-        {content.submittedOn + date}
-      </Text>
-      <Text bodySmall>
-        {formatLabel(content.claimType, { claimTypeContent: content[TYPE_TEXTS[claim.claimType] ?? 'medicalClaim'] })}
-      </Text>
-      {dateOfService ? <Text bodySmall>{capitalize(content.dateOfService) + dateOfService}</Text> : null}
-      <Text bodySmall>{`${content.submissionId}: ${submissionId}`}</Text>
+      <View>
+        <Text bodySmall>
+          {formatLabel(content.claimType, { claimTypeContent: content[TYPE_TEXTS[claimType] ?? 'medicalClaim'] })}
+        </Text>
+        {dateOfService ? <Text bodySmall>{capitalize(content.dateOfService) + dateOfService}</Text> : null}
+        <Text bodySmall style={styles.submittedText}>
+          {content.submittedOn + date}
+        </Text>
+        <Text bodySmall style={styles.submittedText}>{`${content.submissionId}: ${submissionId}`}</Text>
+      </View>
+      {latest && (
+        <View style={styles.latestNote}>
+          <ClaimNote entry={latest} isGrendal={grendalIndicator} />
+        </View>
+      )}
       {attachment ? (
         <PdfLink
           accessibilityLabel={`${content.downloadPdf}. ${formatLabel(content.downloadPdfLabel, { date, firstName: person.firstName })}`}
@@ -52,9 +71,9 @@ export function SubmittedClaimCard({ claim, setHasDownloadError }: SubmittedClai
           {content.documentAvailability}
         </Text>
       )}
-      {notes.length > 0 && (
-        <Accordion expanded={claim.showClaimReport} label={content.claimNote} styles={{ container: styles.accordion }}>
-          {notes.map((entry, index) => (
+      {earlier.length > 0 && (
+        <Accordion label={content.claimNote} styles={{ container: styles.accordion }}>
+          {earlier.map((entry, index) => (
             <ClaimNote key={entry.claimId ?? index} entry={entry} isGrendal={grendalIndicator} />
           ))}
         </Accordion>

@@ -19,8 +19,17 @@ export function ViewOnlineClaims() {
 
 function SubmittedClaims() {
   const { styles } = useClaimsContextOnly();
-  const { claims, content, error, isSupplemental, onSubmitClaimPress, setHasDownloadError, setTab, tabs } =
-    useViewOnlineClaims();
+  const {
+    claims,
+    content,
+    error,
+    findProcessed,
+    isSupplemental,
+    onSubmitClaimPress,
+    setHasDownloadError,
+    setTab,
+    tabs,
+  } = useViewOnlineClaims();
 
   return (
     <SubmissionStep
@@ -46,11 +55,14 @@ function SubmittedClaims() {
               })}
             </Text>
           )}
-          {claims
-
-            .map((claim) => (
-              <SubmittedClaimCard key={claim.submissionId} claim={claim} setHasDownloadError={setHasDownloadError} />
-            ))}
+          {claims.map((submission) => (
+            <SubmittedClaimCard
+              key={submission.submissionId}
+              processed={findProcessed(submission)}
+              setHasDownloadError={setHasDownloadError}
+              submission={submission}
+            />
+          ))}
           <Text caption style={styles.submissionStep.note}>
             {content.description}
           </Text>

@@ -1,10 +1,11 @@
 import { useState } from 'react';
 
+import { useApi } from '@core/hooks';
 import { AppUrl, Claims } from '@core/models';
 import { useAsyncResource } from '@core/sdk';
 
 import { useScopedClaimsContext } from '../../ClaimsContext';
-import { ClaimTabsType, type OnlineSubmittedClaim } from '../../contract';
+import { type Claim, ClaimTabsType, type OnlineSubmittedClaim } from '../../contract';
 import { useSubmissionNavigation } from '../../hooks/useSubmissionNavigation';
 
 const { SUPPLEMENTAL, SUPPLEMENTAL_HEALTH_SCREENING } = Claims.SubmittedClaimType;
@@ -18,6 +19,8 @@ export function useViewOnlineClaims() {
   const { toSubmissionLanding } = useSubmissionNavigation();
   const [readClaims] = useAsyncResource(claimsService.onlineSubmittedClaims);
   const { claims } = readClaims();
+  // Only tells how each one stands, so the list neither waits for it nor fails with it.
+  const { data: processed } = useApi(claimsService.getClaimsSummary, []);
   // The newest submission comes first, and is the one that a member who has just sent it looks for.
   const [tab, setTab] = useState(claims[0] ? tabOf(claims[0]) : MEDICAL);
   const [hasDownloadError, setHasDownloadError] = useState(false);
@@ -30,6 +33,10 @@ export function useViewOnlineClaims() {
   return {
     claims: claims.filter((claim) => tabOf(claim) === tab),
     content,
+    findProcessed: ({ claimReport }: OnlineSubmittedClaim) =>
+      Object.values(processed ?? {})
+        .flat()
+        .find((claim: Claim) => claimReport.some(({ claimId }) => claimId === claim.claimId)),
     error: hasDownloadError && {
       body: content.getClaimPdfServerError,
       onDismiss: () => setHasDownloadError(false),
