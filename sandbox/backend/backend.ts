@@ -53,7 +53,10 @@ export function createBackend(features: SandboxFeature[]) {
     const call = new Call(business, url, params, request.headers, body);
 
     const { cold, noAuthentication } = route.entry.options ?? {};
-    if (!cold && !noAuthentication && !publicOperations.has(route.key)) call.personOnPlan(call.person.mbrUid);
+    if (!cold && !noAuthentication && !publicOperations.has(route.key)) {
+      call.personOnPlan(call.person.mbrUid);
+      call.session.language = call.say('en', 'es');
+    }
 
     const handler = graphql.get(graphqlOperation(body) ?? '') ?? operations.get(route.key);
     const answer = handler ? await handler(call) : answerFromMocks(route.key, call);

@@ -8,12 +8,14 @@ export interface Session {
   account: Account;
   /** Whose data the session shows: the account's owner, or a dependant after a family switch. */
   person: Person;
+  /** That of the app, as its last call asked for it. The portal's pages follow it. */
+  language?: string;
 }
 
 const sessions = remember(() => new Map<string, Session>());
 
 export function openSession(account: Account, person: Person = account): Session {
-  const session = { token: randomBytes(24).toString('base64url'), account, person };
+  const session: Session = { token: randomBytes(24).toString('base64url'), account, person };
   sessions().set(session.token, session);
   return session;
 }

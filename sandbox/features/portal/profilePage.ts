@@ -2,8 +2,10 @@ import type { Context } from 'hono';
 import { html } from 'hono/html';
 import { z } from 'zod';
 
-import { findSession } from '../backend/sessions';
-import { page } from '../web/page';
+import { findSession } from '../../backend/sessions';
+import { fullName } from '../../members';
+import { page } from '../../web/page';
+import { sayIn } from './language';
 
 const details = z.object({
   city: z.string().min(1),
@@ -31,32 +33,36 @@ export async function profilePage(c: Context): Promise<Response> {
   }
 
   const { address, email = '', phone } = account;
+  const say = sayIn(session);
   const notice = update.success
-    ? html`<p role="status">Saved · <span lang="es">Guardado</span></p>`
-    : sent && html`<p role="alert">Check your details. <span lang="es">Revise sus datos.</span></p>`;
+    ? html`<p role="status">${say('Saved', 'Guardado')}</p>`
+    : sent && html`<p role="alert">${say('Check your details.', 'Revise sus datos.')}</p>`;
   return c.html(
     page(
-      'Profile',
+      say('Profile', 'Perfil'),
       html`${notice}
+        <p>${fullName(account)}</p>
         <form method="post">
           <input name="session" type="hidden" value="${token}" />
-          <label>Street · <span lang="es">Calle</span><input name="street" value="${address.street}" required /></label>
-          <label>City · <span lang="es">Ciudad</span><input name="city" value="${address.city}" required /></label>
-          <label>State · <span lang="es">Estado</span><input name="state" value="${address.state}" required /></label>
+          <label>${say('Street', 'Calle')}<input name="street" value="${address.street}" required /></label>
+          <label>${say('City', 'Ciudad')}<input name="city" value="${address.city}" required /></label>
+          <label>${say('State', 'Estado')}<input name="state" value="${address.state}" required /></label>
           <label
-            >ZIP code · <span lang="es">Código postal</span
-            ><input name="zipCode" inputmode="numeric" value="${address.zipCode}" required
+            >${say('ZIP code', 'Código postal')}<input
+              name="zipCode"
+              inputmode="numeric"
+              value="${address.zipCode}"
+              required
           /></label>
           <label
-            >Email address · <span lang="es">Correo electrónico</span
-            ><input name="email" type="email" value="${email}" required
+            >${say('Email address', 'Correo electrónico')}<input name="email" type="email" value="${email}" required
           /></label>
           <label
-            >Phone · <span lang="es">Teléfono</span
-            ><input name="phone" type="tel" pattern="[0-9]{10}" value="${phone}" required
+            >${say('Phone', 'Teléfono')}<input name="phone" type="tel" pattern="[0-9]{10}" value="${phone}" required
           /></label>
-          <button>Save · <span lang="es">Guardar</span></button>
+          <button>${say('Save', 'Guardar')}</button>
         </form>`,
+      say('en', 'es'),
     ),
   );
 }

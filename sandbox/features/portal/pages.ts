@@ -1,0 +1,129 @@
+import { html } from 'hono/html';
+
+import { formatPhoneNumber } from '@core/format';
+import { AppUrl, Claims } from '@core/models';
+
+import type { Account } from '../../members';
+import { claimsOnPlan } from '../claims/claimRecords';
+import { directoryFor } from '../providerFinder/directory/directory';
+import { kinds } from '../providerFinder/directory/kinds';
+import { primaryDoctorOf } from '../providerFinder/primaryCare';
+import type { Say } from './language';
+
+type Markup = ReturnType<typeof html>;
+
+interface PortalPage {
+  body: Markup;
+  title: string;
+}
+
+const card = (title: string, ...lines: (string | undefined)[]) =>
+  html`<p class="card">
+    <strong>${title}</strong>${lines.map((line) => (line ? html`<span class="quiet">${line}</span>` : ''))}
+  </p>`;
+
+const DAYS_SUPPLIED = 30;
+
+/** The medicines that the member has had lately, the latest first and each once. */
+function medicinesOf(account: Account) {
+  const fills = claimsOnPlan(account)
+    .filter(({ kind, patient }) => kind === Claims.ClaimTypeCode.PHARMACY && patient.mbrUid === account.mbrUid)
+    .sort((a, b) => a.daysAgo - b.daysAgo);
+  return [...new Map(fills.toReversed().map((claim) => [claim.lines[0]?.code, claim])).values()].toReversed();
+}
+
+function pharmacy(account: Account, say: Say): PortalPage {
+  const medicines = medicinesOf(account);
+  return {
+    title: say('Pharmacy', 'Farmacia'),
+    body: html`<h2>${say('Your prescriptions', 'Sus recetas')}</h2>
+      ${
+        medicines.length === 0
+          ? html`<p>${say('You have no prescriptions yet.', 'Aún no tiene recetas.')}</p>`
+          : medicines.map(({ daysAgo, lines: [line], provider }) =>
+              card(
+                line ? say(...line.text) : '',
+                provider[0],
+                daysAgo < DAYS_SUPPLIED
+                  ? say(`${DAYS_SUPPLIED - daysAgo} days left`, `Le quedan ${DAYS_SUPPLIED - daysAgo} días`)
+                  : say('Ready to refill', 'Lista para reponer'),
+              ),
+            )
+      }
+      <button data-action="${AppUrl.FIND_PHARMACY}">${say('Find a pharmacy', 'Buscar una farmacia')}</button>`,
+  };
+}
+
+const contactUs = (_account: Account, say: Say): PortalPage => ({
+  title: say('Contact us', 'Contáctenos'),
+  body: html`${card(
+    say('Member Services', 'Servicios para Miembros'),
+    '1-800-555-0100 (TTY 711)',
+    say('Monday to Friday, 8 a.m. to 8 p.m.', 'Lunes a viernes, de 8 a. m. a 8 p. m.'),
+  )}
+  ${card(
+    say('24/7 nurse line', 'Enfermería 24/7'),
+    '1-800-555-0124',
+    say('Advice at any hour, at no cost', 'Consejos a toda hora, sin costo'),
+  )}
+  ${card(say('By mail', 'Por correo'), 'P.O. Box 4100, Dayton, OH 45401')}`,
+});
+
+const COSTS: [english: string, spanish: string, low: number, high: number][] = [
+  ['MRI of the knee', 'Resonancia magnética de rodilla', 640, 1480],
+  ['Colonoscopy', 'Colonoscopia', 1150, 2900],
+  ['Physical therapy visit', 'Sesión de fisioterapia', 85, 175],
+];
+
+const costTools = (account: Account, say: Say): PortalPage => ({
+  title: say('Know your cost', 'Conozca su costo'),
+  body: html`<p>
+      ${say(`What care costs near ${account.address.city}:`, `Lo que cuesta la atención cerca de ${account.address.city}:`)}
+    </p>
+    ${COSTS.map(([english, spanish, low, high]) =>
+      card(say(english, spanish), say(`$${low} to $${high}`, `De $${low} a $${high}`)),
+    )}`,
+});
+
+function doctorCards(account: Account, say: Say): Markup[] {
+  return [...directoryFor(account).values()]
+    .filter(({ kind, offices: [{ town }] }) => kinds[kind].pcp && town?.city === account.address.city)
+    .slice(0, 4)
+    .map(({ kind, name, offices: [{ phone, street }] }) =>
+      card(name, say(...kinds[kind].names), street, formatPhoneNumber(phone)),
+    );
+}
+
+const findCare = (account: Account, say: Say): PortalPage => ({
+  title: say('Find care', 'Buscar atención'),
+  body: html`<h2>${say('Doctors near you', 'Médicos cerca de usted')}</h2>
+    ${doctorCards(account, say)}`,
+});
+
+function primaryDoctor(account: Account, say: Say): PortalPage {
+  const doctor = primaryDoctorOf({ account }, account)?.provider;
+  return {
+    title: say('Primary care provider', 'Médico primario'),
+    body: html`${doctor ? card(doctor.name, say('Your doctor now', 'Su médico actual')) : ''}
+      <h2>${say('Taking new patients', 'Aceptan pacientes nuevos')}</h2>
+      ${doctorCards(account, say)}`,
+  };
+}
+
+const virtualVisit = ({ firstName }: Account, say: Say): PortalPage => ({
+  title: say('Virtual visit', 'Visita virtual'),
+  body: card(
+    say(`Hello, ${firstName}. A doctor can see you soon.`, `Hola, ${firstName}. Un médico le atenderá pronto.`),
+    say('Waiting time: about 8 minutes', 'Tiempo de espera: unos 8 minutos'),
+  ),
+});
+
+/** The pages that have something of their own to show, by the last part of their address. */
+export const portalPages: Partial<Record<string, (account: Account, say: Say) => PortalPage>> = {
+  'contact-us-overview': contactUs,
+  'find-care': findCare,
+  'know-your-cost': costTools,
+  pharmacy,
+  'primary-care-provider': primaryDoctor,
+  'virtual-visit': virtualVisit,
+};
