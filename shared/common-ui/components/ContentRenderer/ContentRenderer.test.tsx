@@ -98,6 +98,14 @@ test('an inline link navigates, a phone number dials and a content link pushes a
   expect(metrics.trackState.mock.calls).toEqual([['about.PRIVACY'], ['about.CONTACT']]);
 });
 
+test('a card navigates before its press is recorded', async () => {
+  const card = { action: '/claims', adobeTag: 'claims.card', content: [{ content: 'Claims', type: ContentType.BODY }] };
+  const { metrics, navigationHandler } = await showPages({ content: [{ ...card, type: ContentType.CARD_LINK }] });
+  await pressLink('Claims');
+  const [linked = 0] = navigationHandler.linkTo.mock.invocationCallOrder;
+  expect(metrics.trackAction.mock.invocationCallOrder[0]).toBeGreaterThan(linked);
+});
+
 test('an outside link opens only when its scheme is a known one', async () => {
   jest.spyOn(consoleLog, 'warn').mockImplementation(() => {});
   await showPages();

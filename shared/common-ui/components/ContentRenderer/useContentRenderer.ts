@@ -70,8 +70,9 @@ export function useContentRenderer({ content, getStateTag, linkAction }: Content
       else follow(item);
     },
     onPress(block: ContentBlock) {
-      track(block);
-      follow(block);
+      // A card alone navigates first and records the press then.
+      const steps = block.type === ContentType.CARD_LINK ? [follow, track] : [track, follow];
+      for (const step of steps) step(block);
     },
   };
 }

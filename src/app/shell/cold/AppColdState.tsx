@@ -1,12 +1,10 @@
 import { useEffect, useEffectEvent } from 'react';
-import { StyleSheet, View } from 'react-native';
 
 import { consoleLog } from '@core/utils';
 import { system } from '@platform/system';
 
 import { useTavrinContext } from '../../state';
 import { signedInApp } from '../hot/signedInApp';
-import { DebugToast } from '../providers/DebugToast';
 import { ColdStateWrapper } from './ColdStateWrapper';
 import { useAkamaiBmp } from './useAkamaiBmp';
 
@@ -28,12 +26,5 @@ export function AppColdState() {
     return () => clearTimeout(timer);
   }, []);
 
-  return (
-    <View style={styles.container}>
-      <ColdStateWrapper />
-      {__DEV__ && <DebugToast style={styles.toast} />}
-    </View>
-  );
+  return <ColdStateWrapper />;
 }
-
-const styles = StyleSheet.create({ container: { flex: 1 }, toast: { bottom: 20 } });

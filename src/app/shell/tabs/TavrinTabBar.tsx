@@ -2,7 +2,6 @@ import { ScrollView, useWindowDimensions, View } from 'react-native';
 
 import { LinearGradient } from '@platform/gradient';
 
-import { DebugToast } from '../providers/DebugToast';
 import { ChatEntry } from './ChatEntry';
 import { getTabBarStyles, layOutTabs } from './tabBarStyles';
 import { TabButton } from './TabButton';
@@ -48,7 +47,6 @@ export function TavrinTabBar(props: TabBarProps) {
         </ScrollView>
         {buttons.at(-1)}
       </View>
-      {__DEV__ && <DebugToast style={styles.toast} />}
     </View>
   );
 }

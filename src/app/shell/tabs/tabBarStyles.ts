@@ -67,6 +67,5 @@ export const getTabBarStyles = oncePerTheme(({ colorScheme, scale }: Theme) =>
       lineHeight: BADGE_LINE_HEIGHT * scale,
       textAlign: 'center',
     },
-    toast: { backgroundColor: colorScheme.white, bottom: 0 },
   }),
 );

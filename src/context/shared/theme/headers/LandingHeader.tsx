@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useSafeAreaFrame, useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import type { LandingHeaderOptions } from '@core/host';
 import { ScalableImage } from '@ui';
@@ -8,12 +8,14 @@ import { HeaderTitleNode } from './HeaderTitleNode';
 import { useBackToPrevious, useStatusBarStyle } from './hooks';
 import type { HeaderContext } from './types';
 
-/** The height of the row above the title band includes a status bar of this height. */
-const DESIGN_STATUS_BAR = 15;
+/** The part of a status bar for which the row above the title band has room. */
+const DESIGN_STATUS_BAR = 31;
 
 export function LandingHeader({ context, options }: { context: HeaderContext; options: LandingHeaderOptions }) {
   const { colorScheme, layout, logo, scale } = context;
   const { top } = useSafeAreaInsets();
+  const frame = useSafeAreaFrame();
+  const extraHeight = top > frame.y ? top - DESIGN_STATUS_BAR : 0;
   useStatusBarStyle({ style: 'dark-content' });
   useBackToPrevious();
 
@@ -22,12 +24,7 @@ export function LandingHeader({ context, options }: { context: HeaderContext; op
 
   return (
     <View style={{ backgroundColor: colorScheme.white }}>
-      <View
-        style={[
-          styles.logoRow,
-          { height: 75 * scale + Math.max(0, top - DESIGN_STATUS_BAR), padding: paddingHorizontal },
-        ]}
-      >
+      <View style={[styles.logoRow, { height: 75 * scale + extraHeight, padding: paddingHorizontal }]}>
         {logo ? (
           <ScalableImage
             aria-hidden
