@@ -15,19 +15,19 @@ test('plan progress follows the chosen member, is read once, and the pharmacy ti
   await app.pressId('benefits.landing.MED');
   const deductible = app.byId('benefits.planProgress.deductible');
   const maximum = app.byId('benefits.planProgress.outofpocketmaximum');
-  await expect(deductible).toContainText('$1,810.00of $3,000.00Family');
+  await expect(deductible).toContainText('$1,209.40of $3,000.00Family');
   await expect(maximum).toContainText('of $10,000.00Family');
 
-  await selectMember(app, 'Daniel Alvarez');
-  await expect(deductible).toContainText('$385.00of $1,500.00Daniel Alvarez');
-  await expect(maximum).toContainText('of $5,000.00Daniel Alvarez');
+  await selectMember(app, 'Mateo Alvarez');
+  await expect(deductible).toContainText('$1,116.00of $1,500.00Mateo Alvarez');
+  await expect(maximum).toContainText('of $5,000.00Mateo Alvarez');
 
   const reads = (await sandbox.requests(PLAN_PROGRESS)).length;
   await app.back();
   await app.pressId('benefits.landing.MED');
-  await expect(deductible).toContainText('$385.00');
+  await expect(deductible).toContainText('$1,116.00');
   await selectMember(app, 'Family');
-  await expect(deductible).toContainText('$1,810.00');
+  await expect(deductible).toContainText('$1,209.40');
   expect(await sandbox.requests(PLAN_PROGRESS)).toHaveLength(reads);
 
   await app.byId('benefits.summary').getByRole('tab', { name: 'Pharmacy' }).click();
@@ -48,7 +48,7 @@ test('failed plan progress fails alone and loads again; missing progress is no f
 
   await sandbox.heal();
   await app.pressId('benefits.planProgress.retry');
-  await expect(app.byId('benefits.planProgress.deductible')).toContainText('$1,810.00');
+  await expect(app.byId('benefits.planProgress.deductible')).toContainText('$1,209.40');
 
   await sandbox.fail({ kind: 'status', operation: PLAN_PROGRESS, status: 404 });
   await selectMember(app, 'Daniel Alvarez');

@@ -77,9 +77,9 @@ test('details: totals agree with the lines, a denial is explained, and a price w
   );
   // Billed, discount, plan paid, what you pay.
   const sums = [0, 1, 2, 3].map((row) => costs.slice(0, 3).reduce((sum, line) => sum + (line[row] ?? 0), 0));
-  expect(sums).toEqual([33050, -13920, -15604, 3526]);
+  expect(sums).toEqual([33050, -13920, -10500, 8630]);
   expect(costs[3]?.slice(0, 4)).toEqual(sums);
-  await expect(app.byId('claims.details.whatYouPay')).toHaveText('$35.26');
+  await expect(app.byId('claims.details.whatYouPay')).toHaveText('$86.30');
 
   await app.back();
   await openClaim(app, '2600410003');

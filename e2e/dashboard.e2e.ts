@@ -51,14 +51,14 @@ test('action items come ten at a time from one fetch, and a removed one moves to
   const rows = app.byId('dashboard.actionItemsDrawer').getByTestId('dashboard.actionItem');
   await expect(rows).toHaveCount(10);
   await app.press('Load more');
-  await expect(rows).toHaveCount(13);
+  await expect(rows).toHaveCount(12);
   await app.doesNotSee('Load more');
   expect(await sandbox.requests('GET_RECOMMENDED_ACTION_ITEMS')).toHaveLength(1);
   await expect.poll(() => bodiesOf(app, 'PUBLISH_ACTION_ITEM_EVENT')).toHaveLength(1);
 
   await app.press('Remove: Go paperless');
   await app.pressId('dashboard.actionItem.remove');
-  await expect(rows).toHaveCount(12);
+  await expect(rows).toHaveCount(11);
   await app.tab('Past');
   await expect(rows).toHaveText([/Go paperless/]);
 
@@ -99,13 +99,13 @@ test('two notifications show in turn, and a seeded card reports one impression',
 
 test('the next member, on the other line, sees nothing of the first', async ({ app }) => {
   await app.signIn('maria.alvarez');
-  await app.sees('Book your yearly checkup');
+  await app.sees('Go paperless');
   await app.signOut();
 
   await app.logInAs('tanya.brooks');
   await expect(app.byId('dashboard.welcome.fullName')).toHaveText('Tanya Brooks');
   await app.sees('Update profile settings');
-  await expect(app.page.locator('body')).not.toContainText(/Maria|Alvarez|yearly checkup|atorvastatin/);
+  await expect(app.page.locator('body')).not.toContainText(/Maria|Alvarez|paperless|atorvastatin/);
 });
 
 test('the care guide can be walked to its end, also after it was closed on its summary', async ({ app, sandbox }) => {

@@ -15,8 +15,8 @@ test('the badge follows what is read, documents open, and messages move between 
   await openMessage(app, 'Your question about a claim');
   await app.sees('your share is now < $10');
   await expect(badge).toHaveText('2');
-  await app.press('EOB-20418733.pdf');
-  await app.closeDocument('EOB-20418733.pdf');
+  await app.press('EOB-2600410002.pdf');
+  await app.closeDocument('EOB-2600410002.pdf');
   await app.press('Archive');
   await app.sees('Message archived');
   await expect(messageRows(app)).toHaveCount(5);

@@ -60,7 +60,7 @@ const memberViews: Record<string, (app: App, person: Person) => Promise<void>> =
   },
   async messages(app, { name }) {
     await app.link('/messages/summary');
-    await expect(app.text(/^A checkup is due/)).toHaveText(`A checkup is due for ${name.split(' ')[0]}`);
+    await expect(app.text(/^A flu shot is due/)).toHaveText(`A flu shot is due for ${name.split(' ')[0]}`);
   },
   async idCard(app, { name }) {
     await app.menu('ID Card');

@@ -13,7 +13,7 @@ import { expect, test } from './support/test';
 test.use({ reducedMotion: 'reduce' });
 
 for (const { create, firstName, line } of [
-  { line: 'commercial', firstName: 'Priya', create: 'OKTA_CREATE_DIGITAL_ACCOUNT' },
+  { line: 'commercial', firstName: 'Asha', create: 'OKTA_CREATE_DIGITAL_ACCOUNT' },
   { line: 'tolva', firstName: 'Carla', create: 'CREATE_DIGITAL_ACCOUNT' },
 ] as const) {
   test(`a ${line} member registers and signs in with the new account`, async ({ app, sandbox }) => {
@@ -53,6 +53,8 @@ for (const { create, firstName, line } of [
     await enterNewPassword(app);
     await app.isSignedIn();
     await app.sees(firstName);
+    await app.link('/claims/landing');
+    await app.sees('You have no claims yet');
   });
 }
 
@@ -64,7 +66,7 @@ test('an activation code registers a member, and a name check without an answer 
   await app.open();
   await app.pressId('auth.login.register');
   await app.pressId('auth.selectIdentificationType.activationCode');
-  await identifyAs(app, 'Priya', 'WELCOME3846');
+  await identifyAs(app, 'Asha', 'WELCOME3846');
   await askForTextCode(app);
   await enterCode(app);
 
@@ -107,8 +109,8 @@ test('someone with an account is led to recovery, and someone without one to reg
 
 test('an invitation stands in for the member ID, and namesakes without one are asked for an ID', async ({ app }) => {
   await app.open('/register?token=invite-c7501');
-  await app.byId('registration.validateMemberInfo.firstName').fill('Priya');
-  await app.byId('registration.validateMemberInfo.lastName').fill('Raman');
+  await app.byId('registration.validateMemberInfo.firstName').fill('Asha');
+  await app.byId('registration.validateMemberInfo.lastName').fill('Verma');
   await app.pressId('auth.validateMemberInfo.continue');
   await expect(app.byId('auth.twoFactorChallenge.TEXT')).toBeVisible();
 
@@ -175,8 +177,8 @@ test('an invitation works on a phone that was last used for Medicaid', async ({ 
   await app.open();
   await app.pressId('auth.loginSelect.tolva');
   await app.link('/register?token=invite-c7501');
-  await app.byId('registration.validateMemberInfo.firstName').fill('Priya');
-  await app.byId('registration.validateMemberInfo.lastName').fill('Raman');
+  await app.byId('registration.validateMemberInfo.firstName').fill('Asha');
+  await app.byId('registration.validateMemberInfo.lastName').fill('Verma');
   await app.pressId('auth.validateMemberInfo.continue');
   await app.sees('•••-0177');
 });
@@ -184,7 +186,7 @@ test('an invitation works on a phone that was last used for Medicaid', async ({ 
 test('a member without an ID proves who they are by their phone number', async ({ app }) => {
   await app.open();
   await startRegistration(app, 'commercial');
-  await identifyAs(app, 'Priya', '');
+  await identifyAs(app, 'Asha', '');
   await app.press(/0177/);
   await app.byId('auth.identityVerification.identity').fill('9165550100');
   await app.press('Continue');
@@ -201,7 +203,7 @@ test('a member without an ID proves who they are by their phone number', async (
 test('an answer that comes after the member has left a step does not lead on', async ({ app }) => {
   await app.open();
   await startRegistration(app, 'commercial');
-  await leaveWhileWaitingFor(app, 'registration/member', () => identifyAs(app, 'Priya'));
+  await leaveWhileWaitingFor(app, 'registration/member', () => identifyAs(app, 'Asha'));
   await app.pressId('auth.selectIdentificationType.memberId');
 
   await app.pressId('auth.scanIdCard.link');
@@ -214,11 +216,11 @@ test('an answer that comes after the member has left a step does not lead on', a
   );
   await expect(app.byId('registration.validateMemberInfo.firstName')).toHaveValue('');
 
-  await identifyAs(app, 'Priya', '');
+  await identifyAs(app, 'Asha', '');
   await app.press(/0177/);
   await app.byId('auth.identityVerification.identity').fill('9165550177');
   await leaveWhileWaitingFor(app, 'registration/identity', () => app.press('Continue'));
-  await identifyAs(app, 'Priya');
+  await identifyAs(app, 'Asha');
 
   await askForTextCode(app);
   await leaveWhileWaitingFor(app, 'registration/code/check', () => enterCode(app));

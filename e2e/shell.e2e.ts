@@ -30,7 +30,14 @@ for (const [member, brand, logo, primary] of [
 
 test('flags decide the tabs and the menu, and signing out asks first', async ({ app, page, sandbox }) => {
   await app.signIn('maria.alvarez');
-  await expect(page.getByRole('tablist').last().getByRole('tab')).toHaveText(['Home', 'Claims', 'Pharmacy', 'More']);
+  await expect(page.getByRole('tablist').last().getByRole('tab')).toHaveText([
+    'Home',
+    'Claims',
+    'Care',
+    'Pharmacy',
+    'Virtual',
+    'More',
+  ]);
   await app.menu('Profile');
   await seesTitle(app, 'Profile');
   await app.back();
@@ -45,7 +52,13 @@ test('flags decide the tabs and the menu, and signing out asks first', async ({ 
   await app.menu();
   await expect(app.byId('app.menuItem.about')).toBeVisible();
   await expect(app.byId('app.menuItem.profile')).toHaveCount(0);
-  await expect(page.getByRole('tablist').last().getByRole('tab')).toHaveText(['Home', 'Pharmacy', 'More']);
+  await expect(page.getByRole('tablist').last().getByRole('tab')).toHaveText([
+    'Home',
+    'Care',
+    'Pharmacy',
+    'Virtual',
+    'More',
+  ]);
 });
 
 for (const member of ['maria.alvarez', 'tanya.brooks']) {
@@ -58,8 +71,8 @@ for (const member of ['maria.alvarez', 'tanya.brooks']) {
 
     for (const entry of entries) {
       const id = (await entry.getAttribute('data-testid')) ?? '';
-      // These open a drawer over the menu, and have journeys of their own.
-      if (/family/i.test(id)) continue;
+      // These open a drawer over the menu, or on Tolva the device's browser, and have journeys of their own.
+      if (/family/i.test(id) || (member === 'tanya.brooks' && id.endsWith('virtualVisit'))) continue;
       await test.step(id, async () => {
         await entry.click();
         await expect(app.byId('app.moreMenu')).toHaveCount(0);

@@ -42,7 +42,7 @@ export const messageCenter: TourWalk[] = [
       stop('Conversation', close, open('about a claim', 'sobre una reclamación')),
       stop('Reply', press('Reply', 'Responder')),
       stop('Notice letter', back, open('A decision', 'Una decisión')),
-      stop('Care opportunity', back, open('cholesterol', 'colesterol')),
+      stop('Care opportunity', back, open('Time for your flu', 'Es hora de vacunarse')),
       stop('Several attachments', back, open('Forms for', 'Formularios para'), press('View 2', 'Ver 2')),
       stop('Closed conversation', close, back, open('Premium payment', 'pago de su prima')),
       stop('Delete a message', press('Delete', 'Eliminar')),
@@ -66,7 +66,7 @@ export const messageCenter: TourWalk[] = [
       stop(
         'Feedback given',
         back,
-        open('cholesterol', 'colesterol'),
+        open('Time for your flu', 'Es hora de vacunarse'),
         (app) => app.press(app.say(/^Yes$/, /^Sí$/)),
         sees('Thank you', 'Gracias'),
       ),

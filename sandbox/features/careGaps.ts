@@ -1,7 +1,7 @@
 import { z } from 'zod';
 
 import { formatDate } from '@core/format';
-import { Business, CareGapStatus } from '@core/models';
+import { Business, CareGapStatus, PreventiveCareGuide } from '@core/models';
 import { CareGapFeatures } from '@sdks/caregaps/contract';
 import { byList, demoMessages } from '@sdks/caregaps/mocks/messages';
 import type { CareGapMessage, CareGapMessages } from '@sdks/caregaps/services/types';
@@ -10,6 +10,7 @@ import type { Call } from '../backend/Call';
 import type { SandboxFeature } from '../backend/feature';
 import { dayFromNow } from '../clock';
 import { rememberFor } from '../state';
+import { isDue } from './preventiveCare';
 
 const answersOf = rememberFor(() => new Map<string, Pick<CareGapMessage, 'lastUpdatedDate' | 'status'>>());
 
@@ -21,8 +22,13 @@ const feedback = z.object({
   ruleID: z.string(),
 });
 
-function messages({ account, person, say }: Call): CareGapMessages {
-  const raised = account.traits.includes('firstVisit') ? [] : demoMessages(say, formatDate(dayFromNow(-18)));
+function messages(call: Call): CareGapMessages {
+  const { account, person, say } = call;
+  const raised = account.traits.includes('firstVisit')
+    ? []
+    : demoMessages(say, formatDate(dayFromNow(-18))).filter(
+        ({ messageId }) => messageId !== 'flu-shot' || isDue(call, PreventiveCareGuide.ServiceCode.FLU),
+      );
   const messageInfo = byList(raised.map((message) => ({ ...message, ...answersOf(person).get(message.messageId) })));
   return { firstName: person.firstName, lastName: person.lastName, messageInfo, personId: person.mbrUid };
 }

@@ -89,10 +89,10 @@ function getCoordinators({ account, params, session }: Call): CareCoordinatorsRe
         phone1: '8005550140',
       },
       {
-        email: 'marcus.bell@example.com',
-        firstName: 'Marcus',
+        email: 'andre.whitman@example.com',
+        firstName: 'Andre',
         isPrimary: 'No',
-        lastName: 'Bell',
+        lastName: 'Whitman',
         phone1: '8005550141',
       },
     ],

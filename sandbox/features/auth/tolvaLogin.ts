@@ -37,7 +37,7 @@ export function tolvaLoginRecord({ account, person }: Session): TolvaLoginRecord
 }
 
 function primaryCareProviderOf({ account, person }: Session, say: Call['say']): PrimaryCareProvider | undefined {
-  const provider = account.traits.includes('firstVisit') ? undefined : primaryDoctorOf({ account }, person)?.provider;
+  const provider = primaryDoctorOf({ account }, person)?.provider;
   if (!provider) return undefined;
   const [{ phone, street, town }] = provider.offices;
   return {

@@ -21,6 +21,7 @@ import { visionBenefits, visionLimits } from '@sdks/benefits/mocks/vision';
 import type { Call } from '../../backend/Call';
 import { HttpError } from '../../backend/HttpError';
 import { household } from '../../members';
+import { spendingOf } from '../claims/claimRecords';
 import { CHILDREN_ONLY_VISION, contractOf, coverageOf, limitsOf } from './contracts';
 import { isDental } from './services';
 
@@ -31,7 +32,13 @@ const selectedOf = (call: Call) =>
 
 function ledgerOf(call: Call): Ledger {
   coverageOf(call);
-  return { limits: limitsOf(call.account), people: household(call.account), selectedMbrUid: selectedOf(call)?.mbrUid };
+  const { account } = call;
+  return {
+    limits: limitsOf(account),
+    people: household(account),
+    selectedMbrUid: selectedOf(call)?.mbrUid,
+    spendingOf: (mbrUid, area) => spendingOf(account, mbrUid, area),
+  };
 }
 
 export const summaryOperations = {

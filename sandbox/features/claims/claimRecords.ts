@@ -1,12 +1,15 @@
 import { Business, Claims, GenderCode } from '@core/models';
+import type { Spending, SpendingArea } from '@sdks/benefits/mocks/progress';
 import { SENSITIVE_PROVIDER_NAME } from '@sdks/claims/contract';
 import type { MemberDto } from '@sdks/claims/services/wire/account';
 import type { AmountDto, ClaimDto } from '@sdks/claims/services/wire/claims';
 
 import type { Call } from '../../backend/Call';
-import { dayFromNow } from '../../clock';
+import { currentYear, dayFromNow } from '../../clock';
 import { type Account, household, type Person } from '../../members';
 import { rememberFor } from '../../state';
+import { limitsOf } from '../benefits/contracts';
+import { cents, withCostShares } from './costShares';
 import { type Line, type Text, thousandVisits, type Visit, VISITS } from './visits';
 
 const Status = Claims.ClaimStatusCode;
@@ -52,13 +55,43 @@ function visitsOf({ business, traits }: Account): Visit[] {
 /** The claims of everyone on an account's plan. */
 export const claimsOnPlan = rememberFor((account: Account): DemoClaim[] => {
   const people = household(account);
-  return visitsOf(account).map((visit, index) => ({
+  const claims = visitsOf(account).map((visit, index) => ({
     ...visit,
     id: String(2_600_410_001 + index),
     patient: people[visit.who % people.length] ?? account,
     status: visit.status ?? Status.APPROVED,
   }));
+  return account.business === Business.COMMERCIAL ? withCostShares(claims, limitsOf(account)) : claims;
 });
+
+/** Care of this year that has been processed. */
+export const countsThisYear = (claim: DemoClaim) =>
+  processDate(claim) !== undefined && serviceDate(claim).startsWith(String(currentYear()));
+
+const KINDS: Record<SpendingArea, Claims.ClaimTypeCode[]> = {
+  dental: [Kind.DENTAL],
+  medical: [Kind.MEDICAL, Kind.PHARMACY],
+  outOfNetwork: [Kind.MEDICAL],
+  pharmacy: [Kind.PHARMACY],
+};
+
+/** What someone has paid toward the year's limits, as the claims themselves say. */
+export function spendingOf(account: Account, mbrUid: string, area: SpendingArea): Spending {
+  const counted = claimsOnPlan(account).filter(
+    (claim) =>
+      claim.patient.mbrUid === mbrUid &&
+      countsThisYear(claim) &&
+      claim.status !== Status.DENIED &&
+      KINDS[area].includes(claim.kind) &&
+      Boolean(claim.isOutOfNetwork) === (area === 'outOfNetwork'),
+  );
+  const { coinsuranceAmt, copayAmt, deductibleAmt, paidAmt } = totalOf(counted);
+  return {
+    deductible: deductibleAmt,
+    outOfPocket: cents(coinsuranceAmt + copayAmt + deductibleAmt),
+    paidByPlan: paidAmt,
+  };
+}
 
 /** A Tolva session shows one person; a commercial one the whole plan. */
 export function claimsOf(call: Call): DemoClaim[] {
@@ -73,8 +106,6 @@ export const serviceDate = ({ daysAgo }: DemoClaim) => dayFromNow(-daysAgo);
 
 export const processDate = ({ daysAgo, status }: DemoClaim) =>
   status === Status.PENDING ? undefined : dayFromNow(Math.min(0, 6 - daysAgo));
-
-export const cents = (amount: number) => Math.round(amount * 100) / 100;
 
 export const receiveDate = ({ daysAgo }: DemoClaim) => dayFromNow(Math.min(0, 2 - daysAgo));
 

@@ -11,8 +11,16 @@ import type {
 
 import type { Call } from '../../backend/Call';
 import { HttpError } from '../../backend/HttpError';
-import { currentYear } from '../../clock';
-import { amountOfLine, claimsOf, type DemoClaim, processDate, serviceDate, toClaimDto, totalOf } from './claimRecords';
+import {
+  amountOfLine,
+  claimsOf,
+  countsThisYear,
+  type DemoClaim,
+  processDate,
+  serviceDate,
+  toClaimDto,
+  totalOf,
+} from './claimRecords';
 import { eobsOfClaim } from './eobs';
 import type { Text } from './visits';
 
@@ -68,8 +76,7 @@ export function getDetails(call: Call): ClaimDetailsResponse {
 }
 
 /** What has been processed of this year's care. */
-export const claimsOfThisYear = (call: Call): DemoClaim[] =>
-  claimsOf(call).filter((claim) => processDate(claim) && serviceDate(claim).startsWith(String(currentYear())));
+export const claimsOfThisYear = (call: Call) => claimsOf(call).filter(countsThisYear);
 
 export function getYearToDate(call: Call): FinancialSummaryResponse {
   const claims = claimsOfThisYear(call);

@@ -8,7 +8,7 @@ export interface Line {
   text: Text;
   charge: number;
   allowed: number;
-  /** The member's share of the allowed amount; `coinsurance` is a fraction of what the others leave. */
+  /** The member's share of the allowed amount; `coinsurance` is a fraction of what the others leave. What has one counts toward the deductible first. */
   share?: { coinsurance?: number; copay?: number; deductible?: number };
 }
 
@@ -59,7 +59,7 @@ const DENTIST: Visit['provider'] = ['Brightwater Dental', 'Hana Kowalski'];
 const OPTICIAN: Visit['provider'] = ['Clearfield Eye Care', 'Louis Tran'];
 const DRUGSTORE: Visit['provider'] = ['Juniper Street Pharmacy'];
 
-const officeVisit = line('99213', 'Office visit', 'Visita al consultorio', 210, 140, { copay: 25 });
+const officeVisit = line('99213', 'Office visit', 'Visita al consultorio', 210, 140, { copay: 35 });
 const bloodPanel = line('80053', 'Blood panel', 'Análisis de sangre', 96.5, 42.1, { coinsurance: 0.2 });
 const bloodDraw = line('36415', 'Blood draw', 'Extracción de sangre', 24, 9.2, { coinsurance: 0.2 });
 const checkup = line('99393', 'Annual checkup', 'Revisión anual', 265, 182);
@@ -122,7 +122,6 @@ export const VISITS: Visit[] = [
       line('99283', 'Emergency room visit', 'Consulta en la sala de emergencias', 1840, 1120, {
         coinsurance: 0.2,
         copay: 150,
-        deductible: 350,
       }),
       line('73110', 'X-ray of the wrist', 'Radiografía de muñeca', 310, 146, { coinsurance: 0.2 }),
     ],
@@ -151,7 +150,8 @@ export const VISITS: Visit[] = [
   visit(430, 0, MEDICAL, FAMILY, [officeVisit, fluShot]),
   visit(610, 1, MEDICAL, FAMILY, [officeVisit]),
 
-  visit(8, 0, PHARMACY, DRUGSTORE, [statin]),
+  // A month's supply, of which five days are left.
+  visit(25, 0, PHARMACY, DRUGSTORE, [statin]),
   visit(40, 2, PHARMACY, DRUGSTORE, [
     line('00093-4161', 'Amoxicillin 400 mg', 'Amoxicilina 400 mg', 31.5, 12.75, { copay: 10 }),
   ]),
@@ -165,7 +165,7 @@ export const VISITS: Visit[] = [
   visit(99, 0, PHARMACY, DRUGSTORE, [statin]),
 
   visit(19, 2, DENTAL, DENTIST, [cleaning, line('D0274', 'Bitewing X-rays', 'Radiografías de mordida', 84, 60)]),
-  visit(88, 0, DENTAL, DENTIST, [line('D2392', 'Filling', 'Empaste', 260, 185, { coinsurance: 0.2, deductible: 50 })]),
+  visit(88, 0, DENTAL, DENTIST, [line('D2392', 'Filling', 'Empaste', 260, 185, { coinsurance: 0.2 })]),
   visit(205, 1, DENTAL, DENTIST, [cleaning]),
 
   visit(33, 0, VISION, OPTICIAN, [eyeExam, line('V2020', 'Frames', 'Armazón', 220, 150, { copay: 25 })]),

@@ -1,6 +1,6 @@
 import { z } from 'zod';
 
-import { Dashboard } from '@core/models';
+import { Claims, Dashboard, PreventiveCareGuide } from '@core/models';
 import { BENEFITS_ONBOARDING_ROUTE } from '@sdks/dashboard/contract';
 import { actionItemsResponse, mockActionItems } from '@sdks/dashboard/mocks/actionItems';
 import type { ActionItemDTO, ActionItemsResponse } from '@sdks/dashboard/services/personalization/wire';
@@ -9,6 +9,9 @@ import type { Call } from '../../backend/Call';
 import { HttpError } from '../../backend/HttpError';
 import { timeFromNow } from '../../clock';
 import { rememberFor } from '../../state';
+import { claimsOnPlan } from '../claims/claimRecords';
+import { isDue } from '../preventiveCare';
+import { hasSpendingAccount } from '../spendingAccounts/transactions';
 import { suggestedQuestions } from './assistant';
 
 const { Category, LinkType, Origin, Status } = Dashboard.ActionItem;
@@ -32,12 +35,36 @@ function welcomeItems({ account, say }: Call): ActionItemDTO[] {
   ];
 }
 
+const { FLU, WELLNESS } = PreventiveCareGuide.ServiceCode;
+
+const takesMedicine = ({ account }: Call) =>
+  claimsOnPlan(account).some(
+    ({ kind, patient }) => kind === Claims.ClaimTypeCode.PHARMACY && patient.mbrUid === account.mbrUid,
+  );
+
+/** Whom an item can concern. One that is not listed concerns everyone. */
+const CONCERNS: Partial<Record<string, (call: Call) => boolean>> = {
+  'compare-prices': takesMedicine,
+  'flu-shot': (call) => isDue(call, FLU),
+  'home-delivery': takesMedicine,
+  'refill-due': takesMedicine,
+  'spending-account': ({ account }) => hasSpendingAccount(account),
+  'yearly-checkup': (call) => isDue(call, WELLNESS),
+};
+
 export function getActionItems(call: Call): ActionItemsResponse {
   const { actionType, nbaDestination } = call.params;
   if (nbaDestination === Origin.GEN_AI) return actionItemsResponse(suggestedQuestions(call.say), sessionIdOf(call));
   const hasItems = nbaDestination === Origin.HOME && !call.account.traits.includes('inactive');
   const outcomes = outcomesOf(call.person);
-  const items = (hasItems ? [...welcomeItems(call), ...mockActionItems(call.say)] : [])
+  const items = (
+    hasItems
+      ? [
+          ...welcomeItems(call),
+          ...mockActionItems(call.say).filter(({ actionId }) => CONCERNS[actionId]?.(call) ?? true),
+        ]
+      : []
+  )
     .filter(({ actionId }) => outcomes.has(actionId) === (actionType === 'past'))
     .map((item) => ({ ...item, ...outcomes.get(item.actionId) }));
   return actionItemsResponse(items, sessionIdOf(call));

@@ -3,12 +3,16 @@ import { html, raw } from 'hono/html';
 import { DateTime } from 'luxon';
 
 import { AppUrl, MessageType } from '@core/models';
-import type { PromptHistoryResponse } from '@sdks/dashboard/services/genAi/wire';
+import type { BenefitDetailsResponse, PromptHistoryResponse } from '@sdks/dashboard/services/genAi/wire';
 import type { ActionItemDTO } from '@sdks/dashboard/services/personalization/wire';
 
 import type { Call } from '../../backend/Call';
 import { timeFromNow } from '../../clock';
+import { household, type Person } from '../../members';
 import { rememberFor } from '../../state';
+import { limitsOf } from '../benefits/contracts';
+import { spendingOf } from '../claims/claimRecords';
+import { cents } from '../claims/costShares';
 
 type Say = Call['say'];
 
@@ -42,7 +46,23 @@ function promptHistory({ params, say }: Call): PromptHistoryResponse {
   };
 }
 
+function benefitDetails({ account }: Call): BenefitDetailsResponse {
+  const { deductible } = limitsOf(account);
+  const people = household(account);
+  const progress = (coverageLevel: string, limit: number, payers: Person[]) => ({
+    accumulated: cents(payers.reduce((sum, { mbrUid }) => sum + spendingOf(account, mbrUid, 'medical').deductible, 0)),
+    benefitType: 'Deductible',
+    coverageLevel,
+    limit,
+  });
+  const family = people.length > 1 ? [progress('Family', deductible * 2, people)] : [];
+  return {
+    costShare: [{ planProgress: [progress('Individual', deductible, [account]), ...family], planType: 'MED' }],
+  };
+}
+
 export const assistantOperations = {
+  GET_GENAI_BENEFIT_DETAILS: benefitDetails,
   GET_GENAI_PROMPT_HISTORY: promptHistory,
   GET_GENAI_WELCOME_MODAL_DETAILS: ({ account, person }: Call) => ({
     hasExploredGenAI: !account.traits.includes('assistant') || welcomeOf(person).isSeen,

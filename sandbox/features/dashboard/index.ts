@@ -14,7 +14,6 @@ const COMMERCIAL_FLAGS = [Flag.MANAGE_ALL_ACTION_ITEMS, Flag.TRANSFER_OPPORTUNIT
 // On this line each flag is an action item.
 const TOLVA_FLAGS = [
   CoreFeatures.COVID_ALERT_CARD,
-  CoreFeatures.HAS_ACTIONABLE_PRESCRIPTIONS,
   CoreFeatures.NO_PCP_ASSIGNED,
   CoreFeatures.PHARMACY_ALERT,
   CoreFeatures.RENEWALS_EXPIRATION_BANNER,
@@ -37,6 +36,9 @@ export const dashboard: SandboxFeature = {
       ? []
       : [Flag.PHARMACY_DASHBOARD_CARD, ...(business === Business.COMMERCIAL ? COMMERCIAL_FLAGS : TOLVA_FLAGS)]),
     ...traits.flatMap((trait) => TRAIT_FLAGS[trait] ?? []),
+    ...(business === Business.TOLVA && !traits.includes('firstVisit') && !traits.includes('inactive')
+      ? [CoreFeatures.HAS_ACTIONABLE_PRESCRIPTIONS]
+      : []),
   ],
   routes: assistantPages,
   operations: {

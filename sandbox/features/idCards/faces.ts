@@ -1,8 +1,7 @@
-import { Business } from '@core/models';
-
 import type { Call } from '../../backend/Call';
 import { makePng } from '../../files';
 import { fullName } from '../../members';
+import { brandOf } from './brand';
 import { type DemoCard, RX } from './cards';
 
 const escape = (value: string) => value.replace(/[&<>]/g, (sign) => `&#${sign.charCodeAt(0)};`);
@@ -27,11 +26,11 @@ function draw(shapes: string[]): string {
 
 /** Both faces of the card of the person asked for, as base64. */
 export function drawFaces(
-  { account, business, person, say }: Pick<Call, 'account' | 'business' | 'person' | 'say'>,
+  { account, person, say }: Pick<Call, 'account' | 'person' | 'say'>,
   { kind, planName, year }: DemoCard,
 ) {
-  const isTolva = business === Business.TOLVA;
-  const color = kind === 'dental' ? '#0b6b63' : isTolva ? '#4a3a8f' : '#14549a';
+  const brand = brandOf(account);
+  const color = kind === 'dental' ? '#0b6b63' : brand.color;
   const details =
     kind === 'dental'
       ? [
@@ -42,7 +41,7 @@ export function drawFaces(
 
   const front = draw([
     `<rect width="856" height="130" fill="${color}"/>`,
-    text(44, 80, 42, 'Tavrin Health', 'fill="#fff" font-weight="700"'),
+    text(44, 80, brand.name.length > 16 ? 34 : 42, brand.name, 'fill="#fff" font-weight="700"'),
     text(812, 78, 28, planName, 'fill="#fff" text-anchor="end"'),
     text(44, 215, 48, fullName(person), 'font-weight="700"'),
     field(44, 290, say('Member ID', 'N.º de miembro'), person.hcid),

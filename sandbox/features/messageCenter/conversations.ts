@@ -71,7 +71,7 @@ const addressChange = (person: Person): Draft => ({
   ],
 });
 
-const fluShot: () => Draft = () => ({
+const healthNews: () => Draft = () => ({
   folder: 'archived',
   subject: ['Flu shots are here', 'Ya llegó la vacuna contra la gripe'],
   thread: [
@@ -82,10 +82,27 @@ const fluShot: () => Draft = () => ({
   ],
 });
 
-const commercial = (person: Person): Draft[] => [
+const dependentForms: Draft = {
+  starred: true,
+  subject: ['Forms for your new dependent', 'Formularios para su nuevo dependiente'],
+  thread: [
+    entry(
+      12,
+      FromType.MEMBER_SERVICES,
+      [
+        'Please fill in both forms and mail them within 30 days.',
+        'Llene ambos formularios y envíelos por correo en un plazo de 30 días.',
+      ],
+      pdf('EN-100', 212_400),
+      pdf('EN-220', 96_100),
+    ),
+  ],
+};
+
+const commercial = (person: Person, hasDependents: boolean): Draft[] => [
   {
     allowReply: true,
-    claimNumber: '20418733',
+    claimNumber: '2600410002',
     read: false,
     subject: ['Your question about a claim', 'Su pregunta sobre una reclamación'],
     thread: [
@@ -97,7 +114,7 @@ const commercial = (person: Person): Draft[] => [
           `Hello ${person.firstName},\n\nThe visit was sent to us with the wrong code. We have corrected it, and your share is now < $10.\n\nYour new statement is attached.`,
           `Hola, ${person.firstName}:\n\nLa visita nos llegó con un código equivocado. Ya lo corregimos y ahora su parte es < $10.\n\nAdjuntamos su nuevo estado de cuenta.`,
         ],
-        pdf('EOB-20418733', 48_200),
+        pdf('EOB-2600410002', 48_200),
       ),
     ],
   },
@@ -115,30 +132,15 @@ const commercial = (person: Person): Draft[] => [
   {
     read: false,
     ruleId: 'PREV-104',
-    subject: ['Time for your cholesterol test', 'Es hora de su prueba de colesterol'],
+    subject: ['Time for your flu shot', 'Es hora de vacunarse contra la gripe'],
     thread: [
       entry(4, FromType.CARE_GAPS, [
-        'It has been more than a year since your last cholesterol test. Your plan covers it in full.',
-        'Ha pasado más de un año desde su última prueba de colesterol. Su plan la cubre por completo.',
+        'It has been more than a year since your last flu shot. Your plan covers it in full.',
+        'Ha pasado más de un año desde su última vacuna contra la gripe. Su plan la cubre por completo.',
       ]),
     ],
   },
-  {
-    starred: true,
-    subject: ['Forms for your new dependent', 'Formularios para su nuevo dependiente'],
-    thread: [
-      entry(
-        12,
-        FromType.MEMBER_SERVICES,
-        [
-          'Please fill in both forms and mail them within 30 days.',
-          'Llene ambos formularios y envíelos por correo en un plazo de 30 días.',
-        ],
-        pdf('EN-100', 212_400),
-        pdf('EN-220', 96_100),
-      ),
-    ],
-  },
+  ...(hasDependents ? [dependentForms] : []),
   {
     expired: true,
     subject: ['Premium payment received', 'Recibimos el pago de su prima'],
@@ -161,7 +163,7 @@ const commercial = (person: Person): Draft[] => [
     ],
   },
   addressChange(person),
-  fluShot(),
+  healthNews(),
 ];
 
 const tolva = (person: Person): Draft[] => [
@@ -183,17 +185,17 @@ const tolva = (person: Person): Draft[] => [
   },
   {
     read: false,
-    subject: [`A checkup is due for ${person.firstName}`, `A ${person.firstName} le toca un chequeo`],
+    subject: [`A flu shot is due for ${person.firstName}`, `A ${person.firstName} le toca la vacuna contra la gripe`],
     thread: [
       entry(6, FromType.CARE_GAPS, [
-        'A yearly checkup costs you nothing. Call your doctor to book it.',
-        'El chequeo anual no tiene costo. Llame a su médico para programarlo.',
+        'It costs you nothing at your doctor’s or at any pharmacy in your network.',
+        'No tiene costo con su médico ni en las farmacias de su red.',
       ]),
     ],
   },
   welcome(person, 200),
   addressChange(person),
-  fluShot(),
+  healthNews(),
 ];
 
 const weeklyTip = (week: number): Draft => ({
@@ -208,9 +210,9 @@ const weeklyTip = (week: number): Draft => ({
 
 const isInInbox = ({ chatTranscript, folder }: Draft) => !folder && !chatTranscript;
 
-function draftsOf({ business, traits }: Account, person: Person): Draft[] {
+function draftsOf({ business, dependents, traits }: Account, person: Person): Draft[] {
   if (traits.includes('firstVisit')) return [{ ...welcome(person, 0), read: false }];
-  const drafts = business === Business.TOLVA ? tolva(person) : commercial(person);
+  const drafts = business === Business.TOLVA ? tolva(person) : commercial(person, dependents.length > 0);
   if (!traits.includes('multiContract')) return drafts;
   // Someone who has never cleared out his inbox.
   return [

@@ -39,9 +39,10 @@ const choicesOf = rememberFor((_person: Person) => new Map<string, ChosenDoctor>
 const practiceOf = ({ account }: Call, { name, practiceId }: DirectoryProvider) =>
   directoryFor(account).get(practiceId ?? '')?.name ?? name;
 
-/** Spouses have not chosen one yet. */
+/** Spouses and new members have not chosen one yet. Medicare Advantage names one from the first day. */
 function usualDoctor(call: Pick<Call, 'account'>, person: Person): DirectoryProvider | undefined {
-  if (person.relationship === 'spouse') return undefined;
+  const isNew = call.account.traits.includes('firstVisit') && !call.account.traits.includes('medicare');
+  if (person.relationship === 'spouse' || isNew) return undefined;
   return knownProvider(call.account, ageOf(person) < 18 ? 'Samuel Whitaker' : 'Priya Raman');
 }
 

@@ -10,7 +10,8 @@ import { Claims } from '@core/models';
 import { dayFromNow } from '../../clock';
 import type { Account } from '../../members';
 import { rememberFor } from '../../state';
-import { cents, claimsOnPlan, type DemoClaim, isSensitive, processDate, totalOf } from '../claims/claimRecords';
+import { claimsOnPlan, type DemoClaim, isSensitive, processDate, totalOf } from '../claims/claimRecords';
+import { cents } from '../claims/costShares';
 import type { Text } from '../claims/visits';
 
 export interface DemoTransaction {

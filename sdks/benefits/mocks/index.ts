@@ -28,7 +28,11 @@ const holder: PlanHolder = {
   memberUnit: MemberUnit.LARGE_GROUP,
   planName: 'Choice PPO 1500',
 };
-const ledger: Ledger = { limits: { deductible: 1500, outOfPocket: 5000 }, people: peopleOf(holder) };
+const ledger: Ledger = {
+  limits: { deductible: 1500, outOfPocket: 5000 },
+  people: peopleOf(holder),
+  spendingOf: () => ({ deductible: 1120, outOfPocket: 1568, paidByPlan: 525 }),
+};
 const therapy: CatalogueService = {
   copay: 35,
   group: 'Therapy Services',

@@ -12,21 +12,33 @@ export interface Limits {
   outOfPocket: number;
 }
 
+/** Pharmacy copays count toward the medical limits too. */
+export type SpendingArea = 'dental' | 'medical' | 'outOfNetwork' | 'pharmacy';
+
+/** What someone has paid so far toward the year's limits, and the plan for them. */
+export interface Spending {
+  deductible: number;
+  outOfPocket: number;
+  paidByPlan: number;
+}
+
 export interface Ledger {
   limits: Limits;
   people: PlanPerson[];
   /** Without one, the figures are the whole family's. */
   selectedMbrUid?: string;
+  spendingOf: (mbrUid: string, area: SpendingArea) => Spending;
 }
 
-/** What each person has paid so far, by their place on the plan. */
-const PAID = [1120, 385, 240, 65];
 const FAMILY_CODE = '99';
 
 const memberCode = (index: number) => `${index + 1}0`;
-const paidBy = (index: number, share = 1) => Math.round((PAID[index] ?? 0) * share);
-const paidByAll = (people: PlanPerson[], share = 1) =>
-  people.reduce((sum, _person, index) => sum + paidBy(index, share), 0);
+const toCents = (amount: number) => Math.round(amount * 100) / 100;
+
+type Measure = [area: SpendingArea, field: keyof Spending];
+
+const spentBy = ({ spendingOf }: Ledger, people: PlanPerson[], [area, field]: Measure) =>
+  toCents(people.reduce((sum, { mbrUid }) => sum + spendingOf(mbrUid, area)[field], 0));
 
 const membersOf = (people: PlanPerson[]) =>
   people.map(({ dateOfBirth, firstName, lastName }, index) => ({
@@ -38,30 +50,26 @@ const membersOf = (people: PlanPerson[]) =>
 
 function accum(limit: number, paid: number, mbrCd?: string) {
   const accumulated = Math.min(paid, limit);
-  return { accumulated: String(accumulated), limit: String(limit), mbrCd, remaining: String(limit - accumulated) };
+  const remaining = toCents(limit - accumulated);
+  return { accumulated: String(accumulated), limit: String(limit), mbrCd, remaining: String(remaining) };
 }
 
-function network(
-  { people, selectedMbrUid }: Ledger,
-  code: 'INN' | 'OON',
-  limit: number,
-  share: number,
-  say: Say,
-): WireProgressNetwork {
+function network(ledger: Ledger, code: 'INN' | 'OON', limit: number, measure: Measure, say: Say): WireProgressNetwork {
+  const { people, selectedMbrUid } = ledger;
   const option = { benefitOptionDesc: code === 'INN' ? 'In Network' : 'Out of Network', benefitOptionNm: code };
   const index = people.length === 1 ? 0 : people.findIndex(({ mbrUid }) => mbrUid === selectedMbrUid);
   const costShare: WireProgressCostShare =
     index < 0
       ? {
           ...option,
-          accums: [accum(limit * 2, paidByAll(people, share))],
+          accums: [accum(limit * 2, spentBy(ledger, people, measure))],
           coverageCd: 'FAMILY',
           coverageLevel: say('Family', 'Familiar'),
           value: String(limit * 2),
         }
       : {
           ...option,
-          accums: [accum(limit, paidBy(index, share), memberCode(index))],
+          accums: [accum(limit, spentBy(ledger, people.slice(index, index + 1), measure), memberCode(index))],
           coverageCd: 'INDIVIDUAL',
           coverageLevel: 'Individual',
           value: String(limit),
@@ -69,17 +77,13 @@ function network(
   return { costShare: [costShare] };
 }
 
-// Copays count toward the maximum but not toward the deductible.
-const WITH_COPAYS = 1.4;
-
 export function medicalProgress(ledger: Ledger, say: Say): PlanProgressResponse {
-  const { deductible, outOfPocket } = ledger.limits;
-  const networks = (limit: number, share: number) => [
-    network(ledger, 'INN', limit, share, say),
-    network(ledger, 'OON', limit * 2, 0.25, say),
+  const networks = (limit: number, field: keyof Spending) => [
+    network(ledger, 'INN', limit, ['medical', field], say),
+    network(ledger, 'OON', limit * 2, ['outOfNetwork', field], say),
   ];
-  const deductibles = networks(deductible, 1);
-  const maximums = networks(outOfPocket, WITH_COPAYS);
+  const deductibles = networks(ledger.limits.deductible, 'deductible');
+  const maximums = networks(ledger.limits.outOfPocket, 'outOfPocket');
   const isMet = ([first]: WireProgressNetwork[]) => first?.costShare[0]?.accums[0]?.remaining === '0';
   return {
     planProgressReply: {
@@ -107,8 +111,8 @@ export function pharmacyProgress(ledger: Ledger, say: Say): PlanProgressResponse
   return {
     planProgressReply: {
       benefit: [
-        { cd: 'Deductible', network: [network(ledger, 'INN', 250, 0.15, say)] },
-        { cd: 'OutOfPocketMaximum', network: [network(ledger, 'INN', 2000, 0.3, say)] },
+        { cd: 'Deductible', network: [network(ledger, 'INN', 250, ['pharmacy', 'deductible'], say)] },
+        { cd: 'OutOfPocketMaximum', network: [network(ledger, 'INN', 2000, ['pharmacy', 'outOfPocket'], say)] },
       ],
       coveredBenefits: [{ desc: say('Pharmacy', 'Farmacia') }],
       member: membersOf(ledger.people),
@@ -118,27 +122,37 @@ export function pharmacyProgress(ledger: Ledger, say: Say): PlanProgressResponse
 
 export function dentalProgress(ledger: Ledger, say: Say): PlanProgressResponse {
   const includes = [say('Basic services', 'Servicios básicos'), say('Major services', 'Servicios mayores')];
-  const benefit = (benefitCd: string, limit: number, share: number) => ({
+  const benefit = (benefitCd: string, limit: number, field: keyof Spending) => ({
     benefitCd,
-    groups: [{ coverageLevel: [{ members: [{ networks: [network(ledger, 'INN', limit, share, say)] }] }], includes }],
+    groups: [
+      {
+        coverageLevel: [{ members: [{ networks: [network(ledger, 'INN', limit, ['dental', field], say)] }] }],
+        includes,
+      },
+    ],
   });
   return {
     ddsPlanProgressReply: {
-      benefit: [benefit('Deductible', 50, 0.04), benefit('Annual Maximum', 1500, 0.35)],
+      benefit: [benefit('Deductible', 50, 'deductible'), benefit('Annual Maximum', 1500, 'paidByPlan')],
       member: membersOf(ledger.people),
     },
   };
 }
 
-export function planLevels({ limits, people }: Ledger, say: Say, hasQuarterlyMaximum = false): PlanLevelInformation {
+export function planLevels(ledger: Ledger, say: Say, hasQuarterlyMaximum = false): PlanLevelInformation {
+  const { limits, people } = ledger;
   const level = (benefitCode: string, name: string, description: string, limit: number, paid: number): PlanLevel => ({
-    accumulator: { accumulatedAmount: Math.min(paid, limit), limit, remainingAmount: Math.max(limit - paid, 0) },
+    accumulator: {
+      accumulatedAmount: Math.min(paid, limit),
+      limit,
+      remainingAmount: toCents(Math.max(limit - paid, 0)),
+    },
     benefitCode,
     description,
     familyLimitReached: false,
     name,
   });
-  const levelsOf = (paid: number, times: number): MemberPlanLevels => ({
+  const levelsOf = (payers: PlanPerson[], times: number): MemberPlanLevels => ({
     additionalLevels: [
       level(
         'pharmacydeductible',
@@ -148,7 +162,7 @@ export function planLevels({ limits, people }: Ledger, say: Say, hasQuarterlyMax
           'Lo que usted paga por medicamentos de marca antes de que su plan empiece a pagar.',
         ),
         250 * times,
-        Math.round(paid * 0.15),
+        spentBy(ledger, payers, ['pharmacy', 'deductible']),
       ),
     ],
     levels: [
@@ -160,7 +174,7 @@ export function planLevels({ limits, people }: Ledger, say: Say, hasQuarterlyMax
           'Usted paga la atención cubierta hasta alcanzar su deducible.',
         ),
         limits.deductible * times,
-        paid,
+        spentBy(ledger, payers, ['medical', 'deductible']),
       ),
       level(
         OUT_OF_POCKET_MAXIMUM,
@@ -170,7 +184,7 @@ export function planLevels({ limits, people }: Ledger, say: Say, hasQuarterlyMax
           'Usted comparte los costos con su plan hasta llegar a este límite.',
         ),
         limits.outOfPocket * times,
-        Math.round(paid * WITH_COPAYS),
+        spentBy(ledger, payers, ['medical', 'outOfPocket']),
       ),
     ],
   });
@@ -185,8 +199,8 @@ export function planLevels({ limits, people }: Ledger, say: Say, hasQuarterlyMax
     planLevels: {
       members: people.map(({ firstName, mbrUid }, index) => ({ firstName, mbrUid, memberCode: memberCode(index) })),
       planInfo: {
-        ...Object.fromEntries(people.map((_person, index) => [memberCode(index), levelsOf(paidBy(index), 1)])),
-        [FAMILY_CODE]: levelsOf(paidByAll(people), Math.min(people.length, 2)),
+        ...Object.fromEntries(people.map((person, index) => [memberCode(index), levelsOf([person], 1)])),
+        [FAMILY_CODE]: levelsOf(people, Math.min(people.length, 2)),
       },
     },
     quarterlyOutOfPocket: hasQuarterlyMaximum

@@ -57,8 +57,8 @@ test('progress follows the family member, and another plan’s member is refused
   const deductibleOf = async (member?: string) =>
     (await service.getPlanProgressInfo('c1001-MED', MEDICAL, !member, member)).planProgress.benefits[0]?.networks[0]
       ?.costShare[0];
-  expect(await deductibleOf()).toMatchObject({ spent: 1810, total: 3000 });
-  expect(await deductibleOf('c1002')).toMatchObject({ spent: 385, total: 1500 });
+  expect(await deductibleOf()).toMatchObject({ spent: 1209.4, total: 3000 });
+  expect(await deductibleOf('c1004')).toMatchObject({ spent: 1116, total: 1500 });
   await expect(service.getBenefitSummary('c2001-MED', MEDICAL, false)).rejects.toMatchObject({
     cause: { status: 403 },
   });

@@ -31,7 +31,7 @@ export const careTeamMocks = mocksOf<typeof careTeamEndpoints>({
           lastName: 'Delgado',
           phone1: '5125550140',
         },
-        { firstName: 'Marcus', isPrimary: 'No', lastName: 'Bell', phone1: '5125550141' },
+        { firstName: 'Andre', isPrimary: 'No', lastName: 'Whitman', phone1: '5125550141' },
       ],
     },
   },

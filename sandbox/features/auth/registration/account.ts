@@ -84,7 +84,7 @@ export function createCommercialAccount(call: Call): AccountCreationResponse {
   const { acctRecoveryNumber, email, newPassword, touAccepted, username } = call.parse(commercialBody);
   const { mbrUid } = addAccount(
     call,
-    { email, password: newPassword, traits: touAccepted ? [] : ['termsDue'], username },
+    { email, password: newPassword, traits: touAccepted ? ['firstVisit'] : ['firstVisit', 'termsDue'], username },
     acctRecoveryNumber,
   );
   return { userNm: username, webguid: `web-${mbrUid}` };
@@ -105,7 +105,7 @@ export function createTolvaAccount(call: Call): object {
     throw new HttpError(400, 'A caregiver is required.');
   const account = addAccount(
     call,
-    { ...chosen, traits: caregiverInformation ? ['newCaregiver'] : [] },
+    { ...chosen, traits: caregiverInformation ? ['firstVisit', 'newCaregiver'] : ['firstVisit'] },
     accountRecovery.number,
   );
   securityOf(account).questions = questionAnswers;

@@ -18,7 +18,6 @@ import { toPatient } from '../../microApps/records';
 import { paidToProvider } from '../../spendingAccounts/transactions';
 import {
   amountOfLine,
-  cents,
   type DemoClaim,
   isSensitive,
   processDate,
@@ -27,6 +26,7 @@ import {
   totalOf,
 } from '../claimRecords';
 import { lettersOf } from '../claimsList';
+import { cents } from '../costShares';
 import { wasSubmittedOnline } from '../submissions';
 import type { Text } from '../visits';
 

@@ -1,0 +1,75 @@
+import { Features } from '@core/features';
+import { Business } from '@core/models';
+import { endpoints as benefits } from '@sdks/benefits/services/endpoints';
+import { defaultContent } from '@sdks/claims/content';
+import { ClaimsFeatures } from '@sdks/claims/contract';
+import { CommercialClaimsService } from '@sdks/claims/services/CommercialClaimsService';
+import { GET_RECOMMENDED_ACTION_ITEMS } from '@sdks/dashboard/services/endpoints';
+import { UPDATE_PREVENTIVE_CARE_MARK_AS_DONE } from '@sdks/preventivecare/services/endpoints';
+import { connect } from '@testing/backend';
+import { launchSandbox, type Sandbox } from '@testing/sandbox';
+
+import { currentYear } from '../clock';
+import { demoMembers } from '../members';
+import { brandOf } from './idCards/brand';
+
+let sandbox: Sandbox;
+
+jest.setTimeout(60_000);
+beforeAll(async () => void (sandbox = await launchSandbox()));
+afterAll(() => sandbox.stop());
+
+async function signIn(username: string) {
+  const { host, provider, signIn: logIn } = connect(sandbox.url, Business.COMMERCIAL);
+  await logIn(username);
+  return { host, provider };
+}
+
+test('what a family has paid toward its deductible is what its claims say', async () => {
+  const { host, provider } = await signIn('maria.alvarez');
+  const params = { coverageKey: 'c1001-MED', mcid: 'c1001' };
+  const { planProgressReply } = await provider.callService(benefits.GET_BENEFIT_PLAN_PROGRESS.setParams(params));
+  const [inNetwork, outOfNetwork] = (planProgressReply?.benefit?.[0]?.network ?? []).map(({ costShare }) =>
+    Number(costShare[0]?.accums[0]?.accumulated),
+  );
+
+  const service = new CommercialClaimsService({
+    features: new Features(ClaimsFeatures, []),
+    logger: host.logger,
+    content: defaultContent.EN,
+    serviceProvider: provider,
+    state: host.state.current,
+  });
+  const { medical } = await service.getClaimsSummary();
+  const paid = (isInNetwork: boolean) =>
+    medical
+      .filter((claim) => claim.inNetwork === isInNetwork && claim.startDate.startsWith(String(currentYear())))
+      .reduce((sum, { financialSummary }) => sum + (financialSummary?.deductibleAmount ?? 0), 0);
+  expect(paid(true)).toBeGreaterThan(0);
+  expect(inNetwork).toBeCloseTo(paid(true));
+  expect(outOfNetwork).toBeCloseTo(paid(false));
+});
+
+test('an action item goes once the checklist has its service as done', async () => {
+  const { provider } = await signIn('maria.alvarez');
+  const items = async () => {
+    const params = { actionType: 'current', nbaDestination: 'homepage' };
+    const { actionList } = await provider.callService(GET_RECOMMENDED_ACTION_ITEMS.setParams(params));
+    return actionList?.map(({ actionId }) => actionId);
+  };
+  expect(await items()).toContain('flu-shot');
+  expect(await items()).not.toContain('yearly-checkup');
+  const query = `mutation { markPreventiveCareAsDone(mcid: "c1001", code: "FLUSHT") }`;
+  await provider.callService(UPDATE_PREVENTIVE_CARE_MARK_AS_DONE, { query });
+  expect(await items()).not.toContain('flu-shot');
+});
+
+test.each([
+  ['maria.alvarez', 'Brevant Tarnel'],
+  ['walter.brandt', 'Melvane'],
+  ['tanya.brooks', 'Melvane'],
+  ['felix.duarte', 'Plimsa'],
+])('the ID card of %s carries the brand %s', (username, brand) => {
+  const member = demoMembers.find((each) => each.username === username);
+  expect(member && brandOf(member).name).toBe(brand);
+});
