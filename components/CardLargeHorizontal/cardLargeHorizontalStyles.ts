@@ -3,6 +3,8 @@ import { FontFamily } from '../theming/fonts';
 import { centered, shadowDownRight, softShadow } from '../theming/shapes';
 import type { Images, Texts, Views } from '../theming/types';
 
+const HEIGHT = 90;
+
 const container = {
   alignItems: 'center',
   backgroundColor: 'white',
@@ -25,9 +27,9 @@ export const defaultCardLargeHorizontalStyles = (
 ): Views<'container' | 'textContainer'> & Texts<'body' | 'h5'> & Images<'image'> => ({
   body: body(colors),
   // With large text the card grows.
-  container: { ...container, ...softShadow('#ccc', 0.25, 4), elevation: 3, minHeight: 90, paddingVertical: 10 },
+  container: { ...container, ...softShadow('#ccc', 0.25, 4), elevation: 3, minHeight: HEIGHT, paddingVertical: 10 },
   h5: {},
-  image: { height: '59%', resizeMode: 'contain', width: '15%' },
+  image: { height: 0.59 * HEIGHT, resizeMode: 'contain', width: '15%' },
   textContainer: { flex: 1 },
 });
 

@@ -23,7 +23,10 @@ export function InlineAlert({ children, onPress, styleOverrides, type }: InlineA
   const [hasControls, setAccessibleChildren] = useState(false);
   const context = useMemo(() => ({ setAccessibleChildren }), []);
   const isError = type === 'error';
-  const style = [styles.alertContainer, isError && styles.errorContainer];
+  const box = {
+    'aria-live': isError ? 'polite' : undefined,
+    style: [styles.alertContainer, isError && styles.errorContainer],
+  } as const;
 
   const content = (
     <>
@@ -42,10 +45,10 @@ export function InlineAlert({ children, onPress, styleOverrides, type }: InlineA
     </>
   );
 
-  if (!onPress) return <View style={style}>{content}</View>;
+  if (!onPress) return <View {...box}>{content}</View>;
   return (
     // A control inside would be out of reach if the box were one itself.
-    <Touchable {...(hasControls ? touchOnly : undefined)} onPress={onPress} style={style}>
+    <Touchable {...(hasControls ? touchOnly : undefined)} {...box} onPress={onPress}>
       {content}
     </Touchable>
   );

@@ -16,6 +16,8 @@ interface BodyLinkProps extends Omit<TextProps, 'onPress' | 'style'> {
   styleOverrides?: Overrides<StyleTree['links']['bodyLinks']>;
 }
 
+const HIT_SLOP = { bottom: 11, top: 11 };
+
 const selectSheet = ({ links }: StyleTree) => links.bodyLinks;
 
 export function BodyLink({
@@ -33,6 +35,7 @@ export function BodyLink({
     <Touchable
       accessibilityLabel={accessibilityLabel}
       accessibilityRole={accessibilityRole}
+      hitSlop={HIT_SLOP}
       onPress={onPress}
       style={[styles.rootContainer, style]}
       testID={textOf(children) || 'bodyLink'}
