@@ -9,12 +9,13 @@ export const GALLERY_BUILD = '.cache/gallery';
 const SHELL = '_expo/static/js/web/App-*.js';
 const LOGIN_FONTS = 'assets/**/{Comfortaa_700Bold,Roboto_400Regular,Roboto_600SemiBold}.*.ttf';
 
-/** Has a browser fetch the shell and the login screen's fonts beside the first script, not when that asks for them. */
+/** Has a browser load the shell and the login screen's fonts beside the first script, not when that asks for them. */
 function preloadStart(directory: string): void {
   const find = (pattern: string) => globSync(pattern, { cwd: directory });
   const links = [
     ...find(SHELL).map((file) => `<link rel="preload" as="script" href="/${file}">`),
-    ...find(LOGIN_FONTS).map((file) => `<link rel="preload" as="font" crossorigin href="/${file}">`),
+    // A preloaded font would still have to be decoded. `platform/fonts` takes these over.
+    `<script>__fontFaces={};for(const u of ${JSON.stringify(find(LOGIN_FONTS).map((file) => `/${file}`))})(__fontFaces[u]=new FontFace("_",\`url("\${u}")\`)).load().catch(()=>0)</script>`,
   ];
   const page = path.join(directory, 'index.html');
   // Last, so that the first script is asked for first.

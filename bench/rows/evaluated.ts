@@ -10,8 +10,16 @@ import { atOnce, type Lab, type Phone } from '../Lab';
 
 type Script = Awaited<ReturnType<Coverage['stopJSCoverage']>>[number];
 
-const SCREEN = /^\/(sdks\/[^/]+|engagement-sdk|apps\/.+)\/screens\//;
+const FEATURE = /^\/(sdks\/[^/]+|engagement-sdk|apps|microapps\/ui|components)\//;
 const SIGN_IN_SCREEN = /^\/sdks\/auth\/screens\/(Login\w*|OktaLogin\w+|StateSelection)\//;
+/** Everything of sign-in but its later screens, and of any other feature what the host's tables are made of. */
+const EXPECTED = [
+  /^\/sdks\/auth\/(?!screens\/)/,
+  SIGN_IN_SCREEN,
+  /^\/(sdks\/[^/]+|engagement-sdk)\/(contract|services\/endpoints)(\.ts|\/)/,
+  // Part of the app's own texts.
+  /^\/sdks\/(about|familyaccounts|profile)\/content\//,
+];
 const DEFINE = '__d(';
 
 /** Each module of a bundle is one line, `__d(function …)`, and has been evaluated once that function has run. */
@@ -44,9 +52,9 @@ async function evaluateUntilSignIn({ app, slowDown }: Phone) {
 export async function evaluated(lab: Lab): Promise<Figure[]> {
   const runs = await atOnce(() => lab.withPhone(evaluateUntilSignIn));
   const files = [...new Set(runs.flat())];
-  const screens = files.filter((file) => SCREEN.test(file) && !SIGN_IN_SCREEN.test(file));
+  const early = files.filter((file) => FEATURE.test(file) && !EXPECTED.some((pattern) => pattern.test(file)));
   return [
     { what: 'Modules evaluated before sign-in', value: median(runs.map((run) => run.length)), details: files },
-    { what: "Of them in a feature's screens, other than sign-in's", value: screens.length, limit: 0, details: screens },
+    { what: "Of them a feature's, beyond its contract and endpoints", value: early.length, limit: 0, details: early },
   ];
 }

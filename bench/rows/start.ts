@@ -46,7 +46,7 @@ export async function start(lab: Lab): Promise<Figure[]> {
       limit: 2,
       details: runs.map(({ app, blank }) => `${Math.round(app.time)} ms against ${Math.round(blank.time)} ms`),
     },
-    { what: 'Scripts loaded at start', value: size('app'), unit: 'MB' },
+    { what: 'Scripts loaded at start', value: size('app'), unit: 'MB', limit: 2.2 },
     { what: 'Scripts loaded at start by the blank app', value: size('blank'), unit: 'MB' },
   ];
 }

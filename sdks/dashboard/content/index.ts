@@ -10,6 +10,8 @@ import { prePromptTexts } from './prePrompts';
 import { sectionTexts } from './sections';
 import { widgetTexts } from './widgets';
 
+export { sectionTexts } from './sections';
+
 export const dashboardContent = inBothLanguages((t) => ({
   ...actionItemTexts(t),
   ...bannerTexts(t),

@@ -1,6 +1,7 @@
 import { LogBox } from 'react-native';
 
 import { loadAppFonts } from '@context/shared/theme/loadAppFonts';
+import { afterFirstPaint } from '@platform/firstPaint';
 import { preparePlatform } from '@platform/startup';
 import { interceptUncaughtErrors } from '@platform/uncaughtErrors';
 
@@ -23,7 +24,7 @@ export function bootstrap(): void {
   LogBox.ignoreLogs(ignoreLogs);
   // Before push, which hands over the notification that launched the app as soon as it is configured.
   startInitialUrlCapture();
-  configurePushNotifications();
+  afterFirstPaint(configurePushNotifications);
   void getInitialEnvironment();
   void loadAppFonts();
   interceptUncaughtErrors(globalErrorHandler);

@@ -2,6 +2,7 @@ import { DefaultTheme, NavigationContainer } from '@react-navigation/native';
 
 import { NavigationInterceptionProvider } from '@core/navigation';
 import { ExposeUnsafeSuspense, useLazyModule } from '@core/sdk';
+import { announceFirstScreen } from '@platform/firstPaint';
 
 import { AppColdState } from '../shell/cold/AppColdState';
 import { signedInApp } from '../shell/hot/signedInApp';
@@ -29,6 +30,7 @@ export function AppNavigation({ navigationHandler, unavailable }: AppNavigationP
   if (loggedIn && !signedIn) return <AppLoading delayed />;
 
   function onReady() {
+    announceFirstScreen();
     onNavigationStateChange();
     if (!unavailable) void navigationHandler.openPendingLink();
   }

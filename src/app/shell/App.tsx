@@ -1,6 +1,7 @@
-import { useMemo } from 'react';
+import { useEffect, useMemo, useState } from 'react';
 
 import { prepareAnimations } from '@platform/animations';
+import { afterFirstPaint } from '@platform/firstPaint';
 import { settings } from '@platform/settings';
 
 import type { BusinessContext } from '../business/BusinessContext';
@@ -27,6 +28,12 @@ function Vendors({ businessContext }: { businessContext: BusinessContext }) {
   return null;
 }
 
+function useFirstPaint(): boolean {
+  const [isPainted, setIsPainted] = useState(false);
+  useEffect(() => afterFirstPaint(() => setIsPainted(true)), []);
+  return isPainted;
+}
+
 export function App({ initialState }: { initialState: AppState }) {
   const state = useAppContext(initialState);
   const { businessContext } = state;
@@ -38,6 +45,7 @@ export function App({ initialState }: { initialState: AppState }) {
 
   useBackButtonHandler(navigationRef, appContext);
   useLoginTrace(businessContext);
+  const hasFirstPaint = useFirstPaint();
 
   return (
     <>
@@ -47,7 +55,7 @@ export function App({ initialState }: { initialState: AppState }) {
         </AppInit>
         <CommonModal />
       </AppProviders>
-      <Vendors businessContext={businessContext} />
+      {hasFirstPaint && <Vendors businessContext={businessContext} />}
     </>
   );
 }

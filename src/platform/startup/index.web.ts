@@ -3,6 +3,7 @@ import { AccessibilityInfo, Alert, BackHandler, Dimensions } from 'react-native'
 import { accessibility } from '../accessibility';
 import { showAlert } from '../alert';
 import { simulatedDevice } from '../browser/simulatedDevice';
+import { afterFirstPaint } from '../firstPaint';
 import { links } from '../links';
 import { simulatedPush } from '../push/simulatedPush';
 import { recordedCalls } from '../recorder';
@@ -23,7 +24,7 @@ function playBackButton() {
   });
 
   // One spare history entry, put back after every press, keeps the page from being left.
-  history.pushState(null, '');
+  afterFirstPaint(() => history.pushState(null, ''));
   window.addEventListener('popstate', () => {
     history.pushState(null, '');
     [...listeners].some((listener) => listener());

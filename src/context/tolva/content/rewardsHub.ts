@@ -1,12 +1,12 @@
 import type { Translate } from '@core/content';
 import { Dashboard } from '@core/models';
-import { dashboardContent } from '@sdks/dashboard/content';
+import { sectionTexts } from '@sdks/dashboard/content';
 
 const { LinkType, Subcategory } = Dashboard.ActionItem;
 
 /** Points the home screen's rewards card at a web page. An override replaces a list, so it repeats the other cards. */
 export function withRewardsHub(t: Translate, url: string) {
-  const cards = t(dashboardContent.EN, dashboardContent.ES).section.benefits.cards.map((card) =>
+  const cards = sectionTexts(t).section.benefits.cards.map((card) =>
     card.id === Subcategory.BENEFITS_REWARD_HUB
       ? { ...card, authorizationRule: [], linkType: LinkType.EXTERNAL_LINK, routes: [url] }
       : card,
