@@ -13,6 +13,7 @@ import { communityResources } from './communityResources';
 import { dashboard } from './dashboard';
 import { documents } from './documents';
 import { finderLanding } from './finderLanding';
+import { finderSearch } from './finderSearch';
 import { idCard } from './idCard';
 import { incentives } from './incentives';
 import { messageCenter } from './messageCenter';
@@ -40,6 +41,7 @@ export const tour: Record<string, TourWalk[]> = {
   careGaps,
   documents,
   finderLanding,
+  finderSearch,
   claims,
   claimSubmission,
   claimForms,

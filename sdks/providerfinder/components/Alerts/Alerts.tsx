@@ -3,6 +3,7 @@ import { formatLabel } from '@core/format';
 import { ProviderFinder } from '@core/models';
 import { ContentRenderer, InlineAlert, InlineBoundary, Link, Text } from '@ui';
 
+import { useIsPlaceAwaited } from '../../hooks/useIsPlaceAwaited';
 import type { AlertInputs } from '../../navigation/routes';
 import type { AlertsRequest } from '../../services/types';
 import { useAlerts } from './useAlerts';
@@ -56,6 +57,7 @@ function AlertsOfPage({ inputs, request }: { inputs: AlertInputs; request: Alert
 /** What the back end wants the member to know on this page. It fails alone. */
 export function Alerts(inputs: AlertInputs) {
   const request = useAlertsRequest(inputs);
+  if (useIsPlaceAwaited()) return null;
   return (
     <InlineBoundary expectedHeight={0}>
       <AlertsOfPage key={argumentsKey([request])} inputs={inputs} request={request} />

@@ -3,8 +3,9 @@ import { View } from 'react-native';
 import { ArrowLink, InlineBoundary, Text } from '@ui';
 
 import { useHasScreen } from '../../hooks/useHasScreen';
+import { useIsPlaceAwaited } from '../../hooks/useIsPlaceAwaited';
 import { Screen } from '../../navigation/routes';
-import { useProviderFinderContext } from '../../ProviderFinderContext';
+import { useProviderFinderContext, useProviderFinderContextOnly } from '../../ProviderFinderContext';
 import { OnsiteClinicsProgramDrawer } from './OnsiteClinicsProgramDrawer';
 import { ProgramLink } from './ProgramLink';
 import { useProgramCards } from './useProgramCards';
@@ -37,8 +38,12 @@ function FirstProgram() {
 }
 
 /** The nearest of the programs that the plan comes with, and the way to the others. */
-export const Programs = () => (
-  <InlineBoundary expectedHeight={0}>
-    <FirstProgram />
-  </InlineBoundary>
-);
+export function Programs() {
+  const { selectedLocation, selectedMemberUid, selectedPlan } = useProviderFinderContextOnly().state;
+  if (useIsPlaceAwaited()) return null;
+  return (
+    <InlineBoundary key={[selectedMemberUid, selectedPlan, selectedLocation?.name].join()} expectedHeight={0}>
+      <FirstProgram />
+    </InlineBoundary>
+  );
+}

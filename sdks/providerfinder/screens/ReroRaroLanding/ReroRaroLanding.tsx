@@ -68,7 +68,7 @@ function Landing() {
                 prefix={prefix}
               />
             </InlineBoundary>
-            <Programs key={`programs ${planKey}`} />
+            <Programs />
             <MacroCosts key={`costs ${planKey}`} />
             <ReroRaroLiveChat />
             <ReroRaroLandingDisclaimer />

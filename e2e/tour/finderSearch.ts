@@ -1,0 +1,39 @@
+import { AppUrl } from '@core/models';
+
+import type { TourWalk } from './types';
+
+export const finderSearch: TourWalk[] = [
+  {
+    name: 'find care, programs and procedures',
+    member: 'owen.castell',
+    stops: [
+      { screen: 'Find care', go: (app) => app.link(AppUrl.FIND_CARE_SEARCH) },
+      { screen: 'Clinic at work', go: (app) => app.press(/^(Riverbend Employee Clinic|Clínica para Empleados)/) },
+      {
+        screen: 'Procedures',
+        async go(app) {
+          await app.press(app.say('Close', 'Cerrar'));
+          await app.link(AppUrl.VELTRACE_TUNDREL_PROCEDURES);
+          await app.byId('tundrelProceduresCard.feedback.physical-therapy').waitFor();
+        },
+      },
+      { screen: 'Is it of interest', go: (app) => app.pressId('tundrelProceduresCard.feedback.physical-therapy') },
+      {
+        screen: 'Why not',
+        async go(app) {
+          await app.press('No');
+          await app.press(app.say('Another reason', 'Otro motivo'));
+        },
+      },
+    ],
+  },
+  {
+    name: 'find care, notices',
+    member: 'devon.pike',
+    stops: [
+      { screen: 'Find care', go: (app) => app.link(AppUrl.FIND_CARE_SEARCH) },
+      { screen: 'Notices', go: (app) => app.pressId('view-all-alerts') },
+      { screen: 'Messages', go: (app) => app.tab(app.say('Messages', 'Mensajes')) },
+    ],
+  },
+];
