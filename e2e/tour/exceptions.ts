@@ -14,6 +14,11 @@ export const EXCEPTIONS: Exception[] = [
     finding: /GET_(IN_APP_NOTIFICATIONS|OPPORTUNITIES|GENAI_WELCOME_MODAL_DETAILS) failed: offers no retry/,
     reason: 'What home volunteers is left out on failure, and waits for the next visit to the app.',
   },
+  {
+    finding: /GET_(CARE_BENEFIT_DETAILS|CARE_BOOTSTRAP|PROFILE_ADDRESS) failed: offers no retry/,
+    pass: 'shape faults',
+    reason: 'An answer without its list is how the back end says that there is nothing.',
+  },
 ];
 
 /** For the walks of the demo member who has no e-mail address. */
@@ -42,4 +47,4 @@ export const SPARED_OPERATIONS = [
 
 /** Bookkeeping that the member did not ask for. Its failure must do no harm, but need not be shown or made good. */
 export const BACKGROUND_OPERATIONS =
-  /^(PRE_CACHE|PUBLISH_\w+|PUSH_REGISTER_DEVICE|UPDATE_INCENTIVE_(ACTIVITY|AUDIT)|UPDATE_PUSH_(REGISTERED_DEVICE|PRE_ASK)|(GET|UPDATE)_PERSONALIZATION_SESSION_ID|GET_ACTION_ITEMS_INTERACTION_TAGS)$/;
+  /^(CARE_USER_ACTION|TRACK_CARE_\w+|PRE_CACHE|PUBLISH_\w+|PUSH_REGISTER_DEVICE|UPDATE_INCENTIVE_(ACTIVITY|AUDIT)|UPDATE_PUSH_(REGISTERED_DEVICE|PRE_ASK)|(GET|UPDATE)_PERSONALIZATION_SESSION_ID|GET_ACTION_ITEMS_INTERACTION_TAGS)$/;

@@ -27,8 +27,19 @@ export const finderLanding: TourWalk[] = [
           await app.pressId('searchAndResultsHeader.location');
         },
       },
+      { screen: 'Position refused', go: (app) => app.pressId('useCurrentLocation') },
       { screen: 'City or ZIP code', go: (app) => app.pressId('useCityStateZip') },
-      { screen: 'Places', go: (app) => app.byId('changeLocationByCityZip.query').fill('San') },
+      {
+        screen: 'Position turned off',
+        go: (app) => app.press(app.say('Use My Current Location', 'Usar mi ubicación actual')),
+      },
+      {
+        screen: 'Places',
+        async go(app) {
+          await app.press(app.say('Cancel', 'Cancelar'));
+          await app.byId('changeLocationByCityZip.query').fill('San');
+        },
+      },
       {
         screen: 'Street address',
         async go(app) {

@@ -23,14 +23,7 @@ export const idCard: TourWalk[] = [
   {
     name: 'ID card, family',
     member: 'maria.alvarez',
-    exceptions: [
-      CARD_DATA_NO_LONGER_NEEDED,
-      {
-        finding: /GET_PROFILE_ADDRESS failed: offers no retry/,
-        pass: 'shape faults',
-        reason: 'An answer without a list of addresses is how the back end says that it has none.',
-      },
-    ],
+    exceptions: [CARD_DATA_NO_LONGER_NEEDED],
     stops: [
       { screen: 'ID card', go: openIdCard },
       { screen: 'Family cards', go: press('userToggle.more') },

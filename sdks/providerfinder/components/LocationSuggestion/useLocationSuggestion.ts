@@ -10,8 +10,8 @@ const SHORTEST_QUERY = 3;
 const LONGEST_QUERY = 100;
 
 export interface LocationQuery {
-  /** Hears whether the query leads to no place. */
-  onLocationError?: (isError: boolean) => void;
+  /** Hears whether the query leads to no place. Where it could not be asked, `retry` asks again. */
+  onLocationError?: (isError: boolean, retry?: () => void) => void;
   query: string;
 }
 
@@ -31,27 +31,32 @@ const toLocation = (place: PlaceSuggestion): SearchLocation => ({
 export function useLocationSuggestion({ onLocationError, query }: LocationQuery) {
   const { locationService, styles } = useProviderFinderContext('locationSuggestion');
   const [locationsLookUp, setLocations] = useState<SearchLocation[]>([]);
-  const [asked, setAsked] = useState<string>();
-  if (isComplete(query) && query !== asked) {
-    setAsked(query);
-    setLocations([]);
+  const [seen, setSeen] = useState<string>();
+  const [request, setRequest] = useState<{ query: string }>();
+  if (query !== seen) {
+    setSeen(query);
+    if (isComplete(query)) {
+      setRequest({ query });
+      setLocations([]);
+    }
   }
 
-  const settle = useEffectEvent((places: PlaceSuggestion[]) => {
-    setLocations(places.map(toLocation));
-    onLocationError?.(places.length === 0);
-  });
+  const reportError = useEffectEvent((isError: boolean, retry?: () => void) => onLocationError?.(isError, retry));
   useEffect(() => {
-    if (asked === undefined) return undefined;
+    if (!request) return undefined;
     let isNewest = true;
-    locationService.searchAllLocations(asked.trim()).then(
-      (places) => isNewest && settle(places),
-      () => isNewest && settle([]),
+    locationService.searchAllLocations(request.query.trim()).then(
+      (places) => {
+        if (!isNewest) return;
+        setLocations(places.map(toLocation));
+        reportError(places.length === 0);
+      },
+      () => isNewest && reportError(true, () => setRequest({ ...request })),
     );
     return () => {
       isNewest = false;
     };
-  }, [asked, locationService]);
+  }, [locationService, request]);
 
   return { locationsLookUp, styles };
 }

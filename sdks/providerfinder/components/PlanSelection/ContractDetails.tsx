@@ -16,7 +16,9 @@ export function ContractDetails({ contract }: { contract: PlanRecord }) {
   return (
     <View style={styles.container} testID={`plan-${contractDetailsTestId}`}>
       <Text h5>{coverageLabel}</Text>
-      {effectiveDateLabel && <Tag color="lightGray" label={effectiveDateLabel} styles={styles.effectiveDateTag} />}
+      {effectiveDateLabel && (
+        <Tag color="lightGray" label={effectiveDateLabel} numberOfLines={2} styles={styles.effectiveDateTag} />
+      )}
       <Text bodySmall style={styles.planLabel}>
         <Text bold bodySmall style={styles.includesLabel}>
           {`${content.planLabelPrefix} `}

@@ -1,5 +1,5 @@
 import type { Icon } from '@core/models';
-import { Text, Touchable } from '@ui';
+import { Text, Touchable, useHasLargeText } from '@ui';
 
 import { useUtilityButton, type UtilityButtonStyle } from './useUtilityButton';
 
@@ -13,10 +13,11 @@ interface UtilityButtonProps extends UtilityButtonStyle {
 /** A choice that applies to the whole search, such as its place. */
 export function UtilityButton({ icon, label, onPress, style, testID }: UtilityButtonProps) {
   const { getIcon, styles } = useUtilityButton({ style });
+  const numberOfLines = useHasLargeText() ? undefined : 1;
   return (
     <Touchable aria-label={label} onPress={onPress} style={styles.container} testID={testID}>
       {getIcon(icon, { style: styles.icon })}
-      <Text bodySmall ellipsizeMode="tail" numberOfLines={1} style={styles.label}>
+      <Text bodySmall ellipsizeMode="tail" numberOfLines={numberOfLines} style={styles.label}>
         {label}
       </Text>
     </Touchable>

@@ -13,12 +13,14 @@ export const place = (t: Translate) => {
   return {
     changeLocationByCityZip: {
       clear: t('Clear', 'Borrar'),
+      lookupFailed: t('We couldn’t look up places.', 'No pudimos buscar ubicaciones.'),
       noPlaceFound: t(
         'We found no such place. Check the spelling, or enter a five-digit ZIP code.',
         'No encontramos ese lugar. Revise la ortografía o escriba un código postal de cinco dígitos.',
       ),
       placeholder: t('City or ZIP code', 'Ciudad o código postal'),
       recentLocations: t('Recent Locations', 'Ubicaciones recientes'),
+      retry: t('Try Again', 'Intentar de nuevo'),
       title: t('City or ZIP Code', 'Ciudad o código postal'),
       useMyCurrentLocation,
     },

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 
 import { Icon } from '@core/models';
-import { Button, InlineAlert, ScrollView, SearchInput, Text, Touchable } from '@ui';
+import { Button, InlineAlert, Link, ScrollView, SearchInput, Text, Touchable } from '@ui';
 
 import { LocationSuggestion } from '../../components/LocationSuggestion/LocationSuggestion';
 import { useChangeLocationByCityZip } from './useChangeLocationByCityZip';
@@ -9,8 +9,8 @@ import { useChangeLocationByCityZip } from './useChangeLocationByCityZip';
 export function ChangeLocationByCityZip() {
   const {
     content,
+    error,
     getIconNode,
-    hasNoPlace,
     isLocating,
     onCurrentLocationPress,
     onLocationError,
@@ -34,9 +34,10 @@ export function ChangeLocationByCityZip() {
         testID={testId('query')}
         value={query}
       />
-      {hasNoPlace && (
-        <InlineAlert networkRelated={false} type="info">
-          {content.noPlaceFound}
+      {error && (
+        <InlineAlert accessibleChildren networkRelated={Boolean(error.retry)} type={error.retry ? 'error' : 'info'}>
+          <Text>{error.retry ? content.lookupFailed : content.noPlaceFound}</Text>
+          {error.retry && <Link label={content.retry} onPress={error.retry} />}
         </InlineAlert>
       )}
       {query ? (

@@ -16,21 +16,21 @@ export function useChangeLocationByCityZip() {
   });
   const chooseLocation = useChooseLocation();
   const [query, setQuery] = useState('');
-  const [hasNoPlace, setHasNoPlace] = useState(false);
+  const [error, setError] = useState<{ retry?: () => void }>();
 
   return {
     content,
+    error,
     getIconNode,
-    hasNoPlace: hasNoPlace && query !== '',
     isLocating: loading,
     onCurrentLocationPress: locate,
-    onLocationError: setHasNoPlace,
+    onLocationError: (isError: boolean, retry?: () => void) => setError(isError ? { retry } : undefined),
     onLocationPress(location: SearchLocation) {
       chooseLocation(location);
       navigation.goBack();
     },
     onQueryChange(text: string) {
-      setHasNoPlace(false);
+      setError(undefined);
       setQuery(text);
     },
     query,

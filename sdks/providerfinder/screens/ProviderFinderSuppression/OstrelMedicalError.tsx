@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 
 import { Icon } from '@core/models';
-import { ContentRenderer, type ContentRendererProps } from '@ui';
+import { ContentRenderer, type ContentRendererProps, ScrollView } from '@ui';
 
 import { useProviderFinderContext } from '../../ProviderFinderContext';
 import { useStaysPut } from './useStaysPut';
@@ -27,8 +27,8 @@ export function OstrelMedicalError() {
 export function OstrelMedicalSuppression() {
   const { styles } = useProviderFinderContext('ostrelMedicalSuppression');
   return (
-    <View style={styles.container}>
+    <ScrollView contentContainerStyle={styles.container}>
       <OstrelMedicalError />
-    </View>
+    </ScrollView>
   );
 }

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 
-import { ContentRenderer } from '@ui';
+import { ContentRenderer, ScrollView } from '@ui';
 
 import { useProviderFinderSuppression } from './useProviderFinderSuppression';
 import { useStaysPut } from './useStaysPut';
@@ -11,11 +11,11 @@ export function ProviderFinderSuppression() {
   useStaysPut();
 
   return (
-    <View style={styles.container}>
+    <ScrollView contentContainerStyle={styles.container}>
       <View style={styles.contentContainer}>
         {displayIcon && getIcon(displayIcon, { style: styles.errorImage })}
         <ContentRenderer content={contentInfo} noScrollView />
       </View>
-    </View>
+    </ScrollView>
   );
 }

@@ -6,7 +6,7 @@ export const providerFinderSuppressionStyles = ({ colorScheme, layout, scale }: 
   StyleSheet.create({
     container: {
       backgroundColor: colorScheme.white,
-      marginHorizontal: layout.paddingHorizontal * scale,
+      paddingHorizontal: layout.paddingHorizontal * scale,
       paddingTop: 100 * scale,
     },
     contentContainer: { alignItems: 'center' },
@@ -27,5 +27,5 @@ export const ostrelMedicalStyles = ({ colorScheme, scale }: Theme) =>
 
 export const ostrelMedicalSuppressionStyles = ({ layout, scale }: Theme) =>
   StyleSheet.create({
-    container: { marginHorizontal: layout.paddingHorizontal * scale, marginTop: 100 },
+    container: { paddingHorizontal: layout.paddingHorizontal * scale, paddingTop: 100 },
   });

@@ -65,24 +65,25 @@ export function useMoreSearchOptions({ careType, contractUid, onCardPress, prefi
     }
   }
 
+  function onCardPressAction(option: MoreSearchOption) {
+    if (hasMedicareSupplementPlan) {
+      openDrawer(Feature.MEDICARE_SUPPLEMENT);
+      return;
+    }
+    if (option.dataAnalyticsTag) metrics.trackAction(cards[option.code].tag);
+    getAction(option)?.();
+  }
+
   const texts: Partial<Record<string, string>> = content;
   const options = readOptions().flatMap((option) => {
-    const act = getAction(option);
-    const { code, dataAnalyticsTag, label } = option;
+    const { label } = option;
     const title = texts[label];
-    if (!act || !title) return [];
+    if (!title || !getAction(option)) return [];
     return {
-      icon: getIconNode(cards[code].icon),
+      icon: getIconNode(cards[option.code].icon),
       isExternal: option.actionType === Action.EXTERNAL_NAVIGATION,
       label,
-      onPress() {
-        if (hasMedicareSupplementPlan) {
-          openDrawer(Feature.MEDICARE_SUPPLEMENT);
-          return;
-        }
-        if (dataAnalyticsTag) metrics.trackAction(cards[code].tag);
-        act();
-      },
+      onPress: () => onCardPressAction(option),
       subtitle: texts[option.tileDetails],
       title,
     };
