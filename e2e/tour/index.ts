@@ -14,6 +14,7 @@ import { dashboard } from './dashboard';
 import { documents } from './documents';
 import { finderLanding } from './finderLanding';
 import { finderSearch } from './finderSearch';
+import { healthRecords } from './healthRecords';
 import { idCard } from './idCard';
 import { incentives } from './incentives';
 import { messageCenter } from './messageCenter';
@@ -32,6 +33,7 @@ export const tour: Record<string, TourWalk[]> = {
   care,
   messageCenter,
   idCard,
+  healthRecords,
   dashboard,
   serviceCenters,
   communityResources,

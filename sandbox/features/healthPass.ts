@@ -1,5 +1,3 @@
-import { z } from 'zod';
-
 import { Business, HealthPass } from '@core/models';
 import { HealthPassFeatures as Flag } from '@sdks/healthpass/contract';
 import { mockVaccineCard } from '@sdks/healthpass/mocks';
@@ -8,6 +6,7 @@ import type { ViewableMembersResponse } from '@sdks/profile/contract';
 
 import type { Call } from '../backend/Call';
 import type { SandboxFeature } from '../backend/feature';
+import { graphqlArgument } from '../backend/graphqlArgument';
 import { HttpError } from '../backend/HttpError';
 import { makePng } from '../files';
 import type { Person } from '../members';
@@ -20,12 +19,7 @@ const cardOf = rememberFor(({ relationship }: Person): VaccineCardWire =>
   relationship === 'child' ? { cardType: HealthPass.CardType.COVID_19 } : structuredClone(mockVaccineCard),
 );
 
-function argument(call: Call, name: string): string {
-  const { query } = call.parse(z.object({ query: z.string() }));
-  return new RegExp(`\\b${name}:\\s*"?([\\w-]*)`).exec(query)?.[1] ?? '';
-}
-
-const namedCard = (call: Call) => cardOf(call.personOnPlan(argument(call, 'mcid')));
+const namedCard = (call: Call) => cardOf(call.personOnPlan(graphqlArgument(call, 'mcid')));
 const sideOf = ({ params }: Call) =>
   (params.cardFace ?? params.cardface) === HealthPass.CardFace.BACK ? 'back' : 'front';
 
@@ -62,14 +56,14 @@ export const healthPass: SandboxFeature = {
     healthPasses: (call): HealthPassResponse => ({ data: { healthPasses: { vaccineCards: [namedCard(call)] } } }),
     selfReportHealthPass(call) {
       namedCard(call).selfReported = {
-        cardBack: argument(call, 'cardBack') === 'true',
-        cardFront: argument(call, 'cardFront') === 'true',
+        cardBack: graphqlArgument(call, 'cardBack') === 'true',
+        cardFront: graphqlArgument(call, 'cardFront') === 'true',
       };
       return { data: { selfReportHealthPass: true } };
     },
     verifyHealthPass(call) {
       const { claimsReported } = namedCard(call);
-      if (claimsReported) claimsReported.verified = argument(call, 'verified');
+      if (claimsReported) claimsReported.verified = graphqlArgument(call, 'verified');
       return { data: { verifyHealthPass: Boolean(claimsReported) } };
     },
   },

@@ -15,6 +15,7 @@ import { documents } from './documents';
 import { familyAccounts } from './familyAccounts';
 import { featureFlags } from './featureFlags';
 import { healthPass } from './healthPass';
+import { healthRecords } from './healthRecords';
 import { idCards } from './idCards';
 import { incentives } from './incentives';
 import { logs } from './logs';
@@ -39,6 +40,7 @@ export const features: SandboxFeature[] = [
   care,
   careTeam,
   healthPass,
+  healthRecords,
   idCards,
   messageCenter,
   dashboard,

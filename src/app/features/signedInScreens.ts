@@ -16,6 +16,7 @@ import { healthPassScreen } from './healthpass/healthPassScreen';
 import { idCardScreen } from './idcard/idCardScreens';
 import { incentivesScreen } from './incentives/incentivesScreen';
 import { messageCenterScreen } from './messagecenter/messageCenterScreen';
+import { healthRecordsScreens } from './myhealthrecords/healthRecordsScreens';
 import { pharmacyScreen } from './pharmacy/pharmacyScreen';
 import { preventiveCareGuideScreen } from './preventivecare/preventiveCareGuideScreen';
 import { settingsScreens } from './profile/settingsScreens';
@@ -32,6 +33,7 @@ export const signedInScreens: FeatureScreen[] = [
   ...careScreens,
   careTeamScreen,
   healthPassScreen,
+  ...healthRecordsScreens,
   idCardScreen,
   dashboardScreen,
   ...debugScreens,

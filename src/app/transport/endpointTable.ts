@@ -16,6 +16,7 @@ import { healthPassEndpoints } from '@sdks/healthpass/services/endpoints';
 import { idCardEndpoints } from '@sdks/idcard/services/endpoints';
 import { incentivesEndpoints } from '@sdks/incentives/services/endpoints';
 import { messageCenterEndpoints } from '@sdks/messagecenter/services/endpoints';
+import { myHealthRecordsEndpoints } from '@sdks/myhealthrecords/services/endpoints';
 import { pharmacyEndpoints } from '@sdks/pharmacy/services/endpoints';
 import { preventiveCareEndpoints } from '@sdks/preventivecare/services/endpoints';
 import { profileEndpoints } from '@sdks/profile/services/endpoints';
@@ -43,6 +44,7 @@ export const endpointTable: EndpointTable = {
   ...careEndpoints,
   ...careTeamEndpoints,
   ...healthPassEndpoints,
+  ...myHealthRecordsEndpoints,
   ...idCardEndpoints,
   ...messageCenterEndpoints,
   ...dashboardEndpoints,

@@ -15,6 +15,7 @@ import { healthPassMocks } from '@sdks/healthpass/mocks';
 import { idCardMocks } from '@sdks/idcard/mocks';
 import { incentivesMocks } from '@sdks/incentives/mocks';
 import { messageCenterMocks } from '@sdks/messagecenter/mocks';
+import { myHealthRecordsMocks } from '@sdks/myhealthrecords/mocks';
 import { pharmacyMocks } from '@sdks/pharmacy/mocks';
 import { preventiveCareMocks } from '@sdks/preventivecare/mocks';
 import { profileMocks } from '@sdks/profile/mocks';
@@ -33,6 +34,7 @@ export const mockTable: MockTable = {
   ...careMocks,
   ...careTeamMocks,
   ...healthPassMocks,
+  ...myHealthRecordsMocks,
   ...idCardMocks,
   ...messageCenterMocks,
   ...dashboardMocks,

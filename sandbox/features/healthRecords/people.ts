@@ -1,0 +1,40 @@
+import { DateTime } from 'luxon';
+
+import type { PractitionerWire } from '@sdks/myhealthrecords/services/wire';
+
+import type { Call } from '../../backend/Call';
+import { household, type Person } from '../../members';
+import { directoryFor, knownProvider } from '../providerFinder/directory/directory';
+import { type KindName, kinds } from '../providerFinder/directory/kinds';
+import { primaryDoctorOf } from '../providerFinder/primaryCare';
+
+/** How much there is to show: the subscriber's records fill several pages, and a newcomer has none. */
+export type Extent = 'full' | 'none' | 'some';
+
+export function extentOf({ account }: Call, { relationship }: Person): Extent {
+  if (account.traits.includes('firstVisit')) return 'none';
+  return relationship === 'subscriber' ? 'full' : 'some';
+}
+
+const isAdult = ({ dateOfBirth }: Person) => DateTime.now().diff(DateTime.fromISO(dateOfBirth), 'years').years >= 18;
+
+/** An adult child's records are their own. */
+export const viewableBy = ({ account }: Call): Person[] =>
+  household(account).filter((person) => person.relationship !== 'child' || !isAdult(person));
+
+/** The person's own doctor, or the member's specialist in town, as the provider search shows them. */
+export function practitionerOf(call: Call, person: Person, specialty?: KindName): PractitionerWire {
+  const { account } = call;
+  const specialist = [...directoryFor(account).values()].find(
+    ({ kind, offices }) => kind === specialty && offices[0].town?.city === account.address.city,
+  );
+  const provider = specialist ?? primaryDoctorOf(call, person)?.provider ?? knownProvider(account, 'Priya Raman');
+  const [{ phone, street, town }] = provider.offices;
+  return {
+    address: [{ city: town?.city, line: street, state: town?.state, zip: town?.zipCode }],
+    fax: specialist ? [] : [{ number: `${phone.slice(0, 3)}.556.${phone.slice(6)}` }],
+    name: provider.name,
+    phone: [{ number: phone }],
+    specialty: call.say(...kinds[provider.kind].names),
+  };
+}

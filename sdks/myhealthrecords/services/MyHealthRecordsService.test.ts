@@ -1,0 +1,207 @@
+import { buildService, type CannedAnswers, httpError } from '@testing/service';
+
+import { defaultContent } from '../content';
+import { mockLabReport, mockObservation, mockPractitioner } from '../mocks';
+import { readNumber } from './adapters/readNumber';
+import {
+  CommercialMyHealthRecordsService,
+  type MyHealthRecordsService,
+  TolvaMyHealthRecordsService,
+} from './MyHealthRecordsService';
+import { CategoryType, type MyHealthRecordsServiceContext } from './types';
+import type { ConditionWire, LabReportWire, ObservationWire } from './wire';
+
+const LABS = 'GET_DIAGNOSTIC_REPORTS';
+const test1 = { code: 'A', name: 'Test "A"' };
+
+function setUp(
+  answers: CannedAnswers,
+  Service:
+    | typeof CommercialMyHealthRecordsService
+    | typeof TolvaMyHealthRecordsService = CommercialMyHealthRecordsService,
+) {
+  const { calls, service } = buildService<MyHealthRecordsService, MyHealthRecordsServiceContext>(Service, {
+    answers,
+    content: defaultContent.EN,
+  });
+  return {
+    answers,
+    bodiesOf: (key: string) => calls.filter((call) => call.key === key).map(({ body }) => body),
+    service,
+  };
+}
+
+const pageNumber = (body: unknown) => Number(/page: "(\d+)/.exec(JSON.stringify(body).replaceAll('\\', ''))?.[1]);
+
+/** 12 reports in two pages; the twelfth holds test A. */
+const labPages =
+  (favorite = false) =>
+  ({ body }: { body: unknown }) => {
+    const entries = Array.from({ length: 12 }, (_unused, index): LabReportWire => {
+      const observation = { ...mockObservation, code: index === 11 ? 'A' : 'B', favorite };
+      return {
+        ...mockLabReport,
+        date: `2024-${String(12 - index).padStart(2, '0')}-01`,
+        id: `${index + 1}`,
+        observations: [observation],
+      };
+    });
+    const start = pageNumber(body);
+    const next = start === 1 ? 'token' : null;
+    return { data: { diagnosticReports: { entries: entries.slice(start - 1, start + 9), meta: { next } } } };
+  };
+
+test('a page is asked for by its first record, and answered with those before it', async () => {
+  const { bodiesOf, service } = setUp({ [LABS]: labPages() });
+  expect((await service.getDiagnosticReportsForMember('m')).paginationToken).toBe('token');
+  const both = await service.getDiagnosticReportsForMember('m', 10);
+  expect(both.items.map(({ id }) => id)).toEqual(Array.from({ length: 12 }, (_unused, index) => `${index + 1}`));
+  expect(both.paginationToken).toBeUndefined();
+
+  await service.getDiagnosticReportsForMember('m');
+  await service.getDiagnosticReportsForMember('other');
+  expect(bodiesOf(LABS).map((body) => /page: (".*?")/.exec((body as { query: string }).query)?.[1])).toEqual([
+    '"1"',
+    '"11:token"',
+    '"1"',
+  ]);
+});
+
+test('a new favorite refreshes only the page that shows its test', async () => {
+  const { answers, bodiesOf, service } = setUp({ [LABS]: labPages(), UPDATE_MHR_PREFERENCES: { data: {} } });
+  await service.getDiagnosticReportsForMember('m');
+  await service.getDiagnosticReportsForMember('m', 10);
+  answers[LABS] = labPages(true);
+  await service.updatePreferences(test1, 'm');
+
+  expect(bodiesOf('UPDATE_MHR_PREFERENCES')).toEqual([
+    { query: expect.stringContaining(String.raw`code: "A", mcid: "m", name: "Test \"A\"", preferenceType: LABS`) },
+  ]);
+  expect(bodiesOf(LABS).map(pageNumber)).toEqual([1, 11, 11]);
+  const { items } = await service.getDiagnosticReportsForMember('m', 10);
+  expect(items.map(({ observations }) => observations?.[0]?.favorite).indexOf(true)).toBe(10);
+});
+
+test('a stored favorite stays stored when the refresh fails, and the list has no gap afterwards', async () => {
+  const { answers, service } = setUp({ [LABS]: labPages(), UPDATE_MHR_PREFERENCES: { data: {} } });
+  await service.getDiagnosticReportsForMember('m');
+  await service.getDiagnosticReportsForMember('m', 10);
+  answers[LABS] = httpError(500);
+  await expect(service.updatePreferences(test1, 'm')).resolves.toBeUndefined();
+
+  answers[LABS] = labPages();
+  expect((await service.getDiagnosticReportsForMember('m', 10)).items).toHaveLength(12);
+});
+
+test.each(['updatePreferences', 'deletePreferences'] as const)(
+  '%s fails when its answer names errors',
+  async (change) => {
+    const refused = { errors: [{ message: 'no' }] };
+    const { service } = setUp({ DELETE_MHR_PREFERENCES: refused, UPDATE_MHR_PREFERENCES: refused });
+    await expect(service[change](test1, 'm')).rejects.toThrow('The favorite was not changed');
+  },
+);
+
+const emptyPractitioner = { address: [], fax: [], name: null, phone: [], specialty: null };
+
+test.each([
+  [CommercialMyHealthRecordsService, { mcid: 'm', page: '1' }, (prescriber: object) => ({ prescriber })],
+  [
+    TolvaMyHealthRecordsService,
+    { query: expect.stringContaining('conditions(mcid: "m", page: "1"') },
+    (practitioner: object) => ({ claim: { practitioner } }),
+  ],
+])('%p reads its own kind of conditions', async (Service, request, treatedBy) => {
+  const entries: ConditionWire[] = [
+    { date: '2023-04-05T23:00:00Z', id: null, name: 'older', ...treatedBy({ ...mockPractitioner, address: [] }) },
+    { date: '2024-01-01', id: '2', name: 'newer', ...treatedBy(emptyPractitioner) },
+    { date: 'soon', id: '3', name: 'undated' },
+  ];
+  const { bodiesOf, service } = setUp({ GET_MEDICAL_CONDITIONS: { data: { conditions: { entries } } } }, Service);
+  const { items } = await service.getMedicalConditions('m');
+  expect(bodiesOf('GET_MEDICAL_CONDITIONS')).toEqual([request]);
+  expect(items.map(({ date, name }) => [name, date])).toEqual([
+    ['newer', '01/01/2024'],
+    ['older', '04/05/2023'],
+    ['undated', ''],
+  ]);
+  expect(items[0]?.practitioner).toBeUndefined();
+  expect(items[1]?.practitioner).toMatchObject({ address: undefined, name: 'Priya Raman', phone: '9165550171' });
+});
+
+test('an answer without its list is a failure, not an empty list', async () => {
+  const { service } = setUp({
+    GET_IMMUNIZATIONS: { data: { immunizations: null } },
+    GET_MHR_PREFERENCES: { data: {} },
+  });
+  await expect(service.getImmunizationsForMember('m')).rejects.toThrow(/immunizations data/);
+  await expect(service.listPreferences('m')).rejects.toThrow(/list preferences data/);
+});
+
+test.each([
+  ['5.4 H', 5.4],
+  ['0', 0],
+  ['-2.5', -2.5],
+  ['.5', 0.5],
+  ['12.5 mg', 12.5],
+  ['1:160', undefined],
+  ['3-5', undefined],
+  ['120 / 80', undefined],
+  ['1,200', undefined],
+  ['<0.5', undefined],
+  ['Negative', undefined],
+  ['', undefined],
+  [null, undefined],
+])('%j reads as the number %j', (text, number) => expect(readNumber(text)).toBe(number));
+
+test.each<[Partial<ObservationWire>, object]>([
+  [
+    { range: null, value: '0' },
+    { range: undefined, value: 0 },
+  ],
+  [
+    { range: { high: '5', low: null }, value: '1:160' },
+    { range: { max: 5, min: 0 }, value: '1:160' },
+  ],
+  [
+    { range: { high: '0', low: '1' }, value: '' },
+    { range: undefined, value: null },
+  ],
+  [{ range: { high: '1,200', low: '1' } }, { range: undefined }],
+  [{ notes: 'fasting   only\n\nplease' }, { notes: 'fasting only\nplease' }],
+])('a result with %j is read as %j', async (wire, expected) => {
+  const observations = [null, { ...mockObservation, ...wire }];
+  const { service } = setUp({
+    [LABS]: { data: { diagnosticReports: { entries: [{ ...mockLabReport, observations }] } } },
+  });
+  expect((await service.getDiagnosticReportsForMember('m')).items[0]?.observations).toEqual([
+    expect.objectContaining(expected),
+  ]);
+});
+
+test('a visit without period, patient or provider leaves out that piece alone', async () => {
+  const entries = [
+    { id: '1', location: 'KMD', patient: { firstName: 'Ann', lastName: 'Lee' }, period: { start: '2024-07-03' } },
+    { id: '2', location: 'Main Street', patient: null, period: null, provider: null },
+  ];
+  const { service } = setUp({ GET_VIRTUAL_VISITS: { data: { encounters: { entries } } } });
+  const [virtual, bare] = await service.getPastVisits('m');
+  expect(virtual).toMatchObject({ location: 'Virtual visit', visitReason: 'Visit for Ann Lee' });
+  expect(bare).toMatchObject({ diagnoses: [], location: 'Main Street', visitReason: '' });
+  expect(bare?.date.isValid).toBe(false);
+});
+
+test('a download names the ticked kinds of records and its period', async () => {
+  jest.useFakeTimers({ now: new Date(2024, 2, 15, 12) });
+  const { bodiesOf, service } = setUp({ GET_HEALTH_RECORDS: new Blob() });
+  const { CONDITIONS, IMMUNIZATIONS, MEDICATIONS } = CategoryType;
+  const category = [CONDITIONS, IMMUNIZATIONS, MEDICATIONS].map((categoryType) => ({
+    categoryType,
+    isChecked: categoryType !== IMMUNIZATIONS,
+  }));
+  await service.getHealthRecords({ category, range: 6, userId: 'child' });
+  expect(bodiesOf('GET_HEALTH_RECORDS')).toEqual([
+    { include: [CONDITIONS, MEDICATIONS], mcid: 'child', period: { end: '2024-03-14', start: '2023-09-15' } },
+  ]);
+  jest.useRealTimers();
+});
