@@ -1,3 +1,23 @@
+import type { ChatbotEvent } from '@core/events';
+import type { NavConfig } from '@core/host';
+import { AppUrl } from '@core/models';
+
+import type { ChatDirective, ChatModal, MessageNode } from './services/types';
+
+/** What a poll has brought. */
+export interface StateUpdate {
+  newDirective?: ChatDirective;
+  newMessages?: MessageNode[];
+  newModal?: ChatModal;
+}
+
+declare module '@core/events/eventBus' {
+  interface EventPayloads {
+    [ChatbotEvent.HIDDEN_ELEMENT]: MessageNode;
+    [ChatbotEvent.STATE_UPDATE]: StateUpdate;
+  }
+}
+
 export enum ChatbotFeatures {
   ADVOCATE_DETAILS = 'ADVOCATE_DETAILS',
   BENEFITS = 'BENEFITS',
@@ -25,3 +45,31 @@ export enum ChatbotFeatures {
   PHARMACY_COVID = 'PHARMACYCOVID',
   TEMP_CHAT_SPLASH_SCREEN = 'temp-chat-splash-screen',
 }
+
+export enum Screen {
+  CHATBOT_LANDING = 'CHATBOT_LANDING',
+}
+
+/** Any other parameter tells a live agent what the member was doing. */
+export interface ChatbotRouteParams {
+  agentId?: string;
+  /** Where the back button leads instead. */
+  backOverride?: string;
+  /** What the member asks the agent first. */
+  initialQuery?: string;
+  /** What the member says to the bot. */
+  intentText?: string;
+  livePerson?: boolean;
+  topic?: string;
+  topicCode?: string;
+  [detail: string]: unknown;
+}
+
+export type ChatbotParamList = { [Screen.CHATBOT_LANDING]: ChatbotRouteParams | undefined };
+
+export const chatbotNavConfig: NavConfig = {
+  initialRouteName: Screen.CHATBOT_LANDING,
+  screens: {
+    [Screen.CHATBOT_LANDING]: { path: AppUrl.CHATBOT, parse: { livePerson: (value) => value === 'true' } },
+  },
+};

@@ -1,0 +1,39 @@
+import type { Translate } from '@core/content';
+
+export const blockKitTexts = (t: Translate) => ({
+  chatAttachmentUpload: {
+    /** In bytes. */
+    totalUploadSizeLimit: 6 * 1024 * 1024,
+    validationErrors: {
+      duplicateFile: t('You have already attached this file.', 'Ya adjuntó este archivo.'),
+      genericError: t(
+        'We couldn’t attach this file. Please choose another one.',
+        'No pudimos adjuntar este archivo. Elija otro.',
+      ),
+      invalidFileType: t(
+        'This type of file can’t be sent. Please choose a picture, PDF, Word or Excel file.',
+        'Este tipo de archivo no se puede enviar. Elija una imagen o un archivo PDF, Word o Excel.',
+      ),
+      maxTotalSize: t('This file is larger than {size} MB.', 'Este archivo supera los {size} MB.'),
+      uploadFailed: t(
+        'We couldn’t send this file. Press Send to try again.',
+        'No pudimos enviar este archivo. Pulse Enviar para intentarlo de nuevo.',
+      ),
+    },
+  },
+  errorNodes: {
+    contactUs: t('Contact us', 'Contáctenos'),
+    genericError: t(
+      'Sorry, something went wrong and your message wasn’t sent. Please try again, or contact us.',
+      'Lo sentimos, algo falló y su mensaje no se envió. Inténtelo de nuevo o contáctenos.',
+    ),
+    loadError: t(
+      'Sorry, the chat isn’t available right now. Please come back in a few minutes, or contact us.',
+      'Lo sentimos, el chat no está disponible en este momento. Vuelva en unos minutos o contáctenos.',
+    ),
+    maxUnansweredPollsReached: t(
+      'Sorry, I can’t find an answer at the moment. Please ask again, or contact us.',
+      'Lo sentimos, no encuentro una respuesta en este momento. Pregunte de nuevo o contáctenos.',
+    ),
+  },
+});

@@ -1,0 +1,41 @@
+import type { Translate } from '@core/content';
+
+export const liveAgentTexts = (t: Translate) => ({
+  disconnect: {
+    agentLeft: t('${name} left the chat at ${time}.', '${name} salió del chat a las ${time}.'),
+    confirmLeaveAgent: t('Do you want to end your chat with ${name}?', '¿Quiere terminar su chat con ${name}?'),
+    confirmStopWaiting: t(
+      'Do you want to stop waiting for a representative?',
+      '¿Quiere dejar de esperar a un representante?',
+    ),
+    leaveAgentChat: t('You left the chat with ${name} at ${time}.', 'Usted salió del chat con ${name} a las ${time}.'),
+    leaveWaitingRoom: t('You stopped waiting at ${time}.', 'Usted dejó de esperar a las ${time}.'),
+    transcript: t(
+      'You will find a transcript in your message center.',
+      'Encontrará una transcripción en su centro de mensajes.',
+    ),
+    waitEnded: t(
+      'The wait for a representative ended at ${time}.',
+      'La espera de un representante terminó a las ${time}.',
+    ),
+  },
+  footer: {
+    agent: {
+      closeButton: t('End the chat with the representative', 'Terminar el chat con el representante'),
+      scrollToBottom: t('Go to the newest message', 'Ir al mensaje más reciente'),
+      typingIndicator: t('The representative is typing', 'El representante está escribiendo'),
+      unread: t(' unread messages. ', ' mensajes sin leer. '),
+    },
+    loading: {
+      closeButton: t('Stop waiting', 'Dejar de esperar'),
+      memberServices: t('Member Services', 'Servicios para Miembros'),
+      waitingText: t('Finding a representative', 'Buscando un representante'),
+    },
+  },
+  profile: {
+    agentDepartmentText: t('Your representative for', 'Su representante para'),
+    introText: t('You are now chatting with', 'Ahora está chateando con'),
+    surveyIntro: t('How was your chat?', '¿Qué le pareció el chat?'),
+  },
+  transition: t('I’m connecting you with a representative.', 'Le estoy comunicando con un representante.'),
+});

@@ -1,0 +1,48 @@
+import { AbstractService, type CallServiceOptions } from '@core/service';
+
+import type { ChatbotServiceContext } from './ChatbotServiceContext';
+import type { ChatDirective, BlockKitItem, BlockKitModal, PendingAttachment, Skill, UnreadMessages } from './types';
+import type { RefreshRequest, SendMessageRequest } from './wire';
+
+export enum LiveAgentClosureOrigin {
+  LOGOUT = 'LOGOUT',
+  USER = 'USER',
+}
+
+export interface CreatedConversation {
+  conversationId: string;
+  seedBasedSkills?: Skill[];
+  unreadMessageCount?: UnreadMessages;
+}
+
+/** What one poll has brought. */
+export interface RefreshResult {
+  newDirectives?: ChatDirective;
+  newModal?: BlockKitModal;
+  newNodes?: BlockKitItem[];
+}
+
+/** The way to the bot and the live agents. */
+export abstract class ChatbotService extends AbstractService<ChatbotServiceContext> {
+  protected override get mbrUid(): string {
+    const primaryId = this.context.state.memberContext.profile?.primaryId;
+    if (!primaryId) throw new Error('Missing User ID');
+    return primaryId;
+  }
+
+  hasConversationId(): boolean {
+    return Boolean(this.context.state.conversationId);
+  }
+
+  abstract createConversationId(): Promise<CreatedConversation>;
+  abstract getDigest(dynamic?: boolean): Promise<Skill[]>;
+  abstract sendMessage(request: SendMessageRequest): Promise<unknown>;
+  abstract refreshConversation(request: RefreshRequest): Promise<RefreshResult>;
+  abstract closeChat(closureOrigin: LiveAgentClosureOrigin): Promise<unknown>;
+  abstract uploadChatAttachment(
+    upload: { conversationId: string; file: PendingAttachment },
+    onUploadProgress?: CallServiceOptions['onUploadProgress'],
+  ): Promise<{ documentNumber: string; name?: string }>;
+  /** Gives the file as base64. */
+  abstract downloadChatAttachment(file: { conversationId?: string; attachmentId?: string }): Promise<string>;
+}

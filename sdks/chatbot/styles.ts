@@ -1,0 +1,3 @@
+export const defaultStyles = () => ({});
+
+export type ChatbotStyles = ReturnType<typeof defaultStyles>;
