@@ -65,7 +65,9 @@ function officeVisitCosts(call: Call): OfficeVisitCostResponse {
       const provider = providerOf(call, providerKey);
       // A few providers have not agreed on a price.
       const costInfo =
-        visit && provider.number % 9 !== 0 ? costInfoOf(visit, provider) : { memberResponsibility: 'Not Available' };
+        visit && provider.number % 9 !== 0
+          ? costInfoOf(visit, provider)
+          : { memberResponsibility: call.say('Not Available', 'No disponible') };
       return { addressKey: addrKey, costInfo, providerKey };
     }),
     serviceNames: serviceNames(call),

@@ -53,4 +53,17 @@ export const details = (t: Translate) => ({
     website: t('Website:', 'Sitio web:'),
     yes: t('Yes', 'Sí'),
   },
+  providerOverview: {
+    notAvailable: t('Not Available', 'No disponible'),
+    notOpen: t('Not Open', 'Cerrado'),
+    weekdays: {
+      friday: t('Friday', 'Viernes'),
+      monday: t('Monday', 'Lunes'),
+      saturday: t('Saturday', 'Sábado'),
+      sunday: t('Sunday', 'Domingo'),
+      thursday: t('Thursday', 'Jueves'),
+      tuesday: t('Tuesday', 'Martes'),
+      wednesday: t('Wednesday', 'Miércoles'),
+    },
+  },
 });

@@ -1,32 +1,5 @@
 import type { Theme } from '@core/host';
 
-export const resultsStyles = (_theme: Theme) => ({
-  addSearchFilter: {},
-  affiliationFilter: {},
-  appliedSearchFilters: {},
-  compareContext: {},
-  compareProviderAffiliations: {},
-  compareProviderInfo: {},
-  compareProviders: {},
-  compareProvidersMapView: {},
-  compareSelectedProvider: {},
-  corventaFilter: {},
-  disclaimerPopUp: {},
-  distanceSlider: {},
-  insurancePlansDrawer: {},
-  keySearchFilters: {},
-  listView: {},
-  moreSearchFilters: {},
-  noInfo: {},
-  primeGroupFilter: {},
-  providerPlans: {},
-  providerRecognitions: {},
-  providerTierInfo: {},
-  recenterMapButton: {},
-  recognitionDescription: {},
-  searchFilter: {},
-  searchResultMapView: {},
-  searchResults: {},
-  sortBy: {},
-  viewAllSearchFilters: {},
-});
+import { pieceStyles } from './pieces';
+
+export const resultsStyles = (theme: Theme) => pieceStyles(theme);

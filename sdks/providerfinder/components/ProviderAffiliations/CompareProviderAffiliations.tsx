@@ -1,0 +1,37 @@
+import { View } from 'react-native';
+
+import { titleCaseFormat } from '@core/format';
+import { Accordion, Text } from '@ui';
+
+import { useProviderFinderContext } from '../../ProviderFinderContext';
+import type { ProviderAffiliationsRequest } from '../../services/types';
+import { useFetchProviderAffiliations } from './useFetchProviderAffiliations';
+
+export function CompareProviderAffiliations({
+  affiliationsRequest,
+}: {
+  affiliationsRequest: ProviderAffiliationsRequest;
+}) {
+  const { content, styles, testId } = useProviderFinderContext('compareProviderAffiliations');
+  const { groupedAffiliations } = useFetchProviderAffiliations(affiliationsRequest);
+  if (groupedAffiliations.length === 0) return <Text style={styles.notAvailable}>{content.notAvailable}</Text>;
+
+  return (
+    <View style={styles.rootContainer}>
+      {groupedAffiliations.map(({ affiliations, providerType, providerTypeCode }) => (
+        <Accordion inverted key={providerTypeCode} label={providerType} singleLine>
+          {affiliations.map(({ address, id, providerName }) => (
+            <Text
+              bodySmall
+              key={id + address.addressId}
+              style={styles.contentText}
+              testID={testId(`affiliation-${id}${address.addressId}`)}
+            >
+              {titleCaseFormat(providerName)}
+            </Text>
+          ))}
+        </Accordion>
+      ))}
+    </View>
+  );
+}

@@ -1,0 +1,91 @@
+import type { ReactNode } from 'react';
+import { View } from 'react-native';
+
+import { Icon } from '@core/models';
+import { Card, Link, Row, Tag, Text, Touchable } from '@ui';
+
+import type { Provider } from '../../services/types';
+import { getAvatar } from '../../utils/providerKinds';
+import { Avatar } from '../Avatar/Avatar';
+import { ProviderTierInfo } from '../ProviderTierInfo/ProviderTierInfo';
+import { VirtualProviderConnect } from '../VirtualProviderConnect/VirtualProviderConnect';
+import { useProviderCard } from './useProviderCard';
+
+interface ProviderCardProps {
+  /** The provider is the member's primary doctor. */
+  assignedAsPcp: boolean;
+  /** Drawn at the foot, such as what a press does. */
+  children?: ReactNode;
+  isSelected?: boolean;
+  onProviderPress: () => void;
+  procedureCode?: string;
+  provider: Provider;
+}
+
+const inLine = { container: { marginBottom: 0 } };
+
+/** One provider of a list: who, where, and what a visit costs the member. */
+export function ProviderCard({
+  assignedAsPcp,
+  children,
+  isSelected = false,
+  onProviderPress,
+  procedureCode,
+  provider,
+}: ProviderCardProps) {
+  const card = useProviderCard({ procedureCode, provider });
+  const { address, content, cost, distance, getIcon, name, onCostEstimatePress, rating, specialty, styles } = card;
+  const place = [distance, address].filter(Boolean).join(' • ');
+
+  return (
+    <Card flat noPadding styles={{ container: { ...styles.card, ...(isSelected && styles.selected) } }}>
+      <Touchable
+        aria-selected={isSelected}
+        onPress={onProviderPress}
+        style={styles.pressable}
+        testID={card.testId(provider.id)}
+      >
+        <View>
+          <Avatar avatar={getAvatar(provider)} />
+          <View style={[styles.badge, !provider.inNetwork && styles.outOfNetworkBadge]}>
+            {getIcon(provider.inNetwork ? Icon.CHECKMARK : Icon.MINUS, { style: styles.badgeIcon })}
+          </View>
+        </View>
+        <View style={styles.details}>
+          <Text h5 style={styles.name}>
+            {name}
+          </Text>
+          {assignedAsPcp && <Tag color="info" label={content.assignedAsPcp} />}
+          {specialty ? <Text bodySmall>{specialty}</Text> : null}
+          {rating && (
+            <Row gap={4}>
+              {getIcon(Icon.FILLED_STAR, { style: styles.starIcon })}
+              <Text bodySmall>{`${rating.stars} (${rating.totalReviews})`}</Text>
+            </Row>
+          )}
+          {place ? (
+            <Text bodySmall style={styles.subtle}>
+              {place}
+            </Text>
+          ) : null}
+          <Text bodySmall style={provider.inNetwork ? styles.network : styles.outOfNetwork}>
+            {card.networkStatus}
+          </Text>
+          <ProviderTierInfo providerTiers={provider.performance.tiers} />
+          {cost && !onCostEstimatePress ? (
+            <Text bodySmall bold style={styles.cost}>
+              {cost}
+            </Text>
+          ) : null}
+        </View>
+      </Touchable>
+      <View style={styles.footer}>
+        {cost && onCostEstimatePress ? (
+          <Link label={cost} onPress={onCostEstimatePress} small styles={inLine} testID={card.testId`cost`} />
+        ) : null}
+        <VirtualProviderConnect provider={provider} />
+        {children}
+      </View>
+    </Card>
+  );
+}

@@ -1,0 +1,22 @@
+import { Drawer } from '@ui';
+
+import type { ProviderPlansRequest } from '../../services/types';
+import { ProviderPlans } from './ProviderPlans';
+import { useInsurancePlansDrawer } from './useInsurancePlansDrawer';
+
+interface InsurancePlansDrawerProps {
+  insurancePlansRequest: ProviderPlansRequest;
+  isVisible: boolean;
+  onRequestClose: () => void;
+}
+
+export function InsurancePlansDrawer({ insurancePlansRequest, isVisible, onRequestClose }: InsurancePlansDrawerProps) {
+  const { content, theme } = useInsurancePlansDrawer({ insurancePlansRequest });
+  return (
+    <Drawer onRequestClose={onRequestClose} scrollViewEnabled={false} title={content.title} visible={isVisible}>
+      <theme.errorBoundary.screen>
+        <ProviderPlans providerPlansRequest={insurancePlansRequest} />
+      </theme.errorBoundary.screen>
+    </Drawer>
+  );
+}

@@ -1,0 +1,48 @@
+import { useMemo } from 'react';
+
+import { formatLabel } from '@core/format';
+
+import { useProviderFinderContext } from '../../ProviderFinderContext';
+import type { ReviewRating } from '../../services/wire';
+import { compareProviderRatingsStyles } from './compareProviderRatingsStyles';
+import { type ProviderRatingsOptions, useProviderRatings } from './useProviderRatings';
+
+export interface RatingPress {
+  rateProvider?: boolean;
+  reviewRatings?: ReviewRating;
+}
+
+export interface CompareProviderRatingsProps extends ProviderRatingsOptions {
+  content: { addReview: string; ratingsText: string };
+  /** Of the column. */
+  dataIndex: number;
+  /** Absent where there is nowhere to read them. */
+  onRatingPress?: (press: RatingPress) => void;
+  onReviewPress?: (press: RatingPress) => void;
+  showReview: boolean;
+}
+
+export function useCompareProviderRatings({
+  allowZelisRatings,
+  brand,
+  content,
+  prefix,
+  provider,
+  showReview,
+}: CompareProviderRatingsProps) {
+  const { getIcon, getIconNode, testId, theme } = useProviderFinderContext('compareProviderInfo');
+  const { providerRatings } = useProviderRatings({ allowZelisRatings, brand, prefix, provider });
+  const { starRating, totalReviews = 0 } = providerRatings ?? {};
+
+  return {
+    getIcon,
+    getIconNode,
+    providerRatings,
+    ratingsLabel: formatLabel(content.ratingsText, { ratingsCount: totalReviews }),
+    showAddReview: (showReview || allowZelisRatings) && providerRatings !== undefined,
+    showRatings: Boolean(starRating) && totalReviews > 0,
+    stars: Number(starRating).toFixed(1),
+    styles: useMemo(() => compareProviderRatingsStyles(theme), [theme]),
+    testId,
+  };
+}

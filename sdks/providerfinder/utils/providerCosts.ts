@@ -1,0 +1,36 @@
+import { formatCurrency } from '@core/format';
+
+import type { OfficeVisitCost, Provider } from '../services/types';
+import { isProcedureProvider, isTccSurgeon } from './providerKinds';
+
+type CostRecord = Pick<Provider, 'affiliationList' | 'costInfo' | 'eycCostInfo' | 'id'>;
+type Amount = number | string | undefined;
+
+/** An amount that the back end could not work out comes as a text, which is shown as it is. */
+const asText = (amount: Amount) => (typeof amount === 'number' ? formatCurrency(amount) : amount);
+const firstOf = (...amounts: Amount[]) => asText(amounts.find(Boolean));
+
+export const getOfficeVisitCost = (id: string, officeVisitCost: OfficeVisitCost | undefined) =>
+  officeVisitCost?.providerList?.find(({ providerId }) => providerId === id)?.costInfo;
+
+/** What the member pays: of an office visit, else of the treatment or procedure that was searched for. */
+export function getMemberCost(provider: CostRecord, officeVisitCost?: OfficeVisitCost): string | undefined {
+  const treatment = isTccSurgeon(provider) ? provider.eycCostInfo : undefined;
+  return firstOf(
+    getOfficeVisitCost(provider.id, officeVisitCost)?.memberResponsibility,
+    treatment?.totalYouPay,
+    treatment?.totalAverageCost,
+    isProcedureProvider(provider) ? provider.costInfo?.memberResponsibility : undefined,
+  );
+}
+
+/** What the provider charges for the same. */
+export function getProviderBill(provider: CostRecord, officeVisitCost?: OfficeVisitCost): string | undefined {
+  const treatment = isTccSurgeon(provider) ? provider.eycCostInfo : undefined;
+  return firstOf(
+    getOfficeVisitCost(provider.id, officeVisitCost)?.estimatedBill,
+    treatment?.totalEstimateCost,
+    treatment?.totalAverageCostRange,
+    isProcedureProvider(provider) ? provider.costInfo?.estimatedBill : undefined,
+  );
+}
