@@ -33,7 +33,11 @@ export function MemberAvatar({ color, disabled, inactive, inverted, member, sele
         size={SIZE}
         styles={{ container: { ...(inactive && styles.inactive), ...(selected && styles.selected) } }}
       >
-        <Text caption2 style={[styles.initialsText, isInverted && styles.inverted, selected && styles.selected]}>
+        <Text
+          caption2
+          maxFontSizeMultiplier={1}
+          style={[styles.initialsText, isInverted && styles.inverted, selected && styles.selected]}
+        >
           {firstName.charAt(0) + lastName.charAt(0)}
         </Text>
       </Circle>

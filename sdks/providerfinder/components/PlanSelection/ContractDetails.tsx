@@ -31,7 +31,9 @@ export function ContractDetails({ contract }: { contract: PlanRecord }) {
         {members.map((member) => (
           <View key={member.primaryId} style={styles.memberContainer}>
             <Circle accessibilityLabel={getFullName(member)} size="small" styles={styles.circle} testID="user-icon">
-              <Text caption2>{getInitials(member)}</Text>
+              <Text caption2 maxFontSizeMultiplier={1}>
+                {getInitials(member)}
+              </Text>
             </Circle>
             <Text caption style={styles.year}>
               {member.dateOfBirth?.slice(0, YEAR_LENGTH)}

@@ -37,10 +37,8 @@ test('a suggested place counts although its field loses the focus, and an unknow
   await userEvent.type(await screen.findByTestId('streetAddress'), '1 Elm St');
   const cityState = screen.getByTestId('cityStateInputfield');
   await fireEvent.changeText(cityState, 'Denv');
-  const suggestion = await screen.findByRole('button', { name: 'Denver, CO' });
-  await fireEvent(suggestion, 'pointerDown');
   await fireEvent(cityState, 'blur');
-  await userEvent.press(suggestion);
+  await userEvent.press(await screen.findByRole('button', { name: 'Denver, CO' }));
   expect(cityState).toHaveDisplayValue('Denver, CO');
 
   await userEvent.type(screen.getByTestId('zipCodeInputField'), '80202');

@@ -44,6 +44,7 @@ export function ChangeLocationStreetAddress() {
             control={control}
             label={content.streetAddress}
             name="streetAddress1"
+            onChangeText={() => setSuggesting(undefined)}
             placeholder={content.streetAddressPlaceHolder}
             required
             testID="streetAddress"
@@ -53,6 +54,7 @@ export function ChangeLocationStreetAddress() {
             control={control}
             label={content.streetAddressLine2}
             name="streetAddress2"
+            onChangeText={() => setSuggesting(undefined)}
             placeholder={content.streetAddressPlaceHolder}
             showError="never"
             testID="streetAddressLine2"

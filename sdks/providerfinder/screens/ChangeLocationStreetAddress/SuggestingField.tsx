@@ -1,4 +1,4 @@
-import { type ReactNode, useState } from 'react';
+import type { ReactNode } from 'react';
 import type { Control } from 'react-hook-form';
 import { View } from 'react-native';
 
@@ -41,17 +41,12 @@ export function SuggestingField({
 }: SuggestingFieldProps) {
   const { scale, errorBoundary } = useProviderFinderContextOnly().theme;
   const { errorMessage, onBlur, onChange, text } = useFormField({ control, name });
-  // The field loses its focus before the press on a place counts.
-  const [isPressingList, setIsPressingList] = useState(false);
 
   return (
     <View>
       <Field errorMessage={errorMessage} label={label} required>
         {children({
-          onBlur() {
-            onBlur();
-            if (!isPressingList) setSuggesting(undefined);
-          },
+          onBlur,
           onChangeText(typed) {
             onChange(typed);
             setSuggesting(name);
@@ -59,19 +54,15 @@ export function SuggestingField({
           value: text,
         })}
       </Field>
+      {/* Not hidden on leaving the field: a press on a place, or on the button below, would miss. */}
       {isSuggesting && text !== '' && (
-        <View onPointerDown={() => setIsPressingList(true)} onPointerUp={() => setIsPressingList(false)}>
-          <errorBoundary.inline expectedHeight={LIST_HEIGHT * scale}>
-            <LocationSuggestion
-              maxLocations={MAX_LOCATIONS}
-              onLocationLookupPress={(location) => {
-                setIsPressingList(false);
-                onLocationPress(name, location.name ?? '');
-              }}
-              query={text}
-            />
-          </errorBoundary.inline>
-        </View>
+        <errorBoundary.inline expectedHeight={LIST_HEIGHT * scale}>
+          <LocationSuggestion
+            maxLocations={MAX_LOCATIONS}
+            onLocationLookupPress={(location) => onLocationPress(name, location.name ?? '')}
+            query={text}
+          />
+        </errorBoundary.inline>
       )}
     </View>
   );

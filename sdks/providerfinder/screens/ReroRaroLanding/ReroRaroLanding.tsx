@@ -24,6 +24,7 @@ import { MacroCosts } from './MacroCosts';
 import { MoreSearchOptions } from './MoreSearchOptions';
 import { ReroRaroLandingDisclaimer } from './ReroRaroLandingDisclaimer';
 import { SearchAndResultsHeader } from './SearchAndResultsHeader';
+import { useHideHeader } from './useHideHeader';
 import { useReroRaroLanding } from './useReroRaroLanding';
 
 function Landing() {
@@ -31,6 +32,7 @@ function Landing() {
   const { contractUid, planKey, prefix, scrollY, styles } = landing;
   const entry = useSearchEntry();
   useSearchDeeplink(entry.setQuery);
+  useHideHeader({ visible: !entry.isSearching });
   const canSearch = useHasScreen()(Screen.SEARCH_RESULTS);
 
   return (

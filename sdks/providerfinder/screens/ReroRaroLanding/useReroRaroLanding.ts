@@ -6,7 +6,6 @@ import { useProviderFinderContext } from '../../ProviderFinderContext';
 import type { MoreSearchOption } from '../../services/types';
 import { getSelectedPlan } from '../../state';
 import { useChangeMember } from './useChangeMember';
-import { useHideHeader } from './useHideHeader';
 import { useLocationTypeSelector } from './useLocationTypeSelector';
 import { usePlanSelection } from './usePlanSelection';
 
@@ -15,7 +14,6 @@ export function useReroRaroLanding() {
   if (!state.selectedMemberUid) throw new Error('selectedMemberUid is required');
   const plan = getSelectedPlan(state);
   const { navigateToSearchResults } = useSearchResultsNavigation();
-  useHideHeader({ visible: true });
 
   return {
     ...useChangeMember(),

@@ -1,0 +1,58 @@
+import { AppUrl } from '@core/models';
+
+import { expect, test } from './support/test';
+
+test('the first visit asks for whom, and the search follows the member to another plan', async ({ app, sandbox }) => {
+  await app.signIn('carla.reyes', AppUrl.FIND_CARE_SEARCH);
+  await app.press(/Luis Reyes/);
+  await expect(app.control('For Luis')).toBeVisible();
+
+  await app.press('Gold HMO 500');
+  await app.press(/Platinum HMO 250/);
+  await app.press('Select Plan');
+  // The new plan does not cover Luis.
+  await app.press('For Carla');
+  await expect(app.control(/Luis Reyes/)).toBeDisabled();
+  await app.press(/Ana Reyes/);
+
+  await app.tab('Claims');
+  await app.link(AppUrl.FIND_CARE_SEARCH);
+  await expect(app.control('For Ana')).toBeVisible();
+  await expect(app.control('Platinum HMO 250')).toBeVisible();
+  expect(await sandbox.requests('GET_CARE_BOOTSTRAP')).toHaveLength(1);
+});
+
+test('the place is the home, the device, a ZIP code or a street address', async ({ app, context }) => {
+  await app.signIn('walter.brandt', AppUrl.FIND_CARE_SEARCH);
+  await app.press('Home Address');
+  await app.press('Use My Current Location');
+  await app.sees(/let the app use your location/);
+
+  await context.grantPermissions(['geolocation']);
+  await context.setGeolocation({ latitude: 40.68, longitude: -73.98 });
+  await app.press('Use My Current Location');
+  await app.press('Near Me');
+
+  await app.press('City, State or ZIP Code');
+  await app.byId('changeLocationByCityZip.query').fill('11217');
+  await app.press('11217');
+  await app.press('11217');
+
+  await app.press('Street Address');
+  await app.press('Another Address');
+  await app.byId('streetAddress').fill('1 Elm St');
+  await app.byId('cityStateInputfield').fill('Alba');
+  await app.press('Albany, NY');
+  await app.byId('zipCodeInputField').fill('12207');
+  await app.press('Continue');
+  await expect(app.control('1 Elm St')).toBeVisible();
+});
+
+test('a member without a plan to search in is told whom to ask', async ({ app }) => {
+  await app.signIn('ian.mercer');
+  await app.tab('Care');
+  await app.press(/^Find care/i);
+  await app.sees(/Find care is not available/);
+  await app.press('contact us');
+  await app.byId('commonui.webview').waitFor();
+});
