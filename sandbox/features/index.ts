@@ -7,6 +7,7 @@ import { benefits } from './benefits';
 import { care } from './care';
 import { careGaps } from './careGaps';
 import { careTeam } from './careTeam';
+import { chatbot } from './chatbot';
 import { claims } from './claims';
 import { communityResources } from './communityResources';
 import { content } from './content';
@@ -72,4 +73,5 @@ export const features: SandboxFeature[] = [
   providerFinder,
   spendingAccounts,
   microApps,
+  chatbot,
 ];

@@ -46,6 +46,12 @@ export enum ChatbotFeatures {
   TEMP_CHAT_SPLASH_SCREEN = 'temp-chat-splash-screen',
 }
 
+/** How an agent learns that the member is writing. */
+export enum TypingActivity {
+  TYPING_STARTED = 'TypingStarted',
+  TYPING_STOPPED = 'TypingStopped',
+}
+
 export enum Screen {
   CHATBOT_LANDING = 'CHATBOT_LANDING',
 }

@@ -1,5 +1,6 @@
 import { endpointsOf, http } from '@core/service';
 
+import type { AdvocateDetails } from './types';
 import type {
   CreateConversationResponse,
   RefreshResponse,
@@ -13,7 +14,7 @@ const ROOT_V2 = '/chat/v2';
 
 /** The member's own id is part of the older paths; the `_V2` ones know it from the session. */
 export const chatbotEndpoints = {
-  ADVOCATE_DETAILS: http.get<object>('/members/{mbrUid}/chat/advocate'),
+  ADVOCATE_DETAILS: http.get<AdvocateDetails>('/members/{mbrUid}/chat/advocate'),
   CLOSE_CHAT: http.post<unknown>(`${ROOT}/conversations/{conversationId}/close`),
   CLOSE_CHAT_V2: http.post<unknown>(`${ROOT_V2}/conversations/{conversationId}/close`),
   CREATE_CONVERSATION_ID: http.post<CreateConversationResponse>(`${ROOT}/conversations`),

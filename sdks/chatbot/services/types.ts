@@ -299,6 +299,12 @@ export interface UnreadMessages {
   unreadMessageCount: number;
 }
 
+/** Who looks after the member. */
+export interface AdvocateDetails {
+  name?: string;
+  phoneNumber?: string;
+}
+
 /** The file that the member has picked for the agent. */
 export interface PendingAttachment extends PickedFile {
   chatId?: string;

@@ -7,6 +7,7 @@ import { benefitsEndpoints } from '@sdks/benefits/services/endpoints';
 import { careEndpoints } from '@sdks/care/services/endpoints';
 import { careGapEndpoints } from '@sdks/caregaps/services/endpoints';
 import { careTeamEndpoints } from '@sdks/careteam/services/endpoints';
+import { chatbotEndpoints } from '@sdks/chatbot/services/endpoints';
 import { claimsEndpoints } from '@sdks/claims/services/endpoints';
 import { communityResourcesEndpoints } from '@sdks/communityresources/services/endpoints';
 import { dashboardEndpoints } from '@sdks/dashboard/services/endpoints';
@@ -61,4 +62,5 @@ export const endpointTable: EndpointTable = {
   ...claimsEndpoints,
   ...providerFinderEndpoints,
   ...lumenoEndpoints,
+  ...chatbotEndpoints,
 };

@@ -6,6 +6,7 @@ import { benefitsMocks } from '@sdks/benefits/mocks';
 import { careMocks } from '@sdks/care/mocks';
 import { careGapMocks } from '@sdks/caregaps/mocks';
 import { careTeamMocks } from '@sdks/careteam/mocks';
+import { chatbotMocks } from '@sdks/chatbot/mocks';
 import { claimsMocks } from '@sdks/claims/mocks';
 import { communityResourcesMocks } from '@sdks/communityresources/mocks';
 import { dashboardMocks } from '@sdks/dashboard/mocks';
@@ -51,4 +52,5 @@ export const mockTable: MockTable = {
   ...claimsMocks,
   ...providerFinderMocks,
   ...lumenoMocks,
+  ...chatbotMocks,
 };

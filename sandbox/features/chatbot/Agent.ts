@@ -1,0 +1,113 @@
+import type { RefreshResponse, SectionDTO } from '@sdks/chatbot/services/wire';
+
+import type { Call } from '../../backend/Call';
+import { says } from './blocks';
+
+/** What happens between two polls. */
+type Beat = (call: Call) => void;
+
+export const SUMMARY_FILE = 'payment-summary';
+
+/** A representative who plays a small scene, one beat for each time the app asks for news. */
+export class Agent {
+  readonly transcript: SectionDTO[] = [];
+  state = 'WAITING';
+  name = '';
+  private beats: Beat[];
+  private isTyping = false;
+  private hasAskedForFile = false;
+
+  constructor(
+    readonly id: string,
+    readonly topic: string,
+    { isBusy = false, knownAs }: { isBusy?: boolean; knownAs?: string } = {},
+  ) {
+    if (knownAs) this.join(knownAs);
+    const wait: Beat = () => undefined;
+    this.beats = isBusy || knownAs ? [] : [wait, wait, () => this.join('Riley Chen'), ...this.welcome()];
+  }
+
+  say(text: string, attachments?: SectionDTO['attachments']): void {
+    this.transcript.push(says(text, { attachments, messageType: 'AGENT' }));
+  }
+
+  hear(call: Call, text: string): void {
+    const { say } = call;
+    if (/bye|thank|gracias|adi[oó]s/i.test(text)) {
+      this.reply(() => this.say(say('You’re welcome. Take care!', 'De nada. ¡Cuídese!')));
+      this.beats.push(() => this.leave());
+    } else if (this.hasAskedForFile) {
+      this.reply(() => this.say(say('Noted. Anything else?', 'Anotado. ¿Algo más?')));
+    } else {
+      this.hasAskedForFile = true;
+      this.reply(() =>
+        this.say(say('Could you send me the bill?', '¿Me puede enviar la factura?'), {
+          chatId: this.id,
+          requestType: 'RequestAttachment',
+        }),
+      );
+    }
+  }
+
+  receive({ say }: Call, fileName: string): void {
+    this.reply(() => this.say(say(`Thank you, ${fileName} is here.`, `Gracias, ya tengo ${fileName}.`)));
+    this.reply(() =>
+      this.say(say('And this is a summary for you.', 'Y este es un resumen para usted.'), {
+        chatId: this.id,
+        file: { fileId: SUMMARY_FILE, fileName: 'Payment summary.pdf', fileSize: 1840, fileType: 'application/pdf' },
+        requestType: 'UploadAttachment',
+      }),
+    );
+  }
+
+  leave(): void {
+    this.state = 'AGENT_LEFT';
+    this.beats = [];
+  }
+
+  /** The news since a place in the transcript. */
+  getNews(call: Call, position: number): RefreshResponse {
+    this.beats.shift()?.(call);
+    return {
+      conversationMetadata: {
+        agentName: this.name,
+        conversationId: this.id,
+        conversationState: this.state,
+        isAgentTyping: this.isTyping,
+        nextPosition: this.transcript.length + 1,
+      },
+      uiBlocks: this.transcript.slice(position - 1),
+    };
+  }
+
+  private join(name: string): void {
+    this.name = name;
+    this.state = 'AGENT_JOINED';
+  }
+
+  private reply(answer: Beat): void {
+    this.beats.push(
+      () => {
+        this.isTyping = true;
+      },
+      (call) => {
+        this.isTyping = false;
+        answer(call);
+      },
+    );
+  }
+
+  private welcome(): Beat[] {
+    return [
+      () => {
+        this.isTyping = true;
+      },
+      ({ person, say }) =>
+        this.say(say(`Hi ${person.firstName}, this is Riley.`, `Hola, ${person.firstName}. Soy Riley.`)),
+      ({ say }) => {
+        this.isTyping = false;
+        this.say(say('I have your question in front of me. How can I help?', 'Ya vi su pregunta. ¿Cómo le ayudo?'));
+      },
+    ];
+  }
+}

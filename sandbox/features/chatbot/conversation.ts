@@ -1,0 +1,177 @@
+import { z } from 'zod';
+
+import { TypingActivity } from '@sdks/chatbot/contract';
+import { BlockKitTypeDTO as Type, type RefreshResponse, type SendMessageResponse } from '@sdks/chatbot/services/wire';
+
+import type { Call } from '../../backend/Call';
+import { HttpError } from '../../backend/HttpError';
+import { makePdf } from '../../files';
+import type { Person } from '../../members';
+import { rememberFor } from '../../state';
+import { Agent, SUMMARY_FILE } from './Agent';
+import { type Answer, asks, choice, offers, says } from './blocks';
+import { answerTo, menu } from './topics';
+
+/** The topic of the coordinator whose messages wait for a member. */
+export const COORDINATOR_TOPIC = 'Care Coordination';
+
+interface Talk {
+  id: string;
+  /** What the bot has said and the app has not fetched yet. */
+  answers: Answer[];
+  agent?: Agent;
+  /** The survey's questions that are still to be asked. */
+  survey: Answer[];
+}
+
+const talks = rememberFor((person: Person): Talk => ({ answers: [], id: `bot-${person.mbrUid}`, survey: [] }));
+
+export function startTalk({ person }: Call): string {
+  const talk = talks(person);
+  Object.assign(talk, { agent: undefined, answers: [], survey: [] });
+  return talk.id;
+}
+
+function getSurvey({ say }: Call, agent: Agent): Answer[] {
+  const scale = say('Very happy,Happy,Unhappy', 'Muy bien,Bien,Mal').split(',');
+  return [
+    { uiBlocks: [asks(say(`How was ${agent.name}’s help?`, `¿Cómo fue la ayuda de ${agent.name}?`), scale, 'help')] },
+    {
+      uiBlocks: [
+        asks(say('Is your question answered?', '¿Se resolvió su duda?'), [say('Yes', 'Sí'), say('No', 'No')], 'solved'),
+      ],
+    },
+  ];
+}
+
+function endAgentChat(call: Call): void {
+  const talk = talks(call.person);
+  const { agent } = talk;
+  if (!agent) return;
+  talk.agent = undefined;
+  talk.survey = agent.name ? getSurvey(call, agent) : [];
+  const next =
+    talk.survey.shift() ?? menu(call, call.say('What else can I do for you?', '¿En qué más puedo ayudarle?'));
+  talk.answers.push(next);
+}
+
+const metadataSchema = z.object({
+  data: z.object({ liveAgentTopic: z.string().optional(), liveAgentTopicCode: z.string().optional() }),
+  type: z.string(),
+});
+
+function callAgent(call: Call, { liveAgentTopic, liveAgentTopicCode }: z.infer<typeof metadataSchema>['data']): Answer {
+  const { say } = call;
+  const talk = talks(call.person);
+  const topic = liveAgentTopic || say('Member Services', 'Servicios para Miembros');
+  const isCoordinator = topic === COORDINATOR_TOPIC;
+  const agent = new Agent(`live-${call.person.mbrUid}-${Date.now()}`, topic, {
+    isBusy: liveAgentTopicCode === 'WA',
+    knownAs: isCoordinator ? 'Joan Ferris' : undefined,
+  });
+  if (isCoordinator) {
+    agent.say(say('Your new prescription is ready.', 'Su nueva receta está lista.'));
+    agent.say(say('Shall I book your next checkup?', '¿Le programo la próxima revisión?'));
+  }
+  talk.agent = agent;
+  return {
+    uiBlocks: [
+      says(say('I’m looking for somebody who can help you.', 'Busco a alguien que pueda ayudarle.')),
+      {
+        type: Type.PANEL_LIVE_AGENT,
+        closeResponse: say('I’m here again if you need anything.', 'Aquí estoy si necesita algo más.'),
+        metadata: {
+          agentName: agent.name,
+          channelProvider: 'SANDBOX',
+          conversationId: agent.id,
+          conversationState: agent.state,
+          conversationTopic: topic,
+          nextPosition: agent.transcript.length + 1,
+        },
+        previousMessages: agent.transcript,
+      },
+    ],
+  };
+}
+
+async function getAnswer(call: Call, message: z.infer<typeof messageSchema>): Promise<Answer | undefined> {
+  const { say } = call;
+  const talk = talks(call.person);
+  const { text, value } = message;
+  const wantsAgent = value === 'agent' || /agent|representa/i.test(text);
+  if (message.metadata?.data.liveAgentTopic !== undefined || wantsAgent)
+    return callAgent(call, message.metadata?.data ?? {});
+
+  const question = value === 'menu' ? undefined : talk.survey.shift();
+  if (question) return question;
+  const answer = await answerTo(call, text, value);
+  if (!answer || answer.uiBlocks?.some(({ type }) => type === Type.ACTIONS || type === Type.BUTTON_SECTION_GROUP))
+    return answer;
+  const more = offers([choice(say('More topics', 'Más temas'), 'menu')]);
+  return { ...answer, uiBlocks: [...(answer.uiBlocks ?? []), more] };
+}
+
+const messageSchema = z.object({ metadata: metadataSchema.optional(), text: z.string(), value: z.string() });
+const sendSchema = z.object({ isLiveChatConversation: z.boolean(), messages: z.array(messageSchema).min(1) });
+
+function talkOf(call: Call): Talk & { live?: Agent } {
+  const talk = talks(call.person);
+  const { conversationId } = call.params;
+  const live = talk.agent?.id === conversationId ? talk.agent : undefined;
+  if (!live && talk.id !== conversationId) throw new HttpError(404, 'There is no such conversation.');
+  return { ...talk, live };
+}
+
+export async function send(call: Call): Promise<SendMessageResponse> {
+  const { id, live } = talkOf(call);
+  for (const message of call.parse(sendSchema).messages) {
+    if (
+      message.metadata?.type === TypingActivity.TYPING_STARTED ||
+      message.metadata?.type === TypingActivity.TYPING_STOPPED
+    )
+      continue;
+    if (live) {
+      live.hear(call, message.text);
+    } else {
+      const answer = await getAnswer(call, message);
+      if (answer) talks(call.person).answers.push(answer);
+    }
+  }
+  return {
+    conversationMetadata: { conversationId: live?.id ?? id, conversationState: live?.state },
+    targetedSrc: live ? 'AGENT' : 'BOT',
+  };
+}
+
+export function refresh(call: Call): RefreshResponse {
+  const { live } = talkOf(call);
+  if (!live) return talks(call.person).answers.shift() ?? {};
+  const { nextPosition = 1 } = call.parse(z.object({ nextPosition: z.number().optional() }));
+  const news = live.getNews(call, nextPosition);
+  if (live.state === 'AGENT_LEFT') endAgentChat(call);
+  return news;
+}
+
+export function close(call: Call): { status: string } {
+  call.parse(z.object({ closureOrigin: z.enum(['LOGOUT', 'USER']), isLiveChatConversation: z.literal(true) }));
+  const { live } = talkOf(call);
+  if (!live) throw new HttpError(404, 'There is no such chat.');
+  live.leave();
+  endAgentChat(call);
+  return { status: 'CLOSED' };
+}
+
+export function upload(call: Call): { dcn: string; fileName: string } {
+  const { live } = talkOf(call);
+  const file = call.parse(z.instanceof(FormData)).get('files');
+  if (!live || !file || typeof file === 'string') throw new HttpError(400, 'There is no file, or nobody to take it.');
+  const fileName = decodeURIComponent(file.name);
+  live.receive(call, fileName);
+  return { dcn: `chat-file-${Date.now()}`, fileName };
+}
+
+export async function download({ params, say }: Call): Promise<string> {
+  if (params.attachmentId !== SUMMARY_FILE) throw new HttpError(404, 'There is no such file.');
+  const lines = [say('Your plan has paid this bill.', 'Su plan pagó esta factura.')];
+  return (await makePdf({ lines, title: say('Payment summary', 'Resumen de pagos') })).toString('base64');
+}

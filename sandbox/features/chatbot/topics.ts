@@ -1,0 +1,408 @@
+import { AppUrl, Claims } from '@core/models';
+import { ChatbotNavigationTag as Tag } from '@sdks/chatbot/navigationTags';
+import { BlockKitTypeDTO as Type } from '@sdks/chatbot/services/wire';
+
+import type { Call } from '../../backend/Call';
+import { fullName } from '../../members';
+import { contractsOf, limitsOf } from '../benefits/contracts';
+import { claimsOf, isSensitive, serviceDate, spendingOf, STATUS_NAMES, totalOf } from '../claims/claimRecords';
+import { drawStatement, statementsOf } from '../claims/eobs';
+import type { Text } from '../claims/visits';
+import { cardsOf } from '../idCards/cards';
+import { drawFaces } from '../idCards/faces';
+import { type Answer, choice, offers, says } from './blocks';
+
+const dollars = (amount = 0) => `$${amount.toFixed(2)}`;
+
+const listedClaims = (call: Call) =>
+  claimsOf(call).filter((claim) => !isSensitive(claim) && claim.kind !== Claims.ClaimTypeCode.PHARMACY);
+
+function idCard(call: Call): Answer {
+  const { account, person, say } = call;
+  const [card] = cardsOf(account, person);
+  if (!card) return { uiBlocks: [says(say('You have no ID card yet.', 'Aún no tiene una tarjeta.'))] };
+  const { back, front } = drawFaces(call, card);
+  return {
+    uiBlocks: [
+      says(say('Here is your ID card.', 'Aquí tiene su tarjeta de identificación.')),
+      {
+        type: Type.INLINE_ID_CARD,
+        contentData: {
+          idcard: {
+            backImgBase64String: back,
+            downloadUrl: Tag.GO_TO_IDCARD,
+            emailUrl: Tag.GO_TO_IDCARD_EMAIL,
+            faxUrl: Tag.GO_TO_IDCARD_FAX,
+            frontImgBase64String: front,
+            mailUrl: Tag.GO_TO_IDCARD_MAIL,
+            moreIdCardUrl: Tag.GO_TO_IDCARD_MORE,
+          },
+        },
+      },
+    ],
+  };
+}
+
+function benefits(call: Call): Answer {
+  const { account, person, say } = call;
+  const limits = limitsOf(account);
+  const page = (planNetwork: string, area: 'medical' | 'outOfNetwork') => {
+    const spent = spendingOf(account, person.mbrUid, area);
+    const line = (title: string, amount: number, limit: number) => ({
+      percent: Math.min(100, Math.round((100 * amount) / limit)),
+      spent: dollars(amount),
+      title,
+      total: dollars(limit),
+    });
+    return {
+      planNetwork,
+      progress: [
+        line(say('Deductible', 'Deducible'), spent.deductible, limits.deductible),
+        line(say('Out-of-pocket limit', 'Límite de gastos de bolsillo'), spent.outOfPocket, limits.outOfPocket),
+      ],
+    };
+  };
+  const coverage = contractsOf(account).flatMap((contract) => contract.coverage)[0];
+  return {
+    uiBlocks: [
+      says(say('This is where you stand this year.', 'Así va su año.')),
+      {
+        type: Type.INLINE_BENEFIT,
+        contentData: {
+          benefits: {
+            benefitPlanName: account.planName,
+            benefitsSummaryUrl: Tag.GO_TO_BENEFITS_MEDICAL,
+            benefitsSummaryUrlParams: { coverageKey: coverage?.coverageKey },
+            coverageType: say('Medical', 'Médica'),
+            coveredMember: fullName(person),
+            planProgress: [
+              page(say('In network', 'Dentro de la red'), 'medical'),
+              page(say('Out of network', 'Fuera de la red'), 'outOfNetwork'),
+            ],
+            planSummaryDesc: say(
+              'Preventive care is covered at no cost, also before you reach your deductible.',
+              'La atención preventiva no tiene costo, tampoco antes de alcanzar su deducible.',
+            ),
+            planSummaryTag: say('Good to know', 'Conviene saberlo'),
+          },
+        },
+      },
+    ],
+  };
+}
+
+function claims(call: Call): Answer {
+  const { say } = call;
+  const latest = listedClaims(call).slice(0, 3);
+  if (latest.length === 0) return { uiBlocks: [says(say('You have no claims yet.', 'Aún no tiene reclamaciones.'))] };
+  return {
+    uiBlocks: [
+      says(say('These are your latest claims.', 'Estas son sus reclamaciones más recientes.')),
+      {
+        type: Type.INLINE_CLAIMS,
+        contentData: {
+          claims: latest.map((claim) => ({
+            claimDetailsUrl: Tag.GO_TO_CLAIM_DETAILS,
+            claimDetailsUrlParams: { claimNumber: claim.id, claimType: claim.kind, claimUid: claim.id },
+            claimNumber: claim.id,
+            claimStartDt: serviceDate(claim),
+            claimStatus: say(...STATUS_NAMES[claim.status]),
+            claimUid: claim.id,
+            ...(claim.denial && {
+              deniedReasonCodes: {
+                type: Type.DRAWER,
+                drawerName: say('Why it was denied', 'Por qué se denegó'),
+                items: claim.denial.map(([code, text]) => ({ description: say(...text), title: code })),
+                title: `${say('Claim', 'Reclamación')} ${claim.id}`,
+              },
+            }),
+            memberResponsibilityAmt:
+              claim.status === Claims.ClaimStatusCode.PENDING
+                ? undefined
+                : dollars(totalOf([claim]).mbrResponsibilityAmt),
+            providerName: claim.provider[0],
+            statusDescription:
+              claim.status === Claims.ClaimStatusCode.PENDING
+                ? say('We are still working on it.', 'Todavía la estamos procesando.')
+                : undefined,
+          })),
+        },
+      },
+    ],
+  };
+}
+
+async function explanation(call: Call): Promise<Answer> {
+  const claim = listedClaims(call).find((candidate) => statementsOf(candidate).length > 0);
+  const [statement] = claim ? statementsOf(claim) : [];
+  if (!claim || !statement)
+    return { uiBlocks: [says(call.say('You have no statements yet.', 'Aún no tiene explicaciones de beneficios.'))] };
+  const pdf = await drawStatement({ ...statement, claims: [claim] }, call, false);
+  return {
+    uiBlocks: [
+      says(call.say('I have opened your latest statement.', 'Abrí su explicación de beneficios más reciente.')),
+      { type: Type.INLINE_EOB, contentData: { eob: { clmId: claim.id, eobBase64String: pdf.toString('base64') } } },
+    ],
+  };
+}
+
+const visitCosts = ({ say }: Call): Answer => {
+  const visit = (title: string, copay: string, specialist: string) => ({
+    title,
+    subtitle: say('Per visit, in network', 'Por consulta, dentro de la red'),
+    help: say('You pay this at the office.', 'Esto se paga en el consultorio.'),
+    items: [
+      { title: say('Doctor’s office', 'Consultorio médico'), items: [{ text: say('Copay', 'Copago'), value: copay }] },
+      { title: say('Specialist', 'Especialista'), items: [{ text: say('Copay', 'Copago'), value: specialist }] },
+    ],
+    limitations: {
+      type: Type.DRAWER as const,
+      drawerName: say('Limits', 'Límites'),
+      items: [
+        {
+          description: say('Up to 30 visits each year.', 'Hasta 30 consultas al año.'),
+          title: say('Physical therapy', 'Fisioterapia'),
+        },
+        {
+          description: say('Ask for approval first.', 'Pida una autorización antes.'),
+          title: say('Scans', 'Estudios por imágenes'),
+        },
+      ],
+      title,
+    },
+  });
+  return {
+    uiBlocks: [
+      says(say('This is what a visit costs you.', 'Esto es lo que paga por una consulta.')),
+      {
+        type: Type.MULTIPLE_INFO,
+        items: [visit(say('In person', 'En persona'), '$35', '$60'), visit(say('By video', 'Por video'), '$0', '$40')],
+      },
+    ],
+  };
+};
+
+const words = ({ say }: Call): Answer => ({
+  uiBlocks: [
+    {
+      type: Type.DRAWER,
+      drawerName: say('Words of your plan', 'Palabras de su plan'),
+      title: say('What they mean', 'Qué significan'),
+      items: [
+        {
+          title: say('Deductible', 'Deducible'),
+          description: say(
+            'What you pay yourself before your plan begins to share the cost.',
+            'Lo que usted paga antes de que su plan empiece a compartir el costo.',
+          ),
+        },
+        {
+          title: say('Copay', 'Copago'),
+          description: say(
+            'A fixed amount for a visit or a medicine.',
+            'Un monto fijo por una consulta o un medicamento.',
+          ),
+        },
+        {
+          title: say('Coinsurance', 'Coseguro'),
+          description: say(
+            'Your share of the cost after the deductible, in percent.',
+            'Su parte del costo después del deducible, en porcentaje.',
+          ),
+        },
+      ],
+    },
+  ],
+});
+
+const callBack = ({ say }: Call): Answer => {
+  const slot = (text: string, day: string, isFree = true) => ({
+    disabled: String(!isFree),
+    subtext: isFree ? say('Available', 'Disponible') : say('Fully booked', 'Sin cupo'),
+    text,
+    value: `call ${day} ${text}`,
+  });
+  return {
+    uiBlocks: [
+      says(say('When shall we call you?', '¿Cuándo le llamamos?')),
+      {
+        type: Type.BUTTON_SECTION_GROUP,
+        sections: [
+          { title: say('Today', 'Hoy'), options: [slot('2:00 pm', 'today', false), slot('4:30 pm', 'today')] },
+          { title: say('Tomorrow', 'Mañana'), options: [slot('9:00 am', 'tomorrow'), slot('11:30 am', 'tomorrow')] },
+        ],
+      },
+    ],
+  };
+};
+
+const medicines = ({ say }: Call): Answer => ({
+  uiBlocks: [
+    {
+      type: Type.PANEL_LIST,
+      additionalInfo: {
+        title: say('What they cost', 'Cuánto cuestan'),
+        items: [
+          {
+            highlightTitle: say('Most people pay $10', 'La mayoría paga $10'),
+            highlightType: 'info',
+            title: say('Generic', 'Genéricos'),
+            items: [
+              {
+                title: say('For 30 days', 'Para 30 días'),
+                items: [
+                  { text: say('At a pharmacy', 'En una farmacia'), value: '$10' },
+                  { text: say('By mail', 'Por correo'), value: '$8' },
+                ],
+              },
+            ],
+          },
+          {
+            highlightTitle: say('Ask your doctor for a generic', 'Pregunte por un genérico'),
+            highlightType: 'info',
+            title: say('Brand name', 'De marca'),
+            items: [
+              {
+                title: say('For 30 days', 'Para 30 días'),
+                items: [{ text: say('At a pharmacy', 'En una farmacia'), value: '$45' }],
+              },
+            ],
+          },
+        ],
+      },
+      filtering: 'alpha',
+      items: [
+        { subtext: '20 mg', text: 'Atorvastatin', value: 'Atorvastatin' },
+        { subtext: '10 mg', text: 'Lisinopril', value: 'Lisinopril' },
+        { subtext: '500 mg', text: 'Metformin', value: 'Metformin' },
+        { subtext: '50 mcg', text: 'Levothyroxine', value: 'Levothyroxine' },
+      ],
+      multi: true,
+      noResponse: say('None of these', 'Ninguno de estos'),
+      optional: true,
+      submitButtonText: say('Look them up', 'Buscarlos'),
+      subTitle: say('Choose one or more', 'Elija uno o más'),
+      title: say('Your medicines', 'Sus medicamentos'),
+    },
+  ],
+});
+
+const phoneNumber = ({ say }: Call): Answer => ({
+  uiBlocks: [says(say('I’m taking you to your profile.', 'Le llevo a su perfil.'))],
+  directives: [
+    {
+      type: 'Navigation',
+      followUpData: { uiBlocks: [says(say('Is your profile up to date now?', '¿Ya está al día su perfil?'))] },
+      value: AppUrl.PROFILE,
+    },
+  ],
+});
+
+const person = ({ say }: Call): Answer => ({
+  directives: [
+    {
+      type: 'Intervention',
+      adobetag: 'Chat - Representative Offered',
+      value: say(
+        'A representative can look at this with you right now.',
+        'Un representante puede verlo con usted ahora mismo.',
+      ),
+    },
+  ],
+});
+
+interface Topic {
+  value: string;
+  /** What the menu calls it. */
+  label: Text;
+  /** Finds it in what a member types. */
+  words: RegExp;
+  /** Nothing at all leaves the member without an answer. */
+  answer?: (call: Call) => Answer | Promise<Answer>;
+}
+
+const topics: Topic[] = [
+  { value: 'id-card', label: ['Show my ID card', 'Ver mi tarjeta'], words: /\bcard|tarjeta/i, answer: idCard },
+  { value: 'benefits', label: ['Check my deductible', 'Ver mi deducible'], words: /deduct|deduc/i, answer: benefits },
+  { value: 'claims', label: ['See my claims', 'Ver mis reclamaciones'], words: /claim|reclama/i, answer: claims },
+  {
+    value: 'eob',
+    label: ['Open my latest statement', 'Abrir mi última explicación'],
+    words: /statement|\beob\b|explica/i,
+    answer: explanation,
+  },
+  {
+    value: 'visits',
+    label: ['What a visit costs', 'Cuánto cuesta una consulta'],
+    words: /visit|consulta/i,
+    answer: visitCosts,
+  },
+  { value: 'words', label: ['Explain insurance terms', 'Explicar términos'], words: /\bterm|término/i, answer: words },
+  { value: 'call-back', label: ['Arrange a call', 'Programar una llamada'], words: /\bcall|llam/i, answer: callBack },
+  { value: 'medicines', label: ['Ask about medicines', 'Medicamentos'], words: /medic|drug/i, answer: medicines },
+  {
+    value: 'phone',
+    label: ['Change my phone number', 'Cambiar mi teléfono'],
+    words: /phone|teléfono/i,
+    answer: phoneNumber,
+  },
+  { value: 'person', label: ['Who can help me?', '¿Quién me ayuda?'], words: /\bhelp|ayuda/i, answer: person },
+  { value: 'hard', label: ['Ask something difficult', 'Preguntar algo difícil'], words: /difficult|difícil/i },
+];
+
+function viewAll({ say }: Call): Answer {
+  return {
+    uiBlocks: [
+      {
+        type: Type.GENERAL_VIEW_ALL,
+        items: topics.map(({ label, value }) => ({ text: say(...label), value })),
+        title: say('All topics', 'Todos los temas'),
+      },
+    ],
+  };
+}
+
+export function menu({ person: member, say }: Call, greeting?: string): Answer {
+  return {
+    uiBlocks: [
+      says(
+        greeting ??
+          say(
+            `Hi ${member.firstName}, I’m your virtual assistant. What can I do for you?`,
+            `Hola, ${member.firstName}. Soy su asistente virtual. ¿En qué puedo ayudarle?`,
+          ),
+      ),
+      offers(
+        [
+          ...topics.map(({ label, value }) => choice(say(...label), value)),
+          choice(say('See all topics', 'Ver todos los temas'), 'all'),
+          {
+            appurl: Tag.GO_TO_CONTACTUS,
+            followUpData: {
+              uiBlocks: [says(say('Did you find the number you need?', '¿Encontró el número que necesita?'))],
+            },
+            text: { text: say('Find a phone number', 'Buscar un número') },
+          },
+          choice(say('Talk to a representative', 'Hablar con un representante'), 'agent'),
+        ],
+        5,
+      ),
+    ],
+  };
+}
+
+/** Nothing is an answer too: the bot stays silent. */
+export async function answerTo(call: Call, text: string, value: string): Promise<Answer | undefined> {
+  const { say } = call;
+  if (value === 'menu') return menu(call);
+  if (value === 'all') return viewAll(call);
+  if (value.startsWith('call '))
+    return menu(call, say(`We’ll call you at ${text}. What else can I do?`, `Le llamaremos a las ${text}. ¿Algo más?`));
+
+  const topic = topics.find((each) => each.value === value) ?? topics.find(({ words: pattern }) => pattern.test(text));
+  if (topic) return topic.answer?.(call);
+  return menu(
+    call,
+    say(`You said “${text}”. Maybe one of these helps:`, `Usted dijo «${text}». Quizás le sirva algo de esto:`),
+  );
+}

@@ -1,0 +1,43 @@
+import { useCallback, useMemo } from 'react';
+
+import { handleLinkNavigation } from '@core/device';
+import type { NavigationHandler } from '@core/host';
+import { consoleLog } from '@core/utils';
+
+import { buildTagMap, getBackToPrevious, getTagParams, isWebAddress, tagConverter } from '../navigationTags';
+
+interface TagNavigationOptions {
+  config: { tagOverrides?: Record<string, string> };
+  navigationHandler: NavigationHandler;
+}
+
+export function useChatbotTagNavigation({ config: { tagOverrides }, navigationHandler }: TagNavigationOptions) {
+  const tagMap = useMemo(() => buildTagMap(tagOverrides), [tagOverrides]);
+
+  const canFollowTag = useCallback(
+    (tag?: string) => {
+      const destination = tag && tagConverter(tag, tagMap);
+      return (
+        Boolean(destination) && (isWebAddress(destination ?? '') || navigationHandler.canLinkTo(destination ?? ''))
+      );
+    },
+    [navigationHandler, tagMap],
+  );
+
+  const tagNavigation = useCallback(
+    async (tag = '', params?: object) => {
+      const destination = tagConverter(tag, tagMap);
+      if (!destination) {
+        consoleLog.warn('Attempted to navigate to unknown destination!', tag);
+      } else if (isWebAddress(destination)) {
+        handleLinkNavigation(destination);
+      } else {
+        const backToPrevious = getBackToPrevious(tag);
+        navigationHandler.linkTo({ action: destination, backToPrevious, params: getTagParams(tag, params) });
+      }
+    },
+    [navigationHandler, tagMap],
+  );
+
+  return { canFollowTag, tagNavigation };
+}
