@@ -222,6 +222,8 @@ test('details changed in the portal reach the ID card, claims and grievances at 
     await app.press('Continue');
     await expect(field('Email address')).toHaveValue(email);
     await expect(field('Phone number')).toHaveValue(phone);
+    await app.pressId('app.tab.CLAIMS_TAB');
+    await app.press('Discard');
 
     await openSubmission(app);
     await startClaim(app);
