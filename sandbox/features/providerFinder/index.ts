@@ -9,7 +9,7 @@ import { bookingOperations } from './booking';
 import { codeListOperations } from './codeLists';
 import { costOperations } from './costs';
 import { detailOperations } from './details';
-import { landingOperations } from './landing';
+import { isAskedForWhom, landingOperations } from './landing';
 import { lookupOperations } from './lookups';
 import { noticeOperations } from './notices';
 import { pictureRoutes } from './pictures';
@@ -33,14 +33,15 @@ const operations: Record<string, (call: Call) => unknown> = {
   ...searchOperations,
 };
 
-function flags({ brand, business, dependents, memberUnit, traits }: Account): string[] {
+function flags(account: Account): string[] {
+  const { brand, business, memberUnit, traits } = account;
   if (business !== Business.COMMERCIAL || traits.includes('inactive')) return [];
   if (traits.includes('medicareSupplement')) return [Flag.MEDICARE_SUPPLEMENT_PRODUCT];
   const given: [isOn: boolean, flags: Flag[]][] = [
     [true, [Flag.CARE_COST_TRANSPARENCY, Flag.FC_FTS, Flag.FC_LIVE_CHAT_SUPPORT, Flag.FC_PCP_AGE_GENDER_RULE_MGN]],
     [true, [Flag.FC_SEARCH_OON]],
     [true, [Flag.FC_PROVIDER_APPOINTMENT_SCHEDULE, Flag.PF_SDK_FIND_CARE_LANDING, Flag.PF_SDK_MY_CARE_TEAM]],
-    [dependents.length > 0, [Flag.INITIATE_MEMBER_SELECTION]],
+    [isAskedForWhom(account), [Flag.INITIATE_MEMBER_SELECTION]],
     [memberUnit === MemberUnit.LARGE_GROUP, [Flag.PROVIDER_DETAIL_V2]],
     [brand === Brand.MLV, [Flag.FC_ZELIS_REVIEW, Flag.MLV_TESHAL_PRODUCT]],
     [traits.includes('multiContract'), [Flag.FC_PROC_SRC_TO_SYSTEMY_MGN, Flag.HAS_EYC]],

@@ -13,6 +13,7 @@ import type {
 } from '@sdks/providerfinder/services/wire';
 
 import type { Call } from '../../backend/Call';
+import type { Account } from '../../members';
 import { rememberFor } from '../../state';
 import { type KindName, kinds } from './directory/kinds';
 import { onsiteClinics } from './plans';
@@ -189,7 +190,11 @@ function moreSearchOptions({ account, say }: Call): MoreSearchOptionsResponse {
   };
 }
 
-const donesOf = rememberFor(() => new Set<string>());
+const donesOf = rememberFor(() => new Set<UserActionKey>());
+
+/** A family is asked once whom it looks for care for. */
+export const isAskedForWhom = (account: Account) =>
+  account.dependents.length > 0 && !donesOf(account).has(UserActionKey.INITIATE_MEMBER_SELECTION);
 
 function userAction(call: Call) {
   const { key } = call.parse(z.object({ key: z.enum(UserActionKey) }));
