@@ -1,10 +1,22 @@
 import { AppUrl } from '@core/models';
 
 import type { App } from '../support/App';
-import type { TourWalk } from './types';
+import type { Exception, TourWalk } from './types';
 
 const opens = (url: AppUrl) => async (app: App) => {
   await app.link(url);
+  await app.byId('commonui.webview').waitFor();
+};
+
+type Press = (app: App) => Promise<unknown>;
+
+const after = (first: Press, next: Press) => async (app: App) => {
+  await first(app);
+  await next(app);
+};
+
+const pageOf = (english: string, spanish: string) => async (app: App) => {
+  await app.press(app.say(english, spanish));
   await app.byId('commonui.webview').waitFor();
 };
 
@@ -13,10 +25,20 @@ const hub = async (app: App) => {
   await app.byId('care.screen.virtualCareHub.sectionHeader').waitFor();
 };
 
-const page = (english: string, spanish: string) => async (app: App) => {
-  await hub(app);
-  await app.press(app.say(english, spanish));
+const back = (app: App) => app.back();
+
+const visit = async (app: App) => {
+  await app.pressId('care.virtualCareHub.virtualVisit');
   await app.byId('commonui.webview').waitFor();
+};
+
+const symptoms = pageOf('Check your symptoms', 'revise sus síntomas');
+const findCare = pageOf('find care near you', 'busque atención cerca de usted');
+
+const NO_LIST_IS_NO_COORDINATOR: Exception = {
+  finding: /GET_CARE_COORDINATOR failed: offers no retry/,
+  pass: 'shape faults',
+  reason: 'An answer without the list means that the member has no coordinator.',
 };
 
 export const care: TourWalk[] = [
@@ -31,19 +53,23 @@ export const care: TourWalk[] = [
         screen: 'Virtual visit',
         async go(app) {
           await app.press(app.say('Cancel', 'Cancelar'));
-          await app.pressId('care.virtualCareHub.virtualVisit');
+          await visit(app);
         },
       },
-      { screen: 'Symptom checker', go: page('Check your symptoms', 'revise sus síntomas') },
-      { screen: 'Find care page', go: page('find care near you', 'busque atención cerca de usted') },
+      { screen: 'Symptom checker', go: after(hub, symptoms) },
+      { screen: 'Find care page', go: after(hub, findCare) },
       { screen: 'Cost tools', go: opens(AppUrl.LOCAL_PROVIDER_COST_TOOLS) },
       { screen: 'Virtual care sign-on', go: opens(AppUrl.VIRTUAL_CARE_SSO) },
       { screen: 'Virtual tab', go: (app) => app.tab('Virtual') },
+      { screen: 'Symptom checker on the tab', go: symptoms },
+      { screen: 'Find care page on the tab', go: after(back, findCare) },
+      { screen: 'Virtual visit on the tab', go: after(back, visit) },
     ],
   },
   {
     name: 'care team',
     member: 'tanya.brooks',
+    exceptions: [NO_LIST_IS_NO_COORDINATOR],
     stops: [
       { screen: 'Care center, Tolva', go: (app) => app.tab(app.say('Care', 'Atención')) },
       { screen: 'Care team', go: (app) => app.menu(app.say('My Care Team', 'Mi equipo de atención')) },
@@ -61,6 +87,7 @@ export const care: TourWalk[] = [
     name: 'care team, none yet',
     member: 'nia.carver',
     flags: { ORGAN_DONOR_REGISTRY: false },
+    exceptions: [NO_LIST_IS_NO_COORDINATOR],
     stops: [{ screen: 'No care team', go: (app) => app.menu(app.say('My Care Team', 'Mi equipo de atención')) }],
   },
 ];

@@ -40,13 +40,18 @@ function flags({ brand, business, memberUnit, traits }: Account): string[] {
   ];
 }
 
+/** Without a visit the page can't know the reader's language. */
+const expired = html`<p role="alert">
+  This link is no longer valid. <span class="quiet" lang="es">Este enlace ya no es válido.</span>
+</p>`;
+
 export const care: SandboxFeature = {
   flags,
   operations: { GET_VIRTUAL_CARE_SESSION_DETAILS: openVisit },
   routes(app) {
     app.get(`${SITE}/virtual-care`, (c) => {
       const visit = visits().get(c.req.query('virtualCareSsoKey') ?? '');
-      if (!visit) return c.html(page('Virtual care', html`<p role="alert">This link is no longer valid.</p>`), 403);
+      if (!visit) return c.html(page('Virtual care', expired), 403);
       const isSpanish = visit.language === 'es';
       const body = isSpanish
         ? html`<p class="card">

@@ -8,7 +8,7 @@ export const claimsLandingPage = (t: Translate) => ({
     'Statements that show how we paid your claims',
     'Resúmenes de cómo pagamos sus reclamaciones',
   ),
-  latestClaims: t('Latest Claims', 'Reclamaciones más recientes'),
+  latestClaims: t('Latest Claims', 'Las más recientes'),
   lastTwoYears: t('From the last 24 months', 'De los últimos 24 meses'),
   noClaimsMessageText: t(
     'A claim can take up to 30 days to reach us. If your provider is outside the network, you may have to send it yourself.',
