@@ -26,6 +26,7 @@ import { registration } from './registration';
 import { renewals } from './renewals';
 import { serviceCenters } from './serviceCenters';
 import { shell } from './shell';
+import { spendingAccounts } from './spendingAccounts';
 import type { TourWalk } from './types';
 
 export const tour: Record<string, TourWalk[]> = {
@@ -58,4 +59,5 @@ export const tour: Record<string, TourWalk[]> = {
   benefits,
   benefitDetails,
   shell,
+  spendingAccounts,
 };

@@ -33,6 +33,7 @@ export const portalPages: TourWalk[] = [
   {
     name: 'portal pages',
     member: 'maria.alvarez',
+    flags: { LUMENO_SPENDING_ACCOUNTS: false },
     stops: Object.entries(PAGES).map(([screen, url]) => ({
       screen,
       async go(app) {

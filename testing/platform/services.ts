@@ -138,6 +138,7 @@ export const serviceFakes: Record<string, () => object> = {
   permissions: () => ({ permissions }),
   pickers: () => ({ pickers: { pickDocuments: resolving([]), pickPhotos: resolving([]), takePhoto: resolving([]) } }),
   position: () => ({ getCurrentPosition: resolving({ latitude: 39.77, longitude: -86.16 }) }),
+  print: () => ({ printPage: resolving() }),
   push: () => jest.requireActual('@platform/push/index.web'),
   screenSecurity: () => jest.requireActual('@platform/screenSecurity/index.web'),
   share: () => ({ shareText: resolving(true) }),

@@ -9,12 +9,14 @@ const formats = {
 /** Reads an ISO date in the phone's time zone; without one, now. */
 export const createDateTime = (isoText?: string): DateTime => (isoText ? DateTime.fromISO(isoText) : DateTime.now());
 
-/** Writes a date as it is written in the United States, in the member's language. */
+/** Writes a date as it is written in the United States: in figures the month comes first, in Spanish too. */
 export function formatDate(
   value: DateTime | string,
   format: keyof typeof formats = 'SHORT',
   language: 'en' | 'es' = 'en',
 ): string {
   const date = typeof value === 'string' ? createDateTime(value) : value;
-  return date.isValid ? date.setLocale(`${language}-US`).toLocaleString(formats[format]) : '';
+  return date.isValid
+    ? date.setLocale(format === 'MONTH_YEAR' ? `${language}-US` : 'en-US').toLocaleString(formats[format])
+    : '';
 }

@@ -7,7 +7,8 @@ import {
   type TransactionDetails,
 } from '@models/lib/spending-accounts';
 
-import { Claims } from '@core/models';
+import { CoreFeatures } from '@core/features';
+import { Business, Claims } from '@core/models';
 
 import type { Call } from '../../backend/Call';
 import type { SandboxFeature } from '../../backend/feature';
@@ -93,6 +94,9 @@ function getDetails(call: Call, accountId: string, transactionId: string): Trans
 const flags = [Feature.SPENDING_ACCOUNTS_NON_INTEGRATED_CONTACT_US, Feature.SPENDING_ACCOUNTS_SUMMARY_HEADER_TITLE];
 
 export const spendingAccounts: SandboxFeature = {
+  // The older screens go with the portal's page.
+  flags: ({ business, traits }) =>
+    business === Business.COMMERCIAL && !traits.includes('olderScreens') ? [CoreFeatures.LUMENO_SPENDING_ACCOUNTS] : [],
   procedures: {
     'spendingAccounts.v1.microappConfiguration': ({ account }) =>
       remoteConfigurationOf(MicroAppName.SPENDING_ACCOUNTS, flags, account),

@@ -8,8 +8,9 @@ import { ScreenNames } from '../navigation/ScreenNames';
 import { signedInScreens } from './signedInScreens';
 
 const OPENED_OTHERWISE = [
-  // Its menu entry has the other line's address, which the router changes.
+  // Their menu entries have another address, which the router changes.
   ScreenNames.CARE_TEAM_SDK,
+  ScreenNames.SPENDING_ACCOUNTS_LUMENO,
   // By its tab alone
   ScreenNames.PVO_TAB,
   // By the app

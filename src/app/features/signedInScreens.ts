@@ -23,6 +23,7 @@ import { settingsScreens } from './profile/settingsScreens';
 import { providerFinderScreen } from './providerfinder/providerFinderScreen';
 import { quillonServiceCentersScreen } from './quillonservicecenters/quillonServiceCentersScreen';
 import { renewalsScreen } from './renewals/renewalsScreen';
+import { spendingAccountsScreen } from './spendingaccounts/spendingAccountsScreen';
 import type { FeatureScreen } from './types';
 
 /** What a signed-in member can open, in any order. */
@@ -51,6 +52,7 @@ export const signedInScreens: FeatureScreen[] = [
   claimsScreen,
   benefitsScreen,
   providerFinderScreen,
+  spendingAccountsScreen,
   maintenanceScreen,
   menuScreen,
 ];

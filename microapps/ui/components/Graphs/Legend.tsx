@@ -57,7 +57,7 @@ export function Legend({ labels, style, testID = 'legend' }: LegendProps) {
 }
 
 const styles = StyleSheet.create({
-  amount: { textAlign: 'right' },
+  amount: { flexShrink: 0, textAlign: 'right' },
   dot: { flexShrink: 0 },
   free: { flexGrow: 1 },
   legend: { justifyContent: 'center', maxWidth: 238 },

@@ -1,3 +1,4 @@
+import { MICROAPP_VERSIONS } from '@tenants/index';
 import { use, useMemo } from 'react';
 
 import { COMMERCIAL_ENVIRONMENTS, TOLVA_ENVIRONMENTS } from '@context/shared/appConfig';
@@ -29,6 +30,7 @@ export function DebugWrapper() {
       defaultEnvironment,
       deleteLogs,
       getPersistedLogs,
+      microappVersions: MICROAPP_VERSIONS,
       recordOrPlayMode,
       reloadApp,
       startAnalyticsDebuggingSession: (url) => analyticsDebugging.startSession(url),

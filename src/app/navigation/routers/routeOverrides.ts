@@ -1,3 +1,4 @@
+import { CoreFeatures } from '@core/features';
 import { AppUrl } from '@core/models';
 import { IncentivesScreen } from '@sdks/incentives/contract';
 
@@ -18,6 +19,12 @@ const toFinderSearch: RouteOverride = ({ parsedUrl, businessContext }) =>
 const toChallenges: RouteOverride = ({ parsedUrl }) =>
   withQuery(AppUrl.INCENTIVES_LANDING, { ...parsedUrl.query, path: IncentivesScreen.CHALLENGES });
 
+/** A sign-on to an account's vendor still needs the portal's page. */
+const toSpendingAccounts: RouteOverride = ({ appUrl, businessContext, parsedUrl }) =>
+  businessContext.enabledFeatures.has(CoreFeatures.LUMENO_SPENDING_ACCOUNTS) && !parsedUrl.query.vendor
+    ? withQuery(AppUrl.LUMENO_SPENDING_ACCOUNTS, parsedUrl.query)
+    : appUrl;
+
 /** Paths that stand for another destination on both lines, by lower-cased pathname. */
 export const routeOverrides = new Map([
   ['/benefits', to(AppUrl.BENEFITS_LANDING)],
@@ -27,4 +34,5 @@ export const routeOverrides = new Map([
   ['/messages', to(AppUrl.MESSAGE_CENTER_SUMMARY)],
   ['/pharmacy', to(AppUrl.PHARMACY_LANDING)],
   ['/providerfinder', toFinderSearch],
+  [AppUrl.SPENDING_ACCOUNTS, toSpendingAccounts],
 ]);

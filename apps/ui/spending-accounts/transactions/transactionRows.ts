@@ -1,0 +1,30 @@
+import { formatDate } from '@microapps/ui';
+import { AccountIdentifierType, type AccountTransaction } from '@models/lib/spending-accounts';
+
+export interface TransactionRowData {
+  id: string;
+  description: string;
+  serviceDate: string;
+  /** Less than zero when money came back. */
+  whatYouPay: number;
+}
+
+const getTransactionId = ({ identifier }: AccountTransaction) =>
+  identifier.find(({ type }) => type === AccountIdentifierType.TransactionId)?.value;
+
+/** The rows of the list, and the record behind each. */
+export function toTransactionRows(transactions: readonly AccountTransaction[]) {
+  const transactionMap = new Map<string, AccountTransaction>();
+  const displayedTransactions = transactions.map((transaction, index): TransactionRowData => {
+    const { amount, description, provider, serviceDate, transactionDate } = transaction;
+    const id = getTransactionId(transaction) ?? `row-${index}`;
+    transactionMap.set(id, transaction);
+    return {
+      id,
+      description: description ?? provider?.name ?? '',
+      serviceDate: formatDate(serviceDate ?? transactionDate, 'SHORT_WITH_LEADING_ZEROS'),
+      whatYouPay: amount,
+    };
+  });
+  return { displayedTransactions, transactionMap };
+}

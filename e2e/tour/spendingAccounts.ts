@@ -1,0 +1,39 @@
+import type { App } from '../support/App';
+import type { TourWalk } from './types';
+
+const id = (name: string) => `spending-accounts-${name}`;
+const open = (account: string) => (app: App) => app.pressId(id(`accountSelection-account-${account}`));
+const backTo = (account: string) => async (app: App) => {
+  await app.back();
+  await open(account)(app);
+};
+
+export const spendingAccounts: TourWalk[] = [
+  {
+    name: 'spending accounts',
+    member: 'maria.alvarez',
+    stops: [
+      { screen: 'Accounts', go: (app) => app.menu(app.say('Spending Accounts', 'Cuentas de gastos')) },
+      { screen: 'Account', go: open('fsa') },
+      { screen: 'Account figures', go: (app) => app.pressId(id('integratedOverview-accountDetails-header')) },
+      { screen: 'Transaction', go: (app) => app.pressId(id('transactionCard-action')) },
+      { screen: 'Account with one figure', go: backTo('hra') },
+      { screen: 'Partner account', go: backTo('dcfsa') },
+      { screen: 'Vendor account', go: backTo('commuter') },
+      { screen: 'Future account', go: backTo('fsa-next') },
+      {
+        screen: 'Past accounts',
+        async go(app) {
+          await app.back();
+          await app.tab(app.say('Past', 'Anteriores'));
+        },
+      },
+      { screen: 'Past account', go: open('fsa-last') },
+    ],
+  },
+  {
+    name: 'spending accounts, none',
+    member: 'owen.castell',
+    stops: [{ screen: 'No accounts', go: (app) => app.link('/spendingaccounts') }],
+  },
+];
