@@ -1,15 +1,13 @@
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 
 import { useAccountSelectionContext } from '../account/AccountSelectionProvider';
 
 /** The screen's account is the selected one for as long as the screen is open. A link may name none. */
 export function useAccountSelectionMobile({ accountId }: { accountId?: string } = {}) {
   const { selectedAccountId, setSelectedAccountId } = useAccountSelectionContext();
-  const [isSelected, setIsSelected] = useState(false);
   useEffect(() => {
     setSelectedAccountId(accountId);
-    setIsSelected(true);
     return () => setSelectedAccountId(undefined);
   }, [accountId, setSelectedAccountId]);
-  return { isSelected, selectedAccountId };
+  return { isSelected: accountId === undefined || selectedAccountId !== undefined, selectedAccountId };
 }
