@@ -38,9 +38,11 @@ export function readSearchLink(link: SearchDeeplinkParams) {
     specialtyCode: given(link.specialtyCode),
     taxonomies: listOf(link.taxonomies),
   };
-  const isNamed = codes.cptCode ?? codes.procedureCode ?? codes.specialtyCode ?? codes.taxonomies[0];
+  const providerId = given(link.providerId) ?? given(link.recordId);
+  const isNamed = providerId ?? codes.cptCode ?? codes.procedureCode ?? codes.specialtyCode ?? codes.taxonomies[0];
   return {
     ...codes,
+    addressId: given(link.addressId),
     coordinates: latitude && longitude ? { latitude, longitude } : undefined,
     criteria,
     isPrimaryCare,
@@ -48,6 +50,7 @@ export function readSearchLink(link: SearchDeeplinkParams) {
     lookupQuery: given(link.lookupQuery),
     mbrUid: given(link.mbrUid),
     place: { city: given(link.city), state: given(link.state), zipCode: given(link.zipCode) },
+    providerId,
     query: given(link.query),
     /** Without it the link is about a place or a person alone. */
     searches: isNamed !== undefined || Object.values(criteria).some((value) => value !== undefined),

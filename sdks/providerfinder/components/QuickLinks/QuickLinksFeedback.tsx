@@ -14,12 +14,14 @@ export function QuickLinksFeedback(props: QuickLinksFeedbackProps) {
         message={content.areYouInterested}
         onRequestClose={props.onCloseFeedback}
         priority={ModalPriority.LOW}
+        testID={feedback.testId`interest`}
         title={props.quickLink.link.name}
         visible={feedback.isPopupVisible}
       />
       <Drawer
         buttons={feedback.drawerButtons}
         onRequestClose={props.onCloseFeedback}
+        testID={feedback.testId`reasons`}
         title={feedback.feedbackTitle}
         visible={feedback.isDrawerVisible}
       >

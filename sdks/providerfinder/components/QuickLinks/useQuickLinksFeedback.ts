@@ -72,6 +72,7 @@ export function useQuickLinksFeedback({
     setReasonCode,
     setTypedReason,
     styles,
+    testId,
     typedReason,
   };
 }
