@@ -15,7 +15,8 @@ export const EXCEPTIONS: Exception[] = [
     reason: 'What home volunteers is left out on failure, and waits for the next visit to the app.',
   },
   {
-    finding: /GET_(CARE_BENEFIT_DETAILS|CARE_BOOTSTRAP|PROFILE_ADDRESS) failed: offers no retry/,
+    finding:
+      /GET_(CARE_(ALERTS|BENEFIT_DETAILS|BOOTSTRAP|PROMOTED_PROCEDURES)|PROFILE_ADDRESS) failed: offers no retry/,
     pass: 'shape faults',
     reason: 'An answer without its list is how the back end says that there is nothing.',
   },

@@ -10,9 +10,15 @@ export const finderSearch: TourWalk[] = [
       { screen: 'Find care', go: (app) => app.link(AppUrl.FIND_CARE_SEARCH) },
       { screen: 'Clinic at work', go: (app) => app.press(/^(Riverbend Employee Clinic|Clínica para Empleados)/) },
       {
-        screen: 'Procedures',
+        screen: 'Programs',
         async go(app) {
           await app.press(app.say('Close', 'Cerrar'));
+          await app.pressId('programs.viewAll');
+        },
+      },
+      {
+        screen: 'Procedures',
+        async go(app) {
           await app.link(AppUrl.VELTRACE_TUNDREL_PROCEDURES);
           await app.byId('tundrelProceduresCard.feedback.physical-therapy').waitFor();
         },

@@ -153,21 +153,21 @@ export function medicalGroupOf({ account }: Call): DirectoryProvider | undefined
   return isHmo(account) ? knownProvider(account, 'Alder Family Medicine') : undefined;
 }
 
-/** Employers run one near the middle of the member's town. */
+/** Employers run them near the middle of the member's town. */
 export function onsiteClinics(call: Call): WireOnsiteClinic[] {
   const { address, memberUnit } = call.account;
   if (memberUnit !== 'LG') return [];
-  const { latitude, longitude } = moved(pointOf(call), [0.4, -1.8]);
-  return [
-    {
+  const clinic = (name: string, address1: string, distance: number, by: [north: number, east: number]) => {
+    const { latitude, longitude } = moved(pointOf(call), by);
+    return {
       additionalInfo: call.say('For employees and their families.', 'Para empleados y sus familias.'),
-      address1: '5 Riverbend Plaza',
+      address1,
       city: address.city,
-      distance: 1.8,
+      distance,
       hoursOfOperation: [call.say('Weekdays, 7 a.m. to 4 p.m.', 'Lunes a viernes, de 7 a. m. a 4 p. m.')],
       latitude: String(latitude),
       longitude: String(longitude),
-      name: call.say('Riverbend Employee Clinic', 'Clínica para Empleados de Riverbend'),
+      name,
       phone: '8005550170',
       procedureList: [call.say('Vaccinations', 'Vacunas'), call.say('Physicals', 'Exámenes físicos')],
       providerTypeList: [call.say('Nurse Practitioner', 'Enfermería')],
@@ -175,7 +175,16 @@ export function onsiteClinics(call: Call): WireOnsiteClinic[] {
       state: address.state,
       webURL: 'https://clinic.riverbend.example',
       zipCode: address.zipCode,
-    },
+    };
+  };
+  return [
+    clinic(
+      call.say('Riverbend Employee Clinic', 'Clínica para Empleados de Riverbend'),
+      '5 Riverbend Plaza',
+      1.8,
+      [0.4, -1.8],
+    ),
+    clinic(call.say('Riverbend Depot Clinic', 'Clínica del Depósito de Riverbend'), '80 Depot Road', 3.1, [-2.5, 1.8]),
   ];
 }
 

@@ -22,7 +22,7 @@ export const searchStyles = (theme: Theme) => ({
   ...tundrelProceduresStyles(theme),
   messagesAndNotices: messagesAndNoticesStyles(theme),
   searchResultAlerts: searchResultAlertsStyles(theme),
-  alerts: alertsStyles(),
+  alerts: alertsStyles(theme),
   footNotes: StyleSheet.create({
     footNotecontainer: { marginBottom: 10 * theme.scale, marginRight: 30 * theme.scale },
   }),

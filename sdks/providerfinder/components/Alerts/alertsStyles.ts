@@ -1,6 +1,9 @@
-export const alertsStyles = () => ({
+import type { Theme } from '@core/host';
+
+export const alertsStyles = ({ scale }: Theme) => ({
   alertContentContainer: { paddingRight: 0 },
   contentMarginReset: { marginBottom: 0 },
-  link: { marginBottom: 0 },
+  // Its text stands beside the icon, in the middle of a target as high as a finger.
+  link: { marginBottom: -10 * scale, marginTop: -10 * scale },
   linklabel: { marginTop: 0 },
 });

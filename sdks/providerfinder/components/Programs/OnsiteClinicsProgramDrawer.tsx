@@ -1,5 +1,5 @@
 import { openMap, openOutside } from '@core/device';
-import { formatLabel } from '@core/format';
+import { formatLabel, formatPhoneNumber } from '@core/format';
 import { parseFloatSafe } from '@core/models';
 import { Accordion, Drawer, ExternalLink, Link, PhoneLink, Stack, Text } from '@ui';
 
@@ -37,7 +37,7 @@ function Clinic({ program }: { program: OnsiteClinicProgram }) {
             onPress={() => void openMap({ latitude, longitude }, { directions: true })}
           />
         )}
-        {phone && <PhoneLink displayNumber={phone} icon />}
+        {phone && <PhoneLink displayNumber={formatPhoneNumber(phone)} icon phoneNumber={phone} />}
         {webURL && <ExternalLink label={content.website} onPress={() => openOutside(webURL)} />}
         {hoursOfOperation.length > 0 && (
           <Text>
