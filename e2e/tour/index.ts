@@ -13,6 +13,7 @@ import { communityResources } from './communityResources';
 import { dashboard } from './dashboard';
 import { documents } from './documents';
 import { finderLanding } from './finderLanding';
+import { finderResults } from './finderResults';
 import { finderSearch } from './finderSearch';
 import { healthRecords } from './healthRecords';
 import { idCard } from './idCard';
@@ -44,6 +45,7 @@ export const tour: Record<string, TourWalk[]> = {
   careGaps,
   documents,
   finderLanding,
+  finderResults,
   finderSearch,
   claims,
   claimSubmission,

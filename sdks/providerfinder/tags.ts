@@ -46,9 +46,11 @@ export const PROVIDER_FINDER_TAGS = {
     // Results
     KORVITH_PROVIDER_RECOGNITION_LINK: results('korvith provider recognition link'),
     SEARCH_RESULTS_DIRECTIONS_BUTTON: results('directions button'),
+    SEARCH_RESULTS_FILTER_BACK: results('filter back'),
     SEARCH_RESULTS_FILTER_COLLAPSE_CORVENTA: results('filter collapse corventa'),
     SEARCH_RESULTS_FILTER_EXPAND_CORVENTA: results('filter expand corventa'),
     SEARCH_RESULTS_FILTER_ICON: results('filter icon'),
+    SEARCH_RESULTS_FILTER_SELECTION: results('filter ${groupName} ${optionName}'),
     SEARCH_RESULTS_PROVIDER_DETAILS_COST_ESTIMATE_LINK: results('cost estimate link'),
     SEARCH_RESULTS_PROVIDER_TILE: results('provider tile'),
     SEARCH_RESULTS_SHOW_LIST_LINK: results('show list link'),

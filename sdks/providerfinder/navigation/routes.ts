@@ -205,18 +205,24 @@ export type ProviderFinderParamList = {
   [Screen.SEARCH_RESULTS]: SearchRequest & {
     /** The member has just answered the questions about the search. */
     showBannerAlert?: boolean;
+    /** The search as it was before the member narrowed it. */
+    unfiltered?: SearchRequest;
   };
   [Screen.SEARCH_FILTERS]: SearchRequest & {
     isPrimeGroupSearch: boolean;
     officeVisitCostResponse?: OfficeVisitCost;
     searchCacheKey: string;
     totalRecords: number;
+    unfiltered?: SearchRequest;
   };
   [Screen.VIEW_ALL_FILTERS]: SearchRequest & { isPrimeGroupSearch: boolean };
   [Screen.ADD_FILTER]: { filterType: string };
   [Screen.AFFILIATION_FILTER]: SearchRequest & { filterType: FilterAffiliationType };
   [Screen.PRIME_GROUP_FILTER]: SearchRequest;
-  [Screen.SORT_BY]: SearchRequest & { sortOptions?: string[] };
+  [Screen.SORT_BY]: SearchRequest & {
+    sortOptions?: (string | { code: string; label: string })[];
+    unfiltered?: SearchRequest;
+  };
   [Screen.COMPARE_PROVIDERS]: undefined;
 
   // Provider details

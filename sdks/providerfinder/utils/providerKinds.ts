@@ -1,9 +1,9 @@
-import { ProviderFinder } from '@core/models';
+import { Icon, ProviderFinder } from '@core/models';
 
 import type { ProviderFinderIllustration } from '../illustrations';
 import type { Provider } from '../services/types';
 
-const { ProviderAvatarImageName, ProviderCategoryCode } = ProviderFinder;
+const { ProviderAvatarImageName, ProviderCategoryCode, ProviderTypeCode } = ProviderFinder;
 
 type Record = Pick<Provider, 'affiliationList' | 'costInfo' | 'eycCostInfo'>;
 
@@ -21,3 +21,7 @@ export const getAvatar = ({ avatarImage }: Pick<Provider, 'avatarImage'>): Provi
   if (avatarImage === ProviderAvatarImageName.FEMALE) return 'CARD_FEMALE';
   return avatarImage === ProviderAvatarImageName.MALE ? 'CARD_MALE' : 'CARD_GENERIC';
 };
+
+/** For a place, which has no portrait. */
+export const getPlaceIcon = ({ typeCodes }: Pick<Provider, 'typeCodes'>) =>
+  typeCodes?.includes(ProviderTypeCode.PHARMACY) ? Icon.MORTAR_AND_PESTLE : Icon.CLINIC;

@@ -2,10 +2,10 @@ import type { ReactNode } from 'react';
 import { View } from 'react-native';
 
 import { Icon } from '@core/models';
-import { Card, Link, Row, Tag, Text, Touchable } from '@ui';
+import { Card, Circle, Link, Row, Tag, Text, Touchable } from '@ui';
 
 import type { Provider } from '../../services/types';
-import { getAvatar } from '../../utils/providerKinds';
+import { getAvatar, getPlaceIcon, isIndividual } from '../../utils/providerKinds';
 import { Avatar } from '../Avatar/Avatar';
 import { ProviderTierInfo } from '../ProviderTierInfo/ProviderTierInfo';
 import { VirtualProviderConnect } from '../VirtualProviderConnect/VirtualProviderConnect';
@@ -16,8 +16,10 @@ interface ProviderCardProps {
   assignedAsPcp: boolean;
   /** Drawn at the foot, such as what a press does. */
   children?: ReactNode;
-  isSelected?: boolean;
-  onProviderPress: () => void;
+  /** Given in a list to pick from. */
+  isPicked?: boolean;
+  /** Without it the card cannot be pressed. */
+  onProviderPress?: () => void;
   procedureCode?: string;
   provider: Provider;
 }
@@ -28,7 +30,7 @@ const inLine = { container: { marginBottom: 0 } };
 export function ProviderCard({
   assignedAsPcp,
   children,
-  isSelected = false,
+  isPicked,
   onProviderPress,
   procedureCode,
   provider,
@@ -38,15 +40,21 @@ export function ProviderCard({
   const place = [distance, address].filter(Boolean).join(' • ');
 
   return (
-    <Card flat noPadding styles={{ container: { ...styles.card, ...(isSelected && styles.selected) } }}>
+    <Card flat noPadding styles={{ container: { ...styles.card, ...(isPicked && styles.selected) } }}>
       <Touchable
-        aria-selected={isSelected}
+        aria-checked={isPicked}
+        disabled={!onProviderPress}
         onPress={onProviderPress}
+        role={isPicked === undefined ? 'button' : 'checkbox'}
         style={styles.pressable}
         testID={card.testId(provider.id)}
       >
         <View>
-          <Avatar avatar={getAvatar(provider)} />
+          {isIndividual(provider) ? (
+            <Avatar avatar={getAvatar(provider)} />
+          ) : (
+            <Circle size={44}>{getIcon(getPlaceIcon(provider), { style: styles.placeIcon })}</Circle>
+          )}
           <View style={[styles.badge, !provider.inNetwork && styles.outOfNetworkBadge]}>
             {getIcon(provider.inNetwork ? Icon.CHECKMARK : Icon.MINUS, { style: styles.badgeIcon })}
           </View>

@@ -1,0 +1,31 @@
+import { View } from 'react-native';
+
+import { formatLabel } from '@core/format';
+import { Button, Text } from '@ui';
+
+import { useProviderFinderContext } from '../../ProviderFinderContext';
+import { useCompareSelection } from './useCompareSelection';
+
+/** Says how many providers are still to be picked for the comparison. */
+export function CompareBar() {
+  const { content, styles } = useProviderFinderContext('compareContext');
+  const { compareProviders, isCompareMode, onCancelComparePress } = useCompareSelection();
+  if (!isCompareMode) return null;
+
+  const [first] = compareProviders;
+  return (
+    <View style={styles.cancelCompareContainer}>
+      <Text aria-live="polite" bodySmall style={styles.cancelCompareText}>
+        {first ? formatLabel(content.pickAnother, { name: first.providerName }) : content.pickTwo}
+      </Text>
+      <Button
+        inverted
+        onPress={onCancelComparePress}
+        small
+        styles={styles.cancelCompareButton}
+        testID="cancelCompare"
+        title={content.cancel}
+      />
+    </View>
+  );
+}

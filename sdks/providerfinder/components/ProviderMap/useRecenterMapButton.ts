@@ -1,0 +1,28 @@
+import type { RefObject } from 'react';
+
+import { consoleLog } from '@core/utils';
+import type { MapHandle } from '@platform/map';
+
+import { useIsSearchResultsScreen } from '../../hooks/useIsSearchResultsScreen';
+import { useProviderFinderContext } from '../../ProviderFinderContext';
+import { PROVIDER_FINDER_TAGS } from '../../tags';
+
+/** In degrees. */
+const SPAN = 0.04;
+
+export interface RecenterMapButtonProps {
+  mapViewRef: RefObject<MapHandle | null>;
+}
+
+export function useRecenterMapButton({ mapViewRef }: RecenterMapButtonProps) {
+  const { content, getGeolocation, getIcon, metrics, styles, theme } = useProviderFinderContext('recenterMapButton');
+  const isSearchResultsScreen = useIsSearchResultsScreen();
+
+  async function recenter() {
+    const { latitude, longitude } = await getGeolocation();
+    mapViewRef.current?.animateToRegion({ latitude, latitudeDelta: SPAN, longitude, longitudeDelta: SPAN });
+    if (isSearchResultsScreen) metrics.trackAction(PROVIDER_FINDER_TAGS.ACTIONS.SEARCH_RESULTS_DIRECTIONS_BUTTON);
+  }
+
+  return { content, getIcon, onRecenterPressed: () => void recenter().catch(consoleLog.warn), styles, theme };
+}

@@ -1,0 +1,42 @@
+import { Button, Radio, ScrollView, Text } from '@ui';
+
+import { usePrimeGroupFilter } from './usePrimeGroupFilter';
+
+const NO_PREFERENCE = -1;
+
+/** The medical groups that the member's plan lets them choose from. */
+export function PrimeGroupFilter() {
+  const filter = usePrimeGroupFilter();
+  const { affiliationFilters, content, getAffiliationPrefix, hasHealthSystem, selectedIndex, styles } = filter;
+  const groups = affiliationFilters.map(({ providerName }, index) => ({
+    accessibilityLabel: providerName,
+    label: (
+      <Text numberOfLines={3} style={styles.titleTextWithoutTransform} testID={providerName}>
+        {hasHealthSystem ? getAffiliationPrefix(index) + providerName : providerName}
+      </Text>
+    ),
+    value: index,
+  }));
+  const none = {
+    accessibilityLabel: content.noPreferences,
+    label: <Text style={styles.titleText}>{content.noPreferences}</Text>,
+    value: NO_PREFERENCE,
+  };
+
+  return (
+    <ScrollView>
+      <Radio
+        accessibilityLabel={content.title}
+        items={groups.length > 0 ? [none, ...groups] : []}
+        onValueChange={filter.setSelectedIndex}
+        value={selectedIndex}
+      />
+      <Button
+        onPress={filter.onApplyButtonPress}
+        styles={styles.applyButton}
+        testID="applyButton"
+        title={content.apply}
+      />
+    </ScrollView>
+  );
+}

@@ -1,0 +1,151 @@
+import { useRef, useState } from 'react';
+import { type GestureResponderEvent, StyleSheet, View } from 'react-native';
+import Animated from 'react-native-reanimated';
+
+import { Icon } from '@core/models';
+import { useAsyncResource } from '@core/sdk';
+import type { MapHandle } from '@platform/map';
+import { FloatingActionButton, Text, Touchable } from '@ui';
+
+import { useSearchOperation } from '../../hooks/useSearchOperation';
+import { useProviderFinderContext } from '../../ProviderFinderContext';
+import type { Provider } from '../../services/types';
+import { PROVIDER_FINDER_TAGS } from '../../tags';
+import { getDisplayAddress } from '../../utils/displayAddress';
+import { lookAt } from '../../utils/mapFrame';
+import { getProcedureCode } from '../../utils/procedureCode';
+import { type ResultsSearch, toRequest } from '../../utils/resultsSearch';
+import { ListView } from './ListView';
+import { SearchResultMapView } from './SearchResultMapView';
+import { MIN_DRAWER_HEIGHT } from './searchResultsContentStyles';
+import { SelectedProviders } from './SelectedProviders';
+import { useSearchResults } from './useSearchResults';
+
+interface ResultsPageProps {
+  height: number;
+  isLoadingPage: boolean;
+  onPageChange: (pageNumber: number) => void;
+  pageNumber: number;
+  search: ResultsSearch;
+}
+
+const hasPlace = (provider: Provider) => getDisplayAddress(provider).latitude !== undefined;
+
+/** One page of results: a map, and over it a drawer with the list. */
+export function ResultsPage({ height, isLoadingPage, onPageChange, pageNumber, search }: ResultsPageProps) {
+  const { content, getIcon, metrics, setState, state, styles, theme } = useProviderFinderContext('searchResults');
+  const drawerStyles = useProviderFinderContext('searchResultsContent').styles;
+  const [readResult] = useAsyncResource(useSearchOperation(search.scenario), toRequest(search, pageNumber));
+  const result = readResult();
+  const { providers } = result;
+  const mapViewRef = useRef<MapHandle>(null);
+  const [selected, setSelected] = useState<Provider[]>([]);
+
+  const showVirtualProvidersOnly = providers.length > 0 && !providers.some(hasPlace);
+  const drawer = useSearchResults({
+    height,
+    minDrawerHeight: MIN_DRAWER_HEIGHT * theme.scale,
+    showVirtualProvidersOnly,
+    startsWithList: pageNumber > 1,
+  });
+  const { isListOpen } = drawer;
+
+  function select(chosen: Provider[]) {
+    setSelected(chosen);
+    drawer.showMap();
+  }
+
+  function showOnMap(provider: Provider) {
+    const { latitude, longitude } = getDisplayAddress(provider);
+    select([provider]);
+    if (latitude === undefined || longitude === undefined) return;
+    mapViewRef.current?.animateToRegion(lookAt({ latitude, longitude }, drawer.initialMapHeight / height));
+  }
+
+  function onShowListPress(event?: GestureResponderEvent) {
+    metrics.trackAction(PROVIDER_FINDER_TAGS.ACTIONS.SEARCH_RESULTS_SHOW_LIST_LINK);
+    // The map under the button takes a press as the end of a selection.
+    event?.stopPropagation();
+    setSelected([]);
+    drawer.showList();
+  }
+
+  const toggle = isListOpen
+    ? { icon: Icon.MARKER_SOLID, label: content.viewMap, onPress: drawer.showMap }
+    : { icon: Icon.MENU, label: content.viewList, onPress: () => onShowListPress() };
+
+  return (
+    <>
+      {!showVirtualProvidersOnly && (
+        <SearchResultMapView
+          getVisibleShare={drawer.getVisibleShare}
+          initialMapHeight={drawer.initialMapHeight}
+          mapViewRef={mapViewRef}
+          onMapMarkerPress={select}
+          onMapPress={() => setSelected([])}
+          onSearchArea={(area) => setState({ selectedLocation: { ...area, name: content.mapArea } })}
+          providers={providers}
+          searchedPlace={search.location ?? state.homeAddressCoordinates}
+          selectedIds={selected.map(({ id }) => id)}
+        />
+      )}
+      <Animated.ScrollView
+        contentContainerStyle={{ pointerEvents: 'box-none' }}
+        keyboardShouldPersistTaps="handled"
+        onContentSizeChange={drawer.onContentSizeChange}
+        onScroll={drawer.scrollHandler}
+        ref={drawer.drawer}
+        scrollEventThrottle={16}
+        showsVerticalScrollIndicator={false}
+        style={[StyleSheet.absoluteFill, { pointerEvents: 'box-none' }]}
+        testID="searchResults.drawer"
+      >
+        <View style={{ height: drawer.spacerHeight, pointerEvents: 'none' }} />
+        <View style={[drawerStyles.drawer, { minHeight: height }]}>
+          <Touchable
+            aria-label={toggle.label}
+            disabled={showVirtualProvidersOnly}
+            onPress={toggle.onPress}
+            style={drawerStyles.notchTarget}
+            testID="searchResults.notch"
+          >
+            <View style={drawerStyles.notch} />
+          </Touchable>
+          {selected.length > 0 ? (
+            <SelectedProviders
+              onProviderPress={(provider) => setSelected([provider])}
+              procedureCode={getProcedureCode(search)}
+              providers={selected}
+            />
+          ) : (
+            <ListView
+              isLoadingPage={isLoadingPage}
+              onPageChange={onPageChange}
+              onSelectedProviderChange={showOnMap}
+              result={result}
+              search={search}
+            />
+          )}
+        </View>
+      </Animated.ScrollView>
+      {!showVirtualProvidersOnly && !state.isCompareMode && (
+        <View style={styles.fabContainer}>
+          <FloatingActionButton
+            accessibilityLabel={toggle.label}
+            expandHorizontal
+            onPress={toggle.onPress}
+            size="large"
+            testID={isListOpen ? 'viewMap' : 'viewList'}
+          >
+            <View style={styles.mapViewButton}>
+              {getIcon(toggle.icon, { style: styles.mapMarkerIcon })}
+              <Text bodySmall style={styles.viewMapText}>
+                {toggle.label}
+              </Text>
+            </View>
+          </FloatingActionButton>
+        </View>
+      )}
+    </>
+  );
+}

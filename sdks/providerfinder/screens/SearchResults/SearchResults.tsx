@@ -1,0 +1,103 @@
+import { type RouteProp, useRoute } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useRef, useState, useTransition } from 'react';
+import { useWindowDimensions, View } from 'react-native';
+
+import { Icon } from '@core/models';
+import { BannerAlert, ScrollView } from '@ui';
+
+import { ChangeLocationDrawer } from '../../components/ChangeLocationDrawer/ChangeLocationDrawer';
+import { CompareBar } from '../../components/CompareContext/CompareBar';
+import { InformationDrawer } from '../../components/InformationDrawer/InformationDrawer';
+import { InformationDrawerContextProvider } from '../../components/InformationDrawer/InformationDrawerContext';
+import { SearchField } from '../../components/SearchEntry/SearchField';
+import { SearchPanel } from '../../components/SearchEntry/SearchPanel';
+import { useSearchEntry } from '../../components/SearchEntry/useSearchEntry';
+import { UtilityButton } from '../../components/UtilityButton/UtilityButton';
+import { useSearchParams } from '../../hooks/useSearchParams';
+import type { ProviderFinderParamList, Screen } from '../../navigation/routes';
+import { useProviderFinderContext } from '../../ProviderFinderContext';
+import { moveSearch, resultsKey, type ResultsSearch } from '../../utils/resultsSearch';
+import { useLocationTypeSelector } from '../ReroRaroLanding/useLocationTypeSelector';
+import { ResultsPage } from './ResultsPage';
+
+/** Searches again once the member has chosen another place. */
+function useSearchOfPlace(): ResultsSearch {
+  const { params } = useRoute<RouteProp<ProviderFinderParamList, Screen.SEARCH_RESULTS>>();
+  const { navigation } = useProviderFinderContext('searchResults');
+  const searchParams = useSearchParams();
+  const { location } = searchParams;
+  const searched = useRef(location);
+
+  const move = useEffectEvent(() =>
+    navigation.setParams({
+      ...moveSearch(params, searchParams),
+      unfiltered: params.unfiltered && moveSearch(params.unfiltered, searchParams),
+    }),
+  );
+  useEffect(() => {
+    if (searched.current === location) return;
+    searched.current = location;
+    move();
+  }, [location]);
+  return params;
+}
+
+function Results() {
+  const { content, navigation, state, styles, testId, theme } = useProviderFinderContext('searchResults');
+  const search = useSearchOfPlace();
+  const key = resultsKey(search);
+  const entry = useSearchEntry();
+  const { onLocationSelectionToggle, showLocationTypeSelector } = useLocationTypeSelector();
+  const [height, setHeight] = useState(useWindowDimensions().height);
+  const [page, setPage] = useState({ key, number: 1 });
+  const pageNumber = page.key === key ? page.number : 1;
+  const [isLoadingPage, startLoadingPage] = useTransition();
+
+  return (
+    <View style={styles.container}>
+      <View style={styles.headerContainer}>
+        <SearchField entry={entry} />
+        <UtilityButton
+          icon={Icon.MARKER}
+          label={search.location?.name ?? state.selectedLocation?.name ?? content.choosePlace}
+          onPress={onLocationSelectionToggle}
+          testID={testId('location')}
+        />
+      </View>
+      <View onLayout={({ nativeEvent: { layout } }) => setHeight(layout.height)} style={styles.contentContainer}>
+        <theme.errorBoundary.screen key={key}>
+          <ResultsPage
+            height={height}
+            isLoadingPage={isLoadingPage}
+            key={pageNumber}
+            onPageChange={(number) => startLoadingPage(() => setPage({ key, number }))}
+            pageNumber={pageNumber}
+            search={search}
+          />
+        </theme.errorBoundary.screen>
+        {entry.isSearching && (
+          <View style={styles.lookupResultsContainer}>
+            <ScrollView>
+              <SearchPanel entry={entry} />
+            </ScrollView>
+          </View>
+        )}
+      </View>
+      <CompareBar />
+      <ChangeLocationDrawer onDismiss={onLocationSelectionToggle} visible={showLocationTypeSelector} />
+      <InformationDrawer />
+      <BannerAlert
+        isVisibleOverride={search.showBannerAlert ?? false}
+        onDismiss={() => navigation.setParams({ showBannerAlert: undefined })}
+        title={content.feedbackSent}
+      />
+    </View>
+  );
+}
+
+/** Whom a search found, on a map and in a list. */
+export const SearchResults = () => (
+  <InformationDrawerContextProvider>
+    <Results />
+  </InformationDrawerContextProvider>
+);

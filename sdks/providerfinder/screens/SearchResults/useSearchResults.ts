@@ -1,0 +1,86 @@
+import { useState } from 'react';
+import {
+  scrollTo,
+  useAnimatedReaction,
+  useAnimatedRef,
+  useAnimatedScrollHandler,
+  useSharedValue,
+} from 'react-native-reanimated';
+import type Animated from 'react-native-reanimated';
+import { scheduleOnRN, scheduleOnUI } from 'react-native-worklets';
+
+import { getRestingOffset, getVelocity } from './drawerPositions';
+
+interface SearchResultsOptions {
+  /** Of the drawer's scroll view. */
+  height: number;
+  minDrawerHeight: number;
+  /** Nobody on the list has a place on the map, so there is nothing to uncover. */
+  showVirtualProvidersOnly: boolean;
+  startsWithList: boolean;
+}
+
+/** Moves the drawer over the map. Its scroll view is as high as the map, and begins with room to see through. */
+export function useSearchResults(options: SearchResultsOptions) {
+  const { height, minDrawerHeight, showVirtualProvidersOnly, startsWithList } = options;
+  const fullyOpenScroll = Math.max(0, height - minDrawerHeight);
+  const initialMapHeight = fullyOpenScroll / 2;
+  const listViewMinimumScroll = fullyOpenScroll;
+
+  const drawer = useAnimatedRef<Animated.ScrollView>();
+  const scrollY = useSharedValue(0);
+  const previousScroll = useSharedValue<{ time: number; y: number } | undefined>(undefined);
+  const velocity = useSharedValue(0);
+  const resetScrollContext = useSharedValue(false);
+  const [isListOpen, setIsListOpen] = useState(showVirtualProvidersOnly || startsWithList);
+  const [isPlaced, setIsPlaced] = useState(false);
+
+  const scrollHandler = useAnimatedScrollHandler({
+    onEndDrag({ contentOffset: { y } }) {
+      const isRecent = Date.now() - (previousScroll.get()?.time ?? 0) < 1000;
+      const target = getRestingOffset(y, isRecent ? velocity.get() : 0, { fullyOpenScroll, initialMapHeight });
+      if (target !== undefined) scrollTo(drawer, 0, target, true);
+    },
+    onScroll({ contentOffset: { y } }) {
+      const sample = { time: Date.now(), y };
+      const before = resetScrollContext.get() ? undefined : previousScroll.get();
+      resetScrollContext.set(false);
+      if (showVirtualProvidersOnly && y < fullyOpenScroll) scrollTo(drawer, 0, fullyOpenScroll, false);
+      if (before) velocity.set(getVelocity(sample, before));
+      previousScroll.set(sample);
+      scrollY.set(y);
+    },
+  });
+
+  useAnimatedReaction(
+    () => scrollY.get() > (initialMapHeight + fullyOpenScroll) / 2,
+    (isOpen, wasOpen) => {
+      if (wasOpen !== null && isOpen !== wasOpen) scheduleOnRN(setIsListOpen, isOpen);
+    },
+  );
+
+  function moveTo(y: number, isAnimated = true) {
+    resetScrollContext.set(true);
+    scheduleOnUI(() => {
+      'worklet';
+      scrollTo(drawer, 0, y, isAnimated);
+    });
+  }
+
+  return {
+    drawer,
+    /** The share of the map that lies above the drawer. */
+    getVisibleShare: () => Math.max(0.2, (fullyOpenScroll - scrollY.get()) / height),
+    initialMapHeight,
+    isListOpen,
+    onContentSizeChange() {
+      if (isPlaced) return;
+      setIsPlaced(true);
+      moveTo(showVirtualProvidersOnly || startsWithList ? listViewMinimumScroll : initialMapHeight, false);
+    },
+    scrollHandler,
+    showList: () => moveTo(listViewMinimumScroll),
+    showMap: () => moveTo(initialMapHeight),
+    spacerHeight: fullyOpenScroll,
+  };
+}

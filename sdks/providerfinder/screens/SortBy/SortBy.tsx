@@ -1,0 +1,53 @@
+import { View } from 'react-native';
+
+import { Icon, ProviderFinder } from '@core/models';
+import { Button, Drawer, Link, Radio, ScrollView, Text } from '@ui';
+
+import { useSortBy } from './useSortBy';
+
+/** The order of the results. */
+export function SortBy() {
+  const sort = useSortBy();
+  const { content, getIconNode, sortItems, styles, webview: WebPage } = sort;
+
+  const personalizedMatch = (
+    <View style={styles.personalizedMatchDescriptionContainer}>
+      <Text caption>{content.personalizedMatchDescription}</Text>
+      <Link
+        icon={getIconNode(Icon.EXTERNAL_LINK)}
+        iconEnd
+        label={content.learnMore}
+        onPress={sort.onPersonalizedMatchLearnMorePress}
+        small
+        styles={{ container: styles.learnMoreLinkContainer }}
+      />
+    </View>
+  );
+
+  return (
+    <ScrollView>
+      <Radio
+        accessibilityLabel={content.title}
+        items={sortItems.map((item) =>
+          item.value === ProviderFinder.SearchSort.PersonalizedMatch
+            ? { ...item, alwaysShowChildren: true, children: personalizedMatch }
+            : item,
+        )}
+        onValueChange={sort.setCurrentSort}
+        value={sort.currentSort}
+      />
+      <View style={styles.buttonContainer}>
+        <Button inverted onPress={sort.onApplyPress} testID="applyButton" title={content.apply} />
+      </View>
+      <Drawer
+        onRequestClose={sort.onLearnMoreClose}
+        scrollViewEnabled={false}
+        showFullScreen
+        title={content.learnMore}
+        visible={sort.showLearnMore}
+      >
+        <WebPage uri={sort.learnMoreUri} />
+      </Drawer>
+    </ScrollView>
+  );
+}
