@@ -15,7 +15,14 @@ export const finderResults: TourWalk[] = [
     stops: [
       { screen: 'Results', go: (app) => search(app, 'specialtyCode=25') },
       { screen: 'List', go: (app) => app.pressId('viewList') },
-      { screen: 'Provider on the map', go: (app) => app.byId(/^providerCard\.PR10/).first().click() },
+      {
+        screen: 'Provider on the map',
+        go: (app) =>
+          app
+            .byId(/^providerCard\.PR10/)
+            .first()
+            .click(),
+      },
       {
         screen: 'Sort',
         async go(app) {
