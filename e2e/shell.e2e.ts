@@ -174,7 +174,6 @@ test('a link that fails, is malformed or is unknown leaves the app standing', as
     'tavrin://',
     'https://evil.test/about',
     'javascript:1',
-    '/chatbot',
   ]) {
     await app.link(link);
   }

@@ -1,9 +1,10 @@
+import type { BehaviorSubject } from '@core/events';
 import type { SDKConfig, ServiceFactories } from '@core/host';
 import { createSDKContext, type SDKContext } from '@core/sdk';
 import type { PopupProps } from '@ui';
 
 import type { ChatbotContent } from './content';
-import type { ChatbotFeatures, ChatbotParamList } from './contract';
+import type { ChatbotFeatures, ChatbotIntervention, ChatbotParamList } from './contract';
 import type { ChatbotService } from './services/ChatbotService';
 import type { ChatbotServiceContext } from './services/ChatbotServiceContext';
 import type { ChatbotHostState, ChatbotState } from './state';
@@ -29,6 +30,10 @@ export interface ChatbotContextValue
   /** Whether `tagNavigation` would lead anywhere. A button is offered only if it does. */
   canFollowTag: (tag: string | undefined) => boolean;
   chatbotService: ChatbotService;
+  /** Offers of help that wait for the member on the home screen. */
+  interventions: BehaviorSubject<ChatbotIntervention | undefined>;
+  sendOpeningMessage: () => Promise<void>;
+  startConversation: () => Promise<void>;
   /** Opens what the bot names by a tag, an app destination or a web address. */
   tagNavigation: (tag: string | undefined, params?: object) => Promise<void>;
 }

@@ -46,6 +46,14 @@ export enum ChatbotFeatures {
   TEMP_CHAT_SPLASH_SCREEN = 'temp-chat-splash-screen',
 }
 
+/** The offer to carry on with a live agent. */
+export interface ChatbotIntervention {
+  agentID: string;
+  /** Where the member was when the offer came. */
+  appUrl: string;
+  message: string;
+}
+
 /** How an agent learns that the member is writing. */
 export enum TypingActivity {
   TYPING_STARTED = 'TypingStarted',

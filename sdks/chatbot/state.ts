@@ -68,9 +68,13 @@ export interface ChatbotHostState {
 export interface ChatbotState extends ChatbotHostState {
   attachment?: PendingAttachment;
   conversationId: string;
+  /** What the member has typed and not sent. */
+  draft: string;
   /** Whether a long silence of the bot may end in a message. */
   enableRefreshTimeoutMessage: boolean;
   format: ChatbotFormat;
+  /** Waits for the member's return to the chat. */
+  hiddenElement?: MessageNode;
   initializationComplete: boolean;
   initializedWithError: boolean;
   /** Present while the member waits for an agent, talks to one or answers the survey. */
@@ -87,6 +91,7 @@ export interface ChatbotState extends ChatbotHostState {
 
 export const initialChatbotState: Omit<ChatbotState, keyof ChatbotHostState> = {
   conversationId: '',
+  draft: '',
   enableRefreshTimeoutMessage: false,
   format: ChatbotFormat.BOT,
   initializationComplete: false,

@@ -69,6 +69,7 @@ const vendorKey = (value: string | undefined) => value ?? (sandboxUrl ? 'sandbox
 /** What the vendors issue for this build. */
 export const vendorSettings = {
   appStoreId: vendorKey(process.env.EXPO_PUBLIC_APP_STORE_ID),
+  chatToken: vendorKey(process.env.EXPO_PUBLIC_CHAT_TOKEN),
   dentalFeeToken: vendorKey(process.env.EXPO_PUBLIC_DENTAL_FEE_TOKEN),
   feedback: {
     android: {

@@ -145,7 +145,11 @@ export async function send(call: Call): Promise<SendMessageResponse> {
 
 export function refresh(call: Call): RefreshResponse {
   const { live } = talkOf(call);
-  if (!live) return talks(call.person).answers.shift() ?? {};
+  if (!live) {
+    const answers = talks(call.person).answers.splice(0);
+    const directives = answers.flatMap((answer) => answer.directives ?? []);
+    return { directives, uiBlocks: answers.flatMap(({ uiBlocks = [] }) => uiBlocks) };
+  }
   const { nextPosition = 1 } = call.parse(z.object({ nextPosition: z.number().optional() }));
   const news = live.getNews(call, nextPosition);
   if (live.state === 'AGENT_LEFT') endAgentChat(call);

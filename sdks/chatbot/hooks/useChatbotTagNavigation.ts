@@ -39,5 +39,5 @@ export function useChatbotTagNavigation({ config: { tagOverrides }, navigationHa
     [navigationHandler, tagMap],
   );
 
-  return { canFollowTag, tagNavigation };
+  return useMemo(() => ({ canFollowTag, tagNavigation }), [canFollowTag, tagNavigation]);
 }

@@ -1,7 +1,15 @@
 import { AbstractService, type CallServiceOptions } from '@core/service';
 
 import type { ChatbotServiceContext } from './ChatbotServiceContext';
-import type { ChatDirective, BlockKitItem, BlockKitModal, PendingAttachment, Skill, UnreadMessages } from './types';
+import type {
+  AdvocateDetails,
+  ChatDirective,
+  BlockKitItem,
+  BlockKitModal,
+  PendingAttachment,
+  Skill,
+  UnreadMessages,
+} from './types';
 import type { RefreshRequest, SendMessageRequest } from './wire';
 
 export enum LiveAgentClosureOrigin {
@@ -20,6 +28,8 @@ export interface RefreshResult {
   newDirectives?: ChatDirective;
   newModal?: BlockKitModal;
   newNodes?: BlockKitItem[];
+  /** With an agent: where the next answer begins, whichever directive this one has brought. */
+  nextPosition?: number;
 }
 
 /** The way to the bot and the live agents. */
@@ -43,6 +53,7 @@ export abstract class ChatbotService extends AbstractService<ChatbotServiceConte
     upload: { conversationId: string; file: PendingAttachment },
     onUploadProgress?: CallServiceOptions['onUploadProgress'],
   ): Promise<{ documentNumber: string; name?: string }>;
+  abstract getAdvocateDetails(): Promise<AdvocateDetails>;
   /** Gives the file as base64. */
   abstract downloadChatAttachment(file: { conversationId?: string; attachmentId?: string }): Promise<string>;
 }

@@ -287,9 +287,19 @@ export type ChatDirective =
 /** What a wire block becomes. */
 export type BlockKitRecord = BlockKitItem | BlockKitModal | ChatDirective;
 
+/** What a suggestion does when it is pressed. */
+export enum GetDigestBubbleClientSkill {
+  /** It is said to the bot. */
+  INLINE = 'INLINE',
+  /** Its value is a place to go. */
+  NAVIGATIONAL = 'NAVIGATIONAL',
+  NONE = '',
+}
+
 /** A suggestion of the bot. */
 export interface Skill {
   bubbleId: string;
+  clientSkill: GetDigestBubbleClientSkill;
   text: string;
   value: string;
 }

@@ -238,6 +238,7 @@ export interface RefreshResponse {
 
 export interface SkillDTO {
   bubbleId?: string;
+  clientSkill?: string;
   text?: string;
   value?: string;
 }

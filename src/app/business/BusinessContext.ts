@@ -161,11 +161,11 @@ export abstract class BusinessContext {
   }
 
   /** Logout. Never rejects. */
-  async endSession(): Promise<void> {
+  async endSession(userInteraction = false): Promise<void> {
     const logout = runLogout(async () => {
       this.inMemoryCredentialStorage.clear();
       await this.heldConnection?.endSession();
-    });
+    }, userInteraction);
     this.forgetMember();
     await logout;
   }

@@ -4,6 +4,7 @@ import { Interstitials } from '../interstitials/Interstitials';
 import { HotStateAlerts } from '../session/alerts/HotStateAlerts';
 import { NotificationsAsk } from '../session/notificationsAsk/NotificationsAsk';
 import { EligibilityResolver } from './benefits/EligibilityResolver';
+import { ChatbotBackgroundTask } from './chatbot/ChatbotBackgroundTask';
 import { BiometricReminder } from './profile/biometricLogin';
 import type { LoginTasks } from './types';
 
@@ -19,4 +20,5 @@ export const loginTasks: LoginTasks = {
   MessageCenterBackground: () => MessageCenterBackground,
   BiometricReminder: () => BiometricReminder,
   EligibilityResolver: () => EligibilityResolver,
+  ChatbotBackground: () => ChatbotBackgroundTask,
 };

@@ -2,6 +2,7 @@ import { ActivityMonitor } from '../session/activity/ActivityMonitor';
 import { BenefitsContext } from './benefits/BenefitsContext';
 import { CareContext } from './care/CareContext';
 import { CareTeamContext } from './careteam/CareTeamContext';
+import { ChatbotContext } from './chatbot/ChatbotContext';
 import { ClaimsContext } from './claims/ClaimsContext';
 import { DashboardContext } from './dashboard/DashboardContext';
 import { DocumentsWrapper } from './documents/DocumentsWrapper';
@@ -27,6 +28,7 @@ export const sharedContexts: SharedContexts = {
   documents: () => DocumentsWrapper,
   claims: () => ClaimsContext,
   profile: () => ProfileContext,
+  chatbot: () => ChatbotContext,
   providerFinder: () => ProviderFinderContext,
 };
 

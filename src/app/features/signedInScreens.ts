@@ -7,6 +7,7 @@ import { benefitsScreen } from './benefits/benefitsScreen';
 import { careScreens } from './care/careScreens';
 import { careGapScreen } from './caregaps/careGapScreen';
 import { careTeamScreen } from './careteam/careTeamScreen';
+import { chatbotScreen } from './chatbot/chatbotScreen';
 import { claimsScreen } from './claims/claimsScreen';
 import { communityResourcesScreen } from './communityresources/communityResourcesScreen';
 import { dashboardScreen } from './dashboard/dashboardScreen';
@@ -51,6 +52,7 @@ export const signedInScreens: FeatureScreen[] = [
   aboutScreen,
   claimsScreen,
   benefitsScreen,
+  chatbotScreen,
   providerFinderScreen,
   spendingAccountsScreen,
   maintenanceScreen,

@@ -1,6 +1,7 @@
 import type { ComponentType, ReactNode } from 'react';
 
 import type { NavConfig } from '@core/host';
+import type { MemberContext } from '@core/models';
 import type { InterstitialScreenKeys } from '@core/navigation';
 
 import type { ScreenNames } from '../navigation/ScreenNames';
@@ -15,7 +16,7 @@ export interface FeatureScreen {
   /** Called when the screen is first opened, so the feature's code is not evaluated before. */
   getComponent: (enabledFeatures: EnabledFeatures) => ComponentType;
   /** A row that is not available is not registered: it has no tab, no menu entry and no link. */
-  isAvailable?: (enabledFeatures: EnabledFeatures) => boolean;
+  isAvailable?: (enabledFeatures: EnabledFeatures, memberContext?: MemberContext) => boolean;
 }
 
 export type GetProvider = () => ComponentType<{ children: ReactNode }>;

@@ -8,7 +8,7 @@ import { ScreenNames } from './ScreenNames';
 /** The rows of the tree that is mounted. */
 export function getRegisteredScreens({ enabledFeatures, state }: NavigationHost): FeatureScreen[] {
   const rows = state.current.loggedIn ? (signedInApp.current?.signedInScreens ?? []) : signedOutScreens;
-  return rows.filter(({ isAvailable }) => isAvailable?.(enabledFeatures) ?? true);
+  return rows.filter(({ isAvailable }) => isAvailable?.(enabledFeatures, state.current.memberContext) ?? true);
 }
 
 export function getLinkingConfig(businessContext: NavigationHost): LinkingConfig {

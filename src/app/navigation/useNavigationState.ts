@@ -17,7 +17,10 @@ export function useNavigationState(navigationHandler: TavrinNavigationHandler) {
     if (key === announcedKey.current) return;
     announcedKey.current = key;
     const names = routes.map(({ name }) => name);
-    routeEmitter.emit(RouteEvent.ROUTE_CHANGE, { appUrl: findRoutePath(navigationHandler.config, names) });
+    routeEmitter.emit(RouteEvent.ROUTE_CHANGE, {
+      appUrl: findRoutePath(navigationHandler.config, names),
+      screenName: names.at(-1),
+    });
   }
 
   return { onNavigationStateChange };

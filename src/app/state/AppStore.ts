@@ -1,5 +1,5 @@
-import { AppEvent, AuthEvent, DebugEvent, eventBus } from '@core/events';
-import type { Business, BusinessContextConfig, Environment, MemberContext } from '@core/models';
+import { AppEvent, AuthEvent, DebugEvent, eventBus, type LogoutRequest } from '@core/events';
+import type { BusinessContextConfig, Environment, MemberContext } from '@core/models';
 
 import type { BusinessContext } from '../business/BusinessContext';
 import { createBusinessContext } from '../business/createBusinessContext';
@@ -46,7 +46,7 @@ export class AppStore implements AppStateRef {
   connect(): () => void {
     const subscriptions = [
       eventBus.on(AuthEvent.LOGIN_SUCCESSFUL, (memberContext) => this.logIn(memberContext)),
-      eventBus.on(AuthEvent.LOGOUT, ({ changeBusiness }) => this.logOut(changeBusiness)),
+      eventBus.on(AuthEvent.LOGOUT, (request) => this.logOut(request)),
       eventBus.on(AppEvent.CHANGE_LANGUAGE, (language) => {
         this.businessContext.forgetServices();
         this.dispatch({ type: 'CHANGE_LANGUAGE', language });
@@ -88,8 +88,8 @@ export class AppStore implements AppStateRef {
     this.dispatch({ type: 'LOGIN', memberContext });
   }
 
-  private logOut(changeBusiness: Business | undefined): void {
-    void this.businessContext.endSession();
+  private logOut({ changeBusiness, userInteraction }: LogoutRequest): void {
+    void this.businessContext.endSession(userInteraction);
     this.dispatch({ type: 'LOGOUT' });
     if (changeBusiness && changeBusiness !== this.appState.business) {
       this.setBusinessContext({ business: changeBusiness });

@@ -67,7 +67,7 @@ test('a family switch cleans up and keeps the credentials; a first login cleans 
     eventBus.emit(AuthEvent.LOGIN_SUCCESSFUL, signedInMember(Business.COMMERCIAL, { webGuid: 'child' })),
   );
   stop();
-  expect(cleanUp.mock.calls).toEqual([['familySwitch']]);
+  expect(cleanUp.mock.calls).toEqual([['familySwitch', false]]);
   expect(app.current.appState.memberContext.webGuid).toBe('child');
   expect(credentials.getCredentials()).toEqual({ refreshToken: 'r-1' });
 });

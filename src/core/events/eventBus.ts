@@ -38,7 +38,7 @@ export interface EventPayloads {
   [ChatbotEvent.AGENT_VISIBILITY]: undefined;
   [ChatbotEvent.CHAT_ATTACHMENT_UPLOAD]: { isUploading: boolean };
   [ChatbotEvent.HIDDEN_ELEMENT_PROCESSED]: undefined;
-  [ChatbotEvent.OVERRIDE_BACK]: { backOverride?: () => void };
+  [ChatbotEvent.OVERRIDE_BACK]: { backOverride: string };
   [ChatbotEvent.QUEUE]: { queueEnabled: boolean };
   [ChatbotEvent.SCROLL]: { scrollToTop: boolean };
   [ChatbotEvent.UNREAD_CARE_COORDINATOR_MESSAGE_COUNT]: { unreadMessageCount: number };

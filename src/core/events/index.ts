@@ -1,7 +1,7 @@
 export { BehaviorSubject } from './BehaviorSubject';
 export { type CommonModalConfig, type CommonModalCustomConfig, isCommonModalPresetConfig } from './commonModal';
 export { Emitter, type Subscription } from './Emitter';
-export { eventBus } from './eventBus';
+export { eventBus, type LogoutRequest } from './eventBus';
 export {
   AppEvent,
   AuthEvent,
@@ -13,5 +13,5 @@ export {
   NavigationEvent,
   SearchEvent,
 } from './eventNames';
-export { routeEmitter, RouteEvent } from './routeEmitter';
+export { type RouteChange, routeEmitter, RouteEvent } from './routeEmitter';
 export { showErrorModal } from './showErrorModal';

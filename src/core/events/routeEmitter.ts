@@ -7,6 +7,7 @@ export enum RouteEvent {
 export interface RouteChange {
   /** Absent for a screen that has no app URL. */
   appUrl?: string;
+  screenName?: string;
 }
 
 export const routeEmitter = new Emitter<{ [RouteEvent.ROUTE_CHANGE]: RouteChange }>();

@@ -4,7 +4,8 @@ import { consoleLog } from '../utils/consoleLog';
 /** Why the app lets go of a member. */
 export type CleanUpReason = 'logout' | 'familySwitch';
 
-type CleanUp = (reason: CleanUpReason) => unknown;
+/** `userInteraction` tells a logout that the member asked for from one that befell them. */
+type CleanUp = (reason: CleanUpReason, userInteraction: boolean) => unknown;
 
 // A clean-up that hangs must not keep a member signed in.
 const CLEAN_UP_TIME_LIMIT = 3000;
@@ -42,12 +43,12 @@ export function watchMember(): () => boolean {
  * Empties every service cache and resource, starts every registered clean-up in order, and resolves once all have
  * ended. It never rejects.
  */
-export async function runCleanUp(reason: CleanUpReason): Promise<void> {
+export async function runCleanUp(reason: CleanUpReason, userInteraction = false): Promise<void> {
   memberEpoch++;
   const running = Array.from(cleanUps).map(({ cleanUp }) =>
-    withTimeout({ name: `${reason} clean-up`, timeout: CLEAN_UP_TIME_LIMIT }, async () => cleanUp(reason)).catch(
-      (error: unknown) => consoleLog.warn(`A ${reason} clean-up failed`, error),
-    ),
+    withTimeout({ name: `${reason} clean-up`, timeout: CLEAN_UP_TIME_LIMIT }, async () =>
+      cleanUp(reason, userInteraction),
+    ).catch((error: unknown) => consoleLog.warn(`A ${reason} clean-up failed`, error)),
   );
   await Promise.all(running);
   // The member's screens stay mounted until logout ends, and may have filled the caches again meanwhile.
@@ -57,8 +58,8 @@ export async function runCleanUp(reason: CleanUpReason): Promise<void> {
 let lastLogout: Promise<unknown> = Promise.resolve();
 
 /** Runs the clean-ups, and only then `dropCredentials`: a clean-up may still call the back end for its member. */
-export function runLogout(dropCredentials: () => Promise<unknown>): Promise<unknown> {
-  const logout = runCleanUp('logout').then(dropCredentials);
+export function runLogout(dropCredentials: () => Promise<unknown>, userInteraction = false): Promise<unknown> {
+  const logout = runCleanUp('logout', userInteraction).then(dropCredentials);
   lastLogout = Promise.allSettled([lastLogout, logout]);
   return logout;
 }

@@ -73,6 +73,7 @@ export enum BlockKitMultipleInfoSectionType {
 
 export enum ConversationState {
   AGENT_JOINED = 'AGENT_JOINED',
+  AGENT_LEFT = 'AGENT_LEFT',
 }
 
 export enum ChatTopicName {

@@ -1,0 +1,102 @@
+import { useEffect, useEffectEvent, useRef } from 'react';
+
+import { ChatbotEvent, eventBus, type RouteChange, RouteEvent, routeEmitter } from '@core/events';
+import { AppUrl, Chat } from '@core/models';
+
+import type { ChatbotContextValue } from '../ChatbotContext';
+import { ChatbotFeatures, type StateUpdate } from '../contract';
+import { CHATBOT_ANALYTIC_TAGS } from '../tags';
+import { claimSubmissionScreens, interventionRules } from './interventionRules';
+
+const { intervention: tags } = CHATBOT_ANALYTIC_TAGS;
+
+interface Offer {
+  /** Where the member is. */
+  appUrl?: string;
+  message?: string;
+  params?: object;
+  tag?: string;
+}
+
+function useOfferChat(context: ChatbotContextValue) {
+  const { content, features, interventions, metrics, navigationHandler, setChatbotPopupParams } = context;
+  return (offer: Offer) => {
+    const {
+      appUrl = AppUrl.CHATBOT,
+      message = content.intervention.message,
+      params,
+      tag = tags.state.DISPLAYED,
+    } = offer;
+    metrics.trackState(tag, { appUrl, name: interventionRules[appUrl]?.name });
+    if (features.isEnabled(ChatbotFeatures.GENERATIVE_AI_LIVE_CHAT_MOBILE)) {
+      interventions.next({ agentID: '', appUrl, message });
+      return;
+    }
+    const openChat = () => {
+      metrics.trackAction(tags.action.ACCEPTED);
+      navigationHandler.linkTo({
+        action: AppUrl.CHATBOT,
+        backToPrevious: true,
+        params: { ...params, hideChat: true, livePerson: true },
+      });
+    };
+    setChatbotPopupParams({
+      buttons: [
+        { onPress: openChat, text: content.intervention.accept },
+        { style: 'cancel', text: content.intervention.decline },
+      ],
+      message,
+      title: content.intervention.title,
+    });
+  };
+}
+
+const CLAIM_SUBMISSION = 'claimSubmission';
+const claimTopic = { topic: Chat.ChatTopicName.CLAIM_STATUS_AND_INQUIRY, topicCode: Chat.ChatTopicCode.CS };
+
+/** Offers the chat to a member who lingers at a difficult task or keeps coming back to it, once for each. */
+export function useChatbotIntervention(context: ChatbotContextValue): void {
+  const { chatbotDelayPopup, conversationId, liveAgent } = context.state;
+  const offerChat = useOfferChat(context);
+  const offered = useRef(new Set<string>());
+  const place = useRef<string>(undefined);
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const visits = useRef(new Map<string, number>());
+
+  const onRouteChange = useEffectEvent(({ appUrl, screenName = '' }: RouteChange) => {
+    const step = claimSubmissionScreens[screenName];
+    const destination = step ?? appUrl;
+    // The steps of one claim are one task.
+    const task = step ? CLAIM_SUBMISSION : appUrl;
+    if (task === place.current) return;
+    place.current = task;
+    clearTimeout(timer.current);
+
+    const rule = destination && interventionRules[destination];
+    if (!rule || !task || offered.current.has(task)) return;
+    const offer = () => {
+      offered.current.add(task);
+      offerChat({ appUrl: destination, params: step && claimTopic });
+    };
+    const count = (visits.current.get(task) ?? 0) + 1;
+    visits.current.set(task, count);
+    if (!rule.count) timer.current = setTimeout(offer, rule.time ?? chatbotDelayPopup);
+    else if (count >= rule.count) offer();
+  });
+
+  const isOffered = conversationId !== '' && !liveAgent;
+  useEffect(() => {
+    if (!isOffered) return undefined;
+    const subscription = routeEmitter.on(RouteEvent.ROUTE_CHANGE, (route) => onRouteChange(route));
+    return () => {
+      subscription.remove();
+      clearTimeout(timer.current);
+    };
+  }, [isOffered]);
+
+  const onStateUpdate = useEffectEvent(({ newDirective }: StateUpdate) => {
+    if (newDirective?.type !== Chat.BlockKitDirective.INTERVENTION) return;
+    offerChat({ message: newDirective.value, tag: newDirective.adobetag });
+  });
+  useEffect(() => eventBus.on(ChatbotEvent.STATE_UPDATE, (update) => onStateUpdate(update)).remove, []);
+}

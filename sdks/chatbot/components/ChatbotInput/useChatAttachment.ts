@@ -1,0 +1,30 @@
+import { FileCopyError } from '@core/files';
+import { formatBytes, formatLabel } from '@core/format';
+
+import { useChatbotContextOnly } from '../../ChatbotContext';
+
+export function useChatAttachment() {
+  const { content, setState, state } = useChatbotContextOnly();
+  const { totalUploadSizeLimit, validationErrors } = content.blockKit.chatAttachmentUpload;
+
+  function errorMessage(copyError: FileCopyError): string {
+    switch (copyError) {
+      case FileCopyError.EXCEEDS_INDIVIDUAL_FILE_SIZE:
+        return formatLabel(validationErrors.maxTotalSize.replace('{size}', String(state.fileSizeUploadLimit)), {
+          maxTotalFileSize: formatBytes(totalUploadSizeLimit, 0),
+        });
+      case FileCopyError.DUPLICATE:
+        return validationErrors.duplicateFile;
+      case FileCopyError.INVALID_FILE_TYPE:
+        return validationErrors.invalidFileType;
+      default:
+        return validationErrors.genericError;
+    }
+  }
+
+  return {
+    errorMessage,
+    onRemoveChatAttachmentPress: () => setState({ attachment: undefined }),
+    uploadFailed: validationErrors.uploadFailed,
+  };
+}

@@ -1,0 +1,65 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import type { LayoutChangeEvent } from 'react-native';
+
+import type { InputHandle } from '@ui';
+
+import { useChatbotContextOnly } from '../../ChatbotContext';
+import { handleUserInput } from '../../utils/handleInput';
+import { isInputReady } from '../../utils/liveAgent';
+import { useAttachmentUpload } from './useAttachmentUpload';
+import { useTypingNotices } from './useTypingNotices';
+
+const MAX_LENGTH = 1000;
+
+export interface ChatbotInputProps {
+  /** Told the height of the bar, over which other things float. */
+  setInputHeight: (height: number) => void;
+}
+
+export function useChatbotInput({ setInputHeight }: ChatbotInputProps) {
+  const context = useChatbotContextOnly();
+  const { content, getIcon, setState, state, styles, theme } = context;
+  const [inputValue, setInputValue] = useState(state.draft);
+  const textInputRef = useRef<InputHandle>(null);
+  const { hasFailed, isUploading, progress, upload } = useAttachmentUpload();
+  useTypingNotices(inputValue);
+
+  // What is not sent yet is still there when the member comes back.
+  const keepDraft = useEffectEvent(() => setState({ draft: inputValue }));
+  useEffect(() => () => keepDraft(), []);
+
+  const inputReady = isInputReady(state);
+  async function submitInput(text: string): Promise<void> {
+    if (!inputReady || isUploading || !(await upload()) || !text.trim()) return;
+    setInputValue('');
+    const isSent = await handleUserInput({ userText: text }, context);
+    if (!isSent) setInputValue((current) => current || text);
+  }
+
+  return {
+    attachment: state.attachment,
+    content,
+    getIcon,
+    hasUploadFailed: hasFailed,
+    iconStyle: { color: theme.colorScheme.white, height: 20 * theme.scale, width: 20 * theme.scale },
+    inputProps: {
+      accessibilityLabel: content.chat.inputLabel,
+      editable: true,
+      maxLength: MAX_LENGTH,
+      onChangeText: setInputValue,
+      onSubmitEditing: () => void submitInput(inputValue),
+      placeholder: content.chat.inputPlaceholder,
+      returnKeyType: 'send' as const,
+      submitBehavior: 'submit' as const,
+      value: inputValue,
+    },
+    inputReady,
+    inputValue,
+    isChatAttachmentUploading: isUploading,
+    onLayoutChange: ({ nativeEvent }: LayoutChangeEvent) => setInputHeight(nativeEvent.layout.height),
+    styles,
+    submitInput,
+    textInputRef,
+    uploadProgressValue: progress,
+  };
+}

@@ -1,0 +1,61 @@
+import { type RefObject, useMemo, useRef } from 'react';
+
+import { ChatbotFeatures } from '../contract';
+import type { ChatbotService, CreatedConversation } from '../services/ChatbotService';
+import type { ChatbotServiceContext } from '../services/ChatbotServiceContext';
+
+type Attempt = RefObject<Promise<void> | undefined>;
+
+/** Runs until it has succeeded once. Whoever asks meanwhile shares the attempt. */
+function attempt(held: Attempt, task: () => Promise<void>): Promise<void> {
+  held.current ??= task().catch((error: unknown) => {
+    held.current = undefined;
+    throw error;
+  });
+  return held.current;
+}
+
+export function extractUnreadMessagesBasedOnUserFeatures(
+  { unreadMessageCount }: CreatedConversation,
+  features: ChatbotServiceContext['features'],
+) {
+  const isCounted = features.isEnabled(ChatbotFeatures.CHAT_CARE_COORDINATOR);
+  return { unreadMessageCount: 0, ...(isCounted && unreadMessageCount) };
+}
+
+interface StartContext extends Pick<ChatbotServiceContext, 'features' | 'setState'> {
+  chatbotService: ChatbotService;
+}
+
+/** The two steps that open a conversation, each taken once, however often the chat is opened. */
+export function useConversationStart({ chatbotService, features, setState }: StartContext) {
+  const creation: Attempt = useRef(undefined);
+  const greeting: Attempt = useRef(undefined);
+
+  return useMemo(
+    () => ({
+      startConversation: () =>
+        attempt(creation, async () => {
+          const created = await chatbotService.createConversationId();
+          const { conversationId, seedBasedSkills = [] } = created;
+          setState(({ initializedWithError, messages, skills }) => ({
+            conversationId,
+            initializationComplete: true,
+            initializedWithError: false,
+            // Only the notice of the failure can stand there.
+            messages: initializedWithError ? [] : messages,
+            skills: [...skills, ...seedBasedSkills],
+            unreadMessages: extractUnreadMessagesBasedOnUserFeatures(created, features),
+          }));
+        }),
+      /** Has the bot show its menu. */
+      sendOpeningMessage: () =>
+        attempt(greeting, async () => {
+          const messages = [{ text: 'menu', value: 'menu' }];
+          await chatbotService.sendMessage({ isLiveChatConversation: false, messages });
+          setState({ enableRefreshTimeoutMessage: false, polling: true });
+        }),
+    }),
+    [chatbotService, features, setState],
+  );
+}

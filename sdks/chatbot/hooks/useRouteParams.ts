@@ -1,0 +1,79 @@
+import { type RouteProp, useRoute } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useRef } from 'react';
+
+import { ChatbotEvent, eventBus } from '@core/events';
+import { BACK_TO_PREVIOUS_PARAM } from '@core/models';
+import { hasProp } from '@core/utils';
+
+import type { useChatbotContext } from '../ChatbotContext';
+import type { ChatbotParamList, ChatbotRouteParams, Screen } from '../contract';
+import { handleUserInput } from '../utils/handleInput';
+
+type ScreenContext = ReturnType<typeof useChatbotContext>;
+
+interface HandlerOptions {
+  context: ScreenContext;
+  params: ChatbotRouteParams;
+}
+
+/** The host's own parameters are no business of an agent. */
+const HOST_PARAMS = [BACK_TO_PREVIOUS_PARAM, 'hideChat', 'hideTabBar'];
+
+const canTalk = ({ state }: ScreenContext) => !state.initializedWithError && !state.liveAgent;
+
+/** Hands the member over to an agent, with all that the calling screen has said about their question. */
+function handleLiveAgentRouteParams({ context, params }: HandlerOptions): void {
+  const { agentId = '', initialQuery, livePerson, topic = '', topicCode = '', ...rest } = params;
+  if (!livePerson || !canTalk(context)) return;
+  const details = Object.entries(rest).filter(([name]) => !HOST_PARAMS.includes(name));
+  const data = {
+    liveAgentTopic: topic,
+    liveAgentTopicCode: topicCode,
+    preAgentHandoverDetails: Object.fromEntries(details),
+    ...(agentId && { agentId }),
+  };
+  void handleUserInput(
+    { metaData: { type: 'BOT', data }, userText: initialQuery || context.content.liveAgent.request },
+    context,
+  );
+  context.navigation.setParams({
+    agentId: undefined,
+    initialQuery: undefined,
+    intentText: undefined,
+    livePerson: false,
+    topic: undefined,
+    topicCode: undefined,
+  });
+}
+
+function handleUtteranceRouteParams({ context, params: { intentText } }: HandlerOptions): void {
+  if (intentText === undefined || !canTalk(context)) return;
+  if (intentText) void handleUserInput({ userText: intentText }, context);
+  else context.logger.error('attempted to navigate to chatbot with intentText but the value is missing!');
+  context.navigation.setParams({ intentText: undefined });
+}
+
+/** Does what the screen that opened the chat has asked for, once. */
+export function useRouteParams(context: ScreenContext): void {
+  const { params } = useRoute<RouteProp<ChatbotParamList, Screen>>();
+  const isElementPending = context.state.hiddenElement !== undefined;
+  const handled = useRef<ChatbotRouteParams>(undefined);
+
+  const onChange = useEffectEvent((given: ChatbotRouteParams) => {
+    context.logger.debug('Chatbot route params seen: ', given);
+    // The context changes again before the parameters that were used are gone.
+    if (!isElementPending && canTalk(context) && handled.current !== given) {
+      handled.current = given;
+      handleLiveAgentRouteParams({ context, params: given });
+      handleUtteranceRouteParams({ context, params: given });
+    }
+    if (hasProp(given, 'backOverride') && given.backOverride) {
+      eventBus.emit(ChatbotEvent.OVERRIDE_BACK, { backOverride: given.backOverride });
+      context.navigation.setParams({ backOverride: undefined });
+    }
+  });
+  const isAbleToTalk = canTalk(context);
+  useEffect(() => {
+    if (params) onChange(params);
+  }, [isAbleToTalk, isElementPending, params]);
+}
