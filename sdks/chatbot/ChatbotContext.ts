@@ -5,6 +5,7 @@ import type { PopupProps } from '@ui';
 
 import type { ChatbotContent } from './content';
 import type { ChatbotFeatures, ChatbotIntervention, ChatbotParamList } from './contract';
+import type { getChatbotImageSource } from './illustrations';
 import type { ChatbotService } from './services/ChatbotService';
 import type { ChatbotServiceContext } from './services/ChatbotServiceContext';
 import type { ChatbotHostState, ChatbotState } from './state';
@@ -30,6 +31,7 @@ export interface ChatbotContextValue
   /** Whether `tagNavigation` would lead anywhere. A button is offered only if it does. */
   canFollowTag: (tag: string | undefined) => boolean;
   chatbotService: ChatbotService;
+  getImage: typeof getChatbotImageSource;
   /** Offers of help that wait for the member on the home screen. */
   interventions: BehaviorSubject<ChatbotIntervention | undefined>;
   sendOpeningMessage: () => Promise<void>;

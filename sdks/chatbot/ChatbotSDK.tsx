@@ -8,6 +8,7 @@ import { defaultContent } from './content';
 import { ChatbotFeatures, type ChatbotIntervention } from './contract';
 import { useChatbotTagNavigation } from './hooks/useChatbotTagNavigation';
 import { useConversationStart } from './hooks/useConversationStart';
+import { getChatbotImageSource } from './illustrations';
 import { initialChatbotState } from './state';
 import { defaultStyles } from './styles';
 
@@ -15,6 +16,7 @@ export function ChatbotSDK({ children, config }: { children: ReactNode; config: 
   const sdkContext = useSDKContext(config, {
     content: defaultContent,
     featureNames: ChatbotFeatures,
+    getImage: getChatbotImageSource,
     initialState: { ...initialChatbotState, ...config.appState },
     styles: defaultStyles,
     syncState: config.appState,

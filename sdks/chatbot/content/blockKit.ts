@@ -1,7 +1,16 @@
 import type { Translate } from '@core/content';
 
+import { cardTexts } from './cards';
+
 export const blockKitTexts = (t: Translate) => ({
+  ...cardTexts(t),
   chatAttachmentUpload: {
+    info: t('One file of up to {size} MB', 'Un archivo de hasta {size} MB'),
+    permissionDenied: t(
+      'To attach a file, allow access to your files in your phone’s settings.',
+      'Para adjuntar un archivo, permita el acceso a sus archivos en los ajustes del teléfono.',
+    ),
+    title: t('Attach a file', 'Adjuntar un archivo'),
     /** In bytes. */
     totalUploadSizeLimit: 6 * 1024 * 1024,
     validationErrors: {

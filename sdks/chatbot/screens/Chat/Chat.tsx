@@ -1,55 +1,36 @@
-import { View } from 'react-native';
-
-import { Chat as Kit } from '@core/models';
-import { Button, Card, ScrollView, Text } from '@ui';
+import { useEffect, useState } from 'react';
+import { Animated, View } from 'react-native';
 
 import { useChatbotContext } from '../../ChatbotContext';
 import { ChatbotInput } from '../../components/ChatbotInput/ChatbotInput';
+import { ModalRenderer } from '../../components/ModalRenderer/ModalRenderer';
 import { useChat } from '../../hooks/useChat';
 import { useHiddenElement } from '../../hooks/useHiddenElement';
 import { useRouteParams } from '../../hooks/useRouteParams';
-import type { BlockKitItem } from '../../services/types';
-import { handleBotInput } from '../../utils/handleInput';
-
-function Block({ block }: { block: BlockKitItem }) {
-  const context = useChatbotContext();
-  if (block.type === Kit.BlockKitItemType.CHAT_BUBBLE) {
-    return (
-      <Card>
-        <Text>{block.text}</Text>
-      </Card>
-    );
-  }
-  if (block.type !== Kit.BlockKitItemType.CHAT_BUTTON) return null;
-  return block.buttons.map(({ text, type, value }) => (
-    <Button
-      key={text}
-      onPress={() =>
-        type === Kit.BlockKitChatButtonTypes.Navigation
-          ? void context.tagNavigation(value)
-          : void handleBotInput({ sendInput: { text, value }, userMessage: text }, context)
-      }
-      small
-      title={text}
-    />
-  ));
-}
+import { ChatBackground } from './ChatBackground';
+import { ChatbotMessages } from './ChatbotMessages';
+import { WrappedTavrinLogo } from './WrappedTavrinLogo';
 
 export function Chat() {
   const context = useChatbotContext();
-  const { onMainAreaLayout, setInputHeight } = useChat(context);
+  const { inputHeight, onMainAreaLayout, setInputHeight } = useChat(context);
+  const [agentOpacity] = useState(() => new Animated.Value(0));
   useRouteParams(context);
   useHiddenElement(context);
+  const { navigation } = context;
+  // A link from elsewhere doesn't say so, and the way into the chat would stand below it.
+  useEffect(() => navigation.setParams({ hideChat: true }), [navigation]);
+  const { stylesheet: styles } = context.styles.chat;
+
   return (
-    <>
-      <View onLayout={onMainAreaLayout} style={context.styles.chat.stylesheet.contentContainer}>
-        <ScrollView>
-          {context.state.messages.flatMap(({ id, uiBlocks }) =>
-            uiBlocks.map((block, index) => <Block key={`${id}-${index}`} block={block} />),
-          )}
-        </ScrollView>
+    <View style={styles.screen}>
+      <ChatBackground agentOpacity={agentOpacity} />
+      <View onLayout={onMainAreaLayout} style={styles.screen}>
+        <ChatbotMessages agentOpacity={agentOpacity} />
       </View>
       <ChatbotInput setInputHeight={setInputHeight} />
-    </>
+      {!context.state.liveAgent && <WrappedTavrinLogo inputHeight={inputHeight} />}
+      <ModalRenderer />
+    </View>
   );
 }

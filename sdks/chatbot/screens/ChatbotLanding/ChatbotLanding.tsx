@@ -1,13 +1,13 @@
 import { useState } from 'react';
 
 import { useAnalyticsOnFocus } from '@core/hooks';
-import { LoadingIndicator } from '@ui';
 
 import { useChatbotContext } from '../../ChatbotContext';
 import { useBackOverride } from '../../hooks/useBackOverride';
 import { useChatbotInitiation } from '../../hooks/useChatbotInitiation';
 import { CHATBOT_ANALYTIC_TAGS } from '../../tags';
 import { Chat } from '../Chat/Chat';
+import { ChatLoad } from './ChatLoad';
 
 export function ChatbotLanding() {
   const context = useChatbotContext();
@@ -19,5 +19,5 @@ export function ChatbotLanding() {
   // Once there is a chat to see, it stays.
   const [isChatShown, setIsChatShown] = useState(initializationComplete);
   if (initializationComplete && !isChatShown) setIsChatShown(true);
-  return isChatShown ? <Chat /> : <LoadingIndicator />;
+  return isChatShown ? <Chat /> : <ChatLoad />;
 }

@@ -1,0 +1,58 @@
+import type { ReactElement } from 'react';
+
+import { Chat } from '@core/models';
+import { Drawer } from '@ui';
+
+import { useChatbotContextOnly } from '../../ChatbotContext';
+import type { BlockKitModal } from '../../services/types';
+import { GeneralInfo } from '../modals/GeneralInfo';
+import { IdCardDisplay } from '../modals/IdCardDisplay';
+import { PanelSelect } from '../modals/PanelSelect';
+import { PDFDisplay } from '../modals/PDFDisplay';
+import type { ModalProps } from '../modals/types';
+import { WelcomeModal } from '../modals/WelcomeModal';
+
+const { BlockKitModalType: Type } = Chat;
+
+/** These stand in a drawer. The others fill the chat by themselves. */
+const drawers = new Set<string>([Type.CONFIRM_CLOSE, Type.GENERAL_INFO, Type.PANEL_SELECT, Type.PDF_DISPLAY]);
+
+function renderModal(modal: BlockKitModal, props: ModalProps): ReactElement | null {
+  switch (modal.type) {
+    case Type.GENERAL_INFO:
+      return <GeneralInfo {...props} modal={modal} />;
+    case Type.ID_CARD_DISPLAY:
+      return <IdCardDisplay {...props} modal={modal} />;
+    case Type.PANEL_SELECT:
+      return <PanelSelect {...props} modal={modal} />;
+    case Type.PDF_DISPLAY:
+      return <PDFDisplay {...props} modal={modal} />;
+    case Type.WELCOME_MODAL:
+      return <WelcomeModal {...props} />;
+    default:
+      return null;
+  }
+}
+
+/** One modal at a time. A newer one takes the place of the open one. */
+export function ModalRenderer() {
+  const { setState, state } = useChatbotContextOnly();
+  const { modal } = state;
+  if (!modal) return null;
+
+  const closeModal = () => setState({ modal: undefined });
+  const content = renderModal(modal.uiBlock, { closeModal });
+  if (!drawers.has(modal.uiBlock.type)) return content;
+  return (
+    <Drawer
+      key={modal.id}
+      hideDrawerHeader
+      onRequestClose={closeModal}
+      scrollViewEnabled={false}
+      showFullScreen
+      visible
+    >
+      {content}
+    </Drawer>
+  );
+}

@@ -1,0 +1,89 @@
+import { View } from 'react-native';
+
+import { callPhoneNumber } from '@core/device';
+import { Chat, Icon } from '@core/models';
+import { Text, Touchable, useHasLargeText } from '@ui';
+
+import { useChatbotContextOnly } from '../../ChatbotContext';
+import type { ChatBubbleBlock, EmbeddedLink } from '../../services/types';
+import { ChatAttachmentDownload } from '../attachments/ChatAttachmentDownload';
+import { ChatAttachmentUpload } from '../attachments/ChatAttachmentUpload';
+
+/** Gives only the links that lead somewhere. */
+function useEmbeddedLinks() {
+  const { canFollowTag, tagNavigation } = useChatbotContextOnly();
+  return (links: EmbeddedLink[] = []) =>
+    links.flatMap(({ link = '', text, title, type }) => {
+      const isPhone = type === Chat.EmbeddedLinkType.PHONE;
+      if (!link || !(isPhone || canFollowTag(link))) return [];
+      return {
+        icon: isPhone ? Icon.PHONE : Icon.EXTERNAL_LINK,
+        label: text || title || link,
+        onPress: () => (isPhone ? callPhoneNumber(link) : void tagNavigation(link)),
+        title: text ? title : undefined,
+      };
+    });
+}
+
+function BubbleLinks({ links, textLinks }: Pick<ChatBubbleBlock, 'links' | 'textLinks'>) {
+  const { getIcon, styles } = useChatbotContextOnly();
+  const { botBubble } = styles.blockKit.chatBubble;
+  const usable = useEmbeddedLinks();
+
+  return (
+    <>
+      {usable(links).map(({ icon, label, onPress, title }, index) => (
+        <View key={index}>
+          {title ? <Text style={botBubble.text}>{title}</Text> : null}
+          <Touchable accessibilityRole="link" aria-label={label} onPress={onPress} style={botBubble.linkContainer}>
+            {getIcon(icon, { style: botBubble.linkIcon })}
+            <Text style={botBubble.link}>{label}</Text>
+          </Touchable>
+        </View>
+      ))}
+      {usable(textLinks).map(({ label, onPress }, index) => (
+        <Touchable
+          key={index}
+          accessibilityRole="link"
+          aria-label={label}
+          onPress={onPress}
+          style={botBubble.textLinkContainer}
+        >
+          <Text style={botBubble.textLinkText}>{label}</Text>
+        </Touchable>
+      ))}
+    </>
+  );
+}
+
+// Any larger, and a long word no longer fits a bubble on a small phone.
+const MAX_TEXT_SCALE = 1.5;
+const WIDE = { maxWidth: '100%' } as const;
+
+interface ChatBubbleProps {
+  chatBubble: ChatBubbleBlock;
+  index: number;
+}
+
+export function ChatBubble({ chatBubble, index }: ChatBubbleProps) {
+  const { chatBubble: looks } = useChatbotContextOnly().styles.blockKit;
+  const { attachment, isUser, links, text, textLinks } = chatBubble;
+  const { container, text: textStyle } = isUser ? looks.userBubble : looks.botBubble;
+  const isRequest = attachment?.requestType === Chat.ChatAttachmentRequestTypeEnum.RequestAttachment;
+  const hasLargeText = useHasLargeText();
+  const AttachmentItem = isRequest ? ChatAttachmentUpload : ChatAttachmentDownload;
+
+  return (
+    <View
+      aria-live={isUser ? undefined : 'polite'}
+      style={[container, hasLargeText && WIDE]}
+      testID={`chatbot.blockkit.chatBubble.${index}`}
+    >
+      <Text maxFontSizeMultiplier={MAX_TEXT_SCALE} style={textStyle}>
+        {text}
+      </Text>
+      {!isUser && <BubbleLinks links={links} textLinks={textLinks} />}
+      {attachment && <AttachmentItem chatAttachment={chatBubble} index={index} />}
+    </View>
+  );
+}

@@ -1,0 +1,44 @@
+import { type RefObject, useRef } from 'react';
+import { type FlatList, type HostInstance, useWindowDimensions, View } from 'react-native';
+
+import type { Chat } from '@core/models';
+import { consoleLog } from '@core/utils';
+
+import type { ChatMarkerBlock, MessageNode } from '../../services/types';
+
+export type ScrollRef = RefObject<FlatList<MessageNode> | null>;
+
+export interface MarkerLayout {
+  context: Chat.ChatMarkerContext;
+  id: string;
+  /** From the top of the list's content. */
+  yOffset: number;
+}
+
+export interface MarkerProps {
+  onMarkerLayout: (layout: MarkerLayout) => void;
+  scrollRef: ScrollRef;
+}
+
+/** Keeps the conversation before it off the screen. */
+export function ChatMarker({
+  block,
+  id,
+  onMarkerLayout,
+  scrollRef,
+}: MarkerProps & { block: ChatMarkerBlock; id: string }) {
+  const { height } = useWindowDimensions();
+  const box = useRef<HostInstance>(null);
+
+  function onLayout(): void {
+    const content = scrollRef.current?.getNativeScrollRef()?.getInnerViewRef();
+    if (!content || !box.current) return;
+    box.current.measureLayout(
+      content,
+      (_left, yOffset) => onMarkerLayout({ context: block.context, id, yOffset }),
+      () => consoleLog.error('Unable to measure a marker of the chat', id),
+    );
+  }
+
+  return <View ref={box} onLayout={onLayout} style={{ height }} testID="chatbot.blockkit.chatMarker" />;
+}

@@ -1,0 +1,33 @@
+import { Dimensions, type TextStyle, type ViewStyle } from 'react-native';
+
+import type { Theme } from '@core/host';
+
+const TABLET_MIN_SIDE = 600;
+
+/** Measured anew by each sheet, because a foldable device can change its mind. */
+export function isTablet(): boolean {
+  const { height, width } = Dimensions.get('window');
+  return Math.min(height, width) >= TABLET_MIN_SIDE;
+}
+
+export const centered = { alignItems: 'center', justifyContent: 'center' } as const;
+
+export const lifted: ViewStyle = { boxShadow: '0 1px 3px rgba(0, 0, 0, 0.2)' };
+
+export const circle = (size: number): ViewStyle => ({ borderRadius: size / 2, height: size, width: size });
+
+export const square = (size: number) => ({ height: size, width: size });
+
+/** A pressable disc that is white, raised and easy to hit. */
+export const roundButton = ({ colorScheme }: Theme, size: number): ViewStyle => ({
+  ...circle(size),
+  ...centered,
+  ...lifted,
+  backgroundColor: colorScheme.white,
+});
+
+export const rounded = ({ typography }: Theme, variant: 'body' | 'bodySmall'): TextStyle => ({
+  ...typography[variant],
+  fontFamily: 'Comfortaa-Bold',
+  letterSpacing: 0,
+});
