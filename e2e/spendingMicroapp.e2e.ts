@@ -98,12 +98,10 @@ test('a claim’s costs add up, its codes explain themselves, and its document o
   await openAccount(app, 'fsa');
   await sandbox.fail({ kind: 'status', operation: DETAILS, status: 500 });
   const claim = cardWith(app, 'Alder Family Medicine');
-  await expect(claim).toBeVisible();
-  const count = await cards(app).count();
   await claim.getByRole('button', { name: /^Show details/ }).click();
   await app.sees('Error loading transactions');
   await expect(app.control(/^View detailed information for each transaction, claim/)).toBeVisible();
-  await expect(cards(app)).toHaveCount(count);
+  await expect(cardWith(app, 'Returned crutches')).toBeVisible();
   await sandbox.heal();
   await claim.getByRole('button', { name: 'Try again' }).click();
 

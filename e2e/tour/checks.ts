@@ -29,12 +29,11 @@ export async function findLeaks(page: Page): Promise<string[]> {
 }
 
 /**
- * An accepted finding. A claim's row, or a spending account's, is spoken as a fixed sentence that says what each of its bare values is, so
+ * An accepted finding. A claim's row is spoken as a fixed sentence that says what each of its bare values is, so
  * its name can't also repeat the visible text word for word.
  */
 const isAccepted = (rule: string, html: string) =>
-  rule === 'label-content-name-mismatch' &&
-  /data-testid="(claims\.summary\.claim|spending-accounts-accountSelection-account-[\w-]+)"/.test(html);
+  rule === 'label-content-name-mismatch' && html.includes('data-testid="claims.summary.claim"');
 
 /** Pairs that the brand guides prescribe although they fall short. */
 const PRESCRIBED_COLORS = [

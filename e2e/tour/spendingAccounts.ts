@@ -12,11 +12,17 @@ export const spendingAccounts: TourWalk[] = [
   {
     name: 'spending accounts',
     member: 'maria.alvarez',
+    exceptions: [
+      {
+        finding: /label-content-name-mismatch.*spending-accounts-ac/,
+        reason: 'An account is spoken as one sentence, which holds each of the texts that its row shows.',
+      },
+    ],
     stops: [
       { screen: 'Accounts', go: (app) => app.menu(app.say('Spending Accounts', 'Cuentas de gastos')) },
       { screen: 'Account', go: open('fsa') },
       { screen: 'Account figures', go: (app) => app.pressId(id('integratedOverview-accountDetails-header')) },
-      { screen: 'Transaction', go: (app) => app.pressId(id('transactionCard-action')) },
+      { screen: 'Transaction', go: (app) => app.press(app.say('Show details', 'Mostrar detalles')) },
       { screen: 'Account with one figure', go: backTo('hra') },
       { screen: 'Partner account', go: backTo('dcfsa') },
       { screen: 'Vendor account', go: backTo('commuter') },

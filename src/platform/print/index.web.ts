@@ -5,7 +5,6 @@ import type { PrintPage } from './types';
 /** Shows the page as it would be printed. */
 export const printPage: PrintPage = async ({ html, title }) => {
   const frame = element('iframe', { srcdoc: html, title });
-  frame.setAttribute('sandbox', 'allow-modals allow-same-origin');
   Object.assign(frame.style, { border: '0', flex: '1', minHeight: '0', width: '100%' });
   const pressed = await showDialog({ title, buttons: ['Cancel', 'Print'], content: frame });
   if (pressed === 1) recordCall('print', 'printPage', html);

@@ -49,7 +49,7 @@ export function TransactionAccordionItem({
     >
       <View style={styles.borderedList}>
         {showsCodes && (
-          <View style={styles.detailRow}>
+          <View style={[styles.detailRow, styles.codeRow]}>
             <Text style={styles.detailLabel}>{content.code}</Text>
             <View style={styles.codeValueContainer}>
               {item.code.map((code, position) => (

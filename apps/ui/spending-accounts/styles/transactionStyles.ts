@@ -5,6 +5,7 @@ const DATE_COLUMN_WIDTH = 160;
 const ALERTS_MIN_WIDTH = 280;
 const ACTIONS_MIN_WIDTH = 286;
 const TITLE_MIN_HEIGHT = 28;
+const TEXT_MIN_WIDTH = 200;
 
 const spread = { columnGap: 8, flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between' } as const;
 
@@ -61,11 +62,11 @@ export const transactionAlertsStyles = ({ isMobile, theme: { colors, dimensions 
 export const transactionDeliveryPreferenceStyles = ({ theme: { colors, dimensions } }: StyleFactoryInput) =>
   StyleSheet.create({
     avatar: { flexShrink: 0 },
-    cardContent: { alignItems: 'flex-start', flexDirection: 'row', gap: dimensions['Spacings/3'] },
+    cardContent: { alignItems: 'flex-start', flexDirection: 'row', flexWrap: 'wrap', gap: dimensions['Spacings/3'] },
     container: { marginTop: dimensions['Spacings/2'] },
     content: { padding: dimensions['Paddings/Paddings/Cards/16'] },
     description: { color: colors['Schemes/On Surface Variant'] },
-    textContent: { flex: 1, gap: dimensions['Spacings/2'] },
+    textContent: { flexBasis: TEXT_MIN_WIDTH, flexGrow: 1, flexShrink: 1, gap: dimensions['Spacings/2'] },
     title: { color: colors['Schemes/On Surface'] },
   });
 
@@ -160,6 +161,7 @@ export const transactionDetailsStyles = ({ theme: { colors, dimensions } }: Styl
       width: '100%',
     },
     documentButtonContainer: {
+      alignItems: 'center',
       marginBottom: dimensions['Spacings/3'],
       marginTop: dimensions['Spacings/2'],
       width: '100%',
@@ -220,6 +222,7 @@ export const transactionAccordionItemStyles = ({ theme: { colors, dimensions } }
       flexWrap: 'wrap',
       justifyContent: 'flex-end',
     },
+    codeRow: { alignItems: 'center' },
     detailLabel: { color: colors['Schemes/On Surface Variant'], marginEnd: dimensions['Spacings/2'] },
     detailRow: {
       ...spread,
@@ -296,6 +299,7 @@ export const transactionDocumentButtonStyles = ({
     errorAlert: { marginBottom: dimensions['Spacings/2'], width: '100%' },
     noDocumentsCard: {
       alignItems: 'center',
+      alignSelf: 'stretch',
       borderColor: colors['Schemes/Outline Variant'],
       borderRadius: borderRadius['Corner/Medium'],
       borderWidth: 1,
