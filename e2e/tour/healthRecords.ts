@@ -2,6 +2,7 @@ import type { App } from '../support/App';
 import type { TourWalk } from './types';
 
 const card = (name: string) => async (app: App) => {
+  await app.page.keyboard.press('Escape');
   await app.link('/myhealthrecords');
   await app.pressId(`myHealthRecords.landing.${name}`);
 };
@@ -25,7 +26,13 @@ export const healthRecords: TourWalk[] = [
       { screen: 'Health records', go: (app) => app.menu(app.say('My Health Records', 'Mi historia médica')) },
       { screen: 'Visit', go: (app) => app.pressId('myHealthRecords.landing.visit') },
       ...lists,
-      { screen: 'Practitioner', go: (app) => app.pressId('myHealthRecords.practitioner') },
+      {
+        screen: 'Practitioner',
+        async go(app) {
+          await card('medications')(app);
+          await app.pressId('myHealthRecords.practitioner');
+        },
+      },
       { screen: 'Import records', go: card('importRecords') },
     ],
   },

@@ -17,6 +17,7 @@ export const rowElementStyles = ({ scale }: Theme) =>
       justifyContent: 'space-between',
       paddingVertical: 5 * scale,
     },
+    stacked: { paddingVertical: 5 * scale },
     textTitle: { flex: 1, marginBottom: 0 },
     bodyContainer: { flex: 2 },
   });

@@ -49,7 +49,7 @@ export const labResultTexts = (t: Translate) => ({
     },
     recentLabResultsAccessibilityLabels: {
       circle: '${observationName}: ${value}',
-      detailsTextLink: t('View the details of your lab results', 'Ver los detalles de sus resultados'),
+      detailsTextLink: t('View details of your lab results', 'Ver detalles de sus resultados'),
       infoIcon: t('About ${observationName}', 'Acerca de ${observationName}'),
       number: '${value} ${unit}',
       range: t('${min} to ${max} ${unit}', '${min} a ${max} ${unit}'),

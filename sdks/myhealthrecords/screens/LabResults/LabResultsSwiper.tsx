@@ -33,7 +33,11 @@ export function LabResultsSwiper({ observations, showViewDetailsLink }: LabResul
           testID={`myHealthRecords.landing.recentLabResults.expandableArea: ${page}`}
         >
           {pair.map((observation, index) => (
-            <ObservationCircleGraph key={observation.observationId ?? index} observation={observation}>
+            <ObservationCircleGraph
+              key={observation.observationId ?? index}
+              observation={observation}
+              value={observation.value}
+            >
               {showViewDetailsLink ? (
                 <ViewLabResultsDetailsLink />
               ) : (

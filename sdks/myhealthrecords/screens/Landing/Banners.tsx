@@ -42,7 +42,7 @@ export function HealthPassBanner() {
         iconEnd
         label={content.textLink}
         onPress={onViewHealthPassPress}
-        styles={{ container: styles.bannerLinkContainer }}
+        styles={{ container: styles.bannerLinkContainer, icon: styles.bannerLink, label: styles.bannerLink }}
         testID="myHealthRecords.healthPassBanner.textLink"
       />
     </>

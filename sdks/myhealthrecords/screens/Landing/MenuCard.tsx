@@ -1,7 +1,7 @@
 import type { ReactElement } from 'react';
 
 import { LinearGradient } from '@platform/gradient';
-import { Text, Touchable } from '@ui';
+import { Text, Touchable, useHasLargeText } from '@ui';
 
 import { useMyHealthRecordsContextOnly } from '../../MyHealthRecordsContext';
 
@@ -17,18 +17,19 @@ interface MenuCardProps {
 
 export function MenuCard({ icon, testID, title, ...props }: MenuCardProps) {
   const { menuCard: styles } = useMyHealthRecordsContextOnly().styles;
+  const hasLargeText = useHasLargeText();
   return (
     <Touchable {...props} style={styles.cardContainer} testID={testID}>
       <LinearGradient
         colors={[styles.startGradient.color, styles.endGradient.color]}
         end={{ x: 0.45, y: 1.8 }}
         start={{ x: 0.3, y: 0 }}
-        style={styles.gradientContainer}
+        style={[styles.gradientContainer, hasLargeText && styles.narrow]}
       >
-        <Text h4 style={styles.cardTitle} testID={`${testID} ${title}`}>
+        <Text preset={hasLargeText ? 'h5' : 'h4'} style={styles.cardTitle} testID={`${testID} ${title}`}>
           {title}
         </Text>
-        {icon}
+        {!hasLargeText && icon}
       </LinearGradient>
     </Touchable>
   );

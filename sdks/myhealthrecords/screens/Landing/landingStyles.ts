@@ -14,6 +14,7 @@ export const menuCardStyles = ({ colorScheme, layout, scale }: Theme) =>
       paddingHorizontal: layout.paddingHorizontal,
       paddingVertical: 14 * scale,
     },
+    narrow: { paddingHorizontal: 10 * scale },
     cardTitle: { color: colorScheme.white, flexShrink: 1, marginBottom: 0 },
     icon: { color: colorScheme.white, height: 40 * scale, width: 40 * scale },
     startGradient: { color: colorScheme.utility1 },

@@ -16,15 +16,11 @@ interface ObservationCircleGraphProps {
   /** Stands under the graph. */
   children?: ReactNode;
   observation: Observation;
-  value?: GraphValue;
+  value: GraphValue;
 }
 
 /** A result against its normal range, in a drawing and in words. */
-export function ObservationCircleGraph({
-  children,
-  observation,
-  value = observation.value,
-}: ObservationCircleGraphProps) {
+export function ObservationCircleGraph({ children, observation, value }: ObservationCircleGraphProps) {
   const {
     content: { labResults: content },
     styles: { observationCircleGraph: styles },
