@@ -8,7 +8,13 @@ export const practitionerInfoStyles = ({ scale }: Theme) =>
 
 export const practitionerPhoneStyles = ({ colorScheme, scale }: Theme) =>
   StyleSheet.create({
-    container: { alignItems: 'center', columnGap: 10 * scale, flexDirection: 'row', minHeight: MIN_TOUCH_TARGET },
+    container: {
+      alignItems: 'center',
+      columnGap: 10 * scale,
+      flexDirection: 'row',
+      flexWrap: 'wrap',
+      minHeight: MIN_TOUCH_TARGET,
+    },
     labelText: { color: colorScheme.darkestGray },
     phone: { color: colorScheme.primary, paddingVertical: 12 * scale },
   });
