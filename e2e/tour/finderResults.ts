@@ -59,4 +59,43 @@ export const finderResults: TourWalk[] = [
       },
     ],
   },
+  {
+    name: 'find care, comparison',
+    member: 'devon.pike',
+    stops: [
+      {
+        screen: 'Pick two',
+        async go(app) {
+          await search(app, 'specialtyCode=43');
+          await app.pressId('viewList');
+          await app.pressId('searchResultsContent.compare');
+          await app
+            .byId(/^providerCard\.PR/)
+            .nth(0)
+            .click();
+        },
+      },
+      {
+        screen: 'Two providers',
+        async go(app) {
+          await app
+            .byId(/^providerCard\.PR/)
+            .nth(1)
+            .click();
+          await app
+            .byId(/^compareSelectedProvider/)
+            .first()
+            .waitFor();
+        },
+      },
+      { screen: 'Where they are', go: (app) => app.pressId('viewMap') },
+      {
+        screen: 'Their plans',
+        async go(app) {
+          await app.pressId('hideMap');
+          await app.pressId('compareProviderInfo.plans-0');
+        },
+      },
+    ],
+  },
 ];

@@ -1,6 +1,7 @@
 import { FilterAffiliationType } from '../constants';
 import { AddSearchFilter } from '../screens/AddSearchFilter/AddSearchFilter';
 import { AffiliationFilter } from '../screens/AffiliationFilter/AffiliationFilter';
+import { CompareProviders } from '../screens/CompareProviders/CompareProviders';
 import { PrimeGroupFilter } from '../screens/PrimeGroupFilter/PrimeGroupFilter';
 import { SearchFilters } from '../screens/SearchFilters/SearchFilters';
 import { SearchResults } from '../screens/SearchResults/SearchResults';
@@ -37,4 +38,8 @@ export const resultsScreens = {
     title: ({ content }) => content.primeGroupFilter.title,
   },
   [Screen.SORT_BY]: { getComponent: () => SortBy, title: ({ content }) => content.sortBy.title },
+  [Screen.COMPARE_PROVIDERS]: {
+    getComponent: () => CompareProviders,
+    title: ({ content }) => content.compareProviders.title,
+  },
 } satisfies ProviderFinderScreens;

@@ -2,6 +2,7 @@ import { StyleSheet } from 'react-native';
 
 import type { Theme } from '@core/host';
 
+import { compareStyles } from '../screens/CompareProviders/compareProvidersStyles';
 import { filterStyles } from '../screens/SearchFilters/searchFiltersStyles';
 import {
   listViewStyles,
@@ -13,6 +14,7 @@ import {
 import { pieceStyles } from './pieces';
 
 export const resultsStyles = (theme: Theme) => ({
+  ...compareStyles(theme),
   ...filterStyles(theme),
   ...pieceStyles(theme),
   compareContext: {

@@ -5,7 +5,6 @@ import { ProviderInformationType as Type } from '../../constants';
 /** What cards, comparison and details draw providers with. */
 export const pieces = (t: Translate) => ({
   compareProviderAffiliations: { notAvailable: t('Not Available', 'No disponible') },
-  compareProviderInfo: { notAvailable: t('Not Available', 'No disponible') },
   disclaimerPopUp: {
     cancel: t('Cancel', 'Cancelar'),
     continue: t('Continue', 'Continuar'),

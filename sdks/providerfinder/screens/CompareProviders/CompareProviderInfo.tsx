@@ -1,0 +1,157 @@
+import { View } from 'react-native';
+
+import { openMailApp, openOutside } from '@core/device';
+import { formatPhoneNumber } from '@core/format';
+import { Icon } from '@core/models';
+import { Drawer, Link, List, Text } from '@ui';
+
+import { PFInlineErrorBoundary } from '../../components/PFInlineErrorBoundary/PFInlineErrorBoundary';
+import { CompareProviderAffiliations } from '../../components/ProviderAffiliations/CompareProviderAffiliations';
+import { InsurancePlansDrawer } from '../../components/ProviderPlans/InsurancePlansDrawer';
+import { CompareProviderRatings } from '../../components/ProviderRatings/CompareProviderRatings';
+import { ProviderRecognitions } from '../../components/ProviderRecognitions/ProviderRecognitions';
+import { useFormatProviderHours } from '../../hooks/useFormatProviderHours';
+import { useProviderFinderContextOnly } from '../../ProviderFinderContext';
+import { ViewType } from './compareRow';
+import { type CompareProviderInfoProps, useCompareProvierInfo } from './useCompareProvierInfo';
+
+function OfficeHours({ provider }: Pick<CompareProviderInfoProps, 'provider'>) {
+  const { content } = useProviderFinderContextOnly();
+  const { alwaysOpen, expandedHours } = useFormatProviderHours()(provider.officeHours ?? [], provider.open24Hours);
+  return alwaysOpen ? (
+    <Text>{content.providerDetailsWrapper.alwaysOpen}</Text>
+  ) : (
+    expandedHours.map(({ day, hours }) => (
+      <View key={day}>
+        <Text bodySmall bold>
+          {day}
+        </Text>
+        <Text bodySmall>{hours}</Text>
+      </View>
+    ))
+  );
+}
+
+/** One provider's cell of a row. */
+export function CompareProviderInfo(props: CompareProviderInfoProps) {
+  const { provider } = props;
+  const cell = useCompareProvierInfo(props);
+  const { content, getIconNode, infoNotAvailable, providerSection, styles } = cell;
+  const { affiliationsRequest, list = [], plans, rating, texts = [], viewType } = providerSection;
+  const [first] = texts;
+
+  switch (viewType) {
+    case ViewType.Affiliations:
+      return affiliationsRequest ? (
+        <PFInlineErrorBoundary>
+          <CompareProviderAffiliations affiliationsRequest={affiliationsRequest} />
+        </PFInlineErrorBoundary>
+      ) : (
+        infoNotAvailable
+      );
+    case ViewType.AfterHoursPhone:
+      return first ? (
+        <Link
+          icon={getIconNode(Icon.PHONE)}
+          label={formatPhoneNumber(first)}
+          onPress={() => cell.onAfterHoursPhonePress({ afterHoursPhone: first })}
+          small
+          styles={styles.link}
+        />
+      ) : (
+        infoNotAvailable
+      );
+    case ViewType.Email:
+      return first ? (
+        <Link label={content.sendEmail} onPress={() => openMailApp(first)} small styles={styles.link} />
+      ) : (
+        infoNotAvailable
+      );
+    case ViewType.InsurancePlan:
+      return plans ? (
+        <>
+          <Link
+            label={plans.content}
+            onPress={() => cell.setShowInsurancePlans(true)}
+            role="button"
+            styles={styles.link}
+            testID={cell.testId(`plans-${cell.dataIndex}`)}
+          />
+          <InsurancePlansDrawer
+            insurancePlansRequest={plans.request}
+            isVisible={cell.showInsurancePlans}
+            onRequestClose={() => cell.setShowInsurancePlans(false)}
+          />
+        </>
+      ) : (
+        infoNotAvailable
+      );
+    case ViewType.Link:
+      return first ? (
+        <Link
+          icon={getIconNode(Icon.EXTERNAL_LINK)}
+          iconEnd
+          label={content.visitWebsite}
+          onPress={() => openOutside(first)}
+          small
+          styles={styles.link}
+        />
+      ) : (
+        infoNotAvailable
+      );
+    case ViewType.OfficeHours:
+      return provider.open24Hours || list.length > 0 ? <OfficeHours provider={provider} /> : infoNotAvailable;
+    case ViewType.Rating:
+      return rating ? (
+        <PFInlineErrorBoundary>
+          <CompareProviderRatings
+            allowZelisRatings={cell.allowZelisRatings}
+            brand={cell.brand}
+            content={rating.content}
+            dataIndex={cell.dataIndex}
+            onRatingPress={cell.onRatingPress}
+            onReviewPress={cell.onReviewPress}
+            prefix={cell.prefix}
+            provider={provider}
+            showReview={rating.showReview}
+          />
+        </PFInlineErrorBoundary>
+      ) : (
+        infoNotAvailable
+      );
+    case ViewType.RecognitionAwards:
+      return list.length > 0 ? (
+        <>
+          <Link
+            label={list.join(', ')}
+            onPress={() => cell.setShowRecognitions(true)}
+            role="button"
+            small
+            styles={styles.link}
+          />
+          <Drawer
+            onRequestClose={() => cell.setShowRecognitions(false)}
+            scrollViewEnabled={false}
+            title={content.recognitions}
+            visible={cell.showRecognitions}
+          >
+            <ProviderRecognitions recognitions={provider.recognitions ?? []} />
+          </Drawer>
+        </>
+      ) : (
+        infoNotAvailable
+      );
+    default:
+      if (texts.length === 0 && list.length === 0) return infoNotAvailable;
+      return (
+        <>
+          {texts.map((line) => (
+            <Text key={line} style={styles.text}>
+              {line}
+            </Text>
+          ))}
+          {list.length > 0 && <List bodySmall>{list}</List>}
+        </>
+      );
+  }
+}

@@ -1,0 +1,40 @@
+import type { OfficeVisitCost } from '../../services/types';
+import { getMemberCost, getProviderBill } from '../../utils/providerCosts';
+import { getAgePreferenceContent } from './agePreference';
+
+const texts = {
+  birthOlder: 'all ages',
+  birthTo: 'birth to',
+  notAvailable: 'none',
+  yearOlder: 'and older',
+  years: 'years',
+};
+
+test.each([
+  [0, 99, 'all ages'],
+  [18, 99, '18 and older'],
+  [0, 17, 'birth to 17 years'],
+  [18, 65, '18 - 65 years'],
+  [30, 20, 'none'],
+  [undefined, undefined, 'none'],
+])('patients from %s to %s: %s', (minimum, maximum, expected) =>
+  expect(getAgePreferenceContent(texts, minimum, maximum)).toBe(expected),
+);
+
+const visitFor = (memberResponsibility: number | string): OfficeVisitCost => ({
+  providerList: [{ addressId: 'a', costInfo: { estimatedBill: 200, memberResponsibility }, providerId: 'p' }],
+  serviceNames: [],
+});
+const procedure = { affiliationList: [], costInfo: { memberResponsibility: 80 }, id: 'p' };
+
+test.each([
+  ['an office visit', procedure, visitFor(30), '$30.00'],
+  ['a text of the back end', procedure, visitFor('Not yet known'), 'Not yet known'],
+  ['a procedure, where a visit costs nothing', procedure, visitFor(0), '$80.00'],
+  ['a treatment', { eycCostInfo: { totalAverageCost: 900, totalYouPay: 0 }, id: 'p' }, undefined, '$900.00'],
+  ['nothing', { id: 'p' }, undefined, undefined],
+])('the cost is that of %s', (_case, provider, visit, expected) =>
+  expect(getMemberCost(provider, visit)).toBe(expected),
+);
+
+test('the bill comes from the same record', () => expect(getProviderBill(procedure, visitFor(0))).toBe('$200.00'));
