@@ -136,7 +136,10 @@ export const nonIntegratedOverviewStyles = (input: StyleFactoryInput) => {
 
 export const thirdpartyOverviewStyles = (input: StyleFactoryInput) => {
   const { dimensions } = input.theme;
+  const { card, cardsContainer } = nonIntegratedOverviewStyles(input);
   return StyleSheet.create({
+    ssoCard: card,
+    ssoCardsContainer: cardsContainer,
     accountDetailsSection: { gap: dimensions['Spacings/2'] },
     contentContainer: {
       ...getPagePadding(input),

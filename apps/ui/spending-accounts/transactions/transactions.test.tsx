@@ -1,0 +1,54 @@
+import { SpendingAccountSchema } from '@models/lib/spending-accounts';
+import { DateTime } from 'luxon';
+
+import { toClaimTimeline } from '../transactionDetails/claimTimeline';
+import { toPrintedPage } from '../utils/usePrint';
+import { getTransactionWindow } from './transactionWindow';
+
+const day = (days: number) => DateTime.now().plus({ days }).toISODate();
+
+test.each([
+  ['goes on', { end: day(30), start: day(-100) }, [day(-90), day(0), true], [day(-100), day(0), false]],
+  ['is over', { end: day(-50), start: day(-300) }, [day(-140), day(-20), true], [day(-230), day(-20), true]],
+  ['has just begun', { end: undefined, start: day(-5) }, [day(-5), day(0), false], [day(-5), day(0), false]],
+])('the transactions of an account that %s are read back to its start', (_state, effectivePeriod, first, second) => {
+  const account = SpendingAccountSchema.parse({
+    effectivePeriod,
+    identifier: [],
+    status: { code: 'OPEN' },
+    timelines: { gracePeriodEndDate: effectivePeriod.end && day(-20) },
+    type: { code: 'FSA' },
+  });
+  const windows = [1, 2].map((count) => getTransactionWindow(account, count));
+  expect(windows.map(({ endDate, hasEarlier, startDate }) => [startDate, endDate, hasEarlier])).toEqual([
+    first,
+    second,
+  ]);
+});
+
+test.each([
+  [
+    [-1, 1],
+    ['completed', 'current'],
+  ],
+  [
+    [-3, 0, 2],
+    ['completed', 'current', 'unattended'],
+  ],
+  [
+    [-3, -2, -1],
+    ['completed', 'completed', 'completed'],
+  ],
+  [
+    [2, undefined, 3],
+    ['current', 'unattended'],
+  ],
+])('a claim with dates %j days from now has the steps %j', (days, statuses) => {
+  const dates = days.map((plus, index) => ({ date: plus === undefined ? undefined : day(plus), label: `${index}` }));
+  expect(toClaimTimeline(dates).map(({ status }) => status)).toEqual(statuses);
+});
+
+test('what is printed stays text', () => {
+  const page = toPrintedPage('A & B', [{ heading: '"x"', rows: [['<script>', '$1']] }], 'es');
+  expect(page).toContain('<h1>A &amp; B</h1><h2>&quot;x&quot;</h2><table><tr><td>&lt;script&gt;</td><td>$1</td></tr>');
+});
