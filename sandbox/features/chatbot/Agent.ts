@@ -24,7 +24,7 @@ export class Agent {
   ) {
     if (knownAs) this.join(knownAs);
     const wait: Beat = () => undefined;
-    this.beats = isBusy || knownAs ? [] : [wait, wait, () => this.join('Riley Chen'), ...this.welcome()];
+    this.beats = isBusy || knownAs ? [] : [wait, () => this.join('Riley Chen'), ...this.welcome()];
   }
 
   say(text: string, attachments?: SectionDTO['attachments']): void {

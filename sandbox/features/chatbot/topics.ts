@@ -236,6 +236,8 @@ const callBack = ({ say }: Call): Answer => {
   };
 };
 
+const MEDICINES = ['Atorvastatin', 'Levothyroxine', 'Lisinopril', 'Metformin'];
+
 const medicines = ({ say }: Call): Answer => ({
   uiBlocks: [
     {
@@ -399,6 +401,11 @@ export async function answerTo(call: Call, text: string, value: string): Promise
   if (value.startsWith('call '))
     return menu(call, say(`We’ll call you at ${text}. What else can I do?`, `Le llamaremos a las ${text}. ¿Algo más?`));
 
+  const chosen = MEDICINES.filter((name) => text.includes(name));
+  if (chosen.length > 0) {
+    const price = say('$10 each for 30 days, at any pharmacy.', '$10 cada uno para 30 días, en cualquier farmacia.');
+    return { uiBlocks: [says(`${chosen.join(', ')}: ${price}`)] };
+  }
   const topic = topics.find((each) => each.value === value) ?? topics.find(({ words: pattern }) => pattern.test(text));
   if (topic) return topic.answer?.(call);
   return menu(

@@ -53,7 +53,8 @@ export abstract class ChatbotService extends AbstractService<ChatbotServiceConte
     upload: { conversationId: string; file: PendingAttachment },
     onUploadProgress?: CallServiceOptions['onUploadProgress'],
   ): Promise<{ documentNumber: string; name?: string }>;
-  abstract getAdvocateDetails(): Promise<AdvocateDetails>;
+  /** Nothing for a member without one. */
+  abstract getAdvocateDetails(): Promise<AdvocateDetails | undefined>;
   /** Gives the file as base64. */
   abstract downloadChatAttachment(file: { conversationId?: string; attachmentId?: string }): Promise<string>;
 }

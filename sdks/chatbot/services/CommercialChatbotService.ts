@@ -123,6 +123,7 @@ export class CommercialChatbotService extends ChatbotService {
   }
 
   async getAdvocateDetails() {
+    if (!this.context.features.isEnabled(ChatbotFeatures.ADVOCATE_DETAILS)) return undefined;
     const endpoint = ADVOCATE_DETAILS.setParams({ mbrUid: this.mbrUid });
     const answer = await this.call(endpoint, undefined, 'Failed to getAdvocateDetails');
     return this.adapters.advocateDetailsAdapter.transformResponse(answer);

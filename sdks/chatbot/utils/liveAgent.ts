@@ -12,7 +12,7 @@ import {
   LiveAgentStep,
 } from '../state';
 import { getAgentLeftMessage, getChatEndedMessage } from './getChatEndedMessage';
-import { blockKitFactory, generateNodeID } from './nodes';
+import { blockKitFactory, closeTurn, generateNodeID } from './nodes';
 
 const { BlockKitDirective, BlockKitItemType, BlockKitModalType, ChatMarkerContext, ConversationState } = Chat;
 
@@ -67,9 +67,11 @@ export function handleDirective(
       };
       const earlier = previousMessages.length > 0 ? [{ id: generateNodeID(), uiBlocks: previousMessages }] : [];
       const wait = { loading: false, polling: true };
+      // The bot's choices would reach the agent.
+      const talk = closeTurn([...messages, ...newMessages]);
       return hasJoined(metadata)
-        ? { ...wait, ...welcomeAgent(started, [...messages, ...newMessages], earlier) }
-        : { ...wait, liveAgent: started, messages: [...messages, ...newMessages, ...earlier] };
+        ? { ...wait, ...welcomeAgent(started, talk, earlier) }
+        : { ...wait, liveAgent: started, messages: [...talk, ...earlier] };
     }
 
     case BlockKitDirective.LIVE_AGENT_UPDATE: {

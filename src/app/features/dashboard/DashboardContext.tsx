@@ -1,8 +1,9 @@
-import { type ReactNode, useMemo } from 'react';
+import { type ReactNode, use, useMemo } from 'react';
 
 import { useRequiredContext } from '@core/hooks';
 import { handleSSONavigation } from '@core/navigation';
 import { BenefitsContext } from '@sdks/benefits';
+import { ChatbotContext } from '@sdks/chatbot';
 import { ClaimsContext } from '@sdks/claims';
 import { DashboardSDK, type DashboardSDKConfig } from '@sdks/dashboard';
 import { PharmacyContext } from '@sdks/pharmacy';
@@ -15,6 +16,18 @@ import { BenefitsOnboarding } from '../benefits/onboarding/BenefitsOnboarding';
 import { useSignedInContext } from '../useSignedInContext';
 import { getDashboardSDKConfig } from './getDashboardSDKConfig';
 
+/** The home assistant's way to the chat's offers of help. */
+function useAssistantChatbot(): DashboardSDKConfig['assistantChatbot'] {
+  const interventions = use(ChatbotContext)?.interventions;
+  return useMemo(
+    () =>
+      interventions && {
+        onIntervention: (listener) => interventions.subscribe((offer) => offer && listener(offer)),
+      },
+    [interventions],
+  );
+}
+
 export function useDashboardConfig(): DashboardSDKConfig {
   const appContext = useSignedInContext('Dashboard SDK requires logged in user');
   const { benefitsService } = useRequiredContext(BenefitsContext, 'Dashboard SDK requires benefitsContext');
@@ -22,12 +35,14 @@ export function useDashboardConfig(): DashboardSDKConfig {
   const { pharmacyService } = useRequiredContext(PharmacyContext, 'Dashboard SDK requires pharmacyContext');
   const { profileService } = useRequiredContext(ProfileContext, 'Dashboard SDK requires profileContext');
 
+  const assistantChatbot = useAssistantChatbot();
   const store = useMemo(() => storage(StorageNamespace.Dashboard), []);
   return useMemo(
     () => ({
       ...defaultSDKConfig(appContext, 'dashboard'),
       ...getDashboardSDKConfig(appContext.businessContext),
       appState: { memberContext: appContext.appState.memberContext },
+      assistantChatbot,
       benefitsOnboardingComponent: BenefitsOnboarding,
       benefitsService,
       claimsService,
@@ -37,7 +52,7 @@ export function useDashboardConfig(): DashboardSDKConfig {
       storage: store,
       webview: InAppBrowserWrapper,
     }),
-    [appContext, benefitsService, claimsService, pharmacyService, profileService, store],
+    [appContext, assistantChatbot, benefitsService, claimsService, pharmacyService, profileService, store],
   );
 }
 

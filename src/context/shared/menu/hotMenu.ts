@@ -29,6 +29,7 @@ const menuConfigForMobile: MenuLayout = [
     [
       Id.MESSAGE_CENTER,
       Id.CHATBOT_LIVE,
+      Id.CARE_COORDINATOR_CHAT,
       Id.CONTACT_US_OVERVIEW,
       Id.COMMUNITY_RESOURCES,
       Id.QUILLON_SERVICE_CENTERS,

@@ -66,6 +66,7 @@ const entries = {
     AppUrl.CARE_TEAM,
     anyOf(CareFeatures.CARE_TEAM, CareTeamFeatures.CARE_TEAM_SDK),
   ],
+  [Id.CARE_COORDINATOR_CHAT]: [Icon.CHAT, AppUrl.CHATBOT, allOf(ChatbotFeatures.CHAT_CARE_COORDINATOR)],
   [Id.CHATBOT_LIVE]: [Icon.CHAT, AppUrl.CHATBOT, anyOf(ChatbotFeatures.CHAT, ChatbotFeatures.CHATBOT)],
   [Id.CLAIMS_HUB]: [Icon.PAID_BILL, AppUrl.CLAIMS_LANDING, rules.claims],
   [Id.COMMUNITY_RESOURCES]: [
