@@ -2,7 +2,10 @@ import type { Translate } from '@core/content';
 
 export const chatTexts = (t: Translate) => ({
   callAdvocate: t('Call ${name}, your health advocate', 'Llamar a ${name}, su consejero de salud'),
-  coordinatorMessages: t('Messages from your care coordinator: ${count}', 'Mensajes de su coordinador de atención: ${count}'),
+  coordinatorMessages: t(
+    'Messages from your care coordinator: ${count}',
+    'Mensajes de su coordinador de atención: ${count}',
+  ),
   coordinatorRequest: t('Show me my care coordinator’s messages', 'Quiero ver los mensajes de mi coordinador'),
   fileSent: t('Sent: ${name}', 'Enviado: ${name}'),
   inputLabel: t('Your message', 'Su mensaje'),

@@ -12,7 +12,10 @@ export function LiveAgentNamePlate() {
   const { memberServices, waitingText } = content.liveAgent.footer.loading;
   return (
     <View aria-live="polite" style={styleSheet.textContainer} testID="chatbot.liveAgent.agentNamePlate">
-      <Text allowFontScaling={false} style={[styleSheet.waitingText, agentName ? { color: agentTextColor } : undefined]}>
+      <Text
+        allowFontScaling={false}
+        style={[styleSheet.waitingText, agentName ? { color: agentTextColor } : undefined]}
+      >
         {agentName || waitingText}
       </Text>
       <Text allowFontScaling={false} style={styleSheet.conversationTopicText}>

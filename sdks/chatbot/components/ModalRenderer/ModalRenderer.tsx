@@ -5,6 +5,8 @@ import { Drawer } from '@ui';
 
 import { useChatbotContextOnly } from '../../ChatbotContext';
 import type { BlockKitModal } from '../../services/types';
+import { AgentTransition } from '../modals/AgentTransition';
+import { ConfirmClose } from '../modals/ConfirmClose';
 import { GeneralInfo } from '../modals/GeneralInfo';
 import { IdCardDisplay } from '../modals/IdCardDisplay';
 import { PanelSelect } from '../modals/PanelSelect';
@@ -19,6 +21,10 @@ const drawers = new Set<string>([Type.CONFIRM_CLOSE, Type.GENERAL_INFO, Type.PAN
 
 function renderModal(modal: BlockKitModal, props: ModalProps): ReactElement | null {
   switch (modal.type) {
+    case Type.AGENT_TRANSITION:
+      return <AgentTransition />;
+    case Type.CONFIRM_CLOSE:
+      return <ConfirmClose {...props} />;
     case Type.GENERAL_INFO:
       return <GeneralInfo {...props} modal={modal} />;
     case Type.ID_CARD_DISPLAY:

@@ -3,7 +3,9 @@ import { Animated, View } from 'react-native';
 
 import { useChatbotContext } from '../../ChatbotContext';
 import { ChatbotInput } from '../../components/ChatbotInput/ChatbotInput';
+import { LiveAgentFooter } from '../../components/LiveAgentFooter/LiveAgentFooter';
 import { ModalRenderer } from '../../components/ModalRenderer/ModalRenderer';
+import { Suggestions } from '../../components/Suggestions/Suggestions';
 import { useChat } from '../../hooks/useChat';
 import { useHiddenElement } from '../../hooks/useHiddenElement';
 import { useRouteParams } from '../../hooks/useRouteParams';
@@ -28,6 +30,8 @@ export function Chat() {
       <View onLayout={onMainAreaLayout} style={styles.screen}>
         <ChatbotMessages agentOpacity={agentOpacity} />
       </View>
+      <LiveAgentFooter />
+      <Suggestions />
       <ChatbotInput setInputHeight={setInputHeight} />
       {!context.state.liveAgent && <WrappedTavrinLogo inputHeight={inputHeight} />}
       <ModalRenderer />
