@@ -61,7 +61,7 @@ export function ChatbotMessages({ agentOpacity }: { agentOpacity: Animated.Value
         tabIndex={0}
         testID="chatbot.messages"
       />
-      {scrolling.isTopFar && <ScrollToTop onPress={scrolling.handleScrollToTop} />}
+      {scrolling.isTopWanted && <ScrollToTop onPress={scrolling.handleScrollToTop} />}
     </>
   );
 }

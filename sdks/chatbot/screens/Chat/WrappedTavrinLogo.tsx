@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 
-import { Touchable } from '@ui';
+import { Touchable, useHasLargeText } from '@ui';
 
 import { LoadingDots } from '../../components/LiveAgentIcon/LoadingDots';
 import { TavrinLogoAnimated } from '../../components/Logo/TavrinLogoAnimated';
@@ -11,6 +11,8 @@ export function WrappedTavrinLogo({ inputHeight }: { inputHeight: number }) {
   const { additionalStyle, animation, animationProps, context, displayLoadingDots, onAnimationFinish, onPress } =
     useWrappedTavrinLogo({ inputHeight });
   const { stylesheet: styles } = context.styles.chat;
+  // Large text needs the room that the assistant stands in.
+  if (useHasLargeText() && !displayLoadingDots) return null;
 
   return (
     <Touchable

@@ -30,7 +30,7 @@ export function useScrolling({ context, offsetUpdateHandler, screenHeight }: Scr
   const measures = useRef({ content: 0, offset: 0, view: 0 });
   /** Where the newest answer begins. Cards that grow later don't move it. */
   const newest = useRef<{ id?: string; marker?: string; start: number }>({ start: 0 });
-  const [isTopFar, setIsTopFar] = useState(false);
+  const [isTopWanted, setIsTopWanted] = useState(false);
 
   const scrollTo = useCallback((offset: number, animated = true) => {
     const { content, view } = measures.current;
@@ -63,15 +63,16 @@ export function useScrolling({ context, offsetUpdateHandler, screenHeight }: Scr
 
   function handleScroll({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>): void {
     const { y } = nativeEvent.contentOffset;
+    // On the way down it would only stand in front of the answer.
+    setIsTopWanted(y > screenHeight / 2 && y <= measures.current.offset);
     measures.current.offset = y;
-    setIsTopFar(y > screenHeight / 2);
     offsetUpdateHandler(y);
   }
 
   return {
     handleScroll,
     handleScrollToTop: () => scrollTo(0),
-    isTopFar,
+    isTopWanted,
     listRef,
     messages,
     onContentSizeChange,

@@ -1,0 +1,77 @@
+import { screen, userEvent } from '@testing-library/react-native';
+
+import { files } from '@platform/files';
+import { fakeDevice } from '@testing/platform/device';
+import { renderScreen } from '@testing/render';
+
+import { ChatbotBackground } from './background/ChatbotBackground';
+import { ChatbotNavigator } from './ChatbotNavigator';
+import { ChatbotFeatures } from './contract';
+import { ChatbotNavigationTag as Tag } from './navigationTags';
+import { type BlockDTO, BlockKitTypeDTO as Type } from './services/wire';
+
+const WAIT = { timeout: 4_000 };
+const button = (name: string | RegExp) => screen.findByRole('button', { name }, WAIT);
+const press = async (name: string | RegExp) => userEvent.press(await button(name));
+
+/** Opens the chat with one answer of the bot, after which it is silent. */
+async function open(...uiBlocks: BlockDTO[]) {
+  const answers = { REFRESH_CONVERSATION: { uiBlocks } };
+  const view = await renderScreen(
+    <>
+      <ChatbotBackground />
+      <ChatbotNavigator />
+    </>,
+    { answers, features: [ChatbotFeatures.CHATBOT], hosted: true },
+  );
+  return { ...view, sent: () => view.calls('SEND_MESSAGE').at(-1)?.body };
+}
+
+test('choices come a page at a time, and one without a destination is left out', async () => {
+  const elements = ['One', 'Two', 'Three'].map((text) => ({ text: { text }, value: text.toLowerCase() }));
+  const nowhere = { appurl: 'GO_TO_NOWHERE', text: { text: 'Nowhere' } };
+  const { sent } = await open({ type: Type.ACTIONS, elements: [nowhere, ...elements], pageSize: 2 });
+  await button('Two');
+  expect(screen.queryByRole('button', { name: /Three|Nowhere/ })).toBeNull();
+  await press('More options');
+  await press('Three');
+  expect(screen.queryByRole('button', { name: 'Three' })).toBeNull();
+  expect(sent()).toMatchObject({ messages: [{ text: 'Three', value: 'three' }] });
+});
+
+test('a panel finds choices, takes several and sends them as one answer', async () => {
+  const items = ['Atorvastatin', 'Lisinopril', 'Metformin'].map((text) => ({ text, value: text }));
+  const { sent } = await open({
+    type: Type.PANEL_LIST,
+    filtering: 'alpha',
+    items,
+    multi: true,
+    submitButtonText: 'Look up',
+  });
+  expect(await button('Look up')).toBeDisabled();
+  await userEvent.press(screen.getByRole('checkbox', { name: 'Metformin' }));
+  await userEvent.type(screen.getByLabelText('Search the list'), 'lis');
+  expect(screen.queryByRole('checkbox', { name: 'Atorvastatin' })).toBeNull();
+  await userEvent.press(screen.getByRole('checkbox', { name: 'Lisinopril' }));
+  await press('Look up');
+  expect(sent()).toMatchObject({ messages: [{ value: 'Metformin, Lisinopril' }] });
+});
+
+test('an ID card turns, opens large and leads to where it can be sent from', async () => {
+  const idcard = { backImgBase64String: 'b', emailUrl: Tag.GO_TO_IDCARD_EMAIL, frontImgBase64String: 'f' };
+  const { navigationHandler } = await open({ type: Type.INLINE_ID_CARD, contentData: { idcard } });
+  await press('Enlarge your ID card');
+  expect(await button('Close your ID card')).toBeVisible();
+  await press('Close your ID card');
+  await press('Email your ID card');
+  expect(navigationHandler.linkTo).toHaveBeenCalledWith(expect.objectContaining({ backToPrevious: false }));
+  expect(screen.queryByRole('button', { name: 'Fax your ID card' })).toBeNull();
+});
+
+test('a statement that cannot be saved says so', async () => {
+  jest.spyOn(files, 'write').mockRejectedValue(new Error('disk full'));
+  await open({ type: Type.INLINE_EOB, contentData: { eob: { clmId: '12', eobBase64String: 'JVBERi0=' } } });
+  expect(await screen.findByText('Claim EOB #12', undefined, WAIT)).toBeVisible();
+  await press('Download');
+  expect(fakeDevice.alerts).toMatchObject([{ title: 'We couldn’t save your document' }]);
+});
