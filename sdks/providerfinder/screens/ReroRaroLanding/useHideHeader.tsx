@@ -2,16 +2,19 @@ import { useEffect, useLayoutEffect } from 'react';
 import { View } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 
+import { useInsets } from '@ui';
+
 import { useProviderFinderContext } from '../../ProviderFinderContext';
 
-/** Folds the navigation header away to give the screen its room. */
+/** Folds the navigation header away to give the screen its room. What lies behind the phone's status bar stays. */
 export function useHideHeader({ visible }: { visible: boolean }): void {
   const { navigation, theme } = useProviderFinderContext('reroRaroLanding');
   const keptHeight = useSharedValue<number | undefined>(undefined);
   const share = useSharedValue(1);
+  const { top } = useInsets();
   const frame = useAnimatedStyle(() => {
     const height = keptHeight.get();
-    return height === undefined ? {} : { height: height * share.get() };
+    return height === undefined ? {} : { height: top + (height - top) * share.get() };
   });
 
   useEffect(() => {
