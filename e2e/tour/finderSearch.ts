@@ -4,6 +4,44 @@ import type { TourWalk } from './types';
 
 export const finderSearch: TourWalk[] = [
   {
+    name: 'find care, what is typed',
+    member: 'owen.castell',
+    stops: [
+      {
+        screen: 'Matches',
+        async go(app) {
+          await app.link(AppUrl.FIND_CARE_SEARCH);
+          await app.byId('lookupSearch.query').fill('derm');
+          await app.byId(/^lookup-provider-/).first().waitFor();
+        },
+      },
+      {
+        screen: 'Rides are arranged elsewhere',
+        async go(app) {
+          await app.byId('lookupSearch.query').fill(app.say('transp', 'transp'));
+          await app.pressId('lookupSearch.result.252');
+          await app.byId('informationDrawer.drawer').waitFor();
+        },
+      },
+      {
+        screen: 'Examples of questions',
+        async go(app) {
+          await app.press(app.say('Close', 'Cerrar'));
+          await app.pressId('tryBetaButton.button');
+          await app.pressId('freeTextSearchContent.moreExamples');
+        },
+      },
+      {
+        screen: 'Suggestions',
+        async go(app) {
+          await app.pressId('providerFinder.freeTextSearchMoreExamples.ok');
+          await app.byId('lookupSearch.query').fill(app.say('knee replacement in Oakland', 'reemplazo de rodilla en Oakland'));
+          await app.byId('freeTextSearchSuggestions.suggestion0').waitFor();
+        },
+      },
+    ],
+  },
+  {
     name: 'find care, programs and procedures',
     member: 'owen.castell',
     stops: [
