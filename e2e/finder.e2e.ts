@@ -56,3 +56,24 @@ test('a member without a plan to search in is told whom to ask', async ({ app })
   await app.press('contact us');
   await app.byId('commonui.webview').waitFor();
 });
+
+test('another search can be typed over the results, and a question goes where it says', async ({ app, sandbox }) => {
+  await app.signIn('owen.castell', AppUrl.FIND_CARE_SEARCH);
+  await expect(app.control('Home Address')).toBeVisible();
+  await app.byId('lookupSearch.query').fill('derm');
+  await app.press('Dermatology');
+  await app.byId('searchResultsContent.count').waitFor();
+  expect(await sandbox.requests('SEARCH_CARE_SPECIALTY_V2')).toHaveLength(1);
+
+  await app.byId('lookupSearch.query').fill('cardio');
+  await app.press('Cardiology');
+  await expect(app.byId('lookupSearch.query')).toHaveValue('');
+  await app.byId('searchResultsContent.count').waitFor();
+
+  await app.back();
+  await app.press(/^Try Our New Search/);
+  await app.byId('lookupSearch.query').fill('MRI in Oakland');
+  await app.byId('lookupSearch.query').press('Enter');
+  await expect(app.control('Oakland, CA')).toBeVisible();
+  await expect.poll(async () => (await sandbox.requests('SEARCH_CARE_TCC_MEDICAL')).length).toBeGreaterThan(0);
+});

@@ -12,7 +12,10 @@ export const finderSearch: TourWalk[] = [
         async go(app) {
           await app.link(AppUrl.FIND_CARE_SEARCH);
           await app.byId('lookupSearch.query').fill('derm');
-          await app.byId(/^lookup-provider-/).first().waitFor();
+          await app
+            .byId(/^lookup-provider-/)
+            .first()
+            .waitFor();
         },
       },
       {
@@ -35,8 +38,25 @@ export const finderSearch: TourWalk[] = [
         screen: 'Suggestions',
         async go(app) {
           await app.pressId('providerFinder.freeTextSearchMoreExamples.ok');
-          await app.byId('lookupSearch.query').fill(app.say('knee replacement in Oakland', 'reemplazo de rodilla en Oakland'));
+          const question = app.say('physical therapy in Oakland', 'terapia física en Oakland');
+          await app.byId('lookupSearch.query').fill(question);
           await app.byId('freeTextSearchSuggestions.suggestion0').waitFor();
+        },
+      },
+      {
+        screen: 'Similar searches',
+        async go(app) {
+          await app.pressId('freeTextSearchSuggestions.suggestion0');
+          await app.pressId('viewList');
+          await app.pressId('searchCriteriaSuggestions.viewSimilarSearches');
+        },
+      },
+      {
+        screen: 'Feedback on the search',
+        async go(app) {
+          await app.press(app.say('Close', 'Cerrar'));
+          await app.pressId('searchCriteriaSuggestions.betaFeedback');
+          await app.byId('suggestionFeedback').waitFor();
         },
       },
     ],

@@ -9,7 +9,6 @@ import type { CodeName, LookupSpecialty } from '../services/wire';
 import { noSearchFilters } from '../state';
 import { readSearchLink } from '../utils/searchLink';
 import * as Requests from '../utils/searchRequests';
-import { useHasScreen } from './useHasScreen';
 import { useIsProcedureSearchEnabled } from './useIsProcedureSearchEnabled';
 import { useLinkedSearch } from './useLinkedSearch';
 import { useProcessCoordinatesLocation } from './useProcessCoordinatesLocation';
@@ -63,13 +62,11 @@ type Builders = {
 export function useSearchResultsNavigation() {
   const { content, features, navigation, providerFinderService, setState } = useWholeProviderFinderContext();
   const getSearchParams = useDeferredSearchParams();
-  const hasScreen = useHasScreen();
   const usesTreatmentCategories = useIsProcedureSearchEnabled();
   const processCoordinatesLocation = useProcessCoordinatesLocation();
   const buildLinkedSearch = useLinkedSearch();
 
   function openResults(search: Requests.NamedSearch) {
-    if (!hasScreen(Screen.SEARCH_RESULTS)) return;
     navigation.navigate(Screen.SEARCH_RESULTS, search);
     setState({ ...noSearchFilters, searchCriteriaSuggestions: [] });
   }

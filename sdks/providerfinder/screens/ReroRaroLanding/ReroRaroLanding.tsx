@@ -17,9 +17,7 @@ import { ReroRaroLiveChat } from '../../components/ReroRaroLiveChat/ReroRaroLive
 import { SearchField } from '../../components/SearchEntry/SearchField';
 import { SearchPanel } from '../../components/SearchEntry/SearchPanel';
 import { useSearchEntry } from '../../components/SearchEntry/useSearchEntry';
-import { useHasScreen } from '../../hooks/useHasScreen';
 import { useSearchDeeplink } from '../../hooks/useSearchDeeplink';
-import { Screen } from '../../navigation/routes';
 import { MacroCosts } from './MacroCosts';
 import { MoreSearchOptions } from './MoreSearchOptions';
 import { ReroRaroLandingDisclaimer } from './ReroRaroLandingDisclaimer';
@@ -33,7 +31,6 @@ function Landing() {
   const entry = useSearchEntry();
   useSearchDeeplink(entry.setQuery);
   useHideHeader({ visible: !entry.isSearching });
-  const canSearch = useHasScreen()(Screen.SEARCH_RESULTS);
 
   return (
     <View style={styles.keyboardAvoidView}>
@@ -43,7 +40,7 @@ function Landing() {
         onPlanPress={landing.onPlanSelectionToggle}
         scrollY={scrollY}
       >
-        {canSearch && <SearchField entry={entry} />}
+        <SearchField entry={entry} />
       </SearchAndResultsHeader>
       <ScrollView
         contentContainerStyle={styles.contentContainer}
@@ -51,17 +48,15 @@ function Landing() {
         onScroll={({ nativeEvent }) => scrollY.set(nativeEvent.contentOffset.y)}
         testID={landing.testId('content')}
       >
-        {canSearch && <TryBetaButton onPress={() => entry.setQuery('')} />}
-        {canSearch && <SearchPanel entry={entry} />}
+        <TryBetaButton onPress={() => entry.setQuery('')} />
+        <SearchPanel entry={entry} />
         {!entry.isSearching && (
           <>
             <Alerts />
-            {canSearch && (
-              <InlineBoundary key={`links ${planKey}`}>
-                <QuickLinksAlert />
-                <QuickLinks onLocationSelectionToggle={landing.onLocationSelectionToggle} />
-              </InlineBoundary>
-            )}
+            <InlineBoundary key={`links ${planKey}`}>
+              <QuickLinksAlert />
+              <QuickLinks onLocationSelectionToggle={landing.onLocationSelectionToggle} />
+            </InlineBoundary>
             <InlineBoundary key={`options ${planKey}`}>
               <MoreSearchOptions
                 contractUid={contractUid}
