@@ -140,7 +140,7 @@ function termOf(call: Call): string {
 }
 
 const SMALL_WORDS =
-  /^(a|an|the|i|for|my|near|in|need|who|that|with|un|una|el|la|para|mi|cerca|de|en|necesito|que|con)$/i;
+  /^(a|an|and|the|i|for|my|near|in|need|who|that|with|un|una|el|la|para|mi|cerca|de|en|necesito|que|con)$/i;
 
 /** The words of a question that may mean something. */
 const wordsOf = (question: string) =>

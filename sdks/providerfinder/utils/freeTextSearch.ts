@@ -28,6 +28,14 @@ export function getFreeTextSearchLocation(place: SuggestionLocation): SearchLoca
 export const getNamedPlace = (place: SuggestionLocation) =>
   place.locationType === SuggestionLocationType.DEFAULT ? undefined : getFreeTextSearchLocation(place);
 
+/** The best first: what is named as the words are. Of several with one name, the first is left. */
+export function rankSuggestions(suggestions: readonly Suggestion[], words: string): Suggestion[] {
+  const byText = new Map([...suggestions].reverse().map((suggestion) => [suggestion.text, suggestion]));
+  const named = byText.get(words);
+  const others = suggestions.filter((suggestion) => suggestion !== named && byText.get(suggestion.text) === suggestion);
+  return named ? [named, ...others] : others;
+}
+
 function getProcedureCriteria({ procedureDetails, type }: Suggestion): SearchRequest | undefined {
   const { code, metadata } = procedureDetails;
   if (!code) return undefined;

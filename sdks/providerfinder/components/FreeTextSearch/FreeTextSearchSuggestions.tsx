@@ -8,7 +8,7 @@ import { NavigationLink, Text } from '@ui';
 import { useSearchParams } from '../../hooks/useSearchParams';
 import { useProviderFinderContext } from '../../ProviderFinderContext';
 import type { SearchLocation, Suggestion } from '../../services/types';
-import { getNamedPlace } from '../../utils/freeTextSearch';
+import { getNamedPlace, rankSuggestions } from '../../utils/freeTextSearch';
 import { memberCriteriaOf } from '../../utils/searchRequests';
 
 interface FreeTextSearchSuggestionsProps {
@@ -31,17 +31,19 @@ function SuggestionList({ onSuggestionPress, query }: FreeTextSearchSuggestionsP
 
   return (
     <View style={styles.list}>
-      {suggestions.slice(0, MOST_SUGGESTIONS).map((suggestion, index) => (
-        <NavigationLink
-          key={suggestion.text}
-          accessibilityRole="button"
-          icon={getIconNode(Icon.SEARCH_1)}
-          label={suggestion.text}
-          onPress={() => onSuggestionPress(suggestion, getNamedPlace(location))}
-          styles={styles.link}
-          testID={testId`suggestion${index}`}
-        />
-      ))}
+      {rankSuggestions(suggestions, query)
+        .slice(0, MOST_SUGGESTIONS)
+        .map((suggestion, index) => (
+          <NavigationLink
+            key={suggestion.text}
+            accessibilityRole="button"
+            icon={getIconNode(Icon.SEARCH_1)}
+            label={suggestion.text}
+            onPress={() => onSuggestionPress(suggestion, getNamedPlace(location))}
+            styles={styles.link}
+            testID={testId`suggestion${index}`}
+          />
+        ))}
     </View>
   );
 }

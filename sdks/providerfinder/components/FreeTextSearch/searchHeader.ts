@@ -12,12 +12,13 @@ export function useFreeTextSearch(onSubmitEditing: () => void) {
   return {
     betaSearchProps: {
       autoCorrect: false,
+      // A browser knows no `submitBehavior`.
+      blurOnSubmit: true,
       maxLength: FREE_TEXT_MAX_QUERY_LENGTH,
       multiline: true,
       onSubmitEditing,
       placeholder: content.freeTextSearch.placeholder,
       scrollEnabled: true,
-      submitBehavior: 'blurAndSubmit',
       textAlignVertical: 'center',
     } as const,
   };

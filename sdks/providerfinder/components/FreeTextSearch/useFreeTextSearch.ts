@@ -10,6 +10,7 @@ import { noSearchFilters } from '../../state';
 import {
   getFreeTextSearchLocation,
   getNamedPlace,
+  rankSuggestions,
   searchSuggestedProcedure,
   searchSuggestedProviders,
 } from '../../utils/freeTextSearch';
@@ -46,7 +47,9 @@ export function useFreeTextSearch({ query }: { query: string }) {
     setLoadingSearch(true);
     try {
       const { mbrContractIndex } = memberCriteriaOf(before);
-      const { location, suggestions } = await providerFinderService.getSuggestions({ mbrContractIndex, query: text });
+      const answer = await providerFinderService.getSuggestions({ mbrContractIndex, query: text });
+      const { location } = answer;
+      const suggestions = rankSuggestions(answer.suggestions, text);
       if (!isWanted()) return true;
       const [best] = suggestions;
       if (!best) {

@@ -1,7 +1,7 @@
 import type { ComponentProps } from 'react';
 
 import { Icon } from '@core/models';
-import { SearchInput } from '@ui';
+import { SearchInput, useHasLargeText } from '@ui';
 
 import { useProviderFinderContext } from '../../ProviderFinderContext';
 import { useFreeTextSearch } from '../FreeTextSearch/searchHeader';
@@ -32,15 +32,10 @@ function Field({ entry: { query, setQuery }, ...props }: SearchFieldProps & Comp
 
 function FreeTextField({ entry }: SearchFieldProps) {
   const { styles } = useProviderFinderContext('lookupSearch');
+  const isLong = entry.query.length > ONE_LINE;
+  const lines = useHasLargeText() ? 2 : 1;
   const { betaSearchProps } = useFreeTextSearch(() => void entry.onFreeTextSearchSubmit());
-  return (
-    <Field
-      entry={entry}
-      {...betaSearchProps}
-      numberOfLines={entry.query.length > ONE_LINE ? 3 : 1}
-      style={styles.question}
-    />
-  );
+  return <Field entry={entry} {...betaSearchProps} numberOfLines={isLong ? 3 : lines} style={styles.question} />;
 }
 
 export const SearchField = ({ entry }: SearchFieldProps) =>
