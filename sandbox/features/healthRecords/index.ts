@@ -10,7 +10,7 @@ import type { SandboxFeature } from '../../backend/feature';
 import { graphqlArgument } from '../../backend/graphqlArgument';
 import { HttpError } from '../../backend/HttpError';
 import { makePdf, pdfResponse } from '../../files';
-import { type Account, fullName, household, type Person } from '../../members';
+import { type Account, fullName, type Person } from '../../members';
 import { conditionsOf, encountersOf, immunizationsOf, medicationsOf } from './history';
 import { favoritesOf, historyOf, labReportsOf } from './labs';
 import { viewableBy } from './people';
@@ -96,7 +96,7 @@ function download(call: Call): Promise<Response> {
 }
 
 async function getFamilyReport(call: Call): Promise<string> {
-  const lines = household(call.account).flatMap((person) => [
+  const lines = viewableBy(call).flatMap((person) => [
     fullName(person).toUpperCase(),
     ...SECTIONS.CONDITIONS.linesOf(call, person).slice(0, 4),
   ]);

@@ -18,9 +18,13 @@ export function extentOf({ account }: Call, { relationship }: Person): Extent {
 
 const isAdult = ({ dateOfBirth }: Person) => DateTime.now().diff(DateTime.fromISO(dateOfBirth), 'years').years >= 18;
 
-/** An adult child's records are their own. */
-export const viewableBy = ({ account }: Call): Person[] =>
-  household(account).filter((person) => person.relationship !== 'child' || !isAdult(person));
+/** The account holder sees the family, but for adult children; whoever else the session shows sees themselves. */
+export const viewableBy = ({ account, session }: Call): Person[] =>
+  household(account).filter((person) =>
+    session.person.mbrUid === account.mbrUid
+      ? person.relationship !== 'child' || !isAdult(person)
+      : person.mbrUid === session.person.mbrUid,
+  );
 
 /** The person's own doctor, or the member's specialist in town, as the provider search shows them. */
 export function practitionerOf(call: Call, person: Person, specialty?: KindName): PractitionerWire {
