@@ -21,7 +21,8 @@ export function makeQueryClient(): QueryClient {
         retry: (failures, error) => failures < MAX_RETRIES && getHttpStatus(error) === OFFLINE_STATUS,
         retryDelay: (failures) => Math.min(1000 * 2 ** failures, MAX_RETRY_DELAY),
       },
-      mutations: { retry: false },
+      // Without a connection a mutation fails at once, or its button would be busy until there is one.
+      mutations: { networkMode: 'always', retry: false },
     },
   });
 }

@@ -1,5 +1,6 @@
 import { z } from 'zod';
 
+import { CoreFeatures } from '@core/features';
 import { Business } from '@core/models';
 import { IDCardFeatures as Flag } from '@sdks/idcard/contract';
 import type {
@@ -37,14 +38,18 @@ const COMMERCIAL = [
   Flag.REFRESH_DIGITAL_IDCARD,
   Flag.UPDATE_MAILING_ADDRESS,
 ];
-const BY_TRAIT: Partial<Record<Trait, Flag[]>> = {
+const BY_TRAIT: Partial<Record<Trait, (CoreFeatures | Flag)[]>> = {
+  calledUs: [CoreFeatures.LUMENO_IDCARD],
   carveOuts: [Flag.OSTREL_STANDALONE],
   contactUpdateDue: [Flag.IDCARD_V2_EXPERIENCE],
   multiContract: [Flag.APPLE_WALLET_PRIMARY_CONTRACT_MESSAGE, Flag.FUTURE_ID_CARDS_AVAILABLE_ALERT],
+  notified: [CoreFeatures.LUMENO_IDCARD],
+  planChange: [CoreFeatures.LUMENO_IDCARD],
+  reattestationDue: [CoreFeatures.LUMENO_IDCARD],
   retiree: [Flag.GO_DIGITAL_EXPERIENCE],
 };
 
-function flags({ business, traits }: Account): Flag[] {
+function flags({ business, traits }: Account): string[] {
   const isCommercial = business === Business.COMMERCIAL;
   const isOlder = traits.includes('olderScreens');
   return [

@@ -29,7 +29,6 @@ const EVERYONE = [
   Feature.ADD_TO_WALLET,
   Feature.COLD_STATE,
   Feature.HEADER_DESCRIPTION,
-  Feature.ID_CARD_DOWNLOAD_PDF,
   Feature.IDCARD_SUMMARY_HEADER_TITLE,
   Feature.OFFLINE_DOWNLOAD,
   Feature.VIEW_DIGITAL_CARD,
@@ -54,7 +53,7 @@ const BY_TRAIT: Partial<Record<Trait, Feature[]>> = {
 
 const flagsOf = ({ business, traits }: Account): Feature[] => [
   ...EVERYONE,
-  ...(business === Business.COMMERCIAL ? COMMERCIAL : []),
+  ...(business === Business.COMMERCIAL ? COMMERCIAL : [Feature.ID_CARD_DOWNLOAD_PDF]),
   ...traits.flatMap((trait) => BY_TRAIT[trait] ?? []),
 ];
 

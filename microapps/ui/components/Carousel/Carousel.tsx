@@ -15,6 +15,8 @@ import { Surface } from '../Surface/Surface';
 interface CarouselProps<T> {
   data: readonly T[];
   keyExtractor: (item: T, index: number) => string;
+  /** Called with each item that is leafed to. */
+  onItemShown?: (item: T) => void;
   paginationAccessibilityLabel?: (current: number, total: number) => string;
   renderItem: (item: T, index: number) => ReactNode;
   showPagination?: boolean;
@@ -29,6 +31,7 @@ interface CarouselProps<T> {
 export function Carousel<T>({
   data,
   keyExtractor,
+  onItemShown,
   paginationAccessibilityLabel,
   renderItem,
   showPagination = true,
@@ -43,8 +46,13 @@ export function Carousel<T>({
 
   const width = measuredWidth || viewport.width;
   const height = Math.round(viewport.height * viewportHeightRatio);
-  const handleScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) =>
-    setCurrent(Math.min(data.length - 1, Math.max(0, Math.round(nativeEvent.contentOffset.x / width))));
+  const handleScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+    const index = Math.min(data.length - 1, Math.max(0, Math.round(nativeEvent.contentOffset.x / width)));
+    const item = data[index];
+    if (index === current || item === undefined) return;
+    setCurrent(index);
+    onItemShown?.(item);
+  };
 
   return (
     <View

@@ -1,9 +1,11 @@
+import type { ComponentRef, Ref } from 'react';
 import { ScrollView, type ScrollViewProps, type StyleProp, type ViewStyle } from 'react-native';
 
 import { type ColorName, SurfaceColorContextWrapper, useSurfaceColorContextSetup } from '../../theme';
 
 interface ScrollSurfaceProps extends Omit<ScrollViewProps, 'style'> {
   backgroundColor?: ColorName;
+  ref?: Ref<ComponentRef<typeof ScrollView>>;
   style?: StyleProp<ViewStyle>;
 }
 

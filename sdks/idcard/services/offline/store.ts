@@ -87,6 +87,19 @@ export function deleteIdCardFromLocalStorage(
   });
 }
 
+/** Hands all cards over, and forgets them once `take` has kept them. What can't be read stays where it is. */
+export function moveSavedIdCards(
+  storage: KeyValueStorage,
+  take: (members: StoredMember[]) => Promise<void>,
+): Promise<void> {
+  return inTurn(async () => {
+    const list = await readList(storage);
+    if (!list) return;
+    await take(list);
+    await writeList(storage, []);
+  });
+}
+
 export async function getSavedIdCards(storage: KeyValueStorage): Promise<MemberIdCards> {
   const list = (await getIdCardsFromLocalStorage(storage)) ?? [];
   return Object.fromEntries(

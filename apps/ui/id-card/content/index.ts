@@ -1,0 +1,13 @@
+import { inBothLanguages } from '@core/content';
+
+import { dialogTexts } from './dialogs';
+import { displayTexts } from './display';
+import { landingTexts } from './landing';
+
+export const idCardContent = inBothLanguages((t) => ({
+  ...dialogTexts(t),
+  ...displayTexts(t),
+  ...landingTexts(t),
+  coldNavigator: { ColdStateIdCard: t('Saved ID cards', 'Tarjetas guardadas') },
+  hotNavigator: { IdCardLanding: t('ID card', 'Tarjeta de identificación') },
+}));

@@ -1,0 +1,42 @@
+import {
+  type HealthIdentificationCard,
+  HealthIdentificationCardStatus,
+  IdCardIdentifierType,
+  IdCardType,
+} from '@models/lib/idcard';
+
+import { analyzeCardTypes, calculateButtonEnabledStates } from './cards';
+
+const card = (change: Partial<HealthIdentificationCard>): HealthIdentificationCard => ({
+  cardType: IdCardType.NORMAL,
+  identifier: { type: IdCardIdentifierType.IdCardId, value: '1' },
+  status: HealthIdentificationCardStatus.Active,
+  ...change,
+});
+const printed = card({ frontImageUri: 'data:' });
+const transient = card({ cardType: IdCardType.TRANSIENT });
+
+// On a web page, unless the row says otherwise. The letters: print and download, email, fax, mail, save on the phone.
+test.each([
+  ['a printed card', [printed], {}, 'PEFM'],
+  ['a printed card on a phone', [printed], { isWeb: false }, 'EFMS'],
+  ['both kinds, not to be shared', [printed, transient], { hasShareTransientFeature: false }, ''],
+  ['both kinds', [printed, transient], {}, 'PEF'],
+  ['a card drawn from its data', [transient], {}, 'PEF'],
+  ['a card drawn from its data, not to be shared', [transient], { hasShareTransientFeature: false }, ''],
+  ['a card whose pictures are missing', [card({ backImageUri: 'data:', frontImageUri: '' })], {}, 'P'],
+  ['nothing', [], {}, ''],
+])('%s allows what it should', (_name, cards, change, expected) => {
+  const states = calculateButtonEnabledStates({
+    cardAnalysis: analyzeCardTypes(cards),
+    hasDownloadColdStateFeature: true,
+    hasFaxFeature: true,
+    hasShareTransientFeature: true,
+    isWeb: true,
+    ...change,
+  });
+  expect(states.downloadEnabled).toBe(states.printEnabled);
+  const { downloadColdStateEnabled, emailEnabled, faxEnabled, mailToMeEnabled, printEnabled } = states;
+  const letters = [printEnabled, emailEnabled, faxEnabled, mailToMeEnabled, downloadColdStateEnabled];
+  expect([...'PEFMS'].filter((_letter, index) => letters[index]).join('')).toBe(expected);
+});

@@ -1,0 +1,87 @@
+import { zodResolver } from '@hookform/resolvers/zod';
+import { Alert, Text, useStateAnalytics } from '@microapps/ui';
+import { TelecomSystem } from '@models/lib/common';
+import type { HealthIdentificationCard, IdCardPatient } from '@models/lib/idcard';
+import { useMutation } from '@tanstack/react-query';
+import { useMemo } from 'react';
+import { useForm } from 'react-hook-form';
+import { View } from 'react-native';
+
+import { useAlertContext } from '../page/AlertContext';
+import { idCardRpc } from '../rpc';
+import { useIdCardComponentContext } from '../useIdCardComponentContext';
+import { FormInput } from './FormInput';
+import { ResponsiveModal } from './ResponsiveModal';
+import { emailIdCardValidationSchema, parseEmailString } from './validation';
+
+export interface RequestDialogProps {
+  cards: readonly HealthIdentificationCard[];
+  onDismiss: () => void;
+  /** Whose cards they are. */
+  patients: readonly IdCardPatient[];
+}
+
+const findEmail = (patients: readonly IdCardPatient[]) =>
+  patients.find(({ subscriber }) => subscriber)?.telecom?.find(({ system }) => system === TelecomSystem.Email)?.value;
+
+export function EmailIdCard({ cards, onDismiss, patients }: RequestDialogProps) {
+  const { analyticsId, content, isMobile, styles, testId } = useIdCardComponentContext('emailIdCard');
+  const { content: alerts } = useIdCardComponentContext('idCardList');
+  const { addAlert } = useAlertContext();
+  useStateAnalytics({ analyticsState: analyticsId`state`, visible: isMobile });
+
+  const schema = useMemo(() => emailIdCardValidationSchema(content), [content]);
+  const { control, handleSubmit } = useForm({
+    defaultValues: { email: findEmail(patients) ?? '' },
+    resolver: zodResolver(schema),
+  });
+  const { isError, isPending, mutate } = useMutation({
+    ...idCardRpc.useProcedures().idcard.v1.email.mutationOptions(),
+    onSuccess() {
+      addAlert({ content: alerts.emailIdCardSuccessAlert, id: 'emailIdCardSuccess', type: 'success' });
+      onDismiss();
+    },
+  });
+  const send = handleSubmit(({ email }) =>
+    mutate({ emailAddress: parseEmailString(email), identifier: cards.map(({ identifier }) => identifier) }),
+  );
+
+  return (
+    <ResponsiveModal
+      actions={[
+        {
+          disabled: isPending,
+          label: content.cancel,
+          onPress: onDismiss,
+          testID: testId`cancelButton`,
+          variant: 'outlined',
+        },
+        { label: content.send, loading: isPending, onPress: () => void send(), testID: testId`sendButton` },
+      ]}
+      dismissable={!isPending}
+      onClose={onDismiss}
+      testID={testId`container`}
+      title={content.headline}
+    >
+      <View style={styles.container}>
+        <FormInput
+          autoCapitalize="none"
+          control={control}
+          inputMode="email"
+          label={content.emailInput}
+          name="email"
+          testID={testId`emailInput`}
+        />
+        <Text testID={testId`instructions`}>{content.emailInputInstructions}</Text>
+        <Text style={styles.label} testID={testId`phiDisclaimer`}>
+          {content.phiDisclaimer}
+        </Text>
+        {isError && (
+          <Alert testID={testId`errorAlert`} type="error">
+            {content.emailIdCardErrorAlert}
+          </Alert>
+        )}
+      </View>
+    </ResponsiveModal>
+  );
+}

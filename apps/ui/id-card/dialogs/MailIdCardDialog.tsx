@@ -1,0 +1,103 @@
+import { useNavigationHandler } from '@microapps/runtime';
+import { Alert, Dialog, formatLabelJsx, Surface, Text, TextLink, useStateAnalytics } from '@microapps/ui';
+import type { Address } from '@models/lib/common';
+import { MediumCode } from '@models/lib/idcard';
+import { useMutation, useQuery } from '@tanstack/react-query';
+import { View } from 'react-native';
+
+import { useAlertContext } from '../page/AlertContext';
+import { idCardRpc } from '../rpc';
+import { useIdCardComponentContext } from '../useIdCardComponentContext';
+import type { RequestDialogProps } from './EmailIdCard';
+import { NOTIFICATION } from './notification';
+
+const toLines = ({ city, line = [], postalCode, state }: Address): string =>
+  [...line.map((each) => `${each},`), `${city}, ${state} ${postalCode}`].join('\n');
+
+/** Has a printed card sent to the member's home. */
+export function MailIdCardDialog({ cards, onDismiss }: Omit<RequestDialogProps, 'patients'>) {
+  const { analyticsId, content, isMobile, styles, testId } = useIdCardComponentContext('mailIdCardDialog');
+  const { navigate } = useNavigationHandler();
+  const { addAlert } = useAlertContext();
+  useStateAnalytics({ analyticsState: analyticsId`state`, visible: isMobile });
+
+  const procedures = idCardRpc.useProcedures();
+  const { data, isError: hasNoAnswer } = useQuery({
+    ...procedures.profile.v1.addresses.queryOptions(),
+    staleTime: Infinity,
+  });
+  const address = data?.addresses[0];
+  const { isError, isPending, mutate } = useMutation({
+    ...procedures.idcard.v1.mailIdCard.mutationOptions(),
+    onSuccess() {
+      addAlert({ content: content.mailIdCardSuccessAlert, id: 'mailIdCardSuccess', type: 'success' });
+      onDismiss();
+    },
+  });
+  const submit = () =>
+    mutate({
+      message: {
+        addressIdentifiers: address?.identifier ?? [],
+        category: NOTIFICATION,
+        identifier: cards.map(({ identifier }) => identifier),
+        medium: { code: MediumCode.MailWrit, display: 'Mail' },
+      },
+    });
+  const contactUs = () => {
+    onDismiss();
+    navigate('contact-us');
+  };
+
+  return (
+    <Dialog
+      actions={[
+        {
+          disabled: isPending,
+          label: content.cancel,
+          onPress: onDismiss,
+          testID: testId`cancel-button`,
+          variant: 'outlined',
+        },
+        {
+          disabled: !address,
+          label: content.submit,
+          loading: isPending,
+          onPress: submit,
+          testID: testId`submit-button`,
+        },
+      ]}
+      dismissable={!isPending}
+      onDismiss={onDismiss}
+      testID={testId`dialog`}
+      title={content.title}
+      visible
+    >
+      <View style={styles.container}>
+        <Text testID={testId`description`}>{content.description}</Text>
+        <Surface
+          backgroundColor="Schemes/Surface Container"
+          style={styles.panel}
+          testID={testId`mailingAddressContainer`}
+        >
+          <Text heading={3} testID={testId`mailingAddressTitle`} variant="titleMedium">
+            {content.mailingAddress}
+          </Text>
+          {address && <Text testID={testId`mailingAddress`}>{toLines(address)}</Text>}
+          {data && !address && <Text testID={testId`noAddressFound`}>{content.noAddressFound}</Text>}
+        </Surface>
+        {data && !address && (
+          <Text testID={testId`noAddressInstruction`}>
+            {formatLabelJsx(content.noAddressInstruction, {
+              contactUsLink: <TextLink label={content.contactUs} onPress={contactUs} testID={testId`contactUsLink`} />,
+            })}
+          </Text>
+        )}
+        {(isError || hasNoAnswer) && (
+          <Alert testID={testId`error`} type="error">
+            <Text testID={testId`errorMessage`}>{content.errorMessage}</Text>
+          </Alert>
+        )}
+      </View>
+    </Dialog>
+  );
+}

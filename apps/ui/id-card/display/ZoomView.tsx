@@ -1,0 +1,97 @@
+import { isWebPage } from '@microapps/runtime';
+import { Dialog, Slider, Surface, Text } from '@microapps/ui';
+import type { HealthIdentificationCard } from '@models/lib/idcard';
+import { View } from 'react-native';
+
+import { useIdCardComponentContext } from '../useIdCardComponentContext';
+import { IdCardImage } from './IdCardImage';
+import { useZoom } from './useZoom';
+
+interface ZoomViewProps {
+  cards: readonly HealthIdentificationCard[];
+  onDismiss: () => void;
+  patientName: string;
+}
+
+const DIALOG_WIDTH = 760;
+const GRAB: object = { cursor: 'grab' };
+// The browser would take the touches for itself.
+const OWN_TOUCHES: object = { touchAction: 'none' };
+
+function MobileZoomIdCardModal({ cards, onDismiss, patientName }: ZoomViewProps) {
+  const { content, styles, testId } = useIdCardComponentContext('mobileZoomIdCardModal');
+  const { gestures, panOffset, scale } = useZoom();
+  return (
+    <Dialog
+      actions={[{ label: content.close, onPress: onDismiss, testID: testId`close` }]}
+      onDismiss={onDismiss}
+      title={content.title}
+      visible
+    >
+      <Text color="Schemes/On Surface Variant">{content.hint}</Text>
+      <Surface
+        backgroundColor="Schemes/Surface Container Lowest"
+        style={[styles.container, OWN_TOUCHES]}
+        testID={testId`modal`}
+      >
+        <View {...gestures}>
+          <IdCardImage
+            cards={cards}
+            panOffset={panOffset}
+            patientName={patientName}
+            scale={scale}
+            testID={testId`id-card-display`}
+            zoomModal
+          />
+        </View>
+      </Surface>
+    </Dialog>
+  );
+}
+
+function ZoomIdCardDialog({ cards, onDismiss, patientName }: ZoomViewProps) {
+  const { content, styles, testId } = useIdCardComponentContext('zoomIdCardDialog');
+  const { gestures, maxScale, panOffset, scale, zoomTo } = useZoom();
+  return (
+    <Dialog
+      actions={[{ label: content.close, onPress: onDismiss, testID: testId`close` }]}
+      desktopWidth={DIALOG_WIDTH}
+      onDismiss={onDismiss}
+      testID={testId`container`}
+      title={content.title}
+      visible
+    >
+      <Text testID={testId`subtitle`}>{content.subtitle}</Text>
+      <Surface backgroundColor="Schemes/Surface Container" style={styles.content}>
+        <View {...gestures} style={[OWN_TOUCHES, isWebPage() && scale > 1 && GRAB]} testID={testId`content`}>
+          <IdCardImage
+            cards={cards}
+            panOffset={panOffset}
+            patientName={patientName}
+            scale={scale}
+            testID={testId`id-card-display`}
+          />
+        </View>
+      </Surface>
+      <View style={styles.sliderRow}>
+        <Slider
+          accessibilityLabel={content.slider}
+          formatValue={(value) => `${Math.round((1 + value * (maxScale - 1)) * 100)} %`}
+          max={1}
+          onValueChange={(progress) => zoomTo(1 + progress * (maxScale - 1))}
+          step={0.01}
+          style={styles.slider}
+          testID={testId`zoom-slider`}
+          value={(scale - 1) / (maxScale - 1)}
+          variant="xxSmall"
+        />
+      </View>
+    </Dialog>
+  );
+}
+
+/** A phone zooms by pinch, a wider screen by slider. Both move the card by dragging it. */
+export function ZoomView(props: ZoomViewProps) {
+  const { isMobile } = useIdCardComponentContext('displayIdCard');
+  return isMobile ? <MobileZoomIdCardModal {...props} /> : <ZoomIdCardDialog {...props} />;
+}

@@ -1,0 +1,65 @@
+import { useRef, useState } from 'react';
+import type { GestureResponderEvent, LayoutChangeEvent, NativeTouchEvent } from 'react-native';
+
+import type { Offset } from './IdCardImage';
+
+const MAX_SCALE = 4;
+const CENTER: Offset = { x: 0, y: 0 };
+
+const clamp = (value: number, limit: number) => Math.min(limit, Math.max(-limit, value));
+
+/** Between the first two fingers; none with fewer. */
+function getSpread([first, second]: readonly NativeTouchEvent[]): number | undefined {
+  return first && second && Math.hypot(first.pageX - second.pageX, first.pageY - second.pageY);
+}
+
+/** Enlarges a drawing by pinch or to a given scale, and moves it under one finger without losing it from sight. */
+export function useZoom() {
+  const [scale, setScale] = useState(1);
+  const [panOffset, setPanOffset] = useState(CENTER);
+  const size = useRef({ height: 0, width: 0 });
+  const last = useRef<{ page: Offset; spread?: number }>({ page: CENTER });
+
+  const moveTo = ({ x, y }: Offset, atScale: number) => {
+    const { height, width } = size.current;
+    // The offset is laid on before the scale, so it counts in the drawing's own measure.
+    const share = (atScale - 1) / (2 * atScale);
+    setPanOffset({ x: clamp(x, width * share), y: clamp(y, height * share) });
+  };
+  const zoomTo = (wanted: number) => {
+    const next = Math.min(MAX_SCALE, Math.max(1, wanted));
+    setScale(next);
+    moveTo(panOffset, next);
+  };
+
+  const remember = ({ nativeEvent: { pageX, pageY, touches } }: GestureResponderEvent) => {
+    last.current = { page: { x: pageX, y: pageY }, spread: getSpread(touches) };
+  };
+  const follow = (event: GestureResponderEvent) => {
+    const { pageX, pageY, touches } = event.nativeEvent;
+    const { page, spread: lastSpread } = last.current;
+    const spread = getSpread(touches);
+    if (spread && lastSpread) zoomTo((scale * spread) / lastSpread);
+    else if (!spread && !lastSpread) {
+      moveTo({ x: panOffset.x + (pageX - page.x) / scale, y: panOffset.y + (pageY - page.y) / scale }, scale);
+    }
+    remember(event);
+  };
+
+  return {
+    gestures: {
+      onLayout: ({ nativeEvent }: LayoutChangeEvent) => {
+        size.current = nativeEvent.layout;
+      },
+      onMoveShouldSetResponder: () => true,
+      onResponderGrant: remember,
+      onResponderMove: follow,
+      onResponderTerminationRequest: () => false,
+      onStartShouldSetResponder: () => true,
+    },
+    maxScale: MAX_SCALE,
+    panOffset,
+    scale,
+    zoomTo,
+  };
+}

@@ -1,0 +1,58 @@
+import { isWebPage } from '@microapps/runtime';
+import { Feature, type IdCardPatient } from '@models/lib/idcard';
+
+import { IdCardActionButtons } from '../actions/IdCardActionButtons';
+import { hasImage } from '../data/cards';
+import { useIdCardDataContext } from '../data/IdCardDataContext';
+import { PatientIdCard } from '../display/PatientIdCard';
+import { type SavedCard, useOfflineCard } from '../saved/useOfflineCard';
+import { useIdCardComponentContext } from '../useIdCardComponentContext';
+
+interface PatientEntryProps {
+  checked: boolean;
+  hasSeveralCards: boolean;
+  onCardSelect: (patient: IdCardPatient, cardId: string) => void;
+  onCheckboxPress?: () => void;
+  onRemovePress: (savedCard: SavedCard) => void;
+  onSavePress: (savedCard: SavedCard) => void;
+  onWalletPress: (savedCard: SavedCard) => void;
+  patient: IdCardPatient;
+  selectedCardsCount: number;
+}
+
+/** A signed-in member of the family, with cards to tick, save and add to the wallet. */
+export function PatientEntry({
+  hasSeveralCards,
+  onCardSelect,
+  onRemovePress,
+  onSavePress,
+  onWalletPress,
+  patient,
+  ...props
+}: PatientEntryProps) {
+  const { features } = useIdCardComponentContext('displayIdCard');
+  const { selectedCardIds } = useIdCardDataContext();
+  const { isDownloaded, offlineCard, savingOffline, showColdStateIdCardButton } = useOfflineCard(patient);
+  const hasWallet =
+    offlineCard !== undefined && hasImage(offlineCard.card) && features.has(Feature.ADD_TO_WALLET) && !isWebPage();
+  return (
+    <PatientIdCard
+      {...props}
+      actionButtons={
+        offlineCard && (
+          <IdCardActionButtons
+            cardDownloaded={isDownloaded}
+            onColdStatePress={() => (isDownloaded ? onRemovePress : onSavePress)(offlineCard)}
+            onWalletAddPress={hasWallet ? () => onWalletPress(offlineCard) : undefined}
+            savingOffline={savingOffline}
+            showColdStateIdCardButton={showColdStateIdCardButton}
+          />
+        )
+      }
+      patient={patient}
+      selection={
+        hasSeveralCards ? { onCardSelect: (cardId) => onCardSelect(patient, cardId), selectedCardIds } : undefined
+      }
+    />
+  );
+}

@@ -1,0 +1,56 @@
+import { usePersistentStorage } from '@microapps/runtime';
+import type { HealthIdentificationCard } from '@models/lib/idcard';
+
+import { getCardId, hasImage, isIdCardId } from '../data/cards';
+import { useIdCardDataContext } from '../data/IdCardDataContext';
+import { useAlertContext } from '../page/AlertContext';
+import { downloadAllIdCardsToStorage, downloadIdCardToStorage } from '../saved/store';
+import type { SavedCard } from '../saved/useOfflineCard';
+import { useIdCardComponentContext } from '../useIdCardComponentContext';
+
+const toSave = (card: HealthIdentificationCard) => ({
+  backImageUri: card.backImageUri,
+  cardId: getCardId(card),
+  cardInfo: card.cardInfo,
+  frontImageUri: card.frontImageUri,
+});
+
+/** Saves cards on the phone, and tells on the page how that went. */
+export function useSaveCards() {
+  const { content, logger } = useIdCardComponentContext('idCardList');
+  const { addAlert } = useAlertContext();
+  const { idCardData, incrementRefreshTrigger, setSavingOffline } = useIdCardDataContext();
+  const storage = usePersistentStorage();
+
+  async function report(saving: Promise<void>) {
+    setSavingOffline(true);
+    try {
+      await saving;
+      incrementRefreshTrigger();
+      addAlert({
+        content: content.downloadColdStateSavingSuccessAlert,
+        id: 'downloadColdStateSuccess',
+        type: 'success',
+      });
+    } catch (error) {
+      logger.error('Failed to save ID card to storage:', { error });
+      addAlert({ content: content.downloadColdStateSavingError, id: 'downloadColdStateError', type: 'error' });
+    } finally {
+      setSavingOffline(false);
+    }
+  }
+  return {
+    saveAll: () =>
+      report(
+        downloadAllIdCardsToStorage(
+          storage,
+          idCardData.patient.map((patient) => ({
+            cards: patient.healthIdentificationCard.filter((card) => isIdCardId(card) && hasImage(card)).map(toSave),
+            patient,
+          })),
+        ),
+      ),
+    saveOne: ({ card, patient }: Pick<SavedCard, 'card' | 'patient'>) =>
+      report(downloadIdCardToStorage(storage, patient, toSave(card))),
+  };
+}

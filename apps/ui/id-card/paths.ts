@@ -1,0 +1,6 @@
+export type IdCardParamList = { IdCardLanding: undefined };
+export type SavedIdCardParamList = { ColdStateIdCard: undefined };
+
+/** Below the path at which the host shows the micro app. */
+export const idCardPaths = { IdCardLanding: { path: '' } };
+export const savedIdCardPaths = { ColdStateIdCard: { path: '' } };

@@ -1,0 +1,73 @@
+import type { StyleFactoryInput } from '@microapps/shell';
+import { StyleSheet } from 'react-native';
+
+const PAGE_MAX_WIDTH = 960;
+
+export const idCardLayout = ({ theme: { colors } }: StyleFactoryInput) =>
+  StyleSheet.create({
+    container: { backgroundColor: colors['Schemes/Surface Container Lowest'], flex: 1 },
+    content: { flex: 1 },
+    mainContent: { flex: 1 },
+  });
+
+export const alertRenderer = ({ theme: { dimensions } }: StyleFactoryInput) =>
+  StyleSheet.create({ container: { gap: dimensions['Spacings/2'] } });
+
+const getChips = ({ theme: { dimensions } }: StyleFactoryInput) =>
+  StyleSheet.create({
+    chips: {
+      flexDirection: 'row',
+      gap: dimensions['Spacings/1'],
+      paddingVertical: dimensions['Paddings/Paddings/Cards/8'],
+    },
+  });
+export const memberChipSelector = getChips;
+export const patientChipSelector = getChips;
+
+export const coldStateIdCardContent = ({ theme: { colors, dimensions } }: StyleFactoryInput) =>
+  StyleSheet.create({
+    container: { flex: 1 },
+    contentContainer: {
+      alignSelf: 'center',
+      gap: dimensions['Spacings/3'],
+      maxWidth: PAGE_MAX_WIDTH,
+      paddingBottom: dimensions['Paddings/Page/24'],
+      paddingHorizontal: dimensions['Paddings/Paddings/Cards/16'],
+      paddingTop: dimensions['Paddings/Paddings/Cards/24'],
+      width: '100%',
+    },
+    signInButtonContainer: { gap: dimensions['Spacings/1'], paddingTop: dimensions['Spacings/2'] },
+    signInSubtext: { color: colors['Schemes/On Surface Variant'], textAlign: 'center' },
+  });
+
+export const idCardLandingContent = ({ theme: { dimensions } }: StyleFactoryInput) =>
+  StyleSheet.create({
+    container: { flex: 1 },
+    contentContainer: {
+      alignSelf: 'center',
+      gap: dimensions['Spacings/3'],
+      maxWidth: PAGE_MAX_WIDTH,
+      paddingBottom: dimensions['Spacings/5'],
+      paddingHorizontal: dimensions['Paddings/Paddings/Cards/16'],
+      paddingTop: dimensions['Paddings/Page/24'],
+      width: '100%',
+    },
+  });
+
+export const idCardHeader = ({ theme: { colors, dimensions } }: StyleFactoryInput) =>
+  StyleSheet.create({
+    container: { gap: dimensions['Spacings/1'] },
+    description: { color: colors['Schemes/On Surface Variant'] },
+  });
+
+export const idCardList = ({ isMobile, theme: { dimensions } }: StyleFactoryInput) =>
+  StyleSheet.create({
+    actions: {
+      alignItems: 'center',
+      columnGap: dimensions['Spacings/1'],
+      flexDirection: 'row',
+      flexWrap: 'wrap',
+      justifyContent: isMobile ? 'center' : 'flex-end',
+    },
+    container: { gap: dimensions['Spacings/2'] },
+  });

@@ -1,0 +1,70 @@
+import {
+  downloadAllIdCardsToStorage,
+  downloadIdCardToStorage,
+  getDownloadedCards,
+  removeIdCardFromStorage,
+} from '@apps/id-card/saved/store';
+
+import { storage, StorageNamespace } from '@app/storage';
+import { IdCard } from '@core/models';
+import { consoleLog } from '@core/utils';
+import { keychain } from '@platform/keychain';
+import { downloadIdCardToLocalStorage, getIdCardsFromLocalStorage } from '@sdks/idcard/services/offline/store';
+
+import { persistentStorageAdapter as store } from './handlers/persistentStorage';
+import { hasSavedIdCards, migrateOfflineIdCardToLumeno } from './savedIdCards';
+
+const native = storage(StorageNamespace.IDCard);
+const saveNatively = (mbrUid: string, id: string) =>
+  downloadIdCardToLocalStorage(
+    { storage: native },
+    { dateOfBirth: '1985-04-12', firstName: 'Dana', lastName: 'Rivers' },
+    { back: 'b', firstName: 'Dana', front: 'f', id, lastName: 'Rivers', mbrUid, type: IdCard.CardType.DIGITAL },
+  );
+const saved = async () =>
+  (await getDownloadedCards(store)).map(({ healthIdentificationCard, name }) => [
+    name.given[0],
+    ...healthIdentificationCard.map(({ frontImageUri, identifier }) => `${identifier.value} ${frontImageUri}`),
+  ]);
+
+beforeEach(() => void jest.spyOn(consoleLog, 'error').mockImplementation());
+afterEach(() => jest.restoreAllMocks());
+
+test('cards move once, under their ids, and one that is removed never comes back', async () => {
+  await saveNatively('A', '1');
+  await saveNatively('A', '2');
+  await Promise.all([migrateOfflineIdCardToLumeno(), migrateOfflineIdCardToLumeno()]);
+  expect(await saved()).toEqual([['Dana', '1 data:image/png;base64,f', '2 data:image/png;base64,f']]);
+  expect(await getIdCardsFromLocalStorage(native)).toBeUndefined();
+
+  const [patient] = await getDownloadedCards(store);
+  if (!patient) throw new Error('No patient');
+  await downloadIdCardToStorage(store, patient, { cardId: '1', frontImageUri: 'new' });
+  await saveNatively('A', '1');
+  await migrateOfflineIdCardToLumeno();
+  expect(await saved()).toEqual([['Dana', '1 new', '2 data:image/png;base64,f']]);
+
+  await removeIdCardFromStorage(store, '1', 'A');
+  await migrateOfflineIdCardToLumeno();
+  expect(await saved()).toEqual([['Dana', '2 data:image/png;base64,f']]);
+  await removeIdCardFromStorage(store, '2', 'A');
+  expect(await hasSavedIdCards()).toBe(false);
+
+  await downloadAllIdCardsToStorage(store, [{ cards: [{ cardId: 'of somebody else' }], patient }]);
+  expect(await hasSavedIdCards()).toBe(false);
+  await expect(downloadIdCardToStorage(store, patient, { cardId: '9' })).rejects.toThrow('Card 9 not found');
+});
+
+test('cards stay where they are while the keychain is locked or the new store fails', async () => {
+  await saveNatively('B', '1');
+  jest.spyOn(keychain, 'get').mockRejectedValueOnce(new Error('locked'));
+  await expect(migrateOfflineIdCardToLumeno()).rejects.toThrow('locked');
+  jest.spyOn(store, 'setItem').mockRejectedValueOnce(new Error('full'));
+  await expect(migrateOfflineIdCardToLumeno()).rejects.toThrow('full');
+  expect(await getIdCardsFromLocalStorage(native)).toHaveLength(1);
+
+  await migrateOfflineIdCardToLumeno();
+  expect(await hasSavedIdCards()).toBe(true);
+  await store.setItem('idcard.offline.cards', '[{"damaged":true}]');
+  expect(await hasSavedIdCards()).toBe(false);
+});
