@@ -60,6 +60,12 @@ const flagsOf = ({ business, traits }: Account): Feature[] => [
 /** A Tolva session shows one person's card; a commercial one the whole plan's. */
 const peopleOf = ({ account, business, person }: Call) => (business === Business.TOLVA ? [person] : household(account));
 
+/** A Tolva member has one card, which the native feature knows by the member's id. */
+function cardsOfPerson({ account, business }: Pick<Call, 'account' | 'business'>, person: Person): DemoCard[] {
+  const cards = cardsOf(account, person);
+  return business === Business.TOLVA ? cards.slice(0, 1).map((card) => ({ ...card, id: person.mbrUid })) : cards;
+}
+
 /** The same call, asking about someone else on the plan. */
 const about = ({ account, business, say }: Call, person: Person) => ({ account, business, person, say });
 
@@ -111,7 +117,7 @@ function getCards(call: Call): IdCardData {
   return {
     patient: peopleOf(call).map((person) => ({
       ...toPatient(person),
-      healthIdentificationCard: cardsOf(account, person).map((card) => toCard(call, person, card)),
+      healthIdentificationCard: cardsOfPerson(call, person).map((card) => toCard(call, person, card)),
       subscriber: person.relationship === 'subscriber',
       supportingInfo: {
         cardRecipientLevel: account.traits.includes('multiContract')
@@ -126,7 +132,7 @@ function getCards(call: Call): IdCardData {
 /** Refuses a card of another plan. */
 function findCard(call: Call, { value }: IdCardIdentifier): { card: DemoCard; person: Person } {
   for (const person of peopleOf(call)) {
-    const card = cardsOf(call.account, person).find(({ id }) => id === value);
+    const card = cardsOfPerson(call, person).find(({ id }) => id === value);
     if (card) return { card, person };
   }
   throw new HttpError(404, 'There is no such card.');

@@ -48,9 +48,11 @@ export function IdCardLandingContent() {
       style={styles.container}
       testID={testId`container`}
     >
-      {hasCards && <IdCardHeader />}
-      <View onLayout={handleAlertRendererLayout}>
-        <AlertRenderer />
+      <View>
+        {hasCards && <IdCardHeader />}
+        <View onLayout={handleAlertRendererLayout}>
+          <AlertRenderer />
+        </View>
       </View>
       {hasExternalPlan && <ExternalPlanAlert />}
       {hasCards ? (

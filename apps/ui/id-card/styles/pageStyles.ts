@@ -11,7 +11,7 @@ export const idCardLayout = ({ theme: { colors } }: StyleFactoryInput) =>
   });
 
 export const alertRenderer = ({ theme: { dimensions } }: StyleFactoryInput) =>
-  StyleSheet.create({ container: { gap: dimensions['Spacings/2'] } });
+  StyleSheet.create({ container: { gap: dimensions['Spacings/2'], paddingTop: dimensions['Spacings/2'] } });
 
 const getChips = ({ theme: { dimensions } }: StyleFactoryInput) =>
   StyleSheet.create({
