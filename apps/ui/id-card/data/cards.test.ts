@@ -37,6 +37,12 @@ test.each([
   });
   expect(states.downloadEnabled).toBe(states.printEnabled);
   const { downloadColdStateEnabled, emailEnabled, faxEnabled, mailToMeEnabled, printEnabled } = states;
-  const letters = [printEnabled, emailEnabled, faxEnabled, mailToMeEnabled, downloadColdStateEnabled];
-  expect([...'PEFMS'].filter((_letter, index) => letters[index]).join('')).toBe(expected);
+  const allowed = [
+    printEnabled && 'P',
+    emailEnabled && 'E',
+    faxEnabled && 'F',
+    mailToMeEnabled && 'M',
+    downloadColdStateEnabled && 'S',
+  ];
+  expect(allowed.filter(Boolean).join('')).toBe(expected);
 });
