@@ -15,7 +15,7 @@ import { WrappedTavrinLogo } from './WrappedTavrinLogo';
 
 export function Chat() {
   const context = useChatbotContext();
-  const { inputHeight, onMainAreaLayout, setInputHeight } = useChat(context);
+  const { onMainAreaLayout, setInputHeight } = useChat(context);
   const [agentOpacity] = useState(() => new Animated.Value(0));
   useRouteParams(context);
   useHiddenElement(context);
@@ -29,11 +29,12 @@ export function Chat() {
       <ChatBackground agentOpacity={agentOpacity} />
       <View onLayout={onMainAreaLayout} style={styles.screen}>
         <ChatbotMessages agentOpacity={agentOpacity} />
+        {/* The input bar stands below this area, not over it. */}
+        {!context.state.liveAgent && <WrappedTavrinLogo inputHeight={0} />}
       </View>
       <LiveAgentFooter />
       <Suggestions />
       <ChatbotInput setInputHeight={setInputHeight} />
-      {!context.state.liveAgent && <WrappedTavrinLogo inputHeight={inputHeight} />}
       <ModalRenderer />
     </View>
   );

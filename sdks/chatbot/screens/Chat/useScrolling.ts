@@ -64,7 +64,7 @@ export function useScrolling({ context, offsetUpdateHandler, screenHeight }: Scr
   function handleScroll({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>): void {
     const { y } = nativeEvent.contentOffset;
     // On the way down it would only stand in front of the answer.
-    setIsTopWanted(y > screenHeight / 2 && y <= measures.current.offset);
+    if (y !== measures.current.offset) setIsTopWanted(y > screenHeight / 2 && y < measures.current.offset);
     measures.current.offset = y;
     offsetUpdateHandler(y);
   }
