@@ -32,7 +32,7 @@ export const MAILBOX_REFUSED: Exception = {
 export const UNVISITED: Exception[] = [
   {
     finding: /^screen \S*GENERATIVE_AI_WEBVIEW$/,
-    reason: 'Only a live agent leads here, and the app has no chat yet.',
+    reason: 'Only an offer of the chat leads here, after minutes at a difficult task.',
   },
 ];
 

@@ -5,6 +5,7 @@ import { benefitDetails } from './benefitDetails';
 import { benefits } from './benefits';
 import { care } from './care';
 import { careGaps } from './careGaps';
+import { chatbot } from './chatbot';
 import { claimForms } from './claimForms';
 import { claims } from './claims';
 import { claimSubmission } from './claimSubmission';
@@ -44,6 +45,7 @@ export const tour: Record<string, TourWalk[]> = {
   incentives,
   careGaps,
   documents,
+  chatbot,
   finderLanding,
   finderResults,
   finderSearch,

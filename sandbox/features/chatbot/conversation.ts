@@ -79,7 +79,7 @@ function callAgent(call: Call, { liveAgentTopic, liveAgentTopicCode }: z.infer<t
       says(say('I’m looking for somebody who can help you.', 'Busco a alguien que pueda ayudarle.')),
       {
         type: Type.PANEL_LIVE_AGENT,
-        closeResponse: say('I’m here again if you need anything.', 'Aquí estoy si necesita algo más.'),
+        closeResponse: say('Thank you for chatting with us.', 'Gracias por chatear con nosotros.'),
         metadata: {
           agentName: agent.name,
           channelProvider: 'SANDBOX',

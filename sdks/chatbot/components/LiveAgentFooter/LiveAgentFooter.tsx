@@ -12,7 +12,7 @@ export function LiveAgentFooter() {
   const { container, contentContainer, displayContainer, reverseAlignment, transparentBackground } = styles;
 
   return (
-    <View style={[container, { position: 'relative' }]} testID="chatbot.liveAgent.footer">
+    <View style={[container, { marginBottom: 8, position: 'relative' }]} testID="chatbot.liveAgent.footer">
       {displayFormat === DisplayFormat.SURVEY ? (
         <View style={[displayContainer, reverseAlignment, transparentBackground]}>
           <LiveAgentCancel disabled={disableCloseButton} name={agentName} onClosePress={onClose} />

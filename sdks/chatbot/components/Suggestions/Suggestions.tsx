@@ -30,5 +30,6 @@ export function Suggestions() {
 
 const styles = StyleSheet.create({
   container: { flexGrow: 0 },
-  row: { gap: 8, paddingHorizontal: 12, paddingVertical: 4 },
+  // The assistant's button lies over the end of the row.
+  row: { gap: 8, paddingLeft: 12, paddingRight: 84, paddingVertical: 4 },
 });

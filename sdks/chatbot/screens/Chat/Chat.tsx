@@ -1,3 +1,4 @@
+import { type RouteProp, useRoute } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { Animated, View } from 'react-native';
 
@@ -6,6 +7,7 @@ import { ChatbotInput } from '../../components/ChatbotInput/ChatbotInput';
 import { LiveAgentFooter } from '../../components/LiveAgentFooter/LiveAgentFooter';
 import { ModalRenderer } from '../../components/ModalRenderer/ModalRenderer';
 import { Suggestions } from '../../components/Suggestions/Suggestions';
+import type { ChatbotParamList, Screen } from '../../contract';
 import { useChat } from '../../hooks/useChat';
 import { useHiddenElement } from '../../hooks/useHiddenElement';
 import { useRouteParams } from '../../hooks/useRouteParams';
@@ -21,7 +23,11 @@ export function Chat() {
   useHiddenElement(context);
   const { navigation } = context;
   // A link from elsewhere doesn't say so, and the way into the chat would stand below it.
-  useEffect(() => navigation.setParams({ hideChat: true }), [navigation]);
+  const { params } = useRoute<RouteProp<ChatbotParamList, Screen>>();
+  const isEntryHidden = params?.hideChat === true;
+  useEffect(() => {
+    if (!isEntryHidden) navigation.setParams({ hideChat: true });
+  }, [isEntryHidden, navigation]);
   const { stylesheet: styles } = context.styles.chat;
 
   return (
