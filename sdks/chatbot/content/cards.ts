@@ -18,7 +18,7 @@ export const cardTexts = (t: Translate) => ({
   },
   inlineClaims: {
     details: t('Claim details', 'Detalles de la reclamación'),
-    detailsOf: t('Details of claim ${number}', 'Detalles de la reclamación ${number}'),
+    detailsOf: t('Claim details, ${number}', 'Detalles de la reclamación ${number}'),
     responsibility: t('You may owe', 'Usted podría deber'),
   },
   inlineIdCard: {

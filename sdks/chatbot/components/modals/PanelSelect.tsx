@@ -23,7 +23,7 @@ function Choice({ isChosen, isFirst, isLast, item: { subtext, text }, onPress, p
     <Touchable
       accessibilityRole="checkbox"
       aria-checked={isChosen}
-      aria-label={subtext ? `${text}, ${subtext}` : text}
+      aria-label={subtext ? `${text} ${subtext}` : text}
       onPress={onPress}
       style={[styles.itemWrapper, isFirst && styles.topItemAdditions, isLast && styles.bottomItemAdditions]}
       testID={`chatbot.modal.panelSelect.${position}.${text}`}
