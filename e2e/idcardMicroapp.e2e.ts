@@ -1,0 +1,109 @@
+import type { App } from './support/App';
+import { openIdCard } from './support/idCard';
+import { expect, test } from './support/test';
+
+const id = (name: string) => `idcard-${name}`;
+const action = (name: string) => id(`actionButtons-${name}-button`);
+const SAVE = id('idCardActionButtons-id-card-without-sign-in-button');
+const REMOVE = id('idCardActionButtons-remove-saved-id-card-link');
+
+const seesCardOf = (app: App, name: string) =>
+  expect(app.page.getByRole('img', { name: `Front of the ID card of ${name}` }).first()).toBeVisible();
+const inputOf = async (app: App, operation: string) =>
+  JSON.stringify((await app.sandbox.requests(operation)).at(-1)?.body ?? {});
+const failOnce = (app: App, operation: string) =>
+  app.sandbox.fail({ kind: 'status', operation, status: 500, times: 1 });
+
+test('a family’s cards are ticked, and sent by e-mail, fax and mail', async ({ app }) => {
+  await app.signIn('carla.reyes');
+  await openIdCard(app);
+  await seesCardOf(app, 'Carla Reyes');
+  await app.press(/^Select the ID cards of Carla Reyes/);
+  await app.sees('You’ve chosen several cards.');
+  await app.press(/^Select card 2$/);
+  await app.doesNotSee('You’ve chosen several cards.');
+
+  await app.pressId(action('email'));
+  await app.fill('Email address', 'clinic@example.com,');
+  await app.press('Send');
+  await app.sees('Enter valid email addresses, with a comma between them.');
+  await app.fill('Email address', 'clinic@example.com');
+  await failOnce(app, 'idcard.v1.email');
+  await app.press('Send');
+  await app.sees('We couldn’t email your ID card.');
+  await expect(app.page.getByRole('textbox', { name: 'Email address' })).toHaveValue('clinic@example.com');
+  await app.press('Send');
+  await app.sees('Your ID card was emailed.');
+  expect(await inputOf(app, 'idcard.v1.email')).toMatch(/clinic@example\.com/);
+
+  await app.pressId(action('fax'));
+  await app.sees('ID card of Carla Reyes');
+  await app.fill('Recipient', 'Dr. Osei');
+  await app.fill('Fax number', '916-555-0199');
+  await failOnce(app, 'idcard.v1.fax');
+  await app.press('Send');
+  await app.sees('We couldn’t fax your ID card.');
+  await app.press('Send');
+  await app.sees('Your ID card was faxed.');
+
+  await app.pressId(action('mail-to-me'));
+  await failOnce(app, 'idcard.v1.mailIdCard');
+  await app.press('Mail it');
+  await app.sees('Something went wrong.');
+  await app.press('Mail it');
+  await app.sees('Your printed ID card is on its way.');
+});
+
+test('a saved card shows without login or connection', async ({ app, page }) => {
+  await app.signIn('carla.reyes');
+  await openIdCard(app);
+  await app.byId(SAVE).first().click();
+  await app.press('Save all ID cards');
+  await app.sees('Saved. You can now see it without signing in.');
+  await expect(app.byId(REMOVE).first()).toBeVisible();
+  await app.signOut();
+
+  await app.sandbox.fail({ kind: 'drop' });
+  await app.sandbox.fail({ kind: 'drop', operation: '/remote-config' });
+  await page.reload();
+  await app.press(/saved ID card/i);
+  await seesCardOf(app, 'Carla Reyes');
+});
+
+test('after an outage there are tabs, notes and two ways to zoom', async ({ app, page, sandbox }) => {
+  await sandbox.setFlags('devon.pike', { LUMENO_IDCARD: true });
+  await sandbox.fail({ kind: 'status', operation: 'idcard.v1.idCards', status: 503 });
+  await app.signIn('devon.pike', '/idcard/landing');
+  await app.sees(/something went wrong|couldn’t/i);
+  await sandbox.heal();
+  await app.press('Try again');
+  await seesCardOf(app, 'Devon Pike');
+  await app.sees('Another company manages part of your plan');
+  await app.sees(/prints cards in the subscriber’s name/);
+  await app.tab('Future');
+  await seesCardOf(app, 'Devon Pike');
+
+  await app.press('Enlarge the ID card');
+  const drawing = app.byId(id('mobileZoomIdCardModal-id-card-display'));
+  const { height = 0, width = 0, x = 0, y = 0 } = (await drawing.boundingBox()) ?? {};
+  const touch = await page.context().newCDPSession(page);
+  const [middleX, middleY] = [x + width / 2, y + height / 2];
+  const fingers = (distance: number) => [
+    { id: 0, x: middleX - distance, y: middleY },
+    { id: 1, x: middleX + distance, y: middleY },
+  ];
+  await touch.send('Input.dispatchTouchEvent', { touchPoints: fingers(20), type: 'touchStart' });
+  for (const distance of [30, 40, 50])
+    await touch.send('Input.dispatchTouchEvent', { touchPoints: fingers(distance), type: 'touchMove' });
+  await touch.send('Input.dispatchTouchEvent', { touchPoints: [], type: 'touchEnd' });
+  await expect.poll(async () => (await drawing.boundingBox())?.width).toBeGreaterThan(width * 1.5);
+  await app.press('Close');
+
+  await page.setViewportSize({ width: 1280, height: 900 });
+  await app.press('Zoom');
+  const wide = app.byId(id('zoomIdCardDialog-id-card-display'));
+  const before = (await wide.boundingBox())?.width ?? 0;
+  await app.byId(id('zoomIdCardDialog-zoom-slider')).click();
+  await expect.poll(async () => (await wide.boundingBox())?.width).toBeGreaterThan(before * 1.5);
+  await app.press('Close');
+});
