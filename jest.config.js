@@ -8,7 +8,7 @@ const untranspiled = [
   'react-native|@react-native|expo|@expo|@react-navigation|standard-navigation|nitro|lucide|@preeternal',
   '@noble|@scure|query-string|decode-uri-component|filter-obj|split-on-first',
   'mdast|micromark|unist|decode-named|character-entities|devlop',
-  'htmlparser2|dom(handler|utils|elementtype|-serializer)|entities|supercluster|kdbush|color',
+  'htmlparser2|dom(handler|utils|elementtype|-serializer)|entities|supercluster|kdbush',
 ].join('|');
 
 const common = {
