@@ -1,24 +1,22 @@
 import { ScrollView, useWindowDimensions, View } from 'react-native';
 
 import { LinearGradient } from '@platform/gradient';
+import { useHasLargeText } from '@ui';
 
 import { ChatEntry } from './ChatEntry';
 import { getTabBarStyles, layOutTabs } from './tabBarStyles';
 import { TabButton } from './TabButton';
 import { type TabBarProps, useTabBar } from './useTabBar';
 
-// With more tabs than fit they scroll, and the half tab at the edge shows that they do.
-const MAX_TABS_IN_VIEW = 5.5;
-
 export function TavrinTabBar(props: TabBarProps) {
   const { insets, tabs } = props;
   const { isHidden, isLit, openTab, showsChat, theme } = useTabBar(props);
   const styles = getTabBarStyles(theme);
-  const barWidth = useWindowDimensions().width * Math.max(tabs.length / MAX_TABS_IN_VIEW, 1);
   const { maxLabelScale, widths } = layOutTabs(
     tabs.map(({ label }) => label),
-    barWidth,
+    useWindowDimensions().width,
     theme,
+    useHasLargeText(),
   );
 
   const buttons = tabs.map((tab, index) => (

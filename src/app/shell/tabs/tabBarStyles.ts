@@ -18,15 +18,26 @@ const LETTER_WIDTH = 0.68;
 // Tabs are equally wide, but for one whose label is longer than this.
 const EVEN_SHARE_LETTERS = 8;
 
+// With more tabs than fit they scroll, and the half tab at the edge shows that they do.
+const MAX_TABS_IN_VIEW = 5.5;
+
 /** Shares the bar out among the tabs, and says how far large text may enlarge the labels before one outgrows its tab. */
-export function layOutTabs(labels: string[], barWidth: number, { scale }: Theme) {
+export function layOutTabs(labels: string[], windowWidth: number, theme: Theme, hasLargeText: boolean) {
+  const inView = shareOut(labels, windowWidth, theme);
+  if (labels.length <= MAX_TABS_IN_VIEW || (!hasLargeText && inView.room >= 1)) return inView;
+  return shareOut(labels, (windowWidth * labels.length) / MAX_TABS_IN_VIEW, theme);
+}
+
+function shareOut(labels: string[], barWidth: number, { scale }: Theme) {
   const shares = labels.map(({ length }) => Math.max(length, EVEN_SHARE_LETTERS));
   const total = shares.reduce((sum, share) => sum + share, 0);
   const widths = shares.map((share) => (barWidth * share) / total);
-  const room = labels.map(
-    ({ length }, index) => ((widths[index] ?? 0) - 2 * TAB_PADDING) / (length * LETTER_WIDTH * LABEL_SIZE * scale),
+  const room = Math.min(
+    ...labels.map(
+      ({ length }, index) => ((widths[index] ?? 0) - 2 * TAB_PADDING) / (length * LETTER_WIDTH * LABEL_SIZE * scale),
+    ),
   );
-  return { maxLabelScale: Math.max(Math.min(...room, MAX_LABEL_SCALE), 1), widths };
+  return { maxLabelScale: Math.max(Math.min(room, MAX_LABEL_SCALE), 1), room, widths };
 }
 
 /** Keeps the badge of one digit a circle when large text makes it taller. */
