@@ -32,9 +32,9 @@ export const registration: TourWalk[] = [
       stop('Photo review', 'auth.scanIdCard.usePhoto', photographCard),
       stop('Identity verification', 'auth.identityVerification.identity', async (app) => {
         await app.pressId('auth.scanIdCard.usePhoto');
-        await expect(app.byId('registration.validateMemberInfo.firstName')).toHaveValue('Priya');
+        await expect(app.byId('registration.validateMemberInfo.firstName')).toHaveValue('Asha');
         await expect(app.page.locator('[aria-modal="true"]')).toHaveCount(0);
-        await identifyAs(app, 'Priya', '');
+        await identifyAs(app, 'Asha', '');
         await app.press(/0177/);
       }),
       stop('Identity by ID', 'auth.identityVerification.identity', async (app) => {
@@ -48,7 +48,7 @@ export const registration: TourWalk[] = [
       stop('Where to send the code', 'auth.twoFactorChallenge', async (app) => {
         await app.press(app.say('Close', 'Cerrar'));
         await app.back();
-        await identifyAs(app, 'Priya');
+        await identifyAs(app, 'Asha');
       }),
       stop('Recovery number', 'auth.addArn', (app) => app.pressId('auth.twoFactorChallenge.addRecoveryNumber')),
       stop('Code', 'auth.validateOneTimePassword', async (app) => {
