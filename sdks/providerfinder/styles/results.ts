@@ -34,6 +34,7 @@ export const resultsStyles = (theme: Theme) => ({
         shadowOpacity: 0.2,
       },
       cancelCompareText: { flex: 1 },
+      stacked: { alignItems: 'stretch', flexDirection: 'column', rowGap: 8 * theme.scale },
     }),
   },
   listView: listViewStyles(theme),

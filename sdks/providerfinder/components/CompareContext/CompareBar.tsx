@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 
 import { formatLabel } from '@core/format';
-import { Button, Text } from '@ui';
+import { Button, Text, useHasLargeText } from '@ui';
 
 import { useProviderFinderContext } from '../../ProviderFinderContext';
 import { useCompareSelection } from './useCompareSelection';
@@ -10,12 +10,13 @@ import { useCompareSelection } from './useCompareSelection';
 export function CompareBar() {
   const { content, styles } = useProviderFinderContext('compareContext');
   const { compareProviders, isCompareMode, onCancelComparePress } = useCompareSelection();
+  const hasLargeText = useHasLargeText();
   if (!isCompareMode) return null;
 
   const [first] = compareProviders;
   return (
-    <View style={styles.cancelCompareContainer}>
-      <Text aria-live="polite" bodySmall style={styles.cancelCompareText}>
+    <View style={[styles.cancelCompareContainer, hasLargeText && styles.stacked]}>
+      <Text aria-live="polite" bodySmall style={!hasLargeText && styles.cancelCompareText}>
         {first ? formatLabel(content.pickAnother, { name: first.providerName }) : content.pickTwo}
       </Text>
       <Button

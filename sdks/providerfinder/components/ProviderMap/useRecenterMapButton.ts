@@ -3,6 +3,7 @@ import type { RefObject } from 'react';
 import { consoleLog } from '@core/utils';
 import type { MapHandle } from '@platform/map';
 
+import { useGeoLocation } from '../../hooks/useGeoLocation';
 import { useIsSearchResultsScreen } from '../../hooks/useIsSearchResultsScreen';
 import { useProviderFinderContext } from '../../ProviderFinderContext';
 import { PROVIDER_FINDER_TAGS } from '../../tags';
@@ -17,12 +18,18 @@ export interface RecenterMapButtonProps {
 export function useRecenterMapButton({ mapViewRef }: RecenterMapButtonProps) {
   const { content, getGeolocation, getIcon, metrics, styles, theme } = useProviderFinderContext('recenterMapButton');
   const isSearchResultsScreen = useIsSearchResultsScreen();
+  const { promptEnableLocationPermission } = useGeoLocation();
 
   async function recenter() {
-    const { latitude, longitude } = await getGeolocation();
+    const position = await getGeolocation().catch(consoleLog.warn);
+    if (!position) {
+      promptEnableLocationPermission();
+      return;
+    }
+    const { latitude, longitude } = position;
     mapViewRef.current?.animateToRegion({ latitude, latitudeDelta: SPAN, longitude, longitudeDelta: SPAN });
     if (isSearchResultsScreen) metrics.trackAction(PROVIDER_FINDER_TAGS.ACTIONS.SEARCH_RESULTS_DIRECTIONS_BUTTON);
   }
 
-  return { content, getIcon, onRecenterPressed: () => void recenter().catch(consoleLog.warn), styles, theme };
+  return { content, getIcon, onRecenterPressed: () => void recenter(), styles, theme };
 }

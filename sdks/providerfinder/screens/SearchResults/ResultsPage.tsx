@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { type GestureResponderEvent, StyleSheet, View } from 'react-native';
+import { type GestureResponderEvent, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 
 import { Icon } from '@core/models';
@@ -90,17 +90,19 @@ export function ResultsPage({ height, isLoadingPage, onPageChange, pageNumber, s
         />
       )}
       <Animated.ScrollView
-        contentContainerStyle={{ pointerEvents: 'box-none' }}
+        contentContainerStyle={drawerStyles.drawerContent}
         keyboardShouldPersistTaps="handled"
         onContentSizeChange={drawer.onContentSizeChange}
         onScroll={drawer.scrollHandler}
+        // As a style it gets lost on the way to the browser.
+        pointerEvents="box-none"
         ref={drawer.drawer}
         scrollEventThrottle={16}
         showsVerticalScrollIndicator={false}
-        style={[StyleSheet.absoluteFill, { pointerEvents: 'box-none' }]}
+        style={drawerStyles.drawerScroll}
         testID="searchResults.drawer"
       >
-        <View style={{ height: drawer.spacerHeight, pointerEvents: 'none' }} />
+        <View style={[drawerStyles.spacer, { height: drawer.spacerHeight }]} />
         <View style={[drawerStyles.drawer, { minHeight: height }]}>
           <Touchable
             aria-label={toggle.label}

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 
 import { Icon } from '@core/models';
-import { FloatingActionButton, MapView, Text } from '@ui';
+import { FloatingActionButton, MapView, Text, useHasLargeText } from '@ui';
 
 import { RecenterMapButton } from '../../components/ProviderMap/RecenterMapButton';
 import { type SearchResultMapViewProps, useSearchResultMapView } from './useSearchResultMapView';
@@ -9,6 +9,8 @@ import { type SearchResultMapViewProps, useSearchResultMapView } from './useSear
 /** Where the providers of the list are. */
 export function SearchResultMapView(props: SearchResultMapViewProps) {
   const map = useSearchResultMapView(props);
+  // There is no room for both buttons then.
+  const hasLargeText = useHasLargeText();
   const { content, getIcon, initialBBox, styles, theme } = map;
 
   return (
@@ -26,14 +28,14 @@ export function SearchResultMapView(props: SearchResultMapViewProps) {
           >
             <View style={styles.searchThisArea}>
               {getIcon(Icon.SEARCH_1, { style: styles.searchIcon })}
-              <Text bodySmall style={styles.searchThisAreaText}>
+              <Text bodySmall maxFontSizeMultiplier={1.5} style={styles.searchThisAreaText}>
                 {content.searchThisArea}
               </Text>
             </View>
           </FloatingActionButton>
         </View>
       )}
-      {initialBBox && (
+      {initialBBox && !(map.showSearchThisArea && hasLargeText) && (
         <View style={styles.recenterContainer}>
           <RecenterMapButton mapViewRef={props.mapViewRef} />
         </View>

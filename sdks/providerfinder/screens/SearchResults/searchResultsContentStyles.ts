@@ -27,6 +27,9 @@ export const searchResultsContentStyles = ({ colorScheme, layout, scale }: Theme
       shadowOpacity: 0.15,
       shadowRadius: 6,
     },
+    // The map takes the presses beside the drawer.
+    drawerContent: { pointerEvents: 'box-none' },
+    drawerScroll: StyleSheet.absoluteFill,
     notch: {
       backgroundColor: colorScheme.gray,
       borderRadius: 4,
@@ -35,6 +38,7 @@ export const searchResultsContentStyles = ({ colorScheme, layout, scale }: Theme
       width: 75 * scale,
     },
     notchTarget: { alignItems: 'center', marginBottom: -14 * scale, minHeight: MIN_TOUCH_TARGET },
+    spacer: { pointerEvents: 'none' },
     tapToSelect: { color: colorScheme.primary },
   });
 
