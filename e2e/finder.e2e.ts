@@ -77,3 +77,25 @@ test('another search can be typed over the results, and a question goes where it
   await expect(app.control('Oakland, CA')).toBeVisible();
   await expect.poll(async () => (await sandbox.requests('SEARCH_CARE_TCC_MEDICAL')).length).toBeGreaterThan(0);
 });
+
+test('procedures, a quick link and urgent care each lead to their results', async ({ app }) => {
+  await app.signIn('owen.castell', AppUrl.FIND_CARE_SEARCH);
+  const isFound = async (title: string, more = /^Showing 1–/) => {
+    await app.sees(title);
+    await app.sees(more);
+    await app.back();
+  };
+  await app.press('MRI and CT Scans');
+  await isFound('MRI and CT Scans', /Your Estimated Cost: \$/);
+  await app.press('Family Medicine');
+  await isFound('Family Medicine');
+  await app.press(/^Urgent Care For needs/);
+  await isFound('Urgent Care');
+  await app.press(/^Get Care Now/);
+  await app.press('Find an Emergency Room');
+  await isFound('Emergency Room');
+  await app.back();
+  await app.byId('lookupSearch.query').fill('cleaning');
+  await app.press(/Cleaning/);
+  await isFound('Cleaning', /Your Estimated Cost: \$/);
+});
