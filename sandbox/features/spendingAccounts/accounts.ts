@@ -9,7 +9,6 @@ import {
 import type { Call } from '../../backend/Call';
 import { dayFromNow } from '../../clock';
 import type { Account } from '../../members';
-import {} from '../claims/claimRecords';
 import { cents } from '../claims/costShares';
 import type { Text } from '../claims/visits';
 import { type DemoTransaction, hasSpendingAccount, spentOf, transactionsOf } from './transactions';

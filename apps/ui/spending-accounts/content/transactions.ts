@@ -33,7 +33,6 @@ export const transactions = (t: Translate) => ({
   },
   transactionDeliveryPreference: { deliveryPreferenceTitle: t('Document delivery', 'Entrega de documentos') },
   transactionDetails: {
-    loadingDetails: t('Loading details…', 'Cargando detalles…'),
     viewTermsButton: t('Billing terms', 'Términos de facturación'),
   },
   transactionDetailsError: {

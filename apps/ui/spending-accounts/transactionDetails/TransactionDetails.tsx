@@ -12,6 +12,7 @@ import { TransactionTermsDialog } from '../costBreakdown/TransactionTermsDialog'
 import type { ServiceCode } from '../costBreakdown/types';
 import { spendingAccountsRpc } from '../rpc';
 import { useSpendingAccountsContext } from '../useSpendingAccountsContext';
+import { getClaimDetails } from './getClaimDetails';
 import { TransactionDetailsError } from './TransactionDetailsError';
 import { TransactionDocumentButton } from './TransactionDocumentButton';
 import { TransactionPrintButton } from './TransactionPrintButton';
@@ -38,7 +39,7 @@ function CostBreakdown({ details }: { details: Details }) {
   const { content, isDesktop, testId } = useSpendingAccountsContext('transactionDetails');
   const analyticsProperties = useAccountAnalytics();
   const [shownWindow, setShownWindow] = useState<Window>();
-  const claim = details.transactionServiceDetails[0]?.claimServiceDetails;
+  const claim = getClaimDetails(details);
   if (!claim) return null;
 
   const onCodePress = (codes: ServiceCode[], index: number) =>
@@ -81,7 +82,7 @@ function LoadedDetails({ transaction, transactionId }: Omit<TransactionDetailsPr
   const { getStatusDescription, getTimelineDates } = useTransactionDetailsSummary();
   const printDetails = usePrintDetails(transaction, details);
   const remarks = getStatusDescription(details);
-  const claim = details.transactionServiceDetails[0]?.claimServiceDetails;
+  const claim = getClaimDetails(details);
   return (
     <View style={styles.container} testID={testId`container`}>
       <View style={styles.transactionStatusSection}>

@@ -7,11 +7,12 @@ import { toTransactionRows } from '../transactions/transactionRows';
 import { getStatusLabelFromContent } from '../transactions/transactionStatus';
 import { useSpendingAccountsContext } from '../useSpendingAccountsContext';
 import { usePrint } from '../utils/usePrint';
+import { getClaimDetails } from './getClaimDetails';
 
 /** Prints a transaction with the cost of each service. */
 export function usePrintDetails(transaction: AccountTransaction, details: TransactionDetails) {
   const { content } = useSpendingAccountsContext('transactionCard');
-  const claim = details.transactionServiceDetails[0]?.claimServiceDetails;
+  const claim = getClaimDetails(details);
   const summary = useTransactionSummary(claim);
   const print = usePrint();
 

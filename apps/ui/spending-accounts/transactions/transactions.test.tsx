@@ -1,7 +1,8 @@
-import { SpendingAccountSchema } from '@models/lib/spending-accounts';
+import { SpendingAccountSchema, TransactionDetailsSchema } from '@models/lib/spending-accounts';
 import { DateTime } from 'luxon';
 
 import { toClaimTimeline } from '../transactionDetails/claimTimeline';
+import { getClaimDetails } from '../transactionDetails/getClaimDetails';
 import { toPrintedPage } from '../utils/usePrint';
 import { getTransactionWindow } from './transactionWindow';
 
@@ -46,6 +47,15 @@ test.each([
 ])('a claim with dates %j days from now has the steps %j', (days, statuses) => {
   const dates = days.map((plus, index) => ({ date: plus === undefined ? undefined : day(plus), label: `${index}` }));
   expect(toClaimTimeline(dates).map(({ status }) => status)).toEqual(statuses);
+});
+
+test('a claim is found behind a service that has none', () => {
+  const details = TransactionDetailsSchema.parse({
+    patientResponsibility: 5,
+    status: 'PAID',
+    transactionServiceDetails: [{}, { claimServiceDetails: { claimNumber: 'C1', servicesRendered: [] } }],
+  });
+  expect(getClaimDetails(details)?.claimNumber).toBe('C1');
 });
 
 test('what is printed stays text', () => {
