@@ -5,6 +5,7 @@ import { renderWithKit } from '@testing/microappKit';
 import { formatLabelJsx } from '../content';
 import { ThemeProvider } from '../index';
 import { defaultTheme } from '../theme';
+import { DatePickerInput } from './Dates/DatePickerInput';
 import { resolveInsetMode } from './Divider/insets';
 import { extractTextFromChildren } from './LiveRegion/extractTextFromChildren';
 import { resolveDrawerItemColors } from './SideNavigation/itemColors';
@@ -139,3 +140,24 @@ test.each([390, 1280])(
     expect(screen.queryByText('a other')).toBeNull();
   },
 );
+
+test('a date field follows its caller back to an earlier date, and is never left empty', async () => {
+  const draw = (day: number) => (
+    <DatePickerInput label="From" onChange={onChange} testID="from" value={new Date(2026, 0, day)} />
+  );
+  const onChange = jest.fn();
+  const { rerender } = await renderWithKit(draw(1));
+  const field = screen.getByTestId('from');
+
+  await fireEvent.changeText(field, '01/05/2026');
+  expect(onChange).toHaveBeenCalledWith(new Date(2026, 0, 5));
+  await rerender(draw(5));
+  await rerender(draw(1));
+  expect(field).toHaveDisplayValue('01/01/2026');
+
+  await fireEvent.changeText(field, '02/30/2026');
+  expect(screen.getByRole('alert')).toHaveAccessibleName('Error: This date does not exist.');
+  await fireEvent.changeText(field, '');
+  await fireEvent(field, 'blur');
+  expect(field).toHaveDisplayValue('01/01/2026');
+});

@@ -43,7 +43,7 @@ export function RadioGroup({
     if (!step || enabled.length === 0) return;
     event.preventDefault();
     const index = enabled.findIndex((option) => option.value === value);
-    const next = enabled.at((index + step) % enabled.length);
+    const next = index === -1 && step < 0 ? enabled.at(-1) : enabled.at((index + step) % enabled.length);
     if (!next) return;
     onValueChange(next.value);
     radios.current.get(next.value)?.focus();

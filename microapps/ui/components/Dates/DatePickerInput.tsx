@@ -46,6 +46,8 @@ export function DatePickerInput({
   const [draft, setDraft] = useState({ for: shown, text: shown });
   const [isOpen, setIsOpen] = useState(false);
   const [hasLeft, setHasLeft] = useState(false);
+  // Dropped for good, or it would come back when the caller returns to an earlier date.
+  if (draft.for !== shown) setDraft({ for: shown, text: shown });
   const text = draft.for === shown ? draft.text : shown;
 
   const { error } = validateDateInput(
@@ -85,6 +87,8 @@ export function DatePickerInput({
         label={label}
         onBlur={() => {
           setHasLeft(true);
+          // The caller still holds its date, so an emptied field shows it again.
+          if (!text) setDraft({ for: shown, text: shown });
           onBlur?.();
         }}
         onChangeText={handleText}
@@ -108,6 +112,7 @@ export function DatePickerInput({
           minDate={minDate}
           onConfirm={(date) => {
             setIsOpen(false);
+            setDraft({ for: shown, text: shown });
             onChange(date);
           }}
           onDismiss={() => setIsOpen(false)}

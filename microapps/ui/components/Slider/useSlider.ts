@@ -14,9 +14,9 @@ export interface SliderOptions {
 }
 
 /** Steps of 0.1 or 0.01 add up to more decimals than they have. */
-function cutDecimals(value: number, step: number): number {
-  const [, decimals = ''] = String(step).split('.');
-  return Number(value.toFixed(decimals.length));
+function cutDecimals(value: number, ...parts: number[]): number {
+  const decimals = parts.map((part) => String(part).split('.')[1]?.length ?? 0);
+  return Number(value.toFixed(Math.max(...decimals)));
 }
 
 /** What a touch, a key or a screen reader does to a slider. */
@@ -39,7 +39,7 @@ export function useSlider({
 
   const roundToStep = (raw: number) => {
     const steps = Math.round((Math.min(max, Math.max(min, raw)) - min) / step);
-    return cutDecimals(Math.min(max, min + steps * step), step);
+    return cutDecimals(Math.min(max, min + steps * step), min, max, step);
   };
 
   const slideTo = (offset: number) => {

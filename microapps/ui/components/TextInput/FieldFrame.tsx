@@ -28,7 +28,7 @@ export function FieldFrame({
       {children}
       {helperText ? (
         <Text
-          aria-label={helperTextAccessibilityLabel}
+          aria-label={helperTextAccessibilityLabel ?? (error ? `Error: ${helperText}` : undefined)}
           aria-live={error ? 'polite' : undefined}
           color={error ? 'Schemes/Error' : 'Schemes/On Surface Variant'}
           id={helperTextId}
