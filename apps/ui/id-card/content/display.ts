@@ -13,7 +13,7 @@ export const displayTexts = (t: Translate) => ({
     printAccessibilityLabel: t('Print the selected ID cards', 'Imprimir las tarjetas seleccionadas'),
   },
   addToWallet: {
-    accessibilityLabel: t('Add to your phone’s wallet', 'Agregar a la billetera de su teléfono'),
+    accessibilityLabel: t('Add to Wallet on your phone', 'Agregar a la billetera de su teléfono'),
     label: t('Add to Wallet', 'Agregar a la billetera'),
   },
   cardSelectionAlert: {

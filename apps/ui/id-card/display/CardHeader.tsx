@@ -27,12 +27,14 @@ export function CardHeader({
   return (
     <Surface backgroundColor="Schemes/Surface Container Lowest" style={styles.header}>
       {onCheckboxPress && (
-        <Checkbox
-          accessibilityLabel={formatLabel(content.selectPatientIdCard, { dateOfBirth, name: fullName })}
-          onPress={onCheckboxPress}
-          status={checked ? 'checked' : 'unchecked'}
-          testID={testId`checkbox`}
-        />
+        <View style={styles.checkbox}>
+          <Checkbox
+            accessibilityLabel={formatLabel(content.selectPatientIdCard, { dateOfBirth, name: fullName })}
+            onPress={onCheckboxPress}
+            status={checked ? 'checked' : 'unchecked'}
+            testID={testId`checkbox`}
+          />
+        </View>
       )}
       <View style={styles.text}>
         <Text heading={3} testID={testId`name`} variant="titleMedium">

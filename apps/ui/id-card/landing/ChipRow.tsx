@@ -33,12 +33,11 @@ export function ChipRow({ chips, componentKey, onSelect, role, selectedIds, show
         const isSelected = selectedIds === 'all' ? id === 'all' : selectedIds.includes(id);
         return (
           <Chip
-            aria-checked={role === 'checkbox' ? isSelected : undefined}
+            accessibilityRole={role}
             icon={isSelected && role === 'button' ? 'check' : undefined}
             key={id}
             label={label}
             onPress={() => onSelect(id)}
-            role={role}
             selected={isSelected}
             testID={testId`chip-${id}`}
           />

@@ -9,6 +9,8 @@ const SLIDER_MAX_WIDTH = 394;
 
 export const displayIdCard = ({ isMobile, theme: { dimensions } }: StyleFactoryInput) =>
   StyleSheet.create({
+    // On a phone it stands above those of the cards, and the name above the cards.
+    checkbox: isMobile ? { marginLeft: -dimensions['Spacings/1'], marginRight: -dimensions['Spacings/2'] } : {},
     header: {
       alignItems: 'center',
       flexDirection: 'row',

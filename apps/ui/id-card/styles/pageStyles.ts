@@ -33,7 +33,6 @@ export const coldStateIdCardContent = ({ theme: { colors, dimensions } }: StyleF
       maxWidth: PAGE_MAX_WIDTH,
       paddingBottom: dimensions['Paddings/Page/24'],
       paddingHorizontal: dimensions['Paddings/Paddings/Cards/16'],
-      paddingTop: dimensions['Paddings/Paddings/Cards/24'],
       width: '100%',
     },
     signInButtonContainer: { gap: dimensions['Spacings/1'], paddingTop: dimensions['Spacings/2'] },
