@@ -34,7 +34,7 @@ const useTestContext = createUseMicroappContextHook({
 });
 
 function Home() {
-  const { analyticsId, content, features, styles } = useTestContext('home');
+  const { analyticsId, content, features, logger, styles } = useTestContext('home');
   const { navigate } = useNavigationHandler();
   const navigation = useNavigation();
   const { trackAction } = useMetrics('home');
@@ -63,6 +63,7 @@ function Home() {
         label={content.contactUs}
         onPress={() => {
           void trackAction(analyticsId`contact-us`);
+          logger.info('Contact us');
           navigate('contact-us');
         }}
       />

@@ -21,6 +21,7 @@ import { useLumenoMicroApp } from './useLumenoMicroApp';
 const CONFIGURATION = 'spendingAccounts.v1.microappConfiguration';
 const DOCUMENT = 'spendingAccounts.v1.transactionDocument';
 const SUMMARY = 'spendingAccounts.v1.accountsSummary';
+const LOG = 'utility.v1.log';
 const REFRESH = 'authentication.v1.refreshSession';
 
 let sandbox: Sandbox;
@@ -129,6 +130,15 @@ test('a press leads to the hostâ€™s screen and reaches analytics under the hostâ
   await press('Contact us');
   expect(navigationHandler.linkTo).toHaveBeenCalledWith({ action: AppUrl.CONTACT_US, params: undefined });
   expect(trackAction).toHaveBeenCalledWith('host.contactUs', { componentName: 'home' });
+});
+
+test('what was logged last still reaches the back end when the member closes the micro app', async () => {
+  await open();
+  await press('Contact us');
+  await screen.unmount();
+  await waitFor(async () => expect(await countOf(LOG)).toBe(1));
+  const [request] = await sandbox.requests(LOG);
+  expect(request?.headers.authorization).toMatch(/^Bearer ./);
 });
 
 test('after a change of language every text follows, those of the back end included', async () => {

@@ -1,5 +1,5 @@
 import { AppType, SupportedPlatform } from '@models/lib/common';
-import { createContext, type ReactNode, use, useEffect, useMemo } from 'react';
+import { createContext, type ReactNode, use, useLayoutEffect, useMemo } from 'react';
 
 import { device } from '@platform/device';
 import { system } from '@platform/system';
@@ -27,7 +27,8 @@ export function MicroappLoggerContextProvider({ children }: { children: ReactNod
     return new RemoteTransport({ applicationInfo, sendLogs: (batch) => mutate('utility.v1.log', batch) });
   }, [mutate, name, version]);
 
-  useEffect(() => {
+  // The last batch must leave before the sign-on above it forgets its token.
+  useLayoutEffect(() => {
     transport.start();
     return () => void transport.stop();
   }, [transport]);

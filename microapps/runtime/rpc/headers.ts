@@ -1,3 +1,5 @@
+import { MicroAppName } from '@models/lib/common';
+
 import { system } from '@platform/system';
 
 export interface RpcClientInfo {
@@ -24,7 +26,10 @@ export function getRpcHeaders(info: RpcClientInfo, language: string, token?: str
     'x-microapp-version': info.microappVersion ?? 'N/A',
     'x-microapp-host': hostOf(info.apiDomain),
     'accept-language': language,
-    ...(info.client && { 'x-client': info.client }),
-    'x-platform': system.os,
+    // The ID card's service takes neither of these.
+    ...(info.microappName !== MicroAppName.IDCARD && {
+      ...(info.client && { 'x-client': info.client }),
+      'x-platform': system.os,
+    }),
   };
 }

@@ -9,6 +9,7 @@ import { launchSandbox, type Sandbox } from '@testing/sandbox';
 import { createAuthStore } from '../auth/createAuthStore';
 import { classifyError } from '../cache/classifyError';
 import { createRpcClient, type RpcClientOptions } from './createRpcClient';
+import { getRpcHeaders } from './headers';
 
 const CONFIGURATION = 'claims.v1.microappConfiguration';
 const REFRESH = 'authentication.v1.refreshSession';
@@ -87,6 +88,15 @@ test('a call is one request, which says who asks and carries the call’s own he
     'x-tenant': 'orlith-commercial',
     'x-version': '0.0.1',
   });
+});
+
+test('the ID card’s calls name neither a client nor a platform', () => {
+  const info = { ...infoOf('/api/idcard'), client: 'tavrin' };
+  expect(getRpcHeaders({ ...info, microappName: 'claims' }, 'es')).toHaveProperty('x-platform');
+  const names = Object.keys(getRpcHeaders({ ...info, microappName: 'idcard' }, 'es'));
+  expect(names).toContain('x-microapp');
+  expect(names).not.toContain('x-client');
+  expect(names).not.toContain('x-platform');
 });
 
 test('the token stays with the configured back end', async () => {
