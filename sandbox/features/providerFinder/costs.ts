@@ -63,11 +63,9 @@ function officeVisitCosts(call: Call): OfficeVisitCostResponse {
   return {
     providerList: providerList.map(({ addrKey, providerKey }) => {
       const provider = providerOf(call, providerKey);
-      // A few providers have not agreed on a price.
+      // A few providers have not agreed on a price. The app knows that by this text, in any language.
       const costInfo =
-        visit && provider.number % 9 !== 0
-          ? costInfoOf(visit, provider)
-          : { memberResponsibility: call.say('Not Available', 'No disponible') };
+        visit && provider.number % 9 !== 0 ? costInfoOf(visit, provider) : { memberResponsibility: 'Not Available' };
       return { addressKey: addrKey, costInfo, providerKey };
     }),
     serviceNames: serviceNames(call),

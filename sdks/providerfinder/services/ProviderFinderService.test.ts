@@ -351,11 +351,16 @@ describe('a change of doctor', () => {
 
   test("reads a doctor's name and address only when they are whole", async () => {
     const pcp = { addressOne: '1 Main St', city: 'Oakland', pcpFirstName: 'Ann', pcpId: 'P1', pcpLastName: 'Lee' };
-    const members = [{ mbrUid: 'm', pcp: { ...pcp, state: { code: 'CA' } } }, { mbrUid: 'n' }];
+    const members = [
+      { mbrUid: 'm', pcp: { ...pcp, state: { code: 'CA' } } },
+      { mbrUid: 'n' },
+      { mbrUid: 'o', pcp: { pcpId: 'P2', pcpLastName: 'Lee' } },
+    ];
     const { service } = build({ GET_PRIMARY_CARE_PHYSICIAN_DETAILS: { contracts: [{ members, plans: [] }] } });
     expect((await service.getPrimaryCarePhysicianDetails({})).contracts?.[0]?.members).toMatchObject([
       { mcid: 'm', pcp: { address: undefined, fullName: 'Ann Lee', providerName: 'Ann Lee' } },
       { mcid: 'n', pcp: undefined },
+      { mcid: 'o', pcp: { fullName: 'Lee' } },
     ]);
   });
 });

@@ -49,6 +49,7 @@ test.each([
   [formatAddress({ city: 'Macon', state: 'GA', zipCode: '312011234' }), 'Macon, GA 31201'],
   [formatAddress({ state: 'GA' }), 'GA'],
   [titleCaseFormat("ANA O'BRIEN-RUIZ ii-iv"), "Ana O'Brien-Ruiz II-IV"],
+  [titleCaseFormat("ST. MARY'S HOSPITAL"), "St. Mary's Hospital"],
   [getInitials(' ana maría de ruiz '), 'AR'],
   [getInitials({ lastName: 'ruiz' }), 'R'],
   [stripHTMLTags('<p class="a">Ages < 18<br/>and > 65</p>'), 'Ages < 18 and > 65'],

@@ -12,12 +12,14 @@ export function isRomanNumeral(word: string): boolean {
   return numerals.length <= 2 && numerals.every((numeral) => /^(i{1,3}|iv|vi{0,3}|ix|x)$/i.test(numeral));
 }
 
-/** "O'BRIEN-SMITH III" becomes "O'Brien-Smith III". */
+const capitalizeParts = (word: string) => word.replace(/[^'-]+/g, capitalize).replace(/'S(?=-|$)/g, "'s");
+
+/** "O'BRIEN-SMITH III" becomes "O'Brien-Smith III", and "MARY'S" "Mary's". */
 export function titleCaseFormat(text: string): string {
   return text
     .toLowerCase()
     .split(' ')
-    .map((word) => (isRomanNumeral(word) ? word.toUpperCase() : word.replace(/[^'-]+/g, capitalize)))
+    .map((word) => (isRomanNumeral(word) ? word.toUpperCase() : capitalizeParts(word)))
     .join(' ');
 }
 

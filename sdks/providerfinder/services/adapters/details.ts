@@ -1,4 +1,4 @@
-import { Brand, Pharmacy, ProviderFinder, State } from '@core/models';
+import { Brand, isOfEnumType, Pharmacy, ProviderFinder, State } from '@core/models';
 
 import { addressFromVeltrace, parseCoordinate } from '../../utils/address';
 import { getFormattedName } from '../../utils/providerName';
@@ -28,7 +28,7 @@ import type {
 import { FinderAdapter } from './FinderAdapter';
 import { transformProviderDetails } from './provider';
 
-const { AffiliationsSort, CoverageTypeCode, ProviderTypeCode } = ProviderFinder;
+const { AffiliationsSort, CoverageTypeCode, ProviderCategoryCode, ProviderTypeCode } = ProviderFinder;
 
 const isPharmacy = (typeCodes: string[] | undefined) => typeCodes?.[0] === ProviderTypeCode.PHARMACY;
 
@@ -147,7 +147,10 @@ export class CommercialProviderComparisonAdapter extends FinderAdapter {
 
   transformResponse({ providerDetail }: ProviderComparisonResponse): ProviderComparison {
     return {
-      providers: providerDetail.map((wire) => transformProviderDetails(wire, this.context.reroRaroServiceBaseUrl)),
+      providers: providerDetail.map((wire) => ({
+        ...transformProviderDetails(wire, this.context.reroRaroServiceBaseUrl),
+        categoryCode: isOfEnumType(ProviderCategoryCode)(wire.categoryCode) ? wire.categoryCode : undefined,
+      })),
     };
   }
 }

@@ -1,4 +1,4 @@
-import { parseFormDate, parseWireDate } from '@core/format';
+import { getFullName, parseFormDate, parseWireDate } from '@core/format';
 
 import type {
   ModifiedPcp,
@@ -27,7 +27,7 @@ const toDate = (text: string | undefined) => (text ? parseWireDate(text) : undef
 
 function toPcp({ phone, state, ...wire }: WirePcp): Pcp {
   const { addressOne, city, pcpFirstName, pcpLastName, zip } = wire;
-  const fullName = wire.providerName ?? `${pcpFirstName} ${pcpLastName}`;
+  const fullName = wire.providerName ?? getFullName({ firstName: pcpFirstName, lastName: pcpLastName });
   const isComplete = addressOne && city && state && zip;
   return {
     ...wire,
