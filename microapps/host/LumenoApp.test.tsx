@@ -135,10 +135,10 @@ test('a press leads to the hostâ€™s screen and reaches analytics under the hostâ
 test('what was logged last still reaches the back end when the member closes the micro app', async () => {
   await open();
   await press('Contact us');
+  const sent = await countOf(LOG);
   await screen.unmount();
-  await waitFor(async () => expect(await countOf(LOG)).toBe(1));
-  const [request] = await sandbox.requests(LOG);
-  expect(request?.headers.authorization).toMatch(/^Bearer ./);
+  await waitFor(async () => expect(await countOf(LOG)).toBe(sent + 1));
+  expect((await sandbox.requests(LOG)).at(-1)?.headers.authorization).toMatch(/^Bearer ./);
 });
 
 test('after a change of language every text follows, those of the back end included', async () => {
