@@ -28,6 +28,16 @@ test('one question at a time, an interval after each answer, and none in the bac
   await expect(answer).resolves.toBe('done');
 });
 
+test('one that starts in the background puts its first question once the app is back', async () => {
+  setAppActivity('background');
+  const ask = jest.fn(async () => 'done');
+  const answer = poll(ask, { interval: 1000 });
+  await jest.advanceTimersByTimeAsync(2000);
+  expect(ask).not.toHaveBeenCalled();
+  setAppActivity('active');
+  await expect(answer).resolves.toBe('done');
+});
+
 test.each<[string, (controller: AbortController) => unknown]>([
   ['its signal', (controller) => controller.abort()],
   ['a family switch', () => runCleanUp('familySwitch')],

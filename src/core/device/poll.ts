@@ -40,6 +40,7 @@ export async function poll<T>(
   if (signal?.aborted) end();
 
   try {
+    if (appState.current() === 'background') await whileInBackground(ending.signal);
     while (!ending.signal.aborted) {
       const answer = await ask();
       if (ending.signal.aborted) break;

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import type { WebviewSource, WebviewUrlParams } from '@core/host';
+import { afterLogout } from '@core/lifecycle';
 import { shouldStartLoad, TavrinWebView } from '@ui';
 
 import { useAuthContextOnly } from '../../AuthContext';
@@ -35,6 +36,8 @@ export function HostedPage({ exits, label, onFailure, onRedirect, params, urlKey
 
   const resolveSource = useEffectEvent(async () => {
     if (!oktaAuthorizationUrl) throw new Error('No identity provider is configured');
+    // It ends by clearing all cookies, and would take this page's with them.
+    await afterLogout();
     const { clientId, redirectUri } = loginClient;
     const request = {
       ...params,
