@@ -18,6 +18,7 @@ import { finderResults } from './finderResults';
 import { finderSearch } from './finderSearch';
 import { healthRecords } from './healthRecords';
 import { idCard } from './idCard';
+import { idCardMicroApp } from './idCardMicroApp';
 import { incentives } from './incentives';
 import { messageCenter } from './messageCenter';
 import { portalPages } from './portalPages';
@@ -36,6 +37,7 @@ export const tour: Record<string, TourWalk[]> = {
   care,
   messageCenter,
   idCard,
+  idCardMicroApp,
   healthRecords,
   dashboard,
   serviceCenters,

@@ -1,0 +1,48 @@
+import type { App } from '../support/App';
+import { openIdCard } from '../support/idCard';
+import type { TourWalk } from './types';
+
+const id = (name: string) => `idcard-${name}`;
+const openDialog = (button: string) => async (app: App) => {
+  await app.press(app.say(/^(Cancel|Close|Not now)$/, /^(Cancelar|Cerrar|Ahora no)$/));
+  await app.pressId(id(button));
+};
+
+export const idCardMicroApp: TourWalk[] = [
+  {
+    name: 'ID card micro app',
+    member: 'carla.reyes',
+    exceptions: [
+      {
+        finding: /chip-(all|c9901)\): does nothing/,
+        reason: 'These chips are chosen already, and one always stays chosen.',
+      },
+    ],
+    stops: [
+      { screen: 'ID cards', go: openIdCard },
+      { screen: 'Email', go: (app) => app.pressId(id('actionButtons-email-button')) },
+      { screen: 'Fax', go: openDialog('actionButtons-fax-button') },
+      { screen: 'Mail', go: openDialog('actionButtons-mail-to-me-button') },
+      { screen: 'Save one', go: openDialog('actionButtons-download-cold-state-button') },
+      { screen: 'Wallet', go: openDialog('idCardActionButtons-add-to-wallet-button') },
+      { screen: 'Enlarged', go: openDialog('normalCardsContent-image-pressable') },
+      { screen: 'Go paperless', go: openDialog('idCardLanding-go-digital.button') },
+      { screen: 'Save', go: openDialog('idCardActionButtons-id-card-without-sign-in-button') },
+      {
+        screen: 'Saved',
+        async go(app) {
+          await app.press(app.say('Save all ID cards', 'Guardar todas las tarjetas'));
+          await app.byId(id('idCardActionButtons-remove-saved-id-card-link')).first().waitFor();
+        },
+      },
+      {
+        screen: 'Saved cards, signed out',
+        async go(app) {
+          await app.signOut();
+          await app.press(app.say('View saved ID card', 'Ver tarjeta guardada'));
+        },
+      },
+      { screen: 'Remove', go: (app) => app.pressId(id('idCardActionButtons-remove-saved-id-card-link')) },
+    ],
+  },
+];
