@@ -82,7 +82,9 @@ describe('whom the search is for', () => {
   test('the first visit asks, and closing the question chooses the first of the family', async () => {
     const { calls } = await open({ features: [Flag.INITIATE_MEMBER_SELECTION] });
     expect(await screen.findAllByRole('radio', { disabled: false })).toHaveLength(3);
-    await userEvent.press(within(screen.getByRole('dialog')).getByRole('button', { name: 'Close' }));
+    await userEvent.press(
+      within(screen.getByTestId('changeMemberDrawer.drawer')).getByRole('button', { name: 'Close' }),
+    );
     expect(await screen.findByRole('button', { name: 'For Dana' })).toBeVisible();
     expect(calls('CARE_USER_ACTION')).toHaveLength(1);
   });
