@@ -101,11 +101,16 @@ export class PollingManager {
     if (isOver) this.loop = undefined;
 
     if (isAnswer || directive) eventBus.emit(ChatbotEvent.STATE_UPDATE, toStateUpdate(result));
-    else if (isOver && this.enableRefreshTimeoutMessage) this.endWait();
+    else if (isOver) this.endWait();
     return isOver || undefined;
   }
 
+  /** Even a silent end is announced, or the next input would not start the polling again. */
   private endWait(): void {
+    if (!this.enableRefreshTimeoutMessage) {
+      eventBus.emit(ChatbotEvent.STATE_UPDATE, {});
+      return;
+    }
     const errorNode = nodeFactory.buildErrorNode(this.content, generateNodeID(), ErrorTypes.MAX_UNANSWERED_POLLS);
     eventBus.emit(ChatbotEvent.STATE_UPDATE, { newMessages: [errorNode] });
   }

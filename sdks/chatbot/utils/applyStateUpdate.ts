@@ -7,10 +7,11 @@ import { followSurvey, handleDirective, isWithAgent } from './liveAgent';
 
 const answered = { enableRefreshTimeoutMessage: true, loading: false, polling: false };
 
-/** What a poll's news change in the state that holds when they are merged. */
+/** What a poll's news change in the state that holds when they are merged. Without any, the wait is over. */
 export const applyStateUpdate =
   (context: Pick<ChatbotContextValue, 'content' | 'features'>, { newDirective, newMessages, newModal }: StateUpdate) =>
   (state: ChatbotState): Partial<ChatbotState> => {
+    if (!newDirective && !newMessages && !newModal) return answered;
     let update: Partial<ChatbotState> = {};
     if (newMessages) {
       const { liveAgent, messages } = state;
