@@ -1,6 +1,6 @@
 import { useCallback, useMemo } from 'react';
 
-import { handleLinkNavigation } from '@core/device';
+import { openOutside } from '@core/device';
 import type { NavigationHandler } from '@core/host';
 import { consoleLog } from '@core/utils';
 
@@ -30,7 +30,7 @@ export function useChatbotTagNavigation({ config: { tagOverrides }, navigationHa
       if (!destination) {
         consoleLog.warn('Attempted to navigate to unknown destination!', tag);
       } else if (isWebAddress(destination)) {
-        handleLinkNavigation(destination);
+        openOutside(destination);
       } else {
         const backToPrevious = getBackToPrevious(tag);
         navigationHandler.linkTo({ action: destination, backToPrevious, params: getTagParams(tag, params) });

@@ -20,6 +20,8 @@ export function useTypingNotices(text: string): void {
   }, [inputTypingTimeoutDelay, text]);
 
   const report = useEffectEvent((activity: TypingActivity) => {
+    // Once the agent has left, the bot would get the notice.
+    if (!isHeard) return;
     const message = { metadata: { data: {}, type: activity }, text: activity, value: activity };
     chatbotService
       .sendMessage({ isLiveChatConversation: true, messages: [message] })
