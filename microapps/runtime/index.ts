@@ -38,7 +38,7 @@ export { writeAndPreviewFile } from './files/writeAndPreviewFile';
 export { MicroappLoggerContextProvider, useComponentLogger } from './logging/MicroappLoggerContext';
 export { createRpcBinding, useServiceClient } from './rpc/createRpcBinding';
 export type { RpcCallContext } from './rpc/createRpcClient';
-export type { ProcedureMocks } from './rpc/mocks';
+export type { ProcedureMocks } from './rpc/mockAnswer';
 export { getInitialRouteNameFromPathname } from './screens/getInitialRouteNameFromPathname';
 export { type IdTag, useAnalyticsId, useTestId } from './screens/ids';
 export { useContentOverrides } from './screens/useContentOverrides';

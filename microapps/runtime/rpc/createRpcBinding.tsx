@@ -10,7 +10,7 @@ import { useMicroappIntegrationConfig } from '../config/MicroappIntegrationConfi
 import { createRequiredContext } from '../context/createRequiredContext';
 import { useMicroAppContext } from '../context/useMicroAppContext';
 import { createRpcClient, type RpcClientOptions } from './createRpcClient';
-import type { ProcedureMocks } from './mocks';
+import type { ProcedureMocks } from './mockAnswer';
 
 /** Each micro app's router, which is also the name of its service in the configuration. */
 const ROUTERS = {

@@ -8,7 +8,7 @@ import type { HttpRequest, UploadProgress } from '@platform/http';
 
 import { getRpcHeaders, type RpcClientInfo } from './headers';
 import { logCall } from './logCall';
-import { getMockAnswer, type ProcedureMocks } from './mocks';
+import { getMockAnswer, type ProcedureMocks } from './mockAnswer';
 import { networkAwareFetch } from './networkAwareFetch';
 
 type AnyRouter = RouterOf<ProcedureTable>;
