@@ -21,6 +21,10 @@ export const isIdCardId = ({ identifier }: HealthIdentificationCard): boolean =>
 export const hasImage = ({ backImageUri, frontImageUri }: HealthIdentificationCard): boolean =>
   Boolean(frontImageUri ?? backImageUri);
 
+/** Only such a card can be ticked by itself and saved: without pictures there would be nothing to see later. */
+export const isPrintedCard = (card: HealthIdentificationCard): boolean =>
+  card.cardType !== IdCardType.TRANSIENT && isIdCardId(card) && hasImage(card);
+
 /** Each patient with the cards of one tab. Who has none there is left out. */
 export const filterPatientsByStatus = (patients: readonly IdCardPatient[], status: Status): IdCardPatient[] => {
   const wanted = status === Status.FutureActive ? Status.FutureActive : Status.Active;

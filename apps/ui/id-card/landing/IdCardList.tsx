@@ -55,12 +55,12 @@ export function IdCardList() {
           ))}
         </View>
       )}
-      {entries.map(({ patient, selectedCount, ...entry }) => (
+      {entries.map(({ canBeTicked, patient, selectedCount, ...entry }) => (
         <PatientEntry
           {...entry}
           key={getMemberId(patient)}
           onCardSelect={handleCardSelect}
-          onCheckboxPress={entries.length > 1 ? () => handlePatientSelect(patient) : undefined}
+          onCheckboxPress={canBeTicked ? () => handlePatientSelect(patient) : undefined}
           onRemovePress={(savedCard) => setDialog({ kind: 'remove', savedCard })}
           onSavePress={(savedCard) => setDialog({ kind: 'save', savedCard })}
           onWalletPress={(savedCard) => setDialog({ kind: 'wallet', savedCard })}

@@ -2,7 +2,6 @@ import { isWebPage } from '@microapps/runtime';
 import { Feature, type IdCardPatient } from '@models/lib/idcard';
 
 import { IdCardActionButtons } from '../actions/IdCardActionButtons';
-import { hasImage } from '../data/cards';
 import { useIdCardDataContext } from '../data/IdCardDataContext';
 import { PatientIdCard } from '../display/PatientIdCard';
 import { type SavedCard, useOfflineCard } from '../saved/useOfflineCard';
@@ -33,8 +32,7 @@ export function PatientEntry({
   const { features } = useIdCardComponentContext('displayIdCard');
   const { selectedCardIds } = useIdCardDataContext();
   const { isDownloaded, offlineCard, savingOffline, showColdStateIdCardButton } = useOfflineCard(patient);
-  const hasWallet =
-    offlineCard !== undefined && hasImage(offlineCard.card) && features.has(Feature.ADD_TO_WALLET) && !isWebPage();
+  const hasWallet = features.has(Feature.ADD_TO_WALLET) && !isWebPage();
   return (
     <PatientIdCard
       {...props}

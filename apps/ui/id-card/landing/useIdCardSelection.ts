@@ -6,11 +6,15 @@ import {
   getCardId,
   getMemberId,
   isIdCardId,
+  isPrintedCard,
 } from '../data/cards';
 import { useIdCardDataContext } from '../data/IdCardDataContext';
 
 const without = (ids: readonly string[], removed: readonly string[]) => ids.filter((id) => !removed.includes(id));
 const withAll = (ids: readonly string[], added: readonly string[]) => [...new Set([...ids, ...added])];
+
+const hasCardsWithoutBox = ({ healthIdentificationCard: cards }: IdCardPatient) =>
+  cards.length > 1 && !cards.every(isPrintedCard);
 
 /** Which cards the member has ticked, of those on the page. */
 export function useIdCardSelection() {
@@ -58,6 +62,8 @@ export function useIdCardSelection() {
 
   return {
     entries: patients.map((patient) => ({
+      // The chips hide other members, but not the need to choose. Cards without a box of their own need their owner's.
+      canBeTicked: tabPatients.length > 1 || hasCardsWithoutBox(patient),
       checked: selectedCheckboxIds.includes(getMemberId(patient)),
       hasSeveralCards: patient.healthIdentificationCard.filter(isIdCardId).length > 1,
       patient,

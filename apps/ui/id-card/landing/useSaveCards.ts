@@ -1,7 +1,7 @@
 import { usePersistentStorage } from '@microapps/runtime';
 import type { HealthIdentificationCard } from '@models/lib/idcard';
 
-import { getCardId, hasImage, isIdCardId } from '../data/cards';
+import { getCardId, getMemberId, isPrintedCard } from '../data/cards';
 import { useIdCardDataContext } from '../data/IdCardDataContext';
 import { useAlertContext } from '../page/AlertContext';
 import { downloadAllIdCardsToStorage, downloadIdCardToStorage } from '../saved/store';
@@ -39,18 +39,19 @@ export function useSaveCards() {
       setSavingOffline(false);
     }
   }
+  async function writeAll() {
+    const entries = idCardData.patient
+      .map((patient) => ({ cards: patient.healthIdentificationCard.filter(isPrintedCard).map(toSave), patient }))
+      .filter(({ cards, patient }) => cards.length > 0 && getMemberId(patient));
+    if (entries.length === 0) throw new Error('No card can be saved');
+    await downloadAllIdCardsToStorage(storage, entries);
+  }
+  async function writeOne({ card, patient }: Pick<SavedCard, 'card' | 'patient'>) {
+    if (!isPrintedCard(card)) throw new Error('This card cannot be saved');
+    await downloadIdCardToStorage(storage, patient, toSave(card));
+  }
   return {
-    saveAll: () =>
-      report(
-        downloadAllIdCardsToStorage(
-          storage,
-          idCardData.patient.map((patient) => ({
-            cards: patient.healthIdentificationCard.filter((card) => isIdCardId(card) && hasImage(card)).map(toSave),
-            patient,
-          })),
-        ),
-      ),
-    saveOne: ({ card, patient }: Pick<SavedCard, 'card' | 'patient'>) =>
-      report(downloadIdCardToStorage(storage, patient, toSave(card))),
+    saveAll: () => report(writeAll()),
+    saveOne: (saved: Pick<SavedCard, 'card' | 'patient'>) => report(writeOne(saved)),
   };
 }

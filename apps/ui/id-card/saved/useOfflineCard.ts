@@ -2,7 +2,7 @@ import { isWebPage, usePersistentStorage } from '@microapps/runtime';
 import { Feature, type HealthIdentificationCard, type IdCardPatient } from '@models/lib/idcard';
 import { keepPreviousData, useQuery } from '@tanstack/react-query';
 
-import { getCardId, getMemberId, isIdCardId } from '../data/cards';
+import { getCardId, getMemberId, isPrintedCard } from '../data/cards';
 import { useIdCardDataContext } from '../data/IdCardDataContext';
 import { useIdCardComponentContext } from '../useIdCardComponentContext';
 import { isCardDownloaded } from './store';
@@ -31,7 +31,7 @@ export interface SavedCard {
 export function useOfflineCard(patient: IdCardPatient) {
   const { features, isMobile } = useIdCardComponentContext('displayIdCard');
   const { savingOffline, selectedCardIds } = useIdCardDataContext();
-  const cards = patient.healthIdentificationCard.filter(isIdCardId);
+  const cards = patient.healthIdentificationCard.filter(isPrintedCard);
   const card = cards.find((each) => selectedCardIds.includes(getCardId(each))) ?? cards[0];
   const memberId = getMemberId(patient);
   const isDownloaded = useIsCardDownloaded(card && getCardId(card), memberId);

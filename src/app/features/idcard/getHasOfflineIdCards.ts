@@ -1,14 +1,25 @@
 import { SAVED_CARDS_KEY } from '@apps/id-card/saved/savedCardsKey';
 
 import { CoreFeatures } from '@core/features';
+import { keychain } from '@platform/keychain';
 import { IDCARD_STORAGE_KEY, offlineIdCardsEmptyValue } from '@sdks/idcard/contract';
 
 import { storage, StorageNamespace } from '../../storage';
 
-/** Whether the native feature has saved cards here. It deciphers nothing, so the login screen can afford to ask. */
+/** The key goes with the phone's passcode. A keychain that does not answer may still have it. */
+const hasKey = () =>
+  keychain.get().then(
+    (entry) => entry !== undefined,
+    () => true,
+  );
+
+/**
+ * Whether the native feature has saved cards here that can still be read. It deciphers nothing, so the login screen can
+ * afford to ask.
+ */
 async function hasNativeCards(): Promise<boolean> {
   const stored = await storage(StorageNamespace.IDCard).getString(IDCARD_STORAGE_KEY, '');
-  return stored !== '' && stored !== offlineIdCardsEmptyValue;
+  return stored !== '' && stored !== offlineIdCardsEmptyValue && hasKey();
 }
 
 const hasMicroAppCards = async () => (await storage(StorageNamespace.MicroApps).getString(SAVED_CARDS_KEY, '')) !== '';
