@@ -135,6 +135,9 @@ export const noSearchFilters: SearchFilterState = {
   selectedCareAndCostServiceName: undefined,
 };
 
+/** Merged into the state when another search opens: what was picked to compare belongs to the old results. */
+export const newSearch = { ...noSearchFilters, compareProviders: [], isCompareMode: false };
+
 export function initialFinderState(
   appState: Pick<ProviderFinderState, 'memberContext'>,
   initialMemberSelectionRequired: boolean,

@@ -6,7 +6,7 @@ import { type SearchDeeplinkParams, Screen } from '../navigation/routes';
 import { useWholeProviderFinderContext } from '../ProviderFinderContext';
 import type { MoreSearchOption, Procedure, SmartSearchResult } from '../services/types';
 import type { CodeName, LookupSpecialty } from '../services/wire';
-import { noSearchFilters } from '../state';
+import { newSearch, noSearchFilters } from '../state';
 import { readSearchLink } from '../utils/searchLink';
 import * as Requests from '../utils/searchRequests';
 import { useIsProcedureSearchEnabled } from './useIsProcedureSearchEnabled';
@@ -68,7 +68,7 @@ export function useSearchResultsNavigation() {
 
   function openResults(search: Requests.NamedSearch) {
     navigation.navigate(Screen.SEARCH_RESULTS, search);
-    setState({ ...noSearchFilters, searchCriteriaSuggestions: [] });
+    setState({ ...newSearch, searchCriteriaSuggestions: [] });
   }
 
   /** The results read the same call, and find it under way. */

@@ -6,7 +6,7 @@ import { useDeferredSearchParams } from '../../hooks/useSearchParams';
 import { Screen } from '../../navigation/routes';
 import { useWholeProviderFinderContext } from '../../ProviderFinderContext';
 import type { SearchLocation, Suggestion } from '../../services/types';
-import { noSearchFilters } from '../../state';
+import { newSearch } from '../../state';
 import {
   getFreeTextSearchLocation,
   getNamedPlace,
@@ -35,7 +35,7 @@ export function useFreeTextSearch({ query }: { query: string }) {
 
   function open(search: NamedSearch) {
     navigation.navigate(Screen.SEARCH_RESULTS, search);
-    setState(noSearchFilters);
+    setState(newSearch);
   }
 
   /** Whether there was anything to find. */

@@ -9,7 +9,7 @@ import { useValidatePlanEligibility } from '../../hooks/useValidatePlanEligibili
 import { Screen } from '../../navigation/routes';
 import { useWholeProviderFinderContext } from '../../ProviderFinderContext';
 import type { ProcedureQuickLink, ProviderQuickLink, SearchRequest } from '../../services/types';
-import { noSearchFilters } from '../../state';
+import { newSearch } from '../../state';
 import { PROVIDER_FINDER_TAGS } from '../../tags';
 import { getPlanCareTypes, getProcedureRequest, memberCriteriaOf } from '../../utils/searchRequests';
 import { useInformationDrawer } from '../InformationDrawer/InformationDrawerContext';
@@ -80,7 +80,7 @@ export function useQuickLinkPress() {
       const event = toActionEvent(quickLink, { mbrUid: state.selectedMemberUid, personalizedIndicator });
       // Nobody waits for it, and a failure is no matter of the member's.
       providerFinderService.trackAction({ ...event, actionTaken: ActionEventTaken.CLICKED }).catch(consoleLog.warn);
-      setState({ ...noSearchFilters, searchCriteriaSuggestions: [] });
+      setState({ ...newSearch, searchCriteriaSuggestions: [] });
       const name = titleCaseFormat(link.name);
       if (type === QuickLinkType.PROVIDER) {
         metrics.trackAction(formatLabel(ACTIONS.SEARCH_CARE_PROVIDER_NAME_ICON, { specialtyName: name }));
