@@ -16,12 +16,13 @@ export function toRequest(search: ResultsSearch, pageNumber: number): SearchRequ
 
 export const resultsKey = (search: ResultsSearch) => argumentsKey([toRequest(search, 1)]);
 
-/** The same search around another place. */
-export function moveSearch<T extends SearchRequest>(search: T, params: SearchParams): T {
+/** The same search around another place. The radius of an area of the map stays behind with that area. */
+export function moveSearch<T extends SearchRequest>(search: T, params: SearchParams, areaDistance?: number): T {
   const { location, memberCriteria } = search;
+  const distance = location?.distance === areaDistance ? undefined : location?.distance;
   return {
     ...search,
-    location: { distance: location?.distance, ...params.location },
+    location: { distance, ...params.location },
     memberCriteria: { ...memberCriteria, ...memberCriteriaOf(params) },
   };
 }

@@ -19,12 +19,14 @@ import { ListView } from './ListView';
 import { SearchResultMapView } from './SearchResultMapView';
 import { MIN_DRAWER_HEIGHT } from './searchResultsContentStyles';
 import { SelectedProviders } from './SelectedProviders';
+import type { MapArea } from './useSearchResultMapView';
 import { useSearchResults } from './useSearchResults';
 
 interface ResultsPageProps {
   height: number;
   isLoadingPage: boolean;
   onPageChange: (pageNumber: number) => void;
+  onSearchArea: (area: MapArea) => void;
   pageNumber: number;
   search: ResultsSearch;
 }
@@ -32,8 +34,9 @@ interface ResultsPageProps {
 const hasPlace = (provider: Provider) => getDisplayAddress(provider).latitude !== undefined;
 
 /** One page of results: a map, and over it a drawer with the list. */
-export function ResultsPage({ height, isLoadingPage, onPageChange, pageNumber, search }: ResultsPageProps) {
-  const { content, getIcon, metrics, setState, state, styles, theme } = useProviderFinderContext('searchResults');
+export function ResultsPage(props: ResultsPageProps) {
+  const { height, isLoadingPage, onPageChange, onSearchArea, pageNumber, search } = props;
+  const { content, getIcon, metrics, state, styles, theme } = useProviderFinderContext('searchResults');
   const drawerStyles = useProviderFinderContext('searchResultsContent').styles;
   const [readResult] = useAsyncResource(useSearchOperation(search.scenario), toRequest(search, pageNumber));
   const result = readResult();
@@ -52,7 +55,7 @@ export function ResultsPage({ height, isLoadingPage, onPageChange, pageNumber, s
 
   function select(chosen: Provider[]) {
     setSelected(chosen);
-    drawer.showMap();
+    if (!showVirtualProvidersOnly) drawer.showMap();
   }
 
   function showOnMap(provider: Provider) {
@@ -70,7 +73,10 @@ export function ResultsPage({ height, isLoadingPage, onPageChange, pageNumber, s
     drawer.showList();
   }
 
-  const toggle = isListOpen
+  // Without a map the list only gives way to someone chosen from it.
+  const canToggle = !showVirtualProvidersOnly || selected.length > 0;
+  const showsMapNext = isListOpen && !showVirtualProvidersOnly;
+  const toggle = showsMapNext
     ? { icon: Icon.MARKER_SOLID, label: content.viewMap, onPress: drawer.showMap }
     : { icon: Icon.MENU, label: content.viewList, onPress: () => onShowListPress() };
 
@@ -83,7 +89,7 @@ export function ResultsPage({ height, isLoadingPage, onPageChange, pageNumber, s
           mapViewRef={mapViewRef}
           onMapMarkerPress={select}
           onMapPress={() => setSelected([])}
-          onSearchArea={(area) => setState({ selectedLocation: { ...area, name: content.mapArea } })}
+          onSearchArea={onSearchArea}
           providers={providers}
           searchedPlace={search.location ?? state.homeAddressCoordinates}
           selectedIds={selected.map(({ id }) => id)}
@@ -106,7 +112,7 @@ export function ResultsPage({ height, isLoadingPage, onPageChange, pageNumber, s
         <View style={[drawerStyles.drawer, { minHeight: height }]}>
           <Touchable
             aria-label={toggle.label}
-            disabled={showVirtualProvidersOnly}
+            disabled={!canToggle}
             onPress={toggle.onPress}
             style={drawerStyles.notchTarget}
             testID="searchResults.notch"
@@ -130,14 +136,14 @@ export function ResultsPage({ height, isLoadingPage, onPageChange, pageNumber, s
           )}
         </View>
       </Animated.ScrollView>
-      {!showVirtualProvidersOnly && !state.isCompareMode && (
+      {canToggle && !state.isCompareMode && (
         <View style={styles.fabContainer}>
           <FloatingActionButton
             accessibilityLabel={toggle.label}
             expandHorizontal
             onPress={toggle.onPress}
             size="large"
-            testID={isListOpen ? 'viewMap' : 'viewList'}
+            testID={showsMapNext ? 'viewMap' : 'viewList'}
           >
             <View style={styles.mapViewButton}>
               {getIcon(toggle.icon, { style: styles.mapMarkerIcon })}

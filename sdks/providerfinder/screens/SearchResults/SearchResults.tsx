@@ -16,35 +16,54 @@ import { UtilityButton } from '../../components/UtilityButton/UtilityButton';
 import { useSearchParams } from '../../hooks/useSearchParams';
 import type { ProviderFinderParamList, Screen } from '../../navigation/routes';
 import { useProviderFinderContext } from '../../ProviderFinderContext';
-import { moveSearch, resultsKey, type ResultsSearch } from '../../utils/resultsSearch';
+import type { SearchLocation } from '../../services/types';
+import { moveSearch, resultsKey } from '../../utils/resultsSearch';
 import { useLocationTypeSelector } from '../ReroRaroLanding/useLocationTypeSelector';
 import { ResultsPage } from './ResultsPage';
+import type { MapArea } from './useSearchResultMapView';
 
 /** Searches again once the member has chosen another place. */
-function useSearchOfPlace(): ResultsSearch {
+function useSearchOfPlace() {
   const { params } = useRoute<RouteProp<ProviderFinderParamList, Screen.SEARCH_RESULTS>>();
-  const { navigation } = useProviderFinderContext('searchResults');
+  const { content, navigation, setState } = useProviderFinderContext('searchResults');
   const searchParams = useSearchParams();
   const { location } = searchParams;
   const searched = useRef(location);
+  const areaDistance = useRef<number>(undefined);
 
-  const move = useEffectEvent(() =>
+  function moveTo(place: SearchLocation | undefined) {
+    const there = { ...searchParams, location: place };
     navigation.setParams({
-      ...moveSearch(params, searchParams),
-      unfiltered: params.unfiltered && moveSearch(params.unfiltered, searchParams),
-    }),
-  );
+      ...moveSearch(params, there, areaDistance.current),
+      unfiltered: params.unfiltered && moveSearch(params.unfiltered, there, areaDistance.current),
+    });
+  }
+  const move = useEffectEvent(() => {
+    moveTo(location);
+    areaDistance.current = undefined;
+  });
   useEffect(() => {
     if (searched.current === location) return;
     searched.current = location;
     move();
   }, [location]);
-  return params;
+
+  return {
+    search: params,
+    /** Later searches start from the same place, but not with the radius of the map. */
+    searchArea({ distance, ...center }: MapArea) {
+      const place = { ...center, name: content.mapArea };
+      moveTo({ ...place, distance });
+      areaDistance.current = distance;
+      searched.current = place;
+      setState({ selectedLocation: place });
+    },
+  };
 }
 
 function Results() {
   const { content, navigation, state, styles, testId, theme } = useProviderFinderContext('searchResults');
-  const search = useSearchOfPlace();
+  const { search, searchArea } = useSearchOfPlace();
   const key = resultsKey(search);
   const entry = useSearchEntry();
   const { onLocationSelectionToggle, showLocationTypeSelector } = useLocationTypeSelector();
@@ -71,6 +90,7 @@ function Results() {
             isLoadingPage={isLoadingPage}
             key={pageNumber}
             onPageChange={(number) => startLoadingPage(() => setPage({ key, number }))}
+            onSearchArea={searchArea}
             pageNumber={pageNumber}
             search={search}
           />

@@ -9,6 +9,8 @@ import { useProviderFinderContext } from '../../ProviderFinderContext';
 import type { Provider, SearchLocation } from '../../services/types';
 import { frameInUpperPart, getVisibleArea, hasMovedAway } from '../../utils/mapFrame';
 
+export type MapArea = Required<Pick<SearchLocation, 'distance' | 'latitude' | 'longitude'>>;
+
 export interface SearchResultMapViewProps {
   /** The share of the map that the drawer leaves free. */
   getVisibleShare: () => number;
@@ -18,7 +20,7 @@ export interface SearchResultMapViewProps {
   /** A group at one address is pressed as a whole: no zoom parts it. */
   onMapMarkerPress: (providers: Provider[]) => void;
   onMapPress: () => void;
-  onSearchArea: (area: Required<Pick<SearchLocation, 'distance' | 'latitude' | 'longitude'>>) => void;
+  onSearchArea: (area: MapArea) => void;
   providers: readonly Provider[];
   /** What is framed where nobody was found. */
   searchedPlace?: Partial<GeoPoint>;
