@@ -1,0 +1,40 @@
+import { screen, userEvent, waitFor } from '@testing-library/react-native';
+import { Text } from 'react-native';
+
+import { useAsyncResource } from '@core/sdk';
+import { renderScreen } from '@testing/render';
+
+import { useBootstrapInitialDataLoad } from '../../hooks/useBootstrapInitialDataLoad';
+import { useProviderFinderContextOnly } from '../../ProviderFinderContext';
+import { SearchResults } from './SearchResults';
+import type { MapArea } from './useSearchResultMapView';
+
+const mockArea: MapArea = { distance: 37, latitude: 40, longitude: -105 };
+
+function MockPage({ onSearchArea }: { onSearchArea: (area: MapArea) => void }) {
+  const { setState, state } = useProviderFinderContextOnly();
+  return (
+    <>
+      <Text onPress={() => onSearchArea(mockArea)}>{`Area ${state.selectedLocation?.distance}`}</Text>
+      <Text onPress={() => setState({ selectedLocation: { name: 'Boulder' } })}>Move</Text>
+    </>
+  );
+}
+jest.mock('./ResultsPage', () => ({ ResultsPage: (props: Parameters<typeof MockPage>[0]) => <MockPage {...props} /> }));
+
+function Finder() {
+  const { providerFinderService, state } = useProviderFinderContextOnly();
+  const [bootstrapReader] = useAsyncResource(providerFinderService.getBootstrap, {});
+  useBootstrapInitialDataLoad({ bootstrapReader });
+  return state.bootstrap ? <SearchResults /> : null;
+}
+
+test('the radius of the map is for one search only', async () => {
+  const { navigation } = await renderScreen(<Finder />, { hosted: true, params: { query: 'Skin' } });
+  const location = () => navigation.getCurrentRoute()?.params;
+  await userEvent.press(await screen.findByText(/^Area/));
+  await waitFor(() => expect(location()).toMatchObject({ location: { ...mockArea, name: 'Map Area' } }));
+  expect(screen.getByText('Area undefined')).toBeVisible();
+  await userEvent.press(screen.getByText('Move'));
+  await waitFor(() => expect(location()).toMatchObject({ location: { distance: undefined, name: 'Boulder' } }));
+});
