@@ -32,7 +32,7 @@ export function ChatButton({ bulletPoint = false, chatButton, pageSize, surveyFo
           <Touchable
             key={`${index}-${text}`}
             aria-disabled={disabled}
-            aria-label={subtext ? `${text} ${subtext}` : text}
+            aria-label={subtext && !bulletPoint ? `${text} ${subtext}` : undefined}
             disabled={disabled}
             onPress={() => onPress(button)}
             style={[styles.container, surveyFormat && styles.surveyButtonAdditional]}
