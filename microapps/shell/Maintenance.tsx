@@ -16,7 +16,7 @@ const maintenanceStyles = ({ dimensions }: Theme): ViewStyle => ({
   paddingVertical: dimensions['Paddings/Page/24'],
 });
 
-/** Stands in for a screen that is being worked on. The member leaves it as any other. */
+/** The notice that takes a screen's place during maintenance. The member leaves it as any other. */
 export function Maintenance({ containerStyle, content, testID }: MaintenanceProps) {
   const kitTexts = useComponentsContent('maintenance');
   const { theme } = useMicroappTheme();
