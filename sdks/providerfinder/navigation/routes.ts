@@ -6,6 +6,7 @@ import type {
   AlertsRequest,
   Appointment,
   DisclaimersRequest,
+  ListedProvider,
   MemberCriteria,
   OfficeVisitCost,
   PcpContract,
@@ -45,7 +46,7 @@ export enum Screen {
   COMPARE_PROVIDERS = 'COMPARE_PROVIDERS',
 
   // Provider details
-  /** The details lie over another screen. The name stands for them where a screen is asked for. */
+  /** Also stands for the details that lie over another screen, where a screen is asked for. */
   VELTRACE_PROVIDER_DETAIL = 'VELTRACE_PROVIDER_DETAIL',
   PROVIDER_INFORMATION = 'PROVIDER_INFORMATION',
   PROVIDER_AFFILIATIONS_FILTER = 'PROVIDER_AFFILIATIONS_FILTER',
@@ -121,6 +122,13 @@ export interface AlertInputs {
   screen?: string;
   staticMessages?: ProviderFinder.AlertId[];
   taxonomies?: string[];
+}
+
+export interface ProviderDetailsParams {
+  /** What the search was about that found the provider. */
+  costEstimateInfo?: { procedureCode?: string };
+  provider: ListedProvider;
+  searchScenario?: ProviderFinder.SearchScenario;
 }
 
 /** Each kind of information reads its own field. */
@@ -226,10 +234,11 @@ export type ProviderFinderParamList = {
   [Screen.COMPARE_PROVIDERS]: undefined;
 
   // Provider details
+  [Screen.VELTRACE_PROVIDER_DETAIL]: ProviderDetailsParams;
   [Screen.PROVIDER_INFORMATION]: ProviderInformationParams;
   [Screen.PROVIDER_AFFILIATIONS_FILTER]: { affiliationsRequest: ProviderAffiliationsRequest };
   [Screen.PROVIDER_AFFILIATIONS_SORT]: { affiliationsSortBy: ProviderFinder.AffiliationsSort };
-  [Screen.PROVIDER_LOCATIONS]: ProviderLocationsRequest;
+  [Screen.PROVIDER_LOCATIONS]: { request: ProviderLocationsRequest };
   [Screen.PROVIDER_REVIEWS_LIST]: {
     addressIdentifier?: string;
     brand?: string;

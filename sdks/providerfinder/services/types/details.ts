@@ -21,9 +21,12 @@ export interface ProviderParams {
   searchCriteria: { brandCode?: Brand | string; coverageType?: string; planStateCode?: string };
 }
 
+/** A provider as a list, the care team or a link names them. */
+export type ListedProvider = Partial<Provider> & Pick<Provider, 'address' | 'id' | 'providerName'>;
+
 export interface ProviderDetailsRequest {
   params: ProviderParams;
-  provider: Pick<Provider, 'address' | 'id' | 'providerName'> & Partial<Provider>;
+  provider: ListedProvider;
 }
 
 export interface ProviderDetailsResult {
