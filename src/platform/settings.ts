@@ -30,6 +30,8 @@ export const settings = {
   /** Below which the micro apps' first back ends lie. */
   microappsDevelopmentDomain: process.env.EXPO_PUBLIC_MICROAPPS_DEVELOPMENT_DOMAIN ?? 'microapps.example',
   localServicePort: process.env.EXPO_PUBLIC_LOCAL_SERVICE_PORT ?? '80',
+  /** Marks the codes that the plan has given to the answers of a questionnaire. */
+  answerCodingSystem: process.env.EXPO_PUBLIC_ANSWER_CODING_SYSTEM ?? 'https://codes.tavrin.example',
   tolvaApiVersion: process.env.EXPO_PUBLIC_TOLVA_API_VERSION ?? '5.0',
   /** JSON: each back-end URL with its list of "sha256/…" public key pins. */
   certificatePins: JSON.parse(process.env.EXPO_PUBLIC_CERTIFICATE_PINS ?? '{}') as Record<string, string[]>,
