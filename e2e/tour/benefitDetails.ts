@@ -1,6 +1,6 @@
 import { settle } from '../support/activity';
 import type { App } from '../support/App';
-import { closeDrawer, coverage, menu, scrollTo } from './benefits';
+import { closeDrawer, coverage, menu, scrollTo, UNHELPED } from './benefits';
 import type { Exception, TourWalk } from './types';
 
 type Step = (app: App) => Promise<unknown>;
@@ -54,6 +54,7 @@ export const benefitDetails: TourWalk[] = [
   {
     name: 'benefit details, search',
     member: 'maria.alvarez',
+    flags: UNHELPED,
     exceptions: [BROWSER_BAR],
     stops: [
       { screen: 'Categories', go: steps(menu, pressId('benefits.landing.MED'), pressId('benefits.search.input')) },

@@ -13,6 +13,9 @@ export const coverage = (code: string) => async (app: App) => {
   await app.pressId(`benefits.landing.${code}`);
 };
 
+/** The chat offers its help to members who keep coming back to a plan, as these walks do. */
+export const UNHELPED = { CHATBOT: false };
+
 /** Leaves no control half hidden under the member switcher, where it would count as too small. */
 export const scrollTo = (target: Locator) =>
   target.first().evaluate((node) => {
@@ -46,6 +49,7 @@ export const benefits: TourWalk[] = [
   {
     name: 'benefits, family plan',
     member: 'maria.alvarez',
+    flags: UNHELPED,
     exceptions: [FORMULARY_FALLS_BACK],
     stops: [
       { screen: 'Benefits', go: menu },
