@@ -1,3 +1,6 @@
+export { type MyHealthDashboardParamList, myHealthDashboardNavConfig, Screen } from './navigation/routes';
+export { MY_HEALTH_DASHBOARD_TAGS } from './tags';
+
 export enum MyHealthDashboardFeatures {
   CARE_COMPASS_MEDICARE_HRA = 'CARE_COMPASS_MEDICARE_HRA',
   CARE_MANAGER = 'CARE_MANAGER',

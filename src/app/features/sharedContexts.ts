@@ -9,6 +9,7 @@ import { DocumentsWrapper } from './documents/DocumentsWrapper';
 import { FamilyAccountsWrapper } from './familyaccounts/FamilyAccountsWrapper';
 import { IncentivesContext } from './incentives/IncentivesContext';
 import { MessageCenterContext } from './messagecenter/MessageCenterContext';
+import { MyHealthDashboardContext } from './myhealthdashboard/MyHealthDashboardContext';
 import { PharmacyContext } from './pharmacy/PharmacyContext';
 import { BiometricLoginWrapper } from './profile/biometricLogin';
 import { ProfileContext } from './profile/ProfileContext';
@@ -30,6 +31,7 @@ export const sharedContexts: SharedContexts = {
   profile: () => ProfileContext,
   chatbot: () => ChatbotContext,
   providerFinder: () => ProviderFinderContext,
+  myHealthDashboard: () => MyHealthDashboardContext,
 };
 
 /** Providers around the whole signed-in app, outermost first. They last until logout, through any family switch. */

@@ -17,6 +17,7 @@ import { healthPassScreen } from './healthpass/healthPassScreen';
 import { idCardScreen } from './idcard/idCardScreens';
 import { incentivesScreen } from './incentives/incentivesScreen';
 import { messageCenterScreen } from './messagecenter/messageCenterScreen';
+import { myHealthDashboardScreen } from './myhealthdashboard/myHealthDashboardScreen';
 import { healthRecordsScreens } from './myhealthrecords/healthRecordsScreens';
 import { pharmacyScreen } from './pharmacy/pharmacyScreen';
 import { preventiveCareGuideScreen } from './preventivecare/preventiveCareGuideScreen';
@@ -55,6 +56,7 @@ export const signedInScreens: FeatureScreen[] = [
   chatbotScreen,
   providerFinderScreen,
   spendingAccountsScreen,
+  myHealthDashboardScreen,
   maintenanceScreen,
   menuScreen,
 ];

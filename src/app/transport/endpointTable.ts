@@ -17,6 +17,7 @@ import { healthPassEndpoints } from '@sdks/healthpass/services/endpoints';
 import { idCardEndpoints } from '@sdks/idcard/services/endpoints';
 import { incentivesEndpoints } from '@sdks/incentives/services/endpoints';
 import { messageCenterEndpoints } from '@sdks/messagecenter/services/endpoints';
+import { myHealthDashboardEndpoints } from '@sdks/myhealthdashboard/services/endpoints';
 import { myHealthRecordsEndpoints } from '@sdks/myhealthrecords/services/endpoints';
 import { pharmacyEndpoints } from '@sdks/pharmacy/services/endpoints';
 import { preventiveCareEndpoints } from '@sdks/preventivecare/services/endpoints';
@@ -63,4 +64,5 @@ export const endpointTable: EndpointTable = {
   ...providerFinderEndpoints,
   ...lumenoEndpoints,
   ...chatbotEndpoints,
+  ...myHealthDashboardEndpoints,
 };

@@ -16,6 +16,7 @@ import { healthPassMocks } from '@sdks/healthpass/mocks';
 import { idCardMocks } from '@sdks/idcard/mocks';
 import { incentivesMocks } from '@sdks/incentives/mocks';
 import { messageCenterMocks } from '@sdks/messagecenter/mocks';
+import { myHealthDashboardMocks } from '@sdks/myhealthdashboard/mocks';
 import { myHealthRecordsMocks } from '@sdks/myhealthrecords/mocks';
 import { pharmacyMocks } from '@sdks/pharmacy/mocks';
 import { preventiveCareMocks } from '@sdks/preventivecare/mocks';
@@ -53,4 +54,5 @@ export const mockTable: MockTable = {
   ...providerFinderMocks,
   ...lumenoMocks,
   ...chatbotMocks,
+  ...myHealthDashboardMocks,
 };

@@ -21,7 +21,17 @@ export type StackScreens<TContext, TParamList extends ParamListBase = ParamListB
   [Name in keyof TParamList]: StackScreen<TContext, RouteProp<TParamList, Name>>;
 };
 
+/** A screen that the host adds to a feature's stack. Its options are the navigator's own. */
+interface AdditionalScreen {
+  component: ComponentType;
+  options?:
+    | NativeStackNavigationOptions
+    | ((props: { route: RouteProp<ParamListBase> }) => NativeStackNavigationOptions);
+}
+
 interface FeatureStackProps {
+  /** By route name. */
+  additionalScreens?: Record<string, AdditionalScreen>;
   /** Without it the stack starts at the first screen of its table. */
   initialRouteName?: string;
 }
@@ -37,7 +47,7 @@ export function createFeatureStack(
 ): ComponentType<FeatureStackProps> {
   const Stack = createNativeStackNavigator();
 
-  return function FeatureStack({ initialRouteName }) {
+  return function FeatureStack({ additionalScreens = {}, initialRouteName }) {
     const context = useFeatureContext();
     const { errorBoundary, headers } = context.theme;
 
@@ -56,6 +66,9 @@ export function createFeatureStack(
               return header === 'none' ? { headerShown: false, ...own } : headers[header](own);
             }}
           />
+        ))}
+        {Object.entries(additionalScreens).map(([name, screen]) => (
+          <Stack.Screen key={name} name={name} {...screen} />
         ))}
       </Stack.Navigator>
     );

@@ -1,0 +1,16 @@
+import { screen } from '@testing-library/react-native';
+import { Text } from 'react-native';
+
+import { renderScreen } from '@testing/render';
+
+import { MyHealthDashboardNavigator } from './MyHealthDashboardNavigator';
+
+test('the host adds screens to the area, and can start it at one of them', async () => {
+  const additionalScreens = { wellness: { component: () => <Text>The wellness area</Text> } };
+  const { navigation } = await renderScreen(
+    <MyHealthDashboardNavigator additionalScreens={additionalScreens} initialRouteName="wellness" />,
+    { hosted: true },
+  );
+  await screen.findByText('The wellness area');
+  expect(navigation.getCurrentRoute()?.name).toBe('wellness');
+});

@@ -1,0 +1,52 @@
+import type { InAppBrowser, SDKConfig, ServiceFactories, WebviewUrlProvider } from '@core/host';
+import type { MemberContext } from '@core/models';
+import { createSDKContext, type SDKContext } from '@core/sdk';
+import type { ProfileService } from '@sdks/profile/contract';
+
+import type { MyHealthDashboardContent } from './content';
+import type { MyHealthDashboardFeatures, MyHealthDashboardParamList } from './contract';
+import type { GetDashboardIllustration } from './illustrations';
+import type { GetDashboardImage } from './images';
+import type { EngagementContentService } from './services/news/EngagementContentService';
+import type { InterestsService } from './services/news/InterestsService';
+import type { DashboardServiceContext, ImagePaths } from './services/serviceContext';
+import type { MyHealthDashboardState } from './state';
+import type { MyHealthDashboardStyles } from './styles';
+
+/** What the host hands over and the screens use as it is. */
+interface FromHost extends ImagePaths {
+  /** The member's account with the host of the videos. */
+  brightcoveConfig: { accountId: string; policyKey: string };
+  profileService: ProfileService;
+  /** Downloads a PDF and shows it. */
+  ssoPdf: (url: string) => Promise<void>;
+  webview: InAppBrowser;
+  webviewUrlProvider: WebviewUrlProvider;
+}
+
+/** One line for each service. */
+interface OwnServices {
+  engagementContentService: EngagementContentService;
+  interestsService: InterestsService;
+}
+
+export interface MyHealthDashboardSDKConfig extends SDKConfig, FromHost {
+  appState: { memberContext: MemberContext };
+  services: ServiceFactories<OwnServices, DashboardServiceContext>;
+}
+
+export interface MyHealthDashboardContextValue
+  extends
+    SDKContext<MyHealthDashboardContent, MyHealthDashboardStyles, MyHealthDashboardFeatures, MyHealthDashboardState>,
+    FromHost,
+    OwnServices {
+  getIllustration: GetDashboardIllustration;
+  getImage: GetDashboardImage;
+}
+
+export const {
+  Context: MyHealthDashboardContext,
+  Provider: MyHealthDashboardContextProvider,
+  useContextOnly: useMyHealthDashboardContextOnly,
+  useScopedContext: useMyHealthDashboardContext,
+} = createSDKContext<MyHealthDashboardContextValue, MyHealthDashboardParamList>('MyHealthDashboard');

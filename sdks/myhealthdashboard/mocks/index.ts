@@ -1,0 +1,6 @@
+import { newsMocks } from './news';
+
+export const myHealthDashboardMocks = {
+  // One line for each part.
+  ...newsMocks,
+};

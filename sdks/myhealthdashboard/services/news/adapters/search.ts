@@ -1,0 +1,23 @@
+import { Engagement } from '@core/models';
+import { AbstractAdapter } from '@core/service';
+
+import type { DashboardServiceContext } from '../../serviceContext';
+import type { HealthNewsPage } from '../types';
+import type { SearchResponse } from '../wire';
+
+export class SearchContentAdapter extends AbstractAdapter<DashboardServiceContext> {
+  transformResponse({ items, pagination: { count, skip, top } }: SearchResponse): HealthNewsPage {
+    const locale = `${this.context.language.toLowerCase()}-us`;
+    const currentPage = skip / top + 1;
+    return {
+      pagination: { currentPage, nextPage: count > top * currentPage ? currentPage + 1 : undefined, total: count },
+      topics: items.map(({ data: { id, thumbnail, title } }) => ({
+        id,
+        author: Engagement.HealthNewsAuthor.HEALTHWISE,
+        contentType: 'article',
+        image: thumbnail,
+        title: title.consumer[locale] ?? Object.values(title.consumer)[0] ?? '',
+      })),
+    };
+  }
+}

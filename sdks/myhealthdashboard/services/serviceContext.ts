@@ -1,0 +1,15 @@
+import type { ServiceContext } from '@core/service';
+
+import type { MyHealthDashboardFeatures } from '../contract';
+import type { MyHealthDashboardState } from '../state';
+
+/** Where the back end keeps the pictures. Each path ends with a slash. */
+export interface ImagePaths {
+  damImageBasePath: string;
+  imageBasePath: string;
+  semImageBasePath: string;
+}
+
+/** What the services and adapters of the area are built with. */
+export type DashboardServiceContext = ServiceContext<unknown, MyHealthDashboardFeatures, MyHealthDashboardState> &
+  ImagePaths;
