@@ -19,6 +19,10 @@ export interface EngagementRequest {
   method?: string;
   headers?: Record<string, string>;
   body?: string | MultipartForm;
+  /** Whether a representative may send it. Absent: only if it is a GET. */
+  allowedInEmulation?: boolean;
+  /** The app sends it by itself, so a representative is not told that it was left out. */
+  unattended?: boolean;
 }
 
 export type EngagementFetchApi = (url: string, request: EngagementRequest) => Promise<HttpResponse>;

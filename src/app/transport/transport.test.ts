@@ -93,6 +93,16 @@ describe('a signed-in call', () => {
     expect((await keepAlives())[0]?.headers).toMatchObject({ 'meta-senderapp': 'one-tavrin', 'x-client': 'plans' });
   });
 
+  test('of an engagement client gets a refusal as an answer too', async () => {
+    await signedIn();
+    const { endpoint, fetchApi } = getServiceConfig();
+    await failKeepAlive({ kind: 'status', status: 404, body: { errorCode: 12 } });
+    const response = await fetchApi(`${endpoint.basePath}secure/auth/keep-alive`, {});
+    expect([response.status, await response.json()]).toEqual([404, { errorCode: 12 }]);
+    await failKeepAlive({ kind: 'drop' });
+    await expect(fetchApi(`${endpoint.basePath}secure/auth/keep-alive`, {})).rejects.toMatchObject({ status: 0 });
+  });
+
   test('sets the server clock', async () => {
     const { provider } = await signedIn();
     await failKeepAlive({ kind: 'status', status: 200, headers: { date: 'Mon, 03 Mar 2031 10:00:00 GMT' } });
@@ -173,6 +183,20 @@ test('an emulated session reads, and writes only where the table allows it', asy
   );
   expect(fakeDevice.alerts).toMatchObject([{ title: 'Only GET calls for emulated users!' }]);
   expect(await sandbox.requests('UPDATE_CAREGIVER_ATTESTATION')).toEqual([]);
+});
+
+test('so does an engagement client, and leaves out in silence what the app sends by itself', async () => {
+  await signedIn(COMMERCIAL, 'grace.whitlock');
+  const { endpoint, fetchApi } = getServiceConfig();
+  const url = `${endpoint.basePath}secure/auth/logout`;
+  await expect(fetchApi(url, { method: 'POST' })).rejects.toThrow('emulated user');
+  expect(fakeDevice.alerts).toHaveLength(1);
+
+  await expect(fetchApi(url, { method: 'POST', unattended: true })).resolves.toMatchObject({ status: 204 });
+  expect(fakeDevice.alerts).toHaveLength(1);
+  expect(await sandbox.requests('OKTA_LOGOUT')).toEqual([]);
+
+  await expect(fetchApi(url, { method: 'POST', allowedInEmulation: true })).resolves.toMatchObject({ ok: true });
 });
 
 test('mock mode answers from canned data and sends nothing', async () => {

@@ -4,7 +4,13 @@ import { CoreFeatures } from '@core/features';
 import type { Logger } from '@core/host';
 import { afterLogout, watchMember } from '@core/lifecycle';
 import { isOwnHost, maskSecrets } from '@core/safety';
-import type { CallServiceOptions, EndpointTable, ServiceEndpoint, ServiceProvider } from '@core/service';
+import type {
+  CallServiceOptions,
+  EndpointOptions,
+  EndpointTable,
+  ServiceEndpoint,
+  ServiceProvider,
+} from '@core/service';
 import { appendQuery, consoleLog, isDefined, lowercaseKeys } from '@core/utils';
 import { showAlert } from '@platform/alert';
 import { cookies } from '@platform/cookies';
@@ -22,8 +28,10 @@ import type { SessionHandler } from '../session/SessionHandler';
 import type { TransportHost } from '../TransportHost';
 import { listOwnHosts } from './ownHosts';
 import { isAllowedInEmulation, joinUrl, serializeBody, type FetchParams, type RequestBody } from './request';
-import { getResponseBody, normalizeHeaders } from './responseBody';
+import { emptyResponse, getResponseBody, normalizeHeaders } from './responseBody';
 import { connectionError, minimumVersionError, refusalError } from './serviceErrors';
+
+type Exchange = { error?: undefined; response: HttpResponse } | { error: ServiceError; response?: HttpResponse };
 
 /** The one door through which the app talks to its back ends. */
 export abstract class TavrinServiceProvider implements ServiceProvider {
@@ -63,16 +71,12 @@ export abstract class TavrinServiceProvider implements ServiceProvider {
     const { headers, method, url } = fetchParams;
     if (!settings.isReleaseBuild) this.logger.debug(`FETCH PARAMS ${key}`, maskSecrets({ headers, method, url }));
 
-    const { memberContext, mockMode } = this.businessContext.state.current;
-    if (memberContext.emulation && !isAllowedInEmulation(method, endpoint.getOptions(this.endpointConfig))) {
-      showAlert('Only GET calls for emulated users!');
-      throw new Error('non-whitelisted updated call for emulated user');
-    }
+    this.refuseInEmulation(method, endpoint.getOptions(this.endpointConfig));
 
     if (!settings.isReleaseBuild) eventBus.emit(DebugEvent.TOAST, `📲 ${key}${maskSecrets(query)}`);
     const requestBody = serializeBody(method, body);
     this.logRequest(`making service call ${key}`, fetchParams, requestBody);
-    const answer = mockMode
+    const answer = this.businessContext.state.current.mockMode
       ? this.getMockData(endpoint, requestBody)
       : await this.getResponse(endpoint, fetchParams, requestBody);
     return endpoint.asResponse(answer);
@@ -99,6 +103,18 @@ export abstract class TavrinServiceProvider implements ServiceProvider {
     const message = `error in service call ${endpoint.configKey}`;
     if (error.status === 404) this.logger.warn(message, maskSecrets({ error }));
     else this.logger.error(message, maskSecrets({ error, remote: true }));
+  }
+
+  private isForbidden(method: string, options: EndpointOptions): boolean {
+    return (
+      Boolean(this.businessContext.state.current.memberContext.emulation) && !isAllowedInEmulation(method, options)
+    );
+  }
+
+  private refuseInEmulation(method: string, options: EndpointOptions): void {
+    if (!this.isForbidden(method, options)) return;
+    showAlert('Only GET calls for emulated users!');
+    throw new Error('non-whitelisted updated call for emulated user');
   }
 
   private configOf(endpoint: ServiceEndpoint): ServiceConfig {
@@ -182,6 +198,13 @@ export abstract class TavrinServiceProvider implements ServiceProvider {
   }
 
   private async doFetch(endpoint: ServiceEndpoint, fetchParams: FetchParams, body: RequestBody): Promise<HttpResponse> {
+    const { error, response } = await this.exchange(endpoint, fetchParams, body);
+    if (error) throw error;
+    return response;
+  }
+
+  /** A refusal comes with both: the answer, and the error that it means. */
+  private async exchange(endpoint: ServiceEndpoint, fetchParams: FetchParams, body: RequestBody): Promise<Exchange> {
     const { url, timeoutInterval, ...request } = fetchParams;
     const speaksForSession = this.watchSession(url);
     const outcome = await httpFetch(outsideUrl(url), { ...request, body, timeoutMs: timeoutInterval }).then(
@@ -190,12 +213,12 @@ export abstract class TavrinServiceProvider implements ServiceProvider {
     );
     if ('response' in outcome && outcome.response.ok) {
       if (this.isOwnHost(url)) setServerTime(outcome.response.headers.get('date'));
-      return outcome.response;
+      return outcome;
     }
 
     const error = 'error' in outcome ? outcome.error : await this.getServiceError(outcome.response);
     // Most areas have no published texts, so this is the usual answer at every start and not worth a stack trace.
-    if (error.status === 404 && endpoint.configKey === 'GET_CONTENT') throw error;
+    if (error.status === 404 && endpoint.configKey === 'GET_CONTENT') return { error };
     // Many operations say "none" with a 404.
     this.logger[error.status === 404 ? 'warn' : 'error'](
       'error in service call',
@@ -204,7 +227,7 @@ export abstract class TavrinServiceProvider implements ServiceProvider {
     this.logError(endpoint, error);
     if (error.status === 401 && 'response' in outcome && speaksForSession(outcome.response))
       this.handleUnauthorized(error);
-    throw error;
+    return { ...outcome, error };
   }
 
   private async getServiceError(response: HttpResponse): Promise<ServiceError> {
@@ -252,8 +275,10 @@ export abstract class TavrinServiceProvider implements ServiceProvider {
   /** The road of the engagement area's generated clients, which read status and body themselves. */
   private async engagementFetchApi(
     url: string,
-    { method = 'GET', headers, body }: EngagementRequest,
+    { allowedInEmulation, body, headers, method = 'GET', unattended }: EngagementRequest,
   ): Promise<HttpResponse> {
+    if (unattended && this.isForbidden(method, { allowedInEmulation })) return emptyResponse(url);
+    this.refuseInEmulation(method, { allowedInEmulation });
     const fetchParams: FetchParams = {
       url,
       method,
@@ -265,7 +290,8 @@ export abstract class TavrinServiceProvider implements ServiceProvider {
       timeoutInterval: this.serviceConfig.timeoutInterval,
     };
     this.logRequest('making service call from engagement sdk', fetchParams, body);
-    const response = await this.doFetch(ENGAGEMENT_API, fetchParams, body);
+    const { error, response } = await this.exchange(ENGAGEMENT_API, fetchParams, body);
+    if (!response) throw error;
     if (!settings.isReleaseBuild) void this.logEngagementResponse(response);
     return response;
   }

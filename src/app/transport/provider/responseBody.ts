@@ -36,3 +36,15 @@ export async function getResponseBody(response: HttpResponse): Promise<unknown> 
 export function normalizeHeaders({ headers }: HttpResponse): Record<string, string> {
   return Object.fromEntries(Array.from(headers.entries()).filter(([name]) => !STRIPPED_HEADERS.has(name)));
 }
+
+/** Stands for the answer to a request that was left out. */
+export const emptyResponse = (url: string): HttpResponse => ({
+  ok: true,
+  status: 204,
+  url,
+  headers: new Headers(),
+  setCookies: [],
+  text: async () => '',
+  json: async () => undefined,
+  blob: async () => new Blob([]),
+});

@@ -1,0 +1,41 @@
+import type { HttpResponse } from '@platform/http';
+
+import type { ArticleAnswer } from './ActivityContentApi';
+import { type ContentType, contentTypes } from './contentTypes';
+import { createApi, get, put } from './createApi';
+import { MEMBER } from './paths';
+
+export const ContentItem2 = { ContentTypeEnum: contentTypes };
+
+export interface ContentItemUpdate {
+  contentType: ContentType;
+  isRead?: boolean;
+  isSaved?: boolean;
+  secondsSpent?: number;
+  thumbStatus?: string;
+  topicId: string;
+}
+
+export class ContentHubApi extends createApi({
+  contentHubControllerGet: get<(mbrUid: string) => { contents: ContentItemUpdate[] }>(`${MEMBER}/contenthub`),
+  contentHubControllerGetItem: get<
+    (mbrUid: string, topicId: string, contentType: ContentType, version?: string) => ArticleAnswer
+  >(`${MEMBER}/contenthub/{topicId}`, { query: ['contentType', 'version'] }),
+  contentHubControllerSearchContentFeed: get<
+    (
+      mbrUid: string,
+      query: string,
+      skip?: number,
+      top?: number,
+      contentType?: ContentType,
+      categoryId?: string,
+    ) => HttpResponse
+  >(`${MEMBER}/contenthub/feed/search`, {
+    query: ['query', 'skip', 'top', 'contentType', 'categoryId'],
+    rawResponse: true,
+  }),
+  contentHubControllerUpdate: put<(mbrUid: string, update: { contents: ContentItemUpdate[] }) => HttpResponse>(
+    `${MEMBER}/contenthub`,
+    { rawResponse: true },
+  ),
+}) {}

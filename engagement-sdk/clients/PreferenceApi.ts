@@ -1,0 +1,25 @@
+import type { HttpResponse } from '@platform/http';
+
+import { createApi, get, put } from './createApi';
+
+export interface PreferenceSummary {
+  memberPreference?: { defaulted?: string; preferenceTypeCd?: { code: string } }[];
+}
+
+const PREFERENCES = '/profile/communication-preferences';
+const OF_MEMBER = { query: ['mbrUid'], required: true };
+
+export class PreferenceApi extends createApi({
+  preferenceControllerGetPharmacyPreferences: get<(mbrUid: string) => HttpResponse>('/profile/pharmacy-preferences', {
+    ...OF_MEMBER,
+    rawResponse: true,
+  }),
+  preferenceControllerGetSummary: get<(mbrUid: string) => PreferenceSummary>(PREFERENCES, OF_MEMBER),
+  preferenceControllerUpdateCommunicationPreferences: put<
+    (mbrUid: string, preferences: PreferenceSummary) => PreferenceSummary
+  >(PREFERENCES, OF_MEMBER),
+  preferenceControllerUpdatePharmacyPreferences: put<(preferences: object) => HttpResponse>(
+    '/profile/pharmacy-preferences',
+    { rawResponse: true },
+  ),
+}) {}
