@@ -1,6 +1,7 @@
 import { lazyParts } from '@core/utils';
 
 import type { SdkColors } from './colors';
+import * as page from './dashboard';
 import { defaultDateRangeSelectorModeStyles } from './dateRangeSelector';
 import { defaultStyles as header } from './header';
 
@@ -16,7 +17,14 @@ export const defaultStyles = (colors: SdkColors) =>
       dark: defaultDateRangeSelectorModeStyles(colors, true),
       light: defaultDateRangeSelectorModeStyles(colors, false),
     }),
+    dashboard: () => page.dashboard(),
+    dentalHealthAssessment: () => page.dentalHealthAssessment(colors),
+    dentalHealthRiskAssessmentCard: () => page.dentalHealthRiskAssessmentCard(colors),
     header: () => header(colors),
+    interestCard: () => page.interestCard(),
+    manageMyHealthHeader: () => page.manageMyHealthHeader(colors),
+    rootContainer: () => page.rootContainer(colors),
+    scrollToTop: () => page.scrollToTop(colors),
   });
 
 export type SdkStyles = ReturnType<typeof defaultStyles>;

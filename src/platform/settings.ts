@@ -18,6 +18,9 @@ export const settings = {
   rewardsUrl: process.env.EXPO_PUBLIC_REWARDS_URL ?? 'https://rewards.tavrin.example',
   /** Where the pages and pictures of the find-care web service are. It ends with a slash. */
   findCareUrl: process.env.EXPO_PUBLIC_FIND_CARE_URL ?? 'https://find-care.tavrin.example/',
+  /** The outside dental assessment of the one brand that has it. */
+  dentalAssessmentUrl:
+    process.env.EXPO_PUBLIC_DENTAL_ASSESSMENT_URL ?? 'https://dental-assessment.tavrin.example/start/K7M2QX',
   appStoreUrls: {
     android: process.env.EXPO_PUBLIC_PLAY_STORE_URL ?? 'market://details?id=com.tavrin.health',
     ios: process.env.EXPO_PUBLIC_APP_STORE_URL ?? 'itms-apps://apps.apple.com/app/tavrin-health',

@@ -1,0 +1,28 @@
+import type { SDKConfig, WebviewUrlProvider } from '@core/host';
+import type { MemberContext } from '@core/models';
+import { createSDKContext, type SDKContext } from '@core/sdk';
+
+import type { EngagementFeatures } from './contract';
+import type { SdkStyles } from './styles';
+
+export interface EngagementState {
+  memberContext: MemberContext;
+}
+
+/** What the host hands over and the screens use as it is. */
+interface FromHost {
+  webviewUrlProvider: WebviewUrlProvider;
+}
+
+export interface EngagementSDKConfig extends SDKConfig, FromHost {
+  appState: EngagementState;
+}
+
+interface EngagementContextValue extends SDKContext<object, SdkStyles, EngagementFeatures, EngagementState>, FromHost {}
+
+export const {
+  Context: EngagementContext,
+  Provider: EngagementContextProvider,
+  useContext: useEngagementContext,
+  useContextOnly: useEngagementContextOnly,
+} = createSDKContext<EngagementContextValue>('Engagement');

@@ -1,0 +1,7 @@
+import { inBothLanguages } from '@core/content';
+
+/** What several screens say. */
+export const common = inBothLanguages((t) => ({
+  moveToTop: t('Move To Top', 'Volver arriba'),
+  search: t('Search', 'Buscar'),
+}));

@@ -1,0 +1,109 @@
+import { act, render, screen } from '@testing-library/react-native';
+import { Text } from 'react-native';
+
+import { runCleanUp } from '@core/lifecycle';
+
+import { EngagementFeatures, EngagementRoutes } from '../contract';
+import { EngagementSDK } from '../EngagementSDK';
+import { AbstractViewModel } from './AbstractViewModel';
+import { getEngagement } from './Engagement';
+import { useContent, useFeatures } from './hooks';
+import { defaultServiceParams, getServiceParams } from './serviceParams';
+import type { EngagementConfig } from './types';
+import { useViewModel } from './useViewModel';
+import { getViewModel } from './ViewModelCache';
+
+const serviceParams = { ...defaultServiceParams, mbrUid: 'maria', mockData: false };
+const navigate = jest.fn();
+
+const config: EngagementConfig = {
+  contextLink: { emulated: false },
+  createStackNavigator: (screens) => screens,
+  features: new Set(),
+  fetchApi: jest.fn(),
+  getChatHours: async () => [],
+  getDamImage: String,
+  getImage: String,
+  getSemImage: String,
+  language: 'EN',
+  navigation: { getNavigationParams: () => ({}), navigate, pop: jest.fn(), push: jest.fn(), replace: jest.fn() },
+  serviceOverrides: {},
+  serviceParams,
+  ssoNavigate: jest.fn(),
+  track: jest.fn(),
+  viewModelOverrides: {},
+};
+
+class Counter extends AbstractViewModel<{ count: number; other: string }> {
+  getInitialState() {
+    return { count: 0, other: 'kept' };
+  }
+}
+
+test('before the start, the service parameters are the defaults', () => {
+  const warn = jest.spyOn(console, 'warn').mockImplementation();
+  expect(getServiceParams()).toBe(defaultServiceParams);
+  expect(warn).toHaveBeenCalledTimes(1);
+});
+
+describe('once started', () => {
+  beforeEach(() => EngagementSDK.initialize(config));
+
+  test('a later start keeps the holder and follows the member', () => {
+    const holder = EngagementSDK.instance;
+    EngagementSDK.initialize({ ...config, serviceParams: { ...serviceParams, mbrUid: 'walter' } });
+    expect(EngagementSDK.instance).toBe(holder);
+    expect(getServiceParams().mbrUid).toBe('walter');
+  });
+
+  test('view models stay for new texts and equal parameters, and go with other services', () => {
+    const viewModel = getViewModel('dashboard');
+    const { updateConfig } = getEngagement();
+    const update = (change: Partial<EngagementConfig>) => updateConfig.call(getEngagement(), { ...config, ...change });
+    update({ features: new Set(['BADGES']), language: 'ES', serviceParams: { ...serviceParams } });
+    expect(getViewModel('dashboard')).toBe(viewModel);
+    update({ serviceOverrides: { clinicalService: {} } });
+    expect(getViewModel('dashboard')).not.toBe(viewModel);
+  });
+
+  test('a host text replaces a text and nothing else', () => {
+    const labels = { content: 7, title: 'Earn more', unknown: 'x' };
+    const contentOverrides = { dashboard: { yourHealth: { earnRewards: { labels }, title: {} } } };
+    getEngagement().updateConfig({ ...config, contentOverrides });
+    const { yourHealth } = getEngagement().content.getValue().dashboard;
+    expect({ ...yourHealth.earnRewards.labels }).toEqual({ content: '', title: 'Earn more' });
+    expect(yourHealth.title).toBe('Your Health');
+  });
+
+  test('screens follow language, flags and the state of their view model', async () => {
+    function Probe() {
+      const [, { showHeader }] = useViewModel('manageMyHealthHeader');
+      const shown = Object.values(showHeader).filter(Boolean).length;
+      return <Text>{`${useContent().interestContent.title} ${useFeatures(EngagementFeatures.BADGES)} ${shown}`}</Text>;
+    }
+    await render(<Probe />);
+    expect(screen.getByText('Your Interests false 0')).toBeOnTheScreen();
+    await act(() => {
+      getEngagement().updateConfig({ ...config, features: new Set(['BADGES']), language: 'ES' });
+    });
+    expect(screen.getByText('Mis intereses true 0')).toBeOnTheScreen();
+  });
+
+  test('nothing of a member who left is found, sent or opened', async () => {
+    const { fetchApi } = config;
+    const viewModel = new Counter(getEngagement());
+    viewModel.setState({ count: 1 });
+    expect(viewModel.state).toEqual({ count: 1, other: 'kept' });
+    const held = getViewModel('dashboard');
+
+    await runCleanUp('familySwitch');
+    expect(getServiceParams().mbrUid).toBe('');
+    expect(getViewModel('dashboard')).not.toBe(held);
+    await expect(getEngagement().config.fetchApi('https://api.example.com', {})).rejects.toThrow('No member');
+
+    EngagementSDK.initialize(config);
+    viewModel.navigate(EngagementRoutes.BADGES);
+    expect(navigate).not.toHaveBeenCalled();
+    expect(fetchApi).not.toHaveBeenCalled();
+  });
+});

@@ -1,0 +1,24 @@
+import { lazyParts, mapValues } from '@core/utils';
+
+import type { ServiceScope } from './types';
+
+/** One line for each area: `...rewardsServices`, a table of `badgesService: (scope: ServiceScope) => new BadgesService(…)`. */
+const serviceBuilders = {};
+
+type Builders = typeof serviceBuilders;
+
+/** What the host hands over as it is. */
+interface HostServices {
+  /** The questionnaire service. */
+  clinicalService?: object;
+}
+
+export type EngagementServices = HostServices & {
+  [Name in keyof Builders]: Builders[Name] extends (scope: ServiceScope) => infer Service ? Service : never;
+};
+
+/** Each service is built when it is first used. */
+export function buildServices(scope: ServiceScope): EngagementServices;
+export function buildServices(scope: ServiceScope): object {
+  return lazyParts(mapValues(serviceBuilders, (build: (scope: ServiceScope) => unknown) => () => build(scope)));
+}

@@ -1,0 +1,114 @@
+import type { ComponentType } from 'react';
+
+import type { Brand, Language } from '@core/models';
+import type { ProgramLink } from '@core/navigation';
+import type { HttpResponse, MultipartForm } from '@platform/http';
+
+import type { EngagementRoutes } from '../contract';
+import type { AbstractViewModel } from './AbstractViewModel';
+import type { Engagement } from './Engagement';
+import type { EngagementServices } from './services';
+
+export interface ServiceParams {
+  basePath: string;
+  contentPath: string;
+  damImageBasePath: string;
+  imagePath: string;
+  semImageBasePath: string;
+  /** The member's encrypted id. */
+  mbrUid: string;
+  mockData: boolean;
+  stateLob: string;
+  serviceEndpointPaths: { programsGraphql: string; engageMessageGraphql: string };
+  planCode?: string;
+  isSnapMember?: boolean;
+  /** Laid over the options of every request for badges. */
+  globalOptions?: Record<string, unknown>;
+}
+
+/** Sends a request to the wellness back end, with the headers of the member's session. */
+export type FetchApi = (
+  url: string,
+  request: { method?: string; headers?: Record<string, string>; body?: string | MultipartForm },
+) => Promise<HttpResponse>;
+
+/** What the area's services are built with. */
+export interface ServiceScope {
+  serviceParams: ServiceParams;
+  fetchApi: FetchApi;
+  language: Language;
+}
+
+/** The host's view of the member. */
+export interface ContextLink {
+  brand?: Brand;
+  /** A representative acts as the member. */
+  emulated: boolean;
+  firstName?: string;
+  /** The earliest day that a self-reported activity may have. */
+  contractEffectiveDate?: string;
+  hideInAppModal?: () => void;
+}
+
+export interface ChatHours {
+  scheduleDay: string;
+  openTime: string;
+  closeTime: string;
+  timeZone: string;
+}
+
+export type RouteParams = Record<string, unknown>;
+export type TrackMethod = 'trackAction' | 'trackState';
+
+interface RouteRequest {
+  /** An `EngagementRoutes` value, a host screen or, for `navigate`, an `AppUrl`. */
+  routeName: string;
+  params?: RouteParams;
+}
+
+export interface NavigationService {
+  getNavigationParams: (properties: { route?: { params?: object } }) => RouteParams;
+  navigate: (request: RouteRequest) => void;
+  pop: (request: { n: number }) => void;
+  push: (request: RouteRequest) => void;
+  replace: (request: RouteRequest) => void;
+}
+
+export interface ScreenOptions {
+  gesturesEnabled?: boolean;
+  /** An icon of the wellness kit that opens another screen. */
+  rightButton?: { name: string; screen: EngagementRoutes; accessibilityLabel: string };
+}
+
+export interface SdkScreen {
+  /** A function, so that the screen's code is evaluated when it is first opened. */
+  getComponent: () => ComponentType;
+  title?: string;
+  navigationOptions?: ScreenOptions;
+  /** The host's address for the screen, where that is not its route. */
+  path?: string;
+}
+
+export type ScreenList = Partial<Record<EngagementRoutes, SdkScreen>>;
+
+export type ViewModelClass = new (engagement: Engagement) => AbstractViewModel<object>;
+
+/** What the host starts the area with, and hands over anew whenever any of it has changed. */
+export interface EngagementConfig extends ServiceScope {
+  serviceOverrides: Partial<EngagementServices>;
+  viewModelOverrides: Record<string, ViewModelClass>;
+  /** The host's texts for the language, laid over the area's own. */
+  contentOverrides?: object;
+  features: ReadonlySet<string>;
+  /** The ground of the headers: the brand's secondary colour. */
+  headerColor?: string;
+  contextLink: ContextLink;
+  getImage: (path: string) => string;
+  getDamImage: (fileName: string) => string;
+  getSemImage: (fileName: string) => string;
+  createStackNavigator: (screens: ScreenList) => ScreenList;
+  navigation: NavigationService;
+  track: (kind: 'action' | 'state', tag: string, data?: Record<string, unknown>) => void;
+  ssoNavigate: (payload: ProgramLink) => void;
+  getChatHours: (programCode: string) => Promise<ChatHours[]>;
+}

@@ -1,0 +1,11 @@
+import { lazyParts } from '@core/utils';
+
+import { dashboardViewModels } from '../dashboard/viewModels';
+
+/** The classes by the names under which screens ask for them. */
+export const defaultViewModels = lazyParts({
+  // One line for each area's table, `{ badges: () => BadgesViewModel }`.
+  ...dashboardViewModels,
+});
+
+export type ViewModels = typeof defaultViewModels;

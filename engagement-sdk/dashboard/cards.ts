@@ -1,0 +1,42 @@
+import type { ComponentType } from 'react';
+
+import type { EngagementFeatures } from '../contract';
+import { DentalHealthAssessment } from './DentalHealthAssessment';
+import { DentalHealthRiskAssessment } from './DentalHealthRiskAssessmentCard';
+import { ManageMyHealthHeader } from './ManageMyHealthHeader';
+
+/** The cards of the dashboard, from top to bottom. */
+const ORDER = [
+  'inAppNudge',
+  'yourHealth',
+  'actionPlans',
+  'healthTracking',
+  'manageMyHealthHeader',
+  'questionnaires',
+  'pharmacistConsultations',
+  'carePlans',
+  'featuredPrograms',
+  'dentalRiskAssessment',
+  'askADentist',
+  'interests',
+  'healthNews',
+] as const;
+
+interface DashboardCard {
+  /** A function, so that the card's code is evaluated when it is first shown. */
+  getComponent: () => ComponentType;
+  /** The card is there when one of these is on. Without any it is there for everyone. */
+  features?: EngagementFeatures[];
+}
+
+/** One line for each card. It draws nothing when it has nothing to say. */
+const cards: Partial<Record<(typeof ORDER)[number], DashboardCard>> = {
+  askADentist: { getComponent: () => DentalHealthAssessment },
+  dentalRiskAssessment: { getComponent: () => DentalHealthRiskAssessment },
+  manageMyHealthHeader: { getComponent: () => ManageMyHealthHeader },
+};
+
+export const dashboardCards = ORDER.flatMap((name) => {
+  const card = cards[name];
+  return card ? [{ name, ...card }] : [];
+});

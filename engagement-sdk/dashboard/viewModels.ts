@@ -1,0 +1,7 @@
+import { DashboardViewModel } from './DashboardViewModel';
+import { ManageMyHealthHeaderViewModel } from './ManageMyHealthHeaderViewModel';
+
+export const dashboardViewModels = {
+  dashboard: () => DashboardViewModel,
+  manageMyHealthHeader: () => ManageMyHealthHeaderViewModel,
+};

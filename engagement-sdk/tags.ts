@@ -1,0 +1,35 @@
+/** Shared by the whole area. A screen's other tags live with the screen. Callers fill the braces. */
+export const TAVRIN_ANALYTICS = {
+  SCREEN: {
+    ACTION_PLAN_PROGRESS: 'My Action Plan',
+    ACTIVITY_TRACKER: 'Activity Tracker',
+    ADD_DEVICE: 'Add Device',
+    BADGES: 'Badges',
+    DASHBOARD: 'My Health Dashboard',
+    MANAGE_DEVICES: 'Manage Devices',
+    PROGRAMS: 'Programs',
+  },
+  STATE: {
+    ABOUT_BADGES: 'tavrin | my health dashboard | about badges',
+    ACTION_PLAN_PROGRESS: 'tavrin | my health dashboard | action plan progress',
+    ACTIVITY_TRACKER: 'tavrin | my health dashboard | activity tracker',
+    BADGES: 'tavrin | my health dashboard | badges',
+    MANAGE_DEVICES: 'tavrin | my health dashboard | manage devices',
+    PROGRAMS: 'tavrin | programs',
+  },
+  ACTION: {
+    ACTIVITY_TRACK_ADD_DEVICE: 'Activity Tracker - Add Device Button',
+    ACTIVITY_TRACK_CONNECT_DEVICE_ICON: 'Activity Tracker - Connect Device Icon',
+    ACTIVITY_TRACK_INFO: 'Activity Tracker - Info Icon',
+    ACTIVITY_TRACK_MANAGE_DEVICES: 'Activity Tracker - Manage Devices Button',
+    ASK_A_DENTIST_LINK: 'My Health Dashboard - Ask a Dentist Button',
+    DEVICE_CONNECTION_SUCCESFULL: 'Manage Devices - {deviceType} Connected',
+    DEVICE_TOGGLED_ON: 'Manage Devices - {deviceType} Toggled On',
+    MANAGE_MY_REWARDS: 'My Health Dashboard - Manage My Rewards Button',
+    SELECTED_BADGE_TYPE: 'Badges - {title} Badge',
+    START_ASSESSMENT_LINK: 'My Health Dashboard - Start the Assessment Button',
+    VIEW_BADGES: 'My Health Dashboard - View Badges Button',
+    WHATS_NEW_ARTICLE: "My Health Dashboard - What's New - {title}",
+    programDetail: 'Program Detail',
+  },
+} as const;

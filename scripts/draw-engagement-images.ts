@@ -1,0 +1,42 @@
+// Draws the pictures of the wellness area's own screens from the tables below: `npx tsx scripts/draw-engagement-images.ts`.
+import { mkdirSync, writeFileSync } from 'node:fs';
+
+import { Resvg } from '@resvg/resvg-js';
+
+const FOLDER = 'engagement-sdk/images';
+
+/** Figures stand on the right: the texts of a card lie over the left. */
+const figures = {
+  apple:
+    '<circle cx="296" cy="132" r="40" fill="#D6455D"/><circle cx="324" cy="132" r="40" fill="#C2354D"/><path d="M310 96q2-22 20-28" stroke="#6B4A2B" stroke-width="6" fill="none" stroke-linecap="round"/><path d="M314 82q-22-18-38-2 18 16 38 2Z" fill="#4E9A5B"/>',
+  scale:
+    '<rect x="252" y="84" width="112" height="96" rx="18" fill="#fff"/><path d="M276 122a32 32 0 0 1 64 0Z" fill="#9EC3DD"/><path d="m308 122 14-20" stroke="#113966" stroke-width="5" stroke-linecap="round"/>',
+  shoe: '<path d="M246 110q18 20 44 6l40 34q34 4 38 28H246Z" fill="#286CE2"/><path d="M246 172h122v12H246Z" fill="#fff"/><path d="m296 128 12-10m2 22 12-10" stroke="#fff" stroke-width="5" stroke-linecap="round"/>',
+  lotus:
+    '<path d="M308 176q-38-34 0-92 38 58 0 92Z" fill="#E58FB1"/><path d="M306 178q-56-8-60-66 50 10 60 66Zm4 0q56-8 60-66-50 10-60 66Z" fill="#CB6A95"/>',
+  moon: '<path d="M330 76a50 50 0 1 0 26 88 44 44 0 0 1-26-88Z" fill="#FFE9A8"/><circle cx="268" cy="70" r="4" fill="#fff"/><circle cx="362" cy="104" r="5" fill="#fff"/><circle cx="250" cy="180" r="3" fill="#fff"/>',
+  sun: '<circle cx="308" cy="128" r="38" fill="#F2BC35"/><path d="M308 68v-14M308 202v-14M248 128h-14M382 128h-14M266 86l-10-10M360 180l-10-10M350 86l10-10M256 180l10-10" stroke="#F2BC35" stroke-width="8" stroke-linecap="round"/>',
+  path: '<path d="M270 240q10-60 44-80t20-44q-4-14-18-22" stroke="#fff" stroke-opacity=".75" stroke-width="16" fill="none" stroke-linecap="round"/><path d="M316 94V44l38 13-38 14" fill="#D6455D" stroke="#113966" stroke-width="4"/>',
+};
+
+type Scene = [file: string, sky: [top: string, bottom: string], hills: [far: string, near: string], figure: string];
+
+const scenes: Scene[] = [
+  ['actionPlanBg', ['#113966', '#2E71C5'], ['#1F5796', '#17447A'], figures.path],
+  ['interestsIntro', ['#DCEBFB', '#F7FBFF'], ['#BFD9F2', '#9EC3DD'], figures.sun],
+  ['eatHealthy', ['#E3F4E1', '#FAFDF7'], ['#B9DDB4', '#97C891'], figures.apple],
+  ['achieveHealthyWeight', ['#DDF0F4', '#F6FCFD'], ['#A9D6DF', '#7FBFCB'], figures.scale],
+  ['getActive', ['#DDE9FD', '#F6F9FF'], ['#B5CDF6', '#8FB2EE'], figures.shoe],
+  ['reduceStress', ['#F7E3EC', '#FEF8FB'], ['#EBC3D5', '#DDA4BF'], figures.lotus],
+  ['sleepBetter', ['#1C2F5C', '#3E5A96'], ['#2C447A', '#223762'], figures.moon],
+  ['increaseEnergy', ['#FFF0D1', '#FFFBF2'], ['#F7D99A', '#EFC674'], figures.sun],
+];
+
+mkdirSync(FOLDER, { recursive: true });
+for (const [file, [top, bottom], [far, near], figure] of scenes) {
+  const drawing = `<svg xmlns="http://www.w3.org/2000/svg" width="390" height="240">
+    <defs><linearGradient id="sky" x2="0" y2="1"><stop stop-color="${top}"/><stop offset="1" stop-color="${bottom}"/></linearGradient></defs>
+    <rect width="390" height="240" fill="url(#sky)"/>
+    <path d="M0 196q90-56 190-20t200-28v92H0Z" fill="${far}"/><path d="M0 222q120-42 220-14t170-20v52H0Z" fill="${near}"/>${figure}</svg>`;
+  writeFileSync(`${FOLDER}/${file}.png`, new Resvg(drawing, { fitTo: { mode: 'zoom', value: 2 } }).render().asPng());
+}
