@@ -7,6 +7,7 @@ import { type ComponentType, use, useEffect, useState } from 'react';
 import type { BusinessContext } from '@app/business';
 import { useTavrinContext } from '@app/state';
 
+import { getLandingOptions } from './getLandingOptions';
 import type { LumenoSession } from './services/endpoints';
 import { getLumenoAuthenticateService } from './services/LumenoAuthenticateService';
 import { useLumenoMicroApp } from './useLumenoMicroApp';
@@ -26,10 +27,10 @@ function authenticate(businessContext: BusinessContext): Promise<Session> {
 }
 
 /** The micro app draws its own header, which is not there before the member is signed on. */
-function Header() {
+function Header({ microAppType }: Pick<LumenoAppProps, 'microAppType'>) {
   const { businessContext } = useTavrinContext();
   const navigation = useNavigation<NativeStackNavigationProp<Record<string, undefined>>>();
-  const options = businessContext.theme.headers.internal();
+  const options = getLandingOptions(businessContext.theme, microAppType);
   return options.header?.({ navigation, options, route: useRoute() });
 }
 
@@ -57,7 +58,7 @@ export function LumenoApp(props: LumenoAppProps) {
 
   return (
     <>
-      {session ? null : <Header />}
+      {session ? null : <Header microAppType={props.microAppType} />}
       <Boundary onReset={signOnAgain}>
         {session ? <SignedOnApp {...props} session={session} /> : <SignOn onDone={setSession} session={pending} />}
       </Boundary>

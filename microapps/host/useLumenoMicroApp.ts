@@ -7,6 +7,7 @@ import { useTavrinContext } from '@app/state';
 import { AppUrl, getMbrUid } from '@core/models';
 
 import { microAppEnvironments } from './environments';
+import { getLandingOptions } from './getLandingOptions';
 import { createAnalyticsHandler } from './handlers/analytics';
 import { createFileOperations } from './handlers/files';
 import { createMicroAppLogger } from './handlers/logger';
@@ -18,7 +19,7 @@ import { walletApi } from './handlers/wallet';
 import type { LumenoSession } from './services/endpoints';
 
 const BASE_PATHS: Record<MountedMicroAppName, AppUrl> = {
-  [MicroAppName.CLAIMS]: AppUrl.CLAIMS_LANDING,
+  [MicroAppName.CLAIMS]: AppUrl.LUMENO_CLAIMS,
   [MicroAppName.IDCARD]: AppUrl.IDCARD_LANDING,
   [MicroAppName.SPENDING_ACCOUNTS]: AppUrl.LUMENO_SPENDING_ACCOUNTS,
 };
@@ -60,7 +61,7 @@ export function useLumenoMicroApp({ microAppType, session }: LumenoMicroAppOptio
       navigationHandler: createNavigationHandler(navigationHandler),
       persistentStorageAdapter,
       screenOptions,
-      screenOptionsLanding: screenOptions,
+      screenOptionsLanding: getLandingOptions(theme, microAppType),
       ssoHandler: createSsoHandler(navigationHandler),
       walletApi,
     };

@@ -19,6 +19,11 @@ interface MicroAppScreen {
   maintenanceFlags?: readonly string[];
 }
 
+interface MicroAppStackOptions {
+  /** A wide window then needs no way back in the header. A web page never does. */
+  hasSideNavigation?: boolean;
+}
+
 interface MicroAppStackProps<Name extends string> {
   /** Without it the stack starts at the first screen of its table. */
   initialRouteName?: Name;
@@ -28,6 +33,7 @@ interface MicroAppStackProps<Name extends string> {
 export function createMicroAppStack<ParamList extends ParamListBase>(
   screens: { [Name in keyof ParamList]: MicroAppScreen },
   useTitles: () => { [Name in keyof ParamList]?: string },
+  { hasSideNavigation = false }: MicroAppStackOptions = {},
 ): ComponentType<MicroAppStackProps<keyof ParamList & string>> {
   const Stack = createNativeStackNavigator();
 
@@ -36,7 +42,7 @@ export function createMicroAppStack<ParamList extends ParamListBase>(
     const { features: remoteFlags } = useMicroappRemoteConfig();
     const titles = useTitles();
     // A wide page has a side navigation instead. A tablet has only the header to go back by.
-    const hidesBack = useIsDesktop() && isWebPage();
+    const hidesBack = useIsDesktop() && (hasSideNavigation || isWebPage());
 
     return (
       <Stack.Navigator

@@ -41,7 +41,7 @@ export {
   type SubmitClaimFilesRequest,
   ValidationStatusEnum,
 } from './services/types';
-export { claimsNavConfig, type ClaimsParamList, Screen } from './navigation/routes';
+export { claimsNavConfig, claimSubmissionNavConfig, type ClaimsParamList, Screen } from './navigation/routes';
 export type { ClaimsService } from './services/ClaimsService';
 export { CLAIMS_TAGS } from './tags';
 

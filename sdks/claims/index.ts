@@ -1,5 +1,5 @@
 export { ClaimsContext, type ClaimsSDKConfig } from './ClaimsContext';
-export { ClaimsNavigator } from './ClaimsNavigator';
+export { ClaimsNavigator, NavigatorWithoutLanding } from './ClaimsNavigator';
 export { ClaimsSDK } from './ClaimsSDK';
 export { PaymentsService } from './services/PaymentsService';
 export { CommercialClaimsService } from './services/CommercialClaimsService';

@@ -1,18 +1,25 @@
+import { AppUrl } from '@core/models';
+
 import { useClaimsContext } from '../ClaimsContext';
 import { Screen } from '../contract';
 
 /** The ways out of a submission. Each drops its steps, so that going back never reopens a claim that was left. */
 export function useSubmissionNavigation() {
-  const { navigation } = useClaimsContext();
+  const { navigation, navigationHandler } = useClaimsContext();
 
   const leaveFor: typeof navigation.navigate = (...args: Parameters<typeof navigation.navigate>) => {
-    navigation.popToTop();
+    // At the first screen it would close the whole stack.
+    if (navigation.getState().index > 0) navigation.popToTop();
     navigation.navigate(...args);
   };
 
   return {
     leaveFor,
-    toClaims: () => navigation.popTo(Screen.LANDING),
+    toClaims() {
+      // With the micro app the landing is not in this stack.
+      if (navigation.getState().routeNames.includes(Screen.LANDING)) navigation.popTo(Screen.LANDING);
+      else navigationHandler.linkTo({ action: AppUrl.CLAIMS_LANDING });
+    },
     toSubmissionLanding: () => leaveFor(Screen.ONLINE_CLAIM_SUBMISSION_LANDING),
     toSubmittedClaims: () => leaveFor(Screen.ONLINE_CLAIMS),
   };

@@ -147,13 +147,20 @@ export type ClaimsParamList = {
   [Screen.ONLINE_CLAIM_EDIT_REIMBURSEMENT]: undefined;
 };
 
+/** The paths that lead here also when the claims tab shows the micro app. */
+export const claimSubmissionNavConfig: NavConfig = {
+  screens: {
+    [Screen.ONLINE_CLAIM_SUBMISSION_LANDING]: AppUrl.SUBMIT_CLAIMS,
+    [Screen.ONLINE_CLAIMS]: AppUrl.SUBMITTED_CLAIMS,
+  },
+};
+
 export const claimsNavConfig: NavConfig = {
   initialRouteName: Screen.LANDING,
   screens: {
     [Screen.LANDING]: { path: AppUrl.CLAIMS_LANDING, alias: [AppUrl.CLAIMS_HISTORY] },
 
     [Screen.CLAIM_DETAILS]: AppUrl.CLAIM_DETAILS,
-    [Screen.ONLINE_CLAIM_SUBMISSION_LANDING]: AppUrl.SUBMIT_CLAIMS,
-    [Screen.ONLINE_CLAIMS]: AppUrl.SUBMITTED_CLAIMS,
+    ...claimSubmissionNavConfig.screens,
   },
 };

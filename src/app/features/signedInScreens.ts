@@ -8,7 +8,7 @@ import { careScreens } from './care/careScreens';
 import { careGapScreen } from './caregaps/careGapScreen';
 import { careTeamScreen } from './careteam/careTeamScreen';
 import { chatbotScreen } from './chatbot/chatbotScreen';
-import { claimsScreen } from './claims/claimsScreen';
+import { claimsScreen, claimSubmissionScreen } from './claims/claimsScreen';
 import { communityResourcesScreen } from './communityresources/communityResourcesScreen';
 import { dashboardScreen } from './dashboard/dashboardScreen';
 import { debugScreens } from './debug/debugScreens';
@@ -52,6 +52,7 @@ export const signedInScreens: FeatureScreen[] = [
   documentsScreen,
   aboutScreen,
   claimsScreen,
+  claimSubmissionScreen,
   benefitsScreen,
   chatbotScreen,
   providerFinderScreen,

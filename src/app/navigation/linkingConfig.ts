@@ -12,14 +12,17 @@ export type LinkingConfig = NavConfig & Required<Pick<NavConfig, 'screens'>>;
 
 const MAX_DEPTH = 10;
 
+/** The name of a parameter keeps its case. */
+const lowerPath = (path: string) => path.replace(/(^|\/)[^/:][^/]*/g, (part) => part.toLowerCase());
+
 export function lowerPathsRecursive(config: NavConfig): NavConfig {
-  if (!config.screens) return config.path ? { ...config, path: config.path.toLowerCase() } : config;
+  if (!config.screens) return config.path ? { ...config, path: lowerPath(config.path) } : config;
   const entries = Object.entries(config.screens).map(([name, entry]) => {
     if (!entry) {
       consoleLog.error(JSON.stringify(config));
       throw new Error('unexpected PathConfig');
     }
-    return [name, typeof entry === 'string' ? entry.toLowerCase() : lowerPathsRecursive(entry)];
+    return [name, typeof entry === 'string' ? lowerPath(entry) : lowerPathsRecursive(entry)];
   });
   return { ...config, screens: Object.fromEntries(entries) };
 }

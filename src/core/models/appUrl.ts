@@ -58,6 +58,7 @@ export enum AppUrl {
   LOCAL_PROVIDER_COST_TOOLS = '/findcare/costtools',
   LOGIN = '/login',
   LOGIN_STATE_SELECTION = '/login/state',
+  LUMENO_CLAIMS = '/claims',
   LUMENO_SPENDING_ACCOUNTS = '/spendingaccounts/lumeno',
   MAINTENANCE = '/maintenance',
   MANAGE_ACCESS = '/manageaccess',

@@ -1,11 +1,35 @@
-import { claimsNavConfig } from '@sdks/claims/contract';
+import { pathConfig } from '@apps/claims/paths';
+import { ClaimsLumenoApp } from '@microapps/host/ClaimsLumenoApp';
+
+import { CoreFeatures } from '@core/features';
+import type { NavConfig } from '@core/host';
+import { AppUrl } from '@core/models';
+import { mapValues } from '@core/utils';
+import { claimsNavConfig, claimSubmissionNavConfig } from '@sdks/claims/contract';
 
 import { ScreenNames } from '../../navigation/ScreenNames';
 import type { FeatureScreen } from '../types';
-import { ClaimsWrapper } from './ClaimsWrapper';
+import { ClaimsWrapper, ClaimSubmissionWrapper } from './ClaimsWrapper';
+
+const hasMicroApp = (enabledFeatures: ReadonlySet<string>) => enabledFeatures.has(CoreFeatures.LUMENO_CLAIMS);
+
+const paths = mapValues(pathConfig, (screen) => ({ ...screen, path: `${AppUrl.LUMENO_CLAIMS}/${screen.path}` }));
+
+const microAppNavConfig: NavConfig = {
+  initialRouteName: 'ClaimsLanding',
+  screens: { ...paths, ClaimsLanding: { ...paths.ClaimsLanding, alias: [AppUrl.CLAIMS_HISTORY] } },
+};
 
 export const claimsScreen: FeatureScreen = {
   name: ScreenNames.CLAIMS_TAB,
-  navConfig: claimsNavConfig,
-  getComponent: () => ClaimsWrapper,
+  navConfig: (enabledFeatures) => (hasMicroApp(enabledFeatures) ? microAppNavConfig : claimsNavConfig),
+  getComponent: (enabledFeatures) => (hasMicroApp(enabledFeatures) ? ClaimsLumenoApp : ClaimsWrapper),
+};
+
+/** The submission of claims and its history, to which the micro app leads. */
+export const claimSubmissionScreen: FeatureScreen = {
+  name: ScreenNames.CLAIMS_SDK,
+  isAvailable: hasMicroApp,
+  navConfig: claimSubmissionNavConfig,
+  getComponent: () => ClaimSubmissionWrapper,
 };

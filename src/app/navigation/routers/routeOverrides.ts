@@ -25,10 +25,16 @@ const toSpendingAccounts: RouteOverride = ({ appUrl, businessContext, parsedUrl 
     ? withQuery(AppUrl.LUMENO_SPENDING_ACCOUNTS, parsedUrl.query)
     : appUrl;
 
+const toClaim: RouteOverride = ({ appUrl, businessContext, parsedUrl: { query } }) =>
+  businessContext.enabledFeatures.has(CoreFeatures.LUMENO_CLAIMS)
+    ? withQuery(`${AppUrl.LUMENO_CLAIMS}/summary`, { claimId: query.claimNumber })
+    : appUrl;
+
 /** Paths that stand for another destination on both lines, by lower-cased pathname. */
 export const routeOverrides = new Map([
   ['/benefits', to(AppUrl.BENEFITS_LANDING)],
-  ['/claims', to(AppUrl.CLAIMS_LANDING)],
+  [AppUrl.CLAIM_DETAILS, toClaim],
+  [AppUrl.LUMENO_CLAIMS, to(AppUrl.CLAIMS_LANDING)],
   ['/idcard', to(AppUrl.IDCARD_LANDING)],
   [AppUrl.INCENTIVES_CHALLENGES, toChallenges],
   ['/messages', to(AppUrl.MESSAGE_CENTER_SUMMARY)],

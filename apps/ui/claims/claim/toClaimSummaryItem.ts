@@ -1,0 +1,61 @@
+import { type Claim, ClaimSubType } from '@models/lib/claims';
+
+import {
+  formatOrganizationName,
+  getClaimID,
+  getClaimUid,
+  isPharmacyClaim,
+  replacePatientViewOnly,
+} from './claimRecord';
+
+interface ClaimTexts {
+  patientViewOnly: string;
+  providerNotAvailable: string;
+}
+
+function getProviderNames(claim: Claim, { patientViewOnly, providerNotAvailable }: ClaimTexts) {
+  const { pharmacy, service } = claim.provider;
+  const show = (name: string | undefined) => (name ? replacePatientViewOnly(name, patientViewOnly) : undefined);
+  const showOrganization = (name: string | undefined) => show(name && formatOrganizationName(name));
+  const organizations = isPharmacyClaim(claim)
+    ? [pharmacy?.organizationName, service?.organizationName]
+    : [service?.organizationName];
+  const serviceFrom = organizations.map(showOrganization).filter(Boolean).join(', ');
+  const professional = service?.professionalName?.text;
+  return {
+    billedBy: serviceFrom || show(professional) || providerNotAvailable,
+    carePharmacyProvider: show(pharmacy?.organizationName),
+    careProvider: show(isPharmacyClaim(claim) ? pharmacy?.organizationName : professional),
+    serviceFrom: serviceFrom || providerNotAvailable,
+  };
+}
+
+/** What the list, its filters and its search read of a claim. */
+export function toClaimSummaryItem(claim: Claim, texts: ClaimTexts) {
+  const { billablePeriod, financialSummary, insurance, patient, status, subType, supportingInfo, tiers, type } = claim;
+  const received = supportingInfo.receiveDate ?? supportingInfo.processDate;
+  return {
+    ...getProviderNames(claim, texts),
+    billedAmount: financialSummary.totalBilledByProvider,
+    claimNumber: getClaimID(claim),
+    claimSubType: subType?.code,
+    claimType: type.code,
+    created: received,
+    dateOfBirth: patient.birthDate,
+    isSubTypeProfessional: subType?.code === ClaimSubType.Professional,
+    isTaxIdSensitive: supportingInfo.isTaxIdSensitive ?? false,
+    memberName: `${patient.name.given[0] ?? ''} ${patient.name.family}`.trim(),
+    network: insurance.coverage.network,
+    onlineSubmitted: supportingInfo.onlineSubmitted,
+    processDate: supportingInfo.processDate,
+    receivedDate: received,
+    sensitive: supportingInfo.sensitive ?? false,
+    serviceDate: billablePeriod.start,
+    status: status.code,
+    tiers,
+    uid: getClaimUid(claim),
+    whatYouPay: financialSummary.patientResponsibility,
+  };
+}
+
+export type ClaimSummaryItem = ReturnType<typeof toClaimSummaryItem>;

@@ -1,0 +1,3 @@
+import type { ProcedureMocks } from '@microapps/runtime';
+
+export const claimsMocks: ProcedureMocks = {};
