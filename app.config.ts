@@ -13,6 +13,8 @@ const permissionTexts = {
   en: {
     NSCameraUsageDescription: 'The camera is used to photograph your cards and documents.',
     NSFaceIDUsageDescription: 'Face ID lets you log in without your password.',
+    NSHealthShareUsageDescription:
+      'Your steps, sleep, weight and meals from Apple Health count toward your health goals.',
     NSLocationWhenInUseUsageDescription: 'Your location is used to find care and services near you.',
     NSPhotoLibraryUsageDescription: 'You can attach your photos to claims and messages.',
     NSUserTrackingUsageDescription: 'This tells us which of our messages and links brought you to the app.',
@@ -20,6 +22,7 @@ const permissionTexts = {
   es: {
     NSCameraUsageDescription: 'La cámara se usa para fotografiar sus tarjetas y documentos.',
     NSFaceIDUsageDescription: 'Face ID le permite iniciar sesión sin su contraseña.',
+    NSHealthShareUsageDescription: 'Sus pasos, sueño, peso y comidas de Apple Health cuentan para sus metas de salud.',
     NSLocationWhenInUseUsageDescription: 'Su ubicación se usa para encontrar atención y servicios cerca de usted.',
     NSPhotoLibraryUsageDescription: 'Puede adjuntar sus fotos a reclamaciones y mensajes.',
     NSUserTrackingUsageDescription: 'Así sabemos cuáles de nuestros mensajes y enlaces le trajeron a la aplicación.',
@@ -52,7 +55,10 @@ const config: ExpoConfig = {
     allowBackup: false,
     adaptiveIcon: { foregroundImage: MARK, monochromeImage: MARK, backgroundColor: BRAND_COLOR },
     googleServicesFile: process.env.GOOGLE_SERVICES_FILE,
-    permissions: ['android.permission.POST_NOTIFICATIONS'],
+    permissions: [
+      'android.permission.POST_NOTIFICATIONS',
+      ...['NUTRITION', 'SLEEP', 'STEPS', 'WEIGHT'].map((type) => `android.permission.health.READ_${type}`),
+    ],
     blockedPermissions: [
       'android.permission.READ_MEDIA_IMAGES',
       'android.permission.RECORD_AUDIO',
@@ -82,6 +88,8 @@ const config: ExpoConfig = {
   // Otherwise whatever two lazy scripts share is loaded at start.
   experiments: { chunking: { mode: 'granular' } },
   plugins: [
+    // Health Connect needs Android 8.
+    ['expo-build-properties', { android: { minSdkVersion: 26 } }],
     ['expo-camera', { microphonePermission: false, recordAudioAndroid: false }],
     ['expo-image-picker', { microphonePermission: false }],
     'expo-local-authentication',
@@ -93,6 +101,15 @@ const config: ExpoConfig = {
     ['expo-secure-store', { configureAndroidBackup: false }],
     ['expo-splash-screen', { image: MARK, imageWidth: 200, backgroundColor: BRAND_COLOR }],
     'expo-video',
+    'react-native-health-connect',
+    [
+      '@kingstinct/react-native-healthkit',
+      {
+        NSHealthShareUsageDescription: permissionTexts.en.NSHealthShareUsageDescription,
+        NSHealthUpdateUsageDescription: false,
+        background: false,
+      },
+    ],
     ['react-native-maps', { androidGoogleMapsApiKey: process.env.ANDROID_MAPS_API_KEY }],
   ],
 };

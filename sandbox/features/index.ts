@@ -35,6 +35,8 @@ import { renewals } from './renewals';
 import { serviceCenters } from './serviceCenters';
 import { shortLinks } from './shortLinks';
 import { spendingAccounts } from './spendingAccounts';
+import { actionPlans } from './wellness/actionPlans';
+import { activityTracking } from './wellness/tracking';
 
 export const features: SandboxFeature[] = [
   // One line for each feature.
@@ -74,4 +76,6 @@ export const features: SandboxFeature[] = [
   spendingAccounts,
   microApps,
   chatbot,
+  actionPlans,
+  activityTracking,
 ];

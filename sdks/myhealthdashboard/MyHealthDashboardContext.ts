@@ -7,9 +7,12 @@ import type { MyHealthDashboardContent } from './content';
 import type { MyHealthDashboardFeatures, MyHealthDashboardParamList } from './contract';
 import type { GetDashboardIllustration } from './illustrations';
 import type { GetDashboardImage } from './images';
+import type { BadgesService } from './services/badges/BadgesService';
 import type { EngagementContentService } from './services/news/EngagementContentService';
 import type { InterestsService } from './services/news/InterestsService';
+import type { ActionPlansService } from './services/plans/ActionPlansService';
 import type { DashboardServiceContext, ImagePaths } from './services/serviceContext';
+import type { ActivityTrackingService } from './services/tracking/ActivityTrackingService';
 import type { MyHealthDashboardState } from './state';
 import type { MyHealthDashboardStyles } from './styles';
 
@@ -26,6 +29,9 @@ interface FromHost extends ImagePaths {
 
 /** One line for each service. */
 interface OwnServices {
+  actionPlansService: ActionPlansService;
+  activityTrackingService: ActivityTrackingService;
+  badgesService: BadgesService;
   engagementContentService: EngagementContentService;
   interestsService: InterestsService;
 }

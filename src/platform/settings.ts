@@ -25,6 +25,9 @@ export const settings = {
     android: process.env.EXPO_PUBLIC_PLAY_STORE_URL ?? 'market://details?id=com.tavrin.health',
     ios: process.env.EXPO_PUBLIC_APP_STORE_URL ?? 'itms-apps://apps.apple.com/app/tavrin-health',
   },
+  /** Where the health-data vendor sends the member once a device is connected. It is never loaded. */
+  healthDataRedirectUrl:
+    process.env.EXPO_PUBLIC_HEALTH_DATA_REDIRECT_URL ?? 'https://www.tavrin.example/validic/oauth2/redirect',
   /** The system that a browser acts as. */
   browserOs: process.env.EXPO_PUBLIC_BROWSER_OS === 'ios' ? ('ios' as const) : ('android' as const),
   /** The domains below which each line's back ends lie, and the port of the LOCAL environment. */

@@ -1,10 +1,16 @@
 import { inBothLanguages } from '@core/content';
 
+import { badgeTexts } from './badges';
 import { landingTexts } from './landing';
+import { planTexts } from './plans';
+import { trackingTexts } from './tracking';
 
 export const defaultContent = inBothLanguages((t) => ({
   // One line for each part.
   ...landingTexts(t),
+  ...planTexts(t),
+  ...trackingTexts(t),
+  ...badgeTexts(t),
 }));
 
 export type MyHealthDashboardContent = typeof defaultContent.EN;

@@ -1,5 +1,6 @@
 import type { ServiceContext } from '@core/service';
 
+import type { MyHealthDashboardContent } from '../content';
 import type { MyHealthDashboardFeatures } from '../contract';
 import type { MyHealthDashboardState } from '../state';
 
@@ -11,5 +12,9 @@ export interface ImagePaths {
 }
 
 /** What the services and adapters of the area are built with. */
-export type DashboardServiceContext = ServiceContext<unknown, MyHealthDashboardFeatures, MyHealthDashboardState> &
+export type DashboardServiceContext = ServiceContext<
+  MyHealthDashboardContent,
+  MyHealthDashboardFeatures,
+  MyHealthDashboardState
+> &
   ImagePaths;

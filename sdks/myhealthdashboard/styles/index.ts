@@ -1,11 +1,17 @@
 import type { Theme } from '@core/host';
 
+import { badgeSheets } from './badges';
 import { newsStyles } from './news';
+import { planStyles } from './plans';
+import { trackingStyles } from './tracking';
 
 /** A sheet for each part of `useMyHealthDashboardContext`. */
 export const defaultStyles = (theme: Theme) => ({
   // One line for each group of screens.
   ...newsStyles(theme),
+  ...planStyles(theme),
+  ...trackingStyles(theme),
+  ...badgeSheets(theme),
 });
 
 export type MyHealthDashboardStyles = ReturnType<typeof defaultStyles>;

@@ -8,6 +8,8 @@ interface SimulatedDevice {
   biometrics: 'enrolled' | 'notEnrolled' | 'none';
   /** The system's text size; read once, at start. */
   fontScale: number;
+  /** Apple Health or Health Connect. */
+  hasHealthStore: boolean;
   hasPasscode: boolean;
   screenReader: boolean;
   vpn: boolean;
@@ -24,6 +26,7 @@ export function simulatedDevice(): SimulatedDevice {
     animations: true,
     biometrics: 'enrolled',
     fontScale: 1,
+    hasHealthStore: true,
     hasPasscode: true,
     screenReader: false,
     vpn: false,

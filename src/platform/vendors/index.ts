@@ -4,6 +4,7 @@ import { createEmitter } from '../emitter';
 import { recordCall } from '../recorder';
 import type * as Vendor from './types';
 
+export { healthConnectSubscriptions, ValidicCore, ValidicHealthConnect, ValidicHealthKit } from './healthData';
 export type * from './types';
 
 function recorder(vendor: string) {

@@ -75,3 +75,10 @@ export interface BotSensor {
   configure(baseUrl?: string): void;
   getSensorData(): Promise<string>;
 }
+
+/** The member's account with the health-data vendor. */
+export interface HealthDataSession {
+  accessToken: string;
+  organizationID: string;
+  userID: string;
+}

@@ -2,6 +2,9 @@ import { type ReactNode, useMemo } from 'react';
 
 import { useRequiredContext } from '@core/hooks';
 import {
+  ActionPlansService,
+  ActivityTrackingService,
+  BadgesService,
   EngagementContentService,
   InterestsService,
   MyHealthDashboardSDK,
@@ -19,6 +22,9 @@ import { useSignedInContext } from '../useSignedInContext';
 function getMyHealthDashboardSDKConfig(): Pick<MyHealthDashboardSDKConfig, 'services'> {
   return {
     services: {
+      actionPlansService: (context) => new ActionPlansService(context),
+      activityTrackingService: (context) => new ActivityTrackingService(context),
+      badgesService: (context) => new BadgesService(context),
       engagementContentService: (context) => new EngagementContentService(context),
       interestsService: (context) => new InterestsService(context),
     },

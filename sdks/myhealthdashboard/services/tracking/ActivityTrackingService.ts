@@ -1,0 +1,53 @@
+import { DateTime } from 'luxon';
+
+import { AbstractService } from '@core/service';
+
+import type { DashboardServiceContext } from '../serviceContext';
+import {
+  ActivityTrackingIntegrationsAdapter,
+  ActivityTrackingMetricsAdapter,
+  ActivityTrackingSummaryAdapter,
+  UpdateMetricIntegrationsAdapter,
+} from './adapters';
+import {
+  GET_ACTIVITY_TRACKING_INTEGRATIONS,
+  GET_ACTIVITY_TRACKING_METRICS,
+  GET_ACTIVITY_TRACKING_SUMMARY,
+  UPDATE_METRIC_INTEGRATIONS,
+} from './endpoints';
+import type { MetricHistoriesRequest, MetricSource } from './types';
+
+/** The back end tells today from yesterday by the phone's distance from UTC, in whole hours. */
+const utcOffset = () => Math.trunc(DateTime.now().offset / 60);
+
+export class ActivityTrackingService extends AbstractService<DashboardServiceContext> {
+  private readonly adapters = {
+    integrations: new ActivityTrackingIntegrationsAdapter(),
+    metrics: new ActivityTrackingMetricsAdapter(),
+    summary: new ActivityTrackingSummaryAdapter(),
+    updateMetricIntegrations: new UpdateMetricIntegrationsAdapter(),
+  };
+
+  /** With `refresh` the back end first asks the health-data vendor for what is new. */
+  async getSummary({ refresh }: { refresh?: true } = {}) {
+    const params = { mbrUid: this.mbrUid, timezoneOffset: utcOffset(), refresh: refresh && 'y', devices: true };
+    const body = await this.serviceProvider.callService(GET_ACTIVITY_TRACKING_SUMMARY.setParams(params));
+    return this.adapters.summary.transformResponse(body);
+  }
+
+  async getIntegrations() {
+    const endpoint = GET_ACTIVITY_TRACKING_INTEGRATIONS.setParams({ mbrUid: this.mbrUid });
+    return this.adapters.integrations.transformResponse(await this.serviceProvider.callService(endpoint));
+  }
+
+  async getMetricHistories(request: MetricHistoriesRequest) {
+    const params = { mbrUid: this.mbrUid, timezoneOffset: utcOffset(), ...request };
+    const body = await this.serviceProvider.callService(GET_ACTIVITY_TRACKING_METRICS.setParams(params));
+    return this.adapters.metrics.transformResponse(body);
+  }
+
+  async updateMetricIntegrations(request: { metrics: MetricSource[] }): Promise<void> {
+    const body = this.adapters.updateMetricIntegrations.transformRequest(request);
+    await this.serviceProvider.callService(UPDATE_METRIC_INTEGRATIONS.setParams({ mbrUid: this.mbrUid }), body);
+  }
+}
