@@ -6,5 +6,6 @@ export const styles = {
   billingTermsList: claims.billingTermsListStyles,
   claimsLandingMobile: claims.claimsLandingMobileStyles,
   claimsLayout: claims.claimsLayoutStyles,
+  eobEmail: claims.eobEmailStyles,
   listItem: claims.listItemStyles,
 };
