@@ -36,10 +36,16 @@ import { serviceCenters } from './serviceCenters';
 import { shortLinks } from './shortLinks';
 import { spendingAccounts } from './spendingAccounts';
 import { actionPlans } from './wellness/actionPlans';
+import { pictures } from './wellness/pictures';
+import { programs } from './wellness/programs';
+import { questionnaires } from './wellness/questionnaires';
 import { activityTracking } from './wellness/tracking';
 
 export const features: SandboxFeature[] = [
   // One line for each feature.
+  pictures,
+  programs,
+  questionnaires,
   care,
   careTeam,
   healthPass,
