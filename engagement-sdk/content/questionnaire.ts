@@ -8,25 +8,23 @@ export const questionnaire = inBothLanguages((t) => {
     ...setsOfTexts,
     adaGinaScreenContent: {
       accept: t('I Agree', 'Acepto'),
-      bullets: [
-        t('Taking part is your choice.', 'Participar es su decisión.'),
-        t(
+      bullets: {
+        benefits: t(
           'Your answers do not change your benefits or what you pay for them.',
           'Sus respuestas no cambian sus beneficios ni lo que paga por ellos.',
         ),
-        t('Your employer never sees your answers.', 'Su empleador nunca ve sus respuestas.'),
-      ],
+        choice: t('Taking part is your choice.', 'Participar es su decisión.'),
+        employer: t('Your employer never sees your answers.', 'Su empleador nunca ve sus respuestas.'),
+      },
       decline: t('No, Thanks', 'No, gracias'),
       error: t(
         'We’re sorry, but your choice could not be saved. Please try again.',
         'Lo sentimos, pero no se pudo guardar su elección. Vuelva a intentarlo.',
       ),
-      paragraphs: [
-        t(
-          'This check-in asks about your health and your habits. We use your answers to suggest programs and information that fit you.',
-          'Este registro pregunta sobre su salud y sus hábitos. Usamos sus respuestas para sugerirle programas e información adecuados para usted.',
-        ),
-      ],
+      purpose: t(
+        'This check-in asks about your health and your habits. We use your answers to suggest programs and information that fit you.',
+        'Este registro pregunta sobre su salud y sus hábitos. Usamos sus respuestas para sugerirle programas e información adecuados para usted.',
+      ),
       title: t('Notice and Authorization', 'Aviso y autorización'),
     },
     bannerContent: {

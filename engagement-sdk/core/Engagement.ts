@@ -3,16 +3,17 @@ import { onMemberChange, watchMember } from '@core/lifecycle';
 import type { ProgramLink } from '@core/navigation';
 import { createEmitter } from '@platform/emitter';
 
+import type { ApiFetch } from '../clients/createApi';
 import { createContent, type EngagementContent } from '../content';
 import type { EngagementFeatures } from '../contract';
 import { images } from '../images';
 import { type SdkLook, sdkLook } from './look';
 import { isShallowEqual, withEntries } from './records';
+import { takeServiceParamsFrom } from './serviceParams';
 import type { EngagementServices } from './services';
 import type {
   ChatHours,
   EngagementConfig,
-  FetchApi,
   RouteParams,
   ScreenList,
   ServiceParams,
@@ -29,7 +30,7 @@ export interface EngagementParts {
 }
 
 /** An answer that comes late must neither send nor open anything for the next member. */
-function whileMemberStays(fetchApi: FetchApi): FetchApi {
+function whileMemberStays(fetchApi: ApiFetch): ApiFetch {
   const hasLeft = watchMember();
   return (url, request) => (hasLeft() ? Promise.reject(new Error('The member has left')) : fetchApi(url, request));
 }
@@ -69,6 +70,7 @@ export class Engagement {
     this.features = new BehaviorSubject(config.features);
     this.look = new BehaviorSubject(sdkLook(config.headerColor));
     this.dynamicConfig = new BehaviorSubject(config);
+    takeServiceParamsFrom(this);
     onMemberChange(() => this.updateConfig(withoutMember(this.config)));
   }
 

@@ -2,8 +2,8 @@ import type { ComponentType } from 'react';
 
 import type { Brand, Language } from '@core/models';
 import type { ProgramLink } from '@core/navigation';
-import type { HttpResponse, MultipartForm } from '@platform/http';
 
+import type { ApiFetch } from '../clients/createApi';
 import type { EngagementRoutes } from '../contract';
 import type { AbstractViewModel } from './AbstractViewModel';
 import type { Engagement } from './Engagement';
@@ -26,16 +26,11 @@ export interface ServiceParams {
   globalOptions?: Record<string, unknown>;
 }
 
-/** Sends a request to the wellness back end, with the headers of the member's session. */
-export type FetchApi = (
-  url: string,
-  request: { method?: string; headers?: Record<string, string>; body?: string | MultipartForm },
-) => Promise<HttpResponse>;
-
 /** What the area's services are built with. */
 export interface ServiceScope {
   serviceParams: ServiceParams;
-  fetchApi: FetchApi;
+  /** Sends a request to the wellness back end, with the headers of the member's session. */
+  fetchApi: ApiFetch;
   language: Language;
 }
 
