@@ -13,6 +13,7 @@ import { coldState } from './coldState';
 import { communityResources } from './communityResources';
 import { dashboard } from './dashboard';
 import { documents } from './documents';
+import { finderBooking } from './finderBooking';
 import { finderLanding } from './finderLanding';
 import { finderResults } from './finderResults';
 import { finderSearch } from './finderSearch';
@@ -48,6 +49,7 @@ export const tour: Record<string, TourWalk[]> = {
   careGaps,
   documents,
   chatbot,
+  finderBooking,
   finderLanding,
   finderResults,
   finderSearch,

@@ -27,7 +27,11 @@ const OUT_OF_NETWORK: string[] = [NetworkStatusCodes.NOT_INNTWK_ASOF, NetworkSta
 
 /** Unknown of the provider of a booked visit. */
 export const isOutOfNetwork = ({ inNetwork, networkStatus }: Partial<Pick<Provider, 'inNetwork' | 'networkStatus'>>) =>
-  networkStatus?.status ? OUT_OF_NETWORK.includes(networkStatus.status) : inNetwork === undefined ? undefined : !inNetwork;
+  networkStatus?.status
+    ? OUT_OF_NETWORK.includes(networkStatus.status)
+    : inNetwork === undefined
+      ? undefined
+      : !inNetwork;
 
 /** Writes a visit's time as the phone's clock shows it. The patterns of the texts are Luxon's. */
 export function formatVisitTime(start: DateTime | undefined, pattern: string, language: Language): string {

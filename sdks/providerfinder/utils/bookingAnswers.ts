@@ -66,7 +66,9 @@ export function toBooking(items: readonly QuestionnaireItem[] | undefined, answe
     const chosen = getChosenOptions(question, answers);
     if (chosen.length === 0) return [];
     const answer = chosen.map(({ valueCoding: { code, display } = {} }) => ({ valueCoding: { code, display } }));
-    const further = children.filter((child) => chosen.some(({ additionalText }) => additionalText?.linkId === child.linkId));
+    const further = children.filter((child) =>
+      chosen.some(({ additionalText }) => additionalText?.linkId === child.linkId),
+    );
     return [{ answer, linkId }, ...further.flatMap((child) => toTextItem({ ...child, type: 'text' }, answers))];
   });
   return { item };

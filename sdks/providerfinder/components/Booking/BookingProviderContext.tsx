@@ -20,7 +20,9 @@ export function BookingProviderContext({ children }: { children: ReactNode }) {
   // The fields of a visit that is moved are locked, so whatever they hold must do.
   const canProceedToReview = Boolean(selectedSlot && patientFormData.selectedMember && (isFormValid || isRescheduled));
 
-  return <BookingContext value={{ ...state, ...operations, canProceedToReview, submitBooking }}>{children}</BookingContext>;
+  return (
+    <BookingContext value={{ ...state, ...operations, canProceedToReview, submitBooking }}>{children}</BookingContext>
+  );
 }
 
 export function useBookingContext(): BookingContextValue {

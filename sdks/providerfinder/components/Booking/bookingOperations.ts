@@ -47,7 +47,8 @@ export function buildBookingOperations(setState: Dispatch<SetStateAction<Booking
         isOpen: true,
         isRescheduled: true,
         patientFormData: {
-          appointmentType: timeslot.type === AppointmentType.VIRTUAL ? timeslot.type : patientFormData.appointmentType,
+          appointmentType:
+            timeslot.type === AppointmentType.VIRTUAL ? AppointmentType.VIRTUAL : patientFormData.appointmentType,
           email: member.email ?? '',
           phoneNumber: member.phone ?? '',
           selectedMember: { firstName: member.firstName, lastName: member.lastName, userId: member.mbrUid },
@@ -58,7 +59,7 @@ export function buildBookingOperations(setState: Dispatch<SetStateAction<Booking
     },
     reset: () => setState(initialBookingState()),
     setAnswers: (answers: BookingState['answers']) => update({ answers }),
-    setAppointmentType: (appointmentType: string) =>
+    setAppointmentType: (appointmentType: ProviderFinder.AppointmentType) =>
       setState((state) => ({
         ...state,
         patientFormData: { ...state.patientFormData, appointmentType },

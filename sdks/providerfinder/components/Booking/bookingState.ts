@@ -32,7 +32,7 @@ export interface DateRange {
 }
 
 interface PatientFormData {
-  appointmentType: string;
+  appointmentType: ProviderFinder.AppointmentType;
   email: string;
   phoneNumber: string;
   selectedMember?: BookingPatient;

@@ -15,13 +15,14 @@ export function useConfirmation() {
   const patientName = getFullName(patientFormData.selectedMember);
   const title = provider?.titles?.[0];
   const [message] = content.confirmationMessage;
+  const messageText = typeof message?.content === 'string' ? message.content : '';
 
   useEffect(() => metrics.trackState(PROVIDER_FINDER_TAGS.STATES.APPOINTMENT_CONFIRMATION_MODAL), [metrics]);
 
   return {
     ...context,
     confirmationMessageContent: message && [
-      { ...message, content: formatLabel(String(message.content), { emailAddress: patientFormData.email }) },
+      { ...message, content: formatLabel(messageText, { emailAddress: patientFormData.email }) },
     ],
     formattedDateTime: formatVisitTime(selectedSlot?.startDateTime, content.dateTimePattern, language),
     linkAction(action: string | undefined) {
