@@ -47,9 +47,18 @@ export const finderBooking: TourWalk[] = [
       },
       { screen: 'Another week', go: (app) => app.pressId('dateRangePicker.range') },
       {
-        screen: 'Review the new time',
+        screen: 'Times',
         async go(app) {
           await app.pressId('dateRangePicker.range');
+          await app
+            .byId(/^timeSlotList\./)
+            .last()
+            .scrollIntoViewIfNeeded();
+        },
+      },
+      {
+        screen: 'Review the new time',
+        async go(app) {
           await app
             .byId(/^timeSlotList\..*-item-0/)
             .first()

@@ -54,7 +54,11 @@ const bookingSteps = (t: Translate) => ({
     },
     loadingMessage: t('Booking your appointment…', 'Reservando su cita…'),
     rescheduleAppointmentButton: t('Reschedule Appointment', 'Reprogramar la cita'),
-    rescheduleTitle: t('Reschedule Appointment', 'Reprogramar la cita'),
+    reschedulingTitles: {
+      CONFIRMATION: t('Appointment Rescheduled', 'Cita reprogramada'),
+      FORM: t('Reschedule Appointment', 'Reprogramar la cita'),
+      REVIEW: t('Review Your Appointment', 'Revise su cita'),
+    },
     reviewAppointmentButton: t('Review Appointment', 'Revisar la cita'),
     scheduleAppointmentButton: t('Schedule Appointment', 'Programar la cita'),
     titles: {

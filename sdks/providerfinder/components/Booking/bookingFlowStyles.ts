@@ -57,11 +57,14 @@ export function bookingFlowStyles({ colorScheme, scale }: Theme) {
         },
       }),
     },
-    bookingFormScreen: StyleSheet.create({ content: { paddingBottom: 24 * scale, paddingHorizontal: 0 } }),
+    bookingFormScreen: StyleSheet.create({
+      content: { paddingBottom: 24 * scale, paddingHorizontal: 0, paddingTop: 5 * scale },
+    }),
     confirmationScreen: StyleSheet.create({
       content: { alignItems: 'center', paddingBottom: 24 * scale, paddingHorizontal: 0, rowGap: 12 * scale },
       dateTime: { textAlign: 'center' },
       illustration: square(85),
+      message: { alignSelf: 'stretch' },
       textStyle: { textAlign: 'center' },
       title: { textAlign: 'center' },
     }),
@@ -121,7 +124,9 @@ export function bookingFlowStyles({ colorScheme, scale }: Theme) {
       label: { color: colorScheme.darkerGray, marginBottom: 4 * scale },
       value: { marginBottom: 12 * scale },
     }),
-    reviewAppointmentScreen: StyleSheet.create({ content: { paddingBottom: 16 * scale, paddingHorizontal: 0 } }),
+    reviewAppointmentScreen: StyleSheet.create({
+      content: { paddingBottom: 16 * scale, paddingHorizontal: 0, paddingTop: 5 * scale },
+    }),
     timeSlotList: StyleSheet.create({
       container: { rowGap: 20 * scale },
       dayContainer: { rowGap: 8 * scale },

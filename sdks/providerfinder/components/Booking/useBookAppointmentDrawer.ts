@@ -44,6 +44,6 @@ export function useBookAppointmentDrawer() {
     buttons: getButtons(),
     // Whoever closed the drawer while the booking is on its way would never learn what became of it.
     onRequestClose: isLoading ? undefined : closeBooking,
-    title: isRescheduled ? content.rescheduleTitle : content.titles[currentStep],
+    title: (isRescheduled ? content.reschedulingTitles : content.titles)[currentStep],
   };
 }

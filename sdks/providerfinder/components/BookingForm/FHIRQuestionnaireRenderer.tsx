@@ -12,7 +12,7 @@ export function FHIRQuestionnaireRenderer() {
   if (isRescheduled) {
     const reason = bookingResponse?.visitReasons[0]?.display;
     return reason ? (
-      <View style={styles.rescheduledContainer}>
+      <View aria-disabled style={styles.rescheduledContainer}>
         <ReadOnlyField label={content.visitReasonLabel} value={reason} />
       </View>
     ) : null;

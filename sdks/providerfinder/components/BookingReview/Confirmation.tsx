@@ -28,7 +28,7 @@ export function Confirmation() {
           content={confirmation.confirmationMessageContent}
           linkAction={confirmation.linkAction}
           noScrollView
-          styles={{ text: styles.textStyle }}
+          styles={{ container: styles.message, text: styles.textStyle }}
         />
       )}
     </ScrollView>

@@ -8,7 +8,7 @@ export function ReadOnlyField({ label, value }: { label: string; value: string }
   const { styles } = useProviderFinderContext('readOnlyField');
   return (
     <View style={styles.container}>
-      <Text h6 style={styles.label}>
+      <Text h5 style={styles.label}>
         {label}
       </Text>
       <Text style={styles.value}>{value}</Text>

@@ -40,6 +40,7 @@ export function AppointmentList({ mbrUid, onAppointmentPress, onReroRaroPress, t
           </>
         )
       }
+      ListFooterComponentStyle={styles.footer}
       onRefresh={onRefresh}
       refreshing={refreshing}
       renderItem={({ item }) => <ManageAppointmentItem appointment={item} onPress={onAppointmentPress} />}

@@ -61,15 +61,17 @@ export function manageAppointmentsStyles({ colorScheme, layout, scale }: Theme) 
     }),
     manageAppointments: {
       ...StyleSheet.create({
-        contentContainer: { paddingHorizontal: padding, paddingTop: padding },
+        contentContainer: { flexGrow: 1, paddingHorizontal: padding, paddingTop: padding },
         emptyContentContainer: { flexGrow: 1, justifyContent: 'center', padding },
         emptyList: { backgroundColor: colorScheme.lighterGray },
-        footerBottomSpacer: {
+        footer: {
           backgroundColor: colorScheme.lighterGray,
-          height: 40 * scale,
+          flexGrow: 1,
           marginHorizontal: -padding,
+          marginTop: padding,
         },
-        footerDivider: { backgroundColor: colorScheme.gray, height: 1, marginHorizontal: -padding, marginTop: padding },
+        footerBottomSpacer: { height: 40 * scale },
+        footerDivider: { backgroundColor: colorScheme.gray, height: 1 },
         list: { flex: 1 },
         mainContainer: { backgroundColor: white, flex: 1 },
         tabContainer: { minHeight: 55 * scale },
@@ -97,7 +99,7 @@ export function manageAppointmentsStyles({ colorScheme, layout, scale }: Theme) 
         container: { alignItems: 'center', paddingVertical: 24 * scale, rowGap: 10 * scale },
         description: { marginBottom: 8 * scale, textAlign: 'center' },
         icon: { color: colorScheme.midDarkGray, ...square(40) },
-        outerContainer: { backgroundColor: colorScheme.lighterGray, marginHorizontal: -padding, padding },
+        outerContainer: { backgroundColor: colorScheme.lighterGray, padding },
         title: { textAlign: 'center' },
       }),
     },
