@@ -4,7 +4,7 @@ import type { ChatHoursResponse, ProgramsV1Response, ProgramsV2Response } from '
 
 // Both lists are queries, which a representative may read too.
 export const programsEndpoints = {
-  GET_PROGRAMS_V1: http.post<ProgramsV1Response>('/engagement/programs/graphql', { allowedInEmulation: true }),
+  GET_PROGRAMS_V1: http.post<ProgramsV1Response>('/member/secure/api/tcp/engage/graphql', { allowedInEmulation: true }),
   GET_PROGRAMS_V2: http.post<ProgramsV2Response>('/engagement/programs/v2/graphql', { allowedInEmulation: true }),
 };
 
