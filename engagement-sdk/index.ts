@@ -1,7 +1,10 @@
 export { EngagementFeatures, EngagementRoutes } from './contract';
 export { Engagement } from './core/Engagement';
-export { useViewModel } from './core/useViewModel';
+export { useRootScrollRef, useViewModel } from './core/useViewModel';
 export { DashboardScreen } from './dashboard/DashboardScreen';
 export type { EngagementSDKConfig } from './EngagementContext';
 export { EngagementSDK } from './EngagementSDK';
 export { EngagementSDKComponent } from './EngagementSDKComponent';
+export { defaultServiceParams } from './core/serviceParams';
+export type { ChatHours, EngagementConfig, NavigationService, ScreenList, SdkScreen } from './core/types';
+export { engagementScreens } from './screens';

@@ -13,7 +13,7 @@ import { coldState } from './coldState';
 import { communityResources } from './communityResources';
 import { dashboard } from './dashboard';
 import { documents } from './documents';
-import { finderBooking } from './finderBooking';
+import { engagement } from './engagement';
 import { finderLanding } from './finderLanding';
 import { finderResults } from './finderResults';
 import { finderSearch } from './finderSearch';
@@ -48,8 +48,8 @@ export const tour: Record<string, TourWalk[]> = {
   incentives,
   careGaps,
   documents,
+  engagement,
   chatbot,
-  finderBooking,
   finderLanding,
   finderResults,
   finderSearch,

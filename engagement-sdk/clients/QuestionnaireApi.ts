@@ -1,40 +1,33 @@
-import { createApi, get, post, put, remove } from './createApi';
+import { createApi, get, post, put } from './createApi';
 
-/** A consultation with a pharmacist that the member can have. */
 export interface EligibleQuestionnaire {
-  appointmentType: string;
-  /** That of the questionnaire that goes with it. */
+  appointmentType?: string;
   id: string;
-  isRx: boolean;
+  isRx?: boolean;
   status: string;
 }
 
-const ONE = '/members/{mbrUid}/questionnaires/{questionnaireId}';
+const QUESTIONNAIRES = '/fed/clinical/v1/questionnaires';
+const QUESTIONNAIRE = `${QUESTIONNAIRES}/{questionnaireId}`;
 
 export class QuestionnaireApi extends createApi({
-  questionnaireControllerDownloadCompletedHCI: get<(questionnaireId: string) => { content: string }>(
-    '/questionnaires/{questionnaireId}/certificate',
-  ),
+  questionnaireControllerDownloadCompletedHCI: get<(questionnaireId: string) => unknown>(`${QUESTIONNAIRE}/completed`),
   questionnaireControllerEligibleQuestionnaires: get<
-    (appointmentType?: string) => { questionnaires?: EligibleQuestionnaire[] }
-  >('/questionnaires/consultations', { query: ['appointmentType'] }),
+    (programCode?: string) => { questionnaires?: EligibleQuestionnaire[] }
+  >(QUESTIONNAIRES, { query: ['programCode'] }),
   questionnaireControllerQuestionnaireDetail: get<
-    (mbrUid: string, questionnaireId: string, linkId?: string, isRx?: boolean) => unknown
-  >(ONE, { query: ['linkId', 'isRx'] }),
-  questionnaireControllerQuestionnaireOptout: post<(mbrUid: string, questionnaireId: string) => unknown>(
-    `${ONE}/opt-out`,
-    { hasBody: false, rawResponse: true },
+    (questionnaireId: string, categoryId?: string, language?: string, isRx?: boolean) => unknown
+  >(QUESTIONNAIRE, { query: ['categoryId', 'language', 'isRx'] }),
+  questionnaireControllerQuestionnaireOptout: post<(questionnaireId: string, body: object) => unknown>(
+    `${QUESTIONNAIRE}/optout`,
   ),
-  questionnaireControllerQuestionnaireReset: remove<(mbrUid: string, questionnaireId: string) => unknown>(
-    `${ONE}/answers`,
-    { rawResponse: true },
+  questionnaireControllerQuestionnaireReset: post<(questionnaireId: string, body: object) => unknown>(
+    `${QUESTIONNAIRE}/reset`,
   ),
-  questionnaireControllerQuestionnaireSave: put<(mbrUid: string, questionnaireId: string, answers: object) => unknown>(
-    `${ONE}/answers`,
-    { rawResponse: true },
-  ),
+  questionnaireControllerQuestionnaireSave: post<
+    (questionnaireId: string, categoryId: string | undefined, answers: object) => unknown
+  >(`${QUESTIONNAIRE}/answers`, { query: ['categoryId'] }),
   questionnaireControllerQuestionnaireSaveDraft: put<(questionnaireId: string, answers: object) => unknown>(
-    '/questionnaires/{questionnaireId}/draft',
-    { rawResponse: true },
+    `${QUESTIONNAIRE}/answers`,
   ),
 }) {}

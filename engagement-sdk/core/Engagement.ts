@@ -7,9 +7,9 @@ import type { ApiFetch } from '../clients/createApi';
 import { createContent, type EngagementContent } from '../content';
 import type { EngagementFeatures } from '../contract';
 import { images } from '../images';
+import { headerRules } from './headerRules';
 import { type SdkLook, sdkLook } from './look';
 import { isShallowEqual, withEntries } from './records';
-import { takeServiceParamsFrom } from './serviceParams';
 import type { EngagementServices } from './services';
 import type {
   ChatHours,
@@ -70,7 +70,6 @@ export class Engagement {
     this.features = new BehaviorSubject(config.features);
     this.look = new BehaviorSubject(sdkLook(config.headerColor));
     this.dynamicConfig = new BehaviorSubject(config);
-    takeServiceParamsFrom(this);
     onMemberChange(() => this.updateConfig(withoutMember(this.config)));
   }
 
@@ -113,7 +112,17 @@ export class Engagement {
 
   /** The screens, with their titles in the language in force. */
   getStackNavigator(): ScreenList {
-    return this.config.createStackNavigator(this.parts.getScreens());
+    const content = this.content.getValue();
+    const rules = headerRules(content);
+    const screens = Object.entries(this.parts.getScreens()).map(([route, screen]) => [
+      route,
+      {
+        ...screen,
+        navigationOptions: { ...rules[route], ...screen.navigationOptions },
+        title: content.screenTitles[route] || screen.title,
+      },
+    ]);
+    return this.config.createStackNavigator(Object.fromEntries(screens));
   }
 
   track = (_screen: string, tag: string, data?: Record<string, unknown>, method: TrackMethod = 'trackAction'): void => {

@@ -1,12 +1,9 @@
 import { lazyParts, mapValues } from '@core/utils';
 
-import { documentServices } from '../documents/services';
 import type { ServiceScope } from './types';
 
 /** One line for each area: `...rewardsServices`, a table of `badgesService: (scope: ServiceScope) => new BadgesService(…)`. */
-const serviceBuilders = {
-  ...documentServices,
-};
+const serviceBuilders = {};
 
 type Builders = typeof serviceBuilders;
 

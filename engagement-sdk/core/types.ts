@@ -1,3 +1,4 @@
+import type { IconNames } from '@components';
 import type { ComponentType } from 'react';
 
 import type { Brand, Language } from '@core/models';
@@ -29,7 +30,6 @@ export interface ServiceParams {
 /** What the area's services are built with. */
 export interface ServiceScope {
   serviceParams: ServiceParams;
-  /** Sends a request to the wellness back end, with the headers of the member's session. */
   fetchApi: ApiFetch;
   language: Language;
 }
@@ -70,18 +70,24 @@ export interface NavigationService {
 }
 
 export interface ScreenOptions {
+  /** Without the swipe back. */
   gesturesEnabled?: boolean;
-  /** An icon of the wellness kit that opens another screen. */
-  rightButton?: { name: string; screen: EngagementRoutes; accessibilityLabel: string };
+  /** The screen draws a header of its own, with a way back. */
+  hasOwnHeader?: boolean;
+  isBackButtonHidden?: boolean;
+  /** Opens another screen. */
+  rightButton?: { accessibilityLabel: string; name: IconNames; screen: EngagementRoutes };
 }
 
 export interface SdkScreen {
   /** A function, so that the screen's code is evaluated when it is first opened. */
   getComponent: () => ComponentType;
-  title?: string;
+  /** What the header takes from the parameters of the screen. */
+  getHeader?: (params: RouteParams) => { isBackButtonHidden?: boolean; title?: string };
   navigationOptions?: ScreenOptions;
-  /** The host's address for the screen, where that is not its route. */
+  /** The address that links have for it, where that is not its route. */
   path?: string;
+  title?: string;
 }
 
 export type ScreenList = Partial<Record<EngagementRoutes, SdkScreen>>;

@@ -25,7 +25,7 @@ export const scrollToTop = ({
 });
 
 export const rootContainer = ({ common }: SdkColors): Sheet<'contentContainer' | 'rootContainer'> => ({
-  contentContainer: { paddingBottom: 0, paddingHorizontal: PAGE_MARGIN, paddingTop: 0 },
+  contentContainer: { paddingBottom: 0, paddingHorizontal: PAGE_MARGIN, paddingTop: 20 },
   rootContainer: { backgroundColor: common.rootContainer.backgroundColor, flex: 1 },
 });
 
@@ -44,10 +44,18 @@ export const manageMyHealthHeader = ({
 });
 
 export const dentalHealthAssessment = (colors: SdkColors) => ({
-  background: { alignItems: 'center', borderRadius: 10, flexDirection: 'row', gap: 20, padding: 25 } as const,
+  // The words go under the picture when both do not fit side by side.
+  background: {
+    alignItems: 'center',
+    borderRadius: 10,
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    gap: 20,
+    padding: 25,
+  } as const,
   button: { small: { container: { margin: 0, paddingHorizontal: 22 } } },
   container: { gap: 12 },
-  contentContainer: { alignItems: 'flex-start', flexShrink: 1 } as const,
+  contentContainer: { alignItems: 'flex-start', flexBasis: 200, flexGrow: 1, flexShrink: 1 } as const,
   icon: { flexShrink: 0 },
   questionsAboutOralHealthText: { color: colors.dashboard.dentalHealthAssessment.text, marginBottom: 14 },
 });
@@ -56,7 +64,7 @@ export const dentalHealthRiskAssessmentCard = (colors: SdkColors) => {
   const text: TextStyle = { color: colors.dashboard.dentalHealthAssessment.text, textAlign: 'center' };
   return {
     assessmentButton: { container: { marginBottom: 15 }, text: { paddingBottom: 1 } },
-    assessmentTitle: text,
+    assessmentTitle: { ...text, marginBottom: 10 },
     cardContainer: { ...shadowStyles(colors.common.shadowColorSchema), overflow: 'hidden', padding: 0 } as const,
     container: { gap: 12 },
     dentalHealthDescription: { ...text, marginBottom: 20 },

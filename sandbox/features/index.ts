@@ -36,16 +36,12 @@ import { serviceCenters } from './serviceCenters';
 import { shortLinks } from './shortLinks';
 import { spendingAccounts } from './spendingAccounts';
 import { actionPlans } from './wellness/actionPlans';
-import { pictures } from './wellness/pictures';
-import { programs } from './wellness/programs';
-import { questionnaires } from './wellness/questionnaires';
+import { wellnessArea } from './wellness/area';
 import { activityTracking } from './wellness/tracking';
 
 export const features: SandboxFeature[] = [
   // One line for each feature.
-  pictures,
-  programs,
-  questionnaires,
+  wellnessArea,
   care,
   careTeam,
   healthPass,

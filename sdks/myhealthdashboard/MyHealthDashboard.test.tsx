@@ -6,7 +6,7 @@ import { renderScreen } from '@testing/render';
 import { MyHealthDashboardNavigator } from './MyHealthDashboardNavigator';
 
 test('the host adds screens to the area, and can start it at one of them', async () => {
-  const additionalScreens = { wellness: { component: () => <Text>The wellness area</Text> } };
+  const additionalScreens = { wellness: { getComponent: () => () => <Text>The wellness area</Text> } };
   const { navigation } = await renderScreen(
     <MyHealthDashboardNavigator additionalScreens={additionalScreens} initialRouteName="wellness" />,
     { hosted: true },

@@ -1,4 +1,3 @@
-import { formsMocks } from './forms';
 import { newsMocks } from './news';
 import { planMocks } from './plans';
 
@@ -6,5 +5,4 @@ export const myHealthDashboardMocks = {
   // One line for each part.
   ...newsMocks,
   ...planMocks,
-  ...formsMocks,
 };

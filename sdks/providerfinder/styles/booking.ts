@@ -1,6 +1,24 @@
 import type { Theme } from '@core/host';
 
-import { bookingFlowStyles } from '../components/Booking/bookingFlowStyles';
-import { manageAppointmentsStyles } from '../screens/ManageAppointments/manageAppointmentsStyles';
-
-export const bookingStyles = (theme: Theme) => ({ ...bookingFlowStyles(theme), ...manageAppointmentsStyles(theme) });
+export const bookingStyles = (_theme: Theme) => ({
+  appointmentDetails: {},
+  appointmentDetailSection: {},
+  appointmentProviderCard: {},
+  appointmentTypeToggle: {},
+  bookAppointmentButton: {},
+  bookAppointmentDrawer: {},
+  bookingFormScreen: {},
+  confirmationScreen: {},
+  dateRangePicker: {},
+  fhirQuestionnaireRenderer: {},
+  manageAppointmentCard: {},
+  manageAppointmentItem: {},
+  manageAppointments: {},
+  manageAppointmentsListFooter: {},
+  patientDropdown: {},
+  patientInfoForm: {},
+  providerInfoHeader: {},
+  readOnlyField: {},
+  reviewAppointmentScreen: {},
+  timeSlotList: {},
+});

@@ -5,6 +5,7 @@ import { HotStateAlerts } from '../session/alerts/HotStateAlerts';
 import { NotificationsAsk } from '../session/notificationsAsk/NotificationsAsk';
 import { EligibilityResolver } from './benefits/EligibilityResolver';
 import { ChatbotBackgroundTask } from './chatbot/ChatbotBackgroundTask';
+import { EngagementStart } from './engagement/EngagementStart';
 import { BiometricReminder } from './profile/biometricLogin';
 import type { LoginTasks } from './types';
 
@@ -20,5 +21,6 @@ export const loginTasks: LoginTasks = {
   MessageCenterBackground: () => MessageCenterBackground,
   BiometricReminder: () => BiometricReminder,
   EligibilityResolver: () => EligibilityResolver,
+  EngagementStart: () => EngagementStart,
   ChatbotBackground: () => ChatbotBackgroundTask,
 };

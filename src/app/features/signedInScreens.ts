@@ -13,11 +13,11 @@ import { communityResourcesScreen } from './communityresources/communityResource
 import { dashboardScreen } from './dashboard/dashboardScreen';
 import { debugScreens } from './debug/debugScreens';
 import { documentsScreen } from './documents/documentsScreen';
+import { engagementScreen } from './engagement/engagementScreen';
 import { healthPassScreen } from './healthpass/healthPassScreen';
 import { idCardScreen } from './idcard/idCardScreens';
 import { incentivesScreen } from './incentives/incentivesScreen';
 import { messageCenterScreen } from './messagecenter/messageCenterScreen';
-import { myHealthDashboardScreen } from './myhealthdashboard/myHealthDashboardScreen';
 import { healthRecordsScreens } from './myhealthrecords/healthRecordsScreens';
 import { pharmacyScreen } from './pharmacy/pharmacyScreen';
 import { preventiveCareGuideScreen } from './preventivecare/preventiveCareGuideScreen';
@@ -57,7 +57,7 @@ export const signedInScreens: FeatureScreen[] = [
   chatbotScreen,
   providerFinderScreen,
   spendingAccountsScreen,
-  myHealthDashboardScreen,
+  engagementScreen,
   maintenanceScreen,
   menuScreen,
 ];

@@ -25,6 +25,7 @@ import { profileEndpoints } from '@sdks/profile/services/endpoints';
 import { providerFinderEndpoints } from '@sdks/providerfinder/services/endpoints';
 
 import { featureFlagEndpoints } from '../business/endpoints';
+import { engagementHostEndpoints } from '../features/engagement/endpoints';
 import { interventionEndpoints } from '../interventions/services/endpoints';
 import { locationEndpoints } from '../location/endpoints';
 import { loggingEndpoints } from '../logging/endpoints';
@@ -36,6 +37,7 @@ import { transportEndpoints } from './endpoints';
 export const endpointTable: EndpointTable = {
   ...transportEndpoints,
   ...contentEndpoints,
+  ...engagementHostEndpoints,
   ...featureFlagEndpoints,
   ...interventionEndpoints,
   ...locationEndpoints,

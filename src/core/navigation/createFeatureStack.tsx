@@ -23,7 +23,7 @@ export type StackScreens<TContext, TParamList extends ParamListBase = ParamListB
 
 /** A screen that the host adds to a feature's stack. Its options are the navigator's own. */
 interface AdditionalScreen {
-  component: ComponentType;
+  getComponent: () => ComponentType;
   options?:
     | NativeStackNavigationOptions
     | ((props: { route: RouteProp<ParamListBase> }) => NativeStackNavigationOptions);

@@ -17,7 +17,6 @@ export interface DatePickerInputProps {
   label: string;
   maxDate?: Date;
   minDate?: Date;
-  mode?: 'flat' | 'outlined';
   onBlur?: () => void;
   onChange: (date: Date) => void;
   selectDateLabel?: string;

@@ -73,7 +73,12 @@ function toProfile(member: CommercialMemberRecord): MemberProfile {
     lastName: member.lastNm,
     dateOfBirth: member.dob,
     under18: DateTime.fromISO(member.dob).plus({ years: 18 }) > DateTime.now(),
-    ids: { [ID.HCID]: member.hcid, [ID.MCID]: member.mbrUid, [ID.SBR_UID]: member.sbrUid },
+    ids: {
+      [ID.ENCRYPTED_MCID]: member.mbrUid,
+      [ID.HCID]: member.hcid,
+      [ID.MCID]: member.mbrUid,
+      [ID.SBR_UID]: member.sbrUid,
+    },
     addresses: { [AddressType.HOME]: member.homeAddress, [AddressType.MAILING]: member.mailingAddress },
     emailAddress: { [EmailType.SECURITY]: member.email },
     phoneNumbers: { [PhoneType.PRIMARY]: member.phone },

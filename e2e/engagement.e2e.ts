@@ -1,0 +1,58 @@
+import type { App } from './support/App';
+import { expect, test } from './support/test';
+
+const FIRST_CARD = 'engagement.dentalHealthAssessment.askADentistHeader';
+
+for (const member of ['walter.brandt', 'tanya.brooks']) {
+  test(`${member} opens My Health from its tab, the menu, the home card and a link`, async ({ app, page }) => {
+    const ways: Record<string, (app: App) => Promise<void>> = {
+      tab: () => app.tab('My Health'),
+      menu: () => app.menu('My Health'),
+      card: () => app.pressId('myHealthDashboardWidget.goToMyHealthDashboardButton'),
+      link: () => app.link('/healthdashboard'),
+    };
+    await app.signIn(member);
+    for (const [way, open] of Object.entries(ways)) {
+      await test.step(way, async () => {
+        await app.pressId('app.tab.DASHBOARD_TAB');
+        await expect(app.byId(FIRST_CARD)).toHaveCount(0);
+        await open(app);
+        await expect(app.byId(FIRST_CARD)).toBeVisible();
+      });
+    }
+
+    await page.setViewportSize({ width: 390, height: 420 });
+    await app.control('Move To Top').scrollIntoViewIfNeeded();
+    await expect(app.byId(FIRST_CARD)).not.toBeInViewport();
+    await app.press('Move To Top');
+    await expect(app.byId(FIRST_CARD)).toBeInViewport();
+  });
+}
+
+test('the texts follow the language', async ({ app }) => {
+  await app.signIn('ruth.okafor', '/healthdashboard');
+  await app.sees('Dental Health Risk Assessment');
+  await app.link('/applanguage');
+  await app.press('Español');
+  await app.link('/healthdashboard');
+  await app.sees('Mi Panel de salud');
+  await app.sees('Evaluación de riesgos para la salud dental');
+  await app.doesNotSee('Ask a Dentist');
+});
+
+test('the dental assessment opens in the browser, for its brand alone, and a dentist can be asked', async ({ app }) => {
+  await app.signIn('ruth.okafor', '/healthdashboard');
+  const [assessment] = await Promise.all([app.page.waitForEvent('popup'), app.press('Start the Assessment')]);
+  expect(assessment.url()).toContain('dental-assessment');
+  await assessment.close();
+
+  await app.press('Ask a Dentist');
+  await app.sees('Ask the hygienist');
+
+  await app.signOut();
+  await app.logInAs('walter.brandt');
+  await app.isSignedIn();
+  await app.link('/healthdashboard');
+  await app.sees('Ask a Dentist');
+  await app.doesNotSee('Dental Health Risk Assessment');
+});

@@ -1,0 +1,34 @@
+import { act, screen } from '@testing-library/react-native';
+
+import { runCleanUp } from '@core/lifecycle';
+import { ID } from '@core/models';
+import { EngagementSDK } from '@sdks/engagement';
+import { renderScreen } from '@testing/render';
+
+import { EngagementStart } from './EngagementStart';
+import { EngagementWrapper } from './EngagementWrapper';
+
+const area = (
+  <>
+    <EngagementStart />
+    <EngagementWrapper />
+  </>
+);
+
+test('an account without the encrypted id gets an explanation in the place of the area', async () => {
+  const error = jest.spyOn(console, 'error').mockImplementation();
+  await renderScreen(area, { hosted: true, member: { profile: { ids: { [ID.HCID]: 'h1' }, primaryId: 'c1' } } });
+  await screen.findByText('My Health isn’t ready yet');
+  expect(EngagementSDK.instance).toBeUndefined();
+  expect(error).toHaveBeenCalledTimes(1);
+});
+
+test('the area starts for the member and lets go of them', async () => {
+  await renderScreen(area, { hosted: true });
+  await screen.findByText('Have questions about your oral health?');
+  expect(EngagementSDK.instance?.serviceParams.mbrUid).toBe('member-1');
+
+  await act(() => runCleanUp('logout'));
+  expect(EngagementSDK.instance?.serviceParams.mbrUid).toBe('');
+  expect(screen.queryByText('Have questions about your oral health?')).toBeNull();
+});

@@ -1,0 +1,36 @@
+import type { NavConfig } from '@core/host';
+import { AppUrl } from '@core/models';
+import { engagementScreens, EngagementRoutes } from '@sdks/engagement';
+import { myHealthDashboardNavConfig } from '@sdks/myhealthdashboard/contract';
+
+import { getMovedScreen } from './routeMoves';
+
+/** Their links open the Programs tab. */
+const IN_PROGRAMS_TAB: string[] = [EngagementRoutes.PROGRAMS_DASHBOARD, EngagementRoutes.PROGRAM_DETAIL];
+
+const ownPaths: Partial<Record<string, string>> = {
+  [EngagementRoutes.DASHBOARD]: AppUrl.MEM_ENGAGEMENT_HEALTH_DASHBOARD,
+  [EngagementRoutes.HEALTH_NEWS]: AppUrl.HEALTH_DASHBOARD_NEWSFEED,
+  [EngagementRoutes.QUESTIONNAIRE_WELCOME_VIEW]: AppUrl.QUESTIONNAIRE_WELCOME_VIEW,
+};
+
+const pathOf = (entry: NavConfig | string) => (typeof entry === 'string' ? entry : entry.path);
+
+/**
+ * The paths of this area's screens and of the health dashboard's. Two screens can share one: the member's flags say which
+ * of them has it.
+ */
+export function getEngagementNavConfig(enabledFeatures: ReadonlySet<string>): NavConfig {
+  const own = Object.keys(engagementScreens)
+    .filter((route) => !IN_PROGRAMS_TAB.includes(route) && !getMovedScreen(route, enabledFeatures))
+    .map((route): [string, string] => [route, ownPaths[route] ?? `/${route}`]);
+  const taken = new Set(own.map(([, path]) => path));
+  const dashboard = Object.entries(myHealthDashboardNavConfig.screens ?? {}).filter(
+    ([, entry]) => !taken.has(pathOf(entry) ?? ''),
+  );
+  const hasDashboard = taken.has(AppUrl.MEM_ENGAGEMENT_HEALTH_DASHBOARD);
+  return {
+    initialRouteName: hasDashboard ? EngagementRoutes.DASHBOARD : myHealthDashboardNavConfig.initialRouteName,
+    screens: Object.fromEntries([...own, ...dashboard]),
+  };
+}

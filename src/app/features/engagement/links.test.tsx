@@ -1,0 +1,64 @@
+import { AppUrl } from '@core/models';
+import { EngagementRoutes } from '@sdks/engagement/contract';
+import { MyHealthDashboardFeatures, Screen } from '@sdks/myhealthdashboard/contract';
+
+import { setEngagementEnvironmentConfig } from '../../transport/engagementServiceConfig';
+import { getMovedScreen, moveParams } from './routeMoves';
+import { ssoNavigate } from './ssoNavigate';
+
+beforeAll(() =>
+  setEngagementEnvironmentConfig({
+    contentPath: '',
+    damImageBasePath: '',
+    host: 'https://api.example.com/',
+    imageBasePath: '',
+    semImageBasePath: '',
+    ssoHost: 'https://sso.example.com/',
+  }),
+);
+
+const sso = { sso: true };
+
+test.each([
+  [
+    'a marked address signs the member on',
+    { ssoType: 'external-link', url: '{secure_host}/a?next={secure_host}' },
+    { ssoUrl: 'https://sso.example.com/a?next={secure_host}' },
+    AppUrl.ENGAGEMENT_PROGRAMS_SSO,
+  ],
+  ['a chat stays a chat', { additionalParams: { apiParams: sso }, ssoType: 'chat-link' }, {}, AppUrl.CHATBOT],
+  [
+    'the rewards page stays in the app',
+    { additionalParams: { apiParams: sso }, ssoType: 'app-link', url: 'engagement/earnRewardsDollars' },
+    undefined,
+    'engagement/earnRewardsDollars',
+  ],
+  [
+    'telehealth opens its hub, whatever its link says',
+    { additionalParams: { displayProgId: 'PVO' }, ssoType: 'static-link', url: 'https://outside.example' },
+    undefined,
+    AppUrl.VIRTUAL_CARE_HUB,
+  ],
+])('%s', (_rule, payload, params, action) => {
+  const linkTo = jest.fn();
+  ssoNavigate({ canLinkTo: () => true, linkTo, requestHideChat: jest.fn() }, payload);
+  expect(linkTo).toHaveBeenCalledTimes(1);
+  expect(linkTo.mock.calls[0][0]).toMatchObject({ action, ...(params && { params }) });
+});
+
+test('the screens of the health dashboard take over by flag, with the parameters that they expect', () => {
+  const landing = new Set([MyHealthDashboardFeatures.MIGRATION_MY_HEALTH_DASHBOARD_LANDING]);
+  expect(getMovedScreen(EngagementRoutes.BADGES, landing)).toBe(Screen.BADGES_LANDING);
+  expect(getMovedScreen(EngagementRoutes.ACTION_PLAN_SETUP, landing)).toBeUndefined();
+
+  const article = { author: 'healthwise', topicId: 'a1' };
+  expect(moveParams(EngagementRoutes.HEALTH_NEWS_DETAIL_ARTICLE, article)).toEqual({
+    ...article,
+    healthwise: true,
+    id: 'a1',
+    type: 'article',
+  });
+  expect(moveParams(EngagementRoutes.HEALTH_NEWS_TOPIC_LANDING_PAGE, { categoryId: 'Healthwise' })).toMatchObject({
+    id: 'CARE_MANAGER',
+  });
+});

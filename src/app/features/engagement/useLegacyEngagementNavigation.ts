@@ -1,0 +1,63 @@
+import { type ComponentProps, useMemo } from 'react';
+
+import { isOfEnumType } from '@core/utils';
+import { Engagement, EngagementRoutes, type EngagementSDKConfig } from '@sdks/engagement';
+import type { MyHealthDashboardNavigator } from '@sdks/myhealthdashboard';
+import { MyHealthDashboardFeatures } from '@sdks/myhealthdashboard/contract';
+
+import { defaultSDKConfig } from '../../state';
+import { useSignedInContext } from '../useSignedInContext';
+import { MyHealthDashboard } from './MyHealthDashboard';
+import { NotStarted } from './NotStarted';
+import { getScreenOptions } from './screenOptions';
+import type { Start } from './startState';
+
+type AdditionalScreens = NonNullable<ComponentProps<typeof MyHealthDashboardNavigator>['additionalScreens']>;
+
+const isEngagementRoute = isOfEnumType(EngagementRoutes);
+
+/** What mounts the wellness screens beside those of the health dashboard. */
+export function useLegacyEngagementNavigation(start: Start) {
+  const appContext = useSignedInContext('Engagement SDK requires logged in member');
+  const { appState, businessContext, content } = appContext;
+  const { memberContext } = appState;
+  const { theme } = businessContext;
+  const { title } = content.engagementIntegration.dashboard;
+  const titles = content.engagement.screenTitles;
+
+  const legacyEngagementConfig = useMemo(
+    (): EngagementSDKConfig => ({
+      ...defaultSDKConfig(appContext, 'engagement'),
+      appState: { memberContext },
+      webviewUrlProvider: appContext.businessContext.getWebviewUrlProvider(),
+    }),
+    [appContext, memberContext],
+  );
+
+  const additionalScreens = useMemo((): AdditionalScreens => {
+    const dashboard = (getComponent: AdditionalScreens[string]['getComponent']) => ({
+      getComponent,
+      options: theme.headers.internal({ headerBackVisible: false, title }),
+    });
+    if (start !== 'started' || !titles) return { [EngagementRoutes.DASHBOARD]: dashboard(() => NotStarted) };
+
+    const screens = Object.entries(Engagement.instance?.getStackNavigator() ?? {}).map(([route, screen]) => {
+      if (!isEngagementRoute(route))
+        throw new Error(`${route} is not an EngagementRoute but is being used in the navigation stack`);
+      if (route === EngagementRoutes.DASHBOARD) return [route, dashboard(() => MyHealthDashboard)];
+      const options = (props: { route: { params?: object } }) =>
+        theme.headers.internal(getScreenOptions(screen, props.route.params));
+      return [route, { getComponent: screen.getComponent, options }];
+    });
+    return Object.fromEntries(screens);
+  }, [start, theme, title, titles]);
+
+  const isMigrated = businessContext.enabledFeatures.has(
+    MyHealthDashboardFeatures.MIGRATION_MY_HEALTH_DASHBOARD_LANDING,
+  );
+  return {
+    additionalScreens,
+    initialRouteName: isMigrated ? undefined : EngagementRoutes.DASHBOARD,
+    legacyEngagementConfig,
+  };
+}
