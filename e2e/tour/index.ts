@@ -14,6 +14,7 @@ import { communityResources } from './communityResources';
 import { dashboard } from './dashboard';
 import { documents } from './documents';
 import { engagement } from './engagement';
+import { finderBooking } from './finderBooking';
 import { finderLanding } from './finderLanding';
 import { finderResults } from './finderResults';
 import { finderSearch } from './finderSearch';
@@ -50,6 +51,7 @@ export const tour: Record<string, TourWalk[]> = {
   documents,
   engagement,
   chatbot,
+  finderBooking,
   finderLanding,
   finderResults,
   finderSearch,

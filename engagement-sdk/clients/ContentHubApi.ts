@@ -24,14 +24,14 @@ export class ContentHubApi extends createApi({
   contentHubControllerSearchContentFeed: get<
     (
       mbrUid: string,
-      query: string,
+      q: string,
       skip?: number,
       top?: number,
       contentType?: ContentType,
       categoryId?: string,
     ) => HttpResponse
   >(`${MEMBER}/contenthub/feed/search`, {
-    query: ['query', 'skip', 'top', 'contentType', 'categoryId'],
+    query: ['q', 'skip', 'top', 'contentType', 'categoryId'],
     rawResponse: true,
   }),
   contentHubControllerUpdate: put<(mbrUid: string, update: { contents: ContentItemUpdate[] }) => HttpResponse>(

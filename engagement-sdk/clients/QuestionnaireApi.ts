@@ -1,33 +1,40 @@
-import { createApi, get, post, put } from './createApi';
+import { createApi, get, post, put, remove } from './createApi';
 
+/** A consultation with a pharmacist that the member can have. */
 export interface EligibleQuestionnaire {
-  appointmentType?: string;
+  appointmentType: string;
+  /** That of the questionnaire that goes with it. */
   id: string;
-  isRx?: boolean;
+  isRx: boolean;
   status: string;
 }
 
-const QUESTIONNAIRES = '/fed/clinical/v1/questionnaires';
-const QUESTIONNAIRE = `${QUESTIONNAIRES}/{questionnaireId}`;
+const ONE = '/members/{mbrUid}/questionnaires/{questionnaireId}';
 
 export class QuestionnaireApi extends createApi({
-  questionnaireControllerDownloadCompletedHCI: get<(questionnaireId: string) => unknown>(`${QUESTIONNAIRE}/completed`),
+  questionnaireControllerDownloadCompletedHCI: get<(questionnaireId: string) => { content: string }>(
+    '/questionnaires/{questionnaireId}/certificate',
+  ),
   questionnaireControllerEligibleQuestionnaires: get<
-    (programCode?: string) => { questionnaires?: EligibleQuestionnaire[] }
-  >(QUESTIONNAIRES, { query: ['programCode'] }),
+    (appointmentType?: string) => { questionnaires?: EligibleQuestionnaire[] }
+  >('/questionnaires/consultations', { query: ['appointmentType'] }),
   questionnaireControllerQuestionnaireDetail: get<
-    (questionnaireId: string, categoryId?: string, language?: string, isRx?: boolean) => unknown
-  >(QUESTIONNAIRE, { query: ['categoryId', 'language', 'isRx'] }),
-  questionnaireControllerQuestionnaireOptout: post<(questionnaireId: string, body: object) => unknown>(
-    `${QUESTIONNAIRE}/optout`,
+    (mbrUid: string, questionnaireId: string, linkId?: string, isRx?: boolean) => unknown
+  >(ONE, { query: ['linkId', 'isRx'] }),
+  questionnaireControllerQuestionnaireOptout: post<(mbrUid: string, questionnaireId: string) => unknown>(
+    `${ONE}/opt-out`,
+    { hasBody: false, rawResponse: true },
   ),
-  questionnaireControllerQuestionnaireReset: post<(questionnaireId: string, body: object) => unknown>(
-    `${QUESTIONNAIRE}/reset`,
+  questionnaireControllerQuestionnaireReset: remove<(mbrUid: string, questionnaireId: string) => unknown>(
+    `${ONE}/answers`,
+    { rawResponse: true },
   ),
-  questionnaireControllerQuestionnaireSave: post<
-    (questionnaireId: string, categoryId: string | undefined, answers: object) => unknown
-  >(`${QUESTIONNAIRE}/answers`, { query: ['categoryId'] }),
+  questionnaireControllerQuestionnaireSave: put<(mbrUid: string, questionnaireId: string, answers: object) => unknown>(
+    `${ONE}/answers`,
+    { rawResponse: true },
+  ),
   questionnaireControllerQuestionnaireSaveDraft: put<(questionnaireId: string, answers: object) => unknown>(
-    `${QUESTIONNAIRE}/answers`,
+    '/questionnaires/{questionnaireId}/draft',
+    { rawResponse: true },
   ),
 }) {}

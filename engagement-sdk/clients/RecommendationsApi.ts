@@ -1,25 +1,29 @@
 import { createApi, get, post } from './createApi';
 import type { TopicRecord } from './HealthNewsApi';
-import { ENGAGE, MEMBER } from './paths';
+import { ENGAGE } from './paths';
 
-interface RecommendedAssets {
-  recommendations: { assetType: string; id: string }[];
+interface Recommended {
+  recommendations: { id: string }[];
 }
 
 export interface AssessmentRecommendations {
-  assessments: {
-    assets: { action_plans: RecommendedAssets; products: RecommendedAssets; topics: RecommendedAssets };
-    content: string;
-  }[];
-  /** There is nothing to recommend until the member takes the assessment again. */
-  retakeAssessment?: boolean;
+  /** "012" once the answers are too old to recommend anything by. */
+  respCd: string;
+  signals: {
+    assessments: {
+      assets?: { action_plans?: Recommended; products?: Recommended; topics?: Recommended };
+      content?: string;
+      id: string;
+    }[];
+  };
 }
 
 export class RecommendationsApi extends createApi({
   recommendationsControllerAssessmentRecommendations: get<
-    (mbrUid: string, questionnaireId?: string) => AssessmentRecommendations
-  >(`${MEMBER}/recommendations/assessment`, { query: ['questionnaireId'] }),
-  recommendationsControllerContentDetail: post<
-    (request: { topicIds: string[] }) => { contentDetail: (TopicRecord & { assetType?: string })[] }
-  >(`${ENGAGE}/recommendations/contentdetail`, { allowedInEmulation: true }),
+    (mbrUid: string, questionnaireId: string) => AssessmentRecommendations
+  >('/members/{mbrUid}/questionnaires/{questionnaireId}/recommendations'),
+  recommendationsControllerContentDetail: post<(request: { topicIds: string[] }) => { contentDetail: TopicRecord[] }>(
+    `${ENGAGE}/recommendations/contentdetail`,
+    { allowedInEmulation: true },
+  ),
 }) {}

@@ -10,6 +10,7 @@ import { images } from '../images';
 import { headerRules } from './headerRules';
 import { type SdkLook, sdkLook } from './look';
 import { isShallowEqual, withEntries } from './records';
+import { takeServiceParamsFrom } from './serviceParams';
 import type { EngagementServices } from './services';
 import type {
   ChatHours,
@@ -70,6 +71,7 @@ export class Engagement {
     this.features = new BehaviorSubject(config.features);
     this.look = new BehaviorSubject(sdkLook(config.headerColor));
     this.dynamicConfig = new BehaviorSubject(config);
+    takeServiceParamsFrom(this);
     onMemberChange(() => this.updateConfig(withoutMember(this.config)));
   }
 

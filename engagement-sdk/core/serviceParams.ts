@@ -1,6 +1,5 @@
 import { consoleLog } from '@core/utils';
 
-import { Engagement } from './Engagement';
 import type { ServiceParams } from './types';
 
 export const defaultServiceParams: ServiceParams = {
@@ -18,8 +17,15 @@ export const defaultServiceParams: ServiceParams = {
   },
 };
 
+let holder: { readonly serviceParams: ServiceParams } | undefined;
+
+/** The state holder is above the services, so it names itself here. */
+export function takeServiceParamsFrom(engagement: { readonly serviceParams: ServiceParams }): void {
+  holder = engagement;
+}
+
 /** The parameters in force. Ask at the moment of use: they follow the member. */
 export function getServiceParams(): ServiceParams {
-  if (!Engagement.instance) consoleLog.warn('getServiceParams called before Enagement.initialize.');
-  return Engagement.instance?.serviceParams ?? defaultServiceParams;
+  if (!holder) consoleLog.warn('getServiceParams called before Enagement.initialize.');
+  return holder?.serviceParams ?? defaultServiceParams;
 }

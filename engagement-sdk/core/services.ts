@@ -1,9 +1,12 @@
 import { lazyParts, mapValues } from '@core/utils';
 
+import { documentServices } from '../documents/services';
 import type { ServiceScope } from './types';
 
 /** One line for each area: `...rewardsServices`, a table of `badgesService: (scope: ServiceScope) => new BadgesService(…)`. */
-const serviceBuilders = {};
+const serviceBuilders = {
+  ...documentServices,
+};
 
 type Builders = typeof serviceBuilders;
 

@@ -30,6 +30,7 @@ export interface ServiceParams {
 /** What the area's services are built with. */
 export interface ServiceScope {
   serviceParams: ServiceParams;
+  /** Sends a request to the wellness back end, with the headers of the member's session. */
   fetchApi: ApiFetch;
   language: Language;
 }

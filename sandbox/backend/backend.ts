@@ -1,6 +1,8 @@
 import { endpointTable } from '@app/transport/endpointTable';
 import { mockTable } from '@app/transport/mockTable';
 import { Business } from '@core/models';
+import { mapValues } from '@core/utils';
+import { clientOperations } from '@sdks/engagement/clients';
 
 import { Call } from './Call';
 import type { SandboxFeature } from './feature';
@@ -11,7 +13,21 @@ import { procedureOf } from './rpc';
 /** `/api/commercial/…`, `/api/tolva/…`, and `/api/tolva-tx/…` for a state's own host. */
 const BACKEND_PATH = /^\/api\/(commercial|tolva)[^/]*(\/.*)$/;
 
-const findRoute = createRouter(endpointTable);
+const findEndpoint = createRouter(endpointTable);
+const findClientOperation = createRouter(
+  mapValues(clientOperations, ({ method, path }) => ({ endpoint: path, method })),
+);
+
+/** The wellness clients reach the same operations by addresses of their own, which the lines begin differently. */
+const toSharedPath = (path: string) =>
+  path
+    .replace(/^\/secure\/engagement(?=\/)/, '')
+    .replace(/^\/member\/public\/api\/tcp\/utility(?=\/content\/)/, '/public');
+
+function findRoute(method: string, path: string) {
+  const sharedPath = toSharedPath(path);
+  return findEndpoint(method, sharedPath) ?? findClientOperation(method, sharedPath);
+}
 
 function graphqlOperation(body: unknown): string | undefined {
   if (typeof body !== 'object' || body === null || !('query' in body) || typeof body.query !== 'string') return;

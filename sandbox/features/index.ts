@@ -37,10 +37,16 @@ import { shortLinks } from './shortLinks';
 import { spendingAccounts } from './spendingAccounts';
 import { actionPlans } from './wellness/actionPlans';
 import { wellnessArea } from './wellness/area';
+import { pictures } from './wellness/pictures';
+import { programs } from './wellness/programs';
+import { questionnaires } from './wellness/questionnaires';
 import { activityTracking } from './wellness/tracking';
 
 export const features: SandboxFeature[] = [
   // One line for each feature.
+  pictures,
+  programs,
+  questionnaires,
   wellnessArea,
   care,
   careTeam,

@@ -11,7 +11,10 @@ import type { BadgesService } from './services/badges/BadgesService';
 import type { EngagementContentService } from './services/news/EngagementContentService';
 import type { InterestsService } from './services/news/InterestsService';
 import type { ActionPlansService } from './services/plans/ActionPlansService';
+import type { ProgramsService } from './services/programs/ProgramsService';
+import type { QuestionnaireService } from './services/questionnaires/QuestionnaireService';
 import type { DashboardServiceContext, ImagePaths } from './services/serviceContext';
+import type { SsoService } from './services/sso/SsoService';
 import type { ActivityTrackingService } from './services/tracking/ActivityTrackingService';
 import type { MyHealthDashboardState } from './state';
 import type { MyHealthDashboardStyles } from './styles';
@@ -34,6 +37,9 @@ interface OwnServices {
   badgesService: BadgesService;
   engagementContentService: EngagementContentService;
   interestsService: InterestsService;
+  programsService: ProgramsService;
+  questionnaireService: QuestionnaireService;
+  ssoService: SsoService;
 }
 
 export interface MyHealthDashboardSDKConfig extends SDKConfig, FromHost {

@@ -6,3 +6,7 @@ export { EngagementContentService } from './services/news/EngagementContentServi
 export { InterestsService } from './services/news/InterestsService';
 export { ActionPlansService } from './services/plans/ActionPlansService';
 export { ActivityTrackingService } from './services/tracking/ActivityTrackingService';
+export { CommercialChatHoursAdapter, TolvaChatHoursAdapter } from './services/programs/adapters/chatHours';
+export { ProgramsService } from './services/programs/ProgramsService';
+export { QuestionnaireService } from './services/questionnaires/QuestionnaireService';
+export { SsoService } from './services/sso/SsoService';

@@ -1,7 +1,7 @@
 import type { NavConfig } from '@core/host';
 
 export type { ProfileService } from './services/ProfileService';
-export { GET_VIEWABLE_MEMBERS } from './services/endpoints';
+export { GET_COMMUNICATION_PREFERENCES, GET_EMAIL, GET_VIEWABLE_MEMBERS } from './services/endpoints';
 export { type AdditionalInsurance, type CommunicationPreferences, OhiCaseStatus } from './services/types';
 export type { ViewableMembersResponse } from './services/wire';
 

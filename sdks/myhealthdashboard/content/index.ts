@@ -3,6 +3,7 @@ import { inBothLanguages } from '@core/content';
 import { badgeTexts } from './badges';
 import { landingTexts } from './landing';
 import { planTexts } from './plans';
+import { programsTexts } from './programs';
 import { trackingTexts } from './tracking';
 
 export const defaultContent = inBothLanguages((t) => ({
@@ -11,6 +12,7 @@ export const defaultContent = inBothLanguages((t) => ({
   ...planTexts(t),
   ...trackingTexts(t),
   ...badgeTexts(t),
+  ...programsTexts(t),
 }));
 
 export type MyHealthDashboardContent = typeof defaultContent.EN;

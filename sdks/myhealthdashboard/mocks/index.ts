@@ -1,3 +1,4 @@
+import { formsMocks } from './forms';
 import { newsMocks } from './news';
 import { planMocks } from './plans';
 
@@ -5,4 +6,5 @@ export const myHealthDashboardMocks = {
   // One line for each part.
   ...newsMocks,
   ...planMocks,
+  ...formsMocks,
 };

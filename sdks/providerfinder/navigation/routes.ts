@@ -268,6 +268,7 @@ export const providerFinderNavConfig: NavConfig = {
   initialRouteName: Screen.FIND_CARE,
   screens: {
     [Screen.FIND_CARE]: AppUrl.FIND_CARE_SEARCH,
+    [Screen.MANAGE_APPOINTMENTS]: AppUrl.MANAGE_APPOINTMENTS,
     [Screen.TUNDREL_PROCEDURES]: AppUrl.VELTRACE_TUNDREL_PROCEDURES,
   },
 };

@@ -1,24 +1,6 @@
 import type { Theme } from '@core/host';
 
-export const bookingStyles = (_theme: Theme) => ({
-  appointmentDetails: {},
-  appointmentDetailSection: {},
-  appointmentProviderCard: {},
-  appointmentTypeToggle: {},
-  bookAppointmentButton: {},
-  bookAppointmentDrawer: {},
-  bookingFormScreen: {},
-  confirmationScreen: {},
-  dateRangePicker: {},
-  fhirQuestionnaireRenderer: {},
-  manageAppointmentCard: {},
-  manageAppointmentItem: {},
-  manageAppointments: {},
-  manageAppointmentsListFooter: {},
-  patientDropdown: {},
-  patientInfoForm: {},
-  providerInfoHeader: {},
-  readOnlyField: {},
-  reviewAppointmentScreen: {},
-  timeSlotList: {},
-});
+import { bookingFlowStyles } from '../components/Booking/bookingFlowStyles';
+import { manageAppointmentsStyles } from '../screens/ManageAppointments/manageAppointmentsStyles';
+
+export const bookingStyles = (theme: Theme) => ({ ...bookingFlowStyles(theme), ...manageAppointmentsStyles(theme) });

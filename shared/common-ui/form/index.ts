@@ -2,3 +2,5 @@
 export { FormInput, type FormInputProps, trim } from './FormInput';
 export { FormSelect } from './FormSelect';
 export { type FormFieldProps, useFormField } from './useFormField';
+export { createSelectChoice, getAnswerField, getChoiceType, getValueCoding } from './Questionnaire/questionnaireCodes';
+export { defaultTestId, QuestionnaireItem } from './Questionnaire/QuestionnaireItem';

@@ -21,7 +21,7 @@ export {
   selectModifier,
   type SortGroup,
 } from './modifiers';
-export { asArray, keysOf, lowercaseKeys, mapValues, omitDeepNull } from './records';
+export { asArray, keysOf, lowercaseKeys, mapValues, omitDeepNull, type WithoutNull } from './records';
 export { SortOptions, sortWithBoolean, sortWithDate, sortWithString } from './sorting';
 export { maskText, semanticVersionCompare } from './text';
 export { delay, retry } from './timing';

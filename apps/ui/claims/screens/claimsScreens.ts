@@ -2,13 +2,14 @@ import { Feature } from '@models/lib/claims';
 
 import { ClaimsInitialScreenToggle } from '../landing/ClaimsInitialScreenToggle';
 import { BillingTerms } from '../money/BillingTerms';
+import { ClaimsSummary } from '../summary/ClaimsSummary';
 
-/** Before the landing and the list, which start the stack, come no others. */
 export const claimsScreens = {
   ClaimsLanding: {
     getComponent: () => ClaimsInitialScreenToggle,
     isLanding: true,
     maintenanceFlags: [Feature.MAINTENANCE],
   },
+  ClaimsSummary: { getComponent: () => ClaimsSummary, maintenanceFlags: [Feature.MAINTENANCE] },
   BillingTerms: { getComponent: () => BillingTerms },
 };

@@ -60,3 +60,5 @@ export const billingTermsStyles = ({ theme: { dimensions } }: StyleFactoryInput)
 
 export const billingTermsListStyles = ({ theme: { dimensions } }: StyleFactoryInput) =>
   StyleSheet.create({ term: { gap: dimensions['Spacings/half'], paddingVertical: dimensions['Spacings/2'] } });
+
+export const eobEmailStyles = () => StyleSheet.create({ emailContainer: { alignSelf: 'stretch' } });

@@ -1,9 +1,9 @@
+import { toPrintedPage } from '@microapps/runtime';
 import { SpendingAccountSchema, TransactionDetailsSchema } from '@models/lib/spending-accounts';
 import { DateTime } from 'luxon';
 
 import { toClaimTimeline } from '../transactionDetails/claimTimeline';
 import { getClaimDetails } from '../transactionDetails/getClaimDetails';
-import { toPrintedPage } from '../utils/usePrint';
 import { getTransactionWindow } from './transactionWindow';
 
 const day = (days: number) => DateTime.now().plus({ days }).toISODate();

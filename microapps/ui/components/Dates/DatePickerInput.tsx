@@ -17,6 +17,7 @@ export interface DatePickerInputProps {
   label: string;
   maxDate?: Date;
   minDate?: Date;
+  mode?: 'flat' | 'outlined';
   onBlur?: () => void;
   onChange: (date: Date) => void;
   selectDateLabel?: string;

@@ -12,7 +12,7 @@ import { fullName } from '../../../members';
 import { pdfFile, tableFile } from '../../microApps/records';
 import { claimsOf, type DemoClaim, serviceDate, totalOf } from '../claimRecords';
 import { claimsOfThisYear, lettersOf, pricePaid } from '../claimsList';
-import { financialSummaryOf, toClaim, toClaimStatus, toClaimType, toServiceLines } from './records';
+import { financialSummaryOf, toClaim, toClaimStatus, toClaimType, toPlanNetwork, toServiceLines } from './records';
 
 interface Window {
   end: string;
@@ -29,6 +29,7 @@ const CRITERIA = {
   claimStatus: toClaimStatus,
   claimType: toClaimType,
   patient: ({ patient }: DemoClaim) => `${fullName(patient)},[${patient.dateOfBirth}]`,
+  planNetwork: toPlanNetwork,
   providerName: ({ provider }: DemoClaim) => provider[0],
 };
 

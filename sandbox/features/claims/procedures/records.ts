@@ -49,6 +49,9 @@ const STATUSES = {
 
 export const toClaimType = (claim: DemoClaim) => (claim.isChiropractic ? ClaimType.Chiropractic : TYPES[claim.kind]);
 
+export const toPlanNetwork = ({ isOutOfNetwork }: DemoClaim) =>
+  isOutOfNetwork ? PlanNetwork.OutOfNetwork : PlanNetwork.InNetwork;
+
 /** The rest of the app has no word for a claim that the plan allowed only in part. */
 export const toClaimStatus = (claim: DemoClaim) => {
   const status = STATUSES[claim.status];
@@ -168,7 +171,7 @@ export function toClaim(claim: DemoClaim, call: Call): z.input<typeof ClaimSchem
     billablePeriod: { end: serviceDate(claim), start: serviceDate(claim) },
     financialSummary: financialSummaryOf(claim, call),
     identifier: identifiersOf(claim),
-    insurance: { coverage: { network: claim.isOutOfNetwork ? PlanNetwork.OutOfNetwork : PlanNetwork.InNetwork } },
+    insurance: { coverage: { network: toPlanNetwork(claim) } },
     notificationDocuments: lettersOf(claim, call)?.map(({ docDt, docTitle, downloadToken }) => ({
       created: docDt,
       downloadToken,

@@ -8,6 +8,7 @@ import { ChangeMemberDrawer } from '../../components/ChangeMemberDrawer/ChangeMe
 import { TryBetaButton } from '../../components/FreeTextSearch/TryBetaButton';
 import { InformationDrawer } from '../../components/InformationDrawer/InformationDrawer';
 import { InformationDrawerContextProvider } from '../../components/InformationDrawer/InformationDrawerContext';
+import { ManageAppointmentCard } from '../../components/ManageAppointmentCard/ManageAppointmentCard';
 import { MemberNotInPlanDrawer } from '../../components/MemberNotInPlanDrawer/MemberNotInPlanDrawer';
 import { PlanSelection } from '../../components/PlanSelection/PlanSelection';
 import { Programs } from '../../components/Programs/Programs';
@@ -53,6 +54,9 @@ function Landing() {
         {!entry.isSearching && (
           <>
             <Alerts />
+            <InlineBoundary expectedHeight={0} key={`appointments ${planKey}`}>
+              <ManageAppointmentCard />
+            </InlineBoundary>
             <InlineBoundary key={`links ${planKey}`}>
               <QuickLinksAlert />
               <QuickLinks onLocationSelectionToggle={landing.onLocationSelectionToggle} />

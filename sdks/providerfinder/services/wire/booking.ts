@@ -1,22 +1,13 @@
+import type { AnswerOption, Coding, QuestionnaireItem as FhirItem } from '@core/fhir';
 import type { ProviderFinder } from '@core/models';
 
 import type { WireAddress, WireProvider } from './provider';
 
-interface Coding {
-  code?: string;
-  display?: string;
-}
-
-/** An item of a FHIR questionnaire. */
-export interface QuestionnaireItem {
-  answerOption?: { initialSelected?: boolean; valueCoding?: Coding; valueString?: string }[];
+/** An item of the booking form. */
+export interface QuestionnaireItem extends Omit<FhirItem, 'answerOption' | 'item'> {
+  answerOption?: (AnswerOption & { initialSelected?: boolean })[];
   initial?: { valueUri?: string }[];
   item?: QuestionnaireItem[];
-  linkId: string;
-  repeats?: boolean;
-  required?: boolean;
-  text?: string;
-  type: string;
 }
 
 export interface BookingRequestResponse {
@@ -39,7 +30,10 @@ export interface AvailabilityResponse {
 
 /** An answered booking form: a FHIR questionnaire response. */
 export interface Booking {
-  item: { answer?: { valueCoding?: Coding; valueString?: string }[]; linkId: string }[];
+  item: {
+    answer?: { valueCoding?: Coding; valueDecimal?: number; valueInteger?: number; valueString?: string }[];
+    linkId: string;
+  }[];
 }
 
 export interface AppointmentPatient {

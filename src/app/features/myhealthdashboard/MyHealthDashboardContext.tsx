@@ -5,21 +5,28 @@ import {
   ActionPlansService,
   ActivityTrackingService,
   BadgesService,
+  CommercialChatHoursAdapter,
   EngagementContentService,
   InterestsService,
   MyHealthDashboardSDK,
   type MyHealthDashboardSDKConfig,
+  ProgramsService,
+  QuestionnaireService,
+  SsoService,
+  TolvaChatHoursAdapter,
 } from '@sdks/myhealthdashboard';
 import { ProfileContext } from '@sdks/profile';
 
 import { InAppBrowserWrapper } from '../../browser';
 import { ssoPdf } from '../../browser/ssoPdf';
+import type { BusinessContext } from '../../business';
 import { defaultSDKConfig } from '../../state';
 import { getServiceConfig } from '../../transport/engagementServiceConfig';
 import { useSignedInContext } from '../useSignedInContext';
 
 /** One line for each service. */
-function getMyHealthDashboardSDKConfig(): Pick<MyHealthDashboardSDKConfig, 'services'> {
+function getMyHealthDashboardSDKConfig({ forLine }: BusinessContext): Pick<MyHealthDashboardSDKConfig, 'services'> {
+  const ChatHoursAdapter = forLine({ COMMERCIAL: CommercialChatHoursAdapter, TOLVA: TolvaChatHoursAdapter });
   return {
     services: {
       actionPlansService: (context) => new ActionPlansService(context),
@@ -27,6 +34,9 @@ function getMyHealthDashboardSDKConfig(): Pick<MyHealthDashboardSDKConfig, 'serv
       badgesService: (context) => new BadgesService(context),
       engagementContentService: (context) => new EngagementContentService(context),
       interestsService: (context) => new InterestsService(context),
+      programsService: (context) => new ProgramsService(context, { chatHours: new ChatHoursAdapter() }),
+      questionnaireService: (context) => new QuestionnaireService(context),
+      ssoService: (context) => new SsoService(context),
     },
   };
 }
@@ -40,7 +50,7 @@ export function MyHealthDashboardContext({ children }: { children: ReactNode }) 
     const { damImageBasePath, imageBasePath, semImageBasePath } = getServiceConfig().endpoint;
     return {
       ...defaultSDKConfig(appContext, 'myHealthDashboard'),
-      ...getMyHealthDashboardSDKConfig(),
+      ...getMyHealthDashboardSDKConfig(businessContext),
       appState: { memberContext: appState.memberContext },
       brightcoveConfig: businessContext.getAppConfig().brightcove,
       damImageBasePath,

@@ -40,7 +40,7 @@ export const claimsProcedures = {
       mediaType: z.enum(FileType),
       criteria: z.array(
         z.object({
-          type: z.enum(['claimType', 'claimStatus', 'providerName', 'patient', 'claimId']),
+          type: z.enum(['claimType', 'claimStatus', 'providerName', 'patient', 'planNetwork', 'claimId']),
           value: z.array(z.string()),
         }),
       ),

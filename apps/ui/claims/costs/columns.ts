@@ -1,0 +1,45 @@
+import type { ClaimSubType, ServiceLine } from '@models/lib/claims';
+import type { Code } from '@models/lib/common';
+
+/** A code that may lack its number or its words. */
+export type ServiceCode = Partial<Code>;
+
+export type OnCodePress = (codes: readonly ServiceCode[], index: number) => void;
+
+/** Where the amount of each column comes from. */
+const SOURCES = {
+  allowedByPlan: 'allowedInPlan',
+  amountBilled: 'billedByProvider',
+  amountNotCovered: 'notCoveredInPlan',
+  billedByProvider: 'billedByProvider',
+  planDiscount: 'planDiscount',
+  planPaid: 'coveredInPlan',
+  whatYouPay: 'patientResponsibility',
+} as const satisfies Record<string, keyof ServiceLine['financialSummary']>;
+
+export type AmountKey = keyof typeof SOURCES;
+export type ColumnKey = AmountKey | 'code' | 'service' | 'serviceDescription';
+
+/** A column and its label. */
+export type Column = readonly [key: ColumnKey, label: string];
+
+export type Amounts = Record<AmountKey, number | undefined>;
+
+export const isAmount = (key: ColumnKey): key is AmountKey => key in SOURCES;
+
+/** What the plan takes off. */
+export const isReduction = (key: ColumnKey) => key === 'planDiscount' || key === 'planPaid';
+
+const amountsOf = (read: (source: (typeof SOURCES)[AmountKey], key: AmountKey) => number | undefined) =>
+  Object.fromEntries(Object.entries(SOURCES).map(([key, source]) => [key, read(source, key as AmountKey)])) as Amounts;
+
+export const toAmounts = ({ financialSummary }: ServiceLine): Amounts =>
+  amountsOf((source) => financialSummary[source]);
+
+/** A reduction is known only when every line tells its part. */
+export const sumAmounts = (lines: readonly ServiceLine[]): Amounts =>
+  amountsOf((source, key) =>
+    lines.reduce((sum, line) => sum + (line.financialSummary[source] ?? (isReduction(key) ? NaN : 0)), 0),
+  );
+
+export type LineDescription = Pick<ServiceLine, 'procedure' | 'revenue'> & { claimSubType?: ClaimSubType };

@@ -1,0 +1,97 @@
+import { Alert, Button, Text } from '@microapps/ui';
+import { type Claim, ClaimStatus, ClaimType, type EobSummary, Feature } from '@models/lib/claims';
+import { PAGINATION_DEFAULTS } from '@models/lib/common';
+import { useQuery } from '@tanstack/react-query';
+import { useState } from 'react';
+import { View } from 'react-native';
+
+import { getClaimID } from '../claim/claimRecord';
+import { EobDownload } from '../documents/EobDownload';
+import { EobEmail } from '../documents/EobEmail';
+import { useEobDownload } from '../documents/useEobDownload';
+import { claimsRpc } from '../rpc';
+import { useClaimsMicroappContext } from '../useClaimsMicroappContext';
+
+/** The document of a claim is one of those for its date of service. */
+function useClaimEob(claim: Claim, enabled: boolean) {
+  const claimNumber = getClaimID(claim);
+  const { start = '', end = start } = claim.billablePeriod;
+  const isOfClaim = ({ claim: claims = [] }: EobSummary) => claims.some((other) => getClaimID(other) === claimNumber);
+  return useQuery({
+    ...claimsRpc.useProcedures().eob.v1.summary.queryOptions({
+      claimType: claim.type.code,
+      end,
+      limit: PAGINATION_DEFAULTS.MAX_LIMIT,
+      start,
+    }),
+    enabled,
+    select: ({ eobList = [] }) => eobList.find(isOfClaim)?.identifier,
+  });
+}
+
+/** Opens or sends the explanation of benefits of a claim. */
+export function ClaimEobDetails({ claim }: { claim: Claim }) {
+  const { analyticsId, content, features, isMobile, styles, testId } = useClaimsMicroappContext('claimEobDetails');
+  const isPending = claim.status.code === ClaimStatus.Pending;
+  const isOffered = claim.type.code !== ClaimType.Vision || features.has(Feature.EOB_VISION_DOWNLOAD);
+  const {
+    data: eobId,
+    isError,
+    refetch,
+  } = useClaimEob(claim, isOffered && !isPending && claim.billablePeriod.start !== undefined);
+  const { downloadEob } = useEobDownload();
+  const [open, setOpen] = useState<'download' | 'email'>();
+  const close = () => setOpen(undefined);
+
+  if (!isOffered) return null;
+  if (isPending) {
+    return (
+      <View style={styles.container} testID={testId`pending`}>
+        <Text color="Schemes/On Surface Variant">{content.pending}</Text>
+      </View>
+    );
+  }
+  if (isError) {
+    return (
+      <Alert onRetry={() => void refetch()} testID={testId`error`} type="error">
+        {content.loadError}
+      </Alert>
+    );
+  }
+  if (!eobId) return null;
+
+  const claimNumber = getClaimID(claim);
+  const claimType = claim.type.code;
+  return (
+    <View style={styles.container} testID={testId`container`}>
+      <View style={styles.buttons}>
+        <Button
+          analytics={analyticsId`download-eob-click`}
+          expand={isMobile}
+          icon="download"
+          label={content.download}
+          onPress={() => setOpen('download')}
+          testID={testId`download`}
+          variant="outlined"
+        />
+        <Button
+          analytics={analyticsId`email-eob-click`}
+          expand={isMobile}
+          icon="email-outline"
+          label={content.email}
+          onPress={() => setOpen('email')}
+          testID={testId`email`}
+          variant="outlined"
+        />
+      </View>
+      <Text color="Schemes/On Surface Variant">{content.description}</Text>
+      <EobDownload
+        eob={eobId}
+        onDismiss={close}
+        onDownload={(id, pdfType) => downloadEob(id, claimNumber, claimType, pdfType)}
+        visible={open === 'download'}
+      />
+      <EobEmail claimId={claimNumber} eobId={eobId} eobType={claimType} onDismiss={close} visible={open === 'email'} />
+    </View>
+  );
+}

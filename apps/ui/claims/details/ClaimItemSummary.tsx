@@ -1,0 +1,81 @@
+import { Button, type Focusable, Icon, StackedCard, Text } from '@microapps/ui';
+import type { Ref } from 'react';
+import { Pressable, View } from 'react-native';
+
+import { formatLabel } from '@core/format';
+
+import type { ClaimSummaryItem } from '../claim/toClaimSummaryItem';
+import { useFilterOptions } from '../filters/useFilterOptions';
+import { useFormatCurrencySafe } from '../money/useFormatCurrencySafe';
+import { useClaimsMicroappContext } from '../useClaimsMicroappContext';
+import { ClaimDetailsGrid } from './ClaimDetailsGrid';
+import { ClaimsHistorySummary } from './ClaimsHistorySummary';
+import { getStatusColor, getStatusIcon } from './getStatusColor';
+
+interface ClaimItemSummaryProps {
+  claim: ClaimSummaryItem;
+  expanded: boolean;
+  onToggle: () => void;
+  /** Gets the card's title. */
+  targetRef?: Ref<Focusable>;
+}
+
+/** A claim of the list, which opens in its place. */
+export function ClaimItemSummary({ claim, expanded, onToggle, targetRef }: ClaimItemSummaryProps) {
+  const { analyticsId, content, styles, testId } = useClaimsMicroappContext('claimItemSummary');
+  const { getClaimStatusConfig, getClaimTypeConfig } = useFilterOptions();
+  const formatCurrencySafe = useFormatCurrencySafe();
+  const { claimNumber, status, whatYouPay } = claim;
+  const type = getClaimTypeConfig(claim.claimType);
+  const label = expanded ? content.hideDetails : content.showDetails;
+  const title = formatLabel(content.claimNumber, { claimNumber });
+
+  return (
+    <StackedCard testID={testId`card-${claimNumber}`} variant="outlined">
+      {/* The button below is what a screen reader presses. */}
+      <Pressable accessible={false} focusable={false} onPress={onToggle} tabIndex={-1}>
+        <View style={styles.header}>
+          <View style={styles.claimInfo}>
+            <View style={styles.status}>
+              <Icon color={getStatusColor(status)} name={getStatusIcon(status)} size={20} />
+              <Text color={getStatusColor(status)} emphasis testID={testId`status`} variant="titleSmall">
+                {getClaimStatusConfig(status).text}
+              </Text>
+            </View>
+            <Text heading={3} ref={targetRef} testID={testId`claim-number`} variant="titleMedium">
+              {title}
+            </Text>
+            <View style={styles.claimType}>
+              {type.icon ? <Icon color="Schemes/On Surface Variant" name={type.icon} size={18} /> : null}
+              <Text color="Schemes/On Surface Variant">{type.text}</Text>
+            </View>
+          </View>
+          <View style={styles.payment} testID={testId`payment`}>
+            <Text color="Schemes/On Surface Variant">{content.whatYouPay}</Text>
+            <Text emphasis variant="titleLarge">
+              {whatYouPay === undefined ? content.notKnownYet : formatCurrencySafe(whatYouPay)}
+            </Text>
+          </View>
+        </View>
+        <ClaimDetailsGrid claim={claim} selected={expanded} />
+      </Pressable>
+      {expanded && (
+        <View style={styles.details}>
+          <ClaimsHistorySummary claimNumber={claimNumber} />
+        </View>
+      )}
+      <View style={styles.actions}>
+        <Button
+          accessibilityLabel={`${label}, ${title}`}
+          analytics={expanded ? analyticsId`hide-details-click` : analyticsId`show-details-click`}
+          aria-expanded={expanded}
+          icon={expanded ? 'chevron-up' : 'chevron-down'}
+          label={label}
+          onPress={onToggle}
+          testID={testId`toggle-${claimNumber}`}
+          variant="text"
+        />
+      </View>
+    </StackedCard>
+  );
+}

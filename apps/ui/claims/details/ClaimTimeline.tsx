@@ -1,0 +1,27 @@
+import { Stepper, Text } from '@microapps/ui';
+import { type Claim, ClaimStatus, ClaimType, Feature } from '@models/lib/claims';
+import { View } from 'react-native';
+
+import { useFilterOptions } from '../filters/useFilterOptions';
+import { useClaimsMicroappContext } from '../useClaimsMicroappContext';
+import { getTimelineDates, toSteps } from './getTimelineDates';
+
+/** How a medical claim has gone. */
+export function ClaimTimeline({ claim }: { claim: Claim }) {
+  const { content, features, isMobile, styles, testId } = useClaimsMicroappContext('claimsHistorySummary');
+  const { getClaimStatusConfig } = useFilterOptions();
+  if (!features.has(Feature.DETAILS_TIMELINE) || claim.type.code !== ClaimType.Medical) return null;
+  const { code } = claim.status;
+  const items = toSteps(
+    getTimelineDates(claim, content, getClaimStatusConfig(code).text),
+    code === ClaimStatus.Pending,
+  );
+  return (
+    <View style={styles.timeline} testID={testId`timeline`}>
+      <Text emphasis heading={4} variant="titleMedium">
+        {content.timelineTitle}
+      </Text>
+      <Stepper items={items} orientation={isMobile ? 'vertical' : 'horizontal'} />
+    </View>
+  );
+}

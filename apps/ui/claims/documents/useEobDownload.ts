@@ -1,0 +1,19 @@
+import type { ClaimType } from '@models/lib/claims';
+import { useCallback } from 'react';
+
+import { claimsRpc } from '../rpc';
+import { useSaveFile } from './useSaveFile';
+
+export type PdfType = 'accessible' | 'standard';
+
+export function useEobDownload() {
+  const { download } = claimsRpc.useProcedureClient().eob.v1;
+  const saveFile = useSaveFile();
+  /** Rejects when the document could not be had, saved or opened. */
+  const downloadEob = useCallback(
+    async (eobId: string, claimId: string, claimType: ClaimType, pdfType: PdfType = 'standard') =>
+      saveFile(await download.query({ accessibilityIndicator: pdfType === 'accessible', claimId, claimType, eobId })),
+    [download, saveFile],
+  );
+  return { downloadEob };
+}

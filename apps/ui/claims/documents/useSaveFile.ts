@@ -1,0 +1,19 @@
+import { useDownloadFile, useFileOperations, writeAndPreviewFile } from '@microapps/runtime';
+import type { DownloadedFile } from '@models/lib/common';
+import { useCallback } from 'react';
+
+/** Saves and opens a downloaded file. A file that can't be saved or opened is as good as none. */
+export function useSaveFile() {
+  const { content } = useDownloadFile();
+  const fileOperations = useFileOperations();
+  return useCallback(
+    ({ file, name, type }: DownloadedFile) =>
+      writeAndPreviewFile(fileOperations, {
+        content,
+        contentType: type,
+        fileBase64: file,
+        fileNameWithExtension: name,
+      }),
+    [content, fileOperations],
+  );
+}

@@ -1,0 +1,51 @@
+import { createDateTime } from '@microapps/ui';
+
+import type { ClaimSummaryItem } from '../claim/toClaimSummaryItem';
+import { type ClaimsFilterState, MOST_RECENT } from './filterState';
+
+const isChosen = <T>(chosen: readonly T[], value: T) => chosen.length === 0 || chosen.includes(value);
+
+/** Whether a claim's number, member or provider holds the text. */
+export function matchesClaimSearch(claim: ClaimSummaryItem, text: string): boolean {
+  const wanted = text.trim().toLowerCase();
+  const { billedBy, claimNumber, memberName, serviceFrom } = claim;
+  return [claimNumber, memberName, billedBy, serviceFrom].some((field) => field.toLowerCase().includes(wanted));
+}
+
+export function filterClaims(claims: readonly ClaimSummaryItem[], state: ClaimsFilterState | undefined) {
+  if (!state) return claims;
+  const { endDate, planNetworks, searchQuery, selectedMember, selectedProvider, startDate } = state;
+  const direction = state.selectedSortBy === MOST_RECENT ? -1 : 1;
+  return claims
+    .map((claim) => ({ claim, date: createDateTime(claim.serviceDate ?? claim.created).startOf('day') }))
+    .filter(
+      ({ claim, date }) =>
+        matchesClaimSearch(claim, searchQuery) &&
+        (!selectedMember || claim.memberName === selectedMember) &&
+        isChosen(state.selectedStatuses, claim.status) &&
+        isChosen(state.selectedClaimTypes, claim.claimType) &&
+        isChosen(planNetworks, claim.network) &&
+        (!selectedProvider || claim.serviceFrom === selectedProvider) &&
+        date >= startDate &&
+        date <= endDate,
+    )
+    .sort((a, b) => direction * (a.date.toMillis() - b.date.toMillis()))
+    .map(({ claim }) => claim);
+}
+
+/** The applied filters as the back end takes them. `shown` are the claims that they leave. */
+export function getServerFilterCriteria(state: ClaimsFilterState | undefined, shown: readonly ClaimSummaryItem[]) {
+  if (!state) return [];
+  const patients = shown
+    .filter(({ dateOfBirth, memberName }) => dateOfBirth && memberName === state.selectedMember)
+    .map(({ dateOfBirth, memberName }) => `${memberName},[${dateOfBirth}]`);
+  const criteria = [
+    { type: 'claimType', value: state.selectedClaimTypes },
+    { type: 'claimStatus', value: state.selectedStatuses },
+    { type: 'providerName', value: state.selectedProvider ? [state.selectedProvider] : [] },
+    { type: 'patient', value: [...new Set(patients)] },
+    { type: 'planNetwork', value: state.planNetworks },
+    { type: 'claimId', value: state.searchQuery.trim() ? shown.map(({ claimNumber }) => claimNumber) : [] },
+  ] as const;
+  return criteria.filter(({ value }) => value.length > 0).map(({ type, value }) => ({ type, value: [...value] }));
+}

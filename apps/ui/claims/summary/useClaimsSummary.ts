@@ -1,0 +1,105 @@
+import { useMemo, useState } from 'react';
+
+import { toClaimSummaryItem } from '../claim/toClaimSummaryItem';
+import { useClaims } from '../claim/useClaims';
+import { filterClaims, matchesClaimSearch } from '../filters/filterClaims';
+import { buildDefaultFilterState } from '../filters/filterState';
+import { useClaimsFilter } from '../filters/useClaimsFilter';
+import { useClaimsMicroappContext } from '../useClaimsMicroappContext';
+import { useClaimLookup } from './useClaimLookup';
+import { useClaimsExport } from './useClaimsExport';
+import type { OpenRequest } from './useOpenRequest';
+
+const PAGE_SIZE = 10;
+
+const distinct = <T extends string>(values: readonly (T | undefined)[]): T[] =>
+  [...new Set(values)].filter((value) => value !== undefined).sort((a, b) => a.localeCompare(b));
+
+/** The list as it was opened, and what the member does with it since. */
+export function useClaimsSummary({ claimNumber, claimType }: OpenRequest) {
+  const { content, isMobile } = useClaimsMicroappContext('claimsSummary');
+  const [initialState] = useState(() =>
+    claimNumber || claimType
+      ? buildDefaultFilterState({
+          searchQuery: claimNumber ?? '',
+          selectedClaimTypes: claimType ? [claimType] : [],
+        })
+      : undefined,
+  );
+  const filterHook = useClaimsFilter({ initialState, oldestFirst: content.oldestFirst, routeType: claimType });
+  const { appliedState } = filterHook;
+
+  const { data: records = [], error: loadError, isFetching, refetch } = useClaims(appliedState?.startDate);
+  const claims = useMemo(() => records.map((record) => toClaimSummaryItem(record, content)), [content, records]);
+  const filteredClaims = useMemo(() => filterClaims(claims, appliedState), [appliedState, claims]);
+
+  const search = appliedState?.searchQuery.trim() ?? '';
+  const needsLookup = search !== '' && filteredClaims.length === 0 && !isFetching;
+  const lookup = useClaimLookup(needsLookup ? search : undefined);
+  const searchedClaimDetail = useMemo(
+    () => (needsLookup && lookup.claim ? toClaimSummaryItem(lookup.claim, content) : undefined),
+    [content, lookup.claim, needsLookup],
+  );
+
+  const [displayCount, setDisplayCount] = useState(PAGE_SIZE);
+  const [firstNewItemIndex, setFirstNewItemIndex] = useState<number>();
+  const shownClaims = useMemo(
+    () => (searchedClaimDetail ? [searchedClaimDetail] : filteredClaims),
+    [filteredClaims, searchedClaimDetail],
+  );
+
+  /** Null once the member has closed the open claim. Until then a search opens what it has found. */
+  const [toggledClaimId, setToggledClaimId] = useState<string | null>();
+  const found = search ? shownClaims.find((claim) => matchesClaimSearch(claim, search)) : undefined;
+  const expandedClaimId = toggledClaimId === undefined ? (found ?? searchedClaimDetail)?.claimNumber : toggledClaimId;
+
+  function startOver() {
+    setToggledClaimId(undefined);
+    setDisplayCount(PAGE_SIZE);
+    setFirstNewItemIndex(undefined);
+  }
+
+  const exported = useClaimsExport(appliedState, shownClaims);
+  const alertError = needsLookup && lookup.error ? lookup.error : loadError;
+
+  return {
+    ...exported,
+    alertError,
+    claims: shownClaims,
+    clearFirstNewItemIndex: () => setFirstNewItemIndex(undefined),
+    displayCount,
+    expandedClaimId: expandedClaimId ?? undefined,
+    filterChoices: useMemo(
+      () => ({
+        availableClaimStatuses: distinct(claims.map(({ status }) => status)),
+        availableClaimTypes: distinct(claims.map((claim) => claim.claimType)),
+        memberNames: distinct(claims.map(({ memberName }) => memberName)),
+        planNetworks: distinct(claims.map(({ network }) => network)),
+        serviceFrom: distinct(claims.map(({ serviceFrom }) => serviceFrom)),
+      }),
+      [claims],
+    ),
+    filterHook,
+    firstNewItemIndex,
+    handleAlertRetry: () => (needsLookup && lookup.error ? lookup.lookUpAgain() : void refetch()),
+    handleClaimToggle: (number: string) => setToggledClaimId(number === expandedClaimId ? null : number),
+    handleFiltersApply() {
+      startOver();
+      setToggledClaimId(null);
+      filterHook.applyFilters({ closeOnMobile: isMobile });
+    },
+    handleSearchSubmit() {
+      startOver();
+      if (lookup.error && filterHook.filterState.searchQuery.trim() === search) lookup.lookUpAgain();
+      filterHook.applyFilters({ closeOnMobile: false });
+    },
+    hasNoClaims: claims.length === 0,
+    isLoading: isFetching || lookup.isLookingUp,
+    onMoreLoadButtonClick() {
+      setFirstNewItemIndex(displayCount);
+      setDisplayCount(displayCount + PAGE_SIZE);
+    },
+  };
+}
+
+export type ClaimsSummaryState = ReturnType<typeof useClaimsSummary>;

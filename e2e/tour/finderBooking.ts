@@ -1,0 +1,72 @@
+import { AppUrl } from '@core/models';
+
+import type { App } from '../support/App';
+import type { TourWalk } from './types';
+
+const appointment = (app: App, index: number) =>
+  app
+    .byId(/^manageAppointmentItem\./)
+    .nth(index)
+    .click();
+
+export const finderBooking: TourWalk[] = [
+  {
+    name: 'find care, appointments',
+    member: 'maria.alvarez',
+    stops: [
+      {
+        screen: 'Appointments',
+        async go(app) {
+          await app.link(AppUrl.MANAGE_APPOINTMENTS);
+          await app
+            .byId(/^manageAppointmentItem\./)
+            .first()
+            .waitFor();
+        },
+      },
+      { screen: 'Past appointments', go: (app) => app.pressId('manageAppointments.past') },
+      { screen: 'Canceled appointments', go: (app) => app.pressId('manageAppointments.canceled') },
+      {
+        screen: 'Appointment',
+        async go(app) {
+          await app.pressId('manageAppointments.upcoming');
+          await appointment(app, 0);
+        },
+      },
+      { screen: 'Cancel appointment', go: (app) => app.pressId('appointmentDetails.cancel') },
+      {
+        screen: 'Reschedule',
+        async go(app) {
+          await app.press(app.say('Keep Appointment', 'Conservar la cita'));
+          await app.pressId('appointmentDetails.reschedule');
+          await app
+            .byId(/^timeSlotList\..*-item-0/)
+            .first()
+            .waitFor();
+        },
+      },
+      { screen: 'Another week', go: (app) => app.pressId('dateRangePicker.range') },
+      {
+        screen: 'Times',
+        async go(app) {
+          await app.pressId('dateRangePicker.range');
+          await app
+            .byId(/^timeSlotList\./)
+            .last()
+            .scrollIntoViewIfNeeded();
+        },
+      },
+      {
+        screen: 'Review the new time',
+        async go(app) {
+          await app
+            .byId(/^timeSlotList\..*-item-0/)
+            .first()
+            .click();
+          await app.pressId('bookAppointmentDrawer.reviewButton');
+        },
+      },
+      { screen: 'Rescheduled', go: (app) => app.pressId('bookAppointmentDrawer.bookButton') },
+    ],
+  },
+];

@@ -1,0 +1,26 @@
+import { defaultServiceParams, getServiceParams } from '../core/serviceParams';
+import { documentServices } from './services';
+
+jest.mock('../core/serviceParams');
+
+const fetchApi = jest.fn();
+const asked = () => fetchApi.mock.calls.map(([url]) => url);
+const signIn = (mbrUid: string) => jest.mocked(getServiceParams).mockReturnValue({ ...defaultServiceParams, mbrUid });
+
+test('a document is read once for each member, and a failed read is tried again', async () => {
+  const serviceParams = { ...defaultServiceParams, contentPath: 'https://content.example' };
+  const service = documentServices.questionnaireContentService({ fetchApi, language: 'ES', serviceParams });
+  const refusal = { ok: false, status: 500 };
+  fetchApi.mockResolvedValueOnce(refusal).mockImplementation(async (url) => ({ ok: true, json: async () => url }));
+
+  signIn('maria');
+  await expect(service.getContent('CLINICAL_QUESTIONNAIRE')).rejects.toBe(refusal);
+  await service.getContent('CLINICAL_QUESTIONNAIRE');
+  await expect(service.getContent('CLINICAL_QUESTIONNAIRE')).resolves.toBe(asked()[0]);
+  expect(asked()).toEqual(Array(2).fill('https://content.example/CLINICAL_QUESTIONNAIRE'));
+  expect(fetchApi.mock.lastCall[1].headers).toEqual({ 'Accept-Language': 'ES' });
+
+  signIn('walter');
+  await service.getContent('CLINICAL_QUESTIONNAIRE');
+  expect(asked()).toHaveLength(3);
+});

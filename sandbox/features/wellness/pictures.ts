@@ -1,0 +1,33 @@
+import type { SandboxFeature } from '../../backend/feature';
+import { makePng } from '../../files';
+
+/** Where both lines keep the pictures of articles, plans and programs. */
+const PICTURE = /\/(?:massets|semassets|public\/images)\/(?:.*\/)?([^/]+)\.(?:jpe?g|png)$/;
+
+const HUES = [204, 262, 158, 24, 340, 186, 46];
+
+/** Hills under a sun. The same name always gives the same picture, and its neighbours others. */
+function drawLandscape(name: string): string {
+  const seed = Array.from(name).reduce((sum, sign) => (sum * 31 + (sign.codePointAt(0) ?? 0)) % 9973, 7);
+  const hue = HUES[seed % HUES.length] ?? 204;
+  const hill = (height: number, lightness: number) =>
+    `<path d="M0 ${height} C 110 ${height - 60 - (seed % 40)}, 190 ${height + 50}, 330 ${height - 20} S 470 ${height}, 480 ${height - 30} V270 H0 Z" fill="hsl(${hue} 42% ${lightness}%)"/>`;
+  return `<svg xmlns="http://www.w3.org/2000/svg" width="480" height="270">
+    <rect width="480" height="270" fill="hsl(${hue} 60% 86%)"/>
+    <circle cx="${90 + (seed % 300)}" cy="${60 + (seed % 30)}" r="34" fill="hsl(${(hue + 40) % 360} 80% 72%)"/>
+    ${hill(170, 66)}${hill(210, 50)}${hill(245, 36)}
+  </svg>`;
+}
+
+const drawn = new Map<string, Uint8Array<ArrayBuffer>>();
+
+export const pictures: SandboxFeature = {
+  routes: (app) =>
+    void app.use('/api/*', async (c, next) => {
+      const name = PICTURE.exec(c.req.path)?.[1];
+      if (!name) return next();
+      const picture = drawn.get(name) ?? new Uint8Array(makePng(drawLandscape(name)));
+      drawn.set(name, picture);
+      return new Response(picture, { headers: { 'content-type': 'image/png' } });
+    }),
+};

@@ -1,0 +1,228 @@
+import { Business, Engagement } from '@core/models';
+import type {
+  ChatHoursResponse,
+  ChatTopicDTO,
+  DisplayProgramDTO,
+  ProgramDTO,
+  ProgramsV1Response,
+  ProgramsV2Response,
+  VendorProgramDTO,
+} from '@sdks/myhealthdashboard/services/programs/wire';
+import type { LarkSession } from '@sdks/myhealthdashboard/services/sso/endpoints';
+
+import type { Call } from '../../backend/Call';
+import type { SandboxFeature } from '../../backend/feature';
+
+const { ProgramID, SsoSubType } = Engagement;
+
+type Words = readonly [english: string, spanish: string];
+
+interface Line {
+  chat?: { days: string[]; from: string; to: string };
+  days: Words;
+  from: string;
+  id: string;
+  name: Words;
+  phone: string;
+  to: string;
+}
+
+const WEEKDAYS: Words = ['Monday-Friday', 'Monday-Friday'];
+const EVERY_DAY: Words = ['Monday-Sunday', 'Monday-Sunday'];
+
+/** The plan's own programs, each with a telephone line and perhaps a chat. The app has their texts. */
+const LINES: Line[] = [
+  {
+    chat: { days: ['Monday', 'Tuesday', 'Wednesday', 'Thursday', 'Friday'], from: '8', to: '5' },
+    days: WEEKDAYS,
+    from: '8:00 a.m.',
+    id: ProgramID.CONDITION_CARE,
+    name: ['Condition Care', 'Cuidado de afecciones'],
+    phone: '8005550143',
+    to: '8:00 p.m.',
+  },
+  {
+    days: EVERY_DAY,
+    from: '12:00 a.m.',
+    id: ProgramID.NURSE_HELP_LINE,
+    name: ['24/7 NurseLine', 'Línea de enfermería 24/7'],
+    phone: '8005550124',
+    to: '11:59 p.m.',
+  },
+  {
+    chat: { days: ['Monday', 'Tuesday', 'Wednesday', 'Thursday', 'Friday', 'Saturday'], from: '9', to: '6' },
+    days: WEEKDAYS,
+    from: '8:30 a.m.',
+    id: ProgramID.FUTURE_MOMS,
+    name: ['Future Moms', 'Futuras mamás'],
+    phone: '8005550166',
+    to: '7:00 p.m.',
+  },
+  {
+    days: WEEKDAYS,
+    from: '8:00 a.m.',
+    id: 'HCP',
+    name: ['House Call Program', 'Programa de visitas a domicilio'],
+    phone: '8005550181',
+    to: '6:00 p.m.',
+  },
+];
+
+function toDisplayProgram({ chat, days, from, id, name, phone, to }: Line, call: Call): DisplayProgramDTO {
+  return {
+    channelInquiryProgramCd: id,
+    channelInquiryProgramDesc: call.say(...name),
+    displayProgramId: id,
+    displayProgramNm: call.say(...name),
+    hours: {
+      regularHoursOfOperation: [{ closeTime: to, openTime: from, scheduledDay: call.say(...days), timeZone: 'ET' }],
+    },
+    indicators: id === 'HCP' ? { incentiveReward: '$50', incentiveStatus: true, vendorName: 'Wellhearth' } : undefined,
+    isChatAvailable: Boolean(chat),
+    phone,
+  };
+}
+
+const vendorPrograms = ({ say }: Call): VendorProgramDTO[] => [
+  {
+    contact: [
+      {
+        hours_of_operation: [{ closes: '9 p.m.', days: 'Monday-Friday', opens: '9 a.m.', timezone: 'ET' }],
+        phone_num: '8005550119',
+      },
+    ],
+    description: say('Gym visits and classes at a lower price.', 'Gimnasio y clases a menor precio.'),
+    hasDetailScreen: true,
+    hyperlink_text: say('Find a gym', 'Buscar un gimnasio'),
+    image: { ext: '.png', hash: 'moveclub' },
+    link: 'https://www.moveclub.example/find',
+    programDetails: [
+      {
+        description: say(
+          'One membership for thousands of gyms, with a month to try it.',
+          'Una sola membresía para miles de gimnasios, con un mes de prueba.',
+        ),
+        title: say('What you get', 'Lo que recibe'),
+      },
+    ],
+    title: 'MoveClub',
+    type: 'redirect',
+    vendorCode: 'MOVECLUB',
+    vendorName: 'MoveClub',
+  },
+];
+
+interface Partner {
+  description: Words;
+  id: string;
+  link: Words;
+  subtype: string;
+  title: Words;
+}
+
+const PARTNERS: Partner[] = [
+  {
+    description: [
+      'A coach in your pocket for your weight, meals and sleep.',
+      'Un entrenador en su bolsillo para su peso, comidas y sueño.',
+    ],
+    id: ProgramID.WEIGHT_MANAGEMENT_PROGRAM,
+    link: ['Open the coaching app', 'Abrir la aplicación de entrenamiento'],
+    subtype: SsoSubType.LARK,
+    title: ['Weight Management', 'Control de peso'],
+  },
+  {
+    description: [
+      'See the care plan that you and your care team have made.',
+      'Vea el plan de cuidado que hizo con su equipo.',
+    ],
+    id: ProgramID.YOUR_CARE_PLAN,
+    link: ['See your care plan', 'Ver su plan de cuidado'],
+    subtype: SsoSubType.CARE_EVOLUTION,
+    title: ['Your Care Plan', 'Su plan de cuidado'],
+  },
+  {
+    description: [
+      'Talk to somebody about stress, work or family.',
+      'Hable con alguien sobre estrés, trabajo o familia.',
+    ],
+    id: ProgramID.EMOTIONAL_WELLBEING_RESOURCES,
+    link: ['Find support', 'Buscar apoyo'],
+    subtype: 'EMOTIONAL_WELLBEING_RESOURCES',
+    title: ['Emotional Well-being', 'Bienestar emocional'],
+  },
+];
+
+/** What a questionnaire may recommend. */
+export const PROGRAM_OFFERS = [ProgramID.WEIGHT_MANAGEMENT_PROGRAM, ProgramID.EMOTIONAL_WELLBEING_RESOURCES];
+
+const toProgram = ({ say }: Call, { description, id, link, subtype, title }: Partner): ProgramDTO => ({
+  description: say(...description),
+  hasDetailScreen: false,
+  id,
+  image: `${id.toLowerCase()}.png`,
+  imageSource: 'Sem',
+  links: [{ analytics: null, ssoType: subtype, text: say(...link), type: 'sso', url: subtype }],
+  phoneInfo: null,
+  title: say(...title),
+});
+
+const HOURS = { fromMeridiem: 'AM', toMeridiem: 'PM' };
+
+/** `chatOpen` and `scheduleDesc` are for the message center, which asks about one topic. */
+function getChatHours({ business, params, say }: Call): ChatHoursResponse {
+  const topics = LINES.flatMap(({ chat, id }) => (chat ? { ...chat, id } : []));
+  if (business === Business.TOLVA) {
+    return {
+      chatDetails: topics.map(({ days, from, id, to }) => ({
+        chatHours: {
+          regularHoursOfOperation: [
+            {
+              closeTime: `${to} p.m.`,
+              openTime: `${from} a.m.`,
+              scheduledDay: `${days[0]}-${days.at(-1)}`,
+              timeZone: 'CT',
+            },
+          ],
+        },
+        topicCode: id,
+      })),
+    };
+  }
+  const scheduleDesc = say(
+    'Monday to Friday: 8 a.m. to 8 p.m.; Saturday: 9 a.m. to 1 p.m.',
+    'Lunes a viernes: de 8 a.m. a 8 p.m.; sábado: de 9 a.m. a 1 p.m.',
+  );
+  const general = { chatOpen: 'N', scheduleDesc };
+  const topicsInfo: (ChatTopicDTO & typeof general)[] = topics.map(({ days, from, id, to }) => ({
+    ...general,
+    additionalInfo: { programCode: id },
+    simpleOpenSchedule: [{ ...HOURS, days, daysOfWeekFlag: true, fromHour: from, toHour: to }],
+    timeZone: 'ET',
+  }));
+  const onTopic: typeof topicsInfo = [general];
+  return { topicsInfo: params.topic ? onTopic : topicsInfo };
+}
+
+export const programs: SandboxFeature = {
+  graphql: {
+    programs: (call): ProgramsV1Response => ({
+      data: {
+        programs: {
+          displayPrograms: LINES.map((line) => toDisplayProgram(line, call)),
+          vendorPrograms: vendorPrograms(call),
+        },
+      },
+    }),
+    programsv2: (call): ProgramsV2Response => ({
+      data: { programsv2: { programsv2Response: { programs: PARTNERS.map((partner) => toProgram(call, partner)) } } },
+    }),
+  },
+  operations: {
+    GET_CHAT_HOURS: getChatHours,
+    GET_LARK_SESSION: ({ params, person }): LarkSession => ({
+      encryptedAppId: btoa(params.appId ?? ''),
+      encryptedSession: btoa(`${person.mbrUid}:${Date.now()}`),
+    }),
+  },
+};

@@ -1,0 +1,70 @@
+import { DateTime } from 'luxon';
+
+import { Engagement } from '@core/models';
+import type { AnswerValue, RecommendationsResponse } from '@sdks/myhealthdashboard/services/questionnaires/wire';
+
+import type { Call } from '../../../backend/Call';
+import { PROGRAM_OFFERS } from '../programs';
+
+const { ActionPlanId, ProgramID, QuestionnaireID } = Engagement;
+
+const ANSWERS_EXPIRE = { months: 18 };
+
+type Recommendations = RecommendationsResponse['signals']['assessments'][number];
+
+/** What the back end makes of someone's last answers. */
+export function recommend(
+  questionnaireId: string,
+  { answers, completed }: { answers: ReadonlyMap<string, AnswerValue[]>; completed: string[] },
+  say: Call['say'],
+): RecommendationsResponse {
+  const [lastTime] = completed;
+  if (!lastTime) return { respCd: '000', signals: { assessments: [] } };
+  if (DateTime.fromISO(lastTime) < DateTime.now().minus(ANSWERS_EXPIRE)) {
+    return { respCd: '012', signals: { assessments: [] } };
+  }
+  const chose = (linkId: string, code: string) =>
+    answers.get(linkId)?.some(({ valueCoding }) => valueCoding?.code === code) ?? false;
+
+  const assessments: (Recommendations | false)[] =
+    questionnaireId === QuestionnaireID.IMPROVE_MY_SMILE
+      ? [
+          {
+            assets: {
+              action_plans: { recommendations: [{ id: ActionPlanId.IMPROVE_MY_SMILE }] },
+              topics: {
+                recommendations: [
+                  {
+                    author: 'Fluent',
+                    contentType: 'article',
+                    id: 'dental-1',
+                    title: say('How to floss without sore gums', 'Cómo usar hilo dental sin dolor de encías'),
+                  },
+                ],
+              },
+            },
+            content: chose('gums', 'Y')
+              ? say('Your gums need some care.', 'Sus encías necesitan cuidado.')
+              : say('Your smile is doing well.', 'Su sonrisa está bien.'),
+            id: 'smile',
+          },
+        ]
+      : [
+          chose('tobacco', 'Y') && {
+            assets: { products: { recommendations: [{ id: ProgramID.CONDITION_CARE }] } },
+            content: say('Living without tobacco helps at any age.', 'Vivir sin tabaco ayuda a cualquier edad.'),
+            id: 'tobacco',
+          },
+          {
+            assets: {
+              action_plans: {
+                recommendations: [{ id: ActionPlanId.GET_ACTIVE }, { id: ActionPlanId.REDUCE_STRESS }],
+              },
+              products: { recommendations: PROGRAM_OFFERS.map((id) => ({ id })) },
+            },
+            content: say('Small steps keep you well.', 'Los pequeños pasos le mantienen bien.'),
+            id: 'everyday',
+          },
+        ];
+  return { respCd: '000', signals: { assessments: assessments.filter((assessment) => assessment !== false) } };
+}

@@ -1,0 +1,113 @@
+import type { Translate } from '@core/content';
+import { Engagement } from '@core/models';
+
+import type { ProgramDetailContent } from '../services/programs/types';
+
+const { ProgramID } = Engagement;
+
+const cancerManagement = (t: Translate): ProgramDetailContent => ({
+  details: [
+    {
+      bullets: [
+        t('A nurse who knows your kind of cancer', 'Un enfermero que conoce su tipo de cáncer'),
+        t('Help to understand tests and treatments', 'Ayuda para entender pruebas y tratamientos'),
+        t('Support for those who care for you', 'Apoyo para quienes le cuidan'),
+      ],
+      description: t('Someone at your side from diagnosis on.', 'Alguien a su lado desde el diagnóstico.'),
+      title: t('What it is', 'En qué consiste'),
+    },
+    { description: t('Nothing: it is part of your plan.', 'Nada: es parte de su plan.'), title: t('Cost', 'Costo') },
+  ],
+});
+
+const preventiveHealth = (t: Translate): ProgramDetailContent => ({
+  details: [
+    {
+      bullets: [
+        t('Yearly checkups', 'Chequeos anuales'),
+        t('Vaccines', 'Vacunas'),
+        t('Screenings for your age', 'Exámenes de detección para su edad'),
+      ],
+      description: t('Care that keeps you from getting sick.', 'Atención que evita que se enferme.'),
+      title: t('What it is', 'En qué consiste'),
+    },
+    {
+      description: t('Most of it is free with a doctor in your plan.', 'Casi todo es gratis con un médico de su plan.'),
+      title: t('Cost', 'Costo'),
+    },
+  ],
+});
+
+/** The detail pages of the plan's own programs, by program id. */
+const details = (t: Translate): Partial<Record<string, ProgramDetailContent>> => ({
+  [ProgramID.CASE_MANAGEMENT]: cancerManagement(t),
+  [ProgramID.HEALTH_RISK_SCREENER]: preventiveHealth(t),
+  [ProgramID.CONDITION_CARE]: {
+    details: [
+      {
+        bullets: [
+          t('Asthma', 'Asma'),
+          t('Diabetes', 'Diabetes'),
+          t('Heart disease', 'Enfermedades del corazón'),
+          t('Kidney disease', 'Enfermedades de los riñones'),
+        ],
+        description: t(
+          'A nurse helps you live well with a long-term condition, such as:',
+          'Un enfermero le ayuda a vivir bien con una afección crónica, como:',
+        ),
+        title: t('What it is', 'En qué consiste'),
+      },
+      { description: t('Free for members.', 'Gratis para los miembros.'), title: t('Cost', 'Costo') },
+    ],
+  },
+  [ProgramID.FUTURE_MOMS]: {
+    details: [
+      {
+        bullets: [
+          t('Calls with a nurse while you are pregnant', 'Llamadas con un enfermero durante el embarazo'),
+          t('A book for each stage', 'Un libro para cada etapa'),
+          t('Help with feeding your baby', 'Ayuda para alimentar a su bebé'),
+        ],
+        description: t(
+          'Support from the first weeks until after the birth.',
+          'Apoyo desde las primeras semanas hasta después del parto.',
+        ),
+        title: t('What it is', 'En qué consiste'),
+      },
+      { description: t('Free for members.', 'Gratis para los miembros.'), title: t('Cost', 'Costo') },
+    ],
+  },
+  [ProgramID.NURSE_HELP_LINE]: {
+    details: [
+      {
+        description: t(
+          'A registered nurse answers your questions, day and night, and tells you where to go for care.',
+          'Un enfermero titulado responde sus preguntas, de día y de noche, y le dice adónde ir.',
+        ),
+        title: t('What it is', 'En qué consiste'),
+      },
+    ],
+    footNote: t('In an emergency call 911.', 'En una emergencia, llame al 911.'),
+  },
+  HCP: {
+    details: [
+      {
+        description: t(
+          'A doctor or nurse of {VENDOR_NAME_PLACEHOLDER} visits you at home, looks at your health and your medicines, and tells your own doctor what they found.',
+          'Un médico o enfermero de {VENDOR_NAME_PLACEHOLDER} le visita en casa, revisa su salud y sus medicamentos, e informa a su médico.',
+        ),
+        title: t('What it is', 'En qué consiste'),
+      },
+      { description: t('The visit is free.', 'La visita es gratis.'), title: t('Cost', 'Costo') },
+      {
+        description: t(
+          'You get {INCENTIVE_REWARD_PLACEHOLDER} for it.',
+          'Además, recibe {INCENTIVE_REWARD_PLACEHOLDER}.',
+        ),
+        title: 'Cost2',
+      },
+    ],
+  },
+});
+
+export const programsTexts = (t: Translate) => ({ programs: details(t) });

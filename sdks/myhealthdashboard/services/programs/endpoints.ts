@@ -1,0 +1,14 @@
+import { endpointsOf, http, ServiceEndpoint } from '@core/service';
+
+import type { ChatHoursResponse, ProgramsV1Response, ProgramsV2Response } from './wire';
+
+// Both lists are queries, which a representative may read too.
+export const programsEndpoints = {
+  GET_PROGRAMS_V1: http.post<ProgramsV1Response>('/member/secure/api/tcp/engage/graphql', { allowedInEmulation: true }),
+  GET_PROGRAMS_V2: http.post<ProgramsV2Response>('/engagement/programs/v2/graphql', { allowedInEmulation: true }),
+};
+
+export const { GET_PROGRAMS_V1, GET_PROGRAMS_V2 } = endpointsOf(programsEndpoints);
+
+/** The message center's operation. Without a topic it answers for all of them. */
+export const GET_CHAT_HOURS = new ServiceEndpoint<ChatHoursResponse>('GET_CHAT_HOURS');

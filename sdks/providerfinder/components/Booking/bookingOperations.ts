@@ -1,0 +1,86 @@
+import type { Dispatch, SetStateAction } from 'react';
+
+import { ProviderFinder } from '@core/models';
+
+import type { Appointment, BookingForm, Timeslot, VisitReason } from '../../services/types';
+import { extractVisitReasonsFromBooking } from '../../utils/appointments';
+import { getInitialAnswers } from '../../utils/bookingAnswers';
+import {
+  type BookingPatient,
+  type BookingProvider,
+  type BookingState,
+  BookingStep,
+  type DateRange,
+  initialBookingState,
+  isOfOtherType,
+} from './bookingState';
+
+const { AppointmentType } = ProviderFinder;
+
+/** What the steps of a booking call. The functions stay the same for as long as `setState` does. */
+export function buildBookingOperations(setState: Dispatch<SetStateAction<BookingState>>) {
+  const update = (changes: Partial<BookingState>) => setState((state) => ({ ...state, ...changes }));
+  const updatePatient = (changes: Partial<BookingState['patientFormData']>) =>
+    setState((state) => ({ ...state, patientFormData: { ...state.patientFormData, ...changes } }));
+
+  return {
+    closeBooking: () => update({ isOpen: false }),
+    goToForm: () => update({ currentStep: BookingStep.FORM }),
+    goToReview: () => update({ currentStep: BookingStep.REVIEW, error: undefined }),
+    openBooking: (provider: BookingProvider, bookingResponse?: BookingForm) =>
+      setState({
+        ...initialBookingState(bookingResponse),
+        answers: getInitialAnswers(bookingResponse?.items),
+        bookingResponse,
+        isOpen: true,
+        provider,
+      }),
+    /** Everything but the time stays as it was booked. */
+    openRescheduling: (appointment: Appointment, bookingResponse: BookingForm) => {
+      const { booking, directoryProvider, member, timeslot } = appointment;
+      const visitReasons = extractVisitReasonsFromBooking(booking);
+      const { patientFormData, ...initial } = initialBookingState(bookingResponse);
+      setState({
+        ...initial,
+        appointment,
+        bookingResponse: { ...bookingResponse, visitReasons },
+        isOpen: true,
+        isRescheduled: true,
+        patientFormData: {
+          appointmentType:
+            timeslot.type === AppointmentType.VIRTUAL ? AppointmentType.VIRTUAL : patientFormData.appointmentType,
+          email: member.email ?? '',
+          phoneNumber: member.phone ?? '',
+          selectedMember: { firstName: member.firstName, lastName: member.lastName, userId: member.mbrUid },
+        },
+        provider: directoryProvider,
+        selectedVisitReason: visitReasons[0],
+      });
+    },
+    reset: () => setState(initialBookingState()),
+    setAnswers: (answers: BookingState['answers']) => update({ answers }),
+    setAppointmentType: (appointmentType: ProviderFinder.AppointmentType) =>
+      setState((state) => ({
+        ...state,
+        patientFormData: { ...state.patientFormData, appointmentType },
+        selectedSlot:
+          state.selectedSlot && isOfOtherType(state.selectedSlot, appointmentType) ? undefined : state.selectedSlot,
+      })),
+    setEmail: (email: string) => updatePatient({ email }),
+    setFormValid: (isFormValid: boolean) => update({ isFormValid }),
+    setPhoneNumber: (phoneNumber: string) => updatePatient({ phoneNumber }),
+    setSelectedDateRange: (selectedDateRange: DateRange) => update({ selectedDateRange, selectedSlot: undefined }),
+    setSelectedMember: (selectedMember: BookingPatient) => updatePatient({ selectedMember }),
+    setSelectedSlot: (selectedSlot: Timeslot | undefined) => update({ selectedSlot }),
+    /** Each reason has times of its own. */
+    setSelectedVisitReason: (selectedVisitReason: VisitReason | undefined) =>
+      setState((state) =>
+        state.selectedVisitReason?.code === selectedVisitReason?.code
+          ? state
+          : { ...state, selectedSlot: undefined, selectedVisitReason },
+      ),
+    update,
+  };
+}
+
+export type BookingOperations = ReturnType<typeof buildBookingOperations>;

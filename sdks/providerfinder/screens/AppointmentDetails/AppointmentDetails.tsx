@@ -1,0 +1,58 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+
+import { Button, InlineAlert, ScrollView } from '@ui';
+
+import { BookAppointmentDrawer } from '../../components/Booking/BookAppointmentDrawer';
+import { BookingProviderContext } from '../../components/Booking/BookingProviderContext';
+import { ExternalBookingDrawer } from '../../components/Booking/ExternalBookingDrawer';
+import { AppointmentDetailSection } from './AppointmentDetailSection';
+import { CancelAppointmentDrawer } from './CancelAppointmentDrawer';
+import { useAppointmentDetails } from './useAppointmentDetails';
+
+function Details() {
+  const details = useAppointmentDetails();
+  const { appointment, content, rescheduling, styles, testId } = details;
+  const [isCancelling, setCancelling] = useState(false);
+
+  return (
+    <ScrollView contentContainerStyle={styles.container}>
+      {details.sections.map((section) => (
+        <AppointmentDetailSection key={section.label} {...section} />
+      ))}
+      {details.canBeChanged && (
+        <View style={styles.actionsContainer}>
+          {rescheduling.hasFailed && <InlineAlert type="error">{content.rescheduleUnavailable}</InlineAlert>}
+          <Button
+            loading={rescheduling.isStarting}
+            onPress={details.onReschedulePress}
+            styles={{ container: styles.primaryButton }}
+            testID={testId('reschedule')}
+            title={content.rescheduleButton}
+          />
+          <Button
+            inverted
+            onPress={() => setCancelling(true)}
+            styles={{ container: styles.cancelButton, text: styles.cancelButtonText }}
+            testID={testId('cancel')}
+            title={content.cancelButton}
+          />
+        </View>
+      )}
+      <CancelAppointmentDrawer
+        appointment={appointment}
+        formattedDateTime={details.formattedDateTime}
+        onRequestClose={() => setCancelling(false)}
+        visible={isCancelling}
+      />
+      <ExternalBookingDrawer booking={rescheduling.externalBooking} onClose={rescheduling.onExternalClose} />
+      <BookAppointmentDrawer />
+    </ScrollView>
+  );
+}
+
+export const AppointmentDetails = () => (
+  <BookingProviderContext>
+    <Details />
+  </BookingProviderContext>
+);

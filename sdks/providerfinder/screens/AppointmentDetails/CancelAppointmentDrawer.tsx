@@ -1,0 +1,75 @@
+import { View } from 'react-native';
+
+import { Drawer, InlineAlert, Radio, Text } from '@ui';
+
+import type { Appointment } from '../../services/types';
+import { useCancelAppointment } from './useCancelAppointment';
+
+interface CancelAppointmentDrawerProps {
+  appointment: Appointment;
+  formattedDateTime: string;
+  onRequestClose: () => void;
+  visible: boolean;
+}
+
+export function CancelAppointmentDrawer({
+  appointment,
+  formattedDateTime,
+  onRequestClose,
+  visible,
+}: CancelAppointmentDrawerProps) {
+  const cancellation = useCancelAppointment(appointment, onRequestClose);
+  const { content, isCancelled, isSending, onClose, reason, reasons, setReason, styles, testId } = cancellation;
+  const closeButton = { inverted: true, onPress: onClose, title: content.closeButton };
+
+  return (
+    <Drawer
+      buttons={
+        isCancelled
+          ? [closeButton]
+          : [
+              {
+                disabled: !cancellation.canSubmit,
+                loading: isSending,
+                onPress: cancellation.onSubmit,
+                testID: testId('confirmCancel'),
+                title: content.cancelButton,
+              },
+              { ...closeButton, disabled: isSending, title: content.keepButton },
+            ]
+      }
+      onRequestClose={isSending ? undefined : onClose}
+      title={content.cancelTitle}
+      visible={visible}
+    >
+      <View style={styles.drawerContent}>
+        {isCancelled ? (
+          <View style={styles.drawerSuccessContent}>
+            <Text aria-live="polite" h3 role="heading" style={styles.drawerSuccessTitle}>
+              {content.cancelledTitle}
+            </Text>
+            <Text style={styles.drawerDateTimeStrikethrough}>{formattedDateTime}</Text>
+          </View>
+        ) : (
+          <>
+            {cancellation.hasFailed && <InlineAlert type="error">{content.cancelFailed}</InlineAlert>}
+            <Text style={styles.drawerConfirmationMessage}>{content.confirmationMessage}</Text>
+            <Text bold style={styles.drawerDateTime}>
+              {formattedDateTime}
+            </Text>
+            <Text h5 style={styles.drawerReasonLabel}>
+              {content.reasonLabel}
+            </Text>
+            <Radio
+              accessibilityLabel={content.reasonLabel}
+              disabled={isSending}
+              items={reasons}
+              onValueChange={setReason}
+              value={reason}
+            />
+          </>
+        )}
+      </View>
+    </Drawer>
+  );
+}

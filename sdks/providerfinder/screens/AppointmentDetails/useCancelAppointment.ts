@@ -1,0 +1,54 @@
+import { useState } from 'react';
+
+import { useAction } from '@core/hooks';
+import { ProviderFinder } from '@core/models';
+import { keysOf } from '@core/utils';
+
+import { useRefreshAppointments } from '../../hooks/useRefreshAppointments';
+import { useProviderFinderContext } from '../../ProviderFinderContext';
+import type { Appointment } from '../../services/types';
+
+const { AppointmentStatus, CancellationReason } = ProviderFinder;
+
+const CANCELLATION_REASON_TO_CONTENT_KEY = {
+  [CancellationReason.OTHER]: 'otherPatientReason',
+  [CancellationReason.PATIENT_NO_LONGER_AVAILABLE]: 'patientNoLongerAvailable',
+  [CancellationReason.PATIENT_NO_LONGER_NEEDS_APPOINTMENT]: 'patientNoLongerNeedsAppointment',
+} as const;
+
+export function useCancelAppointment({ id }: Appointment, onRequestClose: () => void) {
+  const context = useProviderFinderContext('appointmentDetails');
+  const { content, logger, providerFinderService, state } = context;
+  const refreshAppointments = useRefreshAppointments();
+  const [reason, setReason] = useState<ProviderFinder.CancellationReason>();
+  const [isCancelled, setCancelled] = useState(false);
+
+  const cancellation = useAction(
+    async (cancellationReason: ProviderFinder.CancellationReason) => {
+      const { appointment } = await providerFinderService.cancelAppointment({ appointmentId: id, cancellationReason });
+      if (appointment.status === AppointmentStatus.FAILED) throw new Error('The cancellation was refused');
+      setCancelled(true);
+      refreshAppointments();
+    },
+    (error) => logger.warn('Could not cancel the appointment', { error }),
+  );
+
+  return {
+    ...context,
+    canSubmit: reason !== undefined && !state.memberContext.emulation,
+    hasFailed: cancellation.error !== undefined,
+    isCancelled,
+    isSending: cancellation.loading,
+    onClose() {
+      cancellation.dismissError();
+      onRequestClose();
+    },
+    onSubmit: () => reason && void cancellation.run(reason),
+    reason,
+    reasons: keysOf(CANCELLATION_REASON_TO_CONTENT_KEY).map((value) => ({
+      label: content[CANCELLATION_REASON_TO_CONTENT_KEY[value]],
+      value,
+    })),
+    setReason,
+  };
+}

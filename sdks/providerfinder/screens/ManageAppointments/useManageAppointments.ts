@@ -1,0 +1,29 @@
+import { useState } from 'react';
+
+import { useMembers } from '../../hooks/useMembers';
+import { Screen } from '../../navigation/routes';
+import { useProviderFinderContext } from '../../ProviderFinderContext';
+import type { Appointment } from '../../services/types';
+import { APPOINTMENT_TABS, type AppointmentTab } from './appointmentTabs';
+
+export function useManageAppointments() {
+  const context = useProviderFinderContext('manageAppointments');
+  const { content, navigation, state, testId } = context;
+  // Whatever plan is searched in, everyone of the family has appointments.
+  const members = useMembers().map((member) => ({ ...member, isDisabled: false }));
+  const [selectedMemberUid, setSelectedMemberUid] = useState(state.selectedMemberUid ?? members[0]?.userId ?? '');
+  const [tab, setTab] = useState<AppointmentTab>('upcoming');
+
+  return {
+    ...context,
+    handleTabChange: ({ value }: { value: AppointmentTab }) => setTab(value),
+    members,
+    onAppointmentPress: (appointment: Appointment) => navigation.navigate(Screen.APPOINTMENT_DETAILS, { appointment }),
+    onReroRaroPress: () => navigation.navigate(Screen.FIND_CARE, undefined, { pop: true }),
+    // Whose visits are looked at is no choice of whom to search for.
+    onUserChange: ({ userId }: { userId: string }) => setSelectedMemberUid(userId),
+    selectedMemberUid,
+    tab,
+    tabItems: APPOINTMENT_TABS.map((value) => ({ label: content.tabs[value], testID: testId(value), value })),
+  };
+}
