@@ -1,3 +1,5 @@
+import { ProviderFinder } from '@core/models';
+
 /** The affiliations that a search can be narrowed to. */
 export enum FilterAffiliationType {
   Group = 'physicianAssociationAffiliation',
@@ -20,3 +22,14 @@ export enum ProviderInformationType {
   SPECIALTY = 'SPECIALTY',
   STATES_SERVICED = 'STATES_SERVICED',
 }
+
+const { AffiliationsSort } = ProviderFinder;
+
+export const AFFILIATIONS_SORT_OPTIONS = [AffiliationsSort.Distance, AffiliationsSort.AtoZ, AffiliationsSort.ZtoA];
+
+export const ALL_AFFILIATIONS = 'ALL';
+
+export const INITIAL_AFFILIATIONS_FILTER_SELECTIONS = {
+  affiliationsProviderTypeFilter: ALL_AFFILIATIONS,
+  affiliationsSpecialityTypeFilter: ALL_AFFILIATIONS,
+};

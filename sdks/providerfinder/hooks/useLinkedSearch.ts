@@ -7,7 +7,6 @@ import {
   buildSearch,
   getPlanCareTypes,
   getProcedureRequest,
-  memberCriteriaOf,
   type NamedSearch,
   type SearchSetting,
 } from '../utils/searchRequests';
@@ -57,25 +56,6 @@ export function useLinkedSearch() {
     );
   }
 
-  /** One provider, where they are. */
-  async function searchProvider(setting: SearchSetting, providerId: string, addressId = '') {
-    const { alphaPrefix, brand, location, selectedNetworks: networks, selectedPlan } = setting.params;
-    const memberCriteria = memberCriteriaOf(setting.params);
-    const searchCriteria = { brandCode: brand, planStateCode: selectedPlan?.underwritingState };
-    const found = await orNothing(
-      service.getProviderDetails({
-        params: { alphaPrefix, location, memberCriteria, networks, searchCriteria },
-        provider: { address: { addressId }, id: providerId, providerName: '' },
-      }),
-    );
-    if (!found) return undefined;
-    const { address, nationalProviderIds, providerName } = found.provider;
-    const npi = nationalProviderIds?.[0];
-    return buildSearch(setting, providerName, npi ? { npi } : { providerName }, {
-      location: address.latitude ? { ...address, name: address.zipCode } : location,
-    });
-  }
-
   /** The code of a link is that of a category or of one of its specialties. */
   async function findSpecialty(link: SearchLink) {
     const code = link.specialtyCode ?? link.taxonomies[0];
@@ -108,8 +88,6 @@ export function useLinkedSearch() {
     const here = location ? { ...setting, params: { ...setting.params, location } } : setting;
     if (link.procedureCode) return searchProcedure(here, link.procedureCode, link.query);
     if (link.cptCode) return searchMedicalCode(here, link.cptCode, link.query);
-    const provider = link.providerId && (await searchProvider(here, link.providerId, link.addressId));
-    if (provider) return provider;
     const specialty = await findSpecialty(link);
     const { name, ...codes } = specialty ?? {};
     return buildSearch(here, titleOf(link, here) ?? name ?? titles.providers, {

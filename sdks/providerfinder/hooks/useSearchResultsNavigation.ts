@@ -1,10 +1,10 @@
 import { ProviderFinder } from '@core/models';
-import { preloadResource } from '@core/sdk';
+import { preloadResource, waitForAsyncResource } from '@core/sdk';
 
 import { ProviderFinderFeatures } from '../contract';
 import { type SearchDeeplinkParams, Screen } from '../navigation/routes';
 import { useWholeProviderFinderContext } from '../ProviderFinderContext';
-import type { MoreSearchOption, Procedure, SmartSearchResult } from '../services/types';
+import type { ListedProvider, MoreSearchOption, Procedure, SmartSearchResult } from '../services/types';
 import type { CodeName, LookupSpecialty } from '../services/wire';
 import { newSearch, noSearchFilters } from '../state';
 import { readSearchLink } from '../utils/searchLink';
@@ -12,6 +12,7 @@ import * as Requests from '../utils/searchRequests';
 import { useIsProcedureSearchEnabled } from './useIsProcedureSearchEnabled';
 import { useLinkedSearch } from './useLinkedSearch';
 import { useProcessCoordinatesLocation } from './useProcessCoordinatesLocation';
+import { useProviderRequests } from './useProviderRequests';
 import { useDeferredSearchParams } from './useSearchParams';
 
 const { ProviderTypeCode, SearchScenario } = ProviderFinder;
@@ -65,6 +66,7 @@ export function useSearchResultsNavigation() {
   const usesTreatmentCategories = useIsProcedureSearchEnabled();
   const processCoordinatesLocation = useProcessCoordinatesLocation();
   const buildLinkedSearch = useLinkedSearch();
+  const { getDetailsRequest } = useProviderRequests();
 
   function openResults(search: Requests.NamedSearch) {
     navigation.navigate(Screen.SEARCH_RESULTS, search);
@@ -78,8 +80,23 @@ export function useSearchResultsNavigation() {
     return search;
   }
 
+  /** Nothing for someone whom the directory does not know. Their details read the same call. */
+  async function findProvider(id: string, addressId = ''): Promise<ListedProvider | undefined> {
+    const provider = { address: { addressId }, id, providerName: '' };
+    const details = preloadResource(providerFinderService.getProviderDetails, getDetailsRequest(provider));
+    return waitForAsyncResource(details).then(
+      () => provider,
+      () => undefined,
+    );
+  }
+
   async function followLink(setting: Requests.SearchSetting, deeplinkParams: SearchDeeplinkParams) {
     const link = readSearchLink(deeplinkParams);
+    const provider = link.providerId ? await findProvider(link.providerId, link.addressId) : undefined;
+    if (provider) {
+      if (navigation.isFocused()) navigation.navigate(Screen.VELTRACE_PROVIDER_DETAIL, { provider });
+      return;
+    }
     const location = link.coordinates && (await processCoordinatesLocation(link.coordinates));
     const search = await buildLinkedSearch(setting, link, location);
     // The member may have gone on meanwhile.

@@ -11,11 +11,11 @@ import type {
   OfficeVisitCost,
   PcpContract,
   PcpMember,
+  ProcedureContent,
   Provider,
   ProviderAffiliationsRequest,
   ProviderLocationsRequest,
   ProviderPlansRequest,
-  ProviderProcedure,
   SearchRequest,
   TaxonomyCodes,
 } from '../services/types';
@@ -57,7 +57,6 @@ export enum Screen {
   RATINGS_TERMS_OF_USE = 'RATINGS_TERMS_OF_USE',
   COST_INFORMATION = 'COST_INFORMATION',
   PROVIDER_COST_INFORMATION = 'PROVIDER_COST_INFORMATION',
-  REPORT_INCORRECT_DATA = 'REPORT_INCORRECT_DATA',
 
   // Appointments
   MANAGE_APPOINTMENTS = 'MANAGE_APPOINTMENTS',
@@ -133,8 +132,12 @@ export interface ProviderDetailsParams {
 
 /** Each kind of information reads its own field. */
 export interface ProviderInformationParams {
+  /** The code of a provider type, or "ALL". */
+  affiliationsProviderTypeFilter?: string;
   affiliationsRequest?: ProviderAffiliationsRequest;
   affiliationsSortBy?: ProviderFinder.AffiliationsSort;
+  /** The code of a specialty, or "ALL". */
+  affiliationsSpecialityTypeFilter?: string;
   countiesServiced?: string[];
   healthWiseRequest?: TaxonomyCodes;
   informationType: ProviderInformationType;
@@ -142,7 +145,7 @@ export interface ProviderInformationParams {
   licenseNumbers?: string[];
   pharmacyFeatures?: string[];
   providerPlansRequest?: ProviderPlansRequest;
-  providerProcedure?: ProviderProcedure;
+  providerProcedure?: ProcedureContent;
   recognitions?: Recognition[];
   reviewRatings?: ReviewRating;
   services?: string[];
@@ -236,7 +239,10 @@ export type ProviderFinderParamList = {
   // Provider details
   [Screen.VELTRACE_PROVIDER_DETAIL]: ProviderDetailsParams;
   [Screen.PROVIDER_INFORMATION]: ProviderInformationParams;
-  [Screen.PROVIDER_AFFILIATIONS_FILTER]: { affiliationsRequest: ProviderAffiliationsRequest };
+  [Screen.PROVIDER_AFFILIATIONS_FILTER]: Pick<
+    ProviderInformationParams,
+    'affiliationsProviderTypeFilter' | 'affiliationsSortBy' | 'affiliationsSpecialityTypeFilter'
+  > & { affiliationsRequest: ProviderAffiliationsRequest };
   [Screen.PROVIDER_AFFILIATIONS_SORT]: { affiliationsSortBy: ProviderFinder.AffiliationsSort };
   [Screen.PROVIDER_LOCATIONS]: { request: ProviderLocationsRequest };
   [Screen.PROVIDER_REVIEWS_LIST]: {
@@ -251,7 +257,6 @@ export type ProviderFinderParamList = {
   [Screen.RATINGS_TERMS_OF_USE]: undefined;
   [Screen.COST_INFORMATION]: CostInformationParams;
   [Screen.PROVIDER_COST_INFORMATION]: Pick<CostInformationParams, 'eycCostInfo' | 'officeVisitCostInfo'>;
-  [Screen.REPORT_INCORRECT_DATA]: { provider: Provider };
 
   // Appointments
   [Screen.MANAGE_APPOINTMENTS]: undefined;

@@ -1,37 +1,17 @@
 import type { Theme } from '@core/host';
 
-export const detailsStyles = (_theme: Theme) => ({
-  costEstimateItem: {},
-  costInformation: {},
-  countiesServiced: {},
-  licenseNumbers: {},
-  medicalProcedureCostEstimate: {},
-  procedureCostInfo: {},
-  procedureDetails: {},
-  providerAffiliationDetails: {},
-  providerAffiliations: {},
-  providerAffiliationsFilter: {},
-  providerAffiliationsSort: {},
-  providerContactInfo: {},
-  providerCostEstimate: {},
-  providerCostInformation: {},
-  providerDetails: {},
-  providerDetailsWrapper: {},
-  providerGeneralInfo: {},
-  providerInformation: {},
-  providerLocations: {},
-  providerMoreDetails: {},
-  providerMoreDetailsItem: {},
-  providerName: {},
-  providerOverview: {},
-  providerProcedureCostInfo: {},
-  providerQuickFacts: {},
-  providerRatingsDetails: {},
-  providerReviews: {},
-  rateProvider: {},
-  recommendedButtons: {},
-  reportIncorrectData: {},
-  reportIncorrectDataForm: {},
-  reviewCard: {},
-  statesServiced: {},
+import { mapDrawerStyles } from '../components/MapDrawer/mapDrawerStyles';
+import { providerCostsStyles } from '../components/ProviderCosts/providerCostsStyles';
+import { providerDetailsStyles } from '../components/ProviderDetails/providerDetailsStyles';
+import { providerOverviewStyles } from '../components/ProviderOverview/providerOverviewStyles';
+import { providerInformationStyles } from '../screens/ProviderInformation/providerInformationStyles';
+import { providerReviewsStyles } from '../screens/ProviderReviews/providerReviewsStyles';
+
+export const detailsStyles = (theme: Theme) => ({
+  ...providerCostsStyles(theme),
+  ...providerDetailsStyles(theme),
+  ...providerInformationStyles(theme),
+  ...providerOverviewStyles(theme),
+  ...providerReviewsStyles(theme),
+  mapDrawer: mapDrawerStyles(theme),
 });

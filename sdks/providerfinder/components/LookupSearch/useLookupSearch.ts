@@ -4,11 +4,13 @@ import { showErrorModal } from '@core/events';
 import { useAction } from '@core/hooks';
 import { ProviderFinder } from '@core/models';
 import { useAsyncResource } from '@core/sdk';
+import { isOfEnumType } from '@core/utils';
 
 import { ProviderFinderFeatures } from '../../contract';
 import { useSearchParams } from '../../hooks/useSearchParams';
 import { SearchResultsNavigationType, useSearchResultsNavigation } from '../../hooks/useSearchResultsNavigation';
 import { useValidatePlanEligibility } from '../../hooks/useValidatePlanEligibility';
+import { Screen } from '../../navigation/routes';
 import { useProviderFinderContext } from '../../ProviderFinderContext';
 import { LookupSearchType } from '../../services/enums';
 import type { LookupProvider } from '../../services/types';
@@ -18,7 +20,7 @@ import { useInformationDrawerContext } from '../InformationDrawer/InformationDra
 import { useValidateSpecialtyEligibility } from './useValidateSpecialtyEligibility';
 
 const Kind = SearchResultsNavigationType;
-const { ProviderSearchType, TavrinFeatures } = ProviderFinder;
+const { ProviderSearchType, ProviderTypeCode, TavrinFeatures } = ProviderFinder;
 
 const PROVIDER_NUMBER = /^\d{10}$/;
 
@@ -31,7 +33,7 @@ const WORDS = [
 
 /** Everything that fits what the member has typed, and where each of it leads. */
 export function useLookupSearch(query: string) {
-  const { content, features, getIconNode, providerFinderService, styles, testId } =
+  const { content, features, getIconNode, navigation, providerFinderService, styles, testId } =
     useProviderFinderContext('lookupSearch');
   const params = useSearchParams();
   const { hasFeatureInSelectedPlan } = useValidatePlanEligibility();
@@ -106,7 +108,10 @@ export function useLookupSearch(query: string) {
     offersOutOfNetwork: features.isEnabled(ProviderFinderFeatures.FC_SEARCH_OON),
     onOutOfNetworkToggle: () => setOonSelected(!oonSelected),
     onPcpPress: () => navigateToSearchResults(Kind.PCP_LOOKUP),
-    onProviderPress: ({ fullName }: LookupProvider) => searchProviders(fullName, ProviderSearchType.NAME),
+    onProviderPress: ({ fullName: _fullName, typeCodes, ...provider }: LookupProvider) =>
+      navigation.navigate(Screen.VELTRACE_PROVIDER_DETAIL, {
+        provider: { ...provider, typeCodes: typeCodes?.filter(isOfEnumType(ProviderTypeCode)) },
+      }),
     onViewAllPress: () =>
       searchProviders(query, isNumber ? ProviderSearchType.NATIONAL_PROVIDER_IDENTIFIER : ProviderSearchType.NAME),
     oonSelected,

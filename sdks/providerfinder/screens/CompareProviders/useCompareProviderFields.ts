@@ -1,9 +1,9 @@
 import { titleCaseFormat } from '@core/format';
-import { getMbrUid, ProviderFinder } from '@core/models';
+import { ProviderFinder } from '@core/models';
 import { isDefined } from '@core/utils';
 
 import { ProviderFinderFeatures } from '../../contract';
-import { useMemberContract } from '../../hooks/useMemberContract';
+import { useProviderRequests } from '../../hooks/useProviderRequests';
 import { useProviderFinderContext } from '../../ProviderFinderContext';
 import type { ProviderDetails } from '../../services/types';
 import { getMemberCost, getProviderBill } from '../../utils/providerCosts';
@@ -25,8 +25,8 @@ const list = (entries: { name: string }[] | undefined): RowData =>
 /** The rows of the comparison, each with the data of one provider's cell. */
 export function useCompareProviderFields(): CompareField[] {
   const { content, features, state } = useProviderFinderContext('compareProviders');
-  const { alphaPrefix, networks, selectedContract } = useMemberContract();
-  const { compareProviders, memberContext, officeVisitCostResponse, selectedLocation, selectedMemberUid } = state;
+  const { getAffiliationsRequest, getPlansRequest } = useProviderRequests();
+  const { compareProviders, officeVisitCostResponse } = state;
   const hasVendorRatings =
     features.isEnabled(ProviderFinderFeatures.MLV_TESHAL_PRODUCT) &&
     features.isEnabled(ProviderFinderFeatures.FC_ZELIS_REVIEW);
@@ -92,33 +92,8 @@ export function useCompareProviderFields(): CompareField[] {
     return text(coverage ? (names.get(coverage.toUpperCase()) ?? coverage) : content.notAvailable);
   }
 
-  const getAffiliationsRequest = ({ address, id, typeCodes }: ProviderDetails): RowData => ({
-    affiliationsRequest: {
-      addressId: address.addressId,
-      alphaPrefixes: alphaPrefix,
-      contractUid: selectedContract?.contractUid ?? '',
-      location: selectedLocation,
-      memberCriteria: { mbrUid: getMbrUid(memberContext) },
-      providerId: id,
-      providerNetworkIds: networks,
-      providerTypeCodes: typeCodes ?? [],
-    },
-  });
-
-  const getInsurancePlans = ({ address, id }: ProviderDetails): RowData => ({
-    plans: {
-      content: content.view,
-      request: {
-        addressId: address.addressId,
-        brand: memberContext.brand?.primaryBrand,
-        memberCriteria: {
-          contractUid: selectedContract?.contractUid,
-          mbrUid: selectedMemberUid ?? memberContext.profile?.primaryId,
-        },
-        providerId: id,
-        stateCodes: address.state ? [address.state] : [],
-      },
-    },
+  const getInsurancePlans = (provider: ProviderDetails): RowData => ({
+    plans: { content: content.view, request: getPlansRequest(provider) },
   });
 
   function getAcceptsMedicaid({ performance }: ProviderDetails): RowData {
@@ -148,7 +123,11 @@ export function useCompareProviderFields(): CompareField[] {
     { getData: ({ onlineUrl }) => text(onlineUrl), title: titles.website, viewType: ViewType.Link },
     { getData: getTeleHealthInfoAvailability, title: titles.telehealth, viewType: ViewType.TeleHealth },
     { getData: getInsurancePlans, title: titles.plans, viewType: ViewType.InsurancePlan },
-    { getData: getAffiliationsRequest, title: titles.affiliations, viewType: ViewType.Affiliations },
+    {
+      getData: (provider) => ({ affiliationsRequest: getAffiliationsRequest(provider) }),
+      title: titles.affiliations,
+      viewType: ViewType.Affiliations,
+    },
     {
       getData: ({ recognitions }) => list(recognitions),
       title: titles.recognitions,

@@ -12,7 +12,6 @@ import { useProviderFinderContext } from '../../ProviderFinderContext';
 import type { Provider } from '../../services/types';
 import { PROVIDER_FINDER_TAGS } from '../../tags';
 import { getDisplayAddress } from '../../utils/displayAddress';
-import { lookAt } from '../../utils/mapFrame';
 import { getProcedureCode } from '../../utils/procedureCode';
 import { type ResultsSearch, toRequest } from '../../utils/resultsSearch';
 import { ListView } from './ListView';
@@ -26,6 +25,7 @@ interface ResultsPageProps {
   height: number;
   isLoadingPage: boolean;
   onPageChange: (pageNumber: number) => void;
+  onProviderPress: (provider: Provider) => void;
   onSearchArea: (area: MapArea) => void;
   pageNumber: number;
   search: ResultsSearch;
@@ -35,7 +35,7 @@ const hasPlace = (provider: Provider) => getDisplayAddress(provider).latitude !=
 
 /** One page of results: a map, and over it a drawer with the list. */
 export function ResultsPage(props: ResultsPageProps) {
-  const { height, isLoadingPage, onPageChange, onSearchArea, pageNumber, search } = props;
+  const { height, isLoadingPage, onPageChange, onProviderPress, onSearchArea, pageNumber, search } = props;
   const { content, getIcon, metrics, state, styles, theme } = useProviderFinderContext('searchResults');
   const drawerStyles = useProviderFinderContext('searchResultsContent').styles;
   const [readResult] = useAsyncResource(useSearchOperation(search.scenario), toRequest(search, pageNumber));
@@ -55,14 +55,7 @@ export function ResultsPage(props: ResultsPageProps) {
 
   function select(chosen: Provider[]) {
     setSelected(chosen);
-    if (!showVirtualProvidersOnly) drawer.showMap();
-  }
-
-  function showOnMap(provider: Provider) {
-    const { latitude, longitude } = getDisplayAddress(provider);
-    select([provider]);
-    if (latitude === undefined || longitude === undefined) return;
-    mapViewRef.current?.animateToRegion(lookAt({ latitude, longitude }, drawer.initialMapHeight / height));
+    drawer.showMap();
   }
 
   function onShowListPress(event?: GestureResponderEvent) {
@@ -73,10 +66,7 @@ export function ResultsPage(props: ResultsPageProps) {
     drawer.showList();
   }
 
-  // Without a map the list only gives way to someone chosen from it.
-  const canToggle = !showVirtualProvidersOnly || selected.length > 0;
-  const showsMapNext = isListOpen && !showVirtualProvidersOnly;
-  const toggle = showsMapNext
+  const toggle = isListOpen
     ? { icon: Icon.MARKER_SOLID, label: content.viewMap, onPress: drawer.showMap }
     : { icon: Icon.MENU, label: content.viewList, onPress: () => onShowListPress() };
 
@@ -112,7 +102,7 @@ export function ResultsPage(props: ResultsPageProps) {
         <View style={[drawerStyles.drawer, { minHeight: height }]}>
           <Touchable
             aria-label={toggle.label}
-            disabled={!canToggle}
+            disabled={showVirtualProvidersOnly}
             onPress={toggle.onPress}
             style={drawerStyles.notchTarget}
             testID="searchResults.notch"
@@ -121,7 +111,7 @@ export function ResultsPage(props: ResultsPageProps) {
           </Touchable>
           {selected.length > 0 ? (
             <SelectedProviders
-              onProviderPress={(provider) => setSelected([provider])}
+              onProviderPress={onProviderPress}
               procedureCode={getProcedureCode(search)}
               providers={selected}
             />
@@ -129,21 +119,21 @@ export function ResultsPage(props: ResultsPageProps) {
             <ListView
               isLoadingPage={isLoadingPage}
               onPageChange={onPageChange}
-              onSelectedProviderChange={showOnMap}
+              onSelectedProviderChange={onProviderPress}
               result={result}
               search={search}
             />
           )}
         </View>
       </Animated.ScrollView>
-      {canToggle && !state.isCompareMode && (
+      {!showVirtualProvidersOnly && !state.isCompareMode && (
         <View style={styles.fabContainer}>
           <FloatingActionButton
             accessibilityLabel={toggle.label}
             expandHorizontal
             onPress={toggle.onPress}
             size="large"
-            testID={showsMapNext ? 'viewMap' : 'viewList'}
+            testID={isListOpen ? 'viewMap' : 'viewList'}
           >
             <View style={styles.mapViewButton}>
               {getIcon(toggle.icon, { style: styles.mapMarkerIcon })}

@@ -9,6 +9,7 @@ import { ChangeLocationDrawer } from '../../components/ChangeLocationDrawer/Chan
 import { CompareBar } from '../../components/CompareContext/CompareBar';
 import { InformationDrawer } from '../../components/InformationDrawer/InformationDrawer';
 import { InformationDrawerContextProvider } from '../../components/InformationDrawer/InformationDrawerContext';
+import { ProviderDetailsOverlay } from '../../components/ProviderDetails/ProviderDetailsOverlay';
 import { SearchField } from '../../components/SearchEntry/SearchField';
 import { SearchPanel } from '../../components/SearchEntry/SearchPanel';
 import { useSearchEntry } from '../../components/SearchEntry/useSearchEntry';
@@ -16,7 +17,8 @@ import { UtilityButton } from '../../components/UtilityButton/UtilityButton';
 import { useSearchParams } from '../../hooks/useSearchParams';
 import type { ProviderFinderParamList, Screen } from '../../navigation/routes';
 import { useProviderFinderContext } from '../../ProviderFinderContext';
-import type { SearchLocation } from '../../services/types';
+import type { Provider, SearchLocation } from '../../services/types';
+import { getProcedureCode } from '../../utils/procedureCode';
 import { moveSearch, resultsKey } from '../../utils/resultsSearch';
 import { useLocationTypeSelector } from '../ReroRaroLanding/useLocationTypeSelector';
 import { ResultsPage } from './ResultsPage';
@@ -71,9 +73,19 @@ function Results() {
   const [page, setPage] = useState({ key, number: 1 });
   const pageNumber = page.key === key ? page.number : 1;
   const [isLoadingPage, startLoadingPage] = useTransition();
+  const [opened, setOpened] = useState<Provider>();
 
   return (
-    <View style={styles.container}>
+    <ProviderDetailsOverlay
+      details={
+        opened && {
+          costEstimateInfo: { procedureCode: getProcedureCode(search) },
+          provider: opened,
+          searchScenario: search.scenario,
+        }
+      }
+      onDismiss={() => setOpened(undefined)}
+    >
       <View style={styles.headerContainer}>
         <SearchField entry={entry} />
         <UtilityButton
@@ -90,6 +102,7 @@ function Results() {
             isLoadingPage={isLoadingPage}
             key={pageNumber}
             onPageChange={(number) => startLoadingPage(() => setPage({ key, number }))}
+            onProviderPress={setOpened}
             onSearchArea={searchArea}
             pageNumber={pageNumber}
             search={search}
@@ -111,7 +124,7 @@ function Results() {
         onDismiss={() => navigation.setParams({ showBannerAlert: undefined })}
         title={content.feedbackSent}
       />
-    </View>
+    </ProviderDetailsOverlay>
   );
 }
 

@@ -21,7 +21,7 @@ export function SelectedProviders({ onProviderPress, procedureCode, providers }:
         <ProviderCard
           assignedAsPcp={isAssignedPcp(provider.id)}
           key={`${provider.id} ${provider.address.addressId}`}
-          onProviderPress={providers.length > 1 ? () => onProviderPress(provider) : undefined}
+          onProviderPress={() => onProviderPress(provider)}
           procedureCode={procedureCode}
           provider={provider}
         />

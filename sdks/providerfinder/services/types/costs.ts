@@ -55,7 +55,7 @@ export interface ProviderProceduresRequest {
   providerId: string;
 }
 
-interface ProcedureContent extends CodeName {
+export interface ProcedureContent extends CodeName {
   description?: string;
   procedureIncludes?: string[];
   procedureServices?: CodeName[];

@@ -1,9 +1,7 @@
 import type { Translate } from '@core/content';
 
-import { facility } from './notices/facility';
-
-export const details = (t: Translate) => ({
-  facility: facility(t),
+/** Around the details, and what is shared of them. */
+export const frame = (t: Translate) => ({
   providerDetails: {
     addToCareTeam: t('Add to Care Team', 'Agregar al equipo de atención'),
     assignPCP: t('Assign as PCP', 'Asignar como PCP'),
@@ -23,6 +21,7 @@ export const details = (t: Translate) => ({
     address: t('Address:', 'Dirección:'),
     alwaysOpen: t('Open 24 hours/7 days a week', 'Abierto las 24 horas, los 7 días de la semana'),
     areaOfExpertise: t('Area of Expertise:', 'Área de especialización:'),
+    close: t('Close Details', 'Cerrar los detalles'),
     culturalCompetenceTraining: t('Cultural competence training:', 'Capacitación en competencia cultural:'),
     doingBusinessAs: t('Doing Business As:', 'Nombre comercial:'),
     education: t('Education:', 'Educación:'),
@@ -47,23 +46,15 @@ export const details = (t: Translate) => ({
     phone: t('Phone:', 'Teléfono:'),
     preferredProgram: t('Preferred Program: ${programName}', 'Programa preferido: ${programName}'),
     services: t('Services:', 'Servicios:'),
+    share: t('Share', 'Compartir'),
     specialties: t('Specialties:', 'Especialidades:'),
     storeNumber: t('Store Number:', 'Número de tienda:'),
     telehealth: t('Virtual/Telehealth Services:', 'Servicios virtuales o de telesalud:'),
     website: t('Website:', 'Sitio web:'),
     yes: t('Yes', 'Sí'),
   },
-  providerOverview: {
-    notAvailable: t('Not Available', 'No disponible'),
-    notOpen: t('Not Open', 'Cerrado'),
-    weekdays: {
-      friday: t('Friday', 'Viernes'),
-      monday: t('Monday', 'Lunes'),
-      saturday: t('Saturday', 'Sábado'),
-      sunday: t('Sunday', 'Domingo'),
-      thursday: t('Thursday', 'Jueves'),
-      tuesday: t('Tuesday', 'Martes'),
-      wednesday: t('Wednesday', 'Miércoles'),
-    },
+  providerName: {
+    titles: t('Name and Titles', 'Nombre y títulos'),
+    viewTitles: t('View All Titles', 'Ver todos los títulos'),
   },
 });

@@ -1,0 +1,54 @@
+import type { ReactNode, Ref } from 'react';
+import { useWindowDimensions, View } from 'react-native';
+import Animated from 'react-native-reanimated';
+
+import type { ScrollViewHandle } from '@ui';
+
+import type { MapDrawerState } from './useProviderDetailsMapDrawer';
+
+interface MapDrawerProps {
+  /** Over the map, from its one side to the other. */
+  buttons?: ReactNode;
+  children: ReactNode;
+  drawer: MapDrawerState;
+  /** Fills what is given to it. */
+  map: ReactNode;
+  scrollViewRef?: Ref<ScrollViewHandle>;
+}
+
+/** Content in a white drawer, which the member scrolls up over a map. */
+export function MapDrawer({ buttons, children, drawer, map, scrollViewRef }: MapDrawerProps) {
+  const { drawerOffset, navigationHeaderHeight, scrollHandler, styles } = drawer;
+  const { height } = useWindowDimensions();
+  const mapHeight = map ? drawerOffset : 0;
+
+  return (
+    <View style={styles.container}>
+      {map ? (
+        <View
+          style={[styles.map, { height: mapHeight + styles.drawer.borderTopLeftRadius, top: navigationHeaderHeight }]}
+        >
+          {map}
+          {buttons && <View style={styles.mapButtonsContainer}>{buttons}</View>}
+        </View>
+      ) : null}
+      <Animated.ScrollView
+        contentContainerStyle={styles.drawerContent}
+        keyboardShouldPersistTaps="handled"
+        onScroll={scrollHandler}
+        // As a style it gets lost on the way to the browser.
+        pointerEvents="box-none"
+        ref={scrollViewRef}
+        scrollEventThrottle={16}
+        style={styles.drawerScroll}
+        testID="mapDrawer"
+      >
+        <View style={[styles.spacer, { height: navigationHeaderHeight + mapHeight }]} />
+        <View style={[styles.drawer, { minHeight: height }]}>
+          <View style={styles.notch} />
+          {children}
+        </View>
+      </Animated.ScrollView>
+    </View>
+  );
+}

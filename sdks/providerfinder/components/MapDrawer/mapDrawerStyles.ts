@@ -1,0 +1,50 @@
+import { StyleSheet } from 'react-native';
+
+import type { Theme } from '@core/host';
+
+const CORNER_RADIUS = 10;
+
+export const mapDrawerStyles = ({ colorScheme, layout, scale }: Theme) =>
+  StyleSheet.create({
+    container: { backgroundColor: colorScheme.white, flex: 1 },
+    drawer: {
+      backgroundColor: colorScheme.white,
+      borderTopLeftRadius: CORNER_RADIUS * scale,
+      borderTopRightRadius: CORNER_RADIUS * scale,
+      paddingBottom: 100 * scale,
+      paddingHorizontal: layout.paddingHorizontal,
+    },
+    // The map takes the presses beside the drawer.
+    drawerContent: { pointerEvents: 'box-none' },
+    drawerScroll: StyleSheet.absoluteFill,
+    /** Rises with the drawer and takes the header's place. */
+    follow: {
+      backgroundColor: colorScheme.white,
+      height: '100%',
+      left: 0,
+      position: 'absolute',
+      right: 0,
+      top: '100%',
+    },
+    header: { overflow: 'hidden' },
+    map: { left: 0, position: 'absolute', right: 0 },
+    mapButtonsContainer: {
+      bottom: (CORNER_RADIUS + 20) * scale,
+      flexDirection: 'row',
+      justifyContent: 'space-between',
+      left: layout.paddingHorizontal,
+      pointerEvents: 'box-none',
+      position: 'absolute',
+      right: layout.paddingHorizontal,
+    },
+    notch: {
+      alignSelf: 'center',
+      backgroundColor: colorScheme.gray,
+      borderRadius: 4 * scale,
+      height: 5 * scale,
+      marginBottom: 25 * scale,
+      marginTop: 10 * scale,
+      width: 75 * scale,
+    },
+    spacer: { pointerEvents: 'none' },
+  });

@@ -1,0 +1,48 @@
+import { type ReactNode, useMemo } from 'react';
+
+import { ScrollView, Tabs } from '@ui';
+
+import type { ProviderDetailsParams } from '../../navigation/routes';
+import { ProviderCosts } from '../ProviderCosts/ProviderCosts';
+import { ProviderMoreDetails } from '../ProviderMoreDetails/ProviderMoreDetails';
+import { ProviderOverview } from '../ProviderOverview/ProviderOverview';
+import { ProviderDetailsContextProvider, useProviderDetailsContext } from './ProviderDetailsContext';
+import { ProviderDetailsHeader } from './ProviderDetailsHeader';
+import { useFetchProviderDetails } from './useFetchProviderDetails';
+import { DetailsTab, useProviderDetailsTabs } from './useProviderDetailsTabs';
+import { useProviderLocationsInfo } from './useProviderLocationsInfo';
+
+function PlainBody({ children }: { children: ReactNode }) {
+  return <ScrollView ref={useProviderDetailsContext().providerOverViewScrollRef}>{children}</ScrollView>;
+}
+
+const renderPlainBody = (children: ReactNode) => <PlainBody>{children}</PlainBody>;
+
+export interface ProviderDetailsContentProps extends ProviderDetailsParams {
+  /** Puts what scrolls the details around them, in their context. */
+  renderBody?: (children: ReactNode) => ReactNode;
+}
+
+/** Everything about one provider. It waits for the details, and fails with them. */
+export function ProviderDetailsContent({ renderBody = renderPlainBody, ...params }: ProviderDetailsContentProps) {
+  const { providerDetailsReader, styles } = useFetchProviderDetails(params);
+  const details = providerDetailsReader().provider;
+  const locations = useProviderLocationsInfo(details);
+  const { open24Hours } = locations;
+  const providerDetails = useMemo(() => ({ ...details, open24Hours }), [details, open24Hours]);
+  const { currentTab, tabs } = useProviderDetailsTabs(params, details);
+
+  return (
+    <ProviderDetailsContextProvider providerDetails={providerDetails}>
+      {renderBody(
+        <>
+          <ProviderDetailsHeader locations={locations} />
+          <Tabs styles={styles.tabs} tabs={tabs} />
+          {currentTab === DetailsTab.OVERVIEW && <ProviderOverview locations={locations} />}
+          {currentTab === DetailsTab.MORE_DETAILS && <ProviderMoreDetails locations={locations} />}
+          {currentTab === DetailsTab.COST_ESTIMATE && <ProviderCosts {...params} />}
+        </>,
+      )}
+    </ProviderDetailsContextProvider>
+  );
+}

@@ -1,0 +1,69 @@
+import { StyleSheet } from 'react-native';
+
+import type { Theme } from '@core/host';
+
+export function providerOverviewStyles({ colorScheme, scale }: Theme) {
+  const square = (units: number) => ({ height: units * scale, width: units * scale });
+  const inLine = { container: { marginBottom: 0 } };
+  const ratingsRow = { columnGap: 12 * scale, flexDirection: 'row', flexWrap: 'wrap', rowGap: 4 * scale } as const;
+
+  return {
+    providerContactInfo: StyleSheet.create({ container: { rowGap: 14 * scale } }),
+    providerMoreDetails: StyleSheet.create({ container: { paddingTop: 6 * scale } }),
+    providerMoreDetailsItem: {
+      viewAllLink: { container: { alignSelf: 'flex-start', marginBottom: 0 } } as const,
+      ...StyleSheet.create({
+        container: {
+          borderBottomColor: colorScheme.gray,
+          borderBottomWidth: 1,
+          paddingVertical: 12 * scale,
+          rowGap: 2 * scale,
+        },
+        title: { marginBottom: 2 * scale },
+      }),
+    },
+    providerOverview: StyleSheet.create({
+      // Room for the buttons at the foot of the screen.
+      container: { paddingBottom: 80 * scale, paddingTop: 14 * scale, rowGap: 14 * scale },
+      expandedHours: {
+        columnGap: 12 * scale,
+        flexDirection: 'row',
+        flexWrap: 'wrap',
+        justifyContent: 'space-between',
+        paddingVertical: 3 * scale,
+      },
+      facilityContainer: { columnGap: 12 * scale, flexDirection: 'row' },
+      facilityIcon: { color: colorScheme.midDarkGray, ...square(26) },
+      facilityText: { flex: 1 },
+      notOpen: { color: colorScheme.darkGray },
+    }),
+    providerQuickFacts: StyleSheet.create({
+      accessibilities: { width: '100%' },
+      container: { rowGap: 14 * scale },
+      quickFact: { alignItems: 'flex-start', flex: 1, rowGap: 2 * scale },
+      quickFactIcons: { color: colorScheme.midDarkGray, marginTop: 2 * scale, ...square(18) },
+      quickFactItem: { columnGap: 12 * scale, flexDirection: 'row' },
+    }),
+    providerRatingsDetails: {
+      link: inLine,
+      ...StyleSheet.create({
+        flexDirectionRow: { alignItems: 'center', flexDirection: 'row', flexWrap: 'wrap' },
+        ratingsIcon: { color: colorScheme.pending, marginRight: 4 * scale, ...square(16) },
+        ratingsReviewContainer: { ...ratingsRow, justifyContent: 'space-between' },
+        ratingsText: { marginRight: 2 * scale },
+        reviewOnlyContainer: { ...ratingsRow, justifyContent: 'flex-end' },
+      }),
+    },
+    reportIncorrectData: {
+      link: inLine,
+      ...StyleSheet.create({
+        container: { rowGap: 6 * scale },
+        linkContainer: { columnGap: 20 * scale, flexDirection: 'row', flexWrap: 'wrap', rowGap: 4 * scale },
+      }),
+    },
+    reportIncorrectDataForm: StyleSheet.create({
+      header: { marginBottom: 20 * scale },
+      incorrectInformationInput: { minHeight: 200 * scale, textAlignVertical: 'top' },
+    }),
+  };
+}

@@ -1,0 +1,17 @@
+import { useApi } from '@core/hooks';
+
+import { useProviderFinderContextOnly } from '../ProviderFinderContext';
+import type { Provider } from '../services/types';
+import { getSelectedPlan } from '../state';
+
+const ACCEPTING = ['1937', '1938', '1939', '1943'];
+
+/** Tells whether a provider takes new patients. Only some plans' directories know that reliably. */
+export function useAcceptNewPatient() {
+  const { providerFinderService, state } = useProviderFinderContextOnly();
+  const { data } = useApi(providerFinderService.getMemberContext, []);
+  const contractUid = getSelectedPlan(state)?.contractUid;
+  const contract = data?.contractList?.find((one) => one.contractUid === contractUid);
+  return ({ acceptsNewPatients }: Pick<Provider, 'acceptsNewPatients'>): boolean =>
+    Boolean(contract?.hasANPEligibleSourceSystem) && ACCEPTING.includes(acceptsNewPatients?.code ?? '');
+}

@@ -1,0 +1,31 @@
+import { useRefocusEffect } from '@core/hooks';
+import { resourceCache, useAsyncResourceWhen, useSameRecord } from '@core/sdk';
+
+import { useProviderFinderContextOnly } from '../ProviderFinderContext';
+import type { ListedProvider } from '../services/types';
+import type { ReviewPermissions } from '../services/wire';
+
+interface ReviewPermissionsOptions {
+  /** Reviews of such a provider are written in the app. */
+  allowZelisRatings: boolean;
+  provider: ListedProvider;
+}
+
+/** Whether the member may review the provider. It is asked again when they come back, perhaps from a review. */
+export function useReviewPermissions({ allowZelisRatings, provider }: ReviewPermissionsOptions): {
+  reviewPermissions?: ReviewPermissions;
+} {
+  const { getReviewPermissions } = useProviderFinderContextOnly().providerFinderService;
+  const { address, categoryCode, id } = provider;
+  const isAsked = allowZelisRatings && Boolean(categoryCode && address.addressId && id);
+  const request = useSameRecord({
+    addressIdentifier: address.addressId,
+    providerCategoryCode: categoryCode,
+    providerIdentifier: id,
+  });
+  const [readPermissions] = useAsyncResourceWhen(isAsked, getReviewPermissions, request);
+  useRefocusEffect(() => {
+    if (isAsked) resourceCache(getReviewPermissions).delete(request);
+  });
+  return { reviewPermissions: readPermissions() };
+}

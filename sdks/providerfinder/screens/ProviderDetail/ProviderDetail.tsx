@@ -1,0 +1,69 @@
+import { type RouteProp, useRoute } from '@react-navigation/native';
+import { type ReactNode, useEffect, useMemo, useRef } from 'react';
+
+import { getBoundingBox } from '@core/utils';
+import type { MapHandle } from '@platform/map';
+import { MapView } from '@ui';
+
+import { MapDrawer } from '../../components/MapDrawer/MapDrawer';
+import { usePlaceItems } from '../../components/MapDrawer/usePlaceItems';
+import {
+  type MapDrawerState,
+  useProviderDetailsMapDrawer,
+} from '../../components/MapDrawer/useProviderDetailsMapDrawer';
+import { useProviderDetailsContext } from '../../components/ProviderDetails/ProviderDetailsContext';
+import { ProviderDetailsWrapper } from '../../components/ProviderDetails/ProviderDetailsWrapper';
+import { RecenterMapButton } from '../../components/ProviderMap/RecenterMapButton';
+import type { ProviderFinderParamList, Screen } from '../../navigation/routes';
+import { useWholeProviderFinderContext } from '../../ProviderFinderContext';
+import { frameInUpperPart } from '../../utils/mapFrame';
+
+function DetailsOverMap({ children, drawer }: { children: ReactNode; drawer: MapDrawerState }) {
+  const { providerDetails, providerOverViewScrollRef } = useProviderDetailsContext();
+  const { navigation } = useWholeProviderFinderContext();
+  const { address, providerName } = providerDetails;
+  const mapViewRef = useRef<MapHandle>(null);
+  const items = usePlaceItems(
+    useMemo(() => [address], [address]),
+    address.addressId,
+  );
+
+  // A link knows a provider by number alone.
+  useEffect(() => navigation.setOptions({ title: providerName }), [navigation, providerName]);
+
+  const map = items.length > 0 && (
+    <MapView
+      boundingBox={frameInUpperPart(getBoundingBox(items), 1)}
+      coordinates={items}
+      ref={mapViewRef}
+      showsUserLocation
+    />
+  );
+
+  return (
+    <MapDrawer
+      buttons={<RecenterMapButton mapViewRef={mapViewRef} />}
+      drawer={drawer}
+      map={map}
+      scrollViewRef={providerOverViewScrollRef}
+    >
+      {children}
+    </MapDrawer>
+  );
+}
+
+/** One provider's details, over a map of where they are. */
+export function ProviderDetail() {
+  const { params } = useRoute<RouteProp<ProviderFinderParamList, Screen.VELTRACE_PROVIDER_DETAIL>>();
+  const { navigation } = useWholeProviderFinderContext();
+  const drawer = useProviderDetailsMapDrawer();
+  return (
+    <ProviderDetailsWrapper
+      {...params}
+      hasFloatingButtons
+      hideHeaderButtons={!drawer.isFullyOpen}
+      onDismiss={navigation.goBack}
+      renderBody={(children) => <DetailsOverMap drawer={drawer}>{children}</DetailsOverMap>}
+    />
+  );
+}
