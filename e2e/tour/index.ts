@@ -26,6 +26,7 @@ import { messageCenter } from './messageCenter';
 import { portalPages } from './portalPages';
 import { preventiveCare } from './preventiveCare';
 import { profile } from './profile';
+import { providerDetails } from './providerDetails';
 import { recovery } from './recovery';
 import { registration } from './registration';
 import { renewals } from './renewals';
@@ -55,6 +56,7 @@ export const tour: Record<string, TourWalk[]> = {
   finderLanding,
   finderResults,
   finderSearch,
+  providerDetails,
   claims,
   claimSubmission,
   claimForms,

@@ -53,8 +53,8 @@ function reviewsOf({ id, number }: DirectoryProvider, say: Call['say']): WireRev
     return {
       answers: [
         { questionNumber: 1, questionType: QuestionType.STAR_RATING, value: 3 + ((number + index) % 3) },
-        { questionNumber: 2, questionType: QuestionType.BOOLEAN_RECOMMENDED, value: (number + index) % 4 !== 0 },
-        { questionNumber: 3, questionType: QuestionType.TEXT_COMMENTS, value: say(english, spanish) },
+        { questionNumber: 3, questionType: QuestionType.BOOLEAN_RECOMMENDED, value: (number + index) % 4 !== 0 },
+        { questionNumber: 4, questionType: QuestionType.TEXT_COMMENTS, value: say(english, spanish) },
       ],
       reviewId: `${id}-${index}`,
       reviewTimestamp: timeFromNow(-20 - index * 47),

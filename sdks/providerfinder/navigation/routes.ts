@@ -241,7 +241,7 @@ export type ProviderFinderParamList = {
   [Screen.PROVIDER_INFORMATION]: ProviderInformationParams;
   [Screen.PROVIDER_AFFILIATIONS_FILTER]: Pick<
     ProviderInformationParams,
-    'affiliationsProviderTypeFilter' | 'affiliationsSortBy' | 'affiliationsSpecialityTypeFilter'
+    'affiliationsProviderTypeFilter' | 'affiliationsSpecialityTypeFilter'
   > & { affiliationsRequest: ProviderAffiliationsRequest };
   [Screen.PROVIDER_AFFILIATIONS_SORT]: { affiliationsSortBy: ProviderFinder.AffiliationsSort };
   [Screen.PROVIDER_LOCATIONS]: { request: ProviderLocationsRequest };

@@ -30,7 +30,8 @@ export const mapDrawerStyles = ({ colorScheme, layout, scale }: Theme) =>
     map: { left: 0, position: 'absolute', right: 0 },
     mapButtonsContainer: {
       bottom: (CORNER_RADIUS + 20) * scale,
-      flexDirection: 'row',
+      // A button alone stands on the right.
+      flexDirection: 'row-reverse',
       justifyContent: 'space-between',
       left: layout.paddingHorizontal,
       pointerEvents: 'box-none',

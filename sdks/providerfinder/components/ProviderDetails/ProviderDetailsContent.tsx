@@ -3,6 +3,7 @@ import { type ReactNode, useMemo } from 'react';
 import { ScrollView, Tabs } from '@ui';
 
 import type { ProviderDetailsParams } from '../../navigation/routes';
+import { useProviderFinderContextOnly } from '../../ProviderFinderContext';
 import { ProviderCosts } from '../ProviderCosts/ProviderCosts';
 import { ProviderMoreDetails } from '../ProviderMoreDetails/ProviderMoreDetails';
 import { ProviderOverview } from '../ProviderOverview/ProviderOverview';
@@ -13,7 +14,15 @@ import { DetailsTab, useProviderDetailsTabs } from './useProviderDetailsTabs';
 import { useProviderLocationsInfo } from './useProviderLocationsInfo';
 
 function PlainBody({ children }: { children: ReactNode }) {
-  return <ScrollView ref={useProviderDetailsContext().providerOverViewScrollRef}>{children}</ScrollView>;
+  const { styles } = useProviderFinderContextOnly();
+  return (
+    <ScrollView
+      contentContainerStyle={styles.providerDetails.plainBody}
+      ref={useProviderDetailsContext().providerOverViewScrollRef}
+    >
+      {children}
+    </ScrollView>
+  );
 }
 
 const renderPlainBody = (children: ReactNode) => <PlainBody>{children}</PlainBody>;

@@ -15,7 +15,6 @@ import { useProviderDetailsContext } from './ProviderDetailsContext';
 import { useInformationLinks } from './useInformationLinks';
 import { usePharmacyFeatures } from './usePharmacyFeatures';
 
-const SHOWN_PCP_IDS = 2;
 const SHOWN_FEATURES = 3;
 
 const inLine = { container: { marginBottom: 0 } };
@@ -30,10 +29,12 @@ export function ProviderGeneralInfo() {
   const features = usePharmacyFeatures(provider);
   const openInformation = useInformationLinks();
   const { performance, recognitions = [] } = provider;
-  const pcpIds = (provider.pcpInfos ?? []).map(
-    ({ affiliationName, id }) =>
-      formatLabel(content.pcpId, { pcpId: id }) + formatLabel(content.partOf, { group: affiliationName }),
-  );
+  const pcpIds = (provider.pcpInfos ?? []).map(({ affiliationName, id }) => {
+    const pcpId = formatLabel(content.pcpId, { pcpId: id });
+    return affiliationName === provider.providerName
+      ? pcpId
+      : pcpId + formatLabel(content.partOf, { group: affiliationName });
+  });
   const { acceptNewPatients, pcpIds: aboutPcpIds } = content.tooltip;
 
   const item = (icon: Icon, children: ReactNode) => (
@@ -97,21 +98,19 @@ export function ProviderGeneralInfo() {
             )}
           </View>
         )}
-        {pcpIds.length > 0 && (
+        {pcpIds[0] && (
           <View style={styles.features}>
-            {pcpIds.slice(0, SHOWN_PCP_IDS).map((pcpId) => (
-              <Text bodySmall key={pcpId}>
-                {pcpId}
-              </Text>
-            ))}
-            <Link
-              label={content.viewAllPcp}
-              onPress={() => setShowPcpIds(true)}
-              role="button"
-              small
-              styles={inLine}
-              testID={testId`pcpIds`}
-            />
+            <Text bodySmall>{pcpIds[0]}</Text>
+            {pcpIds.length > 1 && (
+              <Link
+                label={content.viewAllPcp}
+                onPress={() => setShowPcpIds(true)}
+                role="button"
+                small
+                styles={inLine}
+                testID={testId`pcpIds`}
+              />
+            )}
           </View>
         )}
       </View>

@@ -12,16 +12,17 @@ export function ProviderName({ provider }: { provider: Pick<Provider, 'providerN
   const { content, styles, testId } = useProviderFinderContext('providerName');
   const [showTitles, setShowTitles] = useState(false);
   const { additionalTitlesCount, providerName } = getProviderNameWithTitleCount(provider.providerName, provider.titles);
+  const shownCount = `+${additionalTitlesCount}`;
   const count = (
     <Text
-      aria-label={content.viewTitles}
+      aria-label={`${shownCount}: ${content.viewTitles}`}
       onPress={() => setShowTitles(true)}
       preset="h2"
       role="button"
       style={styles.additionalTitleCount}
       testID={testId`titles`}
     >
-      {`+${additionalTitlesCount}`}
+      {shownCount}
     </Text>
   );
 

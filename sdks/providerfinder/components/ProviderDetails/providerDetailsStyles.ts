@@ -28,6 +28,7 @@ export function providerDetailsStyles(theme: Theme) {
         },
         detailsHeader: { paddingBottom: 14 * scale, rowGap: 4 * scale },
         detailsHeaderText: { color: colorScheme.darkerGray },
+        plainBody: { paddingTop: 0 },
         specialtyDetailsText: { marginTop: 10 * scale },
       }),
     },

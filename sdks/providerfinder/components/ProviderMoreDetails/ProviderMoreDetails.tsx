@@ -10,7 +10,7 @@ import { type MoreDetailsRow, useProviderMoreDetails } from './useProviderMoreDe
 function ProviderMoreDetailsItem({ link, name, texts, title }: MoreDetailsRow) {
   const { getIconNode, styles, testId } = useProviderFinderContext('providerMoreDetailsItem');
   return (
-    <View style={styles.container} testID={testId(name)}>
+    <View style={[styles.container, link && styles.linked]} testID={testId(name)}>
       <Text h5 role="heading" style={styles.title}>
         {title}
       </Text>

@@ -30,3 +30,19 @@ export function FactRow({ children, icon, title }: FactRowProps) {
     </View>
   );
 }
+
+interface FactLinkProps {
+  label: string;
+  onPress: () => void;
+  testID: string;
+}
+
+/** A fact that leads further, in line with its icon. */
+export function FactLink({ label, ...props }: FactLinkProps) {
+  const { styles } = useProviderFinderContext('providerQuickFacts');
+  return (
+    <Text role="link" style={styles.quickFactLink} {...props}>
+      {label}
+    </Text>
+  );
+}

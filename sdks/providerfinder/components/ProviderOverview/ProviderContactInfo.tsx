@@ -3,14 +3,12 @@ import { View } from 'react-native';
 import { openMailApp } from '@core/device';
 import { formatPhoneNumber } from '@core/format';
 import { Icon } from '@core/models';
-import { Link, PhoneLink, Text } from '@ui';
+import { PhoneLink, Text } from '@ui';
 
 import type { ProviderDetails } from '../../services/types';
 import { PROVIDER_FINDER_TAGS } from '../../tags';
-import { FactRow } from './FactRow';
+import { FactLink, FactRow } from './FactRow';
 import { useProviderContactInfo } from './useProviderContactInfo';
-
-const inLine = { container: { marginBottom: 0 } };
 
 /** Where the provider is, and how to reach them. */
 export function ProviderContactInfo({ providerDetails }: { providerDetails: ProviderDetails }) {
@@ -24,12 +22,7 @@ export function ProviderContactInfo({ providerDetails }: { providerDetails: Prov
         <FactRow icon={Icon.MARKER}>
           <Text testID={testId`address`}>{address}</Text>
           {coordinates && (
-            <Link
-              label={content.directions}
-              onPress={contact.onAddressPress}
-              styles={inLine}
-              testID={testId`directions`}
-            />
+            <FactLink label={content.directions} onPress={contact.onAddressPress} testID={testId`directions`} />
           )}
         </FactRow>
       ) : null}
@@ -49,12 +42,12 @@ export function ProviderContactInfo({ providerDetails }: { providerDetails: Prov
       )}
       {email && (
         <FactRow icon={Icon.MESSAGE}>
-          <Link label={email} onPress={() => openMailApp(email)} styles={inLine} testID={testId`email`} />
+          <FactLink label={email} onPress={() => openMailApp(email)} testID={testId`email`} />
         </FactRow>
       )}
       {website && (
         <FactRow icon={Icon.EXTERNAL_LINK}>
-          <Link label={content.website} onPress={contact.onWebsitePress} styles={inLine} testID={testId`website`} />
+          <FactLink label={content.website} onPress={contact.onWebsitePress} testID={testId`website`} />
         </FactRow>
       )}
     </View>

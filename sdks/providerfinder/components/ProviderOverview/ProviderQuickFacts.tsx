@@ -1,13 +1,11 @@
 import { View } from 'react-native';
 
 import { Icon } from '@core/models';
-import { Link, List } from '@ui';
+import { List } from '@ui';
 
 import type { ProviderDetails } from '../../services/types';
-import { FactRow } from './FactRow';
+import { FactLink, FactRow } from './FactRow';
 import { useProviderQuickFacts } from './useProviderQuickFacts';
-
-const inLine = { container: { marginBottom: 0 } };
 
 /** What a member wants to know of a provider at a glance. */
 export function ProviderQuickFacts({ providerDetails }: { providerDetails: ProviderDetails }) {
@@ -18,7 +16,7 @@ export function ProviderQuickFacts({ providerDetails }: { providerDetails: Provi
     <View style={styles.container}>
       {facts.specialty && (
         <FactRow icon={Icon.STETHOSCOPE} title={content.specialty}>
-          <Link label={facts.specialty} onPress={facts.onSpecialtyPress} styles={inLine} testID={testId`specialty`} />
+          <FactLink label={facts.specialty} onPress={facts.onSpecialtyPress} testID={testId`specialty`} />
         </FactRow>
       )}
       {facts.education && (

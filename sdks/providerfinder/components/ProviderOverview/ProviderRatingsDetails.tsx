@@ -22,14 +22,18 @@ export function ProviderRatingsDetails({ providerDetails }: { providerDetails: P
       {showRatings && (
         <View style={styles.flexDirectionRow}>
           {getIcon(Icon.FILLED_STAR, { style: styles.ratingsIcon })}
-          <Text style={styles.ratingsText}>{`${Number.isNaN(stars) ? '' : stars.toFixed(1)} (`}</Text>
-          <Link
-            label={formatLabel(content.ratingsCount, { ratingsCount: String(totalReviews) })}
-            onPress={() => ratings.onRatingPress({ rateProvider: false })}
-            styles={styles.link}
-            testID={testId`ratingsCount`}
-          />
-          <Text>)</Text>
+          <Text style={styles.ratingsText}>
+            {`${Number.isNaN(stars) ? '' : stars.toFixed(1)} (`}
+            <Text
+              onPress={() => ratings.onRatingPress({ rateProvider: false })}
+              role="link"
+              style={styles.ratingsLink}
+              testID={testId`ratingsCount`}
+            >
+              {formatLabel(content.ratingsCount, { ratingsCount: String(totalReviews) })}
+            </Text>
+            )
+          </Text>
         </View>
       )}
       {showAddReview && (

@@ -19,6 +19,8 @@ export function providerOverviewStyles({ colorScheme, scale }: Theme) {
           paddingVertical: 12 * scale,
           rowGap: 2 * scale,
         },
+        // The link has room of its own.
+        linked: { paddingBottom: 0 },
         title: { marginBottom: 2 * scale },
       }),
     },
@@ -42,15 +44,17 @@ export function providerOverviewStyles({ colorScheme, scale }: Theme) {
       container: { rowGap: 14 * scale },
       quickFact: { alignItems: 'flex-start', flex: 1, rowGap: 2 * scale },
       quickFactIcons: { color: colorScheme.midDarkGray, marginTop: 2 * scale, ...square(18) },
+      quickFactLink: { color: colorScheme.primary },
       quickFactItem: { columnGap: 12 * scale, flexDirection: 'row' },
     }),
     providerRatingsDetails: {
       link: inLine,
       ...StyleSheet.create({
-        flexDirectionRow: { alignItems: 'center', flexDirection: 'row', flexWrap: 'wrap' },
+        flexDirectionRow: { alignItems: 'center', flexDirection: 'row' },
         ratingsIcon: { color: colorScheme.pending, marginRight: 4 * scale, ...square(16) },
         ratingsReviewContainer: { ...ratingsRow, justifyContent: 'space-between' },
-        ratingsText: { marginRight: 2 * scale },
+        ratingsLink: { color: colorScheme.primary },
+        ratingsText: { flexShrink: 1 },
         reviewOnlyContainer: { ...ratingsRow, justifyContent: 'flex-end' },
       }),
     },

@@ -79,7 +79,7 @@ export function AddReview() {
   return (
     <InputScroll>
       <UnsavedChanges when={review.isDirty} />
-      <Text h3 role="heading">
+      <Text h3 role="heading" style={styles.providerName}>
         {review.providerName}
       </Text>
       {review.questions.map((question) => (

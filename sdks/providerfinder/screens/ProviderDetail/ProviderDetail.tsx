@@ -1,9 +1,10 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
 import { type ReactNode, useEffect, useMemo, useRef } from 'react';
 
+import { Icon } from '@core/models';
 import { getBoundingBox } from '@core/utils';
 import type { MapHandle } from '@platform/map';
-import { MapView } from '@ui';
+import { FloatingActionButton, MapView } from '@ui';
 
 import { MapDrawer } from '../../components/MapDrawer/MapDrawer';
 import { usePlaceItems } from '../../components/MapDrawer/usePlaceItems';
@@ -13,20 +14,26 @@ import {
 } from '../../components/MapDrawer/useProviderDetailsMapDrawer';
 import { useProviderDetailsContext } from '../../components/ProviderDetails/ProviderDetailsContext';
 import { ProviderDetailsWrapper } from '../../components/ProviderDetails/ProviderDetailsWrapper';
+import { useShareProviderDetails } from '../../components/ProviderDetails/useShareProviderDetails';
 import { RecenterMapButton } from '../../components/ProviderMap/RecenterMapButton';
 import type { ProviderFinderParamList, Screen } from '../../navigation/routes';
 import { useWholeProviderFinderContext } from '../../ProviderFinderContext';
+import type { ListedProvider } from '../../services/types';
 import { frameInUpperPart } from '../../utils/mapFrame';
 
-function DetailsOverMap({ children, drawer }: { children: ReactNode; drawer: MapDrawerState }) {
+interface DetailsOverMapProps {
+  children: ReactNode;
+  drawer: MapDrawerState;
+  provider: ListedProvider;
+}
+
+function DetailsOverMap({ children, drawer, provider }: DetailsOverMapProps) {
   const { providerDetails, providerOverViewScrollRef } = useProviderDetailsContext();
-  const { navigation } = useWholeProviderFinderContext();
+  const { content, getIcon, navigation, styles, theme } = useWholeProviderFinderContext();
   const { address, providerName } = providerDetails;
   const mapViewRef = useRef<MapHandle>(null);
-  const items = usePlaceItems(
-    useMemo(() => [address], [address]),
-    address.addressId,
-  );
+  const items = usePlaceItems(useMemo(() => [address], [address]));
+  const onSharePress = useShareProviderDetails({ provider });
 
   // A link knows a provider by number alone.
   useEffect(() => navigation.setOptions({ title: providerName }), [navigation, providerName]);
@@ -42,7 +49,20 @@ function DetailsOverMap({ children, drawer }: { children: ReactNode; drawer: Map
 
   return (
     <MapDrawer
-      buttons={<RecenterMapButton mapViewRef={mapViewRef} />}
+      buttons={
+        <>
+          <RecenterMapButton mapViewRef={mapViewRef} />
+          <FloatingActionButton
+            accessibilityLabel={content.providerDetailsWrapper.share}
+            color={theme.colorScheme.white}
+            onPress={onSharePress}
+            styles={styles.recenterMapButton.recenterButton}
+            testID="shareOverMap"
+          >
+            {getIcon(Icon.SHARE, { style: styles.recenterMapButton.icon })}
+          </FloatingActionButton>
+        </>
+      }
       drawer={drawer}
       map={map}
       scrollViewRef={providerOverViewScrollRef}
@@ -63,7 +83,11 @@ export function ProviderDetail() {
       hasFloatingButtons
       hideHeaderButtons={!drawer.isFullyOpen}
       onDismiss={navigation.goBack}
-      renderBody={(children) => <DetailsOverMap drawer={drawer}>{children}</DetailsOverMap>}
+      renderBody={(children) => (
+        <DetailsOverMap drawer={drawer} provider={params.provider}>
+          {children}
+        </DetailsOverMap>
+      )}
     />
   );
 }

@@ -12,7 +12,7 @@ import { ProviderTierInfo } from '../../components/ProviderTierInfo/ProviderTier
 import { UtilityButton } from '../../components/UtilityButton/UtilityButton';
 import { INITIAL_AFFILIATIONS_FILTER_SELECTIONS, ProviderInformationType } from '../../constants';
 import { type ProviderInformationParams, Screen } from '../../navigation/routes';
-import { useProviderFinderContext } from '../../ProviderFinderContext';
+import { useProviderFinderContext, useProviderFinderContextOnly } from '../../ProviderFinderContext';
 import type { AffiliatedProvider, ListedProvider, ProviderAffiliationsRequest } from '../../services/types';
 import { getProviderNameWithTitles } from '../../utils/providerName';
 import { refineAffiliations } from '../../utils/refineAffiliations';
@@ -30,29 +30,55 @@ function AffiliationsList({ affiliationsRequest, ...refinement }: ProviderAffili
   if (groupedAffiliations.length === 0) return <NoInfo infoType={ProviderInformationType.AFFILIATIONS} />;
 
   const groups = refineAffiliations(groupedAffiliations, refinement);
-  if (groups.length === 0) return <Text style={styles.emptyText}>{content.noneFits}</Text>;
-
-  return groups.map(({ affiliations, providerType, providerTypeCode }) => (
-    <View key={providerTypeCode}>
-      <SubsectionHeader title={providerType} />
-      {affiliations.map((provider) => (
-        <NavigationLink
-          key={`${provider.id} ${provider.address.addressId}`}
-          label={getProviderNameWithTitles(provider.providerName, provider.titles)}
-          onPress={() => navigation.push(Screen.VELTRACE_PROVIDER_DETAIL, { provider: toListed(provider) })}
-          subtitle={
-            <View style={styles.subtitle}>
-              <Text bodySmall>
-                {[provider.address.streetAddress1, formatAddress(provider.address)].filter(Boolean).join('\n')}
-              </Text>
-              <ProviderTierInfo isAffiliation providerTiers={provider.performance.tiers} />
-            </View>
+  return (
+    <>
+      <View style={styles.controlsContainer}>
+        <UtilityButton
+          icon={Icon.SORTING_OPTIONS}
+          label={content.filter}
+          onPress={() =>
+            navigation.navigate(Screen.PROVIDER_AFFILIATIONS_FILTER, {
+              affiliationsRequest,
+              ...refinement,
+            })
           }
-          testID={testId(`affiliation.${provider.id}`)}
+          testID={testId`filter`}
         />
+        <UtilityButton
+          icon={Icon.SORTING_ARROWS}
+          label={content.sort}
+          onPress={() =>
+            navigation.navigate(Screen.PROVIDER_AFFILIATIONS_SORT, {
+              affiliationsSortBy: affiliationsRequest.sortBy ?? AffiliationsSort.Distance,
+            })
+          }
+          testID={testId`sort`}
+        />
+      </View>
+      {groups.length === 0 && <Text style={styles.emptyText}>{content.noneFits}</Text>}
+      {groups.map(({ affiliations, providerType, providerTypeCode }) => (
+        <View key={providerTypeCode}>
+          <SubsectionHeader title={providerType} />
+          {affiliations.map((provider) => (
+            <NavigationLink
+              key={`${provider.id} ${provider.address.addressId}`}
+              label={getProviderNameWithTitles(provider.providerName, provider.titles)}
+              onPress={() => navigation.push(Screen.VELTRACE_PROVIDER_DETAIL, { provider: toListed(provider) })}
+              subtitle={
+                <View style={styles.subtitle}>
+                  <Text bodySmall>
+                    {[provider.address.streetAddress1, formatAddress(provider.address)].filter(Boolean).join('\n')}
+                  </Text>
+                  <ProviderTierInfo isAffiliation providerTiers={provider.performance.tiers} />
+                </View>
+              }
+              testID={testId(`affiliation.${provider.id}`)}
+            />
+          ))}
+        </View>
       ))}
-    </View>
-  ));
+    </>
+  );
 }
 
 interface ProviderAffiliationsProps extends Pick<
@@ -68,7 +94,7 @@ export function ProviderAffiliations({
   affiliationsSortBy = AffiliationsSort.Distance,
   ...chosen
 }: ProviderAffiliationsProps) {
-  const { content, navigation, styles, testId, theme } = useProviderFinderContext('providerAffiliations');
+  const { theme } = useProviderFinderContextOnly();
   const request = { ...affiliationsRequest, sortBy: affiliationsSortBy };
   const refinement = {
     affiliationsProviderTypeFilter:
@@ -80,26 +106,6 @@ export function ProviderAffiliations({
 
   return (
     <ScrollView>
-      <View style={styles.controlsContainer}>
-        <UtilityButton
-          icon={Icon.SORTING_OPTIONS}
-          label={content.filter}
-          onPress={() =>
-            navigation.navigate(Screen.PROVIDER_AFFILIATIONS_FILTER, {
-              affiliationsRequest: request,
-              affiliationsSortBy,
-              ...refinement,
-            })
-          }
-          testID={testId`filter`}
-        />
-        <UtilityButton
-          icon={Icon.SORTING_ARROWS}
-          label={content.sort}
-          onPress={() => navigation.navigate(Screen.PROVIDER_AFFILIATIONS_SORT, { affiliationsSortBy })}
-          testID={testId`sort`}
-        />
-      </View>
       <theme.errorBoundary.screen key={argumentsKey([request])}>
         <AffiliationsList affiliationsRequest={request} {...refinement} />
       </theme.errorBoundary.screen>

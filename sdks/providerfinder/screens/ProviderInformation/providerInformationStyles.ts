@@ -37,6 +37,7 @@ export function providerInformationStyles({ colorScheme, layout, scale }: Theme)
         borderWidth: 1,
         marginBottom: 12 * scale,
         padding: 14 * scale,
+        paddingBottom: 0,
         rowGap: 4 * scale,
       },
       selected: { borderColor: colorScheme.primary },

@@ -74,7 +74,7 @@ export function ReviewCard({ questions, reviews: { answers, reviewTimestamp } }:
         </Touchable>
       )}
       {expanded && <View style={styles.expandedDetails}>{details.map(renderDetail)}</View>}
-      {comment ? <Text>{isCut ? `${comment.slice(0, SHORT_COMMENT).trimEnd()}…` : comment}</Text> : null}
+      {comment ? <Text>{isCut ? `${comment.slice(0, SHORT_COMMENT).replace(/\s+\S*$/, '')}…` : comment}</Text> : null}
       {isCut && (
         <Link
           label={content.more}

@@ -18,6 +18,7 @@ export function providerReviewsStyles({ colorScheme, scale }: Theme) {
     addReview: StyleSheet.create({
       charactersLeft: { color: colorScheme.darkerGray, marginTop: 4 * scale, textAlign: 'right' },
       comment: { minHeight: 120 * scale, textAlignVertical: 'top' },
+      providerName: { marginBottom: 16 * scale },
       star: { color: colorScheme.pending },
       terms: { marginBottom: 14 * scale },
     }),

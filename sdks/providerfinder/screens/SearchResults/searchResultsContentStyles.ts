@@ -90,7 +90,12 @@ export const listViewStyles = ({ colorScheme, scale }: Theme) => {
         minHeight: MIN_TOUCH_TARGET,
         minWidth: MIN_TOUCH_TARGET,
       },
-      paginationContainer: { alignItems: 'center', flexDirection: 'row', justifyContent: 'space-between' },
+      paginationContainer: {
+        alignItems: 'center',
+        flexDirection: 'row',
+        flexWrap: 'wrap',
+        justifyContent: 'space-evenly',
+      },
     }),
   };
 };

@@ -1,0 +1,123 @@
+import { AppUrl } from '@core/models';
+
+import type { App } from './support/App';
+import { expect, test } from './support/test';
+
+const search = async (app: App, query: string) => {
+  await app.link(`${AppUrl.FIND_CARE_SEARCH}?${query}`);
+  await app.byId('searchResultsContent.count').waitFor();
+  await app.pressId('viewList');
+};
+const open = (app: App, name: string) =>
+  app
+    .byId(/^providerCard\.PR/)
+    .filter({ hasText: name })
+    .click();
+
+test('a doctor opens over the results, and an affiliation over the map', async ({ app, sandbox }) => {
+  await app.signIn('owen.castell');
+  await search(app, 'specialtyCode=25');
+  await sandbox.fail({ kind: 'status', operation: 'GET_CARE_PROVIDER_OTHER_LOCATIONS_V2', status: 500 });
+  await sandbox.fail({ kind: 'status', operation: 'GET_CARE_PROVIDER_DETAILS_V2', status: 500, times: 1 });
+  await open(app, 'Ursula Rosenthal');
+  await app.byId('dismiss').waitFor();
+  await app.press('Try Again');
+  await app.sees('1200 Wellness Way, Sacramento, CA 95814');
+  await expect(app.byId('providerDetails.viewLocations')).toHaveCount(0);
+
+  await app.pressId('providerOverview.allHours');
+  await app.sees('08:00 am - 05:00 pm');
+  await app.pressId('share');
+  await app.sees(/Phone: 800-555-/);
+  await app.press('Close');
+
+  await app.pressId('providerOverview.AFFILIATIONS');
+  await app.pressId('providerAffiliations.sort');
+  await app.press(/Z to A/);
+  await app.press('Apply');
+  await app.pressId('providerAffiliations.filter');
+  await app.press(/Hospitals/);
+  await app.press('Apply');
+  await expect(app.byId(/^providerAffiliations\.affiliation/)).toHaveCount(1);
+  await app.press(/Valley Mercy Hospital/);
+  await app.sees('Open 24 hours/7 days a week');
+  await expect(app.byId('mapDrawer')).toBeVisible();
+
+  await app.back();
+  await app.back();
+  await app.back();
+  await expect(app.byId('searchResultsContent.count')).toBeVisible();
+  await expect(app.byId(/^providerCard/).filter({ hasText: 'Ursula Rosenthal' })).toBeInViewport();
+});
+
+test('costs follow the procedure, and a service that fails keeps the last estimate', async ({ app, sandbox }) => {
+  await app.signIn('owen.castell');
+  await search(app, 'procedureCode=mri');
+  await open(app, 'Valley Mercy Hospital');
+  await app.pressId('costEstimateTab');
+  await app.sees('$2,030.00');
+  await app.pressId('aboutProcedure');
+  await app.sees(/how to prepare/);
+
+  await app.back();
+  await app.pressId('dismiss');
+  await app.back();
+  await search(app, 'specialtyCode=25');
+  await app.pressId('providerCard.cost');
+  const costs = app.byId('costInformation.costs');
+  await app.press(/Lab Tests/);
+  await expect(costs).toContainText('$385.00');
+  await sandbox.fail({ kind: 'status', operation: 'GET_CARE_COST_DETAIL', status: 500 });
+  await app.press(/Vaccination/);
+  await app.sees(/could not estimate this cost/);
+  await expect(costs).toContainText('$385.00');
+});
+
+test('reviews are read, sorted and added, also after a failure', async ({ app, sandbox }) => {
+  await app.signIn('walter.brandt');
+  await search(app, 'specialtyCode=25');
+  await open(app, 'Kofi Gutierrez');
+  await app.pressId('providerRatingsDetails.addReview');
+  await app.byId('addReview.question.4').fill('Listened to me.');
+  await expect(app.byId('addReview.send')).toBeDisabled();
+  await app.page.getByRole('radio', { name: /^4/ }).first().click();
+  await app.pressId('recommend-thumb_up');
+  await app.pressId('addReview.terms');
+  await sandbox.fail({ kind: 'status', operation: 'ADD_CARE_PROVIDER_REVIEW', status: 500 });
+  await app.pressId('addReview.send');
+  await app.sees(/could not be sent/);
+  await sandbox.heal();
+  await app.pressId('addReview.send');
+  await app.pressId('addReview.done');
+
+  await app.pressId('providerRatingsDetails.ratingsCount');
+  const first = app.byId('reviewCard.review').first();
+  await expect(first).toContainText('Listened to me.');
+  await app.pressId('providerReviews.sort');
+  await app.press(/Oldest/);
+  await expect(first).not.toContainText('Listened to me.');
+});
+
+test('the rating site opens signed in, and a report that fails keeps its text', async ({ app, sandbox }) => {
+  await app.signIn('owen.castell');
+  await search(app, 'specialtyCode=25');
+  await open(app, 'Priya Raman');
+  await app.pressId('providerRatingsDetails.addReview');
+  await expect.poll(async () => (await sandbox.requests('GET_CARE_RATE_PROVIDER_SSO')).length).toBe(1);
+  await app.page.frameLocator('iframe').locator('body').waitFor();
+  await app.back();
+
+  await app.pressId('reportIncorrectData.report');
+  await app.byId('reportIncorrectDataForm.firstName').fill('Owen');
+  await app.byId('reportIncorrectDataForm.lastName').fill('Castell');
+  await app.byId('reportIncorrectDataForm.phoneNumber').fill('9165550142');
+  const text = app.byId('reportIncorrectDataForm.correctedInformation');
+  await text.fill('They have moved.');
+  await sandbox.fail({ kind: 'status', operation: 'REPORT_CARE_INCORRECT_PROVIDER', status: 500 });
+  await app.pressId('reportIncorrectDataForm.send');
+  await app.sees(/could not be sent/);
+  await expect(text).toHaveValue('They have moved.');
+  await sandbox.heal();
+  await app.pressId('reportIncorrectDataForm.send');
+  await app.sees(/We will check this provider/);
+});

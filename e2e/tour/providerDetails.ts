@@ -1,0 +1,180 @@
+import { AppUrl } from '@core/models';
+
+import type { App } from '../support/App';
+import type { TourWalk } from './types';
+
+const search = async (app: App, query: string) => {
+  await app.link(`${AppUrl.FIND_CARE_SEARCH}?${query}`);
+  await app.byId('searchResultsContent.count').waitFor();
+  await app.pressId('viewList');
+};
+
+const openProvider = async (app: App, name: string) => {
+  await app
+    .byId(/^providerCard\.PR/)
+    .filter({ hasText: name })
+    .first()
+    .click();
+  await app.byId('providerOverview.hours').waitFor();
+};
+
+const backTo = async (app: App, testId: string) => {
+  await app.back();
+  await app.pressId(testId);
+};
+
+export const providerDetails: TourWalk[] = [
+  {
+    name: 'provider details, a doctor',
+    member: 'owen.castell',
+    stops: [
+      {
+        screen: 'Overview',
+        async go(app) {
+          await search(app, 'specialtyCode=25');
+          await openProvider(app, 'Priya Raman');
+        },
+      },
+      { screen: 'Office hours', go: (app) => app.pressId('providerOverview.allHours') },
+      { screen: 'Locations', go: (app) => app.pressId('providerDetails.viewLocations') },
+      { screen: 'Specialty', go: (app) => backTo(app, 'providerQuickFacts.specialty') },
+      { screen: 'Services', go: (app) => backTo(app, 'providerOverview.SERVICES') },
+      { screen: 'Insurance plans', go: (app) => backTo(app, 'providerOverview.INSURANCE_PLANS') },
+      { screen: 'Affiliations', go: (app) => backTo(app, 'providerOverview.AFFILIATIONS') },
+      { screen: 'Sort affiliations', go: (app) => app.pressId('providerAffiliations.sort') },
+      { screen: 'Filter affiliations', go: (app) => backTo(app, 'providerAffiliations.filter') },
+      {
+        screen: 'Affiliated provider',
+        async go(app) {
+          await app.back();
+          await app
+            .byId(/^providerAffiliations\.affiliation/)
+            .first()
+            .click();
+          await app.byId('providerOverview.hours').waitFor();
+        },
+      },
+      {
+        screen: 'More details',
+        async go(app) {
+          await app.back();
+          await app.back();
+          await app.pressId('moreDetailsTab');
+        },
+      },
+      { screen: 'License numbers', go: (app) => app.pressId('providerMoreDetailsItem.stateLicense.link') },
+      {
+        screen: 'Report',
+        async go(app) {
+          await app.back();
+          await app.pressId('overviewTab');
+          await app.pressId('reportIncorrectData.report');
+        },
+      },
+    ],
+  },
+  {
+    name: 'provider details, costs',
+    member: 'owen.castell',
+    stops: [
+      {
+        screen: 'Procedure costs',
+        async go(app) {
+          await search(app, 'procedureCode=mri');
+          await app
+            .byId(/^providerCard\.PR/)
+            .first()
+            .click();
+          await app.pressId('costEstimateTab');
+          await app.byId('treatmentCosts').waitFor();
+        },
+      },
+      { screen: 'About the procedure', go: (app) => app.pressId('aboutProcedure') },
+      {
+        screen: 'Treatment costs',
+        async go(app) {
+          await app.back();
+          await app.back();
+          await app.pressId('providerCard.cost');
+        },
+      },
+      {
+        screen: 'Visit costs',
+        async go(app) {
+          await app.back();
+          await app.back();
+          await search(app, 'specialtyCode=25');
+          await app.pressId('providerCard.cost');
+        },
+      },
+    ],
+  },
+  {
+    name: 'provider details, procedures by name',
+    member: 'devon.pike',
+    stops: [
+      {
+        screen: 'Member costs',
+        async go(app) {
+          await search(app, 'procedureCode=primary-care');
+          await app
+            .byId(/^providerCard\.PR/)
+            .first()
+            .click();
+          await app.pressId('costEstimateTab');
+          await app.byId('memberCosts').waitFor();
+        },
+      },
+      { screen: 'Search for a procedure', go: (app) => app.byId('searchProcedure').fill('a') },
+    ],
+  },
+  {
+    name: 'provider details, reviews',
+    member: 'walter.brandt',
+    stops: [
+      {
+        screen: 'Reviews',
+        async go(app) {
+          await search(app, 'specialtyCode=25');
+          await openProvider(app, 'Kofi Gutierrez');
+          await app.pressId('providerRatingsDetails.ratingsCount');
+          await app.byId('reviewCard.review').first().waitFor();
+        },
+      },
+      { screen: 'All answers', go: (app) => app.pressId('reviewCard.expand') },
+      { screen: 'Sort reviews', go: (app) => app.pressId('providerReviews.sort') },
+      {
+        screen: 'Add a review',
+        async go(app) {
+          await app.press(app.say('Close', 'Cerrar'));
+          await backTo(app, 'providerRatingsDetails.addReview');
+        },
+      },
+    ],
+  },
+  {
+    name: 'provider details, places',
+    member: 'owen.castell',
+    stops: [
+      {
+        screen: 'Hospital',
+        async go(app) {
+          await search(app, 'specialtyCode=28');
+          await openProvider(app, '');
+        },
+      },
+      { screen: 'Its details', go: (app) => app.pressId('moreDetailsTab') },
+      {
+        screen: 'Pharmacy',
+        async go(app) {
+          await app.back();
+          await app.back();
+          await search(app, 'providerTypeCodes=PHARMACY');
+          await openProvider(app, '');
+        },
+      },
+      { screen: 'Pharmacy features', go: (app) => app.pressId('providerGeneralInfo.features') },
+      { screen: 'Its details', go: (app) => backTo(app, 'moreDetailsTab') },
+    ],
+  },
+];
