@@ -1,3 +1,5 @@
+import type { HttpResponse } from '@platform/http';
+
 import { type ContentType, contentTypes } from './contentTypes';
 import { createApi, get, post, put, remove } from './createApi';
 import { ENGAGE, MEMBER } from './paths';
@@ -71,8 +73,8 @@ const PLAN = `${MEMBER}/actionplans/{actionPlanId}`;
 
 export class ActionPlansApi extends createApi({
   actionPlansControllerActionPlansEventPublisher: post<
-    (mbrUid: string, event: { activityType: ContentType; contentId: string }) => unknown
-  >(`${MEMBER}/actionplans/content/consumed`),
+    (mbrUid: string, event: { activityType: ContentType; contentId: string }) => HttpResponse
+  >(`${MEMBER}/actionplans/content/consumed`, { rawResponse: true }),
   actionPlansControllerGetActionPlans: get<GetPlans>(`${MEMBER}/actionplans`, {
     query: ['activeActionPlan', 'stateCd'],
   }),
@@ -83,14 +85,21 @@ export class ActionPlansApi extends createApi({
   actionPlansControllerGetActionPlansV2: get<GetPlans>(`${ENGAGE}/v2/member/{mbrUid}/actionplans`, {
     query: ['activeActionPlan', 'stateCd'],
   }),
-  actionPlansControllerRegisterActionPlan: post<(mbrUid: string, actionPlanId: string, body?: object) => unknown>(PLAN),
+  actionPlansControllerRegisterActionPlan: post<(mbrUid: string, actionPlanId: string, body?: object) => HttpResponse>(
+    PLAN,
+    { rawResponse: true },
+  ),
   actionPlansControllerRegisterActivity:
     post<(mbrUid: string, activity: ActivityChoice) => { isSuccess: boolean }>(ACTIVITY),
-  actionPlansControllerUnregisterActionPlan: remove<(mbrUid: string, actionPlanId: string) => unknown>(PLAN),
+  actionPlansControllerUnregisterActionPlan: remove<(mbrUid: string, actionPlanId: string) => HttpResponse>(PLAN, {
+    rawResponse: true,
+  }),
   actionPlansControllerUnregisterActivity: remove<
-    (mbrUid: string, actionPlanId: string, taskId: string, activityId: string) => unknown
-  >(ACTIVITY, { query: ['actionPlanId', 'taskId', 'activityId'], required: true }),
-  actionPlansControllerUpdateActionPlan: put<(mbrUid: string, plan: object) => unknown>(`${MEMBER}/actionplans`),
+    (mbrUid: string, actionPlanId: string, taskId: string, activityId: string) => HttpResponse
+  >(ACTIVITY, { query: ['actionPlanId', 'taskId', 'activityId'], rawResponse: true, required: true }),
+  actionPlansControllerUpdateActionPlan: put<(mbrUid: string, plan: object) => ActivityUpdateAnswer>(
+    `${MEMBER}/actionplans`,
+  ),
   actionPlansControllerUpdateActivity:
     put<(mbrUid: string, rating: ActivityChoice & { feedback: FeedbackRecord[] }) => ActivityUpdateAnswer>(ACTIVITY),
 }) {}

@@ -1,3 +1,5 @@
+import type { HttpResponse } from '@platform/http';
+
 import { createApi, get, post, put, remove } from './createApi';
 
 /** A consultation with a pharmacist that the member can have. */
@@ -21,19 +23,18 @@ export class QuestionnaireApi extends createApi({
   questionnaireControllerQuestionnaireDetail: get<
     (mbrUid: string, questionnaireId: string, linkId?: string, isRx?: boolean) => unknown
   >(ONE, { query: ['linkId', 'isRx'] }),
-  questionnaireControllerQuestionnaireOptout: post<(mbrUid: string, questionnaireId: string) => unknown>(
+  questionnaireControllerQuestionnaireOptout: post<(mbrUid: string, questionnaireId: string) => HttpResponse>(
     `${ONE}/opt-out`,
     { hasBody: false, rawResponse: true },
   ),
-  questionnaireControllerQuestionnaireReset: remove<(mbrUid: string, questionnaireId: string) => unknown>(
+  questionnaireControllerQuestionnaireReset: remove<(mbrUid: string, questionnaireId: string) => HttpResponse>(
     `${ONE}/answers`,
     { rawResponse: true },
   ),
-  questionnaireControllerQuestionnaireSave: put<(mbrUid: string, questionnaireId: string, answers: object) => unknown>(
-    `${ONE}/answers`,
-    { rawResponse: true },
-  ),
-  questionnaireControllerQuestionnaireSaveDraft: put<(questionnaireId: string, answers: object) => unknown>(
+  questionnaireControllerQuestionnaireSave: put<
+    (mbrUid: string, questionnaireId: string, answers: object) => HttpResponse
+  >(`${ONE}/answers`, { rawResponse: true }),
+  questionnaireControllerQuestionnaireSaveDraft: put<(questionnaireId: string, answers: object) => HttpResponse>(
     '/questionnaires/{questionnaireId}/draft',
     { rawResponse: true },
   ),

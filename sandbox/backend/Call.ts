@@ -1,5 +1,6 @@
 import type { ZodType } from 'zod';
 
+import type { Translate } from '@core/content';
 import type { Business } from '@core/models';
 
 import { household, type Account, type Person } from '../members';
@@ -53,4 +54,7 @@ export class Call {
   /** Picks the text in the language that the app asked for. */
   readonly say = (english: string, spanish: string): string =>
     this.languageHeaders.some((name) => /^es/i.test(this.headers.get(name) ?? '')) ? spanish : english;
+
+  /** The same for what is written for both languages at once. */
+  readonly translate: Translate = (english, spanish) => (this.say('en', 'es') === 'es' ? spanish : english);
 }

@@ -1,33 +1,14 @@
-import { endpointTable } from '@app/transport/endpointTable';
+import { findOperation } from '@app/transport/findOperation';
 import { mockTable } from '@app/transport/mockTable';
 import { Business } from '@core/models';
-import { mapValues } from '@core/utils';
-import { clientOperations } from '@sdks/engagement/clients';
 
 import { Call } from './Call';
 import type { SandboxFeature } from './feature';
 import { unknownRoute } from './HttpError';
-import { createRouter } from './routeTable';
 import { procedureOf } from './rpc';
 
 /** `/api/commercial/…`, `/api/tolva/…`, and `/api/tolva-tx/…` for a state's own host. */
 const BACKEND_PATH = /^\/api\/(commercial|tolva)[^/]*(\/.*)$/;
-
-const findEndpoint = createRouter(endpointTable);
-const findClientOperation = createRouter(
-  mapValues(clientOperations, ({ method, path }) => ({ endpoint: path, method })),
-);
-
-/** The wellness clients reach the same operations by addresses of their own, which the lines begin differently. */
-const toSharedPath = (path: string) =>
-  path
-    .replace(/^\/secure\/engagement(?=\/)/, '')
-    .replace(/^\/member\/public\/api\/tcp\/utility(?=\/content\/)/, '/public');
-
-function findRoute(method: string, path: string) {
-  const sharedPath = toSharedPath(path);
-  return findEndpoint(method, sharedPath) ?? findClientOperation(method, sharedPath);
-}
 
 function graphqlOperation(body: unknown): string | undefined {
   if (typeof body !== 'object' || body === null || !('query' in body) || typeof body.query !== 'string') return;
@@ -41,7 +22,7 @@ export function operationsOf(method: string, url: URL, body: unknown): string[] 
   if (procedure) return [procedure];
   const path = BACKEND_PATH.exec(url.pathname)?.[2];
   if (!path) return [];
-  return [findRoute(method, path)?.key, graphqlOperation(body)].filter((name) => name !== undefined);
+  return [findOperation(method, path)?.key, graphqlOperation(body)].filter((name) => name !== undefined);
 }
 
 function answerFromMocks(key: string, call: Call): unknown {
@@ -61,7 +42,7 @@ export function createBackend(features: SandboxFeature[]) {
   return async (request: Request, body: unknown): Promise<Response> => {
     const url = new URL(request.url);
     const [, line, path = ''] = BACKEND_PATH.exec(url.pathname) ?? [];
-    const route = findRoute(request.method, path);
+    const route = findOperation(request.method, path);
     if (!route) throw unknownRoute(`${request.method} ${url.pathname}`);
 
     const business = line === 'tolva' ? Business.TOLVA : Business.COMMERCIAL;

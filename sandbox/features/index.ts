@@ -37,9 +37,13 @@ import { shortLinks } from './shortLinks';
 import { spendingAccounts } from './spendingAccounts';
 import { actionPlans } from './wellness/actionPlans';
 import { wellnessArea } from './wellness/area';
+import { carePlans } from './wellness/carePlans';
+import { consultationSlots } from './wellness/consultations';
+import { wellnessContacts } from './wellness/contacts';
 import { pictures } from './wellness/pictures';
 import { programs } from './wellness/programs';
 import { questionnaires } from './wellness/questionnaires';
+import { rewards } from './wellness/rewards';
 import { activityTracking } from './wellness/tracking';
 
 export const features: SandboxFeature[] = [
@@ -86,4 +90,8 @@ export const features: SandboxFeature[] = [
   chatbot,
   actionPlans,
   activityTracking,
+  carePlans,
+  consultationSlots,
+  rewards,
+  wellnessContacts,
 ];

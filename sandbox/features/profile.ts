@@ -69,11 +69,12 @@ const preferenceUpdate = z.object({
   ),
 });
 
-function updatePreferences(call: Call): void {
+function updatePreferences(call: Call): CommunicationPreferencesResponse {
   for (const { contactMethod, preferenceTypeCd } of call.parse(preferenceUpdate).memberPreference) {
     const chosen = contactMethod.filter(({ contactUid }) => contactUid).map(({ contactTypeCd }) => contactTypeCd.code);
     choicesOf(call.person).set(preferenceTypeCd.code, chosen);
   }
+  return getPreferences(call);
 }
 
 /** No street is on file for a member who has yet to complete the profile. */

@@ -139,6 +139,11 @@ function startPlan(call: Call): void {
   plans.set(call.params.actionPlanId ?? '', plan);
 }
 
+function leavePlan(call: Call): void {
+  planOf(call, call.params.actionPlanId);
+  plansOf(call.person).set(call.params.actionPlanId ?? '', untouched());
+}
+
 function registerActivity(call: Call) {
   const { actionPlanId, activityId } = call.parse(activityBody);
   planOf(call, actionPlanId).activityId = activityId;
@@ -184,5 +189,7 @@ export const actionPlans: SandboxFeature = {
     REGISTER_ACTION_PLAN: startPlan,
     REGISTER_ACTION_PLAN_ACTIVITY: registerActivity,
     UNREGISTER_ACTION_PLAN_ACTIVITY: unregisterActivity,
+    actionPlansControllerGetActionPlans: getActionPlans,
+    actionPlansControllerUnregisterActionPlan: leavePlan,
   },
 };

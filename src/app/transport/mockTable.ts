@@ -23,6 +23,7 @@ import { preventiveCareMocks } from '@sdks/preventivecare/mocks';
 import { profileMocks } from '@sdks/profile/mocks';
 import { providerFinderMocks } from '@sdks/providerfinder/mocks';
 
+import { wellnessClientMocks } from '../features/engagement/mocks';
 import { hostMocks } from '../mocks/hostMocks';
 import { interventionMocks } from '../mocks/interventionMocks';
 import { transportMocks } from './mocks';
@@ -55,4 +56,5 @@ export const mockTable: MockTable = {
   ...lumenoMocks,
   ...chatbotMocks,
   ...myHealthDashboardMocks,
+  ...wellnessClientMocks,
 };

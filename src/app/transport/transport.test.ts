@@ -204,6 +204,11 @@ test('mock mode answers from canned data and sends nothing', async () => {
   host.state.current.mockMode = true;
   await expect(provider.callService(GET_LOGIN_PROFILE)).resolves.toMatchObject({ firstName: 'Tanya' });
   await expect(provider.callService(FETCH_BLOB.setParams({ url: foreignUrl() }))).rejects.toThrow('No mock answer');
+  const { endpoint, fetchApi } = getServiceConfig();
+  const badges = await fetchApi(`${endpoint.contentPath}/ENGAGE_BADGES_V1`, {});
+  expect(await badges.json()).toHaveProperty('notStarted');
+  const plans = await fetchApi(`${endpoint.basePath}/member/secure/api/tcp/engage/v2/member/m/actionplans?a=b`, {});
+  expect(await plans.json()).toHaveProperty('actionPlans');
   expect(await sandbox.requests()).toEqual([]);
 });
 

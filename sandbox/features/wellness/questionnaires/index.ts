@@ -58,13 +58,16 @@ function progress(person: Person, questionnaireId: string): Progress {
   return held;
 }
 
-function offered({ business, traits }: Account): Engagement.QuestionnaireID[] {
+export function offered({ business, traits }: Account): Engagement.QuestionnaireID[] {
   if (traits.includes('inactive')) return [];
   if (business === Business.TOLVA) return [Id.INDIVIDUAL_HEALTH_RISK_ASSESSMENT, Id.POST_DISCHARGE];
   if (traits.includes('medicare'))
     return [Id.MEDICARE_HEALTH_RISK_ASSESSMENT_944, Id.COMPREHENSIVE_MEDICATION_REVIEW, Id.IMPROVE_MY_SMILE];
   return [Id.HEALTH_RISK_ASSESSMENT, Id.IMPROVE_MY_SMILE, Id.POST_DISCHARGE];
 }
+
+export const isCompleted = (person: Person, questionnaireId: string) =>
+  progress(person, questionnaireId).completed.length > 0;
 
 function requestedId({ account, params }: Call): Engagement.QuestionnaireID {
   const id = offered(account).find((each) => each === params.questionnaireId);
@@ -159,8 +162,9 @@ function getEligibleMembers(call: Call): EligibleMembersResponse {
 
 async function getCertificate(call: Call): Promise<QuestionnaireCertificate> {
   const id = requestedId(call);
-  const { completedDate } = call.params;
-  if (!completedDate || !requested(call).completed.includes(completedDate)) {
+  const { completed } = requested(call);
+  const { completedDate = completed[0] } = call.params;
+  if (!completedDate || !completed.includes(completedDate)) {
     throw new HttpError(404, 'Not completed on that day.');
   }
   const day = DateTime.fromISO(completedDate).toFormat(LuxonDateFormat.MM_DD_YYYY);
@@ -182,5 +186,7 @@ export const questionnaires: SandboxFeature = {
     OPT_OUT_OF_QUESTIONNAIRE: (call) => void Object.assign(requested(call), { status: Status.UNKNOWN }),
     RESET_QUESTIONNAIRE: (call) => void Object.assign(requested(call), { answers: new Map(), status: Status.OPEN }),
     SAVE_QUESTIONNAIRE: saveAnswers,
+    questionnaireControllerDownloadCompletedHCI: getCertificate,
+    questionnaireControllerQuestionnaireSaveDraft: saveAnswers,
   },
 };

@@ -19,6 +19,7 @@ import { originalUrl, outsideUrl, settings } from '@platform/settings';
 
 import type { ServiceConfig } from '../config/ServiceConfig';
 import { ENGAGEMENT_API, FETCH_BLOB, OKTA_LOGOUT } from '../endpoints';
+import { getEngagementMock } from '../engagementMocks';
 import { setEngagementFetchApi, type EngagementRequest } from '../engagementServiceConfig';
 import { mockTable } from '../mockTable';
 import { hasPinningFailed } from '../pinning';
@@ -28,7 +29,7 @@ import type { SessionHandler } from '../session/SessionHandler';
 import type { TransportHost } from '../TransportHost';
 import { listOwnHosts } from './ownHosts';
 import { isAllowedInEmulation, joinUrl, serializeBody, type FetchParams, type RequestBody } from './request';
-import { emptyResponse, getResponseBody, normalizeHeaders } from './responseBody';
+import { cannedResponse, getResponseBody, normalizeHeaders } from './responseBody';
 import { connectionError, minimumVersionError, refusalError } from './serviceErrors';
 
 type Exchange = { error?: undefined; response: HttpResponse } | { error: ServiceError; response?: HttpResponse };
@@ -277,7 +278,7 @@ export abstract class TavrinServiceProvider implements ServiceProvider {
     url: string,
     { allowedInEmulation, body, headers, method = 'GET', unattended }: EngagementRequest,
   ): Promise<HttpResponse> {
-    if (unattended && this.isForbidden(method, { allowedInEmulation })) return emptyResponse(url);
+    if (unattended && this.isForbidden(method, { allowedInEmulation })) return cannedResponse(url);
     this.refuseInEmulation(method, { allowedInEmulation });
     const fetchParams: FetchParams = {
       url,
@@ -290,6 +291,11 @@ export abstract class TavrinServiceProvider implements ServiceProvider {
       timeoutInterval: this.serviceConfig.timeoutInterval,
     };
     this.logRequest('making service call from engagement sdk', fetchParams, body);
+    const { appLanguage, mockMode } = this.businessContext.state.current;
+    if (mockMode) {
+      const mockRequest = { body, business: this.businessContext.business, language: appLanguage, method, url };
+      return cannedResponse(url, getEngagementMock(mockRequest));
+    }
     const { error, response } = await this.exchange(ENGAGEMENT_API, fetchParams, body);
     if (!response) throw error;
     if (!settings.isReleaseBuild) void this.logEngagementResponse(response);

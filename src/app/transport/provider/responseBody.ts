@@ -37,14 +37,14 @@ export function normalizeHeaders({ headers }: HttpResponse): Record<string, stri
   return Object.fromEntries(Array.from(headers.entries()).filter(([name]) => !STRIPPED_HEADERS.has(name)));
 }
 
-/** Stands for the answer to a request that was left out. */
-export const emptyResponse = (url: string): HttpResponse => ({
+/** Stands for the answer to a request that was not sent. */
+export const cannedResponse = (url: string, body?: unknown): HttpResponse => ({
   ok: true,
-  status: 204,
+  status: body === undefined ? 204 : 200,
   url,
   headers: new Headers(),
   setCookies: [],
-  text: async () => '',
-  json: async () => undefined,
+  text: async () => JSON.stringify(body) ?? '',
+  json: async () => body,
   blob: async () => new Blob([]),
 });

@@ -1,0 +1,70 @@
+import { getServiceConfig } from '@app/transport/engagementServiceConfig';
+import { Business } from '@core/models';
+import { clientOperations } from '@sdks/engagement/clients';
+import { GenericContentApi } from '@sdks/engagement/clients/contentClients';
+import { createApi } from '@sdks/engagement/clients/createApi';
+import { connect } from '@testing/backend';
+import { launchSandbox, type Sandbox } from '@testing/sandbox';
+
+class AllClients extends createApi(clientOperations) {}
+
+let sandbox: Sandbox;
+
+jest.setTimeout(60_000);
+beforeAll(async () => void (sandbox = await launchSandbox()));
+afterAll(() => sandbox.stop());
+
+async function signIn(business: Business, username: string) {
+  const { host, signIn: logIn } = connect(sandbox.url, business);
+  await logIn(username);
+  const { endpoint, fetchApi } = getServiceConfig();
+  return { clients: new AllClients(endpoint.basePath.replace(/\/$/, ''), fetchApi), host };
+}
+
+test.each([
+  [Business.COMMERCIAL, 'maria.alvarez'],
+  [Business.TOLVA, 'tanya.brooks'],
+])('on the %s line, documents come in the language of the app', async (business, username) => {
+  const { host } = await signIn(business, username);
+  const { endpoint, fetchApi } = getServiceConfig();
+  const contentApi = new GenericContentApi({ basePath: endpoint.contentPath, language: 'ES' }, fetchApi);
+  await expect(contentApi.getContent('ENGAGE_BADGES_V1')).resolves.toHaveProperty('notStarted', 'Not started');
+  Object.assign(host.state.current, { appLanguage: 'ES', appLocale: 'es-US' });
+  await expect(contentApi.getContent('ENGAGE_BADGES_V1')).resolves.toHaveProperty('notStarted', 'Sin empezar');
+  await expect(contentApi.getContent('NOTHING')).rejects.toHaveProperty('status', 404);
+});
+
+test('a consultation is booked, moved and found again', async () => {
+  const { clients } = await signIn(Business.COMMERCIAL, 'walter.brandt');
+  const statuses = async () =>
+    (await clients.questionnaireControllerEligibleQuestionnaires()).questionnaires?.map(({ status }) => status);
+  const { dateTimes: [first, second] = [] } = await clients.slotControllerSlot('EST', 'CPCC_GIT', '2031-03-07', 'free');
+  // A Friday, and the Monday after it.
+  expect([first?.date, second?.date]).toEqual(['2031-03-07', '2031-03-10']);
+  const [oldSlotId, newSlotId] = [first?.slots[0]?.id ?? '', second?.slots[1]?.id ?? ''];
+
+  expect(await statuses()).toEqual(['UNSCHEDULED', 'UNSCHEDULED']);
+  await clients.slotControllerBookAppointment(oldSlotId, {});
+  await clients.slotControllerUpdateAppointment(newSlotId, { oldSlotId });
+  expect(await statuses()).toEqual(['UNSCHEDULED', 'SCHEDULED']);
+  const booked = await clients.slotControllerAppointment('EST', '2031-03-07', 'busy', 'CPCC_GIT');
+  expect(booked.dateTimes).toEqual([{ date: '2031-03-10', slots: [second?.slots[1]] }]);
+  await expect(clients.slotControllerCancelAppointment(oldSlotId, {})).rejects.toHaveProperty('status', 404);
+});
+
+test('a step of the care plan stays done, and what has been earned adds up', async () => {
+  const { clients } = await signIn(Business.COMMERCIAL, 'maria.alvarez');
+  const stepsDone = async () => {
+    const { carePlans } = await clients.careplanControllerEligibleCareplan('VREK');
+    const steps = carePlans.flatMap(({ goals }) => goals).flatMap(({ intervention = [] }) => intervention);
+    return steps.map(({ interventionStatus }) => interventionStatus === 'CLOSED');
+  };
+  expect(await stepsDone()).toEqual([false, false, false]);
+  const step = { interventionId: 'medicines', interventionStatus: 'CLOSED', programCode: 'VREK' };
+  await clients.careplanControllerCarePlanUpdate('MOBILE', { ...step, statusReason: 'DGTLMBCM' });
+  expect(await stepsDone()).toEqual([false, true, false]);
+
+  const { earnedDollarAmount } = await clients.bhrControllerGetBhrIncentives('c1001');
+  const { activities = [] } = await clients.bhrControllerGetBhrActivities('c1001');
+  expect(activities.reduce((sum, { dollarAmount }) => sum + dollarAmount, 0)).toBe(earnedDollarAmount);
+});

@@ -1,0 +1,100 @@
+import { DateTime } from 'luxon';
+import { z } from 'zod';
+
+import { Engagement } from '@core/models';
+import type { EligibleQuestionnaire } from '@sdks/engagement/clients/QuestionnaireApi';
+import type { DaySlots } from '@sdks/engagement/clients/SlotApi';
+
+import type { Call } from '../../backend/Call';
+import type { SandboxFeature } from '../../backend/feature';
+import { HttpError } from '../../backend/HttpError';
+import { rememberFor } from '../../state';
+import { isCompleted, offered } from './questionnaires';
+
+const REVIEW = Engagement.QuestionnaireID.COMPREHENSIVE_MEDICATION_REVIEW;
+
+/** A talk about all medicines, and a call that the pharmacy has asked for. */
+const TYPES = ['CPCC_CMR', 'CPCC_GIT'];
+const HOURS = [9, 10, 11, 13, 14, 15];
+const DAYS_OPEN = 10;
+
+/** The booked slot of each type. */
+const bookingsOf = rememberFor(() => new Map<string, string>());
+
+const slotId = (type: string, day: DateTime, hour: number) => `${type}_${day.toISODate()}_${hour}`;
+
+/** A slot of an id that this made; the times are those of the member's own clock. */
+function readSlot(id: string) {
+  const [, type = '', date = '', hour = ''] = /^(CPCC_\w{3})_([\d-]{10})_(\d+)$/.exec(id) ?? [];
+  const start = DateTime.fromISO(date).set({ hour: Number(hour) });
+  if (!TYPES.includes(type) || !start.isValid) throw new HttpError(404, 'There is no such slot.');
+  const timeOf = (time: DateTime) => time.setLocale('en-US').toFormat('h:mm a');
+  return { date, slot: { endTime: timeOf(start.plus({ minutes: 30 })), id, startTime: timeOf(start) }, type };
+}
+
+function freeSlots({ params, person }: Call): { dateTimes: DaySlots[] } {
+  const type = params.appointmentType ?? '';
+  if (!TYPES.includes(type)) throw new HttpError(400, 'There is no such kind of appointment.');
+  const first = DateTime.fromISO(params.startDate ?? '');
+  const days = Array.from({ length: DAYS_OPEN * 2 }, (_, index) => first.plus({ days: index }));
+  const taken = bookingsOf(person).get(type);
+  return {
+    dateTimes: days
+      .filter((day) => day.weekday < 6)
+      .slice(0, DAYS_OPEN)
+      .map((day) => ({
+        date: day.toISODate() ?? '',
+        slots: HOURS.map((hour) => slotId(type, day, hour))
+          .filter((id) => id !== taken)
+          .map((id) => readSlot(id).slot),
+      })),
+  };
+}
+
+function bookedSlots({ params, person }: Call): { dateTimes: DaySlots[] } {
+  const id = bookingsOf(person).get(params.appointmentType ?? '');
+  if (!id) return { dateTimes: [] };
+  const { date, slot } = readSlot(id);
+  return { dateTimes: [{ date, slots: [slot] }] };
+}
+
+function consultations(call: Call): { questionnaires: EligibleQuestionnaire[] } {
+  if (!offered(call.account).includes(REVIEW)) return { questionnaires: [] };
+  const bookings = bookingsOf(call.person);
+  const statusOf = (type: string) => {
+    if (!bookings.has(type)) return 'UNSCHEDULED';
+    return type === 'CPCC_CMR' && !isCompleted(call.person, REVIEW) ? 'SCHEDULED_QUESTIONNAIRE_DEFERRED' : 'SCHEDULED';
+  };
+  return {
+    questionnaires: TYPES.map((type) => ({ appointmentType: type, id: REVIEW, isRx: true, status: statusOf(type) })),
+  };
+}
+
+function book({ params, person }: Call): { isSuccess: boolean } {
+  const id = params.slotId ?? '';
+  bookingsOf(person).set(readSlot(id).type, id);
+  return { isSuccess: true };
+}
+
+function requireBooking({ person }: Call, id: string): void {
+  if (bookingsOf(person).get(readSlot(id).type) !== id) throw new HttpError(404, 'That slot is not booked.');
+}
+
+export const consultationSlots: SandboxFeature = {
+  operations: {
+    questionnaireControllerEligibleQuestionnaires: consultations,
+    slotControllerAppointment: bookedSlots,
+    slotControllerBookAppointment: book,
+    slotControllerCancelAppointment(call) {
+      const id = call.params.slotId ?? '';
+      requireBooking(call, id);
+      bookingsOf(call.person).delete(readSlot(id).type);
+      return { isSuccess: true };
+    },
+    slotControllerSlot: freeSlots,
+    slotControllerUpdateAppointment(call) {
+      requireBooking(call, call.parse(z.object({ oldSlotId: z.string() })).oldSlotId);
+      return book(call);
+    },
+  },
+};
