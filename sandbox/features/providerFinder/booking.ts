@@ -1,6 +1,7 @@
 import { DateTime } from 'luxon';
 import { z } from 'zod';
 
+import { ITEM_CONTROL_SYSTEM } from '@core/fhir';
 import { ProviderFinder } from '@core/models';
 import type {
   AppointmentsResponse,
@@ -53,6 +54,10 @@ const visitReason = (code: string, { say }: Call) => {
   return { code, display: say(english, spanish) };
 };
 
+const controlOf = (code: string) => ({
+  valueCodeableConcept: { coding: [{ code, system: ITEM_CONTROL_SYSTEM }] },
+});
+
 function bookingForm(call: Call): BookingRequestResponse {
   const { locations } = call.parse(z.object({ locations: z.array(z.looseObject({ providerId: z.string() })) }));
   const provider = providerOf(call, locations[0]?.providerId ?? '');
@@ -86,9 +91,26 @@ function bookingForm(call: Call): BookingRequestResponse {
             { valueCoding: { code: 'yes', display: say('Yes', 'Sí') } },
             { valueCoding: { code: 'no', display: say('No', 'No') } },
           ],
+          extension: [controlOf('radio-button')],
           linkId: 'seen-before',
           required: true,
           text: say('Have you seen this provider before?', '¿Ha visto antes a este proveedor?'),
+          type: 'choice',
+        },
+        {
+          answerOption: [
+            { valueCoding: { code: 'interpreter', display: say('An interpreter', 'Un intérprete') } },
+            { valueCoding: { code: 'access', display: say('Step-free access', 'Acceso sin escalones') } },
+            {
+              additionalText: { linkId: 'other-help' },
+              valueCoding: { code: 'other', display: say('Something else', 'Otra cosa') },
+            },
+            { valueCoding: { code: 'Decline to answer', display: say('I’d rather not say', 'Prefiero no decirlo') } },
+          ],
+          extension: [controlOf('check-box')],
+          item: [{ linkId: 'other-help', text: say('What do you need?', '¿Qué necesita?'), type: 'text' }],
+          linkId: 'help',
+          text: say('What would help you at your visit?', '¿Qué le ayudaría en su visita?'),
           type: 'choice',
         },
         {
@@ -227,11 +249,11 @@ function availability(call: Call): AvailabilityResponse {
 
 const slotBody = z.looseObject({ locationId: z.string(), startDateTime: z.string(), type: text });
 
-function isFree(call: Call, provider: DirectoryProvider, startDateTime: string): boolean {
+function findFreeSlot(call: Call, provider: DirectoryProvider, startDateTime: string): WireTimeslot | undefined {
   const day = DateTime.fromISO(startDateTime, { zone: zoneOf(provider) }).startOf('day');
-  return ['', ...VISIT_REASONS.map(([code]) => code)].some((reason) =>
-    freeSlots(call, provider, day, day, reason).some((slot) => isSameTime(slot.startDateTime, startDateTime)),
-  );
+  return ['', ...VISIT_REASONS.map(([code]) => code)]
+    .flatMap((reason) => freeSlots(call, provider, day, day, reason))
+    .find((slot) => isSameTime(slot.startDateTime, startDateTime));
 }
 
 const codedAnswer = z.looseObject({ valueCoding: z.looseObject({ code: text }).nullish() });
@@ -250,7 +272,7 @@ function create(call: Call): BookedAppointmentResponse {
   const reason = booking.item.find(({ linkId }) => linkId === 'visit-reason-id')?.answer?.[0]?.valueCoding?.code;
   const appointments = appointmentsOf(call, patient);
   const id = `V-${patient.mbrUid}-${appointments.length}`;
-  const status = isFree(call, provider, timeslot.startDateTime) ? Status.CONFIRMED : Status.FAILED;
+  const status = findFreeSlot(call, provider, timeslot.startDateTime) ? Status.CONFIRMED : Status.FAILED;
   const { startDateTime } = timeslot;
   if (status === Status.CONFIRMED) {
     const slot = { locationId: timeslot.locationId, startDateTime, type: timeslot.type ?? undefined };
@@ -269,11 +291,10 @@ function reschedule(call: Call): BookedAppointmentResponse {
   const { appointmentId, timeslot } = call.parse(z.looseObject({ appointmentId: z.string(), timeslot: slotBody }));
   const found = bookedAppointment(call, appointmentId);
   const { startDateTime } = timeslot;
-  if (!isFree(call, providerOf(call, found.providerId), startDateTime)) {
-    return { appointment: { id: found.id, startDateTime, status: Status.FAILED } };
-  }
+  const slot = findFreeSlot(call, providerOf(call, found.providerId), startDateTime);
+  if (!slot) return { appointment: { id: found.id, startDateTime, status: Status.FAILED } };
   found.status = Status.RESCHEDULED;
-  found.timeslot = { ...found.timeslot, startDateTime };
+  found.timeslot = slot;
   return { appointment: { id: found.id, startDateTime, status: found.status } };
 }
 

@@ -1,0 +1,35 @@
+import { ProviderFinder } from '@core/models';
+
+import { createBookingFormSchema } from './createBookingFormSchema';
+
+const messages = {
+  answerRequired: 'answer',
+  appointmentTypeRequired: 'type',
+  emailInvalid: 'bad email',
+  emailRequired: 'email',
+  patientRequired: 'patient',
+  phoneInvalid: 'bad phone',
+  phoneRequired: 'phone',
+  visitReasonRequired: 'reason',
+};
+const valid = {
+  appointmentType: ProviderFinder.AppointmentType.VIRTUAL,
+  email: 'a@b.example',
+  patientId: 'member-1',
+  phoneNumber: '212-555-0142',
+  visitReasonCode: 'NEW',
+};
+const schema = createBookingFormSchema(messages, { visitReasons: [{ code: 'NEW', display: 'New' }] });
+
+test.each([
+  [{}, undefined],
+  [{ email: '' }, 'email'],
+  [{ email: 'a@b' }, 'bad email'],
+  [{ patientId: '' }, 'patient'],
+  [{ phoneNumber: ' ' }, 'phone'],
+  [{ phoneNumber: '212-155-0142' }, 'bad phone'],
+  [{ phoneNumber: '112-555-0142' }, 'bad phone'],
+  [{ visitReasonCode: '' }, 'reason'],
+])('%j is told: %s', (values, message) => {
+  expect(schema.safeParse({ ...valid, ...values }).error?.issues[0]?.message).toBe(message);
+});

@@ -1,0 +1,82 @@
+import { render, screen, userEvent } from '@testing-library/react-native';
+import { useForm } from 'react-hook-form';
+
+import { ALTERNATE_TEXT_URL, ITEM_CONTROL_SYSTEM, type QuestionnaireItem as Item } from '@core/fhir';
+
+import { QuestionnaireItem } from './QuestionnaireItem';
+
+const answers: { current?: () => Record<string, unknown> } = {};
+
+function Form({ item, ...props }: { item: Item; devMode?: boolean; language?: 'EN' | 'ES' }) {
+  const { control, getValues } = useForm<Record<string, unknown>>();
+  answers.current = getValues;
+  return <QuestionnaireItem control={control} item={item} {...props} />;
+}
+
+const control = (code: string) => [{ valueCodeableConcept: { coding: [{ code, system: ITEM_CONTROL_SYSTEM }] } }];
+const option = (code: string, spanish?: string) => ({
+  extension: spanish
+    ? [{ extension: [{ url: 'alternateText1', valueString: spanish }], url: ALTERNATE_TEXT_URL }]
+    : undefined,
+  valueCoding: { code, display: `The ${code}` },
+});
+const choice = (kind: string, more: Partial<Item> = {}): Item => ({
+  answerOption: [
+    option('ear', 'El oído'),
+    { ...option('eye'), additionalText: { linkId: '1.1' } },
+    option('Decline to answer'),
+  ],
+  extension: control(kind),
+  item: [{ linkId: '1.1', text: 'Which eye?', type: 'text' }],
+  linkId: '1',
+  text: 'What hurts?',
+  type: 'choice',
+  ...more,
+});
+
+const toggle = (name: string) => userEvent.press(screen.getByRole('checkbox', { name }));
+
+test('whoever declines to answer chooses nothing else', async () => {
+  await render(<Form item={choice('check-box')} />);
+  await toggle('The Decline to answer');
+  expect(screen.getByRole('checkbox', { name: 'The ear' })).toBeDisabled();
+  await toggle('The Decline to answer');
+  await toggle('The eye');
+  await toggle('The ear');
+  expect(screen.getByRole('checkbox', { name: 'The Decline to answer' })).toBeDisabled();
+  expect(answers.current?.()).toEqual({ 1: ['eye', 'ear'] });
+});
+
+test('an option asks for more while it is chosen, in a field that leaves the choice as it is', async () => {
+  await render(<Form item={choice('radio-button')} />);
+  await userEvent.press(screen.getByRole('radio', { name: /The eye/ }));
+  await userEvent.type(screen.getByLabelText('Which eye?'), 'Both');
+  expect(Object.values(answers.current?.() ?? {})).toEqual(['eye', 'Both']);
+  await userEvent.press(screen.getByRole('radio', { name: /The ear/ }));
+  expect(screen.queryByLabelText('Which eye?')).toBeNull();
+});
+
+test('a choice without a control drops down, and speaks Spanish where it can', async () => {
+  await render(<Form item={choice('', { extension: undefined })} language="ES" />);
+  await userEvent.press(screen.getByRole('combobox', { name: /^What hurts/ }));
+  expect(await screen.findByRole('radio', { name: 'El oído' })).toBeVisible();
+  expect(screen.getByRole('radio', { name: 'The eye' })).toBeVisible();
+});
+
+test('an item of an unknown type is left out of its group, unless a developer looks for it', async () => {
+  const group: Item = {
+    item: [
+      { linkId: 'a', text: 'Awake?', type: 'boolean' },
+      { linkId: 'b', text: 'Weight', type: 'decimal' },
+    ],
+    linkId: 'g',
+    text: 'You',
+    type: 'group',
+  };
+  await render(<Form item={group} />);
+  expect(screen.getByRole('heading', { name: 'You' })).toBeVisible();
+  expect(screen.getByLabelText('Weight')).toBeVisible();
+  expect(screen.queryByText('Awake?')).toBeNull();
+  jest.spyOn(console, 'error').mockReturnValue();
+  await expect(render(<Form devMode item={group} />)).rejects.toThrow('UNHANDLED ITEM TYPE: boolean');
+});
