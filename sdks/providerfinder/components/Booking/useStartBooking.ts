@@ -14,6 +14,7 @@ export function useStartBooking(openForm: (form: BookingForm) => void) {
 
   const request = useAction(async (location: BookingLocation) => {
     const form = await providerFinderService.getBookingRequest({ locations: [location] });
+    if (!form.bookingId) throw new Error('The provider has no booking form');
     if (form.bookingType === ProviderFinder.BookingType.EXTERNAL) {
       setExternalBooking(form);
     } else {

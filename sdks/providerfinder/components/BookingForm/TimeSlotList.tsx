@@ -22,7 +22,7 @@ export function TimeSlotList() {
     <View style={styles.container}>
       {dayGroups.map(({ date, dayLabel, slots }) => (
         <View key={date} style={styles.dayContainer}>
-          <Text h6 role="heading" style={styles.dayHeader}>
+          <Text h5 role="heading" style={styles.dayHeader}>
             {dayLabel}
           </Text>
           <TextSelect

@@ -1,17 +1,22 @@
 import { render, screen, userEvent } from '@testing-library/react-native';
-import { useForm } from 'react-hook-form';
+import { useForm, useWatch } from 'react-hook-form';
+import { Text } from 'react-native';
 
 import { ALTERNATE_TEXT_URL, ITEM_CONTROL_SYSTEM, type QuestionnaireItem as Item } from '@core/fhir';
 
 import { QuestionnaireItem } from './QuestionnaireItem';
 
-const answers: { current?: () => Record<string, unknown> } = {};
-
 function Form({ item, ...props }: { item: Item; devMode?: boolean; language?: 'EN' | 'ES' }) {
-  const { control, getValues } = useForm<Record<string, unknown>>();
-  answers.current = getValues;
-  return <QuestionnaireItem control={control} item={item} {...props} />;
+  const { control } = useForm<Record<string, unknown>>();
+  return (
+    <>
+      <QuestionnaireItem control={control} item={item} {...props} />
+      <Text testID="answers">{JSON.stringify(Object.values(useWatch({ control })))}</Text>
+    </>
+  );
 }
+const expectAnswers = (...answers: unknown[]) =>
+  expect(screen.getByTestId('answers')).toHaveTextContent(JSON.stringify(answers));
 
 const control = (code: string) => [{ valueCodeableConcept: { coding: [{ code, system: ITEM_CONTROL_SYSTEM }] } }];
 const option = (code: string, spanish?: string) => ({
@@ -44,14 +49,14 @@ test('whoever declines to answer chooses nothing else', async () => {
   await toggle('The eye');
   await toggle('The ear');
   expect(screen.getByRole('checkbox', { name: 'The Decline to answer' })).toBeDisabled();
-  expect(answers.current?.()).toEqual({ 1: ['eye', 'ear'] });
+  expectAnswers(['eye', 'ear']);
 });
 
 test('an option asks for more while it is chosen, in a field that leaves the choice as it is', async () => {
   await render(<Form item={choice('radio-button')} />);
   await userEvent.press(screen.getByRole('radio', { name: /The eye/ }));
   await userEvent.type(screen.getByLabelText('Which eye?'), 'Both');
-  expect(Object.values(answers.current?.() ?? {})).toEqual(['eye', 'Both']);
+  expectAnswers('eye', 'Both');
   await userEvent.press(screen.getByRole('radio', { name: /The ear/ }));
   expect(screen.queryByLabelText('Which eye?')).toBeNull();
 });
