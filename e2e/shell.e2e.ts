@@ -35,6 +35,7 @@ test('flags decide the tabs and the menu, and signing out asks first', async ({ 
     'Claims',
     'Care',
     'Pharmacy',
+    'My Health',
     'Virtual',
     'More',
   ]);
@@ -56,6 +57,7 @@ test('flags decide the tabs and the menu, and signing out asks first', async ({ 
     'Home',
     'Care',
     'Pharmacy',
+    'My Health',
     'Virtual',
     'More',
   ]);

@@ -18,6 +18,7 @@ import { finderBooking } from './finderBooking';
 import { finderLanding } from './finderLanding';
 import { finderResults } from './finderResults';
 import { finderSearch } from './finderSearch';
+import { healthNews } from './healthNews';
 import { healthRecords } from './healthRecords';
 import { idCard } from './idCard';
 import { idCardMicroApp } from './idCardMicroApp';
@@ -72,4 +73,5 @@ export const tour: Record<string, TourWalk[]> = {
   benefitDetails,
   shell,
   spendingAccounts,
+  healthNews,
 };

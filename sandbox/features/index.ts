@@ -15,6 +15,7 @@ import { dashboard } from './dashboard';
 import { documents } from './documents';
 import { familyAccounts } from './familyAccounts';
 import { featureFlags } from './featureFlags';
+import { healthNews } from './healthNews';
 import { healthPass } from './healthPass';
 import { healthRecords } from './healthRecords';
 import { idCards } from './idCards';
@@ -71,6 +72,8 @@ export const features: SandboxFeature[] = [
   documents,
   about,
   notices,
+  // Before the portal, whose pages take every address that is left.
+  healthNews,
   portal,
   profile,
   auth,

@@ -5,8 +5,10 @@ import { renderScreen } from '@testing/render';
 
 import { MyHealthDashboardNavigator } from './MyHealthDashboardNavigator';
 
+const WellnessScreen = () => <Text>The wellness area</Text>;
+
 test('the host adds screens to the area, and can start it at one of them', async () => {
-  const additionalScreens = { wellness: { getComponent: () => () => <Text>The wellness area</Text> } };
+  const additionalScreens = { wellness: { getComponent: () => WellnessScreen } };
   const { navigation } = await renderScreen(
     <MyHealthDashboardNavigator additionalScreens={additionalScreens} initialRouteName="wellness" />,
     { hosted: true },

@@ -21,6 +21,8 @@ export const settings = {
   /** The outside dental assessment of the one brand that has it. */
   dentalAssessmentUrl:
     process.env.EXPO_PUBLIC_DENTAL_ASSESSMENT_URL ?? 'https://dental-assessment.tavrin.example/start/K7M2QX',
+  /** Where the videos are that are known by an id. */
+  videoOrigin: process.env.EXPO_PUBLIC_VIDEO_ORIGIN ?? 'https://video-host.example',
   appStoreUrls: {
     android: process.env.EXPO_PUBLIC_PLAY_STORE_URL ?? 'market://details?id=com.tavrin.health',
     ios: process.env.EXPO_PUBLIC_APP_STORE_URL ?? 'itms-apps://apps.apple.com/app/tavrin-health',

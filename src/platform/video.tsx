@@ -1,6 +1,6 @@
 import { SharedObject } from 'expo';
-import { useVideoPlayer, VideoView } from 'expo-video';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useVideoPlayer, type VideoPlayer, VideoView } from 'expo-video';
+import { useEffect, useEffectEvent, useLayoutEffect, useState } from 'react';
 import { Image, StyleSheet, View, type ViewProps } from 'react-native';
 
 // In a browser expo-video extends a global that Expo's core sets up, and modules are evaluated only when first used.
@@ -16,8 +16,39 @@ export interface VideoProps extends ViewProps {
   /** Offer the full-screen control. */
   fullscreen?: boolean;
   resizeMode?: 'contain' | 'cover';
+  /** In seconds. The size is that of the picture, where the platform tells it. */
+  onLoad?: (event: { duration: number; naturalSize: { height: number; width: number } }) => void;
+  onEnd?: () => void;
+  /** Once a second. */
+  onProgress?: (event: { currentTime: number }) => void;
   /** The rate is 1 when playback starts and 0 when it pauses. */
   onPlaybackRateChange?: (event: { playbackRate: number }) => void;
+}
+
+const WIDE = { height: 9, width: 16 };
+
+interface Reports {
+  onEnd: () => void;
+  onLoad: () => void;
+  onProgress: false | ((currentTime: number) => void);
+}
+
+function follow(player: VideoPlayer, { onEnd, onLoad, onProgress }: Reports) {
+  let hasLoaded = false;
+  const subscriptions = [
+    player.addListener('statusChange', ({ status }) => {
+      if (status !== 'readyToPlay' || hasLoaded) return;
+      hasLoaded = true;
+      onLoad();
+    }),
+    player.addListener('playToEnd', onEnd),
+    player.addListener('timeUpdate', ({ currentTime }) => onProgress && onProgress(currentTime)),
+  ];
+  player.timeUpdateEventInterval = onProgress ? 1 : 0;
+  return () => {
+    player.timeUpdateEventInterval = 0;
+    for (const subscription of subscriptions) subscription.remove();
+  };
 }
 
 export function Video(props: VideoProps) {
@@ -28,7 +59,10 @@ export function Video(props: VideoProps) {
     controls = true,
     fullscreen = true,
     resizeMode = 'contain',
+    onEnd,
+    onLoad,
     onPlaybackRateChange,
+    onProgress,
     ...viewProps
   } = props;
   const player = useVideoPlayer(uri);
@@ -43,6 +77,19 @@ export function Video(props: VideoProps) {
     const subscription = player.addListener('playingChange', ({ isPlaying }) => onPlayingChange(isPlaying));
     return () => subscription.remove();
   }, [player]);
+
+  const reportLoad = useEffectEvent(() => {
+    onLoad?.({ duration: player.duration, naturalSize: player.videoTrack?.size ?? WIDE });
+  });
+  const reportEnd = useEffectEvent(() => onEnd?.());
+  const reportProgress = useEffectEvent((currentTime: number) => onProgress?.({ currentTime }));
+  const followsProgress = Boolean(onProgress);
+
+  // A layout effect, because the player is released before the other effects are cleaned up.
+  useLayoutEffect(
+    () => follow(player, { onEnd: reportEnd, onLoad: reportLoad, onProgress: followsProgress && reportProgress }),
+    [followsProgress, player],
+  );
 
   useEffect(() => {
     if (paused) player.pause();

@@ -2,6 +2,7 @@ import { inBothLanguages } from '@core/content';
 
 import { badgeTexts } from './badges';
 import { landingTexts } from './landing';
+import { newsTexts } from './news';
 import { planTexts } from './plans';
 import { programsTexts } from './programs';
 import { trackingTexts } from './tracking';
@@ -13,6 +14,7 @@ export const defaultContent = inBothLanguages((t) => ({
   ...trackingTexts(t),
   ...badgeTexts(t),
   ...programsTexts(t),
+  ...newsTexts(t),
 }));
 
 export type MyHealthDashboardContent = typeof defaultContent.EN;

@@ -1,14 +1,12 @@
-import { ScrollView, Text } from '@ui';
+import { ScrollView } from '@ui';
 
-import { useMyHealthDashboardContext } from '../../MyHealthDashboardContext';
+import { HealthNewsModule } from '../../components/news/HealthNewsModule';
 
+/** Each module has a boundary of its own, so that one that fails leaves the others standing. */
 export function MyHealthDashboardLanding() {
-  const { content } = useMyHealthDashboardContext('myHealthDashboardLanding');
   return (
-    <ScrollView>
-      <Text h1 role="heading">
-        {content.title}
-      </Text>
+    <ScrollView testID="healthDashboard.landing">
+      <HealthNewsModule />
     </ScrollView>
   );
 }

@@ -1,5 +1,7 @@
 export enum ThumbStatus {
   DOWN = 'DOWN',
+  /** The member has taken the answer back. */
+  NONE = 'NONE',
   UP = 'UP',
 }
 

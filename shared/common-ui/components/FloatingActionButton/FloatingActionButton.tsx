@@ -10,6 +10,8 @@ export interface FloatingActionButtonProps extends Omit<CircleProps, 'styles'> {
   accessibilityHint?: string;
   /** Lets the caller slide or fade the button. */
   animatedStyle?: ComponentProps<typeof Animated.View>['style'];
+  /** Makes it a button that stays on or off. */
+  checked?: boolean;
   disabled?: boolean;
   expanded?: boolean;
   onPress?: () => void;
@@ -33,6 +35,7 @@ export function FloatingActionButton({
   accessibilityHint,
   accessibilityLabel,
   animatedStyle,
+  checked,
   disabled = false,
   expanded,
   onPress,
@@ -44,6 +47,7 @@ export function FloatingActionButton({
   return (
     <Animated.View style={animatedStyle}>
       <Touchable
+        {...(checked === undefined ? undefined : ({ 'aria-checked': checked, role: 'switch' } as const))}
         accessibilityHint={accessibilityHint}
         activeOpacity={0.8}
         aria-expanded={expanded}

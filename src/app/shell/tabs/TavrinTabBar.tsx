@@ -1,3 +1,4 @@
+import { type ComponentRef, useEffect, useRef } from 'react';
 import { ScrollView, useWindowDimensions, View } from 'react-native';
 
 import { LinearGradient } from '@platform/gradient';
@@ -12,12 +13,20 @@ export function TavrinTabBar(props: TabBarProps) {
   const { insets, tabs } = props;
   const { isHidden, isLit, openTab, showsChat, theme } = useTabBar(props);
   const styles = getTabBarStyles(theme);
+  const { width: windowWidth } = useWindowDimensions();
   const { maxLabelScale, widths } = layOutTabs(
     tabs.map(({ label }) => label),
-    useWindowDimensions().width,
+    windowWidth,
     theme,
     useHasLargeText(),
   );
+
+  // Where not all tabs fit, the open one is brought into view.
+  const strip = useRef<ComponentRef<typeof ScrollView>>(null);
+  const litIndex = tabs.findIndex(isLit);
+  const widthBefore = widths.slice(0, Math.max(litIndex, 0)).reduce((sum, width) => sum + width, 0);
+  const offset = Math.max(0, widthBefore - windowWidth / 2);
+  useEffect(() => strip.current?.scrollTo({ animated: true, x: offset }), [isHidden, offset]);
 
   const buttons = tabs.map((tab, index) => (
     <TabButton
@@ -40,7 +49,7 @@ export function TavrinTabBar(props: TabBarProps) {
       {showsChat && <ChatEntry />}
       <View role="tablist" style={[styles.bar, { paddingBottom: insets.bottom }]}>
         {/* The last tab is More, which leads to everything and so never scrolls out of view. */}
-        <ScrollView alwaysBounceHorizontal={false} horizontal showsHorizontalScrollIndicator={false}>
+        <ScrollView ref={strip} alwaysBounceHorizontal={false} horizontal showsHorizontalScrollIndicator={false}>
           {buttons.slice(0, -1)}
         </ScrollView>
         {buttons.at(-1)}

@@ -1,0 +1,257 @@
+import { html, raw } from 'hono/html';
+import { z } from 'zod';
+
+import { DashboardFeatures } from '@sdks/dashboard/contract';
+import { MyHealthDashboardFeatures as Flag } from '@sdks/myhealthdashboard/contract';
+import { ThumbStatus } from '@sdks/myhealthdashboard/services/news/types';
+import type {
+  ArticleResponse,
+  CategoriesResponse,
+  DentalArticleResponse,
+  DentalSearchResponse,
+  RecipeResponse,
+  SavedItemsResponse,
+  SearchResponse,
+  TopicDTO,
+  TopicsResponse,
+} from '@sdks/myhealthdashboard/services/news/wire';
+
+import type { Call } from '../../backend/Call';
+import type { SandboxFeature } from '../../backend/feature';
+import { HttpError } from '../../backend/HttpError';
+import { findSession } from '../../backend/sessions';
+import { rememberFor } from '../../state';
+import { page } from '../../web/page';
+import { outsideAddress } from '../benefits/summary';
+import { sayIn } from '../portal/language';
+import { categoriesOfInterest, getInterests, updateInterests } from './interests';
+import { PICTURES, pictureRoutes, WITHOUT_LIST_PICTURE } from './pictures';
+import { recipes } from './recipes';
+import { articleHtml, careManagerTopics, dentalTopics, findTopic, newsTopics, type Topic } from './topics';
+
+const VIDEO = 'media.tavrin.example/onboarding/welcome.mp4';
+
+interface Opinion {
+  isSaved?: boolean;
+  thumbStatus?: ThumbStatus;
+}
+
+/** What each person thinks of an item, by its id. The newest comes last. */
+const opinionsOf = rememberFor(() => new Map<string, Opinion>([['sleep-2', { isSaved: true }]]));
+
+function known(id: string | undefined): Topic {
+  const topic = findTopic(id);
+  if (!topic) throw new HttpError(404, 'There is no such item.');
+  return topic;
+}
+
+function toWire(call: Call, topic: Topic): TopicDTO {
+  const { author, category, id, title, type } = topic;
+  return {
+    ...opinionsOf(call.person).get(id),
+    author,
+    category: { id: category, name: category },
+    contentType: type,
+    image: topic.isDental ? `${call.url.origin}${PICTURES}/${id}` : undefined,
+    title: call.say(...title),
+    topicId: id,
+  };
+}
+
+/** One page of a list, by the `page` and `limit` of the request. */
+function pageOf(call: Call, topics: Topic[]): TopicsResponse {
+  const [limit, currentPage] = [Number(call.params.limit ?? 10), Number(call.params.page ?? 1)];
+  const end = currentPage * limit;
+  return {
+    pagination: { currentPage, total: topics.length, ...(end < topics.length && { nextPage: currentPage + 1 }) },
+    topics: topics.slice(end - limit, end).map((topic) => toWire(call, topic)),
+  };
+}
+
+function categories(call: Call): CategoriesResponse {
+  const { categoryId } = call.params;
+  const interests = categoriesOfInterest(call);
+  const ids = [...new Set(newsTopics.map(({ category }) => category))];
+  const shown = categoryId
+    ? ids.filter((id) => id === categoryId)
+    : ids.toSorted((a, b) => Number(interests.has(b)) - Number(interests.has(a)));
+  if (shown.length === 0) throw new HttpError(404, 'There is no such category.');
+  return {
+    categories: shown.map((id, displayOrder) => ({
+      categoryId: id,
+      displayOrder,
+      ...pageOf(
+        call,
+        newsTopics.filter(({ category }) => category === id),
+      ),
+    })),
+  };
+}
+
+/** The first of each category, and then the second. */
+const latest = newsTopics.filter(({ index }) => index < 2).toSorted((a, b) => a.index - b.index);
+
+const topics = (call: Call) => pageOf(call, call.params.tag === 'trending' ? latest.toReversed() : latest);
+
+function article(call: Call): ArticleResponse {
+  const topic = known(call.params.articleId);
+  const { author, category, id, title, type } = topic;
+  const uri = `${call.url.origin}${PICTURES}/${id}`;
+  const crop = { height: 338, uri, width: 600 };
+  const isHosted = topic.index % 2 === 1;
+  return {
+    ...opinionsOf(call.person).get(id),
+    categoryId: category,
+    contentProvider: author,
+    contentType: type,
+    images: [{ id, ...(id === WITHOUT_LIST_PICTURE && { imageCrops: { classic: { medium: crop } } }) }],
+    textWithHtml: articleHtml(topic, call.say),
+    title: call.say(...title),
+    ...(type === 'video' &&
+      (isHosted ? { cmsContent: { videoId: id } } : { sources: { mp4: outsideAddress(call, VIDEO) } })),
+  };
+}
+
+function recipe(call: Call): RecipeResponse {
+  const { category, id, title } = known(call.params.recipeId);
+  const { ingredients, minutes, steps } = recipes[id] ?? { ingredients: [], minutes: 0, steps: [] };
+  const { say } = call;
+  const uri = `${call.url.origin}${PICTURES}/${id}`;
+  return {
+    ...opinionsOf(call.person).get(id),
+    categoryId: category,
+    cookTime: minutes,
+    description: say('Little work, and enough for tomorrow.', 'Poco trabajo, y alcanza para mañana.'),
+    directions: steps.map((words) => say(...words)),
+    images: [{ imageCrops: { classic: { medium: { height: 338, uri, width: 600 } } } }],
+    ingredients: ingredients.map(([amount, ...words]) => ({ amount, name: say(...words) })),
+    prepTime: 10,
+    servings: 4,
+    title: say(...title),
+  };
+}
+
+function dentalArticle(call: Call): DentalArticleResponse {
+  const topic = known(call.params.articleId);
+  return {
+    ...opinionsOf(call.person).get(topic.id),
+    category: [{ id: topic.category }],
+    contentType: topic.type,
+    images: [{ height: 338, uri: `${call.url.origin}${PICTURES}/${topic.id}`, width: 600 }],
+    pageHtml: articleHtml(topic, call.say),
+    source: topic.type === 'video' ? outsideAddress(call, VIDEO) : undefined,
+    title: call.say(...topic.title),
+    topicId: topic.id,
+  };
+}
+
+function savedItems(call: Call): SavedItemsResponse {
+  const lastTopicIndex = Number(call.params.lastTopicIndex ?? 0);
+  const saved = [...opinionsOf(call.person)].filter(([, { isSaved }]) => isSaved).toReversed();
+  // The back end has no empty list.
+  if (saved.length === 0) throw new HttpError(404, 'Nothing is saved.');
+  return {
+    pagination: { lastTopicIndex, total: saved.length },
+    topics: saved.slice(lastTopicIndex, lastTopicIndex + Number(call.params.limit ?? 10)).map(([id]) => {
+      const topic = known(id);
+      return { ...toWire(call, topic), isDental: topic.isDental };
+    }),
+  };
+}
+
+const plain = (text: string) => text.normalize('NFD').replace(/\p{M}/gu, '').toLowerCase();
+
+const matching = (list: Topic[], query = '') => {
+  const words = plain(query).split(/\s+/).filter(Boolean);
+  return list.filter((topic) => {
+    const text = plain([...topic.title, topic.category.replaceAll('_', ' ')].join(' '));
+    return words.length > 0 && words.every((word) => text.includes(word));
+  });
+};
+
+function search(call: Call): SearchResponse {
+  const [skip, top] = [Number(call.params.skip ?? 0), Number(call.params.top ?? 5)];
+  const found = matching(newsTopics, call.params.q);
+  return {
+    items: found.slice(skip, skip + top).map(({ id, title: [english, spanish] }) => ({
+      data: {
+        id,
+        thumbnail: `${call.url.origin}${PICTURES}/${id}`,
+        title: { consumer: { 'en-us': english, 'es-us': spanish } },
+      },
+    })),
+    pagination: { count: found.length, skip, top },
+  };
+}
+
+const searchDental = (call: Call): DentalSearchResponse => ({
+  items: matching(dentalTopics, call.params.searchkeyword).map(({ author, id, title, type }) => ({
+    data: { author, id, title: call.say(...title), type },
+  })),
+});
+
+const updates = z.object({
+  contents: z.array(
+    z.object({ isSaved: z.boolean().optional(), thumbStatus: z.enum(ThumbStatus).optional(), topicId: z.string() }),
+  ),
+});
+
+function updateItems(call: Call): void {
+  const opinions = opinionsOf(call.person);
+  for (const { topicId, ...change } of call.parse(updates).contents) {
+    const opinion = { ...opinions.get(known(topicId).id), ...change };
+    if (change.isSaved) opinions.delete(topicId);
+    opinions.set(topicId, opinion);
+  }
+}
+
+const articles = (call: Call) => ({
+  contentDetail: call.parse(z.object({ topicIds: z.array(z.string()) })).topicIds.map((articleId) => {
+    const { title, type } = known(articleId);
+    return { contentType: type, title: call.say(...title), topicId: articleId };
+  }),
+});
+
+export const healthNews: SandboxFeature = {
+  flags: ({ traits }) =>
+    traits.includes('inactive')
+      ? []
+      : [
+          DashboardFeatures.ENGAGEMENT,
+          Flag.DENTAL_HEALTH_NEWS,
+          Flag.MIGRATION_ACTION_PLANS,
+          Flag.MIGRATION_MY_HEALTH_DASHBOARD_LANDING,
+          ...(traits.includes('medicare') ? [] : [Flag.CARE_MANAGER]),
+        ],
+  operations: {
+    GET_DENTAL_HEALTH_NEWS_ARTICLES: (call) => pageOf(call, dentalTopics),
+    GET_DENTAL_HEALTH_NEWS_ARTICLES_BY_CATEGORY(call): CategoriesResponse {
+      const { categoryId = '' } = call.params;
+      const list = dentalTopics.filter(({ category }) => category === categoryId);
+      return { categories: [{ categoryId, ...pageOf(call, list) }] };
+    },
+    GET_DENTAL_HEALTH_NEWS_ARTICLE_DETAILS: dentalArticle,
+    GET_HEALTH_INTERESTS: getInterests,
+    GET_HEALTH_NEWS_ARTICLE: article,
+    GET_HEALTH_NEWS_ARTICLES: articles,
+    GET_HEALTH_NEWS_CARE_MANAGER_CATEGORY: (call) => pageOf(call, careManagerTopics),
+    GET_HEALTH_NEWS_CATEGORIES: categories,
+    GET_HEALTH_NEWS_RECIPE: recipe,
+    GET_HEALTH_NEWS_SAVED_ITEMS: savedItems,
+    GET_HEALTH_NEWS_TOPICS: topics,
+    SEARCH_DENTAL_HEALTH_NEWS: searchDental,
+    SEARCH_HEALTH_NEWS_CONTENT: search,
+    UPDATE_HEALTH_INTERESTS: updateInterests,
+    UPDATE_HEALTH_NEWS_ITEM: updateItems,
+  },
+  routes(app) {
+    pictureRoutes(app);
+    app.get('/web/video-host.example/accounts/:account/videos/:id', (c) => c.json({ source: `https://${VIDEO}` }));
+    app.get('/web/www.tavrin.example/member/care-manager-article', (c) => {
+      const session = findSession(c.req.raw.headers);
+      const say = sayIn(session);
+      const topic = known(c.req.query('topicId'));
+      return c.html(page(say(...topic.title), html`${raw(articleHtml(topic, say))}`, say('en', 'es')));
+    });
+  },
+};
