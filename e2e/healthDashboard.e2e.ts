@@ -64,10 +64,10 @@ test('a failed save of the interests keeps the choices', async ({ app, sandbox }
   await choice.click();
 
   await sandbox.fail({ kind: 'status', operation: 'UPDATE_HEALTH_INTERESTS', status: 503, times: 1 });
-  await app.press('Save');
+  await app.press(/^Save$/);
   await app.press('Okay');
   await expect(choice).toBeChecked();
-  await app.press('Save');
+  await app.press(/^Save$/);
   await app.doesNotSee('Your health interests');
   await app.press('Update your interests');
   await expect(choice).toBeChecked();

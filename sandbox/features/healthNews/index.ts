@@ -24,6 +24,7 @@ import { rememberFor } from '../../state';
 import { page } from '../../web/page';
 import { outsideAddress } from '../benefits/summary';
 import { sayIn } from '../portal/language';
+import { planArticle } from '../wellness/planContent';
 import { categoriesOfInterest, getInterests, updateInterests } from './interests';
 import { PICTURES, pictureRoutes, WITHOUT_LIST_PICTURE } from './pictures';
 import { recipes } from './recipes';
@@ -93,7 +94,25 @@ const latest = newsTopics.filter(({ index }) => index < 2).toSorted((a, b) => a.
 
 const topics = (call: Call) => pageOf(call, call.params.tag === 'trending' ? latest.toReversed() : latest);
 
+/** What a step of an action plan has the member read or watch. */
+function ofActionPlan({ params: { articleId = '' }, say, url }: Call): ArticleResponse | undefined {
+  const planned = planArticle(articleId, say);
+  if (!planned) return undefined;
+  const isVideo = articleId.endsWith('t1a2');
+  return {
+    contentType: isVideo ? 'video' : 'article',
+    images: [
+      { imageCrops: { classic: { medium: { height: 338, uri: `${url.origin}${PICTURES}/mind-body-1`, width: 600 } } } },
+    ],
+    textWithHtml: `<p>${planned.text}</p>`,
+    title: planned.title,
+    ...(isVideo && { cmsContent: { videoId: articleId } }),
+  };
+}
+
 function article(call: Call): ArticleResponse {
+  const planned = ofActionPlan(call);
+  if (planned) return planned;
   const topic = known(call.params.articleId);
   const { author, category, id, title, type } = topic;
   const uri = `${call.url.origin}${PICTURES}/${id}`;

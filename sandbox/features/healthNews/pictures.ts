@@ -69,9 +69,10 @@ function answer(topic: Topic | undefined): Response {
 export function pictureRoutes(app: Hono): void {
   const folders = ['massets/dam/engage', 'public/images', 'public/images/dam/engage'];
   for (const folder of folders) {
-    app.get(`/api/:service/${folder}/:file`, (c) => {
-      const id = /^sme_md_lg_(.+)\.jpg$/.exec(c.req.param('file'))?.[1];
-      return answer(id === WITHOUT_LIST_PICTURE ? undefined : findTopic(id));
+    app.get(`/api/:service/${folder}/:file`, (c, next) => {
+      const topic = findTopic(/^sme_md_lg_(.+)\.jpg$/.exec(c.req.param('file'))?.[1]);
+      // The same folders hold the pictures of other features.
+      return topic ? answer(topic.id === WITHOUT_LIST_PICTURE ? undefined : topic) : next();
     });
   }
   app.get(`${PICTURES}/:id`, (c) => answer(findTopic(c.req.param('id'))));

@@ -89,14 +89,20 @@ const searchTexts = (t: Translate) => ({
 
 const pageTexts = (t: Translate) => ({
   healthNewsContent: {
-    nextStep: t('Next step', 'Siguiente paso'),
     titles: {
       article: t('Article', 'Artículo'),
       recipe: t('Recipe', 'Receta'),
       video: t('Video', 'Video'),
     },
   },
-  healthNewsArticle: { by: t('By ${author}', 'Por ${author}') },
+  healthNewsArticle: {
+    by: t('By ${author}', 'Por ${author}'),
+    nextStep: t('Next step', 'Siguiente paso'),
+    watched: t(
+      'You have watched this video. Take the next step when you are ready.',
+      'Ya vio este video. Dé el siguiente paso cuando esté listo.',
+    ),
+  },
   healthNewsFloatingButtons: {
     articleBookmarkAccessibilityLabel: t('Save', 'Guardar'),
     articleDislikeAccessibilityLabel: t('Not helpful', 'No es útil'),
@@ -123,10 +129,6 @@ const pageTexts = (t: Translate) => ({
   healthNewsVideo: {
     close: t('Close the video', 'Cerrar el video'),
     play: t('Play video: ${title}', 'Reproducir video: ${title}'),
-    watched: t(
-      'You have watched this video. Take the next step when you are ready.',
-      'Ya vio este video. Dé el siguiente paso cuando esté listo.',
-    ),
   },
 });
 
