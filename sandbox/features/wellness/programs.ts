@@ -1,3 +1,4 @@
+import type { ProgramChatHoursResponse, TolvaProgramChatHoursResponse } from '@app/features/engagement/endpoints';
 import { Business, Engagement } from '@core/models';
 import type {
   ChatHoursResponse,
@@ -169,32 +170,28 @@ const toProgram = ({ say }: Call, { description, id, link, subtype, title }: Par
 
 const HOURS = { fromMeridiem: 'AM', toMeridiem: 'PM' };
 
+/** The chats about programs, with their hours in the form that most operations give. */
+const CHATS = LINES.flatMap(({ chat, id }) => {
+  if (!chat) return [];
+  const { days, from, to } = chat;
+  return { ...chat, id, openTime: `${from} a.m.`, closeTime: `${to} p.m.`, week: `${days[0]}-${days.at(-1)}` };
+});
+
+const tolvaChats = () =>
+  CHATS.map(({ closeTime, id, openTime, week }) => ({
+    chatHours: { regularHoursOfOperation: [{ closeTime, openTime, scheduledDay: week, timeZone: 'CT' }] },
+    topicCode: id,
+  }));
+
 /** `chatOpen` and `scheduleDesc` are for the message center, which asks about one topic. */
 function getChatHours({ business, params, say }: Call): ChatHoursResponse {
-  const topics = LINES.flatMap(({ chat, id }) => (chat ? { ...chat, id } : []));
-  if (business === Business.TOLVA) {
-    return {
-      chatDetails: topics.map(({ days, from, id, to }) => ({
-        chatHours: {
-          regularHoursOfOperation: [
-            {
-              closeTime: `${to} p.m.`,
-              openTime: `${from} a.m.`,
-              scheduledDay: `${days[0]}-${days.at(-1)}`,
-              timeZone: 'CT',
-            },
-          ],
-        },
-        topicCode: id,
-      })),
-    };
-  }
+  if (business === Business.TOLVA) return { chatDetails: tolvaChats() };
   const scheduleDesc = say(
     'Monday to Friday: 8 a.m. to 8 p.m.; Saturday: 9 a.m. to 1 p.m.',
     'Lunes a viernes: de 8 a.m. a 8 p.m.; sábado: de 9 a.m. a 1 p.m.',
   );
   const general = { chatOpen: 'N', scheduleDesc };
-  const topicsInfo: (ChatTopicDTO & typeof general)[] = topics.map(({ days, from, id, to }) => ({
+  const topicsInfo: (ChatTopicDTO & typeof general)[] = CHATS.map(({ days, from, id, to }) => ({
     ...general,
     additionalInfo: { programCode: id },
     simpleOpenSchedule: [{ ...HOURS, days, daysOfWeekFlag: true, fromHour: from, toHour: to }],
@@ -203,6 +200,17 @@ function getChatHours({ business, params, say }: Call): ChatHoursResponse {
   const onTopic: typeof topicsInfo = [general];
   return { topicsInfo: params.topic ? onTopic : topicsInfo };
 }
+
+const getProgramChatHours = ({ business }: Call): ProgramChatHoursResponse | TolvaProgramChatHoursResponse =>
+  business === Business.TOLVA
+    ? tolvaChats()
+    : {
+        topicsInfo: CHATS.map(({ closeTime, id, openTime, week }) => ({
+          additionalInfo: { programCode: id },
+          simpleOpenSchedule: [{ closeTime, openTime, scheduleDay: week }],
+          timeZone: 'ET',
+        })),
+      };
 
 export const programs: SandboxFeature = {
   graphql: {
@@ -220,6 +228,7 @@ export const programs: SandboxFeature = {
   },
   operations: {
     GET_CHAT_HOURS: getChatHours,
+    GET_PROGRAM_CHAT_HOURS: getProgramChatHours,
     GET_LARK_SESSION: ({ params, person }): LarkSession => ({
       encryptedAppId: btoa(params.appId ?? ''),
       encryptedSession: btoa(`${person.mbrUid}:${Date.now()}`),
