@@ -5,6 +5,7 @@ import { landingTexts } from './landing';
 import { newsTexts } from './news';
 import { planTexts } from './plans';
 import { programsTexts } from './programs';
+import { questionnaireTexts } from './questionnaires';
 import { trackingTexts } from './tracking';
 
 export const defaultContent = inBothLanguages((t) => ({
@@ -15,6 +16,7 @@ export const defaultContent = inBothLanguages((t) => ({
   ...badgeTexts(t),
   ...programsTexts(t),
   ...newsTexts(t),
+  ...questionnaireTexts(t),
 }));
 
 export type MyHealthDashboardContent = typeof defaultContent.EN;

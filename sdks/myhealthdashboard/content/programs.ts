@@ -110,4 +110,24 @@ const details = (t: Translate): Partial<Record<string, ProgramDetailContent>> =>
   },
 });
 
-export const programsTexts = (t: Translate) => ({ programs: details(t) });
+export const programsTexts = (t: Translate) => ({
+  programDetail: {
+    call: t('Call us', 'Llámenos'),
+    chat: t('Chat with us', 'Chatee con nosotros'),
+    days: {
+      Friday: t('Friday', 'viernes'),
+      Monday: t('Monday', 'lunes'),
+      Saturday: t('Saturday', 'sábado'),
+      Sunday: t('Sunday', 'domingo'),
+      Thursday: t('Thursday', 'jueves'),
+      Tuesday: t('Tuesday', 'martes'),
+      Wednesday: t('Wednesday', 'miércoles'),
+    },
+    header: t('Program', 'Programa'),
+    open: t('Open', 'Abrir'),
+    startChat: t('Start a chat', 'Iniciar un chat'),
+    to: t(' to ', ' a '),
+  },
+  programs: details(t),
+  vendorProgramDetail: { contact: t('Contact', 'Contacto'), open: t('Open', 'Abrir') },
+});

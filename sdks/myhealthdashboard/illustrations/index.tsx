@@ -2,12 +2,14 @@ import type { ComponentType, ReactElement } from 'react';
 
 import { mapValues } from '@core/utils';
 
+import { formsIllustrations } from './forms';
 import { newsIllustrations } from './news';
 import type { IllustrationProps } from './types';
 
 const drawings = {
   // One line for each part.
   ...newsIllustrations,
+  ...formsIllustrations,
 };
 
 export type DashboardIllustration = keyof typeof drawings;

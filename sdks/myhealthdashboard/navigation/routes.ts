@@ -34,7 +34,28 @@ export enum Screen {
   // Questionnaires and programs
   QUESTIONNAIRE_LANDING = 'QUESTIONNAIRE_LANDING',
   QUESTIONNAIRE_DETAIL = 'QUESTIONNAIRE_DETAIL',
+  QUESTIONNAIRE_NOTICE = 'QUESTIONNAIRE_NOTICE',
+  QUESTIONNAIRE_COMPLETE = 'QUESTIONNAIRE_COMPLETE',
+  QUESTIONNAIRE_RECOMMENDATIONS = 'QUESTIONNAIRE_RECOMMENDATIONS',
+  PROGRAM_DETAIL = 'DASHBOARD_PROGRAM_DETAIL',
+  LARK_APP_LINK = 'LARK_APP_LINK',
+  CARE_EVOLUTION_SSO = 'CARE_EVOLUTION_SSO',
+  PROGRAMS_SSO = 'PROGRAMS_SSO',
 }
+
+interface QuestionnaireDetailParams {
+  dateOfBirth?: string;
+  index?: number;
+  isRx?: boolean;
+  /** The member, unless given. */
+  memberUid?: string;
+  /** From 1. */
+  page?: number;
+  questionnaireId: string;
+  screen?: number;
+}
+
+type ProgramSignOnParams = { displayProgId?: string; programId?: string } | undefined;
 
 /** One line for each screen that the stack has. */
 export type MyHealthDashboardParamList = {
@@ -53,6 +74,15 @@ export type MyHealthDashboardParamList = {
   [Screen.CARE_MANAGER_ARTICLE]: Record<string, string> | undefined;
 
   // Questionnaires and programs
+  [Screen.QUESTIONNAIRE_LANDING]: { questionnaireId?: string } | undefined;
+  [Screen.QUESTIONNAIRE_DETAIL]: QuestionnaireDetailParams;
+  [Screen.QUESTIONNAIRE_NOTICE]: { isRx?: boolean; questionnaireId: string };
+  [Screen.QUESTIONNAIRE_COMPLETE]: { memberUid?: string; questionnaireId: string };
+  [Screen.QUESTIONNAIRE_RECOMMENDATIONS]: { memberUid?: string; questionnaireId: string };
+  [Screen.PROGRAM_DETAIL]: { programId: string };
+  [Screen.LARK_APP_LINK]: ProgramSignOnParams;
+  [Screen.CARE_EVOLUTION_SSO]: ProgramSignOnParams;
+  [Screen.PROGRAMS_SSO]: { extraData?: object | string; ssoUrl?: string };
 };
 
 /** The paths that lead to a screen of the stack. */
@@ -61,5 +91,10 @@ export const myHealthDashboardNavConfig: NavConfig = {
   screens: {
     [Screen.LANDING]: AppUrl.MEM_ENGAGEMENT_HEALTH_DASHBOARD,
     [Screen.HEALTH_NEWS_LANDING]: AppUrl.HEALTH_DASHBOARD_NEWSFEED,
+    [Screen.QUESTIONNAIRE_LANDING]: AppUrl.QUESTIONNAIRE_WELCOME_VIEW,
+    [Screen.PROGRAM_DETAIL]: AppUrl.PROGRAMS_DETAILS,
+    [Screen.LARK_APP_LINK]: AppUrl.LARK_SSO_WEBVIEW,
+    [Screen.CARE_EVOLUTION_SSO]: AppUrl.CARE_EVOLUTION_SSO_WEBVIEW,
+    [Screen.PROGRAMS_SSO]: AppUrl.ENGAGEMENT_PROGRAMS_SSO,
   },
 };

@@ -1,0 +1,56 @@
+import { type RouteProp, useRoute } from '@react-navigation/native';
+
+import { Engagement } from '@core/models';
+import { handleSSONavigation } from '@core/navigation';
+import { readOr, useAsyncResource, useAsyncResourceWhen } from '@core/sdk';
+
+import type { MyHealthDashboardParamList, Screen } from '../../contract';
+import { useMyHealthDashboardContext } from '../../MyHealthDashboardContext';
+import type { Program } from '../../services/programs/types';
+
+type ProgramLink = NonNullable<Program['links']>[number];
+
+export function useProgramDetail() {
+  const { content, navigationHandler, programsService, styles } = useMyHealthDashboardContext('programDetail');
+  const { programId } = useRoute<RouteProp<MyHealthDashboardParamList, Screen.PROGRAM_DETAIL>>().params;
+  const [readPrograms] = useAsyncResource(programsService.getAllPrograms);
+  const [readDetail] = useAsyncResource(programsService.getProgramDetail, programId);
+  const { programs, vendorPrograms } = readPrograms();
+  const program = programs.find(({ id }) => id === programId);
+
+  const {
+    channelInquiryProgramCd: programCode,
+    channelInquiryProgramDesc: topic,
+    isChatAvailable,
+  } = program?.chatInfo ?? {};
+  const hasChat = Boolean(isChatAvailable && programCode);
+  const [readChatHours] = useAsyncResourceWhen(hasChat, programsService.getChatHours, programCode ?? '');
+  // The page is of use without them.
+  const chatHours = readOr(readChatHours, undefined)?.map(({ closeTime, openTime, scheduleDay, timeZone }) => ({
+    closes: closeTime,
+    days: scheduleDay,
+    opens: openTime,
+    timezone: timeZone,
+  }));
+
+  return {
+    chatHours,
+    content,
+    detail: readDetail(),
+    onChatPress: () =>
+      handleSSONavigation(navigationHandler, {
+        additionalParams: { apiParams: { programCode, topic } },
+        ssoType: Engagement.SsoType.ChatLink,
+      }),
+    onLinkPress: ({ ssoType: ssoSubType, type: ssoType, url }: ProgramLink) =>
+      handleSSONavigation(navigationHandler, {
+        additionalParams: { displayProgId: programId },
+        ssoSubType,
+        ssoType,
+        url,
+      }),
+    program,
+    styles,
+    vendorProgram: vendorPrograms.find(({ title, vendorCode }) => [title, vendorCode].includes(programId)),
+  };
+}

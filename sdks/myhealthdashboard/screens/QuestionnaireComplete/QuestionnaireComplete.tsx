@@ -1,0 +1,37 @@
+import { type RouteProp, useRoute } from '@react-navigation/native';
+import { useWindowDimensions, View } from 'react-native';
+
+import { Button, PopRock, ScrollView, Text } from '@ui';
+
+import { type MyHealthDashboardParamList, Screen } from '../../contract';
+import { useMyHealthDashboardContext } from '../../MyHealthDashboardContext';
+
+export function QuestionnaireComplete() {
+  const { content, getIllustration, navigation, styles, theme } = useMyHealthDashboardContext('questionnaireComplete');
+  const { params } = useRoute<RouteProp<MyHealthDashboardParamList, Screen.QUESTIONNAIRE_COMPLETE>>();
+  const { width } = useWindowDimensions();
+  const { info, primary, success, utility1 } = theme.colorScheme;
+
+  return (
+    <ScrollView>
+      <View style={styles.confetti}>
+        <PopRock
+          bound={{ height: styles.confetti.height, width }}
+          particleSize={8}
+          particles={{ [info]: 8, [primary]: 8, [success]: 8, [utility1]: 8 }}
+        />
+      </View>
+      {getIllustration('QUESTIONNAIRE_COMPLETE', { style: styles.illustration })}
+      <Text h1 role="heading" style={styles.title}>
+        {content.title}
+      </Text>
+      <Text style={styles.description}>{content.description}</Text>
+      <View style={styles.separator} />
+      <Button
+        onPress={() => navigation.navigate(Screen.QUESTIONNAIRE_RECOMMENDATIONS, params)}
+        title={content.recommendationsButton}
+      />
+      <Button inverted onPress={() => navigation.popTo(Screen.LANDING)} title={content.dashboardButton} />
+    </ScrollView>
+  );
+}

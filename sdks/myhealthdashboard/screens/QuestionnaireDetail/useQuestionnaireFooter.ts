@@ -1,0 +1,59 @@
+import { useState } from 'react';
+import { useFormState } from 'react-hook-form';
+
+import { useAction } from '@core/hooks';
+import { Engagement } from '@core/models';
+
+import { Screen } from '../../contract';
+import { useMyHealthDashboardContext } from '../../MyHealthDashboardContext';
+import { useQuestionnaireContext } from './QuestionnaireContext';
+import type { QuestionnaireFooterProps } from './QuestionnaireFooter';
+import { useWatchAnsweredQuestions } from './useWatchAnsweredQuestions';
+
+export function useQuestionnaireFooter({ form, memberUid, onInvalid }: QuestionnaireFooterProps) {
+  const { content, metrics, navigation, styles } = useMyHealthDashboardContext('questionnaireFooter');
+  const { questionnaire } = useQuestionnaireContext();
+  const { control, onSaveDraft, unsavedChangesRef } = form;
+  const { answeredQuestions } = useWatchAnsweredQuestions({ control });
+  const { isSubmitted, isValid } = useFormState({ control });
+  const [exitDrawerVisible, setExitDrawerVisible] = useState(false);
+  const [hasTriedWithoutAnswers, setHasTriedWithoutAnswers] = useState(false);
+
+  function leave() {
+    unsavedChangesRef.current = false;
+    setExitDrawerVisible(false);
+    navigation.popTo(Screen.LANDING);
+  }
+
+  const submit = useAction(async () => {
+    if (!(await form.submit(onInvalid))) return;
+    unsavedChangesRef.current = false;
+    navigation.popTo(Screen.QUESTIONNAIRE_COMPLETE, { memberUid, questionnaireId: questionnaire.id });
+  });
+  const save = useAction(async ({ navigateToMyHealthDashboard }: { navigateToMyHealthDashboard: boolean }) => {
+    await onSaveDraft();
+    if (navigateToMyHealthDashboard) leave();
+  });
+
+  return {
+    analyticsData: { 'a.questionnaire': Engagement.questionnaireName[questionnaire.id] },
+    content,
+    exitDrawerVisible,
+    hasNoAnswers: hasTriedWithoutAnswers && answeredQuestions === 0,
+    isSubmitting: submit.loading,
+    metrics,
+    onCancelPress: leave,
+    // What is saved already needs no question.
+    onExitPress: () => (unsavedChangesRef.current ? setExitDrawerVisible(true) : leave()),
+    onSavePress: save.run,
+    onSubmitPress() {
+      setHasTriedWithoutAnswers(true);
+      if (answeredQuestions > 0) void submit.run();
+    },
+    saving: save.loading,
+    setExitDrawerVisible,
+    showUnansweredQuestionsAlert: isSubmitted && !isValid,
+    styles,
+    submitError: submit.error ?? save.error,
+  };
+}
