@@ -18,6 +18,7 @@ import { finderBooking } from './finderBooking';
 import { finderLanding } from './finderLanding';
 import { finderResults } from './finderResults';
 import { finderSearch } from './finderSearch';
+import { healthForms } from './healthForms';
 import { healthNews } from './healthNews';
 import { healthRecords } from './healthRecords';
 import { idCard } from './idCard';
@@ -42,6 +43,7 @@ export const tour: Record<string, TourWalk[]> = {
   messageCenter,
   idCard,
   idCardMicroApp,
+  healthForms,
   healthRecords,
   dashboard,
   serviceCenters,

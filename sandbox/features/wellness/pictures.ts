@@ -14,7 +14,7 @@ function drawLandscape(name: string): string {
     `<path d="M0 ${height} C 110 ${height - 60 - (seed % 40)}, 190 ${height + 50}, 330 ${height - 20} S 470 ${height}, 480 ${height - 30} V270 H0 Z" fill="hsl(${hue} 42% ${lightness}%)"/>`;
   return `<svg xmlns="http://www.w3.org/2000/svg" width="480" height="270">
     <rect width="480" height="270" fill="hsl(${hue} 60% 86%)"/>
-    <circle cx="${90 + (seed % 300)}" cy="${60 + (seed % 30)}" r="34" fill="hsl(${(hue + 40) % 360} 80% 72%)"/>
+    <circle cx="${90 + (seed % 300)}" cy="${60 + (seed % 30)}" r="34" fill="hsl(44 90% 72%)"/>
     ${hill(170, 66)}${hill(210, 50)}${hill(245, 36)}
   </svg>`;
 }

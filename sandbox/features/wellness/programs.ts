@@ -168,7 +168,7 @@ const toProgram = ({ say }: Call, { description, id, link, subtype, title }: Par
   title: say(...title),
 });
 
-const HOURS = { fromMeridiem: 'AM', toMeridiem: 'PM' };
+const HOURS = { fromMeridiem: 'AM', toMeridiem: 'p.m.' };
 
 /** The chats about programs, with their hours in the form that most operations give. */
 const CHATS = LINES.flatMap(({ chat, id }) => {

@@ -101,7 +101,7 @@ const resultTexts = (t: Translate) => ({
       'Gracias. Sus respuestas se enviaron a su plan.',
     ),
     header: t('All done', 'Listo'),
-    recommendationsButton: t('See your recommendations', 'Ver sus recomendaciones'),
+    recommendationsButton: t('See ideas for you', 'Ver ideas para usted'),
     title: t('You did it!', '¡Lo logró!'),
   },
   questionnaireCompletionsDrawer: {
@@ -118,7 +118,7 @@ const resultTexts = (t: Translate) => ({
     title: t('Completed questionnaires', 'Cuestionarios completados'),
   },
   questionnaireRecomendations: {
-    header: t('Recommendations', 'Recomendaciones'),
+    header: t('Ideas for you', 'Ideas para usted'),
     noRecommendations: t(
       'There is nothing to recommend right now. Keep doing what you do!',
       'No hay recomendaciones por ahora. ¡Siga así!',
@@ -144,6 +144,7 @@ export const questionnaireTexts = (t: Translate) => ({
   ...resultTexts(t),
   eligibleMemberSelect: { label: t('Who is answering?', '¿Quién responde?') },
   questionnaireCard: {
+    // The name tells a screen reader's user which card a button belongs to.
     takeAssessment: {
       [Status.COMPLETED]: t('Take it again', 'Responder de nuevo'),
       [Status.INPROGRESS]: t('Continue', 'Continuar'),
@@ -151,21 +152,15 @@ export const questionnaireTexts = (t: Translate) => ({
       [Status.UNKNOWN]: t('Get started', 'Comenzar'),
     },
     takeAssessmentAccessibilityLabel: {
-      [Status.COMPLETED]: t('Answer the questionnaire again', 'Responder de nuevo el cuestionario'),
-      [Status.INPROGRESS]: t('Continue the questionnaire', 'Continuar el cuestionario'),
-      [Status.OPEN]: t('Get started with the questionnaire', 'Comenzar el cuestionario'),
-      [Status.UNKNOWN]: t('Get started with the questionnaire', 'Comenzar el cuestionario'),
+      [Status.COMPLETED]: t('Take it again: ${name}', 'Responder de nuevo: ${name}'),
+      [Status.INPROGRESS]: t('Continue: ${name}', 'Continuar: ${name}'),
+      [Status.OPEN]: t('Get started: ${name}', 'Comenzar: ${name}'),
+      [Status.UNKNOWN]: t('Get started: ${name}', 'Comenzar: ${name}'),
     },
-    viewCompleted: t('See when completed', 'Ver cuándo se completó'),
-    viewCompletedAccessbilityText: t(
-      'See when the questionnaire was completed',
-      'Ver cuándo se completó el cuestionario',
-    ),
-    viewRecommendations: t('See recommendations', 'Ver recomendaciones'),
-    viewRecommendationsAccessibilityText: t(
-      'See the questionnaire’s recommendations',
-      'Ver las recomendaciones del cuestionario',
-    ),
+    viewCompleted: t('When completed', 'Cuándo se completó'),
+    viewCompletedAccessbilityText: t('When completed: ${name}', 'Cuándo se completó: ${name}'),
+    viewRecommendations: t('Ideas for you', 'Ideas para usted'),
+    viewRecommendationsAccessibilityText: t('Ideas for you: ${name}', 'Ideas para usted: ${name}'),
   },
   questionnaireLanding: {
     estimatedTime: {

@@ -24,7 +24,7 @@ function AssessmentCardMedical({ style }: IllustrationProps) {
     <Canvas height={366} style={style} width={343}>
       <Circle cx={300} cy={300} fill="#7a2ba3" r={140} />
       <Circle cx={318} cy={40} fill="#6a1f93" r={70} />
-      <G transform="translate(232 196)">
+      <G transform="translate(236 230)">
         <Rect fill="#fff" height={118} rx={10} width={86} />
         <Rect fill="#c9a6dd" height={14} rx={5} width={38} x={24} y={-6} />
         <Path d="M16 34l6 6 11-12M16 62l6 6 11-12M16 90l6 6 11-12" stroke="#56107a" strokeWidth={4} />

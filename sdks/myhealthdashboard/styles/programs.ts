@@ -10,16 +10,16 @@ const detailParts = ({ colorScheme, scale }: Theme) =>
     buttonContainer: { marginTop: 10 * scale },
     contactSection: { marginBottom: 20 * scale },
     container: {},
-    headerImage: { height: 200 * scale, marginBottom: 20 * scale, width: '100%' },
-    hoursLabel: { color: colorScheme.darkestGray, flexShrink: 1, fontWeight: '500' },
-    hoursValue: { color: colorScheme.darkGray, flexShrink: 1, textAlign: 'right' },
+    headerImage: { height: 200 * scale, width: '100%' },
+    hoursLabel: { color: colorScheme.darkestGray, fontWeight: '500' },
+    hoursValue: { color: colorScheme.darkGray, textAlign: 'right' },
     section: { marginBottom: 20 * scale },
     sectionBody: { color: colorScheme.darkGray },
     sectionHeading: { color: colorScheme.utility1, marginBottom: 5 * scale },
     title: { color: colorScheme.secondary },
   }) as const;
 
-const hoursRow = { columnGap: 15, flexDirection: 'row', justifyContent: 'space-between' } as const;
+const hoursRow = { columnGap: 15, flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between' } as const;
 
 const programDetailStyles = (theme: Theme) =>
   StyleSheet.create({
@@ -40,7 +40,7 @@ const vendorProgramDetailStyles = (theme: Theme) =>
 
 const recommendationTileStyles = ({ colorScheme, scale }: Theme) => ({
   ...StyleSheet.create({
-    container: { flex: 1, minWidth: '45%', padding: 10 * scale },
+    container: { flex: 1, maxWidth: '50%', minWidth: '45%', padding: 10 * scale },
     image: { aspectRatio: 16 / 9, borderRadius: 10 * scale, marginBottom: 10 * scale, width: '100%' },
     noImageContainer: {
       aspectRatio: 57 / 43,
@@ -50,6 +50,7 @@ const recommendationTileStyles = ({ colorScheme, scale }: Theme) => ({
       overflow: 'hidden',
       width: '100%',
     },
+    wholeWidth: { maxWidth: '100%', minWidth: '100%' },
   }),
   card: {},
 });

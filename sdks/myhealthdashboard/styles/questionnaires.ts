@@ -107,10 +107,18 @@ const questionnaireCardStyles = ({ colorScheme, scale }: Theme) => ({
     description: { color: colorScheme.white, flexGrow: 1, marginBottom: 20 * scale, maxWidth: '60%' },
     innerContainer: { flexGrow: 1, padding: 20 * scale },
     title: { color: colorScheme.white, marginBottom: 10 * scale, maxWidth: '60%' },
+    wholeWidth: { maxWidth: '100%' },
   }),
-  button: { compact: { container: { alignSelf: 'flex-start' as const } }, container: { marginBottom: 10 * scale } },
+  button: {
+    compact: { container: { alignSelf: 'flex-start' as const } },
+    container: { marginBottom: 10 * scale },
+    small: { container: { alignSelf: 'flex-start' as const } },
+  },
   card: { container: { minHeight: 265 * scale, overflow: 'hidden' as const } },
 });
+
+const questionnairesModuleStyles = ({ scale }: Theme) =>
+  StyleSheet.create({ container: {}, header: { marginBottom: 10 * scale } });
 
 const questionnaireRecomendationsStyles = ({ layout, scale }: Theme) => {
   const toEdges = { marginHorizontal: -layout.paddingHorizontal };
@@ -148,7 +156,7 @@ export const questionnaireStyles = (theme: Theme) => ({
   questionnaireLanding: questionnaireLandingStyles(theme),
   questionnaireProgress: questionnaireProgressStyles(),
   questionnaireRecomendations: questionnaireRecomendationsStyles(theme),
-  questionnairesModule: emptySheet(),
+  questionnairesModule: questionnairesModuleStyles(theme),
   unansweredQuestionsAlert: unansweredQuestionsAlertStyles(theme),
   wellnessProgramNotice: wellnessProgramNoticeStyles(theme),
 });

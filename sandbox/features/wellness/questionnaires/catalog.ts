@@ -128,7 +128,7 @@ export const catalog: Record<Engagement.QuestionnaireID, Entry> = {
   },
   [Id.POST_DISCHARGE]: {
     headline: ['How are you since you came home?', '¿Cómo está desde que volvió a casa?'],
-    intro: ['Tell us how you are after your hospital stay.', 'Cuéntenos cómo se siente después de su hospitalización.'],
+    intro: ['Tell us how you are after your hospital stay.', 'Cuéntenos cómo sigue después del hospital.'],
     items: [
       group(
         'recovery',

@@ -1,11 +1,12 @@
-import { StyleSheet, View } from 'react-native';
+import { View } from 'react-native';
 
+import { formatLabel } from '@core/format';
 import { Engagement } from '@core/models';
-import { Button, Card, Text } from '@ui';
+import { Button, Card, Text, useHasLargeText } from '@ui';
 
 import type { QuestionnaireSummary } from '../../services/questionnaires/types';
 import { getDynamicContent } from '../../utils/getDynamicContent';
-import { cardLookOf } from './cardLook';
+import { QuestionnaireBackground } from './QuestionnaireBackground';
 import { QuestionnaireCompletionsDrawer } from './QuestionnaireCompletionsDrawer';
 import { useQuestionnaireCard } from './useQuestionnaireCard';
 
@@ -13,25 +14,25 @@ export function QuestionnaireCard({ questionnaire }: { questionnaire: Questionna
   const { completedDates = [], completionStatus, id } = questionnaire;
   const card = useQuestionnaireCard(questionnaire);
   const { content, styles } = card;
-  const { illustration, ...background } = cardLookOf(id);
+  const name = getDynamicContent(questionnaire, 'introHeadline') ?? '';
+  // Without the drawing beside it the text takes the whole width.
+  const width = useHasLargeText() && styles.wholeWidth;
   const look = { compact: true, small: true, styles: styles.button, transparent: true };
 
   return (
     <>
       <Card noPadding styles={styles.card}>
-        <View style={[StyleSheet.absoluteFill, { backgroundColor: background.backgroundColor }]}>
-          <View style={background}>{card.getIllustration(illustration)}</View>
-        </View>
+        <QuestionnaireBackground questionnaireId={id} />
         <View style={styles.innerContainer}>
-          <Text h3 role="heading" style={styles.title}>
-            {getDynamicContent(questionnaire, 'introHeadline')}
+          <Text h3 role="heading" style={[styles.title, width]}>
+            {name}
           </Text>
-          <Text style={styles.description}>{getDynamicContent(questionnaire, 'introParagraph')}</Text>
+          <Text style={[styles.description, width]}>{getDynamicContent(questionnaire, 'introParagraph')}</Text>
           {completionStatus !== Engagement.QuestionnaireCompletionStatus.UNKNOWN && (
             <>
               <Button
                 {...look}
-                accessibilityLabel={content.takeAssessmentAccessibilityLabel[completionStatus]}
+                accessibilityLabel={formatLabel(content.takeAssessmentAccessibilityLabel[completionStatus], { name })}
                 loading={card.isOpening}
                 onPress={card.onQuestionnairePress}
                 title={content.takeAssessment[completionStatus]}
@@ -39,7 +40,7 @@ export function QuestionnaireCard({ questionnaire }: { questionnaire: Questionna
               {card.showViewRecommendationsButton && (
                 <Button
                   {...look}
-                  accessibilityLabel={content.viewRecommendationsAccessibilityText}
+                  accessibilityLabel={formatLabel(content.viewRecommendationsAccessibilityText, { name })}
                   onPress={card.onRecommendationsPress}
                   title={content.viewRecommendations}
                 />
@@ -47,7 +48,7 @@ export function QuestionnaireCard({ questionnaire }: { questionnaire: Questionna
               {completedDates.length > 0 && (
                 <Button
                   {...look}
-                  accessibilityLabel={content.viewCompletedAccessbilityText}
+                  accessibilityLabel={formatLabel(content.viewCompletedAccessbilityText, { name })}
                   onPress={card.onViewCompletedPress}
                   title={content.viewCompleted}
                 />

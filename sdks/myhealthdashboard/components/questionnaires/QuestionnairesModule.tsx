@@ -42,7 +42,7 @@ export function QuestionnairesModule({ questionnaireIds }: { questionnaireIds: r
   if (questionnaires.length === 0) return null;
   return (
     <View style={styles.container}>
-      <Text h3 role="heading">
+      <Text h3 role="heading" style={styles.header}>
         {content.header}
       </Text>
       {questionnaires.map((questionnaire) => (

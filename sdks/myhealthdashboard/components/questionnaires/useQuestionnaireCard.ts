@@ -9,8 +9,7 @@ import { useMyHealthDashboardContext } from '../../MyHealthDashboardContext';
 import type { QuestionnaireSummary } from '../../services/questionnaires/types';
 
 export function useQuestionnaireCard({ completedDates = [], id, isRx }: QuestionnaireSummary) {
-  const { content, getIllustration, navigation, profileService, styles } =
-    useMyHealthDashboardContext('questionnaireCard');
+  const { content, navigation, profileService, styles } = useMyHealthDashboardContext('questionnaireCard');
   const [completionsDrawerVisible, setCompletionsDrawerVisible] = useState(false);
 
   async function needsConsent(): Promise<boolean> {
@@ -32,7 +31,6 @@ export function useQuestionnaireCard({ completedDates = [], id, isRx }: Question
   return {
     completionsDrawerVisible,
     content,
-    getIllustration,
     isOpening: open.loading,
     onCompletionsDrawerClose: () => setCompletionsDrawerVisible(false),
     onQuestionnairePress: () => void open.run(),

@@ -1,13 +1,23 @@
+import { type RouteProp, useRoute } from '@react-navigation/native';
 import { Image, View } from 'react-native';
 
+import { formatPhoneNumber } from '@core/format';
 import { Button, List, PhoneLink, ScrollView, ScrollViewContentNoPadding, Text } from '@ui';
 
+import type { MyHealthDashboardParamList, Screen } from '../../contract';
 import { Hours } from './Hours';
 import { useProgramDetail } from './useProgramDetail';
 import { VendorProgramDetail } from './VendorProgramDetail';
 
+/** A link to another program reaches the same screen. */
 export function ProgramDetail() {
-  const { chatHours, content, detail, onChatPress, onLinkPress, program, styles, vendorProgram } = useProgramDetail();
+  const { programId } = useRoute<RouteProp<MyHealthDashboardParamList, Screen.PROGRAM_DETAIL>>().params;
+  return <ProgramPage key={programId} programId={programId} />;
+}
+
+function ProgramPage({ programId }: { programId: string }) {
+  const page = useProgramDetail(programId);
+  const { chatHours, content, detail, program, styles, vendorProgram } = page;
   if (vendorProgram) return <VendorProgramDetail program={vendorProgram} />;
   if (!program) throw new Error('The member has no such program');
   const { description, image, links = [], longDescription, phoneInfo = [], title } = program;
@@ -40,7 +50,7 @@ export function ProgramDetail() {
           <Text h4 role="heading" style={styles.sectionHeading}>
             {content.call}
           </Text>
-          <PhoneLink displayNumber={phone} icon />
+          <PhoneLink displayNumber={formatPhoneNumber(phone)} icon />
           <Hours hours={program.hours} />
         </View>
       )}
@@ -51,12 +61,12 @@ export function ProgramDetail() {
           </Text>
           <Hours hours={chatHours} />
           <View style={styles.buttonContainer}>
-            <Button inverted onPress={onChatPress} title={content.startChat} />
+            <Button inverted onPress={page.onChatPress} title={content.startChat} />
           </View>
         </View>
       )}
       {links.map((link) => (
-        <Button key={link.text} onPress={() => onLinkPress(link)} title={link.text ?? content.open} />
+        <Button key={link.text} onPress={() => page.onLinkPress(link)} title={link.text ?? content.open} />
       ))}
       {detail?.footNote && <Text style={styles.footNote}>{detail.footNote}</Text>}
     </ScrollView>

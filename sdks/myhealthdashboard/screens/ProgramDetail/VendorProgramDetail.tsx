@@ -1,5 +1,6 @@
 import { Image, View } from 'react-native';
 
+import { formatPhoneNumber } from '@core/format';
 import { Button, PhoneLink, ScrollView, ScrollViewContentNoPadding, Text } from '@ui';
 
 import { useMyHealthDashboardContext } from '../../MyHealthDashboardContext';
@@ -39,7 +40,7 @@ export function VendorProgramDetail({ program }: { program: VendorProgramDTO }) 
           </Text>
           {contact.map(({ hours_of_operation: hours = [], phone_num: phone }) => (
             <View key={phone} style={styles.contactItem}>
-              {phone && <PhoneLink displayNumber={phone} icon style={styles.phoneLink} />}
+              {phone && <PhoneLink displayNumber={formatPhoneNumber(phone)} icon style={styles.phoneLink} />}
               <Hours hours={hours} />
             </View>
           ))}

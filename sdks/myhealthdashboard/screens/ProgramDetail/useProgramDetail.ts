@@ -1,18 +1,14 @@
-import { type RouteProp, useRoute } from '@react-navigation/native';
-
 import { Engagement } from '@core/models';
 import { handleSSONavigation } from '@core/navigation';
 import { readOr, useAsyncResource, useAsyncResourceWhen } from '@core/sdk';
 
-import type { MyHealthDashboardParamList, Screen } from '../../contract';
 import { useMyHealthDashboardContext } from '../../MyHealthDashboardContext';
 import type { Program } from '../../services/programs/types';
 
 type ProgramLink = NonNullable<Program['links']>[number];
 
-export function useProgramDetail() {
+export function useProgramDetail(programId: string) {
   const { content, navigationHandler, programsService, styles } = useMyHealthDashboardContext('programDetail');
-  const { programId } = useRoute<RouteProp<MyHealthDashboardParamList, Screen.PROGRAM_DETAIL>>().params;
   const [readPrograms] = useAsyncResource(programsService.getAllPrograms);
   const [readDetail] = useAsyncResource(programsService.getProgramDetail, programId);
   const { programs, vendorPrograms } = readPrograms();

@@ -21,17 +21,19 @@ export function QuestionnaireComplete() {
           particles={{ [info]: 8, [primary]: 8, [success]: 8, [utility1]: 8 }}
         />
       </View>
-      {getIllustration('QUESTIONNAIRE_COMPLETE', { style: styles.illustration })}
-      <Text h1 role="heading" style={styles.title}>
-        {content.title}
-      </Text>
-      <Text style={styles.description}>{content.description}</Text>
-      <View style={styles.separator} />
-      <Button
-        onPress={() => navigation.navigate(Screen.QUESTIONNAIRE_RECOMMENDATIONS, params)}
-        title={content.recommendationsButton}
-      />
-      <Button inverted onPress={() => navigation.popTo(Screen.LANDING)} title={content.dashboardButton} />
+      <View>
+        {getIllustration('QUESTIONNAIRE_COMPLETE', { style: styles.illustration })}
+        <Text h1 role="heading" style={styles.title}>
+          {content.title}
+        </Text>
+        <Text style={styles.description}>{content.description}</Text>
+        <View style={styles.separator} />
+        <Button
+          onPress={() => navigation.navigate(Screen.QUESTIONNAIRE_RECOMMENDATIONS, params)}
+          title={content.recommendationsButton}
+        />
+        <Button inverted onPress={() => navigation.popTo(Screen.LANDING)} title={content.dashboardButton} />
+      </View>
     </ScrollView>
   );
 }

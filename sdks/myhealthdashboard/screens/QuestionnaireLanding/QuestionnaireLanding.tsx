@@ -1,21 +1,27 @@
-import { StyleSheet, View } from 'react-native';
+import { type RouteProp, useRoute } from '@react-navigation/native';
+import { View } from 'react-native';
 
 import { formatLabel } from '@core/format';
 import { Button, Card, List, ScrollView, Text } from '@ui';
 
 import { EligibleMemberSelect } from '../../components/questionnaires/EligibleMemberSelect';
+import { QuestionnaireBackground } from '../../components/questionnaires/QuestionnaireBackground';
+import type { MyHealthDashboardParamList, Screen } from '../../contract';
 import { useQuestionnaireLanding } from './useQuestionnaireLanding';
 
+/** A link to another questionnaire reaches the same screen. */
 export function QuestionnaireLanding() {
-  const landing = useQuestionnaireLanding();
-  const { content, getIllustration, look, styles, theme } = landing;
-  const { backgroundColor } = look;
+  const { params } = useRoute<RouteProp<MyHealthDashboardParamList, Screen.QUESTIONNAIRE_LANDING>>();
+  return <Welcome key={params?.questionnaireId} requestedId={params?.questionnaireId} />;
+}
+
+function Welcome({ requestedId }: { requestedId?: string }) {
+  const landing = useQuestionnaireLanding(requestedId);
+  const { content, getIllustration, styles, theme } = landing;
 
   return (
-    <ScrollView style={{ backgroundColor }} styles={{ contentContainer: styles.rootContainer }}>
-      <View style={[StyleSheet.absoluteFill, { aspectRatio: look.aspectRatio }]}>
-        {getIllustration(look.illustration)}
-      </View>
+    <ScrollView styles={{ contentContainer: styles.rootContainer }}>
+      <QuestionnaireBackground questionnaireId={landing.questionnaireId} />
       <View style={styles.container}>
         <Card center>
           {getIllustration('CHECKERED_FLAG', { style: styles.checkeredFlag })}

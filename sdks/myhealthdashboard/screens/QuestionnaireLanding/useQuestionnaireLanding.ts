@@ -1,33 +1,27 @@
-import { type RouteProp, useRoute } from '@react-navigation/native';
 import { useState } from 'react';
 
 import { useAsyncResource } from '@core/sdk';
 
-import { cardLookOf } from '../../components/questionnaires/cardLook';
-import { type MyHealthDashboardParamList, Screen } from '../../contract';
+import { Screen } from '../../contract';
 import { useMyHealthDashboardContext } from '../../MyHealthDashboardContext';
 import type { EligibleMember } from '../../services/questionnaires/wire';
 import { getDynamicContent } from '../../utils/getDynamicContent';
 
-export function useQuestionnaireLanding() {
+/** A short link names no questionnaire, and means the first. */
+export function useQuestionnaireLanding(requestedId?: string) {
   const { content, getIllustration, navigation, questionnaireService, state, styles, theme } =
     useMyHealthDashboardContext('questionnaireLanding');
-  const { params } = useRoute<RouteProp<MyHealthDashboardParamList, Screen.QUESTIONNAIRE_LANDING>>();
   const [readQuestionnaires] = useAsyncResource(questionnaireService.getQuestionnaires);
   const [selectedMember, setSelectedMember] = useState<EligibleMember>();
 
   const { questionnaires } = readQuestionnaires();
-  // A short link names none, and means the first.
-  const entry = params?.questionnaireId
-    ? questionnaires.find(({ id }) => id === params.questionnaireId)
-    : questionnaires[0];
-  const questionnaireId = entry?.id ?? params?.questionnaireId;
+  const entry = requestedId ? questionnaires.find(({ id }) => id === requestedId) : questionnaires[0];
+  const questionnaireId = entry?.id ?? requestedId;
   if (!questionnaireId) throw new Error('The member has no questionnaires');
 
   return {
     content,
     getIllustration,
-    look: cardLookOf(questionnaireId),
     memberName: state.memberContext.profile?.firstName ?? '',
     onStartPress: () =>
       navigation.navigate(Screen.QUESTIONNAIRE_DETAIL, {

@@ -1,27 +1,41 @@
 import { Image, type ImageSourcePropType, View } from 'react-native';
 
-import { Card, Text, Touchable } from '@ui';
+import { Card, Text, Touchable, useHasLargeText } from '@ui';
 
 import { useMyHealthDashboardContext } from '../../MyHealthDashboardContext';
 
 interface RecommendationTileProps {
+  /** Drawn where there is no picture. */
+  illustration?: string;
   image?: ImageSourcePropType;
   label: string;
   onPress: () => void;
   testID?: string;
 }
 
-export function RecommendationTile({ image, label, onPress, testID }: RecommendationTileProps) {
+export function RecommendationTile({
+  illustration = 'NO_IMAGE',
+  image,
+  label,
+  onPress,
+  testID,
+}: RecommendationTileProps) {
   const { getIllustration, styles } = useMyHealthDashboardContext('recommendationTile');
   return (
-    <Touchable accessibilityLabel={label} onPress={onPress} role="link" style={styles.container} testID={testID}>
+    <Touchable
+      accessibilityLabel={label}
+      onPress={onPress}
+      role="link"
+      style={[styles.container, useHasLargeText() && styles.wholeWidth]}
+      testID={testID}
+    >
       <Card size="small" styles={styles.card}>
         {image ? (
           <Image source={image} style={styles.image} />
         ) : (
-          <View style={styles.noImageContainer}>{getIllustration('NO_IMAGE')}</View>
+          <View style={styles.noImageContainer}>{getIllustration(illustration)}</View>
         )}
-        <Text h6>{label}</Text>
+        <Text h5>{label}</Text>
       </Card>
     </Touchable>
   );

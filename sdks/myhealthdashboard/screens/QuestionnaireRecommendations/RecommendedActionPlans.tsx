@@ -1,4 +1,4 @@
-import { AppUrl } from '@core/models';
+import { AppUrl, Engagement } from '@core/models';
 
 import { useMyHealthDashboardContext, useMyHealthDashboardContextOnly } from '../../MyHealthDashboardContext';
 import { MY_HEALTH_DASHBOARD_TAGS } from '../../tags';
@@ -31,6 +31,8 @@ export function RecommendedActionPlans({ actionPlanIds, questionnaireId }: Recom
         };
         return (
           <RecommendationTile
+            // The dental plan has a drawing of its own.
+            illustration={actionPlanId === Engagement.ActionPlanId.IMPROVE_MY_SMILE ? 'IMPROVE_MY_SMILE' : undefined}
             image={getImage(plan.images.card)}
             key={actionPlanId}
             label={plan.title}

@@ -1,0 +1,76 @@
+import type { App } from '../support/App';
+import type { TourWalk } from './types';
+
+const questionnaire = (id: string) => (app: App) => app.link(`/questionnaire/welcome?questionnaireId=${id}`);
+const start = (app: App) => app.press(app.say('Start the questionnaire', 'Comenzar el cuestionario'));
+const submit = (app: App) => app.press(app.say('Submit', 'Enviar'));
+const next = (app: App) => app.press(app.say('Next', 'Siguiente'));
+
+export const healthForms: TourWalk[] = [
+  {
+    name: 'health questionnaires',
+    member: 'maria.alvarez',
+    flags: { ENGAGEMENT: true },
+    stops: [
+      { screen: 'Questionnaires', go: (app) => app.link('/healthdashboard') },
+      {
+        screen: 'Completions',
+        go: (app) => app.press(app.say(/^When completed/, /^Cuándo se completó/)),
+      },
+      {
+        screen: 'Recommendations',
+        async go(app) {
+          await app.press(app.say('Close', 'Cerrar'));
+          await app.press(app.say(/^Ideas for you:/, /^Ideas para usted:/));
+        },
+      },
+      {
+        screen: 'Notice',
+        async go(app) {
+          await app.link('/healthdashboard');
+          await app.press(app.say('Get started: My Health Check-in', 'Comenzar: Mi registro de salud'));
+        },
+      },
+      { screen: 'Check-in', go: (app) => app.press(app.say('Accept', 'Aceptar')) },
+      {
+        screen: 'Last page',
+        async go(app) {
+          await app.press(app.say(/^Good/, /^Buena/));
+          await next(app);
+          await next(app);
+        },
+      },
+      { screen: 'Unanswered', go: submit },
+      { screen: 'Dental welcome', go: questionnaire('Questionnaire_1805') },
+      { screen: 'Dental questionnaire', go: start },
+      {
+        screen: 'Completed',
+        async go(app) {
+          await app.press(app.say(/^Once a day/, /^Una vez al día/));
+          await app.press(app.say(/^Never/, /^Nunca/));
+          await submit(app);
+        },
+      },
+      {
+        screen: 'Sections, resumed',
+        async go(app) {
+          await questionnaire('Questionnaire_8')(app);
+          await start(app);
+        },
+      },
+    ],
+  },
+  {
+    name: 'health programs',
+    member: 'maria.alvarez',
+    flags: { ENGAGEMENT: true },
+    stops: [
+      { screen: 'Program', go: (app) => app.link('/programs/details?programId=CNDCR') },
+      { screen: 'House calls', go: (app) => app.link('/programs/details?programId=HCP') },
+      { screen: 'Partner', go: (app) => app.link('/programs/details?programId=EWBR') },
+      { screen: 'Partner page', go: (app) => app.press(app.say('Find support', 'Buscar apoyo')) },
+      { screen: 'Vendor', go: (app) => app.link('/programs/details?programId=MOVECLUB') },
+      { screen: 'Care plan', go: (app) => app.link('/healthdashboard/careevolution?programId=YCP') },
+    ],
+  },
+];
