@@ -1,4 +1,6 @@
 import { about } from './about';
+import { actionPlans } from './actionPlans';
+import { activityTracking } from './activityTracking';
 import { afterLogin } from './afterLogin';
 import { auth } from './auth';
 import { benefitDetails } from './benefitDetails';
@@ -76,4 +78,6 @@ export const tour: Record<string, TourWalk[]> = {
   shell,
   spendingAccounts,
   healthNews,
+  actionPlans,
+  activityTracking,
 };

@@ -8,6 +8,8 @@ export const MY_HEALTH_DASHBOARD_TAGS = {
     ACTION_PLANS_RATE_PLAN_PICK_NEW_PLAN_BUTTON: 'Action Plans - Rate Plan - Pick New Plan Button',
     ACTION_PLANS_STEP_DETAIL_ACTIVITY_LINK: 'Action Plans - Step Detail - Activity Link',
     ACTIVITY_TRACKING_ADD_DEVICE_INTEGRATION: 'Activity Tracking - Add Device Integration',
+    ACTIVITY_TRACKING_HEALTH_STORE_READ: 'Activity Tracking - Health Store Read',
+    DEVICE_TOGGLED_ON: 'Activity Tracking - ${deviceType} Toggled On',
     DEVICE_TOGGLED_OFF: 'Activity Tracking - ${deviceType} Toggled Off',
     MY_HEALTH_NEWS_CATEGORY_HEADER_SEARCH: 'My Health News - Category - Header Search Icon',
     MY_HEALTH_NEWS_CATEGORY_LOAD_MORE: 'My Health News - Category - Load More Button',

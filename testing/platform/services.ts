@@ -4,6 +4,7 @@ import type { AppStateService } from '@platform/appState/types';
 import type { Biometrics } from '@platform/biometrics/types';
 import type { CookieStore } from '@platform/cookies/types';
 import type { Device } from '@platform/device/types';
+import { healthDataTypes } from '@platform/healthStore/types';
 import { KeychainCancelledError } from '@platform/keychain/KeychainCancelledError';
 import type { Keychain, SecureItemStore } from '@platform/keychain/types';
 import type { SystemLinks } from '@platform/links/types';
@@ -52,6 +53,7 @@ const device: Device = {
   osName: 'Android',
   osVersion: '15',
   osBuildId: 'TEST1',
+  apiLevel: 35,
   manufacturer: 'Test',
   model: 'Test phone',
   isEmulator: false,
@@ -132,6 +134,14 @@ export const serviceFakes: Record<string, () => object> = {
     blobToBase64: async (blob: Blob) => Buffer.from(await blob.arrayBuffer()).toString('base64'),
   }),
   'files/fileSystem': () => ({ fileSystem }),
+  healthStore: () => ({
+    ...jest.requireActual('@platform/healthStore/types'),
+    healthStore: {
+      isAvailable: resolving(true),
+      openSettings: resolving(),
+      requestAccess: async () => healthDataTypes.filter((type) => !fakeDevice.deniedPermissions.includes(type)),
+    },
+  }),
   images: () => ({
     images: { getSize: resolving({ width: 1000, height: 1000 }), crop: resolving('file:///cache/cropped.jpg') },
   }),

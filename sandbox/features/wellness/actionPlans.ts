@@ -17,6 +17,7 @@ import { timeFromNow } from '../../clock';
 import { rememberFor } from '../../state';
 import { earnPoint, getBadges } from './badges';
 import { activityTypeOf, getChallenge, getMealPlan, referenceOf } from './planContent';
+import { planPictureRoutes } from './planPictures';
 
 const {
   ActionPlanActivityStatus: ActivityStatus,
@@ -54,6 +55,7 @@ const untouched = (): PlanState => ({ rated: new Set(), status: PlanStatus.Inact
 const UNDER_WAY: Partial<Record<string, [planId: Engagement.ActionPlanId, stepsCompleted: number]>> = {
   c1001: [Id.GET_ACTIVE, 1],
   c2001: [Id.SLEEP_BETTER, 2],
+  t1001: [Id.INCREASE_ENERGY, 2],
 };
 
 const plansOf = rememberFor(({ mbrUid }) => {
@@ -192,4 +194,5 @@ export const actionPlans: SandboxFeature = {
     actionPlansControllerGetActionPlans: getActionPlans,
     actionPlansControllerUnregisterActionPlan: leavePlan,
   },
+  routes: planPictureRoutes,
 };

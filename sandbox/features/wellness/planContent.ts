@@ -103,7 +103,7 @@ export function getChallenge({ params, say }: Call): ChallengeResponse {
     days: found.tips.map(([en, es], index) => ({
       articles: index === 0 ? [{ id: referenceOf(article), title: activities[article] ?? '' }] : [],
       id: `${id}-day-${index + 1}`,
-      images: index % 2 === 0 ? [{ id: `${found.planId}-${index + 1}` }] : [],
+      images: index === 2 ? [{ id: `${found.planId}-${index + 1}` }] : [],
       recipe: [],
       text: say(en, es),
       title: say(`Day ${index + 1}`, `Día ${index + 1}`),

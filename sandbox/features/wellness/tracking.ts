@@ -19,7 +19,7 @@ import { page } from '../../web/page';
 const { ActivityTrackingIntervalType: Interval, MetricType: Metric } = Engagement;
 
 /** Where the health-data vendor lets members connect a partner's device. */
-const HOST = 'connect.health-data.example';
+const HOST = 'devices.example';
 
 type Device = { name: string; metrics: readonly string[] };
 
@@ -74,12 +74,19 @@ function valueOn(mbrUid: string, metric: string, day: DateTime): number | undefi
   const seed = `${mbrUid}${metric}${day.toISODate()}`
     .split('')
     .reduce((sum, sign) => (sum * 31 + sign.charCodeAt(0)) % 9973, 7);
-  if (seed % 9 === 0) return undefined;
-  return Math.max(0, Math.round(value + spread * (seed / 9973 - 0.5)));
+  // Neighbouring days differ in their last sign only, and must not look alike.
+  const share = ((seed * 7919) % 9973) / 9973;
+  if (share < 0.1) return undefined;
+  return Math.max(0, Math.round(value + spread * (share - 0.5)));
 }
 
-function latestValue(mbrUid: string, metric: string): number {
-  const today = DateTime.now().startOf('day');
+/** The member's day, which may not be ours. */
+const todayOf = ({ params }: Call) =>
+  DateTime.utc()
+    .plus({ hours: Number(params.timezoneOffset ?? 0) })
+    .startOf('day');
+
+function latestValue(mbrUid: string, metric: string, today: DateTime): number {
   for (let days = 0; days < 30; days++) {
     const value = valueOn(mbrUid, metric, today.minus({ days }));
     if (value !== undefined) return value;
@@ -87,7 +94,8 @@ function latestValue(mbrUid: string, metric: string): number {
   return 0;
 }
 
-function getSummary({ person }: Call): SummaryResponse {
+function getSummary(call: Call): SummaryResponse {
+  const { person } = call;
   const { connected, isNew, sources } = trackingOf(person);
   const metrics = Object.values(Metric).map((name) => {
     const selected = sources.get(name);
@@ -97,7 +105,7 @@ function getSummary({ person }: Call): SummaryResponse {
       connectedDeviceTypes: selected && !devices.includes(selected) ? [...devices, selected] : devices,
       name,
       selectedDeviceType: selected,
-      value: selected ? latestValue(person.mbrUid, name) : undefined,
+      value: selected ? latestValue(person.mbrUid, name, todayOf(call)) : undefined,
     };
   });
   const supportedMetrics = metrics
@@ -134,14 +142,15 @@ function getIntegrations({ person }: Call): IntegrationsResponse {
   };
 }
 
-function getMetrics({ params, person }: Call): MetricsResponse {
+function getMetrics(call: Call): MetricsResponse {
+  const { params, person } = call;
   const { endDate = '', intervalType = '', metricType = '', startDate = '' } = params;
-  const end = DateTime.min(DateTime.fromISO(endDate), DateTime.now()).startOf('day');
+  const end = DateTime.min(DateTime.fromISO(endDate, { zone: 'utc' }), todayOf(call));
   const logs: { date: string; value: number }[] = [];
   const isMonthly = intervalType === Interval.Monthly;
   if (trackingOf(person).sources.has(metricType)) {
     const byMonth = new Map<string, number[]>();
-    for (let day = DateTime.fromISO(startDate).startOf('day'); day <= end; day = day.plus({ days: 1 })) {
+    for (let day = DateTime.fromISO(startDate, { zone: 'utc' }); day <= end; day = day.plus({ days: 1 })) {
       const value = valueOn(person.mbrUid, metricType, day);
       if (value === undefined) continue;
       const month = day.startOf('month').toISODate() ?? '';

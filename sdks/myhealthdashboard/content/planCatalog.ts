@@ -11,7 +11,8 @@ interface Plan {
   description: string;
   deviceRequired?: boolean;
   id: Engagement.ActionPlanId;
-  image?: `${myHealthDashboardImage}`;
+  /** A picture or an illustration. */
+  image: `${Engagement.BadgeID.IMPROVE_MY_SMILE | myHealthDashboardImage}`;
   /** Each with its title and the titles of its two activities. */
   steps: readonly Step[];
   subtitle: string;
@@ -175,6 +176,7 @@ const plansIn = (t: Translate): Plan[] => [
       'Brush and floss so that it counts, and go to the dentist without a knot in your stomach.',
       'Cepíllese y use hilo dental con provecho, y vaya al dentista sin nervios.',
     ),
+    image: 'IMPROVE_MY_SMILE',
     steps: [
       t(
         ['Brush well', 'Two minutes, twice a day', 'Hold your brush right'],
@@ -209,7 +211,7 @@ export function planCatalog(t: Translate) {
   const entries = plans.map((plan) => ({
     deviceRequired: plan.deviceRequired ?? false,
     id: plan.id,
-    images: { card: plan.image ?? '' },
+    images: { card: plan.image },
     planDetailDescription: plan.description,
     planDetailTitle: plan.subtitle,
     planListActivePlanSubtitle: t('Your plan right now', 'Su plan actual'),

@@ -3,7 +3,13 @@ import { Engagement } from '@core/models';
 
 import { planCatalog } from './planCatalog';
 
-const { ActionPlanActivityStatus: Status, ActionPlanCategory: Category, ActivityType, MetricCategory } = Engagement;
+const {
+  ActionPlanActivityStatus: Status,
+  ActionPlanCategory: Category,
+  ActionPlanStepStatus: StepStatus,
+  ActivityType,
+  MetricCategory,
+} = Engagement;
 
 const rewardTexts = (t: Translate) => ({
   actionPlanRewardBadgeAlert: {
@@ -42,6 +48,7 @@ const ratingTexts = (t: Translate) => ({
       [ActivityType.Video]: t('video', 'video'),
     },
     completed: t('You completed', 'Usted completó'),
+    failed: t('We couldn’t save your answer. Try again.', 'No pudimos guardar su respuesta. Intente de nuevo.'),
     helpful: t('Helpful', 'Útil'),
     notHelpful: t('Not helpful', 'No útil'),
     pleaseRate: t(
@@ -55,6 +62,7 @@ const ratingTexts = (t: Translate) => ({
   actionPlanRatePlan: {
     dashboardButton: t('Go to my dashboard', 'Ir a mi panel'),
     description: t('You finished your plan “${planType}”.', 'Terminó su plan “${planType}”.'),
+    failed: t('We couldn’t save your stars. Try again.', 'No pudimos guardar sus estrellas. Intente de nuevo.'),
     header: t('Great job!', '¡Excelente trabajo!'),
     newPlanButton: t('Pick a new plan', 'Elegir otro plan'),
     planTypeMap: {
@@ -175,7 +183,14 @@ const overviewTexts = (t: Translate) => ({
     nextStep: t('Your next step', 'Su próximo paso'),
     today: t('Today, ${date}', 'Hoy, ${date}'),
   },
-  stepSummaryCard: { step: t('Step', 'Paso') },
+  stepSummaryCard: {
+    status: {
+      [StepStatus.Active]: t('In progress', 'En curso'),
+      [StepStatus.Completed]: t('Completed', 'Completado'),
+      [StepStatus.Inactive]: t('Locked', 'Bloqueado'),
+    },
+    step: t('Step', 'Paso'),
+  },
 });
 
 export const planTexts = (t: Translate) => ({

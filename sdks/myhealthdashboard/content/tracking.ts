@@ -54,6 +54,10 @@ const metricTexts = (t: Translate) => ({
     },
     title: t('Activity Tracking', 'Seguimiento de actividad'),
   },
+  activityTrackingModule: {
+    subtitle: t('Your steps, sleep, weight and more', 'Sus pasos, sueño, peso y más'),
+    title: t('Activity Tracking', 'Seguimiento de actividad'),
+  },
   missingDataLink: {
     drawerTitle: t('Is something missing?', '¿Falta algo?'),
     explanation: t(
@@ -68,6 +72,7 @@ const metricTexts = (t: Translate) => ({
     activities: t(stepConversionDataEN, stepConversionDataES),
     activity: t('Activity', 'Actividad'),
     duration: t('Minutes', 'Minutos'),
+    linkLabel: t('Activity to Steps Conversion Chart', 'Tabla de actividades en pasos'),
     steps: t('Steps', 'Pasos'),
     title: t('Activities as steps', 'Actividades en pasos'),
   },
@@ -145,6 +150,10 @@ const deviceTexts = (t: Translate) => ({
       'Permítanos leer sus pasos, sueño, peso y comidas en ${integration}. Su teléfono le preguntará qué desea compartir.',
     ),
     connect: t('Connect', 'Conectar'),
+    failed: t(
+      'We couldn’t connect ${integration}. Try again.',
+      'No pudimos conectar ${integration}. Intente de nuevo.',
+    ),
     refused: t(
       'Your phone does not let us read anything yet. You can change that in ${integration}.',
       'Su teléfono aún no nos permite leer nada. Puede cambiarlo en ${integration}.',

@@ -2,6 +2,7 @@ import type { ComponentType, ReactElement } from 'react';
 
 import { mapValues } from '@core/utils';
 
+import { badgeIllustrations } from './badges';
 import { formsIllustrations } from './forms';
 import { newsIllustrations } from './news';
 import type { IllustrationProps } from './types';
@@ -10,6 +11,7 @@ const drawings = {
   // One line for each part.
   ...newsIllustrations,
   ...formsIllustrations,
+  ...badgeIllustrations,
 };
 
 export type DashboardIllustration = keyof typeof drawings;

@@ -60,9 +60,9 @@ export const planMocks = mocksOf<typeof badgesEndpoints & typeof plansEndpoints 
     GET_ACTION_PLAN_TASK: mockTask,
     GET_ACTIVITY_TRACKING_INTEGRATIONS: {
       deviceTypes: [
-        { connectUrl: 'https://connect.health-data.example/connect/fitbit', displayName: 'Fitbit', type: 'fitbit' },
+        { connectUrl: 'https://devices.example/connect/fitbit', displayName: 'Fitbit', type: 'fitbit' },
         {
-          disconnectUrl: 'https://connect.health-data.example/disconnect/garmin',
+          disconnectUrl: 'https://devices.example/disconnect/garmin',
           displayName: 'Garmin',
           isConnected: true,
           type: 'garmin',

@@ -2,6 +2,7 @@ import type { NavConfig } from '@core/host';
 import { AppUrl } from '@core/models';
 
 import type { HealthNewsContentParams } from '../services/news/types';
+import type { ConflictingIntegration } from '../services/tracking/types';
 
 /** A section for each part of the area: a new screen gets its line here, in `MyHealthDashboardParamList` and its own table. */
 export enum Screen {
@@ -15,11 +16,14 @@ export enum Screen {
   ACTION_PLAN_MEAL_PLAN = 'ACTION_PLAN_MEAL_PLAN',
   ACTION_PLAN_RATE_ACTIVITY = 'ACTION_PLAN_RATE_ACTIVITY',
   ACTION_PLAN_RATE_PLAN = 'ACTION_PLAN_RATE_PLAN',
+  ACTION_PLAN_LINK_DEVICE = 'ACTION_PLAN_LINK_DEVICE',
+  ACTION_PLANS_LANDING = 'ACTION_PLANS_LANDING',
 
   // Tracking, devices and badges
   ACTIVITY_TRACKING_LANDING = 'ACTIVITY_TRACKING_LANDING',
   ACTIVITY_TRACKING_MANAGE_INTEGRATIONS = 'ACTIVITY_TRACKING_MANAGE_INTEGRATIONS',
   ACTIVITY_TRACKING_INTEGRATION_CONFLICT = 'ACTIVITY_TRACKING_INTEGRATION_CONFLICT',
+  HEALTH_CONNECT_INSTRUCTIONS = 'HEALTH_CONNECT_INSTRUCTIONS',
   BADGES_LANDING = 'BADGES_LANDING',
   ABOUT_BADGES = 'ABOUT_BADGES',
 
@@ -62,8 +66,23 @@ export type MyHealthDashboardParamList = {
   [Screen.LANDING]: undefined;
 
   // Action plans
+  [Screen.ACTION_PLAN]: undefined;
+  [Screen.ACTION_PLAN_START]: { actionPlanId: string };
+  [Screen.ACTION_PLAN_STEP]: { stepId: string };
+  [Screen.ACTION_PLAN_CHALLENGE]: { challengeId: string; stepId: string; title: string };
+  [Screen.ACTION_PLAN_MEAL_PLAN]: { mealPlanId: string; stepId: string; title: string };
+  [Screen.ACTION_PLAN_RATE_ACTIVITY]: { activityId: string };
+  [Screen.ACTION_PLAN_RATE_PLAN]: undefined;
+  [Screen.ACTION_PLAN_LINK_DEVICE]: undefined;
+  [Screen.ACTION_PLANS_LANDING]: undefined;
 
   // Tracking, devices and badges
+  [Screen.ACTIVITY_TRACKING_LANDING]: undefined;
+  [Screen.ACTIVITY_TRACKING_MANAGE_INTEGRATIONS]: undefined;
+  [Screen.ACTIVITY_TRACKING_INTEGRATION_CONFLICT]: { integration: ConflictingIntegration };
+  [Screen.HEALTH_CONNECT_INSTRUCTIONS]: undefined;
+  [Screen.BADGES_LANDING]: undefined;
+  [Screen.ABOUT_BADGES]: { badgeId: string } | undefined;
 
   // Health news
   [Screen.HEALTH_NEWS_LANDING]: undefined;

@@ -2,6 +2,7 @@ import { StyleSheet } from 'react-native';
 
 import type { Theme } from '@core/host';
 import { Engagement } from '@core/models';
+import { legibleColor } from '@ui';
 
 const { ActionPlanStepStatus: Status } = Engagement;
 
@@ -118,7 +119,7 @@ const actionPlanRateActivityStyles = ({ colorScheme, scale }: Theme) =>
     feedbackButton: { alignItems: 'center', minHeight: 44, minWidth: 44, rowGap: 5 * scale },
     feedbackHeader: { marginBottom: 15 * scale, textAlign: 'center' },
     feedbackRow: { columnGap: 50 * scale, flexDirection: 'row', justifyContent: 'center', marginBottom: 15 * scale },
-    feedbackText: { color: colorScheme.midDarkGray },
+    feedbackText: { color: legibleColor(colorScheme.midDarkGray) },
     headerContainer: { alignItems: 'center', backgroundColor: colorScheme.lightestGray, padding: 20 * scale },
     icon: { ...square(24 * scale), color: colorScheme.midDarkGray },
     image: { height: '100%', width: '100%' },
@@ -176,6 +177,12 @@ const actionPlanStartStyles = ({ colorScheme, scale }: Theme) => {
     container: { flexGrow: 1 },
     description: text,
     header: text,
+    headerContainer: {
+      justifyContent: 'center',
+      marginBottom: 20 * scale,
+      minHeight: 200 * scale,
+      padding: 20 * scale,
+    },
   });
 };
 

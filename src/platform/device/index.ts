@@ -12,6 +12,7 @@ export const device: Device = {
   osName: system.select({ android: 'Android', ios: 'iOS' }),
   osVersion: ExpoDevice.osVersion ?? '',
   osBuildId: ExpoDevice.osBuildId ?? '',
+  apiLevel: ExpoDevice.platformApiLevel ?? 0,
   manufacturer: ExpoDevice.manufacturer ?? '',
   model: ExpoDevice.modelName ?? '',
   isEmulator: !ExpoDevice.isDevice,

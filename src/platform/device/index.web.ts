@@ -11,6 +11,7 @@ export const device: Device = {
   osName: system.select({ android: 'Android', ios: 'iOS' }),
   osVersion: system.select({ android: '15', ios: '18.0' }),
   osBuildId: 'browser',
+  apiLevel: system.select({ android: 35, ios: 0 }),
   manufacturer: 'Browser',
   model: 'Browser',
   isEmulator: false,

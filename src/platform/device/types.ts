@@ -5,6 +5,8 @@ export interface Device {
   osName: string;
   osVersion: string;
   osBuildId: string;
+  /** Android's; 0 on iOS. */
+  apiLevel: number;
   manufacturer: string;
   model: string;
   isEmulator: boolean;

@@ -1,5 +1,6 @@
 import { DateTime } from 'luxon';
 
+import { resourceCache } from '@core/sdk/resources';
 import { AbstractService } from '@core/service';
 
 import type { DashboardServiceContext } from '../serviceContext';
@@ -40,14 +41,28 @@ export class ActivityTrackingService extends AbstractService<DashboardServiceCon
     return this.adapters.integrations.transformResponse(await this.serviceProvider.callService(endpoint));
   }
 
-  async getMetricHistories(request: MetricHistoriesRequest) {
-    const params = { mbrUid: this.mbrUid, timezoneOffset: utcOffset(), ...request };
-    const body = await this.serviceProvider.callService(GET_ACTIVITY_TRACKING_METRICS.setParams(params));
-    return this.adapters.metrics.transformResponse(body);
+  /** A series for each metric, in their order. */
+  async getMetricHistories({ metricTypes, ...range }: MetricHistoriesRequest) {
+    const histories = await Promise.all(metricTypes.map((metricType) => this.getHistory({ ...range, metricType })));
+    return { metrics: histories.flat() };
+  }
+
+  /** Has the back end ask the vendor for what is new, and every screen read it. */
+  async refreshSummary() {
+    const summary = await this.getSummary({ refresh: true });
+    resourceCache(this.getSummary).clear();
+    resourceCache(this.getMetricHistories).clear();
+    return summary;
   }
 
   async updateMetricIntegrations(request: { metrics: MetricSource[] }): Promise<void> {
     const body = this.adapters.updateMetricIntegrations.transformRequest(request);
     await this.serviceProvider.callService(UPDATE_METRIC_INTEGRATIONS.setParams({ mbrUid: this.mbrUid }), body);
+  }
+
+  private async getHistory(request: object & Record<string, string>) {
+    const params = { mbrUid: this.mbrUid, timezoneOffset: utcOffset(), ...request };
+    const body = await this.serviceProvider.callService(GET_ACTIVITY_TRACKING_METRICS.setParams(params));
+    return this.adapters.metrics.transformResponse(body).metrics;
   }
 }

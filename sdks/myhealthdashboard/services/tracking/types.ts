@@ -64,7 +64,7 @@ export interface MetricHistory {
 export interface MetricHistoriesRequest {
   endDate: string;
   intervalType: Engagement.ActivityTrackingIntervalType;
-  metricType: Engagement.MetricType;
+  metricTypes: readonly Engagement.MetricType[];
   startDate: string;
 }
 

@@ -1,0 +1,34 @@
+import type { ReactNode } from 'react';
+import { ImageBackground, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+
+import { useMyHealthDashboardContextOnly } from '../../MyHealthDashboardContext';
+
+interface PictureBackgroundProps {
+  children?: ReactNode;
+  /** The name of a picture or of an illustration. */
+  picture: string;
+  style: StyleProp<ViewStyle>;
+}
+
+/** Lays white text over a plan's picture, or over the brand's dark colour with an illustration in it. */
+export function PictureBackground({ children, picture, style }: PictureBackgroundProps) {
+  const { getIllustration, getImage, theme } = useMyHealthDashboardContextOnly();
+  const source = getImage(picture);
+  return (
+    <ImageBackground
+      // A browser would draw it in its own size.
+      imageStyle={{ height: '100%', width: '100%' }}
+      resizeMode="cover"
+      source={source}
+      style={[{ backgroundColor: theme.colorScheme.secondary, overflow: 'hidden' }, style]}
+    >
+      {!source && <View style={layout.behind}>{getIllustration(picture, { style: layout.illustration })}</View>}
+      {children}
+    </ImageBackground>
+  );
+}
+
+const layout = StyleSheet.create({
+  behind: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
+  illustration: { height: 96, opacity: 0.4, width: 96 },
+});

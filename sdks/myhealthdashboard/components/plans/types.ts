@@ -1,0 +1,4 @@
+import type { MyHealthDashboardContent } from '../../content';
+
+/** The texts of one plan. */
+export type ActionPlanContent = NonNullable<MyHealthDashboardContent['actionPlans'][string]>;

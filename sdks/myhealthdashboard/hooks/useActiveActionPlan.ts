@@ -1,0 +1,16 @@
+import { useCallback } from 'react';
+
+import { useRefocusEffect } from '@core/hooks';
+import { resourceCache, useAsyncResource } from '@core/sdk';
+
+import { useMyHealthDashboardContextOnly } from '../MyHealthDashboardContext';
+
+/** The plan in progress, if there is one, and the list of all. Both are read again whenever the member comes back. */
+export function useActiveActionPlan() {
+  const { getActiveActionPlan } = useMyHealthDashboardContextOnly().actionPlansService;
+  const [readPlans] = useAsyncResource(getActiveActionPlan);
+  const updateActionPlan = useCallback(() => resourceCache(getActiveActionPlan).clear(), [getActiveActionPlan]);
+  useRefocusEffect(updateActionPlan);
+  const { actionPlan, actionPlans } = readPlans();
+  return { actionPlan, actionPlans, updateActionPlan };
+}
