@@ -21,8 +21,8 @@ interface ContentAnswer {
   copyright?: string;
   id: string;
   images?: ContentImageRecord[];
-  isSaved?: boolean;
-  thumbStatus?: string;
+  isSaved?: boolean | null;
+  thumbStatus?: string | null;
   title: string;
 }
 
@@ -36,16 +36,17 @@ export interface ArticleAnswer extends ContentAnswer {
 }
 
 export interface RecipeAnswer extends ContentAnswer {
-  activeTime?: object;
-  brand?: object;
+  /** In minutes, as the total is. */
+  activeTime?: number;
   description?: string;
-  ingredientGroups?: object[];
-  instructions?: object[];
-  nutrition?: object[];
-  servings?: object;
-  tips?: object[];
-  totalTime?: object;
-  videos?: object[];
+  ingredientGroups?: {
+    ingredients: { item?: string; quantity?: { high?: number }; unit?: string }[];
+    title?: string;
+  }[];
+  instructions?: { text: string }[];
+  nutrition?: { title: string; value: string }[];
+  servings?: number;
+  totalTime?: number;
 }
 
 interface LinkedContent {

@@ -19,8 +19,8 @@ export interface ContentItemUpdate {
 export class ContentHubApi extends createApi({
   contentHubControllerGet: get<(mbrUid: string) => { contents: ContentItemUpdate[] }>(`${MEMBER}/contenthub`),
   contentHubControllerGetItem: get<
-    (mbrUid: string, topicId: string, contentType: ContentType, version?: string) => ArticleAnswer
-  >(`${MEMBER}/contenthub/{topicId}`, { query: ['contentType', 'version'] }),
+    (mbrUid: string, articleId: string, contentType: ContentType, version?: string) => ArticleAnswer
+  >(`${MEMBER}/contenthub/{articleId}`, { query: ['contentType', 'version'] }),
   contentHubControllerSearchContentFeed: get<
     (
       mbrUid: string,

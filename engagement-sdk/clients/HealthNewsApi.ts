@@ -7,7 +7,7 @@ export interface TopicRecord {
   contentType: string;
   disease?: string;
   displayOrder?: number;
-  isSaved?: boolean;
+  isSaved?: boolean | null;
   orderId?: string;
   title: string;
   topicId: string;

@@ -2,6 +2,9 @@ import { html, raw } from 'hono/html';
 import { z } from 'zod';
 
 import { DashboardFeatures } from '@sdks/dashboard/contract';
+import type { ArticleAnswer, RecipeAnswer } from '@sdks/engagement/clients/ActivityContentApi';
+import type { TopicRecord } from '@sdks/engagement/clients/HealthNewsApi';
+import { categoryNames } from '@sdks/myhealthdashboard/content/news';
 import { MyHealthDashboardFeatures as Flag } from '@sdks/myhealthdashboard/contract';
 import { ThumbStatus } from '@sdks/myhealthdashboard/services/news/types';
 import type {
@@ -46,16 +49,19 @@ function known(id: string | undefined): Topic {
   return topic;
 }
 
-function toWire(call: Call, topic: Topic): TopicDTO {
+const categoryName = ({ translate }: Call, category: string) => categoryNames(translate)[category] ?? category;
+
+function toWire(call: Call, topic: Topic): TopicDTO & TopicRecord {
   const { author, category, id, title, type } = topic;
   return {
     ...opinionsOf(call.person).get(id),
     author,
-    category: { id: category, name: category },
+    category: { id: category, name: categoryName(call, category) },
     contentType: type,
     image: topic.isDental ? `${call.url.origin}${PICTURES}/${id}` : undefined,
     title: call.say(...title),
     topicId: id,
+    url: author === 'Quellan' ? `https://www.quellan.example/articles/${id}` : undefined,
   };
 }
 
@@ -80,6 +86,7 @@ function categories(call: Call): CategoriesResponse {
   return {
     categories: shown.map((id, displayOrder) => ({
       categoryId: id,
+      categoryNm: categoryName(call, id),
       displayOrder,
       ...pageOf(
         call,
@@ -110,9 +117,9 @@ function ofActionPlan({ params: { articleId = '' }, say, url }: Call): ArticleRe
   };
 }
 
-function article(call: Call): ArticleResponse {
+function article(call: Call): ArticleResponse & ArticleAnswer {
   const planned = ofActionPlan(call);
-  if (planned) return planned;
+  if (planned) return { ...planned, id: call.params.articleId ?? '' };
   const topic = known(call.params.articleId);
   const { author, category, id, title, type } = topic;
   const uri = `${call.url.origin}${PICTURES}/${id}`;
@@ -123,7 +130,10 @@ function article(call: Call): ArticleResponse {
     categoryId: category,
     contentProvider: author,
     contentType: type,
-    images: [{ id, ...(id === WITHOUT_LIST_PICTURE && { imageCrops: { classic: { medium: crop } } }) }],
+    id,
+    images: [
+      { id, imageCrops: { ...(id === WITHOUT_LIST_PICTURE && { classic: { medium: crop } }), wide: { large: crop } } },
+    ],
     textWithHtml: articleHtml(topic, call.say),
     title: call.say(...title),
     ...(type === 'video' &&
@@ -131,22 +141,37 @@ function article(call: Call): ArticleResponse {
   };
 }
 
-function recipe(call: Call): RecipeResponse {
+function recipe(call: Call): RecipeAnswer & RecipeResponse {
   const { category, id, title } = known(call.params.recipeId);
   const { ingredients, minutes, steps } = recipes[id] ?? { ingredients: [], minutes: 0, steps: [] };
   const { say } = call;
-  const uri = `${call.url.origin}${PICTURES}/${id}`;
+  const crop = { height: 338, uri: `${call.url.origin}${PICTURES}/${id}`, width: 600 };
+  const lines = ingredients.map(([amount, ...words]) => ({ amount, name: say(...words) }));
+  const directions = steps.map((words) => say(...words));
   return {
     ...opinionsOf(call.person).get(id),
+    activeTime: 10,
     categoryId: category,
     cookTime: minutes,
     description: say('Little work, and enough for tomorrow.', 'Poco trabajo, y alcanza para mañana.'),
-    directions: steps.map((words) => say(...words)),
-    images: [{ imageCrops: { classic: { medium: { height: 338, uri, width: 600 } } } }],
-    ingredients: ingredients.map(([amount, ...words]) => ({ amount, name: say(...words) })),
+    directions,
+    id,
+    images: [{ id, imageCrops: { classic: { medium: crop }, wide: { large: crop } } }],
+    ingredientGroups: [
+      { ingredients: lines.map(({ amount, name }) => ({ item: name, quantity: { high: Number(amount) } })) },
+    ],
+    ingredients: lines,
+    instructions: directions.map((text) => ({ text })),
+    nutrition: [
+      { title: say('Calories', 'Calorías'), value: '310' },
+      { title: say('Fiber', 'Fibra'), value: '9 g' },
+      { title: say('Protein', 'Proteína'), value: '12 g' },
+      { title: say('Sodium', 'Sodio'), value: '180 mg' },
+    ],
     prepTime: 10,
     servings: 4,
     title: say(...title),
+    totalTime: 10 + minutes,
   };
 }
 
@@ -262,6 +287,15 @@ export const healthNews: SandboxFeature = {
     SEARCH_HEALTH_NEWS_CONTENT: search,
     UPDATE_HEALTH_INTERESTS: updateInterests,
     UPDATE_HEALTH_NEWS_ITEM: updateItems,
+    activityContentControllerGetCareManagerArticle: article,
+    contentHubControllerGet: ({ person }) => ({
+      contents: [...opinionsOf(person)].map(([topicId, opinion]) => ({
+        ...opinion,
+        contentType: known(topicId).type,
+        topicId,
+      })),
+    }),
+    contentHubControllerGetItem: article,
   },
   routes(app) {
     pictureRoutes(app);

@@ -1,5 +1,6 @@
 import { getServiceConfig } from '@app/transport/engagementServiceConfig';
 import { Business } from '@core/models';
+import type { HttpResponse } from '@platform/http';
 import { clientOperations } from '@sdks/engagement/clients';
 import { GenericContentApi } from '@sdks/engagement/clients/contentClients';
 import { createApi } from '@sdks/engagement/clients/createApi';
@@ -20,6 +21,38 @@ async function signIn(business: Business, username: string) {
   const { endpoint, fetchApi } = getServiceConfig();
   return { clients: new AllClients(endpoint.basePath.replace(/\/$/, ''), fetchApi), host };
 }
+
+const SAMPLES: Record<string, string | undefined> = {
+  actionPlanId: 'ap3getkvwvr1',
+  appointmentType: 'CPCC_CMR',
+  articleId: 'sleep-1',
+  questionnaireId: 'Questionnaire_8',
+  startDate: '2031-03-03',
+  taskId: 'ap3getkvwvr1t1',
+  topicId: 'sleep-1',
+};
+
+test.each([
+  [Business.COMMERCIAL, 'maria.alvarez', 'c1001'],
+  [Business.TOLVA, 'tanya.brooks', 't1001'],
+])('on the %s line, every operation of every client finds its handler', async (business, username, mbrUid) => {
+  const { clients } = await signIn(business, username);
+  jest.spyOn(console, 'warn').mockImplementation();
+  const lost: string[] = [];
+  for (const [name, { headers = {}, path, query = [], required }] of Object.entries(clientOperations)) {
+    const inPath = Array.from(path.matchAll(/\{(\w+)\}/g), ([, parameter = '']) => parameter);
+    const args = [...inPath, ...query, ...Object.keys(headers)].map((parameter, index) => {
+      if (parameter === 'mbrUid') return mbrUid;
+      return SAMPLES[parameter] ?? (required || index < inPath.length ? 'any' : undefined);
+    });
+    const operation: (...args: unknown[]) => Promise<unknown> = Reflect.get(clients, name);
+    await operation.apply(clients, args).catch((failure: HttpResponse) => {
+      // Most writes are refused for want of a body, by a handler that reads it.
+      if (!failure.headers || failure.headers.has('x-sandbox-unknown-route')) lost.push(name);
+    });
+  }
+  expect(lost).toEqual([]);
+});
 
 test.each([
   [Business.COMMERCIAL, 'maria.alvarez'],

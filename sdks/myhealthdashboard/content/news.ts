@@ -4,7 +4,7 @@ import { Engagement } from '@core/models';
 const { TopicCategory, TopicPseudoCategory } = Engagement;
 
 /** By category id. The back end can name a category that this version does not know. */
-const categoryNames = (t: Translate): Partial<Record<string, string>> => ({
+export const categoryNames = (t: Translate): Partial<Record<string, string>> => ({
   [TopicCategory.ARTHRITIS]: t('Arthritis', 'Artritis'),
   [TopicCategory.DENTAL_CONDITIONS]: t('Dental conditions', 'Afecciones dentales'),
   [TopicCategory.DENTAL_PROCEDURES]: t('Dental procedures', 'Procedimientos dentales'),

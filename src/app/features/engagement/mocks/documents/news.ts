@@ -6,48 +6,29 @@ import type {
   PostAssessmentCmsContent,
   WhatsNewCmsContent,
 } from '@sdks/engagement/documents/types/news';
+import { categoryNames } from '@sdks/myhealthdashboard/content/news';
 
 const { TopicCategory } = Engagement;
 
-export const explore = (t: Translate): ExploreCmsContent => ({
-  MHN_EXPLORE: [
-    {
-      Explore: [
-        {
-          description: t('Meals that do you good', 'Comidas que le hacen bien'),
-          exploreId: TopicCategory.HEALTHY_EATING,
-          title: t('Healthy Eating', 'Alimentación saludable'),
-        },
-        {
-          description: t('Ways to move more', 'Formas de moverse más'),
-          exploreId: TopicCategory.EXERCISE,
-          title: t('Exercise', 'Ejercicio'),
-        },
-        {
-          description: t('Better nights', 'Mejores noches'),
-          exploreId: TopicCategory.SLEEP,
-          title: t('Sleep', 'Sueño'),
-        },
-        {
-          description: t('Calm for a busy head', 'Calma para una mente ocupada'),
-          exploreId: TopicCategory.MIND_BODY,
-          title: t('Mind and Body', 'Mente y cuerpo'),
-        },
-        {
-          description: t('For parents and children', 'Para padres e hijos'),
-          exploreId: TopicCategory.FAMILY_HEALTH,
-          title: t('Family Health', 'Salud familiar'),
-        },
-        {
-          description: t('Articles from our partner', 'Artículos de nuestro socio'),
-          exploreId: 'Quellan',
-          title: 'Quellan',
-        },
-      ],
-      title: t('Browse by topic', 'Explorar por tema'),
-    },
-  ],
-});
+export function explore(t: Translate): ExploreCmsContent {
+  const titles = categoryNames(t);
+  const topics = [
+    [TopicCategory.HEALTHY_EATING, t('Meals that do you good', 'Comidas que le hacen bien')] as const,
+    [TopicCategory.EXERCISE, t('Ways to move more', 'Formas de moverse más')] as const,
+    [TopicCategory.SLEEP, t('Better nights', 'Mejores noches')] as const,
+    [TopicCategory.MIND_BODY, t('Calm for a busy head', 'Calma para una mente ocupada')] as const,
+    [TopicCategory.FAMILY_HEALTH, t('For parents and children', 'Para padres e hijos')] as const,
+    ['Quellan', t('Articles from our partner', 'Artículos de nuestro socio')] as const,
+  ];
+  return {
+    MHN_EXPLORE: [
+      {
+        Explore: topics.map(([id, description]) => ({ description, exploreId: id, title: titles[id] ?? id })),
+        title: t('Browse by topic', 'Explorar por tema'),
+      },
+    ],
+  };
+}
 
 export const whatsNew = (t: Translate): WhatsNewCmsContent => ({
   MHN_FORYOU: {
