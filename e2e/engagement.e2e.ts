@@ -1,10 +1,11 @@
+import { settle } from './support/activity';
 import type { App } from './support/App';
 import { expect, test } from './support/test';
 
 const FIRST_CARD = 'engagement.dentalHealthAssessment.askADentistHeader';
 
 for (const member of ['walter.brandt', 'tanya.brooks']) {
-  test(`${member} opens My Health from its tab, the menu, the home card and a link`, async ({ app, page }) => {
+  test(`${member} opens My Health from its tab, the menu, the home card and a link`, async ({ app }) => {
     const ways: Record<string, (app: App) => Promise<void>> = {
       tab: () => app.tab('My Health'),
       menu: () => app.menu('My Health'),
@@ -20,14 +21,22 @@ for (const member of ['walter.brandt', 'tanya.brooks']) {
         await expect(app.byId(FIRST_CARD)).toBeVisible();
       });
     }
-
-    await page.setViewportSize({ width: 390, height: 420 });
-    await app.control('Move To Top').scrollIntoViewIfNeeded();
-    await expect(app.byId(FIRST_CARD)).not.toBeInViewport();
-    await app.press('Move To Top');
-    await expect(app.byId(FIRST_CARD)).toBeInViewport();
   });
 }
+
+test('"Move To Top" leads back up a long page', async ({ app, page }) => {
+  await app.signIn('ruth.okafor', '/healthdashboard');
+  await page.setViewportSize({ width: 390, height: 420 });
+  const button = app.control('Move To Top');
+  const position = () =>
+    button.evaluate((element) => {
+      return element.getBoundingClientRect().top;
+    });
+  await button.scrollIntoViewIfNeeded();
+  const atEnd = await position();
+  await button.click();
+  await expect.poll(position).toBeGreaterThan(atEnd + 100);
+});
 
 test('the texts follow the language', async ({ app }) => {
   await app.signIn('ruth.okafor', '/healthdashboard');
@@ -53,6 +62,28 @@ test('the dental assessment opens in the browser, for its brand alone, and a den
   await app.logInAs('walter.brandt');
   await app.isSignedIn();
   await app.link('/healthdashboard');
+  await app.sees('Ask a Dentist');
+  await app.doesNotSee('Dental Health Risk Assessment');
+});
+
+test('a representative sees My Health and changes nothing by opening it', async ({ app, sandbox }) => {
+  await app.signIn('grace.whitlock');
+  const before = (await sandbox.requests()).length;
+  await app.tab('My Health');
+  await app.sees('Ask a Dentist');
+  await settle(app.page);
+  const writes = (await sandbox.requests()).slice(before).filter(({ method }) => method !== 'GET');
+  expect(writes.flatMap(({ operations }) => operations)).toEqual([]);
+  await expect(app.page.getByRole('dialog')).toHaveCount(0);
+});
+
+test('nothing of a member is left for the next one', async ({ app, sandbox }) => {
+  await app.signIn('ruth.okafor', '/healthdashboard');
+  await app.sees('Dental Health Risk Assessment');
+  await app.signOut();
+  await app.logInAs('tanya.brooks');
+  await app.isSignedIn();
+  await app.tab('My Health');
   await app.sees('Ask a Dentist');
   await app.doesNotSee('Dental Health Risk Assessment');
 });

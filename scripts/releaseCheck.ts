@@ -8,6 +8,7 @@ const DEVELOPMENT_ONLY = [
   /\/mocks(\/|\.ts$)/,
   /^\/src\/app\/transport\/mockTable\.ts$/,
   /^\/sdks\/debug\//,
+  /^\/engagement-sdk\/demo\//,
   /^\/src\/app\/features\/debug\/(?!debugScreens\.release)/,
 ];
 

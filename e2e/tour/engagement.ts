@@ -4,11 +4,20 @@ export const engagement: TourWalk[] = [
   {
     name: 'engagement, commercial',
     member: 'ruth.okafor',
-    stops: [{ screen: 'My Health', go: (app) => app.link('/healthdashboard') }],
+    stops: [
+      { screen: 'My Health', go: (app) => app.tab(app.say('My Health', 'Mi salud')) },
+      {
+        screen: 'Wellness components',
+        async go(app) {
+          await app.link('/debug');
+          await app.press('Wellness components');
+        },
+      },
+    ],
   },
   {
     name: 'engagement, tolva',
     member: 'tanya.brooks',
-    stops: [{ screen: 'My Health, Tolva', go: (app) => app.link('/healthdashboard') }],
+    stops: [{ screen: 'My Health, Tolva', go: (app) => app.tab(app.say('My Health', 'Mi salud')) }],
   },
 ];

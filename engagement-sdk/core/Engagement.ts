@@ -41,7 +41,6 @@ const withoutMember = (config: EngagementConfig): EngagementConfig => ({
   contextLink: { emulated: false },
   features: new Set(),
   fetchApi: () => Promise.reject(new Error('No member is signed in')),
-  serviceOverrides: {},
   serviceParams: { ...config.serviceParams, mbrUid: '', planCode: undefined, stateLob: '' },
 });
 

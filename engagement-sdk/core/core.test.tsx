@@ -62,7 +62,7 @@ describe('once started', () => {
     const update = (change: Partial<EngagementConfig>) => updateConfig.call(getEngagement(), { ...config, ...change });
     update({ features: new Set(['BADGES']), language: 'ES', serviceParams: { ...serviceParams } });
     expect(getViewModel('dashboard')).toBe(viewModel);
-    update({ serviceOverrides: { clinicalService: {} } });
+    update({ serviceParams: { ...serviceParams, planCode: 'GAMCD_MEDICAID' } });
     expect(getViewModel('dashboard')).not.toBe(viewModel);
   });
 

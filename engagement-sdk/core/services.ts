@@ -1,4 +1,5 @@
 import { lazyParts, mapValues } from '@core/utils';
+import type { QuestionnaireService } from '@sdks/myhealthdashboard/contract';
 
 import { documentServices } from '../documents/services';
 import type { ServiceScope } from './types';
@@ -13,7 +14,7 @@ type Builders = typeof serviceBuilders;
 /** What the host hands over as it is. */
 interface HostServices {
   /** The questionnaire service. */
-  clinicalService?: object;
+  clinicalService: QuestionnaireService;
 }
 
 export type EngagementServices = HostServices & {

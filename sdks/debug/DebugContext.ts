@@ -1,3 +1,5 @@
+import type { ComponentType } from 'react';
+
 import type { SDKConfig } from '@core/host';
 import type { Debug, Environment } from '@core/models';
 import { createSDKContext, type SDKContext } from '@core/sdk';
@@ -34,6 +36,8 @@ interface FromHost {
   supportedEnvironments: readonly Environment[];
   updateFeatureFlagOverrides: (changes: FlagChanges) => void;
   updateMockMode: (mockMode: boolean) => void;
+  /** The wellness area's gallery. The area runs only for a member. */
+  wellnessDemo: ComponentType;
 }
 
 export interface DebugSDKConfig extends SDKConfig, FromHost {

@@ -17,4 +17,8 @@ export const DebugNavigator = createFeatureStack<DebugContextValue, DebugParamLi
     getComponent: () => RequestLogDetail,
     title: ({ content }) => content.requestLogDetail.title,
   },
+  [Screen.WELLNESS_DEMO]: {
+    getComponent: ({ wellnessDemo }) => wellnessDemo,
+    title: ({ content }) => content.debug.wellnessDemo,
+  },
 });

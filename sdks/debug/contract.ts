@@ -15,6 +15,7 @@ export enum Screen {
   DEBUG = 'DEBUG_LANDING',
   REQUEST_LOG = 'REQUEST_LOG',
   REQUEST_LOG_DETAILS = 'REQUEST_LOG_DETAILS',
+  WELLNESS_DEMO = 'WELLNESS_DEMO',
 }
 
 export type DebugParamList = {
@@ -23,6 +24,7 @@ export type DebugParamList = {
   [Screen.DEBUG]: undefined;
   [Screen.REQUEST_LOG]: undefined;
   [Screen.REQUEST_LOG_DETAILS]: { logInfo: LogEntry };
+  [Screen.WELLNESS_DEMO]: undefined;
 };
 
 export const debugNavConfig: NavConfig = { initialRouteName: Screen.DEBUG, screens: { [Screen.DEBUG]: AppUrl.DEBUG } };

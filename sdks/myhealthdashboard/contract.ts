@@ -1,4 +1,5 @@
 export { type MyHealthDashboardParamList, myHealthDashboardNavConfig, Screen } from './navigation/routes';
+export type { QuestionnaireService } from './services/questionnaires/QuestionnaireService';
 export { MY_HEALTH_DASHBOARD_TAGS } from './tags';
 
 export enum MyHealthDashboardFeatures {

@@ -19,7 +19,7 @@ const EN = {
     upToDate: 'Up to date',
     version: 'Version',
   },
-  debug: { logs: 'Logs', title: 'Debug' },
+  debug: { logs: 'Logs', looks: 'Looks', title: 'Debug', wellnessDemo: 'Wellness components' },
   environment: { label: 'Environment', mockMode: 'Mock Mode', reset: 'Reset', title: 'Back End' },
   featureFlags: {
     empty: 'No flag has that name.',

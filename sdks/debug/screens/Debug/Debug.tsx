@@ -56,6 +56,14 @@ export function Debug() {
         <NavigationLink label={content.logs.title} onPress={() => navigation.navigate(Screen.APP_LOG)} />
         <NavigationLink label={content.requestLog.title} onPress={() => navigation.navigate(Screen.REQUEST_LOG)} />
       </Section>
+      {state.loggedIn ? (
+        <Section title={content.debug.looks}>
+          <NavigationLink
+            label={content.debug.wellnessDemo}
+            onPress={() => navigation.navigate(Screen.WELLNESS_DEMO)}
+          />
+        </Section>
+      ) : null}
       <Section title={content.recordAndPlay.title}>
         <RecordAndPlay />
       </Section>

@@ -2,6 +2,7 @@ import { MICROAPP_VERSIONS } from '@tenants/index';
 import { use, useMemo } from 'react';
 
 import { COMMERCIAL_ENVIRONMENTS, TOLVA_ENVIRONMENTS } from '@context/shared/appConfig';
+import { lazyComponent } from '@core/sdk';
 import { analyticsDebugging } from '@platform/vendors';
 import { DebugSDK, type DebugSDKConfig } from '@sdks/debug';
 
@@ -9,6 +10,9 @@ import { defaultEnvironment } from '../../environment';
 import { tavrinFeatures } from '../../featureRegistry';
 import { deleteLogs, getPersistedLogs } from '../../logging';
 import { AppInitContext, defaultSDKConfig, useTavrinContext } from '../../state';
+
+// Signed out, this menu is part of the first script.
+const WellnessDemo = lazyComponent('WellnessDemo', () => import('./WellnessDemo'));
 
 export function DebugWrapper() {
   const appContext = useTavrinContext();
@@ -37,6 +41,7 @@ export function DebugWrapper() {
       supportedEnvironments: forLine({ COMMERCIAL: COMMERCIAL_ENVIRONMENTS, TOLVA: TOLVA_ENVIRONMENTS }),
       updateFeatureFlagOverrides,
       updateMockMode,
+      wellnessDemo: WellnessDemo,
     };
   }, [appContext, appUpdateAvailable, reloadApp]);
 

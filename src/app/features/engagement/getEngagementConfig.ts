@@ -2,6 +2,7 @@ import type { AppContent } from '@context/shared/content';
 import type { NavigationHandler } from '@core/host';
 import { ID, type Language, type MemberContext } from '@core/models';
 import { defaultServiceParams, type EngagementConfig, type ScreenList } from '@sdks/engagement';
+import type { QuestionnaireService } from '@sdks/myhealthdashboard/contract';
 
 import type { BusinessContext } from '../../business';
 import { getServiceConfig } from '../../transport/engagementServiceConfig';
@@ -20,6 +21,7 @@ export interface EngagementInput {
   memberContext: MemberContext;
   mockMode: boolean;
   navigationHandler: NavigationHandler;
+  questionnaireService: QuestionnaireService;
 }
 
 function getEncryptedMcId({ profile }: MemberContext): string {
@@ -63,7 +65,7 @@ export function getEngagementConfig(input: EngagementInput): EngagementConfig {
     headerColor: businessContext.theme.colorScheme.secondary,
     language: appLanguage,
     navigation: getNavigationService(navigationHandler, () => businessContext.enabledFeatures),
-    serviceOverrides: {},
+    serviceOverrides: { clinicalService: input.questionnaireService },
     serviceParams: {
       ...defaultServiceParams,
       basePath: withoutSlash(endpoint.basePath),

@@ -1,12 +1,13 @@
 import { TavrinComponents } from '@components';
 import { useCallback, useEffect, useState } from 'react';
 
-import { useEffectAsync } from '@core/hooks';
+import { useEffectAsync, useRequiredContext } from '@core/hooks';
 import { watchMember } from '@core/lifecycle';
 import { FeatureSet } from '@core/models';
 import { useSameRecord } from '@core/sdk';
 import { consoleLog } from '@core/utils';
 import { EngagementSDK } from '@sdks/engagement';
+import { MyHealthDashboardContext } from '@sdks/myhealthdashboard';
 
 import type { BusinessContext } from '../../business';
 import { useTavrinContext } from '../../state';
@@ -49,6 +50,10 @@ function useClinicalFeatures(businessContext: BusinessContext): ReadonlySet<stri
 /** Starts the wellness area for the member, and hands it every later change of language, texts, flags or member. */
 export function useEngagementSdk(): void {
   const { appState, businessContext, content, navigationHandler } = useTavrinContext();
+  const { questionnaireService } = useRequiredContext(
+    MyHealthDashboardContext,
+    'useEngagementSdk requires MyHealthDashboardContext',
+  );
   const [hasLeft] = useState(watchMember);
   const input = useSameRecord<EngagementInput>({
     appLanguage: appState.appLanguage,
@@ -59,6 +64,7 @@ export function useEngagementSdk(): void {
     memberContext: appState.memberContext,
     mockMode: appState.mockMode,
     navigationHandler,
+    questionnaireService,
   });
 
   useEffect(() => {

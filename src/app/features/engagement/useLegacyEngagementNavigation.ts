@@ -1,16 +1,16 @@
 import { type ComponentProps, useMemo } from 'react';
 
 import { isOfEnumType } from '@core/utils';
-import { Engagement, EngagementRoutes, type EngagementSDKConfig } from '@sdks/engagement';
+import { Engagement, EngagementRoutes } from '@sdks/engagement';
 import type { MyHealthDashboardNavigator } from '@sdks/myhealthdashboard';
 import { MyHealthDashboardFeatures } from '@sdks/myhealthdashboard/contract';
 
-import { defaultSDKConfig } from '../../state';
-import { useSignedInContext } from '../useSignedInContext';
+import { useTavrinContext } from '../../state';
 import { MyHealthDashboard } from './MyHealthDashboard';
 import { NotStarted } from './NotStarted';
 import { getScreenOptions } from './screenOptions';
 import type { Start } from './startState';
+import { useEngagementSDKConfig } from './useEngagementSDKConfig';
 
 type AdditionalScreens = NonNullable<ComponentProps<typeof MyHealthDashboardNavigator>['additionalScreens']>;
 
@@ -18,21 +18,10 @@ const isEngagementRoute = isOfEnumType(EngagementRoutes);
 
 /** What mounts the wellness screens beside those of the health dashboard. */
 export function useLegacyEngagementNavigation(start: Start) {
-  const appContext = useSignedInContext('Engagement SDK requires logged in member');
-  const { appState, businessContext, content } = appContext;
-  const { memberContext } = appState;
+  const { businessContext, content } = useTavrinContext();
   const { theme } = businessContext;
   const { title } = content.engagementIntegration.dashboard;
   const titles = content.engagement.screenTitles;
-
-  const legacyEngagementConfig = useMemo(
-    (): EngagementSDKConfig => ({
-      ...defaultSDKConfig(appContext, 'engagement'),
-      appState: { memberContext },
-      webviewUrlProvider: appContext.businessContext.getWebviewUrlProvider(),
-    }),
-    [appContext, memberContext],
-  );
 
   const additionalScreens = useMemo((): AdditionalScreens => {
     const dashboard = (getComponent: AdditionalScreens[string]['getComponent']) => ({
@@ -58,6 +47,6 @@ export function useLegacyEngagementNavigation(start: Start) {
   return {
     additionalScreens,
     initialRouteName: isMigrated ? undefined : EngagementRoutes.DASHBOARD,
-    legacyEngagementConfig,
+    legacyEngagementConfig: useEngagementSDKConfig(),
   };
 }

@@ -1,0 +1,18 @@
+import { useMemo } from 'react';
+
+import type { EngagementSDKConfig } from '@sdks/engagement';
+
+import { defaultSDKConfig } from '../../state';
+import { useSignedInContext } from '../useSignedInContext';
+
+export function useEngagementSDKConfig(): EngagementSDKConfig {
+  const appContext = useSignedInContext('Engagement SDK requires logged in member');
+  return useMemo(
+    () => ({
+      ...defaultSDKConfig(appContext, 'engagement'),
+      appState: { memberContext: appContext.appState.memberContext },
+      webviewUrlProvider: appContext.businessContext.getWebviewUrlProvider(),
+    }),
+    [appContext],
+  );
+}
