@@ -53,7 +53,7 @@ export const dentalHealthAssessment = (colors: SdkColors) => ({
     gap: 20,
     padding: 25,
   } as const,
-  button: { small: { container: { alignSelf: 'flex-start', margin: 0, paddingHorizontal: 22 } } },
+  button: { small: { container: { alignSelf: 'flex-start', margin: 0, paddingHorizontal: 22 } } } as const,
   container: { gap: 12 },
   contentContainer: { alignItems: 'flex-start', flexBasis: 200, flexGrow: 1, flexShrink: 1 } as const,
   icon: { flexShrink: 0 },
