@@ -77,7 +77,7 @@ test('a representative sees My Health and changes nothing by opening it', async 
   await expect(app.page.getByRole('dialog')).toHaveCount(0);
 });
 
-test('nothing of a member is left for the next one', async ({ app, sandbox }) => {
+test('nothing of a member is left for the next one', async ({ app }) => {
   await app.signIn('ruth.okafor', '/healthdashboard');
   await app.sees('Dental Health Risk Assessment');
   await app.signOut();
