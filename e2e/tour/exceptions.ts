@@ -34,6 +34,10 @@ export const UNVISITED: Exception[] = [
     finding: /^screen \S*GENERATIVE_AI_WEBVIEW$/,
     reason: 'Only an offer of the chat leads here, after minutes at a difficult task.',
   },
+  {
+    finding: /^drawer \S.* \(claims-claimsFilter-\w+-item-/,
+    reason: 'One stop shows the choices of a filter, and the others look the same.',
+  },
 ];
 
 /** Not failed by the tour. A failed login starts over, which `auth.e2e.ts` shows; nothing waits for the other two. */

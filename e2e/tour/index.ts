@@ -10,6 +10,7 @@ import { careGaps } from './careGaps';
 import { chatbot } from './chatbot';
 import { claimForms } from './claimForms';
 import { claims } from './claims';
+import { claimsMicroApp } from './claimsMicroApp';
 import { claimSubmission } from './claimSubmission';
 import { coldState } from './coldState';
 import { communityResources } from './communityResources';
@@ -63,6 +64,7 @@ export const tour: Record<string, TourWalk[]> = {
   finderSearch,
   providerDetails,
   claims,
+  claimsMicroApp,
   claimSubmission,
   claimForms,
   about,

@@ -20,6 +20,7 @@ export {
 } from './theme';
 export { createDateTime, formatDate } from './utils/formatDate';
 export { type Focusable, useFocusElement } from './utils/useFocusElement';
+export { useLargeText } from './utils/useLargeText';
 
 export { Accordion, type AccordionProps } from './components/Accordion/Accordion';
 export { AccordionHeader, type AccordionHeaderProps } from './components/Accordion/AccordionHeader';

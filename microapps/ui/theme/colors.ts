@@ -54,7 +54,7 @@ export const colors = {
   'Extended Colors/DataViz/Color 2': '#8DB4F2',
   'State Layers/On Surface/Opacity-08': '#33333314',
   'Green-100%': '#108808',
-  'Orange -100%': '#C26A00',
+  'Orange -100%': '#A85B00',
 };
 
 export type ColorName = keyof typeof colors;

@@ -265,10 +265,7 @@ export function claimDetails(t: Translate) {
         'Under California law, minors can get some kinds of care without their parents, and decide who sees it.',
         'Según la ley de California, los menores pueden recibir algunos tipos de atención sin sus padres y decidir quién la ve.',
       ),
-      californiaLawContact: t(
-        'If you have questions about this claim, ${contactUsLink}.',
-        'Si tiene preguntas sobre esta reclamación, ${contactUsLink}.',
-      ),
+      californiaLawContact: t('If you have questions, ${contactUsLink}.', 'Si tiene preguntas, ${contactUsLink}.'),
       californiaLawLearnMore: t('${learnMoreLink} about these rights.', '${learnMoreLink} sobre estos derechos.'),
       close,
       closeAccessibilityLabel: t('Close this notice', 'Cerrar este aviso'),

@@ -7,7 +7,7 @@ import { SensitiveClaimNoticeForMinor } from '../details/SensitiveClaimNoticeFor
 import type { FormatPrice } from '../money/useFormatCurrencySafe';
 import { useClaimsMicroappContext } from '../useClaimsMicroappContext';
 import { ClaimSummaryCard } from './ClaimSummaryCard';
-import { type Column, isAmount, isReduction, type OnCodePress, sumAmounts } from './columns';
+import { type Column, isAmount, isReduction, type OnCodePress, signOf, sumAmounts } from './columns';
 import { CommonDataTable, type TableRow } from './CommonDataTable';
 import { ServiceDescription } from './ServiceDescription';
 import { ServiceItemCode, ServiceItemsList } from './ServiceItemCode';
@@ -93,7 +93,7 @@ export function CostBreakdownSection({ claim, formatPrice, onCodePress, summaryD
     if (!isReduction(key)) return formatPrice(totals[key]);
     return (
       <Text color="Schemes/Error" key={key}>
-        {formatPrice(totals[key], 'minus')}
+        {formatPrice(totals[key], signOf(key, totals[key]))}
       </Text>
     );
   });

@@ -3,7 +3,7 @@ import { View } from 'react-native';
 
 import { useFormatCurrencySafe } from '../money/useFormatCurrencySafe';
 import { useClaimsMicroappContext } from '../useClaimsMicroappContext';
-import { type Amounts, type Column, isAmount, isReduction } from './columns';
+import { type Amounts, type Column, isAmount, isReduction, signOf } from './columns';
 
 interface TotalsSectionProps {
   availableColumns: readonly Column[];
@@ -31,7 +31,7 @@ export function TotalsSection({ availableColumns, totals }: TotalsSectionProps) 
         </View>
       )}
       {[...rest.filter(isBilled), ...rest.filter((row) => !isBilled(row))].map(({ key, label }) => {
-        const value = formatCurrencySafe(totals[key], isReduction(key) ? 'minus' : undefined);
+        const value = formatCurrencySafe(totals[key], signOf(key, totals[key]));
         return (
           <View accessible aria-label={`${label} ${value}`} key={key} style={styles.row}>
             <Text style={styles.label} testID={testId`label-${label}`}>

@@ -27,6 +27,9 @@ export type Amounts = Record<AmountKey, number | undefined>;
 
 export const isAmount = (key: ColumnKey): key is AmountKey => key in SOURCES;
 
+/** How an amount of the totals is signed. */
+export const signOf = (key: ColumnKey, amount?: number) => (isReduction(key) && amount !== 0 ? 'minus' : undefined);
+
 /** What the plan takes off. */
 export const isReduction = (key: ColumnKey) => key === 'planDiscount' || key === 'planPaid';
 

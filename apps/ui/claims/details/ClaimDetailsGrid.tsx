@@ -1,4 +1,4 @@
-import { Surface, Text } from '@microapps/ui';
+import { Surface, Text, useLargeText } from '@microapps/ui';
 import { View } from 'react-native';
 
 import type { ClaimSummaryItem } from '../claim/toClaimSummaryItem';
@@ -27,6 +27,7 @@ function DetailColumn({ field: { additionalInfo, key, label, value } }: { field:
 /** The facts of a claim: two beside each other on a phone, all in one row elsewhere. */
 export function ClaimDetailsGrid({ claim, selected }: { claim: ClaimSummaryItem; selected: boolean }) {
   const { styles, testId } = useClaimsMicroappContext('claimDetailsGrid');
+  const isLarge = useLargeText();
   const { getClaimDetailsFields } = useClaimFormatting();
   return (
     <Surface
@@ -35,7 +36,7 @@ export function ClaimDetailsGrid({ claim, selected }: { claim: ClaimSummaryItem;
       testID={testId`details-grid`}
     >
       {getClaimDetailsFields(claim).map((field) => (
-        <View key={field.key} style={styles.field}>
+        <View key={field.key} style={[styles.field, isLarge && styles.wideField]}>
           <DetailColumn field={field} />
         </View>
       ))}

@@ -1,5 +1,5 @@
 import { useMetrics } from '@microapps/runtime';
-import { Divider, Icon, Text } from '@microapps/ui';
+import { Divider, Icon, Text, useLargeText } from '@microapps/ui';
 import { Pressable } from 'react-native';
 
 import { useClaimsMicroappContext } from '../useClaimsMicroappContext';
@@ -16,6 +16,7 @@ export interface LandingItem {
 /** A row that leads somewhere. */
 export function ListItem2({ item: { analyticsId, id, leftIcon, onPress, title } }: { item: LandingItem }) {
   const { styles, testId } = useClaimsMicroappContext('listItem');
+  const isLarge = useLargeText();
   const { trackAction } = useMetrics('listItem');
   return (
     <>
@@ -28,8 +29,8 @@ export function ListItem2({ item: { analyticsId, id, leftIcon, onPress, title } 
         style={({ pressed }) => [styles.row, leftIcon ? styles.withIcon : undefined, pressed && styles.pressed]}
         testID={testId`listItem-${id}`}
       >
-        {leftIcon ? <Icon color="Schemes/On Surface Variant" name={leftIcon} /> : null}
-        <Text numberOfLines={2} style={styles.title} variant="bodyLarge">
+        {leftIcon && !isLarge ? <Icon color="Schemes/On Surface Variant" name={leftIcon} /> : null}
+        <Text numberOfLines={isLarge ? undefined : 2} style={styles.title} variant="bodyLarge">
           {title}
         </Text>
         <Icon color="Schemes/On Surface Variant" name="menu-right" />

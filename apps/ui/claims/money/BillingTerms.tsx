@@ -30,7 +30,7 @@ export const BillingTerms = withClaimsLayout(function BillingTerms() {
   useBackButtonAnalytics(analyticsId, 'billingTerms', { getAnalyticsEvent });
 
   return (
-    <ScrollSurface contentContainerStyle={styles.content}>
+    <ScrollSurface contentContainerStyle={styles.content} tabIndex={0}>
       <Text heading={5} testID={testId`genericClaimTitle`} variant="headlineSmall">
         {title}
       </Text>

@@ -1,4 +1,4 @@
-import { Text } from '@microapps/ui';
+import { Text, useLargeText } from '@microapps/ui';
 import type { ClaimSummaryDetail } from '@models/lib/claims';
 import { View } from 'react-native';
 
@@ -13,8 +13,9 @@ interface PrescriptionDetailItemProps {
 
 function PrescriptionDetailItem({ index, item: { label, value = '' } }: PrescriptionDetailItemProps) {
   const { styles, testId } = useClaimsMicroappContext('prescriptionDetails');
+  const isLarge = useLargeText();
   return (
-    <View style={styles.item}>
+    <View style={[styles.item, isLarge && styles.wideItem]}>
       <Text testID={testId`detail-label-${index}`} variant="bodyLarge">
         {label}
       </Text>

@@ -12,8 +12,16 @@ const frame = ({ borderRadius, colors, dimensions }: StyleFactoryInput['theme'])
   padding: dimensions['Paddings/Paddings/Cards/16'],
 });
 
-const spread = (gap: number) =>
-  ({ alignItems: 'flex-start', flexDirection: 'row', gap, justifyContent: 'space-between' }) as const;
+/** A value that has no room beside its label stands below it. */
+const spread = (columnGap: number) =>
+  ({
+    alignItems: 'flex-start',
+    columnGap,
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    justifyContent: 'space-between',
+  }) as const;
+const spreadLabel = { flexShrink: 1 } as const;
 
 export const claimItemSummaryStyles = ({ isMobile, theme: { colors, dimensions } }: StyleFactoryInput) =>
   StyleSheet.create({
@@ -47,6 +55,7 @@ export const claimDetailsGridStyles = ({ isMobile, theme: { dimensions } }: Styl
       padding: dimensions['Paddings/Paddings/Cards/16'],
       rowGap: dimensions['Spacings/2'],
     },
+    wideField: { width: '100%' },
   });
 
 export const detailColumnStyles = ({ theme: { dimensions } }: StyleFactoryInput) =>
@@ -69,8 +78,9 @@ export const claimsHistorySummaryStyles = ({ isMobile, theme }: StyleFactoryInpu
 export const claimInfoFeedbackStyles = ({ isMobile, theme }: StyleFactoryInput) =>
   StyleSheet.create({
     button: isMobile ? {} : { alignItems: 'center', flexDirection: 'row' },
-    buttons: isMobile ? {} : { ...wrappingRow, columnGap: theme.dimensions['Spacings/half'] },
-    container: { ...frame(theme), paddingBottom: theme.dimensions['Spacings/1'] },
+    // Their targets are larger than their drawings, and reach into the padding.
+    buttons: { marginBottom: -8, ...(!isMobile && { ...wrappingRow, columnGap: theme.dimensions['Spacings/half'] }) },
+    container: frame(theme),
     verticalDivider: { alignSelf: 'center', height: 20 },
   });
 
@@ -112,7 +122,7 @@ export const claimSummaryCardStyles = ({ theme }: StyleFactoryInput) =>
 export const accordionItemStyles = ({ theme: { colors, dimensions } }: StyleFactoryInput) =>
   StyleSheet.create({
     details: { gap: dimensions['Spacings/1'] },
-    label: { flex: 1 },
+    label: spreadLabel,
     openItem: {
       borderTopColor: colors['Schemes/Outline Variant'],
       borderTopWidth: 1,
@@ -120,7 +130,7 @@ export const accordionItemStyles = ({ theme: { colors, dimensions } }: StyleFact
       paddingVertical: dimensions['Spacings/1'],
     },
     row: spread(dimensions['Spacings/2']),
-    value: { alignItems: 'flex-end', maxWidth: '50%' },
+    value: { alignItems: 'flex-end', marginStart: 'auto', maxWidth: '70%' },
   });
 
 export const totalsSectionStyles = ({ theme: { borderRadius, colors, dimensions } }: StyleFactoryInput) =>
@@ -131,7 +141,7 @@ export const totalsSectionStyles = ({ theme: { borderRadius, colors, dimensions 
       gap: dimensions['Spacings/1'],
       padding: dimensions['Paddings/Paddings/Cards/16'],
     },
-    label: { flex: 1 },
+    label: spreadLabel,
     mainRow: {
       borderBottomColor: colors['Schemes/Outline Variant'],
       borderBottomWidth: 1,
@@ -143,7 +153,7 @@ export const totalsSectionStyles = ({ theme: { borderRadius, colors, dimensions 
 export const claimsTotalCardStyles = ({ theme }: StyleFactoryInput) =>
   StyleSheet.create({
     container: { ...frame(theme), gap: theme.dimensions['Spacings/1'] },
-    label: { flex: 1 },
+    label: spreadLabel,
     row: spread(theme.dimensions['Spacings/2']),
     total: {
       alignItems: 'center',
@@ -157,8 +167,8 @@ export const breakdownRowStyles = ({ theme: { dimensions } }: StyleFactoryInput)
   StyleSheet.create({
     amount: { textAlign: 'right' },
     card: { gap: dimensions['Spacings/1'], padding: dimensions['Paddings/Paddings/Cards/16'] },
-    label: { flex: 1 },
-    row: { alignItems: 'center', flexDirection: 'row', gap: dimensions['Spacings/2'], justifyContent: 'space-between' },
+    label: spreadLabel,
+    row: spread(dimensions['Spacings/2']),
   });
 
 export const whatYouPaySectionStyles = ({ theme: { dimensions } }: StyleFactoryInput) =>
@@ -177,4 +187,5 @@ export const prescriptionDetailsStyles = ({ isMobile, theme }: StyleFactoryInput
       width: isMobile ? '50%' : undefined,
     },
     items: { flexDirection: 'row', flexWrap: 'wrap', rowGap: theme.dimensions['Spacings/2'] },
+    wideItem: { width: '100%' },
   });

@@ -5,6 +5,7 @@ import type { ClaimSummaryItem } from '../claim/toClaimSummaryItem';
 
 /** Near enough to reach a row that has not been drawn yet. */
 const ESTIMATED_CLAIM_ROW_HEIGHT = 260;
+const MEASURE_MS = 100;
 
 interface ScrollToClaimOptions {
   claims: readonly ClaimSummaryItem[];
@@ -17,8 +18,8 @@ interface ScrollToClaimOptions {
 export function useScrollToClaim({ claims, displayCount, expandedClaimId, list }: ScrollToClaimOptions) {
   const seen = useRef({ displayCount, expandedClaimId: undefined as string | undefined });
 
-  const scrollToEstimate = useCallback(
-    (index: number) => list.current?.scrollToOffset({ animated: true, offset: index * ESTIMATED_CLAIM_ROW_HEIGHT }),
+  const scrollToRow = useCallback(
+    (index: number) => list.current?.scrollToIndex({ animated: true, index, viewPosition: 0 }),
     [list],
   );
 
@@ -31,15 +32,14 @@ export function useScrollToClaim({ claims, displayCount, expandedClaimId, list }
     const index = claims.slice(0, displayCount).findIndex(({ claimNumber }) => claimNumber === target);
     if (target === undefined || index < 0) return undefined;
 
-    const frame = requestAnimationFrame(() => {
-      try {
-        list.current?.scrollToIndex({ animated: true, index, viewPosition: 0 });
-      } catch {
-        scrollToEstimate(index);
-      }
-    });
+    const frame = requestAnimationFrame(() => scrollToRow(index));
     return () => cancelAnimationFrame(frame);
-  }, [claims, displayCount, expandedClaimId, list, scrollToEstimate]);
+  }, [claims, displayCount, expandedClaimId, scrollToRow]);
 
-  return { onScrollToIndexFailed: ({ index }: { index: number }) => scrollToEstimate(index) };
+  /** The row has not been measured. Near it the list draws it, and knows its place. */
+  function onScrollToIndexFailed({ index }: { index: number }) {
+    list.current?.scrollToOffset({ animated: false, offset: index * ESTIMATED_CLAIM_ROW_HEIGHT });
+    setTimeout(() => scrollToRow(index), MEASURE_MS);
+  }
+  return { onScrollToIndexFailed };
 }

@@ -3,6 +3,7 @@ import { type ReactNode, useMemo } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { type ColorName, useComponentsTheme } from '../../theme';
+import { useLargeText } from '../../utils/useLargeText';
 import { Avatar } from '../Avatar/Avatar';
 import { Button, type ButtonProps } from '../Button/Button';
 import { useButtonPadding } from '../Button/useButtonCommon';
@@ -55,6 +56,7 @@ export function HorizontalCardContent({
 }: HorizontalCardContentProps) {
   const { colors, dimensions } = useComponentsTheme();
   const isMobile = useIsMobile();
+  const isLarge = useLargeText();
 
   const { color, fillColor } = tokens?.avatar ?? {};
   const avatarTokens = useMemo(
@@ -68,9 +70,16 @@ export function HorizontalCardContent({
   const stretch = isMobile && !startsWithText;
 
   return (
-    <View style={[styles.content, { padding: dimensions['Paddings/Paddings/Cards/16'] }, style]}>
+    <View
+      style={[
+        styles.content,
+        isLarge && styles.stackedContent,
+        { padding: dimensions['Paddings/Paddings/Cards/16'] },
+        style,
+      ]}
+    >
       <Avatar icon={icon} label={avatarLabel} size="md" tokens={avatarTokens} />
-      <View style={[styles.column, { gap: dimensions['Spacings/1'] }]}>
+      <View style={[isLarge ? styles.wide : styles.column, { gap: dimensions['Spacings/1'] }]}>
         <View style={styles.body}>
           {title ? (
             <View style={isMobile ? styles.stackedHeader : styles.header}>
@@ -133,7 +142,9 @@ const styles = StyleSheet.create({
   free: { flex: 1 },
   header: { alignItems: 'center', flexDirection: 'row', gap: 8, justifyContent: 'space-between' },
   stackedButtons: { alignItems: 'flex-start', gap: 8 },
+  stackedContent: { flexDirection: 'column' },
   stackedHeader: { alignItems: 'flex-start', gap: 4 },
   stretched: { alignItems: 'stretch' },
+  wide: { alignSelf: 'stretch' },
   tags: { columnGap: 8, flexDirection: 'row', flexWrap: 'wrap', rowGap: 4 },
 });

@@ -1,0 +1,240 @@
+import type { App } from './support/App';
+import { expect, test } from './support/test';
+
+const DETAIL = 'claims.v1.detail';
+const SUMMARY = 'claims.v1.summary';
+
+const id = (name: string) => `claims-${name}`;
+const cards = (app: App) => app.byId(/^claims-claimItemSummary-card-\d+$/);
+const card = (app: App, number: string) => app.byId(id(`claimItemSummary-card-${number}`));
+const chips = (app: App) => app.byId(/^claims-appliedFilters-filter-chip-.*(?<!close)$/);
+
+async function search(app: App, text: string) {
+  await app.fill(/^Find a claim/, text);
+  await app.pressId(id('searchBar-search-icon'));
+}
+
+async function choose(app: App, dropdown: string, option: string) {
+  await app.pressId(id(`claimsFilter-${dropdown}`));
+  await app.press(option);
+}
+
+const cents = (text: string | null) => Math.round(Number(/\$([\d,.]+)/.exec(text ?? '')?.[1]?.replace(',', '')) * 100);
+
+test.beforeEach(({ sandbox }) =>
+  Promise.all(
+    ['maria.alvarez', 'devon.pike', 'nora.lindqvist'].map((member) =>
+      sandbox.setFlags(member, { LUMENO_CLAIMS: true }),
+    ),
+  ),
+);
+
+test('a member goes from the landing to the claims of one type, and narrows them', async ({ app }) => {
+  await app.signIn('maria.alvarez');
+  await app.pressId('app.tab.CLAIMS_TAB');
+  await app.press('Dental claims');
+  await expect(chips(app)).toHaveText([/^Dental/]);
+  await expect(cards(app)).toHaveCount(4);
+
+  // Closing the chip that the list was opened for leaves it as it was.
+  await app.pressId(id('appliedFilters-filter-chip-claimType-Dental-close'));
+  await expect(chips(app)).toHaveText([/^Dental/]);
+  await app.press('Reset all');
+  await expect(chips(app)).toHaveCount(0);
+  await app.sees('10 of 28 claims');
+  await app.press('Load more claims');
+  await app.sees('20 of 28 claims');
+
+  await app.press('Filters');
+  await app.press('Denied');
+  await app.press('Pending');
+  await choose(app, 'sort', 'Oldest first');
+  await choose(app, 'range', 'Last 90 days');
+  await app.doesNotSee('Claims: 3');
+  await app.press('Apply');
+  await expect(cards(app)).toHaveCount(3);
+  await expect(cards(app).first()).toContainText('Claim 2600410023');
+  await expect(chips(app)).toHaveText([/^Denied/, /^Pending/, /^[\d/]+ – [\d/]+/, /^Oldest first/]);
+  await app.pressId(id('appliedFilters-filter-chip-status-Pending-close'));
+  await expect(cards(app)).toHaveCount(2);
+  await expect(chips(app)).toHaveCount(3);
+});
+
+test('a claim that the list does not hold is found by its number, and each empty list says why', async ({
+  app,
+  sandbox,
+}) => {
+  await app.signIn('maria.alvarez', '/claims/summary');
+  await search(app, '2600410030');
+  await expect(card(app, '2600410030')).toContainText('Cost of your prescription');
+  expect(await sandbox.requests(DETAIL)).toHaveLength(1);
+
+  await search(app, 'nobody');
+  await app.sees('No claim found');
+  await sandbox.fail({ kind: 'status', operation: DETAIL, status: 503 });
+  await search(app, '2600410029');
+  await app.sees(/^We couldn’t look for more claims/);
+  await sandbox.heal();
+  await app.press('Try again');
+  await expect(card(app, '2600410029')).toBeVisible();
+
+  await search(app, 'summit');
+  await expect(cards(app)).toHaveCount(1);
+  await search(app, '');
+  await app.press('Filters');
+  await app.press('Chiropractic');
+  await choose(app, 'range', 'Last 30 days');
+  await app.press('Apply');
+  await app.sees('No Chiropractic claims in this period');
+});
+
+test('a link opens its claim, also a second one while the list is showing', async ({ app }) => {
+  await app.signIn('maria.alvarez', '/claims/details?claimNumber=2600410002');
+  await expect(card(app, '2600410002')).toContainText('Cost breakdown');
+  await app.link('/claims/details?claimNumber=2600410003');
+  await expect(card(app, '2600410003')).toContainText('Why this claim was denied');
+  await expect(cards(app)).toHaveCount(1);
+  await app.press(/^Hide details/);
+  await app.doesNotSee('Why this claim was denied');
+  await app.link('/claims/details?claimNumber=2600410003');
+  await app.sees('Why this claim was denied');
+  await app.back();
+  await app.sees('All claims');
+});
+
+test('an approved claim adds up, and explains its codes and terms', async ({ app }) => {
+  await app.signIn('maria.alvarez', '/claims/details?claimNumber=2600410002');
+  const claim = card(app, '2600410002');
+  const lines = claim.getByTestId(/^claims-accordionItem-item-\d+-header$/);
+  await expect(lines).toHaveCount(3);
+  const shares = await lines.allTextContents();
+  const total = cents(await claim.getByTestId(id('totalsSection-totals-section')).textContent());
+  expect(shares.reduce((sum, text) => sum + cents(text), 0)).toBe(total);
+  expect(cents(await claim.getByTestId(id('claimsTotalCard-total')).textContent())).toBe(total);
+  expect(cents(await claim.getByTestId(id('claimItemSummary-payment')).textContent())).toBe(total);
+
+  await lines.first().click();
+  await app.press('Explain the code D10');
+  await app.sees('Your provider charges more than the price agreed with your plan.');
+  await app.press('Close');
+  await app.press('View billing terms');
+  await app.sees('Medical billing terms');
+  await app.sees('Spending account paid');
+  await app.back();
+  await expect(claim).toContainText('Cost breakdown');
+});
+
+test('each kind of claim has sections of its own', async ({ app }) => {
+  await app.signIn('maria.alvarez', '/claims/details?claimNumber=2600410001');
+  await app.sees('What does pending mean?');
+  await app.doesNotSee('Cost breakdown');
+  await app.doesNotSee('View billing terms');
+
+  await app.link('/claims/details?claimNumber=2600410004');
+  await app.sees(/^Under California law/);
+  await app.press('Close this notice');
+  await app.doesNotSee(/^Under California law/);
+
+  await app.link('/claims/details?claimNumber=2600410014');
+  await app.sees('Prescription details');
+  await app.sees('Our discounted price');
+  await app.press('View billing terms');
+  await app.sees('Last price paid');
+});
+
+test('one letter opens at once, several are listed, and one that fails can be had again', async ({ app, sandbox }) => {
+  await app.signIn('maria.alvarez', '/claims/details?claimNumber=2600410003');
+  await app.press('View the letter');
+  await app.closeDocument(/\.pdf$/);
+  await sandbox.fail({ kind: 'status', operation: 'notificationDocument.v1.download', status: 500 });
+  await app.press('View the letter');
+  await app.sees('We couldn’t open this letter. Please try again.');
+  await sandbox.heal();
+  await app.pressId(id('claimInfoFeedback-notification-0'));
+  await app.closeDocument(/\.pdf$/);
+  await app.press('Close');
+
+  await app.link('/claims/details?claimNumber=2600410023');
+  await app.press('View the letters');
+  await expect(app.byId(/^claims-claimInfoFeedback-notification-\d$/)).toHaveCount(3);
+  await app.press(/^How to appeal/);
+  await app.closeDocument(/\.pdf$/);
+});
+
+test('an explanation of benefits is saved in the chosen form, and e-mailed to two addresses', async ({
+  app,
+  sandbox,
+}) => {
+  await app.signIn('maria.alvarez', '/claims/details?claimNumber=2600410002');
+  await app.press('Explanation of benefits');
+  await sandbox.fail({ kind: 'status', operation: 'eob.v1.download', status: 500 });
+  await app.press('Accessible PDF');
+  await app.sees(/^We couldn’t download your document/);
+  await sandbox.heal();
+  await app.press('Accessible PDF');
+  await app.closeDocument(/\.pdf$/);
+  const download = (await sandbox.requests('eob.v1.download')).at(-1);
+  expect(download?.query.input).toContain('"accessibilityIndicator":true');
+
+  await app.press('Email it');
+  await app.fill(/^Email address/, 'maria@example.com, nobody@example');
+  await app.press('Send');
+  await app.sees('Enter an email address like name@example.com.');
+  await app.fill(/^Email address/, 'maria@example.com, daniel@example.com');
+  await sandbox.fail({ kind: 'status', operation: 'eob.v1.email', status: 500 });
+  await app.press('Send');
+  await app.sees(/^We couldn’t send your email/);
+  await app.press('Close');
+  await sandbox.heal();
+  await app.press('Send');
+  await app.sees('Your explanation of benefits is on its way.');
+  const [, sent] = await sandbox.requests('eob.v1.email');
+  expect(JSON.stringify(sent)).toContain('daniel@example.com');
+});
+
+test('of a thousand claims only those near the screen are drawn', async ({ app }) => {
+  await app.signIn('devon.pike', '/claims/summary');
+  await app.sees('10 of 1000 claims');
+  for (let count = 0; count < 12; count++) await app.press('Load more claims');
+  await app.sees('130 of 1000 claims');
+  expect(await app.page.getByTestId(/^claims-claimItemSummary-card-\d+$/).count()).toBeLessThan(60);
+});
+
+test('a wide window has the places of the claims beside them, and follows its size', async ({ app, page }) => {
+  await app.signIn('maria.alvarez', '/claims/landing');
+  await page.setViewportSize({ width: 1280, height: 900 });
+  const navigation = app.byId(id('claimsLayout-side-nav-container'));
+  await expect(navigation).toBeVisible();
+  await expect(app.byId('app.screen.back')).toHaveCount(0);
+  await search(app, '2600410002');
+  await expect(app.page.getByRole('table').first()).toContainText(/Total/);
+  await app.press('View billing terms');
+  await expect(app.page.getByRole('dialog')).toContainText('Medical billing terms');
+  await app.press('Close');
+  await navigation.getByText('Resources').click();
+  await expect(app.text('Questions about a claim?')).toBeInViewport();
+
+  await page.setViewportSize({ width: 390, height: 844 });
+  await expect(navigation).toHaveCount(0);
+  await expect(card(app, '2600410002').getByTestId(id('claimSummaryCard-claim-summary-card'))).toBeVisible();
+});
+
+test('without claims, during an outage and in maintenance the member is told so', async ({ app, sandbox }) => {
+  await app.signIn('nora.lindqvist', '/claims/landing');
+  await app.sees('You have no claims yet');
+  await app.press('All claims');
+  await app.sees('Claims appear here once your provider has sent them to us.');
+
+  await sandbox.setFlags('maria.alvarez', { LUMENO_CLAIMS: true, 'claims.maintenance_claims_submission': true });
+  await app.signOut();
+  await sandbox.fail({ kind: 'status', operation: SUMMARY, status: 503 });
+  await app.logInAs('maria.alvarez');
+  await app.isSignedIn();
+  await app.pressId('app.tab.CLAIMS_TAB');
+  // The landing leads on without them.
+  await app.press('All claims');
+  await app.sees(/something went wrong|couldn’t/i);
+  await sandbox.heal();
+  await app.press('Try again');
+  await expect(cards(app).first()).toBeVisible();
+});

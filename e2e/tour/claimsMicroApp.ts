@@ -1,0 +1,76 @@
+import type { App } from '../support/App';
+import type { TourWalk } from './types';
+
+const id = (name: string) => `claims-${name}`;
+const openClaim = (number: string) => async (app: App) => {
+  await app.link(`/claims/details?claimNumber=${number}`);
+  await app
+    .byId(id(`claimItemSummary-card-${number}`))
+    .getByTestId(/^claims-claimEobDetails-(container|pending)$/)
+    .first()
+    .waitFor();
+};
+const close = (app: App) => app.press(app.say(/^(Cancel|Close)$/, /^(Cancelar|Cerrar)$/));
+
+/** The claims as the micro app shows them. */
+export const claimsMicroApp: TourWalk[] = [
+  {
+    name: 'claims micro app',
+    member: 'maria.alvarez',
+    flags: { LUMENO_CLAIMS: true },
+    stops: [
+      {
+        screen: 'Landing',
+        async go(app) {
+          await app.pressId('app.tab.CLAIMS_TAB');
+          await app.sees(app.say('All claims', 'Todas las reclamaciones'));
+        },
+      },
+      { screen: 'Claims', go: (app) => app.press(app.say('All claims', 'Todas las reclamaciones')) },
+      { screen: 'Filters', go: (app) => app.pressId(id('searchBar-filter-button')) },
+      { screen: 'Choices', go: (app) => app.pressId(id('claimsFilter-member')) },
+      {
+        screen: 'Calendar',
+        async go(app) {
+          await app.press(app.say('Everyone', 'Todos'));
+          await app.pressId(id('claimsFilter-start-date-calendar'));
+        },
+      },
+      { screen: 'Approved claim', go: openClaim('2600410002') },
+      {
+        screen: 'Codes',
+        async go(app) {
+          await app.pressId(id('accordionItem-item-0-header'));
+          await app.pressId(id('serviceItemCode-service-code-D10'));
+        },
+      },
+      {
+        screen: 'Email',
+        async go(app) {
+          await close(app);
+          await app.pressId(id('claimEobDetails-email'));
+        },
+      },
+      {
+        screen: 'Version of a document',
+        async go(app) {
+          await close(app);
+          await app.pressId(id('claimEobDetails-download'));
+        },
+      },
+      { screen: 'Denied claim', go: openClaim('2600410023') },
+      { screen: 'Letters', go: (app) => app.pressId(id('claimInfoFeedback-view-notifications')) },
+      {
+        screen: 'Appeal',
+        async go(app) {
+          await close(app);
+          await app.pressId(id('claimInfoFeedback-how-to-appeal'));
+        },
+      },
+      { screen: 'Pending claim', go: openClaim('2600410001') },
+      { screen: 'Claim of a minor', go: openClaim('2600410004') },
+      { screen: 'Prescription', go: openClaim('2600410014') },
+      { screen: 'Billing terms', go: (app) => app.pressId('view-billing-term-button') },
+    ],
+  },
+];
