@@ -2,9 +2,12 @@ import { ActionPlansApi } from './ActionPlansApi';
 import { ActivityContentApi } from './ActivityContentApi';
 import { DefaultApi, EligibleCareplanResponseApi, FeatureAuthClinicalResponseApi } from './CarePlanApi';
 import { ContentHubApi } from './ContentHubApi';
+import { post } from './createApi';
 import { DeviceIntegrationApi } from './DeviceIntegrationApi';
 import { EmailApi } from './EmailApi';
 import { HealthNewsApi } from './HealthNewsApi';
+import { MemberMessagingApi } from './MemberMessagingApi';
+import { ENGAGE } from './paths';
 import { PreferenceApi } from './PreferenceApi';
 import { QuestionnaireApi } from './QuestionnaireApi';
 import { RecommendationsApi } from './RecommendationsApi';
@@ -24,9 +27,12 @@ export const clientOperations = {
   ...EmailApi.operations,
   ...FeatureAuthClinicalResponseApi.operations,
   ...HealthNewsApi.operations,
+  ...MemberMessagingApi.operations,
   ...PreferenceApi.operations,
   ...QuestionnaireApi.operations,
   ...RecommendationsApi.operations,
   ...RewardsApi.operations,
   ...SlotApi.operations,
+  /** Asked by `GenericGraphqlApi`. Its other address is the health dashboard's too. */
+  engageMessageGraphql: post(`${ENGAGE}/tavrin/query`),
 };

@@ -41,6 +41,7 @@ import { wellnessArea } from './wellness/area';
 import { carePlans } from './wellness/carePlans';
 import { consultationSlots } from './wellness/consultations';
 import { wellnessContacts } from './wellness/contacts';
+import { wellnessMessages } from './wellness/messages';
 import { pictures } from './wellness/pictures';
 import { programs } from './wellness/programs';
 import { questionnaires } from './wellness/questionnaires';
@@ -97,4 +98,5 @@ export const features: SandboxFeature[] = [
   consultationSlots,
   rewards,
   wellnessContacts,
+  wellnessMessages,
 ];

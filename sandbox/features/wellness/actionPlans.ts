@@ -14,6 +14,7 @@ import type { Call } from '../../backend/Call';
 import type { SandboxFeature } from '../../backend/feature';
 import { HttpError } from '../../backend/HttpError';
 import { timeFromNow } from '../../clock';
+import type { Person } from '../../members';
 import { rememberFor } from '../../state';
 import { earnPoint, getBadges } from './badges';
 import { activityTypeOf, getChallenge, getMealPlan, referenceOf } from './planContent';
@@ -66,6 +67,9 @@ const plansOf = rememberFor(({ mbrUid }) => {
   }
   return plans;
 });
+
+export const isOnPlan = (person: Person) =>
+  [...plansOf(person).values()].some(({ status }) => status === PlanStatus.Active);
 
 function planOf(call: Call, planId: string | undefined): PlanState {
   const plan = plansOf(call.person).get(planId ?? '');

@@ -1,19 +1,26 @@
+import { engageMessaging } from '@app/features/engagement/mocks/documents/actionPlans';
 import { getServiceConfig } from '@app/transport/engagementServiceConfig';
 import { Business } from '@core/models';
 import type { HttpResponse } from '@platform/http';
 import { clientOperations } from '@sdks/engagement/clients';
 import { GenericContentApi } from '@sdks/engagement/clients/contentClients';
 import { createApi } from '@sdks/engagement/clients/createApi';
+import { GenericGraphqlApi } from '@sdks/engagement/clients/GenericGraphqlApi';
+import { defaultServiceParams } from '@sdks/engagement/core/serviceParams';
 import { connect } from '@testing/backend';
 import { launchSandbox, type Sandbox } from '@testing/sandbox';
 
-class AllClients extends createApi(clientOperations) {}
+// What is asked by queries has a test of its own.
+const { engageMessageGraphql: _asked, ...operations } = clientOperations;
+
+class AllClients extends createApi(operations) {}
 
 let sandbox: Sandbox;
 
 jest.setTimeout(60_000);
 beforeAll(async () => void (sandbox = await launchSandbox()));
 afterAll(() => sandbox.stop());
+beforeEach(() => sandbox.reset());
 
 async function signIn(business: Business, username: string) {
   const { host, signIn: logIn } = connect(sandbox.url, business);
@@ -39,7 +46,7 @@ test.each([
   const { clients } = await signIn(business, username);
   jest.spyOn(console, 'warn').mockImplementation();
   const lost: string[] = [];
-  for (const [name, { headers = {}, path, query = [], required }] of Object.entries(clientOperations)) {
+  for (const [name, { headers = {}, path, query = [], required }] of Object.entries(operations)) {
     const inPath = Array.from(path.matchAll(/\{(\w+)\}/g), ([, parameter = '']) => parameter);
     const args = [...inPath, ...query, ...Object.keys(headers)].map((parameter, index) => {
       if (parameter === 'mbrUid') return mbrUid;
@@ -65,6 +72,17 @@ test.each([
   Object.assign(host.state.current, { appLanguage: 'ES', appLocale: 'es-US' });
   await expect(contentApi.getContent('ENGAGE_BADGES_V1')).resolves.toHaveProperty('notStarted', 'Sin empezar');
   await expect(contentApi.getContent('NOTHING')).rejects.toHaveProperty('status', 404);
+});
+
+test('the query of a document finds the message that the member has', async () => {
+  await signIn(Business.COMMERCIAL, 'maria.alvarez');
+  const { endpoint, fetchApi } = getServiceConfig();
+  const query = engageMessaging((english) => english).default.query;
+  const graphql = new GenericGraphqlApi({ basePath: endpoint.basePath.replace(/\/$/, ''), language: 'EN' }, fetchApi);
+  for (const path of Object.values(defaultServiceParams.serviceEndpointPaths)) {
+    const data = await graphql.query(path, query);
+    expect(data).toHaveProperty('memberMessaging.messages.0.msg.0.ntfctnIntent', 'NP');
+  }
 });
 
 test('a consultation is booked, moved and found again', async () => {

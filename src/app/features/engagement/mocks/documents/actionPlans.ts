@@ -184,48 +184,55 @@ export const devices = (t: Translate): DevicesCmsContent => ({
   },
 });
 
-/** The numbers are those of the messages: days until one comes back. */
-export const engageMessaging = (t: Translate): EngageMessagingCmsContent => ({
-  default: {
-    labels: {
-      actionPlanDashboardUrl: 'engagement/actionPlans/select',
-      allowedPages: 'engagement/dashboard',
-      closeBtn: t('Close', 'Cerrar'),
-      days: t('days', 'días'),
-      differentPlan: t('Try a Different Plan', 'Probar otro plan'),
-      goalSet: t('Set a Goal', 'Fijar una meta'),
-      later: t('Later', 'Más tarde'),
-      maybLater: t('Maybe Later', 'Quizás más tarde'),
-      mobileAnalytics: {
-        NGNA: {
-          Close: 'My Health Dashboard - Action Plan Message - No Goal - Close',
-          later: 'My Health Dashboard - Action Plan Message - No Goal - Maybe Later',
-          No: 'My Health Dashboard - Action Plan Message - No Goal - No',
-          Yes: 'My Health Dashboard - Action Plan Message - No Goal - Yes',
+/** The tags go by the texts of the buttons. Those that ask for another time or plan are told by a part of theirs. */
+export function engageMessaging(t: Translate): EngageMessagingCmsContent {
+  const [close, no, yes] = [t('Close', 'Cerrar'), 'No', t('Yes', 'Sí')];
+  const different = t('a different plan', 'otro plan');
+  const later = t('later', 'más tarde');
+  const moreTime = t('I need more time', 'Necesito más tiempo');
+  const tag = (message: string, button: string) => `My Health Dashboard - Action Plan ${message} - ${button}`;
+  return {
+    default: {
+      labels: {
+        actionPlanDashboardUrl: 'engagement/actionPlans/select',
+        allowedPages: 'engagement/dashboard',
+        closeBtn: close,
+        days: t('days', 'días'),
+        differentPlan: t(`Try ${different}`, `Probar ${different}`),
+        goalSet: t('Set a goal', 'Fijar una meta'),
+        later,
+        maybLater: t(`Maybe ${later}`, `Quizás ${later}`),
+        mobileAnalytics: {
+          NGNA: {
+            [close]: tag('No Goal', 'Close'),
+            later: tag('No Goal', 'Maybe Later'),
+            [no]: tag('No Goal', 'No'),
+            [yes]: tag('No Goal', 'Yes'),
+          },
+          NP: {
+            [close]: tag('No Progress', 'Close'),
+            different: tag('No Progress', 'Different Plan'),
+            time: tag('No Progress', 'More Time'),
+            [yes]: tag('No Progress', 'Yes'),
+          },
         },
-        NP: {
-          Close: 'My Health Dashboard - Action Plan Message - No Progress - Close',
-          different: 'My Health Dashboard - Action Plan Message - No Progress - Different Plan',
-          time: 'My Health Dashboard - Action Plan Message - No Progress - More Time',
-          Yes: 'My Health Dashboard - Action Plan Message - No Progress - Yes',
-        },
+        moreTime,
+        needMoreTime: moreTime,
+        ngnaDaysLimit: '0',
+        noBtn: no,
+        noGoal: t('You have no goal yet', 'Aún no tiene una meta'),
+        npDaysLimit: '7',
+        planLevelFeedback: 'PLAN_FEEDBACK',
+        showView: 'true',
+        status: { inbox: 'Inbox', later: 'IARmnd', no: 'IARTrggr', yes: 'IAActdUpn' },
+        tryDifferent: different,
+        yesBtn: yes,
       },
-      moreTime: t('I Need More Time', 'Necesito más tiempo'),
-      needMoreTime: t('I need more time', 'Necesito más tiempo'),
-      nGnaAnalytics: { close: 'close', maybLater: 'later', no: 'no', yes: 'yes' },
-      ngnaDaysLimit: '30',
-      noBtn: t('No, Thanks', 'No, gracias'),
-      noGoal: t('You have no goal yet', 'Aún no tiene una meta'),
-      nPAnalytics: { close: 'close', diffPlan: 'different', needTime: 'time', yes: 'yes' },
-      npDaysLimit: '7',
-      planLevelFeedback: t('How is your plan going?', '¿Cómo va su plan?'),
-      queryMcid: 'mcid',
-      showView: 'true',
-      status: { inbox: 'Inbox', later: 'IARmnd', no: 'IATrggr', yes: 'IAActdUpn' },
-      tryDifferent: t('Try a different plan', 'Probar otro plan'),
-      yesBtn: t('Yes', 'Sí'),
+      query: `query memberMessaging {
+        memberMessaging {
+          messages { msg { id header desc buttons ntfctnIntent stts { code } createdTms lastUpdatedTms isRead } }
+        }
+      }`,
     },
-    query:
-      'query memberMessaging { memberMessaging { messages { msg { id header desc buttons ntfctnIntent stts { code } createdTms lastUpdatedTms isRead } } } }',
-  },
-});
+  };
+}

@@ -1,0 +1,44 @@
+import { z } from 'zod';
+
+import type { Call } from '../../backend/Call';
+import type { SandboxFeature } from '../../backend/feature';
+import { timeFromNow } from '../../clock';
+import { rememberFor } from '../../state';
+import { isOnPlan } from './actionPlans';
+
+const DAYS_WITHOUT_PROGRESS = 9;
+
+/** What the member answered, by message. */
+const answersOf = rememberFor(() => new Map<string, string>());
+
+/** Asks how the plan is going, or invites the member to choose one. */
+function messageFor({ person, say }: Call) {
+  const isUnderWay = isOnPlan(person);
+  const id = isUnderWay ? 'no-progress' : 'no-plan';
+  const lastUpdatedTms = timeFromNow(isUnderWay ? -DAYS_WITHOUT_PROGRESS : -1);
+  return {
+    buttons: [],
+    createdTms: lastUpdatedTms,
+    desc: isUnderWay
+      ? say('You have not done a step for a while.', 'Hace tiempo que no completa un paso.')
+      : say('Small steps add up. Choose a plan that fits you.', 'Los pasos pequeños suman. Elija un plan para usted.'),
+    header: isUnderWay ? say('How is it going?', '¿Cómo le va?') : say('Ready for a change?', '¿Quiere un cambio?'),
+    id,
+    isRead: answersOf(person).has(id),
+    lastUpdatedTms,
+    ntfctnIntent: isUnderWay ? 'NP' : 'NGNA',
+    stts: { code: answersOf(person).get(id) ?? 'Inbox' },
+  };
+}
+
+export const wellnessMessages: SandboxFeature = {
+  graphql: {
+    memberMessaging: (call) => ({ data: { memberMessaging: { messages: [{ msg: [messageFor(call)] }] } } }),
+  },
+  operations: {
+    memberMessageFeedbackControllerMemberMessageEventPublisher(call) {
+      const { messageId, statusCode } = call.parse(z.object({ messageId: z.string(), statusCode: z.string() }));
+      answersOf(call.person).set(messageId, statusCode);
+    },
+  },
+};
