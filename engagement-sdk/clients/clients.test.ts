@@ -1,11 +1,13 @@
 import { cannedResponse } from '@app/transport/provider/responseBody';
 
+import { defaultServiceParams } from '../core/serviceParams';
 import { getOrSet } from '../utils/getOrSet';
 import { sprintf } from '../utils/sprintf';
 import { ActionPlansApi } from './ActionPlansApi';
 import { DefaultApi, EligibleCareplanResponseApi } from './CarePlanApi';
 import { GenericContentApi, HealthNewsContentApi } from './contentClients';
 import { ContentHubApi } from './ContentHubApi';
+import { ContentHubService } from './ContentHubService';
 import type { ApiFetch } from './createApi';
 import { GenericGraphqlApi } from './GenericGraphqlApi';
 import { HealthNewsApi } from './HealthNewsApi';
@@ -110,6 +112,16 @@ test('a refusal rejects with the whole response; a raw answer resolves with it',
   const update = { contents: [{ contentType: 'video', isRead: true, topicId: 'T' } as const] };
   await expect(new ContentHubApi(BASE, fetchApi).contentHubControllerUpdate('M', update)).resolves.toBe(done);
   await expect(plans.actionPlansControllerGetActionPlans('M')).rejects.toThrow('no body');
+});
+
+test('reading is noted without the member, saving is not', async () => {
+  fetchApi.mockResolvedValue(cannedResponse(BASE));
+  const service = new ContentHubService({ fetchApi, language: 'EN', serviceParams: defaultServiceParams });
+  const item = { contentType: 'article', topicId: 'T' } as const;
+  await service.updateContentItem('M', { contents: [{ ...item, isRead: true, secondsSpent: 9 }] });
+  expect(lastRequest()).toMatchObject({ method: 'PUT', unattended: true });
+  await service.updateContentItem('M', { contents: [{ ...item, isSaved: false }] });
+  expect(lastRequest()).toMatchObject({ unattended: false });
 });
 
 test('a query gives its data, and fails when it has none', async () => {

@@ -1,12 +1,14 @@
 import { lazyParts, mapValues } from '@core/utils';
 import type { QuestionnaireService } from '@sdks/myhealthdashboard/contract';
 
+import { ContentHubService } from '../clients/ContentHubService';
 import { documentServices } from '../documents/services';
 import type { ServiceScope } from './types';
 
 /** One line for each area: `...rewardsServices`, a table of `badgesService: (scope: ServiceScope) => new BadgesService(…)`. */
 const serviceBuilders = {
   ...documentServices,
+  contentHubService: (scope: ServiceScope) => new ContentHubService(scope),
 };
 
 type Builders = typeof serviceBuilders;
