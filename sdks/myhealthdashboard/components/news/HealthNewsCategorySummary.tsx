@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 
 import { Engagement } from '@core/models';
-import { Link, Text } from '@ui';
+import { Link, Text, useHasLargeText } from '@ui';
 
 import { Screen } from '../../contract';
 import { useMyHealthDashboardContext } from '../../MyHealthDashboardContext';
@@ -32,6 +32,7 @@ export function HealthNewsCategorySummary({
   tilesOnly,
 }: HealthNewsCategorySummaryProps) {
   const { content, navigation, styles } = useMyHealthDashboardContext('healthNewsCategorySummary');
+  const hasLargeText = useHasLargeText();
   const { id, name, topics } = categoryReader();
   if (topics.length === 0) return null;
 
@@ -48,7 +49,7 @@ export function HealthNewsCategorySummary({
           ? navigation.navigate(Screen.HEALTH_NEWS_LANDING)
           : navigation.push(Screen.HEALTH_NEWS_CATEGORY, { id })
       }
-      styles={tilesOnly ? undefined : styles.categoryHeaderLink}
+      styles={tilesOnly || hasLargeText ? undefined : styles.categoryHeaderLink}
       testID={`healthNews.category.${id}`}
     />
   );

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { Engagement } from '@core/models';
 import { Card, Text, Touchable, useHasLargeText } from '@ui';
 
 import { useMyHealthDashboardContext } from '../../MyHealthDashboardContext';
@@ -11,7 +12,9 @@ import { useOpenItem } from './useHealthNewsItem';
 /** One of two in a row, or alone in it when the text is large. */
 export function HealthNewsItemTile({ analyticsSource, topic }: ItemProps) {
   const { content, styles } = useMyHealthDashboardContext('healthNewsItemTile');
-  const category = topic.categoryId && content.categoryName[topic.categoryId];
+  // The heading above has said "more" already.
+  const isInMore = topic.categoryId === Engagement.TopicPseudoCategory.MORE;
+  const category = topic.categoryId && !isInMore && content.categoryName[topic.categoryId];
   const isWide = useHasLargeText();
 
   return (

@@ -10,6 +10,7 @@ import type {
   TopicDTO,
   TopicsResponse,
 } from '../wire';
+import { requireTitle } from './details';
 
 const dentalType = (serverType: string) => `dental-${serverType}`;
 
@@ -41,6 +42,7 @@ export class DentalHealthNewsCategoryAdapter extends AbstractAdapter<DashboardSe
 
 export class DentalHealthNewsArticleAdapter extends AbstractAdapter<DashboardServiceContext> {
   transformResponse(body: DentalArticleResponse): HealthNewsArticle {
+    requireTitle(body);
     return {
       ...body,
       id: body.topicId,

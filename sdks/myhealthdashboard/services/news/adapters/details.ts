@@ -12,9 +12,15 @@ const cropOf = ({ images }: ArticleResponse | RecipeResponse) => images?.[0]?.im
 
 const isImage = (crop: Partial<ContentImage> | undefined): crop is ContentImage => Boolean(crop?.uri);
 
+/** Without it the page would be blank, and nothing would offer to load it again. */
+export function requireTitle({ title }: { title?: string }): void {
+  if (!title) throw new Error('The answer holds no article');
+}
+
 export class HealthNewsArticleAdapter extends AbstractAdapter<DashboardServiceContext> {
   transformResponse(request: { healthwise: boolean; serverModel: ArticleResponse }): WithoutId<HealthNewsArticle> {
     const { healthwise, serverModel } = request;
+    requireTitle(serverModel);
     const article = {
       contentProvider: healthwise ? Engagement.HealthNewsAuthor.HEALTHWISE : serverModel.contentProvider,
       ...serverModel,
@@ -51,6 +57,7 @@ export class HealthNewsArticlesAdapter extends AbstractAdapter<DashboardServiceC
 
 export class HealthNewsRecipeAdapter extends AbstractAdapter<DashboardServiceContext> {
   transformResponse(body: RecipeResponse): WithoutId<HealthNewsRecipe> {
+    requireTitle(body);
     const crop = cropOf(body);
     return { ...body, image: isImage(crop) ? crop : undefined, isSaved: body.isSaved ?? false };
   }
