@@ -19,8 +19,6 @@ interface HealthNewsCategorySummaryProps {
   largeTile?: boolean;
   /** Names the way to all items. */
   moreLabel?: string;
-  /** Leaves out the heading, and shows twice as many items. */
-  tilesOnly?: boolean;
 }
 
 /** The first items of a category and the way to the others. An empty category takes up no room. */
@@ -29,7 +27,6 @@ export function HealthNewsCategorySummary({
   categoryReader,
   largeTile,
   moreLabel,
-  tilesOnly,
 }: HealthNewsCategorySummaryProps) {
   const { content, navigation, styles } = useMyHealthDashboardContext('healthNewsCategorySummary');
   const hasLargeText = useHasLargeText();
@@ -38,39 +35,33 @@ export function HealthNewsCategorySummary({
 
   const heading = content.categoryName[id] ?? name ?? '';
   const largeItem = largeTile ? topics[0] : undefined;
-  const tiles = topics.slice(largeItem ? 1 : 0).slice(0, tilesOnly ? 2 * TILES : TILES);
+  const tiles = topics.slice(largeItem ? 1 : 0).slice(0, TILES);
   const label = moreLabel ?? content.seeAll;
-  const link = (
-    <Link
-      accessibilityLabel={label === heading ? label : `${label}: ${heading}`}
-      label={label}
-      onPress={() =>
-        tilesOnly || id === Engagement.TopicPseudoCategory.MORE
-          ? navigation.navigate(Screen.HEALTH_NEWS_LANDING)
-          : navigation.push(Screen.HEALTH_NEWS_CATEGORY, { id })
-      }
-      styles={tilesOnly || hasLargeText ? undefined : styles.categoryHeaderLink}
-      testID={`healthNews.category.${id}`}
-    />
-  );
 
   return (
     <View style={styles.container}>
-      {!tilesOnly && (
-        <View style={styles.categoryHeaderRow}>
-          <Text h3 role="heading" style={styles.categoryHeading}>
-            {heading}
-          </Text>
-          {link}
-        </View>
-      )}
+      <View style={styles.categoryHeaderRow}>
+        <Text h3 role="heading" style={styles.categoryHeading}>
+          {heading}
+        </Text>
+        <Link
+          accessibilityLabel={moreLabel ?? `${label}: ${heading}`}
+          label={label}
+          onPress={() =>
+            id === Engagement.TopicPseudoCategory.MORE
+              ? navigation.navigate(Screen.HEALTH_NEWS_LANDING)
+              : navigation.push(Screen.HEALTH_NEWS_CATEGORY, { id })
+          }
+          styles={hasLargeText ? undefined : styles.categoryHeaderLink}
+          testID={`healthNews.category.${id}`}
+        />
+      </View>
       {largeItem && <HealthNewsItemCard analyticsSource={analyticsSource} topic={largeItem} />}
       <View style={styles.tilesContainer}>
         {tiles.map((topic) => (
           <HealthNewsItemTile key={topic.id} analyticsSource={analyticsSource} topic={topic} />
         ))}
       </View>
-      {tilesOnly && moreLabel ? link : null}
     </View>
   );
 }

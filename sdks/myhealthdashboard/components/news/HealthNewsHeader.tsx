@@ -7,6 +7,7 @@ import { ScrollViewContentNoPadding, Text } from '@ui';
 import { Screen } from '../../contract';
 import { useMyHealthDashboardContext } from '../../MyHealthDashboardContext';
 import type { HealthNewsArticle, HealthNewsContentParams, HealthNewsRecipe } from '../../services/news/types';
+import { ChallengeRewardsTooltip } from '../plans/ChallengeRewardsTooltip';
 import { HealthNewsFloatingButtons } from './HealthNewsFloatingButtons';
 
 interface HealthNewsHeaderProps {
@@ -32,7 +33,7 @@ export function HealthNewsHeader({ children, fromActionPlan, item }: HealthNewsH
       <ScrollViewContentNoPadding noExtraPadding top>
         {children}
         <View style={styles.buttonsContainer}>
-          <View />
+          <View style={styles.challengeRewardTooltipContainer}>{fromActionPlan && <ChallengeRewardsTooltip />}</View>
           {!hideActions && <HealthNewsFloatingButtons analyticsSource={Screen.HEALTH_NEWS_CONTENT} item={item} />}
         </View>
       </ScrollViewContentNoPadding>
