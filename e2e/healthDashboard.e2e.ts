@@ -10,6 +10,24 @@ test('the dashboard opens from the home screen and the menu', async ({ app }) =>
   await app.sees('More health news');
 });
 
+test('a module that fails leaves the others standing, and loads again', async ({ app, sandbox }) => {
+  await sandbox.fail({ kind: 'status', operation: 'GET_HEALTH_NEWS_TOPICS', status: 503, times: 1 });
+  await app.signIn('maria.alvarez', '/healthdashboard');
+  await app.sees('Health check-ins');
+  await app.sees('Your next step');
+  await app.doesNotSee('Health news');
+  await app.press('Try again');
+  await app.sees('Health news');
+});
+
+test('the preventive care guide and a link lead to the news', async ({ app }) => {
+  await app.signIn('maria.alvarez', '/preventivecare');
+  await app.pressId('preventiveCareGuide.whatsnew.button');
+  await app.sees('Recommended for you');
+  await app.back();
+  await expect(app.byId('preventiveCareGuide.whatsnew.button')).toBeVisible();
+});
+
 test('a category grows by whole pages, and what is saved in it shows as saved everywhere', async ({ app }) => {
   await app.signIn('maria.alvarez', '/healthdashboard/newsfeed');
   const headings = app.byId('healthNews.item');

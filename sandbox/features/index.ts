@@ -50,6 +50,8 @@ import { activityTracking } from './wellness/tracking';
 
 export const features: SandboxFeature[] = [
   // One line for each feature.
+  // Before those whose addresses hold its own: the other pictures and the portal's pages.
+  healthNews,
   pictures,
   programs,
   questionnaires,
@@ -73,8 +75,6 @@ export const features: SandboxFeature[] = [
   documents,
   about,
   notices,
-  // Before the portal, whose pages take every address that is left.
-  healthNews,
   portal,
   profile,
   auth,

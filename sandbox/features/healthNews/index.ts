@@ -1,7 +1,6 @@
 import { html, raw } from 'hono/html';
 import { z } from 'zod';
 
-import { DashboardFeatures } from '@sdks/dashboard/contract';
 import type { ArticleAnswer, RecipeAnswer } from '@sdks/engagement/clients/ActivityContentApi';
 import type { TopicRecord } from '@sdks/engagement/clients/HealthNewsApi';
 import { categoryNames } from '@sdks/myhealthdashboard/content/news';
@@ -257,16 +256,7 @@ const articles = (call: Call) => ({
 });
 
 export const healthNews: SandboxFeature = {
-  flags: ({ traits }) =>
-    traits.includes('inactive')
-      ? []
-      : [
-          DashboardFeatures.ENGAGEMENT,
-          Flag.DENTAL_HEALTH_NEWS,
-          Flag.MIGRATION_ACTION_PLANS,
-          Flag.MIGRATION_MY_HEALTH_DASHBOARD_LANDING,
-          ...(traits.includes('medicare') ? [] : [Flag.CARE_MANAGER]),
-        ],
+  flags: ({ traits }) => [Flag.DENTAL_HEALTH_NEWS, ...(traits.includes('medicare') ? [] : [Flag.CARE_MANAGER])],
   operations: {
     GET_DENTAL_HEALTH_NEWS_ARTICLES: (call) => pageOf(call, dentalTopics),
     GET_DENTAL_HEALTH_NEWS_ARTICLES_BY_CATEGORY(call): CategoriesResponse {
