@@ -37,6 +37,16 @@ export const activityTracking: TourWalk[] = [
     name: 'activity tracking, devices',
     member: 'maria.alvarez',
     flags: dashboardFlags,
+    exceptions: [
+      {
+        finding: /^Partner’s site: cut off: "devices\.example"/,
+        reason: 'The browser’s bar has one line for a host, as every browser’s has.',
+      },
+      {
+        finding: /^Phone’s health store: button "Connect.*does not stop loading/,
+        reason: 'It waits for the answer to the phone’s own question, which the tour leaves open.',
+      },
+    ],
     stops: [
       {
         screen: 'Devices',
