@@ -49,7 +49,8 @@ test('whoever declines to answer chooses nothing else', async () => {
   await toggle('The eye');
   await toggle('The ear');
   expect(screen.getByRole('checkbox', { name: 'The Decline to answer' })).toBeDisabled();
-  expectAnswers(['eye', 'ear']);
+  // The eye asks for more, which is still open.
+  expectAnswers(['eye', 'ear'], null);
 });
 
 test('an option asks for more while it is chosen, in a field that leaves the choice as it is', async () => {
