@@ -1,9 +1,70 @@
 import { AppUrl } from '@core/models';
 
+import type { App } from './support/App';
 import { expect, test } from './support/test';
 
 // Appointments are sent in New York's time.
 test.use({ timeZone: 'America/Los_Angeles' });
+
+const findDoctor = async (app: App, name: string) => {
+  await app.link(`${AppUrl.FIND_CARE_SEARCH}?specialtyCode=25`);
+  await app.byId('searchResultsContent.count').waitFor();
+  await app.pressId('viewList');
+  await app
+    .byId(/^providerCard\.PR/)
+    .filter({ hasText: name })
+    .first()
+    .click();
+  await app.pressId('providerDetails.book');
+};
+
+test('a visit is booked after a failure that keeps every entry', async ({ app, sandbox }) => {
+  await app.signIn('owen.castell');
+  await findDoctor(app, 'Priya Raman');
+  await app.fill(/^Email/, 'owen@castell.example');
+  await app.fill(/^Phone/, '9161550142');
+  await app.press(/^No,/);
+  await app.press('Something else');
+  await app.fill('Tell us more', 'A ramp');
+  await app.sees('Enter a valid phone number');
+  await app.fill(/^Phone/, '9165550142');
+
+  const slots = app.byId(/^timeSlotList\..*-item-0$/);
+  const firstDay = await slots.first().getAttribute('data-testid');
+  await app.press('Next week');
+  await expect(app.byId(firstDay ?? '')).toHaveCount(0);
+  const time = (await slots.last().textContent()) ?? '';
+  await slots.last().click();
+  await app.press('Review Appointment');
+  await app.sees(new RegExp(`at ${time}$`));
+
+  await sandbox.fail({ kind: 'status', operation: 'CREATE_CARE_APPOINTMENT', status: 500, times: 1 });
+  await app.press('Schedule Appointment');
+  await app.sees(/wasn’t booked/);
+  await app.press('Edit');
+  await expect(app.page.getByLabel(/^Phone/)).toHaveValue('916-555-0142');
+  await expect(app.page.getByLabel('Tell us more')).toHaveValue('A ramp');
+  await app.press('Review Appointment');
+  await app.press('Schedule Appointment');
+  await app.sees('Appointment Booked for Owen Castell');
+  await app.press('your appointments');
+  await expect(app.byId(/^manageAppointmentItem\./)).toContainText(time);
+});
+
+test('a representative can look at a booking and not send it', async ({ app }) => {
+  await app.signIn('grace.whitlock');
+  await findDoctor(app, 'Priya Raman');
+  await app.fill(/^Email/, 'grace@whitlock.example');
+  await app.fill(/^Phone/, '9165550142');
+  await app.press(/^Yes,/);
+  await app
+    .byId(/^timeSlotList\..*-item-0$/)
+    .first()
+    .click();
+  await app.press('Review Appointment');
+  await expect(app.control('Schedule Appointment')).toBeDisabled();
+  await expect(app.control('Edit')).toBeEnabled();
+});
 
 test('a visit that is moved has the same time on every screen', async ({ app, sandbox }) => {
   await app.signIn('maria.alvarez');

@@ -9,6 +9,17 @@ const appointment = (app: App, index: number) =>
     .nth(index)
     .click();
 
+const openDoctor = async (app: App, name: string) => {
+  await app.link(`${AppUrl.FIND_CARE_SEARCH}?specialtyCode=25`);
+  await app.byId('searchResultsContent.count').waitFor();
+  await app.pressId('viewList');
+  await app
+    .byId(/^providerCard\.PR/)
+    .filter({ hasText: name })
+    .first()
+    .click();
+};
+
 export const finderBooking: TourWalk[] = [
   {
     name: 'find care, appointments',
@@ -73,6 +84,53 @@ export const finderBooking: TourWalk[] = [
         },
       },
       { screen: 'Rescheduled', go: (app) => app.pressId('bookAppointmentDrawer.bookButton') },
+    ],
+  },
+  {
+    name: 'find care, booking',
+    member: 'owen.castell',
+    stops: [
+      {
+        screen: 'Book',
+        async go(app) {
+          await openDoctor(app, 'Priya Raman');
+          await app.pressId('providerDetails.book');
+          await app.byId('patientInfoForm.email').waitFor();
+        },
+      },
+      {
+        screen: 'Questions',
+        async go(app) {
+          await app.byId('patientInfoForm.email').fill('owen@castell.example');
+          await app.byId('patientInfoForm.phone').fill('9165550142');
+          await app.press(/^No,/);
+          await app.press(app.say('Something else', 'Otra cosa'));
+          await app.byId('fhirQuestionnaireRenderer.input.help').fill('A ramp');
+        },
+      },
+      {
+        screen: 'Times to book',
+        go: (app) =>
+          app
+            .byId(/^timeSlotList\..*-item-0$/)
+            .first()
+            .click(),
+      },
+      { screen: 'Review', go: (app) => app.pressId('bookAppointmentDrawer.reviewButton') },
+      { screen: 'Booked', go: (app) => app.pressId('bookAppointmentDrawer.bookButton') },
+      {
+        screen: 'Booked elsewhere',
+        async go(app) {
+          await app.pressId('bookAppointmentDrawer.closeButton');
+          await app.pressId('dismiss');
+          await app
+            .byId(/^providerCard\.PR/)
+            .filter({ hasText: 'Bashir Jansen' })
+            .first()
+            .click();
+          await app.pressId('providerDetails.book');
+        },
+      },
     ],
   },
 ];

@@ -61,7 +61,9 @@ const controlOf = (code: string) => ({
 function bookingForm(call: Call): BookingRequestResponse {
   const { locations } = call.parse(z.object({ locations: z.array(z.looseObject({ providerId: z.string() })) }));
   const provider = providerOf(call, locations[0]?.providerId ?? '');
-  if (!isBookable(provider)) throw new HttpError(404, 'This provider takes no bookings online.');
+  // Whoever gave someone a visit can also move it.
+  const hasVisits = everyone(call).some(({ providerId }) => providerId === provider.id);
+  if (!isBookable(provider) && !hasVisits) throw new HttpError(404, 'This provider takes no bookings online.');
   const { say } = call;
   const extension = [
     { url: 'https://booking.tavrin.example/fhir/min-start-date', valueString: dayFromNow(1) },

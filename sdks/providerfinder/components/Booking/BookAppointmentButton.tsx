@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 
 import { Icon } from '@core/models';
-import { Button, InlineAlert } from '@ui';
+import { Button, InlineAlert, ScrollViewContentNoPadding } from '@ui';
 
 import type { Provider } from '../../services/types';
 import { ExternalBookingDrawer } from './ExternalBookingDrawer';
@@ -20,21 +20,23 @@ export function BookAppointmentButton({ label, provider, testID }: BookAppointme
   return (
     <>
       {booking.showBookAppointment && (
-        <View style={styles.container}>
-          {booking.hasFailed && <InlineAlert type="error">{content.unavailable}</InlineAlert>}
-          <View style={styles.buttonContainer}>
-            <Button
-              icon={getIconNode(Icon.CALENDAR)}
-              inverted
-              loading={booking.isStarting}
-              onPress={booking.onPress}
-              small
-              styles={styles.buttonStyle}
-              testID={testID}
-              title={label ?? content.bookAppointmentButton}
-            />
+        <ScrollViewContentNoPadding noExtraPadding>
+          <View style={styles.container}>
+            {booking.hasFailed && <InlineAlert type="error">{content.unavailable}</InlineAlert>}
+            <View style={styles.buttonContainer}>
+              <Button
+                icon={getIconNode(Icon.CALENDAR)}
+                inverted
+                loading={booking.isStarting}
+                onPress={booking.onPress}
+                small
+                styles={styles.buttonStyle}
+                testID={testID}
+                title={label ?? content.bookAppointmentButton}
+              />
+            </View>
           </View>
-        </View>
+        </ScrollViewContentNoPadding>
       )}
       <ExternalBookingDrawer booking={booking.externalBooking} onClose={booking.onExternalClose} testID={testID} />
     </>

@@ -4,6 +4,7 @@ import { ScrollView, Tabs } from '@ui';
 
 import type { ProviderDetailsParams } from '../../navigation/routes';
 import { useProviderFinderContextOnly } from '../../ProviderFinderContext';
+import { BookAppointment } from '../Booking/BookAppointment';
 import { ProviderCosts } from '../ProviderCosts/ProviderCosts';
 import { ProviderMoreDetails } from '../ProviderMoreDetails/ProviderMoreDetails';
 import { ProviderOverview } from '../ProviderOverview/ProviderOverview';
@@ -46,6 +47,7 @@ export function ProviderDetailsContent({ renderBody = renderPlainBody, ...params
       {renderBody(
         <>
           <ProviderDetailsHeader locations={locations} />
+          <BookAppointment provider={details} testID="providerDetails.book" />
           <Tabs styles={styles.tabs} tabs={tabs} />
           {currentTab === DetailsTab.OVERVIEW && <ProviderOverview locations={locations} />}
           {currentTab === DetailsTab.MORE_DETAILS && <ProviderMoreDetails locations={locations} />}
