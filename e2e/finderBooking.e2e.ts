@@ -25,7 +25,7 @@ test('a visit is booked after a failure that keeps every entry', async ({ app, s
   await app.fill(/^Phone/, '9161550142');
   await app.press(/^No,/);
   await app.press('Something else');
-  await app.fill('Tell us more', 'A ramp');
+  await app.fill('What do you need?', 'A ramp');
   await app.sees('Enter a valid phone number');
   await app.fill(/^Phone/, '9165550142');
 
@@ -43,7 +43,7 @@ test('a visit is booked after a failure that keeps every entry', async ({ app, s
   await app.sees(/wasn’t booked/);
   await app.press('Edit');
   await expect(app.page.getByLabel(/^Phone/)).toHaveValue('916-555-0142');
-  await expect(app.page.getByLabel('Tell us more')).toHaveValue('A ramp');
+  await expect(app.page.getByLabel('What do you need?')).toHaveValue('A ramp');
   await app.press('Review Appointment');
   await app.press('Schedule Appointment');
   await app.sees('Appointment Booked for Owen Castell');

@@ -91,9 +91,15 @@ export const finderBooking: TourWalk[] = [
     member: 'owen.castell',
     stops: [
       {
-        screen: 'Book',
+        screen: 'Bookable doctor',
         async go(app) {
           await openDoctor(app, 'Priya Raman');
+          await app.byId('providerDetails.book').waitFor();
+        },
+      },
+      {
+        screen: 'Book',
+        async go(app) {
           await app.pressId('providerDetails.book');
           await app.byId('patientInfoForm.email').waitFor();
         },
@@ -125,7 +131,7 @@ export const finderBooking: TourWalk[] = [
           await app.pressId('dismiss');
           await app
             .byId(/^providerCard\.PR/)
-            .filter({ hasText: 'Bashir Jansen' })
+            .filter({ hasText: 'Ursula Rosenthal' })
             .first()
             .click();
           await app.pressId('providerDetails.book');

@@ -47,7 +47,7 @@ const locationOf = ({ id, offices: [office] }: DirectoryProvider) => `${id}~${of
 
 const isBookable = (provider: DirectoryProvider) => providerFlagsOf(provider).includes(ProviderFlag.ONLINE_SCHEDULING);
 /** Some practices take bookings on a platform of their own. */
-const isBookedElsewhere = ({ number }: DirectoryProvider) => number % 4 === 1;
+const isBookedElsewhere = ({ number }: DirectoryProvider) => number % 4 === 3;
 
 const visitReason = (code: string, { say }: Call) => {
   const [, english, spanish] = VISIT_REASONS.find(([known]) => known === code) ?? VISIT_REASONS[0];
