@@ -89,17 +89,18 @@ export const finderBooking: TourWalk[] = [
   {
     name: 'find care, booking',
     member: 'owen.castell',
-    stops: [
+    exceptions: [
       {
-        screen: 'Bookable doctor',
-        async go(app) {
-          await openDoctor(app, 'Priya Raman');
-          await app.byId('providerDetails.book').waitFor();
-        },
+        finding:
+          /GET_CARE_(APPOINTMENT_SUMMARY|FILTERS_SPECIALTIES|PROVIDER_OTHER_LOCATIONS_V2|QUICK_LINKS|TEAM) failed: offers no retry/,
+        reason: 'The screens on the way leave out what these give.',
       },
+    ],
+    stops: [
       {
         screen: 'Book',
         async go(app) {
+          await openDoctor(app, 'Priya Raman');
           await app.pressId('providerDetails.book');
           await app.byId('patientInfoForm.email').waitFor();
         },
