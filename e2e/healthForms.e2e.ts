@@ -1,16 +1,31 @@
 import { expect, test } from './support/test';
 
-const WELLNESS = { ENGAGEMENT: true };
-const SMILE = '/questionnaire/welcome?questionnaireId=Questionnaire_1805';
+const DASHBOARD = '/healthdashboard';
 
-test('a questionnaire for a child: a draft, a way back in, open questions and the result', async ({ app, sandbox }) => {
-  await sandbox.setFlags('maria.alvarez', WELLNESS);
-  await app.signIn('maria.alvarez', '/questionnaire/welcome?questionnaireId=Questionnaire_352');
-  await app.press('Who is answering?');
-  await app.press('Sofia Alvarez');
-  await app.press('Done');
-  await app.press('Start the questionnaire');
+test('a questionnaire for a child: consent, a draft, a way back in, open questions and the result', async ({
+  app,
+  sandbox,
+}) => {
+  const startForSofia = async () => {
+    await app.press(/^(Get started|Continue): My Health Check-in/);
+    await app.press('Who is answering?');
+    await app.press('Sofia Alvarez');
+    await app.press('Done');
+    await app.press('Start the questionnaire');
+  };
+  await app.signIn('maria.alvarez', DASHBOARD);
+  await app.press('Get started: My Health Check-in');
+  await app.press('Decline');
+  await app.press('Get started: My Health Check-in');
+  await sandbox.fail({ kind: 'status', operation: 'UPDATE_COMMUNICATION_PREFERENCE', status: 500 });
+  await app.press('Accept');
+  await app.sees(/couldn’t save your choice/);
+  await sandbox.heal();
+  await app.press('Accept');
+  await app.sees('How would you describe your health?');
+  await app.press('Exit');
 
+  await startForSofia();
   await app.press(/^Good/);
   await app.doesNotSee('Would you like help to quit?');
   await app.press(/^Yes/);
@@ -18,17 +33,13 @@ test('a questionnaire for a child: a draft, a way back in, open questions and th
   await app.press(/^No,/);
   await app.doesNotSee('Would you like help to quit?');
   await app.sees(/^Last saved at/);
-  const [draft] = (await sandbox.requests('SAVE_QUESTIONNAIRE')).slice(-1);
+  const draft = (await sandbox.requests('SAVE_QUESTIONNAIRE')).at(-1);
   expect(draft).toMatchObject({ body: { status: 'INPROGRESS' }, path: expect.stringContaining('/members/c1003/') });
   expect(JSON.stringify(draft?.body)).not.toContain('tobacco-quit');
+  await app.press('Exit');
 
   // She goes on at the first open question, which is on the second page.
-  await app.press('Exit');
-  await app.link('/questionnaire/welcome?questionnaireId=Questionnaire_352');
-  await app.press('Who is answering?');
-  await app.press('Sofia Alvarez');
-  await app.press('Done');
-  await app.press('Start the questionnaire');
+  await startForSofia();
   await app.fill('How many hours do you usually sleep?', '9');
   await app.press('Next');
   await app.press(/^Never/);
@@ -48,9 +59,8 @@ test('a questionnaire for a child: a draft, a way back in, open questions and th
   await app.sees('Small steps keep you well.');
 });
 
-test('the certificate of a child opens, and a failed one says so', async ({ app, sandbox }) => {
-  await sandbox.setFlags('maria.alvarez', WELLNESS);
-  await app.signIn('maria.alvarez', '/healthdashboard');
+test('a certificate opens, and a failed one says so', async ({ app, sandbox }) => {
+  await app.signIn('maria.alvarez', DASHBOARD);
   await sandbox.fail({ kind: 'status', operation: 'GET_QUESTIONNAIRE_CERTIFICATE', status: 500 });
   await app.press('When completed: Improve My Smile');
   await app.press(/^Download certificate/);
@@ -60,27 +70,9 @@ test('the certificate of a child opens, and a failed one says so', async ({ app,
   await app.closeDocument(/Certificate .*\.pdf/);
 });
 
-test('the notice comes before the first check-in only', async ({ app, sandbox }) => {
-  await sandbox.setFlags('maria.alvarez', WELLNESS);
-  await app.signIn('maria.alvarez', '/healthdashboard');
-  await app.press('Get started: My Health Check-in');
-  await app.press('Decline');
-  await app.press('Get started: My Health Check-in');
-
-  await sandbox.fail({ kind: 'status', operation: 'UPDATE_COMMUNICATION_PREFERENCE', status: 500 });
-  await app.press('Accept');
-  await app.sees(/couldn’t save your choice/);
-  await sandbox.heal();
-  await app.press('Accept');
-  await app.sees('How would you describe your health?');
-  await app.press('Exit');
-  await app.press('Get started: My Health Check-in');
-  await app.sees('Hello, Maria');
-});
-
 test('unsaved answers are asked about on every way out', async ({ app, sandbox }) => {
-  await sandbox.setFlags('maria.alvarez', WELLNESS);
-  await app.signIn('maria.alvarez', SMILE);
+  await app.signIn('maria.alvarez', DASHBOARD);
+  await app.press('Take it again: Improve My Smile');
   await app.press('Start the questionnaire');
   await sandbox.fail({ kind: 'status', operation: 'SAVE_QUESTIONNAIRE', status: 500 });
   await app.press(/^Once a day/);
@@ -99,8 +91,7 @@ for (const [member, hours] of [
   ['maria.alvarez', /8 a\.m\. – 5 p\.m\. ET/],
   ['tanya.brooks', /8 a\.m\. – 5 p\.m\. CT/],
 ] as const) {
-  test(`${member} sees when a program can be reached`, async ({ app, sandbox }) => {
-    await sandbox.setFlags(member, WELLNESS);
+  test(`${member} sees when a program can be reached`, async ({ app }) => {
     await app.signIn(member, '/programs/details?programId=CNDCR');
     await app.sees(hours);
   });

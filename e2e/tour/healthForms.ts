@@ -1,7 +1,15 @@
 import type { App } from '../support/App';
 import type { TourWalk } from './types';
 
-const questionnaire = (id: string) => (app: App) => app.link(`/questionnaire/welcome?questionnaireId=${id}`);
+/** Presses a card's first button. */
+const take = (english: string, spanish: string) => async (app: App) => {
+  await app.link('/healthdashboard');
+  await app.press(
+    new RegExp(
+      `^(Get started|Continue|Take it again|Comenzar|Continuar|Responder de nuevo): ${app.say(english, spanish)}`,
+    ),
+  );
+};
 const start = (app: App) => app.press(app.say('Start the questionnaire', 'Comenzar el cuestionario'));
 const submit = (app: App) => app.press(app.say('Submit', 'Enviar'));
 const next = (app: App) => app.press(app.say('Next', 'Siguiente'));
@@ -10,7 +18,6 @@ export const healthForms: TourWalk[] = [
   {
     name: 'health questionnaires',
     member: 'maria.alvarez',
-    flags: { ENGAGEMENT: true },
     stops: [
       { screen: 'Questionnaires', go: (app) => app.link('/healthdashboard') },
       {
@@ -41,7 +48,7 @@ export const healthForms: TourWalk[] = [
         },
       },
       { screen: 'Unanswered', go: submit },
-      { screen: 'Dental welcome', go: questionnaire('Questionnaire_1805') },
+      { screen: 'Dental welcome', go: take('Improve My Smile', 'Mejorar mi sonrisa') },
       { screen: 'Dental questionnaire', go: start },
       {
         screen: 'Completed',
@@ -54,7 +61,7 @@ export const healthForms: TourWalk[] = [
       {
         screen: 'Sections, resumed',
         async go(app) {
-          await questionnaire('Questionnaire_8')(app);
+          await take('Post-Discharge', 'Cuestionario posterior')(app);
           await start(app);
         },
       },
@@ -63,7 +70,6 @@ export const healthForms: TourWalk[] = [
   {
     name: 'health programs',
     member: 'maria.alvarez',
-    flags: { ENGAGEMENT: true },
     stops: [
       { screen: 'Program', go: (app) => app.link('/programs/details?programId=CNDCR') },
       { screen: 'House calls', go: (app) => app.link('/programs/details?programId=HCP') },

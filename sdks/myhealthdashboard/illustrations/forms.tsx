@@ -18,12 +18,11 @@ function CheckeredFlag({ style }: IllustrationProps) {
   );
 }
 
-/** The right and the lower edge are drawn; the texts stand on the left. */
+/** Only the lower right corner is drawn: the texts stand on the left and above. */
 function AssessmentCardMedical({ style }: IllustrationProps) {
   return (
     <Canvas height={366} style={style} width={343}>
       <Circle cx={300} cy={300} fill="#7a2ba3" r={140} />
-      <Circle cx={318} cy={40} fill="#6a1f93" r={70} />
       <G transform="translate(236 230)">
         <Rect fill="#fff" height={118} rx={10} width={86} />
         <Rect fill="#c9a6dd" height={14} rx={5} width={38} x={24} y={-6} />
@@ -38,7 +37,6 @@ function AssessmentCardDental({ style }: IllustrationProps) {
   return (
     <Canvas height={265} style={style} width={339}>
       <Circle cx={300} cy={220} fill="#24708f" r={120} />
-      <Circle cx={320} cy={20} fill="#1f6584" r={56} />
       <Path
         d="M262 128c-22-12-44 2-42 30 2 26 10 26 13 48 2 16 5 28 12 28 9 0 6-32 17-32s8 32 17 32c7 0 10-12 12-28 3-22 11-22 13-48 2-28-20-42-42-30Z"
         fill="#fff"

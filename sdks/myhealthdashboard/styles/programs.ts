@@ -8,7 +8,7 @@ const centered = { alignItems: 'center', flex: 1, justifyContent: 'center' } as 
 const detailParts = ({ colorScheme, scale }: Theme) =>
   ({
     buttonContainer: { marginTop: 10 * scale },
-    contactSection: { marginBottom: 20 * scale },
+    contactSection: { marginBottom: 20 * scale, rowGap: 5 * scale },
     container: {},
     headerImage: { height: 200 * scale, width: '100%' },
     hoursLabel: { color: colorScheme.darkestGray, fontWeight: '500' },

@@ -62,6 +62,7 @@ const questionnaireLandingStyles = ({ colorScheme: { white }, layout, scale }: T
     checkeredFlag: { height: 50 * scale, width: 90 * scale },
     container: { marginBottom: 160 * scale, paddingHorizontal: 16 * scale },
     dropdownContainer: { marginVertical: 20 * scale },
+    durationLabel: { textAlign: 'center' },
     headerText: { margin: 0, padding: 0 },
     listContainer: { marginTop: 10 * scale },
     listText: { color: white },

@@ -4,6 +4,7 @@ import { Engagement } from '@core/models';
 import type { AnswerValue, RecommendationsResponse } from '@sdks/myhealthdashboard/services/questionnaires/wire';
 
 import type { Call } from '../../../backend/Call';
+import { dentalTopics, newsTopics } from '../../healthNews/topics';
 import { PROGRAM_OFFERS } from '../programs';
 
 const { ActionPlanId, ProgramID, QuestionnaireID } = Engagement;
@@ -11,6 +12,10 @@ const { ActionPlanId, ProgramID, QuestionnaireID } = Engagement;
 const ANSWERS_EXPIRE = { months: 18 };
 
 type Recommendations = RecommendationsResponse['signals']['assessments'][number];
+
+const recommendTopics = (topics: typeof newsTopics, say: Call['say']) => ({
+  recommendations: topics.map(({ author, id, title, type }) => ({ author, contentType: type, id, title: say(...title) })),
+});
 
 /** What the back end makes of someone's last answers. */
 export function recommend(
@@ -32,16 +37,7 @@ export function recommend(
           {
             assets: {
               action_plans: { recommendations: [{ id: ActionPlanId.IMPROVE_MY_SMILE }] },
-              topics: {
-                recommendations: [
-                  {
-                    author: 'Fluent',
-                    contentType: 'article',
-                    id: 'dental-1',
-                    title: say('How to floss without sore gums', 'Cómo usar hilo dental sin dolor de encías'),
-                  },
-                ],
-              },
+              topics: recommendTopics(dentalTopics.slice(0, 2), say),
             },
             content: chose('gums', 'Y')
               ? say('Your gums need some care.', 'Sus encías necesitan cuidado.')
@@ -60,6 +56,7 @@ export function recommend(
               action_plans: {
                 recommendations: [{ id: ActionPlanId.GET_ACTIVE }, { id: ActionPlanId.REDUCE_STRESS }],
               },
+              topics: recommendTopics(newsTopics.slice(0, 2), say),
               products: { recommendations: PROGRAM_OFFERS.map((id) => ({ id })) },
             },
             content: say('Small steps keep you well.', 'Los pequeños pasos le mantienen bien.'),

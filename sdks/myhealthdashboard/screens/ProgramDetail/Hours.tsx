@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 
+import { capitalize } from '@core/format';
 import { Text } from '@ui';
 
 import { useMyHealthDashboardContext } from '../../MyHealthDashboardContext';
@@ -16,7 +17,7 @@ export function Hours({ hours }: { hours: PhoneHours[] }) {
   const { content, styles } = useMyHealthDashboardContext('programDetail');
   return hours.map(({ closes, days, opens, timezone = '' }) => (
     <View accessible key={`${days}${opens}`} style={styles.hoursContainer}>
-      <Text style={styles.hoursLabel}>{translateDays(days, content.days, content.to)}</Text>
+      <Text style={styles.hoursLabel}>{capitalize(translateDays(days, content.days, content.to))}</Text>
       <Text style={styles.hoursValue}>{opens && closes ? `${opens} – ${closes} ${timezone}`.trim() : ''}</Text>
     </View>
   ));

@@ -16,7 +16,8 @@ export function QuestionnaireComplete() {
     <ScrollView>
       <View style={styles.confetti}>
         <PopRock
-          bound={{ height: styles.confetti.height, width }}
+          // Above the texts.
+          bound={{ height: styles.confetti.height / 2, width }}
           particleSize={8}
           particles={{ [info]: 8, [primary]: 8, [success]: 8, [utility1]: 8 }}
         />

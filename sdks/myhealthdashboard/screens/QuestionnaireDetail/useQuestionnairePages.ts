@@ -1,5 +1,7 @@
 import { useState } from 'react';
 
+import { useAccessibility } from '@ui';
+
 import { useMyHealthDashboardContext } from '../../MyHealthDashboardContext';
 import type { DashboardQuestionnaireItem, Questionnaire } from '../../services/questionnaires/types';
 import { flattenQuestionnaireItems } from '../../utils/questionnaireItems';
@@ -18,6 +20,7 @@ interface QuestionnairePagesOptions {
 /** Which part of the questionnaire is open, and the way to any item, wherever it is. */
 export function useQuestionnairePages({ itemsPerPage, page, questionnaire }: QuestionnairePagesOptions) {
   const { navigation } = useMyHealthDashboardContext('questionnaireDetail');
+  const { setAccessibilityFocus } = useAccessibility();
   const [openSection, setOpenSection] = useState(questionnaire.item.find(({ type }) => type === 'group')?.linkId);
   const pageItems = (number: number) => questionnaire.item.slice((number - 1) * itemsPerPage, number * itemsPerPage);
   const pages = Array.from({ length: Math.ceil(questionnaire.item.length / itemsPerPage) }, (_, at) =>
@@ -42,7 +45,10 @@ export function useQuestionnairePages({ itemsPerPage, page, questionnaire }: Que
     } else if (!page && itsSection?.type === 'group' && itsSection.linkId !== openSection) {
       places.itemLayouts.delete(linkId);
       setOpenSection(itsSection.linkId);
-    } else onScrollToItem(linkId);
+    } else {
+      onScrollToItem(linkId);
+      setAccessibilityFocus({ current: places.itemRefs.get(linkId) ?? null });
+    }
   }
 
   return { ...places, goToItem, items, onPageChange, openSection, pages, setOpenSection };
