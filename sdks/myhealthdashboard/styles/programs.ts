@@ -41,6 +41,7 @@ const vendorProgramDetailStyles = (theme: Theme) =>
 const recommendationTileStyles = ({ colorScheme, scale }: Theme) => ({
   ...StyleSheet.create({
     container: { flex: 1, maxWidth: '50%', minWidth: '45%', padding: 10 * scale },
+    illustration: { aspectRatio: undefined, height: '100%' },
     image: { aspectRatio: 16 / 9, borderRadius: 10 * scale, marginBottom: 10 * scale, width: '100%' },
     noImageContainer: {
       aspectRatio: 57 / 43,

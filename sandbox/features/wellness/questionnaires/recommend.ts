@@ -14,7 +14,12 @@ const ANSWERS_EXPIRE = { months: 18 };
 type Recommendations = RecommendationsResponse['signals']['assessments'][number];
 
 const recommendTopics = (topics: typeof newsTopics, say: Call['say']) => ({
-  recommendations: topics.map(({ author, id, title, type }) => ({ author, contentType: type, id, title: say(...title) })),
+  recommendations: topics.map(({ author, id, title, type }) => ({
+    author,
+    contentType: type,
+    id,
+    title: say(...title),
+  })),
 });
 
 /** What the back end makes of someone's last answers. */

@@ -28,7 +28,9 @@ function Welcome({ requestedId }: { requestedId?: string }) {
           <Text h3 role="heading" style={styles.headerText}>
             {content.estimatedTime.duration}
           </Text>
-          <Text bodySmall style={styles.durationLabel}>{content.estimatedTime.durationLabel}</Text>
+          <Text bodySmall style={styles.durationLabel}>
+            {content.estimatedTime.durationLabel}
+          </Text>
         </Card>
         <View style={styles.textContainer}>
           <Text h1 role="heading" style={styles.memberName}>

@@ -33,7 +33,7 @@ export function RecommendationTile({
         {image ? (
           <Image source={image} style={styles.image} />
         ) : (
-          <View style={styles.noImageContainer}>{getIllustration(illustration)}</View>
+          <View style={styles.noImageContainer}>{getIllustration(illustration, { style: styles.illustration })}</View>
         )}
         <Text h5>{label}</Text>
       </Card>
