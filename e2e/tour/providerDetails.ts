@@ -1,7 +1,7 @@
 import { AppUrl } from '@core/models';
 
 import type { App } from '../support/App';
-import type { TourWalk } from './types';
+import type { Exception, TourWalk } from './types';
 
 const search = async (app: App, query: string) => {
   await app.link(`${AppUrl.FIND_CARE_SEARCH}?${query}`);
@@ -23,10 +23,18 @@ const backTo = async (app: App, testId: string) => {
   await app.pressId(testId);
 };
 
+const exceptions: Exception[] = [
+  {
+    finding: /GET_CARE_\w+ failed: offers no retry, .*SEARCH_RESULTS\)$/,
+    reason: 'The details lie over the results, whose route stays. Each press on a provider asks again.',
+  },
+];
+
 export const providerDetails: TourWalk[] = [
   {
     name: 'provider details, a doctor',
     member: 'owen.castell',
+    exceptions,
     stops: [
       {
         screen: 'Overview',
@@ -76,6 +84,7 @@ export const providerDetails: TourWalk[] = [
   {
     name: 'provider details, costs',
     member: 'owen.castell',
+    exceptions,
     stops: [
       {
         screen: 'Procedure costs',
@@ -112,6 +121,7 @@ export const providerDetails: TourWalk[] = [
   {
     name: 'provider details, procedures by name',
     member: 'devon.pike',
+    exceptions,
     stops: [
       {
         screen: 'Member costs',
@@ -131,6 +141,7 @@ export const providerDetails: TourWalk[] = [
   {
     name: 'provider details, reviews',
     member: 'walter.brandt',
+    exceptions,
     stops: [
       {
         screen: 'Reviews',
@@ -155,6 +166,7 @@ export const providerDetails: TourWalk[] = [
   {
     name: 'provider details, places',
     member: 'owen.castell',
+    exceptions,
     stops: [
       {
         screen: 'Hospital',

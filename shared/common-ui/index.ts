@@ -150,7 +150,7 @@ export { FilterChips } from './components/RefineBar/FilterChips';
 export { RefineBar } from './components/RefineBar/RefineBar';
 export { ScalableImage } from './components/ScalableImage/ScalableImage';
 export { ScrollToTop, ScrollToTopBase } from './components/ScrollToTop/ScrollToTop';
-export { useScrollContext, useScrollToTop } from './components/ScrollView/ScrollContext';
+export { ScrollContext, useScrollContext, useScrollToTop } from './components/ScrollView/ScrollContext';
 export { ScrollView, ScrollViewContentNoPadding, type ScrollViewHandle } from './components/ScrollView/ScrollView';
 export { SearchInput } from './components/SearchInput/SearchInput';
 export { SearchSuggestions, type Suggestion } from './components/SearchSuggestions/SearchSuggestions';

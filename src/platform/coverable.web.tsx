@@ -6,5 +6,7 @@ import type { CoverableProps } from './coverable';
 const hidden: object = { visibility: 'hidden' };
 
 export const Coverable = ({ children, covered, style }: CoverableProps) => (
-  <View style={[style, covered && hidden]}>{children}</View>
+  <View aria-hidden={covered} style={[style, covered && hidden]}>
+    {children}
+  </View>
 );

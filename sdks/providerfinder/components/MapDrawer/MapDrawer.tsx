@@ -1,8 +1,8 @@
-import type { ReactNode, Ref } from 'react';
+import { type ReactNode, type Ref, useMemo } from 'react';
 import { useWindowDimensions, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 
-import type { ScrollViewHandle } from '@ui';
+import { ScrollContext, type ScrollViewHandle } from '@ui';
 
 import type { MapDrawerState } from './useProviderDetailsMapDrawer';
 
@@ -20,6 +20,8 @@ interface MapDrawerProps {
 export function MapDrawer({ buttons, children, drawer, map, scrollViewRef }: MapDrawerProps) {
   const { drawerOffset, navigationHeaderHeight, scrollHandler, styles } = drawer;
   const { height } = useWindowDimensions();
+  const { paddingHorizontal } = styles.drawer;
+  const padding = useMemo(() => ({ paddingHorizontal, paddingTop: 0 }), [paddingHorizontal]);
   const mapHeight = map ? drawerOffset : 0;
 
   return (
@@ -46,7 +48,7 @@ export function MapDrawer({ buttons, children, drawer, map, scrollViewRef }: Map
         <View style={[styles.spacer, { height: navigationHeaderHeight + mapHeight }]} />
         <View style={[styles.drawer, { minHeight: height }]}>
           <View style={styles.notch} />
-          {children}
+          <ScrollContext value={padding}>{children}</ScrollContext>
         </View>
       </Animated.ScrollView>
     </View>

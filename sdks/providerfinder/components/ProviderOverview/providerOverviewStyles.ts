@@ -50,7 +50,7 @@ export function providerOverviewStyles({ colorScheme, scale }: Theme) {
     providerRatingsDetails: {
       link: inLine,
       ...StyleSheet.create({
-        flexDirectionRow: { alignItems: 'center', flexDirection: 'row' },
+        flexDirectionRow: { alignItems: 'center', flexDirection: 'row', flexShrink: 1 },
         ratingsIcon: { color: colorScheme.pending, marginRight: 4 * scale, ...square(16) },
         ratingsReviewContainer: { ...ratingsRow, justifyContent: 'space-between' },
         ratingsLink: { color: colorScheme.primary },

@@ -23,7 +23,13 @@ export function providerInformationStyles({ colorScheme, layout, scale }: Theme)
       },
     }),
     providerAffiliations: StyleSheet.create({
-      controlsContainer: { columnGap: 8 * scale, flexDirection: 'row', flexWrap: 'wrap', marginBottom: 15 * scale },
+      controlsContainer: {
+        columnGap: 8 * scale,
+        flexDirection: 'row',
+        flexWrap: 'wrap',
+        marginBottom: 15 * scale,
+        rowGap: 8 * scale,
+      },
       emptyText: { textAlign: 'center' },
       subtitle: { rowGap: 4 * scale },
     }),

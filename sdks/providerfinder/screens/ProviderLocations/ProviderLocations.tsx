@@ -85,7 +85,7 @@ export function ProviderLocations() {
           <MapView
             boundingBox={frameInUpperPart(getBoundingBox(items), 1)}
             coordinates={items}
-            onMarkerPress={({ addressId }) => setSelectedId(addressId)}
+            onMarkerPress={({ addressId }) => show(addressId)}
             ref={mapViewRef}
             showsUserLocation
           />

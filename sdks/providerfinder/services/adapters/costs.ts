@@ -161,6 +161,7 @@ export class CommercialProviderCostEstimationAdapter extends FinderAdapter {
   }
 
   transformResponse({ providerEycCostInfo }: CostEstimationResponse): CostEstimation {
-    return { providerEycCostInfos: providerEycCostInfo };
+    // Without its list the answer is a failure, which can be retried.
+    return { providerEycCostInfos: [...providerEycCostInfo] };
   }
 }
