@@ -1,12 +1,15 @@
 import { screen, userEvent, waitFor } from '@testing-library/react-native';
 
 import { httpFetch } from '@platform/http';
+import { ValidicCore } from '@platform/vendors';
 import { fakeDevice } from '@testing/platform/device';
 import { renderScreen } from '@testing/render';
 import { httpError } from '@testing/service';
 
 import { Screen } from './contract';
 import { MyHealthDashboardNavigator } from './MyHealthDashboardNavigator';
+
+afterEach(ValidicCore.endSession);
 
 const open = (options: Parameters<typeof renderScreen>[1] = {}) =>
   renderScreen(<MyHealthDashboardNavigator />, {

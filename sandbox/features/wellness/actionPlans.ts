@@ -18,7 +18,6 @@ import type { Person } from '../../members';
 import { rememberFor } from '../../state';
 import { earnPoint, getBadges } from './badges';
 import { activityTypeOf, getChallenge, getMealPlan, referenceOf } from './planContent';
-import { planPictureRoutes } from './planPictures';
 
 const {
   ActionPlanActivityStatus: ActivityStatus,
@@ -198,5 +197,4 @@ export const actionPlans: SandboxFeature = {
     actionPlansControllerGetActionPlans: getActionPlans,
     actionPlansControllerUnregisterActionPlan: leavePlan,
   },
-  routes: planPictureRoutes,
 };

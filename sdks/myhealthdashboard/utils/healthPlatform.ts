@@ -35,7 +35,9 @@ export async function getNativeIntegrationType(): Promise<NativeIntegrationType 
   return 'android_health_connect';
 }
 
-export async function isNativeIntegrationConnected(): Promise<boolean> {
+/** With a `userId`, whether it is that member's: the last one's subscriptions stay on the phone. */
+export async function isNativeIntegrationConnected(userId?: string): Promise<boolean> {
+  if (userId !== undefined && (await ValidicCore.getCurrentUser())?.userID !== userId) return false;
   const subscriptions = await (system.isIOS ? ValidicHealthKit : ValidicHealthConnect).getSubscriptions();
   return subscriptions.length > 0;
 }

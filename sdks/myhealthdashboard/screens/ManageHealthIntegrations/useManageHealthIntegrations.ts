@@ -38,11 +38,11 @@ export function useManageHealthIntegrations() {
   const [readIntegrations] = useAsyncResource(getIntegrations);
   const [readSummary] = useAsyncResource(getSummary);
   const { data: nativeType } = useApi(getNativeIntegrationType, []);
-  const phone = useApi(isNativeIntegrationConnected, []);
   const [connection, setConnection] = useState<PendingConnection>();
   const [isDrawerOpen, setIsDrawerOpen] = useState(false);
 
   const account = readIntegrations();
+  const phone = useApi(isNativeIntegrationConnected, [account.validicUserId ?? '']);
   const summary = readSummary();
 
   const say = (type: 'error' | 'info' | 'success', title: string, body: string, integration: string) =>
