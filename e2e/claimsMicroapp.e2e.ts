@@ -192,6 +192,30 @@ test('an explanation of benefits is saved in the chosen form, and e-mailed to tw
   expect(JSON.stringify(sent)).toContain('daniel@example.com');
 });
 
+test('a sign-on or a configuration that fails can be tried again, and no claim outlives its member', async ({
+  app,
+  sandbox,
+}) => {
+  await sandbox.fail({ kind: 'status', operation: 'LUMENO_AUTHENTICATE', status: 500 });
+  await app.signIn('maria.alvarez', '/claims/summary');
+  await app.sees('Error Loading');
+  await sandbox.heal();
+  await sandbox.fail({ kind: 'status', operation: 'claims.v1.microappConfiguration', status: 500 });
+  await app.press('Retry');
+  await app.sees('We couldn’t load this page');
+  await sandbox.heal();
+  await app.press('Try again');
+  await expect(cards(app).first()).toContainText('Alvarez');
+
+  await app.signOut();
+  await app.logInAs('devon.pike');
+  await app.isSignedIn();
+  await app.pressId('app.tab.CLAIMS_TAB');
+  await app.press('All claims');
+  await expect(cards(app).first()).toContainText('Pike');
+  await app.doesNotSee(/Alvarez/);
+});
+
 test('of a thousand claims only those near the screen are drawn', async ({ app }) => {
   await app.signIn('devon.pike', '/claims/summary');
   await app.sees('10 of 1000 claims');
@@ -232,6 +256,7 @@ test('without claims, during an outage and in maintenance the member is told so'
   await app.isSignedIn();
   await app.pressId('app.tab.CLAIMS_TAB');
   // The landing leads on without them.
+  await app.sees('We couldn’t load your claims.');
   await app.press('All claims');
   await app.sees(/something went wrong|couldn’t/i);
   await sandbox.heal();

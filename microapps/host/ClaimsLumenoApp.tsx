@@ -1,6 +1,17 @@
 import { ClaimsMicroApp } from '@apps/claims';
 import { MicroAppName } from '@models/lib/common';
 
+import { useTavrinContext } from '@app/state';
+
 import { LumenoApp } from './LumenoApp';
 
-export const ClaimsLumenoApp = () => <LumenoApp MicroApp={ClaimsMicroApp} microAppType={MicroAppName.CLAIMS} />;
+export function ClaimsLumenoApp() {
+  const { errorLoading, retry } = useTavrinContext().businessContext.getAppContent().lumenoClaims;
+  return (
+    <LumenoApp
+      errorTexts={{ retry, title: errorLoading }}
+      MicroApp={ClaimsMicroApp}
+      microAppType={MicroAppName.CLAIMS}
+    />
+  );
+}

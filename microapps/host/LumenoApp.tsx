@@ -6,6 +6,7 @@ import { type ComponentType, use, useEffect, useState } from 'react';
 
 import type { BusinessContext } from '@app/business';
 import { useTavrinContext } from '@app/state';
+import { getUIError, type UIErrorTexts } from '@core/errors';
 
 import { getLandingOptions } from './getLandingOptions';
 import type { LumenoSession } from './services/endpoints';
@@ -17,10 +18,16 @@ type Session = Required<LumenoSession>;
 interface LumenoAppProps {
   microAppType: MountedMicroAppName;
   MicroApp: ComponentType<{ context: MicroAppContext }>;
+  /** Shown when the member can't be signed on, in place of the usual ones. */
+  errorTexts?: UIErrorTexts;
 }
 
-function authenticate(businessContext: BusinessContext): Promise<Session> {
-  const session = getLumenoAuthenticateService(businessContext).authenticate();
+function authenticate(businessContext: BusinessContext, errorTexts: UIErrorTexts = {}): Promise<Session> {
+  const session = getLumenoAuthenticateService(businessContext)
+    .authenticate()
+    .catch((error: unknown) => {
+      throw getUIError(error, errorTexts);
+    });
   // The member may have left before anyone reads it.
   session.catch(() => undefined);
   return session;
@@ -47,13 +54,13 @@ function SignedOnApp({ MicroApp, microAppType, session }: LumenoAppProps & { ses
 /** Mounts a micro app for the signed-in member. Each mount and each retry signs on anew. */
 export function LumenoApp(props: LumenoAppProps) {
   const { businessContext } = useTavrinContext();
-  const [pending, setPending] = useState(() => authenticate(businessContext));
+  const [pending, setPending] = useState(() => authenticate(businessContext, props.errorTexts));
   const [session, setSession] = useState<Session>();
   const Boundary = businessContext.theme.errorBoundary.screen;
 
   function signOnAgain() {
     setSession(undefined);
-    setPending(authenticate(businessContext));
+    setPending(authenticate(businessContext, props.errorTexts));
   }
 
   return (

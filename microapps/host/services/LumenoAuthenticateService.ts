@@ -3,6 +3,7 @@ import { Tenant } from '@models/lib/common';
 import { hostService } from '@app/business';
 import type { HostServiceContext } from '@app/business/serviceContext';
 import { AbstractService } from '@core/service';
+import { getStringProp } from '@core/utils';
 
 import { LUMENO_AUTHENTICATE } from './endpoints';
 
@@ -12,6 +13,8 @@ export class LumenoAuthenticateService extends AbstractService<HostServiceContex
   /** Never cached: a micro app uses its tokens up. */
   async authenticate() {
     const session = await this.serviceProvider.callService(LUMENO_AUTHENTICATE.setParams(APPLICATION));
+    // The micro app would wait for its token for good.
+    if (!getStringProp(session, 'accessToken')) throw new Error('The sign-on has no token');
     return { tenant: Tenant.ORLITH_MEDICAID, ...session };
   }
 }

@@ -19,6 +19,7 @@ export const claims = (t: Translate) => ({
       'Lo que se facturó, lo que pagó su plan y lo que queda para usted.',
     ),
     forms: t('Claim forms', 'Formularios de reclamación'),
+    loadError: t('We couldn’t load your claims.', 'No pudimos cargar sus reclamaciones.'),
     noClaimsMessage: t(
       'Claims appear here once your provider has sent them to us, which can take a few weeks after your visit.',
       'Las reclamaciones aparecen aquí cuando su proveedor nos las envía, lo que puede tardar unas semanas después de su consulta.',

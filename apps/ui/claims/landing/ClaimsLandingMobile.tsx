@@ -1,4 +1,4 @@
-import { Avatar, CardComponent, DefaultLoadingFallback, Text, useStateAnalytics } from '@microapps/ui';
+import { Alert, Avatar, CardComponent, DefaultLoadingFallback, Text, useStateAnalytics } from '@microapps/ui';
 import { SectionList, View } from 'react-native';
 
 import { useBackButtonAnalytics } from '../layout/useBackButtonAnalytics';
@@ -26,7 +26,7 @@ function NoClaimsCard({ message }: { message: string }) {
 /** The places of the micro app on a phone and a tablet. */
 export function ClaimsLandingMobile() {
   const { analyticsId, content, isMobile, styles, testId } = useClaimsMicroappContext('claimsLandingMobile');
-  const { isLoading, memberHasNoClaims, noClaimsMessage, sections } = useClaimsLandingMobile();
+  const { hasFailed, isLoading, memberHasNoClaims, noClaimsMessage, onRetry, sections } = useClaimsLandingMobile();
   useStateAnalytics({ analyticsState: isMobile ? analyticsId`root` : undefined, visible: isMobile });
   useBackButtonAnalytics(analyticsId, 'claimsLandingMobile');
   if (isLoading) return <DefaultLoadingFallback variant="screen" />;
@@ -45,7 +45,16 @@ export function ClaimsLandingMobile() {
           </Text>
         </View>
       }
-      ListHeaderComponent={memberHasNoClaims ? <NoClaimsCard message={noClaimsMessage} /> : undefined}
+      ListHeaderComponent={
+        <>
+          {hasFailed && (
+            <Alert onRetry={onRetry} style={styles.noClaimsCard} testID={testId`error`} type="error">
+              {content.loadError}
+            </Alert>
+          )}
+          {memberHasNoClaims && <NoClaimsCard message={noClaimsMessage} />}
+        </>
+      }
       renderItem={({ item }) => <ListItem2 item={item} />}
       renderSectionHeader={({ section: { id, sectionTitle, text } }) => (
         <View style={styles.sectionHeader}>

@@ -26,7 +26,7 @@ export function useClaimsLandingMobile() {
   const { analyticsId, content, features } = useClaimsMicroappContext('claimsLandingMobile');
   const navigation = useClaimsNavigation();
   const host = useNavigationHandler();
-  const { data: claims, isPending } = useClaims();
+  const { data: claims, isError, isPending, refetch } = useClaims();
 
   /** Only what the host has a place for. */
   const toHost = (destination: string, item: LandingItem): LandingItem[] =>
@@ -42,6 +42,7 @@ export function useClaimsLandingMobile() {
     title: content.submitClaim,
   };
   const isClassic = features.has(Feature.CLASSIC_ONLINE_CLAIMS_SUBMISSION);
+  const canSubmit = isClassic || features.has(Feature.SUBMISSION_CENTER);
 
   const sections: LandingSection[] = [
     {
@@ -70,15 +71,15 @@ export function useClaimsLandingMobile() {
       sectionTitle: content.submission,
       data: [
         ...(isClassic ? toHost('claims/submission', submission) : []),
-        ...(!isClassic && features.has(Feature.SUBMISSION_CENTER)
-          ? [{ ...submission, onPress: () => navigation.navigate('ClaimSubmission') }]
+        ...(canSubmit && !isClassic ? [{ ...submission, onPress: () => navigation.navigate('ClaimSubmission') }] : []),
+        ...(canSubmit
+          ? toHost('claims/history', {
+              analyticsId: analyticsId`submitted-claims-click`,
+              id: 'submittedClaims',
+              leftIcon: 'history',
+              title: content.submittedClaims,
+            })
           : []),
-        ...toHost('claims/history', {
-          analyticsId: analyticsId`submitted-claims-click`,
-          id: 'submittedClaims',
-          leftIcon: 'history',
-          title: content.submittedClaims,
-        }),
       ],
     },
     {
@@ -120,9 +121,11 @@ export function useClaimsLandingMobile() {
   ];
 
   return {
+    hasFailed: isError,
     isLoading: isPending,
     memberHasNoClaims: claims?.length === 0,
     noClaimsMessage: content.noClaimsMessage,
+    onRetry: () => void refetch(),
     sections: sections.filter(({ data }) => data.length > 0),
   };
 }

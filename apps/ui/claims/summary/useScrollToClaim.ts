@@ -5,6 +5,7 @@ import type { ClaimSummaryItem } from '../claim/toClaimSummaryItem';
 
 /** Near enough to reach a row that has not been drawn yet. */
 const ESTIMATED_CLAIM_ROW_HEIGHT = 260;
+/** Until then the rows above are still being laid out. */
 const MEASURE_MS = 100;
 
 interface ScrollToClaimOptions {
@@ -32,8 +33,8 @@ export function useScrollToClaim({ claims, displayCount, expandedClaimId, list }
     const index = claims.slice(0, displayCount).findIndex(({ claimNumber }) => claimNumber === target);
     if (target === undefined || index < 0) return undefined;
 
-    const frame = requestAnimationFrame(() => scrollToRow(index));
-    return () => cancelAnimationFrame(frame);
+    const timer = setTimeout(() => scrollToRow(index), MEASURE_MS);
+    return () => clearTimeout(timer);
   }, [claims, displayCount, expandedClaimId, scrollToRow]);
 
   /** The row has not been measured. Near it the list draws it, and knows its place. */

@@ -1,0 +1,81 @@
+import { ClaimSchema, ClaimStatus, ClaimSubType, ClaimType, ServiceLineSchema } from '@models/lib/claims';
+import { DateTime } from 'luxon';
+
+import { claimsContent } from '../content';
+import { sumAmounts } from '../costs/columns';
+import { describeService } from '../costs/describeService';
+import { eobEmailValidationSchema } from '../documents/eobEmailValidation';
+import { selectBillingTerms } from '../money/useBillingTermsData';
+import { reorderColumns } from '../pharmacy/usePharmacyCostBreakdown';
+import { getTimelineDates, toSteps } from './getTimelineDates';
+
+const line = (financialSummary: object) =>
+  ServiceLineSchema.parse({ explanationCodes: [], financialSummary, traceNumber: '1' });
+
+test('totals add up, and a reduction is unknown unless every service tells its part', () => {
+  const lines = [line({ billedByProvider: 30, planDiscount: 10 }), line({ planDiscount: 5.25 })];
+  expect(sumAmounts(lines)).toMatchObject({ amountBilled: 30, planDiscount: 15.25, planPaid: NaN, whatYouPay: 0 });
+});
+
+test.each([
+  [{ claimSubType: ClaimSubType.Facility, revenue: { text: 'Room' } }, 'Room'],
+  [{ claimSubType: ClaimSubType.Institutional, revenue: { display: '', text: 'Room' } }, ''],
+  [{ claimSubType: ClaimSubType.Professional, revenue: { display: 'Room' } }, 'Visit'],
+  [{ claimSubType: ClaimSubType.Facility }, 'Visit'],
+])('a service is described by whoever bills it (%#)', (fields, description) =>
+  expect(describeService({ procedure: { code: '1', display: 'Visit' }, ...fields })).toBe(description),
+);
+
+test.each([
+  ['EN', ClaimType.Pharmacy, {}, ['Spending account paid', 'Last price paid', 'Coinsurance', 'Copayment']],
+  ['EN', ClaimType.Pharmacy, { coinsurance: 0 }, ['Spending account paid', 'Last price paid', 'Copayment']],
+  ['ES', ClaimType.Pharmacy, { lastPricePaid: 4 }, ['Cuenta de gastos pagada', 'Coseguro', 'Copago']],
+  ['ES', ClaimType.Medical, {}, ['Cuenta de gastos pagada']],
+] as const)('in %s the terms of a %s claim with %j leave out %j', (language, type, amounts, left) => {
+  const texts = claimsContent[language].billingTermsData;
+  const all = { coinsurance: 1, copay: 1, lastPricePaid: 1, spendingAccountPaid: 1 };
+  const names = selectBillingTerms(texts, type, amounts).map(({ name }) => name);
+  const missing = selectBillingTerms(texts, type, all).filter(({ name }) => !names.includes(name));
+  expect(missing.map(({ name }) => name).sort()).toEqual([...left].sort());
+});
+
+test('columns keep their order, without those that have no label', () => {
+  expect(reorderColumns({ b: 'B', a: 'A', c: 'C', d: null }, ['a', 'x', 'b'])).toEqual([
+    ['a', 'A'],
+    ['b', 'B'],
+    ['c', 'C'],
+  ]);
+});
+
+test.each([
+  ['', 'required'],
+  [' , ', 'invalid'],
+  ['Ana@Example.com; x', 'invalid'],
+  ['ana@example', 'invalid'],
+  ['ana@-example.com', 'invalid'],
+  ['a@b.co, c@d.co, e@f.co, nothing', 'too many'],
+  ['Ana@Example.com, bo.b@mail.example.org', undefined],
+])('the addresses "%s" are %s', (email, message) => {
+  const { error } = eobEmailValidationSchema('invalid', 'too many', 'required').safeParse({ email });
+  expect(error?.issues[0]?.message).toBe(message);
+});
+
+test('a pending claim stands at today, and a step without a date is left out', () => {
+  const claim = ClaimSchema.parse({
+    billablePeriod: { start: '2026-01-02' },
+    financialSummary: {},
+    identifier: [],
+    insurance: { coverage: {} },
+    patient: { identifier: [], name: { family: '', given: [] } },
+    provider: {},
+    status: { code: ClaimStatus.Pending },
+    supportingInfo: {},
+    type: { code: ClaimType.Medical },
+  });
+  const steps = toSteps(getTimelineDates(claim, claimsContent.ES.claimsHistorySummary, 'Pendiente'), true);
+  expect(steps.map(({ current, title }) => [title, current])).toEqual([
+    ['Fecha del servicio', false],
+    ['Reclamación pendiente', true],
+  ]);
+  expect(steps[1]?.subtitle).toBe(DateTime.now().toFormat('MM/dd/yyyy'));
+});

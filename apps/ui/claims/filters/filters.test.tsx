@@ -1,0 +1,82 @@
+import { ClaimSchema, ClaimStatus, ClaimType } from '@models/lib/claims';
+import { PATIENT_VIEW_ONLY } from '@models/lib/common';
+import { DateTime } from 'luxon';
+
+import { toClaimSummaryItem } from '../claim/toClaimSummaryItem';
+import { claimsContent } from '../content';
+import { type AppliedFilter, withoutFilter } from './appliedFilters';
+import { filterClaims, getServerFilterCriteria } from './filterClaims';
+import { buildDefaultFilterState, calculateStartDate, type ClaimsFilterState, toggled } from './filterState';
+
+const day = (daysAgo: number) => DateTime.now().startOf('day').minus({ days: daysAgo });
+
+const claim = (number: string, { daysAgo = 0, ...fields }: { daysAgo?: number } & Record<string, unknown> = {}) =>
+  toClaimSummaryItem(
+    ClaimSchema.parse({
+      billablePeriod: { start: day(daysAgo).toISODate() },
+      financialSummary: {},
+      identifier: [{ type: 'claimNumber', value: number }],
+      insurance: { coverage: {} },
+      patient: { birthDate: '1990-02-03', identifier: [], name: { family: 'Alvarez', given: ['Maria', 'Luz'] } },
+      provider: { service: { organizationName: 'ALDER CLINIC' } },
+      status: { code: ClaimStatus.Approved },
+      supportingInfo: {},
+      type: { code: ClaimType.Medical },
+      ...fields,
+    }),
+    claimsContent.EN.claimsSummary,
+  );
+
+const pharmacy = { type: { code: ClaimType.Pharmacy } };
+const claims = [
+  claim('A1', { daysAgo: 3 }),
+  claim('A2', { daysAgo: 1, status: { code: ClaimStatus.Denied } }),
+  claim('B3', { daysAgo: 2, ...pharmacy, provider: { pharmacy: { organizationName: 'Corner Drugs' } } }),
+  claim('B4', { daysAgo: 900 }),
+];
+
+test.each<[string, Partial<ClaimsFilterState> | undefined, string[]]>([
+  ['nothing applied', undefined, ['A1', 'A2', 'B3', 'B4']],
+  ['the defaults', {}, ['A2', 'B3', 'A1']],
+  ['the oldest first', { selectedSortBy: 'oldest' }, ['A1', 'B3', 'A2']],
+  ['a search for a provider', { searchQuery: ' corner ' }, ['B3']],
+  ['a type and a status', { selectedClaimTypes: [ClaimType.Medical], selectedStatuses: [ClaimStatus.Denied] }, ['A2']],
+  ['both ends of the dates', { endDate: day(2), startDate: day(3) }, ['B3', 'A1']],
+  ['an earlier start', { startDate: day(900) }, ['A2', 'B3', 'A1', 'B4']],
+])('with %s the list shows the right claims', (_name, state, numbers) => {
+  const applied = state && buildDefaultFilterState(state);
+  expect(filterClaims(claims, applied).map(({ claimNumber }) => claimNumber)).toEqual(numbers);
+});
+
+test('the back end gets the filters that have a value', () => {
+  const state = buildDefaultFilterState({ searchQuery: 'a', selectedMember: 'Maria Alvarez' });
+  expect(getServerFilterCriteria(state, claims.slice(0, 2))).toEqual([
+    { type: 'patient', value: ['Maria Alvarez,[1990-02-03]'] },
+    { type: 'claimId', value: ['A1', 'A2'] },
+  ]);
+});
+
+test('a provider is named as far as the member may know', () => {
+  expect(claims[0]?.serviceFrom).toBe('Alder Clinic');
+  expect(claim('C1', { ...pharmacy, provider: {} }).serviceFrom).toBe('Provider not available');
+  expect(claim('C2', { provider: { service: { organizationName: PATIENT_VIEW_ONLY } } }).serviceFrom).toBe(
+    'Only the patient can see this',
+  );
+});
+
+test('closing a chip drops what it names, and only that', () => {
+  const name = (id: string) => ({ id, text: id === ClaimStatus.InReview ? ClaimStatus.Pending : id });
+  const options = { getClaimStatusConfig: name, getClaimTypeConfig: name, getPlanNetworkConfig: name };
+  const state = buildDefaultFilterState({
+    selectedStatuses: [ClaimStatus.Approved, ClaimStatus.Pending, ClaimStatus.InReview],
+    startDate: day(5),
+  });
+  const close = (type: AppliedFilter['type'], value = '') => withoutFilter(state, { label: '', type, value }, options);
+  expect(close('status', ClaimStatus.Pending)).toEqual({ selectedStatuses: [ClaimStatus.Approved] });
+  expect(close('dateRange').startDate).toEqual(buildDefaultFilterState().startDate);
+});
+
+test('a choice is taken and given back, and a range ends where the member says', () => {
+  expect(toggled(toggled(['a'], 'b'), 'a')).toEqual(['b']);
+  expect(calculateStartDate(DateTime.fromISO('2026-03-31'), 'last30Days').toISODate()).toBe('2026-03-01');
+});
