@@ -87,3 +87,15 @@ test('nothing of a member is left for the next one', async ({ app }) => {
   await app.sees('Ask a Dentist');
   await app.doesNotSee('Dental Health Risk Assessment');
 });
+
+test('a member names their interests, and is not asked again', async ({ app, sandbox }) => {
+  await app.signIn('ruth.okafor', '/healthdashboard');
+  await app.press('Add your interests');
+  await app.page.getByRole('dialog').getByRole('checkbox').first().click();
+  await sandbox.fail({ kind: 'status', operation: 'UPDATE_HEALTH_INTERESTS', status: 500, times: 1 });
+  await app.press('Save');
+  await app.press('Okay');
+  await app.press('Save');
+  await app.doesNotSee('Ready to make a change?');
+  await app.sees('Ask a Dentist');
+});

@@ -1,3 +1,5 @@
+import type { ComponentType } from 'react';
+
 import type { SDKConfig, WebviewUrlProvider } from '@core/host';
 import type { MemberContext } from '@core/models';
 import { createSDKContext, type SDKContext } from '@core/sdk';
@@ -11,6 +13,8 @@ export interface EngagementState {
 
 /** What the host hands over and the screens use as it is. */
 interface FromHost {
+  /** The dashboard's card for the member's interests. */
+  interests: ComponentType;
   webviewUrlProvider: WebviewUrlProvider;
 }
 

@@ -1,6 +1,7 @@
 export { EngagementFeatures, EngagementRoutes } from './contract';
 export { Engagement } from './core/Engagement';
 export { useRootScrollRef, useViewModel } from './core/useViewModel';
+export { InterestsIntroCard } from './dashboard/InterestsIntroCard';
 export { DashboardScreen } from './dashboard/DashboardScreen';
 export type { EngagementSDKConfig } from './EngagementContext';
 export { EngagementSDK } from './EngagementSDK';

@@ -23,7 +23,7 @@ type Scene = [file: string, sky: [top: string, bottom: string], hills: [far: str
 
 const scenes: Scene[] = [
   ['actionPlanBg', ['#113966', '#2E71C5'], ['#1F5796', '#17447A'], figures.path],
-  ['interestsIntro', ['#DCEBFB', '#F7FBFF'], ['#BFD9F2', '#9EC3DD'], figures.sun],
+  ['interestsIntro', ['#0B5A6B', '#1F8A9C'], ['#0F6B7C', '#0A4F5E'], figures.sun],
   ['eatHealthy', ['#E3F4E1', '#FAFDF7'], ['#B9DDB4', '#97C891'], figures.apple],
   ['achieveHealthyWeight', ['#DDF0F4', '#F6FCFD'], ['#A9D6DF', '#7FBFCB'], figures.scale],
   ['getActive', ['#DDE9FD', '#F6F9FF'], ['#B5CDF6', '#8FB2EE'], figures.shoe],

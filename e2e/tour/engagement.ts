@@ -6,9 +6,11 @@ export const engagement: TourWalk[] = [
     member: 'ruth.okafor',
     stops: [
       { screen: 'My Health', go: (app) => app.tab(app.say('My Health', 'Mi salud')) },
+      { screen: 'Interests', go: (app) => app.press(app.say('Add your interests', 'Agrega tus intereses')) },
       {
         screen: 'Wellness components',
         async go(app) {
+          await app.systemBack();
           await app.link('/debug');
           await app.press('Wellness components');
         },

@@ -3,6 +3,7 @@ import type { ComponentType } from 'react';
 import type { EngagementFeatures } from '../contract';
 import { DentalHealthAssessment } from './DentalHealthAssessment';
 import { DentalHealthRiskAssessment } from './DentalHealthRiskAssessmentCard';
+import { Interests } from './Interests';
 import { ManageMyHealthHeader } from './ManageMyHealthHeader';
 
 /** The cards of the dashboard, from top to bottom. */
@@ -33,6 +34,7 @@ interface DashboardCard {
 const cards: Partial<Record<(typeof ORDER)[number], DashboardCard>> = {
   askADentist: { getComponent: () => DentalHealthAssessment },
   dentalRiskAssessment: { getComponent: () => DentalHealthRiskAssessment },
+  interests: { getComponent: () => Interests },
   manageMyHealthHeader: { getComponent: () => ManageMyHealthHeader },
 };
 

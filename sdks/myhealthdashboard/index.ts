@@ -1,6 +1,7 @@
 export { MyHealthDashboardContext, type MyHealthDashboardSDKConfig } from './MyHealthDashboardContext';
 export { MyHealthDashboardNavigator } from './MyHealthDashboardNavigator';
 export { MyHealthDashboardSDK } from './MyHealthDashboardSDK';
+export { UpdateInterestsDrawer } from './screens/MyHealthNews/UpdateInterestsDrawer';
 export { BadgesService } from './services/badges/BadgesService';
 export { EngagementContentService } from './services/news/EngagementContentService';
 export { InterestsService } from './services/news/InterestsService';

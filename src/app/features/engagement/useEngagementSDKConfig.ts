@@ -4,6 +4,7 @@ import type { EngagementSDKConfig } from '@sdks/engagement';
 
 import { defaultSDKConfig } from '../../state';
 import { useSignedInContext } from '../useSignedInContext';
+import { Interests } from './Interests';
 
 export function useEngagementSDKConfig(): EngagementSDKConfig {
   const appContext = useSignedInContext('Engagement SDK requires logged in member');
@@ -11,6 +12,7 @@ export function useEngagementSDKConfig(): EngagementSDKConfig {
     () => ({
       ...defaultSDKConfig(appContext, 'engagement'),
       appState: { memberContext: appContext.appState.memberContext },
+      interests: Interests,
       webviewUrlProvider: appContext.businessContext.getWebviewUrlProvider(),
     }),
     [appContext],

@@ -1,0 +1,6 @@
+import { useEngagementContextOnly } from '../EngagementContext';
+
+export function Interests() {
+  const { interests: Card } = useEngagementContextOnly();
+  return <Card />;
+}
