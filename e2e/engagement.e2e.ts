@@ -93,9 +93,9 @@ test('a member names their interests, and is not asked again', async ({ app, san
   await app.press('Add your interests');
   await app.page.getByRole('dialog').getByRole('checkbox').first().click();
   await sandbox.fail({ kind: 'status', operation: 'UPDATE_HEALTH_INTERESTS', status: 500, times: 1 });
-  await app.press('Save');
+  await app.press(/^Save$/);
   await app.press('Okay');
-  await app.press('Save');
+  await app.press(/^Save$/);
   await app.doesNotSee('Ready to make a change?');
   await app.sees('Ask a Dentist');
 });

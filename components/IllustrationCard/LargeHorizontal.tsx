@@ -5,6 +5,7 @@ import { ButtonType } from '../Buttons/variants';
 import type { StyleTree } from '../theming/createStyles';
 import { useStyles } from '../theming/TavrinComponents';
 import { FootNote, H3 } from '../Typography/Typography';
+import { filling } from './filling';
 import type { IllustrationCardProps } from './types';
 
 const selectSheet = ({ illustrationCards }: StyleTree) => illustrationCards.largeHorizontal;
@@ -30,7 +31,7 @@ export function LargeHorizontal({
 
   return (
     <View style={styles.rootContainer}>
-      <ImageBackground resizeMode="cover" source={backgroundImage} style={styles.imageBackground}>
+      <ImageBackground imageStyle={filling} resizeMode="cover" source={backgroundImage} style={styles.imageBackground}>
         <View style={styles.imageOverlay}>
           <View style={styles.contentContainer}>
             <H3

@@ -7,6 +7,7 @@ import type { StyleTree } from '../theming/createStyles';
 import { useStyles } from '../theming/TavrinComponents';
 import { KitText } from '../Typography/KitText';
 import { BodyCopy } from '../Typography/Typography';
+import { filling } from './filling';
 import { Tint } from './Tint';
 import type { IllustrationCardProps } from './types';
 
@@ -27,7 +28,7 @@ export function LargeHorizontalCenter({
   const styles = useStyles(selectSheet, styleOverrides);
   return (
     <View style={styles.rootContainer}>
-      <ImageBackground resizeMode="cover" source={backgroundImage} style={styles.imageBackground}>
+      <ImageBackground imageStyle={filling} resizeMode="cover" source={backgroundImage} style={styles.imageBackground}>
         <Tint />
         <View style={styles.topWrapper}>
           <BodyCopy styleOverrides={{ bodyCopy: styles.text }}>{topText}</BodyCopy>

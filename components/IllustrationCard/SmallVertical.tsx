@@ -3,6 +3,7 @@ import { ImageBackground, View } from 'react-native';
 import type { StyleTree } from '../theming/createStyles';
 import { useStyles } from '../theming/TavrinComponents';
 import { BodyCopy, H3 } from '../Typography/Typography';
+import { filling } from './filling';
 import type { IllustrationCardProps } from './types';
 
 const selectSheet = ({ illustrationCards }: StyleTree) => illustrationCards.smallVertical;
@@ -12,7 +13,7 @@ export function SmallVertical({ backgroundImage, content, styleOverrides, title 
   const styles = useStyles(selectSheet, styleOverrides);
   return (
     <View style={styles.rootContainer}>
-      <ImageBackground resizeMode="cover" source={backgroundImage} style={styles.imageBackground}>
+      <ImageBackground imageStyle={filling} resizeMode="cover" source={backgroundImage} style={styles.imageBackground}>
         <View style={styles.internalImageContainer}>
           <H3 accessibilityLabel={title} styleOverrides={{ h3: styles.title }} testID={title}>
             {title}
