@@ -10,6 +10,14 @@ test('the dashboard opens from the home screen and the menu', async ({ app }) =>
   await app.sees('More health news');
 });
 
+test('a member with nothing left to do is led to the dashboard', async ({ app, sandbox }) => {
+  await sandbox.setFlags('maria.alvarez', { WELCOME_DASHBOARD: false });
+  await sandbox.answer('GET_RECOMMENDED_ACTION_ITEMS', { actionList: [] });
+  await app.signIn('maria.alvarez');
+  await app.pressId('dashboard.actionItems.caughtUpMessageContainer');
+  await expect(app.byId('healthDashboard.landing')).toBeVisible();
+});
+
 test('a module that fails leaves the others standing, and loads again', async ({ app, sandbox }) => {
   await sandbox.fail({ kind: 'status', operation: 'GET_HEALTH_NEWS_TOPICS', status: 503, times: 1 });
   await app.signIn('maria.alvarez', '/healthdashboard');

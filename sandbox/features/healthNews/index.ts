@@ -251,7 +251,8 @@ function updateItems(call: Call): void {
 const articles = (call: Call) => ({
   contentDetail: call.parse(z.object({ topicIds: z.array(z.string()) })).topicIds.map((articleId) => {
     const { title, type } = known(articleId);
-    return { contentType: type, title: call.say(...title), topicId: articleId };
+    const image = { height: 338, uri: `${call.url.origin}${PICTURES}/${articleId}`, width: 600 };
+    return { contentType: type, image, title: call.say(...title), topicId: articleId };
   }),
 });
 

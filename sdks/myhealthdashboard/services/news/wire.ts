@@ -44,7 +44,7 @@ export interface ArticleResponse extends Omit<HealthNewsArticle, 'id' | 'image'>
 }
 
 export interface ArticlesResponse {
-  contentDetail: (Omit<HealthNewsArticle, 'id' | 'image'> & { topicId: string })[];
+  contentDetail: (Omit<HealthNewsArticle, 'id'> & { topicId: string })[];
 }
 
 export interface RecipeResponse extends Omit<HealthNewsRecipe, 'id' | 'image'> {
