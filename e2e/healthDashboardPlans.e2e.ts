@@ -2,6 +2,7 @@ import { Engagement } from '@core/models';
 import { taskIdOf } from '@sdks/myhealthdashboard/content/planCatalog';
 
 import { expect, test } from './support/test';
+import { dashboardFlags } from './tour/actionPlans';
 
 const stepOf = (planId: string, order: number) => `stepSummaryCard.button.${taskIdOf(planId, order)}`;
 
@@ -30,10 +31,7 @@ test('a member reads what a step asks for, rates it, earns a badge and finds the
 });
 
 test('the last step leads to the stars, which end the plan', async ({ app, sandbox }) => {
-  await sandbox.setFlags('walter.brandt', {
-    MIGRATION_ACTION_PLANS: true,
-    MIGRATION_MY_HEALTH_DASHBOARD_LANDING: true,
-  });
+  await sandbox.setFlags('walter.brandt', dashboardFlags);
   await app.signIn('walter.brandt', '/healthdashboard');
   await app.pressId('activeActionPlan.nextStep');
   await app.pressId(stepOf(Engagement.ActionPlanId.SLEEP_BETTER, 3));
@@ -82,6 +80,7 @@ test('a member connects a device, settles which one counts, and is told of a ref
 });
 
 test('the phone’s own health store feeds what the member allows, until it is removed', async ({ app, sandbox }) => {
+  await sandbox.setFlags('ruth.okafor', dashboardFlags);
   await app.signIn('ruth.okafor', '/healthdashboard');
   await app.pressId('activityTrackingModule.link');
   await app.pressId('connectedIntegrations.addDevice');
