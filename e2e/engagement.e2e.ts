@@ -1,5 +1,6 @@
 import { settle } from './support/activity';
 import type { App } from './support/App';
+import { switchTo } from './support/family';
 import { expect, test } from './support/test';
 
 const FIRST_CARD = 'engagement.dentalHealthAssessment.askADentistHeader';
@@ -77,15 +78,27 @@ test('a representative sees My Health and changes nothing by opening it', async 
   await expect(app.page.getByRole('dialog')).toHaveCount(0);
 });
 
-test('nothing of a member is left for the next one', async ({ app }) => {
-  await app.signIn('ruth.okafor', '/healthdashboard');
-  await app.sees('Dental Health Risk Assessment');
+test('an answer for one member does not reach the next, after a family switch or a sign-out', async ({
+  app,
+  sandbox,
+}) => {
+  const interests = async () => (await sandbox.requests('GET_HEALTH_INTERESTS')).map(({ path }) => path);
+  await app.signIn('tanya.brooks');
+  await sandbox.fail({ delayMs: 4000, kind: 'slow', operation: 'GET_HEALTH_INTERESTS', times: 1 });
+  await app.tab('My Health');
+  await expect.poll(interests).toHaveLength(1);
+  await switchTo(app, 'Jaden Brooks');
+  await app.tab('My Health');
+  await app.sees('Ready to make a change?');
+  expect(new Set(await interests()).size).toBe(2);
+
   await app.signOut();
-  await app.logInAs('tanya.brooks');
+  await app.logInAs('ruth.okafor');
   await app.isSignedIn();
   await app.tab('My Health');
-  await app.sees('Ask a Dentist');
-  await app.doesNotSee('Dental Health Risk Assessment');
+  await app.sees('Dental Health Risk Assessment');
+  await app.sees('Ready to make a change?');
+  expect(new Set(await interests()).size).toBe(3);
 });
 
 test('a member names their interests, and is not asked again', async ({ app, sandbox }) => {

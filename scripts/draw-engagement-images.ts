@@ -37,6 +37,6 @@ for (const [file, [top, bottom], [far, near], figure] of scenes) {
   const drawing = `<svg xmlns="http://www.w3.org/2000/svg" width="390" height="240">
     <defs><linearGradient id="sky" x2="0" y2="1"><stop stop-color="${top}"/><stop offset="1" stop-color="${bottom}"/></linearGradient></defs>
     <rect width="390" height="240" fill="url(#sky)"/>
-    <path d="M0 196q90-56 190-20t200-28v92H0Z" fill="${far}"/><path d="M0 222q120-42 220-14t170-20v52H0Z" fill="${near}"/>${figure}</svg>`;
+    <path d="M0 196q90-56 190-20t200-28v92H0Z" fill="${far}"/><path d="M0 222q120-42 220-14t170-20v52H0Z" fill="${near}"/><g transform="translate(108 72) scale(.78)">${figure}</g></svg>`;
   writeFileSync(`${FOLDER}/${file}.png`, new Resvg(drawing, { fitTo: { mode: 'zoom', value: 2 } }).render().asPng());
 }
