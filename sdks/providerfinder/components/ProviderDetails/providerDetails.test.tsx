@@ -28,12 +28,12 @@ test.each([
 ])('the details of %j are those of a %s', (provider, type) => expect(getProviderDetailsType(provider)).toBe(type));
 
 test.each<
-  [shown: boolean, provider: Partial<ProviderDetails>, procedureCode?: string, scenario?: ProviderFinder.SearchScenario]
+  [shown: boolean, provider: Partial<ProviderDetails>, code?: string, scenario?: ProviderFinder.SearchScenario]
 >([
-  [true, {}, 'mri'],
-  [false, {}],
-  [false, { typeCodes: [PHARMACY] }, 'mri'],
-  [false, { isRecordFromSPFI: true }, 'mri'],
+  [true, {}, 'mri', undefined],
+  [false, {}, undefined, undefined],
+  [false, { typeCodes: [PHARMACY] }, 'mri', undefined],
+  [false, { isRecordFromSPFI: true }, 'mri', undefined],
   [true, { visibilityRules: { showPricingTab: true } }, undefined, SearchScenario.PROCEDURE_V1],
   [false, { visibilityRules: { showPricingTab: false } }, 'mri', SearchScenario.PROCEDURE_V1],
 ])('costs are shown: %s, for %j found by %s', (shown, more, procedureCode, searchScenario) => {
