@@ -28,7 +28,8 @@ export function useConfirmation() {
     linkAction(action: string | undefined) {
       if (action !== 'manageAppointments') return;
       reset();
-      navigation.navigate(Screen.MANAGE_APPOINTMENTS);
+      // A visit that was moved was opened from there.
+      navigation.navigate(Screen.MANAGE_APPOINTMENTS, undefined, { pop: true });
     },
     outOfNetwork: provider && isOutOfNetwork(provider),
     provider,
