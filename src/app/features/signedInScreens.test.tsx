@@ -27,7 +27,7 @@ test('every feature has an entry in the menu of at least one line', () => {
   const tolva = menuConfig(tavrinContent.EN).flatMap(({ menuItems }) => menuItems);
   const everyFlag = new Set<string>(tavrinFeatures);
   const available = signedInScreens.filter(({ isAvailable }) => isAvailable?.(everyFlag) ?? true);
-  const config = mergeNavConfigs(available, new Set());
+  const config = mergeNavConfigs(available, everyFlag);
   const reached = [...commercial, ...tolva].map(
     (item) => item?.path && resolveAppUrl(item.path, config)?.routes[0]?.name,
   );

@@ -9,7 +9,6 @@ import { Screen } from '../../navigation/routes';
 import { useProviderFinderContext, useProviderFinderContextOnly } from '../../ProviderFinderContext';
 import { getProviderDetailsType, ProviderDetailsType } from '../../utils/providerDetailsType';
 import { Alerts } from '../Alerts/Alerts';
-import { BookAppointment } from '../Booking/BookAppointment';
 import { PFInlineErrorBoundary } from '../PFInlineErrorBoundary/PFInlineErrorBoundary';
 import { useProviderDetailsContext } from '../ProviderDetails/ProviderDetailsContext';
 import { useInformationLinks } from '../ProviderDetails/useInformationLinks';
@@ -62,7 +61,6 @@ export function ProviderOverview({ locations }: { locations: ProviderLocationsIn
         taxonomies={specialty?.taxonomies?.map(({ code }) => code)}
       />
       <VirtualProviderConnect provider={providerDetails} />
-      <BookAppointment provider={providerDetails} testID={testId`book`} />
       <ProviderContactInfo providerDetails={providerDetails} />
       <OfficeHours officeHours={locations.officeHours} open24Hours={open24Hours} />
       <PFInlineErrorBoundary>
