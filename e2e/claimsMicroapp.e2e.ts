@@ -60,6 +60,17 @@ test('a member goes from the landing to the claims of one type, and narrows them
   await expect(chips(app)).toHaveCount(3);
 });
 
+test('the claims lead on to their submission in the rest of the app, and back', async ({ app }) => {
+  await app.signIn('carla.reyes', '/claims/history');
+  await app.press('Submit a claim');
+  await expect(app.byId('app.screen.title').last()).toHaveText(/Submit/);
+  await app.back();
+  await app.press('Claims you submitted');
+  await app.press('your claims');
+  await app.sees('All claims');
+  await expect(app.byId('app.screen.back')).toHaveCount(0);
+});
+
 test('a claim that the list does not hold is found by its number, and each empty list says why', async ({
   app,
   sandbox,

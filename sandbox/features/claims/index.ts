@@ -1,11 +1,12 @@
 import { z } from 'zod';
 
+import { CoreFeatures } from '@core/features';
 import { Business, Claims } from '@core/models';
 import { ChatbotFeatures } from '@sdks/chatbot/contract';
 import { ClaimsFeatures as Flag } from '@sdks/claims/contract';
 
 import type { SandboxFeature } from '../../backend/feature';
-import type { Account } from '../../members';
+import type { Account, Trait } from '../../members';
 import {
   checkBankAccount,
   checkRoutingNumber,
@@ -69,11 +70,16 @@ const READ_FROM_BILL = [
   Flag.COB_ON_FILE,
 ];
 
+/** Whose claims tab shows the micro app. */
+const MICRO_APP: Trait[] = ['calledUs', 'planChange', 'reattestationDue'];
+
 function flags({ business, traits }: Account): string[] {
-  if (business === Business.TOLVA) return BOTH_LINES;
+  const microApp = traits.some((trait) => MICRO_APP.includes(trait)) ? [CoreFeatures.LUMENO_CLAIMS] : [];
+  if (business === Business.TOLVA) return [...BOTH_LINES, ...microApp];
   const [isMedicare, hasWizard] = [traits.includes('medicare'), traits.includes('olderScreens')];
   return [
     ...BOTH_LINES,
+    ...microApp,
     ...COMMERCIAL,
     ...SUBMISSION,
     ...(hasWizard ? [] : READ_FROM_BILL),

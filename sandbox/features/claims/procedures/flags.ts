@@ -22,6 +22,7 @@ const EVERYONE = [
   Feature.SUMMARY_FILTER,
 ];
 const COMMERCIAL = [
+  Feature.CLASSIC_ONLINE_CLAIMS_SUBMISSION,
   Feature.DETAILS_CLAIM_SUBMITTER,
   Feature.DETAILS_SPENDING_ACCOUNT,
   Feature.EOB_INTEGRATED_PHARMACY,
@@ -30,13 +31,19 @@ const COMMERCIAL = [
   Feature.FINANCIAL_SUMMARY,
 ];
 
-export function microAppFlags({ business, traits }: Account): Feature[] {
+/** Their screens are still to come. Until then, claims are submitted in the rest of the app. */
+const TO_COME = [Feature.EOB_CENTER, Feature.FINANCIAL_SUMMARY];
+
+export const microAppFlags = (account: Account): Feature[] =>
+  listFlags(account).filter((feature) => !TO_COME.includes(feature));
+
+function listFlags({ business, traits }: Account): Feature[] {
   if (business === Business.TOLVA) return EVERYONE;
   const isOlder = traits.includes('olderScreens') || traits.includes('medicare');
   return [
     ...EVERYONE,
     ...COMMERCIAL,
-    isOlder ? Feature.CLASSIC_ONLINE_CLAIMS_SUBMISSION : Feature.SUBMISSION_CENTER,
+    ...(isOlder ? [] : [Feature.SUBMISSION_CENTER]),
     ...(traits.includes('medicare') ? [Feature.SPECIALTY_RX_PATIENT_RESPONSIBILITY] : []),
     ...(traits.includes('calledUs') ? [Feature.DETAILS_COST_BREAKDOWN_CSR_AMOUNT] : []),
   ];
