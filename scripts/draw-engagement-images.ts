@@ -40,3 +40,8 @@ for (const [file, [top, bottom], [far, near], figure] of scenes) {
     <path d="M0 196q90-56 190-20t200-28v92H0Z" fill="${far}"/><path d="M0 222q120-42 220-14t170-20v52H0Z" fill="${near}"/><g transform="translate(108 72) scale(.78)">${figure}</g></svg>`;
   writeFileSync(`${FOLDER}/${file}.png`, new Resvg(drawing, { fitTo: { mode: 'zoom', value: 2 } }).render().asPng());
 }
+
+const watch = `<svg xmlns="http://www.w3.org/2000/svg" width="80" height="80"><circle cx="40" cy="40" r="40" fill="#DDE9FD"/>
+  <path d="m32 26 2-12h12l2 12m0 28-2 12H34l-2-12" fill="#2E71C5"/><circle cx="40" cy="40" r="17" fill="#fff" stroke="#113966" stroke-width="4"/>
+  <path d="M40 31v9l6 4" stroke="#113966" stroke-width="3" fill="none" stroke-linecap="round"/></svg>`;
+writeFileSync(`${FOLDER}/watchInCircle.png`, new Resvg(watch, { fitTo: { mode: 'zoom', value: 2 } }).render().asPng());

@@ -16,6 +16,8 @@ export interface ChartProps {
   data: readonly (number | null | undefined)[];
   /** The label in full, for a screen reader: "January" for "J". */
   describeX?: (index: number) => string;
+  /** A value with its unit for a screen reader, where the scale leaves it out. */
+  describeY?: (value: number) => string;
   formatX: (index: number) => string;
   /** Writes a value with its unit. */
   formatY?: (value: number) => string;
@@ -40,6 +42,7 @@ export function ChartFrame({
   formatX,
   describeX = formatX,
   formatY = String,
+  describeY = formatY,
   isDark,
   maxValue,
   styles,
@@ -50,7 +53,7 @@ export function ChartFrame({
   const top = maxValue ?? getTicks([0, ...data.filter((value) => typeof value === 'number')]).at(-1) ?? 1;
   const label = { caption: { color: axisLabel } };
 
-  const spoken = data.map((value, index) => `${describeX(index)}: ${value == null ? texts.noValue : formatY(value)}`);
+  const spoken = data.map((value, index) => `${describeX(index)}: ${value == null ? texts.noValue : describeY(value)}`);
   return (
     <View
       accessibilityLabel={[accessibilityLabel, spoken.join('; ')].filter(Boolean).join('. ')}
@@ -78,9 +81,11 @@ export function ChartFrame({
         <View style={layout.xAxis}>
           {data.map((_, index) => (
             <View key={index} style={layout.xLabel}>
-              <Caption maxFontSizeMultiplier={1.3} styleOverrides={label}>
-                {formatX(index)}
-              </Caption>
+              <View style={layout.xLabelText}>
+                <Caption maxFontSizeMultiplier={1.3} numberOfLines={1} styleOverrides={label}>
+                  {formatX(index)}
+                </Caption>
+              </View>
             </View>
           ))}
         </View>
@@ -97,6 +102,8 @@ const layout = StyleSheet.create({
   plot: { marginRight: 5, marginTop: TOP },
   xAxis: { alignItems: 'flex-end', flexDirection: 'row', height: X_AXIS_HEIGHT },
   xLabel: { alignItems: 'center', flex: 1 },
+  // A column can be narrower than its label.
+  xLabelText: { alignItems: 'center', width: 36 },
   // Each label stands beside its line of the grid.
   yAxis: {
     alignItems: 'flex-end',

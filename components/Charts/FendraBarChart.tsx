@@ -19,7 +19,7 @@ export function FendraBarChart({
 }: ChartProps & { styleOverrides?: Overrides<StyleTree['barChart']> }) {
   const styles = useStyles(selectSheet, styleOverrides);
   const [pressed, setPressed] = useState<number>();
-  const { backgroundColor, data, formatY = String } = props;
+  const { backgroundColor, data, formatY = String, describeY = formatY } = props;
   const value = data[pressed ?? -1];
 
   return (
@@ -54,7 +54,7 @@ export function FendraBarChart({
                   : { right: `${(100 * (data.length - 1 - pressed)) / data.length}%` },
               ]}
             >
-              <KitText look={styles.toolTipStyle}>{formatY(value)}</KitText>
+              <KitText look={styles.toolTipStyle}>{describeY(value)}</KitText>
             </View>
           )}
         </View>

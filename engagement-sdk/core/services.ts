@@ -2,11 +2,13 @@ import { lazyParts, mapValues } from '@core/utils';
 import type { QuestionnaireService } from '@sdks/myhealthdashboard/contract';
 
 import { ContentHubService } from '../clients/ContentHubService';
+import { deviceServices } from '../devices/serviceTable';
 import { documentServices } from '../documents/services';
 import type { ServiceScope } from './types';
 
 /** One line for each area: `...rewardsServices`, a table of `badgesService: (scope: ServiceScope) => new BadgesService(…)`. */
 const serviceBuilders = {
+  ...deviceServices,
   ...documentServices,
   contentHubService: (scope: ServiceScope) => new ContentHubService(scope),
 };

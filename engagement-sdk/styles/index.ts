@@ -3,6 +3,7 @@ import { lazyParts } from '@core/utils';
 import type { SdkColors } from './colors';
 import * as page from './dashboard';
 import { defaultDateRangeSelectorModeStyles } from './dateRangeSelector';
+import { devices, stepConversion } from './devices';
 import { defaultStyles as header } from './header';
 
 export { colorNames } from './colorNames';
@@ -20,11 +21,13 @@ export const defaultStyles = (colors: SdkColors) =>
     dashboard: () => page.dashboard(),
     dentalHealthAssessment: () => page.dentalHealthAssessment(colors),
     dentalHealthRiskAssessmentCard: () => page.dentalHealthRiskAssessmentCard(colors),
+    devices: () => devices(colors),
     header: () => header(colors),
     interestCard: () => page.interestCard(),
     manageMyHealthHeader: () => page.manageMyHealthHeader(colors),
     rootContainer: () => page.rootContainer(colors),
     scrollToTop: () => page.scrollToTop(colors),
+    stepConversion: () => stepConversion(colors),
   });
 
 export type SdkStyles = ReturnType<typeof defaultStyles>;

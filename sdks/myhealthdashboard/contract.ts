@@ -1,6 +1,7 @@
 export { type MyHealthDashboardParamList, myHealthDashboardNavConfig, Screen } from './navigation/routes';
 export type { QuestionnaireService } from './services/questionnaires/QuestionnaireService';
 export { MY_HEALTH_DASHBOARD_TAGS } from './tags';
+export { initializeValidicSession, subscribeToHealthStore } from './utils/healthPlatform';
 
 export enum MyHealthDashboardFeatures {
   CARE_COMPASS_MEDICARE_HRA = 'CARE_COMPASS_MEDICARE_HRA',

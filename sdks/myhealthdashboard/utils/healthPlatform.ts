@@ -5,8 +5,8 @@ import { type HealthDataType, healthDataTypes, healthStore } from '@platform/hea
 import { system } from '@platform/system';
 import { healthConnectSubscriptions, ValidicCore, ValidicHealthConnect, ValidicHealthKit } from '@platform/vendors';
 
-import { MY_HEALTH_DASHBOARD_TAGS } from '../contract';
 import type { VendorAccount } from '../services/tracking/types';
+import { MY_HEALTH_DASHBOARD_TAGS } from '../tags';
 
 /** The names under which the back end knows the phones' own health stores. */
 export type NativeIntegrationType = 'android_health_connect' | 'apple_health';
@@ -47,13 +47,19 @@ function trackRead(metrics: Metrics, deviceType: NativeIntegrationType, types: r
   metrics.trackAction(MY_HEALTH_DASHBOARD_TAGS.ACTIONS.ACTIVITY_TRACKING_HEALTH_STORE_READ, data);
 }
 
+/** Has these kinds of health data sent up from now on. */
+export async function subscribeToHealthStore(types: readonly HealthDataType[] = healthDataTypes): Promise<void> {
+  if (system.isIOS) await ValidicHealthKit.setSubscriptions(types);
+  else await ValidicHealthConnect.subscribe(types.map((type) => SUBSCRIPTIONS[type]));
+}
+
 export async function subscribeIos(metrics: Metrics, types: readonly HealthDataType[] = healthDataTypes) {
-  await ValidicHealthKit.setSubscriptions(types);
+  await subscribeToHealthStore(types);
   trackRead(metrics, 'apple_health', types);
 }
 
 export async function subscribeAndroid(metrics: Metrics, types: readonly HealthDataType[] = healthDataTypes) {
-  await ValidicHealthConnect.subscribe(types.map((type) => SUBSCRIPTIONS[type]));
+  await subscribeToHealthStore(types);
   trackRead(metrics, 'android_health_connect', types);
 }
 

@@ -36,11 +36,13 @@ export const ValidicHealthKit = {
     record('setSubscriptions', types);
     appleSubscriptions = types;
   },
+  fetchHistory: async (days: number) => record('fetchHistory', days),
   observeCurrentSubscriptions: async () => record('observeCurrentSubscriptions'),
 };
 
 /** Reads Health Connect and sends it up. */
 export const ValidicHealthConnect = {
+  fetchHistory: async (days: number) => record('fetchHistory', days),
   getSubscriptions: async () => [...connectSubscriptions],
   async subscribe(types: readonly string[]) {
     record('subscribe', types);

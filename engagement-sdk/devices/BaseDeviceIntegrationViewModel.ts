@@ -1,0 +1,28 @@
+import { AbstractViewModel } from '../core/AbstractViewModel';
+import type { DeviceConnectionsData } from './data/connections';
+import type { DeviceLabels } from './data/metrics';
+import type { SummaryData } from './data/SummaryData';
+import type { ApiFailure } from './services/ApiFailure';
+import type { DeviceIntegrationService } from './services/DeviceIntegrationService';
+
+export abstract class BaseDeviceIntegrationViewModel<State extends object> extends AbstractViewModel<State> {
+  get devicesRepository(): DeviceIntegrationService {
+    return this.services.deviceIntegrationService;
+  }
+
+  get labels(): DeviceLabels {
+    return this.engagement.content.getValue().deviceIntegration;
+  }
+
+  loadSummary(refresh: boolean): Promise<ApiFailure | SummaryData> {
+    // A representative who looks at the account repairs nothing in it.
+    if (this.isEmulatedUser) return this.devicesRepository.loadSummary(refresh);
+    return this.devicesRepository.loadSummaryAndAutoFixEdgeCase(refresh);
+  }
+
+  loadSummaryAndConnectionsData(
+    refresh: boolean,
+  ): Promise<[ApiFailure | SummaryData, ApiFailure | DeviceConnectionsData]> {
+    return Promise.all([this.loadSummary(refresh), this.devicesRepository.loadConnectionData()]);
+  }
+}

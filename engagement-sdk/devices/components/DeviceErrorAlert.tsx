@@ -1,0 +1,19 @@
+import { ApiErrorInlineAlert } from '../../components/ApiErrorInlineAlert';
+import { useContent } from '../../core/hooks';
+import type { ApiFailure } from '../services/ApiFailure';
+
+/** Says that the member's devices could not be read, and tries again. */
+export function DeviceErrorAlert({ error, onPress }: { error: ApiFailure; onPress: () => void }) {
+  const { deviceIntegration: labels } = useContent();
+  return (
+    <ApiErrorInlineAlert
+      apiErrorProps={{
+        apiErrorResponse: error,
+        defaultErrorLabel: 'defaultGet',
+        errorContent: labels,
+        reloadButtonText: labels.tryAgain,
+      }}
+      onPress={onPress}
+    />
+  );
+}

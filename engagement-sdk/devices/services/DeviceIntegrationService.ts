@@ -1,0 +1,202 @@
+import { BehaviorSubject } from '@core/events';
+import { consoleLog } from '@core/utils';
+import type { HttpResponse } from '@platform/http';
+
+import { DeviceIntegrationApi, type MetricList } from '../../clients/DeviceIntegrationApi';
+import type { ServiceScope } from '../../core/types';
+import { DocumentService } from '../../documents/DocumentService';
+import type { DevicesCmsContent } from '../../documents/types/plans';
+import { ActivityId } from '../../selfReported/activityIds';
+import { formatApiDate } from '../../utils/dates';
+import type { ChartData } from '../data/ChartData';
+import type { DeviceConnectionsData, VendorUser } from '../data/connections';
+import { LocalDateRange } from '../data/LocalDateRange';
+import { type Clock, type LocalDate, systemClock, toLocalDate } from '../data/localDates';
+import { MetricInterval, MetricType, metricTypes } from '../data/metrics';
+import type { SummaryData } from '../data/SummaryData';
+import { ApiFailure, hasFailed } from './ApiFailure';
+import { toChartData, toDeviceConnectionsData, toSummaryData } from './transforms';
+
+const SECONDS_KEPT = 20;
+
+/** How far back the reports of a day are looked up, today included. */
+const DAYS_OF_REPORTS = 30;
+
+interface Kept<Data> {
+  data: Data;
+  time: number;
+}
+
+/** By day, as "MM/DD/YYYY". */
+export interface DailyLogs {
+  dailyLogs: ReadonlyMap<string, number>;
+  minutesLogs: ReadonlyMap<string, number>;
+}
+
+const isoDate = (date: LocalDate) => date.toFormat('yyyy-MM-dd');
+
+/** The offset of the member's zone in whole hours, towards zero. */
+export const tzOffsetHours = (clock: Clock): number => Math.trunc(clock().offset / 60) + 0;
+
+type ReportedLog = NonNullable<MetricList['selfReportLogs']>[number];
+
+function byDay(lists: readonly MetricList[] | ApiFailure | undefined, read: (log: ReportedLog) => number | undefined) {
+  if (!lists || hasFailed(lists)) return new Map<string, number>();
+  return new Map((lists[0]?.selfReportLogs ?? []).map((log) => [formatApiDate(log.date), read(log) ?? 0]));
+}
+
+/** The member's devices and what they measure. */
+export class DeviceIntegrationService {
+  /** The member's account with the health-data vendor, for the phone's own health store. */
+  readonly $validicUserData = new BehaviorSubject<VendorUser | undefined>(undefined);
+  readonly $selectedDeviceTypes: BehaviorSubject<SummaryData['selectedDeviceTypes']>;
+  private cachedSummary?: Kept<SummaryData>;
+  private cachedDeviceTypes?: Kept<DeviceConnectionsData>;
+  private readonly api: DeviceIntegrationApi;
+  private readonly contentService: DocumentService<DevicesCmsContent>;
+  private readonly mbrUid: string;
+
+  constructor(
+    scope: ServiceScope,
+    private readonly clock: Clock = systemClock,
+  ) {
+    this.mbrUid = scope.serviceParams.mbrUid;
+    this.api = new DeviceIntegrationApi(scope.serviceParams.basePath, scope.fetchApi);
+    this.contentService = new DocumentService(scope, 'DEVICE_INTEGRATION_RN_V1');
+    this.$selectedDeviceTypes = new BehaviorSubject<SummaryData['selectedDeviceTypes']>(
+      new Map(metricTypes.map((type) => [type, undefined])),
+    );
+  }
+
+  /** Gives a device to each metric that has devices and none chosen. */
+  async loadSummaryAndAutoFixEdgeCase(refresh: boolean): Promise<ApiFailure | SummaryData> {
+    const summary = await this.loadSummary(refresh);
+    if (hasFailed(summary) || !summary.needsFixingEdgeCase) return summary;
+    try {
+      await this.setMetricDevices(summary.getFixedMetricMapping());
+    } catch {
+      consoleLog.warn('DeviceIntegration: Could not fix edge case scenario.');
+      return summary;
+    }
+    return this.loadSummary(true);
+  }
+
+  async loadSummary(refresh: boolean): Promise<ApiFailure | SummaryData> {
+    if (refresh) this.clearCache();
+    if (this.isFresh(this.cachedSummary)) return this.cachedSummary.data;
+    try {
+      const answer = await this.api.deviceIntegrationControllerSummary(
+        this.mbrUid,
+        this.getTimezoneOffset(),
+        refresh ? 'y' : undefined,
+        'true',
+      );
+      const data = toSummaryData(answer);
+      this.$selectedDeviceTypes.next(data.selectedDeviceTypes);
+      this.cachedSummary = { data, time: this.now() };
+      return data;
+    } catch (error) {
+      return new ApiFailure(error);
+    }
+  }
+
+  async loadConnectionData(): Promise<ApiFailure | DeviceConnectionsData> {
+    if (this.isFresh(this.cachedDeviceTypes)) return this.cachedDeviceTypes.data;
+    try {
+      const data = toDeviceConnectionsData(await this.api.deviceIntegrationControllerDeviceTypes(this.mbrUid));
+      this.$validicUserData.next(data.validicUserData);
+      this.cachedDeviceTypes = { data, time: this.now() };
+      return data;
+    } catch (error) {
+      return new ApiFailure(error);
+    }
+  }
+
+  async loadDeviceTagLines(): Promise<ApiFailure | DevicesCmsContent['deviceTagLines']> {
+    try {
+      return (await this.contentService.getContent()).deviceTagLines;
+    } catch (error) {
+      consoleLog.warn('Error loading device tag lines ', error);
+      return new ApiFailure(error);
+    }
+  }
+
+  async setMetricDevices(pairs: readonly (readonly [MetricType, string])[]): Promise<HttpResponse> {
+    try {
+      const answer = await this.api.deviceIntegrationControllerUpdateMetricDeviceTypeMapping(this.mbrUid, {
+        metrics: pairs.map(([name, selectedDeviceType]) => ({ name, selectedDeviceType })),
+      });
+      this.clearCache();
+      return answer;
+    } catch (error) {
+      consoleLog.warn('Error setting metric devices ', error);
+      throw error;
+    }
+  }
+
+  async getChartData(
+    metricType: MetricType,
+    interval: MetricInterval,
+    start: LocalDate,
+    end: LocalDate,
+  ): Promise<ApiFailure | ChartData> {
+    const lists = await this.getMetricLists(metricType, interval, start, end);
+    return hasFailed(lists) ? lists : toChartData(lists, metricType, new LocalDateRange(start, end, interval));
+  }
+
+  /** What the member has reported by hand in the last 30 days. */
+  async getDailyLogs(activityId: string): Promise<DailyLogs> {
+    const end = toLocalDate(this.clock());
+    const start = end.minus({ days: DAYS_OF_REPORTS - 1 });
+    const ask = (metricType: MetricType, kind: string) =>
+      this.getMetricLists(metricType, MetricInterval.daily, start, end, kind);
+    const [values, minutes] = await Promise.all(
+      activityId === ActivityId.SLEEP
+        ? [ask(MetricType.Sleep, 'selfreport')]
+        : activityId === ActivityId.STEPS
+          ? [ask(MetricType.Steps, 'selfreportsteps'), ask(MetricType.Steps, 'selfreportminutes')]
+          : [],
+    );
+    return { dailyLogs: byDay(values, (log) => log.value), minutesLogs: byDay(minutes, (log) => log.minutes) };
+  }
+
+  clearCache(): void {
+    this.cachedSummary = undefined;
+    this.cachedDeviceTypes = undefined;
+  }
+
+  getTimezoneOffset(): number {
+    return tzOffsetHours(this.clock);
+  }
+
+  private async getMetricLists(
+    metricType: MetricType,
+    interval: MetricInterval,
+    start: LocalDate,
+    end: LocalDate,
+    selfReportKind?: string,
+  ): Promise<ApiFailure | MetricList[]> {
+    try {
+      const { metricLists = [] } = await this.api.deviceIntegrationControllerMetrics(
+        this.mbrUid,
+        this.getTimezoneOffset(),
+        metricType,
+        interval,
+        isoDate(start),
+        isoDate(end),
+        selfReportKind,
+      );
+      return metricLists;
+    } catch (error) {
+      return new ApiFailure(error);
+    }
+  }
+
+  private now(): number {
+    return this.clock().toMillis() / 1000;
+  }
+
+  private isFresh<Data>(kept: Kept<Data> | undefined): kept is Kept<Data> {
+    return kept !== undefined && kept.time + SECONDS_KEPT >= this.now();
+  }
+}

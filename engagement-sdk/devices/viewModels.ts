@@ -1,0 +1,7 @@
+import { DeviceSourceCardViewModel } from './cards/DeviceSourceCardViewModel';
+import { ProgressGraphViewModel } from './graph/ProgressGraphViewModel';
+
+export const deviceViewModels = {
+  deviceSourceCard: () => DeviceSourceCardViewModel,
+  progressGraph: () => ProgressGraphViewModel,
+};

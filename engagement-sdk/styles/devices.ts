@@ -1,0 +1,91 @@
+import { fendraNativeGenericColors as palette, shadowStyles } from '@components';
+import type { TextStyle, ViewStyle } from 'react-native';
+
+import { colorNames } from './colorNames';
+import type { SdkColors } from './colors';
+
+const { bodyText, graniteGray, lightGrey, white } = colorNames;
+const { currentValue: accent, primary, utilityMidnightBlue: night } = palette;
+
+const row: ViewStyle = { alignItems: 'center', flexDirection: 'row' };
+
+const snapshot = (value: string, caption: string) => ({
+  activityIndicatorContainer: { height: 84, justifyContent: 'center' } as const,
+  container: { ...row, gap: 16, paddingVertical: 10 } as const,
+  icon: { marginRight: 10 },
+  texts: { flexShrink: 1 },
+  value: { color: value },
+  valueCaption: { color: caption },
+});
+
+const progressGraph = (ground: string, title: string, text: string) => ({
+  chart: { backgroundColor: ground },
+  container: { gap: 10 },
+  linkDeviceBodyCopy: { color: text, flex: 1 } as TextStyle,
+  linkDeviceContainer: { gap: 16, paddingVertical: 10 },
+  linkDeviceRow: { ...row, gap: 16 } as const,
+  metricHeader: { color: title },
+  reported: { color: text, textAlign: 'center' } as TextStyle,
+  waiting: { justifyContent: 'center', minHeight: 200 } as ViewStyle,
+});
+
+/** Everything about devices and what they measure. */
+export const devices = ({ common, deviceIntegration }: SdkColors) => {
+  const card: ViewStyle = { ...shadowStyles(common.shadowColorSchema), backgroundColor: white, borderRadius: 10 };
+  return {
+    addDevice: {
+      addDeviceCardContainer: { padding: 16 },
+      card,
+      itemBottomLine: { backgroundColor: lightGrey },
+      title: { marginBottom: 6 },
+    },
+    allDevicesCard: { container: { gap: 10 }, scrollView: { gap: 12, paddingVertical: 6 } },
+    dentalTab: { container: { ...row, flexWrap: 'wrap', gap: 24, paddingVertical: 10 } as const },
+    healthTrackingCard: {
+      buttons: { ...row, gap: 12, justifyContent: 'center', paddingTop: 14 } as const,
+      container: { ...card, padding: 16 } as const,
+      header: { ...row, justifyContent: 'space-between' } as const,
+      icon: { color: accent },
+      title: { flexShrink: 1 },
+    },
+    historicalData: { container: { alignItems: 'center', gap: 16, paddingBottom: 20 } as const },
+    landing: {
+      page: { backgroundColor: deviceIntegration.landing.pageBackground, flex: 1 },
+      section: { gap: 16, padding: 16 },
+      tabContainer: { backgroundColor: white },
+      updatingIndicator: {
+        alignItems: 'center',
+        bottom: 0,
+        justifyContent: 'center',
+        left: 0,
+        pointerEvents: 'none',
+        position: 'absolute',
+        right: 0,
+        top: 0,
+      } as const,
+    },
+    primaryTracker: { bodyCopy: { marginVertical: 12 }, container: { padding: 16 } },
+    progressGraph: progressGraph(white, palette.emphasizedText, bodyText),
+    progressGraphDarkMode: progressGraph(night, white, white),
+    snapshot: snapshot(primary, bodyText),
+    snapshotDarkMode: snapshot(white, white),
+    trackedMetricView: {
+      container: { ...row, gap: 12, minHeight: 70, paddingVertical: 8 } as const,
+      labelContainer: { flexBasis: 0, flexGrow: 1 } as const,
+      measurement: { color: graniteGray, textAlign: 'right' } as TextStyle,
+      unit: { color: graniteGray },
+      value: { color: primary, textAlign: 'right' } as TextStyle,
+      values: { alignItems: 'flex-end', flexShrink: 1, maxWidth: '50%' } as const,
+      waitingForData: { color: graniteGray, flexShrink: 1, textAlign: 'right' } as TextStyle,
+    },
+  };
+};
+
+export const stepConversion = ({ stepConversion: colors }: SdkColors) => ({
+  activityBody: { fontFamily: 'SFProText-Semibold', fontSize: 16, textAlign: 'center' } as TextStyle,
+  drawerView: { maxHeight: '95%' } as ViewStyle,
+  h3: { fontSize: 15 },
+  header: { backgroundColor: colors.activityContainer, flexDirection: 'row', gap: 10, padding: 10 } as ViewStyle,
+  itemsText: { fontFamily: 'SFProText-Regular', fontSize: 16 } as TextStyle,
+  stepsConversionContainer: { paddingBottom: 50 },
+});
