@@ -18,6 +18,12 @@ export const healthForms: TourWalk[] = [
   {
     name: 'health questionnaires',
     member: 'maria.alvarez',
+    exceptions: [
+      {
+        finding: /SAVE_QUESTIONNAIRE failed: after "Next" no failure/,
+        reason: 'A draft is tried again until it is saved, and the page tells when that last worked.',
+      },
+    ],
     stops: [
       { screen: 'Questionnaires', go: (app) => app.link('/healthdashboard') },
       {
@@ -70,7 +76,15 @@ export const healthForms: TourWalk[] = [
   {
     name: 'health programs',
     member: 'maria.alvarez',
+    exceptions: [
+      {
+        finding: /GET_CHAT_HOURS failed: offers no retry/,
+        pass: 'shape faults',
+        reason: 'An answer without topics means that the chat has no set hours.',
+      },
+    ],
     stops: [
+      { screen: 'Health dashboard', go: (app) => app.link('/healthdashboard') },
       { screen: 'Program', go: (app) => app.link('/programs/details?programId=CNDCR') },
       { screen: 'House calls', go: (app) => app.link('/programs/details?programId=HCP') },
       { screen: 'Partner', go: (app) => app.link('/programs/details?programId=EWBR') },

@@ -17,7 +17,7 @@ export function ProgramDetail() {
 
 function ProgramPage({ programId }: { programId: string }) {
   const page = useProgramDetail(programId);
-  const { chatHours, content, detail, program, styles, vendorProgram } = page;
+  const { chatHours, content, detail, hasChat, program, styles, vendorProgram } = page;
   if (vendorProgram) return <VendorProgramDetail program={vendorProgram} />;
   if (!program) throw new Error('The member has no such program');
   const { description, image, links = [], longDescription, phoneInfo = [], title } = program;
@@ -54,7 +54,7 @@ function ProgramPage({ programId }: { programId: string }) {
           <Hours hours={program.hours} />
         </View>
       )}
-      {chatHours && (
+      {hasChat && (
         <View style={styles.contactSection}>
           <Text h4 role="heading" style={styles.sectionHeading}>
             {content.chat}

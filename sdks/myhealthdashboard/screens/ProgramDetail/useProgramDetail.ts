@@ -21,8 +21,8 @@ export function useProgramDetail(programId: string) {
   } = program?.chatInfo ?? {};
   const hasChat = Boolean(isChatAvailable && programCode);
   const [readChatHours] = useAsyncResourceWhen(hasChat, programsService.getChatHours, programCode ?? '');
-  // The page is of use without them.
-  const chatHours = readOr(readChatHours, undefined)?.map(({ closeTime, openTime, scheduleDay, timeZone }) => ({
+  // The chat is of use without them.
+  const chatHours = (readOr(readChatHours, undefined) ?? []).map(({ closeTime, openTime, scheduleDay, timeZone }) => ({
     closes: closeTime,
     days: scheduleDay,
     opens: openTime,
@@ -33,6 +33,7 @@ export function useProgramDetail(programId: string) {
     chatHours,
     content,
     detail: readDetail(),
+    hasChat,
     onChatPress: () =>
       handleSSONavigation(navigationHandler, {
         additionalParams: { apiParams: { programCode, topic } },

@@ -56,7 +56,7 @@ export class QuestionnaireAdapter extends AbstractAdapter<DashboardServiceContex
 
 export class QuestionnaireEligibleMembersAdapter extends AbstractAdapter<DashboardServiceContext> {
   transformResponse({ members }: EligibleMembersResponse): EligibleMember[] {
-    return members;
+    return [...members];
   }
 }
 

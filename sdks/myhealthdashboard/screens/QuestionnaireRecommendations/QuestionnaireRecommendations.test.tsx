@@ -1,0 +1,49 @@
+import { screen, userEvent } from '@testing-library/react-native';
+
+import { AppUrl, Engagement } from '@core/models';
+import { renderScreen } from '@testing/render';
+
+import { Screen } from '../../contract';
+import { MyHealthDashboardNavigator } from '../../MyHealthDashboardNavigator';
+
+const { EAT_HEALTHY, GET_ACTIVE } = Engagement.ActionPlanId;
+
+const open = (assessments: object[]) =>
+  renderScreen(<MyHealthDashboardNavigator />, {
+    answers: {
+      GET_PROGRAMS_V2: {
+        data: {
+          programsv2: {
+            programsv2Response: { programs: ['P1', 'P2', 'P3'].map((id) => ({ id, image: id, title: id })) },
+          },
+        },
+      },
+      GET_QUESTIONNAIRE_RECOMMENDATIONS: { respCd: '000', signals: { assessments } },
+    },
+    hosted: true,
+    params: { initial: false, params: { questionnaireId: 'q' }, screen: Screen.QUESTIONNAIRE_RECOMMENDATIONS },
+  });
+
+test('only what can be opened is recommended, and it opens', async () => {
+  const dental = (id: string, contentType: string) => ({ author: 'Fluent', contentType, id, title: id });
+  const assets = {
+    action_plans: { recommendations: [{ id: GET_ACTIVE }, { id: 'unknown' }, { id: EAT_HEALTHY }] },
+    products: { recommendations: [{ id: 'P3' }, { id: 'P1' }, { id: 'gone' }] },
+    topics: { recommendations: [dental('D1', 'video'), dental('D2', 'recipe')] },
+  };
+  const { navigationHandler } = await open([{ assets, content: 'Good', id: 'a' }]);
+  await screen.findByText('D1');
+  const tiles = screen.getAllByRole('link').map(({ props }) => props.accessibilityLabel);
+  expect(tiles).toEqual(['Get Active', 'Eat Healthy', 'P1', 'P3', 'D1']);
+
+  await userEvent.press(screen.getByRole('link', { name: 'P3' }));
+  expect(navigationHandler.linkTo).toHaveBeenLastCalledWith({
+    action: AppUrl.PROGRAMS_DETAILS,
+    params: { programId: 'P3' },
+  });
+});
+
+test('without a result the questionnaire is offered', async () => {
+  await open([]);
+  await screen.findByRole('button', { name: 'Start the questionnaire' });
+});
