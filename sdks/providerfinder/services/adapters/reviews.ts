@@ -16,6 +16,7 @@ import type {
   ProviderRating,
   ReportIncorrectProviderResponse,
   ReviewAnswer,
+  ReviewQuestion,
   WireProviderReviews,
 } from '../wire';
 import { FinderAdapter } from './FinderAdapter';
@@ -56,6 +57,11 @@ export class CommercialProviderReviewAdapter extends FinderAdapter {
 export class CommercialProviderReviewQuestionAdapter extends FinderAdapter {
   transformRequest(request: ReviewQuestionsRequest) {
     return { ...request, locale: this.locale };
+  }
+
+  /** An answer that is no list is a failure, which can be retried. */
+  transformResponse(questions: ReviewQuestion[]): ReviewQuestion[] {
+    return [...questions];
   }
 }
 
