@@ -1,7 +1,14 @@
 export { type MyHealthDashboardParamList, myHealthDashboardNavConfig, Screen } from './navigation/routes';
 export type { QuestionnaireService } from './services/questionnaires/QuestionnaireService';
 export { MY_HEALTH_DASHBOARD_TAGS } from './tags';
-export { initializeValidicSession, subscribeToHealthStore } from './utils/healthPlatform';
+
+type HealthPlatform = typeof import('./utils/healthPlatform');
+
+// Loaded on first use: the sandbox reads this file too, and has no phone.
+export const initializeValidicSession: HealthPlatform['initializeValidicSession'] = async (...args) =>
+  (await import('./utils/healthPlatform')).initializeValidicSession(...args);
+export const subscribeToHealthStore: HealthPlatform['subscribeToHealthStore'] = async (...args) =>
+  (await import('./utils/healthPlatform')).subscribeToHealthStore(...args);
 
 export enum MyHealthDashboardFeatures {
   CARE_COMPASS_MEDICARE_HRA = 'CARE_COMPASS_MEDICARE_HRA',
