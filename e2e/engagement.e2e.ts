@@ -69,6 +69,7 @@ test('the dental assessment opens in the browser, for its brand alone, and a den
 
 test('a representative sees My Health and changes nothing by opening it', async ({ app, sandbox }) => {
   await app.signIn('grace.whitlock');
+  await settle(app.page);
   const before = (await sandbox.requests()).length;
   await app.tab('My Health');
   await app.sees('Ask a Dentist');

@@ -109,6 +109,7 @@ export const myHealthDashboardNavConfig: NavConfig = {
   initialRouteName: Screen.LANDING,
   screens: {
     [Screen.LANDING]: AppUrl.MEM_ENGAGEMENT_HEALTH_DASHBOARD,
+    [Screen.ACTION_PLAN_START]: AppUrl.ACTION_PLAN_SETUP,
     [Screen.HEALTH_NEWS_LANDING]: AppUrl.HEALTH_DASHBOARD_NEWSFEED,
     [Screen.QUESTIONNAIRE_LANDING]: AppUrl.QUESTIONNAIRE_WELCOME_VIEW,
     [Screen.PROGRAM_DETAIL]: AppUrl.PROGRAMS_DETAILS,

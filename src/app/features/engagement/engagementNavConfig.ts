@@ -9,6 +9,7 @@ import { getMovedScreen } from './routeMoves';
 const IN_PROGRAMS_TAB: string[] = [EngagementRoutes.PROGRAMS_DASHBOARD, EngagementRoutes.PROGRAM_DETAIL];
 
 const ownPaths: Partial<Record<string, string>> = {
+  [EngagementRoutes.ACTION_PLAN_SETUP]: AppUrl.ACTION_PLAN_SETUP,
   [EngagementRoutes.DASHBOARD]: AppUrl.MEM_ENGAGEMENT_HEALTH_DASHBOARD,
   [EngagementRoutes.HEALTH_NEWS]: AppUrl.HEALTH_DASHBOARD_NEWSFEED,
   [EngagementRoutes.QUESTIONNAIRE_WELCOME_VIEW]: AppUrl.QUESTIONNAIRE_WELCOME_VIEW,

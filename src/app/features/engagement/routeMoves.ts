@@ -7,6 +7,7 @@ const moves: Partial<Record<Flag, Partial<Record<string, Screen>>>> = {
   [Flag.MIGRATION_ACTION_PLANS]: {
     [Route.ACTION_PLAN_PROGRESS]: Screen.ACTION_PLAN,
     [Route.ACTION_PLAN_RATE]: Screen.ACTION_PLAN_RATE_PLAN,
+    [Route.ACTION_PLAN_SELECT]: Screen.ACTION_PLANS_LANDING,
     [Route.ACTION_PLAN_SETUP]: Screen.ACTION_PLAN_START,
     [Route.ACTIVITY_RATE]: Screen.ACTION_PLAN_RATE_ACTIVITY,
   },
