@@ -1,8 +1,59 @@
-import { inBothLanguages } from '@core/content';
+import { inBothLanguages, type Translate } from '@core/content';
 
-import { EngagementRoutes } from '../contract';
+import { EngagementRoutes as Route } from '../contract';
 
-const untitled = Object.fromEntries(Object.values(EngagementRoutes).map((route) => [route, '']));
+const titles = (t: Translate): Record<string, string> => ({
+  [Route.ACTION_PLAN_CHALLENGE]: t('Challenge', 'Desafío'),
+  [Route.ACTION_PLAN_CHANGE]: t('Change Action Plan', 'Cambiar de plan de acción'),
+  [Route.ACTION_PLAN_MEALPLAN]: t('Meal Plan', 'Plan de comidas'),
+  [Route.ACTION_PLAN_PROGRESS]: t('My Action Plan', 'Mi plan de acción'),
+  [Route.ACTION_PLAN_RATE]: t('Rate Your Action Plan', 'Califique su plan de acción'),
+  [Route.ACTION_PLAN_SELECT]: t('Action Plans', 'Planes de acción'),
+  [Route.ACTION_PLAN_SETUP]: t('Action Plan', 'Plan de acción'),
+  [Route.ACTION_PLAN_STEP]: t('Step', 'Paso'),
+  [Route.ACTIVITY_RATE]: t('Rate This Activity', 'Califique esta actividad'),
+  [Route.ADA_GINA_SCREEN]: t('Notice and Authorization', 'Aviso y autorización'),
+  [Route.BADGES]: t('Badges', 'Insignias'),
+  [Route.BADGES_ABOUT]: t('About Badges', 'Acerca de las insignias'),
+  [Route.CANCER_PROGRAM]: t('Cancer Support', 'Apoyo contra el cáncer'),
+  [Route.CAREPLAN_COMPLETED]: t('Care Plan', 'Plan de atención'),
+  [Route.CAREPLAN_GOALS]: t('My Goals', 'Mis metas'),
+  [Route.CAREPLAN_GOAL_DETAILS]: t('Goal Details', 'Detalles de la meta'),
+  [Route.CAREPLAN_START]: t('Care Plan', 'Plan de atención'),
+  [Route.CARE_MANAGER_ARTICLE]: t('From Your Care Manager', 'De su administrador de atención'),
+  [Route.CASH_INCENTIVES]: t('Cash Incentives', 'Incentivos en efectivo'),
+  [Route.CPCC_APPOINTMENT_CONFIRMATION]: t('Appointment Confirmed', 'Cita confirmada'),
+  [Route.CPCC_SCHEDULE]: t('Schedule a Call', 'Programar una llamada'),
+  [Route.DASHBOARD]: t('My Health Dashboard', 'Mi Panel de salud'),
+  [Route.DIGITAL_QUESTIONNAIRE]: t('Questionnaire', 'Cuestionario'),
+  [Route.HEALTH_CONNECT_INSTRUCTIONS]: 'Health Connect',
+  [Route.HEALTH_NEWS]: t('Health News', 'Noticias de salud'),
+  [Route.HEALTH_NEWS_DETAIL_ARTICLE]: t('Article', 'Artículo'),
+  [Route.HEALTH_NEWS_DETAIL_RECIPE]: t('Recipe', 'Receta'),
+  [Route.HEALTH_NEWS_DETAIL_VIDEO]: 'Video',
+  [Route.HEALTH_NEWS_SEARCH]: t('Search Health News', 'Buscar noticias de salud'),
+  [Route.HEALTH_NEWS_SEARCH_RESULTS]: t('Search Results', 'Resultados de la búsqueda'),
+  [Route.HEALTH_NEWS_TOPIC_LANDING_PAGE]: t('Health News', 'Noticias de salud'),
+  [Route.INCENTIVES]: t('Rewards', 'Recompensas'),
+  [Route.MANAGE_DEVICE_ADD]: t('Devices & Apps', 'Dispositivos y aplicaciones'),
+  [Route.MANAGE_DEVICE_ADD_SPECIAL]: t('Connect a Device', 'Conectar un dispositivo'),
+  [Route.MANAGE_DEVICE_CONFLICT]: t('Choose a Device', 'Elija un dispositivo'),
+  [Route.MANAGE_DEVICE_LANDING]: t('Activity Tracking', 'Seguimiento de actividad'),
+  [Route.MY_REWARDS]: t('My Rewards', 'Mis recompensas'),
+  [Route.PHG_PATIENT_SAFETY]: t('Patient Safety', 'Seguridad del paciente'),
+  [Route.PHG_PROGRAM]: t('Preventive Health Guidelines', 'Guías de salud preventiva'),
+  [Route.POST_ASSESSMENT_SUMMARY]: t('Your Recommendations', 'Sus recomendaciones'),
+  [Route.PROGRAMS_DASHBOARD]: t('Programs', 'Programas'),
+  [Route.PROGRAM_DETAIL]: t('Program Details', 'Detalles del programa'),
+  [Route.QUESTIONNAIRE_CATEGORY]: t('My Health Check-in', 'Mi registro de salud'),
+  [Route.QUESTIONNAIRE_WELCOME_VIEW]: t('Welcome', 'Bienvenida'),
+  [Route.REWARDS_DOLLARS_ACTIVITIES]: t('Rewards Activities', 'Actividades con recompensa'),
+  [Route.REWARDS_DOLLARS_EARN]: t('Earn Rewards Dollars', 'Gane dólares en recompensas'),
+  [Route.REWARDS_POINTS_ACTIVITIES]: t('Milestone Activities', 'Actividades de la etapa'),
+  [Route.REWARDS_POINTS_COLLECT]: t('Collect Rewards Points', 'Reúna puntos de recompensa'),
+  [Route.REWARDS_POINTS_HOW_TO_EARN]: t('How to Earn Points', 'Cómo ganar puntos'),
+  [Route.SELF_REPORTED]: t('Report an Activity', 'Reportar una actividad'),
+});
 
-/** By route. The host writes them. */
-export const screenTitles = inBothLanguages(() => untitled);
+/** By route. */
+export const screenTitles = inBothLanguages(titles);

@@ -1,5 +1,7 @@
 import { type ComponentProps, useMemo } from 'react';
 
+import { BehaviorSubject } from '@core/events';
+import { useBehaviorSubject } from '@core/hooks';
 import { isOfEnumType } from '@core/utils';
 import { Engagement, EngagementRoutes } from '@sdks/engagement';
 import type { MyHealthDashboardNavigator } from '@sdks/myhealthdashboard';
@@ -14,6 +16,8 @@ import { useEngagementSDKConfig } from './useEngagementSDKConfig';
 
 type AdditionalScreens = NonNullable<ComponentProps<typeof MyHealthDashboardNavigator>['additionalScreens']>;
 
+const noTexts = new BehaviorSubject(undefined);
+
 const isEngagementRoute = isOfEnumType(EngagementRoutes);
 
 /** What mounts the wellness screens beside those of the health dashboard. */
@@ -21,14 +25,15 @@ export function useLegacyEngagementNavigation(start: Start) {
   const { businessContext, content } = useTavrinContext();
   const { theme } = businessContext;
   const { title } = content.engagementIntegration.dashboard;
-  const titles = content.engagement.screenTitles;
+  // The titles are in its language, which it changes a moment after the host.
+  const [texts] = useBehaviorSubject(Engagement.instance?.content ?? noTexts);
 
   const additionalScreens = useMemo((): AdditionalScreens => {
     const dashboard = (getComponent: AdditionalScreens[string]['getComponent']) => ({
       getComponent,
       options: theme.headers.internal({ headerBackVisible: false, title }),
     });
-    if (start !== 'started' || !titles) return { [EngagementRoutes.DASHBOARD]: dashboard(() => NotStarted) };
+    if (start !== 'started' || !texts) return { [EngagementRoutes.DASHBOARD]: dashboard(() => NotStarted) };
 
     const screens = Object.entries(Engagement.instance?.getStackNavigator() ?? {}).map(([route, screen]) => {
       if (!isEngagementRoute(route))
@@ -39,7 +44,7 @@ export function useLegacyEngagementNavigation(start: Start) {
       return [route, { getComponent: screen.getComponent, options }];
     });
     return Object.fromEntries(screens);
-  }, [start, theme, title, titles]);
+  }, [start, texts, theme, title]);
 
   const isMigrated = businessContext.enabledFeatures.has(
     MyHealthDashboardFeatures.MIGRATION_MY_HEALTH_DASHBOARD_LANDING,
