@@ -121,3 +121,36 @@ test('the rating site opens signed in, and a report that fails keeps its text', 
   await app.pressId('reportIncorrectDataForm.send');
   await app.sees(/We will check this provider/);
 });
+
+test('several alerts lead to the notices', async ({ app }) => {
+  await app.signIn('devon.pike', AppUrl.FIND_CARE_SEARCH);
+  await app.pressId('view-all-alerts');
+  await expect(app.control(/^Messages/)).toBeVisible();
+});
+
+test('one alert can be dismissed, and the medical group be given up', async ({ app }) => {
+  await app.signIn('lena.voss');
+  await app.press('Not Now');
+  await app.link(`${AppUrl.FIND_CARE_SEARCH}?specialtyCode=60`);
+  await app.byId('changeLocationByCityZip.query').fill('95814');
+  await app.press('95814');
+  await app.byId('searchResultsContent.count').waitFor();
+  await app.back();
+  await search(app, 'providerTypeCodes=DENTAL');
+  await app.sees(/GanVire/);
+  await app.press(/^(Close|Dismiss)/);
+  await app.doesNotSee(/GanVire/);
+
+  await app.back();
+  await search(app, 'specialtyCode=25');
+  const count = app.byId('searchResultsContent.count');
+  const own = (await count.textContent()) ?? '';
+  await app.pressId('searchResultsContent.filters');
+  await app.pressId('viewAllButton');
+  await app.pressId('primeGroupFilter');
+  await app.press(/^No Preference/i);
+  await app.pressId('applyButton');
+  await app.back();
+  await app.pressId('applyButton');
+  await expect(count).not.toHaveText(own);
+});
