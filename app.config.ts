@@ -1,5 +1,8 @@
+import { mkdirSync, writeFileSync } from 'node:fs';
+import path from 'node:path';
+
 import type { ExpoConfig } from 'expo/config';
-import { withAndroidManifest, type ConfigPlugin } from 'expo/config-plugins';
+import { AndroidConfig, withAndroidManifest, withDangerousMod, type ConfigPlugin } from 'expo/config-plugins';
 
 import { version } from './package.json';
 import appLinks from './src/platform/links/appLinks.json';
@@ -40,6 +43,38 @@ const withLinkQueries: ConfigPlugin = (base) =>
     });
     return mod;
   });
+
+const networkRules = (rules: string) =>
+  `<?xml version="1.0" encoding="utf-8"?>\n<network-security-config>${rules}</network-security-config>\n`;
+
+/** By build type. A debug build also loads its scripts from the developer's machine. */
+const networkConfigs = {
+  debug: networkRules('<base-config cleartextTrafficPermitted="true" />'),
+  main: networkRules(
+    '<base-config cleartextTrafficPermitted="false" />' +
+      '<domain-config cleartextTrafficPermitted="true"><domain>127.0.0.1</domain></domain-config>',
+  ),
+};
+
+/** The page that connects a device ends at the app's own port on this phone, without encryption. */
+const withLoopbackTraffic: ConfigPlugin = (base) => {
+  const withRules = withDangerousMod(base, [
+    'android',
+    (mod) => {
+      for (const [buildType, rules] of Object.entries(networkConfigs)) {
+        const folder = path.join(mod.modRequest.platformProjectRoot, 'app/src', buildType, 'res/xml');
+        mkdirSync(folder, { recursive: true });
+        writeFileSync(path.join(folder, 'network_security_config.xml'), rules);
+      }
+      return mod;
+    },
+  ]);
+  return withAndroidManifest(withRules, (mod) => {
+    const application = AndroidConfig.Manifest.getMainApplicationOrThrow(mod.modResults);
+    application.$['android:networkSecurityConfig'] = '@xml/network_security_config';
+    return mod;
+  });
+};
 
 const config: ExpoConfig = {
   name: 'Tavrin Health',
@@ -114,4 +149,4 @@ const config: ExpoConfig = {
   ],
 };
 
-export default withLinkQueries(config);
+export default withLoopbackTraffic(withLinkQueries(config));

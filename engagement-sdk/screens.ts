@@ -1,8 +1,10 @@
 import { EngagementRoutes } from './contract';
 import type { ScreenList } from './core/types';
 import { DashboardScreen } from './dashboard/DashboardScreen';
+import { deviceScreens } from './devices/screens';
 
 /** The screens by route: one line for each area's table. */
 export const engagementScreens: ScreenList = {
+  ...deviceScreens,
   [EngagementRoutes.DASHBOARD]: { getComponent: () => DashboardScreen },
 };

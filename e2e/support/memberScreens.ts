@@ -27,4 +27,6 @@ export const MEMBER_SCREENS = [
   AppUrl.PREVENTIVE_CARE_GUIDE,
   AppUrl.RENEWALS,
   AppUrl.SPENDING_ACCOUNTS,
+  '/engagement/activityTracking',
+  '/engagement/devices/add',
 ];

@@ -15,6 +15,7 @@ import { claimSubmission } from './claimSubmission';
 import { coldState } from './coldState';
 import { communityResources } from './communityResources';
 import { dashboard } from './dashboard';
+import { devices } from './devices';
 import { documents } from './documents';
 import { engagement } from './engagement';
 import { finderBooking } from './finderBooking';
@@ -55,6 +56,7 @@ export const tour: Record<string, TourWalk[]> = {
   preventiveCare,
   incentives,
   careGaps,
+  devices,
   documents,
   engagement,
   chatbot,

@@ -12,6 +12,7 @@ import { PreferenceApi } from './PreferenceApi';
 import { QuestionnaireApi } from './QuestionnaireApi';
 import { RecommendationsApi } from './RecommendationsApi';
 import { BadgesApi, BhrApi, RewardsApi } from './RewardsApi';
+import { SelfReportedActivityRequestApi } from './SelfReportedActivityApi';
 import { SlotApi } from './SlotApi';
 
 /** Every operation that the clients can call, by its name. The sandbox routes by it. */
@@ -32,6 +33,7 @@ export const clientOperations = {
   ...QuestionnaireApi.operations,
   ...RecommendationsApi.operations,
   ...RewardsApi.operations,
+  ...SelfReportedActivityRequestApi.operations,
   ...SlotApi.operations,
   /** Asked by `GenericGraphqlApi`. Its other address is the health dashboard's too. */
   engageMessageGraphql: post(`${ENGAGE}/tavrin/query`),

@@ -136,6 +136,7 @@ export const deviceIntegration = inBothLanguages((t) => ({
   missingStepsTitle: t('Steps missing?', '¿Faltan pasos?'),
   month: t('Month', 'Mes'),
   nextDate: t('Next Date', 'Fecha siguiente'),
+  noData: t('No data for this time', 'Sin datos de este periodo'),
   nutrition: t('Nutrition', 'Nutrición'),
   openSettings: t('Open %s', 'Abrir %s'),
   previousDate: t('Previous Date', 'Fecha anterior'),
@@ -143,6 +144,10 @@ export const deviceIntegration = inBothLanguages((t) => ({
   proteinCaption: t('Grams of protein', 'Gramos de proteínas'),
   proteinValue: t('%s grams', '%s gramos'),
   refresh: t('Refresh', 'Actualizar datos'),
+  saveFailed: t(
+    'We couldn’t save your choice. Please try again.',
+    'No pudimos guardar su elección. Vuelva a intentarlo.',
+  ),
   seeHistory: t('See My History', 'Ver mi historial'),
   sleep: t('Sleep', 'Sueño'),
   sleepCaption: t('Time asleep', 'Tiempo de sueño'),

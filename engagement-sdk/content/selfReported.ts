@@ -1,7 +1,9 @@
 import { inBothLanguages } from '@core/content';
 
 export const selfReported = inBothLanguages((t) => ({
-  ajaxSelfReported: 'Loading self reported activity...',
+  addDay: t('Add another day', 'Agregar otro día'),
+  ajaxSelfReported: t('Loading self reported activity...', 'Cargando la actividad registrada...'),
+  chooseActivity: t('Choose an activity', 'Elija una actividad'),
   dentalTrackActivity: {
     cancel: t('Cancel', 'Cancelar'),
     defaultGet: t(
@@ -17,12 +19,24 @@ export const selfReported = inBothLanguages((t) => ({
       '¡Registre su uso del cepillo y del hilo dental y gane insignias!',
     ),
     save: t('Save', 'Guardar'),
+    saved: t('Your day has been saved.', 'Su día fue guardado.'),
+    saveFailed: t('We couldn’t save your day. Please try again.', 'No pudimos guardar su día. Vuelva a intentarlo.'),
     tryAgain: t('Try Again', 'Vuelve a Intentarlo'),
   },
   errors: {
     apiErrors: {
-      uknGet:
+      uknGet: t(
         'We’re sorry, but we encountered an error while retrieving self reporting info. Please try again or contact us for support.',
+        'Lo sentimos, hubo un error al obtener la información de sus registros. Vuelva a intentarlo o comuníquese con nosotros.',
+      ),
     },
   },
+  kinds: { Activity: t('Activity', 'Actividad'), Steps: t('Steps', 'Pasos') },
+  removeDay: t('Remove this day', 'Quitar este día'),
+  selectOption: t('Select option', 'Seleccione una opción'),
+  sendFailed: t(
+    'We couldn’t send your report. What you entered is still here.',
+    'No pudimos enviar su registro. Lo que ingresó sigue aquí.',
+  ),
+  tryAgain: t('Try Again', 'Vuelva a intentarlo'),
 }));

@@ -5,7 +5,7 @@ import { createEmitter } from '@platform/emitter';
 
 import type { ApiFetch } from '../clients/createApi';
 import { createContent, type EngagementContent } from '../content';
-import type { EngagementFeatures } from '../contract';
+import type { EngagementFeatures, EngagementRoutes } from '../contract';
 import { images } from '../images';
 import { headerRules } from './headerRules';
 import { type SdkLook, sdkLook } from './look';
@@ -109,6 +109,10 @@ export class Engagement {
 
   hasFeature(feature: EngagementFeatures): boolean {
     return this.features.getValue().has(feature);
+  }
+
+  hasScreen(route: EngagementRoutes): boolean {
+    return this.parts.getScreens()[route] !== undefined;
   }
 
   /** The screens, with their titles in the language in force. */

@@ -1,6 +1,7 @@
 import type { ComponentType } from 'react';
 
-import type { EngagementFeatures } from '../contract';
+import { EngagementFeatures } from '../contract';
+import { DeviceSourceCard } from '../devices/cards/DeviceSourceCard';
 import { DentalHealthAssessment } from './DentalHealthAssessment';
 import { DentalHealthRiskAssessment } from './DentalHealthRiskAssessmentCard';
 import { Interests } from './Interests';
@@ -35,6 +36,7 @@ const cards: Partial<Record<(typeof ORDER)[number], DashboardCard>> = {
   askADentist: { getComponent: () => DentalHealthAssessment },
   dentalRiskAssessment: { getComponent: () => DentalHealthRiskAssessment },
   interests: { getComponent: () => Interests },
+  healthTracking: { features: [EngagementFeatures.DEVICE_SOURCE], getComponent: () => DeviceSourceCard },
   manageMyHealthHeader: { getComponent: () => ManageMyHealthHeader },
 };
 

@@ -1,6 +1,8 @@
 import type { ServiceScope } from '../core/types';
+import { SelfReportingService } from '../selfReported/SelfReportingService';
 import { DeviceIntegrationService } from './services/DeviceIntegrationService';
 
 export const deviceServices = {
   deviceIntegrationService: (scope: ServiceScope) => new DeviceIntegrationService(scope),
+  selfReportingService: (scope: ServiceScope) => new SelfReportingService(scope),
 };

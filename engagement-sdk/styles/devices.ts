@@ -34,24 +34,38 @@ export const devices = ({ common, deviceIntegration }: SdkColors) => {
   const card: ViewStyle = { ...shadowStyles(common.shadowColorSchema), backgroundColor: white, borderRadius: 10 };
   return {
     addDevice: {
-      addDeviceCardContainer: { padding: 16 },
       card,
+      inlineAlertContainer: { marginTop: 20 },
+      item: { borderBottomWidth: 1, paddingVertical: 12 },
       itemBottomLine: { backgroundColor: lightGrey },
-      title: { marginBottom: 6 },
+      itemTitle: { ...row, gap: 8 } as const,
+      screen: { flex: 1 },
+      title: { flexShrink: 1 },
     },
     allDevicesCard: { container: { gap: 10 }, scrollView: { gap: 12, paddingVertical: 6 } },
-    dentalTab: { container: { ...row, flexWrap: 'wrap', gap: 24, paddingVertical: 10 } as const },
+    dentalTab: {
+      buttons: { ...row, flexWrap: 'wrap', gap: 12, justifyContent: 'center' } as const,
+      container: { ...row, flexWrap: 'wrap', gap: 24, paddingVertical: 10 } as const,
+      day: { alignItems: 'center', borderRadius: 10, flex: 1, gap: 2, minHeight: 56, paddingVertical: 6 } as const,
+      form: { ...card, gap: 16, padding: 16 } as const,
+      futureDay: { opacity: 0.4 },
+      mark: { backgroundColor: primary, borderRadius: 3, height: 6, width: 6 },
+      selectedDay: { backgroundColor: palette.utilityLightSlateBlue },
+      week: { flexDirection: 'row' } as const,
+    },
     healthTrackingCard: {
-      buttons: { ...row, gap: 12, justifyContent: 'center', paddingTop: 14 } as const,
+      buttons: { ...row, flexWrap: 'wrap', gap: 12, justifyContent: 'center', paddingTop: 14 } as const,
       container: { ...card, padding: 16 } as const,
-      header: { ...row, justifyContent: 'space-between' } as const,
+      header: { ...row, flexWrap: 'wrap', justifyContent: 'space-between' } as const,
       icon: { color: accent },
       title: { flexShrink: 1 },
     },
     historicalData: { container: { alignItems: 'center', gap: 16, paddingBottom: 20 } as const },
     landing: {
       page: { backgroundColor: deviceIntegration.landing.pageBackground, flex: 1 },
+      graph: { ...card, gap: 10, padding: 12 } as const,
       section: { gap: 16, padding: 16 },
+      stack: { gap: 16 },
       tabContainer: { backgroundColor: white },
       updatingIndicator: {
         alignItems: 'center',
@@ -70,13 +84,14 @@ export const devices = ({ common, deviceIntegration }: SdkColors) => {
     snapshot: snapshot(primary, bodyText),
     snapshotDarkMode: snapshot(white, white),
     trackedMetricView: {
-      container: { ...row, gap: 12, minHeight: 70, paddingVertical: 8 } as const,
-      labelContainer: { flexBasis: 0, flexGrow: 1 } as const,
+      // With large text the value goes under its name.
+      container: { ...row, columnGap: 12, flexWrap: 'wrap', minHeight: 70, paddingVertical: 8 } as const,
+      labelContainer: { flexGrow: 1, flexShrink: 1 } as const,
       measurement: { color: graniteGray, textAlign: 'right' } as TextStyle,
       unit: { color: graniteGray },
       value: { color: primary, textAlign: 'right' } as TextStyle,
-      values: { alignItems: 'flex-end', flexShrink: 1, maxWidth: '50%' } as const,
-      waitingForData: { color: graniteGray, flexShrink: 1, textAlign: 'right' } as TextStyle,
+      values: { alignItems: 'flex-end', marginLeft: 'auto' } as const,
+      waitingForData: { color: graniteGray, marginLeft: 'auto', textAlign: 'right' } as TextStyle,
     },
   };
 };
@@ -84,8 +99,17 @@ export const devices = ({ common, deviceIntegration }: SdkColors) => {
 export const stepConversion = ({ stepConversion: colors }: SdkColors) => ({
   activityBody: { fontFamily: 'SFProText-Semibold', fontSize: 16, textAlign: 'center' } as TextStyle,
   drawerView: { maxHeight: '95%' } as ViewStyle,
-  h3: { fontSize: 15 },
+  h3: { fontSize: 15, textAlign: 'left' } as TextStyle,
   header: { backgroundColor: colors.activityContainer, flexDirection: 'row', gap: 10, padding: 10 } as ViewStyle,
+  row: { flexDirection: 'row', gap: 10, padding: 10 } as ViewStyle,
   itemsText: { fontFamily: 'SFProText-Regular', fontSize: 16 } as TextStyle,
   stepsConversionContainer: { paddingBottom: 50 },
+});
+
+export const selfReported = ({ common, questionnaire }: SdkColors) => ({
+  content: { gap: 16, paddingBottom: 20 },
+  entry: { ...shadowStyles(common.shadowColorSchema), backgroundColor: white, gap: 16, padding: 16 } as const,
+  error: { color: questionnaire.banner.error },
+  kinds: { flexDirection: 'row', flexWrap: 'wrap', gap: 20 } as ViewStyle,
+  page: { padding: 16 },
 });

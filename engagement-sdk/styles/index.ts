@@ -3,7 +3,7 @@ import { lazyParts } from '@core/utils';
 import type { SdkColors } from './colors';
 import * as page from './dashboard';
 import { defaultDateRangeSelectorModeStyles } from './dateRangeSelector';
-import { devices, stepConversion } from './devices';
+import { devices, selfReported, stepConversion } from './devices';
 import { defaultStyles as header } from './header';
 
 export { colorNames } from './colorNames';
@@ -27,6 +27,7 @@ export const defaultStyles = (colors: SdkColors) =>
     manageMyHealthHeader: () => page.manageMyHealthHeader(colors),
     rootContainer: () => page.rootContainer(colors),
     scrollToTop: () => page.scrollToTop(colors),
+    selfReported: () => selfReported(colors),
     stepConversion: () => stepConversion(colors),
   });
 

@@ -142,6 +142,7 @@ export const serviceFakes: Record<string, () => object> = {
       requestAccess: async () => healthDataTypes.filter((type) => !fakeDevice.deniedPermissions.includes(type)),
     },
   }),
+  loopback: () => ({ listenOnLoopback: async () => ({ close: () => undefined, port: 50_000 }) }),
   images: () => ({
     images: { getSize: resolving({ width: 1000, height: 1000 }), crop: resolving('file:///cache/cropped.jpg') },
   }),

@@ -16,9 +16,3 @@ export const toEpochDay = (date: LocalDate): number => Math.floor(date.toMillis(
 
 export const localDateOfEpochDay = (epochDay: number): LocalDate =>
   DateTime.fromMillis(epochDay * DAY, { zone: 'utc' });
-
-/** The months since January 1970. */
-export const toEpochMonth = ({ month, year }: LocalDate): number => (year - 1970) * 12 + month - 1;
-
-export const localDateOfEpochMonth = (epochMonth: number): LocalDate =>
-  DateTime.utc(1970 + Math.trunc(epochMonth / 12), (epochMonth % 12) + 1, 1);

@@ -1,4 +1,5 @@
-import { BodyCopy, FendraBarChart, FendraLineChart } from '@components';
+import { BodyCopy, FendraBarChart, FendraLineChart, H5 } from '@components';
+import { View } from 'react-native';
 
 import { useContent, useLocale, useStyles } from '../../core/hooks';
 import { sprintf } from '../../utils/sprintf';
@@ -20,6 +21,7 @@ interface MetricChartProps {
   isReportedLog?: boolean;
   metricType: MetricType;
   range: LocalDateRange;
+  showTitle?: boolean;
 }
 
 /** The days of the range, or its months. */
@@ -29,7 +31,8 @@ function getSlots({ endInclusive, interval, start }: LocalDateRange): LocalDate[
   return Array.from({ length: count }, (_, index) => start.plus({ [unit]: index }));
 }
 
-export function MetricChart({ chartData, darkMode = false, isReportedLog, metricType, range }: MetricChartProps) {
+export function MetricChart(props: MetricChartProps) {
+  const { chartData, darkMode = false, isReportedLog, metricType, range, showTitle } = props;
   const { deviceIntegration: labels } = useContent();
   const locale = useLocale();
   const { progressGraph, progressGraphDarkMode } = useStyles().devices;
@@ -47,6 +50,15 @@ export function MetricChart({ chartData, darkMode = false, isReportedLog, metric
     );
   const number = new Intl.NumberFormat(locale, { maximumFractionDigits: 1 });
 
+  const data = slots.map((date) => chartData.data.get(toEpochDay(date)));
+  if (data.every((value) => value === undefined)) {
+    return (
+      <View style={styles.waiting}>
+        <BodyCopy style={styles.reported}>{labels.noData}</BodyCopy>
+      </View>
+    );
+  }
+
   const Chart = metricType === MetricType.Weight ? FendraLineChart : FendraBarChart;
   const reported = chartData
     .combinedLogs(toEpochDay(range.start), toEpochDay(range.endInclusive))
@@ -54,10 +66,11 @@ export function MetricChart({ chartData, darkMode = false, isReportedLog, metric
 
   return (
     <>
+      {showTitle && <H5>{metricTypeToName(labels, metricType)}</H5>}
       <Chart
         accessibilityLabel={metricTypeToName(labels, metricType)}
         backgroundColor={styles.chart.backgroundColor}
-        data={slots.map((date) => chartData.data.get(toEpochDay(date)))}
+        data={data}
         describeX={(index) => {
           const date = slots[index];
           if (!date) return '';

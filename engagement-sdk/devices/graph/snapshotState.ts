@@ -20,8 +20,6 @@ function getValue({ metricType, summaryData }: Ready): number | undefined {
   return metricType === MetricType.Weight && value === 0 ? undefined : value;
 }
 
-export const hasNoData = (state: Ready): boolean => getValue(state) === undefined;
-
 export const hasNoDevice = ({ metricType, summaryData }: Ready): boolean =>
   !NUTRITION.includes(metricType) && !summaryData.hasDeviceForMetric(metricType);
 

@@ -13,6 +13,7 @@ enum SpecialDeviceAnalyticsEvent {
   localDataReceived = 'Device Integration - Local Data Received',
   submittedRecord = 'Device Integration – Validic – Submitted Record',
   failedToSubmitRecord = 'Device Integration – Validic – Failed to Submit Record',
+  sessionStopped = 'Device Integration – Validic – Session Stopped',
   sessionStarted = 'Device Integration – Validic – Session Started',
   permissionsRequested = 'Device Integration – Local Permissions Requested',
   permissionsResult = 'Device Integration – Local Permissions Result',
@@ -42,6 +43,8 @@ const DAYS_OF_HISTORY = 30;
 /** The phone's own health store, offered as one more device. */
 export class SpecialDevice {
   readonly supportedMetrics = Object.values(metricOf);
+  /** Connected, and not yet chosen for anything. */
+  private isNew = false;
   private granted?: readonly HealthDataType[];
   private session: Promise<void> = Promise.resolve();
 
@@ -52,11 +55,16 @@ export class SpecialDevice {
     // The vendor's session follows the member, and the member's choice of devices.
     engagement.services.subscribe(({ deviceIntegrationService }) => {
       const { $selectedDeviceTypes, $validicUserData } = deviceIntegrationService;
+      const unknown = $selectedDeviceTypes.getValue();
       const follow = () => {
         const account = $validicUserData.getValue();
-        const isChosen = [...$selectedDeviceTypes.getValue().values()].includes(this.deviceType);
-        if (!account || !isChosen || engagement.config.contextLink.emulated) return;
-        this.keepSession(account).catch((error: unknown) => consoleLog.warn('No session for health data', error));
+        const chosen = $selectedDeviceTypes.getValue();
+        if (!account || chosen === unknown || engagement.config.contextLink.emulated) return;
+        const isChosen = [...chosen.values()].includes(this.deviceType);
+        if (!isChosen && this.isNew) return;
+        this.isNew = false;
+        const change = isChosen ? this.keepSession(account) : this.stopSession();
+        change.catch((error: unknown) => consoleLog.warn('Failed to follow the health data', error));
       };
       $validicUserData.subscribe(follow);
       $selectedDeviceTypes.subscribe(follow);
@@ -100,6 +108,7 @@ export class SpecialDevice {
 
   /** Has what was granted sent up for this member from now on. */
   async connect(account: VendorUser): Promise<void> {
+    this.isNew = true;
     await this.keepSession(account);
     await subscribeToHealthStore(this.granted);
   }
@@ -128,6 +137,17 @@ export class SpecialDevice {
   /** One after the other, or two calls at once would both end the last session. */
   private keepSession(account: VendorUser): Promise<void> {
     this.session = this.session.catch(() => undefined).then(() => this.startSession(account));
+    return this.session;
+  }
+
+  private stopSession(): Promise<void> {
+    this.session = this.session
+      .catch(() => undefined)
+      .then(async () => {
+        if (!(await ValidicCore.getCurrentUser())) return;
+        await ValidicCore.endSession();
+        this.trackAction(SpecialDeviceAnalyticsEvent.sessionStopped);
+      });
     return this.session;
   }
 

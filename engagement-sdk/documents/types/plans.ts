@@ -74,7 +74,7 @@ export interface DevicesCmsContent {
   deviceTagLines: Record<string, string>;
 }
 
-interface SelfReportedActivity {
+export interface SelfReportedActivity {
   activity: string;
   activityDate: string;
   /** How many days back a report may lie. */

@@ -1,4 +1,5 @@
 import { DashboardFeatures } from '@sdks/dashboard/contract';
+import { EngagementFeatures as Area } from '@sdks/engagement/contract';
 import { MyHealthDashboardFeatures as Flag } from '@sdks/myhealthdashboard/contract';
 
 import type { SandboxFeature } from '../../backend/feature';
@@ -9,11 +10,11 @@ const HEALTH_DASHBOARD = [Flag.MIGRATION_ACTION_PLANS, Flag.MIGRATION_MY_HEALTH_
 /** Who has My Health, and the other flags that they have there: one line for a member. */
 const members: Record<string, string[]> = {
   'felix.duarte': HEALTH_DASHBOARD,
-  'grace.whitlock': [],
+  'grace.whitlock': [Area.DEVICE_SOURCE],
   'maria.alvarez': HEALTH_DASHBOARD,
-  'ruth.okafor': [],
-  'tanya.brooks': [],
-  'walter.brandt': [],
+  'ruth.okafor': [Area.DENTAL_HEALTH_ASSESSMENT_BADGES, Area.DEVICE_SOURCE, Area.MYREWARDS, Area.NUTRITION_TRACKER],
+  'tanya.brooks': [Area.DEVICE_SOURCE],
+  'walter.brandt': [Area.DEVICE_SOURCE, Area.SHOW_STEPS_DATA_WARNING],
 };
 
 export const wellnessArea: SandboxFeature = {

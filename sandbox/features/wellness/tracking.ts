@@ -13,6 +13,7 @@ import type {
 import type { Call } from '../../backend/Call';
 import type { SandboxFeature } from '../../backend/feature';
 import { timeFromNow } from '../../clock';
+import type { Person } from '../../members';
 import { rememberFor } from '../../state';
 import { page } from '../../web/page';
 
@@ -23,8 +24,13 @@ const HOST = 'devices.example';
 
 type Device = { name: string; metrics: readonly string[] };
 
+/** What only the wellness area's own screens show. */
+const NUTRIENTS = ['carbs', 'protein', 'fat'];
+
+const METRICS: string[] = [...Object.values(Metric), ...NUTRIENTS];
+
 const DEVICES: Record<string, Device> = {
-  fitbit: { name: 'Fitbit', metrics: [Metric.Steps, Metric.Sleep, Metric.Weight, Metric.Calories] },
+  fitbit: { name: 'Fitbit', metrics: [Metric.Steps, Metric.Sleep, Metric.Weight, Metric.Calories, ...NUTRIENTS] },
   garmin: { name: 'Garmin', metrics: [Metric.Steps, Metric.Sleep] },
   oralb: { name: 'Oral-B', metrics: [Metric.Brush, Metric.Floss] },
   withings: { name: 'Withings', metrics: [Metric.Weight, Metric.Sleep] },
@@ -38,12 +44,24 @@ const USUAL: Record<string, [value: number, spread: number]> = {
   [Metric.Sleep]: [26_100, 7200],
   [Metric.Brush]: [2, 1],
   [Metric.Floss]: [1, 1],
+  carbs: [230, 60],
+  fat: [70, 20],
+  protein: [85, 25],
 };
+
+/** What a member has told by hand of a day. */
+interface Report {
+  date: string;
+  metric: string;
+  minutes?: number;
+  value: number;
+}
 
 interface Tracking {
   connected: Set<string>;
   /** Connected since the sources were last chosen. */
   isNew?: string;
+  reports: Report[];
   /** The device that feeds each metric. */
   sources: Map<string, string>;
 }
@@ -61,7 +79,7 @@ function connect(tracking: Tracking, device: string) {
 const FIRST_DEVICES: Partial<Record<string, string>> = { c1001: 'garmin', c2001: 'withings' };
 
 const trackingOf = rememberFor(({ mbrUid }): Tracking => {
-  const tracking: Tracking = { connected: new Set(), sources: new Map() };
+  const tracking: Tracking = { connected: new Set(), reports: [], sources: new Map() };
   const device = FIRST_DEVICES[mbrUid];
   if (device) connect(tracking, device);
   tracking.isNew = undefined;
@@ -80,24 +98,37 @@ function valueOn(mbrUid: string, metric: string, day: DateTime): number | undefi
   return Math.max(0, Math.round(value + spread * (share - 0.5)));
 }
 
+const reportsOn = ({ reports }: Tracking, metric: string, date: string | null) =>
+  reports.filter((report) => report.metric === metric && report.date === date);
+
+const sumOf = (reports: Report[]) => reports.reduce((sum, { value }) => sum + value, 0);
+
+/** What the chosen device measured and what the member reported. */
+function totalOn(person: Person, metric: string, day: DateTime): number | undefined {
+  const tracking = trackingOf(person);
+  const measured = tracking.sources.has(metric) ? valueOn(person.mbrUid, metric, day) : undefined;
+  const reports = reportsOn(tracking, metric, day.toISODate());
+  return measured === undefined && reports.length === 0 ? undefined : (measured ?? 0) + sumOf(reports);
+}
+
 /** The member's day, which may not be ours. */
 const todayOf = ({ params }: Call) =>
   DateTime.utc()
     .plus({ hours: Number(params.timezoneOffset ?? 0) })
     .startOf('day');
 
-function latestValue(mbrUid: string, metric: string, today: DateTime): number {
+function latestValue(person: Person, metric: string, today: DateTime): number | undefined {
   for (let days = 0; days < 30; days++) {
-    const value = valueOn(mbrUid, metric, today.minus({ days }));
+    const value = totalOn(person, metric, today.minus({ days }));
     if (value !== undefined) return value;
   }
-  return 0;
+  return trackingOf(person).sources.has(metric) ? 0 : undefined;
 }
 
 function getSummary(call: Call): SummaryResponse {
   const { person } = call;
   const { connected, isNew, sources } = trackingOf(person);
-  const metrics = Object.values(Metric).map((name) => {
+  const metrics = METRICS.map((name) => {
     const selected = sources.get(name);
     const devices = [...connected].filter((device) => feeds(device, name));
     return {
@@ -105,7 +136,7 @@ function getSummary(call: Call): SummaryResponse {
       connectedDeviceTypes: selected && !devices.includes(selected) ? [...devices, selected] : devices,
       name,
       selectedDeviceType: selected,
-      value: selected ? latestValue(person.mbrUid, name, todayOf(call)) : undefined,
+      value: latestValue(person, name, todayOf(call)),
     };
   });
   const supportedMetrics = metrics
@@ -146,22 +177,61 @@ function getMetrics(call: Call): MetricsResponse {
   const { params, person } = call;
   const { endDate = '', intervalType = '', metricType = '', startDate = '' } = params;
   const end = DateTime.min(DateTime.fromISO(endDate, { zone: 'utc' }), todayOf(call));
-  const logs: { date: string; value: number }[] = [];
   const isMonthly = intervalType === Interval.Monthly;
-  if (trackingOf(person).sources.has(metricType)) {
-    const byMonth = new Map<string, number[]>();
-    for (let day = DateTime.fromISO(startDate, { zone: 'utc' }); day <= end; day = day.plus({ days: 1 })) {
-      const value = valueOn(person.mbrUid, metricType, day);
-      if (value === undefined) continue;
-      const month = day.startOf('month').toISODate() ?? '';
-      byMonth.set(month, [...(byMonth.get(month) ?? []), value]);
-      if (!isMonthly) logs.push({ date: day.toISODate() ?? '', value });
-    }
-    for (const [date, values] of isMonthly ? byMonth : []) {
-      logs.push({ date, value: Math.round(values.reduce((sum, value) => sum + value, 0) / values.length) });
+  const byPeriod = new Map<string, { reported: Report[]; values: number[] }>();
+  for (let day = DateTime.fromISO(startDate, { zone: 'utc' }); day <= end; day = day.plus({ days: 1 })) {
+    const value = totalOn(person, metricType, day);
+    if (value === undefined) continue;
+    const date = (isMonthly ? day.startOf('month') : day).toISODate() ?? '';
+    const period = byPeriod.get(date) ?? { reported: [], values: [] };
+    period.values.push(value);
+    period.reported.push(...reportsOn(trackingOf(person), metricType, day.toISODate()));
+    byPeriod.set(date, period);
+  }
+  const logs = Array.from(byPeriod, ([date, { values }]) => ({
+    date,
+    value: Math.round(values.reduce((sum, value) => sum + value, 0) / values.length),
+  }));
+  const selfReportLogs = Array.from(byPeriod, ([date, { reported, values }]) => ({
+    date,
+    minutes: reported.reduce((sum, { minutes = 0 }) => sum + minutes, 0),
+    value: Math.round(sumOf(reported) / values.length),
+  })).filter(({ minutes, value }) => minutes > 0 || value > 0);
+  return { metricLists: [{ intervalType, logs, metricType, selfReportLogs }] };
+}
+
+const reportBody = z.object({
+  reportedActivities: z.array(
+    z.object({
+      activityCompletionDate: z.string(),
+      activityInfo: z.array(z.record(z.string(), z.union([z.number(), z.string()]))),
+    }),
+  ),
+});
+
+/** A minute of any activity counts as so many steps. */
+const STEPS_PER_MINUTE = 120;
+
+/** How each amount of a report counts. */
+const reported: Record<string, (amount: number) => Omit<Report, 'date'>> = {
+  brush: (value) => ({ metric: Metric.Brush, value }),
+  calories: (value) => ({ metric: Metric.Calories, value }),
+  floss: (value) => ({ metric: Metric.Floss, value }),
+  hours: (hours) => ({ metric: Metric.Sleep, value: hours * 3600 }),
+  minutes: (minutes) => ({ metric: Metric.Steps, minutes, value: minutes * STEPS_PER_MINUTE }),
+  steps: (value) => ({ metric: Metric.Steps, value }),
+};
+
+function addReports(call: Call) {
+  const { reports } = trackingOf(call.person);
+  for (const { activityCompletionDate, activityInfo } of call.parse(reportBody).reportedActivities) {
+    const date = DateTime.fromFormat(activityCompletionDate, 'MM/dd/yyyy').toISODate() ?? '';
+    for (const [kind, amount] of activityInfo.flatMap((info) => Object.entries(info))) {
+      const read = reported[kind];
+      if (read && typeof amount === 'number') reports.push({ date, ...read(amount) });
     }
   }
-  return { metricLists: [{ intervalType, logs, metricType }] };
+  return { status: 'success' };
 }
 
 const sourcesBody = z.object({ metrics: z.array(z.object({ name: z.string(), selectedDeviceType: z.string() })) });
@@ -217,15 +287,30 @@ function disconnect(c: Context) {
   return c.body(null, 204);
 }
 
+/** The app's own port, to which a page cannot connect: the app listens to the channel of that name. */
+const backInApp = (c: Context) =>
+  c.html(
+    page(
+      'Tavrin Health',
+      html`<p class="card">You can go back to the app.</p>
+        <p class="card" lang="es">Puede volver a la aplicación.</p>
+        <script>
+          new BroadcastChannel('loopback:' + location.pathname.split(':')[1].split('/')[0]).postMessage('');
+        </script>`,
+    ),
+  );
+
 export const activityTracking: SandboxFeature = {
   operations: {
     GET_ACTIVITY_TRACKING_INTEGRATIONS: getIntegrations,
     GET_ACTIVITY_TRACKING_METRICS: getMetrics,
     GET_ACTIVITY_TRACKING_SUMMARY: getSummary,
     UPDATE_METRIC_INTEGRATIONS: updateSources,
+    selfReportedActivityRequest: addReports,
   },
   routes: (app) =>
     app
+      .get('/web/:port{127\\.0\\.0\\.1:[0-9]+}/', backInApp)
       .get(`/web/${HOST}/connect/:type`, connectPage)
       .get(`/web/${HOST}/allow/:type`, allow)
       .get(`/web/${HOST}/deny/:type`, (c) => goBack(c, '?error=access_denied'))

@@ -27,12 +27,17 @@ const moves: Partial<Record<Flag, Partial<Record<string, Screen>>>> = {
   },
 };
 
+/** Both areas show these. */
+const shared: Partial<Record<string, Screen>> = {
+  [Route.HEALTH_CONNECT_INSTRUCTIONS]: Screen.HEALTH_CONNECT_INSTRUCTIONS,
+};
+
 export function getMovedScreen(route: string, enabledFeatures: ReadonlySet<string>): Screen | undefined {
   for (const [flag, screens] of Object.entries(moves)) {
     const screen = enabledFeatures.has(flag) ? screens[route] : undefined;
     if (screen) return screen;
   }
-  return undefined;
+  return shared[route];
 }
 
 type Params = Record<string, unknown>;

@@ -19,6 +19,7 @@ export const wellnessClientMocks: MockTable = mapValues(
     rewardsControllerGetRewardsMilestones: () => milestones(),
     rewardsControllerGetRewardsMilestonesActivities: () => milestoneActivities('M1'),
     rewardsControllerGetRewardsPrograms: () => rewardPrograms(english),
+    selfReportedActivityRequest: () => ({ status: 'success' }),
   },
   (answer: () => object) => ({ [Business.COMMERCIAL]: answer, [Business.TOLVA]: answer }),
 );

@@ -76,9 +76,9 @@ export const rewards = (t: Translate): RewardsCmsContent => ({
   },
   myRewards: {
     activityTracker: [
-      { activityCode: 'NUTRITION', activityId: 'NUTRITION', link: t('Report my meals', 'Registrar mis comidas') },
-      { activityCode: 'SLEEP', activityId: 'SLEEP', link: t('Report my sleep', 'Registrar mi sueño') },
-      { activityCode: 'MNTLY_ACT', activityId: 'MNTLY_ACT', link: t('Report my activity', 'Registrar mi actividad') },
+      { activityCode: 'nutrition', activityId: 'NUTRITION', link: t('Report my meals', 'Registrar mis comidas') },
+      { activityCode: 'sleep', activityId: 'SLEEP', link: t('Report my sleep', 'Registrar mi sueño') },
+      { activityCode: 'steps', activityId: 'MNTLY_ACT', link: t('Report my activity', 'Registrar mi actividad') },
     ],
     isReportedLog: true,
     stepConversionData: {

@@ -1,0 +1,134 @@
+import type { App } from './support/App';
+import { expect, test } from './support/test';
+
+const device = (app: App, type: string) => app.byId(`engagement.devices.${type}`);
+
+async function openDevices(app: App, member = 'walter.brandt') {
+  await app.signIn(member, '/healthdashboard');
+  await app.pressId('engagement.activityTracking.manageDevices');
+  await expect(device(app, 'garmin')).toBeVisible();
+}
+
+test('a member connects a device, settles what it tracks, and removes it', async ({ app, sandbox }) => {
+  await openDevices(app);
+  const vendor = app.page.frameLocator('iframe');
+
+  await test.step('cancelled at the vendor, or closed: nothing is added', async () => {
+    await app.pressId('engagement.devices.garmin');
+    await vendor.getByRole('link', { name: 'Cancel' }).click();
+    await app.sees('Garmin was not connected.');
+    await app.pressId('engagement.devices.garmin');
+    await expect(vendor.getByRole('link', { name: 'Allow' })).toBeVisible();
+    await app.press('Close');
+    await expect(device(app, 'garmin')).not.toBeChecked();
+  });
+
+  await test.step('allowed: it takes over sleep', async () => {
+    await app.pressId('engagement.devices.garmin');
+    await vendor.getByRole('link', { name: 'Allow' }).click();
+    await app.sees('Choose what Garmin keeps track of.');
+    await app.press('Save');
+    await app.sees('Garmin is now connected.');
+    await expect(device(app, 'garmin')).toBeChecked();
+    const [update] = await sandbox.requests('UPDATE_METRIC_INTEGRATIONS');
+    expect(update?.body).toEqual({ metrics: [{ name: 'sleep', selectedDeviceType: 'garmin' }] });
+  });
+
+  await test.step('a refused removal is told', async () => {
+    await app.page.route('**/disconnect/garmin*', (route) => route.fulfill({ status: 500 }), { times: 1 });
+    await app.pressId('engagement.devices.garmin');
+    await app.sees('We couldn’t remove Garmin.');
+    await expect(device(app, 'garmin')).toBeChecked();
+    await app.pressId('engagement.devices.garmin');
+    await app.sees('Garmin has been removed.');
+    await expect(device(app, 'garmin')).not.toBeChecked();
+  });
+});
+
+test('a page that refuses to be embedded opens in the browser, and the app goes on when it is done', async ({
+  app,
+}) => {
+  await openDevices(app);
+  const [page] = await Promise.all([app.page.waitForEvent('popup'), app.pressId('engagement.devices.fitbit')]);
+  await app.sees(/Your browser shows the page of Fitbit/);
+  await page.getByRole('link', { name: 'Allow' }).click();
+  await app.sees('Choose what Fitbit keeps track of.');
+  await page.close();
+});
+
+test('the phone’s health store connects with what is allowed', async ({ app, sandbox }) => {
+  await openDevices(app, 'walter.brandt');
+  await app.pressId('engagement.devices.android_health_connect');
+  await app.press('Connect Health Connect');
+  await app.page.getByRole('button', { name: "Don't allow" }).click();
+  await app.sees(/does not let us read anything yet/);
+
+  await app.press('Try Again');
+  for (const name of ['weight', 'sleep']) await app.page.getByRole('checkbox', { name }).uncheck();
+  await app.page.getByRole('button', { name: 'Allow', exact: true }).click();
+  await app.sees(/We can’t read your sleep, weight/);
+  await app.press('Continue');
+  await app.sees('Health Connect is now connected.');
+  await expect(device(app, 'android_health_connect')).toBeChecked();
+  await expect(device(app, 'android_health_connect')).toBeDisabled();
+  const [update] = await sandbox.requests('UPDATE_METRIC_INTEGRATIONS');
+  expect(update?.body).toEqual({
+    metrics: ['calories', 'steps'].map((name) => ({ name, selectedDeviceType: 'android_health_connect' })),
+  });
+});
+
+test('a chart goes back in time, and a failed one can be tried again', async ({ app, sandbox }) => {
+  await sandbox.fail({ operation: 'GET_ACTIVITY_TRACKING_METRICS', kind: 'status', status: 500 });
+  await app.signIn('walter.brandt', '/healthdashboard');
+  await app.pressId('engagement.activityTracking.sleep');
+  await app.sees('There was a problem loading your device data');
+  await sandbox.heal();
+  await app.press('Try Again');
+
+  const chart = app.page.getByRole('img', { name: /^Sleep/ });
+  await expect(chart).toBeVisible();
+  for (let week = 0; week < 9; week++) await app.press('Previous Date');
+  await expect(chart).toHaveAccessibleName(/asleep/);
+  await app.pressId('engagement.activityTracking.year');
+  await expect(chart).toHaveAccessibleName(/January: .*asleep/);
+});
+
+test('a report by hand counts in the chart, keeps to the day’s limit, and survives a failure', async ({
+  app,
+  sandbox,
+}) => {
+  await app.signIn('ruth.okafor', '/engagement/activityTracking');
+  await app.pressId('engagement.activityTracking.report');
+  await app.page.getByRole('radio', { name: 'Steps' }).click();
+  await app.pressId('engagement.activityTracking.submit');
+  await app.sees('Choose a date');
+
+  await app.press('Choose a date');
+  await app.page.getByRole('dialog').getByRole('button', { name: /\b1\b/ }).first().click();
+  await app.press('Select Date');
+  const steps = app.byId('engagement.activityTracking.steps');
+  await steps.fill('40000');
+  await app.sees('A day counts up to 30,000 steps');
+  await app.pressId('engagement.activityTracking.submit');
+  expect(await sandbox.requests('selfReportedActivityRequest')).toEqual([]);
+
+  await steps.fill('4000');
+  await sandbox.fail({ operation: 'selfReportedActivityRequest', kind: 'status', status: 500 });
+  await app.pressId('engagement.activityTracking.submit');
+  await app.sees('We couldn’t send your report.');
+  await expect(steps).toHaveValue('4000');
+  await sandbox.heal();
+  await app.pressId('engagement.activityTracking.submit');
+  await app.pressId('engagement.activityTracking.month');
+  await expect(app.page.getByRole('img', { name: /^Steps.*4,000 steps/ })).toBeVisible();
+  await app.sees('Includes what you reported: 4,000 steps');
+});
+
+test('a representative sees the devices and changes none', async ({ app, sandbox }) => {
+  await app.signIn('grace.whitlock', '/engagement/devices/add');
+  await expect(device(app, 'garmin')).toBeDisabled();
+  await app.link('/engagement/selfReported?activityId=SLEEP');
+  await expect(app.byId('engagement.activityTracking.submit')).toBeDisabled();
+  const writes = (await sandbox.requests()).filter(({ path }) => /deviceintegration|selfreported/.test(path));
+  expect(writes.filter(({ method }) => method !== 'GET')).toEqual([]);
+});

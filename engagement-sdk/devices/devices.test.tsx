@@ -1,0 +1,224 @@
+import { DateTime } from 'luxon';
+
+import { getEngagement } from '../core/Engagement';
+import { defaultServiceParams } from '../core/serviceParams';
+import type { EngagementConfig } from '../core/types';
+import { EngagementSDK } from '../EngagementSDK';
+import { type ReportEntry, isOverLimit, isSubmissionAllowed, newEntry, toReport } from '../selfReported/entries';
+import { formatMetricMeasurement, MetricType } from './data/metrics';
+import { chartDurationMonth } from './graph/chartDurations';
+import { formatDateRange } from './graph/formatDateRange';
+import { ProgressGraphViewModel } from './graph/ProgressGraphViewModel';
+import { DevicesLandingViewModel } from './landing/DevicesLandingViewModel';
+import { DeviceIntegrationService, tzOffsetHours } from './services/DeviceIntegrationService';
+import { toDateDoubleMap } from './services/transforms';
+
+const serviceParams = {
+  ...defaultServiceParams,
+  basePath: 'https://api.example',
+  contentPath: 'https://content.example',
+  mbrUid: 'walter',
+  mockData: false,
+};
+const now = DateTime.fromISO('2024-05-15T10:00:00');
+
+interface Metric {
+  connectedDeviceTypes?: string[];
+  name: string;
+  selectedDeviceType?: string;
+}
+
+/** Answers by the last part of the path, and notes what was asked. */
+function backEnd(answers: { metrics?: Metric[] } = {}) {
+  const asked: string[] = [];
+  const fetchApi = jest.fn(async (url: string, request: { body?: string; method?: string }) => {
+    const { pathname, searchParams } = new URL(url);
+    const name = pathname.split('/').at(-1) ?? '';
+    const range = searchParams.get('startDate');
+    asked.push([request.method, name, range && `${range}..${searchParams.get('endDate')}`].filter(Boolean).join(' '));
+    const body =
+      name === 'summary'
+        ? { metrics: answers.metrics ?? [] }
+        : name === 'devicetypes'
+          ? { deviceTypes: ['fitbit', 'garmin'].map((type) => ({ displayName: type, isConnected: true, type })) }
+          : { metricLists: [{ intervalType: searchParams.get('intervalType'), logs: [], metricType: 'steps' }] };
+    return { json: async () => body, ok: true, status: 200 };
+  });
+  return { asked, fetchApi: fetchApi as unknown as EngagementConfig['fetchApi'] };
+}
+
+test.each([
+  [MetricType.Sleep, 27_000, '7h 30m'],
+  [MetricType.Sleep, 3599, '1h 0m'],
+  [MetricType.Steps, 12_345.5, '12,346'],
+  [MetricType.Weight, 180.25, '180.3'],
+  [MetricType.Weight, 180, '180'],
+])('%s of %d reads %s', (type, value, text) => expect(formatMetricMeasurement(type, value, 'en-US')).toBe(text));
+
+test.each([
+  ['2024-03-03', '2024-03-09', 'March 3-9, 2024', '3-9 de marzo de 2024'],
+  ['2024-02-01', '2024-02-29', 'February 2024', 'febrero de 2024'],
+  ['2024-01-01', '2024-12-31', '2024', '2024'],
+  ['2024-03-30', '2024-04-05', 'Mar 30 - Apr 5, 2024', '30 de mar - 5 de abr de 2024'],
+  ['2023-12-28', '2024-01-03', 'Dec 28, 2023 - Jan 3, 2024', '28 dic 2023 - 3 ene 2024'],
+])('%s to %s is named in both languages', (start, end, english, spanish) => {
+  const day = (date: string) => DateTime.fromISO(date, { zone: 'utc' });
+  const name = (locale: string, dateRangeFormatSpanningMonths: string) =>
+    formatDateRange(locale, { dateRangeFormatSpanningMonths }, day(start), day(end));
+  expect(name('en-US', '%s %d - %s %d, %d')).toBe(english);
+  expect(name('es-US', '%2$d de %1$s - %4$d de %3$s de %5$d')).toBe(spanish);
+});
+
+test('an offset counts in whole hours towards zero, and a month without a day as its first', () => {
+  const at = (zone: string) => tzOffsetHours(() => DateTime.fromISO('2024-01-15', { zone }));
+  expect([at('UTC+5:30'), at('UTC-3:30'), at('America/New_York')]).toEqual([5, -3, -5]);
+  const days = toDateDoubleMap([
+    { date: '2024-05', value: 8 },
+    { date: 'May', value: 1 },
+  ]);
+  expect([...days]).toEqual([[DateTime.utc(2024, 5, 1).toMillis() / 86_400_000, 8]]);
+});
+
+describe('the service', () => {
+  test('keeps a summary for 20 seconds, and a refresh empties the list of devices too', async () => {
+    const { asked, fetchApi } = backEnd();
+    let seconds = 0;
+    const service = new DeviceIntegrationService({ fetchApi, language: 'EN', serviceParams }, () =>
+      now.plus({ seconds }),
+    );
+    for (seconds of [0, 20, 21]) await service.loadSummary(false);
+    expect(asked).toHaveLength(2);
+    await service.loadConnectionData();
+    await service.loadSummary(true);
+    await service.loadConnectionData();
+    expect(asked.slice(2)).toEqual(['GET devicetypes', 'GET summary', 'GET devicetypes']);
+  });
+
+  test('gives a device to a metric that has one and none chosen, and keeps the other choices', async () => {
+    const { asked, fetchApi } = backEnd({
+      metrics: [
+        { connectedDeviceTypes: ['fitbit'], name: 'steps' },
+        { connectedDeviceTypes: ['fitbit', 'garmin'], name: 'sleep', selectedDeviceType: 'garmin' },
+      ],
+    });
+    const service = new DeviceIntegrationService({ fetchApi, language: 'EN', serviceParams }, () => now);
+    await service.loadSummaryAndAutoFixEdgeCase(false);
+    expect(asked).toEqual(['GET summary', 'PUT metrics', 'GET summary']);
+    expect(JSON.parse(String(jest.mocked(fetchApi).mock.calls[1]?.[1].body))).toEqual({
+      metrics: [
+        { name: 'steps', selectedDeviceType: 'fitbit' },
+        { name: 'sleep', selectedDeviceType: 'garmin' },
+      ],
+    });
+  });
+});
+
+describe('for a member', () => {
+  const start = (fetchApi: EngagementConfig['fetchApi'], mbrUid: string) =>
+    EngagementSDK.initialize({
+      contextLink: { emulated: false },
+      createStackNavigator: (screens) => screens,
+      features: new Set(),
+      fetchApi,
+      getChatHours: async () => [],
+      getDamImage: String,
+      getImage: String,
+      getSemImage: String,
+      language: 'EN',
+      navigation: {
+        getNavigationParams: () => ({}),
+        navigate: jest.fn(),
+        pop: jest.fn(),
+        push: jest.fn(),
+        replace: jest.fn(),
+      },
+      serviceOverrides: {},
+      serviceParams: { ...serviceParams, mbrUid },
+      ssoNavigate: jest.fn(),
+      track: jest.fn(),
+      viewModelOverrides: {},
+    });
+
+  const settle = () => new Promise((resolve) => setTimeout(resolve, 20));
+
+  test('paging back fast leaves no gap, and what is there is not asked for again', async () => {
+    const { asked, fetchApi } = backEnd();
+    start(fetchApi, 'paging');
+    const graph = new ProgressGraphViewModel(getEngagement(), () => now);
+    await graph.initialize(MetricType.Steps);
+    expect(asked.filter((call) => call.includes('..'))).toEqual(['GET metrics 2024-04-08..2024-05-15']);
+    await graph.fetchIfNeeded(chartDurationMonth);
+    asked.length = 0;
+
+    for (let month = 0; month < 8; month++) graph.onBackClicked();
+    await settle();
+    const ranges = asked.map((call) => call.split(' ')[2]?.split('..') ?? []);
+    expect(ranges.length).toBeGreaterThan(1);
+    ranges.slice(1).forEach(([, end], index) => expect(end).toBe(ranges[index]?.[0]));
+    expect(ranges.at(-1)?.[0]?.localeCompare('2023-09-01')).toBeLessThanOrEqual(0);
+
+    asked.length = 0;
+    graph.onForwardClicked();
+    graph.resetDateRange();
+    await settle();
+    expect(asked).toEqual([]);
+  });
+
+  test('a metric offers its devices only where there is a choice', async () => {
+    const { fetchApi } = backEnd({
+      metrics: [
+        { connectedDeviceTypes: ['fitbit', 'garmin', 'gone'], name: 'steps', selectedDeviceType: 'fitbit' },
+        { connectedDeviceTypes: ['garmin'], name: 'sleep', selectedDeviceType: 'garmin' },
+      ],
+    });
+    start(fetchApi, 'choosing');
+    const landing = new DevicesLandingViewModel(getEngagement());
+    await landing.load(false, 'steps');
+    expect(landing.getDevicesForTrackingPreferences(MetricType.Steps)).toEqual([
+      { deviceType: 'fitbit', displayName: 'fitbit', isSelected: true },
+      { deviceType: 'garmin', displayName: 'garmin', isSelected: false },
+    ]);
+    expect(landing.getDevicesForTrackingPreferences(MetricType.Sleep)).toEqual([]);
+  });
+});
+
+describe('a report by hand', () => {
+  const entry = (changes: Partial<ReportEntry>): ReportEntry => ({
+    ...newEntry(),
+    activityDate: '05/14/2024',
+    ...changes,
+  });
+  const noLogs = { dailyLogs: new Map(), minutesLogs: new Map() };
+
+  test.each([
+    ['SLEEP', entry({ activityHours: '7' }), true, [{ hours: 7 }]],
+    ['NUTRITION', entry({ activityCalories: '1800' }), true, [{ calories: 1800 }]],
+    [
+      'MNTLY_ACT',
+      entry({ activityHabit: 'YOGA', activityMinutes: '30' }),
+      true,
+      [{ reportedActivityCode: 'YOGA' }, { minutes: 30 }],
+    ],
+    ['MNTLY_ACT', entry({ activitySteps: '4000', selectedActivity: 'Steps' }), true, [{ steps: 4000 }]],
+    ['MNTLY_ACT', entry({ activityMinutes: '30' }), false, undefined],
+    ['SLEEP', entry({ activityDate: '', activityHours: '7' }), false, undefined],
+  ])('of %s carries its amount, once it is complete', (activityId, given, isAllowed, info) => {
+    expect(isSubmissionAllowed([given], activityId)).toBe(isAllowed);
+    const activity = { activity: 'Name', activityId, activityDate: '', description: '', title: '' };
+    const texts = { errorDateLabel: '', smartRewardsActivityDate: '' };
+    if (info) {
+      expect(toReport({ ...activity, ...texts }, given)).toMatchObject({
+        activityCompletionDate: '05/14/2024',
+        activityInfo: info,
+      });
+    }
+  });
+
+  test('counts what the day has already towards its limit', () => {
+    const ten = entry({ activityHours: '10' });
+    const isOver = (entries: ReportEntry[], logs = noLogs) => isOverLimit('SLEEP', ten, entries, logs);
+    expect(isOver([ten])).toBe(false);
+    expect(isOver([ten, entry({ activityHours: '15' })])).toBe(true);
+    expect(isOver([ten], { ...noLogs, dailyLogs: new Map([['05/14/2024', 15 * 3600]]) })).toBe(true);
+  });
+});

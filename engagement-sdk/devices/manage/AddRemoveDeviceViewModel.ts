@@ -1,0 +1,124 @@
+import { consoleLog } from '@core/utils';
+import { createEmitter } from '@platform/emitter';
+import { httpFetch } from '@platform/http';
+import { outsideUrl } from '@platform/settings';
+
+import { EngagementRoutes } from '../../contract';
+import { TAVRIN_ANALYTICS } from '../../tags';
+import { sprintf } from '../../utils/sprintf';
+import { BaseDeviceIntegrationViewModel } from '../BaseDeviceIntegrationViewModel';
+import type { Connection, DeviceConnectionsData } from '../data/connections';
+import { makeNotice, type Notice } from '../notices';
+import { type ApiFailure, hasFailed } from '../services/ApiFailure';
+import { getAllSpecialDevices } from '../special/specialDevices';
+
+export type AddRemoveDeviceState =
+  | { connectionsData: DeviceConnectionsData; status: 'success'; updating: boolean }
+  | { error: ApiFailure; status: 'connectionsError' }
+  | { status: 'loading' };
+
+const { ACTION, SCREEN, STATE } = TAVRIN_ANALYTICS;
+
+/** "android_health_connect" as "Android Health Connect". */
+const capitalizeFirstLetter = (text: string): string =>
+  text
+    .split(/[^a-z0-9]/i)
+    .map((word) => word.charAt(0).toUpperCase() + word.slice(1))
+    .join(' ');
+
+/** The list of devices that a member can connect and remove. */
+export class AddRemoveDeviceViewModel extends BaseDeviceIntegrationViewModel<AddRemoveDeviceState> {
+  readonly notices = createEmitter<Notice>();
+  private tagLines: Record<string, string> = {};
+
+  getInitialState(): AddRemoveDeviceState {
+    return { status: 'loading' };
+  }
+
+  async load(refresh: boolean): Promise<void> {
+    this.setUpdating();
+    const [summary, connections] = await this.loadSummaryAndConnectionsData(refresh);
+    void this.loadTagLines();
+    if (hasFailed(summary)) this.uiState.next({ error: summary, status: 'connectionsError' });
+    else if (hasFailed(connections)) this.uiState.next({ error: connections, status: 'connectionsError' });
+    else {
+      const special = getAllSpecialDevices(this.engagement).map((device) => device.makeConnection(this.labels));
+      const connectionsData = connections.withExtraConnections(summary, special).withTagLines(this.tagLines);
+      this.uiState.next({ connectionsData, status: 'success', updating: false });
+    }
+    this.track(SCREEN.MANAGE_DEVICES, STATE.MANAGE_DEVICES, undefined, 'trackState');
+  }
+
+  /** The vendor's pages have sent the member back, with the device or without it. */
+  async deviceWasAdded(connection: Connection): Promise<void> {
+    this.setUpdating();
+    const { labels } = this;
+    const { displayName, type } = connection;
+    const summary = await this.loadSummary(true);
+    const connections = await this.devicesRepository.loadConnectionData();
+    if (hasFailed(connections) || !connections.find(type)?.isConnected) {
+      this.notify(labels.manageDevicesErrorTitle, labels.deviceNotAdded, displayName, 'error');
+      return this.load(false);
+    }
+
+    const deviceType = capitalizeFirstLetter(type);
+    for (const tag of [ACTION.DEVICE_CONNECTION_SUCCESFULL, ACTION.DEVICE_TOGGLED_ON])
+      this.track(SCREEN.ADD_DEVICE, tag.replace('{deviceType}', deviceType));
+
+    if (hasFailed(summary)) this.notify(labels.deviceAddedTitle, labels.deviceAddWarning, displayName);
+    else {
+      const [conflict] = summary.conflictedDeviceTypes;
+      if (conflict) {
+        const pageAlert = makeNotice(labels.deviceAddedTitle, sprintf(labels.deviceAddedMessage, displayName));
+        const supportedMetrics = conflict.metricTypes;
+        this.navigate(EngagementRoutes.MANAGE_DEVICE_CONFLICT, {
+          params: { deviceName: displayName, deviceType: type, pageAlert, supportedMetrics },
+        });
+        return undefined;
+      }
+      this.notify(labels.deviceAddedTitle, labels.deviceAddedMessage, displayName);
+    }
+    return this.load(false);
+  }
+
+  async removeConnection({ disconnectUrl, displayName }: Connection): Promise<void> {
+    if (this.isEmulatedUser || !disconnectUrl) return;
+    this.setUpdating();
+    const { labels } = this;
+    try {
+      // Without the member's session: the address is the vendor's.
+      const { ok, status } = await httpFetch(outsideUrl(disconnectUrl));
+      if (!ok) throw new Error(`The vendor answered ${status}`);
+      this.devicesRepository.clearCache();
+      this.notify(labels.manageDevicesSuccessTitle, labels.manageDevicesRemovedSuccess, displayName);
+    } catch (error) {
+      consoleLog.warn('Failed to remove a device', error);
+      this.notify(labels.manageDevicesErrorTitle, labels.manageDevicesRemovedFailure, displayName, 'error');
+    }
+    await this.load(true);
+  }
+
+  getConnectionsToDisplay(): Connection[] {
+    const { state } = this;
+    if (state.status !== 'success') return [];
+    return state.connectionsData.connections.toSorted((a, b) => a.displayName.localeCompare(b.displayName));
+  }
+
+  private setUpdating(): void {
+    const { state } = this;
+    this.uiState.next(state.status === 'success' ? { ...state, updating: true } : { status: 'loading' });
+  }
+
+  private async loadTagLines(): Promise<void> {
+    const tagLines = await this.devicesRepository.loadDeviceTagLines();
+    if (hasFailed(tagLines)) return;
+    this.tagLines = tagLines;
+    const { state } = this;
+    if (state.status === 'success')
+      this.uiState.next({ ...state, connectionsData: state.connectionsData.withTagLines(tagLines) });
+  }
+
+  private notify(headline: string, body: string, displayName: string, type?: Notice['type']): void {
+    this.notices.emit(makeNotice(headline, sprintf(body, displayName), type));
+  }
+}
