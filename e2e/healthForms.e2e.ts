@@ -89,7 +89,7 @@ test('unsaved answers are asked about on every way out', async ({ app, sandbox }
 
 for (const [member, hours] of [
   ['maria.alvarez', /8 a\.m\. – 5 p\.m\. ET/],
-  ['tanya.brooks', /8 a\.m\. – 5 p\.m\. CT/],
+  ['felix.duarte', /8 a\.m\. – 5 p\.m\. CT/],
 ] as const) {
   test(`${member} sees when a program can be reached`, async ({ app }) => {
     await app.signIn(member, '/programs/details?programId=CNDCR');

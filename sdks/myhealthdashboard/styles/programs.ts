@@ -42,7 +42,8 @@ const recommendationTileStyles = ({ colorScheme, scale }: Theme) => ({
   ...StyleSheet.create({
     container: { flex: 1, maxWidth: '50%', minWidth: '45%', padding: 10 * scale },
     illustration: { aspectRatio: undefined, height: '100%' },
-    image: { aspectRatio: 16 / 9, borderRadius: 10 * scale, marginBottom: 10 * scale, width: '100%' },
+    // The height, so that a browser does not draw a picture in its own.
+    image: { aspectRatio: 16 / 9, borderRadius: 10 * scale, height: 'auto', marginBottom: 10 * scale, width: '100%' },
     noImageContainer: {
       aspectRatio: 57 / 43,
       backgroundColor: colorScheme.gray,
