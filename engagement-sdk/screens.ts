@@ -1,3 +1,4 @@
+import { actionPlanScreens } from './actionPlans/screens';
 import { EngagementRoutes } from './contract';
 import type { ScreenList } from './core/types';
 import { DashboardScreen } from './dashboard/DashboardScreen';
@@ -6,5 +7,6 @@ import { deviceScreens } from './devices/screens';
 /** The screens by route: one line for each area's table. */
 export const engagementScreens: ScreenList = {
   ...deviceScreens,
+  ...actionPlanScreens,
   [EngagementRoutes.DASHBOARD]: { getComponent: () => DashboardScreen },
 };

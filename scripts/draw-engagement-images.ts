@@ -45,3 +45,36 @@ const watch = `<svg xmlns="http://www.w3.org/2000/svg" width="80" height="80"><c
   <path d="m32 26 2-12h12l2 12m0 28-2 12H34l-2-12" fill="#2E71C5"/><circle cx="40" cy="40" r="17" fill="#fff" stroke="#113966" stroke-width="4"/>
   <path d="M40 31v9l6 4" stroke="#113966" stroke-width="3" fill="none" stroke-linecap="round"/></svg>`;
 writeFileSync(`${FOLDER}/watchInCircle.png`, new Resvg(watch, { fitTo: { mode: 'zoom', value: 2 } }).render().asPng());
+
+/** Smaller pictures, by file: their size, and what is drawn. */
+const pieces: Record<string, [width: number, height: number, drawing: string]> = {
+  backArrow: [
+    24,
+    24,
+    '<path d="M20 12H5m7-7-7 7 7 7" stroke="#fff" stroke-width="2" fill="none" stroke-linecap="round"/>',
+  ],
+  fullStar: [
+    44,
+    44,
+    '<path d="m22 4 5.6 12 13 1.6-9.6 9 2.6 13L22 33l-11.6 6.6 2.6-13-9.6-9 13-1.600Z" fill="#F2BC35"/>',
+  ],
+  hollowStar: [
+    44,
+    44,
+    '<path d="m22 5 5.3 11.5 12.4 1.5-9.2 8.6 2.5 12.400L22 32.6 11 39l2.5-12.400L4.3 18l12.4-1.500Z" fill="#fff" stroke="#6D6D6D" stroke-width="2" stroke-linejoin="round"/>',
+  ],
+  missingImagebackground: [
+    390,
+    220,
+    '<rect width="390" height="220" fill="#DDE9FD"/><path d="m0 190 110-80 80 56 70-44 130 84v14H0Z" fill="#B5CDF6"/><circle cx="290" cy="62" r="24" fill="#fff"/>',
+  ],
+  nutritionTrackerCardBackground: [
+    390,
+    180,
+    '<rect width="390" height="180" fill="#1B5E3A"/><circle cx="350" cy="20" r="90" fill="#227548"/><circle cx="30" cy="180" r="70" fill="#227548"/>',
+  ],
+};
+for (const [file, [width, height, drawing]] of Object.entries(pieces)) {
+  const svg = `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}">${drawing}</svg>`;
+  writeFileSync(`${FOLDER}/${file}.png`, new Resvg(svg, { fitTo: { mode: 'zoom', value: 2 } }).render().asPng());
+}

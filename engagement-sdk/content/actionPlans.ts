@@ -136,6 +136,9 @@ export const actionPlans = inBothLanguages((t) => ({
     trySomethingElseButton: t('Try Something Else', 'Prueba algo más'),
     tryThisButton: t('Try This', 'Prueba Esto'),
   },
+  nudge: {
+    joined: t('You joined your plan %s days ago.', 'Se unió a su plan hace %s días.'),
+  },
   progress: {
     challengesTitle: t(
       'Your pick! Complete a challenge to nail this step.',
@@ -170,6 +173,9 @@ export const actionPlans = inBothLanguages((t) => ({
     stepsProgress: t('%1$d/%2$d Steps', '%1$d/%2$d Pasos'),
     title: t('Complete your plan', 'Complete su plan'),
     totalSteps: t('%s Steps', '%s Pasos'),
+  },
+  rate: {
+    stars: t('%s of 5 stars', '%s de 5 estrellas'),
   },
   select: {
     add: t('Add', 'Agregar'),

@@ -2,6 +2,7 @@ import { inBothLanguages } from '@core/content';
 
 /** What several screens say. */
 export const common = inBothLanguages((t) => ({
+  back: t('Back', 'Atrás'),
   moveToTop: t('Move To Top', 'Volver arriba'),
   search: t('Search', 'Buscar'),
 }));

@@ -1,6 +1,7 @@
 import { lazyParts, mapValues } from '@core/utils';
 import type { QuestionnaireService } from '@sdks/myhealthdashboard/contract';
 
+import { actionPlanServices } from '../actionPlans/services';
 import { ContentHubService } from '../clients/ContentHubService';
 import { deviceServices } from '../devices/serviceTable';
 import { documentServices } from '../documents/services';
@@ -8,6 +9,7 @@ import type { ServiceScope } from './types';
 
 /** One line for each area: `...rewardsServices`, a table of `badgesService: (scope: ServiceScope) => new BadgesService(…)`. */
 const serviceBuilders = {
+  ...actionPlanServices,
   ...deviceServices,
   ...documentServices,
   contentHubService: (scope: ServiceScope) => new ContentHubService(scope),

@@ -1,11 +1,13 @@
 import { lazyParts } from '@core/utils';
 
+import { actionPlanViewModels } from '../actionPlans/viewModels';
 import { dashboardViewModels } from '../dashboard/viewModels';
 import { deviceViewModels } from '../devices/viewModels';
 
 /** The classes by the names under which screens ask for them. */
 export const defaultViewModels = lazyParts({
   // One line for each area's table, `{ badges: () => BadgesViewModel }`.
+  ...actionPlanViewModels,
   ...dashboardViewModels,
   ...deviceViewModels,
 });

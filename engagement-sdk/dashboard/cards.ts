@@ -1,5 +1,6 @@
 import type { ComponentType } from 'react';
 
+import { ActionPlansCarousel } from '../actionPlans/carousel/ActionPlansCarousel';
 import { EngagementFeatures } from '../contract';
 import { DeviceSourceCard } from '../devices/cards/DeviceSourceCard';
 import { DentalHealthAssessment } from './DentalHealthAssessment';
@@ -33,6 +34,7 @@ interface DashboardCard {
 
 /** One line for each card. It draws nothing when it has nothing to say. */
 const cards: Partial<Record<(typeof ORDER)[number], DashboardCard>> = {
+  actionPlans: { getComponent: () => ActionPlansCarousel },
   askADentist: { getComponent: () => DentalHealthAssessment },
   dentalRiskAssessment: { getComponent: () => DentalHealthRiskAssessment },
   interests: { getComponent: () => Interests },

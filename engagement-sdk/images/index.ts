@@ -1,10 +1,16 @@
 import achieveHealthyWeight from './achieveHealthyWeight.png';
 import actionPlanBg from './actionPlanBg.png';
+import backArrow from './backArrow.png';
 import eatHealthy from './eatHealthy.png';
+import { FaceFrown, FaceSmile, NutritionTrackerCard } from './faces';
+import fullStar from './fullStar.png';
 import getActive from './getActive.png';
+import hollowStar from './hollowStar.png';
 import increaseEnergy from './increaseEnergy.png';
 import interestsIntro from './interestsIntro.png';
 import { Calories, Carbs, Dental, Fat, Protein, Sleep, Steps, Watch, WatchBlack } from './metrics';
+import missingImagebackground from './missingImagebackground.png';
+import nutritionTrackerCardBackground from './nutritionTrackerCardBackground.png';
 import reduceStress from './reduceStress.png';
 import sleepBetter from './sleepBetter.png';
 import watchInCircle from './watchInCircle.png';
@@ -15,13 +21,32 @@ export const images = {
   png: {
     achieveHealthyWeight,
     actionPlanBg,
+    backArrow,
     eatHealthy,
+    fullStar,
     getActive,
+    hollowStar,
     increaseEnergy,
     interestsIntro,
+    missingImagebackground,
+    nutritionTrackerCardBackground,
     reduceStress,
     sleepBetter,
     watchInCircle,
   },
-  svg: { Calories, Carbs, Dental, Fat, Protein, Sleep, Steps, Watch, WatchBlack, Weight },
+  svg: {
+    Calories,
+    Carbs,
+    Dental,
+    FaceFrown,
+    FaceSmile,
+    Fat,
+    NutritionTrackerCard,
+    Protein,
+    Sleep,
+    Steps,
+    Watch,
+    WatchBlack,
+    Weight,
+  },
 };

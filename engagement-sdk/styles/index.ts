@@ -1,5 +1,6 @@
 import { lazyParts } from '@core/utils';
 
+import { actionPlans, actionPlansCarousel, activity } from './actionPlans';
 import type { SdkColors } from './colors';
 import * as page from './dashboard';
 import { defaultDateRangeSelectorModeStyles } from './dateRangeSelector';
@@ -14,6 +15,9 @@ export { IS_TABLET, PIXEL_RATIO, SCALE_FACTOR } from './layout';
 /** The sheets of the wellness screens, each built when a screen first asks for it: one line for a sheet. */
 export const defaultStyles = (colors: SdkColors) =>
   lazyParts({
+    actionPlans: () => actionPlans(colors),
+    actionPlansCarousel: () => actionPlansCarousel(colors),
+    activity: () => activity(colors),
     dateRangeSelector: () => ({
       dark: defaultDateRangeSelectorModeStyles(colors, true),
       light: defaultDateRangeSelectorModeStyles(colors, false),

@@ -64,9 +64,36 @@ interface PlanVideos {
 /** Its body is under either name. */
 export type PlanVideosCmsContent = { _default: PlanVideos } | { default: PlanVideos };
 
+/** The tags go by the text of the button that was pressed. */
+type AnswerTags = Partial<Record<string, string>>;
+
+export interface NudgeLabels {
+  actionPlanDashboardUrl: string;
+  allowedPages: string;
+  closeBtn: string;
+  days: string;
+  differentPlan: string;
+  goalSet: string;
+  later: string;
+  maybLater: string;
+  mobileAnalytics: { NGNA: AnswerTags; NP: AnswerTags };
+  moreTime: string;
+  needMoreTime: string;
+  ngnaDaysLimit: string;
+  noBtn: string;
+  noGoal: string;
+  npDaysLimit: string;
+  planLevelFeedback: string;
+  showView: string;
+  /** How each answer is reported. */
+  status: Record<'inbox' | 'later' | 'no' | 'yes', string>;
+  tryDifferent: string;
+  yesBtn: string;
+}
+
 /** The texts of the messages that ask how a plan is going. */
 export interface EngageMessagingCmsContent {
-  default: { labels: Record<string, unknown>; query: string };
+  default: { labels: NudgeLabels; query: string };
 }
 
 /** By device type, the line under a device's name. */

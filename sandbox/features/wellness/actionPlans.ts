@@ -41,8 +41,9 @@ const CATEGORIES: Record<Engagement.ActionPlanId, Engagement.ActionPlanCategory>
 const STEPS = 3;
 
 interface PlanState {
-  /** The activity that the member is on. */
+  /** The activity that the member is on, and since when. */
   activityId?: string;
+  activityStartedAt?: string;
   rated: Set<string>;
   startedAt?: string;
   status: Engagement.ActionPlanStatus;
@@ -51,18 +52,28 @@ interface PlanState {
 
 const untouched = (): PlanState => ({ rated: new Set(), status: PlanStatus.Inactive, stepsCompleted: 0 });
 
-/** Who is in the middle of a plan, and how many of its steps they have done. */
-const UNDER_WAY: Partial<Record<string, [planId: Engagement.ActionPlanId, stepsCompleted: number]>> = {
+/** Who is in the middle of a plan, how many of its steps they have done, and for how many days they are on the next one. */
+const UNDER_WAY: Partial<Record<string, [planId: Engagement.ActionPlanId, stepsCompleted: number, days?: number]>> = {
   c1001: [Id.GET_ACTIVE, 1],
   c2001: [Id.SLEEP_BETTER, 2],
+  c3001: [Id.REDUCE_STRESS, 1, 5],
   t1001: [Id.INCREASE_ENERGY, 2],
 };
 
 const plansOf = rememberFor(({ mbrUid }) => {
   const plans = new Map<string, PlanState>(Object.values(Id).map((id) => [id, untouched()]));
-  const [planId, stepsCompleted] = UNDER_WAY[mbrUid] ?? [];
+  const [planId, stepsCompleted, days] = UNDER_WAY[mbrUid] ?? [];
   if (planId && stepsCompleted) {
-    plans.set(planId, { ...untouched(), startedAt: timeFromNow(-9), status: PlanStatus.Active, stepsCompleted });
+    plans.set(planId, {
+      ...untouched(),
+      ...(days && {
+        activityId: activityIdOf(taskIdOf(planId, stepsCompleted + 1), 1),
+        activityStartedAt: timeFromNow(-days),
+      }),
+      startedAt: timeFromNow(-9),
+      status: PlanStatus.Active,
+      stepsCompleted,
+    });
   }
   return plans;
 });
@@ -120,7 +131,7 @@ function getTask(call: Call): TaskDTO {
       return {
         activityId,
         activityType: activityTypeOf(actionPlanId, order, position),
-        createdTMS: plan.activityId === activityId ? timeFromNow(-1) : undefined,
+        createdTMS: plan.activityId === activityId ? plan.activityStartedAt : undefined,
         feedback: [{ question: 'Was this helpful?', questionId: 'helpful' }],
         referenceId: referenceOf(activityId),
         status: statusOf(activityId),
@@ -151,7 +162,7 @@ function leavePlan(call: Call): void {
 
 function registerActivity(call: Call) {
   const { actionPlanId, activityId } = call.parse(activityBody);
-  planOf(call, actionPlanId).activityId = activityId;
+  Object.assign(planOf(call, actionPlanId), { activityId, activityStartedAt: timeFromNow(-1) });
   return { isSuccess: true };
 }
 

@@ -1,0 +1,53 @@
+import { H3 } from '@components';
+import type { ReactNode } from 'react';
+import { Image, ImageBackground, type ImageSourcePropType, View } from 'react-native';
+
+import { Touchable, useInsets } from '@ui';
+
+import { useContent, useImages, useNavigateBack, useStyles } from '../../core/hooks';
+
+interface ActionPlanHeaderImageProps {
+  children?: ReactNode;
+  headerText?: string;
+  /** Without it there is the bar alone. */
+  image?: ImageSourcePropType;
+}
+
+/** A picture that reaches under the status bar, with the way back on it. */
+export function ActionPlanHeaderImage({ children, headerText, image }: ActionPlanHeaderImageProps) {
+  const styles = useStyles().actionPlans.headerImage;
+  const { backArrow } = useImages().png;
+  const { back } = useContent().common;
+  const navigateBack = useNavigateBack();
+  const { top } = useInsets();
+
+  const bar = (
+    <View style={[styles.headerContainer, { marginTop: top }]}>
+      <Touchable
+        accessibilityLabel={back}
+        onPress={navigateBack}
+        style={styles.headerContainerSide}
+        testID="app.screen.back"
+      >
+        <Image aria-hidden source={backArrow} style={styles.headerIcon} />
+      </Touchable>
+      <View style={styles.headerContainerCenter}>
+        <H3 styleOverrides={{ h3: styles.headerText }}>{headerText}</H3>
+      </View>
+      <View style={styles.headerContainerSide} />
+    </View>
+  );
+  if (!image) return <View style={styles.rootContainer}>{bar}</View>;
+  return (
+    <ImageBackground
+      resizeMode="cover"
+      source={image}
+      style={[styles.rootContainer, { minHeight: styles.imageBackgroundImageStyle.height }]}
+    >
+      <View style={styles.overlay}>
+        {bar}
+        {children}
+      </View>
+    </ImageBackground>
+  );
+}

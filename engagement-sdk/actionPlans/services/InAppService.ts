@@ -1,0 +1,51 @@
+import { DateTime } from 'luxon';
+
+import { GenericGraphqlApi } from '../../clients/GenericGraphqlApi';
+import { getEngagement } from '../../core/Engagement';
+import type { ServiceParams, ServiceScope } from '../../core/types';
+import { diffDays } from '../../utils/dates';
+import { sprintf } from '../../utils/sprintf';
+import { type EngageMessage, NotificationStatus, NotificationType } from '../data/messages';
+import { EngageMessageGraphQlTransformer, isMessagesAnswer } from './EngageMessageGraphQlTransformer';
+
+/** Finds the message that asks the member about their action plan. */
+export class InAppService {
+  private readonly api: GenericGraphqlApi;
+  private readonly serviceParams: ServiceParams;
+  private readonly transformer = new EngageMessageGraphQlTransformer();
+
+  constructor({ fetchApi, language, serviceParams }: ServiceScope) {
+    this.serviceParams = serviceParams;
+    this.api = new GenericGraphqlApi({ basePath: serviceParams.basePath, language }, fetchApi);
+  }
+
+  async getActionPlanInAppData(query: string): Promise<EngageMessage | undefined> {
+    const { mbrUid, serviceEndpointPaths } = this.serviceParams;
+    const answer = { data: await this.api.query(serviceEndpointPaths.engageMessageGraphql, query, { mcid: mbrUid }) };
+    return isMessagesAnswer(answer) ? this.transformer.transformGraphQlResponse(answer) : undefined;
+  }
+
+  getNumberOfDays(time: string): number {
+    const then = DateTime.fromISO(time);
+    return then.isValid ? diffDays(Date.now(), then.toMillis()) : 0;
+  }
+
+  /** A message rests until the days of its kind have passed, and for good once the member has acted upon it. */
+  statusCheck(
+    statusCode: string | undefined,
+    type: string,
+    numberOfDays: number,
+    npDaysLimit: string,
+    ngnaDaysLimit: string,
+  ): boolean {
+    if (statusCode === NotificationStatus.ACTEDUPON) return false;
+    return numberOfDays >= Number(type === NotificationType.NO_PROGRESS ? npDaysLimit : ngnaDaysLimit);
+  }
+
+  /** Reminds a member who joined some time ago of how long it has been. */
+  transformDesc(desc: string, createdTMS: string, npDaysLimit: string): string {
+    const days = this.getNumberOfDays(createdTMS);
+    if (days < Math.max(1, Number(npDaysLimit))) return desc;
+    return `${sprintf(getEngagement().content.getValue().actionPlans.nudge.joined, days)} ${desc}`;
+  }
+}

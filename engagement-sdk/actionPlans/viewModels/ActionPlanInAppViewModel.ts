@@ -1,0 +1,124 @@
+import { consoleLog } from '@core/utils';
+
+import { EngagementRoutes } from '../../contract';
+import { ApiFailure } from '../../devices/services/ApiFailure';
+import type { EngageMessagingCmsContent, NudgeLabels } from '../../documents/types/plans';
+import { TAVRIN_ANALYTICS } from '../../tags';
+import { getActivityLink } from '../data/activityLink';
+import { type EngageMessage, NotificationStatus, NotificationType } from '../data/messages';
+import { ActionPlanBaseViewModel } from './ActionPlanBaseViewModel';
+
+interface InAppState {
+  content?: NudgeLabels;
+  msg?: EngageMessage;
+  showMsg: boolean;
+}
+
+/** Asks how the plan is going, or invites the member to choose one. */
+export class ActionPlanInAppViewModel extends ActionPlanBaseViewModel<InAppState> {
+  getInitialExtra(): InAppState {
+    return { showMsg: false };
+  }
+
+  get inAppState(): InAppState {
+    return this.extraState;
+  }
+
+  override async load(): Promise<void> {
+    // It speaks to the member, and not to a representative.
+    if (this.service.inAppShown || this.isEmulatedUser) {
+      this.updateExtraState({ showMsg: false });
+      return;
+    }
+    await super.load();
+    const document = await this.getContent();
+    if (!document || this.state.error) return;
+    const { labels, query } = document;
+    this.updateExtraState({ content: labels });
+
+    const { inAppService } = this.services;
+    const msg = await inAppService.getActionPlanInAppData(query).catch((error: unknown) => {
+      this.setState({ error: new ApiFailure(error) });
+      return undefined;
+    });
+    if (!msg) return;
+    this.service.inAppMsgId = msg.id;
+
+    const { notificationIntent, status } = msg;
+    const { ngnaDaysLimit, npDaysLimit } = labels;
+    const numberOfDays = inAppService.getNumberOfDays(msg.lastUpdatedTms);
+    if (!inAppService.statusCheck(status?.code, notificationIntent, numberOfDays, npDaysLimit, ngnaDaysLimit)) return;
+    const { activeActionPlan } = this.state;
+    const desc =
+      activeActionPlan && notificationIntent === NotificationType.NO_PROGRESS
+        ? inAppService.transformDesc(msg.desc, activeActionPlan.createdTMS, npDaysLimit)
+        : msg.desc;
+    this.updateExtraState({ msg: { ...msg, desc, numberOfDays }, showMsg: !this.service.inAppShown });
+  }
+
+  async getContent(): Promise<EngageMessagingCmsContent['default'] | undefined> {
+    try {
+      return (await this.services.actionPlanInAppContentService.getContent()).default;
+    } catch (error) {
+      consoleLog.warn('Error in getting RN_EngageMessaging Content', error);
+      this.setState({ error: new ApiFailure(error) });
+      return undefined;
+    }
+  }
+
+  /** No other comes back for as long as the member stays. */
+  msgShown(): void {
+    this.service.inAppShown = true;
+    this.updateExtraState({ showMsg: false });
+    this.engagement.config.contextLink.hideInAppModal?.();
+  }
+
+  triggerKafkaEvent(statusCode: string): void {
+    this.service.triggerInAppKafka(statusCode);
+  }
+
+  handleNavigation(statusCode: string, buttonText: string, notificationType: string): void {
+    if (statusCode === NotificationStatus.RETRIGGER) return;
+    const { content } = this.extraState;
+    if (notificationType === NotificationType.NO_GOAL_NO_ACTIONPLAN) {
+      if (buttonText !== content?.yesBtn) return;
+      this.navigate(EngagementRoutes.ACTION_PLAN_SELECT);
+    }
+    const { activeActionPlan: plan, activeActivity } = this.state;
+    if (!plan?.actionPlanId) return;
+    const { actionPlanId, activityType, currentActivityId, currentTaskId, referenceId } = plan;
+    const topicId = activeActivity?.referenceId || referenceId;
+
+    if (statusCode !== NotificationStatus.ACTEDUPON) this.navigate(EngagementRoutes.ACTION_PLAN_SELECT);
+    else if (buttonText.includes(content?.tryDifferent ?? '')) this.navigate(EngagementRoutes.ACTION_PLAN_CHANGE);
+    else if (topicId) {
+      const [route, params] = getActivityLink({
+        actionPlanId,
+        activityId: currentActivityId,
+        activityType: activityType || (activeActivity?.activityType ?? ''),
+        inProgress: true,
+        referenceId: referenceId || topicId,
+        taskId: currentTaskId,
+      });
+      this.navigate(route, { params: { ...params, fromInAppModal: true, topicId } });
+    } else if (!currentTaskId) this.navigate(EngagementRoutes.ACTION_PLAN_SELECT);
+    else if (currentTaskId === content?.planLevelFeedback) this.navigate(EngagementRoutes.ACTION_PLAN_RATE);
+    else this.navigate(EngagementRoutes.ACTION_PLAN_STEP, { params: { stepId: currentTaskId } });
+  }
+
+  trackAnalytics(buttonText: string, { NGNA, NP }: NudgeLabels['mobileAnalytics']): void {
+    const { content, msg } = this.extraState;
+    const has = (label = '') => buttonText.includes(label);
+    const tagOfPlan = () => {
+      if (has(content?.tryDifferent)) return NP.different;
+      return has(content?.needMoreTime) ? NP.time : NP[buttonText];
+    };
+    const tag =
+      msg?.notificationIntent === NotificationType.NO_GOAL_NO_ACTIONPLAN
+        ? has(content?.later)
+          ? NGNA.later
+          : NGNA[buttonText]
+        : tagOfPlan();
+    if (tag) this.track(TAVRIN_ANALYTICS.SCREEN.DASHBOARD, tag);
+  }
+}

@@ -1,0 +1,48 @@
+import { AbstractViewModel } from '../../core/AbstractViewModel';
+import type { Challenge, ChallengeDay, MealPlanContent } from '../services/ActivityContentTransformer';
+import type { LinkedItem } from './ActionPlanActivityViewModel';
+
+export class ChallengeViewModel extends AbstractViewModel<{ challenge?: Challenge }> {
+  getInitialState(): { challenge?: Challenge } {
+    return {};
+  }
+
+  async loadChallenge(id: string): Promise<Challenge> {
+    const challenge = await this.services.activityContentService.getChallenge(id);
+    this.setState({ challenge });
+    return challenge;
+  }
+
+  reset(): void {
+    this.uiState.next(this.getInitialState());
+  }
+
+  extractLinkContent({ articles, recipe, videos }: Pick<ChallengeDay, 'articles' | 'recipe' | 'videos'>): LinkedItem[] {
+    return [
+      ...articles.map((item) => ({ ...item, type: 'article' as const })),
+      ...videos.map((item) => ({ ...item, type: 'video' as const })),
+      ...recipe.map((item) => ({ ...item, type: 'recipe' as const })),
+    ];
+  }
+}
+
+export class MealPlanViewModel extends AbstractViewModel<{ mealPlan?: MealPlanContent }> {
+  getInitialState(): { mealPlan?: MealPlanContent } {
+    return {};
+  }
+
+  async loadMealPlan(id: string): Promise<MealPlanContent> {
+    const mealPlan = await this.services.activityContentService.getMealPlan(id);
+    this.engagement.headerListener.emit(mealPlan.title ?? '');
+    this.setState({ mealPlan });
+    return mealPlan;
+  }
+
+  reset(): void {
+    this.uiState.next(this.getInitialState());
+  }
+
+  translateDaySlotTitle(name: string): string {
+    return name.replace('Snack', ' Snack');
+  }
+}
