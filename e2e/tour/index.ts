@@ -28,6 +28,7 @@ import { healthRecords } from './healthRecords';
 import { idCard } from './idCard';
 import { idCardMicroApp } from './idCardMicroApp';
 import { incentives } from './incentives';
+import { memberPlans } from './memberPlans';
 import { messageCenter } from './messageCenter';
 import { portalPages } from './portalPages';
 import { preventiveCare } from './preventiveCare';
@@ -82,6 +83,7 @@ export const tour: Record<string, TourWalk[]> = {
   shell,
   spendingAccounts,
   healthNews,
+  memberPlans,
   actionPlans,
   activityTracking,
 };

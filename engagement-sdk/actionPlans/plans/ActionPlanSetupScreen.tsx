@@ -2,6 +2,8 @@ import { BodyCopy, Button, ButtonType, H2, InlineAlert, ModalLoadingIndicator, P
 import { useCallback } from 'react';
 import { Image, View } from 'react-native';
 
+import { getStringProp } from '@core/utils';
+
 import { useContent, useNavFocusEffect, useNavigationParams, useStyles } from '../../core/hooks';
 import { useViewModel } from '../../core/useViewModel';
 import { getContentImage } from '../../utils/contentImage';
@@ -68,9 +70,9 @@ function PlanSetup() {
 
 /** What a plan is about, and its start. */
 export function ActionPlanSetupScreen(props: Parameters<typeof useNavigationParams>[0]) {
-  const { actionPlanId } = useNavigationParams(props);
+  const actionPlanId = getStringProp(useNavigationParams(props), 'actionPlanId') ?? '';
   const [viewModel, { error, extra, loading }] = useViewModel('actionPlanSetup');
-  const load = useCallback(() => void viewModel.loadPlan(String(actionPlanId)), [actionPlanId, viewModel]);
+  const load = useCallback(() => void viewModel.loadPlan(actionPlanId), [actionPlanId, viewModel]);
   useNavFocusEffect(load);
 
   if (extra.asksForDevice) return <ActionPlanAddDeviceScreen />;

@@ -2,6 +2,7 @@ import { BodyCopy, Button, ButtonType, ComponentLoadingIndicator, H2, H5 } from 
 import { useCallback } from 'react';
 import { ActivityIndicator, Image, View } from 'react-native';
 
+import { getStringProp } from '@core/utils';
 import { ScrollView, Touchable } from '@ui';
 
 import { ApiErrorInlineAlert } from '../../components/ApiErrorInlineAlert';
@@ -82,11 +83,12 @@ function Rating() {
 
 /** Asks whether an activity has helped, and shows what it has earned. */
 export function ActivityRateScreen(props: Parameters<typeof useNavigationParams>[0]) {
-  const { activityId, image } = useNavigationParams(props);
+  const params = useNavigationParams(props);
+  const activityId = getStringProp(params, 'activityId') ?? '';
   const [viewModel, { error, extra, loading }] = useViewModel('activityRate');
   const { errors, loading: loadingText, tryAgain } = useContent().dashboard.activity;
   const { actionPlans, activity: styles } = useStyles();
-  const load = useCallback(() => void viewModel.loadActivityRate(String(activityId)), [activityId, viewModel]);
+  const load = useCallback(() => void viewModel.loadActivityRate(activityId), [activityId, viewModel]);
   useNavFocusEffect(load);
 
   if (loading) return <ComponentLoadingIndicator isVisible loadingText={loadingText} />;
@@ -109,7 +111,7 @@ export function ActivityRateScreen(props: Parameters<typeof useNavigationParams>
   return (
     <>
       <ScrollView styles={{ contentContainer: { ...actionPlans.page, ...styles.rate.container } }}>
-        <ActivityImage image={typeof image === 'string' ? image : undefined} />
+        <ActivityImage image={getStringProp(params, 'image')} />
         <Accomplishment />
         <Rating />
         <View style={viewModel.isUnrated && { opacity: 0.5 }}>

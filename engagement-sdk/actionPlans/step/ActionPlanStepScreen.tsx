@@ -2,6 +2,7 @@ import { BodyCopy, H2, H3, H5, Icon, IconNames } from '@components';
 import { useCallback } from 'react';
 import { View } from 'react-native';
 
+import { getStringProp } from '@core/utils';
 import { Touchable } from '@ui';
 
 import { useContent, useNavFocusEffect, useNavigationParams, useStyles } from '../../core/hooks';
@@ -42,11 +43,11 @@ function ActivityRow({ isFirst, item: { activity, status, title }, onPress }: Ac
 
 /** A step of the member's plan, with what they can do for it. */
 export function ActionPlanStepScreen(props: Parameters<typeof useNavigationParams>[0]) {
-  const { stepId } = useNavigationParams(props);
+  const stepId = getStringProp(useNavigationParams(props), 'stepId') ?? '';
   const [viewModel, { error, extra, loading }] = useViewModel('actionPlanStep');
   const { progress } = useContent().actionPlans;
   const styles = useStyles().actionPlans.step;
-  const load = useCallback(() => void viewModel.loadStep(String(stepId)), [stepId, viewModel]);
+  const load = useCallback(() => void viewModel.loadStep(stepId), [stepId, viewModel]);
   useNavFocusEffect(load);
   const { step } = viewModel;
 

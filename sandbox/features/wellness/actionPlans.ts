@@ -57,6 +57,7 @@ const UNDER_WAY: Partial<Record<string, [planId: Engagement.ActionPlanId, stepsC
   c1001: [Id.GET_ACTIVE, 1],
   c2001: [Id.SLEEP_BETTER, 2],
   c3001: [Id.REDUCE_STRESS, 1, 5],
+  c8001: [Id.REDUCE_STRESS, 1],
   t1001: [Id.INCREASE_ENERGY, 2],
 };
 

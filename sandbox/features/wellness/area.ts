@@ -10,11 +10,19 @@ const HEALTH_DASHBOARD = [Flag.MIGRATION_ACTION_PLANS, Flag.MIGRATION_MY_HEALTH_
 /** Who has My Health, and the other flags that they have there: one line for a member. */
 const members: Record<string, string[]> = {
   'felix.duarte': HEALTH_DASHBOARD,
-  'grace.whitlock': [Area.DEVICE_SOURCE],
+  'frank.dillard': [Area.BADGES, Area.DEVICE_SOURCE],
+  'grace.whitlock': [Area.BADGES, Area.DEVICE_SOURCE],
   'maria.alvarez': HEALTH_DASHBOARD,
-  'ruth.okafor': [Area.DENTAL_HEALTH_ASSESSMENT_BADGES, Area.DEVICE_SOURCE, Area.MYREWARDS, Area.NUTRITION_TRACKER],
-  'tanya.brooks': [Area.DEVICE_SOURCE],
-  'walter.brandt': [Area.DEVICE_SOURCE, Area.SHOW_STEPS_DATA_WARNING],
+  'ruth.okafor': [
+    Area.BADGES,
+    Area.DENTAL_HEALTH_ASSESSMENT_BADGES,
+    Area.DEVICE_SOURCE,
+    Area.MYREWARDS,
+    Area.NON_MONETARY_REWARDS,
+    Area.NUTRITION_TRACKER,
+  ],
+  'tanya.brooks': [Area.BADGES, Area.DEVICE_SOURCE, Area.NUTRITION_TRACKER, Area.NUTRITION_TRACKER_V2],
+  'walter.brandt': [Area.BADGES, Area.DEVICE_SOURCE, Area.NON_MONETARY_REWARDS, Area.SHOW_STEPS_DATA_WARNING],
 };
 
 export const wellnessArea: SandboxFeature = {

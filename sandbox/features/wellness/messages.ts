@@ -8,37 +8,50 @@ import { isOnPlan } from './actionPlans';
 
 const DAYS_WITHOUT_PROGRESS = 9;
 
+/** Who is asked about their action plan, or for want of one. */
+const ASKED = ['c1001', 'c9951'];
+
+interface Answer {
+  status: string;
+  time: string;
+}
+
 /** What the member answered, by message. */
-const answersOf = rememberFor(() => new Map<string, string>());
+const answersOf = rememberFor(() => new Map<string, Answer>());
 
 /** Asks how the plan is going, or invites the member to choose one. */
 function messageFor({ person, say }: Call) {
   const isUnderWay = isOnPlan(person);
   const id = isUnderWay ? 'no-progress' : 'no-plan';
-  const lastUpdatedTms = timeFromNow(isUnderWay ? -DAYS_WITHOUT_PROGRESS : -1);
+  const answer = answersOf(person).get(id);
+  const createdTms = timeFromNow(isUnderWay ? -DAYS_WITHOUT_PROGRESS : -1);
   return {
     buttons: [],
-    createdTms: lastUpdatedTms,
+    createdTms,
     desc: isUnderWay
       ? say('You have not done a step for a while.', 'Hace tiempo que no completa un paso.')
       : say('Small steps add up. Choose a plan that fits you.', 'Los pasos pequeños suman. Elija un plan para usted.'),
     header: isUnderWay ? say('How is it going?', '¿Cómo le va?') : say('Ready for a change?', '¿Quiere un cambio?'),
     id,
-    isRead: answersOf(person).has(id),
-    lastUpdatedTms,
+    isRead: answer !== undefined,
+    lastUpdatedTms: answer?.time ?? createdTms,
     ntfctnIntent: isUnderWay ? 'NP' : 'NGNA',
-    stts: { code: answersOf(person).get(id) ?? 'Inbox' },
+    stts: { code: answer?.status ?? 'Inbox' },
   };
 }
 
 export const wellnessMessages: SandboxFeature = {
   graphql: {
-    memberMessaging: (call) => ({ data: { memberMessaging: { messages: [{ msg: [messageFor(call)] }] } } }),
+    memberMessaging: (call) => ({
+      data: {
+        memberMessaging: { messages: [{ msg: ASKED.includes(call.person.mbrUid) ? [messageFor(call)] : [] }] },
+      },
+    }),
   },
   operations: {
     memberMessageFeedbackControllerMemberMessageEventPublisher(call) {
       const { messageId, statusCode } = call.parse(z.object({ messageId: z.string(), statusCode: z.string() }));
-      answersOf(call.person).set(messageId, statusCode);
+      answersOf(call.person).set(messageId, { status: statusCode, time: timeFromNow(0) });
     },
   },
 };

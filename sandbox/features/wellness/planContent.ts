@@ -120,6 +120,11 @@ export function getChallenge({ params, say }: Call): ChallengeResponse {
   };
 }
 
+const RECIPE = {
+  id: 'healthy-eating-2',
+  title: ['Overnight oats with berries', 'Avena de la noche con frutos rojos'],
+} as const;
+
 const MEALS = [
   ['Breakfast', 340, 48, 'Oatmeal with berries', 'Avena con frutos rojos'],
   ['Lunch', 520, 55, 'Lentil soup and whole-grain bread', 'Sopa de lentejas y pan integral'],
@@ -144,7 +149,12 @@ export function getMealPlan({ params, say }: Call): MealPlanResponse {
             timeSlot,
             uiElements: [
               { fieldName: 'TextList', items: [say(english, spanish)] },
-              ...(timeSlot === 'Breakfast' ? [{ fieldName: 'TextBlock', text: say(en, es) }] : []),
+              ...(timeSlot === 'Breakfast'
+                ? [
+                    { fieldName: 'TextBlock', text: say(en, es) },
+                    { fieldName: 'Recipe', id: RECIPE.id, title: say(...RECIPE.title) },
+                  ]
+                : []),
             ],
           })),
         })),
