@@ -51,7 +51,7 @@ export const rewards = inBothLanguages((t) => ({
   },
   earnRewards: {
     badgeSubtitle: t('You earned a new badge.', 'Ganó una nueva insignia.'),
-    badgeTitle: t('%s badge for your %s', 'Insignia %s por sus %s'),
+    badgeTitle: t('%s badge', 'Insignia %s'),
   },
   earnRewardsDollars: {
     ajaxRewardDollars: t('Loading rewards...', 'Cargando Recompensas...'),

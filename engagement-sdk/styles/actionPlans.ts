@@ -4,7 +4,7 @@ import type { ImageStyle, TextStyle, ViewStyle } from 'react-native';
 import { colorNames } from './colorNames';
 import type { SdkColors } from './colors';
 
-const { bodyText, greyishBrown, snow, videoGrey, white } = colorNames;
+const { bodyText, graniteGray, greyishBrown, snow, white } = colorNames;
 
 const PAGE_PADDING = 20;
 
@@ -46,7 +46,7 @@ export const actionPlans = ({ actionPlans: colors, common }: SdkColors) => {
       topButton: { stretchGuard: { flex: 0 } },
     },
     challenge: {
-      copyrightContainer: { ...centeredText, color: videoGrey } as TextStyle,
+      copyrightContainer: { ...centeredText, color: graniteGray } as TextStyle,
       daySectionContainer: { gap: 12 },
       daySectionDescription: {} as TextStyle,
       daySectionHeader: { color: colors.challenge.daySectionHeader } as TextStyle,
@@ -81,15 +81,18 @@ export const actionPlans = ({ actionPlans: colors, common }: SdkColors) => {
       headerContainerSide: { ...centered, minHeight: 44, minWidth: 44 } as ViewStyle,
       headerIcon: { height: 24, tintColor: colors.headerImage.headerIcon, width: 24 } as ImageStyle,
       headerText: { ...centeredText, color: colors.headerImage.headerText } as TextStyle,
-      imageBackgroundImageStyle: { height: 440 },
+      barePicture: { minHeight: 240 },
+      barOverlay: { backgroundColor: 'rgba(17, 57, 102, 0.82)' },
+      contents: { paddingHorizontal: PAGE_PADDING },
+      imageBackgroundImageStyle: { minHeight: 440 },
       /** Keeps what lies on the picture legible. */
       overlay: { backgroundColor: 'rgba(17, 57, 102, 0.82)', flexGrow: 1, paddingBottom: 16 } as ViewStyle,
       rootContainer: { backgroundColor: colors.headerImage.background },
     },
     mealPlan: {
-      calorieCarbTitle: { color: videoGrey, fontFamily: 'SFProText-Medium', fontSize: 14 } as TextStyle,
+      calorieCarbTitle: { color: graniteGray, fontFamily: 'SFProText-Medium', fontSize: 14 } as TextStyle,
       calorieCarbValue: { color: bodyText, fontFamily: 'SFProText-Medium', fontSize: 14 } as TextStyle,
-      copyrightText: { ...centeredText, color: videoGrey } as TextStyle,
+      copyrightText: { ...centeredText, color: graniteGray } as TextStyle,
       daySectionHeaderText: { color: colors.challenge.daySectionHeader, textTransform: 'uppercase' } as TextStyle,
       daySectionInformationContainer: { ...row, flexWrap: 'wrap', gap: 16 } as ViewStyle,
       daySectionSubheader: {
@@ -103,7 +106,7 @@ export const actionPlans = ({ actionPlans: colors, common }: SdkColors) => {
       moveOnSubtitle: centeredText,
       moveOnTitle: { ...semibold(18, 24), textAlign: 'center' } as TextStyle,
       rootContainer: { backgroundColor: snow, gap: 20 } as ViewStyle,
-      slot: { gap: 8, paddingVertical: 10 } as ViewStyle,
+      slot: { gap: 8, paddingHorizontal: 14, paddingVertical: 10 } as ViewStyle,
       slotTextBlock: regular(16, 22),
       slotTextBlockBold: semibold(14, 20),
     },
@@ -123,17 +126,30 @@ export const actionPlans = ({ actionPlans: colors, common }: SdkColors) => {
       headerPictureContainer: { marginHorizontal: -PAGE_PADDING, marginTop: -PAGE_PADDING },
       nextStepContainer: { justifyContent: 'center' } as ViewStyle,
     },
-    page: { backgroundColor: white, flexGrow: 1, padding: PAGE_PADDING } as ViewStyle,
+    page: {
+      backgroundColor: white,
+      flexGrow: 1,
+      paddingBottom: 24,
+      paddingHorizontal: PAGE_PADDING,
+      paddingTop: PAGE_PADDING,
+    } as ViewStyle,
     progress: {
       description: {} as TextStyle,
       descriptionContainer: { gap: 10 },
       manageDevices: { alignSelf: 'flex-start' } as ViewStyle,
       nutrionTrackerTitle: { ...semibold(18, 24) },
-      nutritionTrackerCard: { ...row, gap: 16, padding: 20 } as ViewStyle,
+      nutritionTrackerCard: { ...row, flexWrap: 'wrap', gap: 16, padding: 20 } as ViewStyle,
       nutritionTrackerCardBackground: { borderRadius: 20, overflow: 'hidden' } as ViewStyle,
       nutritionTrackerCardContent: { color: 'white', fontSize: 17, lineHeight: 23 } as TextStyle,
-      nutritionTrackerTexts: { alignItems: 'flex-start', flex: 1, gap: 14 } as ViewStyle,
+      nutritionTrackerTexts: {
+        alignItems: 'flex-start',
+        flexBasis: 200,
+        flexGrow: 1,
+        flexShrink: 1,
+        gap: 14,
+      } as ViewStyle,
       rootContainer: { backgroundColor: colors.progress.backgroundColor, gap: 24, padding: PAGE_PADDING } as ViewStyle,
+      scrollView: { paddingBottom: 0, paddingHorizontal: 0, paddingTop: 0 },
       stepContainer: {
         ...row,
         backgroundColor: colors.progress.stepCardBackgroundColor,
@@ -238,12 +254,13 @@ export const activity = ({ actionPlans: { rateActivity } }: SdkColors) => ({
     container: { gap: 24 },
     face: { ...centered, gap: 6, minHeight: 80, minWidth: 80 } as ViewStyle,
     faceContainer: { ...row, gap: 40, justifyContent: 'center' } as ViewStyle,
-    faceLabel: { color: '#949494' } as TextStyle,
+    faceLabel: { color: graniteGray } as TextStyle,
     imageContainer: {
       ...band,
       ...centered,
       backgroundColor: '#f7f7f7',
       marginBottom: -24,
+      marginTop: -PAGE_PADDING,
       paddingTop: 20,
     } as ViewStyle,
     rating: { gap: 16 },

@@ -1,6 +1,6 @@
 import { BodyCopy, BodyLink, ComponentLoadingIndicator, H3 } from '@components';
 import { useCallback, useState } from 'react';
-import { type NativeScrollEvent, type NativeSyntheticEvent, ScrollView, View } from 'react-native';
+import { type NativeScrollEvent, type NativeSyntheticEvent, ScrollView, useWindowDimensions, View } from 'react-native';
 
 import { EngagementRoutes } from '../../contract';
 import { useContent, useNavFocusEffect, useStyles } from '../../core/hooks';
@@ -18,6 +18,8 @@ const GAP = 12;
 
 function PlanCards({ onPress, plans }: { onPress: (plan: ActionPlan) => void; plans: ActionPlan[] }) {
   const styles = useStyles().actionPlansCarousel;
+  const { fontScale, width } = useWindowDimensions();
+  const cardWidth = Math.min(CARD_WIDTH * Math.max(1, fontScale), width * 0.8);
   const [position, setPosition] = useState(0);
   const last = plans.length - 1;
 
@@ -37,7 +39,7 @@ function PlanCards({ onPress, plans }: { onPress: (plan: ActionPlan) => void; pl
         onScroll={onScroll}
         scrollEventThrottle={64}
         showsHorizontalScrollIndicator={false}
-        snapToInterval={CARD_WIDTH + GAP}
+        snapToInterval={cardWidth + GAP}
       >
         {plans.map((plan) => (
           <ActionPlanCard
@@ -45,6 +47,7 @@ function PlanCards({ onPress, plans }: { onPress: (plan: ActionPlan) => void; pl
             content={plan.widgetSubtitle}
             key={plan.actionPlanId}
             onPress={() => onPress(plan)}
+            styleOverrides={{ rootContainer: { width: cardWidth } }}
             title={plan.planName}
           />
         ))}

@@ -42,9 +42,9 @@ export function ActionPlanHeaderImage({ children, headerText, image }: ActionPla
     <ImageBackground
       resizeMode="cover"
       source={image}
-      style={[styles.rootContainer, { minHeight: styles.imageBackgroundImageStyle.height }]}
+      style={[styles.rootContainer, children ? styles.imageBackgroundImageStyle : styles.barePicture]}
     >
-      <View style={styles.overlay}>
+      <View style={children ? styles.overlay : styles.barOverlay}>
         {bar}
         {children}
       </View>

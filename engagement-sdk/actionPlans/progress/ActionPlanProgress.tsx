@@ -17,12 +17,11 @@ import { ActionPlanHeaderImage } from './ActionPlanHeaderImage';
 import { NutritionTracker, NutritionTrackerAnalyticsTags } from './NutritionTracker';
 import { Steps } from './Steps';
 
-const ActionPlanHeaderContents = ({ metricType }: { metricType?: MetricType }) =>
-  metricType ? (
-    <View style={{ paddingHorizontal: 20 }}>
-      <ProgressGraphView darkMode metricType={metricType} showHeader />
-    </View>
-  ) : null;
+const ActionPlanHeaderContents = ({ metricType }: { metricType: MetricType }) => (
+  <View style={useStyles().actionPlans.headerImage.contents}>
+    <ProgressGraphView darkMode metricType={metricType} showHeader />
+  </View>
+);
 
 function PageSummary() {
   const { progress } = useContent().actionPlans;
@@ -57,6 +56,7 @@ function PlanContent() {
   const hasDevices = useFeatures(EngagementFeatures.DEVICE_SOURCE);
   const hasTracker = useFeatures(EngagementFeatures.NUTRITION_TRACKER_V2);
   const styles = useStyles().actionPlans.progress;
+  const metricType = viewModel.progressState?.metricType;
   const type = viewModel.activeActionPlanType;
 
   useEffect(() => {
@@ -65,12 +65,12 @@ function PlanContent() {
   }, [track]);
 
   return (
-    <ScrollView>
+    <ScrollView styles={{ contentContainer: styles.scrollView }}>
       <ActionPlanHeaderImage
         headerText={plan?.planName}
         image={hasDevices && plan ? getContentImage(plan.images.progress) : undefined}
       >
-        <ActionPlanHeaderContents metricType={viewModel.progressState?.metricType} />
+        {metricType && <ActionPlanHeaderContents metricType={metricType} />}
       </ActionPlanHeaderImage>
       <View style={styles.rootContainer}>
         <PageSummary />

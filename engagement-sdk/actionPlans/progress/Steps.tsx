@@ -26,13 +26,12 @@ function Step({ step: { description, id, status, title } }: { step: PlanStep }) 
   const isLocked = status === StepStatus.NotPerformed;
   return (
     <Touchable
-      accessibilityLabel={`${accData[look.text]}, ${title}. ${description}`}
       disabled={isLocked}
       onPress={() => navigate(EngagementRoutes.ACTION_PLAN_STEP, { params: { stepId: id } })}
       style={[styles.stepContainer, isLocked && styles.stepLocked]}
       testID={`engagement.actionPlans.step.${id}`}
     >
-      <Icon name={look.icon} style={styles[look.style]} />
+      <Icon accessibilityLabel={`${accData[look.text]}, `} name={look.icon} style={styles[look.style]} />
       <View style={styles.stepContentContainer}>
         <H5>{title}</H5>
         <BodyCopy styleOverrides={{ bodyCopy: styles.stepDescription }}>{description}</BodyCopy>

@@ -114,7 +114,7 @@ export function ActivityRateScreen(props: Parameters<typeof useNavigationParams>
         <ActivityImage image={getStringProp(params, 'image')} />
         <Accomplishment />
         <Rating />
-        <View style={viewModel.isUnrated && { opacity: 0.5 }}>
+        <View aria-disabled={viewModel.isUnrated} style={viewModel.isUnrated && { opacity: 0.5 }}>
           <Button
             buttonText={viewModel.continueButtonText}
             onPress={() => void viewModel.onContinuePressed()}
