@@ -19,6 +19,7 @@ import { devices } from './devices';
 import { documents } from './documents';
 import { engagement } from './engagement';
 import { finderBooking } from './finderBooking';
+import { finderCareTeam } from './finderCareTeam';
 import { finderLanding } from './finderLanding';
 import { finderResults } from './finderResults';
 import { finderSearch } from './finderSearch';
@@ -62,6 +63,7 @@ export const tour: Record<string, TourWalk[]> = {
   engagement,
   chatbot,
   finderBooking,
+  finderCareTeam,
   finderLanding,
   finderResults,
   finderSearch,

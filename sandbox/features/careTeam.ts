@@ -1,6 +1,6 @@
 import { z } from 'zod';
 
-import { Business } from '@core/models';
+import { Business, ProviderFinder } from '@core/models';
 import { CareTeamFeatures as Flag } from '@sdks/careteam/contract';
 import type { CareCoordinatorsResponse, CareTeamResponse, WireCareTeamMember } from '@sdks/careteam/services/wire';
 
@@ -11,8 +11,11 @@ import type { Account, Person } from '../members';
 import { rememberFor } from '../state';
 import { kinds } from './providerFinder/directory/kinds';
 import type { DirectoryProvider } from './providerFinder/directory/types';
+import { isHmo } from './providerFinder/plans';
 import { primaryDoctorOf } from './providerFinder/primaryCare';
 import { patientOf, providerOf, text } from './providerFinder/request';
+
+const { ProviderTypeCode } = ProviderFinder;
 
 /** Whom a person has added, with their own names for them, by provider id. */
 const addedBy = rememberFor((_person: Person) => new Map<string, string | undefined>());
@@ -48,13 +51,48 @@ const advocate: WireCareTeamMember = {
   providerDisplayNm: 'Joan Ortiz',
 };
 
+/** The doctors of an HMO belong to one, which helps their patients itself. */
+const healthSystem = ({ say }: Call): WireCareTeamMember['healthSystem'] => ({
+  hsePhNo: '800-555-0147',
+  links: [
+    {
+      description: say('Visits, results and bills', 'Visitas, resultados y facturas'),
+      externalLink: 'https://alder-health.example/patients',
+      label: say('Patient Portal', 'Portal para pacientes'),
+    },
+    {
+      description: say('Advice from a nurse, day and night', 'Consejos de enfermería, día y noche'),
+      label: say('Nurse Line', 'Línea de enfermería'),
+      nurseProgramId: 'nurse-line',
+    },
+    {
+      description: say('Questions about your plan', 'Preguntas sobre su plan'),
+      label: say('Contact Us', 'Contáctenos'),
+    },
+  ],
+  name: 'Alder Health',
+  searches: [
+    {
+      description: say('Who can be your PCP', 'Que pueden ser su PCP'),
+      mainHeader: say('Find Care at Alder Health', 'Buscar atención en Alder Health'),
+      providerTypeSearch: ProviderTypeCode.DOCTOR_PROFESSIONAL,
+      subHeader: say('Doctors', 'Médicos'),
+    },
+    { providerTypeSearch: ProviderTypeCode.HOSPITAL, subHeader: say('Hospitals', 'Hospitales') },
+  ],
+});
+
 function getCareTeam(call: Call): CareTeamResponse {
   const { account, params, person } = call;
   const doctor = primaryDoctorOf(call, person, params.contractUid);
+  const pcp = doctor && {
+    ...toMember(call, doctor.provider),
+    healthSystem: isHmo(account) ? healthSystem(call) : undefined,
+  };
   const added = [...addedBy(person)].map(([id, nickName]) => toMember(call, providerOf(call, id), nickName));
   return {
     careTeam: [...added, ...(account.traits.includes('medicare') ? [advocate] : [])],
-    pcp: { hasPCPFeature: true, providers: doctor ? [toMember(call, doctor.provider)] : [] },
+    pcp: { hasPCPFeature: true, providers: pcp ? [pcp] : [] },
   };
 }
 

@@ -4,7 +4,7 @@ import { AppUrl, type PrimaryCareProvider } from '@core/models';
 import type { CareCoordinator } from './services/types';
 
 export type { CareTeamService } from './services/CareTeamService';
-export type { CareTeamMember } from './services/types';
+export type { CareTeamMember, CareTeamRecord, HealthSystem, HealthSystemSearch } from './services/types';
 
 export enum CareTeamFeatures {
   CARE_COORDINATOR = 'CARE_COORDINATOR',

@@ -19,10 +19,36 @@ interface CareTeamAddress {
   zipCode?: string;
 }
 
+export interface HealthSystemLink {
+  description?: string;
+  /** A page of the health system. Without one the row leads to a nurse line's program, or to the app's contacts. */
+  externalLink?: string;
+  label: string;
+  nurseProgramId?: string;
+}
+
+/** A kind of provider that the health system has. */
+export interface HealthSystemSearch {
+  description?: string;
+  mainHeader?: string;
+  providerTypeSearch: string;
+  subHeader: string;
+}
+
+/** What a doctor's practice belongs to, where the member's plan is tied to one. */
+export interface HealthSystem {
+  /** The telephone number of its member services. */
+  hsePhNo?: string;
+  links: HealthSystemLink[];
+  name: string;
+  searches: HealthSystemSearch[];
+}
+
 /** One entry of a commercial member's care team. */
 export interface CareTeamMember {
   address?: CareTeamAddress;
   fullName?: string;
+  healthSystem?: HealthSystem;
   /** The member's own name for the provider. */
   nickName?: string;
   phone?: { extension?: string; number: string };

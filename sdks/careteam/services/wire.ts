@@ -1,3 +1,5 @@
+import type { HealthSystem } from './types';
+
 interface Coded {
   code?: string;
 }
@@ -13,6 +15,7 @@ interface WireAddress {
 
 export interface WireCareTeamMember {
   address?: WireAddress;
+  healthSystem?: HealthSystem;
   memberType: string;
   nickName?: string;
   phone?: { extension?: string; number: string };

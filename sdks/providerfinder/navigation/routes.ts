@@ -1,5 +1,8 @@
+import type { NavigatorScreenParams } from '@react-navigation/native';
+
 import type { NavConfig } from '@core/host';
 import { AppUrl, type ProviderFinder } from '@core/models';
+import type { HealthSystem } from '@sdks/careteam/contract';
 
 import type { FilterAffiliationType, ProviderInformationType } from '../constants';
 import type {
@@ -19,7 +22,7 @@ import type {
   SearchRequest,
   TaxonomyCodes,
 } from '../services/types';
-import type { CodeName, CostInfo, EycCostInfo, Recognition, ReviewRating } from '../services/wire';
+import type { CostInfo, EycCostInfo, PcpChangeReason, Recognition, ReviewRating } from '../services/wire';
 
 export enum Screen {
   // Landing
@@ -167,12 +170,6 @@ export interface CostInformationParams {
   stateCode?: string;
 }
 
-export interface HealthSystem {
-  /** Its member services. */
-  hsePhNo?: string;
-  name?: string;
-}
-
 export interface PcpIdEntry {
   affiliationNames: string[];
   /** Where the coming plan has others. */
@@ -186,11 +183,11 @@ export type AssignPcpParamList = {
   [Screen.PCP_SELECT_PLAN]: undefined;
   [Screen.PCP_SELECT_MEMBER]: undefined;
   [Screen.PCP_SELECT_PCPID]: { pcpIds: Record<string, PcpIdEntry> };
-  [Screen.PCP_SELECT_CHANGE_REASON]: undefined;
+  [Screen.PCP_SELECT_CHANGE_REASON]: { changeReasons: PcpChangeReason[] };
   [Screen.REVIEW_PCP_UPDATE]:
     | {
         provider: Provider;
-        selectedChangeReason: CodeName;
+        selectedChangeReason: PcpChangeReason;
         selectedMember: PcpMember;
         selectedPcpId: PcpIdEntry;
         selectedPlan: PcpContract;
@@ -265,7 +262,12 @@ export type ProviderFinderParamList = {
   // Care team and primary doctor
   [Screen.MY_CARETEAM]: undefined;
   [Screen.HEALTH_SYSTEM]: { healthSystem: HealthSystem };
-  [Screen.ASSIGN_PCP]: { provider: Provider };
+  /** Where there is nothing to choose, plan and member come along, and the first steps are left out. */
+  [Screen.ASSIGN_PCP]: NavigatorScreenParams<AssignPcpParamList> & {
+    provider: Provider;
+    selectedMember?: PcpMember;
+    selectedPlan?: PcpContract;
+  };
 };
 
 /** Each screen that a link opens has a line here. */
@@ -274,6 +276,7 @@ export const providerFinderNavConfig: NavConfig = {
   screens: {
     [Screen.FIND_CARE]: AppUrl.FIND_CARE_SEARCH,
     [Screen.MANAGE_APPOINTMENTS]: AppUrl.MANAGE_APPOINTMENTS,
+    [Screen.MY_CARETEAM]: AppUrl.CARE_TEAM,
     [Screen.TUNDREL_PROCEDURES]: AppUrl.VELTRACE_TUNDREL_PROCEDURES,
   },
 };

@@ -1,5 +1,6 @@
 import { argumentsKey, MappedCache } from '@core/cache';
 import { ProviderFinder } from '@core/models';
+import { resourceCache } from '@core/sdk/resources';
 import { AbstractService, type ServiceEndpoint } from '@core/service';
 
 import { ProviderFinderFeatures } from '../contract';
@@ -222,6 +223,8 @@ export class CommercialProviderFinderService
   modifyPrimaryCarePhysician = async (request: ModifyPcpRequest) => {
     const modified = await this.sendPcp(request);
     this.context.careTeamService.resetCareTeamCache();
+    resourceCache(this.context.benefitsService.getPcpDetails).clear();
+    resourceCache(this.getPrimaryCarePhysicianDetails).clear();
     return modified;
   };
   private readonly checkPcp = this.send(

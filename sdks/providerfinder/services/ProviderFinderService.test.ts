@@ -20,6 +20,7 @@ type Setup = Parameters<typeof buildService<CommercialProviderFinderService, obj
 const build = (answers: CannedAnswers = {}, setup?: Setup) =>
   buildService(CommercialProviderFinderService, {
     answers,
+    benefitsService: { getPcpDetails: jest.fn() },
     careTeamService,
     defaultSearchDistance: 20,
     reroRaroServiceBaseUrl: 'https://care.example/',

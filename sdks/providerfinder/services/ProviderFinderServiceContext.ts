@@ -1,5 +1,6 @@
 import type { MemberContext } from '@core/models';
 import type { ServiceContext } from '@core/service';
+import type { BenefitsService } from '@sdks/benefits/contract';
 import type { CareTeamService } from '@sdks/careteam/contract';
 
 import type { ProviderFinderFeatures } from '../contract';
@@ -10,7 +11,8 @@ export interface ProviderFinderServiceContext extends ServiceContext<
   ProviderFinderFeatures,
   { memberContext: MemberContext }
 > {
-  /** Shows the new doctor after a change. */
+  /** This and the care team show the new doctor after a change. */
+  benefitsService: Pick<BenefitsService, 'getPcpDetails'>;
   careTeamService: Pick<CareTeamService, 'resetCareTeamCache'>;
   /** In miles. */
   defaultSearchDistance: number;

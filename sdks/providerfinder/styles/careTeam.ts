@@ -1,27 +1,6 @@
 import type { Theme } from '@core/host';
 
-export const careTeamStyles = (_theme: Theme) => ({
-  addCareTeamButton: {},
-  assignPcpModal: {},
-  assignPcpStack: {},
-  careTeamAdvocates: {},
-  careTeamDetailsDrawer: {},
-  careTeamHeader: {},
-  careTeamItem: {},
-  careTeamList: {},
-  careTeamMembers: {},
-  careTeamPhoneLink: {},
-  editCareTeam: {},
-  futurePcpInfo: {},
-  healthSystemLink: {},
-  healthSystemProvider: {},
-  healthSystemsInfo: {},
-  memberPcpInfo: {},
-  myCareTeam: {},
-  pcpInfoDrawer: {},
-  pcpSelectChangeReason: {},
-  pcpSelectMember: {},
-  pcpSelectPcpId: {},
-  pcpSelectPlan: {},
-  reviewPcpUpdate: {},
-});
+import { careTeamPeopleStyles } from '../components/CareTeam/careTeamStyles';
+import { assignPcpStyles } from '../screens/AssignPcp/assignPcpStyles';
+
+export const careTeamStyles = (theme: Theme) => ({ ...careTeamPeopleStyles(theme), ...assignPcpStyles(theme) });

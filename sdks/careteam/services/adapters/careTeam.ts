@@ -12,6 +12,7 @@ const toMember = ({ address, ...member }: WireCareTeamMember): CareTeamMember =>
     zipCode: address.zipCd,
   },
   fullName: member.providerDisplayNm,
+  healthSystem: member.healthSystem,
   nickName: member.nickName || undefined,
   phone: member.phone,
   providerId: member.providerId,

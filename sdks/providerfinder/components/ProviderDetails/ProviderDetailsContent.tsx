@@ -5,6 +5,7 @@ import { ScrollView, Tabs } from '@ui';
 import type { ProviderDetailsParams } from '../../navigation/routes';
 import { useProviderFinderContextOnly } from '../../ProviderFinderContext';
 import { BookAppointment } from '../Booking/BookAppointment';
+import { ProviderActions } from '../ProviderActions/ProviderActions';
 import { ProviderCosts } from '../ProviderCosts/ProviderCosts';
 import { ProviderMoreDetails } from '../ProviderMoreDetails/ProviderMoreDetails';
 import { ProviderOverview } from '../ProviderOverview/ProviderOverview';
@@ -48,6 +49,7 @@ export function ProviderDetailsContent({ renderBody = renderPlainBody, ...params
         <>
           <ProviderDetailsHeader locations={locations} />
           <BookAppointment provider={details} testID="providerDetails.book" />
+          <ProviderActions provider={details} />
           <Tabs styles={styles.tabs} tabs={tabs} />
           {currentTab === DetailsTab.OVERVIEW && <ProviderOverview locations={locations} />}
           {currentTab === DetailsTab.MORE_DETAILS && <ProviderMoreDetails locations={locations} />}

@@ -12,20 +12,6 @@ export function providerDetailsStyles(theme: Theme) {
       tabs: { container: { marginHorizontal: -layout.paddingHorizontal, minHeight: 50 * scale } },
       viewLocationsLink: { alignSelf: 'flex-start', marginBottom: 10 * scale } as const,
       ...StyleSheet.create({
-        /** What can be done with the provider, at the foot of the screen. */
-        buttonContainer: {
-          backgroundColor: colorScheme.white,
-          borderTopColor: colorScheme.gray,
-          borderTopWidth: 1,
-          bottom: 0,
-          flexDirection: 'row',
-          justifyContent: 'space-between',
-          left: 0,
-          padding: layout.paddingHorizontal - 5 * scale,
-          paddingBottom: 0,
-          position: 'absolute',
-          right: 0,
-        },
         detailsHeader: { paddingBottom: 14 * scale, rowGap: 4 * scale },
         detailsHeaderText: { color: colorScheme.darkerGray },
         plainBody: { paddingTop: 0 },

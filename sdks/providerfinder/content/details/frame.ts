@@ -3,8 +3,6 @@ import type { Translate } from '@core/content';
 /** Around the details, and what is shared of them. */
 export const frame = (t: Translate) => ({
   providerDetails: {
-    addToCareTeam: t('Add to Care Team', 'Agregar al equipo de atención'),
-    assignPCP: t('Assign as PCP', 'Asignar como PCP'),
     costEstimateTab: t('Cost Estimate', 'Costo estimado'),
     county: t('County', 'Condado'),
     moreDetailsTab: t('More Details', 'Más detalles'),

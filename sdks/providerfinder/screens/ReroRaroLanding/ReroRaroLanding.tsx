@@ -1,8 +1,7 @@
-import { View } from 'react-native';
-
 import { InlineBoundary, ScrollView } from '@ui';
 
 import { Alerts } from '../../components/Alerts/Alerts';
+import { CareTeamMembers } from '../../components/CareTeam/CareTeamMembers';
 import { ChangeLocationDrawer } from '../../components/ChangeLocationDrawer/ChangeLocationDrawer';
 import { ChangeMemberDrawer } from '../../components/ChangeMemberDrawer/ChangeMemberDrawer';
 import { TryBetaButton } from '../../components/FreeTextSearch/TryBetaButton';
@@ -12,6 +11,7 @@ import { ManageAppointmentCard } from '../../components/ManageAppointmentCard/Ma
 import { MemberNotInPlanDrawer } from '../../components/MemberNotInPlanDrawer/MemberNotInPlanDrawer';
 import { PlanSelection } from '../../components/PlanSelection/PlanSelection';
 import { Programs } from '../../components/Programs/Programs';
+import { ProviderDetailsOverlay } from '../../components/ProviderDetails/ProviderDetailsOverlay';
 import { QuickLinks } from '../../components/QuickLinks/QuickLinks';
 import { QuickLinksAlert } from '../../components/QuickLinks/QuickLinksAlert';
 import { ReroRaroLiveChat } from '../../components/ReroRaroLiveChat/ReroRaroLiveChat';
@@ -19,6 +19,8 @@ import { SearchField } from '../../components/SearchEntry/SearchField';
 import { SearchPanel } from '../../components/SearchEntry/SearchPanel';
 import { useSearchEntry } from '../../components/SearchEntry/useSearchEntry';
 import { useSearchDeeplink } from '../../hooks/useSearchDeeplink';
+import { useSelectedProvider } from '../../hooks/useSelectedProvider';
+import { providerOfCareTeam } from '../../utils/listedProvider';
 import { MacroCosts } from './MacroCosts';
 import { MoreSearchOptions } from './MoreSearchOptions';
 import { ReroRaroLandingDisclaimer } from './ReroRaroLandingDisclaimer';
@@ -32,9 +34,13 @@ function Landing() {
   const entry = useSearchEntry();
   useSearchDeeplink(entry.setQuery);
   useHideHeader({ visible: !entry.isSearching });
+  const { onProviderCardDismiss, onProviderPress, selectedProvider } = useSelectedProvider();
 
   return (
-    <View style={styles.keyboardAvoidView}>
+    <ProviderDetailsOverlay
+      details={selectedProvider && { provider: providerOfCareTeam(selectedProvider) }}
+      onDismiss={onProviderCardDismiss}
+    >
       <SearchAndResultsHeader
         onLocationPress={landing.onLocationSelectionToggle}
         onMemberPress={landing.hasFamily ? landing.onChangeMemberDrawerToggle : undefined}
@@ -56,6 +62,9 @@ function Landing() {
             <Alerts />
             <InlineBoundary expectedHeight={0} key={`appointments ${planKey}`}>
               <ManageAppointmentCard />
+            </InlineBoundary>
+            <InlineBoundary key={`care team ${planKey}`}>
+              <CareTeamMembers onProviderPress={onProviderPress} />
             </InlineBoundary>
             <InlineBoundary key={`links ${planKey}`}>
               <QuickLinksAlert />
@@ -90,7 +99,7 @@ function Landing() {
       <PlanSelection onDismiss={landing.onPlanSelectionToggle} visible={landing.showPlanSelection} />
       <ChangeLocationDrawer onDismiss={landing.onLocationSelectionToggle} visible={landing.showLocationTypeSelector} />
       <InformationDrawer />
-    </View>
+    </ProviderDetailsOverlay>
   );
 }
 

@@ -27,6 +27,7 @@ async function signIn(username: string, language: Language = 'EN') {
   Object.assign(state, { appLanguage: language, appLocale: language === 'ES' ? 'es-US' : 'en-US' });
   const careTeam = new CommercialCareTeamService({ serviceProvider: line.provider, state });
   const finder = new CommercialProviderFinderService({
+    benefitsService: { getPcpDetails: jest.fn() },
     careTeamService: careTeam,
     content: undefined,
     defaultSearchDistance: 20,

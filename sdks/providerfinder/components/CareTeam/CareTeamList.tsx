@@ -1,0 +1,94 @@
+import { View } from 'react-native';
+
+import { formatLabel } from '@core/format';
+import { Icon } from '@core/models';
+import type { CareTeamMember } from '@sdks/careteam/contract';
+import { Button, EmptyState, InlineAlert, Link, Popup, Row, ScrollViewContentNoPadding, Text } from '@ui';
+
+import { CareTeamEntries } from './CareTeamEntries';
+import { RenameProviderDrawer } from './RenameProviderDrawer';
+import { useCareTeamList } from './useCareTeamList';
+
+interface CareTeamListProps {
+  /** Lets the member rename and remove whom they have added. */
+  editMode?: boolean;
+  onCareTeamMemberPress?: (provider: CareTeamMember) => void;
+  onEditClose?: () => void;
+}
+
+/** Everyone of a care team. */
+export function CareTeamList({ editMode = false, onCareTeamMemberPress, onEditClose }: CareTeamListProps) {
+  const list = useCareTeamList();
+  const { added, content, getIconNode, pcps, removal, removed, renamed, styles, testId } = list;
+  const inLine = { container: styles.action };
+
+  const renderActions = (member: CareTeamMember) =>
+    member.type === 'provider' && (
+      <Row gap={20} wrap>
+        <Link
+          disabled={list.isReadOnly}
+          icon={getIconNode(Icon.EDIT)}
+          label={content.rename}
+          onPress={() => list.setRenamed(member)}
+          role="button"
+          styles={inLine}
+          testID={testId`rename`}
+        />
+        <Link
+          disabled={list.isReadOnly}
+          icon={getIconNode(Icon.TRASH, { style: styles.removeIcon })}
+          label={content.remove}
+          onPress={() => list.setRemoved(member)}
+          role="button"
+          styles={{ ...inLine, label: styles.removeLink }}
+          testID={testId`remove`}
+        />
+      </Row>
+    );
+
+  return (
+    <ScrollViewContentNoPadding noExtraPadding top>
+      <View style={styles.careTeamListContainer}>
+        {removal.error ? <InlineAlert type="error">{content.removeFailed}</InlineAlert> : null}
+        {pcps.length === 0 && added.length === 0 && <EmptyState body={content.emptyBody} title={content.emptyTitle} />}
+        {pcps.length > 0 && (
+          <View style={styles.section}>
+            <Text h4 role="heading">
+              {content.pcps}
+            </Text>
+            <CareTeamEntries
+              entries={pcps}
+              isPcp
+              onProviderPress={editMode ? undefined : onCareTeamMemberPress}
+              renderFooter={editMode ? () => <Text bodySmall>{content.pcpStays}</Text> : undefined}
+            />
+          </View>
+        )}
+        {added.length > 0 && (
+          <View style={styles.section}>
+            <Text h4 role="heading">
+              {content.added}
+            </Text>
+            <CareTeamEntries
+              entries={added}
+              onProviderPress={editMode ? undefined : onCareTeamMemberPress}
+              renderFooter={editMode ? renderActions : undefined}
+            />
+          </View>
+        )}
+        {editMode && <Button onPress={onEditClose} testID={testId`done`} title={content.done} />}
+      </View>
+      <RenameProviderDrawer key={renamed?.providerId} member={renamed} onDismiss={() => list.setRenamed(undefined)} />
+      <Popup
+        buttons={[
+          { onPress: () => list.setRemoved(undefined), style: 'cancel', text: content.keep },
+          { loading: removal.loading, onPress: list.onRemove, testID: testId`confirmRemove`, text: content.remove },
+        ]}
+        message={formatLabel(content.removeMessage, { name: removed?.nickName ?? removed?.fullName })}
+        onRequestClose={() => list.setRemoved(undefined)}
+        title={content.removeTitle}
+        visible={removed !== undefined}
+      />
+    </ScrollViewContentNoPadding>
+  );
+}

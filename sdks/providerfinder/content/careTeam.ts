@@ -1,3 +1,0 @@
-import type { Translate } from '@core/content';
-
-export const careTeam = (_t: Translate) => ({});
