@@ -1,13 +1,40 @@
 import { AppUrl } from '@core/models';
 
+import type { App } from '../support/App';
 import type { TourWalk } from './types';
+
+const openDoctor = async (app: App, name: string) => {
+  await app.link(`${AppUrl.FIND_CARE_SEARCH}?specialtyCode=25`);
+  await app.byId('searchResultsContent.count').waitFor();
+  await app.pressId('viewList');
+  await app
+    .byId(/^providerCard\.PR/)
+    .filter({ hasText: name })
+    .first()
+    .click();
+  await app.byId('addCareTeamButton.open').waitFor();
+};
 
 export const finderCareTeam: TourWalk[] = [
   {
     name: 'care team, a family',
     member: 'carla.reyes',
+    exceptions: [
+      {
+        finding: /label-content-name-mismatch.*healthSystemExtLnk/,
+        reason: 'The name also says whose page it is. The check sees no space between a row’s two lines.',
+      },
+    ],
     stops: [
-      { screen: 'Care team', go: (app) => app.link(AppUrl.CARE_TEAM) },
+      {
+        screen: 'Care team among the ways to find care',
+        async go(app) {
+          await app.link(AppUrl.FIND_CARE_SEARCH);
+          await app.press(/^Carla/);
+          await app.byId('careTeamMembers.viewAll').scrollIntoViewIfNeeded();
+        },
+      },
+      { screen: 'Care team', go: (app) => app.pressId('careTeamMembers.viewAll') },
       { screen: 'Why a primary doctor', go: (app) => app.pressId('myCareTeam.whyPcp') },
       {
         screen: 'Health system',
@@ -31,6 +58,76 @@ export const finderCareTeam: TourWalk[] = [
     stops: [
       { screen: 'Care team with an advocate', go: (app) => app.link(AppUrl.CARE_TEAM) },
       { screen: 'Advocate', go: (app) => app.pressId('member.Joan_Ortiz') },
+    ],
+  },
+  {
+    name: 'care team, a new primary doctor',
+    member: 'carla.reyes',
+    stops: [
+      { screen: 'What to make of a doctor', go: (app) => openDoctor(app, 'Tomas Abbott') },
+      { screen: 'No new patients', go: (app) => app.pressId('assignPcpModal.assignAsPCP') },
+      { screen: 'Plan', go: (app) => app.pressId('assignPcpModal.continue') },
+      {
+        screen: 'Member',
+        async go(app) {
+          await app.press(app.say('Current and upcoming plan', 'Plan actual y próximo plan'));
+          await app.pressId('next');
+          await app.byId('selectMemberTitle').waitFor();
+        },
+      },
+      {
+        screen: 'PCP id',
+        async go(app) {
+          await app.press(/^Carla/);
+          await app.pressId('next');
+        },
+      },
+      {
+        screen: 'Reason',
+        async go(app) {
+          await app.press(/^P\d+/);
+          await app.pressId('next');
+        },
+      },
+      {
+        screen: 'Review of the change',
+        async go(app) {
+          await app.press(app.say('I moved', 'Me mudé'));
+          await app.pressId('next');
+        },
+      },
+      { screen: 'New doctor', go: (app) => app.pressId('next') },
+      { screen: 'Care team with the new doctor', go: (app) => app.pressId('Close') },
+    ],
+  },
+  {
+    name: 'care team, someone more',
+    member: 'owen.castell',
+    stops: [
+      {
+        screen: 'Whose care team',
+        async go(app) {
+          await openDoctor(app, 'Ursula Rosenthal');
+          await app.pressId('addCareTeamButton.open');
+        },
+      },
+      { screen: 'Add to the care team', go: (app) => app.pressId('addCareTeamButton.addToCareTeam') },
+      { screen: 'Added', go: (app) => app.pressId('addCareTeamButton.addToCareTeam') },
+      {
+        screen: 'Rename',
+        async go(app) {
+          await app.pressId('addCareTeamButton.viewCareTeam');
+          await app.pressId('myCareTeam.edit');
+          await app.pressId('careTeamList.rename');
+        },
+      },
+      {
+        screen: 'Remove',
+        async go(app) {
+          await app.press(app.say('Close', 'Cerrar'));
+          await app.pressId('careTeamList.remove');
+        },
+      },
     ],
   },
 ];

@@ -43,19 +43,6 @@ export const careOptionsMap: Record<ProviderFinder.GetCareOptionId, CareOptionCr
   [GetCareOptionId.TALK_TO_NURSE]: {},
 };
 
-/** Who performs the procedures of a provider type. */
-export function getProcedureProviderByCategoryCode(providerTypeCode: string) {
-  switch (providerTypeCode) {
-    case ProviderTypeCode.DENTAL:
-      return ProcedureProviderCategoryCode.DENTAL;
-    case ProviderTypeCode.HOSPITAL:
-    case ProviderTypeCode.LABORATORY:
-      return ProcedureProviderCategoryCode.FACILITY;
-    default:
-      return ProcedureProviderCategoryCode.PROFESSIONAL;
-  }
-}
-
 /** Whom a search for a procedure of this category returns. */
 export function getReturnTypeOfProviderByCategoryCode(categoryCode: string | undefined) {
   switch (categoryCode) {

@@ -2,7 +2,7 @@ import { DateTime } from 'luxon';
 import { View } from 'react-native';
 
 import { Icon } from '@core/models';
-import { Text, Touchable, UserToggle } from '@ui';
+import { Text, Touchable, useHasLargeText, UserToggle } from '@ui';
 
 import type { MemberOption } from '../../hooks/useMembers';
 import { useProviderFinderContext } from '../../ProviderFinderContext';
@@ -28,6 +28,7 @@ export function CareTeamHeader({
   const { content, getIcon, styles } = useProviderFinderContext('careTeamHeader');
   const selected = members.find(({ userId }) => userId === selectedMemberUid);
   const birthYear = selected?.dateOfBirth && DateTime.fromISO(selected.dateOfBirth).year;
+  const hasLargeText = useHasLargeText();
   const hasFamily = members.length > 1;
 
   return (
@@ -51,7 +52,7 @@ export function CareTeamHeader({
           testID="changePlanButton"
         >
           {getIcon(Icon.ID_CARD, { style: styles.buttonIcon })}
-          <Text ellipsizeMode="tail" numberOfLines={1} style={styles.buttonLabel}>
+          <Text ellipsizeMode="tail" numberOfLines={hasLargeText ? undefined : 1} style={styles.buttonLabel}>
             {selectedPlanName}
           </Text>
         </Touchable>

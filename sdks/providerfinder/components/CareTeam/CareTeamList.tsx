@@ -19,62 +19,57 @@ interface CareTeamListProps {
 /** Everyone of a care team. */
 export function CareTeamList({ editMode = false, onCareTeamMemberPress, onEditClose }: CareTeamListProps) {
   const list = useCareTeamList();
-  const { added, content, getIconNode, pcps, removal, removed, renamed, styles, testId } = list;
+  const { added, advocates, content, getIconNode, pcps, removal, removed, renamed, styles, testId } = list;
   const inLine = { container: styles.action };
 
-  const renderActions = (member: CareTeamMember) =>
-    member.type === 'provider' && (
-      <Row gap={20} wrap>
-        <Link
-          disabled={list.isReadOnly}
-          icon={getIconNode(Icon.EDIT)}
-          label={content.rename}
-          onPress={() => list.setRenamed(member)}
-          role="button"
-          styles={inLine}
-          testID={testId`rename`}
-        />
-        <Link
-          disabled={list.isReadOnly}
-          icon={getIconNode(Icon.TRASH, { style: styles.removeIcon })}
-          label={content.remove}
-          onPress={() => list.setRemoved(member)}
-          role="button"
-          styles={{ ...inLine, label: styles.removeLink }}
-          testID={testId`remove`}
-        />
-      </Row>
-    );
+  const renderActions = (member: CareTeamMember) => (
+    <Row gap={20} wrap>
+      <Link
+        disabled={list.isReadOnly}
+        icon={getIconNode(Icon.EDIT)}
+        label={content.rename}
+        onPress={() => list.setRenamed(member)}
+        role="button"
+        styles={inLine}
+        testID={testId`rename`}
+      />
+      <Link
+        disabled={list.isReadOnly}
+        icon={getIconNode(Icon.TRASH, { style: styles.removeIcon })}
+        label={content.remove}
+        onPress={() => list.setRemoved(member)}
+        role="button"
+        styles={{ ...inLine, label: styles.removeLink }}
+        testID={testId`remove`}
+      />
+    </Row>
+  );
+  const sections = [
+    { entries: pcps, isPcp: true, renderFooter: () => <Text bodySmall>{content.pcpStays}</Text>, title: content.pcps },
+    { entries: added, renderFooter: renderActions, title: content.added },
+    { entries: advocates, title: content.advocates },
+  ];
 
   return (
-    <ScrollViewContentNoPadding noExtraPadding top>
+    <ScrollViewContentNoPadding noExtraPadding top={editMode}>
       <View style={styles.careTeamListContainer}>
         {removal.error ? <InlineAlert type="error">{content.removeFailed}</InlineAlert> : null}
         {pcps.length === 0 && added.length === 0 && <EmptyState body={content.emptyBody} title={content.emptyTitle} />}
-        {pcps.length > 0 && (
-          <View style={styles.section}>
-            <Text h4 role="heading">
-              {content.pcps}
-            </Text>
-            <CareTeamEntries
-              entries={pcps}
-              isPcp
-              onProviderPress={editMode ? undefined : onCareTeamMemberPress}
-              renderFooter={editMode ? () => <Text bodySmall>{content.pcpStays}</Text> : undefined}
-            />
-          </View>
-        )}
-        {added.length > 0 && (
-          <View style={styles.section}>
-            <Text h4 role="heading">
-              {content.added}
-            </Text>
-            <CareTeamEntries
-              entries={added}
-              onProviderPress={editMode ? undefined : onCareTeamMemberPress}
-              renderFooter={editMode ? renderActions : undefined}
-            />
-          </View>
+        {sections.map(
+          ({ entries, isPcp, renderFooter, title }) =>
+            entries.length > 0 && (
+              <View key={title} style={styles.section}>
+                <Text h4 role="heading">
+                  {title}
+                </Text>
+                <CareTeamEntries
+                  entries={entries}
+                  isPcp={isPcp}
+                  onProviderPress={editMode ? undefined : onCareTeamMemberPress}
+                  renderFooter={editMode ? renderFooter : undefined}
+                />
+              </View>
+            ),
         )}
         {editMode && <Button onPress={onEditClose} testID={testId`done`} title={content.done} />}
       </View>

@@ -8,7 +8,7 @@ import { useProviderFinderContext } from '../../ProviderFinderContext';
 
 /** Gives someone of the care team the member's own name for them. */
 export function RenameProviderDrawer({ member, onDismiss }: { member?: CareTeamMember; onDismiss: () => void }) {
-  const { careTeamService, content, state, testId } = useProviderFinderContext('renameProviderDrawer');
+  const { careTeamService, content, state, styles, testId } = useProviderFinderContext('renameProviderDrawer');
   const [nickName, setNickName] = useState(member?.nickName ?? '');
   const renaming = useAction(async () => {
     const providerId = member?.providerId ?? '';
@@ -36,7 +36,7 @@ export function RenameProviderDrawer({ member, onDismiss }: { member?: CareTeamM
       visible={member !== undefined}
     >
       {renaming.error ? <InlineAlert type="error">{content.failed}</InlineAlert> : null}
-      <Text>{member?.fullName}</Text>
+      <Text style={styles.name}>{member?.fullName}</Text>
       <Field label={content.nickName}>
         <Input maxLength={40} onChangeText={setNickName} testID={testId`nickName`} value={nickName} />
       </Field>

@@ -22,11 +22,12 @@ export function careTeamPeopleStyles({ colorScheme, layout, scale }: Theme) {
 
   return {
     addCareTeamButton: {
-      added: { marginHorizontal: 5 * scale, width: '100%' },
+      added: { width: '100%' },
       careTeamlink: { alignSelf: 'flex-start', marginBottom: -4 * scale },
       drawerButton: { marginTop: 30 * scale },
-      multipleButtons: { flex: 1, marginHorizontal: 5 * scale },
-      singleButton: { width: '50%' },
+      // With large text each takes a line of its own.
+      multipleButtons: { flexGrow: 1, marginBottom: 0 },
+      singleButton: { marginBottom: 0, minWidth: '50%' },
     },
     careTeamAdvocates: { ...card, name: { color: primary } },
     careTeamDetailsDrawer: StyleSheet.create({
@@ -95,7 +96,12 @@ export function careTeamPeopleStyles({ colorScheme, layout, scale }: Theme) {
       }),
     },
     careTeamPhoneLink: StyleSheet.create({ container: {}, contactInstructions: { marginBottom: 6 * scale } }),
-    editCareTeam: { scrollView: { container: { backgroundColor: colorScheme.secondary } } },
+    editCareTeam: {
+      scrollView: {
+        container: { backgroundColor: colorScheme.secondary },
+        contentContainer: { backgroundColor: colorScheme.lightGray, flexGrow: 1 },
+      },
+    },
     healthSystemLink: { navigationLink: { container: { paddingVertical: 15 * scale } } },
     healthSystemProvider: {
       mainCardHeaderText: { color: colorScheme.secondary, lineHeight: 22 * scale, marginTop: 16 * scale },
@@ -122,10 +128,17 @@ export function careTeamPeopleStyles({ colorScheme, layout, scale }: Theme) {
     },
     myCareTeam: StyleSheet.create({
       editCareteamOverlay: { ...StyleSheet.absoluteFill, backgroundColor: white, zIndex: 1 },
-      infoSection: { paddingBottom: 14 * scale, rowGap: 10 * scale },
+      content: { backgroundColor: colorScheme.lightGray, flexGrow: 1 },
+      infoSection: {
+        backgroundColor: white,
+        paddingHorizontal: layout.paddingHorizontal,
+        paddingVertical: 20 * scale,
+        rowGap: 6 * scale,
+      },
       link: { alignSelf: 'flex-start', marginBottom: 0 },
       screen: { flex: 1 },
     }),
+    renameProviderDrawer: StyleSheet.create({ name: { marginBottom: 14 * scale } }),
     pcpInfoDrawer: StyleSheet.create({
       descriptionOne: { marginBottom: 10 * scale },
       listItem: { marginBottom: 10 * scale },

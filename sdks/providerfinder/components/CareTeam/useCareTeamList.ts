@@ -20,7 +20,8 @@ export function useCareTeamList() {
 
   return {
     ...context,
-    added: careTeam,
+    added: careTeam.filter(({ type }) => type === 'provider'),
+    advocates: careTeam.filter(({ type }) => type !== 'provider'),
     isReadOnly: Boolean(state.memberContext.emulation),
     async onRemove() {
       if (removed?.providerId) await removal.run(removed.providerId);

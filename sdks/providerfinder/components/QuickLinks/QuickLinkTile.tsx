@@ -2,7 +2,7 @@ import { View } from 'react-native';
 
 import { formatLabel } from '@core/format';
 import { Icon } from '@core/models';
-import { Card, Text, Touchable } from '@ui';
+import { Card, Text, Touchable, useHasLargeText } from '@ui';
 
 import { useProviderFinderContext } from '../../ProviderFinderContext';
 import { iconByContentId } from './iconByContentId';
@@ -17,10 +17,11 @@ interface QuickLinkTileProps {
 
 export function QuickLinkTile({ onFeedbackPress, onPress, quickLink: { link } }: QuickLinkTileProps) {
   const { content, getIcon, styles, testId } = useProviderFinderContext('quickLinksCategory');
+  const hasLargeText = useHasLargeText();
   return (
     <View style={styles.cardWrapper}>
       <Touchable aria-label={link.name} onPress={onPress} testID={testId(`tile.${link.contentId ?? link.name}`)}>
-        <Card styles={styles.card}>
+        <Card styles={hasLargeText ? styles.largeCard : styles.card}>
           {getIcon(iconByContentId.get(link.contentId ?? '') ?? Icon.STETHOSCOPE, { style: styles.icon })}
           <Text bodySmall style={styles.description}>
             {link.name}

@@ -10,6 +10,18 @@ const touchTarget = {
   width: MIN_TOUCH_TARGET,
 } as const;
 
+const card = (width: number, scale: number) =>
+  ({
+    container: {
+      alignItems: 'center',
+      flexShrink: 1,
+      justifyContent: 'center',
+      marginBottom: 0,
+      minHeight: 124 * scale,
+      width: width * scale,
+    },
+  }) as const;
+
 export const quickLinksStyles = ({ colorScheme, layout, scale }: Theme) => ({
   quickLinks: StyleSheet.create({ container: {} }),
   quickLinksAlert: StyleSheet.create({
@@ -27,16 +39,8 @@ export const quickLinksStyles = ({ colorScheme, layout, scale }: Theme) => ({
     description: { flex: 1, marginBottom: 0, paddingVertical: 10 * scale },
   }),
   quickLinksCategory: {
-    card: {
-      container: {
-        alignItems: 'center',
-        flexShrink: 1,
-        justifyContent: 'center',
-        marginBottom: 0,
-        minHeight: 124 * scale,
-        width: 140 * scale,
-      },
-    } as const,
+    card: card(140, scale),
+    largeCard: card(220, scale),
     ...StyleSheet.create({
       cards: { paddingHorizontal: layout.paddingHorizontal - 5 * scale },
       cardsScrollView: { marginBottom: 10 * scale, marginHorizontal: -layout.paddingHorizontal },

@@ -22,10 +22,11 @@ export const people = (t: Translate) => ({
   careTeamHeader: { changePlanButtonAccessibilityLabel: t('Change Plan', 'Cambiar el plan') },
   careTeamItem: {
     healthSystem: t('About ${name}', 'Acerca de ${name}'),
-    pcp: t('Primary Care Provider', 'Proveedor de atención primaria'),
+    pcp: 'PCP',
   },
   careTeamList: {
     added: t('Added by You', 'Agregados por usted'),
+    advocates: t('Here to Help', 'Para ayudarle'),
     done: t('Done', 'Listo'),
     emptyBody: t(
       'Find a provider, open their details and select Add to Care Team.',

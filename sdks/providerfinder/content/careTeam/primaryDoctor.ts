@@ -223,7 +223,7 @@ const confirmation = (t: Translate) => ({
         'El PCP de ${memberName} no se cambió en ${planName}. Seleccione Asignar PCP para intentarlo de nuevo.',
       ),
     ),
-    pcpId: t('PCP ID', 'ID de PCP'),
+    office: t('Office or Group', 'Consultorio o grupo'),
     plan: 'Plan',
     previous: buttons(t).previous,
     readOnly: t(

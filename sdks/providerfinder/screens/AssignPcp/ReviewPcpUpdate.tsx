@@ -29,7 +29,7 @@ export function ReviewPcpUpdate() {
       </Text>
       {section(content.member, <Text style={styles.selectedMember}>{getFullName(member)}</Text>)}
       {section(content.newPcp, <NewPcp {...provider} />)}
-      {section(content.pcpId, <PcpIdInfo {...pcpId} />)}
+      {section(content.office, <PcpIdInfo {...pcpId} />)}
       {section(
         content.plan,
         planNames.map((name) => (

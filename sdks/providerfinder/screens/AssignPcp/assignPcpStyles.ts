@@ -9,7 +9,7 @@ export function assignPcpStyles({ colorScheme, scale }: Theme) {
   return {
     assignPcpModal: {
       contentRenderer: { linkContainer: { width: '100%' } },
-      multipleButtons: { flex: 1, marginHorizontal: 5 * scale },
+      multipleButtons: { flexGrow: 1, marginBottom: 0 },
     },
     assignPcpStack: { container: { flex: 1 } },
     memberPcpInfo: StyleSheet.create({
@@ -34,7 +34,7 @@ export function assignPcpStyles({ colorScheme, scale }: Theme) {
     }),
     pcpSelectPlan: { contentRenderer: { container: { marginBottom: -25 * scale } }, inlineAlert },
     pcpStep: {
-      button: { container: { flexBasis: 120 * scale, flexGrow: 1, marginBottom: 0 } },
+      button: { container: { flexGrow: 1, marginBottom: 0, minWidth: 120 * scale } },
       buttonContainer: {
         columnGap: 10 * scale,
         flexDirection: 'row',
@@ -46,10 +46,10 @@ export function assignPcpStyles({ colorScheme, scale }: Theme) {
     },
     providerActions: {
       container: {
+        columnGap: 10 * scale,
         flexDirection: 'row',
         flexWrap: 'wrap',
-        marginBottom: 14 * scale,
-        marginHorizontal: -5 * scale,
+        marginVertical: 14 * scale,
         rowGap: 10 * scale,
       },
     },

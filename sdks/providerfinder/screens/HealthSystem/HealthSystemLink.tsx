@@ -43,7 +43,7 @@ export function HealthSystemLink({
 
   return (
     <NavigationLink
-      accessibilityLabel={`${founderName} ${label}`}
+      accessibilityLabel={[founderName, label, description].filter(Boolean).join(' ')}
       external={isExternalLink}
       label={label}
       onPress={follow}

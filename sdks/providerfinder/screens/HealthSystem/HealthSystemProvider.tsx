@@ -1,5 +1,5 @@
 import type { HealthSystemSearch } from '@sdks/careteam/contract';
-import { NavigationLink, Text } from '@ui';
+import { NavigationLink, Text, useHasLargeText } from '@ui';
 
 import { SearchResultsNavigationType, useSearchResultsNavigation } from '../../hooks/useSearchResultsNavigation';
 import { useProviderFinderContext } from '../../ProviderFinderContext';
@@ -8,6 +8,7 @@ import { useProviderFinderContext } from '../../ProviderFinderContext';
 export function HealthSystemProvider({ description, mainHeader, providerTypeSearch, subHeader }: HealthSystemSearch) {
   const { styles } = useProviderFinderContext('healthSystemProvider');
   const { navigateToSearchResults } = useSearchResultsNavigation();
+  const hasLargeText = useHasLargeText();
   const search = () =>
     navigateToSearchResults(SearchResultsNavigationType.HEALTH_SYSTEM, { providerTypeCodes: [providerTypeSearch] });
 
@@ -17,7 +18,7 @@ export function HealthSystemProvider({ description, mainHeader, providerTypeSear
         <Text
           ellipsizeMode="tail"
           h3
-          numberOfLines={1}
+          numberOfLines={hasLargeText ? undefined : 1}
           role="heading"
           style={styles.mainCardHeaderText}
           testID="mainHeader"

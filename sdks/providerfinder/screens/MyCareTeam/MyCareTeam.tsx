@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { formatLabel } from '@core/format';
 import { Icon } from '@core/models';
 import { Coverable } from '@platform/coverable';
-import { Link, ScrollView, Text } from '@ui';
+import { Link, ScrollView, ScrollViewContentNoPadding, Text } from '@ui';
 
 import { CareTeamHeader } from '../../components/CareTeam/CareTeamHeader';
 import { CareTeamList } from '../../components/CareTeam/CareTeamList';
@@ -34,26 +34,28 @@ export function MyCareTeam() {
           selectedMemberUid={team.selectedMemberUid}
           selectedPlanName={team.selectedPlanName}
         />
-        <ScrollView>
-          <View style={styles.infoSection}>
-            <Text>{formatLabel(content.description, { name: team.memberName })}</Text>
-            <Link
-              icon={getIconNode(Icon.INFO)}
-              label={content.whyPcp}
-              onPress={() => setShowInfo(true)}
-              role="button"
-              styles={{ container: styles.link }}
-              testID={testId`whyPcp`}
-            />
-            <Link
-              icon={getIconNode(Icon.EDIT)}
-              label={content.edit}
-              onPress={() => setEditing(true)}
-              role="button"
-              styles={{ container: styles.link }}
-              testID={testId`edit`}
-            />
-          </View>
+        <ScrollView contentContainerStyle={styles.content}>
+          <ScrollViewContentNoPadding noExtraPadding top>
+            <View style={styles.infoSection}>
+              <Text>{formatLabel(content.description, { name: team.memberName })}</Text>
+              <Link
+                icon={getIconNode(Icon.INFO)}
+                label={content.whyPcp}
+                onPress={() => setShowInfo(true)}
+                role="button"
+                styles={{ container: styles.link }}
+                testID={testId`whyPcp`}
+              />
+              <Link
+                icon={getIconNode(Icon.EDIT)}
+                label={content.edit}
+                onPress={() => setEditing(true)}
+                role="button"
+                styles={{ container: styles.link }}
+                testID={testId`edit`}
+              />
+            </View>
+          </ScrollViewContentNoPadding>
           <theme.errorBoundary.inline key={team.careTeamKey}>
             <CareTeamList onCareTeamMemberPress={team.onProviderPress} />
           </theme.errorBoundary.inline>

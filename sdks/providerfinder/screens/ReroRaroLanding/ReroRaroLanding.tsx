@@ -63,12 +63,12 @@ function Landing() {
             <InlineBoundary expectedHeight={0} key={`appointments ${planKey}`}>
               <ManageAppointmentCard />
             </InlineBoundary>
-            <InlineBoundary key={`care team ${planKey}`}>
-              <CareTeamMembers onProviderPress={onProviderPress} />
-            </InlineBoundary>
             <InlineBoundary key={`links ${planKey}`}>
               <QuickLinksAlert />
               <QuickLinks onLocationSelectionToggle={landing.onLocationSelectionToggle} />
+            </InlineBoundary>
+            <InlineBoundary key={`care team ${planKey}`}>
+              <CareTeamMembers onProviderPress={onProviderPress} />
             </InlineBoundary>
             <InlineBoundary key={`options ${planKey}`}>
               <MoreSearchOptions

@@ -1,0 +1,84 @@
+import { AppUrl } from '@core/models';
+
+import type { App } from './support/App';
+import { expect, test } from './support/test';
+
+const openDoctor = async (app: App, name: string) => {
+  await app.link(`${AppUrl.FIND_CARE_SEARCH}?specialtyCode=25`);
+  await app.byId('searchResultsContent.count').waitFor();
+  await app.pressId('viewList');
+  await app
+    .byId(/^providerCard\.PR/)
+    .filter({ hasText: name })
+    .first()
+    .click();
+};
+
+const choosePlansAndMember = async (app: App, member: RegExp) => {
+  await app.press('Current and upcoming plan');
+  await app.pressId('next');
+  await app.press(member);
+  await app.pressId('next');
+};
+
+test('a new primary doctor for two plans: refused for age, refused by the plan, then accepted', async ({ app }) => {
+  await app.signIn('carla.reyes');
+  await openDoctor(app, 'Daniela Pereira');
+  await app.pressId('assignPcpModal.assignAsPCP');
+  await choosePlansAndMember(app, /^Carla/);
+  await app.sees(/Daniela Pereira can’t be the PCP of Carla Reyes/);
+  await app.pressId('Close');
+  await expect(app.byId('next')).toBeDisabled();
+
+  await openDoctor(app, 'Yusuf Thorne');
+  await app.pressId('assignPcpModal.assignAsPCP');
+  await choosePlansAndMember(app, /^Carla/);
+  await app.press(/^P\d+.*1 of 2/);
+  await app.pressId('next');
+  await app.sees(/can’t be changed in the app \(PCP101\)/);
+
+  await openDoctor(app, 'Tomas Abbott');
+  await app.pressId('assignPcpModal.assignAsPCP');
+  await app.pressId('assignPcpModal.continue');
+  await choosePlansAndMember(app, /^Carla/);
+  await app.press(/^P\d+.*1 of 2/);
+  await app.pressId('next');
+  await app.press('I moved');
+  await app.pressId('next');
+  await app.pressId('next');
+  await app.sees(/Tomas Abbott will be the PCP of Carla Reyes in Platinum HMO 250/);
+  await app.pressId('Close');
+  await expect(app.byId(/^careTeamItem\.PR/)).toContainText('Tomas Abbott');
+});
+
+test('a provider joins another member’s care team, is renamed and removed, also after a failure', async ({
+  app,
+  sandbox,
+}) => {
+  await app.signIn('maria.alvarez');
+  await openDoctor(app, 'Priya Raman');
+  await app.pressId('addCareTeamButton.open');
+  await app.press(/^Sofia/);
+  await app.pressId('addCareTeamButton.addToCareTeam');
+  await app.sees(/add Priya Raman to Sofia Alvarez’s care team/);
+  await sandbox.fail({ kind: 'status', operation: 'ADD_CARE_TEAM_PROVIDER', status: 500, times: 1 });
+  await app.pressId('addCareTeamButton.addToCareTeam');
+  await app.sees(/was not added/);
+  await app.pressId('addCareTeamButton.addToCareTeam');
+  await app.pressId('addCareTeamButton.viewCareTeam');
+
+  await app.press(/^Sofia/);
+  await app.pressId('myCareTeam.edit');
+  await app.pressId('careTeamList.rename');
+  await app.byId('renameProviderDrawer.nickName').fill('Dr. Priya');
+  await app.pressId('renameProviderDrawer.save');
+  await app.sees('Dr. Priya');
+  await app.pressId('careTeamList.remove');
+  await app.pressId('careTeamList.confirmRemove');
+  await expect(app.byId('careTeamList.remove')).toHaveCount(0);
+  await app.pressId('careTeamList.done');
+
+  await app.pressId('myCareTeam.whyPcp');
+  await app.pressId('pcpInfoDrawer.search');
+  await expect(app.byId('searchResultsContent.count')).toBeVisible();
+});
