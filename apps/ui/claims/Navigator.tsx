@@ -3,10 +3,11 @@ import { createMicroAppStack } from '@microapps/shell';
 
 import type { ClaimsParamList, ClaimsScreen } from './paths';
 import { claimsScreens } from './screens/claimsScreens';
+import { submissionScreens } from './screens/submissionScreens';
 import { useClaimsMicroappContext } from './useClaimsMicroappContext';
 
 /** One table for each area. */
-const screens = { ...claimsScreens };
+const screens = { ...claimsScreens, ...submissionScreens };
 
 type Screens = Pick<ClaimsParamList, keyof typeof screens>;
 

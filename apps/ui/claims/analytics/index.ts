@@ -1,4 +1,5 @@
 import { claimsEvents } from './claims';
+import { submissionEvents } from './submission';
 
 /** The host's names for what members do here, on both lines. One table for each area. */
-export const analyticsMapping = { ...claimsEvents };
+export const analyticsMapping = { ...claimsEvents, ...submissionEvents };

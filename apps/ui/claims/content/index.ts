@@ -5,6 +5,7 @@ import { claimCosts, claimDetails } from './claimDetails';
 import { claims } from './claims';
 import { claimsSummary } from './claimsSummary';
 import { documents } from './documents';
+import { submission } from './submission';
 
 /** Each component's texts, by its key. One file for each area. */
 export const claimsContent = inBothLanguages((t) => ({
@@ -14,4 +15,5 @@ export const claimsContent = inBothLanguages((t) => ({
   ...claimCosts(t),
   ...billingTerms(t),
   ...documents(t),
+  ...submission(t),
 }));

@@ -1,6 +1,7 @@
 import * as details from './claimDetails';
 import * as claims from './claims';
 import * as summary from './claimsSummary';
+import * as submission from './submission';
 
 /** Each component's sheet, by its key. One file for each area. */
 export const styles = {
@@ -38,4 +39,23 @@ export const styles = {
   serviceItemsList: details.serviceItemsListStyles,
   totalsSection: details.totalsSectionStyles,
   whatYouPaySection: details.whatYouPaySectionStyles,
+
+  attachmentField: submission.attachmentFieldStyles,
+  checkboxGroup: submission.checkboxGroupStyles,
+  claimSubmissionActions: submission.claimSubmissionActionsStyles,
+  claimSubmissionTypes: submission.claimSubmissionTypesStyles,
+  claimsSubmissionFormTypeSelection: submission.claimsSubmissionFormTypeSelectionStyles,
+  claimsSubmissionLanding: submission.claimsSubmissionLandingStyles,
+  dynamicField: submission.dynamicFieldStyles,
+  entryCards: submission.entryCardsStyles,
+  groupRenderer: submission.groupRendererStyles,
+  hostSubmission: submission.hostSubmissionStyles,
+  questionnaireForm: submission.questionnaireFormStyles,
+  radioColumn: submission.radioColumnStyles,
+  regularGroupContent: submission.regularGroupContentStyles,
+  repeatableGroup: submission.repeatableGroupStyles,
+  stepContent: submission.stepContentStyles,
+  submissionConfirmation: submission.submissionConfirmationStyles,
+  supplementalClaimForm: submission.supplementalClaimFormStyles,
+  timeField: submission.timeFieldStyles,
 };

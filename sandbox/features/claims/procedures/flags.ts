@@ -22,7 +22,6 @@ const EVERYONE = [
   Feature.SUMMARY_FILTER,
 ];
 const COMMERCIAL = [
-  Feature.CLASSIC_ONLINE_CLAIMS_SUBMISSION,
   Feature.DETAILS_CLAIM_SUBMITTER,
   Feature.DETAILS_SPENDING_ACCOUNT,
   Feature.EOB_INTEGRATED_PHARMACY,
@@ -31,7 +30,7 @@ const COMMERCIAL = [
   Feature.FINANCIAL_SUMMARY,
 ];
 
-/** Their screens are still to come. Until then, claims are submitted in the rest of the app. */
+/** Their screens are still to come. */
 const TO_COME = [Feature.EOB_CENTER, Feature.FINANCIAL_SUMMARY];
 
 export const microAppFlags = (account: Account): Feature[] =>
@@ -43,7 +42,7 @@ function listFlags({ business, traits }: Account): Feature[] {
   return [
     ...EVERYONE,
     ...COMMERCIAL,
-    ...(isOlder ? [] : [Feature.SUBMISSION_CENTER]),
+    isOlder ? Feature.CLASSIC_ONLINE_CLAIMS_SUBMISSION : Feature.SUBMISSION_CENTER,
     ...(traits.includes('medicare') ? [Feature.SPECIALTY_RX_PATIENT_RESPONSIBILITY] : []),
     ...(traits.includes('calledUs') ? [Feature.DETAILS_COST_BREAKDOWN_CSR_AMOUNT] : []),
   ];

@@ -165,7 +165,7 @@ export function itemsIn(t: Translate) {
       item(Type.Attachment, 'documents', t('Bills and records', 'Facturas y registros'), {
         allowedTypes: [FileMimeType.PDF, FileMimeType.JPEG, FileMimeType.PNG],
         fileSize: { max: 10, unit: 'MB' },
-        subText: t('PDF, JPEG or PNG, up to ${max} ${unit} each', 'PDF, JPEG o PNG, hasta ${max} ${unit} cada uno'),
+        subText: t('PDF, JPEG or PNG, up to ${max} ${unit} in all', 'PDF, JPEG o PNG, hasta ${max} ${unit} en total'),
       }),
       item(Type.Checkbox, 'attested', t('What I have entered is true.', 'Lo que escribí es verdad.'), {
         constraint: [{ human: t('Confirm this to send your claim.', 'Confirme esto para enviar su reclamación.') }],

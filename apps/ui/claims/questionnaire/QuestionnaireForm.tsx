@@ -1,0 +1,78 @@
+import { Alert, FormStepper, StepNavigationButtons, Surface } from '@microapps/ui';
+import { useMemo } from 'react';
+import { FormProvider } from 'react-hook-form';
+import { View } from 'react-native';
+
+import { useClaimsMicroappContext } from '../useClaimsMicroappContext';
+import { StepContent } from './groups/StepContent';
+import { QuestionnaireFieldContext, type QuestionnaireFieldContextValue } from './QuestionnaireFieldContext';
+import { useQuestionnaireForm } from './useQuestionnaireForm';
+import { useQuestionnaireScroll } from './useQuestionnaireScroll';
+
+type FormOptions = Omit<Parameters<typeof useQuestionnaireForm>[0], 'scrollFieldIntoView'>;
+type ScrollOptions = Parameters<typeof useQuestionnaireScroll>[0];
+
+interface QuestionnaireFormProps
+  extends FormOptions, ScrollOptions, Pick<QuestionnaireFieldContextValue, 'onActionsheetOpen'> {
+  testId: string;
+}
+
+/** Asks the questions of the back end's questionnaire, one step at a time. */
+export function QuestionnaireForm({
+  onActionsheetOpen,
+  onFieldScroll,
+  onStepChange,
+  onSubmit,
+  questionnaireData,
+  scrollAnchorRef,
+  testId,
+}: QuestionnaireFormProps) {
+  const { content, styles } = useClaimsMicroappContext('questionnaireForm');
+  const scroll = useQuestionnaireScroll({ onFieldScroll, onStepChange, scrollAnchorRef });
+  const { registerFieldRef, scrollFieldIntoView } = scroll;
+  const state = useQuestionnaireForm({ onSubmit, questionnaireData, scrollFieldIntoView });
+  const fieldContext = useMemo(() => ({ onActionsheetOpen, registerFieldRef }), [onActionsheetOpen, registerFieldRef]);
+
+  const step = (
+    <>
+      <StepContent step={state.currentStep} />
+      {state.hasFailed && (
+        <Alert testID={`${testId}-error`} type="error">
+          {content.submitFailed}
+        </Alert>
+      )}
+      <StepNavigationButtons
+        firstStep={state.firstStep}
+        lastStep={state.lastStep}
+        onNextPress={() => void state.handleNextPress()}
+        onPreviousPress={state.handlePreviousPress}
+        submitting={state.submitting}
+      />
+    </>
+  );
+  return (
+    <QuestionnaireFieldContext value={fieldContext}>
+      <FormProvider {...state.form}>
+        <Surface backgroundColor="Schemes/Surface" style={styles.container} testID={`${testId}-container`}>
+          <View
+            onLayout={({ nativeEvent }) => scroll.onStepsContainerLayout(nativeEvent.layout.y)}
+            style={styles.steps}
+          >
+            {state.hasMultipleSteps ? (
+              <FormStepper
+                currentStepIndex={state.currentStepIndex}
+                onStepScrollTo={scroll.handleStepScroll}
+                steps={state.stepStates}
+                testId={testId}
+              >
+                {step}
+              </FormStepper>
+            ) : (
+              step
+            )}
+          </View>
+        </Surface>
+      </FormProvider>
+    </QuestionnaireFieldContext>
+  );
+}

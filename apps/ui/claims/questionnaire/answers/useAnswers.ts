@@ -1,0 +1,52 @@
+import { toNestErrors } from '@hookform/resolvers';
+import { useCallback, useMemo } from 'react';
+import { type FieldError, get, type Resolver, useForm } from 'react-hook-form';
+
+import { collectFields } from '../model/normalizeQuestionnaire';
+import type { NormalizedGroup } from '../model/types';
+import { findHiddenFields, generateQuestionnaireSchema } from '../validation/generateQuestionnaireSchema';
+import { useValidationMessages } from '../validation/messages';
+import { buildDefaultValues } from './buildDefaultValues';
+import type { Answers } from './visibility';
+
+/** The answers to some groups of questions. A hidden question keeps its answer, but neither needs nor sends one. */
+export function useAnswers(groups: readonly NormalizedGroup[]) {
+  const messages = useValidationMessages();
+  const { conditionalFields, schema } = useMemo(
+    () => generateQuestionnaireSchema(groups, messages),
+    [groups, messages],
+  );
+
+  /** Those of the questions that are shown. */
+  const readAnswers = useCallback(
+    (values: Answers): Answers => {
+      // The form keeps what belongs to "1.2" below "1".
+      const answers: Answers = Object.fromEntries(Object.keys(schema.shape).map((id) => [id, get(values, id)]));
+      const hidden = findHiddenFields(conditionalFields, answers);
+      return Object.fromEntries(Object.entries(answers).filter(([id]) => !hidden.has(id)));
+    },
+    [conditionalFields, schema],
+  );
+
+  const resolver: Resolver<Answers> = useCallback(
+    (values, _context, options) => {
+      const answers = readAnswers(values);
+      const errors: Record<string, FieldError> = {};
+      for (const { message, path } of schema.safeParse(answers).error?.issues ?? []) {
+        const id = String(path[0]);
+        if (id in answers) errors[id] ??= { message, type: 'custom' };
+      }
+      return Object.keys(errors).length > 0
+        ? { errors: toNestErrors(errors, options), values: {} }
+        : { errors: {}, values };
+    },
+    [readAnswers, schema],
+  );
+
+  const defaultValues = useMemo(
+    () => buildDefaultValues(groups.filter(({ isRepeating }) => !isRepeating).flatMap(collectFields)),
+    [groups],
+  );
+  const form = useForm<Answers>({ defaultValues, resolver });
+  return { form, readAnswers: () => readAnswers(form.getValues()) };
+}

@@ -1,0 +1,65 @@
+import { Button } from '@microapps/ui';
+import { useState } from 'react';
+import { useController, useFormContext } from 'react-hook-form';
+import { View } from 'react-native';
+
+import { isPlainObject } from '@core/utils';
+
+import { useClaimsMicroappContext } from '../../useClaimsMicroappContext';
+import type { Answers } from '../answers/visibility';
+import { FieldError } from '../fields/FieldTexts';
+import { GroupHeading } from '../groups/GroupHeading';
+import type { NormalizedGroup } from '../model/types';
+import { useQuestionnaireFieldContext } from '../QuestionnaireFieldContext';
+import { EntryCards } from './EntryCards';
+import { EntryDialog } from './EntryDialog';
+import { getDisplayColumns } from './entryDisplay';
+import { EntryTable } from './EntryTable';
+
+/** A list of entries, such as each doctor who treated the patient. */
+export function RepeatableGroup({ group }: { group: NormalizedGroup }) {
+  const { content, isDesktop, styles } = useClaimsMicroappContext('repeatableGroup');
+  const { registerFieldRef } = useQuestionnaireFieldContext();
+  const { control, trigger } = useFormContext<Answers>();
+  const { field, fieldState } = useController({ control, name: group.id });
+  const [isAdding, setIsAdding] = useState(false);
+  const entries: Answers[] = Array.isArray(field.value) ? field.value.filter(isPlainObject) : [];
+
+  function change(next: Answers[]): void {
+    field.onChange(next);
+    if (fieldState.error) void trigger(group.id);
+  }
+  const Entries = isDesktop ? EntryTable : EntryCards;
+  return (
+    <View ref={(view) => registerFieldRef(group.id, view)} style={styles.container}>
+      <GroupHeading group={group} />
+      {entries.length > 0 && (
+        <Entries
+          columns={getDisplayColumns(group)}
+          entries={entries}
+          onEntryDelete={(deleted) => change(entries.filter((_entry, index) => index !== deleted))}
+        />
+      )}
+      {entries.length < group.maxOccurs && (
+        <Button
+          icon="plus"
+          label={group.action ?? content.add}
+          onPress={() => setIsAdding(true)}
+          testID={`repeatableGroup-add-${group.id}`}
+          variant="outlined"
+        />
+      )}
+      <FieldError message={fieldState.error?.message ?? fieldState.error?.root?.message} />
+      {isAdding && (
+        <EntryDialog
+          group={group}
+          onAdd={(entry) => {
+            setIsAdding(false);
+            change([...entries, entry]);
+          }}
+          onDismiss={() => setIsAdding(false)}
+        />
+      )}
+    </View>
+  );
+}

@@ -1,0 +1,53 @@
+import { Text, TextInput, useComponentsContent } from '@microapps/ui';
+import type { ComponentProps } from 'react';
+
+import { digitsOf, formatLabel, formatPhoneNumber } from '@core/format';
+
+import type { FieldType } from '../model/types';
+import { isMultiline } from './isMultiline';
+import { toText } from './readAnswer';
+import type { FieldInputProps } from './useDynamicField';
+
+const KEYBOARDS: Partial<Record<FieldType, ComponentProps<typeof TextInput>>> = {
+  email: { autoCapitalize: 'none', autoComplete: 'email', keyboardType: 'email-address' },
+  number: { keyboardType: 'number-pad', maxLength: 9 },
+  phone: { keyboardType: 'phone-pad' },
+};
+const PHONE_DIGITS = 10;
+
+export function TextField({ errorMessage, field, onBlur, onChange, testId, value }: FieldInputProps) {
+  const content = useComponentsContent('dynamicField');
+  const { characterLimit: limit, type } = field;
+  const text = typeof value === 'number' ? String(value) : (toText(value) ?? '');
+
+  function handleText(typed: string): void {
+    if (type !== 'number') onChange(typed);
+    else onChange(digitsOf(typed) ? Number(digitsOf(typed)) : '');
+  }
+  return (
+    <>
+      <TextInput
+        maxLength={limit}
+        {...KEYBOARDS[type]}
+        error={errorMessage !== undefined}
+        helperText={errorMessage ?? field.helpText}
+        label={field.label}
+        mode="outlined"
+        multiline={isMultiline(field)}
+        onBlur={() => {
+          if (type === 'phone' && digitsOf(text).length === PHONE_DIGITS) onChange(formatPhoneNumber(text));
+          onBlur();
+        }}
+        onChangeText={handleText}
+        placeholder={field.placeholder}
+        testID={testId}
+        value={text}
+      />
+      {limit && field.showCharacterLimit ? (
+        <Text color="Schemes/On Surface Variant" variant="bodySmall">
+          {formatLabel(content.characterLimit, { limit, remaining: limit - text.length })}
+        </Text>
+      ) : null}
+    </>
+  );
+}

@@ -1,0 +1,24 @@
+import { useController, useFormContext } from 'react-hook-form';
+
+import type { Answers } from '../answers/visibility';
+import type { NormalizedField } from '../model/types';
+
+/** A field's answer. Once it has been called wrong, it is checked again with every change. */
+export function useDynamicField(field: NormalizedField) {
+  const { control, trigger } = useFormContext<Answers>();
+  const { field: bound, fieldState } = useController({ control, name: field.id });
+  return {
+    errorMessage: fieldState.error?.message,
+    onBlur: bound.onBlur,
+    onChange(value: unknown) {
+      bound.onChange(value);
+      if (fieldState.error) void trigger(field.id);
+    },
+    value: bound.value,
+  };
+}
+
+export interface FieldInputProps extends ReturnType<typeof useDynamicField> {
+  field: NormalizedField;
+  testId: string;
+}

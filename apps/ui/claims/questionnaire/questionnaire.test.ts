@@ -1,0 +1,141 @@
+import {
+  EnableBehavior,
+  EnableWhenOperator,
+  type QuestionnaireItem,
+  QuestionnaireItemType as Type,
+} from '@models/lib/common';
+
+import { claimsContent } from '../content';
+import { createDateValue, formatTime, parseTimeString, writeTime } from './answers/dateTime';
+import { evaluateVisibility } from './answers/visibility';
+import { normalizeQuestionnaire } from './model/normalizeQuestionnaire';
+import { findHiddenFields, generateQuestionnaireSchema } from './validation/generateQuestionnaireSchema';
+
+const texts = {
+  ...claimsContent.EN.questionnaireValidation,
+  invalidDate: 'No date',
+  invalidDateTime: 'No time of a date',
+  invalidEmail: 'No email address',
+  invalidNumber: 'No number',
+  invalidPhone: 'No phone number',
+  invalidTime: 'No time',
+};
+
+const normalize = (...item: QuestionnaireItem[]) => normalizeQuestionnaire({ questionnaire: [{ item }] });
+const rulesFor = (...item: QuestionnaireItem[]) =>
+  generateQuestionnaireSchema(
+    normalize(...item).steps.flatMap(({ groups }) => groups),
+    texts,
+  );
+const when = (question: string, code = 'YES') => ({
+  enableWhen: [{ answerCoding: { code }, operator: EnableWhenOperator.Equals, question }],
+});
+
+const GROUPS: QuestionnaireItem = {
+  item: [
+    { linkId: 'works', type: Type.RadioButton },
+    {
+      item: [
+        { linkId: 'name' },
+        { item: [{ linkId: 'hours', required: true }], linkId: 'job', type: Type.Group, ...when('works') },
+      ],
+      linkId: 'plain',
+      type: Type.Group,
+    },
+    { linkId: 'last' },
+  ],
+  linkId: 'about',
+  type: Type.Group,
+};
+
+test('a group without conditions goes into the one around it, and a conditional one in it stays', () => {
+  const { allFields, steps } = normalize(GROUPS);
+  expect(steps[0]?.groups[0]?.fields.map(({ id }) => id)).toEqual(['works', 'name', 'last']);
+  expect(allFields.map(({ id }) => id)).toEqual(['works', 'name', 'last', 'hours']);
+  // The first wrong answer is looked for in the order of the screen.
+  expect(steps[0]?.fieldIds).toEqual(['works', 'hours', 'name', 'last']);
+});
+
+test('what a hidden question needs does not count, whatever hides it', () => {
+  const { conditionalFields } = rulesFor({
+    ...GROUPS,
+    item: [
+      { linkId: 'adult' },
+      { ...GROUPS.item?.[0], linkId: 'works', ...when('adult') },
+      ...(GROUPS.item ?? []).slice(1),
+    ],
+  });
+  expect([...findHiddenFields(conditionalFields, { adult: 'YES', works: 'YES' })]).toEqual([]);
+  expect([...findHiddenFields(conditionalFields, { adult: 'YES', works: 'NO' })]).toEqual(['hours']);
+  // Its question is gone, although the answer is kept.
+  expect([...findHiddenFields(conditionalFields, { adult: 'NO', works: 'YES' })]).toEqual(['works', 'hours']);
+});
+
+const { Equals, Exists, GreaterThan, LessThan, NotEquals } = EnableWhenOperator;
+test.each([
+  [Equals, 'YES', 'YES', true],
+  [Equals, '5', 5, false],
+  [NotEquals, 'YES', undefined, true],
+  [Exists, undefined, '', false],
+  [Exists, undefined, 0, true],
+  [LessThan, '5', '', true],
+  [LessThan, '5', undefined, false],
+  [GreaterThan, '5', 40, true],
+])('a condition: %s %s for %p', (operator, code, answer, expected) => {
+  const condition = { answerCoding: code ? { code } : undefined, operator, question: 'q' };
+  const never = { ...condition, operator: Equals, question: 'other', answerCoding: { code: 'x' } };
+  expect(evaluateVisibility([condition], { q: answer })).toBe(expected);
+  expect(evaluateVisibility([never, condition], { q: answer })).toBe(expected);
+  expect(evaluateVisibility([never, condition], { q: answer }, EnableBehavior.All)).toBe(false);
+});
+
+const human = 'As the form says';
+test.each<[type: Type, rules: Partial<QuestionnaireItem>, answer: unknown, message: string | undefined]>([
+  [Type.String, { required: true }, ' ', texts.required],
+  [Type.String, { constraint: [{ human }, { expression: 'required', human: 'x' }], required: true }, '', human],
+  [Type.String, { constraint: [{ expression: "matches('^[0-9]{5}$')", human }] }, '1234', human],
+  [Type.String, { constraint: [{ expression: "matches('^[0-9]{5}$')", human }] }, '', undefined],
+  [Type.String, { constraint: [{ expression: "matches('(')", human }] }, 'x', undefined],
+  [Type.String, { constraint: [{ expression: 'length >= 3' }] }, 'ab', 'Must be at least 3 characters'],
+  [Type.String, { constraint: [{ expression: 'length <= 3' }] }, 'abcd', 'Must be no more than 3 characters'],
+  [Type.Integer, { constraint: [{ expression: 'value >= 18' }] }, 17, 'Must be at least 18'],
+  [Type.Integer, { constraint: [{ expression: 'value <= 24' }] }, 25, 'Must be no more than 24'],
+  [Type.Integer, { required: true }, '', texts.required],
+  [Type.Integer, { required: true }, 0, undefined],
+  [Type.Email, {}, 'ana@example', texts.invalidEmail],
+  [Type.Email, {}, '', undefined],
+  [Type.Phone, {}, '555-0100', texts.invalidPhone],
+  [Type.Phone, {}, '212-555-0100', undefined],
+  [Type.Checkbox, { required: true }, false, texts.required],
+  [Type.CheckboxGroup, { required: true }, [], texts.required],
+  [Type.Attachment, { required: true }, [], texts.required],
+  [Type.RepeatableGroup, { minRepeats: 1 }, [], texts.required],
+  [Type.RepeatableGroup, { maxRepeats: 1 }, undefined, undefined],
+])('an answer to a question of the type %s with the rules %j: %j', (type, rules, answer, message) => {
+  const { schema } = rulesFor({ linkId: 'q', type, ...rules });
+  expect(schema.safeParse({ q: answer }).error?.issues[0]?.message).toBe(message);
+});
+
+test.each([
+  ['7:05 pm', '19:05:00'],
+  ['12:00 AM', '00:00:00'],
+  ['12:15 PM', '12:15:00'],
+  ['08:30', '08:30:00'],
+  ['08:30:15', '08:30:15'],
+  ['8:30', undefined],
+])('the time %s is sent as %s', (text, expected) => expect(formatTime(text)).toBe(expected));
+
+test('a time that was picked is read back as the same time', () => {
+  for (const time of [
+    { hour: 12, minute: 5, period: 'AM' as const },
+    { hour: 9, minute: 0, period: 'PM' as const },
+  ]) {
+    expect(parseTimeString(writeTime(time))).toEqual(time);
+  }
+});
+
+test('a date is read as it is typed, or as it is sent', () => {
+  expect(createDateValue('01/05/2024')).toEqual(new Date(2024, 0, 5));
+  expect(createDateValue('2024-01-05')).toEqual(new Date(2024, 0, 5));
+  expect(createDateValue('1/5/2024')).toBeUndefined();
+});

@@ -1,0 +1,101 @@
+import type { Questionnaire } from '@models/lib/common';
+import { useEffect, useMemo, useRef, useState } from 'react';
+
+import { useClaimsMicroappContext } from '../useClaimsMicroappContext';
+import { useAnswers } from './answers/useAnswers';
+import type { Answers } from './answers/visibility';
+import { normalizeQuestionnaire } from './model/normalizeQuestionnaire';
+import type { NormalizedQuestionnaire, NormalizedStep } from './model/types';
+
+export interface QuestionnaireResult {
+  normalizedQuestionnaire: NormalizedQuestionnaire;
+  /** The answers to the questions that are shown. */
+  values: Answers;
+}
+
+interface QuestionnaireFormOptions {
+  onSubmit: (result: QuestionnaireResult) => Promise<void>;
+  questionnaireData: Questionnaire;
+  scrollFieldIntoView: (fieldId: string) => void;
+}
+
+export function useQuestionnaireForm({ onSubmit, questionnaireData, scrollFieldIntoView }: QuestionnaireFormOptions) {
+  const { logger } = useClaimsMicroappContext('questionnaireForm');
+  const normalizedQuestionnaire = useMemo(() => normalizeQuestionnaire(questionnaireData), [questionnaireData]);
+  const { steps } = normalizedQuestionnaire;
+  const { form, readAnswers } = useAnswers(useMemo(() => steps.flatMap(({ groups }) => groups), [steps]));
+  const [currentStepIndex, setCurrentStepIndex] = useState(0);
+  const [submitting, setSubmitting] = useState(false);
+  const [hasFailed, setHasFailed] = useState(false);
+  const isSubmitting = useRef(false);
+
+  /** A wrong answer on a step that is not on the screen yet. */
+  const awaitedError = useRef<string>(undefined);
+  useEffect(() => {
+    if (awaitedError.current) scrollFieldIntoView(awaitedError.current);
+    awaitedError.current = undefined;
+  }, [currentStepIndex, scrollFieldIntoView]);
+
+  const currentStep = steps[currentStepIndex];
+  if (!currentStep) throw new Error('The questionnaire has no questions.');
+  const lastStep = currentStepIndex === steps.length - 1;
+
+  const findFirstError = ({ fieldIds }: NormalizedStep) => fieldIds.find((id) => form.getFieldState(id).error);
+
+  function scrollToFirstError(): void {
+    const index = steps.findIndex(findFirstError);
+    const fieldId = steps[index] && findFirstError(steps[index]);
+    if (!fieldId) return;
+    if (index === currentStepIndex) scrollFieldIntoView(fieldId);
+    awaitedError.current = fieldId;
+    setCurrentStepIndex(index);
+  }
+
+  async function submit(): Promise<void> {
+    if (isSubmitting.current) return;
+    isSubmitting.current = true;
+    setSubmitting(true);
+    setHasFailed(false);
+    try {
+      // An answer may have brought back a question of an earlier step.
+      if (await form.trigger()) await onSubmit({ normalizedQuestionnaire, values: readAnswers() });
+      else scrollToFirstError();
+    } catch (error) {
+      logger.error('The questionnaire was not sent', { error });
+      setHasFailed(true);
+    } finally {
+      isSubmitting.current = false;
+      setSubmitting(false);
+    }
+  }
+
+  async function handleNextPress(): Promise<void> {
+    if (lastStep) await submit();
+    else if (await form.trigger(currentStep?.fieldIds)) setCurrentStepIndex(currentStepIndex + 1);
+    else scrollToFirstError();
+  }
+
+  return {
+    currentStep,
+    currentStepIndex,
+    firstStep: currentStepIndex === 0,
+    form,
+    handleNextPress,
+    handlePreviousPress: () => setCurrentStepIndex(currentStepIndex - 1),
+    hasFailed,
+    hasMultipleSteps: steps.length > 1,
+    lastStep,
+    stepStates: steps.map(({ id, order, title }, index) => ({
+      order,
+      status:
+        index === currentStepIndex
+          ? ('current' as const)
+          : index < currentStepIndex
+            ? ('completed' as const)
+            : ('pending' as const),
+      stepId: id,
+      title,
+    })),
+    submitting,
+  };
+}
