@@ -1,7 +1,10 @@
+import { z } from 'zod';
+
 import type { App } from './support/App';
 import { expect, test } from './support/test';
 
 const DETAIL = 'claims.v1.detail';
+const SUBMIT = 'submission.v1.submitSupplementalClaim';
 const SUMMARY = 'claims.v1.summary';
 
 const id = (name: string) => `claims-${name}`;
@@ -63,7 +66,12 @@ test('a member goes from the landing to the claims of one type, and narrows them
 test('the claims lead on to their submission in the rest of the app, and back', async ({ app }) => {
   await app.signIn('carla.reyes', '/claims/history');
   await app.press('Submit a claim');
-  await expect(app.byId('app.screen.title').last()).toHaveText(/Submit/);
+  await app.press('Start, Dental');
+  await app.press('Go to the form');
+  await app.sees('Paid for care yourself?');
+  await app.back();
+  await app.back();
+  await app.sees('What would you like to claim?');
   await app.back();
   await app.press('Claims you submitted');
   await app.press('your claims');
@@ -272,5 +280,88 @@ test('without claims, during an outage and in maintenance the member is told so'
   await app.sees(/something went wrong|couldn’t/i);
   await sandbox.heal();
   await app.press('Try again');
+  await expect(cards(app).first()).toBeVisible();
+});
+
+test('a supplemental claim is written step by step, and sent as it was answered', async ({ app, sandbox }) => {
+  const next = () => app.pressId('stepNavigationButtons-continue-button');
+  const submit = () => app.pressId('stepNavigationButtons-submit-button');
+  const answer = (question: string, text: string) => app.byId(question).fill(text);
+  await app.signIn('maria.alvarez', '/claims/landing');
+  await app.press('Submit a claim');
+  await app.press('Start, Supplemental health');
+  await app.press(/^Critical illness/);
+  await app.press('Continue');
+
+  await app.sees('Maria Alvarez (03/12/1984)');
+  await app.press('Stroke');
+  await answer('natureOfIllness', 'A stroke');
+  await next();
+  await expect(app.text('Please answer this question.').first()).toBeInViewport();
+  await answer('firstDateTreated', '03/09/2026');
+  await app.pressId('isFirstClaim-YES');
+  await next();
+
+  for (const name of ['Dr. Ito', 'Dr. Wrong']) {
+    await app.press('Add a provider');
+    await answer('providerName', name);
+    await answer('treatmentDate', '03/09/2026');
+    await app.press('Add');
+  }
+  await app.press('Delete, Dr. Wrong');
+  await next();
+
+  await app.pressId('isCurrentlyEmployed-YES');
+  await answer('hoursWorked', '20');
+  await app.pressId('hasOtherPolicy-YES');
+  await app.sees('Name of the other plan');
+  await app.pressId('hasOtherPolicy-NO');
+  await app.doesNotSee('Name of the other plan');
+  await answer('primaryPhone', '2125550100');
+  await next();
+
+  await app.press('Select files');
+  const chooser = app.page.waitForEvent('filechooser');
+  await app.press('Choose a document');
+  await (await chooser).setFiles({ buffer: Buffer.from('%PDF-1.4'), mimeType: 'application/pdf', name: 'bill.pdf' });
+  await app.sees('bill.pdf');
+  await submit();
+  await app.sees('Confirm this to send your claim.');
+  await app.pressId('attested');
+
+  await sandbox.fail({ kind: 'status', operation: SUBMIT, status: 500 });
+  await submit();
+  await app.sees(/^We couldn’t send your claim/);
+  await app.sees('bill.pdf');
+  await sandbox.heal();
+  await app.byId('stepNavigationButtons-submit-button').dblclick();
+  await app.sees('We have received your claim.');
+
+  const [, sent, ...more] = await sandbox.requests(SUBMIT);
+  expect(more).toEqual([]);
+  const { data, file } = z.object({ data: z.string(), file: z.object({ name: z.string() }) }).parse(sent?.body);
+  expect(file.name).toBe('bill.pdf');
+  expect(JSON.parse(data)).toMatchObject({
+    condition: [{ category: 'Heart and circulation', subCategory: { coding: [{ display: 'Stroke' }] } }],
+    encounter: { actualPeriod: { start: '2026-03-09' }, serviceType: { text: 'Critical Illness' } },
+    facility: [],
+    patient: { supportingInfo: { employed: true, selfAttested: true, workHours: 20 } },
+    serviceProvider: [{ professionalName: { text: 'Dr. Ito' } }],
+  });
+
+  await app.press('View submitted claims');
+  await app.sees(/Supplemental/);
+  await app.back();
+  await app.press('Submit another claim');
+  await app.sees('What would you like to claim?');
+});
+
+test('maintenance of the submission leaves the claims as they are', async ({ app, sandbox }) => {
+  await sandbox.setFlags('maria.alvarez', { 'claims.maintenance_claims_submission': true });
+  await app.signIn('maria.alvarez', '/claims/landing');
+  await app.press('Submit a claim');
+  await app.sees('Down for maintenance');
+  await app.back();
+  await app.press('All claims');
   await expect(cards(app).first()).toBeVisible();
 });

@@ -11,6 +11,7 @@ import { chatbot } from './chatbot';
 import { claimForms } from './claimForms';
 import { claims } from './claims';
 import { claimsMicroApp } from './claimsMicroApp';
+import { claimsMicroAppSubmission } from './claimsMicroAppSubmission';
 import { claimSubmission } from './claimSubmission';
 import { coldState } from './coldState';
 import { communityResources } from './communityResources';
@@ -70,6 +71,7 @@ export const tour: Record<string, TourWalk[]> = {
   providerDetails,
   claims,
   claimsMicroApp,
+  claimsMicroAppSubmission,
   claimSubmission,
   claimForms,
   about,
