@@ -104,7 +104,7 @@ test('a report by hand counts in the chart, keeps to the day’s limit, and surv
   await app.sees('Choose a date');
 
   await app.press('Choose a date');
-  await app.page.getByRole('dialog').getByRole('button', { name: /\b1\b/ }).first().click();
+  await app.page.getByRole('dialog').getByRole('radio').first().click();
   await app.press('Select Date');
   const steps = app.byId('engagement.activityTracking.steps');
   await steps.fill('40000');

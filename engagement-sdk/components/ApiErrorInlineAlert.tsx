@@ -6,9 +6,9 @@ interface ApiErrorInlineAlertProps {
   onPress: () => void;
 }
 
-// Only as high as its content.
-const alertLayout = { alertContainer: { flex: 0 } };
-const errorLayout = { errorContainer: { flex: 0 } };
+// Only as high as its content. A browser would take a flex of 0 as no height at all.
+const alertLayout = { alertContainer: { flexGrow: 0, flexShrink: 0 } };
+const errorLayout = { errorContainer: { flexGrow: 0, flexShrink: 0 } };
 
 /** A failed call, with the link that tries again. */
 export function ApiErrorInlineAlert({ apiErrorProps, inlineAlertProps, onPress }: ApiErrorInlineAlertProps) {

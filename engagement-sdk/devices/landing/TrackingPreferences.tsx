@@ -34,7 +34,7 @@ export function TrackingPreferences({ metric, viewModel }: TrackingPreferencesPr
           accessibilityLabel={device.displayName}
           key={device.deviceType}
           label={device.displayName}
-          onPress={() => !viewModel.isEmulatedUser && setPending(device)}
+          onPress={() => setPending(device)}
           selected={device.isSelected}
         />
       ))}
