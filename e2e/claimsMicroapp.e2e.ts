@@ -211,6 +211,85 @@ test('an explanation of benefits is saved in the chosen form, and e-mailed to tw
   expect(JSON.stringify(sent)).toContain('daniel@example.com');
 });
 
+test('the EOB center explains EOBs and leads to those of each type', async ({ app, sandbox }) => {
+  await app.signIn('maria.alvarez', '/claims/landing');
+  await app.press('Explanation of benefits center');
+  await app.press('How to read an explanation of benefits');
+  await app.sees('What is it good for?');
+  await app.press('Close');
+
+  await app.press('View medical EOBs');
+  const eobs = app.byId(/^claims-eobItemCard-card-\d+$/);
+  await expect(eobs.first()).toContainText('Alvarez');
+  const all = await app.byId(id('eobSummaryListHeader-count')).textContent();
+  await app.fill(/^Find an EOB/, ' 2600410002 ');
+  await app.press('Search');
+  await expect(eobs).toHaveCount(1);
+  await sandbox.fail({ kind: 'status', operation: 'eob.v1.download', status: 500 });
+  await app.press(/^Download EOB/);
+  await app.press('Accessible PDF');
+  await app.sees('We couldn’t save your document');
+  await sandbox.heal();
+  await app.press('Try again');
+  await app.closeDocument(/\.pdf$/);
+  expect((await sandbox.requests('eob.v1.download')).at(-1)?.query.input).toContain('"accessibilityIndicator":true');
+
+  await app.fill(/^Find an EOB/, '');
+  await expect(app.byId(id('eobSummaryListHeader-count'))).toHaveText(all ?? '');
+  await app.press('Filters');
+  await app.press('Last 3 months');
+  await app.press('Apply');
+  await expect(app.byId(id('eobSummaryListHeader-count'))).not.toHaveText(all ?? '');
+  await app.tab('Monthly');
+  await app.press(/monthly EOB/);
+  await app.press('Standard PDF');
+  await app.closeDocument(/\.pdf$/);
+});
+
+test('pharmacy statements are listed by the chosen period', async ({ app }) => {
+  await app.signIn('maria.alvarez', '/claims/eob-center');
+  await app.press('View statements');
+  const months = app.byId(/^claims-statementDates-date-item-\d+$/);
+  await expect(months.first()).toBeVisible();
+  const count = await months.count();
+  await app.pressId(id('dateRangeFilter-date-range-dropdown'));
+  await app.press('Last 36 months');
+  await expect(months).toHaveCount(count);
+  await app.press('Show the statements of this period');
+  expect(await months.count()).toBeGreaterThan(count);
+  await months.last().click();
+  await app.press('Standard PDF');
+  await app.closeDocument(/\.pdf$/);
+});
+
+test('a member consents to EOBs without paper', async ({ app }) => {
+  await app.signIn('maria.alvarez', '/claims/eob-center');
+  await app.pressId(id('goDigitalOffer-card.button'));
+  await app.pressId(id('goDigitalOffer-dialog.acknowledgement'));
+  await app.pressId(id('goDigitalOffer-dialog.accept'));
+  await app.sees(/^Thank you\. From now on/);
+  await app.press('Close');
+  await expect(app.byId(id('goDigitalOffer-card.card'))).toHaveCount(0);
+});
+
+test('the financial summary can be had again after a failure', async ({ app, sandbox }) => {
+  const operation = 'claims.v1.financialPlanSummary';
+  await sandbox.fail({ kind: 'status', operation, status: 500 });
+  await app.signIn('maria.alvarez', '/claims/landing');
+  await app.sees('All claims');
+  await app.doesNotSee('What you paid');
+  await app.link('/claims/financial-summary');
+  await app.sees('We couldn’t load your financial summary');
+  await app.press('contact us');
+  await expect(app.byId('app.screen.title').last()).toHaveText(/Contact/);
+  await app.back();
+  await sandbox.heal();
+  await app.press('Try again');
+  await app.sees('How your share adds up');
+  await app.press('View billing terms');
+  await app.sees('Medical billing terms');
+});
+
 test('a sign-on or a configuration that fails can be tried again, and no claim outlives its member', async ({
   app,
   sandbox,

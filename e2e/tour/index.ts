@@ -11,6 +11,7 @@ import { chatbot } from './chatbot';
 import { claimForms } from './claimForms';
 import { claims } from './claims';
 import { claimsMicroApp } from './claimsMicroApp';
+import { claimsMicroAppEobs } from './claimsMicroAppEobs';
 import { claimsMicroAppSubmission } from './claimsMicroAppSubmission';
 import { claimSubmission } from './claimSubmission';
 import { coldState } from './coldState';
@@ -71,6 +72,7 @@ export const tour: Record<string, TourWalk[]> = {
   providerDetails,
   claims,
   claimsMicroApp,
+  claimsMicroAppEobs,
   claimsMicroAppSubmission,
   claimSubmission,
   claimForms,

@@ -3,11 +3,12 @@ import { createMicroAppStack } from '@microapps/shell';
 
 import type { ClaimsParamList, ClaimsScreen } from './paths';
 import { claimsScreens } from './screens/claimsScreens';
+import { eobScreens } from './screens/eobScreens';
 import { submissionScreens } from './screens/submissionScreens';
 import { useClaimsMicroappContext } from './useClaimsMicroappContext';
 
 /** One table for each area. */
-const screens = { ...claimsScreens, ...submissionScreens };
+const screens = { ...claimsScreens, ...eobScreens, ...submissionScreens };
 
 type Screens = Pick<ClaimsParamList, keyof typeof screens>;
 

@@ -24,6 +24,11 @@ export const claimsMocks: ProcedureMocks<typeof claimsProcedures> = {
     items: offset ? [] : [claimOn(end)],
     meta: { limit, offset, totalItems: 1 },
   }),
+  'claims.v1.financialPlanSummary': () => ({
+    financialSummary: { coveredInPlan: 155, patientResponsibility: 25, totalBilledByProvider: 180 },
+    planSummary: { groupName: 'Group', name: 'Plan' },
+  }),
+  'eob.v1.summary': () => ({ eobList: [] }),
   'claims.v1.detail': () => ({
     claim: claimOn(new Date().toISOString().slice(0, 10)),
     servicesRendered: [

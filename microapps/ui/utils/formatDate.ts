@@ -3,6 +3,7 @@ import { DateTime, type DateTimeFormatOptions } from 'luxon';
 const formats = {
   MONTH_YEAR: { month: 'long', year: 'numeric' },
   SHORT: { day: 'numeric', month: 'numeric', year: 'numeric' },
+  SHORT_MONTH_YEAR: { month: 'short', year: 'numeric' },
   SHORT_WITH_LEADING_ZEROS: { day: '2-digit', month: '2-digit', year: 'numeric' },
 } satisfies Record<string, DateTimeFormatOptions>;
 
@@ -17,6 +18,6 @@ export function formatDate(
 ): string {
   const date = typeof value === 'string' ? createDateTime(value) : value;
   return date.isValid
-    ? date.setLocale(format === 'MONTH_YEAR' ? `${language}-US` : 'en-US').toLocaleString(formats[format])
+    ? date.setLocale(format.endsWith('MONTH_YEAR') ? `${language}-US` : 'en-US').toLocaleString(formats[format])
     : '';
 }

@@ -5,6 +5,8 @@ import { claimCosts, claimDetails } from './claimDetails';
 import { claims } from './claims';
 import { claimsSummary } from './claimsSummary';
 import { documents } from './documents';
+import { eob } from './eob';
+import { financialSummary } from './financialSummary';
 import { submission } from './submission';
 
 /** Each component's texts, by its key. One file for each area. */
@@ -15,5 +17,7 @@ export const claimsContent = inBothLanguages((t) => ({
   ...claimCosts(t),
   ...billingTerms(t),
   ...documents(t),
+  ...eob(t),
+  ...financialSummary(t),
   ...submission(t),
 }));

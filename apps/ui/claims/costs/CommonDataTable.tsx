@@ -15,6 +15,8 @@ export interface TableHeader {
 export interface TableRow {
   /** A text, or an element drawn as it is. A description row has one, as wide as the table. */
   cells: readonly ReactNode[];
+  /** Belongs to the row above, without a line between them. */
+  isContinued?: boolean;
   isDescriptionRow?: boolean;
   key: string;
 }
@@ -116,8 +118,12 @@ export function CommonDataTable({
             </View>
           ))}
         </View>
-        {rows.map(({ cells, isDescriptionRow, key }) => (
-          <View key={key} role="row" style={[styles.row, isDescriptionRow ? styles.descriptionRow : styles.ruledRow]}>
+        {rows.map(({ cells, isContinued, isDescriptionRow, key }) => (
+          <View
+            key={key}
+            role="row"
+            style={[styles.row, isDescriptionRow ? styles.descriptionRow : !isContinued && styles.ruledRow]}
+          >
             {isDescriptionRow ? (
               <View role="cell" style={[styles.cell, styles.wideCell]}>
                 <CellContent cell={cells[0]} />

@@ -1,6 +1,7 @@
 import { Alert, Avatar, CardComponent, DefaultLoadingFallback, Text, useStateAnalytics } from '@microapps/ui';
 import { SectionList, View } from 'react-native';
 
+import { FinancialSummaryCard } from '../financialSummary/FinancialSummaryCard';
 import { useBackButtonAnalytics } from '../layout/useBackButtonAnalytics';
 import { useClaimsMicroappContext } from '../useClaimsMicroappContext';
 import { ListItem2 } from './ListItem2';
@@ -26,7 +27,8 @@ function NoClaimsCard({ message }: { message: string }) {
 /** The places of the micro app on a phone and a tablet. */
 export function ClaimsLandingMobile() {
   const { analyticsId, content, isMobile, styles, testId } = useClaimsMicroappContext('claimsLandingMobile');
-  const { hasFailed, isLoading, memberHasNoClaims, noClaimsMessage, onRetry, sections } = useClaimsLandingMobile();
+  const { hasFailed, isLoading, memberHasNoClaims, noClaimsMessage, onRetry, sections, showFinancialSummary } =
+    useClaimsLandingMobile();
   useStateAnalytics({ analyticsState: isMobile ? analyticsId`root` : undefined, visible: isMobile });
   useBackButtonAnalytics(analyticsId, 'claimsLandingMobile');
   if (isLoading) return <DefaultLoadingFallback variant="screen" />;
@@ -52,6 +54,7 @@ export function ClaimsLandingMobile() {
               {content.loadError}
             </Alert>
           )}
+          {showFinancialSummary && <FinancialSummaryCard />}
           {memberHasNoClaims && <NoClaimsCard message={noClaimsMessage} />}
         </>
       }

@@ -127,5 +127,6 @@ export function useClaimsLandingMobile() {
     noClaimsMessage: content.noClaimsMessage,
     onRetry: () => void refetch(),
     sections: sections.filter(({ data }) => data.length > 0),
+    showFinancialSummary: features.has(Feature.FINANCIAL_SUMMARY),
   };
 }

@@ -1,6 +1,8 @@
 import * as details from './claimDetails';
 import * as claims from './claims';
 import * as summary from './claimsSummary';
+import * as eob from './eob';
+import * as financial from './financialSummary';
 import * as submission from './submission';
 
 /** Each component's sheet, by its key. One file for each area. */
@@ -58,4 +60,28 @@ export const styles = {
   submissionConfirmation: submission.submissionConfirmationStyles,
   supplementalClaimForm: submission.supplementalClaimFormStyles,
   timeField: submission.timeFieldStyles,
+
+  claimDetailsRow: eob.claimDetailsRowStyles,
+  dateRangeFilter: eob.dateRangeFilterStyles,
+  eobCard: eob.eobCardStyles,
+  eobFilters: eob.eobFiltersStyles,
+  eobItemCard: eob.eobItemCardStyles,
+  eobLanding: eob.eobLandingStyles,
+  eobLandingHeader: eob.eobLandingHeaderStyles,
+  eobPharmacySummary: eob.eobPharmacySummaryStyles,
+  eobSearchClaim: eob.eobSearchClaimStyles,
+  eobSectionHeader: eob.eobSectionHeaderStyles,
+  eobSummaryCard: eob.eobSummaryCardStyles,
+  eobSummaryHeader: eob.eobSummaryHeaderStyles,
+  eobSummaryList: eob.eobSummaryListStyles,
+  eobSummaryListHeader: eob.eobSummaryListHeaderStyles,
+  eobSummaryTable: eob.eobSummaryTableStyles,
+  paperlessEobSection: eob.paperlessEobSectionStyles,
+  statementDates: eob.statementDatesStyles,
+  understandYourEob: eob.understandYourEobStyles,
+
+  financialBreakdownAccordion: financial.financialBreakdownAccordionStyles,
+  financialSummary: financial.financialSummaryStyles,
+  financialSummaryCard: financial.financialSummaryCardStyles,
+  financialSummaryProgressBar: financial.financialSummaryProgressBarStyles,
 };

@@ -1,17 +1,19 @@
 import { useErrorClassification } from '@microapps/runtime';
+import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useComponentsContent } from '../../content';
 import { type TokenOverrides, useComponentsTheme } from '../../theme';
 import { Button } from '../Button/Button';
 import { IllustratedIcon } from '../IllustratedIcon/IllustratedIcon';
+import { extractTextFromChildren } from '../LiveRegion/extractTextFromChildren';
 import { LiveRegion } from '../LiveRegion/LiveRegion';
 import { Text } from '../Text/Text';
 import { useErrorDisplayMessage } from './useErrorDisplayMessage';
 
 export interface ScreenErrorProps {
   error: unknown;
-  message?: string;
+  message?: ReactNode;
   onRetry: () => void;
   testID?: string;
   title?: string;
@@ -35,7 +37,7 @@ export function ScreenError({ error, message, onRetry, testID, title, tokens: ov
           shapeColor={tokens.ghostBackgroundColor}
         />
       </View>
-      <LiveRegion message={`${shownTitle}. ${shownMessage}`} style={{ gap: tokens.gap }}>
+      <LiveRegion message={`${shownTitle}. ${extractTextFromChildren(shownMessage)}`} style={{ gap: tokens.gap }}>
         <Text heading={2} style={[styles.centered, { color: tokens.titleColor }]} variant={tokens.titleVariant}>
           {shownTitle}
         </Text>

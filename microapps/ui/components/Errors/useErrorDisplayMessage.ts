@@ -5,7 +5,7 @@ import { getStringProp } from '@core/utils';
 import { useComponentsContent } from '../../content';
 
 /** The text for a failure. Being offline is named as such, whatever the caller has to say. */
-export function useErrorDisplayMessage(message: string | undefined, error: unknown): string {
+export function useErrorDisplayMessage<T = string>(message: T | undefined, error: unknown): T | string {
   const content = useComponentsContent('screenError');
   const { type } = useErrorClassification(error);
   if (type === 'network') return content.networkOfflineMessage;

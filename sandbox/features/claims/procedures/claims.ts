@@ -131,6 +131,7 @@ export const claimHandlers = {
         effectivePeriod: { end: `${currentYear()}-12-31`, start: `${currentYear()}-01-01` },
         groupName: groupId,
         name: planName,
+        type: [...new Set(claimsOfThisYear(call).map(toClaimType))].map((code) => ({ code })),
       },
     };
   },

@@ -37,8 +37,14 @@ function pharmacyStatementsOf(claim: DemoClaim): Statement[] {
 
 const isPharmacy = ({ kind }: DemoClaim) => kind === Claims.ClaimTypeCode.PHARMACY;
 
+/** Each member of a family has statements of their own here. */
 const findStatements = (claims: DemoClaim[]) =>
-  statementsWithClaims(claims, (claim) => (isPharmacy(claim) ? pharmacyStatementsOf(claim) : statementsOf(claim)));
+  statementsWithClaims(claims, (claim) =>
+    (isPharmacy(claim) ? pharmacyStatementsOf(claim) : statementsOf(claim)).map((statement) => ({
+      ...statement,
+      uid: statement.level === Claims.LevelType.MONTHLY ? `${statement.uid}-${claim.patient.mbrUid}` : statement.uid,
+    })),
+  );
 
 /** The document of one claim alone. */
 export const statementIdOf = (claim: DemoClaim): string | undefined =>
@@ -81,10 +87,12 @@ export const eobHandlers = {
     const claims = claimsOf(call).filter(
       (claim) => toClaimType(claim) === claimType && serviceDate(claim) >= start && serviceDate(claim) <= end,
     );
-    const statements = [...findStatements(claims).values()].filter(
-      ({ claims: [first], level }) =>
-        levelType !== undefined || level !== Claims.LevelType.MONTHLY || (first && isPharmacy(first)),
-    );
+    const statements = [...findStatements(claims).values()]
+      .filter(
+        ({ claims: [first], level }) =>
+          levelType !== undefined || level !== Claims.LevelType.MONTHLY || (first && isPharmacy(first)),
+      )
+      .sort((a, b) => b.date.localeCompare(a.date));
     return { eobList: statements.slice(offset, offset + limit).map((statement) => toEob(statement, call)) };
   },
   'eob.v1.download': (call, { accessibilityIndicator, eobId }) => getStatement(call, eobId, accessibilityIndicator),

@@ -30,13 +30,7 @@ const COMMERCIAL = [
   Feature.FINANCIAL_SUMMARY,
 ];
 
-/** Their screens are still to come. */
-const TO_COME = [Feature.EOB_CENTER, Feature.FINANCIAL_SUMMARY];
-
-export const microAppFlags = (account: Account): Feature[] =>
-  listFlags(account).filter((feature) => !TO_COME.includes(feature));
-
-function listFlags({ business, traits }: Account): Feature[] {
+export function microAppFlags({ business, traits }: Account): Feature[] {
   if (business === Business.TOLVA) return EVERYONE;
   const isOlder = traits.includes('olderScreens') || traits.includes('medicare');
   return [

@@ -1,0 +1,99 @@
+import { EobLevelType, type EobSummary, EobSummarySchema, Feature } from '@models/lib/claims';
+import { DateTime } from 'luxon';
+
+import { claimsContent } from '../content';
+import { applyEobFilters, buildDefaultEobFilters, type EobFilterState } from '../eobFilters/filterEobs';
+import { toStatements } from '../eobStatements/StatementDates';
+import { filterStatements } from '../eobStatements/statementRanges';
+import { toEobSections } from '../eobSummary/EobSummaryCard';
+import { toEobRows } from '../eobSummary/useEobSummaryTable';
+import { getEobCards } from './eobCards';
+import { getEobButtonLabel } from './eobRecords';
+
+const monthsAgo = (months: number) => DateTime.now().startOf('day').minus({ months }).toISODate();
+
+const claim = (number: string, { end = 1, provider = 'Dr. Alder', start = 1, uid = number } = {}) => ({
+  billablePeriod: { end: monthsAgo(end), start: monthsAgo(start) },
+  identifier: [
+    { type: 'claimNumber', value: number },
+    { type: 'claimUid', value: uid },
+  ],
+  patient: { name: { family: 'Alvarez', given: ['Maria'] } },
+  provider: { billing: { professionalName: { text: provider } } },
+});
+
+const eob = (identifier: string | undefined, fields: object = {}): EobSummary =>
+  EobSummarySchema.parse({ claim: [claim(`${identifier}1`)], created: monthsAgo(1), identifier, ...fields });
+
+const ids = (eobs: readonly EobSummary[]) => eobs.map(({ identifier }) => identifier).join('');
+
+test.each<[string, Partial<EobFilterState>, string]>([
+  ['the defaults', {}, 'ABCD'],
+  ['the most recent first', { selectedClaimTypes: ['MOST_RECENT'] }, 'CABD'],
+  ['the oldest first', { selectedClaimTypes: ['OLDEST'] }, 'BACD'],
+  ['a preset, which counts the first day of a service', { serviceDateRange: 'last24Months' }, 'ACD'],
+  ['a range of the member’s choice', { startDate: DateTime.now().minus({ months: 4 }) }, 'ACD'],
+  ['a range that ends before it starts', { endDate: DateTime.now().minus({ years: 9 }) }, 'ABCD'],
+  ['a search for a provider', { searchQuery: 'BIRCH' }, 'C'],
+  ['a search for a claim', { searchQuery: 'b1' }, 'B'],
+  ['a member', { selectedMember: 'Luis' }, 'D'],
+  ['a provider', { selectedProvider: 'Dr. Alder' }, 'ABD'],
+])('with %s the list shows the right EOBs', (_name, state, shown) => {
+  const eobs = [
+    eob('A', { created: monthsAgo(3) }),
+    eob('B', { claim: [claim('B1', { end: 20, start: 25 })], created: monthsAgo(19) }),
+    eob('C', { claim: [claim('C1', { provider: 'Dr. Birch' })] }),
+    eob('D', { created: undefined, patient: { name: 'Luis' } }),
+    eob('E', { claim: [claim('E1', { end: 25, start: 25 })] }),
+  ];
+  expect(ids(applyEobFilters(eobs, { ...buildDefaultEobFilters(), ...state })).replace('E', '')).toBe(shown);
+});
+
+test('the table has one row for each claim, and the cards one for each EOB', () => {
+  const again = eob('A', { claim: [claim('A1'), claim('A2', { end: 3, start: 4 })] });
+  const eobs = [eob('A'), again, eob('B', { claim: undefined })];
+  const rows = toEobRows(eobs);
+  expect(rows.map(({ claimNumber, isFirst }) => [claimNumber, isFirst])).toEqual([
+    ['A1', true],
+    ['A2', false],
+  ]);
+  expect(rows[0]?.groupServiceStart?.toISODate()).toBe(monthsAgo(4));
+  expect(rows[0]?.groupServiceEnd?.toISODate()).toBe(monthsAgo(1));
+  expect(toEobSections(eobs)).toMatchObject([{ data: [{ claims: [{ claimId: 'A1' }], eobId: 'A' }] }]);
+});
+
+test.each([
+  [{ name: '  ' }, true, 'Download EOB'],
+  [{ name: 'March' }, true, 'March'],
+  [{ name: 'March' }, false, 'Download EOB'],
+  [
+    { supportingInfo: { claimProcessDate: '2025-03-31', eobLevelType: EobLevelType.Monthly } },
+    true,
+    'Mar 2025 monthly EOB',
+  ],
+  [{ supportingInfo: { claimProcessDate: '2025-03-31', eobLevelType: EobLevelType.Monthly } }, false, 'Download EOB'],
+  [{ eobSubType: 'CHECK' }, true, 'Download EOB and check'],
+  [{ eobSubType: 'CHECK', supportingInfo: { eobSubType: 'HEALTH_CARE_SUMMARY' } }, true, 'Download EOB'],
+])('the button of an EOB with %j says what it is (monthly ones: %s)', (fields, hasMonthlyEob, label) =>
+  expect(getEobButtonLabel(eob('A', fields), claimsContent.EN.eobItemCard, { hasMonthlyEob })).toBe(label),
+);
+
+test('statements within the range are listed, the newest first', () => {
+  const eobs = [eob('A', { created: monthsAgo(5) }), eob('B'), eob(''), eob('C', { created: undefined })];
+  expect(toStatements(filterStatements(eobs, 'last6Months')).map(({ identifier }) => identifier)).toEqual(['B', 'A']);
+  expect(toStatements(filterStatements(eobs, 'last3Months'))).toHaveLength(1);
+});
+
+test('a card says what the member’s plan has', () => {
+  const describe = (...features: Feature[]) =>
+    getEobCards(claimsContent.EN.eobLanding.cards, new Set(features)).map(({ details }) => details.button);
+  expect(describe()).toEqual([]);
+  expect(describe(Feature.EOB_CENTER)).toEqual(['View EOBs', 'View EOBs', 'View claims', 'View claims', 'View EOBs']);
+  expect(describe(Feature.EOB_CENTER, Feature.EOB_VISION_DOWNLOAD, Feature.EOB_INTEGRATED_PHARMACY)).toEqual([
+    'View EOBs',
+    'View EOBs',
+    'View EOBs',
+    'View statements',
+    'View EOBs',
+  ]);
+});

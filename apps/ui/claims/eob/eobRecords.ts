@@ -1,0 +1,75 @@
+import { createDateTime, formatDate } from '@microapps/ui';
+import { type EobClaim, EobLevelType, type EobSummary, EobSubType } from '@models/lib/claims';
+
+import { getClaimID } from '../claim/claimRecord';
+
+export const isMonthlyEob = ({ supportingInfo }: EobSummary) => supportingInfo?.eobLevelType === EobLevelType.Monthly;
+
+export const getProviderName = ({ provider: { billing, service } }: EobClaim) =>
+  service?.professionalName?.text ?? billing?.professionalName?.text ?? '';
+
+const readDate = (date: string | undefined) => (date ? createDateTime(date) : undefined);
+
+/** One claim of an EOB as its card shows it. */
+export const extractClaimData = ({ patient }: EobSummary, claim: EobClaim) => ({
+  amountYouPay: claim.financialSummary?.patientResponsibility ?? 0,
+  claimId: getClaimID(claim),
+  patientDateOfBirth: readDate(claim.patient.birthDate),
+  patientName: patient?.name ?? '',
+  providerName: getProviderName(claim),
+  serviceDate: readDate(claim.billablePeriod.start),
+  serviceEndDate: readDate(claim.billablePeriod.end),
+});
+export type EobClaimData = ReturnType<typeof extractClaimData>;
+
+/** One claim of an EOB as the table shows it. A monthly EOB stands for the month in which it was processed. */
+export const extractClaimData2 = (eob: EobSummary, claim: EobClaim) => ({
+  amountYouPay: claim.financialSummary?.patientResponsibility ?? 0,
+  careProvider: getProviderName(claim),
+  claimNumber: getClaimID(claim),
+  eob,
+  eobStatementDate: readDate(isMonthlyEob(eob) ? eob.supportingInfo?.claimProcessDate : eob.created),
+  identifier: eob.identifier ?? '',
+  patientDateOfBirth: readDate(claim.patient.birthDate),
+  patientName: `${claim.patient.name.given[0] ?? ''} ${claim.patient.name.family}`.trim(),
+  serviceDate: readDate(claim.billablePeriod.start),
+  serviceEndDate: readDate(claim.billablePeriod.end),
+});
+
+interface ButtonTexts {
+  downloadEOB: string;
+  downloadEOBCheck: string;
+  monthlyEob: string;
+}
+
+interface ButtonLabelOptions {
+  hasMonthlyEob: boolean;
+  language?: 'en' | 'es';
+}
+
+/** What the button that downloads an EOB says. */
+export function getEobButtonLabel(
+  eob: EobSummary,
+  { downloadEOB, downloadEOBCheck, monthlyEob }: ButtonTexts,
+  { hasMonthlyEob, language }: ButtonLabelOptions,
+): string {
+  const { claimProcessDate = '', eobSubType = eob.eobSubType } = eob.supportingInfo ?? {};
+  if (hasMonthlyEob && eob.name?.trim()) return eob.name;
+  const month =
+    hasMonthlyEob &&
+    isMonthlyEob(eob) &&
+    claimProcessDate &&
+    formatDate(claimProcessDate, 'SHORT_MONTH_YEAR', language);
+  if (month) return `${month} ${monthlyEob}`;
+  return eobSubType === EobSubType.Reimbursement || eobSubType === EobSubType.Check ? downloadEOBCheck : downloadEOB;
+}
+
+/** In the order of each group's first member. */
+export function objectGroupBy<T>(items: readonly T[], getKey: (item: T) => string): [key: string, group: T[]][] {
+  const groups = new Map<string, T[]>();
+  for (const item of items) {
+    const key = getKey(item);
+    groups.set(key, [...(groups.get(key) ?? []), item]);
+  }
+  return [...groups];
+}
