@@ -222,7 +222,8 @@ test('the EOB center explains EOBs and leads to those of each type', async ({ ap
   const eobs = app.byId(/^claims-eobItemCard-card-\d+$/);
   await expect(eobs.first()).toContainText('Alvarez');
   const all = await app.byId(id('eobSummaryListHeader-count')).textContent();
-  await app.fill(/^Find an EOB/, ' 2600410002 ');
+  const field = app.byId(id('eobSearchClaim-search-input'));
+  await field.fill(' 2600410002 ');
   await app.press('Search');
   await expect(eobs).toHaveCount(1);
   await sandbox.fail({ kind: 'status', operation: 'eob.v1.download', status: 500 });
@@ -234,7 +235,7 @@ test('the EOB center explains EOBs and leads to those of each type', async ({ ap
   await app.closeDocument(/\.pdf$/);
   expect((await sandbox.requests('eob.v1.download')).at(-1)?.query.input).toContain('"accessibilityIndicator":true');
 
-  await app.fill(/^Find an EOB/, '');
+  await field.fill('');
   await expect(app.byId(id('eobSummaryListHeader-count'))).toHaveText(all ?? '');
   await app.press('Filters');
   await app.press('Last 3 months');

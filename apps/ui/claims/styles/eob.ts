@@ -21,7 +21,7 @@ export const eobLandingStyles = (input: StyleFactoryInput) => {
 
 export const eobCardStyles = ({ isMobile }: StyleFactoryInput) =>
   StyleSheet.create({
-    actions: { marginTop: 'auto', ...(isMobile && { alignItems: 'stretch' }) },
+    actions: { marginTop: 'auto', ...(isMobile && { alignItems: 'stretch', flexDirection: 'column' }) },
     card: { flexGrow: 1 },
     content: { paddingTop: 0 },
   });
