@@ -44,7 +44,11 @@ test('an invitation leads to the plans, does not return, and the chosen plan beg
 
 test('without its texts there is no invitation', async ({ app, sandbox }) => {
   await app.signIn('frank.dillard');
-  await sandbox.fail({ kind: 'status', operation: '/RN_EngageMessaging', status: 500 });
+  await sandbox.fail({
+    kind: 'status',
+    operation: '/api/commercial-content/member/public/api/tcp/utility/content/RN_EngageMessaging',
+    status: 500,
+  });
   await app.link('/healthdashboard');
   await app.sees('Achieve a Healthy Weight');
   await settle(app.page);

@@ -27,6 +27,8 @@ export const MEMBER_SCREENS = [
   AppUrl.PREVENTIVE_CARE_GUIDE,
   AppUrl.RENEWALS,
   AppUrl.SPENDING_ACCOUNTS,
+  '/engagement/actionPlans/progress',
+  '/engagement/actionPlans/select',
   '/engagement/activityTracking',
   '/engagement/devices/add',
 ];

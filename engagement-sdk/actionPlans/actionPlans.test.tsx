@@ -42,7 +42,10 @@ const config: EngagementConfig = {
   viewModelOverrides: {},
 };
 
-beforeEach(() => EngagementSDK.initialize(config));
+beforeEach(() => {
+  jest.clearAllMocks();
+  EngagementSDK.initialize(config);
+});
 
 const picture = { url: '' };
 const catalogue = {
@@ -129,6 +132,8 @@ test('only the active plan is read with its steps, once for all who ask', async 
   const service = new ActionPlansService({ fetchApi, language: 'EN', serviceParams });
   expect((await service.fetchDcs()).actionPlans).toMatchObject([{ totalTasks: 1 }, { tasks: [{ taskOrder: 1 }] }]);
   expect(fetchApi).toHaveBeenCalledTimes(3);
+
+  jest.spyOn(service.actionPlansContentService, 'getContent').mockReturnValue(new Promise(() => {}));
   expect(service.loadMasterData()).toBe(service.loadMasterData());
 });
 

@@ -15,9 +15,10 @@ import { View } from 'react-native';
 
 import { consoleLog } from '@core/utils';
 
-import { useContent, useStyles } from '../../core/hooks';
+import { useContent, useLocale, useStyles } from '../../core/hooks';
 import { useViewModel } from '../../core/useViewModel';
 import { sprintf } from '../../utils/sprintf';
+import { actionPlanStringIDs } from '../data/actionPlanStringIDs';
 import type { LevelElement as Element, MealPlanDay, MealSlot } from '../services/ActivityContentTransformer';
 import { MultiDayPage } from './MultiDayPage';
 import { useMultiDayActivity } from './useMultiDayActivity';
@@ -61,8 +62,19 @@ function LevelElement({ uiElement }: { uiElement: Element }) {
   return null;
 }
 
-function DaySlotContainer({ slot }: { slot: MealSlot }) {
+/** The back end names its meals in English. */
+function useSlotTitle(name: string): string {
   const [content] = useViewModel('actionPlanMealPlan');
+  const [activity] = useViewModel('actionPlanActivity');
+  const isSpanish = useLocale() === 'es-US';
+  const stringId = Object.values(actionPlanStringIDs.mealPlanScreen).find(
+    (id) => id.toLowerCase() === `${name}Txt`.toLowerCase(),
+  );
+  return (isSpanish && stringId && activity.getString(stringId)) || content.translateDaySlotTitle(name);
+}
+
+function DaySlotContainer({ slot }: { slot: MealSlot }) {
+  const title = useSlotTitle(slot.timeSlot ?? '');
   const { mealPlan: texts } = useContent().actionPlans;
   const styles = useStyles().actionPlans.mealPlan;
   const amount = (caption: string, value: string) => (
@@ -73,7 +85,7 @@ function DaySlotContainer({ slot }: { slot: MealSlot }) {
   );
   return (
     <View style={styles.slot}>
-      <H5 style={styles.daySectionSubheader}>{content.translateDaySlotTitle(slot.timeSlot ?? '')}</H5>
+      <H5 style={styles.daySectionSubheader}>{title}</H5>
       <View style={styles.daySectionInformationContainer}>
         {slot.calories ? amount(texts.calories, `${slot.calories}`) : null}
         {slot.carbs ? amount(texts.carbs, `${slot.carbs}G`) : null}

@@ -16,20 +16,22 @@ export function useMultiDayActivity(props: Parameters<typeof useNavigationParams
   const params = useNavigationParams(props);
   const { inProgress, stepId } = params;
   const id = getStringProp(params, 'activityReferenceId') || getStringProp(params, 'challengeId') || '';
-  const [viewModel, state] = useViewModel('actionPlanActivity');
+  const [viewModel, { error }] = useViewModel('actionPlanActivity');
+  // On the way back from the content, the page stays as it was.
+  const [isReady, setIsReady] = useState(false);
   const [contentError, setContentError] = useState<ApiFailure>();
 
   const load = useCallback(() => {
     setContentError(undefined);
     // The content of another activity must not show meanwhile.
     if (viewModel.extraState.activityReferenceId !== id) content.reset();
-    void viewModel.loadActivity(id, inProgress === true);
+    void viewModel.loadActivity(id, inProgress === true).then(() => setIsReady(true));
     content.load(id).catch((error: unknown) => setContentError(new ApiFailure(error)));
   }, [content, id, inProgress, viewModel]);
   useNavFocusEffect(load);
 
   return {
-    page: { error: contentError ?? state.error, loading: !state.data, onRetry: load },
+    page: { error: contentError ?? error, loading: !isReady, onRetry: load },
     stepId,
     viewModel,
   };

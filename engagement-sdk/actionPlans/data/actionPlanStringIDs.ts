@@ -17,6 +17,14 @@ export const actionPlanStringIDs = {
     registrationSuccessBodyTxt: 'registrationSuccessBodyTxt',
     registrationSuccessHeaderTxt: 'registrationSuccessHeaderTxt',
   },
+  mealPlanScreen: {
+    amSnackTxt: 'amSnackTxt',
+    breakfastTxt: 'breakfastTxt',
+    dinnerTxt: 'dinnerTxt',
+    eveningSnackTxt: 'eveningSnackTxt',
+    lunchTxt: 'lunchTxt',
+    pmSnackTxt: 'pmSnackTxt',
+  },
   rateActivityScreen: {
     nextStepBtnTxt: 'nextStepBtnTxt',
     onARollTxt: 'onARollTxt',
