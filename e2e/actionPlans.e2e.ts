@@ -40,6 +40,11 @@ test('an invitation leads to the plans, does not return, and the chosen plan beg
   await app.sees('Know your plate');
   await settle(app.page);
   await app.doesNotSee('How is it going?');
+
+  await app.pressId(id('nextStep'));
+  await app.press(/^Read a food label/);
+  await app.pressId('healthNews.nextStep');
+  await app.sees('Completed: Step 1');
 });
 
 test('without its texts there is no invitation', async ({ app, sandbox }) => {

@@ -64,6 +64,7 @@ export interface ActivityChoice {
 export interface ActivityUpdateAnswer {
   earnedBadge?: string;
   earnedPoints?: number;
+  isSuccess?: boolean;
 }
 
 type GetPlans = (mbrUid: string, activeActionPlan?: string, stateCd?: string) => PlanListAnswer;

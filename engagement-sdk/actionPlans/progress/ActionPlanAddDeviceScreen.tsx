@@ -7,14 +7,23 @@ import { ScrollView } from '@ui';
 import { useNavFocusEffect, useStyles } from '../../core/hooks';
 import { useViewModel } from '../../core/useViewModel';
 import { getContentImage } from '../../utils/contentImage';
+import { PlanError } from '../components/PlanError';
 import { actionPlanStringIDs } from '../data/actionPlanStringIDs';
 
 /** Invites the member to link a device for a plan that follows what it measures. */
 export function ActionPlanAddDeviceScreen() {
-  const [viewModel, { data }] = useViewModel('actionPlanAddDevice');
+  const [viewModel, { data, error }] = useViewModel('actionPlanAddDevice');
   const styles = useStyles().actionPlans;
-  useNavFocusEffect(useCallback(() => void viewModel.load(), [viewModel]));
+  const load = useCallback(() => void viewModel.load(), [viewModel]);
+  useNavFocusEffect(load);
 
+  if (error) {
+    return (
+      <View style={styles.page}>
+        <PlanError error={error} onPress={load} />
+      </View>
+    );
+  }
   const texts = data?.addDeviceScreen;
   const linkText = data?.getStringOrEmpty(actionPlanStringIDs.addDeviceScreen.linkDeviceBtnTxt);
   if (!texts || !linkText) return <ComponentLoadingIndicator isVisible />;
