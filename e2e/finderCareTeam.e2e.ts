@@ -23,7 +23,8 @@ const choosePlansAndMember = async (app: App, member: RegExp) => {
 
 test('a new primary doctor for two plans: refused for age, refused by the plan, then accepted', async ({ app }) => {
   await app.signIn('carla.reyes');
-  await openDoctor(app, 'Daniela Pereira');
+  // A pediatrician.
+  await app.link(`${AppUrl.FIND_CARE_SEARCH}?providerId=PR100387`);
   await app.pressId('assignPcpModal.assignAsPCP');
   await choosePlansAndMember(app, /^Carla/);
   await app.sees(/Daniela Pereira can’t be the PCP of Carla Reyes/);
@@ -57,14 +58,14 @@ test('a provider joins another member’s care team, is renamed and removed, als
 }) => {
   await app.signIn('maria.alvarez');
   await openDoctor(app, 'Priya Raman');
-  await app.pressId('addCareTeamButton.open');
+  await app.pressId('addToCareTeam');
   await app.press(/^Sofia/);
-  await app.pressId('addCareTeamButton.addToCareTeam');
+  await app.byId('addToCareTeam').last().click();
   await app.sees(/add Priya Raman to Sofia Alvarez’s care team/);
   await sandbox.fail({ kind: 'status', operation: 'ADD_CARE_TEAM_PROVIDER', status: 500, times: 1 });
-  await app.pressId('addCareTeamButton.addToCareTeam');
+  await app.byId('addToCareTeam').last().click();
   await app.sees(/was not added/);
-  await app.pressId('addCareTeamButton.addToCareTeam');
+  await app.byId('addToCareTeam').last().click();
   await app.pressId('addCareTeamButton.viewCareTeam');
 
   await app.press(/^Sofia/);

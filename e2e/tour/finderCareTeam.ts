@@ -12,7 +12,7 @@ const openDoctor = async (app: App, name: string) => {
     .filter({ hasText: name })
     .first()
     .click();
-  await app.byId('addCareTeamButton.open').waitFor();
+  await app.byId('addToCareTeam').waitFor();
 };
 
 export const finderCareTeam: TourWalk[] = [
@@ -108,11 +108,11 @@ export const finderCareTeam: TourWalk[] = [
         screen: 'Whose care team',
         async go(app) {
           await openDoctor(app, 'Ursula Rosenthal');
-          await app.pressId('addCareTeamButton.open');
+          await app.pressId('addToCareTeam');
         },
       },
-      { screen: 'Add to the care team', go: (app) => app.pressId('addCareTeamButton.addToCareTeam') },
-      { screen: 'Added', go: (app) => app.pressId('addCareTeamButton.addToCareTeam') },
+      { screen: 'Add to the care team', go: (app) => app.byId('addToCareTeam').last().click() },
+      { screen: 'Added', go: (app) => app.byId('addToCareTeam').last().click() },
       {
         screen: 'Rename',
         async go(app) {

@@ -1,6 +1,7 @@
 import { DateTime } from 'luxon';
 
 import { ProviderFinder } from '@core/models';
+import { preloadResource, resourceCache } from '@core/sdk/resources';
 import { buildService, type CannedAnswers, httpError, testMember } from '@testing/service';
 
 import { ProviderFinderFeatures } from '../contract';
@@ -13,6 +14,7 @@ import type { WireProvider } from './wire';
 const { NetworkStatusCodes, PFSourceSystem, ProviderTypeCode, QuestionType, SearchScenario, SuggestionItemType } =
   ProviderFinder;
 
+const benefitsService = { getPcpDetails: jest.fn(async () => ({ isPrimaryCareProviderAvailable: false }) as const) };
 const careTeamService = { resetCareTeamCache: jest.fn() };
 
 type Setup = Parameters<typeof buildService<CommercialProviderFinderService, object>>[1];
@@ -20,7 +22,7 @@ type Setup = Parameters<typeof buildService<CommercialProviderFinderService, obj
 const build = (answers: CannedAnswers = {}, setup?: Setup) =>
   buildService(CommercialProviderFinderService, {
     answers,
-    benefitsService: { getPcpDetails: jest.fn() },
+    benefitsService,
     careTeamService,
     defaultSearchDistance: 20,
     reroRaroServiceBaseUrl: 'https://care.example/',
@@ -340,13 +342,18 @@ describe('a change of doctor', () => {
   });
 
   test.each([
-    ['shows in the care team', { pcpEffectiveDt: '04/01/2026' }, 1],
-    ['that fails leaves the care team as it was', refusal, 0],
+    ['shows in the care team and the benefits', { pcpEffectiveDt: '04/01/2026' }, 1],
+    ['that fails leaves both as they were', refusal, 0],
   ])('%s', async (_case, answer, resets) => {
     careTeamService.resetCareTeamCache.mockClear();
+    benefitsService.getPcpDetails.mockClear();
+    resourceCache().clear();
     const { service } = build({ UPDATE_PRIMARY_CARE_PHYSICIAN: answer });
+    preloadResource(benefitsService.getPcpDetails);
     const result = await service.modifyPrimaryCarePhysician(request).catch((error: unknown) => error);
     expect(result === refusal).toBe(resets === 0);
+    preloadResource(benefitsService.getPcpDetails);
+    expect(benefitsService.getPcpDetails).toHaveBeenCalledTimes(1 + resets);
     expect(careTeamService.resetCareTeamCache).toHaveBeenCalledTimes(resets);
   });
 

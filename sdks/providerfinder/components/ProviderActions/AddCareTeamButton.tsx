@@ -23,7 +23,7 @@ export function AddCareTeamButton({ multipleButtons, provider }: AddCareTeamButt
         onPress={addition.onButtonPress}
         small
         styles={{ container: multipleButtons ? styles.multipleButtons : styles.singleButton }}
-        testID={testId`open`}
+        testID="addToCareTeam"
         title={content.addToCareTeam}
       />
       {addition.addedFor !== undefined && (
@@ -61,7 +61,7 @@ export function AddCareTeamButton({ multipleButtons, provider }: AddCareTeamButt
           loading={addition.isAdding}
           onPress={addition.onDrawerButtonPress}
           styles={{ container: styles.drawerButton }}
-          testID={testId`addToCareTeam`}
+          testID="addToCareTeam"
           title={content.addToCareTeam}
         />
       </Drawer>

@@ -98,7 +98,7 @@ export function usePcpSelectPcpId() {
       navigation.navigate(Screen.REVIEW_PCP_UPDATE);
     },
     (error) => {
-      logger.error('Error validating PCP', { error });
+      logger.error('Error validating PCP', { error, remote: true });
       const message = explain(error);
       setValidationMessage(message);
       if (!message) showErrorModal();
