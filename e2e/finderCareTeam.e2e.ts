@@ -21,7 +21,10 @@ const choosePlansAndMember = async (app: App, member: RegExp) => {
   await app.pressId('next');
 };
 
-test('a new primary doctor for two plans: refused for age, refused by the plan, then accepted', async ({ app }) => {
+test('a new primary doctor for two plans: refused for age, refused by the plan, then accepted', async ({
+  app,
+  sandbox,
+}) => {
   await app.signIn('carla.reyes');
   // A pediatrician.
   await app.link(`${AppUrl.FIND_CARE_SEARCH}?providerId=PR100387`);
@@ -46,10 +49,18 @@ test('a new primary doctor for two plans: refused for age, refused by the plan, 
   await app.pressId('next');
   await app.press('I moved');
   await app.pressId('next');
+  await sandbox.fail({ kind: 'status', operation: 'UPDATE_PRIMARY_CARE_PHYSICIAN', status: 500, times: 1 });
+  await app.pressId('next');
+  await app.sees(/was not changed in Gold HMO 500/);
+  await app.pressId('Close');
   await app.pressId('next');
   await app.sees(/Tomas Abbott will be the PCP of Carla Reyes in Platinum HMO 250/);
   await app.pressId('Close');
-  await expect(app.byId(/^careTeamItem\.PR/)).toContainText('Tomas Abbott');
+  await app
+    .byId(/^careTeamItem\.PR/)
+    .filter({ hasText: 'Tomas Abbott' })
+    .click();
+  await app.sees('Tomas Abbott, MD');
 });
 
 test('a provider joins another member’s care team, is renamed and removed, also after a failure', async ({

@@ -34,7 +34,20 @@ export const finderCareTeam: TourWalk[] = [
           await app.byId('careTeamMembers.viewAll').scrollIntoViewIfNeeded();
         },
       },
-      { screen: 'Care team', go: (app) => app.pressId('careTeamMembers.viewAll') },
+      {
+        screen: 'Doctor of the care team',
+        async go(app) {
+          await app.pressId('careTeamItem.PR100378');
+          await app.byId('providerOverview.hours').waitFor();
+        },
+      },
+      {
+        screen: 'Care team',
+        async go(app) {
+          await app.pressId('dismiss');
+          await app.pressId('careTeamMembers.viewAll');
+        },
+      },
       { screen: 'Why a primary doctor', go: (app) => app.pressId('myCareTeam.whyPcp') },
       {
         screen: 'Health system',
