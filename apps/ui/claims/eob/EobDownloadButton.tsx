@@ -11,6 +11,7 @@ interface EobDownloadButtonProps {
   eobId: string;
   icon: string;
   label: string;
+  noPadding?: boolean;
   onEobDownload: OnEobDownload;
   testID: string;
 }

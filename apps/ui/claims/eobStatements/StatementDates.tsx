@@ -54,6 +54,7 @@ export function StatementDates({ downloadingEobId, eobData, onEobDownload }: Sta
               icon="calendar"
               key={identifier}
               label={month}
+              noPadding
               onEobDownload={onEobDownload}
               testID={testId`date-item-${index}`}
             />

@@ -63,6 +63,7 @@ export function EobSummaryTable({ downloadingEobId, eobData, onEobDownload }: Eo
           eobId={identifier}
           icon="tray-arrow-down"
           label={label}
+          noPadding
           onEobDownload={onEobDownload}
           testID={testId`download-button`}
         />
@@ -99,14 +100,16 @@ export function EobSummaryTable({ downloadingEobId, eobData, onEobDownload }: Eo
         testID={testId`table`}
       />
       {eobData.length > shownCount && (
-        <Button
-          analytics={analyticsId`load-more-click`}
-          icon="refresh"
-          label={content.loadMore}
-          onPress={() => setShownCount(shownCount + PAGE_SIZE)}
-          testID={testId`load-more`}
-          variant="outlined"
-        />
+        <View style={styles.more}>
+          <Button
+            analytics={analyticsId`load-more-click`}
+            icon="refresh"
+            label={content.loadMore}
+            onPress={() => setShownCount(shownCount + PAGE_SIZE)}
+            testID={testId`load-more`}
+            variant="outlined"
+          />
+        </View>
       )}
     </View>
   );

@@ -63,6 +63,7 @@ export function FinancialSummaryCard() {
         analytics={analyticsId`financial-summary-card-click`}
         icon="arrow-top-right"
         label={cardData.buttonLabel}
+        noPadding
         screen="FinancialSummary"
         testID={testId`financial-summary-card-button`}
         variant="text"

@@ -51,7 +51,7 @@ export const dateRangeFilterStyles = ({ isMobile, theme: { dimensions } }: Style
 export const statementDatesStyles = ({ theme: { dimensions } }: StyleFactoryInput) =>
   StyleSheet.create({
     container: { gap: dimensions['Spacings/1'] },
-    dates: { columnGap: dimensions['Spacings/1'], flexDirection: 'row', flexWrap: 'wrap' },
+    dates: { columnGap: dimensions['Spacings/4'], flexDirection: 'row', flexWrap: 'wrap' },
   });
 
 export const eobPharmacySummaryStyles = (input: StyleFactoryInput) => {
@@ -166,5 +166,6 @@ export const claimDetailsRowStyles = ({ theme: { colors, dimensions } }: StyleFa
 export const eobSummaryTableStyles = ({ theme: { dimensions } }: StyleFactoryInput) =>
   StyleSheet.create({
     cell: { alignItems: 'flex-start', flexShrink: 1, maxWidth: '100%' },
-    container: { alignItems: 'center', gap: dimensions['Spacings/2'] },
+    container: { gap: dimensions['Spacings/2'] },
+    more: { alignItems: 'center' },
   });
