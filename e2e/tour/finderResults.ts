@@ -15,21 +15,7 @@ export const finderResults: TourWalk[] = [
     stops: [
       { screen: 'Results', go: (app) => search(app, 'specialtyCode=25') },
       { screen: 'List', go: (app) => app.pressId('viewList') },
-      {
-        screen: 'Provider on the map',
-        go: (app) =>
-          app
-            .byId(/^providerCard\.PR10/)
-            .first()
-            .click(),
-      },
-      {
-        screen: 'Sort',
-        async go(app) {
-          await app.pressId('viewList');
-          await app.pressId('searchResultsContent.sort');
-        },
-      },
+      { screen: 'Sort', go: (app) => app.pressId('searchResultsContent.sort') },
       {
         screen: 'Filters',
         async go(app) {

@@ -169,12 +169,13 @@ export const providerDetails: TourWalk[] = [
     exceptions,
     stops: [
       {
-        screen: 'Hospital',
+        screen: 'Hospital on the map',
         async go(app) {
-          await search(app, 'specialtyCode=28');
-          await openProvider(app, '');
+          await app.link(`${AppUrl.FIND_CARE_SEARCH}?specialtyCode=28`);
+          await app.press(/^Valley Mercy Hospital$/);
         },
       },
+      { screen: 'Hospital', go: (app) => openProvider(app, '') },
       { screen: 'Its details', go: (app) => app.pressId('moreDetailsTab') },
       {
         screen: 'Pharmacy',
