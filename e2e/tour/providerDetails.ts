@@ -169,13 +169,12 @@ export const providerDetails: TourWalk[] = [
     exceptions,
     stops: [
       {
-        screen: 'Hospital on the map',
+        screen: 'Hospital',
         async go(app) {
-          await app.link(`${AppUrl.FIND_CARE_SEARCH}?specialtyCode=28`);
-          await app.press(/^Valley Mercy Hospital$/);
+          await search(app, 'specialtyCode=28');
+          await openProvider(app, '');
         },
       },
-      { screen: 'Hospital', go: (app) => openProvider(app, '') },
       { screen: 'Its details', go: (app) => app.pressId('moreDetailsTab') },
       {
         screen: 'Pharmacy',

@@ -25,8 +25,7 @@ export function providerOverviewStyles({ colorScheme, scale }: Theme) {
       }),
     },
     providerOverview: StyleSheet.create({
-      // Room for the buttons at the foot of the screen.
-      container: { paddingBottom: 80 * scale, paddingTop: 14 * scale, rowGap: 14 * scale },
+      container: { paddingBottom: 20 * scale, paddingTop: 14 * scale, rowGap: 14 * scale },
       expandedHours: {
         columnGap: 12 * scale,
         flexDirection: 'row',
