@@ -58,6 +58,32 @@ test("a form's labels, errors and states reach the browser's accessibility tree"
   ).toHaveText('Text message');
 });
 
+test('a question asks for more while its option is chosen, and declining to answer stands alone', async ({ page }) => {
+  await open(page, 'questionnaire');
+
+  const favorite = page.getByRole('combobox', { name: /^What do you like best/ });
+  const picker = page.getByRole('dialog', { name: /^What do you like best/ });
+  await favorite.click();
+  await picker.getByRole('radio', { name: 'Decline to answer' }).click();
+  await picker.getByRole('button', { name: 'Done' }).click();
+  await expect(favorite).toContainText('Decline to answer');
+
+  await page.getByRole('radio', { name: /^Something else/ }).click();
+  await page.getByRole('textbox', { name: 'What is it?' }).fill('Yoga');
+  await page.getByRole('radio', { name: /^Walking/ }).click();
+  await expect(page.getByRole('textbox', { name: 'What is it?' })).toHaveCount(0);
+
+  const decline = page.getByRole('checkbox', { name: 'Decline to answer' });
+  await decline.click();
+  await expect(page.getByRole('checkbox', { name: 'Walking' })).toBeDisabled();
+  await decline.click();
+  await page.getByRole('checkbox', { name: 'Walking' }).click();
+  await expect(decline).toBeDisabled();
+
+  await page.getByRole('textbox', { name: 'Your weight in pounds' }).fill('150.5');
+  await page.getByRole('textbox', { name: 'Your goal' }).fill('Walk more');
+});
+
 test('tabs and accordions tell their state, and an area folds and unfolds', async ({ page }) => {
   await open(page, 'disclosure');
 

@@ -12,6 +12,7 @@ import { Feedback } from './Feedback';
 import { Form } from './Form';
 import { Media } from './Media';
 import { Modals } from './Modals';
+import { Questionnaire } from './Questionnaire';
 import type { GalleryPage } from './types';
 import { Typography } from './Typography';
 
@@ -20,6 +21,7 @@ export const pages: Record<string, GalleryPage> = {
   actions: Actions,
   cards: Cards,
   form: Form,
+  questionnaire: Questionnaire,
   disclosure: Disclosure,
   choices: Choices,
   content: Content,
