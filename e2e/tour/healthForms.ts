@@ -23,6 +23,10 @@ export const healthForms: TourWalk[] = [
         finding: /SAVE_QUESTIONNAIRE failed: after "Next" no failure/,
         reason: 'A draft is tried again until it is saved, and the page tells when that last worked.',
       },
+      {
+        finding: /^Unanswered: link "(Go to the first one|Ir a la primera)".*does nothing/,
+        reason: 'Submitting has brought that question into view already.',
+      },
     ],
     stops: [
       { screen: 'Questionnaires', go: (app) => app.link('/healthdashboard') },
