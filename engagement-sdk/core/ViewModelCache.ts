@@ -31,13 +31,14 @@ export class ViewModelCache {
     this.engagement = engagement;
     let last = engagement.dynamicConfig.getValue();
     engagement.dynamicConfig.subscribe((config) => {
+      // The host's own services are new in another language too, and what the member has typed must outlast that.
+      const hasNewLanguage = config.language !== last.language;
       const isSame =
         isShallowEqual(config.serviceParams, last.serviceParams) &&
-        isShallowEqual(config.serviceOverrides, last.serviceOverrides) &&
+        (hasNewLanguage || isShallowEqual(config.serviceOverrides, last.serviceOverrides)) &&
         isShallowEqual(config.viewModelOverrides, last.viewModelOverrides);
-      if (isSame) return;
       last = config;
-      this.clear();
+      if (!isSame) this.clear();
     });
   }
 }
