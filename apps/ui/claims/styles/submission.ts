@@ -9,9 +9,11 @@ const narrowColumn = ({ theme: { dimensions } }: StyleFactoryInput) => column(di
 const wideColumn = ({ theme: { dimensions } }: StyleFactoryInput) => column(dimensions['Spacings/2']);
 
 export const attachmentFieldStyles = narrowColumn;
-export const dynamicFieldStyles = ({ theme: { dimensions } }: StyleFactoryInput) =>
+export const dynamicFieldStyles = ({ isMobile, theme: { dimensions } }: StyleFactoryInput) =>
   StyleSheet.create({
     container: { gap: dimensions['Spacings/1'] },
+    dateInput: { width: isMobile ? '100%' : '49%' },
+    limit: { paddingHorizontal: dimensions['Spacings/2'] },
     radioRow: { columnGap: dimensions['Spacings/4'], flexDirection: 'row', flexWrap: 'wrap' },
   });
 export const radioColumnStyles = narrowColumn;
@@ -33,6 +35,7 @@ export const checkboxGroupStyles = ({ isMobile, theme: { dimensions } }: StyleFa
 export const entryCardsStyles = ({ theme: { dimensions } }: StyleFactoryInput) =>
   StyleSheet.create({
     cell: { flexBasis: '45%', flexGrow: 1 },
+    wideCell: { width: '100%' },
     grid: { flexDirection: 'row', flexWrap: 'wrap', gap: dimensions['Spacings/2'] },
   });
 
@@ -73,6 +76,7 @@ export const claimsSubmissionLandingStyles = ({ theme: { dimensions } }: StyleFa
 
 export const claimSubmissionTypesStyles = ({ isDesktop, theme: { borderRadius, dimensions } }: StyleFactoryInput) =>
   StyleSheet.create({
+    button: { width: '100%' },
     card: {
       borderRadius: borderRadius['Corner/Large'],
       ...(isDesktop && { flexBasis: '30%', flexGrow: 1, maxWidth: '32%' }),
@@ -95,12 +99,12 @@ export const claimSubmissionActionsStyles = ({ theme: { borderRadius, dimensions
 
 export const claimsSubmissionFormTypeSelectionStyles = ({ isDesktop, theme: { dimensions } }: StyleFactoryInput) =>
   StyleSheet.create({
+    action: isDesktop ? { flex: 1 } : {},
     actions: isDesktop
       ? { alignSelf: 'flex-end', flexDirection: 'row', gap: dimensions['Spacings/2'], width: WIDE_ACTIONS }
       : { alignSelf: 'stretch', flexDirection: 'column-reverse', gap: dimensions['Spacings/1'] },
     container: { flex: 1 },
     content: { gap: dimensions['Spacings/3'], maxWidth: FORM_WIDTH, padding: dimensions['Paddings/Page/16'] },
-    optionsCard: {},
   });
 
 export const hostSubmissionStyles = ({ theme: { dimensions } }: StyleFactoryInput) =>

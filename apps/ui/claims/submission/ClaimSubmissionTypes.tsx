@@ -1,4 +1,4 @@
-import { Button, StackedCard, Text } from '@microapps/ui';
+import { Button, StackedCard, Text, useLargeText } from '@microapps/ui';
 import { View } from 'react-native';
 
 import { useClaimsMicroappContext } from '../useClaimsMicroappContext';
@@ -8,6 +8,7 @@ import { useSubmissionCards } from './useSubmissionCards';
 export function ClaimSubmissionTypes() {
   const { content, styles, testId } = useClaimsMicroappContext('claimSubmissionTypes');
   const cards = useSubmissionCards('single');
+  const isLarge = useLargeText();
   return (
     <View style={styles.cardList} testID={testId`card-list`}>
       {cards.map(({ analyticsProperties, buttonLabel, cardCode, description, icon, onPress, title }) => (
@@ -18,7 +19,7 @@ export function ClaimSubmissionTypes() {
           testID={testId`card-${cardCode}`}
           variant="outlined"
         >
-          <StackedCard.Header icon={icon} title={title} />
+          <StackedCard.Header icon={isLarge ? undefined : icon} title={title} />
           <StackedCard.Divider />
           <StackedCard.Content style={styles.description}>
             <Text color="Schemes/On Surface Variant" testID={testId`card-${cardCode}-description`}>
@@ -26,17 +27,19 @@ export function ClaimSubmissionTypes() {
             </Text>
           </StackedCard.Content>
           <StackedCard.Actions>
-            <Button
-              accessibilityLabel={`${buttonLabel ?? content.defaultButton}, ${title}`}
-              analytics="claimSubmissionTypes.cardPress"
-              analyticsProperties={analyticsProperties}
-              expand
-              icon="arrow-right"
-              iconRight
-              label={buttonLabel ?? content.defaultButton}
-              onPress={onPress}
-              testID={testId`card-${cardCode}-button`}
-            />
+            <View style={styles.button}>
+              <Button
+                accessibilityLabel={`${buttonLabel ?? content.defaultButton}, ${title}`}
+                analytics="claimSubmissionTypes.cardPress"
+                analyticsProperties={analyticsProperties}
+                expand
+                icon="arrow-right"
+                iconRight
+                label={buttonLabel ?? content.defaultButton}
+                onPress={onPress}
+                testID={testId`card-${cardCode}-button`}
+              />
+            </View>
           </StackedCard.Actions>
         </StackedCard>
       ))}

@@ -34,7 +34,7 @@ export const ClaimsSubmissionFormTypeSelection = withClaimsLayout(function Claim
       <Text color="Schemes/On Surface" heading={1} testID={testId`title`} variant="headlineSmall">
         {question.text}
       </Text>
-      <CardComponent mode="outlined" padding="Paddings/Paddings/Cards/16" style={styles.optionsCard}>
+      <CardComponent mode="outlined" padding="Paddings/Paddings/Cards/16">
         <RadioColumn
           accessibilityLabel={question.text}
           items={question.answerOption}
@@ -45,22 +45,26 @@ export const ClaimsSubmissionFormTypeSelection = withClaimsLayout(function Claim
         />
       </CardComponent>
       <View style={styles.actions}>
-        <Button
-          expand
-          label={content.back}
-          onPress={() => {
-            if (selection.handleBack()) navigation.goBack();
-          }}
-          testID={testId`back-button`}
-          variant="outlined"
-        />
-        <Button
-          disabled={!selection.canContinue}
-          expand
-          label={content.continue}
-          onPress={handleContinue}
-          testID={testId`continue-button`}
-        />
+        <View style={styles.action}>
+          <Button
+            expand
+            label={content.back}
+            onPress={() => {
+              if (selection.handleBack()) navigation.goBack();
+            }}
+            testID={testId`back-button`}
+            variant="outlined"
+          />
+        </View>
+        <View style={styles.action}>
+          <Button
+            disabled={!selection.canContinue}
+            expand
+            label={content.continue}
+            onPress={handleContinue}
+            testID={testId`continue-button`}
+          />
+        </View>
       </View>
     </ScrollSurface>
   );

@@ -1,5 +1,5 @@
 import { useNavigationHandler } from '@microapps/runtime';
-import { EmptyState } from '@microapps/ui';
+import { EmptyState, ScrollSurface } from '@microapps/ui';
 import type { SubmissionType } from '@models/lib/claims';
 
 import { useClaimsMicroappContext } from '../useClaimsMicroappContext';
@@ -11,20 +11,21 @@ export function HostSubmission({ submissionType }: { submissionType: SubmissionT
   const host = useNavigationHandler();
   const formType = getFormTypeFromSubmissionType(submissionType);
   return (
-    <EmptyState
-      button={{
-        icon: 'arrow-right',
-        iconRight: true,
-        label: content.button,
-        onPress: () => host.navigate('claims/submission'),
-        testID: testId`button`,
-        variant: 'filled',
-      }}
-      icon="file-upload-outline"
-      message={content.message}
-      style={styles.container}
-      testID={testId`container`}
-      title={formType ? content.titles[formType] : content.title}
-    />
+    <ScrollSurface contentContainerStyle={styles.container}>
+      <EmptyState
+        button={{
+          icon: 'arrow-right',
+          iconRight: true,
+          label: content.button,
+          onPress: () => host.navigate('claims/submission'),
+          testID: testId`button`,
+          variant: 'filled',
+        }}
+        icon="file-upload-outline"
+        message={content.message}
+        testID={testId`container`}
+        title={formType ? content.titles[formType] : content.title}
+      />
+    </ScrollSurface>
   );
 }

@@ -1,4 +1,4 @@
-import { Button, StackedCard, Text, useComponentsContent } from '@microapps/ui';
+import { Button, StackedCard, Text, useComponentsContent, useLargeText } from '@microapps/ui';
 import { View } from 'react-native';
 
 import { useClaimsMicroappContext } from '../../useClaimsMicroappContext';
@@ -7,6 +7,7 @@ import { type EntryDisplayProps, formatCellValue } from './entryDisplay';
 export function EntryCards({ columns: [header, ...columns], entries, onEntryDelete }: EntryDisplayProps) {
   const { styles } = useClaimsMicroappContext('entryCards');
   const content = useComponentsContent('entryCards');
+  const isLarge = useLargeText();
   if (!header) return null;
   return entries.map((entry, index) => {
     const title = formatCellValue(entry, header);
@@ -15,7 +16,7 @@ export function EntryCards({ columns: [header, ...columns], entries, onEntryDele
         <StackedCard.Header icon="account-group-outline" title={title} />
         <StackedCard.Content style={styles.grid}>
           {columns.map((column) => (
-            <View key={column.id} style={styles.cell}>
+            <View key={column.id} style={isLarge ? styles.wideCell : styles.cell}>
               <Text variant="titleSmall">{column.label}</Text>
               <Text>{formatCellValue(entry, column)}</Text>
             </View>

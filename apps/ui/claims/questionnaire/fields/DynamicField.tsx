@@ -44,15 +44,17 @@ function DateField({ errorMessage, field, onBlur, onChange, testId, value }: Fie
   return (
     <View aria-label={field.label} role="group" style={styles.container}>
       {inputLabel !== field.label && <FieldLabel field={field} />}
-      <DatePickerInput
-        errorText={errorMessage}
-        label={inputLabel}
-        mode="outlined"
-        onBlur={onBlur}
-        onChange={(date) => onChange(writeDate(date))}
-        testID={testId}
-        value={createDateValue(value)}
-      />
+      <View style={field.size ? undefined : styles.dateInput}>
+        <DatePickerInput
+          errorText={errorMessage}
+          label={inputLabel}
+          mode="outlined"
+          onBlur={onBlur}
+          onChange={(date) => onChange(writeDate(date))}
+          testID={testId}
+          value={createDateValue(value)}
+        />
+      </View>
     </View>
   );
 }

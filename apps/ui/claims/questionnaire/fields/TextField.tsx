@@ -3,6 +3,7 @@ import type { ComponentProps } from 'react';
 
 import { digitsOf, formatLabel, formatPhoneNumber } from '@core/format';
 
+import { useClaimsMicroappContext } from '../../useClaimsMicroappContext';
 import type { FieldType } from '../model/types';
 import { isMultiline } from './isMultiline';
 import { toText } from './readAnswer';
@@ -17,6 +18,7 @@ const PHONE_DIGITS = 10;
 
 export function TextField({ errorMessage, field, onBlur, onChange, testId, value }: FieldInputProps) {
   const content = useComponentsContent('dynamicField');
+  const { styles } = useClaimsMicroappContext('dynamicField');
   const { characterLimit: limit, type } = field;
   const text = typeof value === 'number' ? String(value) : (toText(value) ?? '');
 
@@ -44,7 +46,7 @@ export function TextField({ errorMessage, field, onBlur, onChange, testId, value
         value={text}
       />
       {limit && field.showCharacterLimit ? (
-        <Text color="Schemes/On Surface Variant" variant="bodySmall">
+        <Text color="Schemes/On Surface Variant" style={styles.limit} variant="bodySmall">
           {formatLabel(content.characterLimit, { limit, remaining: limit - text.length })}
         </Text>
       ) : null}

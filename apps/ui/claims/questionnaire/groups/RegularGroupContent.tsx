@@ -7,7 +7,7 @@ import { isMultiline } from '../fields/isMultiline';
 import { findDependentGroups } from '../model/normalizeQuestionnaire';
 import type { FieldType, NormalizedField, NormalizedGroup } from '../model/types';
 
-const WIDE: FieldType[] = ['attachment', 'checkbox', 'checkboxGroup', 'display', 'html', 'markdown', 'time'];
+const WIDE: FieldType[] = ['attachment', 'checkbox', 'checkboxGroup', 'date', 'display', 'html', 'markdown', 'time'];
 
 const shouldFieldBeFullWidth = (field: NormalizedField) =>
   field.size ? field.size === 'full' : WIDE.includes(field.type) || isMultiline(field);

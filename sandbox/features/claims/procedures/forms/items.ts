@@ -90,7 +90,7 @@ export function itemsIn(t: Translate) {
 
   const facilities = ask.entries(
     'facilityInfo',
-    t('Hospital stays', 'Hospitalizaciones'),
+    t('Hospital stays', 'Estancias en el hospital'),
     [
       ask.text('facilityName', t('Name of the hospital', 'Nombre del hospital'), required),
       ask.date('dateAdmitted', t('Admitted on', 'Fecha de ingreso'), required),
