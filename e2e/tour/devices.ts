@@ -32,6 +32,10 @@ export const devices: TourWalk[] = [
     exceptions: [
       spokenWhole,
       {
+        finding: /button "(Connect|Conectar) Health Connect": does not stop loading/,
+        reason: 'It waits for the answer to the phone’s own question, which the tour leaves open.',
+      },
+      {
         finding: /cut off: "devices\.example"/,
         reason: 'The browser’s bar has one line for a host, as every browser’s has.',
       },

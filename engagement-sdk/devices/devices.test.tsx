@@ -38,7 +38,7 @@ function backEnd(answers: { metrics?: Metric[] } = {}) {
     asked.push([request.method, name, range && `${range}..${searchParams.get('endDate')}`].filter(Boolean).join(' '));
     const body =
       name === 'summary'
-        ? { metrics: answers.metrics ?? [] }
+        ? { devices: { conflictInd: false }, metrics: answers.metrics ?? [] }
         : name === 'devicetypes'
           ? { deviceTypes: ['fitbit', 'garmin'].map((type) => ({ displayName: type, isConnected: true, type })) }
           : { metricLists: [{ intervalType: searchParams.get('intervalType'), logs: [], metricType: 'steps' }] };

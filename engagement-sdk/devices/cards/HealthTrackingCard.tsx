@@ -29,7 +29,7 @@ function useHealthTrackingCard() {
 }
 
 const area = { alignItems: 'center', justifyContent: 'center', minHeight: MIN_TOUCH_TARGET, minWidth: 36 } as const;
-const stretch = { stretchGuard: { flex: 0 } };
+const stretch = { stretchGuard: { flex: 0, maxWidth: '100%' } } as const;
 
 /** The latest value of everything that the member's devices measure. */
 export function HealthTrackingCard({ onRefresh, summaryData }: { onRefresh: () => void; summaryData: SummaryData }) {

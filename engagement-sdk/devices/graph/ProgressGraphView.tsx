@@ -68,7 +68,7 @@ export function ProgressGraphView({ darkMode, isReportedLog, metricType, showHea
         endDate={displayedRange.endInclusive}
         onBackClicked={() => viewModel.onBackClicked()}
         onForwardClicked={() => viewModel.onForwardClicked()}
-        onLabelClicked={() => viewModel.resetDateRange()}
+        onLabelClicked={viewModel.canGoForward ? () => viewModel.resetDateRange() : undefined}
         showAlert={error !== undefined}
         showLoading={isLoading && !error}
         startDate={displayedRange.start}

@@ -24,7 +24,13 @@ const isMetricType = (name: string): name is MetricType => metricTypes.some((typ
 /** Of a metric without a value there is no measurement. */
 const isMeasured = ({ value }: SummaryMetric) => value !== undefined && value !== null;
 
+/** An answer of another kind must not look like a member without devices. */
+function checkAnswer(isKnown: boolean): void {
+  if (!isKnown) throw new Error('The answer is not about devices');
+}
+
 export function toSummaryData({ devices, metrics = [] }: SummaryAnswer): SummaryData {
+  checkAnswer(devices !== undefined || metrics.length > 0);
   const byName = new Map(metrics.map((metric) => [metric.name, metric]));
   const entriesOf = <Value>(read: (metric: SummaryMetric | undefined) => Value) =>
     new Map(metricTypes.map((type) => [type, read(byName.get(type))]));
@@ -58,6 +64,7 @@ function findMarketplaceToken(connections: readonly Connection[]): string | unde
 }
 
 export function toDeviceConnectionsData(answer: DeviceTypesAnswer): DeviceConnectionsData {
+  checkAnswer(answer.deviceTypes !== undefined || answer.validicUserId !== undefined);
   const connections = (answer.deviceTypes ?? []).map(toConnection);
   const account = {
     accessToken: answer.validicMobileToken,
