@@ -25,7 +25,7 @@ const TRAIT_FLAGS: Partial<Record<Trait, string[]>> = {
   carveOuts: [Flag.GENERATIVE_AI],
   contactUpdateDue: [Flag.GENERATIVE_AI, Flag.GENERATIVE_AI_LANDING_PAGE_REDESIGN],
   firstVisit: [CoreFeatures.WELCOME_ACTION_ITEM],
-  notified: [Flag.ACTIVE_CHALLENGES, Flag.BRAND_CHANGE_ALERT, Flag.DYNAMIC_SEEDS],
+  notified: [Flag.ACTIVE_CHALLENGES, Flag.ADVANCE_ACCESS, Flag.BRAND_CHANGE_ALERT, Flag.DYNAMIC_SEEDS],
   olderScreens: [Flag.FIND_PHARMACY, Flag.PHARMACY_UPDATES, Flag.PRICE_MEDICATIONS],
 };
 

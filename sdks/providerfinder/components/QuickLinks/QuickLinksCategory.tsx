@@ -63,7 +63,8 @@ export function QuickLinksCategory({
             key={item.link.modelId ?? item.link.name}
             onFeedbackPress={personalizedIndicator === PERSONALIZED ? () => setJudged(item) : undefined}
             onPress={() => {
-              if (state.selectedLocation) onTilePress(item, personalizedIndicator);
+              // The results wait for a place that is still being looked for.
+              if (state.selectedLocation ?? state.isLocationPending) onTilePress(item, personalizedIndicator);
               else onLocationSelectionToggle();
             }}
             quickLink={item}

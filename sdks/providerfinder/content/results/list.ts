@@ -19,6 +19,7 @@ export const list = (t: Translate) => ({
   },
   searchResults: {
     choosePlace: t('Choose a place', 'Elija un lugar'),
+    findingPlace: t('Finding your place…', 'Buscando su ubicación…'),
     feedbackSent: t('Thank you. Your feedback has been sent.', 'Gracias. Sus comentarios se han enviado.'),
     mapArea: t('Map Area', 'Zona del mapa'),
     primaryCareProvider: t('Primary Care Provider', 'Proveedor de atención primaria'),

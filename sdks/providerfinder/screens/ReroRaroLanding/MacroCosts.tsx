@@ -61,7 +61,7 @@ function Accumulators() {
 
   return (
     <Card styles={{ container: styles.container }} testID={testId('card')}>
-      <Text h3 role="heading">
+      <Text h4 role="heading">
         {content.title}
       </Text>
       <Text bodySmall style={styles.description}>

@@ -17,7 +17,7 @@ function Options({ isLegacyFlow, ...params }: Omit<MoreSearchOptionsProps, 'show
 
   return (
     <View style={isLegacyFlow ? styles.containerLegacy : styles.container}>
-      <Text ellipsizeMode="tail" h3 numberOfLines={2} role="heading" style={styles.title}>
+      <Text ellipsizeMode="tail" h4 numberOfLines={2} role="heading" style={styles.title}>
         {content.moreOptions}
       </Text>
       {options.map(({ isExternal, label, ...card }) => (

@@ -1,9 +1,10 @@
 import { useRef, useState } from 'react';
-import { type GestureResponderEvent, View } from 'react-native';
+import { type GestureResponderEvent, StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 
 import { Icon } from '@core/models';
 import { useAsyncResource } from '@core/sdk';
+import { Coverable } from '@platform/coverable';
 import type { MapHandle } from '@platform/map';
 import { FloatingActionButton, Text, Touchable } from '@ui';
 
@@ -73,17 +74,19 @@ export function ResultsPage(props: ResultsPageProps) {
   return (
     <>
       {!showVirtualProvidersOnly && (
-        <SearchResultMapView
-          getVisibleShare={drawer.getVisibleShare}
-          initialMapHeight={drawer.initialMapHeight}
-          mapViewRef={mapViewRef}
-          onMapMarkerPress={select}
-          onMapPress={() => setSelected([])}
-          onSearchArea={onSearchArea}
-          providers={providers}
-          searchedPlace={search.location ?? state.homeAddressCoordinates}
-          selectedIds={selected.map(({ id }) => id)}
-        />
+        <Coverable covered={drawer.isMapCovered} style={StyleSheet.absoluteFill}>
+          <SearchResultMapView
+            getVisibleShare={drawer.getVisibleShare}
+            initialMapHeight={drawer.initialMapHeight}
+            mapViewRef={mapViewRef}
+            onMapMarkerPress={select}
+            onMapPress={() => setSelected([])}
+            onSearchArea={onSearchArea}
+            providers={providers}
+            searchedPlace={search.location ?? state.homeAddressCoordinates}
+            selectedIds={selected.map(({ id }) => id)}
+          />
+        </Coverable>
       )}
       <Animated.ScrollView
         contentContainerStyle={drawerStyles.drawerContent}

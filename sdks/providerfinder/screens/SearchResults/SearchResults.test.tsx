@@ -30,7 +30,10 @@ function Finder() {
 }
 
 test('the radius of the map is for one search only', async () => {
-  const { navigation } = await renderScreen(<Finder />, { hosted: true, params: { query: 'Skin' } });
+  const { navigation } = await renderScreen(<Finder />, {
+    hosted: true,
+    params: { location: { name: 'Denver' }, query: 'Skin' },
+  });
   const location = () => navigation.getCurrentRoute()?.params;
   await userEvent.press(await screen.findByText(/^Area/));
   await waitFor(() => expect(location()).toMatchObject({ location: { ...mockArea, name: 'Map Area' } }));

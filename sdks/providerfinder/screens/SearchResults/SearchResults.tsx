@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent, useRef, useState, useTransition } from 'reac
 import { useWindowDimensions, View } from 'react-native';
 
 import { Icon } from '@core/models';
-import { BannerAlert, ScrollView } from '@ui';
+import { BannerAlert, LoadingIndicator, ScrollView } from '@ui';
 
 import { ChangeLocationDrawer } from '../../components/ChangeLocationDrawer/ChangeLocationDrawer';
 import { CompareBar } from '../../components/CompareContext/CompareBar';
@@ -14,6 +14,8 @@ import { SearchField } from '../../components/SearchEntry/SearchField';
 import { SearchPanel } from '../../components/SearchEntry/SearchPanel';
 import { useSearchEntry } from '../../components/SearchEntry/useSearchEntry';
 import { UtilityButton } from '../../components/UtilityButton/UtilityButton';
+import { useIsPlaceAwaited } from '../../hooks/useIsPlaceAwaited';
+import { useNamedPlace } from '../../hooks/useProcessCoordinatesLocation';
 import { useSearchParams } from '../../hooks/useSearchParams';
 import type { ProviderFinderParamList, Screen } from '../../navigation/routes';
 import { useProviderFinderContext } from '../../ProviderFinderContext';
@@ -30,19 +32,21 @@ function useSearchOfPlace() {
   const { content, navigation, setState } = useProviderFinderContext('searchResults');
   const searchParams = useSearchParams();
   const { location } = searchParams;
-  const searched = useRef(location);
+  const findNamedPlace = useNamedPlace();
+  const isPlaceAwaited = useIsPlaceAwaited();
+  // A search can be opened while the place is still being looked for.
+  const searched = useRef(params.location && location);
   const areaDistance = useRef<number>(undefined);
+  const area = useRef<{ distance: number; place: SearchLocation }>(undefined);
 
-  function moveTo(place: SearchLocation | undefined) {
-    const there = { ...searchParams, location: place };
+  const move = useEffectEvent(() => {
+    const distance = area.current?.place === location ? area.current?.distance : undefined;
+    const there = { ...searchParams, location: distance ? { ...location, distance } : location };
     navigation.setParams({
       ...moveSearch(params, there, areaDistance.current),
       unfiltered: params.unfiltered && moveSearch(params.unfiltered, there, areaDistance.current),
     });
-  }
-  const move = useEffectEvent(() => {
-    moveTo(location);
-    areaDistance.current = undefined;
+    areaDistance.current = distance;
   });
   useEffect(() => {
     if (searched.current === location) return;
@@ -51,13 +55,15 @@ function useSearchOfPlace() {
   }, [location]);
 
   return {
+    isPlaceDue: !params.location && (isPlaceAwaited || location !== undefined),
     search: params,
     /** Later searches start from the same place, but not with the radius of the map. */
-    searchArea({ distance, ...center }: MapArea) {
-      const place = { ...center, name: content.mapArea };
-      moveTo({ ...place, distance });
-      areaDistance.current = distance;
-      searched.current = place;
+    async searchArea({ distance, ...center }: MapArea) {
+      const before = searched.current;
+      const place = await findNamedPlace(center).catch(() => ({ ...center, name: content.mapArea }));
+      // The member may have chosen another place meanwhile.
+      if (searched.current !== before) return;
+      area.current = { distance, place };
       setState({ selectedLocation: place });
     },
   };
@@ -65,7 +71,7 @@ function useSearchOfPlace() {
 
 function Results() {
   const { content, navigation, state, styles, testId, theme } = useProviderFinderContext('searchResults');
-  const { search, searchArea } = useSearchOfPlace();
+  const { isPlaceDue, search, searchArea } = useSearchOfPlace();
   const key = resultsKey(search);
   const entry = useSearchEntry();
   const { onLocationSelectionToggle, showLocationTypeSelector } = useLocationTypeSelector();
@@ -90,23 +96,31 @@ function Results() {
         <SearchField entry={entry} />
         <UtilityButton
           icon={Icon.MARKER}
-          label={search.location?.name ?? state.selectedLocation?.name ?? content.choosePlace}
+          label={
+            search.location?.name ??
+            state.selectedLocation?.name ??
+            (isPlaceDue ? content.findingPlace : content.choosePlace)
+          }
           onPress={onLocationSelectionToggle}
           testID={testId('location')}
         />
       </View>
       <View onLayout={({ nativeEvent: { layout } }) => setHeight(layout.height)} style={styles.contentContainer}>
         <theme.errorBoundary.screen key={key}>
-          <ResultsPage
-            height={height}
-            isLoadingPage={isLoadingPage}
-            key={pageNumber}
-            onPageChange={(number) => startLoadingPage(() => setPage({ key, number }))}
-            onProviderPress={setOpened}
-            onSearchArea={searchArea}
-            pageNumber={pageNumber}
-            search={search}
-          />
+          {isPlaceDue ? (
+            <LoadingIndicator size="large" />
+          ) : (
+            <ResultsPage
+              height={height}
+              isLoadingPage={isLoadingPage}
+              key={pageNumber}
+              onPageChange={(number) => startLoadingPage(() => setPage({ key, number }))}
+              onProviderPress={setOpened}
+              onSearchArea={(area) => void searchArea(area)}
+              pageNumber={pageNumber}
+              search={search}
+            />
+          )}
         </theme.errorBoundary.screen>
         {entry.isSearching && (
           <View style={styles.lookupResultsContainer}>

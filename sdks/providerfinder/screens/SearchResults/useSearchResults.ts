@@ -33,6 +33,7 @@ export function useSearchResults(options: SearchResultsOptions) {
   const velocity = useSharedValue(0);
   const resetScrollContext = useSharedValue(false);
   const [isListOpen, setIsListOpen] = useState(showVirtualProvidersOnly || startsWithList);
+  const [isMapCovered, setIsMapCovered] = useState(isListOpen);
   const [isPlaced, setIsPlaced] = useState(false);
 
   const scrollHandler = useAnimatedScrollHandler({
@@ -59,6 +60,13 @@ export function useSearchResults(options: SearchResultsOptions) {
     },
   );
 
+  useAnimatedReaction(
+    () => scrollY.get() >= fullyOpenScroll - 1,
+    (isCovered, wasCovered) => {
+      if (wasCovered !== null && isCovered !== wasCovered) scheduleOnRN(setIsMapCovered, isCovered);
+    },
+  );
+
   function moveTo(y: number, isAnimated = true) {
     resetScrollContext.set(true);
     scheduleOnUI(() => {
@@ -73,6 +81,8 @@ export function useSearchResults(options: SearchResultsOptions) {
     getVisibleShare: () => Math.max(0.2, (fullyOpenScroll - scrollY.get()) / height),
     initialMapHeight,
     isListOpen,
+    /** No pin can be seen then, nor should one be reached. */
+    isMapCovered,
     onContentSizeChange() {
       if (isPlaced) return;
       setIsPlaced(true);
