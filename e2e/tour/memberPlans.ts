@@ -17,6 +17,13 @@ export const memberPlans: TourWalk[] = [
   {
     name: 'member plans, choosing',
     member: 'frank.dillard',
+    exceptions: [
+      {
+        finding: /^Device prompt: /,
+        pass: 'presses',
+        reason: 'It belongs to the start of the plan, which has begun when the walk is taken again.',
+      },
+    ],
     stops: [
       {
         screen: 'Invitation',

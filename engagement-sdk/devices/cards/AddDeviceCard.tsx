@@ -10,7 +10,6 @@ export function AddDeviceCard({ hasConnectedDevices }: { hasConnectedDevices: bo
   const { addDevice: styles } = useStyles().devices;
   return (
     <Touchable
-      accessibilityLabel={labels.addDeviceSourceHeadline}
       onPress={() => (hasConnectedDevices ? onSettingsClicked() : onAddDeviceClicked('AddDeviceCard'))}
       style={styles.card}
       testID="engagement.activityTracking.addDeviceCard"
