@@ -23,7 +23,7 @@ export const claimsMicroAppEobs: TourWalk[] = [
       {
         screen: 'Medical EOBs',
         async go(app) {
-          await app.press(app.say('Cancel', 'Cancelar'));
+          await app.pressId(id('goDigitalOffer-dialog.cancel'));
           await app.pressId(id('eobCard-EOB_MEDICAL-button'));
         },
       },
