@@ -37,7 +37,7 @@ test('a new primary doctor for two plans: refused for age, refused by the plan, 
   await openDoctor(app, 'Yusuf Thorne');
   await app.pressId('assignPcpModal.assignAsPCP');
   await choosePlansAndMember(app, /^Carla/);
-  await app.press(/^P\d+.*1 of 2/);
+  await app.press(/^P\d+/);
   await app.pressId('next');
   await app.sees(/can’t be changed in the app \(PCP101\)/);
 
@@ -45,7 +45,7 @@ test('a new primary doctor for two plans: refused for age, refused by the plan, 
   await app.pressId('assignPcpModal.assignAsPCP');
   await app.pressId('assignPcpModal.continue');
   await choosePlansAndMember(app, /^Carla/);
-  await app.press(/^P\d+.*1 of 2/);
+  await app.press(/^P\d+/);
   await app.pressId('next');
   await app.press('I moved');
   await app.pressId('next');
