@@ -154,3 +154,20 @@ test('one alert can be dismissed, and the medical group be given up', async ({ a
   await app.pressId('applyButton');
   await expect(count).not.toHaveText(own);
 });
+
+test('the care team and the appointments are in the menu, and a doctor opens from the team', async ({ app }) => {
+  await app.signIn('maria.alvarez');
+  await app.menu('Manage Appointments');
+  await app
+    .byId(/^manageAppointmentItem\./)
+    .first()
+    .waitFor();
+  await app.menu('My Care Team');
+  await app
+    .byId(/^careTeamItem\.PR/)
+    .first()
+    .click();
+  await app.byId('providerOverview.hours').waitFor();
+  await app.back();
+  await expect(app.byId('myCareTeam.edit')).toBeVisible();
+});
