@@ -20,7 +20,9 @@ export const healthForms: TourWalk[] = [
     member: 'maria.alvarez',
     exceptions: [
       {
-        finding: /SAVE_QUESTIONNAIRE failed: after "Next" no failure/,
+        // With questions open, "Submit" sends nothing itself.
+        finding:
+          /SAVE_QUESTIONNAIRE failed: after "Next" no failure|^Unanswered: SAVE_QUESTIONNAIRE failed: after "Submit"/,
         reason: 'A draft is tried again until it is saved, and the page tells when that last worked.',
       },
       {

@@ -33,7 +33,7 @@ const metricTexts = (t: Translate) => ({
     year: t('Year', 'Año'),
   },
   activityTrackingMetricsHeader: {
-    brushed: t('brushed', 'cepillados'),
+    brushed: t('Brushed', 'Cepillado'),
     categoryDescriptions: {
       [MetricCategory.Calories]: t('Calories eaten', 'Calorías consumidas'),
       [MetricCategory.Dental]: t('Times today', 'Veces hoy'),
@@ -41,7 +41,7 @@ const metricTexts = (t: Translate) => ({
       [MetricCategory.Steps]: t('Steps', 'Pasos'),
       [MetricCategory.Weight]: t('Pounds', 'Libras'),
     },
-    flossed: t('flossed', 'con hilo dental'),
+    flossed: t('Flossed', 'Hilo dental'),
   },
   activityTrackingLanding: {
     badges: t('My badges', 'Mis insignias'),

@@ -8,6 +8,8 @@ import { useMyHealthDashboardContext } from '../../MyHealthDashboardContext';
 import { formatDuration, MetricCategory } from './metrics';
 
 const DURATION = '${hours}h ${minutes}m';
+/** Keeps a number on the line of its word. */
+const NO_BREAK = '\u00a0';
 
 interface ActivityTrackingMetricHeaderProps {
   inverted?: boolean;
@@ -27,8 +29,11 @@ export function ActivityTrackingMetricHeader({ inverted, metricCategory }: Activ
       return (
         <>
           {' '}
-          {metrics.get(Engagement.MetricType.Brush) ?? 0} <Text body>{content.brushed}</Text>{' '}
-          {metrics.get(Engagement.MetricType.Floss) ?? 0} <Text body>{content.flossed}</Text>{' '}
+          <Text body>{content.brushed}</Text>
+          {NO_BREAK}
+          {metrics.get(Engagement.MetricType.Brush) ?? 0} <Text body>{content.flossed}</Text>
+          {NO_BREAK}
+          {metrics.get(Engagement.MetricType.Floss) ?? 0}{' '}
         </>
       );
     }
