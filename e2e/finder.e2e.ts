@@ -99,3 +99,55 @@ test('procedures, a quick link and urgent care each lead to their results', asyn
   await app.press(/Cleaning/);
   await isFound('Cleaning', /Your Estimated Cost: \$/);
 });
+
+test('the programs near the member open in full', async ({ app }) => {
+  await app.signIn('owen.castell', AppUrl.FIND_CARE_SEARCH);
+  await app.pressId('programs.viewAll');
+  await app.sees('Riverbend Depot Clinic');
+});
+
+test('the home screen, the benefits and an old web link each lead to what they name', async ({ app, sandbox }) => {
+  await app.signIn('owen.castell');
+  await app.press('Got it');
+  await app.press('No, thanks');
+  await app.press('Find lower-cost care');
+  await app.byId('searchResultsContent.count').waitFor();
+  const [primaryCare] = await sandbox.requests('SEARCH_CARE_SPECIALTY_V2');
+  expect(primaryCare).toMatchObject({ body: { searchCriteria: { ableToServeAsPcp: true } } });
+
+  await app.link('/benefits/landing');
+  await app.pressId('benefits.landing.MED');
+  await app.byId('benefits.search.input').fill('therapy');
+  await app.byId('benefits.search.input').press('Enter');
+  await app.press('View Procedures');
+  await app.press(/^Physical Therapy/);
+  await app.press('Continue');
+  await app.sees(/Your Estimated Cost: \$/);
+
+  await app.link('/providerfinder?splty=43&mbrUid=c2001');
+  await app.sees('Bones and Joints');
+  await app.sees(/^Showing 1–/);
+  await app.link(AppUrl.FIND_CARE_SEARCH);
+  await expect(app.control('Home Address')).toBeVisible();
+});
+
+test('a question finds similar searches, and a failed opinion on it keeps the answers', async ({ app, sandbox }) => {
+  await app.signIn('owen.castell', AppUrl.FIND_CARE_SEARCH);
+  await app.press(/^Try Our New Search/);
+  await app.byId('lookupSearch.query').fill('physical therapy in Oakland');
+  await app.pressId('freeTextSearchSuggestions.suggestion0');
+  await app.pressId('viewList');
+  await app.press('View Similar Searches');
+  await app.page.getByRole('dialog').getByTestId('0').click();
+  await app.byId('searchResultsContent.count').waitFor();
+
+  await app.press('Give Feedback on This Search');
+  await app.byId('suggestionFeedback').fill('More pictures');
+  await sandbox.fail({ kind: 'status', operation: 'SUBMIT_CARE_FEEDBACK', status: 500 });
+  await app.press('Send');
+  await app.press('Okay');
+  await expect(app.byId('suggestionFeedback')).toHaveValue('More pictures');
+  await sandbox.heal();
+  await app.press('Send');
+  await app.sees('Thank you. Your feedback has been sent.');
+});

@@ -5,6 +5,7 @@ import { expect, test } from './support/test';
 
 const search = (app: App, query: string) => app.link(`${AppUrl.FIND_CARE_SEARCH}?${query}`);
 const count = (app: App) => app.byId('searchResultsContent.count');
+const cards = (app: App) => app.byId(/^providerCard\.PR/);
 
 test('filters change the results and their number until they are taken back, and a new search starts clean', async ({
   app,
@@ -48,6 +49,9 @@ test('two providers are compared, one part fails alone, and one of them is repla
     .filter({ hasText: 'Nikhil Haugen' })
     .click();
   await app.sees('$77.60');
+  await app.pressId('compareProviderInfo.plans-0');
+  await app.sees('Gold PPO 750');
+  await app.press('Close');
   await expect(app.byId('pfInlineError.retry')).toHaveCount(2);
   await sandbox.heal();
   await app.pressId('pfInlineError.retry');
@@ -61,4 +65,74 @@ test('two providers are compared, one part fails alone, and one of them is repla
     .click();
   await app.sees('Compare Providers');
   await expect(app.byId(/^compareSelectedProvider/)).toHaveCount(2);
+});
+
+test('a failed search is tried again, and one without results says so', async ({ app, sandbox }) => {
+  await app.signIn('walter.brandt');
+  await sandbox.fail({ kind: 'status', operation: 'SEARCH_CARE_SPECIALTY_V2', status: 500 });
+  await search(app, 'specialtyCode=25');
+  await expect(app.control(/^Try again/i)).toBeVisible();
+  await sandbox.heal();
+  await app.press(/^Try again/i);
+  await expect(cards(app).first()).toBeVisible();
+
+  await search(app, 'specialtyCode=41');
+  await app.sees('No Close Matches');
+  await app.sees(/but found no one/);
+});
+
+test('a thousand results stay on pages, and the map opens a group, one of it, and the area that it shows', async ({
+  app,
+  sandbox,
+}) => {
+  await app.signIn('devon.pike');
+  await search(app, 'specialtyCode=25');
+  await expect(count(app)).toHaveText(/^Showing 1–20 of 1,?0\d\d$/);
+  await expect(cards(app)).toHaveCount(20);
+  await app.pressId('viewList');
+  // Nothing behind the open list can be reached.
+  await expect(app.control(/^\d+ providers$/)).toHaveCount(0);
+  await app.press('Next Page');
+  await expect(count(app)).toHaveText(/^Showing 21–40 of/);
+
+  await app.pressId('viewMap');
+  const group = app.control(/^\d+ providers$/).first();
+  const size = parseInt((await group.getAttribute('aria-label')) ?? '', 10);
+  await group.click();
+  await expect(cards(app)).toHaveCount(size);
+
+  await app.press('Zoom out');
+  await app.press('Search This Area');
+  await expect(app.byId('searchResults.location')).toHaveText('80202');
+  await expect(count(app)).toHaveText(/^Showing 1–20 of/);
+  const [request] = (await sandbox.requests('SEARCH_CARE_SPECIALTY_V2')).reverse();
+  expect(request).toMatchObject({ body: { location: { state: 'CO' } } });
+});
+
+test('distance and order change the results', async ({ app }) => {
+  await app.signIn('owen.castell');
+  await search(app, 'specialtyCode=43');
+  const near = await count(app).textContent();
+  await app.pressId('searchResultsContent.filters');
+  await app.byId('slider').press('End');
+  await app.sees('Within 100 Miles');
+  await app.pressId('applyButton');
+  await expect(count(app)).toBeVisible();
+  await expect(count(app)).not.toHaveText(near ?? '');
+  const order = () => cards(app).evaluateAll((found) => found.map(({ dataset }) => dataset.testid).join(' '));
+  const byDistance = await order();
+  await app.pressId('searchResultsContent.sort');
+  await app.press(/^Personalized Match/);
+  await app.pressId('applyButton');
+  await expect.poll(async () => [byDistance, ''].includes(await order())).toBe(false);
+});
+
+test('a therapist online is reached after consent', async ({ app }) => {
+  await app.signIn('owen.castell');
+  await search(app, 'specialtyCode=45&virtualOnly=true');
+  await app.press('Connect Now');
+  await expect(app.control('Continue')).toBeDisabled();
+  await app.press('I agree to share this information');
+  await app.press('Continue');
+  await app.byId('commonui.webview').waitFor();
 });

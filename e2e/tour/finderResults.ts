@@ -43,6 +43,38 @@ export const finderResults: TourWalk[] = [
           await app.byId('searchResultsContent.count').waitFor();
         },
       },
+      {
+        screen: 'Disclaimer',
+        async go(app) {
+          await app.pressId('viewList');
+          await app.pressId('disclaimer-link');
+        },
+      },
+      {
+        screen: 'Nobody found',
+        async go(app) {
+          await app.back();
+          await app.link(`${AppUrl.FIND_CARE_SEARCH}?specialtyCode=41`);
+          await app.text(app.say('No Close Matches', 'Sin resultados cercanos')).waitFor();
+        },
+      },
+    ],
+  },
+  {
+    name: 'find care, medical group',
+    member: 'carla.reyes',
+    stops: [
+      {
+        screen: 'Medical group',
+        async go(app) {
+          await app.link(AppUrl.FIND_CARE_SEARCH);
+          await app.press(/Ana Reyes/);
+          await search(app, 'specialtyCode=25');
+          await app.pressId('searchResultsContent.filters');
+          await app.pressId('viewAllButton');
+          await app.pressId('primeGroupFilter');
+        },
+      },
     ],
   },
   {

@@ -66,7 +66,19 @@ export const finderSearch: TourWalk[] = [
     member: 'owen.castell',
     stops: [
       { screen: 'Find care', go: (app) => app.link(AppUrl.FIND_CARE_SEARCH) },
-      { screen: 'Clinic at work', go: (app) => app.press(/^(Riverbend Employee Clinic|Clínica para Empleados)/) },
+      { screen: 'Get care now', go: (app) => app.press(/^(Get Care Now|Reciba atención ahora)/) },
+      {
+        screen: 'Footnotes',
+        go: (app) => app.pressId('getCareNow.footNotes'),
+      },
+      {
+        screen: 'Clinic at work',
+        async go(app) {
+          await app.press(app.say('Close', 'Cerrar'));
+          await app.back();
+          await app.press(/^(Riverbend Employee Clinic|Clínica para Empleados)/);
+        },
+      },
       {
         screen: 'Programs',
         async go(app) {

@@ -50,7 +50,8 @@ export function ResultsPage(props: ResultsPageProps) {
     height,
     minDrawerHeight: MIN_DRAWER_HEIGHT * theme.scale,
     showVirtualProvidersOnly,
-    startsWithList: pageNumber > 1,
+    // An empty map would push the reason out of sight.
+    startsWithList: pageNumber > 1 || providers.length === 0,
   });
   const { isListOpen } = drawer;
 
