@@ -73,6 +73,14 @@ export const claimsMicroAppSubmission: TourWalk[] = [
           await app.byId(id('submissionConfirmation-container')).waitFor();
         },
       },
+      {
+        screen: 'Calendar',
+        async go(app) {
+          await start('SUPPLEMENTAL_CLAIMS')(app);
+          await choose(app, 'critical-illness');
+          await app.pressId('firstDateTreated-calendar');
+        },
+      },
     ],
   },
 ];
