@@ -1,7 +1,12 @@
 import { AppUrl } from '@core/models';
 
 import type { App } from '../support/App';
-import type { TourWalk } from './types';
+import type { Exception, TourWalk } from './types';
+
+const coveredScreen: Exception = {
+  finding: /GET_CARE_\w+ failed: offers no retry, .*(FIND_CARE|SEARCH_RESULTS)\)$/,
+  reason: 'The details lie over a screen whose route stays. Each press on a provider asks again.',
+};
 
 const openDoctor = async (app: App, name: string) => {
   await app.link(`${AppUrl.FIND_CARE_SEARCH}?specialtyCode=25`);
@@ -20,6 +25,7 @@ export const finderCareTeam: TourWalk[] = [
     name: 'care team, a family',
     member: 'carla.reyes',
     exceptions: [
+      coveredScreen,
       {
         finding: /label-content-name-mismatch.*healthSystemExtLnk/,
         reason: 'The name also says whose page it is. The check sees no space between a row’s two lines.',
@@ -76,6 +82,7 @@ export const finderCareTeam: TourWalk[] = [
   {
     name: 'care team, a new primary doctor',
     member: 'carla.reyes',
+    exceptions: [coveredScreen],
     stops: [
       { screen: 'What to make of a doctor', go: (app) => openDoctor(app, 'Tomas Abbott') },
       { screen: 'No new patients', go: (app) => app.pressId('assignPcpModal.assignAsPCP') },
@@ -116,6 +123,7 @@ export const finderCareTeam: TourWalk[] = [
   {
     name: 'care team, someone more',
     member: 'owen.castell',
+    exceptions: [coveredScreen],
     stops: [
       {
         screen: 'Whose care team',
