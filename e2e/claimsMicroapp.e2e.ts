@@ -214,11 +214,11 @@ test('an explanation of benefits is saved in the chosen form, and e-mailed to tw
 test('the EOB center explains EOBs and leads to those of each type', async ({ app, sandbox }) => {
   await app.signIn('maria.alvarez', '/claims/landing');
   await app.press('Explanation of benefits center');
-  await app.press('How to read an explanation of benefits');
+  await app.press(/^How to read an EOB/);
   await app.sees('What is it good for?');
   await app.press('Close');
 
-  await app.press('View medical EOBs');
+  await app.press('View EOBs: Medical');
   const eobs = app.byId(/^claims-eobItemCard-card-\d+$/);
   await expect(eobs.first()).toContainText('Alvarez');
   const all = await app.byId(id('eobSummaryListHeader-count')).textContent();

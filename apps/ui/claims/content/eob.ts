@@ -19,21 +19,21 @@ function cards(t: Translate): Record<EobCardType, EobCardTexts> {
   const viewClaims = t('View claims', 'Ver reclamaciones');
   return {
     EOB_CHIROPRACTIC: {
-      ...view(t('View chiropractic EOBs', 'Ver las EOB quiroprácticas')),
+      ...view(t('View EOBs: Chiropractic', 'Ver las EOB: Quiropráctica')),
       description: t('For your visits to a chiropractor.', 'De sus consultas con un quiropráctico.'),
       icon: 'chiropractic',
       sortOrder: 5,
       title: t('Chiropractic', 'Quiropráctica'),
     },
     EOB_DENTAL: {
-      ...view(t('View dental EOBs', 'Ver las EOB dentales')),
+      ...view(t('View EOBs: Dental', 'Ver las EOB: Dental')),
       description: t('For your visits to a dentist.', 'De sus consultas con un dentista.'),
       icon: 'dental',
       sortOrder: 2,
       title: t('Dental', 'Dental'),
     },
     EOB_MEDICAL: {
-      ...view(t('View medical EOBs', 'Ver las EOB médicas')),
+      ...view(t('View EOBs: Medical', 'Ver las EOB: Médica')),
       description: t(
         'For visits to a doctor, hospital stays, tests and equipment.',
         'De consultas médicas, hospitalizaciones, análisis y equipo.',
@@ -44,7 +44,7 @@ function cards(t: Translate): Record<EobCardType, EobCardTexts> {
     },
     EOB_PHARMACY: {
       button: viewClaims,
-      buttonAccessibilityLabel: t('View pharmacy claims', 'Ver reclamaciones de farmacia'),
+      buttonAccessibilityLabel: t('View claims: Pharmacy', 'Ver reclamaciones: Farmacia'),
       buttonLabelViewPharmacyEobSummary: t('View statements', 'Ver estados de cuenta'),
       contactLink: t('Contact us', 'Contáctenos'),
       description: t(
@@ -61,8 +61,8 @@ function cards(t: Translate): Record<EobCardType, EobCardTexts> {
       title: t('Pharmacy', 'Farmacia'),
     },
     EOB_VISION: {
-      ...view(t('View vision EOBs', 'Ver las EOB de la vista')),
-      buttonAccessibilityLabelViewClaims: t('View vision claims', 'Ver reclamaciones de la vista'),
+      ...view(t('View EOBs: Vision', 'Ver las EOB: De la vista')),
+      buttonAccessibilityLabelViewClaims: t('View claims: Vision', 'Ver reclamaciones: De la vista'),
       buttonLabelViewClaims: viewClaims,
       description: t(
         'For eye exams, glasses and contact lenses.',
@@ -166,8 +166,8 @@ export const eob = (t: Translate) => ({
     title: t('Explanation of benefits center', 'Centro de explicaciones de beneficios'),
     understandYourEob: t('How to read an EOB', 'Cómo leer una EOB'),
     understandYourEobAccessibilityLabel: t(
-      'How to read an explanation of benefits',
-      'Cómo leer una explicación de beneficios',
+      'How to read an EOB (explanation of benefits)',
+      'Cómo leer una EOB (explicación de beneficios)',
     ),
     understandYourEobTitle: t('Understand your EOB', 'Entienda su EOB'),
   },

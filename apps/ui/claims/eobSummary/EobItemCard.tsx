@@ -1,4 +1,4 @@
-import { Divider, formatDate, StackedCard, Text } from '@microapps/ui';
+import { Divider, formatDate, StackedCard, Text, useLargeText } from '@microapps/ui';
 import { ClaimType, type EobSummary, Feature } from '@models/lib/claims';
 import type { DateTime } from 'luxon';
 import { View } from 'react-native';
@@ -19,10 +19,11 @@ interface ClaimDetailsRowProps {
 
 function ClaimDetailsRow({ claim, claimIndex, eobType, totalClaims }: ClaimDetailsRowProps) {
   const { content, styles } = useClaimsMicroappContext('claimDetailsRow');
+  const isLarge = useLargeText();
   const isChiropractic = eobType === ClaimType.Chiropractic;
   const write = (date?: DateTime) => (date ? formatDate(date) : content.notAvailable);
   const column = (label: string, value: string) => (
-    <View style={styles.column}>
+    <View style={isLarge ? styles.wide : styles.column}>
       <Text color="Schemes/On Surface Variant" variant="bodySmall">
         {label}
       </Text>

@@ -154,6 +154,7 @@ export const claimDetailsRowStyles = ({ theme: { colors, dimensions } }: StyleFa
       textAlign: 'center',
     },
     column: { flexBasis: '40%', flexGrow: 1 },
+    wide: { width: '100%' },
     container: { gap: dimensions['Spacings/1'], padding: dimensions['Spacings/2'] },
     row: {
       columnGap: dimensions['Spacings/2'],
