@@ -63,6 +63,25 @@ test('a loaded document follows the language too, and what was typed stays', asy
   await expect(app.byId('engagement.activityTracking.hours')).toHaveValue('7');
 });
 
+test('a document that fails to load can be read again, and is then kept', async ({ app, sandbox }) => {
+  const DOCUMENT = '/api/commercial-content/member/public/api/tcp/utility/content/ENGAGE_SELF_REPORTING_V1';
+  const form = '/engagement/selfReported?activityId=SLEEP';
+  await app.signIn('ruth.okafor');
+  await sandbox.fail({ kind: 'status', operation: DOCUMENT, status: 500 });
+  await app.link(form);
+  await expect(app.control('Try Again')).toBeVisible();
+  await sandbox.heal();
+  await app.press('Try Again');
+  await app.sees('Report your sleep');
+
+  const asked = (await sandbox.requests(DOCUMENT)).length;
+  expect(asked).toBeGreaterThan(1);
+  await app.back();
+  await app.link(form);
+  await app.sees('Report your sleep');
+  expect(await sandbox.requests(DOCUMENT)).toHaveLength(asked);
+});
+
 test('the dental assessment opens in the browser, for its brand alone, and a dentist can be asked', async ({ app }) => {
   await app.signIn('ruth.okafor', '/healthdashboard');
   const [assessment] = await Promise.all([app.page.waitForEvent('popup'), app.press('Start the Assessment')]);
