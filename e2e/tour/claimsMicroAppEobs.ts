@@ -10,6 +10,12 @@ export const claimsMicroAppEobs: TourWalk[] = [
     name: 'claims micro app EOBs',
     member: 'maria.alvarez',
     flags: { LUMENO_CLAIMS: true },
+    exceptions: [
+      {
+        finding: /dateRangeFilter-show-button\): does nothing/,
+        reason: 'Applies the chosen period, which is shown already.',
+      },
+    ],
     stops: [
       { screen: 'EOB center', go: (app) => backTo(app, 'eob-center') },
       { screen: 'Explanation', go: (app) => app.pressId(id('eobLandingHeader-understand-eob-button')) },
