@@ -3,9 +3,13 @@ import type { App } from './support/App';
 import { switchTo } from './support/family';
 import { expect, test } from './support/test';
 
-const FIRST_CARD = 'engagement.dentalHealthAssessment.askADentistHeader';
+const DOCUMENT = '/api/commercial-content/member/public/api/tcp/utility/content/ENGAGE_SELF_REPORTING_V1';
+const INVITATION = 'Ready to make a change?';
 
-for (const member of ['walter.brandt', 'tanya.brooks']) {
+for (const [member, canAskDentist] of [
+  ['walter.brandt', true],
+  ['tanya.brooks', false],
+] as const) {
   test(`${member} opens My Health from its tab, the menu, the home card and a link`, async ({ app }) => {
     const ways: Record<string, (app: App) => Promise<void>> = {
       tab: () => app.tab('My Health'),
@@ -17,11 +21,12 @@ for (const member of ['walter.brandt', 'tanya.brooks']) {
     for (const [way, open] of Object.entries(ways)) {
       await test.step(way, async () => {
         await app.pressId('app.tab.DASHBOARD_TAB');
-        await expect(app.byId(FIRST_CARD)).toHaveCount(0);
+        await expect(app.text(INVITATION)).toHaveCount(0);
         await open(app);
-        await expect(app.byId(FIRST_CARD)).toBeVisible();
+        await app.sees(INVITATION);
       });
     }
+    await expect(app.control('Ask a Dentist')).toHaveCount(canAskDentist ? 1 : 0);
   });
 }
 
@@ -63,8 +68,18 @@ test('a loaded document follows the language too, and what was typed stays', asy
   await expect(app.byId('engagement.activityTracking.hours')).toHaveValue('7');
 });
 
+test('a title that comes late stays off the screen that the member went back to', async ({ app, sandbox }) => {
+  await app.signIn('ruth.okafor', '/engagement/activityTracking');
+  await sandbox.fail({ delayMs: 3000, kind: 'slow', operation: DOCUMENT });
+  const answer = app.page.waitForResponse(/ENGAGE_SELF_REPORTING_V1/);
+  await app.pressId('engagement.activityTracking.report');
+  await app.back();
+  await answer;
+  await settle(app.page);
+  await expect(app.page.getByRole('heading', { name: 'Activity Tracking' })).toBeVisible();
+});
+
 test('a document that fails to load can be read again, and is then kept', async ({ app, sandbox }) => {
-  const DOCUMENT = '/api/commercial-content/member/public/api/tcp/utility/content/ENGAGE_SELF_REPORTING_V1';
   const form = '/engagement/selfReported?activityId=SLEEP';
   await app.signIn('ruth.okafor');
   await sandbox.fail({ kind: 'status', operation: DOCUMENT, status: 500 });

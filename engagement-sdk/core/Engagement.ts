@@ -15,6 +15,7 @@ import type { EngagementServices } from './services';
 import type {
   ChatHours,
   EngagementConfig,
+  LoadedTitle,
   RouteParams,
   ScreenList,
   ServiceParams,
@@ -56,8 +57,7 @@ export class Engagement {
   readonly features: BehaviorSubject<ReadonlySet<string>>;
   readonly images = new BehaviorSubject(images);
   readonly look: BehaviorSubject<SdkLook>;
-  /** Titles that are known only once a screen has loaded. */
-  readonly headerListener = createEmitter<string>();
+  readonly headerListener = createEmitter<LoadedTitle>();
 
   constructor(
     config: EngagementConfig,

@@ -38,6 +38,8 @@ export interface ServiceScope {
 /** The host's view of the member. */
 export interface ContextLink {
   brand?: Brand;
+  /** Dentists answer messages of the member's line. */
+  canAskDentist?: boolean;
   /** A representative acts as the member. */
   emulated: boolean;
   firstName?: string;
@@ -68,6 +70,12 @@ export interface NavigationService {
   pop: (request: { n: number }) => void;
   push: (request: RouteRequest) => void;
   replace: (request: RouteRequest) => void;
+}
+
+/** A title that is known only once its screen has loaded. */
+export interface LoadedTitle {
+  route: EngagementRoutes;
+  title: string;
 }
 
 export interface ScreenOptions {

@@ -13,7 +13,7 @@ const { MessageSubjectID } = MessageCenter;
 
 function useDentalHealthAssessment() {
   const { navigationHandler } = useEngagementContextOnly();
-  const { track } = useEngagementSdk();
+  const { config, track } = useEngagementSdk();
   const onAskPress = () => {
     track(TAVRIN_ANALYTICS.SCREEN.DASHBOARD, TAVRIN_ANALYTICS.ACTION.ASK_A_DENTIST_LINK);
     navigationHandler.linkTo({
@@ -22,7 +22,7 @@ function useDentalHealthAssessment() {
     });
   };
   return {
-    canAsk: navigationHandler.canLinkTo(AppUrl.MESSAGE_COMPOSE),
+    canAsk: config.contextLink.canAskDentist && navigationHandler.canLinkTo(AppUrl.MESSAGE_COMPOSE),
     colors: useColorScheme().dashboard.dentalHealthAssessment,
     content: useContent().dashboard.dentalHealthAssessment,
     onAskPress,

@@ -40,7 +40,8 @@ export class SelfReportedViewModel extends AbstractViewModel<SelfReportedState> 
     try {
       const content = await this.services.selfReportingContentService.getContent();
       const activityContent = content.activities.find((activity) => activity.activityId === activityId);
-      if (activityContent?.activity) this.engagement.headerListener.emit(activityContent.activity);
+      const title = activityContent?.activity;
+      if (title) this.engagement.headerListener.emit({ route: EngagementRoutes.SELF_REPORTED, title });
       this.setState({ activityContent, content, loading: false, logs: noLogs });
       void this.fetchDailyLogs(activityId);
     } catch (error) {

@@ -1,3 +1,4 @@
+import { EngagementRoutes } from '../../contract';
 import { AbstractViewModel } from '../../core/AbstractViewModel';
 import type { Challenge, ChallengeDay, MealPlanContent } from '../services/ActivityContentTransformer';
 import type { LinkedItem } from './ActionPlanActivityViewModel';
@@ -33,7 +34,7 @@ export class MealPlanViewModel extends AbstractViewModel<{ mealPlan?: MealPlanCo
 
   async loadMealPlan(id: string): Promise<MealPlanContent> {
     const mealPlan = await this.services.activityContentService.getMealPlan(id);
-    this.engagement.headerListener.emit(mealPlan.title ?? '');
+    this.engagement.headerListener.emit({ route: EngagementRoutes.ACTION_PLAN_MEALPLAN, title: mealPlan.title });
     this.setState({ mealPlan });
     return mealPlan;
   }

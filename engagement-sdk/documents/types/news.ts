@@ -8,6 +8,11 @@ export interface WhatsNewCmsContent {
   MHN_FORYOU: { labels: { discription: string } & Record<string, string> };
 }
 
+/** The texts of a page of the health news. */
+export interface NewsLabelsCmsContent {
+  labels: Record<string, string>;
+}
+
 /** By the id of the item that a hosted video belongs to. */
 export type VideosCmsContent = Record<string, { id: string }>;
 

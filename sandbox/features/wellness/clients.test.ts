@@ -3,7 +3,7 @@ import { getServiceConfig } from '@app/transport/engagementServiceConfig';
 import { Business } from '@core/models';
 import type { HttpResponse } from '@platform/http';
 import { clientOperations } from '@sdks/engagement/clients';
-import { GenericContentApi } from '@sdks/engagement/clients/contentClients';
+import { GenericContentApi, HealthNewsContentApi } from '@sdks/engagement/clients/contentClients';
 import { createApi } from '@sdks/engagement/clients/createApi';
 import { GenericGraphqlApi } from '@sdks/engagement/clients/GenericGraphqlApi';
 import { defaultServiceParams } from '@sdks/engagement/core/serviceParams';
@@ -72,6 +72,10 @@ test.each([
   Object.assign(host.state.current, { appLanguage: 'ES', appLocale: 'es-US' });
   await expect(contentApi.getContent('ENGAGE_BADGES_V1')).resolves.toHaveProperty('notStarted', 'Sin empezar');
   await expect(contentApi.getContent('NOTHING')).rejects.toHaveProperty('status', 404);
+
+  const news = new HealthNewsContentApi(endpoint.contentPath, fetchApi);
+  const pages = [news.getCategories(), news.getDashboard(), news.getExplore(), news.getSavedList(), news.getWhatsNew()];
+  await expect(Promise.all(pages)).resolves.toHaveLength(5);
 });
 
 test('the query of a document finds the message that the member has', async () => {

@@ -15,8 +15,10 @@ function EngagementHost() {
   useEffect(() => {
     if (start !== 'started') return undefined;
     // The headers show a title that is among the screen's parameters.
-    return EngagementSDK.instance?.headerListener.subscribe((title) => {
-      if (navigationRef.isReady()) navigationRef.dispatch(CommonActions.setParams({ title }));
+    return EngagementSDK.instance?.headerListener.subscribe(({ route, title }) => {
+      // The member may have left the screen while it loaded.
+      if (navigationRef.isReady() && navigationRef.getCurrentRoute()?.name === route)
+        navigationRef.dispatch(CommonActions.setParams({ title }));
     });
   }, [start]);
   return null;

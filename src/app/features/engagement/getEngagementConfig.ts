@@ -1,6 +1,6 @@
 import type { AppContent } from '@context/shared/content';
 import type { NavigationHandler } from '@core/host';
-import { ID, type Language, type MemberContext } from '@core/models';
+import { Business, ID, type Language, type MemberContext } from '@core/models';
 import { defaultServiceParams, type EngagementConfig, type ScreenList } from '@sdks/engagement';
 import type { QuestionnaireService } from '@sdks/myhealthdashboard/contract';
 
@@ -37,6 +37,7 @@ const imageIn = (folder: string) => (name: string) => `${withoutSlash(folder)}/$
 function getContextLink(member: MemberContext): EngagementConfig['contextLink'] {
   return {
     brand: member.brand?.primaryBrand,
+    canAskDentist: member.business === Business.COMMERCIAL,
     contractEffectiveDate: member.contract?.effectiveDate,
     emulated: member.emulation !== undefined,
     firstName: member.profile?.firstName,

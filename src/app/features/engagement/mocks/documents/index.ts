@@ -2,7 +2,7 @@ import { inBothLanguages } from '@core/content';
 import { lazyParts } from '@core/utils';
 
 import { actionPlans, devices, engageMessaging, planVideos, videos } from './actionPlans';
-import { carePlan, explore, postAssessment, whatsNew } from './news';
+import { carePlan, category, explore, newsDashboard, postAssessment, savedList, whatsNew } from './news';
 import { cancer, preventiveHealthGuidelines, programs, studentTelehealth } from './programs';
 import { badges, rewards } from './rewards';
 import { selfReporting } from './selfReporting';
@@ -17,9 +17,12 @@ export const wellnessDocuments = lazyParts({
   ENGAGE_REWARDS_V1: () => inBothLanguages(rewards),
   ENGAGE_SELF_REPORTING_V1: () => inBothLanguages(selfReporting),
   Engage_Action_Plan_Video_Component: () => inBothLanguages(planVideos),
+  HN_CATEGORY_RN_V1: () => inBothLanguages(category),
   HN_EXPLORE_RN_V1: () => inBothLanguages(explore),
+  HN_SAVEDLIST_RN_V1: () => inBothLanguages(savedList),
   HN_VIDEOS_ID_RN_V1: () => inBothLanguages(videos),
   HN_WHATSNEW_RN_V1: () => inBothLanguages(whatsNew),
+  MYHEALTH_DASHBOARD_RN_V1: () => inBothLanguages(newsDashboard),
   PHG_RN_V1: () => inBothLanguages(preventiveHealthGuidelines),
   RN_EngageMessaging: () => inBothLanguages(engageMessaging),
   STUDENT_PVO_MODAL: () => inBothLanguages(studentTelehealth),

@@ -3,6 +3,7 @@ import { Engagement } from '@core/models';
 import type {
   CarePlanCmsContent,
   ExploreCmsContent,
+  NewsLabelsCmsContent,
   PostAssessmentCmsContent,
   WhatsNewCmsContent,
 } from '@sdks/engagement/documents/types/news';
@@ -36,6 +37,24 @@ export const whatsNew = (t: Translate): WhatsNewCmsContent => ({
       discription: t('The newest articles, recipes and videos', 'Los artículos, recetas y videos más recientes'),
       title: t('What’s New', 'Qué hay de nuevo'),
     },
+  },
+});
+
+export const category = (t: Translate): NewsLabelsCmsContent => ({
+  labels: {
+    empty: t('There is nothing on this topic yet.', 'Todavía no hay nada sobre este tema.'),
+    showMore: t('Show More', 'Mostrar más'),
+  },
+});
+
+export const newsDashboard = (t: Translate): NewsLabelsCmsContent => ({
+  labels: { title: t('Health News', 'Noticias de salud'), viewAll: t('View All', 'Ver todo') },
+});
+
+export const savedList = (t: Translate): NewsLabelsCmsContent => ({
+  labels: {
+    empty: t('What you save is kept here.', 'Lo que guarde se conserva aquí.'),
+    title: t('Saved', 'Guardado'),
   },
 });
 
