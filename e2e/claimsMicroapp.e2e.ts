@@ -1,6 +1,7 @@
 import { z } from 'zod';
 
 import type { App } from './support/App';
+import { switchTo } from './support/family';
 import { expect, test } from './support/test';
 
 const DETAIL = 'claims.v1.detail';
@@ -26,7 +27,7 @@ const cents = (text: string | null) => Math.round(Number(/\$([\d,.]+)/.exec(text
 
 test.beforeEach(({ sandbox }) =>
   Promise.all(
-    ['maria.alvarez', 'devon.pike', 'nora.lindqvist'].map((member) =>
+    ['maria.alvarez', 'devon.pike', 'nora.lindqvist', 'tanya.brooks'].map((member) =>
       sandbox.setFlags(member, { LUMENO_CLAIMS: true }),
     ),
   ),
@@ -87,6 +88,11 @@ test('a claim that the list does not hold is found by its number, and each empty
   await search(app, '2600410030');
   await expect(card(app, '2600410030')).toContainText('Cost of your prescription');
   expect(await sandbox.requests(DETAIL)).toHaveLength(1);
+  const exported = app.page.waitForResponse(/claims\.v1\.download/);
+  await app.press('Export');
+  const [, file = ''] = /"file":"([^"]+)"/.exec(await (await exported).text()) ?? [];
+  expect(Buffer.from(file, 'base64').toString()).toContain('2600410030');
+  await app.closeDocument('claims.csv');
 
   await search(app, 'nobody');
   await app.sees('No claim found');
@@ -178,6 +184,17 @@ test('one letter opens at once, several are listed, and one that fails can be ha
   await expect(app.byId(/^claims-claimInfoFeedback-notification-\d$/)).toHaveCount(3);
   await app.press(/^How to appeal/);
   await app.closeDocument(/\.pdf$/);
+});
+
+test('a denied claim leads to an agent who is told what it is about, where there is a chat', async ({ app }) => {
+  await app.signIn('maria.alvarez', '/claims/details?claimNumber=2600410003');
+  await app.press('Chat with an agent');
+  await expect(app.byId('chatbot.liveAgent.agentNamePlate')).toContainText('Claim Status and Inquiry');
+
+  await app.signIn('tanya.brooks', '/claims/details?claimNumber=2600410003');
+  await app.sees('Why this claim was denied');
+  await expect(app.control('How to appeal')).toBeVisible();
+  await expect(app.control('Chat with an agent')).toHaveCount(0);
 });
 
 test('an explanation of benefits is saved in the chosen form, and e-mailed to two addresses', async ({
@@ -315,6 +332,16 @@ test('a sign-on or a configuration that fails can be tried again, and no claim o
   await app.doesNotSee(/Alvarez/);
 });
 
+test('after a switch to a child only the child’s claims are listed', async ({ app }) => {
+  await app.signIn('tanya.brooks', '/claims/summary');
+  await expect(cards(app).first()).toContainText('Tanya Brooks');
+  await switchTo(app, 'Jaden Brooks');
+  await app.pressId('app.tab.CLAIMS_TAB');
+  await app.press('All claims');
+  await expect(cards(app).first()).toContainText('Jaden Brooks');
+  await app.doesNotSee(/Tanya/);
+});
+
 test('of a thousand claims only those near the screen are drawn', async ({ app }) => {
   await app.signIn('devon.pike', '/claims/summary');
   await app.sees('10 of 1000 claims');
@@ -340,6 +367,14 @@ test('a wide window has the places of the claims beside them, and follows its si
   await page.setViewportSize({ width: 390, height: 844 });
   await expect(navigation).toHaveCount(0);
   await expect(card(app, '2600410002').getByTestId(id('claimSummaryCard-claim-summary-card'))).toBeVisible();
+
+  await page.setViewportSize({ width: 1280, height: 900 });
+  await app.link('/claims/eob-center');
+  await app.press('View EOBs: Medical');
+  await expect(app.byId(id('eobSummaryTable-table'))).toContainText('Maria Alvarez');
+  await app.pressId(id('eobSummaryTable-download-button'));
+  await app.press('Accessible PDF');
+  await app.closeDocument(/\.pdf$/);
 });
 
 test('without claims, during an outage and in maintenance the member is told so', async ({ app, sandbox }) => {
@@ -378,8 +413,13 @@ test('a supplemental claim is written step by step, and sent as it was answered'
   await answer('natureOfIllness', 'A stroke');
   await next();
   await expect(app.text('Please answer this question.').first()).toBeInViewport();
-  await answer('firstDateTreated', '03/09/2026');
+  await answer('firstDateTreated', '03/08/2026');
   await app.pressId('isFirstClaim-YES');
+  // The date before it must not be sent in place of one that is wrong.
+  await answer('firstDateTreated', '02/30/2026');
+  await next();
+  await app.sees('This date does not exist.');
+  await answer('firstDateTreated', '03/09/2026');
   await next();
 
   for (const name of ['Dr. Ito', 'Dr. Wrong']) {

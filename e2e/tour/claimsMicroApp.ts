@@ -73,4 +73,32 @@ export const claimsMicroApp: TourWalk[] = [
       { screen: 'Billing terms', go: (app) => app.pressId('view-billing-term-button') },
     ],
   },
+  {
+    name: 'claims micro app, specialty drug',
+    member: 'walter.brandt',
+    flags: { LUMENO_CLAIMS: true },
+    stops: [
+      { screen: 'Specialty drug', go: openClaim('2600410016') },
+      {
+        screen: 'Last price paid',
+        go: (app) => app.press(app.say('View last price paid', 'Ver el último precio pagado')),
+      },
+    ],
+  },
+  {
+    name: 'claims micro app, Tolva',
+    member: 'tanya.brooks',
+    flags: { LUMENO_CLAIMS: true },
+    stops: [
+      {
+        screen: 'Landing',
+        async go(app) {
+          await app.pressId('app.tab.CLAIMS_TAB');
+          await app.sees(app.say('All claims', 'Todas las reclamaciones'));
+        },
+      },
+      { screen: 'Denied claim', go: openClaim('2600410003') },
+      { screen: 'EOB center', go: (app) => app.link('/claims/eob-center') },
+    ],
+  },
 ];

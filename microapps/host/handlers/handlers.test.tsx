@@ -48,10 +48,17 @@ test('a chat or a vendor’s site that cannot be opened is told to the member', 
     action: AppUrl.SPENDING_ACCOUNTS,
     params: { flexAcctKey: '7', vendor: 'Alegeus' },
   });
+  const chat = createChatHandler(host);
+  await chat.handle({ data: { claimNumber: '1' }, event: 'claim_denied_inquiry' });
+  expect(host.linkTo).toHaveBeenLastCalledWith({
+    action: AppUrl.CHATBOT,
+    params: { claimNumber: '1', livePerson: true, topic: 'Claim Status and Inquiry', topicCode: 'CS' },
+  });
   expect(shown).not.toHaveBeenCalled();
 
   host.canLinkTo.mockReturnValue(false);
-  await expect(createChatHandler(host).handle({ event: 'claim_denied_inquiry' })).rejects.toThrow();
+  expect(chat.canHandle()).toBe(false);
+  await expect(chat.handle({ event: 'claim_denied_inquiry' })).rejects.toThrow();
   await expect(createSsoHandler(host).handle({ type: 'OTHER', vendor: 'Nobody' })).rejects.toThrow();
   expect(shown).toHaveBeenCalledTimes(2);
   subscription.remove();

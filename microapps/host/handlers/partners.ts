@@ -3,7 +3,7 @@ import { SsoType } from '@models/lib/common';
 
 import { showErrorModal } from '@core/events';
 import type { LinkRequest, NavigationHandler } from '@core/host';
-import { AppUrl } from '@core/models';
+import { AppUrl, Chat } from '@core/models';
 
 /** A micro app shows nothing of its own when this fails, so the host tells the member. */
 async function open({ canLinkTo, linkTo }: NavigationHandler, request: LinkRequest | undefined): Promise<void> {
@@ -14,9 +14,15 @@ async function open({ canLinkTo, linkTo }: NavigationHandler, request: LinkReque
   linkTo(request);
 }
 
+/** What the agent and the member see the chat to be about. */
+const CHAT_TOPICS: Partial<Record<string, { topic: Chat.ChatTopicName; topicCode: Chat.ChatTopicCode }>> = {
+  claim_denied_inquiry: { topic: Chat.ChatTopicName.CLAIM_STATUS_AND_INQUIRY, topicCode: Chat.ChatTopicCode.CS },
+};
+
 export const createChatHandler = (navigationHandler: NavigationHandler): ChatHandler => ({
+  canHandle: () => navigationHandler.canLinkTo(AppUrl.CHATBOT),
   handle: ({ data, event }) =>
-    open(navigationHandler, { action: AppUrl.CHATBOT, params: { ...data, livePerson: true, topic: event } }),
+    open(navigationHandler, { action: AppUrl.CHATBOT, params: { ...data, ...CHAT_TOPICS[event], livePerson: true } }),
 });
 
 /** The pages of our portal that sign the member on to a vendor. */

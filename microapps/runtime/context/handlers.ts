@@ -7,6 +7,8 @@ export interface ChatRequest {
 }
 
 export interface ChatHandler {
+  /** Whether the member has a chat at all. */
+  canHandle(): boolean;
   /** Rejects when no chat could be opened. */
   handle(request: ChatRequest): Promise<void>;
 }

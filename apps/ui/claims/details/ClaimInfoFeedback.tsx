@@ -24,13 +24,14 @@ export function ClaimInfoFeedback({ summaryDetail }: { summaryDetail: ClaimSumma
   const reasons = isDenied && feedback.showDenialReasons ? getDenialReasons(summaryDetail) : [];
 
   const buttons = [
-    isDenied && {
-      analytics: analyticsId`chat-with-agent-click`,
-      icon: 'chat-outline',
-      label: content.chatWithAgent,
-      onPress: () => void feedback.handleChatWithAgent(),
-      testID: testId`chat-with-agent`,
-    },
+    isDenied &&
+      feedback.canChat && {
+        analytics: analyticsId`chat-with-agent-click`,
+        icon: 'chat-outline',
+        label: content.chatWithAgent,
+        onPress: () => void feedback.handleChatWithAgent(),
+        testID: testId`chat-with-agent`,
+      },
     feedback.hasNotificationDocuments && {
       analytics: analyticsId`view-notifications-click`,
       icon: 'file-document-outline',

@@ -44,6 +44,7 @@ export function useClaimInfoFeedback({ summaryDetail: { claim } }: { summaryDeta
   }
 
   return {
+    canChat: chat.canHandle(),
     documents,
     downloading,
     handleChatWithAgent,

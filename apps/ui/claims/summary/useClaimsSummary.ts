@@ -59,7 +59,7 @@ export function useClaimsSummary({ claimNumber, claimType }: OpenRequest) {
     setFirstNewItemIndex(undefined);
   }
 
-  const exported = useClaimsExport(appliedState, shownClaims);
+  const exported = useClaimsExport({ appliedState, found: searchedClaimDetail, shown: shownClaims });
   const alertError = needsLookup && lookup.error ? lookup.error : loadError;
 
   return {

@@ -20,9 +20,12 @@ export interface DatePickerInputProps {
   mode?: 'flat' | 'outlined';
   onBlur?: () => void;
   onChange: (date: Date) => void;
+  /** For a caller that keeps what is typed as well, and gives it back as `text`. */
+  onTextChange?: (text: string) => void;
   selectDateLabel?: string;
   style?: StyleProp<ViewStyle>;
   testID?: string;
+  text?: string;
   value: Date | undefined;
 }
 
@@ -36,8 +39,10 @@ export function DatePickerInput({
   minDate = EARLIEST_DATE,
   onBlur,
   onChange,
+  onTextChange,
   selectDateLabel,
   testID,
+  text: keptText,
   value,
   ...props
 }: DatePickerInputProps) {
@@ -49,7 +54,7 @@ export function DatePickerInput({
   const [hasLeft, setHasLeft] = useState(false);
   // Dropped for good, or it would come back when the caller returns to an earlier date.
   if (draft.for !== shown) setDraft({ for: shown, text: shown });
-  const text = draft.for === shown ? draft.text : shown;
+  const text = keptText ?? (draft.for === shown ? draft.text : shown);
 
   const { error } = validateDateInput(
     text,
@@ -69,6 +74,7 @@ export function DatePickerInput({
     const next = formatDateInput(typed, DEFAULT_DATE_PATTERN, { addTrailingSeparator: typed.length > text.length });
     setDraft({ for: shown, text: next });
     setHasLeft(false);
+    onTextChange?.(next);
     const { date, isValid } = validateDateInput(
       next,
       DEFAULT_DATE_PATTERN,

@@ -12,7 +12,6 @@ const EVERYONE = [
   Feature.DETAILS_DENIAL_REASONS,
   Feature.DETAILS_MORE_INFORMATION,
   Feature.DETAILS_PENDING_STATUS,
-  Feature.DETAILS_SENSITIVE_MINOR_DESCRIPTION,
   Feature.DETAILS_TIMELINE,
   Feature.DETAILS_VIEW_BILLING_TERM,
   Feature.EOB_CENTER,
@@ -30,13 +29,14 @@ const COMMERCIAL = [
   Feature.FINANCIAL_SUMMARY,
 ];
 
-export function microAppFlags({ business, traits }: Account): Feature[] {
+export function microAppFlags({ address, business, traits }: Account): Feature[] {
   if (business === Business.TOLVA) return EVERYONE;
   const isOlder = traits.includes('olderScreens') || traits.includes('medicare');
   return [
     ...EVERYONE,
     ...COMMERCIAL,
     isOlder ? Feature.CLASSIC_ONLINE_CLAIMS_SUBMISSION : Feature.SUBMISSION_CENTER,
+    ...(address.state === 'CA' ? [Feature.DETAILS_SENSITIVE_MINOR_DESCRIPTION] : []),
     ...(traits.includes('medicare') ? [Feature.SPECIALTY_RX_PATIENT_RESPONSIBILITY] : []),
     ...(traits.includes('calledUs') ? [Feature.DETAILS_COST_BREAKDOWN_CSR_AMOUNT] : []),
   ];

@@ -193,7 +193,7 @@ export function toClaim(claim: DemoClaim, call: Call): z.input<typeof ClaimSchem
       processDate: processDate(claim),
       receiveDate: receiveDate(claim),
       sensitive: isSensitive(claim),
-      sensitiveForMinor: claim.isPrivateToMinor,
+      sensitiveForMinor: claim.isPrivateToMinor && claim.patient.relationship === 'child',
     },
     tiers: claim.isFacility ? [call.say('Tier 2', 'Nivel 2')] : undefined,
     type: { code: toClaimType(claim) },

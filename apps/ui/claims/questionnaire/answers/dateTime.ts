@@ -39,3 +39,9 @@ export function createDateValue(value: unknown): Date | undefined {
 }
 
 export const writeDate = (date: Date) => DateTime.fromJSDate(date).toFormat(DATE_PATTERN);
+
+/** Whether a typed date is finished, exists and is one that the picker takes. */
+export function isDate(text: string): boolean {
+  const { isValid, year } = DateTime.fromFormat(text, DATE_PATTERN);
+  return isValid && year >= 1900 && year <= 2100;
+}

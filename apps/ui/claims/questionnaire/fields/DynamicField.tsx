@@ -41,6 +41,7 @@ function CheckboxField({ errorMessage, field, onChange, testId, value }: FieldIn
 function DateField({ errorMessage, field, onBlur, onChange, testId, value }: FieldInputProps) {
   const { styles } = useClaimsMicroappContext('dynamicField');
   const { inputLabel = field.label } = field;
+  const date = createDateValue(value);
   return (
     <View aria-label={field.label} role="group" style={styles.container}>
       {inputLabel !== field.label && <FieldLabel field={field} />}
@@ -50,9 +51,12 @@ function DateField({ errorMessage, field, onBlur, onChange, testId, value }: Fie
           label={inputLabel}
           mode="outlined"
           onBlur={onBlur}
-          onChange={(date) => onChange(writeDate(date))}
+          onChange={(picked) => onChange(writeDate(picked))}
+          // A date that is unfinished or wrong must not leave the one before it as the answer.
+          onTextChange={onChange}
           testID={testId}
-          value={createDateValue(value)}
+          text={date ? writeDate(date) : (toText(value) ?? '')}
+          value={date}
         />
       </View>
     </View>

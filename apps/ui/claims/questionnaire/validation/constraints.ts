@@ -2,6 +2,7 @@ import type { z } from 'zod';
 
 import { formatLabel } from '@core/format';
 
+import { isDate } from '../answers/dateTime';
 import type { FieldType, FieldValidation } from '../model/types';
 import type { ValidationMessages } from './messages';
 
@@ -76,12 +77,17 @@ export function applyConstraints(
   });
 }
 
-const STANDARD_TYPES: Partial<Record<FieldType, { contentKey: keyof ValidationMessages; regex: RegExp }>> = {
-  date: { contentKey: 'invalidDate', regex: /^\d{2}\/\d{2}\/\d{4}$/ },
-  email: { contentKey: 'invalidEmail', regex: /^[^\s@]+@(?:[a-z\d](?:[a-z\d-]*[a-z\d])?\.)+[a-z]{2,}$/i },
-  number: { contentKey: 'invalidNumber', regex: /^\d+$/ },
-  phone: { contentKey: 'invalidPhone', regex: /^\d{3}-?\d{3}-?\d{4}$/ },
-  time: { contentKey: 'invalidTime', regex: /^\d{1,2}:\d{2} [AP]M$/ },
+interface StandardType {
+  contentKey: keyof ValidationMessages;
+  format: Pick<RegExp, 'test'>;
+}
+
+const STANDARD_TYPES: Partial<Record<FieldType, StandardType>> = {
+  date: { contentKey: 'invalidDate', format: { test: isDate } },
+  email: { contentKey: 'invalidEmail', format: /^[^\s@]+@(?:[a-z\d](?:[a-z\d-]*[a-z\d])?\.)+[a-z]{2,}$/i },
+  number: { contentKey: 'invalidNumber', format: /^\d+$/ },
+  phone: { contentKey: 'invalidPhone', format: /^\d{3}-?\d{3}-?\d{4}$/ },
+  time: { contentKey: 'invalidTime', format: /^\d{1,2}:\d{2} [AP]M$/ },
 };
 
 export function applyStandardTypeValidation(
@@ -91,7 +97,7 @@ export function applyStandardTypeValidation(
 ): z.ZodType {
   const standard = STANDARD_TYPES[fieldType];
   if (!standard) return rule;
-  return rule.refine((value) => shouldSkipValidation(value) || standard.regex.test(coerceToText(value)), {
+  return rule.refine((value) => shouldSkipValidation(value) || standard.format.test(coerceToText(value)), {
     error: texts[standard.contentKey],
   });
 }
