@@ -39,13 +39,16 @@ export function getServerFilterCriteria(state: ClaimsFilterState | undefined, sh
   const patients = shown
     .filter(({ dateOfBirth, memberName }) => dateOfBirth && memberName === state.selectedMember)
     .map(({ dateOfBirth, memberName }) => `${memberName},[${dateOfBirth}]`);
+  // The back end does not know a provider by the words that stand for a hidden name.
+  const isProviderHidden = state.selectedProvider !== '' && shown.some(({ sensitive }) => sensitive);
+  const needsNumbers = isProviderHidden || state.searchQuery.trim() !== '';
   const criteria = [
     { type: 'claimType', value: state.selectedClaimTypes },
     { type: 'claimStatus', value: state.selectedStatuses },
-    { type: 'providerName', value: state.selectedProvider ? [state.selectedProvider] : [] },
+    { type: 'providerName', value: state.selectedProvider && !isProviderHidden ? [state.selectedProvider] : [] },
     { type: 'patient', value: [...new Set(patients)] },
     { type: 'planNetwork', value: state.planNetworks },
-    { type: 'claimId', value: state.searchQuery.trim() ? shown.map(({ claimNumber }) => claimNumber) : [] },
+    { type: 'claimId', value: needsNumbers ? shown.map(({ claimNumber }) => claimNumber) : [] },
   ] as const;
   return criteria.filter(({ value }) => value.length > 0).map(({ type, value }) => ({ type, value: [...value] }));
 }

@@ -54,6 +54,9 @@ test('the back end gets the filters that have a value', () => {
     { type: 'patient', value: ['Maria Alvarez,[1990-02-03]'] },
     { type: 'claimId', value: ['A1', 'A2'] },
   ]);
+  const hidden = claims.slice(0, 1).map((each) => ({ ...each, sensitive: true }));
+  const ofHidden = buildDefaultFilterState({ selectedProvider: 'Only the patient can see this' });
+  expect(getServerFilterCriteria(ofHidden, hidden)).toEqual([{ type: 'claimId', value: ['A1'] }]);
 });
 
 test('a provider is named as far as the member may know', () => {
