@@ -16,7 +16,7 @@ const RESTART_DELAY = 2100;
 /** Starts, stops and restarts the poller, and merges what it brings. */
 export function useConversationPolling(context: ChatbotContextValue): void {
   const { chatbotService, content, features, setState, state } = context;
-  const { enableRefreshTimeoutMessage, liveAgent, polling } = state;
+  const { enableRefreshTimeoutMessage, liveAgent, messages, polling } = state;
   const [poller] = useState(() => new PollingManager(chatbotService, content, state.maxUnansweredPolls));
   const followed = useRef(liveAgent);
   const restart = useRef<ReturnType<typeof setTimeout>>(undefined);
@@ -40,7 +40,8 @@ export function useConversationPolling(context: ChatbotContextValue): void {
     if (!polling) return;
     poller.startPolling({ maxAttemptsEnabled: !isWithAgent(liveAgent) });
     followed.current = liveAgent;
-  }, [chatbotService, content, liveAgent, poller, polling]);
+    // An answer ends the polling, also where the next question was asked in the same moment and `polling` stays on.
+  }, [chatbotService, content, liveAgent, messages, poller, polling]);
 
   useEffect(
     () => () => {
