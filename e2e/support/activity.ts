@@ -71,6 +71,15 @@ export function watchActivity(): void {
   const isLoading = () =>
     loads.size > 0 || [...document.querySelectorAll(LOADING)].some((spinner) => spinner.checkVisibility());
 
+  // Animations of the browser's own change nothing in the document.
+  const isFading = () =>
+    document
+      .getAnimations()
+      .some(
+        ({ effect, playState }) =>
+          playState === 'running' && Number.isFinite(Number(effect?.getComputedTiming().endTime)),
+      );
+
   globalThis.__activity = {
     idleMs: () => (isLoading() ? 0 : now() - activeAt),
     async rest(timeout) {
@@ -82,7 +91,7 @@ export function watchActivity(): void {
         if (isLoading()) loadedAt = now();
         if (loadedAt - startedAt > timeout) return false;
         if (now() - loadedAt > ENDLESS_MOTION_MS) break;
-        quietFrames = activeAt === before && timers.size === 0 && !isLoading() ? quietFrames + 1 : 0;
+        quietFrames = activeAt === before && timers.size === 0 && !isLoading() && !isFading() ? quietFrames + 1 : 0;
       }
       return true;
     },

@@ -214,7 +214,7 @@ const matching = (list: Topic[], query = '') => {
 
 function search(call: Call): SearchResponse {
   const [skip, top] = [Number(call.params.skip ?? 0), Number(call.params.top ?? 5)];
-  const found = matching(newsTopics, call.params.q);
+  const found = matching(newsTopics, call.params.q).filter(({ type }) => type !== 'recipe');
   return {
     items: found.slice(skip, skip + top).map(({ id, title: [english, spanish] }) => ({
       data: {
@@ -257,7 +257,10 @@ const articles = (call: Call) => ({
 });
 
 export const healthNews: SandboxFeature = {
-  flags: ({ traits }) => [Flag.DENTAL_HEALTH_NEWS, ...(traits.includes('medicare') ? [] : [Flag.CARE_MANAGER])],
+  flags: ({ traits, username }) => [
+    ...(username === 'felix.duarte' ? [Flag.SHOW_COVID, Flag.SHOW_QUELLAN] : [Flag.DENTAL_HEALTH_NEWS]),
+    ...(traits.includes('medicare') ? [] : [Flag.CARE_MANAGER]),
+  ],
   operations: {
     GET_DENTAL_HEALTH_NEWS_ARTICLES: (call) => pageOf(call, dentalTopics),
     GET_DENTAL_HEALTH_NEWS_ARTICLES_BY_CATEGORY(call): CategoriesResponse {

@@ -71,17 +71,21 @@ export async function unsubscribeFromHealthStore(): Promise<void> {
 // The vendor needs a moment before the next session.
 const PAUSE_BETWEEN_SESSIONS = 1000;
 
-/** Has the phone's health data sent up for this member, and for nobody else. An aborted call starts nothing more. */
+/**
+ * Has the phone's health data sent up for this member, and for nobody else. False for a member whom the vendor does not
+ * know. An aborted call starts nothing more.
+ */
 export async function initializeValidicSession(
   { validicMobileToken, validicOrgId, validicUserId }: VendorAccount,
   signal?: AbortSignal,
-): Promise<void> {
+): Promise<boolean> {
+  const current = await ValidicCore.getCurrentUser();
   if (!validicMobileToken || !validicOrgId || !validicUserId) {
     consoleLog.warn('Invalid Validic credentials, skipping session initialization');
-    return;
+    if (current) await ValidicCore.endSession();
+    return false;
   }
   const session = { accessToken: validicMobileToken, organizationID: validicOrgId, userID: validicUserId };
-  const current = await ValidicCore.getCurrentUser();
   const isRunning =
     current?.accessToken === session.accessToken &&
     current.organizationID === session.organizationID &&
@@ -91,8 +95,9 @@ export async function initializeValidicSession(
       await ValidicCore.endSession();
       await delay(PAUSE_BETWEEN_SESSIONS, signal);
     }
-    if (signal?.aborted) return;
+    if (signal?.aborted) return false;
     await ValidicCore.startSession(session);
   }
   if (system.isIOS) void ValidicHealthKit.observeCurrentSubscriptions();
+  return true;
 }

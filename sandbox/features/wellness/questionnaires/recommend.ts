@@ -52,7 +52,7 @@ export function recommend(
         ]
       : [
           chose('tobacco', 'Y') && {
-            assets: { products: { recommendations: [{ id: ProgramID.CONDITION_CARE }] } },
+            assets: { products: { recommendations: [{ id: ProgramID.EMOTIONAL_WELLBEING_RESOURCES }] } },
             content: say('Living without tobacco helps at any age.', 'Vivir sin tabaco ayuda a cualquier edad.'),
             id: 'tobacco',
           },

@@ -1,4 +1,7 @@
+import { useEffect } from 'react';
+
 import { getFullName } from '@core/format';
+import { getMbrUid } from '@core/models';
 import { useAsyncResource } from '@core/sdk';
 import { Field, Select } from '@ui';
 
@@ -9,7 +12,7 @@ interface EligibleMemberSelectProps {
   inverted?: boolean;
   onSelectEligibleMember: (member: EligibleMember) => void;
   questionnaireId: string;
-  /** The first on the list until one is chosen. */
+  /** Until one is chosen it is the signed-in member or, if they are not on the list, the first. */
   selectedEligibleMember?: EligibleMember;
 }
 
@@ -20,10 +23,15 @@ export function EligibleMemberSelect({
   questionnaireId,
   selectedEligibleMember,
 }: EligibleMemberSelectProps) {
-  const { content, questionnaireService, styles } = useMyHealthDashboardContextOnly();
+  const { content, questionnaireService, state, styles } = useMyHealthDashboardContextOnly();
   const [readMembers] = useAsyncResource(questionnaireService.getEligibleMembers, questionnaireId);
   const members = readMembers();
-  const selected = selectedEligibleMember ?? members[0];
+  const ownUid = getMbrUid(state.memberContext);
+  const selected = selectedEligibleMember ?? members.find(({ memberUid }) => memberUid === ownUid) ?? members[0];
+  // The answers are stored for whoever shows here.
+  useEffect(() => {
+    if (selected && !selectedEligibleMember) onSelectEligibleMember(selected);
+  }, [onSelectEligibleMember, selected, selectedEligibleMember]);
   if (members.length < 2) return null;
 
   return (

@@ -1,4 +1,4 @@
-import { useAsyncResource } from '@core/sdk';
+import { readOr, useAsyncResource } from '@core/sdk';
 import { useChildComponentContext } from '@ui';
 
 import { MY_HEALTH_DASHBOARD_TAGS, Screen } from '../../contract';
@@ -15,7 +15,9 @@ export function useActionPlan() {
   const childContext = useChildComponentContext({ inverted: true });
 
   const metricCategory = actionPlan?.deviceRequired ? metricOfPlan[actionPlan.category] : undefined;
-  const hasDevice = metricCategory !== undefined && isTracked(readSummary(), metricCategory);
+  // If the trackers fail, the progress that is read from them says so in its own place.
+  const summary = readOr(readSummary, undefined);
+  const hasDevice = metricCategory !== undefined && (!summary || isTracked(summary, metricCategory));
 
   return {
     ...context,

@@ -36,7 +36,9 @@ export function useActionPlanRateActivity() {
   useAnalyticsOnFocus({ data: analyticsData, tag: STATES.ACTION_PLAN_RATE_ACTIVITY });
 
   const moveOn = () =>
-    navigation.replace(step.order >= actionPlan.totalSteps ? Screen.ACTION_PLAN_RATE_PLAN : Screen.ACTION_PLAN);
+    step.order >= actionPlan.totalSteps
+      ? navigation.replace(Screen.ACTION_PLAN_RATE_PLAN)
+      : navigation.popTo(Screen.ACTION_PLAN);
 
   const submit = useAction(
     async () => {

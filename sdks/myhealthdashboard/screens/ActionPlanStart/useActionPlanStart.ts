@@ -2,7 +2,7 @@ import { type RouteProp, useRoute } from '@react-navigation/native';
 import { useState } from 'react';
 
 import { useAction } from '@core/hooks';
-import { useAsyncResource } from '@core/sdk';
+import { readOr, useAsyncResource } from '@core/sdk';
 
 import { type MyHealthDashboardParamList, Screen } from '../../contract';
 import { useActiveActionPlan } from '../../hooks/useActiveActionPlan';
@@ -20,13 +20,15 @@ export function useActionPlanStart() {
   const plan = actionPlans.find(({ id }) => id === actionPlanId);
   if (!plan) throw new Error(`There is no action plan ${actionPlanId}`);
   const metric = plan.deviceRequired ? metricOfPlan[plan.category] : undefined;
-  const needsDevice = metric !== undefined && !isTracked(readSummary(), metric);
+  // Without its trackers the plan can be started all the same.
+  const summary = readOr(readSummary, undefined);
+  const needsDevice = metric !== undefined && summary !== undefined && !isTracked(summary, metric);
   const isCurrent = current?.id === actionPlanId;
 
   const start = useAction(
     async () => {
       await actionPlansService.startActionPlan({ actionPlanId });
-      navigation.replace(needsDevice ? Screen.ACTION_PLAN_LINK_DEVICE : Screen.ACTION_PLAN);
+      if (navigation.isFocused()) navigation.replace(needsDevice ? Screen.ACTION_PLAN_LINK_DEVICE : Screen.ACTION_PLAN);
     },
     (error) => logger.error('Failed to start an action plan', { error }),
   );

@@ -26,7 +26,9 @@ export function ArticlePage({ item }: { item: HealthNewsArticle }) {
   const { content, styles } = useMyHealthDashboardContext('healthNewsArticle');
   const { fromActionPlan, isBusy, onActivityNextStepPress } = useHealthNewsActionPlans({ image: item.image });
   const [hasWatched, setHasWatched] = useState(false);
-  const isVideo = Boolean(item.brightcoveVideoId ?? item.dentalVideoUri ?? item.source);
+  const isVideo = Boolean(
+    item.brightcoveVideoId ?? item.dentalVideoUri ?? (item.contentType?.endsWith('video') && item.source),
+  );
   const author = item.contentProvider ?? item.author;
 
   return (

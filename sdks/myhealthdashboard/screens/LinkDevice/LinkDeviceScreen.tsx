@@ -18,7 +18,7 @@ function useLinkDeviceScreen() {
       metrics.trackAction(ACTIVITY_TRACKING_ADD_DEVICE_INTEGRATION);
     },
     onSkipNowPress() {
-      navigation.replace(Screen.ACTION_PLAN);
+      navigation.popTo(Screen.ACTION_PLAN);
       metrics.trackAction(ACTION_PLANS_DETAIL_STEP_LINK);
     },
     styles,

@@ -44,7 +44,7 @@ export function ValidicIntegration({
       const granted = await healthStore.requestAccess();
       setIsRefused(granted.length === 0);
       if (granted.length === 0) return;
-      await initializeValidicSession(account);
+      if (!(await initializeValidicSession(account))) throw new Error('The vendor does not know the member');
       await (type === 'apple_health' ? subscribeIos : subscribeAndroid)(metrics, granted);
       await onConnected(granted.map((data) => metricOfHealthData[data]));
     },

@@ -1,4 +1,4 @@
-import { Engagement } from '@core/models';
+import { AppUrl, Engagement } from '@core/models';
 import { handleSSONavigation } from '@core/navigation';
 import { readOr, useAsyncResource, useAsyncResourceWhen } from '@core/sdk';
 
@@ -19,7 +19,7 @@ export function useProgramDetail(programId: string) {
     channelInquiryProgramDesc: topic,
     isChatAvailable,
   } = program?.chatInfo ?? {};
-  const hasChat = Boolean(isChatAvailable && programCode);
+  const hasChat = Boolean(isChatAvailable && programCode) && navigationHandler.canLinkTo(AppUrl.CHATBOT);
   const [readChatHours] = useAsyncResourceWhen(hasChat, programsService.getChatHours, programCode ?? '');
   // The chat is of use without them.
   const chatHours = (readOr(readChatHours, undefined) ?? []).map(({ closeTime, openTime, scheduleDay, timeZone }) => ({

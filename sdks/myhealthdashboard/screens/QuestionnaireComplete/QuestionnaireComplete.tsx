@@ -1,15 +1,22 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
 import { useWindowDimensions, View } from 'react-native';
 
+import { getMbrUid } from '@core/models';
+import { readOr, useAsyncResource } from '@core/sdk';
 import { Button, PopRock, ScrollView, Text } from '@ui';
 
 import { type MyHealthDashboardParamList, Screen } from '../../contract';
 import { useMyHealthDashboardContext } from '../../MyHealthDashboardContext';
 
 export function QuestionnaireComplete() {
-  const { content, getIllustration, navigation, styles, theme } = useMyHealthDashboardContext('questionnaireComplete');
+  const { content, getIllustration, navigation, questionnaireService, state, styles, theme } =
+    useMyHealthDashboardContext('questionnaireComplete');
   const { params } = useRoute<RouteProp<MyHealthDashboardParamList, Screen.QUESTIONNAIRE_COMPLETE>>();
   const { width } = useWindowDimensions();
+  const [readQuestionnaires] = useAsyncResource(questionnaireService.getQuestionnaires);
+  const entry = readOr(readQuestionnaires, undefined)?.questionnaires.find(({ id }) => id === params.questionnaireId);
+  const isOwn = !params.memberUid || params.memberUid === getMbrUid(state.memberContext);
+  const hasRecommendations = isOwn || entry?.showDependentsRecommendations;
   const { info, primary, success, utility1 } = theme.colorScheme;
 
   return (
@@ -29,10 +36,12 @@ export function QuestionnaireComplete() {
         </Text>
         <Text style={styles.description}>{content.description}</Text>
         <View style={styles.separator} />
-        <Button
-          onPress={() => navigation.navigate(Screen.QUESTIONNAIRE_RECOMMENDATIONS, params)}
-          title={content.recommendationsButton}
-        />
+        {hasRecommendations && (
+          <Button
+            onPress={() => navigation.navigate(Screen.QUESTIONNAIRE_RECOMMENDATIONS, params)}
+            title={content.recommendationsButton}
+          />
+        )}
         <Button inverted onPress={() => navigation.popTo(Screen.LANDING)} title={content.dashboardButton} />
       </View>
     </ScrollView>

@@ -18,9 +18,11 @@ const { INPROGRESS, OPEN } = Engagement.QuestionnaireCompletionStatus;
 export function useQuestionnaireDetail() {
   const { questionnaireService, state } = useMyHealthDashboardContext('questionnaireDetail');
   const { params } = useRoute<RouteProp<MyHealthDashboardParamList, Screen.QUESTIONNAIRE_DETAIL>>();
-  const { dateOfBirth, isRx, questionnaireId } = params;
+  const { isRx, questionnaireId } = params;
   const ownUid = getMbrUid(state.memberContext);
   const memberUid = params.memberUid ?? ownUid;
+  const ownBirthday = memberUid === ownUid ? state.memberContext.profile?.dateOfBirth : undefined;
+  const dateOfBirth = params.dateOfBirth ?? ownBirthday;
 
   const [readEngine] = useAsyncResource(fhirPath.load);
   const [readQuestionnaire] = useAsyncResource(questionnaireService.getQuestionnaire, {

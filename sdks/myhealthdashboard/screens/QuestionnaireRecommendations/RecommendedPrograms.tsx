@@ -1,5 +1,5 @@
 import { AppUrl } from '@core/models';
-import { useAsyncResource } from '@core/sdk';
+import { useAsyncResourceWhen } from '@core/sdk';
 
 import { useMyHealthDashboardContext } from '../../MyHealthDashboardContext';
 import { MY_HEALTH_DASHBOARD_TAGS } from '../../tags';
@@ -15,12 +15,12 @@ interface RecommendedProgramsProps {
 export function RecommendedPrograms({ programIds, questionnaireId }: RecommendedProgramsProps) {
   const { content, navigationHandler, programsService, styles, testId } =
     useMyHealthDashboardContext('recommendedPrograms');
-  const [readPrograms] = useAsyncResource(programsService.getProgramsV2);
+  const [readPrograms] = useAsyncResourceWhen(programIds.length > 0, programsService.getProgramsV2);
   const track = useTileTracking(
     MY_HEALTH_DASHBOARD_TAGS.ACTIONS.QUESTIONNAIRE_COMPLETED_PROGRAMS_TILE,
     questionnaireId,
   );
-  const programs = readPrograms().programs.filter(({ id }) => programIds.includes(id));
+  const programs = readPrograms()?.programs.filter(({ id }) => programIds.includes(id)) ?? [];
 
   return (
     <RecommendationRow header={content.header} style={styles.container}>

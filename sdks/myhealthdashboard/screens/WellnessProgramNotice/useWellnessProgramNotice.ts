@@ -28,7 +28,8 @@ export function useWellnessProgramNotice() {
       if (!consent) return;
       await profileService.updateCommunicationPreferences({ preferences: [consent] });
       resourceCache(profileService.getCommunicationPreferences).clear();
-      navigation.replace(Screen.QUESTIONNAIRE_DETAIL, { index: 0, isRx, questionnaireId, screen: 1 });
+      if (navigation.isFocused())
+        navigation.replace(Screen.QUESTIONNAIRE_DETAIL, { index: 0, isRx, questionnaireId, screen: 1 });
     },
     (error) => logger.error('Error updating preference and navigating to questionnaire detail:', { error }),
   );

@@ -21,7 +21,6 @@ export function WhatsNewCard() {
 
   return (
     <Touchable
-      aria-label={whatsNewHeader}
       onPress={onWhatsNewButtonPress}
       style={styles.whatsNewCard.container}
       testID="preventiveCareGuide.whatsnew.button"
