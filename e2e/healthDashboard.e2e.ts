@@ -65,6 +65,20 @@ test('a category grows by whole pages, and what is saved in it shows as saved ev
   await app.doesNotSee('Protein from plants');
 });
 
+test('the news have the sections that a member’s plan comes with', async ({ app }) => {
+  const dental = app.page.getByRole('heading', { name: 'Dental health' });
+  const manager = app.page.getByRole('heading', { name: 'From your care manager' });
+  await app.signIn('maria.alvarez', '/healthdashboard/newsfeed');
+  await expect(manager).toBeVisible();
+  await expect(dental).toBeVisible();
+  await app.signOut();
+  await app.logInAs('felix.duarte');
+  await app.isSignedIn();
+  await app.link('/healthdashboard/newsfeed');
+  await expect(manager).toBeVisible();
+  await expect(dental).toHaveCount(0);
+});
+
 test('a search finds both catalogues, dental results first, and starts afresh for another word', async ({ app }) => {
   await app.signIn('maria.alvarez', '/healthdashboard/newsfeed');
   await app.pressId('healthNews.headerSearch');
