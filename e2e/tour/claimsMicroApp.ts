@@ -71,6 +71,7 @@ export const claimsMicroApp: TourWalk[] = [
       { screen: 'Claim of a minor', go: openClaim('2600410004') },
       { screen: 'Prescription', go: openClaim('2600410014') },
       { screen: 'Billing terms', go: (app) => app.pressId('view-billing-term-button') },
+      { screen: 'Submission of earlier versions', go: (app) => app.link('/claims/submit') },
     ],
   },
   {

@@ -39,6 +39,10 @@ export const UNVISITED: Exception[] = [
     reason: 'Only an offer of the chat leads here, after minutes at a difficult task.',
   },
   {
+    finding: /^screen \S*LARK_APP_LINK$/,
+    reason: 'Hands the member over to a partner’s app, and leaves no screen behind.',
+  },
+  {
     finding: /^drawer \S.* \(claims-claimsFilter-\w+-item-/,
     reason: 'One stop shows the choices of a filter, and the others look the same.',
   },

@@ -161,6 +161,7 @@ export const providerDetails: TourWalk[] = [
           await backTo(app, 'providerRatingsDetails.addReview');
         },
       },
+      { screen: 'Terms for reviews', go: (app) => app.pressId('addReview.viewTerms') },
     ],
   },
   {

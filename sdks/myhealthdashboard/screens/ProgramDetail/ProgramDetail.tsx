@@ -60,9 +60,11 @@ function ProgramPage({ programId }: { programId: string }) {
             {content.chat}
           </Text>
           <Hours hours={chatHours} />
-          <View style={styles.buttonContainer}>
-            <Button inverted onPress={page.onChatPress} title={content.startChat} />
-          </View>
+          {page.canStartChat && (
+            <View style={styles.buttonContainer}>
+              <Button inverted onPress={page.onChatPress} title={content.startChat} />
+            </View>
+          )}
         </View>
       )}
       {links.map((link) => (
