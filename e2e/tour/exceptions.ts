@@ -39,6 +39,10 @@ export const UNVISITED: Exception[] = [
     reason: 'Only an offer of the chat leads here, after minutes at a difficult task.',
   },
   {
+    finding: /^screen CLAIMS_SDK\//,
+    reason: 'The walks stop at these screens in the claims tab. Members of the claims micro app have them here.',
+  },
+  {
     finding: /^screen \S*LARK_APP_LINK$/,
     reason: 'Hands the member over to a partner’s app, and leaves no screen behind.',
   },
