@@ -53,7 +53,7 @@ export function Demo() {
     <>
       <RootContainer>
         <PageAlert
-          body="Lorem ipsum dolor sit amet, consectetur adipiscing elit, sed do."
+          body="An alert says what has happened and what the member can do."
           headline="Alert"
           id={alert ?? ''}
           linkIconName={IconNames.ADD_MORE}
@@ -85,7 +85,7 @@ export function Demo() {
         <DemoProgramHeader />
       </RootContainer>
       <BottomDrawer
-        body="Lorem ipsum dolor sit amet, consectetur adipiscing elit, sed do eiusmod tempor incididunt ut labore."
+        body="A drawer explains one thing, and closes with a press on its cross or a pull on its handle."
         heading="Subhead"
         onClosePressed={() => setIsDrawerOpen(false)}
         showing={isDrawerOpen}

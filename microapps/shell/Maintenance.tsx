@@ -16,7 +16,7 @@ const maintenanceStyles = ({ dimensions }: Theme): ViewStyle => ({
   paddingVertical: dimensions['Paddings/Page/24'],
 });
 
-/** The notice that takes a screen's place during maintenance. The member leaves it as any other. */
+/** Tells the member that a screen is under maintenance, and leaves the way back open. */
 export function Maintenance({ containerStyle, content, testID }: MaintenanceProps) {
   const kitTexts = useComponentsContent('maintenance');
   const { theme } = useMicroappTheme();
