@@ -77,6 +77,17 @@ export const questionnaire = inBothLanguages((t) => {
         title: { tryAgain: t('That didn’t work', 'Eso no funcionó') },
         tryAgain: t('Try Again', 'Vuelva a intentarlo'),
       },
+      inputErrors: {
+        EMAIL: t('Enter an email address such as name@example.com', 'Ingrese un correo como nombre@example.com'),
+        INTEGER: t('Enter a whole number', 'Ingrese un número entero'),
+        other: t('Check this answer', 'Revise esta respuesta'),
+        PHONE: t('Enter a phone number with 10 digits', 'Ingrese un número de teléfono de 10 dígitos'),
+        SPECIAL_CHARACTER: t(
+          'Use only letters without accents, digits, spaces and hyphens',
+          'Use solo letras sin acentos, dígitos, espacios y guiones',
+        ),
+        ZIP: t('Enter a ZIP code with 5 or 9 digits', 'Ingrese un código postal de 5 o 9 dígitos'),
+      },
       inputUI: {
         calendarButton: t('Select Date', 'Seleccionar fecha'),
         calendarTitle: t('Choose a date', 'Elija una fecha'),

@@ -3,6 +3,7 @@ import { lazyParts } from '@core/utils';
 import { actionPlanViewModels } from '../actionPlans/viewModels';
 import { dashboardViewModels } from '../dashboard/viewModels';
 import { deviceViewModels } from '../devices/viewModels';
+import { questionnaireViewModels } from '../questionnaires/viewModels';
 
 /** The classes by the names under which screens ask for them. */
 export const defaultViewModels = lazyParts({
@@ -10,6 +11,7 @@ export const defaultViewModels = lazyParts({
   ...actionPlanViewModels,
   ...dashboardViewModels,
   ...deviceViewModels,
+  ...questionnaireViewModels,
 });
 
 export type ViewModels = typeof defaultViewModels;

@@ -1,5 +1,6 @@
 export { type MyHealthDashboardParamList, myHealthDashboardNavConfig, Screen } from './navigation/routes';
 export type { QuestionnaireService } from './services/questionnaires/QuestionnaireService';
+export type { AnswerItemDTO, AnswerValue, QuestionnaireItemDTO } from './services/questionnaires/wire';
 export { MY_HEALTH_DASHBOARD_TAGS } from './tags';
 
 type HealthPlatform = typeof import('./utils/healthPlatform');

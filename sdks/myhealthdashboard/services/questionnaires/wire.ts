@@ -15,7 +15,20 @@ export interface QuestionnaireItemDTO extends Omit<QuestionnaireItem, 'item'> {
   /** What is stored for the question, from an earlier visit. */
   answer?: AnswerValue[];
   answerOption?: AnswerOption[];
+  /** A category's share of the questionnaire's `count`. */
+  count?: number;
+  /** A category's picture, below the back end's address. */
+  imageUrl?: string;
+  /** What a display item says before the questions, or after them. */
+  introText?: string;
+  closingText?: string;
   item?: QuestionnaireItemDTO[];
+  maxLength?: number;
+  /** How a group that counts as one question is laid out. */
+  orientation?: string;
+  placeHolder?: string;
+  teachingTopic?: { orientation?: string; text: string };
+  validationType?: string;
 }
 
 export interface QuestionnaireDTO {

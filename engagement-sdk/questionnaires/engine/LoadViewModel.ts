@@ -1,0 +1,149 @@
+import { fhirPath } from '@core/fhir';
+import { consoleLog } from '@core/utils';
+
+import type { CategoryStatus, QuestionnaireCategory, QuestionnaireRecord, QuestionRecord } from '../records';
+import { QuestionType } from '../records';
+import { AnswersViewModel } from './AnswersViewModel';
+import { getBranchingQuestions, getNextBranchingQuestions } from './branching';
+import { buildQuestionListForQuestionnaire, restructureQuestionnaire } from './order';
+import { defaultDigitalQuestionnaireState, initialFields, resets } from './state';
+import { getSubmitFor } from './submitModel';
+import { getQuestionnaireStatusHelper } from './unanswered';
+import { isRetainedFor } from './validation';
+
+type Category = Pick<QuestionnaireCategory, 'linkId'>;
+
+export interface PageSettings {
+  displayAllQuestions?: boolean;
+  showQuestionnaireOnMultipleScreen?: boolean;
+}
+
+/** Loads a questionnaire and lays it out in pages. */
+export class LoadViewModel extends AnswersViewModel {
+  private session = 0;
+
+  /** Never fails: `load` in the state tells how it went. */
+  loadQuestionnaire = async (
+    questionnaireId: string,
+    isRx: boolean | undefined,
+    resetFlags: { cookedQuestionnaire: boolean; questionnaire: boolean },
+    applyStoredAnswers: boolean,
+    category?: Category,
+    hideGroups = false,
+  ): Promise<void> => {
+    const hasLeft = this.beginSession();
+    const { cookedQuestionnaire, load, questionnaire } = defaultDigitalQuestionnaireState;
+    this.setState({
+      load,
+      loading: true,
+      ...(resetFlags.cookedQuestionnaire && { cookedQuestionnaire }),
+      ...(resetFlags.questionnaire && { questionnaire }),
+    });
+    let showError = false;
+    try {
+      const [[record, items]] = await Promise.all([
+        this.fetchQuestionnaire(questionnaireId, isRx, category),
+        fhirPath.load(),
+      ]);
+      if (hasLeft()) return;
+      this.setState({ questionnaire: record });
+      this.questionnaire.hold(record.item ?? []);
+      this.constructQuestionnaire(hideGroups, items);
+      if (applyStoredAnswers) this.applyStoredAnswers(items, category);
+      this.updateDisplayedQuestions();
+    } catch (error) {
+      consoleLog.warn('The questionnaire could not be loaded', error);
+      showError = true;
+    }
+    if (!hasLeft()) this.setState({ load: { loaded: true, showError }, loading: false });
+  };
+
+  /** The questions of the page that begins at the position in `cookedQuestionnaire`. */
+  buildQuestions = (position: number, settings: PageSettings = {}, size = 0): QuestionRecord[] => {
+    const { cookedQuestionnaire, displayedQuestions } = this.state;
+    if (settings.displayAllQuestions) return displayedQuestions;
+    const end = position + (settings.showQuestionnaireOnMultipleScreen && size ? size : 1);
+    const page = this.getDisplayed(cookedQuestionnaire.slice(position, end));
+    const last = page.at(-1);
+    // What an answer brings up appears below it, not on a page of its own.
+    if (!last || !isRetainedFor(this.state, last)) return page;
+    return [...page, ...this.getDisplayed(getNextBranchingQuestions(cookedQuestionnaire.slice(end)))];
+  };
+
+  getQuestionnaireStatus = (category?: Category): CategoryStatus => {
+    const { questionnaire, submitModel, validation } = this.state;
+    const items = questionnaire.item ?? [];
+    const asked = category ? items.filter(({ linkId }) => linkId === category.linkId) : items;
+    return getQuestionnaireStatusHelper(validation, submitModel, this.getDisplayed(asked));
+  };
+
+  resetViewModel = (): void => this.reset(resets.everything);
+
+  /** Takes the answers back and keeps the questions. */
+  resetWithoutQuestionnaire = (): void => this.reset(resets.answers);
+
+  /** For the way from one category to the next: what is answered stays until it is submitted. */
+  resetQuestionnaireForCategory = (): void => this.reset(resets.category);
+
+  /** Call it before a wait. Gives the test of whether the member is at another questionnaire since. */
+  protected watchSession(): () => boolean {
+    const startedIn = this.session;
+    return () => startedIn !== this.session;
+  }
+
+  protected beginSession(): () => boolean {
+    this.session++;
+    return this.watchSession();
+  }
+
+  private reset(fields: Parameters<typeof initialFields>[0]): void {
+    this.beginSession();
+    this.setState(initialFields(fields));
+  }
+
+  private getDisplayed(questions: QuestionRecord[]): QuestionRecord[] {
+    return buildQuestionListForQuestionnaire(this.state.branchingModel, this.state.submitModel, questions);
+  }
+
+  /** The questionnaire, and those of its questions that are to be answered now. */
+  private async fetchQuestionnaire(
+    questionnaireId: string,
+    isRx: boolean | undefined,
+    category: Category | undefined,
+  ): Promise<[QuestionnaireRecord, QuestionRecord[]]> {
+    const { clinicalService } = this.services;
+    if (!category?.linkId) {
+      const record = await clinicalService.getQuestionDetail(questionnaireId, isRx);
+      return [record, record.item];
+    }
+    const { questionnaire: held } = this.state;
+    const heldGroup = held.item?.find(({ linkId }) => linkId === category.linkId);
+    if (heldGroup) return [held, heldGroup.item ?? []];
+    const fetched = await clinicalService.getQuestionDetail(questionnaireId, isRx, category.linkId);
+    const group = fetched.item.slice(0, 1);
+    const isLoaded = held.id && held.name;
+    return [isLoaded ? { ...held, item: [...(held.item ?? []), ...group] } : fetched, group[0]?.item ?? []];
+  }
+
+  private constructQuestionnaire(hideGroups: boolean, items: QuestionRecord[]): void {
+    const notes = items.filter(({ type }) => type === QuestionType.DISPLAY);
+    const entries = restructureQuestionnaire(items.filter(({ type }) => type !== QuestionType.DISPLAY));
+    if (entries.length === 0) throw new Error('The questionnaire has no questions');
+    const cookedQuestionnaire = hideGroups ? entries.map((entry) => ({ ...entry, render: false })) : entries;
+    this.setState({
+      branchingQuestions: getBranchingQuestions(cookedQuestionnaire),
+      cookedQuestionnaire,
+      displayNote: {
+        introText: notes.findLast(({ introText }) => introText)?.introText ?? '',
+        outroText: notes.findLast(({ closingText, introText }) => closingText && !introText)?.closingText ?? '',
+      },
+    });
+  }
+
+  private applyStoredAnswers(items: QuestionRecord[], category: Category | undefined): void {
+    const given = category && getSubmitFor(this.state.submitModel, category);
+    // What the member has answered since the questionnaire was opened is newer than what came with it.
+    this.saveAnswerFromQuestionnaire(items, given?.item, !given);
+    this.clearInapplicable(this.state.branchingModel, false);
+  }
+}

@@ -1,0 +1,214 @@
+import { ServiceError } from '@core/errors';
+import type { Engagement } from '@core/models';
+import { consoleLog } from '@core/utils';
+import { showAlert } from '@platform/alert';
+
+import { EngagementRoutes } from '../../contract';
+import type {
+  AnswerInput,
+  CategoryStatus,
+  DigitalQuestionnaireState,
+  QuestionnaireCategory,
+  QuestionRecord,
+  SubmitModelItem,
+} from '../records';
+import { LoadViewModel } from './LoadViewModel';
+import { fetchCurrentProgress, fetchTotalProgress, getQuestionsForProgress } from './order';
+import { flattenQuestions } from './questions';
+import { defaultDigitalQuestionnaireState } from './state';
+import {
+  getSubmitFor,
+  markSaved,
+  reduceSubmitToAnsweredQuestions,
+  saveSyncStructuring,
+  submitSyncStructuring,
+} from './submitModel';
+import { findRequiredUnansweredQuestion } from './unanswered';
+
+type Category = Pick<QuestionnaireCategory, 'linkId'>;
+
+/** The questionnaire that the member is taking: one for all of its screens. */
+export class QuestionDetailViewModel extends LoadViewModel {
+  private lastSaved: SubmitModelItem[] = [];
+
+  /** Whether there is something to save. */
+  get isSaveSynced(): boolean {
+    const { submitModel, validation } = this.state;
+    return saveSyncStructuring(submitModel, validation).length > 0;
+  }
+
+  get isEmulated(): boolean {
+    return this.isEmulatedUser;
+  }
+
+  /** Saves a draft. Call `resetSave` once it has succeeded and the questionnaire stays open. */
+  saveContinue = async (
+    questionnaireId: string,
+    category: Category | undefined,
+    status: Engagement.QuestionnaireCompletionStatus,
+    onSuccess: () => void,
+    onFailure: () => void,
+    showTryAgain: boolean,
+  ): Promise<void> => {
+    if (this.refuseEmulated()) return;
+    const hasLeft = this.watchSession();
+    const { save } = defaultDigitalQuestionnaireState;
+    this.setState({ loading: true, save: { ...save, loading: true } });
+    const { submitModel, validation } = this.state;
+    const item = category
+      ? submitModel.filter(({ linkId }) => linkId === category.linkId)
+      : saveSyncStructuring(submitModel, validation);
+    try {
+      const data = await this.services.clinicalService.saveAnsweredQuestions(questionnaireId, { item, status });
+      if (hasLeft()) return;
+      this.lastSaved = item;
+      this.setState({ loading: false, save: { ...save, data, loaded: true } });
+    } catch (error) {
+      if (hasLeft()) return;
+      this.setState({ loading: false, save: { ...save, error, loaded: true, showError: true, showTryAgain } });
+      return onFailure();
+    }
+    onSuccess();
+  };
+
+  /** Marks what the last save has sent as saved. What has been answered meanwhile is still to be saved. */
+  resetSave = (): void => {
+    this.setState({ submitModel: markSaved(this.state.submitModel, this.lastSaved) });
+    this.lastSaved = [];
+  };
+
+  /** Drops a second call while the first is running. */
+  submitAnswer = async (
+    questionnaireId: string,
+    passThrough: unknown,
+    onSuccess: () => void,
+    onFailure: () => void,
+    category?: Category,
+    answeredOnly = false,
+  ): Promise<void> => {
+    if (this.state.submit.loading || this.refuseEmulated()) return;
+    const hasLeft = this.watchSession();
+    const { submit } = defaultDigitalQuestionnaireState;
+    this.setState({ loading: true, submit: { ...submit, loading: true } });
+    const all = this.modelSubmitForCategory(category);
+    const item = answeredOnly ? reduceSubmitToAnsweredQuestions(all) : all;
+    try {
+      const { clinicalService } = this.services;
+      const data = await clinicalService.callQuestionSubmit(questionnaireId, { item }, passThrough);
+      if (hasLeft()) return;
+      this.setState({ loading: false, submit: { ...submit, data, loaded: true } });
+    } catch (error) {
+      if (hasLeft()) return;
+      this.setState({ loading: false, submit: { ...submit, error, loaded: true, showError: true } });
+      return onFailure();
+    }
+    onSuccess();
+  };
+
+  /** Looks up the address on file, for `compareEmailAddress`, and ends the questionnaire. */
+  getEmailAddress = async (
+    onFound: (address: string) => void,
+    onMissing: (hasTypedOne: boolean) => void,
+  ): Promise<void> => {
+    const hasLeft = this.watchSession();
+    const { input } = this.state.email;
+    this.setState({ email: { input, loading: true } });
+    try {
+      const address = await this.services.clinicalService.getEmailAddress();
+      if (hasLeft()) return;
+      if (address) onFound(address);
+      else {
+        consoleLog.warn('Email Address Response Content is Empty');
+        onMissing(false);
+      }
+    } catch (error) {
+      if (hasLeft()) return;
+      onMissing(error instanceof ServiceError && error.status === 404 && input !== '');
+    }
+    this.setState({ email: defaultDigitalQuestionnaireState.email });
+    this.resetViewModel();
+  };
+
+  /** Whether the member has typed the address that is on file. */
+  compareEmailAddress = (onFile: string): boolean =>
+    onFile.trim().toLowerCase() === this.state.email.input.toLowerCase();
+
+  /** Makes the back end forget the answers. */
+  resetQuestionnaireOnExit = async (questionnaireId: string, onDone: () => void): Promise<void> => {
+    const hasLeft = this.watchSession();
+    const { exit } = defaultDigitalQuestionnaireState;
+    this.setState({ exit, loading: true });
+    try {
+      await this.services.clinicalService.resetQuestionnaire(questionnaireId);
+    } catch {
+      if (!hasLeft()) this.setState({ exit: { ...exit, showError: true }, loading: false });
+      return;
+    }
+    if (hasLeft()) return;
+    this.setState({ loading: false });
+    onDone();
+  };
+
+  /** Begins a questionnaire, with `getInitialState(config)`. */
+  resetQuestionnaireWithInitialState = (initialState: DigitalQuestionnaireState): void => {
+    this.beginSession();
+    this.setState(initialState);
+  };
+
+  setLastSaveTime = (lastSaveTime: string): void => this.setState({ lastSaveTime });
+
+  setFeatureHighlightUnansweredRequiredQuestion = (highlightUnansweredRequiredQuestion: boolean): void =>
+    this.setState({ feature: { highlightUnansweredRequiredQuestion } });
+
+  getTotalProgress = (category?: Category): number =>
+    // The back end may count fewer questions than there are, and nobody is further than at the end.
+    Math.max(fetchTotalProgress(this.state, category), getQuestionsForProgress(this.state).length);
+
+  getCurrentProgress = (): number => fetchCurrentProgress(this.state);
+
+  getRetention = ({ linkId }: QuestionRecord): AnswerInput =>
+    this.state.retention.find((entry) => entry.linkId === linkId)?.answer;
+
+  /** The position of the page entry that the question is or belongs to; -1 without one. */
+  findIndexForQuestion = ({ linkId }: QuestionRecord): number =>
+    this.state.cookedQuestionnaire.findIndex((entry) =>
+      flattenQuestions([entry]).some((question) => question.linkId === linkId),
+    );
+
+  getCategoryStatus = (category: Category): CategoryStatus => this.getQuestionnaireStatus(category);
+
+  findFirstUnansweredQuestion = (): QuestionRecord | undefined => {
+    const found: QuestionRecord[] = [];
+    const { displayedQuestions, submitModel } = this.state;
+    findRequiredUnansweredQuestion(submitModel, displayedQuestions, (question) => found.push(question));
+    return found[0];
+  };
+
+  /** The first question that keeps the member from submitting: open though required, or with an invalid answer. */
+  findInvalidQuestion = (): QuestionRecord | undefined => {
+    const { displayedQuestions, validation } = this.state;
+    const open = this.findFirstUnansweredQuestion()?.linkId;
+    return flattenQuestions(displayedQuestions).find(({ linkId }) => linkId === open || validation.includes(linkId));
+  };
+
+  allowSubmitCall = (): boolean => !this.state.loading && !this.findInvalidQuestion();
+
+  trackAnalyticsAction = (tag: string | undefined): void => {
+    if (tag) this.track(EngagementRoutes.DIGITAL_QUESTIONNAIRE, tag);
+  };
+
+  trackAnalyticsState = (tag: string | undefined): void => {
+    if (tag) this.track(EngagementRoutes.DIGITAL_QUESTIONNAIRE, tag, undefined, 'trackState');
+  };
+
+  private modelSubmitForCategory(category: Category | undefined): SubmitModelItem[] {
+    const { submitModel, validation } = this.state;
+    const entry = category && getSubmitFor(submitModel, category);
+    return submitSyncStructuring(category ? (entry ? [entry] : []) : submitModel, validation);
+  }
+
+  private refuseEmulated(): boolean {
+    if (this.isEmulated) showAlert('Only GET calls for emulated users!');
+    return this.isEmulated;
+  }
+}

@@ -1,0 +1,5 @@
+import { QuestionDetailViewModel } from './engine/QuestionDetailViewModel';
+
+export const questionnaireViewModels = {
+  questionDetail: () => QuestionDetailViewModel,
+};
