@@ -57,6 +57,11 @@ test('a member without a plan to search in is told whom to ask', async ({ app })
   await app.byId('commonui.webview').waitFor();
 });
 
+test('a member whose medical care is with a partner is sent there', async ({ app }) => {
+  await app.signIn('simon.keller', AppUrl.FIND_CARE_SEARCH);
+  await app.sees(/^Your medical benefits are with Ostrel Health/);
+});
+
 test('another search can be typed over the results, and a question goes where it says', async ({ app, sandbox }) => {
   await app.signIn('owen.castell', AppUrl.FIND_CARE_SEARCH);
   await expect(app.control('Home Address')).toBeVisible();

@@ -66,9 +66,11 @@ test('a representative can look at a booking and not send it', async ({ app }) =
   await expect(app.control('Edit')).toBeEnabled();
 });
 
-test('a visit that is moved has the same time on every screen', async ({ app, sandbox }) => {
+test('a husband’s visit that is moved has the same time on every screen', async ({ app, sandbox }) => {
   await app.signIn('maria.alvarez');
   await app.menu('Manage Appointments');
+  await app.press('Daniel Alvarez');
+  await expect(app.byId(/^manageAppointmentItem\./).first()).toContainText('Daniel Alvarez');
   await app
     .byId(/^manageAppointmentItem\./)
     .first()
@@ -80,12 +82,13 @@ test('a visit that is moved has the same time on every screen', async ({ app, sa
   await app.press('Review Appointment');
   await app.sees(new RegExp(`at ${time}$`));
   await app.press('Reschedule Appointment');
-  await app.sees('Appointment Rescheduled for Maria Alvarez');
+  await app.sees('Appointment Rescheduled for Daniel Alvarez');
   await app.sees(new RegExp(`, \\d{4} at ${time}$`));
 
   await app.press('your appointments');
   const [body] = await sandbox.requests('RESCHEDULE_CARE_APPOINTMENT');
   expect(body).toBeDefined();
+  await app.press('Daniel Alvarez');
   await expect(app.byId(/^manageAppointmentItem\./).first()).toContainText(time);
   await app
     .byId(/^manageAppointmentItem\./)
@@ -104,13 +107,18 @@ test('a child’s visit is cancelled with a reason, after a first try that faile
 
   await app.pressId('appointmentDetails.cancel');
   await app.press(/^The patient can’t come/);
-  await sandbox.fail({ kind: 'status', operation: 'CANCEL_CARE_APPOINTMENT', status: 500 });
+  const body = { appointment: { id: 'any', status: 'confirmed' } };
+  await sandbox.fail({ kind: 'status', body, operation: 'CANCEL_CARE_APPOINTMENT', status: 200 });
   await app.pressId('appointmentDetails.confirmCancel');
   await app.sees(/wasn’t canceled/);
   await sandbox.heal();
+  await sandbox.fail({ kind: 'status', operation: 'GET_CARE_APPOINTMENTS', status: 500 });
   await app.pressId('appointmentDetails.confirmCancel');
   await app.sees('Your Appointment Is Canceled');
   await app.press('Close');
+  await expect(app.byId('appointmentDetails.cancel')).toHaveCount(0);
+  await sandbox.heal();
   await app.back();
+  await app.press(/try again/i);
   await expect(visits).toHaveCount(count - 1);
 });

@@ -52,6 +52,8 @@ test('a new primary doctor for two plans: refused for age, refused by the plan, 
   await sandbox.fail({ kind: 'status', operation: 'UPDATE_PRIMARY_CARE_PHYSICIAN', status: 500, times: 1 });
   await app.pressId('next');
   await app.sees(/was not changed in Gold HMO 500/);
+  // Whether the rest goes through does not depend on reading the plans anew.
+  await sandbox.fail({ kind: 'status', operation: 'GET_PRIMARY_CARE_PHYSICIAN_DETAILS', status: 500 });
   await app.pressId('Close');
   await app.pressId('next');
   await app.sees(/Tomas Abbott will be the PCP of Carla Reyes in Platinum HMO 250/);
@@ -61,6 +63,13 @@ test('a new primary doctor for two plans: refused for age, refused by the plan, 
     .filter({ hasText: 'Tomas Abbott' })
     .click();
   await app.sees('Tomas Abbott, MD');
+
+  await app.back();
+  await app.pressId('careTeamItem.healthSystem');
+  const [portal] = await Promise.all([app.page.waitForEvent('popup'), app.press(/Patient Portal/)]);
+  await portal.close();
+  await app.press(/^Hospitals/);
+  await app.sees(/^Showing 1–/);
 });
 
 test('a provider joins another member’s care team, is renamed and removed, also after a failure', async ({

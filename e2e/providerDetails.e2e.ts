@@ -30,6 +30,20 @@ test('a doctor opens over the results, and an affiliation over the map', async (
   await app.pressId('share');
   await app.sees(/Phone: 800-555-/);
   await app.press('Close');
+  const [map] = await Promise.all([app.page.waitForEvent('popup'), app.pressId('providerContactInfo.directions')]);
+  await map.close();
+
+  await app.pressId('providerQuickFacts.specialty');
+  await app.sees(/^Providers of this specialty/);
+  await app.back();
+  await app.pressId('providerOverview.INSURANCE_PLANS');
+  await app.sees('Choice PPO 1500');
+  await app.back();
+  await app.pressId('moreDetailsTab');
+  await app.pressId('providerMoreDetailsItem.stateLicense.link');
+  await app.sees(/^A license number names the state/);
+  await app.back();
+  await app.pressId('overviewTab');
 
   await app.pressId('providerOverview.AFFILIATIONS');
   await app.pressId('providerAffiliations.sort');
@@ -98,10 +112,17 @@ test('reviews are read, sorted and added, also after a failure', async ({ app, s
   await expect(first).not.toContainText('Listened to me.');
 });
 
-test('the rating site opens signed in, and a report that fails keeps its text', async ({ app, sandbox }) => {
+test('the rating site opens with its ratings and signed in, and a report that fails keeps its text', async ({
+  app,
+  sandbox,
+}) => {
   await app.signIn('owen.castell');
   await search(app, 'specialtyCode=25');
   await open(app, 'Priya Raman');
+  await app.pressId('providerRatingsDetails.ratingsCount');
+  await app.sees('Provider Reviews');
+  await app.page.frameLocator('iframe').locator('body').waitFor();
+  await app.back();
   await app.pressId('providerRatingsDetails.addReview');
   await expect.poll(async () => (await sandbox.requests('GET_CARE_RATE_PROVIDER_SSO')).length).toBe(1);
   await app.page.frameLocator('iframe').locator('body').waitFor();

@@ -85,8 +85,7 @@ export const finderLanding: TourWalk[] = [
   },
   {
     name: 'find care, cared for by a partner',
-    member: 'ian.mercer',
-    flags: { MSG_OSTREL_HEALTH_PRODUCT: true },
+    member: 'simon.keller',
     stops: [{ screen: 'Ostrel', go: (app) => app.link(AppUrl.FIND_CARE_SEARCH) }],
   },
 ];

@@ -72,10 +72,17 @@ export const providerDetails: TourWalk[] = [
       },
       { screen: 'License numbers', go: (app) => app.pressId('providerMoreDetailsItem.stateLicense.link') },
       {
-        screen: 'Report',
+        screen: 'Ratings',
         async go(app) {
           await app.back();
           await app.pressId('overviewTab');
+          await app.pressId('providerRatingsDetails.ratingsCount');
+        },
+      },
+      {
+        screen: 'Report',
+        async go(app) {
+          await app.back();
           await app.pressId('reportIncorrectData.report');
         },
       },

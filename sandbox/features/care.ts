@@ -29,9 +29,11 @@ function openVisit(call: Call): VirtualCareSessionDetails {
 
 function flags({ brand, business, memberUnit, traits }: Account): string[] {
   // The finder tells them whom to ask.
-  if (traits.includes('inactive')) return [Flag.PROVIDER_FINDER];
+  if (traits.includes('inactive') || traits.includes('partnerMedical')) return [Flag.PROVIDER_FINDER];
   if (traits.includes('retiree')) return [Flag.CASTLIGHT];
-  const common = [Flag.CARE_TEAM, Flag.HAS_PVO, Flag.PROVIDER_FINDER, Flag.TELEHEALTH];
+  const common = [Flag.HAS_PVO, Flag.PROVIDER_FINDER, Flag.TELEHEALTH];
+  // Any doctor who takes Medicare will do, so there is no team to keep.
+  if (!traits.includes('medicareSupplement')) common.push(Flag.CARE_TEAM);
   if (business === Business.TOLVA) return common;
   return [
     ...common,

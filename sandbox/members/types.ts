@@ -29,6 +29,7 @@ export type Trait =
   | 'newCaregiver'
   | 'notified'
   | 'olderScreens'
+  | 'partnerMedical'
   | 'planChange'
   | 'reattestationDue'
   | 'renewalDue'

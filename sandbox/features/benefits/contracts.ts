@@ -118,6 +118,10 @@ function changing(member: Member): WireContract[] {
   ];
 }
 
+const withPartner = (member: Member): WireContract[] => [
+  contract(member, 'Summit Aerospace', [medicalCoverage(member, { isOstrelHealth: true })]),
+];
+
 const supplement = (member: Member): WireContract[] => [
   contract(member, 'Individual', [coverage(member, 'MED', member.planName, [coverageType(Code.MEDICAL)])]),
 ];
@@ -143,6 +147,7 @@ export function contractsOf(member: Member): WireContract[] {
   if (member.traits.includes('medicare')) return medicare(member);
   if (member.traits.includes('retiree')) return retiree(member);
   if (member.traits.includes('medicareSupplement')) return supplement(member);
+  if (member.traits.includes('partnerMedical')) return withPartner(member);
   if (member.traits.includes('planChange')) return changing(member);
   if (member.traits.includes('carveOuts')) return withPartners(member);
   return member.memberUnit === MemberUnit.SMALL_GROUP ? smallGroup(member) : [employerContract(member)];

@@ -44,6 +44,7 @@ const BY_TRAIT: Partial<Record<Trait, (CoreFeatures | Flag)[]>> = {
   contactUpdateDue: [Flag.IDCARD_V2_EXPERIENCE],
   multiContract: [Flag.APPLE_WALLET_PRIMARY_CONTRACT_MESSAGE, Flag.FUTURE_ID_CARDS_AVAILABLE_ALERT],
   notified: [CoreFeatures.LUMENO_IDCARD],
+  partnerMedical: [Flag.OSTREL_STANDALONE],
   planChange: [CoreFeatures.LUMENO_IDCARD],
   reattestationDue: [CoreFeatures.LUMENO_IDCARD],
   retiree: [Flag.GO_DIGITAL_EXPERIENCE],

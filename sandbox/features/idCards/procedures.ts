@@ -48,6 +48,7 @@ const BY_TRAIT: Partial<Record<Trait, Feature[]>> = {
   medicare: [Feature.REPLACEMENT_CARD_TITLE],
   multiContract: [Feature.FUTURE_ID_CARDS_AVAILABLE_ALERT],
   notified: [Feature.INFO_MESSAGE],
+  partnerMedical: [Feature.EXTERNAL_PLAN_ALERT, Feature.STANDALONE_EXTERNAL_PLAN],
   termsDue: [Feature.DIGITAL_CARD_ONLY],
 };
 

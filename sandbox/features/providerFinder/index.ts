@@ -36,6 +36,7 @@ const operations: Record<string, (call: Call) => unknown> = {
 function flags(account: Account): string[] {
   const { brand, business, memberUnit, traits } = account;
   if (business !== Business.COMMERCIAL || traits.includes('inactive')) return [];
+  if (traits.includes('partnerMedical')) return [Flag.MSG_OSTREL_HEALTH_PRODUCT];
   if (traits.includes('medicareSupplement')) return [Flag.MEDICARE_SUPPLEMENT_PRODUCT];
   const given: [isOn: boolean, flags: Flag[]][] = [
     [true, [Flag.CARE_COST_TRANSPARENCY, Flag.FC_FTS, Flag.FC_LIVE_CHAT_SUPPORT, Flag.FC_PCP_AGE_GENDER_RULE_MGN]],

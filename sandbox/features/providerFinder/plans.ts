@@ -36,7 +36,7 @@ export const relationshipOf = ({ relationship }: Person) => relationships[relati
 
 /** The plans with a network of providers, those to come included. */
 export function plansOf(account: Account): WireContract[] {
-  if (account.traits.includes('inactive')) return [];
+  if (account.traits.includes('inactive') || account.traits.includes('partnerMedical')) return [];
   return contractsOf(account).filter(({ coverage }) => coverage.some((entry) => typesOf(entry).length > 0));
 }
 

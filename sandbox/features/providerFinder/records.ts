@@ -164,7 +164,7 @@ export function toWireProvider(call: Call, provider: DirectoryProvider, from?: P
     },
     providerFlags: providerFlagsOf(provider),
     providerName: provider.name,
-    reviewRatings: [ratingOf(provider)],
+    reviewRatings: [ratingOf(provider, say)],
     sourceSystemName: provider.isChain ? PFSourceSystem.CVS : 'DIRECTORY',
     specialty: {
       specialtyCategories: [category],

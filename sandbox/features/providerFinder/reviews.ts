@@ -25,10 +25,10 @@ const providerKey = z.object({ addressIdentifier: z.string(), providerIdentifier
 const NOBODY_HAS_RATED = 6;
 
 /** Stars from the rating site, which differ from those of our own members. */
-export function ratingOf({ id, number }: DirectoryProvider): ReviewRating {
+export function ratingOf({ id, number }: DirectoryProvider, say: Call['say']): ReviewRating {
   const totalReviews = number % 8 === NOBODY_HAS_RATED ? 0 : 3 + ((number * 13) % 90);
   return {
-    name: 'Provider Reviews',
+    name: say('Provider Reviews', 'Opiniones sobre el proveedor'),
     pdtStrKey: `K-${id}`,
     starRating: totalReviews ? String(3 + ((number * 3) % 5) / 2) : undefined,
     totalReviews,

@@ -18,7 +18,7 @@ describe('the commercial care team', () => {
     async (_case, change) => {
       const answers: CannedAnswers = {
         ADD_CARE_TEAM_PROVIDER: httpError(500),
-        GET_CARE_TEAM: {},
+        GET_CARE_TEAM: { careTeam: [] },
         UPDATE_CARE_TEAM_PROVIDER: httpError(500),
       };
       const { calls, service } = buildService(CommercialCareTeamService, { answers });
@@ -34,6 +34,14 @@ describe('the commercial care team', () => {
       expect(reads()).toBe(2);
     },
   );
+
+  test('an answer without a team is no empty team', async () => {
+    const answers: CannedAnswers = { GET_CARE_TEAM: {} };
+    const { service } = buildService(CommercialCareTeamService, { answers });
+    await expect(service.getCareTeam(query)).rejects.toThrow('no care team');
+    answers.GET_CARE_TEAM = { pcp: { hasPCPFeature: true } };
+    expect(await service.getCareTeam(query)).toMatchObject({ pcp: { hasPCPFeature: true } });
+  });
 
   test('an added provider is sent as the back end stores one', async () => {
     const { calls, service } = buildService(CommercialCareTeamService, {

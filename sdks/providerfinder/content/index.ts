@@ -14,6 +14,9 @@ export const defaultContent = inBothLanguages((t) => ({
   ...details(t),
   ...booking(t),
   ...careTeam(t),
+  representativeNotice: {
+    text: t('A representative can’t do this for a member.', 'Un representante no puede hacer esto por un miembro.'),
+  },
 }));
 
 export type ProviderFinderContent = typeof defaultContent.EN;

@@ -6,12 +6,14 @@ import { getSelectedPlan } from '../state';
 
 const ACCEPTING = ['1937', '1938', '1939', '1943'];
 
-/** Tells whether a provider takes new patients. Only some plans' directories know that reliably. */
+/** Tells whether a provider takes new patients, where that is known: only some plans' directories are reliable. */
 export function useAcceptNewPatient() {
   const { providerFinderService, state } = useProviderFinderContextOnly();
   const { data } = useApi(providerFinderService.getMemberContext, []);
   const contractUid = getSelectedPlan(state)?.contractUid;
   const contract = data?.contractList?.find((one) => one.contractUid === contractUid);
-  return ({ acceptsNewPatients }: Pick<Provider, 'acceptsNewPatients'>): boolean =>
-    Boolean(contract?.hasANPEligibleSourceSystem) && ACCEPTING.includes(acceptsNewPatients?.code ?? '');
+  return ({ acceptsNewPatients }: Pick<Provider, 'acceptsNewPatients'>): boolean | undefined =>
+    contract?.hasANPEligibleSourceSystem && acceptsNewPatients?.code
+      ? ACCEPTING.includes(acceptsNewPatients.code)
+      : undefined;
 }

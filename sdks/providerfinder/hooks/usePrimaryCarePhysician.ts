@@ -1,3 +1,5 @@
+import { useState } from 'react';
+
 import { useAsyncResource } from '@core/sdk';
 
 import { useProviderFinderContextOnly } from '../ProviderFinderContext';
@@ -13,11 +15,15 @@ export function usePcpRequests({ address, id }: PcpProvider): [PcpDetailsRequest
   return [request, { ...request, addressId: address.addressId, providerId: id }];
 }
 
-/** The doctors that the family has, and the ids under which this one can be chosen. */
+/**
+ * The doctors that the family has, and the ids under which this one can be chosen. They stay as first read: a change
+ * empties the cache, and whether it went through must not depend on reading them anew.
+ */
 export function usePrimaryCarePhysician({ provider }: { provider: PcpProvider }) {
   const { providerFinderService } = useProviderFinderContextOnly();
   const [detailsRequest, infoRequest] = usePcpRequests(provider);
   const [readDetails] = useAsyncResource(providerFinderService.getPrimaryCarePhysicianDetails, detailsRequest);
   const [readInfo] = useAsyncResource(providerFinderService.getProviderPrimaryCarePhysicianInfo, infoRequest);
-  return { memberPcpDetails: readDetails(), providerPcpInfoList: readInfo().pcpInfos };
+  const [found] = useState(() => ({ memberPcpDetails: readDetails(), providerPcpInfoList: readInfo().pcpInfos }));
+  return found;
 }

@@ -35,7 +35,6 @@ export const detailsScreens = {
   },
   [Screen.PROVIDER_LOCATIONS]: {
     getComponent: () => ProviderLocations,
-    options: () => ({ headerTransparent: true }),
     title: ({ content }) => content.providerLocations.title,
   },
   [Screen.PROVIDER_REVIEWS_LIST]: {

@@ -25,7 +25,7 @@ type Texts = Pick<
 export function describeProvider(
   provider: ListedProvider & Partial<ProviderDetails>,
   { compareProviders, providerContactInfo, providerDetailsWrapper: labels, providerQuickFacts }: Texts,
-  { acceptsNewPatients, formatHours }: { acceptsNewPatients: boolean; formatHours: FormatHours },
+  { acceptsNewPatients, formatHours }: { acceptsNewPatients?: boolean; formatHours: FormatHours },
 ): string {
   const { accreditations, licenses, officeServicesCodes, performance, specialty, telehealthServices } = provider;
   const isPerson = getProviderDetailsType(provider) === ProviderDetailsType.DOCTOR;

@@ -23,6 +23,8 @@ const toMember = ({ address, ...member }: WireCareTeamMember): CareTeamMember =>
 
 export class CommercialCareTeamAdapter extends AbstractAdapter {
   transformResponse({ careTeam, pcp }: CareTeamResponse): CareTeamRecord {
+    // Either may be missing. Without both it is no answer, and must not pass for an empty team.
+    if (!careTeam && !pcp) throw new Error('The answer holds no care team');
     return {
       careTeam: careTeam?.map(toMember),
       pcp: pcp && { hasPCPFeature: pcp.hasPCPFeature, providers: pcp.providers?.map(toMember) },

@@ -5,6 +5,7 @@ import { Drawer, InlineAlert, LoadingIndicator, Text } from '@ui';
 import { BookingForm } from '../BookingForm/BookingForm';
 import { Confirmation } from '../BookingReview/Confirmation';
 import { ReviewAppointment } from '../BookingReview/ReviewAppointment';
+import { RepresentativeNotice } from '../RepresentativeNotice/RepresentativeNotice';
 import { AnimatedStepContainer } from './AnimatedStepContainer';
 import { BookingStep } from './bookingState';
 import { useBookAppointmentDrawer } from './useBookAppointmentDrawer';
@@ -37,6 +38,7 @@ export function BookAppointmentDrawer() {
             <Text bodySmall>{error}</Text>
           </InlineAlert>
         ) : null}
+        {currentStep === BookingStep.REVIEW && <RepresentativeNotice />}
         <AnimatedStepContainer currentStep={currentStep}>
           {isLoading ? (
             <View aria-live="polite" style={styles.loadingContainer}>

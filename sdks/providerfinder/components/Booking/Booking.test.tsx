@@ -98,11 +98,17 @@ test('a visit is booked as it was reviewed, and a refusal keeps every entry', as
   await press('Edit');
   expect(await screen.findByDisplayValue('212-555-0142')).toBeVisible();
   expect(screen.getByDisplayValue('No')).toBeVisible();
+  expect(screen.queryByText(/couldn’t book this time/)).toBeNull();
 
   answers.CREATE_CARE_APPOINTMENT = httpError(500);
   await press('Review Appointment');
+  const asked = calls('GET_CARE_AVAILABILITY').length;
   await press('Schedule Appointment');
   expect(await screen.findByText(/wasn’t booked/)).toBeVisible();
+  // The time may be taken by now.
+  await press('Edit');
+  await waitFor(() => expect(calls('GET_CARE_AVAILABILITY').length).toBeGreaterThan(asked));
+  await press('Review Appointment');
   answers.CREATE_CARE_APPOINTMENT = {
     appointment: { id: 'A1', startDateTime: slot(14).startDateTime, status: AppointmentStatus.CONFIRMED },
   };

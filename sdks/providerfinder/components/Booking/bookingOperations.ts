@@ -25,7 +25,7 @@ export function buildBookingOperations(setState: Dispatch<SetStateAction<Booking
 
   return {
     closeBooking: () => update({ isOpen: false }),
-    goToForm: () => update({ currentStep: BookingStep.FORM }),
+    goToForm: () => update({ currentStep: BookingStep.FORM, error: undefined }),
     goToReview: () => update({ currentStep: BookingStep.REVIEW, error: undefined }),
     openBooking: (provider: BookingProvider, bookingResponse?: BookingForm) =>
       setState({

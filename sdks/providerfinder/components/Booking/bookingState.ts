@@ -68,8 +68,9 @@ export const weekFrom = (startDate: DateTime): DateRange => ({
 
 /** The first and the last day on which a visit can start. */
 export function getBookableDays({ maxStartDate, minStartDate }: BookingBounds = {}) {
-  const tomorrow = DateTime.local().startOf('day').plus({ days: 1 });
-  return { first: minStartDate?.startOf('day') ?? tomorrow, last: maxStartDate?.startOf('day') };
+  const today = DateTime.local().startOf('day');
+  const first = minStartDate ? DateTime.max(today, minStartDate.startOf('day')) : today.plus({ days: 1 });
+  return { first, last: maxStartDate?.startOf('day') };
 }
 
 function getFirstWeek(bounds?: BookingBounds): DateRange {

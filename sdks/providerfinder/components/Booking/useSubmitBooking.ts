@@ -5,11 +5,19 @@ import { resourceCache } from '@core/sdk';
 
 import { useRefreshAppointments } from '../../hooks/useRefreshAppointments';
 import { useProviderFinderContextOnly } from '../../ProviderFinderContext';
+import type { Appointment } from '../../services/types';
 import { toBooking } from '../../utils/bookingAnswers';
 import type { BookingOperations } from './bookingOperations';
 import { type BookingState, BookingStep } from './bookingState';
 
-export function useSubmitBooking(state: BookingState, update: BookingOperations['update']) {
+const { AppointmentStatus } = ProviderFinder;
+const BOOKED = [AppointmentStatus.CONFIRMED, AppointmentStatus.PENDING, AppointmentStatus.RESCHEDULED];
+
+export function useSubmitBooking(
+  state: BookingState,
+  update: BookingOperations['update'],
+  onRescheduled?: (appointment: Appointment) => void,
+) {
   const { content, logger, providerFinderService } = useProviderFinderContextOnly();
   const { refused, unsent } = content.bookAppointmentDrawer.errors;
   const refreshAppointments = useRefreshAppointments();
@@ -28,18 +36,25 @@ export function useSubmitBooking(state: BookingState, update: BookingOperations[
     });
   }
 
+  /** The time is taken now, by this booking or another. Even one whose answer was lost may have gone through. */
+  function readAnew() {
+    refreshAppointments();
+    resourceCache(providerFinderService.getAvailability).clear();
+  }
+
   const submission = useAction(
     async () => {
       update({ error: undefined, isLoading: true });
-      const { appointment } = await send();
-      const isRefused = appointment.status === ProviderFinder.AppointmentStatus.FAILED;
-      refreshAppointments();
-      // The time is taken now, by this booking or another.
-      resourceCache(providerFinderService.getAvailability).clear();
-      update({ isLoading: false, ...(isRefused ? { error: refused } : { currentStep: BookingStep.CONFIRMATION }) });
+      const { status } = (await send()).appointment;
+      const isBooked = BOOKED.includes(status);
+      const { appointment, selectedSlot } = state;
+      if (isBooked && appointment && selectedSlot) onRescheduled?.({ ...appointment, status, timeslot: selectedSlot });
+      readAnew();
+      update({ isLoading: false, ...(isBooked ? { currentStep: BookingStep.CONFIRMATION } : { error: refused }) });
     },
     (error) => {
       logger.warn('Could not book the appointment', { error });
+      readAnew();
       update({ error: unsent, isLoading: false });
     },
   );

@@ -29,14 +29,14 @@ export function CareTeamEntries({ entries, isPcp, onProviderPress, renderFooter 
         ADVOCATES.includes(member.type) ? (
           <CareTeamAdvocates
             isManager={member.type === 'manager'}
-            key={member.fullName ?? index}
+            key={`${member.fullName}-${index}`}
             member={member}
             onMemberPress={setAdvocate}
           />
         ) : (
           <CareTeamItem
             isPcp={isPcp}
-            key={member.providerId ?? index}
+            key={`${member.providerId}-${index}`}
             member={member}
             onPress={
               onProviderPress && member.type === 'provider' && member.providerId

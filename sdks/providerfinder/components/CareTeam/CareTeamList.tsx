@@ -5,6 +5,7 @@ import { Icon } from '@core/models';
 import type { CareTeamMember } from '@sdks/careteam/contract';
 import { Button, EmptyState, InlineAlert, Link, Popup, Row, ScrollViewContentNoPadding, Text } from '@ui';
 
+import { RepresentativeNotice } from '../RepresentativeNotice/RepresentativeNotice';
 import { CareTeamEntries } from './CareTeamEntries';
 import { RenameProviderDrawer } from './RenameProviderDrawer';
 import { useCareTeamList } from './useCareTeamList';
@@ -53,6 +54,7 @@ export function CareTeamList({ editMode = false, onCareTeamMemberPress, onEditCl
   return (
     <ScrollViewContentNoPadding noExtraPadding top={editMode}>
       <View style={styles.careTeamListContainer}>
+        {editMode && <RepresentativeNotice />}
         {removal.error ? <InlineAlert type="error">{content.removeFailed}</InlineAlert> : null}
         {pcps.length === 0 && added.length === 0 && <EmptyState body={content.emptyBody} title={content.emptyTitle} />}
         {sections.map(

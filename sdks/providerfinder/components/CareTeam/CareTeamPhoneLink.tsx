@@ -29,31 +29,27 @@ function useCareTeamPhoneLink({ onIdCardPress }: Pick<CareTeamPhoneLinkProps, 'o
 export function CareTeamPhoneLink({ teamMember, ...props }: CareTeamPhoneLinkProps) {
   const { content, getIconNode, onIdCardPress, styles, testId } = useCareTeamPhoneLink(props);
   const { phone, type } = teamMember;
-  if (type === 'provider' || (type !== 'advocate' && !phone)) return null;
-
-  const dial = phone && {
-    icon: getIconNode(Icon.PHONE),
-    onPress: () => callPhoneNumber(phone.number),
-    testID: testId`phone`,
-  };
-  if (type !== 'advocate') {
+  if (type === 'provider') return null;
+  if (!phone) {
     return (
       <View style={styles.container}>
-        <Link {...dial} label={formatLabel(content.callPhone, { phone: phone?.number })} />
-        {phone?.extension ? <Text h5>{`(ext-${phone.extension})`}</Text> : null}
+        <Text style={styles.contactInstructions}>{content.advocateContactIdCard}</Text>
+        <Link icon={getIconNode(Icon.ID_CARD)} label={content.idCard} onPress={onIdCardPress} testID={testId`idCard`} />
       </View>
     );
   }
+
+  const isAdvocate = type === 'advocate';
   return (
     <View style={styles.container}>
-      <Text style={styles.contactInstructions}>
-        {phone ? content.advocateContactPhone : content.advocateContactIdCard}
-      </Text>
-      {phone ? (
-        <Link {...dial} label={phone.number} />
-      ) : (
-        <Link icon={getIconNode(Icon.ID_CARD)} label={content.idCard} onPress={onIdCardPress} testID={testId`idCard`} />
-      )}
+      {isAdvocate && <Text style={styles.contactInstructions}>{content.advocateContactPhone}</Text>}
+      <Link
+        icon={getIconNode(Icon.PHONE)}
+        label={isAdvocate ? phone.number : formatLabel(content.callPhone, { phone: phone.number })}
+        onPress={() => callPhoneNumber(phone.number)}
+        testID={testId`phone`}
+      />
+      {!isAdvocate && phone.extension ? <Text h5>{`(ext-${phone.extension})`}</Text> : null}
     </View>
   );
 }

@@ -4,6 +4,7 @@ import { formatLabel } from '@core/format';
 import { Button, Drawer, InlineAlert, Link, Radio, Text } from '@ui';
 
 import type { ProviderDetails } from '../../services/types';
+import { RepresentativeNotice } from '../RepresentativeNotice/RepresentativeNotice';
 import { useAddCareTeamButton } from './useAddCareTeamButton';
 
 interface AddCareTeamButtonProps {
@@ -45,6 +46,7 @@ export function AddCareTeamButton({ multipleButtons, provider }: AddCareTeamButt
         title={content.whoseCareTeam}
         visible={addition.showAddCareTeamDrawer}
       >
+        <RepresentativeNotice />
         {addition.hasFailed && <InlineAlert type="error">{content.failed}</InlineAlert>}
         {showCareTeamConfirmation ? (
           <Text aria-live="polite">{formatLabel(content.confirmationQuestion, names)}</Text>

@@ -51,18 +51,34 @@ const infoOf = (pcpInfoList: typeof ids, highAgeRangeValue = 99) => ({
 
 afterEach(() => resourceCache().clear());
 
-test.each([
+interface Directory {
+  /** Takes no more patients. */
+  isFull?: boolean;
+  /** Whether the plan's directory is reliable in that. */
+  knows?: boolean;
+}
+
+test.each<[string, WirePcpMember[], ReturnType<typeof infoOf> | Error, RegExp | string, Directory?]>([
   ['opens on the id of the doctor for someone with one plan', [dana], infoOf(ids), 'Your New PCP'],
   ['asks for whom in a family', [dana, { ...dana, mbrUid: 'member-2' }], infoOf(ids), 'Who Is the PCP For?'],
   ['explains a doctor for children', [dana], infoOf(ids, 18), /does not take patients like Dana Rivers/],
   ['explains a doctor whom the plan does not know', [dana], infoOf([]), /can’t be a primary care provider/],
   ['does not change what is so already', [{ ...dana, pcp: { pcpId: 'P1' } }], infoOf(ids), /is already Dana Rivers’s/],
   ['says when it cannot check', [dana], httpError(500), /could not check/],
-])('a change of doctor %s', async (_case, members, info, expected) => {
+  ['warns of a doctor with no room for more', [dana], infoOf(ids), /may not be taking new patients/, { isFull: true }],
+  ['does not warn where the plan cannot know', [dana], infoOf(ids), 'Your New PCP', { isFull: true, knows: false }],
+])('a change of doctor %s', async (_case, members, info, expected, { isFull = false, knows = true } = {}) => {
   await renderScreen(<ReroRaroWrapper />, {
     answers: {
       GET_CARE_BOOTSTRAP: { contractList: [bootstrap] },
-      GET_CARE_PROVIDER_DETAILS: { providerDetail: { ...mockProviderDetail, pcpInfos: ids } },
+      GET_CARE_MEMBER_CONTEXT: { contractList: [{ contractUid: 'C1', hasANPEligibleSourceSystem: knows }] },
+      GET_CARE_PROVIDER_DETAILS: {
+        providerDetail: {
+          ...mockProviderDetail,
+          location: { ...mockProviderDetail.location, anp: isFull ? { code: '1940' } : undefined },
+          pcpInfos: ids,
+        },
+      },
       GET_PRIMARY_CARE_PHYSICIAN_DETAILS: detailsOf(members),
       GET_PROVIDER_PRIMARY_CARE_PHYSICIAN_INFO: info,
     },

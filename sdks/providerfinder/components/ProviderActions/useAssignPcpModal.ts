@@ -102,7 +102,7 @@ export function useAssignPcpModal({ provider }: { provider: ProviderDetails }) {
       if (isAssigned) {
         const hasOthers = contracts.some(({ members = [] }) => members.length > 1);
         tell(hasOthers ? content.assignedInFamily : content.assigned, getFullName(selves[0] ?? {}), hasOthers);
-      } else if (provider.acceptsNewPatients && !takesNewPatients(provider)) {
+      } else if (takesNewPatients(provider) === false) {
         tell(content.noNewPatients, '', true);
       } else {
         navigation.navigate(Screen.ASSIGN_PCP, step);

@@ -2,6 +2,7 @@ import { PHONE_MASK } from '@core/format';
 import { Drawer, InlineAlert, Text } from '@ui';
 import { FormInput } from '@ui/form';
 
+import { RepresentativeNotice } from '../RepresentativeNotice/RepresentativeNotice';
 import { useReportIncorrectDataForm } from './useReportIncorrectDataForm';
 
 interface ReportIncorrectDataFormProps {
@@ -30,6 +31,7 @@ export function ReportIncorrectDataForm({ onRequestClose, visible }: ReportIncor
       title={content.title}
       visible={visible}
     >
+      <RepresentativeNotice />
       {form.hasFailed && <InlineAlert type="error">{content.failed}</InlineAlert>}
       <Text style={styles.header}>{content.description}</Text>
       <FormInput

@@ -226,10 +226,6 @@ const confirmation = (t: Translate) => ({
     office: t('Office or Group', 'Consultorio o grupo'),
     plan: 'Plan',
     previous: buttons(t).previous,
-    readOnly: t(
-      'A representative can’t change a member’s PCP.',
-      'Un representante no puede cambiar el PCP de un miembro.',
-    ),
     reason: t('Reason', 'Motivo'),
     submit: t('Assign PCP', 'Asignar PCP'),
     successTitle: t('Your PCP Is Changed', 'Su PCP cambió'),

@@ -16,6 +16,7 @@ import {
   UnsavedChanges,
 } from '@ui';
 
+import { RepresentativeNotice } from '../../components/RepresentativeNotice/RepresentativeNotice';
 import type { ReviewQuestion } from '../../services/wire';
 import { RecommendedButtons } from './RecommendedButtons';
 import { MAX_COMMENT_LENGTH, useAddReview } from './useAddReview';
@@ -100,6 +101,7 @@ export function AddReview() {
         </View>
       )}
       {review.hasFailed && <InlineAlert type="error">{content.failed}</InlineAlert>}
+      <RepresentativeNotice />
       <Button
         disabled={!review.canSend}
         loading={review.isSending}

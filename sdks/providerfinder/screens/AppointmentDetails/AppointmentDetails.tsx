@@ -1,3 +1,4 @@
+import { type RouteProp, useRoute } from '@react-navigation/native';
 import { useState } from 'react';
 import { View } from 'react-native';
 
@@ -6,12 +7,19 @@ import { Button, InlineAlert, ScrollView } from '@ui';
 import { BookAppointmentDrawer } from '../../components/Booking/BookAppointmentDrawer';
 import { BookingProviderContext } from '../../components/Booking/BookingProviderContext';
 import { ExternalBookingDrawer } from '../../components/Booking/ExternalBookingDrawer';
+import type { ProviderFinderParamList, Screen } from '../../navigation/routes';
+import type { Appointment } from '../../services/types';
 import { AppointmentDetailSection } from './AppointmentDetailSection';
 import { CancelAppointmentDrawer } from './CancelAppointmentDrawer';
 import { useAppointmentDetails } from './useAppointmentDetails';
 
-function Details() {
-  const details = useAppointmentDetails();
+interface DetailsProps {
+  known: Appointment;
+  onCancelled: (appointment: Appointment) => void;
+}
+
+function Details({ known, onCancelled }: DetailsProps) {
+  const details = useAppointmentDetails(known);
   const { appointment, content, rescheduling, styles, testId } = details;
   const [isCancelling, setCancelling] = useState(false);
 
@@ -42,6 +50,7 @@ function Details() {
       <CancelAppointmentDrawer
         appointment={appointment}
         formattedDateTime={details.formattedDateTime}
+        onCancelled={onCancelled}
         onRequestClose={() => setCancelling(false)}
         visible={isCancelling}
       />
@@ -51,8 +60,13 @@ function Details() {
   );
 }
 
-export const AppointmentDetails = () => (
-  <BookingProviderContext>
-    <Details />
-  </BookingProviderContext>
-);
+export function AppointmentDetails() {
+  const { appointment } = useRoute<RouteProp<ProviderFinderParamList, Screen.APPOINTMENT_DETAILS>>().params;
+  // With what was changed here, should the list not be readable again.
+  const [known, setKnown] = useState(appointment);
+  return (
+    <BookingProviderContext onRescheduled={setKnown}>
+      <Details known={known} onCancelled={setKnown} />
+    </BookingProviderContext>
+  );
+}

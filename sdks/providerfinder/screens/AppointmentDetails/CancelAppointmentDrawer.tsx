@@ -2,12 +2,14 @@ import { View } from 'react-native';
 
 import { Drawer, InlineAlert, Radio, Text } from '@ui';
 
+import { RepresentativeNotice } from '../../components/RepresentativeNotice/RepresentativeNotice';
 import type { Appointment } from '../../services/types';
 import { useCancelAppointment } from './useCancelAppointment';
 
 interface CancelAppointmentDrawerProps {
   appointment: Appointment;
   formattedDateTime: string;
+  onCancelled: (appointment: Appointment) => void;
   onRequestClose: () => void;
   visible: boolean;
 }
@@ -15,10 +17,11 @@ interface CancelAppointmentDrawerProps {
 export function CancelAppointmentDrawer({
   appointment,
   formattedDateTime,
+  onCancelled,
   onRequestClose,
   visible,
 }: CancelAppointmentDrawerProps) {
-  const cancellation = useCancelAppointment(appointment, onRequestClose);
+  const cancellation = useCancelAppointment({ appointment, onCancelled, onRequestClose });
   const { content, isCancelled, isSending, onClose, reason, reasons, setReason, styles, testId } = cancellation;
   const closeButton = { inverted: true, onPress: onClose, title: content.closeButton };
 
@@ -52,6 +55,7 @@ export function CancelAppointmentDrawer({
           </View>
         ) : (
           <>
+            <RepresentativeNotice />
             {cancellation.hasFailed && <InlineAlert type="error">{content.cancelFailed}</InlineAlert>}
             <Text style={styles.drawerConfirmationMessage}>{content.confirmationMessage}</Text>
             <Text bold style={styles.drawerDateTime}>

@@ -1,32 +1,27 @@
-import { type RouteProp, useRoute } from '@react-navigation/native';
-
 import { getFullName } from '@core/format';
 import { readOr, useAsyncResource } from '@core/sdk';
 
 import { useBookingContext } from '../../components/Booking/BookingProviderContext';
 import { useStartBooking } from '../../components/Booking/useStartBooking';
-import type { ProviderFinderParamList, Screen } from '../../navigation/routes';
 import { useProviderFinderContext } from '../../ProviderFinderContext';
 import type { Appointment } from '../../services/types';
 import { formatVisitTime, getSpecialty, getVisitReason } from '../../utils/appointments';
 import { getProviderNameWithTitles } from '../../utils/providerName';
 import { canBeChanged } from '../ManageAppointments/appointmentTabs';
 
-/** The appointment as the list has it by now: it may have been moved or cancelled since it was opened. */
-function useCurrentAppointment(): Appointment {
+/** The appointment as the list has it by now, or else as it is `known`. */
+function useCurrentAppointment(known: Appointment): Appointment {
   const { providerFinderService } = useProviderFinderContext('appointmentDetails');
-  const { appointment } = useRoute<RouteProp<ProviderFinderParamList, Screen.APPOINTMENT_DETAILS>>().params;
   const [appointmentsReader] = useAsyncResource(providerFinderService.getAppointments, {
-    mbrUid: appointment.member.mbrUid,
+    mbrUid: known.member.mbrUid,
   });
-  const current = readOr(appointmentsReader, undefined)?.appointments.find(({ id }) => id === appointment.id);
-  return current ?? appointment;
+  return readOr(appointmentsReader, undefined)?.appointments.find(({ id }) => id === known.id) ?? known;
 }
 
-export function useAppointmentDetails() {
+export function useAppointmentDetails(known: Appointment) {
   const context = useProviderFinderContext('appointmentDetails');
   const { content, language } = context;
-  const appointment = useCurrentAppointment();
+  const appointment = useCurrentAppointment(known);
   const { openRescheduling } = useBookingContext();
   const rescheduling = useStartBooking((form) => openRescheduling(appointment, form));
 

@@ -16,7 +16,13 @@ const CANCELLATION_REASON_TO_CONTENT_KEY = {
   [CancellationReason.PATIENT_NO_LONGER_NEEDS_APPOINTMENT]: 'patientNoLongerNeedsAppointment',
 } as const;
 
-export function useCancelAppointment({ id }: Appointment, onRequestClose: () => void) {
+interface CancelAppointmentProps {
+  appointment: Appointment;
+  onCancelled: (appointment: Appointment) => void;
+  onRequestClose: () => void;
+}
+
+export function useCancelAppointment({ appointment, onCancelled, onRequestClose }: CancelAppointmentProps) {
   const context = useProviderFinderContext('appointmentDetails');
   const { content, logger, providerFinderService, state } = context;
   const refreshAppointments = useRefreshAppointments();
@@ -25,9 +31,11 @@ export function useCancelAppointment({ id }: Appointment, onRequestClose: () => 
 
   const cancellation = useAction(
     async (cancellationReason: ProviderFinder.CancellationReason) => {
-      const { appointment } = await providerFinderService.cancelAppointment({ appointmentId: id, cancellationReason });
-      if (appointment.status === AppointmentStatus.FAILED) throw new Error('The cancellation was refused');
+      const request = { appointmentId: appointment.id, cancellationReason };
+      const { status } = (await providerFinderService.cancelAppointment(request)).appointment;
+      if (status !== AppointmentStatus.CANCELLED) throw new Error('The cancellation was refused');
       setCancelled(true);
+      onCancelled({ ...appointment, status });
       refreshAppointments();
     },
     (error) => logger.warn('Could not cancel the appointment', { error }),

@@ -2,8 +2,9 @@ import type { ReactNode } from 'react';
 import { View } from 'react-native';
 
 import { getFullName } from '@core/format';
-import { InlineAlert, ScrollView, Text } from '@ui';
+import { ScrollView, Text } from '@ui';
 
+import { RepresentativeNotice } from '../../components/RepresentativeNotice/RepresentativeNotice';
 import { NewPcp } from './NewPcp';
 import { PcpIdInfo } from './PcpIdInfo';
 import { PcpMessageDrawer } from './PcpMessageDrawer';
@@ -40,7 +41,7 @@ export function ReviewPcpUpdate() {
       )}
       {member.pcp && section(content.currentPcp, <Text>{member.pcp.providerName}</Text>)}
       {section(content.reason, <Text>{reason.label}</Text>)}
-      {review.isReadOnly && <InlineAlert>{content.readOnly}</InlineAlert>}
+      <RepresentativeNotice />
       <StepButtons
         disabled={review.isReadOnly}
         loading={review.isSending}

@@ -28,8 +28,7 @@ export function useReviewPcpUpdate() {
     throw new Error('expected every choice of the steps before to be set');
   }
   const getPlanLabel = usePlanLabel();
-  // As they were when the review opened: the plans are read anew after a change.
-  const [contracts] = useState(() => getChangedContracts(selectedPlan, flow.activeContract, flow.futureContract));
+  const contracts = getChangedContracts(selectedPlan, flow.activeContract, flow.futureContract);
   const [changed, setChanged] = useState<{ contract: PcpContract; result: ModifiedPcp }[]>([]);
   const [outcome, setOutcome] = useState<Outcome>();
   const [isDrawerShown, setDrawerShown] = useState(false);
