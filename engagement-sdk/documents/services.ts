@@ -1,4 +1,5 @@
 import type { ServiceScope } from '../core/types';
+import type { QuestionnaireConfigTable } from '../questionnaires/config/types';
 import { DocumentService } from './DocumentService';
 import type { PostAssessmentCmsContent } from './types/news';
 import type { SelfReportingCmsContent } from './types/plans';
@@ -16,7 +17,7 @@ export const documentServices = {
   postAssessment: documentOf<PostAssessmentCmsContent>('TAVRIN_POST_ASSESSMENT_HRA_V1'),
   programsContentService: documentOf<ProgramsCmsContent>('ENGAGE_PROGRAMS_V1'),
   /** Its caller names the document. */
-  questionnaireContentService: documentOf<unknown>(),
+  questionnaireContentService: documentOf<QuestionnaireConfigTable>(),
   rewardsContentService: documentOf<RewardsCmsContent>('ENGAGE_REWARDS_V1'),
   selfReportingContentService: documentOf<SelfReportingCmsContent>('ENGAGE_SELF_REPORTING_V1'),
   studentPvoService: documentOf<StudentPvoCmsContent>('STUDENT_PVO_MODAL'),

@@ -1,5 +1,6 @@
 import { inBothLanguages } from '@core/content';
 import { lazyParts } from '@core/utils';
+import { DigitalQuestionnaireConfig } from '@sdks/engagement/questionnaires/config/DigitalQuestionnaireConfig';
 
 import { actionPlans, devices, engageMessaging, planVideos, videos } from './actionPlans';
 import { carePlan, category, explore, newsDashboard, postAssessment, savedList, whatsNew } from './news';
@@ -9,6 +10,7 @@ import { selfReporting } from './selfReporting';
 
 /** What the editors have published for the wellness area, by content id. */
 export const wellnessDocuments = lazyParts({
+  CLINICAL_QUESTIONNAIRE: () => inBothLanguages(() => DigitalQuestionnaireConfig),
   CANCER_RN_V1: () => inBothLanguages(cancer),
   DEVICE_INTEGRATION_RN_V1: () => inBothLanguages(devices),
   'ENGAGE_ACTION-PLANS_RN_V1': () => inBothLanguages(actionPlans),

@@ -1,0 +1,37 @@
+import { AbstractViewModel } from '../../core/AbstractViewModel';
+import { QUESTIONNAIRE_STRAPI_CONTENT_KEY } from '../constants';
+import { DigitalQuestionnaireConfig } from './DigitalQuestionnaireConfig';
+import type { QuestionnaireConfigEntry, QuestionnaireConfigTable } from './types';
+
+interface ConfigState {
+  config: { data: QuestionnaireConfigTable; error: unknown; loaded: boolean; showError: boolean };
+  failoverConfig: QuestionnaireConfigTable;
+  loading: boolean;
+}
+
+export class QuestionnaireConfigViewModel extends AbstractViewModel<ConfigState> {
+  getInitialState(): ConfigState {
+    return {
+      config: { data: {}, error: {}, loaded: false, showError: false },
+      failoverConfig: DigitalQuestionnaireConfig,
+      loading: false,
+    };
+  }
+
+  async loadConfig(): Promise<void> {
+    this.setState({ loading: true });
+    try {
+      const data = await this.services.questionnaireContentService.getContent(QUESTIONNAIRE_STRAPI_CONTENT_KEY);
+      this.setState({ config: { data, error: {}, loaded: true, showError: false }, loading: false });
+    } catch (error) {
+      this.setState({ config: { data: {}, error, loaded: true, showError: true }, loading: false });
+    }
+  }
+
+  /** The built-in table serves only when there is no other, so the editors can take a questionnaire out. */
+  getEntry(questionnaireId: string | undefined): QuestionnaireConfigEntry | undefined {
+    const { config, failoverConfig } = this.state;
+    if (!config.loaded || !questionnaireId) return undefined;
+    return (config.showError ? failoverConfig : config.data)[questionnaireId];
+  }
+}
