@@ -3,10 +3,12 @@ import { EngagementRoutes } from './contract';
 import type { ScreenList } from './core/types';
 import { DashboardScreen } from './dashboard/DashboardScreen';
 import { deviceScreens } from './devices/screens';
+import { programScreens } from './programs/screens';
 
 /** The screens by route: one line for each area's table. */
 export const engagementScreens: ScreenList = {
   ...deviceScreens,
   ...actionPlanScreens,
+  ...programScreens,
   [EngagementRoutes.DASHBOARD]: { getComponent: () => DashboardScreen },
 };

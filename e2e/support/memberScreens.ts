@@ -25,10 +25,13 @@ export const MEMBER_SCREENS = [
   AppUrl.MY_FHR,
   AppUrl.MY_HEALTH_RECORDS,
   AppUrl.PREVENTIVE_CARE_GUIDE,
+  AppUrl.ENGAGEMENT_PROGRAMS_LANDING,
   AppUrl.RENEWALS,
   AppUrl.SPENDING_ACCOUNTS,
   '/engagement/actionPlans/progress',
   '/engagement/actionPlans/select',
   '/engagement/activityTracking',
+  '/engagement/cancerProgram',
   '/engagement/devices/add',
+  '/engagement/preventiveHealthGuidelines',
 ];

@@ -36,6 +36,7 @@ import { messageCenter } from './messageCenter';
 import { portalPages } from './portalPages';
 import { preventiveCare } from './preventiveCare';
 import { profile } from './profile';
+import { programs } from './programs';
 import { providerDetails } from './providerDetails';
 import { recovery } from './recovery';
 import { registration } from './registration';
@@ -64,6 +65,7 @@ export const tour: Record<string, TourWalk[]> = {
   documents,
   engagement,
   chatbot,
+  programs,
   finderBooking,
   finderCareTeam,
   finderLanding,

@@ -5,4 +5,5 @@ export const common = inBothLanguages((t) => ({
   back: t('Back', 'Atrás'),
   moveToTop: t('Move To Top', 'Volver arriba'),
   search: t('Search', 'Buscar'),
+  tryAgain: t('Try Again', 'Intentar de nuevo'),
 }));

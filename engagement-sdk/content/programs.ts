@@ -2,23 +2,38 @@ import { inBothLanguages } from '@core/content';
 
 export const programs = inBothLanguages((t) => ({
   ajaxPendingText: t('Loading programs...', 'Cargando programas...'),
+  cancerProgram: {
+    fieldLabel: t('Kind of cancer', 'Tipo de cáncer'),
+    view: t('View', 'Ver'),
+  },
   featuredPrograms: {
     title: t('Featured Programs', 'Programas destacados'),
     viewAllButton: t('View All', 'Ver Todos'),
   },
+  phgProgram: {
+    age: t('Age', 'Edad'),
+    female: t('Female', 'Mujer'),
+    gender: t('Gender', 'Sexo'),
+    male: t('Male', 'Hombre'),
+  },
   programBottomDrawer: {
+    continue: t('Continue', 'Continuar'),
     notAvailable: 'NA',
   },
   programDetail: {
+    call: t('Call', 'Llamar'),
     chat: t('Chat With Us', 'Chatear con nosotras'),
     chatHours: t('Chat Hours', 'Horas de chat'),
     contact: t('Contact', 'Contacto'),
     hoursOperationLabel: t('Hours of Operation', 'Horas de Operación'),
     learnMore: t('Learn More', 'Aprende más'),
     na: t('Not Available', 'No Disponible'),
+    notFound: t('You do not have this program.', 'Usted no tiene este programa.'),
+    seeAll: t('See Your Programs', 'Ver sus programas'),
   },
   programsDashboard: {
     bottomContainerTitle: t('Additional Programs', 'Programas Adicionales'),
+    empty: t('There are no programs for you yet.', 'Todavía no hay programas para usted.'),
     topContainerTitle: t('Featured Program', 'Programas Destacados'),
     topContainerTitleV2: t('Featured Programs', 'Programas destacados'),
   },

@@ -5,6 +5,7 @@ import { actionPlanServices } from '../actionPlans/services';
 import { ContentHubService } from '../clients/ContentHubService';
 import { deviceServices } from '../devices/serviceTable';
 import { documentServices } from '../documents/services';
+import { programServices } from '../programs/services';
 import type { ServiceScope } from './types';
 
 /** One line for each area: `...rewardsServices`, a table of `badgesService: (scope: ServiceScope) => new BadgesService(…)`. */
@@ -12,6 +13,7 @@ const serviceBuilders = {
   ...actionPlanServices,
   ...deviceServices,
   ...documentServices,
+  ...programServices,
   contentHubService: (scope: ServiceScope) => new ContentHubService(scope),
 };
 

@@ -3,6 +3,7 @@ import { lazyParts } from '@core/utils';
 import { actionPlanViewModels } from '../actionPlans/viewModels';
 import { dashboardViewModels } from '../dashboard/viewModels';
 import { deviceViewModels } from '../devices/viewModels';
+import { programViewModels } from '../programs/viewModels';
 import { questionnaireViewModels } from '../questionnaires/viewModels';
 
 /** The classes by the names under which screens ask for them. */
@@ -12,6 +13,7 @@ export const defaultViewModels = lazyParts({
   ...dashboardViewModels,
   ...deviceViewModels,
   ...questionnaireViewModels,
+  ...programViewModels,
 });
 
 export type ViewModels = typeof defaultViewModels;

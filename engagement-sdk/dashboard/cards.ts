@@ -3,6 +3,7 @@ import type { ComponentType } from 'react';
 import { ActionPlansCarousel } from '../actionPlans/carousel/ActionPlansCarousel';
 import { EngagementFeatures } from '../contract';
 import { DeviceSourceCard } from '../devices/cards/DeviceSourceCard';
+import { FeaturedPrograms } from '../programs/dashboard/FeaturedPrograms';
 import { DentalHealthAssessment } from './DentalHealthAssessment';
 import { DentalHealthRiskAssessment } from './DentalHealthRiskAssessmentCard';
 import { Interests } from './Interests';
@@ -37,6 +38,7 @@ const cards: Partial<Record<(typeof ORDER)[number], DashboardCard>> = {
   actionPlans: { getComponent: () => ActionPlansCarousel },
   askADentist: { getComponent: () => DentalHealthAssessment },
   dentalRiskAssessment: { getComponent: () => DentalHealthRiskAssessment },
+  featuredPrograms: { getComponent: () => FeaturedPrograms },
   interests: { getComponent: () => Interests },
   healthTracking: { features: [EngagementFeatures.DEVICE_SOURCE], getComponent: () => DeviceSourceCard },
   manageMyHealthHeader: { getComponent: () => ManageMyHealthHeader },

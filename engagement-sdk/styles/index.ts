@@ -6,6 +6,7 @@ import * as page from './dashboard';
 import { defaultDateRangeSelectorModeStyles } from './dateRangeSelector';
 import { devices, selfReported, stepConversion } from './devices';
 import { defaultStyles as header } from './header';
+import { programSheets } from './programs';
 
 export { colorNames } from './colorNames';
 export { defaultSdkColors, getSdkColors, type SdkColors } from './colors';
@@ -29,6 +30,7 @@ export const defaultStyles = (colors: SdkColors) =>
     header: () => header(colors),
     interestCard: () => page.interestCard(),
     manageMyHealthHeader: () => page.manageMyHealthHeader(colors),
+    programs: () => lazyParts(programSheets(colors)),
     rootContainer: () => page.rootContainer(colors),
     scrollToTop: () => page.scrollToTop(colors),
     selfReported: () => selfReported(colors),

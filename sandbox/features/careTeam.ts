@@ -1,6 +1,6 @@
 import { z } from 'zod';
 
-import { Business, ProviderFinder } from '@core/models';
+import { Business, Engagement, ProviderFinder } from '@core/models';
 import { CareTeamFeatures as Flag } from '@sdks/careteam/contract';
 import type { CareCoordinatorsResponse, CareTeamResponse, WireCareTeamMember } from '@sdks/careteam/services/wire';
 
@@ -63,7 +63,7 @@ const healthSystem = ({ say }: Call): WireCareTeamMember['healthSystem'] => ({
     {
       description: say('Advice from a nurse, day and night', 'Consejos de enfermería, día y noche'),
       label: say('Nurse Line', 'Línea de enfermería'),
-      nurseProgramId: 'nurse-line',
+      nurseProgramId: Engagement.ProgramID.NURSE_HELP_LINE,
     },
     {
       description: say('Questions about your plan', 'Preguntas sobre su plan'),

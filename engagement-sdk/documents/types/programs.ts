@@ -16,16 +16,33 @@ export interface DocumentLink {
   url?: string;
 }
 
+interface ProgramInfoItem extends Pick<
+  DocumentLink,
+  'additionalParams' | 'description' | 'ssoSubType' | 'ssoType' | 'url'
+> {
+  /** An `IconNames`. */
+  fileIcon?: string;
+  /** "pdf" for a document. */
+  linkType?: string;
+  title: string;
+}
+
 export interface ProgramDetailSection {
   bulletList?: string[];
   description?: string;
   excludeStateLob?: string[];
-  infoList?: string[];
+  infoList?: { header: string; infoItems: ProgramInfoItem[] }[];
   note?: string;
   planCodes?: string[];
   postDescription?: string;
   stateLob?: string[];
   title?: string;
+}
+
+/** Whether a program has a page, or its first link opens at once. */
+export enum ProgramContentType {
+  CMS = 'cms',
+  Custom = 'custom',
 }
 
 export interface ProgramCmsEntry {
@@ -43,8 +60,7 @@ export interface ProgramCmsEntry {
   stateDescription?: Record<string, string>;
   stateTitle?: Record<string, string>;
   title?: string;
-  /** "cms" has a detail screen; "custom" opens its first link. */
-  type: 'cms' | 'custom';
+  type: `${ProgramContentType}`;
 }
 
 /** The labels of opening hours. */
@@ -66,14 +82,30 @@ export interface ProgramsCmsContent {
 
 export interface CancerCmsContent {
   cancerMenu: { filterList: { label: string }[]; selectorTitle: { header: string } };
+  infoList: { description: string; links?: DocumentLink[]; subTitle?: string; title: string }[];
   /** One for each entry of the menu. */
   links: DocumentLink[];
+  moreTips: { links: DocumentLink[]; title: string };
+}
+
+/** Advice for those whom it names: everyone, unless it says otherwise. */
+export interface PhgGuideline {
+  ageRanges?: string[];
+  bulletList?: string[];
+  description: string;
+  footnote?: string;
+  gender?: string;
+  title: string;
 }
 
 export interface PhgCmsContent {
   ageRanges: string[];
+  guidelines: { items: PhgGuideline[]; title: string }[];
   patientSafetyTips: { code: string; description: string; text: string; title: string }[];
   patientSafetyTitle: string;
+  pregnant: PhgGuideline;
+  summary: string;
+  title: string;
 }
 
 /** What a student is told before a video visit. */

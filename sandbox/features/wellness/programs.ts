@@ -13,8 +13,9 @@ import type { LarkSession } from '@sdks/myhealthdashboard/services/sso/endpoints
 
 import type { Call } from '../../backend/Call';
 import type { SandboxFeature } from '../../backend/feature';
+import { flagsOf } from '../../backend/flags';
 
-const { ProgramID, SsoSubType } = Engagement;
+const { ProgramID, SsoSubType, VendorCode } = Engagement;
 
 type Words = readonly [english: string, spanish: string];
 
@@ -44,11 +45,11 @@ const LINES: Line[] = [
   },
   {
     days: EVERY_DAY,
-    from: '12:00 a.m.',
+    from: '12 a.m.',
     id: ProgramID.NURSE_HELP_LINE,
     name: ['24/7 NurseLine', 'Línea de enfermería 24/7'],
     phone: '8005550124',
-    to: '11:59 p.m.',
+    to: '12 a.m.',
   },
   {
     chat: { days: ['Monday', 'Tuesday', 'Wednesday', 'Thursday', 'Friday', 'Saturday'], from: '9', to: '6' },
@@ -67,7 +68,58 @@ const LINES: Line[] = [
     phone: '8005550181',
     to: '6:00 p.m.',
   },
+  {
+    days: WEEKDAYS,
+    from: '9:00 a.m.',
+    id: ProgramID.CASE_MANAGEMENT,
+    name: ['Case Management', 'Administración de casos'],
+    phone: '8005550137',
+    to: '5:00 p.m.',
+  },
+  {
+    chat: { days: ['Monday', 'Tuesday', 'Wednesday', 'Thursday', 'Friday'], from: '9', to: '7' },
+    days: WEEKDAYS,
+    from: '8:00 a.m.',
+    id: 'CAN',
+    name: ['Cancer Care', 'Cuidado del cáncer'],
+    phone: '8005550152',
+    to: '9:00 p.m.',
+  },
 ];
+
+/** Those without a telephone line of their own. */
+const OTHERS: Record<Business, [id: string, name: Words][]> = {
+  [Business.COMMERCIAL]: [
+    ['PHG', ['Preventive Health Guidelines', 'Guías de salud preventiva']],
+    [ProgramID.PELLORA_ONLINE, ['Video Visits', 'Visitas por video']],
+    [ProgramID.BREVANT_HEALTH_RISK_ASSESSMENT_PROGRAM_ID, ['Health Check-in', 'Registro de salud']],
+  ],
+  [Business.TOLVA]: [
+    ['PHG', ['Preventive Health Guidelines', 'Guías de salud preventiva']],
+    [ProgramID.TRANSPORTATION_SERVICES_BENEFIT, ['Rides to Care', 'Transporte médico']],
+    [ProgramID.DENTAL_CARE_BENEFIT, ['Dental Care', 'Cuidado dental']],
+  ],
+};
+
+/** The well-being coach, an app, a person or both, has a flag of the same name. */
+function coachOf({ account }: Call): Line[] {
+  const id = ['WBCLARK', 'WBC', 'LARK'].find((flag) => flagsOf(account).includes(flag));
+  if (!id) return [];
+  return [
+    {
+      ...(id !== 'LARK' && { chat: { days: ['Monday', 'Tuesday', 'Wednesday', 'Thursday'], from: '9', to: '4' } }),
+      days: WEEKDAYS,
+      from: '8:00 a.m.',
+      id,
+      name: ['Well-Being Coach', 'Entrenador de bienestar'],
+      phone: id === 'LARK' ? '' : '8005550171',
+      to: '10:00 p.m.',
+    },
+  ];
+}
+
+const otherPrograms = ({ business, say }: Call): DisplayProgramDTO[] =>
+  OTHERS[business].map(([displayProgramId, name]) => ({ displayProgramId, displayProgramNm: say(...name) }));
 
 function toDisplayProgram({ chat, days, from, id, name, phone, to }: Line, call: Call): DisplayProgramDTO {
   return {
@@ -110,6 +162,15 @@ const vendorPrograms = ({ say }: Call): VendorProgramDTO[] => [
     type: 'redirect',
     vendorCode: 'MOVECLUB',
     vendorName: 'MoveClub',
+  },
+  {
+    contact: [{ phone_num: '8005550188' }],
+    description: say('Spend what you have earned on healthy food.', 'Gaste lo que ganó en comida sana.'),
+    image: { ext: '.png', hash: 'benefits-card' },
+    title: say('Healthy Benefits Card', 'Tarjeta de beneficios'),
+    type: 'SSO',
+    vendorCode: VendorCode.NATION_REWARDS,
+    vendorName: 'Nation',
   },
 ];
 
@@ -217,7 +278,10 @@ export const programs: SandboxFeature = {
     programs: (call): ProgramsV1Response => ({
       data: {
         programs: {
-          displayPrograms: LINES.map((line) => toDisplayProgram(line, call)),
+          displayPrograms: [
+            ...[...coachOf(call), ...LINES].map((line) => toDisplayProgram(line, call)),
+            ...otherPrograms(call),
+          ],
           vendorPrograms: vendorPrograms(call),
         },
       },

@@ -9,6 +9,8 @@ export interface Program {
   id: string;
   /** The address of a small picture. */
   image?: string;
+  /** A vendor's whole record. */
+  programDetails?: object;
   ssoNavigationPayload?: ProgramLink;
   thirdPartyProgram?: boolean;
   title: string;

@@ -14,6 +14,7 @@ import { dashboardScreen } from './dashboard/dashboardScreen';
 import { debugScreens } from './debug/debugScreens';
 import { documentsScreen } from './documents/documentsScreen';
 import { engagementScreen } from './engagement/engagementScreen';
+import { programsScreen } from './engagement/programsScreen';
 import { healthPassScreen } from './healthpass/healthPassScreen';
 import { idCardScreen } from './idcard/idCardScreens';
 import { incentivesScreen } from './incentives/incentivesScreen';
@@ -58,6 +59,7 @@ export const signedInScreens: FeatureScreen[] = [
   providerFinderScreen,
   spendingAccountsScreen,
   engagementScreen,
+  programsScreen,
   maintenanceScreen,
   menuScreen,
 ];

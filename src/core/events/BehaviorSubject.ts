@@ -21,3 +21,15 @@ export class BehaviorSubject<Value> {
     return unsubscribe;
   }
 }
+
+/** Resolves once the subject has a value that is waited for. */
+export function waitForValue<Value>(subject: BehaviorSubject<Value>, isDue: (value: Value) => boolean): Promise<Value> {
+  return new Promise((resolve) => {
+    const unsubscribe = subject.subscribe((value) => {
+      if (!isDue(value)) return;
+      resolve(value);
+      // The first call comes while subscribing.
+      queueMicrotask(() => unsubscribe());
+    });
+  });
+}

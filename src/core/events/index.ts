@@ -1,4 +1,4 @@
-export { BehaviorSubject } from './BehaviorSubject';
+export { BehaviorSubject, waitForValue } from './BehaviorSubject';
 export { type CommonModalConfig, type CommonModalCustomConfig, isCommonModalPresetConfig } from './commonModal';
 export { Emitter, type Subscription } from './Emitter';
 export { eventBus, type LogoutRequest } from './eventBus';

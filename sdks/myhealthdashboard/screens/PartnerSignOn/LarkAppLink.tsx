@@ -12,33 +12,54 @@ import { useMyHealthDashboardContext } from '../../MyHealthDashboardContext';
 
 const CLIENT = 'android';
 
+/** How the hand-over of a well-being coach's program went. */
+const outcomes: Partial<Record<string, Record<'error' | 'success', string>>> = {
+  LARK: {
+    error: 'Programs - Well-Being Coach Digital - Lark SSO Error',
+    success: 'Programs - Well-Being Coach Digital - Lark SSO Success',
+  },
+  WBCLARK: {
+    error: 'Programs - Well-Being Coach Total - Lark SSO Error',
+    success: 'Programs - Well-Being Coach Total - Lark SSO Success',
+  },
+};
+
 /** Hands the member over to the coaching partner's app, and leaves no screen behind. */
 export function LarkAppLink() {
-  const { navigation, ssoService, styles, webviewUrlProvider } = useMyHealthDashboardContext('larkAppLink');
+  const { metrics, navigation, ssoService, styles, webviewUrlProvider } = useMyHealthDashboardContext('larkAppLink');
   const { params } = useRoute<RouteProp<MyHealthDashboardParamList, Screen.LARK_APP_LINK>>();
-  const [readSession] = useAsyncResource(ssoService.getLarkSession, {
-    client: CLIENT,
-    programId: params?.displayProgId ?? params?.programId,
-  });
+  const programId = params?.displayProgId ?? params?.programId;
+  const [readSession] = useAsyncResource(ssoService.getLarkSession, { client: CLIENT, programId });
   // A session is good for one hand-over.
   useEffect(() => () => resourceCache(ssoService.getLarkSession).clear(), [ssoService]);
   const { encryptedAppId, encryptedSession } = readSession();
 
   useEffect(() => {
+    const report = (outcome: 'error' | 'success') => {
+      const tag = outcomes[programId ?? '']?.[outcome];
+      if (tag) metrics.trackAction(tag);
+    };
     async function handOver() {
       try {
         const { uri } = await webviewUrlProvider.resolveUrl(MyHealthDashboardURLConfig.LARK_APP_LINK);
         if (!uri) throw new Error('unable to resolve LARK_APP_LINK');
         const session = { aid: encryptedAppId, appName: 'tavrinhealth', client: CLIENT, sid: encryptedSession };
-        openLink(injectQueryParams(uri, session)).catch(consoleLog.debug);
+        openLink(injectQueryParams(uri, session)).then(
+          () => report('success'),
+          (error: unknown) => {
+            consoleLog.debug(error);
+            report('error');
+          },
+        );
       } catch (error) {
         consoleLog.debug(error);
+        report('error');
       } finally {
         navigation.goBack();
       }
     }
     void handOver();
-  }, [encryptedAppId, encryptedSession, navigation, webviewUrlProvider]);
+  }, [encryptedAppId, encryptedSession, metrics, navigation, programId, webviewUrlProvider]);
 
   return (
     <View style={styles.container}>

@@ -1,7 +1,6 @@
 import { type ReactNode, use, useMemo } from 'react';
 
 import { useRequiredContext } from '@core/hooks';
-import { handleSSONavigation } from '@core/navigation';
 import { BenefitsContext } from '@sdks/benefits';
 import { ChatbotContext } from '@sdks/chatbot';
 import { ClaimsContext } from '@sdks/claims';
@@ -13,6 +12,8 @@ import { InAppBrowserWrapper } from '../../browser';
 import { defaultSDKConfig } from '../../state';
 import { storage, StorageNamespace } from '../../storage';
 import { BenefitsOnboarding } from '../benefits/onboarding/BenefitsOnboarding';
+import { getProgramsService } from '../engagement/programTiles';
+import { ssoNavigate } from '../engagement/ssoNavigate';
 import { useSignedInContext } from '../useSignedInContext';
 import { getDashboardSDKConfig } from './getDashboardSDKConfig';
 
@@ -46,9 +47,10 @@ export function useDashboardConfig(): DashboardSDKConfig {
       benefitsOnboardingComponent: BenefitsOnboarding,
       benefitsService,
       claimsService,
+      engagementService: getProgramsService(appContext.businessContext),
       pharmacyService,
       profileService,
-      ssoNavigationToEngagementProgram: handleSSONavigation,
+      ssoNavigationToEngagementProgram: ssoNavigate,
       storage: store,
       webview: InAppBrowserWrapper,
     }),

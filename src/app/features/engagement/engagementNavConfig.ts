@@ -3,10 +3,10 @@ import { AppUrl } from '@core/models';
 import { engagementScreens, EngagementRoutes } from '@sdks/engagement';
 import { myHealthDashboardNavConfig } from '@sdks/myhealthdashboard/contract';
 
+import { hasPrograms, programsNavConfig } from './programsNavConfig';
 import { getMovedScreen } from './routeMoves';
 
-/** Their links open the Programs tab. */
-const IN_PROGRAMS_TAB: string[] = [EngagementRoutes.PROGRAMS_DASHBOARD, EngagementRoutes.PROGRAM_DETAIL];
+const programPaths = programsNavConfig.screens;
 
 const ownPaths: Partial<Record<string, string>> = {
   [EngagementRoutes.ACTION_PLAN_SETUP]: AppUrl.ACTION_PLAN_SETUP,
@@ -23,9 +23,13 @@ const pathOf = (entry: NavConfig | string) => (typeof entry === 'string' ? entry
  */
 export function getEngagementNavConfig(enabledFeatures: ReadonlySet<string>): NavConfig {
   const own = Object.keys(engagementScreens)
-    .filter((route) => !IN_PROGRAMS_TAB.includes(route) && !getMovedScreen(route, enabledFeatures))
+    .filter((route) => !Object.hasOwn(programPaths, route) && !getMovedScreen(route, enabledFeatures))
     .map((route): [string, string] => [route, ownPaths[route] ?? `/${route}`]);
-  const taken = new Set(own.map(([, path]) => path));
+  const taken = new Set([
+    ...own.map(([, path]) => path),
+    // The Programs tab has these.
+    ...(hasPrograms(enabledFeatures) ? Object.values(programPaths) : []),
+  ]);
   const dashboard = Object.entries(myHealthDashboardNavConfig.screens ?? {}).filter(
     ([, entry]) => !taken.has(pathOf(entry) ?? ''),
   );

@@ -1,13 +1,21 @@
-import { CommonActions, StackActions } from '@react-navigation/native';
+import { CommonActions, type NavigationState, type PartialState, StackActions } from '@react-navigation/native';
 
 import type { NavigationHandler } from '@core/host';
-import { AppUrl, isOfEnumType } from '@core/models';
+import { AppUrl, BACK_TO_PREVIOUS_PARAM, isOfEnumType } from '@core/models';
 import type { NavigationService } from '@sdks/engagement';
 
 import { navigationRef } from '../../navigation/navigationRef';
+import { ScreenNames } from '../../navigation/ScreenNames';
 import { getMovedScreen, moveParams } from './routeMoves';
 
 const isAppUrl = isOfEnumType(AppUrl);
+
+/** Whether one of the navigators around the open screen has the route. */
+function isInReach(route: string): boolean {
+  let state: NavigationState | PartialState<NavigationState> | undefined = navigationRef.getRootState();
+  while (state && !state.routeNames?.includes(route)) state = state.routes[state.index ?? 0]?.state;
+  return state !== undefined;
+}
 
 /** The way from the wellness screens to each other and out of the area. */
 export function getNavigationService(
@@ -17,6 +25,17 @@ export function getNavigationService(
   type Request = Parameters<NavigationService['push']>[0];
   const moved = ({ params, routeName }: Request) =>
     [getMovedScreen(routeName, getEnabledFeatures()) ?? routeName, moveParams(routeName, params)] as const;
+  /** From elsewhere the area's own tab opens, and going back leads to the screen that opened it. */
+  const openInTab = (screen: string, params?: object) =>
+    CommonActions.navigate(ScreenNames.WELLNESS_TAB, {
+      initial: false,
+      params: { ...params, [BACK_TO_PREVIOUS_PARAM]: true },
+      screen,
+    });
+  const open = (request: Request, action: typeof CommonActions.navigate | typeof StackActions.push) => {
+    const [screen, params] = moved(request);
+    dispatch(isInReach(screen) ? action(screen, params) : openInTab(screen, params));
+  };
   const dispatch = (action: Parameters<typeof navigationRef.dispatch>[0]) => {
     if (navigationRef.isReady()) navigationRef.dispatch(action);
   };
@@ -25,10 +44,10 @@ export function getNavigationService(
     getNavigationParams: ({ route }) => ({ ...route?.params }),
     navigate(request) {
       if (isAppUrl(request.routeName)) navigationHandler.linkTo({ action: request.routeName, params: request.params });
-      else dispatch(CommonActions.navigate(...moved(request)));
+      else open(request, CommonActions.navigate);
     },
     pop: ({ n }) => dispatch(StackActions.pop(n)),
-    push: (request) => dispatch(StackActions.push(...moved(request))),
+    push: (request) => open(request, StackActions.push),
     replace: (request) => dispatch(StackActions.replace(...moved(request))),
   };
 }

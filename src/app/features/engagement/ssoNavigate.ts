@@ -1,4 +1,4 @@
-import type { NavigationHandler } from '@core/host';
+import type { LinkRequest, NavigationHandler } from '@core/host';
 import { AppUrl, Engagement } from '@core/models';
 import { handleSSONavigation, type ProgramLink } from '@core/navigation';
 
@@ -24,7 +24,10 @@ export function ssoNavigate(navigationHandler: NavigationHandler, payload: Progr
   const isTelehealth =
     ssoType === SsoType.AppLink && [url, additionalParams?.displayProgId].some((id) => id === ProgramID.PELLORA_ONLINE);
 
-  handleSSONavigation(navigationHandler, {
+  const { canLinkTo, linkTo } = navigationHandler;
+  // What opens in another tab leads back to the program.
+  const wayThere = { canLinkTo, linkTo: (request: LinkRequest) => linkTo({ ...request, backToPrevious: true }) };
+  handleSSONavigation(wayThere, {
     ...payload,
     ssoType,
     url: isTelehealth ? AppUrl.VIRTUAL_CARE_HUB : url?.replace(SECURE_HOST, ssoHost),

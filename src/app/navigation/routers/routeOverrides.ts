@@ -1,5 +1,6 @@
 import { CoreFeatures } from '@core/features';
 import { AppUrl } from '@core/models';
+import { EngagementFeatures } from '@sdks/engagement/contract';
 import { IncentivesScreen } from '@sdks/incentives/contract';
 
 import { type ParsedUrl, withQuery } from '../links/appPath';
@@ -30,6 +31,16 @@ const toClaim: RouteOverride = ({ appUrl, businessContext, parsedUrl: { query } 
     ? withQuery(`${AppUrl.LUMENO_CLAIMS}/summary`, { claimId: query.claimNumber })
     : appUrl;
 
+const { LARK, WBC, WBCLARK } = EngagementFeatures;
+
+/** The flags of the coach's programs are their ids. */
+const toCoach: RouteOverride = ({ businessContext, parsedUrl }) => {
+  const programId = [WBCLARK, WBC, LARK].find((id) => businessContext.enabledFeatures.has(id));
+  return programId
+    ? withQuery(AppUrl.PROGRAMS_DETAILS, { ...parsedUrl.query, programId })
+    : AppUrl.ENGAGEMENT_PROGRAMS_LANDING;
+};
+
 /** Paths that stand for another destination on both lines, by lower-cased pathname. */
 export const routeOverrides = new Map([
   ['/benefits', to(AppUrl.BENEFITS_LANDING)],
@@ -41,4 +52,5 @@ export const routeOverrides = new Map([
   ['/pharmacy', to(AppUrl.PHARMACY_LANDING)],
   ['/providerfinder', toFinderSearch],
   [AppUrl.SPENDING_ACCOUNTS, toSpendingAccounts],
+  [AppUrl.WELL_BEING_COACH_DIRECTOR, toCoach],
 ]);

@@ -1,22 +1,22 @@
 import type { Translate } from '@core/content';
-import { AppUrl, Engagement } from '@core/models';
+import { AppUrl, Engagement, PlanCode, TolvaStateCode } from '@core/models';
 import type {
   CancerCmsContent,
   DocumentLink,
   PhgCmsContent,
   ProgramCmsEntry,
+  ProgramDetailSection,
   ProgramsCmsContent,
   StudentPvoCmsContent,
 } from '@sdks/engagement/documents/types/programs';
 import { programsTexts } from '@sdks/myhealthdashboard/content/programs';
 
-const { ProgramID, SsoType } = Engagement;
+const { ProgramID, SsoSubType, SsoType } = Engagement;
 
-/** The detail pages that both generations of screens share, and one link of each kind among them. */
-function ownPrograms(t: Translate): ProgramCmsEntry[] {
-  const { programs: pages } = programsTexts(t);
-  const links: Partial<Record<string, DocumentLink[]>> = {
-    [ProgramID.CASE_MANAGEMENT]: [
+/** What the editors add to the pages that both generations of screens share: a link of each kind, and variants. */
+const additions = (t: Translate): Partial<Record<string, Partial<ProgramCmsEntry>>> => ({
+  [ProgramID.CASE_MANAGEMENT]: {
+    ssoLinks: [
       {
         additionalParams: { email: 'care-managers@tavrin.example' },
         lnkText: t('Write to a care manager', 'Escribir a un administrador de atención'),
@@ -24,17 +24,34 @@ function ownPrograms(t: Translate): ProgramCmsEntry[] {
         url: 'care-managers@tavrin.example',
       },
     ],
-    [ProgramID.CONDITION_CARE]: [
-      { lnkText: t('Chat With Us', 'Chatear con nosotros'), ssoType: SsoType.ChatLink, url: AppUrl.CHATBOT },
+  },
+  [ProgramID.CONDITION_CARE]: {
+    ssoLinks: [
+      {
+        lnkText: t('See Your Care Options', 'Ver sus opciones de atención'),
+        ssoType: SsoType.AppLink,
+        url: AppUrl.CARE_LANDING,
+      },
     ],
-    [ProgramID.FUTURE_MOMS]: [
+    stateDescription: {
+      [TolvaStateCode.TX]: t(
+        'Help for members in Texas who live with a long-term condition.',
+        'Ayuda para los miembros de Texas que viven con una afección crónica.',
+      ),
+    },
+  },
+  [ProgramID.FUTURE_MOMS]: {
+    ssoLinks: [
       {
         lnkText: t('Read the book', 'Leer el libro'),
+        planCodeUrl: { [PlanCode.TXMCD_STAR]: 'https://www.tavrin.example/texas-star/future-moms' },
         ssoType: SsoType.StaticLink,
         url: 'https://www.tavrin.example/future-moms',
       },
     ],
-    [ProgramID.NURSE_HELP_LINE]: [
+  },
+  [ProgramID.NURSE_HELP_LINE]: {
+    ssoLinks: [
       {
         additionalParams: { phone: '8005550124' },
         lnkText: t('Call a nurse', 'Llamar a un enfermero'),
@@ -42,20 +59,168 @@ function ownPrograms(t: Translate): ProgramCmsEntry[] {
         url: 'tel:8005550124',
       },
     ],
-  };
+  },
+});
+
+const notes = (t: Translate): ProgramDetailSection[] => [
+  {
+    note: t('Members in Texas need no referral.', 'Los miembros de Texas no necesitan una remisión.'),
+    stateLob: [TolvaStateCode.TX],
+  },
+];
+
+function sharedPrograms(t: Translate): ProgramCmsEntry[] {
+  const { programs: pages } = programsTexts(t);
   return Object.entries(pages).flatMap(([programId, page]) =>
     page
       ? {
           description: page.details?.[0]?.description,
-          details: page.details?.map(({ bullets, ...section }) => ({ ...section, bulletList: bullets })),
+          details: [
+            ...(page.details ?? []).map(({ bullets, ...section }) => ({ ...section, bulletList: bullets })),
+            ...(programId === ProgramID.CONDITION_CARE ? notes(t) : []),
+          ],
           largeImage: `programs/${programId}-large.png`,
           programId,
           smallImage: `programs/${programId}.png`,
-          ssoLinks: links[programId],
           type: 'cms' as const,
+          ...additions(t)[programId],
         }
       : [],
   );
+}
+
+const picturesOf = (programId: string) => ({
+  largeImage: `programs/${programId}-large.png`,
+  programId,
+  smallImage: `programs/${programId}.png`,
+});
+
+const openCoach = (t: Translate, displayProgId: string): DocumentLink => ({
+  additionalParams: { displayProgId },
+  lnkText: t('Open the coaching app', 'Abrir la aplicación de entrenamiento'),
+  ssoSubType: SsoSubType.LARK,
+  ssoType: SsoType.SSO,
+  url: 'lark',
+});
+
+/** An app, a person, or both. */
+function coaches(t: Translate): ProgramCmsEntry[] {
+  const person = t('Talk to a coach by phone or chat.', 'Hable con un entrenador por teléfono o chat.');
+  const app = t('A coach in your pocket, day and night.', 'Un entrenador en su bolsillo, de día y de noche.');
+  const page = (programId: string, description: string, ssoLinks?: DocumentLink[]): ProgramCmsEntry => ({
+    ...picturesOf(programId),
+    description,
+    details: [
+      {
+        bulletList: [
+          t('Eat better', 'Comer mejor'),
+          t('Sleep well', 'Dormir bien'),
+          t('Quit tobacco', 'Dejar el tabaco'),
+        ],
+        description: t('Set a goal, and have somebody at your side.', 'Póngase una meta, y tenga a alguien a su lado.'),
+        title: t('What it is', 'En qué consiste'),
+      },
+    ],
+    ssoLinks,
+    title: t('Well-Being Coach', 'Entrenador de bienestar'),
+    type: 'cms',
+  });
+  return [
+    page('LARK', app, [openCoach(t, 'LARK')]),
+    page('WBC', person),
+    page('WBCLARK', `${person} ${app}`, [openCoach(t, 'WBCLARK')]),
+  ];
+}
+
+function otherPrograms(t: Translate): ProgramCmsEntry[] {
+  const inApp = (url: string): DocumentLink[] => [
+    { lnkText: t('Learn More', 'Más información'), ssoType: SsoType.AppLink, url },
+  ];
+  return [
+    {
+      ...picturesOf('CAN'),
+      description: t(
+        'Answers and support for people with cancer and those close to them.',
+        'Respuestas y apoyo para personas con cáncer y sus seres queridos.',
+      ),
+      ssoLinks: inApp('engagement/cancerProgram'),
+      title: t('Cancer Care', 'Cuidado del cáncer'),
+      type: 'custom',
+    },
+    {
+      ...picturesOf('PHG'),
+      description: t('The checkups that are right for your age.', 'Los chequeos adecuados para su edad.'),
+      ssoLinks: inApp('engagement/preventiveHealthGuidelines'),
+      title: t('Preventive Health Guidelines', 'Guías de salud preventiva'),
+      type: 'custom',
+    },
+    {
+      ...picturesOf(ProgramID.PELLORA_ONLINE),
+      description: t('See a doctor by video, day and night.', 'Vea a un médico por video, de día y de noche.'),
+      details: [
+        {
+          description: t(
+            'A doctor looks at you and your symptoms by video, and can send a prescription to your pharmacy.',
+            'Un médico le ve y evalúa sus síntomas por video, y puede enviar una receta a su farmacia.',
+          ),
+          infoList: [
+            {
+              header: t('Good to know', 'Es bueno saberlo'),
+              infoItems: [
+                {
+                  description: t('What a visit costs with your plan', 'Cuánto cuesta una visita con su plan'),
+                  linkType: 'pdf',
+                  ssoType: SsoType.StaticLink,
+                  title: t('Prices', 'Precios'),
+                  url: 'https://www.tavrin.example/video-visits/prices.pdf',
+                },
+              ],
+            },
+          ],
+          title: t('What it is', 'En qué consiste'),
+        },
+      ],
+      ssoLinks: [
+        { lnkText: t('Start a Visit', 'Iniciar una visita'), ssoType: SsoType.AppLink, url: ProgramID.PELLORA_ONLINE },
+      ],
+      title: t('Video Visits', 'Visitas por video'),
+      type: 'cms',
+    },
+    {
+      ...picturesOf(ProgramID.TRANSPORTATION_SERVICES_BENEFIT),
+      description: t('A ride to your doctor and back, free.', 'Transporte gratis al médico y de regreso.'),
+      details: [
+        {
+          description: t('Call two days before your visit.', 'Llame dos días antes de su visita.'),
+          title: t('How it works', 'Cómo funciona'),
+        },
+      ],
+      ssoLinks: [
+        {
+          description: t('The rides are run by a partner.', 'Un socio ofrece los viajes.'),
+          displayLink: true,
+          lnkText: t('Book a ride online', 'Reservar un viaje en línea'),
+          ssoType: SsoType.SSO,
+          url: '{secure_host}/rides',
+        },
+      ],
+      title: t('Rides to Care', 'Transporte médico'),
+      type: 'cms',
+    },
+    {
+      ...picturesOf(ProgramID.DENTAL_CARE_BENEFIT),
+      description: t('Two free cleanings a year.', 'Dos limpiezas gratis al año.'),
+      details: [],
+      title: t('Dental Care', 'Cuidado dental'),
+      type: 'cms',
+    },
+    {
+      ...picturesOf(ProgramID.BREVANT_HEALTH_RISK_ASSESSMENT_PROGRAM_ID),
+      description: t('A few questions about how you live.', 'Algunas preguntas sobre su estilo de vida.'),
+      title: t('Health Check-in', 'Registro de salud'),
+      type: 'custom',
+    },
+  ];
 }
 
 export const programs = (t: Translate): ProgramsCmsContent => ({
@@ -73,36 +238,7 @@ export const programs = (t: Translate): ProgramsCmsContent => ({
     },
     to: t('to', 'a'),
   },
-  programs: [
-    ...ownPrograms(t),
-    {
-      description: t(
-        'Answers and support for people with cancer and those close to them.',
-        'Respuestas y apoyo para personas con cáncer y sus seres queridos.',
-      ),
-      programId: 'CAN',
-      smallImage: 'programs/cancer.png',
-      ssoLinks: [
-        {
-          lnkText: t('Learn More', 'Más información'),
-          ssoType: SsoType.AppLink,
-          url: 'engagement/cancerProgram',
-        },
-      ],
-      title: t('Cancer Care', 'Cuidado del cáncer'),
-      type: 'custom',
-    },
-    {
-      description: t('See a doctor by video, day and night.', 'Vea a un médico por video, de día y de noche.'),
-      programId: ProgramID.PELLORA_ONLINE,
-      smallImage: 'programs/video-visits.png',
-      ssoLinks: [
-        { lnkText: t('Start a Visit', 'Iniciar una visita'), ssoType: SsoType.AppLink, url: ProgramID.PELLORA_ONLINE },
-      ],
-      title: t('Video Visits', 'Visitas por video'),
-      type: 'custom',
-    },
-  ],
+  programs: [...sharedPrograms(t), ...coaches(t), ...otherPrograms(t)],
   vendorProgramSso: {
     additionalParams: {},
     ssoSubType: 'vendorSso',
@@ -123,19 +259,99 @@ export const cancer = (t: Translate): CancerCmsContent => ({
     filterList: kinds(t).map(([label]) => ({ label })),
     selectorTitle: { header: t('Choose a kind of cancer', 'Elija un tipo de cáncer') },
   },
+  infoList: [
+    {
+      description: t(
+        'A diagnosis brings many questions. Write them down before each visit, and take somebody along who listens too.',
+        'Un diagnóstico trae muchas preguntas. Anótelas antes de cada visita, y lleve a alguien que escuche con usted.',
+      ),
+      links: [
+        {
+          lnkText: t('Find a specialist', 'Buscar un especialista'),
+          ssoType: SsoType.AppLink,
+          url: AppUrl.FIND_CARE_SEARCH,
+        },
+      ],
+      title: t('Just diagnosed', 'Recién diagnosticado'),
+    },
+    {
+      description: t(
+        'Nausea, tiredness and worry can all be treated. Tell your care team about them early.',
+        'Las náuseas, el cansancio y la preocupación se pueden tratar. Cuénteselo pronto a su equipo médico.',
+      ),
+      subTitle: t('Side effects', 'Efectos secundarios'),
+      title: t('During treatment', 'Durante el tratamiento'),
+    },
+  ],
   links: kinds(t).map(([lnkText, page]) => ({
     lnkText,
     ssoType: SsoType.StaticLink,
     url: `https://www.tavrin.example/cancer/${page}`,
   })),
+  moreTips: {
+    links: [
+      {
+        lnkText: t('For those who care for you', 'Para quienes le cuidan'),
+        ssoType: SsoType.StaticLink,
+        url: 'https://www.tavrin.example/cancer/caregivers',
+      },
+    ],
+    title: t('More tips', 'Más consejos'),
+  },
 });
 
+const ageRanges = (t: Translate) => [
+  t('18 to 29 years', '18 a 29 años'),
+  t('30 to 49 years', '30 a 49 años'),
+  t('50 to 64 years', '50 a 64 años'),
+  t('65 years and older', '65 años o más'),
+];
+
 export const preventiveHealthGuidelines = (t: Translate): PhgCmsContent => ({
-  ageRanges: [
-    t('18 to 29 years', '18 a 29 años'),
-    t('30 to 49 years', '30 a 49 años'),
-    t('50 to 64 years', '50 a 64 años'),
-    t('65 years and older', '65 años o más'),
+  ageRanges: ageRanges(t),
+  guidelines: [
+    {
+      items: [
+        {
+          bulletList: [t('Blood pressure', 'Presión arterial'), t('Weight', 'Peso'), t('Mood', 'Estado de ánimo')],
+          description: t('Once a year your doctor checks:', 'Una vez al año, su médico revisa:'),
+          title: t('Yearly checkup', 'Chequeo anual'),
+        },
+        {
+          ageRanges: ageRanges(t).slice(1),
+          description: t('Every two years from the age of 40 on.', 'Cada dos años a partir de los 40.'),
+          footnote: t('Earlier if it runs in your family.', 'Antes, si hay casos en su familia.'),
+          gender: 'Female',
+          title: t('Mammogram', 'Mamografía'),
+        },
+        {
+          ageRanges: ageRanges(t).slice(2),
+          description: t('Talk with your doctor about this test.', 'Hable con su médico sobre este examen.'),
+          gender: 'Male',
+          title: t('Prostate screening', 'Detección de cáncer de próstata'),
+        },
+        {
+          ageRanges: ageRanges(t).slice(1),
+          description: t('Every ten years from the age of 45 on.', 'Cada diez años a partir de los 45.'),
+          title: t('Colonoscopy', 'Colonoscopia'),
+        },
+      ],
+      title: t('Screenings', 'Exámenes de detección'),
+    },
+    {
+      items: [
+        {
+          description: t('Every fall.', 'Cada otoño.'),
+          title: t('Flu', 'Gripe'),
+        },
+        {
+          ageRanges: ageRanges(t).slice(2),
+          description: t('Two doses.', 'Dos dosis.'),
+          title: t('Shingles', 'Herpes zóster'),
+        },
+      ],
+      title: t('Vaccines', 'Vacunas'),
+    },
   ],
   patientSafetyTips: [
     {
@@ -167,6 +383,20 @@ export const preventiveHealthGuidelines = (t: Translate): PhgCmsContent => ({
     },
   ],
   patientSafetyTitle: t('Patient Safety', 'Seguridad del paciente'),
+  pregnant: {
+    ageRanges: ageRanges(t).slice(0, 2),
+    description: t(
+      'See your doctor in the first eight weeks, and take folic acid.',
+      'Vea a su médico en las primeras ocho semanas, y tome ácido fólico.',
+    ),
+    gender: 'Female',
+    title: t('If you are pregnant', 'Si está embarazada'),
+  },
+  summary: t(
+    'Most of this care is free with a doctor in your plan.',
+    'Casi toda esta atención es gratis con un médico de su plan.',
+  ),
+  title: t('Care that keeps you well', 'Atención que le mantiene sano'),
 });
 
 export const studentTelehealth = (t: Translate): StudentPvoCmsContent => ({

@@ -1,0 +1,61 @@
+import type { App } from '../support/App';
+import type { TourWalk } from './types';
+
+const openTab = (app: App) => app.tab(app.say('Programs', 'Programas'));
+
+export const programs: TourWalk[] = [
+  {
+    name: 'programs, commercial',
+    member: 'walter.brandt',
+    stops: [
+      { screen: 'Programs', go: openTab },
+      { screen: 'Coach', go: (app) => app.press(app.say(/^Well-Being Coach/, /^Entrenador de bienestar/)) },
+      {
+        screen: 'Vendor',
+        async go(app) {
+          await app.back();
+          await app.press(/^MoveClub/);
+        },
+      },
+      {
+        screen: 'Vendor drawer',
+        async go(app) {
+          await app.back();
+          await app.press(app.say(/^Healthy Benefits Card/, /^Tarjeta de beneficios/));
+        },
+      },
+      { screen: 'A program that is not theirs', go: (app) => app.link('/programs/details?programId=NOTHING') },
+      { screen: 'Cancer Care', go: (app) => app.link('/engagement/cancerProgram') },
+      { screen: 'Preventive Health Guidelines', go: (app) => app.link('/engagement/preventiveHealthGuidelines') },
+      { screen: 'Patient Safety', go: (app) => app.press(app.say(/^Your medicines/, /^Sus medicamentos/)) },
+    ],
+  },
+  {
+    name: 'programs, tolva',
+    member: 'tanya.brooks',
+    stops: [
+      { screen: 'Programs, Tolva', go: openTab },
+      { screen: 'Rides', go: (app) => app.press(app.say(/^Rides to Care/, /^Transporte médico/)) },
+      {
+        screen: 'All programs, from My Health',
+        async go(app) {
+          await app.tab(app.say('My Health', 'Mi salud'));
+          await app.press(app.say('View All', 'Ver Todos'));
+        },
+      },
+      {
+        screen: 'A program, from My Health',
+        go: (app) => app.press(app.say(/^Condition Care/, /^Cuidado de afecciones/)),
+      },
+    ],
+  },
+  {
+    name: 'programs, student',
+    member: 'june.abara',
+    stops: [
+      { screen: 'Programs, student', go: openTab },
+      { screen: 'Video Visits', go: (app) => app.press(app.say(/^Video Visits/, /^Visitas por video/)) },
+      { screen: 'Student notice', go: (app) => app.press(app.say('Start a Visit', 'Iniciar una visita')) },
+    ],
+  },
+];

@@ -1,0 +1,37 @@
+import { H1, HorizontalRule, NavigationLink } from '@components';
+import { Fragment } from 'react';
+import { View } from 'react-native';
+
+import { EngagementRoutes } from '../../contract';
+import { useStyles } from '../../core/hooks';
+import { useViewModel } from '../../core/useViewModel';
+import type { PhgCmsContent } from '../../documents/types/programs';
+
+/** The tips that keep patients safe. */
+export function PhgPatientSafety({
+  patientSafetyTips,
+  patientSafetyTitle: title,
+}: Pick<PhgCmsContent, 'patientSafetyTips' | 'patientSafetyTitle'>) {
+  const [viewModel] = useViewModel('phgProgram');
+  const styles = useStyles().programs.phgPatientSafetyStyles;
+  return (
+    <View style={styles.rootContainer}>
+      <H1 accessibilityLabel={title} styleOverrides={{ h1: styles.title }} testID={title}>
+        {title}
+      </H1>
+      <View>
+        {patientSafetyTips.map((tip) => (
+          <Fragment key={tip.code}>
+            <NavigationLink
+              description={tip.description}
+              onPress={() => viewModel.navigateTo(EngagementRoutes.PHG_PATIENT_SAFETY, { code: tip.code })}
+              styleOverrides={{ title: styles.navigationLinkTitle }}
+              title={tip.title}
+            />
+            <HorizontalRule />
+          </Fragment>
+        ))}
+      </View>
+    </View>
+  );
+}

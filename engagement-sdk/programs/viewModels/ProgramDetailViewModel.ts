@@ -1,0 +1,83 @@
+import { isPlainObject } from '@core/utils';
+
+import { AbstractViewModel } from '../../core/AbstractViewModel';
+import type { ProgramsCmsContent } from '../../documents/types/programs';
+import type { ProgramUIModel, SsoNavigationPayload, VendorProgram } from '../data/types';
+import { readProgramsV2 } from '../mergePrograms';
+import { getProgramSsoPayload, toPayload } from '../ssoPayloads';
+
+/** A link brings the id alone. The records come only from the app's own screens. */
+export interface ProgramDetailParams {
+  programId?: string;
+  /** Of a vendor. */
+  programType?: unknown;
+  selectedProgram?: unknown;
+  selectedVendorProgram?: unknown;
+}
+
+interface ProgramDetailState {
+  cmsContent?: ProgramsCmsContent;
+  error?: unknown;
+  loading: boolean;
+  program?: ProgramUIModel;
+  programId?: string;
+  vendorProgram?: VendorProgram;
+}
+
+const isProgram = (value: unknown): value is ProgramUIModel => isPlainObject(value) && isPlainObject(value.images);
+
+const isVendorProgram = (value: unknown): value is VendorProgram =>
+  isPlainObject(value) && typeof value.title === 'string' && !isPlainObject(value.programDetails);
+
+/** The home screen passes its own tile, which has the vendor's record inside. */
+const vendorProgramIn = (value: unknown): VendorProgram | undefined =>
+  [isPlainObject(value) ? value.programDetails : undefined, value].find(isVendorProgram);
+
+export class ProgramDetailViewModel extends AbstractViewModel<ProgramDetailState> {
+  private loadCount = 0;
+
+  getInitialState(): ProgramDetailState {
+    return { loading: true };
+  }
+
+  async load({
+    programId = '',
+    programType,
+    selectedProgram,
+    selectedVendorProgram,
+  }: ProgramDetailParams): Promise<void> {
+    const load = ++this.loadCount;
+    const isLast = () => load === this.loadCount;
+    this.setState({ error: undefined, loading: true });
+    if (this.state.programId !== programId) {
+      this.setState({
+        program: isProgram(selectedProgram) ? selectedProgram : undefined,
+        programId,
+        vendorProgram: vendorProgramIn(selectedVendorProgram),
+      });
+    }
+    try {
+      const found = await this.find(programId, Boolean(programType));
+      if (isLast()) this.setState(found);
+    } catch (error) {
+      if (isLast()) this.setState({ error });
+    } finally {
+      if (isLast()) this.setState({ loading: false });
+    }
+  }
+
+  /** Opens a link, with the program's values where a program is given. */
+  onPressSsoLink(link: SsoNavigationPayload, program?: ProgramUIModel): void {
+    this.engagement.ssoNavigate(getProgramSsoPayload(toPayload(link), program));
+  }
+
+  private async find(programId: string, isOfVendor: boolean) {
+    const { programsContentService, programsService } = this.services;
+    const cmsContent = await programsContentService.getContent();
+    const own = isOfVendor ? undefined : await programsService.getSelectedProgram(programId, cmsContent);
+    const vendorProgram = own ? undefined : await programsService.getVendorSelectedProgram(programId, cmsContent);
+    const newer =
+      own || vendorProgram ? [] : await readProgramsV2(programsService, this.engagement.features.getValue());
+    return { cmsContent, program: own ?? newer.find(({ id }) => id === programId), vendorProgram };
+  }
+}

@@ -1,0 +1,151 @@
+import { Engagement } from '@core/models';
+import { consoleLog } from '@core/utils';
+
+import { EngagementFeatures, EngagementRoutes } from '../../contract';
+import { AbstractViewModel } from '../../core/AbstractViewModel';
+import type { ProgramsCmsContent } from '../../documents/types/programs';
+import { TAVRIN_ANALYTICS } from '../../tags';
+import { ProgramId } from '../data/programIds';
+import type { ProgramsResult, ProgramUIModel, VendorProgram } from '../data/types';
+import { mergePrograms, readProgramsV2 } from '../mergePrograms';
+import { filterPrograms } from '../services/filterPrograms';
+import { getProgramDashboardSsoPayload } from '../ssoPayloads';
+
+const { QuestionnaireID, SsoType, VendorCode } = Engagement;
+
+interface ProgramsDashboardState {
+  cmsContent?: ProgramsCmsContent;
+  error?: unknown;
+  loading: boolean;
+  programs: ProgramUIModel[];
+  selectedVendorProgram?: VendorProgram;
+  showVendorProgramDrawer: boolean;
+  vendorPrograms: VendorProgram[];
+}
+
+export class ProgramsDashboardViewModel extends AbstractViewModel<ProgramsDashboardState> {
+  private loadCount = 0;
+
+  getInitialState(): ProgramsDashboardState {
+    return { loading: true, programs: [], showVendorProgramDrawer: false, vendorPrograms: [] };
+  }
+
+  load(): void {
+    void this.getPrograms();
+  }
+
+  async getPrograms(): Promise<void> {
+    // An answer in the language before last must not take the place of a newer one.
+    const load = ++this.loadCount;
+    const isLast = () => load === this.loadCount;
+    this.setState({ error: undefined, loading: true, showVendorProgramDrawer: false });
+    try {
+      const result = await this.getV1Programs();
+      const programs = mergePrograms(result, await this.getV2Programs());
+      if (!isLast()) return;
+      this.setState({ programs, vendorPrograms: result.vendorPrograms });
+      const { SCREEN, STATE } = TAVRIN_ANALYTICS;
+      this.track(SCREEN.PROGRAMS, STATE.PROGRAMS, undefined, 'trackState');
+    } catch (error) {
+      consoleLog.warn('Could not read the programs', error);
+      if (isLast()) this.setState({ error });
+    } finally {
+      if (isLast()) this.setState({ loading: false });
+    }
+  }
+
+  async getV1Programs(): Promise<ProgramsResult> {
+    const { programsContentService, programsService } = this.services;
+    const cmsContent = await programsContentService.getContent();
+    this.setState({ cmsContent });
+    return filterPrograms(await programsService.getPrograms(cmsContent), this.engagement.features.getValue());
+  }
+
+  getV2Programs(): Promise<ProgramUIModel[]> {
+    return readProgramsV2(this.services.programsService, this.engagement.features.getValue());
+  }
+
+  onPressProgram(program: ProgramUIModel): void {
+    const { hasProgramDetail, id, link } = program;
+    if (hasProgramDetail) {
+      this.navigate(EngagementRoutes.PROGRAM_DETAIL, { params: { programId: id, selectedProgram: program } });
+      return;
+    }
+    if (id === ProgramId.BREVANT_HEALTH_RISK_ASSESSMENT) {
+      this.openHealthCheckIn();
+      return;
+    }
+    const questionnaireId = id === ProgramId.HRA_FORM ? this.getMedicareForm() : undefined;
+    if (questionnaireId) {
+      this.engagement.navigatePush({
+        params: { index: 0, isRx: false, questionnaireId, screen: 1 },
+        routeName: EngagementRoutes.DIGITAL_QUESTIONNAIRE,
+      });
+      return;
+    }
+    if (!link) return;
+    const { additionalParams, subtype: ssoSubType, type: ssoType, url } = link;
+    this.engagement.ssoNavigate(getProgramDashboardSsoPayload({ additionalParams, ssoSubType, ssoType, url }, program));
+  }
+
+  onClickVendorProgram(vendorProgram: VendorProgram): void {
+    this.navigate(EngagementRoutes.PROGRAM_DETAIL, {
+      params: { programId: vendorProgram.title, programType: true, selectedVendorProgram: vendorProgram },
+    });
+  }
+
+  onPressVendorProgram(vendorProgram: VendorProgram, cmsContent: ProgramsCmsContent | undefined): void {
+    if (cmsContent?.vendorProgramSso)
+      this.setState({ selectedVendorProgram: vendorProgram, showVendorProgramDrawer: true });
+  }
+
+  onVendorProgramDrawerClose(): void {
+    this.setState({ selectedVendorProgram: undefined, showVendorProgramDrawer: false });
+  }
+
+  onPressContinue(vendorProgram: VendorProgram, cmsContent: ProgramsCmsContent | undefined): void {
+    const { link: url, vendorCode, vendorName } = vendorProgram;
+    const type = vendorProgram.type?.toLowerCase();
+    if (vendorCode === VendorCode.BREVANT_HEALTH_RISK_ASSESSMENT) {
+      this.openHealthCheckIn();
+      return;
+    }
+    if (vendorCode === VendorCode.NATION_REWARDS)
+      this.track(TAVRIN_ANALYTICS.SCREEN.PROGRAMS, TAVRIN_ANALYTICS.ACTION.MANAGE_MY_REWARDS);
+
+    const { ssoNavigate } = this.engagement;
+    const sso = cmsContent?.vendorProgramSso;
+    if (type === 'redirect') {
+      ssoNavigate({ ssoSubType: 'web', ssoType: SsoType.StaticLink, url });
+    } else if (!sso) {
+      return;
+    } else if (vendorName?.toUpperCase() === 'EAP') {
+      ssoNavigate({ additionalParams: { displayProgId: 'EAP' }, ssoSubType: 'eapSSO', ssoType: SsoType.SSO, url });
+    } else if (type === 'app-link') {
+      ssoNavigate({ additionalParams: {}, ssoSubType: '', ssoType: SsoType.AppLink, url });
+    } else if (type === 'sso') {
+      const { additionalParams, ssoSubType, ssoType } = sso;
+      ssoNavigate({
+        additionalParams: { ...additionalParams, vendorName },
+        ssoSubType,
+        ssoType,
+        url: url || sso.url,
+      });
+    }
+  }
+
+  private openHealthCheckIn(): void {
+    this.engagement.navigatePush({
+      params: { questionnaireId: QuestionnaireID.HEALTH_RISK_ASSESSMENT },
+      routeName: EngagementRoutes.QUESTIONNAIRE_WELCOME_VIEW,
+    });
+  }
+
+  private getMedicareForm(): string | undefined {
+    if (this.engagement.hasFeature(EngagementFeatures.CLINICALQUESTIONNAIRE_MEDICARE_HRA))
+      return QuestionnaireID.MEDICARE_HEALTH_RISK_ASSESSMENT_37;
+    if (this.engagement.hasFeature(EngagementFeatures.CLINICALQUESTIONNAIRE_NON_SNP_HRA))
+      return QuestionnaireID.MEDICARE_HEALTH_RISK_ASSESSMENT_259;
+    return undefined;
+  }
+}
