@@ -1,4 +1,5 @@
 import { actionPlanScreens } from './actionPlans/screens';
+import { carePlanScreens } from './carePlans/screens';
 import { EngagementRoutes } from './contract';
 import type { ScreenList } from './core/types';
 import { DashboardScreen } from './dashboard/DashboardScreen';
@@ -10,5 +11,6 @@ export const engagementScreens: ScreenList = {
   ...deviceScreens,
   ...actionPlanScreens,
   ...programScreens,
+  ...carePlanScreens,
   [EngagementRoutes.DASHBOARD]: { getComponent: () => DashboardScreen },
 };

@@ -32,6 +32,7 @@ export const MEMBER_SCREENS = [
   '/engagement/actionPlans/select',
   '/engagement/activityTracking',
   '/engagement/cancerProgram',
+  '/engagement/carePlans/goals',
   '/engagement/devices/add',
   '/engagement/preventiveHealthGuidelines',
 ];

@@ -7,6 +7,7 @@ import { benefitDetails } from './benefitDetails';
 import { benefits } from './benefits';
 import { care } from './care';
 import { careGaps } from './careGaps';
+import { carePlans } from './carePlans';
 import { chatbot } from './chatbot';
 import { claimForms } from './claimForms';
 import { claims } from './claims';
@@ -94,4 +95,5 @@ export const tour: Record<string, TourWalk[]> = {
   memberPlans,
   actionPlans,
   activityTracking,
+  carePlans,
 };

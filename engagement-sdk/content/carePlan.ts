@@ -54,6 +54,10 @@ export const carePlan = inBothLanguages((t) => ({
     ),
     completedButtonText: t('Completed', 'Terminado'),
     doneButtonText: t('Done', 'Hecho'),
+    updateError: t(
+      'We couldn’t save that you are done. Please try again.',
+      'No pudimos guardar que ha terminado. Vuelva a intentarlo.',
+    ),
   },
   carePlanGoalsContent: {
     continue: t('View Plan', 'Empezar ahora'),

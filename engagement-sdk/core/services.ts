@@ -2,6 +2,7 @@ import { lazyParts, mapValues } from '@core/utils';
 import type { QuestionnaireService } from '@sdks/myhealthdashboard/contract';
 
 import { actionPlanServices } from '../actionPlans/services';
+import { carePlanServices } from '../carePlans/services';
 import { ContentHubService } from '../clients/ContentHubService';
 import { deviceServices } from '../devices/serviceTable';
 import { documentServices } from '../documents/services';
@@ -11,6 +12,7 @@ import type { ServiceScope } from './types';
 /** One line for each area: `...rewardsServices`, a table of `badgesService: (scope: ServiceScope) => new BadgesService(…)`. */
 const serviceBuilders = {
   ...actionPlanServices,
+  ...carePlanServices,
   ...deviceServices,
   ...documentServices,
   ...programServices,

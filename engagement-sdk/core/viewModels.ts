@@ -1,6 +1,7 @@
 import { lazyParts } from '@core/utils';
 
 import { actionPlanViewModels } from '../actionPlans/viewModels';
+import { carePlanViewModels } from '../carePlans/viewModels';
 import { dashboardViewModels } from '../dashboard/viewModels';
 import { deviceViewModels } from '../devices/viewModels';
 import { programViewModels } from '../programs/viewModels';
@@ -10,6 +11,7 @@ import { questionnaireViewModels } from '../questionnaires/viewModels';
 export const defaultViewModels = lazyParts({
   // One line for each area's table, `{ badges: () => BadgesViewModel }`.
   ...actionPlanViewModels,
+  ...carePlanViewModels,
   ...dashboardViewModels,
   ...deviceViewModels,
   ...questionnaireViewModels,

@@ -1,6 +1,7 @@
 import type { ComponentType } from 'react';
 
 import { ActionPlansCarousel } from '../actionPlans/carousel/ActionPlansCarousel';
+import { CarePlanDashboard } from '../carePlans/dashboard/CarePlanDashboard';
 import { EngagementFeatures } from '../contract';
 import { DeviceSourceCard } from '../devices/cards/DeviceSourceCard';
 import { FeaturedPrograms } from '../programs/dashboard/FeaturedPrograms';
@@ -37,6 +38,7 @@ interface DashboardCard {
 const cards: Partial<Record<(typeof ORDER)[number], DashboardCard>> = {
   actionPlans: { getComponent: () => ActionPlansCarousel },
   askADentist: { getComponent: () => DentalHealthAssessment },
+  carePlans: { getComponent: () => CarePlanDashboard },
   dentalRiskAssessment: { getComponent: () => DentalHealthRiskAssessment },
   featuredPrograms: { getComponent: () => FeaturedPrograms },
   interests: { getComponent: () => Interests },

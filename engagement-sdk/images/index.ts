@@ -1,6 +1,10 @@
 import achieveHealthyWeight from './achieveHealthyWeight.png';
 import actionPlanBg from './actionPlanBg.png';
 import backArrow from './backArrow.png';
+import carePlanGoal from './carePlanGoal.png';
+import cpccCardView from './cpccCardView.png';
+import cpccCardWithPill from './cpccCardWithPill.png';
+import dashboardView from './dashboardView.png';
 import eatHealthy from './eatHealthy.png';
 import { FaceFrown, FaceSmile, NutritionTrackerCard } from './faces';
 import fullStar from './fullStar.png';
@@ -22,6 +26,10 @@ export const images = {
     achieveHealthyWeight,
     actionPlanBg,
     backArrow,
+    carePlanGoal,
+    cpccCardView,
+    cpccCardWithPill,
+    dashboardView,
     eatHealthy,
     fullStar,
     getActive,

@@ -11,7 +11,7 @@ const done = palette.dataVisualizationForestGreen;
 
 const headerImage = { background: night, headerIcon: white, headerText: white };
 
-const carePlanTexts = { heading: title, link: accent, subHeading: bodyText };
+const carePlanTexts = { heading: title, link: bodyText, subHeading: bodyText };
 
 /** The colours of the wellness screens, by area. */
 export const defaultSdkColors = {
@@ -55,6 +55,7 @@ export const defaultSdkColors = {
       goalCompleted: done,
       imageBackground: night,
       inActive: platinum,
+      interventionLink: accent,
       questionTextColor: bodyText,
     },
   },

@@ -1,6 +1,7 @@
 import { lazyParts } from '@core/utils';
 
 import { actionPlans, actionPlansCarousel, activity } from './actionPlans';
+import { carePlan } from './carePlan';
 import type { SdkColors } from './colors';
 import * as page from './dashboard';
 import { defaultDateRangeSelectorModeStyles } from './dateRangeSelector';
@@ -19,6 +20,7 @@ export const defaultStyles = (colors: SdkColors) =>
     actionPlans: () => actionPlans(colors),
     actionPlansCarousel: () => actionPlansCarousel(colors),
     activity: () => activity(colors),
+    carePlan: () => carePlan(colors),
     dateRangeSelector: () => ({
       dark: defaultDateRangeSelectorModeStyles(colors, true),
       light: defaultDateRangeSelectorModeStyles(colors, false),

@@ -27,6 +27,7 @@ import { page } from '../../web/page';
 import { outsideAddress } from '../benefits/summary';
 import { sayIn } from '../portal/language';
 import { planArticle } from '../wellness/planContent';
+import { withLinks } from './careManagerArticle';
 import { categoriesOfInterest, getInterests, updateInterests } from './interests';
 import { PICTURES, pictureRoutes, WITHOUT_LIST_PICTURE } from './pictures';
 import { recipes } from './recipes';
@@ -289,7 +290,7 @@ export const healthNews: SandboxFeature = {
         topicId,
       })),
     }),
-    contentHubControllerGetItem: article,
+    contentHubControllerGetItem: (call) => withLinks(call, article(call)),
   },
   routes(app) {
     pictureRoutes(app);

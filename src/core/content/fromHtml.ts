@@ -1,5 +1,14 @@
 import { DomUtils, ElementType, parseDocument } from 'htmlparser2';
-import type { BlockContent, Heading, ListItem, PhrasingContent, Root } from 'mdast';
+import type { BlockContent, Heading, ListItem, Nodes, PhrasingContent, Root } from 'mdast';
+
+declare module 'mdast' {
+  interface Data {
+    /** The article that a link names in place of an address. */
+    articleId?: string;
+    /** Of the element and of those around it. */
+    classNames?: readonly string[];
+  }
+}
 
 type HtmlNode = ReturnType<typeof parseDocument>['children'][number];
 type HtmlElement = Extract<HtmlNode, { attribs: unknown }>;
@@ -23,14 +32,30 @@ const HEADING_DEPTHS = new Map<string, Heading['depth']>([
 
 const isElement = (node: HtmlNode): node is HtmlElement => 'attribs' in node;
 
+const classesOf = ({ attribs }: HtmlElement) => attribs.class?.split(/\s+/).filter(Boolean) ?? [];
+
+/** Hands an element's classes on to what becomes of it. */
+function withClasses<Content extends Nodes>(element: HtmlElement, nodes: Content[]): Content[] {
+  const classNames = classesOf(element);
+  if (classNames.length === 0) return nodes;
+  return nodes.map((node) => ({
+    ...node,
+    data: { ...node.data, classNames: [...classNames, ...(node.data?.classNames ?? [])] },
+  }));
+}
+
 function toPhrasing(node: HtmlNode): PhrasingContent[] {
   if (node.type === ElementType.Text) return [{ type: 'text', value: node.data.replace(/[ \t\r\n]+/g, ' ') }];
   if (!isElement(node) || UNSEEN_TAGS.has(node.name)) return [];
+  return withClasses(node, elementToPhrasing(node));
+}
 
+function elementToPhrasing(node: HtmlElement): PhrasingContent[] {
   const children = node.children.flatMap(toPhrasing);
-  const { alt, href, src } = node.attribs;
+  const { alt, 'data-articleid': articleId, href = '', src } = node.attribs;
   switch (node.name) {
     case 'a':
+      if (articleId) return [{ children, data: { articleId }, type: 'link', url: href }];
       return href ? [{ children, type: 'link', url: href }] : children;
     case 'b':
     case 'strong':
@@ -58,7 +83,7 @@ function trimLines(run: PhrasingContent[]): PhrasingContent[] {
     let { value } = node;
     if (endsLine(index - 1)) value = value.trimStart();
     if (endsLine(index + 1)) value = value.trimEnd();
-    return value ? [{ type: 'text', value }] : [];
+    return value ? [{ ...node, value }] : [];
   });
 }
 
@@ -90,9 +115,9 @@ function toBlocks(nodes: HtmlNode[]): BlockContent[] {
 
   for (const node of nodes) {
     const block = isElement(node) ? toBlock(node) : undefined;
-    if (block) {
+    if (block && isElement(node)) {
       endRun();
-      blocks.push(...block);
+      blocks.push(...withClasses(node, block));
     } else {
       run.push(...toPhrasing(node));
     }
@@ -102,6 +127,11 @@ function toBlocks(nodes: HtmlNode[]): BlockContent[] {
 }
 
 /** The markdown tree of an HTML fragment. Only text, structure, links and pictures survive. */
-export function fromHtml(html: string): Root {
-  return { children: toBlocks(parseDocument(html).children), type: 'root' };
+export function fromHtml(html: string, hiddenClasses: readonly string[] = []): Root {
+  const document = parseDocument(html);
+  DomUtils.filter(
+    (node) => isElement(node) && classesOf(node).some((name) => hiddenClasses.includes(name)),
+    document,
+  ).forEach((element) => DomUtils.removeElement(element));
+  return { children: toBlocks(document.children), type: 'root' };
 }

@@ -40,3 +40,22 @@ test.each([
   expect(screen.getByTestId('article')).toHaveTextContent('Safe');
   expect(screen.queryByRole('link')).toBeNull();
 });
+
+test('HTML keeps its classes and the articles that it links to', async () => {
+  const onArticlePress = jest.fn();
+  const onLinkPress = jest.fn();
+  await render(
+    <MarkdownRenderer
+      classStyles={{ pale: { color: 'ivory' }, top: { display: 'none' } }}
+      html='<div class="top"><h1>Hidden</h1></div><div class="box pale"><p>Pale</p></div><p>Read <a data-articleid="b2" href="https://example.com">more</a> <a data-articleid="c3">here</a></p>'
+      onArticlePress={onArticlePress}
+      onLinkPress={onLinkPress}
+    />,
+  );
+  expect(screen.queryByText('Hidden')).toBeNull();
+  expect(screen.getByText('Pale')).toHaveStyle({ color: 'ivory' });
+  await userEvent.press(screen.getByRole('link', { name: 'more' }));
+  await userEvent.press(screen.getByRole('link', { name: 'here' }));
+  expect(onArticlePress.mock.calls).toEqual([['b2'], ['c3']]);
+  expect(onLinkPress).not.toHaveBeenCalled();
+});

@@ -1,6 +1,6 @@
 import type { Image as ImageNode, Nodes, RootContent } from 'mdast';
 import { Fragment, type ReactNode } from 'react';
-import { Image, View } from 'react-native';
+import { Image, type TextStyle, View } from 'react-native';
 
 import { fromHtml } from '@core/content';
 import { isAllowedLink } from '@core/safety';
@@ -12,9 +12,11 @@ import { HEADING_PRESETS, type MarkdownSheet } from './markdownStyles';
 
 export interface NodeOptions {
   bodyPreset: TextPreset;
+  classStyles: Readonly<Record<string, TextStyle>>;
   /** The addresses that reference-style links point to. */
   definitions: Map<string, string>;
   headerScope: number;
+  onArticlePress?: (articleId: string) => void;
   onLinkPress: (url: string) => void;
   styles: MarkdownSheet;
 }
@@ -27,7 +29,18 @@ const each = (
   render: (node: RootContent, options: NodeOptions) => ReactNode,
 ) => nodes.map((node, index) => <Fragment key={index}>{render(node, options)}</Fragment>);
 
+function classStyleOf({ data }: RootContent, { classStyles }: NodeOptions): TextStyle | undefined {
+  const looks = (data?.classNames ?? []).flatMap((name) => classStyles[name] ?? []);
+  return looks.length > 0 ? Object.assign({}, ...looks) : undefined;
+}
+
 function renderInline(node: RootContent, options: NodeOptions): ReactNode {
+  const style = classStyleOf(node, options);
+  const drawn = renderPhrase(node, options);
+  return style ? <Text styles={style}>{drawn}</Text> : drawn;
+}
+
+function renderPhrase(node: RootContent, options: NodeOptions): ReactNode {
   const children = 'children' in node ? each(node.children, options, renderInline) : null;
   switch (node.type) {
     case 'text':
@@ -43,6 +56,15 @@ function renderInline(node: RootContent, options: NodeOptions): ReactNode {
       return <Text styles={options.styles.emphasis}>{children}</Text>;
     case 'link':
     case 'linkReference': {
+      const { articleId } = node.data ?? {};
+      const { onArticlePress } = options;
+      if (articleId && onArticlePress) {
+        return (
+          <Text onPress={() => onArticlePress(articleId)} styles={options.styles.link}>
+            {children}
+          </Text>
+        );
+      }
       const url = node.type === 'link' ? node.url : (options.definitions.get(node.identifier) ?? '');
       if (!isAllowedLink(url) && !url.startsWith('/')) return children;
       return (
@@ -67,7 +89,7 @@ function renderBlock(node: RootContent, options: NodeOptions): ReactNode {
     case 'heading': {
       const preset = HEADING_PRESETS[node.depth + headerScope - 2] ?? 'h6';
       return (
-        <Text preset={preset} role="heading" styles={styles[preset]}>
+        <Text preset={preset} role="heading" styles={{ ...styles[preset], ...classStyleOf(node, options) }}>
           {each(node.children, options, renderInline)}
         </Text>
       );
@@ -76,7 +98,7 @@ function renderBlock(node: RootContent, options: NodeOptions): ReactNode {
       return (
         <>
           {node.children.some(({ type }) => type !== 'image') && (
-            <Text preset={bodyPreset} styles={styles.text}>
+            <Text preset={bodyPreset} styles={{ ...styles.text, ...classStyleOf(node, options) }}>
               {each(node.children, options, renderInline)}
             </Text>
           )}

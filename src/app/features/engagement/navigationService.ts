@@ -1,8 +1,15 @@
-import { CommonActions, type NavigationState, type PartialState, StackActions } from '@react-navigation/native';
+import {
+  CommonActions,
+  type NavigationAction,
+  type NavigationState,
+  type PartialState,
+  StackActions,
+} from '@react-navigation/native';
 
 import type { NavigationHandler } from '@core/host';
 import { AppUrl, BACK_TO_PREVIOUS_PARAM, isOfEnumType } from '@core/models';
 import type { NavigationService } from '@sdks/engagement';
+import { EngagementRoutes } from '@sdks/engagement/contract';
 
 import { navigationRef } from '../../navigation/navigationRef';
 import { ScreenNames } from '../../navigation/ScreenNames';
@@ -16,6 +23,9 @@ function isInReach(route: string): boolean {
   while (state && !state.routeNames?.includes(route)) state = state.routes[state.index ?? 0]?.state;
   return state !== undefined;
 }
+
+/** Going there ends what was opened from them, so that the way back does not lead through it again. */
+const STARTS: string[] = [EngagementRoutes.CAREPLAN_GOALS, EngagementRoutes.DASHBOARD];
 
 /** The way from the wellness screens to each other and out of the area. */
 export function getNavigationService(
@@ -32,7 +42,7 @@ export function getNavigationService(
       params: { ...params, [BACK_TO_PREVIOUS_PARAM]: true },
       screen,
     });
-  const open = (request: Request, action: typeof CommonActions.navigate | typeof StackActions.push) => {
+  const open = (request: Request, action: (screen: string, params?: object) => NavigationAction) => {
     const [screen, params] = moved(request);
     dispatch(isInReach(screen) ? action(screen, params) : openInTab(screen, params));
   };
@@ -44,7 +54,10 @@ export function getNavigationService(
     getNavigationParams: ({ route }) => ({ ...route?.params }),
     navigate(request) {
       if (isAppUrl(request.routeName)) navigationHandler.linkTo({ action: request.routeName, params: request.params });
-      else open(request, CommonActions.navigate);
+      else
+        open(request, (screen, params) =>
+          CommonActions.navigate(screen, params, { pop: STARTS.includes(request.routeName) }),
+        );
     },
     pop: ({ n }) => dispatch(StackActions.pop(n)),
     push: (request) => open(request, StackActions.push),

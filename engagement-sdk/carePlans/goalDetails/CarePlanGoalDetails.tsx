@@ -1,0 +1,88 @@
+import { BodyCopy, Button, ButtonType, H2, InlineAlert } from '@components';
+import { useEffect } from 'react';
+import { View } from 'react-native';
+
+import { getStringProp, hasProp } from '@core/utils';
+import { ScrollView } from '@ui';
+
+import { EngagementRoutes } from '../../contract';
+import { useContent, useNavigationParams, useStyles } from '../../core/hooks';
+import { useViewModel } from '../../core/useViewModel';
+import { CarePlanArticle } from '../article/CarePlanArticle';
+import { isDone, stepsOf, topicIdOf } from '../goalStatus';
+import { CarePlanAnalytics } from '../tags';
+import { usePlan } from '../usePlan';
+
+type ScreenProps = Parameters<typeof usePlan>[0];
+
+/** The step that the member has pressed, as it is now. */
+function useStep(props: ScreenProps) {
+  const params = useNavigationParams(props);
+  const { plan, state, viewModel } = usePlan(props);
+  const topicId = getStringProp(params, 'topicId') ?? '';
+  const id = hasProp(params, 'data') ? getStringProp(params.data, 'interventionId') : undefined;
+  const step = stepsOf(plan).find((each) => (id ? each.interventionId === id : topicIdOf(each) === topicId));
+  return { plan, state, step, topicId, viewModel };
+}
+
+function DoneButton(props: ScreenProps) {
+  const { plan, state, step, viewModel } = useStep(props);
+  const texts = useContent().carePlan.carePlanGoalDetailsContent;
+  const styles = useStyles().carePlan.carePlanGoalDetails;
+  if (!step) return null;
+  if (isDone(step)) {
+    return (
+      <Button
+        accessibilityLabel={texts.buttonAccLabel}
+        buttonText={texts.completedButtonText}
+        styleOverrides={styles.disbledButton}
+        testID="engagement.carePlans.completed"
+        type={ButtonType.LARGE_PRIMARY_INACTIVE}
+      />
+    );
+  }
+  const canFinish = !state.updating && !viewModel.isEmulatedUser;
+  return (
+    <>
+      {state.updateFailed && (
+        <InlineAlert type="error">
+          <BodyCopy>{texts.updateError}</BodyCopy>
+        </InlineAlert>
+      )}
+      <Button
+        buttonText={texts.doneButtonText}
+        onPress={() => void viewModel.completeStep(step, plan?.programCode)}
+        styleOverrides={styles.enabledButton}
+        testID="engagement.carePlans.done"
+        type={canFinish ? ButtonType.LARGE_PRIMARY_ACTIVE : ButtonType.LARGE_PRIMARY_INACTIVE}
+      />
+    </>
+  );
+}
+
+/** A step of a care plan: its article, and the button that says that it is done. */
+export function CarePlanGoalDetails(props: ScreenProps) {
+  const { step, topicId, viewModel } = useStep(props);
+  const [article] = useViewModel('carePlanDetailsViewModel');
+  const styles = useStyles().carePlan.carePlanGoalDetails;
+  const { track } = viewModel;
+
+  useEffect(() => {
+    viewModel.clearUpdate();
+    void article.getcarePlanArticleDetails(topicId);
+  }, [article, topicId, viewModel]);
+  useEffect(
+    () => track(EngagementRoutes.CAREPLAN_GOAL_DETAILS, CarePlanAnalytics.CAREPLAN_ARTICLE, undefined, 'trackState'),
+    [track],
+  );
+
+  return (
+    <ScrollView styles={{ contentContainer: styles.rootContainer }}>
+      {step && <H2>{step.memberText}</H2>}
+      <CarePlanArticle />
+      <View style={styles.buttonsContainer}>
+        <DoneButton {...props} />
+      </View>
+    </ScrollView>
+  );
+}

@@ -1,0 +1,21 @@
+/** Callers fill the braces. */
+export const CarePlanAnalytics = {
+  ARTICLE_COMPLETED_BUTTON: 'Care Plans - Post-Discharge Care - Hospital Care Planning Goal - Completed Button',
+  ARTICLE_DONE_BUTTON: 'Care Plans - Post-Discharge Care - Hospital Care Planning Goal - Done Button',
+  CAREPLAN_ARTICLE: 'tavrin | care plans | post discharge care | hospital discharge planning',
+  CAREPLAN_OVERVIEW: 'tavrin | care plans | post discharge care | care plan overview',
+  CAREPLAN_START: 'tavrin | care plans | post discharge care | care plan start',
+  CARE_MANAGER_MORE: 'From Your Care Manager - More News Link',
+  CARE_PLANS: 'Care Plans - Post-Discharge Care - Goal Completed - Care Plans Button',
+  CARE_PLANS_ARTICLE: 'My Health Dashboard - From Your Care Manager - {title} Tile',
+  CARE_PLANS_FOR_YOU: 'For You - More {title} News Link',
+  CARE_PLANS_MORE: 'My Health Dashboard - From Your Care Manager - More News Link',
+  CARE_PLANS_NEWS_ARTICLE: 'My Health News - From Your Care Manager - {title} Tile',
+  GOAL_COMPLETED: 'tavrin | care plans | post discharge care | goal completed',
+  MANAGE_MY_HEALTH: 'Care Plans - Post-Discharge Care - Goal Completed - Manage My Health Button',
+  MY_HEALTH_DASHBOARD_VIEW_BUTTON: 'My Health Dashboard - Post Discharge Care Plan - View Plan Link',
+  TALK_NURSE_LINK: 'Care Plans - Post-Discharge Care - Hospital Care Planning Goal - Talk to Nurse Link',
+  TOPIC_LISTING_SCREEN_ARTICLE: 'My Health News - {headerTitle} Screen - {topicTitle} Tile',
+  TOPIC_LISTING_SEARCH_ICON: 'My Health News - {categoryName} Screen - Search Icon',
+  VIEW_PLAN_BUTTON: 'Care Plans - Post-Discharge Care - View Plan Button',
+} as const;

@@ -1,0 +1,117 @@
+import { consoleLog } from '@core/utils';
+
+import type { CarePlanRecord, InterventionRecord } from '../../clients/CarePlanApi';
+import { EngagementRoutes } from '../../contract';
+import { AbstractViewModel } from '../../core/AbstractViewModel';
+import { ApiFailure } from '../../devices/services/ApiFailure';
+import type { CarePlanCmsContent } from '../../documents/types/news';
+import { GoalStatus, isDone, StatusReason, stepsOf } from '../goalStatus';
+import { CarePlanAnalytics } from '../tags';
+
+/** Who asks for the change, for the back end's own records. */
+const META_CONSUMER = 'one-tavrin';
+
+interface CarePlanState {
+  apiError?: ApiFailure;
+  apiLoading: boolean;
+  carePlanName: string;
+  data?: CarePlanRecord[];
+  /** Until the back end has said otherwise. */
+  isEligible: boolean;
+  updateFailed: boolean;
+  updating: boolean;
+  wcsContent?: CarePlanCmsContent;
+}
+
+/** The plans after a hospital stay, for the dashboard's cards and every screen that they lead to. */
+export class CarePlanDashboardViewModel extends AbstractViewModel<CarePlanState> {
+  private loads = 0;
+
+  getInitialState(): CarePlanState {
+    return { apiLoading: false, carePlanName: '', isEligible: true, updateFailed: false, updating: false };
+  }
+
+  async load(): Promise<void> {
+    this.loads += 1;
+    const turn = this.loads;
+    this.setState({ apiError: undefined, apiLoading: true });
+    const { carePlanContentService, carePlanService } = this.services;
+    try {
+      const [{ carePlans = [] }, wcsContent] = await Promise.all([
+        carePlanService.getCarePlanDetails(),
+        carePlanContentService.getContent(),
+      ]);
+      if (turn === this.loads) this.setState({ carePlanName: carePlans[0]?.name ?? '', data: carePlans, wcsContent });
+    } catch (error) {
+      consoleLog.warn('Error in getting care plans', error);
+      if (turn === this.loads) this.setState({ apiError: new ApiFailure(error) });
+    }
+    if (turn === this.loads) this.setState({ apiLoading: false });
+  }
+
+  async clinicalEligibility(): Promise<void> {
+    try {
+      const { isEligible = true } = await this.services.carePlanService.getFeatureEligibility();
+      this.setState({ isEligible });
+    } catch (error) {
+      consoleLog.warn('Error in getting the clinical eligibility', error);
+    }
+  }
+
+  /** The plan of that type, or the only one. */
+  planOf(carePlanType?: string): CarePlanRecord | undefined {
+    const { data = [] } = this.state;
+    return data.find(({ programCode }) => programCode === carePlanType) ?? data[0];
+  }
+
+  /** A plan that nobody has begun is introduced first. */
+  handleNavigation(_planName: string, plan = this.planOf()): void {
+    const hasBegun = stepsOf(plan).some(isDone);
+    this.navigate(hasBegun ? EngagementRoutes.CAREPLAN_GOALS : EngagementRoutes.CAREPLAN_START, {
+      params: { carePlanType: plan?.programCode },
+    });
+  }
+
+  clearUpdate(): void {
+    this.setState({ updateFailed: false });
+  }
+
+  /** Marks a step as done. The last one completes the plan. */
+  async completeStep({ interventionId }: InterventionRecord, carePlanType?: string): Promise<void> {
+    const plan = this.planOf(carePlanType);
+    if (!plan || this.state.updating) return;
+    this.track(EngagementRoutes.CAREPLAN_GOAL_DETAILS, CarePlanAnalytics.ARTICLE_DONE_BUTTON);
+    this.setState({ updateFailed: false, updating: true });
+    try {
+      await this.services.carePlanService.updateCarePlansDetails(META_CONSUMER, {
+        interventionId,
+        interventionStatus: GoalStatus.CLOSE,
+        programCode: plan.programCode,
+        statusReason: StatusReason.STATUS_REASON_DONE,
+      });
+      this.closeStep(plan.programCode, interventionId);
+    } catch (error) {
+      consoleLog.warn('Error in updating the care plan', error);
+      this.setState({ updateFailed: true });
+    }
+    this.setState({ updating: false });
+    if (!this.state.updateFailed && stepsOf(this.planOf(carePlanType)).every(isDone)) {
+      this.navigateReplace({
+        params: { carePlanType: plan.programCode },
+        routeName: EngagementRoutes.CAREPLAN_COMPLETED,
+      });
+    }
+  }
+
+  private closeStep(programCode: string, interventionId: string): void {
+    const close = (step: InterventionRecord) =>
+      step.interventionId === interventionId ? { ...step, interventionStatus: GoalStatus.CLOSE } : step;
+    this.setState({
+      data: this.state.data?.map((plan) =>
+        plan.programCode === programCode
+          ? { ...plan, goals: plan.goals.map((goal) => ({ ...goal, intervention: goal.intervention?.map(close) })) }
+          : plan,
+      ),
+    });
+  }
+}
