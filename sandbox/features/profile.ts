@@ -118,9 +118,10 @@ export const profile: SandboxFeature = {
     ADD_ADDITIONAL_INSURANCE: (call) => void call.parse(z.object({ insuranceTypeCd: coded })),
     DELETE_DIGITAL_ACCOUNT: deleteAccount,
     GET_COMMUNICATION_PREFERENCES: getPreferences,
-    GET_EMAIL: ({ account: { email } }): EmailResponse => ({
-      email: email ? [{ emailAddress: email, emailUid: 'email-1' }] : [],
-    }),
+    GET_EMAIL({ account: { email } }): EmailResponse {
+      if (!email) throw new HttpError(404, 'There is no address on file.');
+      return { email: [{ emailAddress: email, emailUid: 'email-1' }] };
+    },
     GET_PHONE_NUMBERS: ({ account }): PhoneNumbersResponse => ({
       phones: [{ contactUid: 'phone-1', isPreferredNumber: true, number: account.phone }],
     }),

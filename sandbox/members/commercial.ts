@@ -369,7 +369,6 @@ export const commercialMembers: Member[] = [
     memberUnit: MemberUnit.SENIOR_INDIVIDUAL,
     planName: 'Medicare Supplement Plan G',
     groupId: 'M10140',
-    email: 'frank.dillard@example.com',
     phone: '3175550147',
     address: { street: '14 Monument Row', city: 'Indianapolis', state: 'IN', zipCode: '46204' },
     dependents: [],

@@ -98,17 +98,22 @@ const assessment = (id: string): QuestionnaireConfigEntry => ({
   },
 });
 
-/** The health check-in asks for the member's consent, and is answered category by category. */
-function checkIn(id: string): QuestionnaireConfigEntry {
-  const common = assessment(id);
+/** The health check-in asks for the member's consent. */
+const checkIn = (id: string): QuestionnaireConfigEntry => ({
+  ...assessment(id),
+  noticeFeatures: {
+    analytics: {
+      action: { acceptButton: HRAAnalytics.ADA_GINA_ACCEPT, declineButton: HRAAnalytics.ADA_GINA_DECLINE },
+      state: { page: HRAAnalytics.ADA_GINA },
+    },
+  },
+});
+
+/** The parts of this one can be answered in any order. */
+function individualCheckIn(): QuestionnaireConfigEntry {
+  const common = checkIn(Id.INDIVIDUAL_HEALTH_RISK_ASSESSMENT);
   return {
     ...common,
-    noticeFeatures: {
-      analytics: {
-        action: { acceptButton: HRAAnalytics.ADA_GINA_ACCEPT, declineButton: HRAAnalytics.ADA_GINA_DECLINE },
-        state: { page: HRAAnalytics.ADA_GINA },
-      },
-    },
     categoryFeatures: {
       analytics: {
         action: { category: HRAAnalytics.CATEGORY_ACTION, replacingKeyword: DETAIL },
@@ -197,7 +202,7 @@ const improveMySmile: QuestionnaireConfigEntry = {
 
 const entries = [
   checkIn(Id.HEALTH_RISK_ASSESSMENT),
-  checkIn(Id.INDIVIDUAL_HEALTH_RISK_ASSESSMENT),
+  individualCheckIn(),
   assessment(Id.MEDICARE_HEALTH_RISK_ASSESSMENT_37),
   assessment(Id.MEDICARE_HEALTH_RISK_ASSESSMENT_259),
   assessment(Id.MEDICARE_HEALTH_RISK_ASSESSMENT_944),

@@ -1,4 +1,5 @@
 import { simpleCache } from '@core/cache';
+import { onNotFound } from '@core/errors';
 import { resourceCache } from '@core/sdk/resources';
 import type { BaseServiceContext, ServiceEndpoint } from '@core/service';
 
@@ -52,7 +53,8 @@ export class CommercialProfileService extends ProfileService<Adapters> {
 
   @simpleCache
   async getPrimaryEmailWithUid() {
-    return this.adapters.emailAddressAdapter.transformResponse(await this.callForMember(GET_EMAIL));
+    const answer = await this.callForMember(GET_EMAIL).catch(onNotFound({ email: [] }));
+    return this.adapters.emailAddressAdapter.transformResponse(answer);
   }
 
   async getPrimaryEmail() {

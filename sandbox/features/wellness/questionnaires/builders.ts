@@ -1,5 +1,10 @@
 import { ALTERNATE_TEXT_URL, ITEM_CONTROL_SYSTEM } from '@core/fhir';
 import { settings } from '@platform/settings';
+import type {
+  GroupOrientation,
+  TeachingTopicOrientation,
+  ValidationType,
+} from '@sdks/engagement/questionnaires/records';
 import type { QuestionnaireItemDTO } from '@sdks/myhealthdashboard/services/questionnaires/wire';
 
 import type { Call } from '../../../backend/Call';
@@ -10,7 +15,13 @@ type Words = readonly [english: string, spanish: string];
 type Option = readonly [code: string, ...Words, question?: Words];
 
 interface Extras {
+  /** What the empty field shows. */
+  hint?: Words;
+  maxLength?: number;
   optional?: boolean;
+  /** A note above the question or below it. */
+  topic?: readonly [...Words, place: TeachingTopicOrientation];
+  validation?: ValidationType;
   /** The option of another question that brings this one up. */
   when?: readonly [linkId: string, code: string];
 }
@@ -24,12 +35,19 @@ const condition = ({ when }: Extras) =>
     ? [
         {
           valueExpression: {
-            expression: `%resource.item.where(linkId = '${when[0]}').answer.value.code = '${when[1]}'`,
+            expression: `%resource.item.where(linkId = '${when[0]}').answer.value.code contains '${when[1]}'`,
             language: 'text/fhirpath',
           },
         },
       ]
     : [];
+
+const details = ({ hint, maxLength, topic, validation }: Extras, say: Call['say']) => ({
+  ...(hint && { placeHolder: say(...hint) }),
+  ...(maxLength && { maxLength }),
+  ...(topic && { teachingTopic: { text: say(topic[0], topic[1]), orientation: topic[2] } }),
+  ...(validation && { validationType: validation }),
+});
 
 function optionOf([code, display, spanish, reveals]: Option, linkId: string) {
   const alternate = { extension: [{ url: 'alternateText1', valueString: spanish }], url: ALTERNATE_TEXT_URL };
@@ -54,6 +72,7 @@ const choice =
     required: !extras.optional,
     text: say(...text),
     type: 'choice',
+    ...details(extras, say),
   });
 
 export const pickOne = choice('radio-button');
@@ -69,17 +88,31 @@ export const ask =
     required: !extras.optional,
     text: say(...text),
     type,
+    ...details(extras, say),
   });
 
+interface GroupExtras {
+  /** A category's picture. */
+  imageUrl?: string;
+  /** The group counts as one question. */
+  orientation?: GroupOrientation;
+}
+
 export const group =
-  (linkId: string, text: Words, items: Build[], extras: Extras = {}): Build =>
+  (linkId: string, text: Words, items: Build[], extras: GroupExtras = {}): Build =>
   (say) => ({
-    extension: condition(extras),
+    ...extras,
+    code: [{ code: linkId.toUpperCase() }],
     item: items.map((build) => build(say)),
     linkId,
     text: say(...text),
     type: 'group',
   });
+
+/** What is said before the questions, or after them. */
+export const note =
+  (place: 'closingText' | 'introText', linkId: string, text: Words): Build =>
+  (say) => ({ [place]: say(...text), linkId, text: say(...text), type: 'display' });
 
 export const YES_NO = [
   ['Y', 'Yes', 'Sí'],

@@ -1,10 +1,15 @@
 import { Engagement } from '@core/models';
+import { GroupOrientation, ValidationType } from '@sdks/engagement/questionnaires/records';
 
-import { ask, type Build, group, pickAny, pickFromList, pickOne, type Words, YES_NO } from './builders';
+import { ask, type Build, group, note, pickAny, pickFromList, pickOne, type Words, YES_NO } from './builders';
+import { categories } from './categories';
 
 const Id = Engagement.QuestionnaireID;
 
 interface Entry {
+  /** The English label of the option that excludes the others. */
+  exclusive?: string;
+  footer?: Words;
   headline: Words;
   /** What the landing tells, a line for each part. */
   lines: Words[];
@@ -77,6 +82,7 @@ const safety: Build[] = [
 ];
 
 const checkIn = {
+  exclusive: 'None of these',
   headline: ['Your health, in a few minutes', 'Su salud, en unos minutos'],
   intro: [
     'Answer a few questions and see what could help you next.',
@@ -100,7 +106,7 @@ const medicare = {
 
 export const catalog: Record<Engagement.QuestionnaireID, Entry> = {
   [Id.HEALTH_RISK_ASSESSMENT]: checkIn,
-  [Id.INDIVIDUAL_HEALTH_RISK_ASSESSMENT]: checkIn,
+  [Id.INDIVIDUAL_HEALTH_RISK_ASSESSMENT]: { ...checkIn, items: categories },
   [Id.MEDICARE_HEALTH_RISK_ASSESSMENT_37]: medicare,
   [Id.MEDICARE_HEALTH_RISK_ASSESSMENT_259]: medicare,
   [Id.MEDICARE_HEALTH_RISK_ASSESSMENT_944]: medicare,
@@ -127,9 +133,15 @@ export const catalog: Record<Engagement.QuestionnaireID, Entry> = {
     name: ['Improve My Smile', 'Mejorar mi sonrisa'],
   },
   [Id.POST_DISCHARGE]: {
+    exclusive: 'None of these',
+    footer: ['If this is an emergency, call 911.', 'Si es una emergencia, llame al 911.'],
     headline: ['How are you since you came home?', '¿Cómo está desde que volvió a casa?'],
     intro: ['Tell us how you are after your hospital stay.', 'Cuéntenos cómo sigue después del hospital.'],
     items: [
+      note('introText', 'welcome-home', [
+        'These questions are about the days since you left the hospital.',
+        'Estas preguntas son sobre los días desde que salió del hospital.',
+      ]),
       group(
         'recovery',
         ['Your recovery', 'Su recuperación'],
@@ -167,6 +179,10 @@ export const catalog: Record<Engagement.QuestionnaireID, Entry> = {
           ask('date', 'visit-date', ['When is it?', '¿Cuándo es?'], { when: ['visit', 'Y'] }),
         ],
       ),
+      note('closingText', 'next-steps', [
+        'A nurse will call you if anything needs attention.',
+        'Un enfermero le llamará si algo necesita atención.',
+      ]),
     ],
     lines: [['A nurse reads your answers.', 'Un enfermero lee sus respuestas.']],
     name: ['Post-Discharge Questionnaire', 'Cuestionario posterior al alta'],
@@ -199,6 +215,18 @@ export const catalog: Record<Engagement.QuestionnaireID, Entry> = {
         'cost',
         ['What they cost', 'Lo que cuestan'],
         [pickOne('skip', ['Do you skip doses because of the cost?', '¿Omite dosis por el costo?'], [...YES_NO])],
+      ),
+      group(
+        'contact',
+        ['Where can the pharmacist reach you?', '¿Dónde puede encontrarle el farmacéutico?'],
+        [
+          ask('string', 'email', ['Email address', 'Correo electrónico'], { validation: ValidationType.EMAIL }),
+          ask('string', 'mobile', ['Mobile phone', 'Teléfono móvil'], {
+            optional: true,
+            validation: ValidationType.PHONE,
+          }),
+        ],
+        { orientation: GroupOrientation.VERTICAL },
       ),
     ],
     lines: [['Have your medicines at hand.', 'Tenga a la mano sus medicamentos.']],

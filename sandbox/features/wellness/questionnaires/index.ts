@@ -1,7 +1,8 @@
 import { DateTime } from 'luxon';
 import { z } from 'zod';
 
-import { Business, Engagement, LuxonDateFormat } from '@core/models';
+import { Business, Engagement, FeatureSet, LuxonDateFormat } from '@core/models';
+import { EngagementFeatures } from '@sdks/engagement/contract';
 import type {
   AnswerValue,
   EligibleMembersResponse,
@@ -27,6 +28,8 @@ interface Progress {
   answers: Map<string, AnswerValue[]>;
   /** Newest first. */
   completed: string[];
+  /** The member has asked not to be shown it. */
+  isOptedOut?: boolean;
   status: Engagement.QuestionnaireCompletionStatus;
 }
 
@@ -34,22 +37,40 @@ const untouched = (): Progress => ({ answers: new Map(), completed: [], status: 
 
 const coded = (code: string, display: string): AnswerValue[] => [{ valueCoding: { code, display } }];
 
-const progressOf = rememberFor(({ mbrUid }) => {
-  const progress = new Map<string, Progress>();
-  if (mbrUid === 'c1001') {
-    progress.set(Id.POST_DISCHARGE, {
-      answers: new Map([['better', coded('Y', 'Yes')]]),
-      completed: [],
-      status: Status.INPROGRESS,
-    });
-    progress.set(Id.IMPROVE_MY_SMILE, {
-      answers: new Map([['gums', coded('Y', 'Yes')]]),
-      completed: [dayFromNow(-20), dayFromNow(-230)],
-      status: Status.COMPLETED,
-    });
-  }
-  return progress;
+const begun = (linkId: string, answer: AnswerValue[]): Progress => ({
+  answers: new Map([[linkId, answer]]),
+  completed: [],
+  status: Status.INPROGRESS,
 });
+
+const completed = (linkId: string, answer: AnswerValue[], ...days: number[]): Progress => ({
+  answers: new Map([[linkId, answer]]),
+  completed: days.map((day) => dayFromNow(-day)),
+  status: Status.COMPLETED,
+});
+
+/** How far the demo members have come. */
+const demoProgress: Partial<Record<string, () => [questionnaireId: string, Progress][]>> = {
+  // Maria
+  c1001: () => [
+    [Id.POST_DISCHARGE, begun('better', coded('Y', 'Yes'))],
+    [Id.IMPROVE_MY_SMILE, completed('gums', coded('Y', 'Yes'), 20, 230)],
+  ],
+  // Walter, whose assessment is too old to recommend anything
+  c2001: () => [
+    [Id.MEDICARE_HEALTH_RISK_ASSESSMENT_944, completed('health', coded('GOOD', 'Good'), 600)],
+    [Id.IMPROVE_MY_SMILE, { ...untouched(), status: Status.UNKNOWN }],
+  ],
+  // Ruth
+  c3001: () => [
+    [Id.POST_DISCHARGE, begun('better', coded('Y', 'Yes'))],
+    [Id.IMPROVE_MY_SMILE, completed('gums', coded('Y', 'Yes'), 35)],
+  ],
+  // Grace
+  c8001: () => [[Id.HEALTH_RISK_ASSESSMENT, begun('health', coded('GOOD', 'Good'))]],
+};
+
+const progressOf = rememberFor(({ mbrUid }) => new Map(demoProgress[mbrUid]?.()));
 
 function progress(person: Person, questionnaireId: string): Progress {
   const all = progressOf(person);
@@ -63,6 +84,9 @@ export function offered({ business, traits }: Account): Engagement.Questionnaire
   if (business === Business.TOLVA) return [Id.INDIVIDUAL_HEALTH_RISK_ASSESSMENT, Id.POST_DISCHARGE];
   if (traits.includes('medicare'))
     return [Id.MEDICARE_HEALTH_RISK_ASSESSMENT_944, Id.COMPREHENSIVE_MEDICATION_REVIEW, Id.IMPROVE_MY_SMILE];
+  if (traits.includes('medicareSupplement'))
+    return [Id.MEDICARE_HEALTH_RISK_ASSESSMENT_259, Id.COMPREHENSIVE_MEDICATION_REVIEW];
+  if (traits.includes('retiree')) return [Id.INDIVIDUAL_HEALTH_RISK_ASSESSMENT, Id.IMPROVE_MY_SMILE, Id.POST_DISCHARGE];
   return [Id.HEALTH_RISK_ASSESSMENT, Id.IMPROVE_MY_SMILE, Id.POST_DISCHARGE];
 }
 
@@ -80,9 +104,10 @@ const requested = (call: Call) => progress(call.person, requestedId(call));
 const wireDate = (day: string) => `${DateTime.fromISO(day).toFormat(LuxonDateFormat.MM_DD_YYYY)} 10:15:00`;
 
 function getQuestionnaires(call: Call): QuestionnairesResponse {
+  const shown = offered(call.account).filter((id) => !progress(call.person, id).isOptedOut);
   return {
-    questionnaires: offered(call.account).map((id) => {
-      const { headline, intro, isRx = false, lines, name } = catalog[id];
+    questionnaires: shown.map((id) => {
+      const { exclusive, footer, headline, intro, isRx = false, lines, name } = catalog[id];
       const { completed, status } = progress(call.person, id);
       return {
         completedDates: completed.map(wireDate),
@@ -95,6 +120,8 @@ function getQuestionnaires(call: Call): QuestionnairesResponse {
           { key: 'welcomeHeadline', value: call.say(...headline) },
           { key: 'welcomeParagraph', value: lines.map((line) => call.say(...line)).join('|') },
           { key: 'header', value: call.say(...headline) },
+          ...(footer ? [{ key: 'footer', value: call.say(...footer) }] : []),
+          ...(exclusive ? [{ key: 'validateAnswerOption', value: exclusive }] : []),
         ],
         name: call.say(...name),
         showRecommendations: true,
@@ -103,19 +130,24 @@ function getQuestionnaires(call: Call): QuestionnairesResponse {
   };
 }
 
+/** What progress is measured by. Conditional questions count only once they come up. */
+function countQuestions({ extension = [], item = [], orientation, type }: QuestionnaireItemDTO): number {
+  if (type === 'display' || extension.some(({ valueExpression }) => valueExpression)) return 0;
+  return type === 'group' && !orientation ? item.reduce((sum, each) => sum + countQuestions(each), 0) : 1;
+}
+
 function getQuestionnaire(call: Call): QuestionnaireDTO {
   const id = requestedId(call);
   const { answers } = progress(call.person, id);
   const withAnswers = (item: QuestionnaireItemDTO): QuestionnaireItemDTO => ({
     ...item,
     answer: answers.get(item.linkId),
+    ...(item.type === 'group' && { count: countQuestions(item) }),
     item: item.item?.map(withAnswers),
   });
   const items = catalog[id].items.map((build) => withAnswers(build(call.say)));
-  const isUnconditional = ({ extension = [] }: QuestionnaireItemDTO) =>
-    !extension.some(({ valueExpression }) => valueExpression);
   return {
-    count: items.flatMap((item) => (item.type === 'group' ? (item.item ?? []) : item)).filter(isUnconditional).length,
+    count: items.reduce((sum, item) => sum + countQuestions(item), 0),
     id,
     item: items.filter(({ linkId }) => !call.params.linkId || call.params.linkId === linkId),
     name: call.say(...catalog[id].name),
@@ -131,16 +163,17 @@ const answeredItem = z.object({
 });
 const savedAnswers = z.object({ item: z.array(answeredItem), status: z.enum(Status) });
 
+/** A draft may hold only what has changed. An item without an answer takes the old one back. */
 function saveAnswers(call: Call): void {
   const { item: items, status } = call.parse(savedAnswers);
   const held = requested(call);
-  const answers = new Map<string, AnswerValue[]>();
   const collect = ({ answer, item = [], linkId }: z.output<typeof answeredItem>) => {
-    if (answer) answers.set(linkId, answer);
+    if (answer) held.answers.set(linkId, answer);
+    else held.answers.delete(linkId);
     item.forEach(collect);
   };
   items.forEach(collect);
-  Object.assign(held, { answers, status });
+  held.status = status;
   if (status === Status.COMPLETED) held.completed.unshift(dayFromNow(0));
 }
 
@@ -176,6 +209,11 @@ async function getCertificate(call: Call): Promise<QuestionnaireCertificate> {
 }
 
 export const questionnaires: SandboxFeature = {
+  // The health risk assessment among the programs opens this app's own.
+  lazyFlags: (featureSet, { traits }) =>
+    featureSet === FeatureSet.CLINICAL && traits.includes('medicareSupplement')
+      ? [EngagementFeatures.CLINICALQUESTIONNAIRE_NON_SNP_HRA]
+      : [],
   operations: {
     GET_HRA_ELIGIBILITY: ({ account }) => ({ eligible: account.traits.includes('medicare') }),
     GET_QUESTIONNAIRE: getQuestionnaire,
@@ -183,7 +221,7 @@ export const questionnaires: SandboxFeature = {
     GET_QUESTIONNAIRE_CERTIFICATE: getCertificate,
     GET_QUESTIONNAIRE_ELIGIBLE_MEMBERS: getEligibleMembers,
     GET_QUESTIONNAIRE_RECOMMENDATIONS: (call) => recommend(requestedId(call), requested(call), call.say),
-    OPT_OUT_OF_QUESTIONNAIRE: (call) => void Object.assign(requested(call), { status: Status.UNKNOWN }),
+    OPT_OUT_OF_QUESTIONNAIRE: (call) => void Object.assign(requested(call), { isOptedOut: true }),
     RESET_QUESTIONNAIRE: (call) => void Object.assign(requested(call), { answers: new Map(), status: Status.OPEN }),
     SAVE_QUESTIONNAIRE: saveAnswers,
     questionnaireControllerDownloadCompletedHCI: getCertificate,

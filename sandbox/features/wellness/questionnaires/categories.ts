@@ -1,0 +1,96 @@
+import { GroupOrientation, TeachingTopicOrientation, ValidationType } from '@sdks/engagement/questionnaires/records';
+
+import { ask, type Build, group, note, pickAny, pickFromList, pickOne, YES_NO } from './builders';
+
+const { BOTTOM, TOP } = TeachingTopicOrientation;
+
+const aboutYou = [
+  note('introText', 'about-you-intro', [
+    'Your measurements help us choose what to suggest.',
+    'Sus medidas nos ayudan a elegir qué sugerirle.',
+  ]),
+  group(
+    'height',
+    ['How tall are you?', '¿Cuánto mide?'],
+    [
+      ask('decimal', 'height-feet', ['Feet', 'Pies'], { maxLength: 1, validation: ValidationType.INTEGER }),
+      ask('decimal', 'height-inches', ['Inches', 'Pulgadas'], { maxLength: 2, validation: ValidationType.INTEGER }),
+    ],
+    { orientation: GroupOrientation.HORIZONTAL },
+  ),
+  ask('decimal', 'weight', ['How much do you weigh, in pounds?', '¿Cuánto pesa, en libras?'], {
+    topic: ['Your best guess is fine.', 'Basta con un cálculo aproximado.', BOTTOM],
+  }),
+  ask('string', 'zip', ['What is your ZIP code?', '¿Cuál es su código postal?'], {
+    hint: ['12345', '12345'],
+    maxLength: 10,
+    optional: true,
+    validation: ValidationType.ZIP,
+  }),
+];
+
+const yourHabits = [
+  pickOne('tobacco', ['Do you use tobacco?', '¿Consume tabaco?'], [...YES_NO]),
+  pickFromList(
+    'tobacco-quit',
+    ['Would you like help to quit?', '¿Le gustaría recibir ayuda para dejarlo?'],
+    [
+      ['NOW', 'Yes, now', 'Sí, ahora'],
+      ['LATER', 'Perhaps later', 'Quizá más adelante'],
+      ['NO', 'No, thank you', 'No, gracias'],
+    ],
+    { when: ['tobacco', 'Y'] },
+  ),
+  ask('date', 'tobacco-quit-day', ['On which day would you like to quit?', '¿Qué día le gustaría dejarlo?'], {
+    when: ['tobacco-quit', 'NOW'],
+  }),
+  ask('decimal', 'drinks', ['How many drinks do you have in a week?', '¿Cuántas bebidas toma por semana?'], {
+    topic: [
+      'A drink is a can of beer, a glass of wine or a shot of liquor.',
+      'Una bebida es una lata de cerveza, una copa de vino o un trago de licor.',
+      TOP,
+    ],
+  }),
+  ask('decimal', 'sleep', ['How many hours do you usually sleep?', '¿Cuántas horas suele dormir?']),
+];
+
+const yourHealth = [
+  pickAny(
+    'conditions',
+    ['Do you have any of these conditions?', '¿Tiene alguna de estas afecciones?'],
+    [
+      ['ASTHMA', 'Asthma', 'Asma'],
+      ['DIABETES', 'Diabetes', 'Diabetes'],
+      ['PRESSURE', 'High blood pressure', 'Presión arterial alta'],
+      ['OTHER', 'Another condition', 'Otra afección', ['Which one?', '¿Cuál?']],
+      ['NONE', 'None of these', 'Ninguna de estas'],
+    ],
+  ),
+  ask(
+    'string',
+    'monitor',
+    ['Which model is your blood pressure monitor?', '¿Qué modelo es su medidor de presión arterial?'],
+    {
+      hint: ['Such as HX-200', 'Por ejemplo, HX-200'],
+      optional: true,
+      validation: ValidationType.SPECIAL_CHARACTER,
+      when: ['conditions', 'PRESSURE'],
+    },
+  ),
+  ask('string', 'doctor-phone', ['What is your doctor’s phone number?', '¿Cuál es el teléfono de su médico?'], {
+    hint: ['555-555-5555', '555-555-5555'],
+    optional: true,
+    validation: ValidationType.PHONE,
+  }),
+  ask('text', 'goal', ['What would you like to change first?', '¿Qué le gustaría cambiar primero?'], {
+    maxLength: 200,
+    optional: true,
+  }),
+];
+
+/** A check-in whose parts can be answered in any order. */
+export const categories: Build[] = [
+  group('about-you', ['About You', 'Acerca de usted'], aboutYou, { imageUrl: '/questionnaires/about-you.png' }),
+  group('your-habits', ['Your Habits', 'Sus hábitos'], yourHabits, { imageUrl: '/questionnaires/your-habits.png' }),
+  group('your-health', ['Your Health', 'Su salud'], yourHealth, { imageUrl: '/questionnaires/your-health.png' }),
+];
