@@ -1,0 +1,56 @@
+import { Engagement as Models } from '@core/models';
+
+import { EngagementRoutes } from '../../contract';
+import { getEngagement } from '../../core/Engagement';
+import { defaultServiceParams } from '../../core/serviceParams';
+import type { EngagementConfig } from '../../core/types';
+import { EngagementSDK } from '../../EngagementSDK';
+import { DigitalQuestionnaireConfig } from './DigitalQuestionnaireConfig';
+import { fillTag } from './fillTag';
+import { QuestionnaireConfigViewModel } from './QuestionnaireConfigViewModel';
+import { QuestionnaireNavHeaderConfig } from './questionnaireHeader';
+
+const { HEALTH_RISK_ASSESSMENT: CHECK_IN, POST_DISCHARGE } = Models.QuestionnaireID;
+
+const getContent = jest.fn();
+
+beforeEach(() =>
+  EngagementSDK.initialize({
+    contextLink: {},
+    features: new Set(),
+    language: 'ES',
+    navigation: {},
+    serviceOverrides: { questionnaireContentService: { getContent } },
+    serviceParams: defaultServiceParams,
+    viewModelOverrides: {},
+  } as unknown as EngagementConfig),
+);
+
+test('the built-in table serves only when the document cannot be loaded', async () => {
+  const published = { id: CHECK_IN };
+  getContent.mockResolvedValueOnce({ [CHECK_IN]: published }).mockRejectedValueOnce(new Error('down'));
+  const viewModel = new QuestionnaireConfigViewModel(getEngagement());
+  expect(viewModel.getEntry(CHECK_IN)).toBeUndefined();
+  await viewModel.loadConfig();
+  expect([CHECK_IN, POST_DISCHARGE].map((id) => viewModel.getEntry(id))).toEqual([published, undefined]);
+  await viewModel.loadConfig();
+  expect(viewModel.getEntry(POST_DISCHARGE)).toBe(DigitalQuestionnaireConfig[POST_DISCHARGE]);
+});
+
+test('the header names the questionnaire, or the category being answered', () => {
+  const headerOf = (params: object, route = EngagementRoutes.DIGITAL_QUESTIONNAIRE) =>
+    QuestionnaireNavHeaderConfig({ title: '' }, { ...params }, route, getEngagement());
+  const category = { categoryName: 'Sus hábitos' };
+  expect(headerOf({ category, questionnaireId: CHECK_IN })).toEqual({
+    isBackButtonHidden: false,
+    title: 'Sus hábitos',
+  });
+  const welcome = headerOf({ questionnaireId: CHECK_IN }, EngagementRoutes.QUESTIONNAIRE_WELCOME_VIEW);
+  expect(welcome).toEqual({ title: 'Mi registro de salud' });
+  expect(headerOf({ questionnaireId: 'other' })).toEqual({ title: '' });
+});
+
+test('a tag is sent with its placeholder filled in', () => {
+  expect(fillTag('Page {n} - {n}', '{n}', "$'1")).toBe("Page $'1 - {n}");
+  expect(fillTag(undefined, '{n}', '1')).toBeUndefined();
+});
