@@ -15,6 +15,10 @@ export interface EngagementState {
 interface FromHost {
   /** The dashboard's card for the member's interests. */
   interests: ComponentType;
+  /** In which the member changes them. */
+  interestsDrawer: ComponentType<{ onRequestClose: () => void; onSaved: () => void; visible: boolean }>;
+  /** With the host of the videos. */
+  videoAccount: { accountId: string; policyKey: string };
   webviewUrlProvider: WebviewUrlProvider;
 }
 

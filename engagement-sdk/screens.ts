@@ -4,6 +4,7 @@ import { EngagementRoutes } from './contract';
 import type { ScreenList } from './core/types';
 import { DashboardScreen } from './dashboard/DashboardScreen';
 import { deviceScreens } from './devices/screens';
+import { healthNewsScreens } from './healthNews/screens';
 import { programScreens } from './programs/screens';
 
 /** The screens by route: one line for each area's table. */
@@ -12,5 +13,6 @@ export const engagementScreens: ScreenList = {
   ...actionPlanScreens,
   ...programScreens,
   ...carePlanScreens,
+  ...healthNewsScreens,
   [EngagementRoutes.DASHBOARD]: { getComponent: () => DashboardScreen },
 };

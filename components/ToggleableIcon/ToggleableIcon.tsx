@@ -35,6 +35,8 @@ export function ToggleableIcon({
     <Touchable
       accessibilityLabel={accessibilityLabel ?? name}
       activeOpacity={1}
+      // The ring's icon tells something, and is no choice.
+      aria-pressed={isReward ? undefined : Boolean(selected)}
       hitSlop={2}
       onPress={onPress}
       style={selected ? styles.containerSelected : styles.containerUnselected}

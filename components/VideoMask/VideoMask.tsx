@@ -20,7 +20,8 @@ export function VideoMask({ height, onPress, styles: overrides }: VideoMaskProps
   const styles = useStyles(selectSheet, overrides);
   const texts = useTexts();
   return (
-    <View style={[styles.maskContainer, { height, justifyContent: 'center' }]}>
+    // A press beside the button reaches what the mask lies on.
+    <View style={[styles.maskContainer, { height, justifyContent: 'center', pointerEvents: 'box-none' }]}>
       <Touchable accessibilityLabel={texts.play} onPress={onPress} style={styles.playIconContainer}>
         <View style={styles.playIconTriangle} />
       </Touchable>

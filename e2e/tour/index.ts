@@ -46,6 +46,7 @@ import { serviceCenters } from './serviceCenters';
 import { shell } from './shell';
 import { spendingAccounts } from './spendingAccounts';
 import type { TourWalk } from './types';
+import { wellnessNews } from './wellnessNews';
 
 export const tour: Record<string, TourWalk[]> = {
   // One line for each feature.
@@ -96,4 +97,5 @@ export const tour: Record<string, TourWalk[]> = {
   actionPlans,
   activityTracking,
   carePlans,
+  wellnessNews,
 };

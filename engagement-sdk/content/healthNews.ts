@@ -1,6 +1,7 @@
 import { inBothLanguages } from '@core/content';
 
 export const healthNews = inBothLanguages((t) => ({
+  dashboard: { title: t('Health News', 'Noticias de salud'), viewAll: t('View All', 'Ver todo') },
   details: {
     accCloseLabel: t('close Icon', 'cerrar icono'),
     byLine: t('By %s', 'de %s'),
@@ -17,6 +18,8 @@ export const healthNews = inBothLanguages((t) => ({
     nextStep: t('Next Step', 'Próximo paso'),
   },
   forYou: {
+    careManagerMore: t('More From Your Care Manager', 'Más de su administrador de atención'),
+    careManagerTitle: t('From Your Care Manager', 'De su administrador de atención'),
     categoryMore: t('More %s', 'Más %s'),
     description: t(
       'Discover medical tips and health news based on your interests and the articles you read. To change the content and programs displayed,',
@@ -29,14 +32,21 @@ export const healthNews = inBothLanguages((t) => ({
   },
   healthNews: {
     aroundWebTitle: t('From Around the Web', 'De la web'),
-    bookmark: t('Saved. Remove from your list', 'Guardado. Quitar de su lista'),
+    bookmark: t('What this activity earns', 'Lo que se gana con esta actividad'),
+    clearSearch: t('Clear the search', 'Borrar la búsqueda'),
     dislike: t('Not for me', 'No es para mí'),
     exploreSearch: t('Search health news', 'Buscar noticias de salud'),
+    exploreTitle: t('Browse by Topic', 'Explorar por tema'),
     forYou: t('For You', 'Para usted'),
     like: t('I like this', 'Me gusta'),
     moreAroundWeb: t('More From Around the Web', 'Más de la web'),
+    noResults: t(
+      'We found nothing for these words. Try others, or fewer.',
+      'No encontramos nada con estas palabras. Pruebe con otras, o con menos.',
+    ),
     save: t('Save for later', 'Guardar para después'),
     saved: t('Saved', 'Guardados'),
+    tryAgain: t('Try Again', 'Vuelve a Intentarlo'),
     unsaveModalContent: t(
       'You can always find it again and save it anew.',
       'Siempre puede volver a buscarlo y guardarlo de nuevo.',
@@ -54,6 +64,13 @@ export const healthNews = inBothLanguages((t) => ({
     nutritionInformationSubtitleValue: t('% Daily Value', '% Valor Diario'),
     nutritionInformationTitle: t('Nutrition Information', 'Información Nutricional'),
     servings: t('Makes %s servings', 'Rinde %s porciones'),
+  },
+  savedList: {
+    browse: t('Browse Health News', 'Ver noticias de salud'),
+    empty: t(
+      'Save an article, a recipe or a video with its bookmark, and find it here.',
+      'Guarde un artículo, una receta o un video con su marcador y encuéntrelo aquí.',
+    ),
   },
   topicLandingPage: {
     loadMoreButton: t('Load More', 'Carga más'),

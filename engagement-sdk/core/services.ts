@@ -6,6 +6,7 @@ import { carePlanServices } from '../carePlans/services';
 import { ContentHubService } from '../clients/ContentHubService';
 import { deviceServices } from '../devices/serviceTable';
 import { documentServices } from '../documents/services';
+import { healthNewsServices } from '../healthNews/services';
 import { programServices } from '../programs/services';
 import type { ServiceScope } from './types';
 
@@ -16,6 +17,7 @@ const serviceBuilders = {
   ...deviceServices,
   ...documentServices,
   ...programServices,
+  ...healthNewsServices,
   contentHubService: (scope: ServiceScope) => new ContentHubService(scope),
 };
 

@@ -84,8 +84,8 @@ export interface ScreenOptions {
   /** The screen draws a header of its own, with a way back. */
   hasOwnHeader?: boolean;
   isBackButtonHidden?: boolean;
-  /** Opens another screen. */
-  rightButton?: { accessibilityLabel: string; name: IconNames; screen: EngagementRoutes };
+  /** Opens another screen. "{categoryName}" in its tag stands for the header's title. */
+  rightButton?: { accessibilityLabel: string; name: IconNames; screen: EngagementRoutes; tag?: string };
 }
 
 export interface SdkScreen {

@@ -26,6 +26,12 @@ export function useViewModel(name: string): [viewModel: object, state: object] {
   return [viewModel, useViewModelState(viewModel)];
 }
 
+/** A view model by its name, for code that draws nothing. */
+export function viewModelOf<Name extends ViewModelName>(name: Name): ViewModelOf<Name>;
+export function viewModelOf(name: string): object {
+  return getViewModel(name);
+}
+
 /** Hands a screen's scroll view to its view model. */
 export function useRootScrollRef(name: ViewModelName): (ref: ScrollRef) => void {
   const viewModel = useSyncExternalStore(onClear, () => getViewModel(name));

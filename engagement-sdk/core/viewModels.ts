@@ -4,6 +4,7 @@ import { actionPlanViewModels } from '../actionPlans/viewModels';
 import { carePlanViewModels } from '../carePlans/viewModels';
 import { dashboardViewModels } from '../dashboard/viewModels';
 import { deviceViewModels } from '../devices/viewModels';
+import { healthNewsViewModels } from '../healthNews/viewModels';
 import { programViewModels } from '../programs/viewModels';
 import { questionnaireViewModels } from '../questionnaires/viewModels';
 
@@ -16,6 +17,7 @@ export const defaultViewModels = lazyParts({
   ...deviceViewModels,
   ...questionnaireViewModels,
   ...programViewModels,
+  ...healthNewsViewModels,
 });
 
 export type ViewModels = typeof defaultViewModels;

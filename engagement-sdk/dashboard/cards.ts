@@ -4,6 +4,7 @@ import { ActionPlansCarousel } from '../actionPlans/carousel/ActionPlansCarousel
 import { CarePlanDashboard } from '../carePlans/dashboard/CarePlanDashboard';
 import { EngagementFeatures } from '../contract';
 import { DeviceSourceCard } from '../devices/cards/DeviceSourceCard';
+import { HealthNewsCards } from '../healthNews/cards/HealthNewsCards';
 import { FeaturedPrograms } from '../programs/dashboard/FeaturedPrograms';
 import { DentalHealthAssessment } from './DentalHealthAssessment';
 import { DentalHealthRiskAssessment } from './DentalHealthRiskAssessmentCard';
@@ -41,6 +42,7 @@ const cards: Partial<Record<(typeof ORDER)[number], DashboardCard>> = {
   carePlans: { getComponent: () => CarePlanDashboard },
   dentalRiskAssessment: { getComponent: () => DentalHealthRiskAssessment },
   featuredPrograms: { getComponent: () => FeaturedPrograms },
+  healthNews: { getComponent: () => HealthNewsCards },
   interests: { getComponent: () => Interests },
   healthTracking: { features: [EngagementFeatures.DEVICE_SOURCE], getComponent: () => DeviceSourceCard },
   manageMyHealthHeader: { getComponent: () => ManageMyHealthHeader },

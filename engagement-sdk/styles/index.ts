@@ -7,6 +7,7 @@ import * as page from './dashboard';
 import { defaultDateRangeSelectorModeStyles } from './dateRangeSelector';
 import { devices, selfReported, stepConversion } from './devices';
 import { defaultStyles as header } from './header';
+import { contentDetails, healthNews } from './healthNews';
 import { programSheets } from './programs';
 
 export { colorNames } from './colorNames';
@@ -21,6 +22,7 @@ export const defaultStyles = (colors: SdkColors) =>
     actionPlansCarousel: () => actionPlansCarousel(colors),
     activity: () => activity(colors),
     carePlan: () => carePlan(colors),
+    contentDetails: () => contentDetails(),
     dateRangeSelector: () => ({
       dark: defaultDateRangeSelectorModeStyles(colors, true),
       light: defaultDateRangeSelectorModeStyles(colors, false),
@@ -30,6 +32,7 @@ export const defaultStyles = (colors: SdkColors) =>
     dentalHealthRiskAssessmentCard: () => page.dentalHealthRiskAssessmentCard(colors),
     devices: () => devices(colors),
     header: () => header(colors),
+    healthNews: () => healthNews(colors),
     interestCard: () => page.interestCard(),
     manageMyHealthHeader: () => page.manageMyHealthHeader(colors),
     programs: () => lazyParts(programSheets(colors)),

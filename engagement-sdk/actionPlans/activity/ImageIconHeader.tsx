@@ -1,7 +1,7 @@
-import { IconNames, ToggleableIcon } from '@components';
 import { Image, View } from 'react-native';
 
-import { useContent, useImages, useStyles } from '../../core/hooks';
+import { useImages, useStyles } from '../../core/hooks';
+import { RibbonIcon } from '../../healthNews/details/RibbonIcon';
 import { FallbackPicture } from './FallbackPicture';
 
 interface ImageIconHeaderProps {
@@ -11,7 +11,6 @@ interface ImageIconHeaderProps {
 
 /** The picture of an activity, with a ribbon that tells what it earns. */
 export function ImageIconHeader({ image, onPressIcon }: ImageIconHeaderProps) {
-  const { challengeRewardDrawer } = useContent().actionPlans;
   const { missingImagebackground } = useImages().png;
   const styles = useStyles().actionPlans.multiDay;
   return (
@@ -22,13 +21,7 @@ export function ImageIconHeader({ image, onPressIcon }: ImageIconHeaderProps) {
         <Image aria-hidden source={missingImagebackground} style={[styles.headerPicture, { width: '100%' }]} />
       )}
       <View style={styles.headerIcon}>
-        <ToggleableIcon
-          accessibilityLabel={challengeRewardDrawer.badgesAndRewards.title}
-          icon={IconNames.RIBBON}
-          isReward
-          onPress={onPressIcon}
-          selected
-        />
+        <RibbonIcon onPress={onPressIcon} />
       </View>
     </View>
   );

@@ -156,6 +156,15 @@ export class ActionPlan {
     return this.tasks.find((task) => task.findActivity(id));
   }
 
+  /** The activity that the member has to leave for this one. */
+  findOtherActivity(activityId: string): { actionPlanId: string; activityId: string; taskId: string } | undefined {
+    for (const task of this.tasks) {
+      const other = task.activities.find((activity) => activity.isActive && activity.activityId !== activityId);
+      if (other) return { actionPlanId: this.actionPlanId, activityId: other.activityId, taskId: task.id };
+    }
+    return undefined;
+  }
+
   /** The member is on another activity of the same step. */
   hasOtherActiveActivity(referenceId: string): boolean {
     const activities = this.getTaskForActivity(referenceId)?.activities ?? [];

@@ -4,23 +4,38 @@ import { getOrSet } from '../../utils/getOrSet';
 import { ActivityContentTransformer, type Challenge, type MealPlanContent } from './ActivityContentTransformer';
 
 type Article = ReturnType<ActivityContentTransformer['transformArticleResponse']>;
+type Recipe = ReturnType<ActivityContentTransformer['transformRecipeResponse']>;
 
-/** Articles, challenges and meal plans by their content id, each read once. */
+/** Articles, recipes, challenges and meal plans by their content id, each read once. */
 export class ActivityContentService {
   private readonly api: ActivityContentApi;
   private readonly articles = new Map<string, Promise<Article>>();
   private readonly challenges = new Map<string, Promise<Challenge>>();
   private readonly mealPlans = new Map<string, Promise<MealPlanContent>>();
+  private readonly recipes = new Map<string, Promise<Recipe>>();
   private readonly transformer = new ActivityContentTransformer();
 
   constructor({ fetchApi, serviceParams }: ServiceScope) {
     this.api = new ActivityContentApi(serviceParams.basePath, fetchApi);
   }
 
-  getArticle(id: string): Promise<Article> {
+  /** Some authors have a catalogue of their own. */
+  getArticle(id: string, author?: string): Promise<Article> {
     return getOrSet(this.articles, id, async () =>
-      this.transformer.transformArticleResponse(await this.api.activityContentControllerGetArticle(id)),
+      this.transformer.transformArticleResponse(await this.api.activityContentControllerGetArticle(id, author)),
     );
+  }
+
+  getRecipe(id: string): Promise<Recipe> {
+    return getOrSet(this.recipes, id, async () =>
+      this.transformer.transformRecipeResponse(await this.api.activityContentControllerGetRecipe(id)),
+    );
+  }
+
+  /** Once the member has saved or rated an item, its record is out of date. */
+  forget(id: string): void {
+    this.articles.delete(id);
+    this.recipes.delete(id);
   }
 
   getChallenge(id: string): Promise<Challenge> {

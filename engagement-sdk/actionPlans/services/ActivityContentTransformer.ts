@@ -4,6 +4,7 @@ import type {
   ChallengeDayRecord,
   ContentImageRecord,
   MealPlanAnswer,
+  RecipeAnswer,
 } from '../../clients/ActivityContentApi';
 import { getEngagement } from '../../core/Engagement';
 
@@ -21,6 +22,11 @@ export class ActivityContentTransformer {
   transformArticleResponse(article: ArticleAnswer) {
     const images = (article.images ?? []).map((image) => this.transformImages(image));
     return { ...article, imagePath: contentPicture(article.id), images };
+  }
+
+  transformRecipeResponse(recipe: RecipeAnswer) {
+    const images = (recipe.images ?? []).map((image) => this.transformImages(image));
+    return { ...recipe, imagePath: contentPicture(recipe.id), images };
   }
 
   transformChallengeResponse({ contentType, days = [], id, images = [], subtitle, title }: ChallengeAnswer) {

@@ -151,12 +151,8 @@ export class ActionPlanActivityViewModel extends ActionPlanBaseViewModel<Activit
     const { actionPlanId } = activeActionPlan;
     this.updateExtraState({ updateError: undefined, updating: true });
     try {
-      const other = activeActionPlan.tasks
-        .flatMap((task) =>
-          task.activities.map(({ activityId, isActive }) => ({ activityId, isActive, taskId: task.id })),
-        )
-        .find(({ activityId, isActive }) => isActive && activityId !== activity.activityId);
-      if (other) await this.service.unregisterActivity({ actionPlanId, ...other });
+      const other = activeActionPlan.findOtherActivity(activity.activityId);
+      if (other) await this.service.unregisterActivity(other);
       const choice = { actionPlanId, activityId: activity.activityId, taskId: selectedStep.id };
       const { isSuccess } = await this.service.registerActivity(this.mbrUid, choice);
       if (!isSuccess) throw new Error('The activity was not started');

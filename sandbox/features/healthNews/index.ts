@@ -99,7 +99,15 @@ function categories(call: Call): CategoriesResponse {
 /** The first of each category, and then the second. */
 const latest = newsTopics.filter(({ index }) => index < 2).toSorted((a, b) => a.index - b.index);
 
-const topics = (call: Call) => pageOf(call, call.params.tag === 'trending' ? latest.toReversed() : latest);
+function topics(call: Call): TopicsResponse {
+  const { author, tag } = call.params;
+  if (tag === 'provider')
+    return pageOf(
+      call,
+      newsTopics.filter((topic) => topic.author === author),
+    );
+  return pageOf(call, tag === 'trending' ? latest.toReversed() : latest);
+}
 
 /** What a step of an action plan has the member read or watch. */
 function ofActionPlan({ params: { articleId = '' }, say, url }: Call): ArticleResponse | undefined {
@@ -147,6 +155,12 @@ function recipe(call: Call): RecipeAnswer & RecipeResponse {
   const { say } = call;
   const crop = { height: 338, uri: `${call.url.origin}${PICTURES}/${id}`, width: 600 };
   const lines = ingredients.map(([amount, ...words]) => ({ amount, name: say(...words) }));
+  // "1 1/2" is one and a half.
+  const toNumber = (amount: string) =>
+    amount.split(' ').reduce((sum, part) => {
+      const [numerator, denominator = 1] = part.split('/').map(Number);
+      return sum + Number(numerator) / denominator;
+    }, 0);
   const directions = steps.map((words) => say(...words));
   return {
     ...opinionsOf(call.person).get(id),
@@ -158,15 +172,15 @@ function recipe(call: Call): RecipeAnswer & RecipeResponse {
     id,
     images: [{ id, imageCrops: { classic: { medium: crop }, wide: { large: crop } } }],
     ingredientGroups: [
-      { ingredients: lines.map(({ amount, name }) => ({ item: name, quantity: { high: Number(amount) } })) },
+      { ingredients: lines.map(({ amount, name }) => ({ item: name, quantity: { high: toNumber(amount) } })) },
     ],
     ingredients: lines,
     instructions: directions.map((text) => ({ text })),
     nutrition: [
       { title: say('Calories', 'Calorías'), value: '310' },
-      { title: say('Fiber', 'Fibra'), value: '9 g' },
-      { title: say('Protein', 'Proteína'), value: '12 g' },
-      { title: say('Sodium', 'Sodio'), value: '180 mg' },
+      { title: say('Fiber, 9 g', 'Fibra, 9 g'), value: '32%' },
+      { title: say('Sodium, 180 mg', 'Sodio, 180 mg'), value: '8%' },
+      { title: say('Protein, 12 g', 'Proteína, 12 g'), value: '-' },
     ],
     prepTime: 10,
     servings: 4,

@@ -9,7 +9,7 @@ export const recipes: Record<string, Recipe> = {
   'healthy-eating-2': {
     ingredients: [
       ['2', 'cups of rolled oats', 'tazas de avena en hojuelas'],
-      ['2', 'cups of milk', 'tazas de leche'],
+      ['1 1/2', 'cups of milk', 'tazas de leche'],
       ['1', 'cup of berries', 'taza de frutos rojos'],
     ],
     minutes: 0,

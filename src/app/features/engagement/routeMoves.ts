@@ -30,9 +30,6 @@ const moves: Partial<Record<Flag, Partial<Record<string, Screen>>>> = {
 /** Both areas show these. */
 const shared: Partial<Record<string, Screen>> = {
   [Route.HEALTH_CONNECT_INSTRUCTIONS]: Screen.HEALTH_CONNECT_INSTRUCTIONS,
-  [Route.HEALTH_NEWS_DETAIL_ARTICLE]: Screen.HEALTH_NEWS_CONTENT,
-  [Route.HEALTH_NEWS_DETAIL_RECIPE]: Screen.HEALTH_NEWS_CONTENT,
-  [Route.HEALTH_NEWS_DETAIL_VIDEO]: Screen.HEALTH_NEWS_CONTENT,
 };
 
 export function getMovedScreen(route: string, enabledFeatures: ReadonlySet<string>): Screen | undefined {

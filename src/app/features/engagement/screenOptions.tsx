@@ -8,13 +8,17 @@ import { MIN_TOUCH_TARGET, Touchable } from '@ui';
 
 type RightButton = NonNullable<NonNullable<SdkScreen['navigationOptions']>['rightButton']>;
 
-function HeaderButton({ accessibilityLabel, name, screen }: RightButton) {
+function HeaderButton({ accessibilityLabel, name, screen, tag, title }: RightButton & { title?: string }) {
+  const onPress = () => {
+    if (tag)
+      Engagement.instance?.track(
+        screen,
+        tag.replace('{categoryName}', () => title ?? ''),
+      );
+    Engagement.instance?.navigate(screen);
+  };
   return (
-    <Touchable
-      accessibilityLabel={accessibilityLabel}
-      onPress={() => Engagement.instance?.navigate(screen)}
-      style={styles.button}
-    >
+    <Touchable accessibilityLabel={accessibilityLabel} onPress={onPress} style={styles.button}>
       <Icon color="white" name={name} size={24} />
     </Touchable>
   );
@@ -33,12 +37,13 @@ const styles = StyleSheet.create({
 export function getScreenOptions({ getHeader, navigationOptions = {}, title }: SdkScreen, params: object = {}) {
   const { gesturesEnabled = true, hasOwnHeader = false, isBackButtonHidden = false, rightButton } = navigationOptions;
   const own = getHeader?.({ ...params });
+  const shownTitle = getStringProp(params, 'title') || (own?.title ?? title);
   const isBackHidden = own?.isBackButtonHidden ?? isBackButtonHidden;
   return {
     gestureEnabled: gesturesEnabled && !isBackHidden,
     headerBackVisible: !isBackHidden,
-    headerRight: rightButton && (() => <HeaderButton {...rightButton} />),
+    headerRight: rightButton && (() => <HeaderButton {...rightButton} title={shownTitle} />),
     headerShown: !hasOwnHeader,
-    title: getStringProp(params, 'title') || (own?.title ?? title),
+    title: shownTitle,
   } satisfies NativeStackNavigationOptions;
 }

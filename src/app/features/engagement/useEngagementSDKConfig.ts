@@ -1,6 +1,7 @@
 import { useMemo } from 'react';
 
 import type { EngagementSDKConfig } from '@sdks/engagement';
+import { UpdateInterestsDrawer } from '@sdks/myhealthdashboard';
 
 import { defaultSDKConfig } from '../../state';
 import { useSignedInContext } from '../useSignedInContext';
@@ -13,6 +14,8 @@ export function useEngagementSDKConfig(): EngagementSDKConfig {
       ...defaultSDKConfig(appContext, 'engagement'),
       appState: { memberContext: appContext.appState.memberContext },
       interests: Interests,
+      interestsDrawer: UpdateInterestsDrawer,
+      videoAccount: appContext.businessContext.getAppConfig().brightcove,
       webviewUrlProvider: appContext.businessContext.getWebviewUrlProvider(),
     }),
     [appContext],

@@ -3,7 +3,7 @@ import { lazyParts } from '@core/utils';
 import { DigitalQuestionnaireConfig } from '@sdks/engagement/questionnaires/config/DigitalQuestionnaireConfig';
 
 import { actionPlans, devices, engageMessaging, planVideos, videos } from './actionPlans';
-import { carePlan, category, explore, newsDashboard, postAssessment, savedList, whatsNew } from './news';
+import { carePlan, category, explore, newsDashboard, newsVideos, postAssessment, savedList, whatsNew } from './news';
 import { cancer, preventiveHealthGuidelines, programs, studentTelehealth } from './programs';
 import { badges, rewards } from './rewards';
 import { selfReporting } from './selfReporting';
@@ -22,7 +22,7 @@ export const wellnessDocuments = lazyParts({
   HN_CATEGORY_RN_V1: () => inBothLanguages(category),
   HN_EXPLORE_RN_V1: () => inBothLanguages(explore),
   HN_SAVEDLIST_RN_V1: () => inBothLanguages(savedList),
-  HN_VIDEOS_ID_RN_V1: () => inBothLanguages(videos),
+  HN_VIDEOS_ID_RN_V1: () => inBothLanguages((t) => ({ ...newsVideos, ...videos(t) })),
   HN_WHATSNEW_RN_V1: () => inBothLanguages(whatsNew),
   MYHEALTH_DASHBOARD_RN_V1: () => inBothLanguages(newsDashboard),
   PHG_RN_V1: () => inBothLanguages(preventiveHealthGuidelines),

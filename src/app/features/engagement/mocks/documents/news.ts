@@ -5,6 +5,7 @@ import type {
   ExploreCmsContent,
   NewsLabelsCmsContent,
   PostAssessmentCmsContent,
+  VideosCmsContent,
   WhatsNewCmsContent,
 } from '@sdks/engagement/documents/types/news';
 import { categoryNames } from '@sdks/myhealthdashboard/content/news';
@@ -30,6 +31,9 @@ export function explore(t: Translate): ExploreCmsContent {
     ],
   };
 }
+
+/** The other videos are named in their own records. */
+export const newsVideos: VideosCmsContent = { 'exercise-2': { id: 'exercise-2' }, 'sleep-4': { id: 'sleep-4' } };
 
 export const whatsNew = (t: Translate): WhatsNewCmsContent => ({
   MHN_FORYOU: {

@@ -1,0 +1,88 @@
+import { settle } from './support/activity';
+import type { App } from './support/App';
+import { expect, test } from './support/test';
+
+const NEWS = '/healthdashboard/newsfeed';
+const SALT = 'How much salt is too much?';
+
+const bookmarkOf = (app: App, title: string) => app.control(`Save for later: ${title}`).first();
+
+async function search(app: App, query: string) {
+  const field = app.byId('healthNews.searchInput');
+  await field.fill(query);
+  await field.press('Enter');
+}
+
+test('what is saved shows as saved everywhere, and leaves the list only after a question', async ({ app }) => {
+  await app.signIn('ruth.okafor', NEWS);
+  await app.press('More Healthy Eating');
+  await bookmarkOf(app, SALT).click();
+  await app.press(SALT);
+  await expect(app.control('Save for later').first()).toHaveAttribute('aria-pressed', 'true');
+
+  await app.link(NEWS);
+  await expect(bookmarkOf(app, SALT)).toHaveAttribute('aria-pressed', 'true');
+  await app.tab('Saved');
+  await bookmarkOf(app, SALT).click();
+  await app.press('No');
+  await app.sees(SALT);
+  await bookmarkOf(app, SALT).click();
+  await app.press('Yes');
+  await app.doesNotSee(SALT);
+  await app.tab('For You');
+  await expect(bookmarkOf(app, SALT)).toHaveAttribute('aria-pressed', 'false');
+});
+
+test('a bookmark that the back end refuses is taken back', async ({ app, sandbox }) => {
+  await app.signIn('ruth.okafor', '/healthdashboard');
+  const bookmark = app.control(/^Save for later: /).first();
+  await sandbox.fail({ kind: 'status', operation: 'UPDATE_HEALTH_NEWS_ITEM', status: 503, times: 1 });
+  await bookmark.click();
+  await app.press('Okay');
+  await expect(bookmark).toHaveAttribute('aria-pressed', 'false');
+  await bookmark.click();
+  await expect(bookmark).toHaveAttribute('aria-pressed', 'true');
+});
+
+test('a search finds articles, and a topic leads to a recipe and a video', async ({ app }) => {
+  await app.signIn('tanya.brooks', NEWS);
+  await app.press('Search');
+  await search(app, 'zebra');
+  await app.sees('We found nothing for these words');
+  await search(app, 'salt');
+  await app.press(SALT);
+  await expect(app.byId('healthNews.article')).toBeVisible();
+
+  await app.link('/engagement/healthNews/search');
+  await app.press(/^Healthy eating/i);
+  await app.press('Overnight oats with berries');
+  await app.sees('1 1/2');
+  await app.press('Nutrition Information');
+  await app.sees('% Daily Value');
+
+  await app.link('/engagement/healthNews/search');
+  await app.press(/^Exercise/);
+  await app.press('Stretch at your desk');
+  await app.press('Play');
+  await expect(app.page.locator('video')).toHaveJSProperty('paused', false);
+  await app.press('close Icon');
+  await expect(app.page.locator('video')).toHaveCount(0);
+});
+
+test('without its service the feed offers a retry, and the rest of the dashboard works', async ({ app, sandbox }) => {
+  await sandbox.fail({ kind: 'status', operation: 'GET_HEALTH_NEWS_TOPICS', status: 503, times: 1 });
+  await app.signIn('ruth.okafor', '/healthdashboard');
+  await app.sees('Dental Health Risk Assessment');
+  await app.press('Try Again');
+  await expect(app.control(/^Save for later: /).first()).toBeVisible();
+});
+
+test('a representative reads the news and changes nothing', async ({ app, sandbox }) => {
+  await app.signIn('grace.whitlock', NEWS);
+  const bookmark = app.control(/^Save for later: /).first();
+  await bookmark.click();
+  await settle(app.page);
+  await expect(bookmark).toHaveAttribute('aria-pressed', 'false');
+  const writes = (await sandbox.requests()).flatMap(({ operations }) => operations);
+  expect(writes).not.toContain('UPDATE_HEALTH_NEWS_ITEM');
+});

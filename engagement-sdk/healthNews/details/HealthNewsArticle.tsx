@@ -1,0 +1,17 @@
+import { getEngagement } from '../../core/Engagement';
+import type { Article } from '../viewModels/contentViewModels';
+import { ArticleText } from './ArticleText';
+import { ContentPage } from './ContentPage';
+import { type ScreenProps, useNewsItem } from './useNewsItem';
+
+const readArticle = (id: string, author?: string): Promise<Article> =>
+  getEngagement().services.getValue().activityContentService.getArticle(id, author);
+
+export function HealthNewsArticle(props: ScreenProps) {
+  const page = useNewsItem(props, { contentType: 'article', read: readArticle });
+  return (
+    <ContentPage page={page} testID="healthNews.article">
+      {page.item && <ArticleText article={page.item} />}
+    </ContentPage>
+  );
+}

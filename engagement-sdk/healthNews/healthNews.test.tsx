@@ -1,0 +1,158 @@
+import { defaultServiceParams } from '../core/serviceParams';
+import type { EngagementConfig } from '../core/types';
+import { viewModelOf } from '../core/useViewModel';
+import { EngagementSDK } from '../EngagementSDK';
+import { parseQuantity } from './details/parseQuantity';
+import { type CardOptions, careManagerOptions, navigateToCardDetail } from './navigateToCardDetail';
+import { HealthNewsTransformer } from './services/HealthNewsTransformer';
+import type { ContentDetail } from './types';
+import { useHealthNewsCache } from './useHealthNewsCache';
+
+const fetchApi = jest.fn();
+const ssoNavigate = jest.fn();
+const track = jest.fn();
+const serviceParams = { ...defaultServiceParams, basePath: 'https://api.example', mbrUid: 'maria', mockData: false };
+
+const config: EngagementConfig = {
+  contextLink: { emulated: false },
+  createStackNavigator: (screens) => screens,
+  features: new Set(),
+  fetchApi,
+  getChatHours: async () => [],
+  getDamImage: (name) => `dam/${name}`,
+  getImage: String,
+  getSemImage: String,
+  language: 'EN',
+  navigation: {
+    getNavigationParams: () => ({}),
+    navigate: jest.fn(),
+    pop: jest.fn(),
+    push: jest.fn(),
+    replace: jest.fn(),
+  },
+  serviceOverrides: {},
+  serviceParams,
+  ssoNavigate,
+  track,
+  viewModelOverrides: {},
+};
+
+let plan = 0;
+
+beforeEach(() => {
+  jest.clearAllMocks();
+  jest.spyOn(console, 'warn').mockImplementation();
+  // Other parameters make new view models.
+  EngagementSDK.initialize({ ...config, serviceParams: { ...serviceParams, planCode: String(++plan) } });
+});
+
+afterEach(() => jest.useRealTimers());
+
+const item = (topicId: string, fields: Partial<ContentDetail> = {}): ContentDetail => ({
+  category: {},
+  contentType: 'article',
+  image: '',
+  title: topicId,
+  topicId,
+  ...fields,
+});
+
+const sent = () => fetchApi.mock.calls.map(([, { body }]) => body && JSON.parse(body).contents[0]).filter(Boolean);
+
+test('an item without a category or a list of news without items is no failure', () => {
+  const transformer = new HealthNewsTransformer();
+  const wire = { contentType: 'article', title: 'Sleep', topicId: 'CL1' };
+  expect(transformer.transformTopics(wire)).toMatchObject({ category: {}, image: 'dam/sme_md_lg_CL1.jpg' });
+  expect(transformer.transformHealthNewsResponse({})).toEqual({ categories: [] });
+});
+
+test.each([
+  [0.5, '1/2'],
+  [0.33, '1/3'],
+  [0.3, '3/10'],
+  [0.15, '1/7'],
+  [0.45, '4/9'],
+  [0.875, '7/8'],
+  [1.5, '1 1/2'],
+  [1.333, '1 1/3'],
+  [2.99, 3],
+  [0.95, 1],
+  [0.05, 0],
+  [undefined, 0],
+])('a recipe writes %s as %s', (quantity, text) => expect(parseQuantity(quantity)).toBe(text));
+
+test.each<[string, Partial<ContentDetail>, CardOptions | undefined, unknown[]]>([
+  ['an article', { author: 'a' }, undefined, ['engagement/healthNews/article', { author: 'a', topicId: 'CL1' }]],
+  ['a topic', { contentType: 'topic' }, undefined, ['engagement/healthNews/article', { topicId: 'CL1' }]],
+  [
+    'a care manager’s article',
+    {},
+    careManagerOptions,
+    ['engagement/healthNews/careManagerArticle', { topicId: 'CL1', topicType: 'article' }],
+  ],
+  [
+    'a care manager’s video',
+    { contentType: 'video' },
+    careManagerOptions,
+    ['engagement/healthNews/video', { hideActions: true, isCareManager: true, topicId: 'CL1' }],
+  ],
+])('%s opens its screen', (_kind, fields, options, [route, params]) => {
+  const navigate = jest.fn();
+  navigateToCardDetail(navigate, item('CL1', fields), options);
+  expect(navigate.mock.calls).toEqual([[route, { params }]]);
+  expect(track).toHaveBeenCalledTimes(route === 'engagement/healthNews/careManagerArticle' ? 1 : 0);
+});
+
+test('a partner’s video opens on the web, and an unknown kind nowhere', () => {
+  const navigate = jest.fn();
+  navigateToCardDetail(navigate, item('CL1', { author: 'Quellan', contentType: 'video', url: 'https://q.example' }));
+  navigateToCardDetail(navigate, item('CL2', { contentType: 'audio' }));
+  expect(navigate).not.toHaveBeenCalled();
+  expect(ssoNavigate.mock.calls).toEqual([[{ ssoSubType: 'web', ssoType: 'static-link', url: 'https://q.example' }]]);
+});
+
+test('reading counts after 20 seconds from the first opening, and leaves the bookmark alone', async () => {
+  jest.useFakeTimers();
+  fetchApi.mockResolvedValue({ ok: true });
+  const details = viewModelOf('healthNewsDetails');
+  await details.setContentAndLoad('CL1', 'article');
+  details.setStatus(true, details.state.liked);
+  jest.advanceTimersByTime(20_000);
+  await details.submitTimeTracked();
+  expect(sent()).toEqual([]);
+  await details.setContentAndLoad('CL1', 'article');
+  jest.advanceTimersByTime(500);
+  await details.submitTimeTracked();
+  expect(sent()).toEqual([{ contentType: 'article', isRead: true, secondsSpent: 20.5, topicId: 'CL1' }]);
+  expect(details.state.bookmarked).toBe(true);
+});
+
+test('a save that fails is undone on every list, but not on the item that the member has moved on to', async () => {
+  const { save } = useHealthNewsCache();
+  const [details, web] = [viewModelOf('healthNewsDetails'), viewModelOf('aroundWeb')];
+  web.setState({ topics: [item('CL1'), item('CL2')] });
+  await details.setContentAndLoad('CL1', 'article');
+  let fail = (_error: Error) => {};
+  fetchApi.mockReturnValueOnce(new Promise((_resolve, reject) => (fail = reject)));
+  const saving = save(item('CL1'), true);
+  // A second press while the first is on its way.
+  await save(item('CL1'), false);
+  expect(web.state.topics.map(({ isSaved }) => isSaved)).toEqual([true, undefined]);
+  expect(details.state.bookmarked).toBe(true);
+
+  await details.setContentAndLoad('CL2', 'article');
+  fail(new Error('offline'));
+  await saving;
+  expect(web.state.topics.map(({ isSaved }) => isSaved)).toEqual([false, undefined]);
+  expect(details.state.bookmarked).toBe(true);
+  expect(sent()).toEqual([{ contentType: 'article', isSaved: true, topicId: 'CL1' }]);
+});
+
+test('an activity of a plan begins only when all of its ids are known', async () => {
+  const details = viewModelOf('healthNewsDetails');
+  const activity = { activityId: 'a', activityType: 'ARTICLE', referenceId: 'CL1' };
+  await details.setContentAndLoad('CL1', 'article', true, activity, 'plan');
+  await details.markArticleActivityAsStarted();
+  expect(fetchApi).not.toHaveBeenCalled();
+  expect(details.state).toMatchObject({ error: undefined, loading: false });
+});
