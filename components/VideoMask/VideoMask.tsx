@@ -1,4 +1,4 @@
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { Touchable, type Overrides } from '@ui';
 
@@ -20,11 +20,13 @@ export function VideoMask({ height, onPress, styles: overrides }: VideoMaskProps
   const styles = useStyles(selectSheet, overrides);
   const texts = useTexts();
   return (
-    // A press beside the button reaches what the mask lies on.
-    <View style={[styles.maskContainer, { height, justifyContent: 'center', pointerEvents: 'box-none' }]}>
+    <View style={[styles.maskContainer, layout.mask, { height }]}>
       <Touchable accessibilityLabel={texts.play} onPress={onPress} style={styles.playIconContainer}>
         <View style={styles.playIconTriangle} />
       </Touchable>
     </View>
   );
 }
+
+// A press beside the button reaches what the mask lies on.
+const layout = StyleSheet.create({ mask: { justifyContent: 'center', pointerEvents: 'box-none' } });

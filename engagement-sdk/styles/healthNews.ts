@@ -116,7 +116,7 @@ export const healthNews = ({ common, dashboard, healthNews: { newsFeedHeaderCard
       nutritionInformationRowDivider: { marginHorizontal: PAGE_PADDING },
       nutritionInformationRowDividerFull: { width: '100%' } as ViewStyle,
       nutritionInformationRowTitle: { color: bodyText, flexShrink: 1 } as TextStyle,
-      nutritionInformationRowValue: { color: bodyText, minWidth: 40, textAlign: 'right' } as TextStyle,
+      nutritionInformationRowValue: { color: bodyText, flexShrink: 0, minWidth: 40, textAlign: 'right' } as TextStyle,
       nutritionInformationTitleIcon: { color: nutritionInformationTitleIcon.color } as TextStyle,
       recipeInformationContainer: { gap: 4 },
       recipeInformationText: { color: mediumGray } as TextStyle,

@@ -85,7 +85,7 @@ export function ContentPage({ children, onPlay, page, testID }: ContentPageProps
         <View style={styles.contentContainer}>
           <View style={styles.contentHeader}>
             {categoryText ? <H6 styleOverrides={{ h6: styles.categoryText }}>{categoryText}</H6> : null}
-            <H1>{item.title}</H1>
+            <H1 maxFontSizeMultiplier={1.4}>{item.title}</H1>
           </View>
           {children}
           {icons && <BottomIconContainer {...icons} />}

@@ -1,4 +1,4 @@
-import { BodyCopy, H2 } from '@components';
+import { BodyCopy } from '@components';
 import { useCallback, useState } from 'react';
 import { View } from 'react-native';
 
@@ -31,7 +31,6 @@ export function TopicLandingPage(props: Parameters<typeof useNavigationParams>[0
   return (
     <RootContainer>
       <View style={styles.page}>
-        {categoryName ? <H2>{categoryName}</H2> : null}
         <NewsList
           empty={<BodyCopy>{noArticleText}</BodyCopy>}
           onLoadMore={() => void viewModel.loadMore()}
