@@ -6,6 +6,7 @@ import { DashboardScreen } from './dashboard/DashboardScreen';
 import { deviceScreens } from './devices/screens';
 import { healthNewsScreens } from './healthNews/screens';
 import { programScreens } from './programs/screens';
+import { rewardsScreens } from './rewards/screens';
 
 /** The screens by route: one line for each area's table. */
 export const engagementScreens: ScreenList = {
@@ -14,5 +15,6 @@ export const engagementScreens: ScreenList = {
   ...programScreens,
   ...carePlanScreens,
   ...healthNewsScreens,
+  ...rewardsScreens,
   [EngagementRoutes.DASHBOARD]: { getComponent: () => DashboardScreen },
 };

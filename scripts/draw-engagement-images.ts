@@ -55,8 +55,37 @@ const watch = `<svg xmlns="http://www.w3.org/2000/svg" width="80" height="80"><c
   <path d="M40 31v9l6 4" stroke="#113966" stroke-width="3" fill="none" stroke-linecap="round"/></svg>`;
 writeFileSync(`${FOLDER}/watchInCircle.png`, new Resvg(watch, { fitTo: { mode: 'zoom', value: 2 } }).render().asPng());
 
+const sign = (ground: string, figure: string): [number, number, string] => [
+  100,
+  100,
+  `<circle cx="50" cy="50" r="48" fill="${ground}"/>${figure}`,
+];
+const gift =
+  '<path d="M26 46h48v30H26ZM22 36h56v12H22Z" fill="#fff"/><path d="M46 36h8v40h-8ZM50 36c-16-2-18-18-8-18 6 0 8 8 8 18 0-10 2-18 8-18 10 0 8 16-8 18Z" fill="#D6455D"/>';
+const medal =
+  '<path d="M34 60 26 86l12-5 12 6 12-6 12 5-8-26Z" fill="#D6455D"/><circle cx="50" cy="42" r="26" fill="#F2BC35" stroke="#fff" stroke-width="4"/><path d="m50 27 5 10 11 1.500-8 8 2 11-10-5-10 5 2-11-8-8 11-1.500Z" fill="#fff"/>';
+const dollar =
+  '<circle cx="50" cy="50" r="28" fill="#fff"/><path d="M59 41c-3-6-18-6-18 2 0 9 19 5 19 15 0 8-16 8-20 1M50 31v38" stroke="#2F8F4E" stroke-width="5" fill="none" stroke-linecap="round"/>';
+
 /** Smaller pictures, by file: their size, and what is drawn. */
 const pieces: Record<string, [width: number, height: number, drawing: string]> = {
+  badges: sign('#2453A6', medal),
+  benefitsRewards: sign('#DDE9FD', gift),
+  challenges: sign(
+    '#CB6A95',
+    '<path d="M34 22v58" stroke="#fff" stroke-width="6" stroke-linecap="round"/><path d="M36 24h36l-9 13 9 13H36Z" fill="#fff"/>',
+  ),
+  collectRewards: sign(
+    '#7B4FA3',
+    '<path d="m50 20 8.500 18.500 20 2.500-14.500 14 3.500 20L50 65.500 32.500 75 36 55 21.500 41l20-2.500Z" fill="#FFE9A8"/>',
+  ),
+  earnRewards: sign('#2F8F4E', dollar),
+  myRewards: sign('#1F6F8B', gift),
+  redeemRewards: sign(
+    '#D9822B',
+    '<path d="M24 34h8l7 30h30l7-22H36" stroke="#fff" stroke-width="6" fill="none" stroke-linecap="round" stroke-linejoin="round"/><circle cx="43" cy="74" r="5" fill="#fff"/><circle cx="65" cy="74" r="5" fill="#fff"/>',
+  ),
+  rewardsBadge: sign('#113966', medal),
   backArrow: [
     24,
     24,

@@ -1,6 +1,6 @@
 import { Image, View, type ImageSourcePropType } from 'react-native';
 
-import { Touchable, type Overrides } from '@ui';
+import { Touchable, useHasLargeText, type Overrides } from '@ui';
 
 import type { StyleTree } from '../theming/createStyles';
 import { useStyles } from '../theming/TavrinComponents';
@@ -24,6 +24,8 @@ interface BadgeProps {
   type: BadgeType;
 }
 
+const stacked = { alignItems: 'flex-start', flexDirection: 'column' } as const;
+
 const selectSheets = {
   [BadgeType.BADGE_1]: ({ badges }: StyleTree) => badges.badge1,
   [BadgeType.BADGE_2]: ({ badges }: StyleTree) => badges.badge2,
@@ -31,14 +33,15 @@ const selectSheets = {
 
 export function Badge({ description, icon, onPress, status, styleOverrides, title, type }: BadgeProps) {
   const styles = useStyles(selectSheets[type], styleOverrides);
+  const isStacked = useHasLargeText();
   const content = (
-    <View style={styles.rootContainer}>
+    <View style={[styles.rootContainer, isStacked && stacked]}>
       {icon ? (
         <View style={styles.iconContainer}>
           <Image resizeMode="contain" source={icon} style={[{ height: 50, width: 50 }, styles.icon]} />
         </View>
       ) : null}
-      <View style={{ flex: 1, gap: 4 }}>
+      <View style={{ flex: isStacked ? undefined : 1, gap: 4 }}>
         <View style={styles.headContainer}>
           <H5 style={styles.title}>{title}</H5>
           {status ? <Caption styleOverrides={{ caption: styles.status }}>{status}</Caption> : null}

@@ -35,4 +35,8 @@ export const MEMBER_SCREENS = [
   '/engagement/carePlans/goals',
   '/engagement/devices/add',
   '/engagement/preventiveHealthGuidelines',
+  '/engagement/badges',
+  '/engagement/collectRewardsPoints',
+  '/engagement/earnRewardsDollars',
+  '/engagement/rewards',
 ];

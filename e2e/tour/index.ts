@@ -42,6 +42,7 @@ import { providerDetails } from './providerDetails';
 import { recovery } from './recovery';
 import { registration } from './registration';
 import { renewals } from './renewals';
+import { rewards } from './rewards';
 import { serviceCenters } from './serviceCenters';
 import { shell } from './shell';
 import { spendingAccounts } from './spendingAccounts';
@@ -98,4 +99,5 @@ export const tour: Record<string, TourWalk[]> = {
   activityTracking,
   carePlans,
   wellnessNews,
+  rewards,
 };

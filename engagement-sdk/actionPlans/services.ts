@@ -1,7 +1,6 @@
 import type { ServiceScope } from '../core/types';
 import { DocumentService } from '../documents/DocumentService';
 import type { EngageMessagingCmsContent } from '../documents/types/plans';
-import type { BadgesCmsContent } from '../documents/types/rewards';
 import { ActionPlansService } from './services/ActionPlansService';
 import { ActivityContentService } from './services/ActivityContentService';
 import { InAppService } from './services/InAppService';
@@ -11,6 +10,5 @@ export const actionPlanServices = {
     new DocumentService<EngageMessagingCmsContent>(scope, 'RN_EngageMessaging'),
   actionPlansService: (scope: ServiceScope) => new ActionPlansService(scope),
   activityContentService: (scope: ServiceScope) => new ActivityContentService(scope),
-  badgesContentService: (scope: ServiceScope) => new DocumentService<BadgesCmsContent>(scope, 'ENGAGE_BADGES_V1'),
   inAppService: (scope: ServiceScope) => new InAppService(scope),
 };

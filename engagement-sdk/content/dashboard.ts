@@ -1,6 +1,7 @@
 import { inBothLanguages } from '@core/content';
 
 import { combineTranslatables } from './translatable';
+import { yourHealth } from './yourHealth';
 
 const activity = inBothLanguages((t) => ({
   activity: t('activity', 'actividad'),
@@ -65,16 +66,6 @@ const interestsSelection = inBothLanguages((t) => ({
 }));
 
 const labels = inBothLanguages((t) => ({ header: t('My Health Dashboard', 'Mi Panel de Salud') }));
-
-const yourHealth = inBothLanguages((t) => ({
-  earnRewards: {
-    // The host writes these two.
-    labels: { content: '', title: '' },
-  },
-  subTitle: t('Your rewards and achievements in one place', 'Sus recompensas y logros en un solo lugar'),
-  title: t('Your Health', 'Su salud'),
-  titleForSmartRewards: t('Your Rewards', 'Sus recompensas'),
-}));
 
 export const dashboard = combineTranslatables({
   activity,

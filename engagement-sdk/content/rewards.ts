@@ -23,6 +23,7 @@ export const rewards = inBothLanguages((t) => ({
   },
   cashIncentives: {
     complete: t('Complete', 'Completo'),
+    empty: t('No cash incentives yet', 'Todavía no hay incentivos en efectivo'),
   },
   collectRewardsPoints: {
     activityPoints: t('{points} points', '{points} puntos'),
@@ -55,6 +56,7 @@ export const rewards = inBothLanguages((t) => ({
   },
   earnRewardsDollars: {
     ajaxRewardDollars: t('Loading rewards...', 'Cargando Recompensas...'),
+    cashIncentives: t('Cash Incentives', 'Incentivos en efectivo'),
     creditResetMessage: t(
       "If you hit your annual dollar limit, you'll have a chance to start fresh beginning {resetDate}.",
       'Si alcanza su límite anual en dólares, tendrá la oportunidad de comenzar de nuevo a partir del {resetDate}.',
@@ -80,6 +82,7 @@ export const rewards = inBothLanguages((t) => ({
     title: t('Earn Rewards Dollars', 'Gane Dólares de Recompensas'),
     viewActivity: t('View Activity', 'Ver actividad'),
     waysToEarn: t('Ways to Earn', 'Maneras de ganar'),
+    yearlyLimit: t('Yearly limit: {limit}', 'Límite anual: {limit}'),
   },
   gatekeeperCard: {
     activityStartButtonText: t('Start Now', 'Empezar ahora'),
@@ -93,6 +96,7 @@ export const rewards = inBothLanguages((t) => ({
   },
   howToEarnRewardsPoints: {
     ajaxRewardPoints: t('Loading milestones...', 'Cargando hitos ...'),
+    checkIns: t('{done} of {all} check-ins completed', '{done} de {all} registros completados'),
     description: t(
       "Make the most of your Tavrin experience by racking up points from activities like syncing your fitness device to participating in wellness programs. Here's the breakdown:",
       'Aproveche al máximo su experiencia en Tavrin acumulando puntos de actividades como sincronizar su dispositivo de fitness para participar en programas de bienestar. Aquí está el desglose:',
@@ -106,12 +110,20 @@ export const rewards = inBothLanguages((t) => ({
       },
     },
     title: t('How to Earn Rewards', 'Cómo Ganar Recompensas'),
+    upTo: t('Up to', 'Hasta'),
     viewActivity: t('View Activity', 'Ver actividad'),
   },
   myRewards: {
+    description: t(
+      'Look after your health and be rewarded for it. Here is what you can do next.',
+      'Cuide su salud y reciba recompensas por ello. Esto es lo que puede hacer ahora.',
+    ),
     emptyText: t('There is nothing to earn right now.', 'En este momento no hay nada que ganar.'),
+    reportActivity: t('Report Activity', 'Registrar actividad'),
     title: t('My Rewards', 'Mis recompensas'),
+    viewActivity: t('View Activity', 'Ver actividad'),
   },
+  reload: t('Reload', 'Volver a cargar'),
   rewardPointsActivities: {
     activityPoints: t('{points} points', '{points} puntos'),
     ajaxRewardPointsActivities: t('Loading activities...', 'Cargando actividades...'),
@@ -141,4 +153,5 @@ export const rewards = inBothLanguages((t) => ({
       },
     },
   },
+  sort: t('Sort', 'Ordenar'),
 }));

@@ -8,6 +8,7 @@ import { deviceServices } from '../devices/serviceTable';
 import { documentServices } from '../documents/services';
 import { healthNewsServices } from '../healthNews/services';
 import { programServices } from '../programs/services';
+import { rewardsServices } from '../rewards/services';
 import type { ServiceScope } from './types';
 
 /** One line for each area: `...rewardsServices`, a table of `badgesService: (scope: ServiceScope) => new BadgesService(…)`. */
@@ -18,6 +19,7 @@ const serviceBuilders = {
   ...documentServices,
   ...programServices,
   ...healthNewsServices,
+  ...rewardsServices,
   contentHubService: (scope: ServiceScope) => new ContentHubService(scope),
 };
 

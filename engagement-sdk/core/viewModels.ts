@@ -7,6 +7,7 @@ import { deviceViewModels } from '../devices/viewModels';
 import { healthNewsViewModels } from '../healthNews/viewModels';
 import { programViewModels } from '../programs/viewModels';
 import { questionnaireViewModels } from '../questionnaires/viewModels';
+import { rewardsViewModels } from '../rewards/viewModels';
 
 /** The classes by the names under which screens ask for them. */
 export const defaultViewModels = lazyParts({
@@ -18,6 +19,7 @@ export const defaultViewModels = lazyParts({
   ...questionnaireViewModels,
   ...programViewModels,
   ...healthNewsViewModels,
+  ...rewardsViewModels,
 });
 
 export type ViewModels = typeof defaultViewModels;

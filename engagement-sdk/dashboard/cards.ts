@@ -6,6 +6,7 @@ import { EngagementFeatures } from '../contract';
 import { DeviceSourceCard } from '../devices/cards/DeviceSourceCard';
 import { HealthNewsCards } from '../healthNews/cards/HealthNewsCards';
 import { FeaturedPrograms } from '../programs/dashboard/FeaturedPrograms';
+import { YourHealth } from '../rewards/tiles/YourHealth';
 import { DentalHealthAssessment } from './DentalHealthAssessment';
 import { DentalHealthRiskAssessment } from './DentalHealthRiskAssessmentCard';
 import { Interests } from './Interests';
@@ -46,6 +47,17 @@ const cards: Partial<Record<(typeof ORDER)[number], DashboardCard>> = {
   interests: { getComponent: () => Interests },
   healthTracking: { features: [EngagementFeatures.DEVICE_SOURCE], getComponent: () => DeviceSourceCard },
   manageMyHealthHeader: { getComponent: () => ManageMyHealthHeader },
+  yourHealth: {
+    features: [
+      EngagementFeatures.BADGES,
+      EngagementFeatures.CHALLENGES,
+      EngagementFeatures.MONETARY_REWARDS,
+      EngagementFeatures.MYREWARDS,
+      EngagementFeatures.NON_MONETARY_REWARDS,
+      EngagementFeatures.STOREFRONT,
+    ],
+    getComponent: () => YourHealth,
+  },
 };
 
 export const dashboardCards = ORDER.flatMap((name) => {

@@ -1,10 +1,15 @@
 import achieveHealthyWeight from './achieveHealthyWeight.png';
 import actionPlanBg from './actionPlanBg.png';
 import backArrow from './backArrow.png';
+import badges from './badges.png';
+import benefitsRewards from './benefitsRewards.png';
 import carePlanGoal from './carePlanGoal.png';
+import challenges from './challenges.png';
+import collectRewards from './collectRewards.png';
 import cpccCardView from './cpccCardView.png';
 import cpccCardWithPill from './cpccCardWithPill.png';
 import dashboardView from './dashboardView.png';
+import earnRewards from './earnRewards.png';
 import eatHealthy from './eatHealthy.png';
 import { FaceFrown, FaceSmile, NutritionTrackerCard } from './faces';
 import fullStar from './fullStar.png';
@@ -12,10 +17,13 @@ import getActive from './getActive.png';
 import hollowStar from './hollowStar.png';
 import increaseEnergy from './increaseEnergy.png';
 import interestsIntro from './interestsIntro.png';
-import { Calories, Carbs, Dental, Fat, Protein, Sleep, Steps, Watch, WatchBlack } from './metrics';
+import { Calories, Carbs, Dental, Fat, GatekeeperLockBlack, Protein, Sleep, Steps, Watch, WatchBlack } from './metrics';
 import missingImagebackground from './missingImagebackground.png';
+import myRewards from './myRewards.png';
 import nutritionTrackerCardBackground from './nutritionTrackerCardBackground.png';
+import redeemRewards from './redeemRewards.png';
 import reduceStress from './reduceStress.png';
+import rewardsBadge from './rewardsBadge.png';
 import sleepBetter from './sleepBetter.png';
 import watchInCircle from './watchInCircle.png';
 import { Weight } from './Weight';
@@ -30,6 +38,11 @@ export const images = {
     cpccCardView,
     cpccCardWithPill,
     dashboardView,
+    badges,
+    benefitsRewards,
+    challenges,
+    collectRewards,
+    earnRewards,
     eatHealthy,
     fullStar,
     getActive,
@@ -37,8 +50,11 @@ export const images = {
     increaseEnergy,
     interestsIntro,
     missingImagebackground,
+    myRewards,
     nutritionTrackerCardBackground,
+    redeemRewards,
     reduceStress,
+    rewardsBadge,
     sleepBetter,
     watchInCircle,
   },
@@ -49,6 +65,7 @@ export const images = {
     FaceFrown,
     FaceSmile,
     Fat,
+    GatekeeperLockBlack,
     NutritionTrackerCard,
     Protein,
     Sleep,

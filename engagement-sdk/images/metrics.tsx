@@ -40,3 +40,6 @@ export const Steps = tile(() => require('lucide-react-native/icons/footprints').
 /** For dark grounds; the black one is for light ones. */
 export const Watch = sign(() => require('lucide-react-native/icons/watch').default, 'white');
 export const WatchBlack = sign(() => require('lucide-react-native/icons/watch').default, 'black');
+
+/** On what is locked. */
+export const GatekeeperLockBlack = sign(() => require('lucide-react-native/icons/lock').default, 'black');

@@ -4,14 +4,14 @@ import type { ActivityUpdateAnswer } from '../clients/ActionPlansApi';
 import type { Engagement } from '../core/Engagement';
 import { sprintf } from '../utils/sprintf';
 
-export interface RewardBadge {
+interface RewardDrawerBadge {
   icon: string;
   subtitle: string;
   title: string;
 }
 
-export interface Reward {
-  badge?: RewardBadge;
+export interface RewardDrawerData {
+  badge?: RewardDrawerBadge;
   points?: number;
 }
 
@@ -20,7 +20,7 @@ export async function transformBadge(
   engagement: Engagement,
   code: string,
   category: string = Model.BadgeID.ACHIEVE,
-): Promise<RewardBadge | undefined> {
+): Promise<RewardDrawerBadge | undefined> {
   const content = await engagement.services
     .getValue()
     .badgesContentService.getContent()
@@ -40,7 +40,7 @@ export async function transformBadge(
 export async function transformRewardResponse(
   engagement: Engagement,
   { earnedBadge, earnedPoints }: ActivityUpdateAnswer,
-): Promise<Reward | undefined> {
+): Promise<RewardDrawerData | undefined> {
   if (!earnedBadge && !earnedPoints) return undefined;
   return { badge: earnedBadge ? await transformBadge(engagement, earnedBadge) : undefined, points: earnedPoints };
 }

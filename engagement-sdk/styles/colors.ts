@@ -146,7 +146,7 @@ export const defaultSdkColors = {
       sortContainer: { borderBottomColor: lightGrey },
       topContainer: { backgroundColor: white, borderBottomColor: lightGrey },
     },
-    milestoneCard: { completionNotice: { color: done }, rootContainer: { backgroundColor: white } },
+    milestoneCard: { completionNotice: { color: '#0b6f06' }, rootContainer: { backgroundColor: white } },
     rewardItem: { header: title },
   },
   stepConversion: { activityContainer: veil },

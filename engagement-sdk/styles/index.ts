@@ -9,6 +9,7 @@ import { devices, selfReported, stepConversion } from './devices';
 import { defaultStyles as header } from './header';
 import { contentDetails, healthNews } from './healthNews';
 import { programSheets } from './programs';
+import * as rewards from './rewards';
 
 export { colorNames } from './colorNames';
 export { defaultSdkColors, getSdkColors, type SdkColors } from './colors';
@@ -18,11 +19,13 @@ export { IS_TABLET, PIXEL_RATIO, SCALE_FACTOR } from './layout';
 /** The sheets of the wellness screens, each built when a screen first asks for it: one line for a sheet. */
 export const defaultStyles = (colors: SdkColors) =>
   lazyParts({
+    aboutBadges: () => rewards.aboutBadges(colors),
     actionPlans: () => actionPlans(colors),
     actionPlansCarousel: () => actionPlansCarousel(colors),
     activity: () => activity(colors),
     carePlan: () => carePlan(colors),
     contentDetails: () => contentDetails(),
+    badges: () => rewards.badges(colors),
     dateRangeSelector: () => ({
       dark: defaultDateRangeSelectorModeStyles(colors, true),
       light: defaultDateRangeSelectorModeStyles(colors, false),
@@ -31,6 +34,7 @@ export const defaultStyles = (colors: SdkColors) =>
     dentalHealthAssessment: () => page.dentalHealthAssessment(colors),
     dentalHealthRiskAssessmentCard: () => page.dentalHealthRiskAssessmentCard(colors),
     devices: () => devices(colors),
+    earnRewards: () => rewards.earnRewards(colors),
     header: () => header(colors),
     healthNews: () => healthNews(colors),
     interestCard: () => page.interestCard(),
@@ -40,6 +44,7 @@ export const defaultStyles = (colors: SdkColors) =>
     scrollToTop: () => page.scrollToTop(colors),
     selfReported: () => selfReported(colors),
     stepConversion: () => stepConversion(colors),
+    yourHealth: () => rewards.yourHealth(),
   });
 
 export type SdkStyles = ReturnType<typeof defaultStyles>;

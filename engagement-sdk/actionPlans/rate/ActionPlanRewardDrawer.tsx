@@ -3,10 +3,14 @@ import { View } from 'react-native';
 
 import { EngagementFeatures } from '../../contract';
 import { useContent, useFeatures, useImages } from '../../core/hooks';
-import type { Reward } from '../../rewards/transformRewardResponse';
+import type { RewardDrawerData } from '../../rewards/transformRewardResponse';
 
 /** What the member has earned by an activity or a plan. */
-export function ActionPlanRewardDrawer({ badge, onClosePressed, points }: Reward & { onClosePressed: () => void }) {
+export function ActionPlanRewardDrawer({
+  badge,
+  onClosePressed,
+  points,
+}: RewardDrawerData & { onClosePressed: () => void }) {
   const { rewardDrawer } = useContent().dashboard.activity.content.rate;
   const hasBadges = useFeatures(EngagementFeatures.BADGES);
   const hasPoints = useFeatures(EngagementFeatures.NON_MONETARY_REWARDS);

@@ -1,13 +1,13 @@
 import { EngagementRoutes } from '../../contract';
 import { ApiFailure } from '../../devices/services/ApiFailure';
-import { type Reward, transformRewardResponse } from '../../rewards/transformRewardResponse';
+import { type RewardDrawerData, transformRewardResponse } from '../../rewards/transformRewardResponse';
 import { TAVRIN_ANALYTICS } from '../../tags';
 import { ActionPlanBaseViewModel } from './ActionPlanBaseViewModel';
 
 interface PlanRateState {
   /** From one to five stars. */
   rating?: number;
-  reward?: Reward;
+  reward?: RewardDrawerData;
   updateError?: ApiFailure;
   updating: boolean;
 }

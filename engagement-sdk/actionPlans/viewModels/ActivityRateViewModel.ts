@@ -1,6 +1,6 @@
 import { EngagementRoutes } from '../../contract';
 import { ApiFailure } from '../../devices/services/ApiFailure';
-import { type Reward, transformRewardResponse } from '../../rewards/transformRewardResponse';
+import { type RewardDrawerData, transformRewardResponse } from '../../rewards/transformRewardResponse';
 import { sprintf } from '../../utils/sprintf';
 import type { Activity, Task } from '../data/ActionPlan';
 import { actionPlanStringIDs } from '../data/actionPlanStringIDs';
@@ -18,7 +18,7 @@ interface RateState {
   activityId: string;
   image?: string;
   rating: ActivityRating;
-  reward?: Reward;
+  reward?: RewardDrawerData;
   task?: Task;
   title: string;
   updating: boolean;

@@ -1,8 +1,7 @@
 import { consoleLog } from '@core/utils';
 
-import { BhrApi } from '../../clients/RewardsApi';
 import { EngagementFeatures } from '../../contract';
-import type { StepConversionData } from '../../documents/types/rewards';
+import type { RewardsCmsContent, StepConversionData } from '../../documents/types/rewards';
 import { TAVRIN_ANALYTICS } from '../../tags';
 import { sprintf } from '../../utils/sprintf';
 import { BaseDeviceIntegrationViewModel } from '../BaseDeviceIntegrationViewModel';
@@ -169,7 +168,8 @@ export class DevicesLandingViewModel extends BaseDeviceIntegrationViewModel<Devi
       engagement.hasFeature(EngagementFeatures.SMART_REWARDS) || engagement.hasFeature(EngagementFeatures.CHALLENGES);
     if (!hasRewards && !isSmartRewardsActivity) return noActivity;
     try {
-      const { myRewards } = await this.services.rewardsContentService.getContent();
+      const content = await this.services.rewardsContentService.getContent();
+      const { myRewards } = content;
       const tracker = myRewards.activityTracker.find((entry) => entry.activityCode === activityCode);
       return {
         activityId: tracker?.activityId ?? '',
@@ -177,7 +177,7 @@ export class DevicesLandingViewModel extends BaseDeviceIntegrationViewModel<Devi
         activityTag: myRewards.tags.find(({ code }) => code === tracker?.activityId)?.tag ?? '',
         isReportedLog: isSmartRewardsActivity && myRewards.isReportedLog,
         isSmartRewardsActivity,
-        selfReported: hasRewards && tracker !== undefined && (await this.isSelfReported(tracker.activityId)),
+        selfReported: hasRewards && tracker !== undefined && (await this.isSelfReported(content, tracker.activityId)),
         stepConversionData: myRewards.stepConversionData,
       };
     } catch (error) {
@@ -186,11 +186,8 @@ export class DevicesLandingViewModel extends BaseDeviceIntegrationViewModel<Devi
     }
   }
 
-  private async isSelfReported(activityId: string): Promise<boolean> {
-    const { fetchApi, serviceParams } = this.engagement.config;
-    const { programs = [] } = await new BhrApi(serviceParams.basePath, fetchApi).bhrControllerGetBhrIncentives(
-      this.mbrUid,
-    );
+  private async isSelfReported(content: RewardsCmsContent, activityId: string): Promise<boolean> {
+    const { programs } = await this.services.bhrService.getBhrIncentives(content);
     return programs.find(({ activityCode }) => activityCode === activityId)?.isSelfReported ?? false;
   }
 

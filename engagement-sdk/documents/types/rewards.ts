@@ -34,7 +34,8 @@ export interface RewardsCmsContent {
     completed: string;
     points: string;
     pointsEarned: string;
-    programs: { code: string; pointsPeriod: string; title: string }[];
+    /** `code` is that of a program, or of a group of them. */
+    programs: { code: string; description?: string; link?: DocumentLink; pointsPeriod: string; title: string }[];
   };
   myRewards: {
     activityTracker: { activityCode: string; activityId: string; link: string }[];

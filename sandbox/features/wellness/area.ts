@@ -27,8 +27,6 @@ const members: Record<string, string[]> = {
     Area.BADGES,
     Area.DENTAL_HEALTH_ASSESSMENT_BADGES,
     Area.DEVICE_SOURCE,
-    Area.MYREWARDS,
-    Area.NON_MONETARY_REWARDS,
     Area.NUTRITION_TRACKER,
     Area.WBC,
   ],
@@ -47,7 +45,6 @@ const members: Record<string, string[]> = {
     Area.PROGRAMS_EMOTIONAL_WELLBEING_RESOURCES,
     Area.BADGES,
     Area.DEVICE_SOURCE,
-    Area.NON_MONETARY_REWARDS,
     Area.SHOW_STEPS_DATA_WARNING,
   ],
 };

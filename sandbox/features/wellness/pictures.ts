@@ -1,3 +1,7 @@
+import { Engagement } from '@core/models';
+import { isOfEnumType } from '@core/utils';
+import { FIGURES, TONES } from '@sdks/myhealthdashboard/illustrations/medals';
+
 import type { SandboxFeature } from '../../backend/feature';
 import { makePng } from '../../files';
 
@@ -19,6 +23,21 @@ function drawLandscape(name: string): string {
   </svg>`;
 }
 
+const isBadge = isOfEnumType(Engagement.BadgeID);
+const isLevel = isOfEnumType(Engagement.BadgeLevel);
+
+/** "ACHIEVE-GOLD" as its medal, and "ACHIEVE" as one that is still to be earned. */
+function drawMedal(name: string): string | undefined {
+  const [badge = '', level = Engagement.BadgeLevel.INACTIVE] = name.split('-');
+  if (!isBadge(badge) || !isLevel(level)) return undefined;
+  const [face, edge] = TONES[level];
+  return `<svg xmlns="http://www.w3.org/2000/svg" width="200" height="200" viewBox="0 0 100 100">
+    <path d="M32 66 24 96l14-6 12 8 12-8 14 6-8-30Z" fill="${edge}"/>
+    <circle cx="50" cy="44" r="36" fill="${face}" stroke="${edge}" stroke-width="4"/>
+    <path d="${FIGURES[badge]}" fill="#fff" stroke="#fff" stroke-width="2" stroke-linejoin="round"/>
+  </svg>`;
+}
+
 const drawn = new Map<string, Uint8Array<ArrayBuffer>>();
 
 export const pictures: SandboxFeature = {
@@ -26,7 +45,7 @@ export const pictures: SandboxFeature = {
     void app.use('/api/*', async (c, next) => {
       const name = PICTURE.exec(c.req.path)?.[1];
       if (!name) return next();
-      const picture = drawn.get(name) ?? new Uint8Array(makePng(drawLandscape(name)));
+      const picture = drawn.get(name) ?? new Uint8Array(makePng(drawMedal(name) ?? drawLandscape(name)));
       drawn.set(name, picture);
       return new Response(picture, { headers: { 'content-type': 'image/png' } });
     }),

@@ -5,14 +5,44 @@ import {
   milestones,
   rewardPrograms,
 } from '@app/features/engagement/mocks/rewards';
+import { EngagementFeatures as Area } from '@sdks/engagement/contract';
 
+import type { Call } from '../../backend/Call';
 import type { SandboxFeature } from '../../backend/feature';
+import { rememberFor } from '../../state';
+
+/** The activity codes of what each person has reported. */
+export const reportedBy = rememberFor(() => new Set<string>());
+
+/** The kinds of rewards that they have. */
+const flags: Record<string, string[]> = {
+  'frank.dillard': [Area.MONETARY_REWARDS],
+  'grace.whitlock': [Area.MYREWARDS, Area.NON_MONETARY_REWARDS],
+  'ruth.okafor': [Area.CHALLENGES, Area.MYREWARDS],
+  'tanya.brooks': [Area.MONETARY_REWARDS, Area.NON_MONETARY_REWARDS],
+  'walter.brandt': [Area.NON_MONETARY_REWARDS, Area.STOREFRONT],
+};
+
+/** Their plan pays in points. */
+const POINTS = ['ruth.okafor'];
+const ALL_DONE = ['tanya.brooks'];
+
+const storyOf = ({ account, person }: Call) => ({
+  reported: [...reportedBy(person)],
+  rewardType: POINTS.includes(account.username) ? ('POINTS' as const) : undefined,
+});
 
 export const rewards: SandboxFeature = {
+  flags: ({ username }) => flags[username] ?? [],
   operations: {
-    bhrControllerGetBhrActivities: ({ translate }) => incentiveActivities(translate),
-    bhrControllerGetBhrIncentives: ({ translate }) => incentives(translate),
-    rewardsControllerGetRewardsMilestones: () => milestones(),
+    bhrControllerGetBhrActivities: (call) => incentiveActivities(call.translate, storyOf(call)),
+    bhrControllerGetBhrIncentives(call) {
+      const answer = incentives(call.translate, storyOf(call));
+      // "GC" asks for the key activities.
+      const isWanted = call.params.filter === 'GC' ? 'isGatekeeper' : 'id';
+      return { ...answer, programs: answer.programs?.filter((program) => program[isWanted]) };
+    },
+    rewardsControllerGetRewardsMilestones: ({ account }) => milestones(ALL_DONE.includes(account.username)),
     rewardsControllerGetRewardsMilestonesActivities: ({ params }) => milestoneActivities(params.milestoneCd ?? ''),
     rewardsControllerGetRewardsPrograms: ({ params, translate }) => rewardPrograms(translate, params.program),
   },

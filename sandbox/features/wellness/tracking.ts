@@ -16,6 +16,7 @@ import { timeFromNow } from '../../clock';
 import type { Person } from '../../members';
 import { rememberFor } from '../../state';
 import { page } from '../../web/page';
+import { reportedBy } from './rewards';
 
 const { ActivityTrackingIntervalType: Interval, MetricType: Metric } = Engagement;
 
@@ -203,6 +204,7 @@ function getMetrics(call: Call): MetricsResponse {
 const reportBody = z.object({
   reportedActivities: z.array(
     z.object({
+      activityCode: z.string(),
       activityCompletionDate: z.string(),
       activityInfo: z.array(z.record(z.string(), z.union([z.number(), z.string()]))),
     }),
@@ -224,7 +226,8 @@ const reported: Record<string, (amount: number) => Omit<Report, 'date'>> = {
 
 function addReports(call: Call) {
   const { reports } = trackingOf(call.person);
-  for (const { activityCompletionDate, activityInfo } of call.parse(reportBody).reportedActivities) {
+  for (const { activityCode, activityCompletionDate, activityInfo } of call.parse(reportBody).reportedActivities) {
+    reportedBy(call.person).add(activityCode);
     const date = DateTime.fromFormat(activityCompletionDate, 'MM/dd/yyyy').toISODate() ?? '';
     for (const [kind, amount] of activityInfo.flatMap((info) => Object.entries(info))) {
       const read = reported[kind];

@@ -53,10 +53,13 @@ export function getNavigationService(
   return {
     getNavigationParams: ({ route }) => ({ ...route?.params }),
     navigate(request) {
-      if (isAppUrl(request.routeName)) navigationHandler.linkTo({ action: request.routeName, params: request.params });
+      const { params, routeName } = request;
+      // The partner's rewards are a feature of their own.
+      const action = routeName === EngagementRoutes.INCENTIVES ? AppUrl.INCENTIVES_LANDING : routeName;
+      if (isAppUrl(action)) navigationHandler.linkTo({ action, params });
       else
-        open(request, (screen, params) =>
-          CommonActions.navigate(screen, params, { pop: STARTS.includes(request.routeName) }),
+        open(request, (screen, screenParams) =>
+          CommonActions.navigate(screen, screenParams, { pop: STARTS.includes(routeName) }),
         );
     },
     pop: ({ n }) => dispatch(StackActions.pop(n)),

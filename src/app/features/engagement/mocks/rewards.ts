@@ -12,56 +12,100 @@ import type {
 const daysAgo = (days: number) => DateTime.now().minus({ days }).toISODate();
 const endOfYear = () => DateTime.now().endOf('year').toISODate();
 
-/** Dollars that a member can earn. What is completed adds up to what has been earned. */
-export function incentives(t: Translate): IncentivesAnswer {
+const PAID: { dollarAmount: number; days: number; id: string; title: [english: string, spanish: string] }[] = [
+  { days: 12, dollarAmount: 10, id: 'habits-plan', title: ['Follow an action plan', 'Siga un plan de acción'] },
+  { days: 25, dollarAmount: 5, id: 'numbers', title: ['Blood pressure', 'Presión arterial'] },
+  { days: 40, dollarAmount: 50, id: 'exam', title: ['Have your wellness exam', 'Hágase su examen de bienestar'] },
+  { days: 90, dollarAmount: 20, id: 'tobacco', title: ['Stay tobacco-free', 'No consuma tabaco'] },
+];
+
+/** What is reported by hand, by its activity code. */
+const REPORTS: Record<string, { id: string; title: [english: string, spanish: string] }> = {
+  MNTLY_ACT: { id: 'steps', title: ['Stay active', 'Manténgase activo'] },
+  SLEEP: { id: 'sleep', title: ['Sleep well', 'Duerma bien'] },
+};
+const FOR_A_REPORT = 5;
+
+interface IncentivesStory {
+  /** The activity codes of what the member has reported this month. */
+  reported?: readonly string[];
+  rewardType?: 'DOLLARS' | 'POINTS';
+}
+
+export const incentiveActivities = (
+  t: Translate,
+  { reported = [] }: IncentivesStory = {},
+): Required<IncentiveActivitiesAnswer> => ({
+  activities: [
+    ...reported.flatMap((code) => {
+      const report = REPORTS[code];
+      if (!report) return [];
+      return { completionDate: daysAgo(0), dollarAmount: FOR_A_REPORT, id: report.id, title: t(...report.title) };
+    }),
+    ...PAID.map(({ days, title, ...activity }) => ({ ...activity, completionDate: daysAgo(days), title: t(...title) })),
+  ],
+});
+
+const done = (days: number) => ({ completionDate: daysAgo(days), status: 'COMPLETED' });
+const open = { status: 'INPROGRESS' };
+
+/** What a member can earn. What is completed adds up to what has been earned. */
+export function incentives(t: Translate, story: IncentivesStory = {}): IncentivesAnswer {
+  const { reported = [], rewardType = 'DOLLARS' } = story;
+  const monthly = t('Every month', 'Cada mes');
+  const yearly = t('Once a year', 'Una vez al año');
+  const report = (activityCode: string, description: string) => ({
+    actionType: 'DEVICE',
+    activityCode,
+    description,
+    dollarAmount: FOR_A_REPORT,
+    frequency: monthly,
+    id: REPORTS[activityCode]?.id ?? '',
+    isSelfReported: true,
+    title: t(...(REPORTS[activityCode]?.title ?? ['', ''])),
+    ...(reported.includes(activityCode) ? done(0) : open),
+  });
+
   const programs: IncentivesAnswer['programs'] = [
     {
+      ...open,
       actionText: t('Start Now', 'Empezar ahora'),
       actionType: 'HEALTH_CHECK_IN',
       description: t('Ten minutes about your health and your habits.', 'Diez minutos sobre su salud y sus hábitos.'),
       dollarAmount: 25,
-      frequency: t('Once a year', 'Una vez al año'),
+      frequency: yearly,
       id: 'health-check-in',
       isGatekeeper: true,
-      status: 'INPROGRESS',
       title: t('Complete your health check-in', 'Complete su registro de salud'),
     },
     {
+      ...done(40),
       actionType: 'EXAM',
-      completionDate: daysAgo(40),
       description: t('A yearly visit to your doctor.', 'Una visita anual a su médico.'),
       dollarAmount: 50,
-      frequency: t('Once a year', 'Una vez al año'),
+      frequency: yearly,
       id: 'exam',
-      status: 'COMPLETED',
       title: t('Have your wellness exam', 'Hágase su examen de bienestar'),
     },
     {
+      ...open,
       actionType: 'ACTION_PLAN',
       cardType: 'or',
       description: t('Choose one of these, or do both.', 'Elija uno de estos, o haga ambos.'),
       dollarAmount: 30,
       id: 'habits',
-      status: 'INPROGRESS',
       subPrograms: [
         {
-          completionDate: daysAgo(12),
+          ...done(12),
           description: t('Finish two steps of any plan.', 'Termine dos pasos de cualquier plan.'),
           dollarAmount: 10,
           id: 'habits-plan',
-          status: 'COMPLETED',
           tasks: [
+            { ...done(20), dollarAmount: 5, id: 'habits-plan-1', subTasks: [], title: t('First step', 'Primer paso') },
             {
-              completionDate: daysAgo(20),
-              id: 'habits-plan-1',
-              status: 'COMPLETED',
-              subTasks: [],
-              title: t('First step', 'Primer paso'),
-            },
-            {
-              completionDate: daysAgo(12),
+              ...done(12),
+              dollarAmount: 5,
               id: 'habits-plan-2',
-              status: 'COMPLETED',
               subTasks: [],
               title: t('Second step', 'Segundo paso'),
             },
@@ -69,18 +113,12 @@ export function incentives(t: Translate): IncentivesAnswer {
           title: t('Follow an action plan', 'Siga un plan de acción'),
         },
         {
+          ...open,
           description: t('Talk with a coach three times.', 'Hable tres veces con un entrenador.'),
           dollarAmount: 20,
           id: 'habits-coach',
-          status: 'INPROGRESS',
           tasks: [
-            {
-              dollarAmount: 20,
-              id: 'habits-coach-1',
-              status: 'INPROGRESS',
-              subTasks: [],
-              title: t('Three calls', 'Tres llamadas'),
-            },
+            { ...open, dollarAmount: 20, id: 'habits-coach-1', subTasks: [], title: t('Three calls', 'Tres llamadas') },
           ],
           title: t('Work with a coach', 'Trabaje con un entrenador'),
         },
@@ -88,59 +126,79 @@ export function incentives(t: Translate): IncentivesAnswer {
       title: t('Build a healthy habit', 'Cree un hábito saludable'),
     },
     {
-      actionType: 'DEVICE',
-      activityCode: 'MNTLY_ACT',
-      description: t(
-        'Walk 150,000 steps in a month, or report them.',
-        'Camine 150,000 pasos en un mes, o regístrelos.',
-      ),
-      dollarAmount: 5,
-      frequency: t('Every month', 'Cada mes'),
-      id: 'steps',
-      isSelfReported: true,
-      status: 'INPROGRESS',
-      title: t('Stay active', 'Manténgase activo'),
+      ...open,
+      cardType: 'single',
+      description: t('Have both measured this year.', 'Hágase medir ambos este año.'),
+      dollarAmount: 15,
+      id: 'numbers',
+      subPrograms: [
+        {
+          ...open,
+          id: 'numbers-both',
+          tasks: [
+            {
+              ...done(25),
+              dollarAmount: 5,
+              id: 'numbers-pressure',
+              subTasks: [],
+              title: t('Blood pressure', 'Presión arterial'),
+            },
+            {
+              ...open,
+              dollarAmount: 10,
+              id: 'numbers-cholesterol',
+              subTasks: [
+                {
+                  id: 'fasting',
+                  title: t('Do not eat for ten hours before', 'No coma durante las diez horas previas'),
+                },
+              ],
+              title: t('Cholesterol', 'Colesterol'),
+            },
+          ],
+        },
+      ],
+      title: t('Know your numbers', 'Conozca sus valores'),
     },
+    report(
+      'MNTLY_ACT',
+      t(
+        'Report an activity this month, or let a device do it.',
+        'Registre una actividad este mes, o deje que lo haga un dispositivo.',
+      ),
+    ),
+    report(
+      'SLEEP',
+      t(
+        'Tell us how you slept this month, or let a device do it.',
+        'Díganos cómo durmió este mes, o deje que lo haga un dispositivo.',
+      ),
+    ),
     {
-      actionType: 'DEVICE',
-      activityCode: 'SLEEP',
-      description: t('Sleep seven hours on twenty nights.', 'Duerma siete horas durante veinte noches.'),
-      dollarAmount: 5,
-      frequency: t('Every month', 'Cada mes'),
-      id: 'sleep',
-      isSelfReported: true,
-      status: 'INPROGRESS',
-      title: t('Sleep well', 'Duerma bien'),
+      ...done(90),
+      actionType: 'TOBACCO_FREE',
+      actionUrl: '/tobacco-free',
+      description: t('Tell us that you do not use tobacco.', 'Díganos que no consume tabaco.'),
+      dollarAmount: 20,
+      frequency: yearly,
+      id: 'tobacco',
+      title: t('Stay tobacco-free', 'No consuma tabaco'),
     },
   ];
   return {
     dollarAmountCap: 200,
-    earnedDollarAmount: 60,
+    earnedDollarAmount: incentiveActivities(t, story).activities.reduce(
+      (sum, { dollarAmount }) => sum + dollarAmount,
+      0,
+    ),
     healthyRewardsEnrolled: true,
     manageMyRewards: true,
     programs,
     renewalDate: endOfYear(),
-    rewardType: 'DOLLARS',
+    rewardType,
     valueAddedBenefits: [],
   };
 }
-
-export const incentiveActivities = (t: Translate): IncentiveActivitiesAnswer => ({
-  activities: [
-    {
-      completionDate: daysAgo(12),
-      dollarAmount: 10,
-      id: 'habits-plan',
-      title: t('Follow an action plan', 'Siga un plan de acción'),
-    },
-    {
-      completionDate: daysAgo(40),
-      dollarAmount: 50,
-      id: 'exam',
-      title: t('Have your wellness exam', 'Hágase su examen de bienestar'),
-    },
-  ],
-});
 
 const EARNED: Record<string, { activityCd: string; daysAgo: number; pointsEarned: number }[]> = {
   M1: [
@@ -154,13 +212,16 @@ const EARNED: Record<string, { activityCd: string; daysAgo: number; pointsEarned
 const pointsOf = (milestoneCd: string) =>
   (EARNED[milestoneCd] ?? []).reduce((sum, { pointsEarned }) => sum + pointsEarned, 0);
 
-export const milestones = (): MilestonesAnswer => ({
+const MILESTONES = [
+  { milestoneCd: 'M1', rewardAmount: 10, status: 'COMPLETED', totalPoints: 100 },
+  { milestoneCd: 'M2', rewardAmount: 15, status: 'INPROGRESS', totalPoints: 150 },
+  { milestoneCd: 'M3', rewardAmount: 25, status: 'LOCKED', totalPoints: 200 },
+];
+
+/** For most members one is completed, one open and one locked; a few have done all that they have. */
+export const milestones = (isAllDone = false): MilestonesAnswer => ({
   creditType: 'GIFT_CARD',
-  milestones: [
-    { milestoneCd: 'M1', rewardAmount: 10, status: 'COMPLETED', totalPoints: 100 },
-    { milestoneCd: 'M2', rewardAmount: 15, status: 'INPROGRESS', totalPoints: 150 },
-    { milestoneCd: 'M3', rewardAmount: 25, status: 'LOCKED', totalPoints: 200 },
-  ].map((milestone) => ({
+  milestones: MILESTONES.slice(0, isAllDone ? 1 : undefined).map((milestone) => ({
     ...milestone,
     isKeyActivitycompleted: false,
     pointsEarned: pointsOf(milestone.milestoneCd),
@@ -179,11 +240,14 @@ export const milestoneActivities = (milestoneCd: string): MilestoneActivitiesAns
 export function rewardPrograms(t: Translate, programCd?: string): RewardProgramsAnswer {
   const activities = Object.values(EARNED).flat();
   const yearly = t('once a year', 'una vez al año');
+  const coaching = { frequency: t('every week', 'cada semana'), groupCode: 'LARK' };
   const programs = [
     { frequency: yearly, programCd: 'HEALTH_CHECK_IN', programPoints: 100, totalPoints: 100 },
     { frequency: yearly, programCd: 'EXAM', programPoints: 75, totalPoints: 75 },
     { frequency: t('every month', 'cada mes'), programCd: 'STEPS', programPoints: 40, totalPoints: 480 },
     { frequency: t('every week', 'cada semana'), programCd: 'ARTICLES', programPoints: 25, totalPoints: 200 },
+    { ...coaching, counter: 2, maxCounter: 4, programCd: 'LARK_EAT', programPoints: 10, totalPoints: 40 },
+    { ...coaching, counter: 0, maxCounter: 4, programCd: 'LARK_MOVE', programPoints: 15, totalPoints: 60 },
   ];
   return {
     programs: programs

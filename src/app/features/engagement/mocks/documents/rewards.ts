@@ -4,7 +4,7 @@ import type { BadgesCmsContent, RewardsCmsContent } from '@sdks/engagement/docum
 import { badgeTexts } from '@sdks/myhealthdashboard/content/badges';
 import { stepConversionDataEN, stepConversionDataES } from '@sdks/myhealthdashboard/content/stepConversion';
 
-const { SsoType } = Engagement;
+const { SsoSubType, SsoType } = Engagement;
 
 /** The action types of what can be earned by, with where each leads. */
 const actions = (t: Translate) => [
@@ -24,6 +24,67 @@ const milestone = (t: Translate, code: string, english: string, spanish: string)
   screenTitle: t(english, spanish),
   title: t(english, spanish),
 });
+
+const pointsPrograms = (t: Translate) =>
+  [
+    {
+      code: 'ARTICLES',
+      description: t(
+        'Three articles of your choice count each week.',
+        'Cada semana cuentan tres artículos a su elección.',
+      ),
+      title: t('Read a health article', 'Lea un artículo de salud'),
+      url: AppUrl.HEALTH_DASHBOARD_NEWSFEED,
+    },
+    {
+      code: 'EXAM',
+      description: t('A yearly visit to your doctor.', 'Una visita anual a su médico.'),
+      title: t('Have your wellness exam', 'Hágase su examen de bienestar'),
+      url: AppUrl.FIND_CARE_SEARCH,
+    },
+    {
+      code: 'HEALTH_CHECK_IN',
+      description: t('Ten minutes about your health and your habits.', 'Diez minutos sobre su salud y sus hábitos.'),
+      title: t('Complete your health check-in', 'Complete su registro de salud'),
+      url: AppUrl.MEM_ENGAGEMENT_HEALTH_DASHBOARD,
+    },
+    {
+      code: 'STEPS',
+      description: t('Walk 200,000 steps in a month.', 'Camine 200,000 pasos en un mes.'),
+      title: t('Keep walking', 'Siga caminando'),
+      url: 'engagement/activityTracking',
+    },
+  ].map(({ url, ...program }) => ({
+    ...program,
+    link: { ssoType: SsoType.AppLink, url },
+    pointsPeriod: t('Up to [[totalPoints]] points, [[frequency]]', 'Hasta [[totalPoints]] puntos, [[frequency]]'),
+  }));
+
+/** The group, and what is in it. */
+const coaching = (t: Translate) => [
+  {
+    code: 'LARK',
+    description: t(
+      'A coach on your phone, who checks in with you every week.',
+      'Un entrenador en su teléfono, que se comunica con usted cada semana.',
+    ),
+    pointsPeriod: '',
+    title: t('Digital coaching', 'Entrenamiento digital'),
+  },
+  ...[
+    { code: 'LARK_EAT', title: t('Eating well', 'Comer bien') },
+    { code: 'LARK_MOVE', title: t('Moving more', 'Moverse más') },
+  ].map((program) => ({
+    ...program,
+    link: {
+      additionalParams: { displayProgId: program.code },
+      lnkText: t('Start', 'Comenzar'),
+      ssoSubType: SsoSubType.LARK,
+      ssoType: SsoType.SSO,
+    },
+    pointsPeriod: '',
+  })),
+];
 
 export const rewards = (t: Translate): RewardsCmsContent => ({
   collectRewardsDollars: {
@@ -63,16 +124,7 @@ export const rewards = (t: Translate): RewardsCmsContent => ({
     completed: t('Completed on {date}', 'Terminada el {date}'),
     points: t('points', 'puntos'),
     pointsEarned: t('{points} points earned', '{points} puntos ganados'),
-    programs: [
-      ['ARTICLES', t('Read a health article', 'Lea un artículo de salud')] as const,
-      ['EXAM', t('Have your wellness exam', 'Hágase su examen de bienestar')] as const,
-      ['HEALTH_CHECK_IN', t('Complete your health check-in', 'Complete su registro de salud')] as const,
-      ['STEPS', t('Keep walking', 'Siga caminando')] as const,
-    ].map(([code, title]) => ({
-      code,
-      pointsPeriod: t('Up to [[totalPoints]] points, [[frequency]]', 'Hasta [[totalPoints]] puntos, [[frequency]]'),
-      title,
-    })),
+    programs: [...pointsPrograms(t), ...coaching(t)],
   },
   myRewards: {
     activityTracker: [

@@ -1,0 +1,30 @@
+import { BodyCopy } from '@components';
+import { useCallback } from 'react';
+
+import { useContent, useNavFocusEffect } from '../../core/hooks';
+import { useViewModel } from '../../core/useViewModel';
+import { ActivityCard } from '../components/ActivityCard';
+import { RewardsPage } from '../components/RewardsPage';
+
+/** The tasks for which the member has been paid. */
+export function CashIncentivesScreen() {
+  const [viewModel, { error, loading, tasks }] = useViewModel('cashIncentives');
+  const { cashIncentives, earnRewardsDollars: content } = useContent().rewards;
+  const load = useCallback(() => void viewModel.loadCashIncentives(), [viewModel]);
+  useNavFocusEffect(load);
+
+  return (
+    <RewardsPage
+      error={error}
+      errors={content.errors}
+      loading={loading && tasks.length === 0}
+      loadingText={content.ajaxRewardDollars}
+      onRetry={load}
+    >
+      {tasks.length === 0 && <BodyCopy>{cashIncentives.empty}</BodyCopy>}
+      {tasks.map(({ dollarAmount, id, title }) => (
+        <ActivityCard key={id} title={title} value={dollarAmount ? `$${dollarAmount}` : undefined} />
+      ))}
+    </RewardsPage>
+  );
+}

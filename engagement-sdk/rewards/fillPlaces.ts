@@ -1,0 +1,9 @@
+import { formatApiDate } from '../utils/dates';
+
+/** Puts each value where its place first stands in the editors' template. */
+export const fillPlaces = (template: string, values: Record<string, number | string | undefined>): string =>
+  // A function, because "$" has a meaning in a replacement text.
+  Object.entries(values).reduce((text, [place, value]) => text.replace(place, () => String(value ?? '')), template);
+
+/** "2024-01-05", with or without a time, as "01/05/2024". */
+export const shownDate = (date: string | undefined): string => (date ? formatApiDate(date.slice(0, 10)) : '');

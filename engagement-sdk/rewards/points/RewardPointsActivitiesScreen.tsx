@@ -1,0 +1,46 @@
+import { BodyCopy, FootNote } from '@components';
+import { useCallback } from 'react';
+
+import { getStringProp } from '@core/utils';
+
+import { useContent, useNavFocusEffect, useNavigationParams, useStyles } from '../../core/hooks';
+import { useViewModel } from '../../core/useViewModel';
+import { ActivityCard } from '../components/ActivityCard';
+import { RewardsPage } from '../components/RewardsPage';
+import { useAmountText } from '../components/useAmountText';
+import { POINTS } from '../types';
+import { formatActivityDate } from '../viewModels/dollars';
+
+/** What has earned the points of a milestone. */
+export function RewardPointsActivitiesScreen(props: Parameters<typeof useNavigationParams>[0]) {
+  const milestoneCd = getStringProp(useNavigationParams(props), 'milestoneCd') ?? '';
+  const [viewModel, { activities, error, loading, selectedMilestone }] = useViewModel('rewardPointsActivities');
+  const { rewardPointsActivities: content } = useContent().rewards;
+  const { rewardsActivities: styles } = useStyles().earnRewards;
+  const amountOf = useAmountText(POINTS);
+  const load = useCallback(() => void viewModel.load(milestoneCd), [milestoneCd, viewModel]);
+  useNavFocusEffect(load);
+
+  return (
+    <RewardsPage
+      error={error}
+      errors={content.errors}
+      loading={loading}
+      loadingText={content.ajaxRewardPointsActivities}
+      onRetry={load}
+    >
+      {selectedMilestone?.activityDisclaimer ? (
+        <FootNote styleOverrides={{ footNote: styles.disclaimer }}>{selectedMilestone.activityDisclaimer}</FootNote>
+      ) : null}
+      {activities.length === 0 && <BodyCopy>{content.errors.apiErrors.err404}</BodyCopy>}
+      {activities.map(({ achievedDate, activityCd, pointsEarned, title }, index) => (
+        <ActivityCard
+          date={formatActivityDate(achievedDate)}
+          key={`${activityCd} ${achievedDate} ${index}`}
+          title={title}
+          value={amountOf(Number(pointsEarned))}
+        />
+      ))}
+    </RewardsPage>
+  );
+}

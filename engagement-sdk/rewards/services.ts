@@ -1,0 +1,13 @@
+import type { ServiceScope } from '../core/types';
+import { DocumentService } from '../documents/DocumentService';
+import type { BadgesCmsContent } from '../documents/types/rewards';
+import { BadgesService } from './services/BadgesService';
+import { BhrService } from './services/BhrService';
+import { RewardsService } from './services/RewardsService';
+
+export const rewardsServices = {
+  badgesContentService: (scope: ServiceScope) => new DocumentService<BadgesCmsContent>(scope, 'ENGAGE_BADGES_V1'),
+  badgesService: (scope: ServiceScope) => new BadgesService(scope),
+  bhrService: (scope: ServiceScope) => new BhrService(scope),
+  rewardsService: (scope: ServiceScope) => new RewardsService(scope),
+};
