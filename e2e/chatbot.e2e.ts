@@ -1,8 +1,18 @@
+import type { Page } from '@playwright/test';
+
 import { attach, callAgent, choose, leaveAgent, openChat, write } from './support/chat';
-import { openSubmission } from './support/claimSubmission';
+import { answer, openSubmission } from './support/claimSubmission';
 import { expect, test } from './support/test';
 
 const SURVEY = /^How was Riley Chen’s help\?/;
+
+/** Lets more polls pass than the app makes for one question. */
+async function passPolls(page: Page): Promise<void> {
+  for (let poll = 0; poll < 16; poll++) {
+    await page.clock.runFor(2100);
+    await page.waitForLoadState('networkidle');
+  }
+}
 
 for (const [member, language, choice, answer] of [
   ['maria.alvarez', 'EN', 'Check my deductible', 'This is where you stand this year.'],
@@ -35,12 +45,34 @@ test('a directive leads to a screen, and its follow-up stands in the chat after 
   await app.sees('Is your profile up to date now?');
 });
 
-test('a statement is saved, and a choice in the panel is sent back', async ({ app }) => {
+test('a card opens large, and leads to its screen and back', async ({ app }) => {
+  await app.signIn('maria.alvarez');
+  await openChat(app);
+  await choose(app, 'Show my ID card');
+  await app.pressId('chatbot.blockkit.inlineIdCard.open');
+  await expect(app.byId('chatbot.modal.idCardDisplay').getByRole('img', { name: /^Front/ })).toBeVisible();
+  await app.systemBack();
+  await app.sees('Here is your ID card.');
+
+  await choose(app, 'More topics');
+  await choose(app, 'Check my deductible');
+  await choose(app, 'Open my dental plan');
+  await app.sees('Dental Complete');
+  await app.back();
+  await app.sees('This is where you stand this year.');
+
+  await app.pressId('chatbot.blockkit.inlineidcard.messagebutton');
+  await expect(app.byId('app.screen.title')).toHaveText('Email ID Card');
+});
+
+test('a statement is saved, and a choice in the panel is sent back', async ({ app, page }) => {
   await app.signIn('maria.alvarez');
   await openChat(app);
   await choose(app, 'Open my latest statement');
   await app.sees(/^Claim EOB #/);
+  const download = page.waitForEvent('download');
   await app.pressId('chatbot.modal.pdfdisplay.download');
+  expect((await download).suggestedFilename()).toMatch(/\.pdf$/);
   await app.page.keyboard.press('Escape');
 
   await choose(app, 'More topics');
@@ -52,13 +84,14 @@ test('a statement is saved, and a choice in the panel is sent back', async ({ ap
 
 test('a silent bot and a failed send end in a message, and the chat goes on', async ({ app, page, sandbox }) => {
   await page.clock.install();
+  await sandbox.answer('REFRESH_CONVERSATION', {});
   await app.signIn('maria.alvarez');
+  await passPolls(page);
+  await sandbox.heal();
+  // Nobody has seen the first silence, so the menu is asked for again.
   await openChat(app);
   await choose(app, 'Ask something difficult');
-  for (let poll = 0; poll < 16; poll++) {
-    await page.clock.runFor(2100);
-    await page.waitForLoadState('networkidle');
-  }
+  await passPolls(page);
   await app.sees(/can’t find an answer/);
 
   await sandbox.fail({ kind: 'status', operation: 'SEND_MESSAGE', status: 500 });
@@ -81,15 +114,29 @@ test('a chat that could not be started starts when it is opened again', async ({
   await app.doesNotSee(/isn’t available/);
 });
 
+test('a chat that is opened too soon waits for its menu, and only then asks for an agent', async ({ app, sandbox }) => {
+  await sandbox.answer('REFRESH_CONVERSATION', {});
+  await app.signIn('maria.alvarez', '/chatbot?livePerson=true');
+  await expect(app.byId('chatbot.modal.agentTransition.loadingDots.0')).toBeVisible();
+  await expect(app.byId('chatbot.chatInputSubmit')).toBeDisabled();
+  expect(await sandbox.requests('SEND_MESSAGE')).toHaveLength(1);
+  await sandbox.heal();
+  await app.sees(/I’m your virtual assistant/);
+  await app.sees('Finding a representative');
+});
+
 test('the wait for an agent locks the input and can be given up', async ({ app, sandbox }) => {
-  await app.signIn('maria.alvarez');
-  await app.link('/chatbot?livePerson=true&topic=Dental&topicCode=WA');
+  await app.signIn('devon.pike');
+  await openSubmission(app);
+  await app.pressId('claims.submissionCenter.SUBMIT_CLAIM');
+  await answer(app, 'Dental care', '');
+  await app.press('chat with us.');
   await app.sees('Finding a representative');
   await expect(app.byId('chatbot.chatInputSubmit')).toBeDisabled();
   await leaveAgent(app);
   await app.sees(/^You stopped waiting at/);
   await app.sees('What else can I do for you?');
-  expect(await sandbox.requests('CLOSE_CHAT')).toHaveLength(1);
+  expect(await sandbox.requests('CLOSE_CHAT_V2')).toHaveLength(1);
 });
 
 test('an agent asks for a file, gives one and leaves; the survey leads back to the bot', async ({ app, sandbox }) => {
@@ -98,6 +145,7 @@ test('an agent asks for a file, gives one and leaves; the survey leads back to t
   await callAgent(app);
   await expect(app.byId('chatbot.liveAgent.agentNamePlate')).toContainText('Riley Chen');
   await write(app, 'My bill is too high');
+  await expect(app.control('The representative is typing')).toBeVisible();
   await app.sees('Could you send me the bill?');
 
   await attach(app, { mimeType: 'application/pdf', name: 'scan.pdf', size: 6 * 1024 * 1024 + 1 });
@@ -130,21 +178,42 @@ test('the member ends the chat with an agent, and signing out closes one', async
   test.slow();
   await app.signIn('maria.alvarez');
   await callAgent(app);
+  await sandbox.fail({ kind: 'status', operation: 'CLOSE_CHAT', status: 500 });
   await leaveAgent(app);
   await app.sees(/^You left the chat with Riley Chen at/);
+  await expect.poll(() => sandbox.requests('CLOSE_CHAT')).toHaveLength(1);
+  await sandbox.heal();
   await app.sees(SURVEY);
-  expect(await sandbox.requests('CLOSE_CHAT')).toHaveLength(1);
+  const closings = (await sandbox.requests('CLOSE_CHAT')).length;
   await app.pressId('chatbot.liveAgent.requestCancel');
   await app.sees(/I’m your virtual assistant/);
 
   await callAgent(app);
   await app.back();
   await app.signOut();
-  await expect.poll(async () => (await sandbox.requests('CLOSE_CHAT')).length).toBe(2);
+  await expect.poll(() => sandbox.requests('CLOSE_CHAT')).toHaveLength(closings + 1);
   await app.logInAs('walter.brandt');
   await app.isSignedIn();
   await openChat(app);
   await app.doesNotSee(/Riley/);
+});
+
+test('the menu leads to the coordinator, whose messages are then read', async ({ app }) => {
+  await app.signIn('owen.castell');
+  await app.menu(/^Chat With Coordinator.*2 notifications/);
+  await app.sees('Shall I book your next checkup?');
+  await expect(app.byId('chatbot.liveAgent.agentNamePlate')).toContainText('Joan Ferris');
+  await app.back();
+  await expect(app.byId('app.moreMenu').getByRole('link', { name: /^Chat With Coordinator\s*$/ })).toBeVisible();
+});
+
+test('an offer of help that comes in the chat stays there, also for a member with the assistant', async ({ app }) => {
+  await app.signIn('june.abara');
+  await openChat(app);
+  await choose(app, 'Who can help me?');
+  await app.sees('A representative can look at this with you right now.');
+  await app.press('Chat now');
+  await app.sees('Finding a representative');
 });
 
 test('lingering on a claim submission offers the chat', async ({ app, page }) => {

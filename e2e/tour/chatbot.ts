@@ -7,6 +7,12 @@ const topic = (english: string, spanish: string) => async (app: App) => {
   await choose(app, app.say(english, spanish));
 };
 
+/** From what lies over the chat. */
+const closing = (go: (app: App) => Promise<void>) => async (app: App) => {
+  await app.press(/^(Close|Cerrar)/);
+  await go(app);
+};
+
 export const chatbot: TourWalk[] = [
   {
     name: 'chatbot, the bot',
@@ -14,10 +20,47 @@ export const chatbot: TourWalk[] = [
     stops: [
       { screen: 'Menu', go: openChat },
       { screen: 'ID card', go: (app) => choose(app, app.say('Show my ID card', 'Ver mi tarjeta')) },
-      { screen: 'Benefits', go: topic('Check my deductible', 'Ver mi deducible') },
+      { screen: 'Large ID card', go: (app) => app.pressId('chatbot.blockkit.inlineIdCard.open') },
+      { screen: 'Benefits', go: closing(topic('Check my deductible', 'Ver mi deducible')) },
       { screen: 'Claims', go: topic('See my claims', 'Ver mis reclamaciones') },
       { screen: 'Costs', go: topic('What a visit costs', 'Cuánto cuesta una consulta') },
       { screen: 'Choices in sections', go: topic('Arrange a call', 'Programar una llamada') },
+    ],
+  },
+  {
+    name: 'chatbot, what opens over the talk',
+    member: 'maria.alvarez',
+    stops: [
+      {
+        screen: 'Statement',
+        async go(app) {
+          await openChat(app);
+          await choose(app, app.say('Open my latest statement', 'Abrir mi última explicación'));
+          await app.sees(app.say(/^Claim EOB #/, /^Explicación de beneficios n\.º/));
+        },
+      },
+      { screen: 'Panel', go: closing(topic('Ask about medicines', 'Medicamentos')) },
+      { screen: 'Terms', go: closing(topic('Explain insurance terms', 'Explicar términos')) },
+      { screen: 'Offer of help', go: closing(topic('Who can help me?', '¿Quién me ayuda?')) },
+    ],
+  },
+  {
+    name: 'chatbot, first visit',
+    member: 'nora.lindqvist',
+    stops: [{ screen: 'Welcome', go: (app) => app.pressId('app.chatEntry') }],
+  },
+  {
+    name: 'chatbot, a coordinator',
+    member: 'owen.castell',
+    stops: [
+      { screen: 'Unread messages', go: openChat },
+      {
+        screen: 'Coordinator',
+        async go(app) {
+          await app.press(app.say(/^Messages from your care coordinator/, /^Mensajes de su coordinador/));
+          await app.sees('Joan Ferris');
+        },
+      },
     ],
   },
   {

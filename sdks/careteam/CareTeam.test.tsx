@@ -35,9 +35,12 @@ const withoutDoctor = { profile: { ids: { HCID: 'TLV1' } } };
 
 test.each([
   [[], undefined],
-  [[Flag.CARE_COORDINATOR_SEND_MESSAGE], AppUrl.MESSAGE_COMPOSE],
-  [[Flag.CARE_COORDINATOR_SEND_MESSAGE, Flag.CHAT_CARE_COORDINATOR], AppUrl.CHATBOT],
-])('with the flags %j a coordinator is written to at %s', async (features, action) => {
+  [[Flag.CARE_COORDINATOR_SEND_MESSAGE], { action: AppUrl.MESSAGE_COMPOSE }],
+  [
+    [Flag.CARE_COORDINATOR_SEND_MESSAGE, Flag.CHAT_CARE_COORDINATOR],
+    { action: AppUrl.CHATBOT, params: { careCoordinator: true, livePerson: true } },
+  ],
+])('with the flags %j a coordinator is written to at %j', async (features, destination) => {
   const { navigationHandler } = await open({ features: [Flag.CARE_COORDINATOR, ...features] });
   await press(/^Rosa Delgado/);
   await userEvent.press(await screen.findByRole('link', { name: /^Call/ }));
@@ -45,5 +48,5 @@ test.each([
 
   const message = screen.queryByRole('link', { name: /^Send a message/ });
   if (message) await userEvent.press(message);
-  expect(navigationHandler.linkTo.mock.calls).toEqual(action ? [[{ action }]] : []);
+  expect(navigationHandler.linkTo.mock.calls).toEqual(destination ? [[destination]] : []);
 });

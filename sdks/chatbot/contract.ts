@@ -69,6 +69,8 @@ export interface ChatbotRouteParams {
   agentId?: string;
   /** Where the back button leads instead. */
   backOverride?: string;
+  /** With `livePerson`: asks for the member's own coordinator, whose topic the chat knows. */
+  careCoordinator?: boolean;
   /** What the member asks the agent first. */
   initialQuery?: string;
   /** What the member says to the bot. */

@@ -1,4 +1,4 @@
-import { AppUrl } from '@core/models';
+import { AppUrl, Benefits } from '@core/models';
 
 /** How the bot names the places that its buttons, cards and directives lead to. */
 export enum ChatbotNavigationTag {
@@ -49,7 +49,8 @@ type TagMap = ReadonlyMap<string, string>;
 const destinations: Record<ChatbotNavigationTag, AppUrl> = {
   [Tag.GO_TO_BENEFITS]: AppUrl.BENEFITS_LANDING,
   [Tag.GO_TO_BENEFITS_DENTAL]: AppUrl.BENEFITS_PLAN_SUMMARY,
-  [Tag.GO_TO_BENEFITS_DISABILITY]: AppUrl.BENEFITS_PLAN_SUMMARY,
+  // Cover for a short and for a long time are two plans, which stand there side by side.
+  [Tag.GO_TO_BENEFITS_DISABILITY]: AppUrl.BENEFITS_LANDING,
   [Tag.GO_TO_BENEFITS_LIFE]: AppUrl.BENEFITS_PLAN_SUMMARY,
   [Tag.GO_TO_BENEFITS_MEDICAL]: AppUrl.BENEFITS_PLAN_SUMMARY,
   [Tag.GO_TO_BENEFITS_PHARMACY]: AppUrl.BENEFITS_PLAN_SUMMARY,
@@ -100,19 +101,23 @@ export function tagConverter(tag: string, tagMap: TagMap): string | undefined {
   return tagMap.get(tag) ?? (appUrls.has(tag) || isWebAddress(tag) ? tag : undefined);
 }
 
-const summary = { link: 'summary' };
+const { CoverageTypeCode: Coverage } = Benefits;
+const summaryOf = (coverageCode: Benefits.CoverageTypeCode) => ({ coverageCode, link: 'summary' });
 const otherInsurance = { hash: 'other-insurance' };
 const healthAssessment = { programId: 'WHRA' };
 
 const fixedParams: Partial<Record<string, object>> = {
-  [Tag.GO_TO_BENEFITS_DENTAL]: summary,
-  [Tag.GO_TO_BENEFITS_DISABILITY]: summary,
-  [Tag.GO_TO_BENEFITS_LIFE]: summary,
-  [Tag.GO_TO_BENEFITS_MEDICAL]: summary,
-  [Tag.GO_TO_BENEFITS_PHARMACY]: summary,
-  [Tag.GO_TO_BENEFITS_VISION]: summary,
+  [Tag.GO_TO_BENEFITS_DENTAL]: summaryOf(Coverage.DENTAL),
+  [Tag.GO_TO_BENEFITS_DISABILITY]: { link: 'summary' },
+  [Tag.GO_TO_BENEFITS_LIFE]: summaryOf(Coverage.LIFE),
+  [Tag.GO_TO_BENEFITS_MEDICAL]: summaryOf(Coverage.MEDICAL),
+  [Tag.GO_TO_BENEFITS_PHARMACY]: summaryOf(Coverage.PHARMACY),
+  [Tag.GO_TO_BENEFITS_VISION]: summaryOf(Coverage.VISION),
   [Tag.GO_TO_COVID_ASSESSMENT]: { covid: true },
   [Tag.GO_TO_HEALTH_AND_WELLNESS_HRA]: healthAssessment,
+  [Tag.GO_TO_IDCARD_EMAIL]: { action: 'email' },
+  [Tag.GO_TO_IDCARD_FAX]: { action: 'fax' },
+  [Tag.GO_TO_IDCARD_MAIL]: { action: 'mail' },
   [Tag.GO_TO_MHD_HRA]: healthAssessment,
   [Tag.GO_TO_MHD_LARK]: { programId: 'LARK' },
   [Tag.GO_TO_MHD_WBC]: { programId: 'WBC' },

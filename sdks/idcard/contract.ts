@@ -39,8 +39,14 @@ export enum Screen {
   OFFLINE = 'OFFLINE',
 }
 
+interface IDCardLandingParams {
+  /** What to do with the card at once: what its button of that name does. */
+  action?: string;
+  showDownloadSuccessAlert?: boolean;
+}
+
 export type IDCardParamList = Record<Screen.DOWNLOAD | Screen.EMAIL | Screen.FAX | Screen.MAIL, undefined> & {
-  [Screen.LANDING_NAV]: { showDownloadSuccessAlert?: boolean } | undefined;
+  [Screen.LANDING_NAV]: IDCardLandingParams | undefined;
 };
 
 export const idCardSignedInNavConfig: NavConfig = {

@@ -54,7 +54,7 @@ export class Agent {
     this.reply(() =>
       this.say(say('And this is a summary for you.', 'Y este es un resumen para usted.'), {
         chatId: this.id,
-        file: { fileId: SUMMARY_FILE, fileName: 'Payment summary.pdf', fileSize: 1840, fileType: 'application/pdf' },
+        file: { fileId: SUMMARY_FILE, fileName: 'Payment summary', fileSize: 1840, fileType: 'application/pdf' },
         requestType: 'UploadAttachment',
       }),
     );

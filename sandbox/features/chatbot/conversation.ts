@@ -1,5 +1,6 @@
 import { z } from 'zod';
 
+import { Chat } from '@core/models';
 import { TypingActivity } from '@sdks/chatbot/contract';
 import { BlockKitTypeDTO as Type, type RefreshResponse, type SendMessageResponse } from '@sdks/chatbot/services/wire';
 
@@ -8,23 +9,40 @@ import { HttpError } from '../../backend/HttpError';
 import { makePdf } from '../../files';
 import type { Person } from '../../members';
 import { rememberFor } from '../../state';
+import type { Text } from '../claims/visits';
 import { Agent, SUMMARY_FILE } from './Agent';
-import { type Answer, asks, choice, offers, says } from './blocks';
-import { answerTo, menu } from './topics';
+import { type Answer, asks, offers, says } from './blocks';
+import { answerTo, menu, moreTopics } from './topics';
 
 /** The topic of the coordinator whose messages wait for a member. */
-export const COORDINATOR_TOPIC = 'Care Coordination';
+export const COORDINATOR_TOPIC: Text = ['Care Coordination', 'Coordinación de la atención'];
+
+const MEMBER_SERVICES: Text = ['Member Services', 'Servicios para Miembros'];
+
+/** The topics that the app calls by a name of its own. */
+const topicNames: Partial<Record<string, Text>> = {
+  '': MEMBER_SERVICES,
+  [Chat.ChatTopicName.CLAIM_STATUS_AND_INQUIRY]: ['Claims', 'Reclamaciones'],
+  [Chat.ChatTopicName.DENTAL_SERVICES]: ['Dental', 'Servicios dentales'],
+  [Chat.ChatTopicName.SELECT_TOPIC]: MEMBER_SERVICES,
+  COP: ['Care Opportunities', 'Oportunidades de atención'],
+};
 
 interface Talk {
   id: string;
   /** What the bot has said and the app has not fetched yet. */
   answers: Answer[];
   agent?: Agent;
+  /** The member has seen what the coordinator wrote. */
+  hasReadMail?: boolean;
   /** The survey's questions that are still to be asked. */
   survey: Answer[];
 }
 
 const talks = rememberFor((person: Person): Talk => ({ answers: [], id: `bot-${person.mbrUid}`, survey: [] }));
+
+export const countMail = ({ account, person }: Call): number =>
+  account.traits.includes('notified') && !talks(person).hasReadMail ? 2 : 0;
 
 export function startTalk({ person }: Call): string {
   const talk = talks(person);
@@ -60,16 +78,20 @@ const metadataSchema = z.object({
   type: z.string(),
 });
 
-function callAgent(call: Call, { liveAgentTopic, liveAgentTopicCode }: z.infer<typeof metadataSchema>['data']): Answer {
+function callAgent(call: Call, { metadata, text }: z.infer<typeof messageSchema>): Answer {
   const { say } = call;
+  const { liveAgentTopic = '', liveAgentTopicCode } = metadata?.data ?? {};
   const talk = talks(call.person);
-  const topic = liveAgentTopic || say('Member Services', 'Servicios para Miembros');
-  const isCoordinator = topic === COORDINATOR_TOPIC;
+  const name = topicNames[liveAgentTopic];
+  const isCoordinator = COORDINATOR_TOPIC.includes(liveAgentTopic) || (!liveAgentTopic && /coordina/i.test(text));
+  const ownTopic = isCoordinator ? COORDINATOR_TOPIC : name;
+  const topic = liveAgentTopic && !name ? liveAgentTopic : say(...(ownTopic ?? MEMBER_SERVICES));
   const agent = new Agent(`live-${call.person.mbrUid}-${Date.now()}`, topic, {
     isBusy: liveAgentTopicCode === 'WA',
     knownAs: isCoordinator ? 'Joan Ferris' : undefined,
   });
   if (isCoordinator) {
+    talk.hasReadMail = true;
     agent.say(say('Your new prescription is ready.', 'Su nueva receta está lista.'));
     agent.say(say('Shall I book your next checkup?', '¿Le programo la próxima revisión?'));
   }
@@ -95,20 +117,17 @@ function callAgent(call: Call, { liveAgentTopic, liveAgentTopicCode }: z.infer<t
 }
 
 async function getAnswer(call: Call, message: z.infer<typeof messageSchema>): Promise<Answer | undefined> {
-  const { say } = call;
   const talk = talks(call.person);
   const { text, value } = message;
-  const wantsAgent = value === 'agent' || /agent|representa/i.test(text);
-  if (message.metadata?.data.liveAgentTopic !== undefined || wantsAgent)
-    return callAgent(call, message.metadata?.data ?? {});
+  const wantsAgent = value === 'agent' || /agent|coordina|representa/i.test(text);
+  if (message.metadata?.data.liveAgentTopic !== undefined || wantsAgent) return callAgent(call, message);
 
   const question = value === 'menu' ? undefined : talk.survey.shift();
   if (question) return question;
   const answer = await answerTo(call, text, value);
   if (!answer || answer.uiBlocks?.some(({ type }) => type === Type.ACTIONS || type === Type.BUTTON_SECTION_GROUP))
     return answer;
-  const more = offers([choice(say('More topics', 'Más temas'), 'menu')]);
-  return { ...answer, uiBlocks: [...(answer.uiBlocks ?? []), more] };
+  return { ...answer, uiBlocks: [...(answer.uiBlocks ?? []), offers([moreTopics(call)])] };
 }
 
 const messageSchema = z.object({ metadata: metadataSchema.optional(), text: z.string(), value: z.string() });

@@ -5,7 +5,7 @@ import type { CreateConversationResponse, SkillDTO } from '@sdks/chatbot/service
 import type { Call } from '../../backend/Call';
 import type { SandboxFeature } from '../../backend/feature';
 import type { Account, Trait } from '../../members';
-import { close, COORDINATOR_TOPIC, download, refresh, send, startTalk, upload } from './conversation';
+import { close, COORDINATOR_TOPIC, countMail, download, refresh, send, startTalk, upload } from './conversation';
 
 const BY_TRAIT: Partial<Record<Trait, Flag[]>> = {
   assistant: [Flag.GENERATIVE_AI_LIVE_CHAT_MOBILE],
@@ -25,12 +25,12 @@ const skills = ({ say }: Call): SkillDTO[] => [
 ];
 
 function create(call: Call): CreateConversationResponse {
-  const hasMail = call.account.traits.includes('notified');
+  const count = countMail(call);
   return {
     conversationMetadata: {
       chatbotNextBestActions: skills(call).slice(0, 1),
       conversationId: startTalk(call),
-      unreadMessageCount: hasMail ? { topic: COORDINATOR_TOPIC, unreadMessageCount: 2 } : { unreadMessageCount: 0 },
+      unreadMessageCount: { topic: call.say(...COORDINATOR_TOPIC), unreadMessageCount: count },
     },
   };
 }

@@ -1,4 +1,4 @@
-import { AppUrl, Claims } from '@core/models';
+import { AppUrl, Benefits, Claims } from '@core/models';
 import { ChatbotNavigationTag as Tag } from '@sdks/chatbot/navigationTags';
 import { BlockKitTypeDTO as Type } from '@sdks/chatbot/services/wire';
 
@@ -11,6 +11,8 @@ import type { Text } from '../claims/visits';
 import { cardsOf } from '../idCards/cards';
 import { drawFaces } from '../idCards/faces';
 import { type Answer, choice, offers, says } from './blocks';
+
+export const moreTopics = ({ say }: Call) => choice(say('More topics', 'Más temas'), 'menu');
 
 const dollars = (amount = 0) => `$${amount.toFixed(2)}`;
 
@@ -31,6 +33,7 @@ function idCard(call: Call): Answer {
           idcard: {
             backImgBase64String: back,
             downloadUrl: Tag.GO_TO_IDCARD,
+            downloadUrlParams: { action: 'download' },
             emailUrl: Tag.GO_TO_IDCARD_EMAIL,
             faxUrl: Tag.GO_TO_IDCARD_FAX,
             frontImgBase64String: front,
@@ -62,7 +65,10 @@ function benefits(call: Call): Answer {
       ],
     };
   };
-  const coverage = contractsOf(account).flatMap((contract) => contract.coverage)[0];
+  const coverages = contractsOf(account).flatMap((contract) => contract.coverage);
+  const hasDental = coverages.some(({ coverageType }) =>
+    coverageType.some(({ coverageTypeCd }) => coverageTypeCd.code === Benefits.CoverageTypeCode.DENTAL),
+  );
   return {
     uiBlocks: [
       says(say('This is where you stand this year.', 'Así va su año.')),
@@ -72,7 +78,7 @@ function benefits(call: Call): Answer {
           benefits: {
             benefitPlanName: account.planName,
             benefitsSummaryUrl: Tag.GO_TO_BENEFITS_MEDICAL,
-            benefitsSummaryUrlParams: { coverageKey: coverage?.coverageKey },
+            benefitsSummaryUrlParams: { coverageKey: coverages[0]?.coverageKey },
             coverageType: say('Medical', 'Médica'),
             coveredMember: fullName(person),
             planProgress: [
@@ -87,6 +93,12 @@ function benefits(call: Call): Answer {
           },
         },
       },
+      offers([
+        ...(hasDental
+          ? [{ appurl: Tag.GO_TO_BENEFITS_DENTAL, text: { text: say('Open my dental plan', 'Abrir mi plan dental') } }]
+          : []),
+        moreTopics(call),
+      ]),
     ],
   };
 }

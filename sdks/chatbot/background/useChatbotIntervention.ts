@@ -11,6 +11,8 @@ import { claimSubmissionScreens, interventionRules } from './interventionRules';
 const { intervention: tags } = CHATBOT_ANALYTIC_TAGS;
 
 interface Offer {
+  /** The member is in the chat, and would not see what home says. */
+  isInChat?: boolean;
   /** Where the member is. */
   appUrl?: string;
   message?: string;
@@ -23,12 +25,13 @@ function useOfferChat(context: ChatbotContextValue) {
   return (offer: Offer) => {
     const {
       appUrl = AppUrl.CHATBOT,
+      isInChat = false,
       message = content.intervention.message,
       params,
       tag = tags.state.DISPLAYED,
     } = offer;
     metrics.trackState(tag, { appUrl, name: interventionRules[appUrl]?.name });
-    if (features.isEnabled(ChatbotFeatures.GENERATIVE_AI_LIVE_CHAT_MOBILE)) {
+    if (features.isEnabled(ChatbotFeatures.GENERATIVE_AI_LIVE_CHAT_MOBILE) && !isInChat) {
       interventions.next({ agentID: '', appUrl, message });
       return;
     }
@@ -94,9 +97,17 @@ export function useChatbotIntervention(context: ChatbotContextValue): void {
     };
   }, [isOffered]);
 
+  const isInChat = useRef(false);
+  useEffect(
+    () =>
+      routeEmitter.on(RouteEvent.ROUTE_CHANGE, ({ appUrl }) => {
+        isInChat.current = appUrl === AppUrl.CHATBOT;
+      }).remove,
+    [],
+  );
   const onStateUpdate = useEffectEvent(({ newDirective }: StateUpdate) => {
     if (newDirective?.type !== Chat.BlockKitDirective.INTERVENTION) return;
-    offerChat({ message: newDirective.value, tag: newDirective.adobetag });
+    offerChat({ isInChat: isInChat.current, message: newDirective.value, tag: newDirective.adobetag });
   });
   useEffect(() => eventBus.on(ChatbotEvent.STATE_UPDATE, (update) => onStateUpdate(update)).remove, []);
 }

@@ -39,4 +39,10 @@ test('a question that is asked in the moment of an answer gets its own', async (
   await jest.advanceTimersByTimeAsync(10_000);
   expect(refresh).toHaveBeenCalledTimes(2);
   subscription.remove();
+
+  // The next member has a conversation of their own.
+  await hook.rerender({ messages: [], polling: true });
+  await hook.unmount();
+  await jest.advanceTimersByTimeAsync(10_000);
+  expect(refresh.mock.calls.length).toBeLessThanOrEqual(3);
 });

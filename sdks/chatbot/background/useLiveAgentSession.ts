@@ -1,8 +1,8 @@
 import { useEffect, useEffectEvent } from 'react';
 
-import { type CleanUpReason, onMemberChange } from '@core/lifecycle';
+import { type CleanUpReason, onMemberChange, watchMember } from '@core/lifecycle';
 import { Chat } from '@core/models';
-import { consoleLog } from '@core/utils';
+import { consoleLog, retry } from '@core/utils';
 
 import type { ChatbotContextValue } from '../ChatbotContext';
 import { LiveAgentClosureOrigin } from '../services/ChatbotService';
@@ -42,9 +42,12 @@ export function useLiveAgentSession({ chatbotService, content, features, setStat
 
   const onEnd = useEffectEvent((initiator: LiveAgentEndSessionInitiator) => {
     if (initiator === LiveAgentEndSessionInitiator.USER) {
-      chatbotService
-        .closeChat(LiveAgentClosureOrigin.USER)
-        .catch((error: unknown) => consoleLog.warn('Failed to properly close the session!: ', error));
+      // The state forgets it at once, and a second attempt needs it too.
+      const conversationId = liveAgent?.conversationId;
+      const hasMemberLeft = watchMember();
+      retry({ exponential: true, maxAttempts: 4 }, async () => {
+        if (!hasMemberLeft()) await chatbotService.closeChat(LiveAgentClosureOrigin.USER, conversationId);
+      }).catch((error: unknown) => consoleLog.warn('Failed to properly close the session!: ', error));
     }
     setState((current) => endSession({ content, features, state: current }));
   });

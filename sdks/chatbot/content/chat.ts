@@ -6,7 +6,7 @@ export const chatTexts = (t: Translate) => ({
     'Messages from your care coordinator: ${count}',
     'Mensajes de su coordinador de atención: ${count}',
   ),
-  coordinatorRequest: t('Show me my care coordinator’s messages', 'Quiero ver los mensajes de mi coordinador'),
+  coordinatorRequest: t('I’d like to chat with my care coordinator', 'Quiero chatear con mi coordinador de atención'),
   fileSent: t('Sent: ${name}', 'Enviado: ${name}'),
   inputLabel: t('Your message', 'Su mensaje'),
   inputPlaceholder: t('Type a message', 'Escriba un mensaje'),

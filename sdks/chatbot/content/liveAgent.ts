@@ -37,6 +37,6 @@ export const liveAgentTexts = (t: Translate) => ({
     introText: t('You are now chatting with', 'Ahora está chateando con'),
     surveyIntro: t('How was your chat?', '¿Qué le pareció el chat?'),
   },
-  request: 'Live Agent',
+  request: t('Live Agent', 'Quiero hablar con un representante'),
   transition: t('I’m connecting you with a representative.', 'Le estoy comunicando con un representante.'),
 });

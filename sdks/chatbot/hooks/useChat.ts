@@ -14,7 +14,8 @@ export function useChat({ content, features, setState, state }: ChatbotContextVa
   const { height } = useWindowDimensions();
   const [containerHeight, setContainerHeight] = useState(height - INITIAL_INPUT_HEIGHT);
   const [inputHeight, setInputHeight] = useState(INITIAL_INPUT_HEIGHT);
-  const { initializedWithError } = state;
+  const { initializedWithError, liveAgent } = state;
+  const isBusy = liveAgent !== undefined;
   const isWelcomed = useRef(false);
   const isErrorShown = useRef(false);
 
@@ -23,8 +24,9 @@ export function useChat({ content, features, setState, state }: ChatbotContextVa
       features.isEnabled(ChatbotFeatures.CHAT) && features.isEnabled(ChatbotFeatures.TEMP_CHAT_SPLASH_SCREEN);
     if (!isNew || initializedWithError || isWelcomed.current) return;
     isWelcomed.current = true;
-    setState({ modal: { id: generateNodeID(), uiBlock: { type: Chat.BlockKitModalType.WELCOME_MODAL } } });
-  }, [features, initializedWithError, setState]);
+    // Somebody who is back to an agent has met the assistant.
+    if (!isBusy) setState({ modal: { id: generateNodeID(), uiBlock: { type: Chat.BlockKitModalType.WELCOME_MODAL } } });
+  }, [features, initializedWithError, isBusy, setState]);
 
   function onMainAreaLayout({ nativeEvent }: LayoutChangeEvent): void {
     if (initializedWithError && !isErrorShown.current) {

@@ -4,6 +4,7 @@ import { withTimeout } from '@core/errors';
 import { consoleLog } from '@core/utils';
 
 import type { ChatbotContextValue } from '../ChatbotContext';
+import type { ChatbotState } from '../state';
 import { ErrorTypes, generateNodeID, nodeFactory } from '../utils/nodes';
 
 /** Makes good what has failed at login. If that fails too, the chat says so, and tries again when it is next opened. */
@@ -19,22 +20,26 @@ export function useChatbotInitiation(context: ChatbotContextValue): void {
   });
 
   const greet = useEffectEvent(async () => {
-    const { content, sendOpeningMessage, setState } = context;
+    const { content, sendOpeningMessage, setState, state } = context;
+    const whileEmpty = (change: Partial<ChatbotState>) =>
+      setState(({ messages }) => (messages.length === 0 ? change : {}));
+    whileEmpty({ loading: true });
     try {
-      await sendOpeningMessage();
+      await sendOpeningMessage(state.messages.length === 0 && !state.polling);
       // Somebody is looking now, so a silence has to end.
-      setState(({ messages }) => (messages.length === 0 ? { enableRefreshTimeoutMessage: true } : {}));
+      whileEmpty({ enableRefreshTimeoutMessage: true });
     } catch (error) {
       consoleLog.warn('The menu could not be asked for', error);
       const errorNode = nodeFactory.buildErrorNode(content, generateNodeID(), ErrorTypes.LOAD);
-      setState(({ messages }) => ({ messages: [...messages, errorNode] }));
+      setState(({ messages }) => ({ loading: false, messages: [...messages, errorNode] }));
     }
   });
 
   const onLeave = useEffectEvent(() =>
-    context.setState(({ initializedWithError }) =>
-      initializedWithError ? { initializationComplete: false, initializedWithError: false, messages: [] } : {},
-    ),
+    context.setState(({ initializedWithError }) => ({
+      modal: undefined,
+      ...(initializedWithError && { initializationComplete: false, initializedWithError: false, messages: [] }),
+    })),
   );
 
   useEffect(() => {

@@ -31,6 +31,7 @@ interface StartContext extends Pick<ChatbotServiceContext, 'features' | 'setStat
 export function useConversationStart({ chatbotService, features, setState }: StartContext) {
   const creation: Attempt = useRef(undefined);
   const greeting: Attempt = useRef(undefined);
+  const isMenuRequested = useRef(false);
 
   return useMemo(
     () => ({
@@ -48,13 +49,17 @@ export function useConversationStart({ chatbotService, features, setState }: Sta
             unreadMessages: extractUnreadMessagesBasedOnUserFeatures(created, features),
           }));
         }),
-      /** Has the bot show its menu. */
-      sendOpeningMessage: () =>
-        attempt(greeting, async () => {
+      /** Has the bot show its menu. It is asked once more if nothing has come of the first request. */
+      sendOpeningMessage(isUnanswered = false) {
+        if (isUnanswered && isMenuRequested.current) greeting.current = undefined;
+        return attempt(greeting, async () => {
+          isMenuRequested.current = false;
           const messages = [{ text: 'menu', value: 'menu' }];
           await chatbotService.sendMessage({ isLiveChatConversation: false, messages });
+          isMenuRequested.current = true;
           setState({ enableRefreshTimeoutMessage: false, polling: true });
-        }),
+        });
+      },
     }),
     [chatbotService, features, setState],
   );

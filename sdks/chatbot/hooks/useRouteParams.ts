@@ -8,6 +8,7 @@ import { hasProp } from '@core/utils';
 import type { useChatbotContext } from '../ChatbotContext';
 import type { ChatbotParamList, ChatbotRouteParams, Screen } from '../contract';
 import { handleUserInput } from '../utils/handleInput';
+import { isMenuAwaited } from '../utils/liveAgent';
 
 type ScreenContext = ReturnType<typeof useChatbotContext>;
 
@@ -19,25 +20,29 @@ interface HandlerOptions {
 /** The host's own parameters are no business of an agent. */
 const HOST_PARAMS = [BACK_TO_PREVIOUS_PARAM, 'hideChat', 'hideTabBar'];
 
-const canTalk = ({ state }: ScreenContext) => !state.initializedWithError && !state.liveAgent;
+/** What the bot knows a request for an agent by, in either language. */
+const LIVE_AGENT = 'Live Agent';
+
+const canTalk = ({ state }: ScreenContext) => !state.initializedWithError && !state.liveAgent && !isMenuAwaited(state);
 
 /** Hands the member over to an agent, with all that the calling screen has said about their question. */
 function handleLiveAgentRouteParams({ context, params }: HandlerOptions): void {
-  const { agentId = '', initialQuery, livePerson, topic = '', topicCode = '', ...rest } = params;
+  const { agentId = '', careCoordinator, initialQuery, livePerson, topic = '', topicCode = '', ...rest } = params;
   if (!livePerson || !canTalk(context)) return;
+  const { content, state } = context;
   const details = Object.entries(rest).filter(([name]) => !HOST_PARAMS.includes(name));
   const data = {
-    liveAgentTopic: topic,
+    liveAgentTopic: topic || (careCoordinator && state.unreadMessages.topic) || '',
     liveAgentTopicCode: topicCode,
     preAgentHandoverDetails: Object.fromEntries(details),
     ...(agentId && { agentId }),
   };
-  void handleUserInput(
-    { metaData: { type: 'BOT', data }, userText: initialQuery || context.content.liveAgent.request },
-    context,
-  );
+  const query = initialQuery || (careCoordinator && content.chat.coordinatorRequest);
+  const words = query ? { userText: query } : { shownText: content.liveAgent.request, userText: LIVE_AGENT };
+  void handleUserInput({ metaData: { type: 'BOT', data }, ...words }, context);
   context.navigation.setParams({
     agentId: undefined,
+    careCoordinator: undefined,
     initialQuery: undefined,
     intentText: undefined,
     livePerson: false,

@@ -48,7 +48,8 @@ export abstract class ChatbotService extends AbstractService<ChatbotServiceConte
   abstract getDigest(dynamic?: boolean): Promise<Skill[]>;
   abstract sendMessage(request: SendMessageRequest): Promise<unknown>;
   abstract refreshConversation(request: RefreshRequest): Promise<RefreshResult>;
-  abstract closeChat(closureOrigin: LiveAgentClosureOrigin): Promise<unknown>;
+  /** Without an id, the chat that is under way. */
+  abstract closeChat(closureOrigin: LiveAgentClosureOrigin, conversationId?: string): Promise<unknown>;
   abstract uploadChatAttachment(
     upload: { conversationId: string; file: PendingAttachment },
     onUploadProgress?: CallServiceOptions['onUploadProgress'],

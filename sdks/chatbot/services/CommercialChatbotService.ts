@@ -96,12 +96,14 @@ export class CommercialChatbotService extends ChatbotService {
     return this.adapters.refreshConversationAdapter.transformResponse(answer);
   }
 
-  async closeChat(closureOrigin: LiveAgentClosureOrigin) {
-    const { liveAgent } = this.context.state;
-    if (!liveAgent?.conversationId) throw new Error('Tried to disconect a chat not open!');
+  async closeChat(
+    closureOrigin: LiveAgentClosureOrigin,
+    conversationId = this.context.state.liveAgent?.conversationId,
+  ) {
+    if (!conversationId) throw new Error('Tried to disconect a chat not open!');
     const endpoint = this.isMigrated ? CLOSE_CHAT_V2 : CLOSE_CHAT;
     return this.call(
-      endpoint.setParams({ mbrUid: this.mbrUid, conversationId: liveAgent.conversationId }),
+      endpoint.setParams({ mbrUid: this.mbrUid, conversationId }),
       { isLiveChatConversation: true, closureOrigin },
       'Failed to closeChat',
     );

@@ -11,7 +11,9 @@ const answered = { enableRefreshTimeoutMessage: true, loading: false, polling: f
 export const applyStateUpdate =
   (context: Pick<ChatbotContextValue, 'content' | 'features'>, { newDirective, newMessages, newModal }: StateUpdate) =>
   (state: ChatbotState): Partial<ChatbotState> => {
-    if (!newDirective && !newMessages && !newModal) return answered;
+    // Before the first message the menu is still to come.
+    if (!newDirective && !newMessages && !newModal)
+      return { ...answered, enableRefreshTimeoutMessage: state.messages.length > 0 };
     let update: Partial<ChatbotState> = {};
     if (newMessages) {
       const { liveAgent, messages } = state;

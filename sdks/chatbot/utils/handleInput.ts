@@ -20,6 +20,8 @@ interface BotInput {
 
 interface UserInput {
   metaData?: ChatMessageDTO['metadata'];
+  /** What the member reads, where the bot needs other words. */
+  shownText?: string;
   userText: string;
 }
 
@@ -28,22 +30,20 @@ const say =
   (nodes: MessageNode[]) =>
   ({ messages }: { messages: MessageNode[] }) => [...closeTurn(messages), ...nodes];
 
-/** Shows the nodes at once, sends the message and has its answer polled for. Gives whether it could be sent. */
-async function converse(nodes: MessageNode[], message: ChatMessageDTO, context: InputContext): Promise<boolean> {
+/** Shows the nodes at once, sends the message and has its answer polled for. `words` come back if that fails. */
+async function converse(nodes: MessageNode[], message: ChatMessageDTO, words: string, context: InputContext) {
   const { chatbotService, content, setState, state } = context;
   const join = say(nodes);
   // An agent may take their time: only the bot keeps the member waiting.
   const wait = ({ liveAgent }: ChatbotState) => ({ loading: !isWithAgent(liveAgent), polling: true });
-  setState((current) => ({ loading: wait(current).loading, messages: join(current) }));
+  setState((current) => ({ draft: '', loading: wait(current).loading, messages: join(current) }));
   try {
     await chatbotService.sendMessage({ isLiveChatConversation: Boolean(state.liveAgent), messages: [message] });
     setState(wait);
-    return true;
   } catch (error) {
     consoleLog.warn('Encountered Error!', error);
     const errorNode = nodeFactory.buildErrorNode(content, generateNodeID(), ErrorTypes.DEFAULT);
-    setState(({ messages }) => ({ loading: false, messages: [...messages, errorNode] }));
-    return false;
+    setState(({ draft, messages }) => ({ draft: draft || words, loading: false, messages: [...messages, errorNode] }));
   }
 }
 
@@ -65,20 +65,23 @@ export async function handleBotInput(input: BotInput, context: InputContext): Pr
     ...(hiddenElement ? [hiddenElement] : []),
   ];
   if (sendInput) {
-    await converse(nodes, { text: sendInput.text.trim(), value: sendInput.value.trim() }, context);
+    const message = { text: sendInput.text.trim(), value: sendInput.value.trim() };
+    await converse(nodes, message, userMessage ?? '', context);
   } else {
     const join = say(nodes);
     context.setState((current) => ({ loading: shouldBeLoading, messages: join(current), polling: false }));
   }
 }
 
-/** What the member says. Gives whether it could be sent. */
-export async function handleUserInput({ metaData, userText }: UserInput, context: InputContext): Promise<boolean> {
+/** What the member says. */
+export async function handleUserInput(input: UserInput, context: InputContext): Promise<void> {
+  const { metaData, shownText, userText } = input;
   if (!context.state.initializationComplete) {
     consoleLog.warn('Chatbot is still initalizing, unable to handle bot input yet!');
-    return false;
+    return;
   }
   const text = userText.trim();
-  const bubble = blockKitFactory.buildUserChatBubble(generateNodeID(), text);
-  return converse([bubble], { metadata: metaData, text, value: text }, context);
+  const words = shownText ?? text;
+  const bubble = blockKitFactory.buildUserChatBubble(generateNodeID(), words);
+  await converse([bubble], { metadata: metaData, text, value: text }, words, context);
 }

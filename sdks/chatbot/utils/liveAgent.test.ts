@@ -99,5 +99,7 @@ test.each([
   [12, 30, 'Riley', /12:30 pm/],
   [13, 7, '', /^You stopped waiting at 1:07 pm\.$/],
 ])('the chat that ends at %i:%i says so', (hour, minute, name, expected) => {
-  expect(getChatEndedMessage(name, defaultContent.EN, true, new Date(2026, 0, 5, hour, minute))).toMatch(expected);
+  const now = new Date(2026, 0, 5, hour, minute);
+  expect(getChatEndedMessage(name, defaultContent.EN, true, now)).toMatch(expected);
+  expect(getChatEndedMessage(name, defaultContent.ES, true, now)).toMatch(hour === 13 ? /a la 1:07/ : /a las 12:/);
 });

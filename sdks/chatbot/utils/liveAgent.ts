@@ -26,6 +26,10 @@ export function isInputReady({ liveAgent, loading }: Pick<ChatbotState, 'liveAge
   return liveAgent ? liveAgent.currentStep !== LiveAgentStep.WAITING_TO_START : !loading;
 }
 
+/** Another question would get the menu for its answer. */
+export const isMenuAwaited = ({ enableRefreshTimeoutMessage, messages, polling }: ChatbotState): boolean =>
+  messages.length === 0 && (polling || !enableRefreshTimeoutMessage);
+
 const marker = (context: Chat.ChatMarkerContext) => blockKitFactory.buildChatMarker({ context, id: generateNodeID() });
 
 /** What changes when an agent takes over from the bot. */
@@ -52,7 +56,7 @@ export function handleDirective(
   directive: ChatDirective,
   newMessages: MessageNode[] = [],
 ): Partial<ChatbotState> | undefined {
-  const { liveAgent, messages } = state;
+  const { liveAgent, messages, unreadMessages } = state;
   switch (directive.type) {
     case BlockKitDirective.LIVE_AGENT_INITIATION: {
       const { closeResponse, metadata, previousMessages } = directive;
@@ -66,7 +70,13 @@ export function handleDirective(
         previousMessages,
       };
       const earlier = previousMessages.length > 0 ? [{ id: generateNodeID(), uiBlocks: previousMessages }] : [];
-      const wait = { loading: false, polling: true };
+      const isCoordinator = Boolean(unreadMessages.topic) && unreadMessages.topic === metadata.conversationTopic;
+      const wait = {
+        loading: false,
+        polling: true,
+        // They are among the earlier messages.
+        ...(isCoordinator && { unreadMessages: { ...unreadMessages, unreadMessageCount: 0 } }),
+      };
       // The bot's choices would reach the agent.
       const talk = closeTurn([...messages, ...newMessages]);
       return hasJoined(metadata)

@@ -32,7 +32,7 @@ export function useCareTeamProviderDetail() {
     metrics.trackAction(tag);
     void go();
   };
-  const linkTo = (action: AppUrl) => () => navigationHandler.linkTo({ action });
+  const linkTo = (action: AppUrl, params?: object) => () => navigationHandler.linkTo({ action, params });
 
   const callWith = (phoneNumber: string | undefined) =>
     phoneNumber
@@ -82,7 +82,10 @@ export function useCareTeamProviderDetail() {
   };
   const message = messageUrl && {
     icon: getIconNode(Icon.CHAT),
-    onPress: track(ACTIONS.SEND_MESSAGE_BUTTON, linkTo(messageUrl)),
+    onPress: track(
+      ACTIONS.SEND_MESSAGE_BUTTON,
+      linkTo(messageUrl, messageUrl === AppUrl.CHATBOT ? { careCoordinator: true, livePerson: true } : undefined),
+    ),
     subtitle: content.messageDescription,
     title: content.message,
   };

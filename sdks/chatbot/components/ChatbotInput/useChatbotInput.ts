@@ -20,6 +20,12 @@ export function useChatbotInput({ setInputHeight }: ChatbotInputProps) {
   const context = useChatbotContextOnly();
   const { content, getIcon, setState, state, styles, theme } = context;
   const [inputValue, setInputValue] = useState(state.draft);
+  const [knownDraft, setKnownDraft] = useState(state.draft);
+  // What could not be sent comes back, unless the member writes something else by then.
+  if (state.draft !== knownDraft) {
+    setKnownDraft(state.draft);
+    if (!inputValue) setInputValue(state.draft);
+  }
   const textInputRef = useRef<InputHandle>(null);
   const { hasFailed, isUploading, progress, upload } = useAttachmentUpload();
   useTypingNotices(inputValue);
@@ -32,8 +38,7 @@ export function useChatbotInput({ setInputHeight }: ChatbotInputProps) {
   async function submitInput(text: string): Promise<void> {
     if (!inputReady || isUploading || !(await upload()) || !text.trim()) return;
     setInputValue('');
-    const isSent = await handleUserInput({ userText: text }, context);
-    if (!isSent) setInputValue((current) => current || text);
+    await handleUserInput({ userText: text }, context);
   }
 
   return {

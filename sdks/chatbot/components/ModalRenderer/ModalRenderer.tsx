@@ -1,6 +1,8 @@
-import type { ReactElement } from 'react';
+import { useFocusEffect } from '@react-navigation/native';
+import { type ReactElement, useCallback } from 'react';
 
 import { Chat } from '@core/models';
+import { onBackPress } from '@platform/backButton';
 import { Drawer } from '@ui';
 
 import { useChatbotContextOnly } from '../../ChatbotContext';
@@ -13,6 +15,7 @@ import { PanelSelect } from '../modals/PanelSelect';
 import { PDFDisplay } from '../modals/PDFDisplay';
 import type { ModalProps } from '../modals/types';
 import { WelcomeModal } from '../modals/WelcomeModal';
+import { fillsChat } from './fillsChat';
 
 const { BlockKitModalType: Type } = Chat;
 
@@ -40,10 +43,25 @@ function renderModal(modal: BlockKitModal, props: ModalProps): ReactElement | nu
   }
 }
 
+/** What fills the chat goes with the back button, as a window would. */
+function useBackToChat(isFilled: boolean): void {
+  const { setState } = useChatbotContextOnly();
+  useFocusEffect(
+    useCallback(() => {
+      if (!isFilled) return undefined;
+      return onBackPress(() => {
+        setState({ modal: undefined });
+        return true;
+      });
+    }, [isFilled, setState]),
+  );
+}
+
 /** One modal at a time. A newer one takes the place of the open one. */
 export function ModalRenderer() {
   const { setState, state } = useChatbotContextOnly();
   const { modal } = state;
+  useBackToChat(fillsChat(modal));
   if (!modal) return null;
 
   const closeModal = () => setState({ modal: undefined });

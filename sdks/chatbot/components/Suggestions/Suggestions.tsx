@@ -1,14 +1,18 @@
-import { ScrollView, StyleSheet } from 'react-native';
+import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { ChipButton } from '@ui';
 
 import { useChatbotContextOnly } from '../../ChatbotContext';
 import { useSuggestions } from './useSuggestions';
 
+const MARGIN = 12;
+
 /** What the member may want to ask next, in one row above the input. */
 export function Suggestions() {
   const { content } = useChatbotContextOnly();
   const suggestions = useSuggestions();
+  // A longer one wraps.
+  const maxWidth = useWindowDimensions().width - 2 * MARGIN;
   if (suggestions.length === 0) return null;
   return (
     <ScrollView
@@ -22,7 +26,9 @@ export function Suggestions() {
       testID="chatbot.suggestions"
     >
       {suggestions.map(({ label, onPress }) => (
-        <ChipButton key={label} label={label} onPress={onPress} />
+        <View key={label} style={{ maxWidth }}>
+          <ChipButton label={label} onPress={onPress} />
+        </View>
       ))}
     </ScrollView>
   );
@@ -30,6 +36,5 @@ export function Suggestions() {
 
 const styles = StyleSheet.create({
   container: { flexGrow: 0 },
-  // The assistant's button lies over the end of the row.
-  row: { gap: 8, paddingLeft: 12, paddingRight: 84, paddingVertical: 4 },
+  row: { alignItems: 'center', gap: 8, paddingHorizontal: MARGIN, paddingVertical: 4 },
 });

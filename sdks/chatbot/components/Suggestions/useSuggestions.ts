@@ -18,7 +18,7 @@ const { ADVOCATE_CALLED, SELECTED } = CHATBOT_ANALYTIC_TAGS.suggestions.action;
 /** The coordinator's unread messages, the bot's suggestions and whom the member can call, while the bot listens. */
 export function useSuggestions(): Suggestion[] {
   const context = useChatbotContextOnly();
-  const { canFollowTag, chatbotService, content, metrics, setState, state, tagNavigation } = context;
+  const { canFollowTag, chatbotService, content, metrics, state, tagNavigation } = context;
   const { topic, unreadMessageCount: count } = state.unreadMessages;
   const { data: digest = [] } = useApi(chatbotService.getDigest, []);
   const { data: advocate } = useApi(chatbotService.getAdvocateDetails, []);
@@ -28,7 +28,6 @@ export function useSuggestions(): Suggestion[] {
     label: formatLabel(content.chat.coordinatorMessages, { count }),
     onPress() {
       const data = { liveAgentTopic: topic ?? '', liveAgentTopicCode: '', preAgentHandoverDetails: {} };
-      setState({ unreadMessages: { unreadMessageCount: 0 } });
       void handleUserInput({ metaData: { data, type: 'BOT' }, userText: content.chat.coordinatorRequest }, context);
     },
   };

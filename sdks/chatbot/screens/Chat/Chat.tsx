@@ -2,9 +2,12 @@ import { type RouteProp, useRoute } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { Animated, View } from 'react-native';
 
+import { Coverable } from '@platform/coverable';
+
 import { useChatbotContext } from '../../ChatbotContext';
 import { ChatbotInput } from '../../components/ChatbotInput/ChatbotInput';
 import { LiveAgentFooter } from '../../components/LiveAgentFooter/LiveAgentFooter';
+import { fillsChat } from '../../components/ModalRenderer/fillsChat';
 import { ModalRenderer } from '../../components/ModalRenderer/ModalRenderer';
 import { Suggestions } from '../../components/Suggestions/Suggestions';
 import type { ChatbotParamList, Screen } from '../../contract';
@@ -32,15 +35,17 @@ export function Chat() {
 
   return (
     <View style={styles.screen}>
-      <ChatBackground agentOpacity={agentOpacity} />
-      <View onLayout={onMainAreaLayout} style={styles.screen}>
-        <ChatbotMessages agentOpacity={agentOpacity} />
-        {/* The input bar stands below this area, not over it. */}
-        {!context.state.liveAgent && <WrappedTavrinLogo inputHeight={0} />}
-      </View>
-      <LiveAgentFooter />
-      <Suggestions />
-      <ChatbotInput setInputHeight={setInputHeight} />
+      <Coverable covered={fillsChat(context.state.modal)} style={styles.screen}>
+        <ChatBackground agentOpacity={agentOpacity} />
+        <View onLayout={onMainAreaLayout} style={styles.screen}>
+          <ChatbotMessages agentOpacity={agentOpacity} />
+          {/* The input bar stands below this area, not over it. */}
+          {!context.state.liveAgent && <WrappedTavrinLogo inputHeight={0} />}
+        </View>
+        <LiveAgentFooter />
+        <Suggestions />
+        <ChatbotInput setInputHeight={setInputHeight} />
+      </Coverable>
       <ModalRenderer />
     </View>
   );

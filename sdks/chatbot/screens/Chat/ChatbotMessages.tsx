@@ -1,5 +1,7 @@
 import { type Animated, FlatList, useWindowDimensions, View } from 'react-native';
 
+import { useHasLargeText } from '@ui';
+
 import { useChatbotContextOnly } from '../../ChatbotContext';
 import { BlockKitRenderer } from '../../components/blocks/BlockKitRenderer';
 import type { MessageNode } from '../../services/types';
@@ -20,6 +22,7 @@ export function ChatbotMessages({ agentOpacity }: { agentOpacity: Animated.Value
   const offsetUpdateHandler = useScrollingOpacity({ agentOpacity, knownMarkers });
   const scrolling = useScrolling({ context, offsetUpdateHandler, screenHeight });
   const { listRef, messages } = scrolling;
+  const hasLargeText = useHasLargeText();
 
   function renderItem({ index, item }: { index: number; item: MessageNode }) {
     if (item.uiBlocks.length === 0) {
@@ -61,7 +64,8 @@ export function ChatbotMessages({ agentOpacity }: { agentOpacity: Animated.Value
         tabIndex={0}
         testID="chatbot.messages"
       />
-      {scrolling.isTopWanted && <ScrollToTop onPress={scrolling.handleScrollToTop} />}
+      {/* Large text needs the room. */}
+      {scrolling.isTopWanted && !hasLargeText && <ScrollToTop onPress={scrolling.handleScrollToTop} />}
     </>
   );
 }

@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { Icon } from '@core/models';
 import { Button, Drawer, Link, Popup, Text, usePageAlert } from '@ui';
 
+import { useRequestedAction } from '../../hooks/useRequestedAction';
 import { useSaveOffline } from '../../hooks/useSaveOffline';
 import { useIDCardContext } from '../../IDCardContext';
 import { handleDownloadAllIdcards, handleDownloadIDCard } from '../../services/offline/download';
@@ -12,7 +13,7 @@ import { useDownloadIDCard } from './useDownloadIDCard';
 /** Saves the card shown to the device, or removes it from there. */
 export function DownloadIDCard({ variant }: { variant?: 'button' }) {
   const { content, getIcon } = useIDCardContext();
-  const { handleConfirmRemoveCard, handleDownloadAction, isConfirming, isSaved, onKeepCard, usesDrawers } =
+  const { canSave, handleConfirmRemoveCard, handleDownloadAction, isConfirming, isSaved, onKeepCard, usesDrawers } =
     useDownloadIDCard();
   const { isSaving, save } = useSaveOffline();
   const { addAlert } = usePageAlert();
@@ -31,6 +32,8 @@ export function DownloadIDCard({ variant }: { variant?: 'button' }) {
     onPress: () => handleDownloadAction(() => setOffering(true)),
     testID: 'idCard.download',
   };
+
+  useRequestedAction({ download: canSave ? control.onPress : undefined });
 
   return (
     <>

@@ -76,6 +76,8 @@ export function useDownloadIDCard() {
   }
 
   return {
+    /** False also until it is known what is saved. */
+    canSave: saved !== undefined && !isSaved,
     handleConfirmRemoveCard,
     handleDownloadAction,
     isConfirming,

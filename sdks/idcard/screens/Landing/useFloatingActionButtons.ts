@@ -1,6 +1,7 @@
 import { Icon } from '@core/models';
 
 import { IDCardFeatures, Screen } from '../../contract';
+import { useRequestedAction } from '../../hooks/useRequestedAction';
 import { useIDCardContext } from '../../IDCardContext';
 
 export function useFloatingActionButtons() {
@@ -39,6 +40,8 @@ export function useFloatingActionButtons() {
       onPress: () => navigation.navigate(Screen.MAIL),
     },
   ].filter(({ isOffered }) => isOffered);
+
+  useRequestedAction(Object.fromEntries(actions.map(({ name, onPress }) => [name, onPress])));
 
   return { actions, content, getIcon, styles };
 }

@@ -23,7 +23,13 @@ function useAssistantChatbot(): DashboardSDKConfig['assistantChatbot'] {
   return useMemo(
     () =>
       interventions && {
-        onIntervention: (listener) => interventions.subscribe((offer) => offer && listener(offer)),
+        onIntervention: (listener) =>
+          interventions.subscribe((offer) => {
+            if (!offer) return;
+            listener(offer);
+            // It is home's now, which would offer it again whenever it opens anew.
+            interventions.next(undefined);
+          }),
       },
     [interventions],
   );

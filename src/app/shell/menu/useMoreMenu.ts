@@ -22,6 +22,11 @@ const badgeGroups: Partial<Record<MenuItemId, NotificationGroup>> = {
   [MenuItemId.MESSAGE_CENTER]: NotificationGroup.MESSAGE_CENTER,
 };
 
+/** For an entry that shares its screen with another. */
+const entryParams: Partial<Record<MenuItemId, object>> = {
+  [MenuItemId.CARE_COORDINATOR_CHAT]: { careCoordinator: true, livePerson: true },
+};
+
 export function useMoreMenu() {
   const { businessContext, content, navigationHandler } = useTavrinContext();
   const { appUpdateAvailable } = use(AppInitContext);
@@ -37,7 +42,8 @@ export function useMoreMenu() {
 
   function getAction({ id, path }: MenuItem) {
     if (!path) return ownActions[id];
-    return navigationHandler.canLinkTo(path) ? () => navigationHandler.linkTo({ action: path }) : undefined;
+    if (!navigationHandler.canLinkTo(path)) return undefined;
+    return () => navigationHandler.linkTo({ action: path, params: entryParams[id] });
   }
 
   function getBadge({ id }: MenuItem) {
