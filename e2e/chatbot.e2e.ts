@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { attach, callAgent, choose, leaveAgent, openChat, write } from './support/chat';
+import { attach, callAgent, choose, leaveAgent, openChat, passNotifications, write } from './support/chat';
 import { answer, openSubmission } from './support/claimSubmission';
 import { expect, test } from './support/test';
 
@@ -22,6 +22,7 @@ for (const [member, language, choice, answer] of [
     app.language = language;
     await app.signIn(member);
     await openChat(app);
+    await expect(app.byId('app.chatEntry')).toHaveCount(0);
     await choose(app, choice);
     await app.sees(answer);
     await expect(app.byId(`chatbot.blockkit.chatButton.${choice}`)).toHaveCount(0);
@@ -50,7 +51,7 @@ test('a card opens large, and leads to its screen and back', async ({ app }) => 
   await openChat(app);
   await choose(app, 'Show my ID card');
   await app.pressId('chatbot.blockkit.inlineIdCard.open');
-  await expect(app.byId('chatbot.modal.idCardDisplay').getByRole('img', { name: /^Front/ })).toBeVisible();
+  await expect(app.byId('chatbot.modal.idCardDisplay').getByAltText(/^Front/)).toBeVisible();
   await app.systemBack();
   await app.sees('Here is your ID card.');
 
@@ -200,6 +201,7 @@ test('the member ends the chat with an agent, and signing out closes one', async
 
 test('the menu leads to the coordinator, whose messages are then read', async ({ app }) => {
   await app.signIn('owen.castell');
+  await passNotifications(app);
   await app.menu(/^Chat With Coordinator.*2 notifications/);
   await app.sees('Shall I book your next checkup?');
   await expect(app.byId('chatbot.liveAgent.agentNamePlate')).toContainText('Joan Ferris');
@@ -209,6 +211,9 @@ test('the menu leads to the coordinator, whose messages are then read', async ({
 
 test('an offer of help that comes in the chat stays there, also for a member with the assistant', async ({ app }) => {
   await app.signIn('june.abara');
+  await app.press('Explore now');
+  // The assistant at home leaves no room for the way into the chat.
+  await app.menu();
   await openChat(app);
   await choose(app, 'Who can help me?');
   await app.sees('A representative can look at this with you right now.');

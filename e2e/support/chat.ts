@@ -7,6 +7,12 @@ export const openChat = async (app: App) => {
   await app.sees(app.say(/I’m your virtual assistant/, /Soy su asistente virtual/));
 };
 
+/** Of the demo member who has a care coordinator. */
+export async function passNotifications(app: App): Promise<void> {
+  await app.press(app.say('Got it', 'Entendido'));
+  await app.press(app.say('No, thanks', 'No, gracias'));
+}
+
 export async function write(app: App, text: string): Promise<void> {
   await app.fill(app.say('Your message', 'Su mensaje'), text);
   await app.pressId('chatbot.chatInputSubmit');
@@ -23,7 +29,7 @@ export async function choose(app: App, choice: string): Promise<void> {
 
 /** Opens the chat with a request for a representative, and waits until one has joined and written. */
 export async function callAgent(app: App): Promise<void> {
-  await app.link('/chatbot?livePerson=true&topic=Claims');
+  await app.link('/chatbot?livePerson=true&topic=Claim%20Status%20and%20Inquiry&topicCode=CS');
   await expect(app.byId('chatbot.liveAgent.footer.agent')).toBeVisible({ timeout: 30_000 });
   await app.sees(/How can I help\?$|Cómo le ayudo/);
 }

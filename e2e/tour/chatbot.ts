@@ -1,5 +1,5 @@
 import type { App } from '../support/App';
-import { callAgent, choose, openChat } from '../support/chat';
+import { callAgent, choose, openChat, passNotifications } from '../support/chat';
 import type { TourWalk } from './types';
 
 const topic = (english: string, spanish: string) => async (app: App) => {
@@ -53,12 +53,19 @@ export const chatbot: TourWalk[] = [
     name: 'chatbot, a coordinator',
     member: 'owen.castell',
     stops: [
-      { screen: 'Unread messages', go: openChat },
+      {
+        screen: 'Unread messages',
+        async go(app) {
+          await passNotifications(app);
+          await openChat(app);
+        },
+      },
       {
         screen: 'Coordinator',
         async go(app) {
           await app.press(app.say(/^Messages from your care coordinator/, /^Mensajes de su coordinador/));
-          await app.sees('Joan Ferris');
+          await app.byId('chatbot.modals.agentTransition').waitFor();
+          await app.page.getByTestId('chatbot.modals.agentTransition').waitFor({ state: 'detached' });
         },
       },
     ],

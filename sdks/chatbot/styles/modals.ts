@@ -107,7 +107,8 @@ const idCardDisplayStyles = (theme: Theme) => {
       closeContainer: { ...centered, ...square(44), position: 'absolute', right: 10 * scale, top: 10 * scale },
       closeIcon: { ...square(18 * scale), color: colorScheme.white },
       container: StyleSheet.absoluteFill,
-      contentContainer: { ...centered, flex: 1 },
+      // Below the close button.
+      contentContainer: { ...centered, flex: 1, marginTop: 10 * scale + 44 },
       flipButton: { ...roundButton(theme, 44) },
       flipIcon: { ...square(18 * scale), color: colorScheme.darkestGray },
       gradient: StyleSheet.absoluteFill,

@@ -3,6 +3,8 @@ export const HIDE_TAB_BAR_PARAM = 'hideTabBar';
 
 /** A link carries a flag as text. */
 export function hasRouteFlag(route: { params?: object } | undefined, name: string): boolean {
-  const value: unknown = route?.params && Reflect.get(route.params, name);
-  return value === true || value === 'true';
+  if (!route?.params) return false;
+  const value: unknown = Reflect.get(route.params, name);
+  // Until something changes in a navigator, only its own parameters tell those of its first screen.
+  return value === true || value === 'true' || hasRouteFlag(route.params, name);
 }

@@ -6,10 +6,17 @@ import { useChatbotContextOnly } from '../../ChatbotContext';
 import { useSuggestions } from './useSuggestions';
 
 const MARGIN = 12;
+/** As in the bubbles above. */
+const MAX_TEXT_SCALE = 1.5;
 
 /** What the member may want to ask next, in one row above the input. */
 export function Suggestions() {
-  const { content } = useChatbotContextOnly();
+  const { content, theme } = useChatbotContextOnly();
+  const { primary, white } = theme.colorScheme;
+  const chip = {
+    container: { backgroundColor: white, paddingVertical: 4 },
+    label: { color: primary, maxFontSizeMultiplier: MAX_TEXT_SCALE },
+  };
   const suggestions = useSuggestions();
   // A longer one wraps.
   const maxWidth = useWindowDimensions().width - 2 * MARGIN;
@@ -27,7 +34,7 @@ export function Suggestions() {
     >
       {suggestions.map(({ label, onPress }) => (
         <View key={label} style={{ maxWidth }}>
-          <ChipButton label={label} onPress={onPress} />
+          <ChipButton label={label} onPress={onPress} styles={chip} />
         </View>
       ))}
     </ScrollView>
