@@ -73,6 +73,7 @@ export const chatbot: TourWalk[] = [
   {
     name: 'chatbot, a representative',
     member: 'maria.alvarez',
+    exceptions: [{ finding: /"Go to the newest message".*does nothing/, reason: 'It is in view already.' }],
     stops: [
       { screen: 'Representative', go: callAgent },
       { screen: 'Leaving', go: (app) => app.pressId('chatbot.liveAgent.requestCancel') },
