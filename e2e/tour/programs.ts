@@ -53,7 +53,17 @@ export const programs: TourWalk[] = [
     name: 'programs, student',
     member: 'june.abara',
     stops: [
-      { screen: 'Programs, student', go: openTab },
+      {
+        screen: 'Assistant’s programs',
+        async go(app) {
+          await app.press(app.say('Explore now', 'Explorar ahora'));
+          await app.pressId('dashboard.genAiBottomWidget.programsButton');
+        },
+      },
+      {
+        screen: 'Programs, student',
+        go: (app) => app.pressId('dashboard.genAiBottomWidget.viewAllProgramsButton'),
+      },
       { screen: 'Video Visits', go: (app) => app.press(app.say(/^Video Visits/, /^Visitas por video/)) },
       { screen: 'Student notice', go: (app) => app.press(app.say('Start a Visit', 'Iniciar una visita')) },
     ],

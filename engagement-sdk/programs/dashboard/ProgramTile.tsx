@@ -16,7 +16,7 @@ interface ProgramTileProps {
 export function ProgramTile({ description, image, onPress, title }: ProgramTileProps) {
   const styles = useStyles().programs.programTile;
   return (
-    <Touchable onPress={onPress} role="link" style={styles.container}>
+    <Touchable onPress={onPress} role="link" style={styles.container} testID="programs.tile">
       {image ? <Image aria-hidden source={{ uri: image }} style={styles.image} /> : null}
       <View style={styles.text}>
         <H5>{title}</H5>

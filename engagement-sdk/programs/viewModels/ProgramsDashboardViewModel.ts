@@ -7,6 +7,7 @@ import type { ProgramsCmsContent } from '../../documents/types/programs';
 import { TAVRIN_ANALYTICS } from '../../tags';
 import { ProgramId } from '../data/programIds';
 import type { ProgramsResult, ProgramUIModel, VendorProgram } from '../data/types';
+import { isWellBeingCoach, WellBeingCoachAnalytics } from '../detail/analytics';
 import { mergePrograms, readProgramsV2 } from '../mergePrograms';
 import { filterPrograms } from '../services/filterPrograms';
 import { getProgramDashboardSsoPayload } from '../ssoPayloads';
@@ -67,6 +68,7 @@ export class ProgramsDashboardViewModel extends AbstractViewModel<ProgramsDashbo
 
   onPressProgram(program: ProgramUIModel): void {
     const { hasProgramDetail, id, link } = program;
+    if (isWellBeingCoach(id)) this.track(TAVRIN_ANALYTICS.SCREEN.PROGRAMS, WellBeingCoachAnalytics.PROGRAMS_WBC);
     if (hasProgramDetail) {
       this.navigate(EngagementRoutes.PROGRAM_DETAIL, { params: { programId: id, selectedProgram: program } });
       return;

@@ -1,3 +1,6 @@
+import type { Context } from 'hono';
+import { html } from 'hono/html';
+
 import type { ProgramChatHoursResponse, TolvaProgramChatHoursResponse } from '@app/features/engagement/endpoints';
 import { Business, Engagement } from '@core/models';
 import type {
@@ -14,6 +17,7 @@ import type { LarkSession } from '@sdks/myhealthdashboard/services/sso/endpoints
 import type { Call } from '../../backend/Call';
 import type { SandboxFeature } from '../../backend/feature';
 import { flagsOf } from '../../backend/flags';
+import { page } from '../../web/page';
 
 const { ProgramID, SsoSubType, VendorCode } = Engagement;
 
@@ -167,6 +171,7 @@ const vendorPrograms = ({ say }: Call): VendorProgramDTO[] => [
     contact: [{ phone_num: '8005550188' }],
     description: say('Spend what you have earned on healthy food.', 'Gaste lo que ganó en comida sana.'),
     image: { ext: '.png', hash: 'benefits-card' },
+    link: '{secure_host}/partners/benefits-card',
     title: say('Healthy Benefits Card', 'Tarjeta de beneficios'),
     type: 'SSO',
     vendorCode: VendorCode.NATION_REWARDS,
@@ -273,7 +278,26 @@ const getProgramChatHours = ({ business }: Call): ProgramChatHoursResponse | Tol
         })),
       };
 
+const PARTNER_PAGES: Partial<Record<string, Words>> = {
+  'benefits-card': ['Healthy Benefits Card', 'Tarjeta de beneficios'],
+  rides: ['Rides to Care', 'Transporte médico'],
+};
+
+/** Where a partner greets a member whom the plan has signed on. */
+function partnerPage(c: Context) {
+  const [title, spanish] = PARTNER_PAGES[c.req.param('partner') ?? ''] ?? [];
+  if (!title) return c.notFound();
+  return c.html(
+    page(
+      title,
+      html`<p class="card">You are signed on.</p>
+        <p class="card" lang="es">${spanish}: usted ha iniciado sesión.</p>`,
+    ),
+  );
+}
+
 export const programs: SandboxFeature = {
+  routes: (app) => void app.get('/api/:line/partners/:partner', partnerPage),
   graphql: {
     programs: (call): ProgramsV1Response => ({
       data: {

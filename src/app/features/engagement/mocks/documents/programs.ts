@@ -201,7 +201,7 @@ function otherPrograms(t: Translate): ProgramCmsEntry[] {
           displayLink: true,
           lnkText: t('Book a ride online', 'Reservar un viaje en línea'),
           ssoType: SsoType.SSO,
-          url: '{secure_host}/rides',
+          url: '{secure_host}/partners/rides',
         },
       ],
       title: t('Rides to Care', 'Transporte médico'),
@@ -243,7 +243,7 @@ export const programs = (t: Translate): ProgramsCmsContent => ({
     additionalParams: {},
     ssoSubType: 'vendorSso',
     ssoType: SsoType.SSO,
-    url: '{secure_host}/programs/vendor',
+    url: '{secure_host}/partners/benefits-card',
   },
 });
 
