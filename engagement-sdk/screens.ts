@@ -6,6 +6,7 @@ import { DashboardScreen } from './dashboard/DashboardScreen';
 import { deviceScreens } from './devices/screens';
 import { healthNewsScreens } from './healthNews/screens';
 import { programScreens } from './programs/screens';
+import { questionnaireScreens } from './questionnaires/screens';
 import { rewardsScreens } from './rewards/screens';
 
 /** The screens by route: one line for each area's table. */
@@ -16,5 +17,6 @@ export const engagementScreens: ScreenList = {
   ...carePlanScreens,
   ...healthNewsScreens,
   ...rewardsScreens,
+  ...questionnaireScreens,
   [EngagementRoutes.DASHBOARD]: { getComponent: () => DashboardScreen },
 };

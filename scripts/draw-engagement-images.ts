@@ -33,6 +33,7 @@ const scenes: Scene[] = [
   ['cpccCardView', ['#0B5A6B', '#1F8A9C'], ['#0F6B7C', '#0A4F5E'], figures.phone],
   ['cpccCardWithPill', ['#0B5A6B', '#1F8A9C'], ['#0F6B7C', '#0A4F5E'], figures.pill],
   ['dashboardView', ['#17447A', '#2E71C5'], ['#1F5796', '#113966'], figures.heart],
+  ['hraQuestionView', ['#113966', '#1F5C8F'], ['#174E80', '#123F6B'], ''],
   ['eatHealthy', ['#E3F4E1', '#FAFDF7'], ['#B9DDB4', '#97C891'], figures.apple],
   ['achieveHealthyWeight', ['#DDF0F4', '#F6FCFD'], ['#A9D6DF', '#7FBFCB'], figures.scale],
   ['getActive', ['#DDE9FD', '#F6F9FF'], ['#B5CDF6', '#8FB2EE'], figures.shoe],

@@ -10,6 +10,7 @@ import { BodyCopy } from '../Typography/Typography';
 
 interface CheckBoxProps {
   accessibilityLabel?: string;
+  disabled?: boolean;
   isChecked: boolean;
   label?: string;
   onPress: () => void;
@@ -18,15 +19,23 @@ interface CheckBoxProps {
 
 const selectSheet = (tree: StyleTree) => tree.checkbox;
 
-export function CheckBox({ label, accessibilityLabel = label, isChecked, onPress, styleOverrides }: CheckBoxProps) {
+export function CheckBox({
+  label,
+  accessibilityLabel = label,
+  disabled = false,
+  isChecked,
+  onPress,
+  styleOverrides,
+}: CheckBoxProps) {
   const styles = useStyles(selectSheet, styleOverrides);
   return (
     <Touchable
       accessibilityLabel={accessibilityLabel}
       aria-checked={isChecked}
+      disabled={disabled}
       onPress={onPress}
       role="checkbox"
-      style={styles.rootContainer}
+      style={[styles.rootContainer, disabled && { opacity: 0.5 }]}
       testID={`checkbox_${label}`}
     >
       <View style={isChecked ? styles.iconContainerChecked : styles.iconContainerUnchecked}>

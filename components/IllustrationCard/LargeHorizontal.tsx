@@ -12,6 +12,7 @@ const selectSheet = ({ illustrationCards }: StyleTree) => illustrationCards.larg
 
 /** Title, content and up to three buttons. */
 export function LargeHorizontal({
+  accessibilityLabel,
   backgroundImage,
   buttonAccessibilityText,
   buttonText,
@@ -35,7 +36,7 @@ export function LargeHorizontal({
         <View style={styles.imageOverlay}>
           <View style={styles.contentContainer}>
             <H3
-              accessibilityLabel={title}
+              accessibilityLabel={accessibilityLabel ?? title}
               maxFontSizeMultiplier={1.2}
               styleOverrides={{ h3: styles.title }}
               testID={testId ?? title}

@@ -24,6 +24,8 @@ interface CardButton {
 type Sheets = StyleTree['illustrationCards'];
 
 export interface IllustrationCardProps {
+  /** Spoken for the title. */
+  accessibilityLabel?: string;
   backgroundImage?: ImageSourcePropType;
   buttonAccessibilityText?: string;
   buttonText?: string;

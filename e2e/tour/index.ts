@@ -39,6 +39,7 @@ import { preventiveCare } from './preventiveCare';
 import { profile } from './profile';
 import { programs } from './programs';
 import { providerDetails } from './providerDetails';
+import { questionnaires } from './questionnaires';
 import { recovery } from './recovery';
 import { registration } from './registration';
 import { renewals } from './renewals';
@@ -100,4 +101,5 @@ export const tour: Record<string, TourWalk[]> = {
   carePlans,
   wellnessNews,
   rewards,
+  questionnaires,
 };

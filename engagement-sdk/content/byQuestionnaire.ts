@@ -57,7 +57,10 @@ export const byQuestionnaire = (t: Translate) => ({
     ),
     drawerTitle: t('Don’t show this again?', '¿No volver a mostrarlo?'),
     return: t('Don’t show this again', 'No volver a mostrar'),
-    returnAccessibilityText: t('Removes this questionnaire from your dashboard', 'Quita este cuestionario de su panel'),
+    returnAccessibilityText: t(
+      'Don’t show this again. Removes this questionnaire from your dashboard.',
+      'No volver a mostrar. Quita este cuestionario de su panel.',
+    ),
     title: t('Hi ', 'Hola, '),
   })),
 });

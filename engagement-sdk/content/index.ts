@@ -13,6 +13,7 @@ import { interestContent } from './interests';
 import { postAssessmentSummary } from './postAssessmentSummary';
 import { programs } from './programs';
 import { questionnaire } from './questionnaire';
+import { questionnaireScreens } from './questionnaireScreens';
 import { rewards } from './rewards';
 import { screenTitles } from './screenTitles';
 import { selfReported } from './selfReported';
@@ -33,6 +34,7 @@ export const defaultContent = combineTranslatables({
   postAssessmentSummary,
   programs,
   questionnaire,
+  questionnaireScreens,
   rewards,
   screenTitles,
   selfReported,

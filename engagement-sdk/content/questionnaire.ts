@@ -70,8 +70,8 @@ export const questionnaire = inBothLanguages((t) => {
       drawer: {
         desc: {
           tryAgain: t(
-            'Something went wrong on our side. Your answers are still here.',
-            'Algo salió mal de nuestro lado. Sus respuestas siguen aquí.',
+            'Something went wrong on our side. Please try again.',
+            'Algo salió mal de nuestro lado. Vuelva a intentarlo.',
           ),
         },
         title: { tryAgain: t('That didn’t work', 'Eso no funcionó') },

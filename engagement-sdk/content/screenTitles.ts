@@ -42,7 +42,7 @@ const titles = (t: Translate): Record<string, string> => ({
   [Route.MY_REWARDS]: t('My Rewards', 'Mis recompensas'),
   [Route.PHG_PATIENT_SAFETY]: t('Patient Safety', 'Seguridad del paciente'),
   [Route.PHG_PROGRAM]: t('Preventive Health Guidelines', 'Guías de salud preventiva'),
-  [Route.POST_ASSESSMENT_SUMMARY]: t('Your Recommendations', 'Sus recomendaciones'),
+  [Route.POST_ASSESSMENT_SUMMARY]: t('Your Results', 'Sus resultados'),
   [Route.PROGRAMS_DASHBOARD]: t('Programs', 'Programas'),
   [Route.PROGRAM_DETAIL]: t('Program Details', 'Detalles del programa'),
   [Route.QUESTIONNAIRE_CATEGORY]: t('My Health Check-in', 'Mi registro de salud'),

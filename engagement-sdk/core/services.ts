@@ -8,6 +8,7 @@ import { deviceServices } from '../devices/serviceTable';
 import { documentServices } from '../documents/services';
 import { healthNewsServices } from '../healthNews/services';
 import { programServices } from '../programs/services';
+import { questionnaireServices } from '../questionnaires/services';
 import { rewardsServices } from '../rewards/services';
 import type { ServiceScope } from './types';
 
@@ -20,6 +21,7 @@ const serviceBuilders = {
   ...programServices,
   ...healthNewsServices,
   ...rewardsServices,
+  ...questionnaireServices,
   contentHubService: (scope: ServiceScope) => new ContentHubService(scope),
 };
 

@@ -6,6 +6,7 @@ import { EngagementFeatures } from '../contract';
 import { DeviceSourceCard } from '../devices/cards/DeviceSourceCard';
 import { HealthNewsCards } from '../healthNews/cards/HealthNewsCards';
 import { FeaturedPrograms } from '../programs/dashboard/FeaturedPrograms';
+import { QuestionnaireDashboard } from '../questionnaires/dashboard/QuestionnaireDashboard';
 import { YourHealth } from '../rewards/tiles/YourHealth';
 import { DentalHealthAssessment } from './DentalHealthAssessment';
 import { DentalHealthRiskAssessment } from './DentalHealthRiskAssessmentCard';
@@ -58,6 +59,7 @@ const cards: Partial<Record<(typeof ORDER)[number], DashboardCard>> = {
     ],
     getComponent: () => YourHealth,
   },
+  questionnaires: { getComponent: () => QuestionnaireDashboard },
 };
 
 export const dashboardCards = ORDER.flatMap((name) => {

@@ -15,6 +15,7 @@ import { FaceFrown, FaceSmile, NutritionTrackerCard } from './faces';
 import fullStar from './fullStar.png';
 import getActive from './getActive.png';
 import hollowStar from './hollowStar.png';
+import hraQuestionView from './hraQuestionView.png';
 import increaseEnergy from './increaseEnergy.png';
 import interestsIntro from './interestsIntro.png';
 import { Calories, Carbs, Dental, Fat, GatekeeperLockBlack, Protein, Sleep, Steps, Watch, WatchBlack } from './metrics';
@@ -47,6 +48,7 @@ export const images = {
     fullStar,
     getActive,
     hollowStar,
+    hraQuestionView,
     increaseEnergy,
     interestsIntro,
     missingImagebackground,

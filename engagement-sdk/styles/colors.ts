@@ -4,7 +4,7 @@ import { legibleColor } from '@ui';
 
 import { colorNames } from './colorNames';
 
-const { bodyText, graniteGray, lightGrey, platinum, snow, veil, white } = colorNames;
+const { bodyText, graniteGray, lightGrey, platinum, veil, white } = colorNames;
 const { currentValue: accent, emphasizedText: title, primary, utilityMidnightBlue: night } = palette;
 
 const done = palette.dataVisualizationForestGreen;
@@ -102,7 +102,7 @@ export const defaultSdkColors = {
     assessment: {
       dividerColor: lightGrey,
       footerBackground: night,
-      headerBackground: snow,
+      headerBackground: white,
       headerTextColor: title,
     },
   },
@@ -117,7 +117,7 @@ export const defaultSdkColors = {
     category: { checkMarkColor: done, textColor: white },
     digitalQuestionnaireAutoSave: { lastSavedText: bodyText },
     digitalQuestionnaireDynamicContent: { contentText: bodyText },
-    digitalQuestionnaireProgressBarColors: { progressText: bodyText },
+    digitalQuestionnaireProgressBarColors: { progressText: white },
     digitalQuestionnaireScrollButton: { icon: white },
     headerImage: { background: night, shadowColor: lightGrey, title: bodyText },
     inputUIColors: { textAreaColor: white },

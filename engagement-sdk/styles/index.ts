@@ -8,7 +8,10 @@ import { defaultDateRangeSelectorModeStyles } from './dateRangeSelector';
 import { devices, selfReported, stepConversion } from './devices';
 import { defaultStyles as header } from './header';
 import { contentDetails, healthNews } from './healthNews';
+import { postAssessment } from './postAssessment';
 import { programSheets } from './programs';
+import * as entry from './questionnaireEntry';
+import * as pages from './questionnairePages';
 import * as rewards from './rewards';
 
 export { colorNames } from './colorNames';
@@ -41,6 +44,29 @@ export const defaultStyles = (colors: SdkColors) =>
     manageMyHealthHeader: () => page.manageMyHealthHeader(colors),
     programs: () => lazyParts(programSheets(colors)),
     rootContainer: () => page.rootContainer(colors),
+    adaGinaScreen: () => entry.adaGinaScreen(colors),
+    digitalQuestionnaire: () => pages.digitalQuestionnaire(),
+    digitalQuestionnaireButtons: () => pages.digitalQuestionnaireButtons(),
+    digitalQuestionnaireCompletedView: () => entry.digitalQuestionnaireCompletedView(),
+    digitalQuestionnaireInput: () => pages.digitalQuestionnaireInput(colors),
+    digitalQuestionnaireInputChoice: () => pages.digitalQuestionnaireInputChoice(),
+    digitalQuestionnaireLastSaveBanner: () => pages.digitalQuestionnaireLastSaveBanner(colors),
+    digitalQuestionnaireProgressBar: () => pages.digitalQuestionnaireProgressBar(colors),
+    digitalQuestionnaireQuestion: () => pages.digitalQuestionnaireQuestion(colors),
+    digitalQuestionnaireQuestions: () => pages.digitalQuestionnaireQuestions(colors),
+    digitalQuestionnaireScrollButton: () => pages.digitalQuestionnaireScrollButton(colors),
+    digitalQuestionnaireTeachingTopic: () => pages.digitalQuestionnaireTeachingTopic(),
+    digitalQuetionniareFooterContent: () => pages.digitalQuetionniareFooterContent(colors),
+    digitalQuetionniareHeaderContent: () => pages.digitalQuetionniareHeaderContent(colors),
+    estimatedTimeAndIncentives: () => entry.estimatedTimeAndIncentives(colors),
+    nurseHelpLineLink: () => entry.nurseHelpLineLink(colors),
+    postAssessment: () => postAssessment(colors),
+    questionnaire: () => entry.questionnaire(),
+    questionnaireBottomDrawer: () => pages.questionnaireBottomDrawer(colors),
+    questionnaireCategoryHeader: () => entry.questionnaireCategoryHeader(colors),
+    questionnaireCategoryList: () => entry.questionnaireCategoryList(colors),
+    talkToNurseView: () => entry.talkToNurseView(colors),
+    welcomeView: () => entry.welcomeView(colors),
     scrollToTop: () => page.scrollToTop(colors),
     selfReported: () => selfReported(colors),
     stepConversion: () => stepConversion(colors),

@@ -1,0 +1,74 @@
+import { EngagementRoutes } from '../../contract';
+import { AbstractViewModel } from '../../core/AbstractViewModel';
+import { QuestionnaireSingleton } from '../engine/QuestionnaireSingleton';
+import type { QuestionnaireCategory, QuestionRecord } from '../records';
+
+/** The consultation that a questionnaire prepares. */
+export interface Appointment {
+  appointmentType: string;
+}
+
+interface NavigationState {
+  /** The page at which the member has gone on with an earlier visit. */
+  resumedAt?: number;
+  /** The open question that a page still has to bring into view. */
+  target?: string;
+}
+
+/** The way through a questionnaire's pages and out of them. */
+export class QuestionNavigationViewModel extends AbstractViewModel<NavigationState> {
+  getInitialState(): NavigationState {
+    return {};
+  }
+
+  /** Where the page after this position starts: at the next question that applies to the member. -1 after the last. */
+  getNextPosition(lastPosition: number, cookedQuestionnaire: QuestionRecord[]): number {
+    const displayed = new Set(QuestionnaireSingleton.getInstance().displayedQuestionList.map(({ linkId }) => linkId));
+    return cookedQuestionnaire.findIndex(({ linkId }, index) => index > lastPosition && displayed.has(linkId));
+  }
+
+  navigateToNextQuestion(
+    appointment: Appointment | undefined,
+    lastPosition: number,
+    isRx: boolean | undefined,
+    questionnaireId: string,
+    cookedQuestionnaire: QuestionRecord[],
+    screen: number,
+    category?: QuestionnaireCategory,
+  ): void {
+    const index = this.getNextPosition(lastPosition, cookedQuestionnaire);
+    if (index < 0) return;
+    this.engagement.navigatePush({
+      params: { appointment, category, index, isContinued: true, isRx, questionnaireId, screen: screen + 1 },
+      routeName: EngagementRoutes.DIGITAL_QUESTIONNAIRE,
+    });
+  }
+
+  /** `asksForEmail`: the confirmation invites the member to update the address on file. */
+  navigateToAppointment({ appointmentType }: Appointment, asksForEmail: boolean): void {
+    this.navigate(EngagementRoutes.CPCC_APPOINTMENT_CONFIRMATION, {
+      params: { appointmentType, showEmailBanner: asksForEmail },
+    });
+  }
+
+  navigateToDashboard(): void {
+    this.navigate(EngagementRoutes.DASHBOARD);
+  }
+
+  /** Back to where the questionnaire was opened, which is below all of its pages. */
+  navigateToPreviousScreen(screen = 1): void {
+    this.engagement.config.navigation.pop({ n: screen });
+  }
+
+  /** Back to an earlier page, which brings the question into view. */
+  showQuestion(linkId: string, pagesBack: number): void {
+    this.setState({ target: linkId });
+    if (pagesBack > 0) this.engagement.config.navigation.pop({ n: pagesBack });
+  }
+
+  /** The summary takes the place of the pages. */
+  navigateToSummary(questionnaireId: string, screen: number): void {
+    if (screen > 1) this.engagement.config.navigation.pop({ n: screen - 1 });
+    this.navigateReplace({ params: { questionnaireId }, routeName: EngagementRoutes.POST_ASSESSMENT_SUMMARY });
+  }
+}

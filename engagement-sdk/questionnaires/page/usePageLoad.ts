@@ -1,0 +1,48 @@
+import { useEffect, useEffectEvent } from 'react';
+
+import { useViewModel } from '../../core/useViewModel';
+import { useQuestionnaireConfig } from '../config/useQuestionnaireConfig';
+import { getInitialState } from '../engine/state';
+import { useDigitalQuestionnaire } from '../useDigitalQuestionnaire';
+import type { PageParams } from './pageParams';
+
+/** The first page loads the questionnaire for all of them, once its configuration is there. */
+export function usePageLoad({ category, isContinued, isRx, questionnaireId }: PageParams) {
+  const config = useQuestionnaireConfig(questionnaireId);
+  const [configViewModel, { config: configLoad, loading: isConfigLoading }] =
+    useViewModel('questionnaireConfigViewModel');
+  const { state, viewModel } = useDigitalQuestionnaire();
+  const features = config?.digitalQuestionnaireFeatures;
+
+  function initialLoad(): void {
+    viewModel.resetQuestionnaireWithInitialState(getInitialState(config));
+    if (features?.viewModel?.resetViewModel?.ingress) viewModel.resetViewModel();
+    if (!features?.onDemandLoadQuestionnaire) return;
+    const { resetCookedQuestionnaire = false, resetQuestionnaire = false } =
+      features.viewModel?.loadQuestionnaire ?? {};
+    void viewModel.loadQuestionnaire(
+      questionnaireId,
+      isRx,
+      { cookedQuestionnaire: resetCookedQuestionnaire, questionnaire: resetQuestionnaire },
+      features.viewModel?.saveAnswerFromQuestionnaire ?? false,
+      category,
+      features.questionnaire?.hideGroupQuestion,
+    );
+  }
+
+  const enter = useEffectEvent(() => {
+    if (!isContinued) initialLoad();
+  });
+  const hasConfig = config !== undefined;
+  useEffect(() => {
+    if (hasConfig) enter();
+  }, [hasConfig]);
+
+  const lacksConfig = configLoad.loaded && !isConfigLoading && !config;
+  return {
+    config,
+    hasFailed: lacksConfig || (state.load.loaded && state.load.showError),
+    isLoaded: hasConfig && state.load.loaded && !state.load.showError,
+    reload: () => (lacksConfig ? void configViewModel.loadConfig() : initialLoad()),
+  };
+}

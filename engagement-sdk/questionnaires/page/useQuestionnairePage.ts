@@ -1,0 +1,122 @@
+import { useContext, useEffect, useRef } from 'react';
+import type { HostInstance, LayoutChangeEvent, NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
+
+import { accessibility } from '@platform/accessibility';
+import { type ScrollViewHandle, useAccessibility } from '@ui';
+
+import { useViewModel } from '../../core/useViewModel';
+import { fillTag } from '../config/fillTag';
+import { useDigitalQuestionnaire } from '../useDigitalQuestionnaire';
+import type { InputProps } from './inputs/types';
+import { getPageParams, type PageProps } from './pageParams';
+import { getLastPosition } from './pageStarts';
+import { DigitalQuestionnaireScreenContext } from './screenContext';
+import type { ScrollButtonHandle } from './scrolling/DigitalQuestionnaireScrollButton';
+import { useAutoScroll } from './scrolling/useAutoScroll';
+import { useLeaveGuard } from './useLeaveGuard';
+import { usePageLoad } from './usePageLoad';
+import { useResume } from './useResume';
+
+/** Tells the buttons to the ends of the page how far it is scrolled. */
+function useScrollPosition() {
+  const scrollButtonRef = useRef<ScrollButtonHandle>(null);
+  const place = useRef({ content: 0, offset: 0, visible: 0 });
+  const update = (change: Partial<typeof place.current>) => {
+    const { content, offset, visible } = Object.assign(place.current, change);
+    scrollButtonRef.current?.updateScrollButton(content, offset, visible);
+  };
+  return {
+    onContentSizeChange: (_width: number, content: number) => update({ content }),
+    onLayout: ({ nativeEvent }: LayoutChangeEvent) => update({ visible: nativeEvent.layout.height }),
+    onScroll: ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) =>
+      update({ offset: nativeEvent.contentOffset.y }),
+    scrollButtonRef,
+  };
+}
+
+/** Puts the screen reader back on a question that has just been answered. */
+function useQuestionFocus() {
+  const titles = useRef(new Map<string, HostInstance | null>());
+  const { setAccessibilityFocus } = useAccessibility();
+  return {
+    registerTitleRef: (linkId: string, title: HostInstance | null) => void titles.current.set(linkId, title),
+    async setAccessibilityFocus(linkId: string) {
+      const title = titles.current.get(linkId);
+      if (title && (await accessibility.isScreenReaderEnabled())) setAccessibilityFocus({ current: title });
+    },
+  };
+}
+
+export function useQuestionnairePage(props: PageProps) {
+  const params = getPageParams(props);
+  const { category, index, questionnaireId, screen } = params;
+  const load = usePageLoad(params);
+  const { config, isLoaded } = load;
+  const features = config?.digitalQuestionnaireFeatures;
+  const { state, viewModel } = useDigitalQuestionnaire();
+  const [navigation] = useViewModel('questionNavigation');
+  const context = useContext(DigitalQuestionnaireScreenContext);
+  const leave = useLeaveGuard(screen);
+  const focus = useQuestionFocus();
+  const draft = useRef<() => void>(undefined);
+  const scrollViewRef = useRef<ScrollViewHandle>(null);
+
+  const [isScrollableToQuestion, registerQuestionRef, registerScrollViewRef, registerContainerRef, toNext, toQuestion] =
+    useAutoScroll(features?.scrolling?.scrollToNextQuestion ?? false, features?.scrolling?.scrollToQuestion ?? false);
+  useEffect(() => registerScrollViewRef(scrollViewRef.current));
+
+  const { setQuestions } = context.dispatch;
+  const { displayedQuestions } = state;
+  const pages = features?.pages;
+  useEffect(() => {
+    if (isLoaded) setQuestions(viewModel.buildQuestions(index, pages, pages?.size));
+  }, [displayedQuestions, index, isLoaded, pages, setQuestions, viewModel]);
+
+  const pageTag = features?.analytics?.state?.page;
+  useEffect(() => viewModel.trackAnalyticsState(pageTag), [pageTag, viewModel]);
+
+  const isResumed = useResume({ config, isLoaded, isScrollableToQuestion, params, scrollToQuestion: toQuestion });
+
+  const saveAnswer: InputProps['saveAnswer'] = (value, question) => viewModel.maintain(value, question);
+  return {
+    ...load,
+    ...useScrollPosition(),
+    block: {
+      config,
+      finishEditing() {
+        draft.current?.();
+        draft.current = undefined;
+      },
+      onExitPress() {
+        const tags = features?.analytics?.action;
+        viewModel.trackAnalyticsAction(fillTag(tags?.exitButton, tags?.replacingKeyword, String(screen)));
+        if (viewModel.isSaveSynced && !viewModel.isEmulated) leave.setAsksToSave(true);
+        else navigation.navigateToDashboard();
+      },
+      params,
+    },
+    isLastPage: navigation.getNextPosition(getLastPosition(viewModel, index, pages), state.cookedQuestionnaire) < 0,
+    isResumed,
+    leave,
+    params,
+    progress: { current: viewModel.getCurrentProgress(), total: viewModel.getTotalProgress(category) },
+    questionProps: {
+      fetchAnswer: viewModel.getRetention,
+      questionnaireId,
+      registerQuestionRef,
+      registerTitleRef: focus.registerTitleRef,
+      saveAnswer,
+      scrollToNextQuestion: toNext,
+      setAccessibilityFocus: (linkId: string) => void focus.setAccessibilityFocus(linkId),
+      setDraft(save?: () => void) {
+        draft.current = save;
+      },
+      showErrorLabel: false,
+    },
+    questions: context.state.questions,
+    registerContainerRef,
+    scrolling: features?.scrolling,
+    scrollViewRef,
+    state,
+  };
+}

@@ -1,0 +1,193 @@
+import { capitalizeOnly } from '@core/format';
+import { Profile } from '@core/models';
+import { consoleLog } from '@core/utils';
+
+import { EngagementFeatures, EngagementRoutes } from '../../contract';
+import { AbstractViewModel } from '../../core/AbstractViewModel';
+import type { TrackMethod } from '../../core/types';
+import type { ProgramUIModel } from '../../programs/data/types';
+import { filterPrograms } from '../../programs/services/filterPrograms';
+import type { Preference } from '../AssessmentsService';
+import { describeHours, isClosedToday } from './nurseLineHours';
+
+export enum ProgramIds {
+  CSMNGT = 'CSMNGT',
+}
+
+interface Outcome<Data> {
+  data: Data;
+  error?: unknown;
+  loaded: boolean;
+  showError: boolean;
+}
+
+interface WelcomeState {
+  adaGinaPreference: Outcome<Preference>;
+  /** An opt-out or a look-up of the preference is running. */
+  loading: boolean;
+  nurseHelpLineLink: {
+    programs?: ProgramUIModel;
+    showLink: boolean;
+    /** The line is closed: pressing the link tells its hours. */
+    showPopup: boolean;
+    workingHours?: string;
+  };
+  optout: Outcome<boolean>;
+}
+
+const noOutcome = { loaded: false, showError: false };
+
+export class WelcomeScreenViewModel extends AbstractViewModel<WelcomeState> {
+  getInitialState(): WelcomeState {
+    return {
+      adaGinaPreference: { ...noOutcome, data: {} },
+      loading: false,
+      nurseHelpLineLink: { showLink: true, showPopup: false },
+      optout: { ...noOutcome, data: false },
+    };
+  }
+
+  cleanViewModel(): void {
+    this.setState(this.getInitialState());
+  }
+
+  clearOptout(): void {
+    this.setState({ optout: this.getInitialState().optout });
+  }
+
+  clearADAGINA(): void {
+    this.setState({ adaGinaPreference: this.getInitialState().adaGinaPreference });
+  }
+
+  cleanNurseHelpLineLink(): void {
+    this.setState({ nurseHelpLineLink: this.getInitialState().nurseHelpLineLink });
+  }
+
+  trackAnalyticsAction(tag?: string, data?: Record<string, unknown>): void {
+    this.trackAnalytics(tag, data, 'trackAction');
+  }
+
+  trackAnalyticsState(tag?: string, data?: Record<string, unknown>): void {
+    this.trackAnalytics(tag, data, 'trackState');
+  }
+
+  async callOptout(questionnaireId: string, onSuccess: () => void, onFailure: () => void): Promise<void> {
+    this.clearOptout();
+    this.setState({ loading: true });
+    try {
+      await this.services.clinicalService.callOptout(questionnaireId);
+    } catch (error) {
+      consoleLog.warn('Error fetching Optout API Response', error);
+      this.setState({ loading: false, optout: { data: false, error, loaded: true, showError: true } });
+      onFailure();
+      return;
+    }
+    this.setState({ loading: false, optout: { data: true, loaded: true, showError: false } });
+    onSuccess();
+  }
+
+  /** Looks for the consent to the health check-in that the member has yet to give. */
+  async communicationPreference(
+    onResult: (found: boolean, preference: Preference) => void,
+    onError: () => void,
+  ): Promise<void> {
+    this.clearADAGINA();
+    this.setState({ loading: true });
+    const end = (outcome: Partial<WelcomeState['adaGinaPreference']>) =>
+      this.setState({ adaGinaPreference: { ...noOutcome, data: {}, loaded: true, ...outcome }, loading: false });
+
+    if (this.shouldBypassAdaGinaForSnapMember()) {
+      end({});
+      onResult(true, {});
+      return;
+    }
+    let preference: Preference | undefined;
+    try {
+      const { memberPreference } = await this.services.clinicalService.getCommunicationPreference(this.mbrUid);
+      preference = memberPreference.find(
+        ({ defaulted, preferenceTypeCd }) =>
+          preferenceTypeCd.code === Profile.PreferenceType.HEALTH_RISK_ASSESSMENT && defaulted === 'true',
+      );
+    } catch (error) {
+      consoleLog.warn('Error in getting Preference API Response', error);
+      end({ error, showError: true });
+      onError();
+      return;
+    }
+    end({ data: preference ?? {} });
+    onResult(preference !== undefined, preference ?? {});
+  }
+
+  shouldBypassAdaGinaForSnapMember(): boolean {
+    return (
+      (this.serviceParams.isSnapMember ?? false) &&
+      this.isFeatureEnabled(EngagementFeatures.SNAP_BYPASS_ADAGINA_CONSENT)
+    );
+  }
+
+  async getNurseContent(): Promise<void> {
+    this.setState({ loading: false });
+    this.cleanNurseHelpLineLink();
+    const initial = this.state.nurseHelpLineLink;
+    try {
+      const content = await this.services.programsContentService.getContent();
+      const programs = await this.services.programsService.getPrograms(content);
+      const { displayPrograms } = filterPrograms(programs, this.engagement.features.getValue());
+      const nurseLine = displayPrograms.find(({ id }) => id === ProgramIds.CSMNGT);
+      if (!nurseLine?.phone) {
+        this.setState({ nurseHelpLineLink: { ...initial, showLink: false } });
+        return;
+      }
+      const schedule = nurseLine.hours?.regularHoursOfOperation ?? [];
+      this.setState({
+        nurseHelpLineLink: {
+          programs: nurseLine,
+          showLink: true,
+          showPopup: isClosedToday(schedule) ?? Object.keys(nurseLine.hours ?? {}).length > 0,
+          workingHours: this.setWorkingHours(nurseLine),
+        },
+      });
+    } catch (error) {
+      consoleLog.warn('Error fetching featured programs ', error);
+      this.setState({ nurseHelpLineLink: { ...initial, showLink: false } });
+    }
+  }
+
+  setWorkingHours({ hours }: Pick<ProgramUIModel, 'hours'>): string {
+    return describeHours(hours?.regularHoursOfOperation ?? []);
+  }
+
+  getMemberName(questionnaireId: string): string {
+    const texts: Partial<Record<string, { title: string }>> =
+      this.engagement.content.getValue().questionnaire.welcomeContent;
+    const { firstName = '' } = this.engagement.config.contextLink;
+    return `${texts[questionnaireId]?.title ?? ''}${capitalizeOnly(firstName)},`;
+  }
+
+  isFeatureEnabled(feature: EngagementFeatures): boolean {
+    return this.engagement.hasFeature(feature);
+  }
+
+  navigateToADAGINAScreen(questionnaireId: string, isRx: boolean | undefined, preference: Preference): void {
+    const bypassAdaGinaConsent = this.shouldBypassAdaGinaForSnapMember();
+    this.navigate(EngagementRoutes.ADA_GINA_SCREEN, {
+      params: { bypassAdaGinaConsent, isRx, preference, questionnaireId },
+    });
+  }
+
+  navigateToDigitalQuestionnaireScreen(questionnaireId: string, isRx?: boolean): void {
+    this.navigate(EngagementRoutes.DIGITAL_QUESTIONNAIRE, { params: { index: 0, isRx, questionnaireId, screen: 1 } });
+  }
+
+  navigateToDigitalCategoryScreen(questionnaireId: string, isRx?: boolean): void {
+    this.navigate(EngagementRoutes.QUESTIONNAIRE_CATEGORY, { params: { isRx, questionnaireId } });
+  }
+
+  navigateToDashboardScreen(): void {
+    this.navigate(EngagementRoutes.DASHBOARD);
+  }
+
+  private trackAnalytics(tag: string | undefined, data: Record<string, unknown> | undefined, method: TrackMethod) {
+    if (tag) this.track(EngagementRoutes.QUESTIONNAIRE_WELCOME_VIEW, tag, data, method);
+  }
+}
