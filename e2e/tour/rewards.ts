@@ -43,6 +43,7 @@ export const rewards: TourWalk[] = [
     name: 'rewards, milestones',
     member: 'frank.dillard',
     stops: [
+      { screen: 'Rewards with milestones', go: dashboard },
       { screen: 'Milestones', go: (app) => app.link('/engagement/collectRewardsPoints') },
       {
         screen: 'Points of a milestone',
@@ -74,6 +75,7 @@ export const rewards: TourWalk[] = [
     name: 'rewards, Tolva',
     member: 'tanya.brooks',
     stops: [
+      { screen: 'Rewards, Tolva', go: dashboard },
       { screen: 'All milestones done', go: (app) => app.link('/engagement/collectRewardsPoints') },
       { screen: 'Earn dollars, Tolva', go: (app) => app.link('/engagement/earnRewardsDollars') },
     ],

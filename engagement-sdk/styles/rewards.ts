@@ -90,6 +90,7 @@ function rewardCards({ common, rewards }: SdkColors) {
       completionNotice: { color: rewards.milestoneCard.completionNotice.color },
       image: { aspectRatio: 1.5, borderRadius: 10, width: '100%' } as ImageStyle,
       lockContainer: { ...row, gap: 10, justifyContent: 'center', width: '100%' } as ViewStyle,
+      lockText: { flexShrink: 1 },
       progressBar: { rootContainer: { minHeight: 50 } },
       rootContainer: {
         backgroundColor: rewards.milestoneCard.rootContainer.backgroundColor,

@@ -17,7 +17,7 @@ export function BenefitsHub({ hideActivityButton, onPressManageRewards, onPressV
     <View style={styles.rootContainer}>
       <H1
         accessibilityLabel={content.mainTitle}
-        maxFontSizeMultiplier={1.5}
+        maxFontSizeMultiplier={1.3}
         styleOverrides={{ h1: styles.benefitsRewardsHubTitle }}
         testID={content.mainTitle}
       >

@@ -8,7 +8,7 @@ export function PageSummary({ description, title }: { description: string; title
   const { pageSummary: styles } = useStyles().earnRewards;
   return (
     <View style={styles.rootContainer}>
-      <H1 accessibilityLabel={title} maxFontSizeMultiplier={1.7} styleOverrides={{ h1: styles.title }} testID={title}>
+      <H1 accessibilityLabel={title} maxFontSizeMultiplier={1.5} styleOverrides={{ h1: styles.title }} testID={title}>
         {title}
       </H1>
       <BodyCopy>{description}</BodyCopy>

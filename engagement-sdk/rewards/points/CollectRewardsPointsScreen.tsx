@@ -6,6 +6,7 @@ import { EngagementRoutes } from '../../contract';
 import { useContent, useNavFocusEffect, useNavigate, useStyles } from '../../core/hooks';
 import { useViewModel } from '../../core/useViewModel';
 import { useManageRewards } from '../components/manageRewards';
+import { parseHtmlFromMarkdown } from '../components/parseHtmlFromMarkdown';
 import { RewardsPage } from '../components/RewardsPage';
 import { fillPlaces, shownDate } from '../fillPlaces';
 import { COMPLETED, type RewardMilestones } from '../types';
@@ -38,7 +39,7 @@ function Milestones({ rewards: { milestones, renewalDate } }: { rewards: RewardM
           footNote={milestone.earnedPointsLabel}
           image={milestone.imageUrl ? { uri: milestone.imageUrl } : undefined}
           key={milestone.milestoneCd}
-          lockedDisclaimer={`${content.locked} ${milestone.lockedDisclaimer}`.trim()}
+          lockedDisclaimer={() => parseHtmlFromMarkdown(`${content.locked} ${milestone.lockedDisclaimer}`)}
           manageRewardsText={content.manageRewardsLink}
           onManageRewardsPress={manageRewards}
           onViewActivityPress={() =>

@@ -10,6 +10,7 @@ import {
   ProgressBar,
   ProgressBarType,
 } from '@components';
+import type { ReactNode } from 'react';
 import { Image, View, type ImageSourcePropType } from 'react-native';
 
 import { useStyles, useSvgs } from '../../core/hooks';
@@ -23,7 +24,7 @@ interface MilestoneCardProps {
   disabled: boolean;
   footNote: string;
   image?: ImageSourcePropType;
-  lockedDisclaimer?: string;
+  lockedDisclaimer?: () => ReactNode;
   manageRewardsText: string;
   onManageRewardsPress?: () => void;
   onViewActivityPress: () => void;
@@ -63,7 +64,7 @@ export function MilestoneCard({
       {disabled && lockedDisclaimer ? (
         <View style={styles.lockContainer}>
           <GatekeeperLockBlack height={20} width={20} />
-          <BodyCopy>{lockedDisclaimer}</BodyCopy>
+          <View style={styles.lockText}>{lockedDisclaimer()}</View>
         </View>
       ) : null}
       {disabled ? null : (

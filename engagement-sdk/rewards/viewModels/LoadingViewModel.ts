@@ -22,6 +22,9 @@ export abstract class LoadingViewModel<State extends LoadingState> extends Abstr
       if (read === this.lastRead) this.uiState.next({ ...this.state, ...changes, loading: false });
     } catch (error) {
       consoleLog.warn('Failed to load rewards', error);
+      // A retry reads the editors' texts anew too: they may be what is at fault.
+      this.services.badgesContentService.cache.content.clear();
+      this.services.rewardsContentService.cache.content.clear();
       if (read === this.lastRead) this.uiState.next({ ...this.state, error: new ApiFailure(error), loading: false });
     }
   }

@@ -19,28 +19,32 @@ const PAID: { dollarAmount: number; days: number; id: string; title: [english: s
   { days: 90, dollarAmount: 20, id: 'tobacco', title: ['Stay tobacco-free', 'No consuma tabaco'] },
 ];
 
-/** What is reported by hand, by its activity code. */
-const REPORTS: Record<string, { id: string; title: [english: string, spanish: string] }> = {
-  MNTLY_ACT: { id: 'steps', title: ['Stay active', 'Manténgase activo'] },
-  SLEEP: { id: 'sleep', title: ['Sleep well', 'Duerma bien'] },
-};
-const FOR_A_REPORT = 5;
+/** What a member can finish in the app, by its activity code. */
+const STILL_OPEN = {
+  HEALTH_CHECK_IN: {
+    dollarAmount: 25,
+    id: 'health-check-in',
+    title: ['Complete your health check-in', 'Complete su registro de salud'],
+  },
+  MNTLY_ACT: { dollarAmount: 5, id: 'steps', title: ['Stay active', 'Manténgase activo'] },
+  SLEEP: { dollarAmount: 5, id: 'sleep', title: ['Sleep well', 'Duerma bien'] },
+} satisfies Record<string, { dollarAmount: number; id: string; title: [english: string, spanish: string] }>;
+
+export type FinishedCode = keyof typeof STILL_OPEN;
 
 interface IncentivesStory {
-  /** The activity codes of what the member has reported this month. */
-  reported?: readonly string[];
+  finished?: readonly FinishedCode[];
   rewardType?: 'DOLLARS' | 'POINTS';
 }
 
 export const incentiveActivities = (
   t: Translate,
-  { reported = [] }: IncentivesStory = {},
+  { finished = [] }: IncentivesStory = {},
 ): Required<IncentiveActivitiesAnswer> => ({
   activities: [
-    ...reported.flatMap((code) => {
-      const report = REPORTS[code];
-      if (!report) return [];
-      return { completionDate: daysAgo(0), dollarAmount: FOR_A_REPORT, id: report.id, title: t(...report.title) };
+    ...finished.map((code) => {
+      const [english, spanish] = STILL_OPEN[code].title;
+      return { ...STILL_OPEN[code], completionDate: daysAgo(0), title: t(english, spanish) };
     }),
     ...PAID.map(({ days, title, ...activity }) => ({ ...activity, completionDate: daysAgo(days), title: t(...title) })),
   ],
@@ -51,32 +55,30 @@ const open = { status: 'INPROGRESS' };
 
 /** What a member can earn. What is completed adds up to what has been earned. */
 export function incentives(t: Translate, story: IncentivesStory = {}): IncentivesAnswer {
-  const { reported = [], rewardType = 'DOLLARS' } = story;
+  const { finished = [], rewardType = 'DOLLARS' } = story;
   const monthly = t('Every month', 'Cada mes');
   const yearly = t('Once a year', 'Una vez al año');
-  const report = (activityCode: string, description: string) => ({
+  const task = (code: FinishedCode) => {
+    const [english, spanish] = STILL_OPEN[code].title;
+    return { ...STILL_OPEN[code], ...(finished.includes(code) ? done(0) : open), title: t(english, spanish) };
+  };
+  const report = (activityCode: FinishedCode, description: string) => ({
+    ...task(activityCode),
     actionType: 'DEVICE',
     activityCode,
     description,
-    dollarAmount: FOR_A_REPORT,
     frequency: monthly,
-    id: REPORTS[activityCode]?.id ?? '',
     isSelfReported: true,
-    title: t(...(REPORTS[activityCode]?.title ?? ['', ''])),
-    ...(reported.includes(activityCode) ? done(0) : open),
   });
 
   const programs: IncentivesAnswer['programs'] = [
     {
-      ...open,
+      ...task('HEALTH_CHECK_IN'),
       actionText: t('Start Now', 'Empezar ahora'),
       actionType: 'HEALTH_CHECK_IN',
       description: t('Ten minutes about your health and your habits.', 'Diez minutos sobre su salud y sus hábitos.'),
-      dollarAmount: 25,
       frequency: yearly,
-      id: 'health-check-in',
       isGatekeeper: true,
-      title: t('Complete your health check-in', 'Complete su registro de salud'),
     },
     {
       ...done(40),
