@@ -69,6 +69,16 @@ test('a search finds articles, and a topic leads to a recipe and a video', async
   await expect(app.page.locator('video')).toHaveCount(0);
 });
 
+test('a care manager’s article opens, and a partner’s on the web', async ({ app }) => {
+  await app.signIn('ruth.okafor', NEWS);
+  await app.press('After your hospital stay');
+  await app.sees('What you can do');
+  await app.back();
+  const popup = app.page.waitForEvent('popup');
+  await app.press('Quellan’s guide to supplements');
+  expect((await popup).url()).toContain('quellan.example/articles');
+});
+
 test('without its service the feed offers a retry, and the rest of the dashboard works', async ({ app, sandbox }) => {
   await sandbox.fail({ kind: 'status', operation: 'GET_HEALTH_NEWS_TOPICS', status: 503, times: 1 });
   await app.signIn('ruth.okafor', '/healthdashboard');

@@ -3,6 +3,8 @@ import type { TourWalk } from './types';
 
 const openNews = (app: App) => app.link('/healthdashboard/newsfeed');
 
+const openDashboard = (app: App) => app.link('/healthdashboard');
+
 const search = (query: string) => async (app: App) => {
   const field = app.byId('healthNews.searchInput');
   await field.fill(query);
@@ -14,6 +16,8 @@ export const wellnessNews: TourWalk[] = [
     name: 'wellness news',
     member: 'ruth.okafor',
     stops: [
+      // It lies beneath the others, and what fails there shows there.
+      { screen: 'Dashboard', go: openDashboard },
       { screen: 'For You', go: openNews },
       {
         screen: 'Interests, from the news',
@@ -40,6 +44,7 @@ export const wellnessNews: TourWalk[] = [
     name: 'wellness news, its kinds',
     member: 'tanya.brooks',
     stops: [
+      { screen: 'Dashboard', go: openDashboard },
       { screen: 'For You, Tolva', go: openNews },
       { screen: 'Topic', go: (app) => app.press(app.say('More Healthy eating', 'Más Comer sano')) },
       {

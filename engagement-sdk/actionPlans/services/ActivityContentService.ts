@@ -6,6 +6,12 @@ import { ActivityContentTransformer, type Challenge, type MealPlanContent } from
 type Article = ReturnType<ActivityContentTransformer['transformArticleResponse']>;
 type Recipe = ReturnType<ActivityContentTransformer['transformRecipeResponse']>;
 
+/** An answer without one is no content, and must not be kept. */
+function withTitle<Answer extends { title: string }>(answer: Answer): Answer {
+  if (!answer.title) throw new Error('The content came without its title');
+  return answer;
+}
+
 /** Articles, recipes, challenges and meal plans by their content id, each read once. */
 export class ActivityContentService {
   private readonly api: ActivityContentApi;
@@ -22,13 +28,15 @@ export class ActivityContentService {
   /** Some authors have a catalogue of their own. */
   getArticle(id: string, author?: string): Promise<Article> {
     return getOrSet(this.articles, id, async () =>
-      this.transformer.transformArticleResponse(await this.api.activityContentControllerGetArticle(id, author)),
+      this.transformer.transformArticleResponse(
+        withTitle(await this.api.activityContentControllerGetArticle(id, author)),
+      ),
     );
   }
 
   getRecipe(id: string): Promise<Recipe> {
     return getOrSet(this.recipes, id, async () =>
-      this.transformer.transformRecipeResponse(await this.api.activityContentControllerGetRecipe(id)),
+      this.transformer.transformRecipeResponse(withTitle(await this.api.activityContentControllerGetRecipe(id))),
     );
   }
 

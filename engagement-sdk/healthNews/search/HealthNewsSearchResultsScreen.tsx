@@ -25,7 +25,9 @@ export function HealthNewsSearchResultsScreen(props: Parameters<typeof useNaviga
   useNavFocusEffect(load);
 
   const search = () => {
-    if (query.trim()) setSearched(query.trim());
+    const words = query.trim();
+    if (words === searched) load();
+    else if (words) setSearched(words);
   };
 
   return (

@@ -25,7 +25,13 @@ export function SearchInput({ onQueryChanged, onSearch, onSearchDelete, query }:
 
   return (
     <View style={styles.searchContainer}>
-      <Touchable accessibilityLabel={common.search} hitSlop={2} onPress={onSearch} style={styles.searchButton}>
+      <Touchable
+        accessibilityLabel={common.search}
+        disabled={!query.trim()}
+        hitSlop={2}
+        onPress={onSearch}
+        style={styles.searchButton}
+      >
         <Icon name={IconNames.SEARCH} size={20} style={styles.searchIcon} />
       </Touchable>
       <NativeTextInput

@@ -70,6 +70,7 @@ export class HealthNewsService {
     const answer = await this.api
       .healthNewsControllerGetSavedTopics(this.mbrUid, limit, undefined, lastTopicIndex)
       .catch(onNotFound(NOTHING));
+    if (!answer.topics) throw new Error('The saved items came without their list');
     return this.transformer.transformTopicsResponse(answer);
   }
 

@@ -94,7 +94,10 @@ export class AroundWebViewModel extends TopicsViewModel {
 
 /** The news on the dashboard: a large card and two small ones. */
 export class HealthNewsCardViewModel extends TopicsViewModel {
-  protected read(): Promise<TopicsResult> {
-    return this.services.healthNewsService.getRecommendedTopics(3);
+  protected async read(): Promise<TopicsResult> {
+    const result = await this.services.healthNewsService.getRecommendedTopics(3);
+    // There is always something to recommend.
+    if (result.topics.length === 0) throw new Error('No health news came');
+    return result;
   }
 }
