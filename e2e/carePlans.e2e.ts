@@ -1,4 +1,7 @@
+import { DateTime } from 'luxon';
+
 import { settle } from './support/activity';
+import type { App } from './support/App';
 import { expect, test } from './support/test';
 
 const DONE = 'engagement.carePlans.done';
@@ -67,4 +70,58 @@ test('a representative reads the plan and changes nothing', async ({ app, sandbo
   await settle(app.page);
   const operations = (await sandbox.requests()).flatMap((request) => request.operations);
   expect(operations).not.toContain('careplanControllerCarePlanUpdate');
+});
+
+const slots = (app: App) => app.byId(/^engagement\.consultations\.slot/);
+const BOOK = 'engagement.consultations.book';
+
+/** The third working day from tomorrow on has no times left. */
+async function openFullDay(app: App) {
+  const days = Array.from({ length: 7 }, (_, index) => DateTime.now().plus({ days: index + 1 }));
+  const full = days.filter(({ weekday }) => weekday < 6)[2]?.toISODate() ?? '';
+  const day = app.byId(`datePicker.day.${full}`);
+  if (!(await day.isVisible())) await app.press('Later dates');
+  await day.click();
+}
+
+test('a call with a pharmacist is booked, shows as booked and is moved', async ({ app, sandbox }) => {
+  await app.signIn('ruth.okafor', '/healthdashboard');
+  await app.press('Schedule a call with a Pharmacist now');
+  await expect(slots(app)).toHaveCount(6);
+  const firstDay = app.byId(/^datePicker\.day/).and(app.page.locator('[aria-checked="true"]'));
+  const openDay = (await firstDay.getAttribute('data-testid')) ?? '';
+  await openFullDay(app);
+  await app.sees(/no free times on this day/);
+  if (!(await app.byId(openDay).isVisible())) await app.press('Earlier dates');
+  await app.pressId(openDay);
+  await slots(app).first().click();
+  await sandbox.fail({ kind: 'status', operation: 'slotControllerBookAppointment', status: 409, times: 1 });
+  await app.pressId(BOOK);
+  await app.sees(/couldn’t book this time/);
+  await app.byId(BOOK).dblclick();
+
+  await app.sees('Your call is booked');
+  await app.press('Click here');
+  await app.byId('commonui.webview').waitFor();
+  await app.systemBack();
+  await app.pressId('engagement.consultations.dashboard');
+  await app.press('View appointment');
+  await app.press('Choose another time');
+  await slots(app).nth(3).click();
+  await app.pressId(BOOK);
+  await app.sees('Your call is booked');
+
+  const sent = (await sandbox.requests()).flatMap(({ operations }) => operations);
+  expect(sent.filter((name) => name === 'slotControllerBookAppointment')).toHaveLength(2);
+  expect(sent).toContain('slotControllerUpdateAppointment');
+});
+
+test('the pharmacy’s specialist call opens in the app, and in the portal for who has no My Health', async ({ app }) => {
+  await app.signIn('maria.alvarez', '/short/sl');
+  await app.sees('Call With a Pharmacy Specialist');
+  await app.signOut();
+  await app.logInAs('devon.pike');
+  await app.isSignedIn();
+  await app.link('/pharmacy/consultation');
+  await app.byId('commonui.webview').waitFor();
 });

@@ -1,5 +1,6 @@
 import { actionPlanScreens } from './actionPlans/screens';
 import { carePlanScreens } from './carePlans/screens';
+import { consultationScreens } from './consultations/screens';
 import { EngagementRoutes } from './contract';
 import type { ScreenList } from './core/types';
 import { DashboardScreen } from './dashboard/DashboardScreen';
@@ -18,5 +19,6 @@ export const engagementScreens: ScreenList = {
   ...healthNewsScreens,
   ...rewardsScreens,
   ...questionnaireScreens,
+  ...consultationScreens,
   [EngagementRoutes.DASHBOARD]: { getComponent: () => DashboardScreen },
 };

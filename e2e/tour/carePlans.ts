@@ -3,6 +3,8 @@ import type { TourWalk } from './types';
 
 const firstStep = (app: App) => app.press(app.say(/^Prepare for your follow/, /^Prepárese para su cita/));
 
+const slots = (app: App) => app.byId(/^engagement\.consultations\.slot/);
+
 export const carePlans: TourWalk[] = [
   {
     name: 'care plans',
@@ -29,6 +31,44 @@ export const carePlans: TourWalk[] = [
         async go(app) {
           await app.link('/engagement/healthNews/careManagerArticle?topicId=care-manager-2');
           await app.sees(app.say('What you can do', 'Lo que puede hacer'));
+        },
+      },
+    ],
+  },
+  {
+    name: 'care plans, consultations',
+    member: 'walter.brandt',
+    stops: [
+      {
+        screen: 'Cards of the consultations',
+        async go(app) {
+          await app.link('/healthdashboard');
+          await app.sees(app.say('Schedule a call now', 'Programe una llamada ahora'));
+        },
+      },
+      {
+        screen: 'Schedule a review',
+        async go(app) {
+          await app.press(app.say(/^Schedule a call with a Pharmacist to/, /para revisar su receta$/));
+          await slots(app).first().click();
+        },
+      },
+      {
+        screen: 'Booked call',
+        async go(app) {
+          await app.link('/pharmacy/consultation?appointmentType=CPCC_GIT');
+          await app.sees(app.say('Call With a Pharmacy Specialist', 'Llamada con un especialista en farmacia'));
+          await slots(app).first().click();
+          await app.pressId('engagement.consultations.book');
+          await app.sees(app.say('Your call is booked', 'Su llamada está programada'));
+        },
+      },
+      {
+        screen: 'Move a call',
+        async go(app) {
+          await app.link('/pharmacy/consultation?appointmentType=CPCC_GIT');
+          await app.press(app.say('Choose another time', 'Elegir otra hora'));
+          await slots(app).first().waitFor();
         },
       },
     ],

@@ -24,7 +24,6 @@ const PAGES = {
   'Price a medication': AppUrl.PRICE_A_MEDICATION,
   'Find a pharmacy': AppUrl.FIND_PHARMACY,
   'Specialty pharmacy': AppUrl.PHARMACY_SPECIALTY_INFORMATION,
-  'Specialist call': AppUrl.PHARMACY_CPCC_SCHEDULE_APPOINTMENT,
   'Outstanding balance': AppUrl.OUTSTANDING_BALANCE,
   'Payment history': AppUrl.PHARMACY_PAYMENT_HISTORY,
 };
@@ -41,5 +40,18 @@ export const portalPages: TourWalk[] = [
         await app.byId('commonui.webview').waitFor();
       },
     })),
+  },
+  {
+    name: 'portal pages, without My Health',
+    member: 'devon.pike',
+    stops: [
+      {
+        screen: 'Specialist call',
+        async go(app) {
+          await app.link(AppUrl.PHARMACY_CPCC_SCHEDULE_APPOINTMENT);
+          await app.byId('commonui.webview').waitFor();
+        },
+      },
+    ],
   },
 ];

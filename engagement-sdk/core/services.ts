@@ -4,6 +4,7 @@ import type { QuestionnaireService } from '@sdks/myhealthdashboard/contract';
 import { actionPlanServices } from '../actionPlans/services';
 import { carePlanServices } from '../carePlans/services';
 import { ContentHubService } from '../clients/ContentHubService';
+import { consultationServices } from '../consultations/services';
 import { deviceServices } from '../devices/serviceTable';
 import { documentServices } from '../documents/services';
 import { healthNewsServices } from '../healthNews/services';
@@ -16,6 +17,7 @@ import type { ServiceScope } from './types';
 const serviceBuilders = {
   ...actionPlanServices,
   ...carePlanServices,
+  ...consultationServices,
   ...deviceServices,
   ...documentServices,
   ...programServices,

@@ -2,6 +2,7 @@ import { lazyParts } from '@core/utils';
 
 import { actionPlanViewModels } from '../actionPlans/viewModels';
 import { carePlanViewModels } from '../carePlans/viewModels';
+import { consultationViewModels } from '../consultations/viewModels';
 import { dashboardViewModels } from '../dashboard/viewModels';
 import { deviceViewModels } from '../devices/viewModels';
 import { healthNewsViewModels } from '../healthNews/viewModels';
@@ -14,6 +15,7 @@ export const defaultViewModels = lazyParts({
   // One line for each area's table, `{ badges: () => BadgesViewModel }`.
   ...actionPlanViewModels,
   ...carePlanViewModels,
+  ...consultationViewModels,
   ...dashboardViewModels,
   ...deviceViewModels,
   ...questionnaireViewModels,

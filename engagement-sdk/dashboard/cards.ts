@@ -2,6 +2,7 @@ import type { ComponentType } from 'react';
 
 import { ActionPlansCarousel } from '../actionPlans/carousel/ActionPlansCarousel';
 import { CarePlanDashboard } from '../carePlans/dashboard/CarePlanDashboard';
+import { CpccDashboard } from '../consultations/dashboard/CpccDashboard';
 import { EngagementFeatures } from '../contract';
 import { DeviceSourceCard } from '../devices/cards/DeviceSourceCard';
 import { HealthNewsCards } from '../healthNews/cards/HealthNewsCards';
@@ -60,6 +61,7 @@ const cards: Partial<Record<(typeof ORDER)[number], DashboardCard>> = {
     getComponent: () => YourHealth,
   },
   questionnaires: { getComponent: () => QuestionnaireDashboard },
+  pharmacistConsultations: { getComponent: () => CpccDashboard },
 };
 
 export const dashboardCards = ORDER.flatMap((name) => {

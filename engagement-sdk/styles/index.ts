@@ -3,6 +3,7 @@ import { lazyParts } from '@core/utils';
 import { actionPlans, actionPlansCarousel, activity } from './actionPlans';
 import { carePlan } from './carePlan';
 import type { SdkColors } from './colors';
+import * as consultations from './consultations';
 import * as page from './dashboard';
 import { defaultDateRangeSelectorModeStyles } from './dateRangeSelector';
 import { devices, selfReported, stepConversion } from './devices';
@@ -16,7 +17,7 @@ import * as rewards from './rewards';
 
 export { colorNames } from './colorNames';
 export { defaultSdkColors, getSdkColors, type SdkColors } from './colors';
-export { CalendarColors } from './cpccSchedule';
+export { CalendarColors } from './consultations';
 export { IS_TABLET, PIXEL_RATIO, SCALE_FACTOR } from './layout';
 
 /** The sheets of the wellness screens, each built when a screen first asks for it: one line for a sheet. */
@@ -29,6 +30,11 @@ export const defaultStyles = (colors: SdkColors) =>
     carePlan: () => carePlan(colors),
     contentDetails: () => contentDetails(),
     badges: () => rewards.badges(colors),
+    cpccAppointmentCardStyles: () => consultations.appointmentCard(colors),
+    cpccAppointmentInfoStyles: () => consultations.appointmentInfo(colors),
+    cpccCardStyles: () => consultations.card(),
+    cpccConfirmationStyles: () => consultations.confirmation(colors),
+    cpccScheduleStyles: () => consultations.schedule(colors),
     dateRangeSelector: () => ({
       dark: defaultDateRangeSelectorModeStyles(colors, true),
       light: defaultDateRangeSelectorModeStyles(colors, false),

@@ -1,7 +1,7 @@
 import { DateTime } from 'luxon';
 import { z } from 'zod';
 
-import { Engagement } from '@core/models';
+import { Business, Engagement } from '@core/models';
 import type { EligibleQuestionnaire } from '@sdks/engagement/clients/QuestionnaireApi';
 import type { DaySlots } from '@sdks/engagement/clients/SlotApi';
 
@@ -17,6 +17,8 @@ const REVIEW = Engagement.QuestionnaireID.COMPREHENSIVE_MEDICATION_REVIEW;
 const TYPES = ['CPCC_CMR', 'CPCC_GIT'];
 const HOURS = [9, 10, 11, 13, 14, 15];
 const DAYS_OPEN = 10;
+/** By its place among the open days. */
+const FULL_DAY = 2;
 
 /** The booked slot of each type. */
 const bookingsOf = rememberFor(() => new Map<string, string>());
@@ -42,9 +44,10 @@ function freeSlots({ params, person }: Call): { dateTimes: DaySlots[] } {
     dateTimes: days
       .filter((day) => day.weekday < 6)
       .slice(0, DAYS_OPEN)
-      .map((day) => ({
+      .map((day, index) => ({
         date: day.toISODate() ?? '',
-        slots: HOURS.map((hour) => slotId(type, day, hour))
+        slots: (index === FULL_DAY ? [] : HOURS)
+          .map((hour) => slotId(type, day, hour))
           .filter((id) => id !== taken)
           .map((id) => readSlot(id).slot),
       })),
@@ -59,14 +62,17 @@ function bookedSlots({ params, person }: Call): { dateTimes: DaySlots[] } {
 }
 
 function consultations(call: Call): { questionnaires: EligibleQuestionnaire[] } {
-  if (!offered(call.account).includes(REVIEW)) return { questionnaires: [] };
-  const bookings = bookingsOf(call.person);
+  const { account, person } = call;
+  if (account.business === Business.TOLVA || account.traits.includes('inactive')) return { questionnaires: [] };
+  // The pharmacy may ask anyone for a call. The review is for who takes many medicines.
+  const types = offered(account).includes(REVIEW) ? TYPES : TYPES.slice(1);
+  const bookings = bookingsOf(person);
   const statusOf = (type: string) => {
     if (!bookings.has(type)) return 'UNSCHEDULED';
-    return type === 'CPCC_CMR' && !isCompleted(call.person, REVIEW) ? 'SCHEDULED_QUESTIONNAIRE_DEFERRED' : 'SCHEDULED';
+    return type === 'CPCC_CMR' && !isCompleted(person, REVIEW) ? 'SCHEDULED_QUESTIONNAIRE_DEFERRED' : 'SCHEDULED';
   };
   return {
-    questionnaires: TYPES.map((type) => ({ appointmentType: type, id: REVIEW, isRx: true, status: statusOf(type) })),
+    questionnaires: types.map((type) => ({ appointmentType: type, id: REVIEW, isRx: true, status: statusOf(type) })),
   };
 }
 

@@ -10,6 +10,7 @@ const programPaths = programsNavConfig.screens;
 
 const ownPaths: Partial<Record<string, string>> = {
   [EngagementRoutes.ACTION_PLAN_SETUP]: AppUrl.ACTION_PLAN_SETUP,
+  [EngagementRoutes.CPCC_SCHEDULE]: AppUrl.PHARMACY_CPCC_SCHEDULE_APPOINTMENT,
   [EngagementRoutes.DASHBOARD]: AppUrl.MEM_ENGAGEMENT_HEALTH_DASHBOARD,
   [EngagementRoutes.HEALTH_NEWS]: AppUrl.HEALTH_DASHBOARD_NEWSFEED,
   [EngagementRoutes.QUESTIONNAIRE_WELCOME_VIEW]: AppUrl.QUESTIONNAIRE_WELCOME_VIEW,

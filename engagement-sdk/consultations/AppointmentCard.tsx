@@ -1,0 +1,49 @@
+import { BodyCopy, BodyLink, H3 } from '@components';
+import { Image, View } from 'react-native';
+
+import type { DaySlots } from '../clients/SlotApi';
+import { useContent, useImages, useLocale, useStyles } from '../core/hooks';
+import { formatDay, formatTime } from './times';
+
+interface AppointmentCardProps {
+  appointment: DaySlots;
+  /** Another time is about to take its place. */
+  isCancelled?: boolean;
+  onReschedulePress?: () => void;
+  timezone: string;
+}
+
+/** The booked day and time. */
+export function AppointmentCard({ appointment, isCancelled, onReschedulePress, timezone }: AppointmentCardProps) {
+  const { cpccCardWithPill } = useImages().png;
+  const { buttons, messages } = useContent().cpccContent.cpccAppointmentContent;
+  const locale = useLocale();
+  const styles = useStyles().cpccAppointmentCardStyles;
+  const [slot] = appointment.slots;
+  return (
+    <View style={styles.cardContainer}>
+      <View style={styles.imagesContainer}>
+        <Image aria-hidden source={cpccCardWithPill} style={styles.forgroundImage} />
+      </View>
+      <BodyCopy styleOverrides={{ bodyCopy: styles.greyText }}>
+        {isCancelled ? messages.bookedSoFar : messages.bookedFor}
+      </BodyCopy>
+      <H3 styleOverrides={{ h3: isCancelled ? styles.cancelDateText : styles.appointmentDateText }}>
+        {formatDay(appointment.date, locale)}
+      </H3>
+      {slot && (
+        <BodyCopy styleOverrides={{ bodyCopy: isCancelled ? styles.cancelTimeText : styles.appointmentTimeText }}>
+          {`${formatTime(slot, locale)} ${timezone}`}
+        </BodyCopy>
+      )}
+      {onReschedulePress && (
+        <>
+          <BodyCopy styleOverrides={{ bodyCopy: styles.rescheduleText }}>{messages.reschedule}</BodyCopy>
+          <BodyLink onPress={onReschedulePress} styleOverrides={{ bodyLink: styles.rescheduleLink }}>
+            {buttons.reschedule}
+          </BodyLink>
+        </>
+      )}
+    </View>
+  );
+}

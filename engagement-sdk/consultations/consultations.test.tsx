@@ -1,0 +1,126 @@
+import type { DaySlots } from '../clients/SlotApi';
+import { EngagementRoutes } from '../contract';
+import { getEngagement } from '../core/Engagement';
+import { defaultServiceParams } from '../core/serviceParams';
+import type { EngagementConfig } from '../core/types';
+import { EngagementSDK } from '../EngagementSDK';
+import { AppointmentStatus, AppointmentType } from './appointments';
+import { CpccScheduleAppointmentViewModel } from './viewModels/CpccScheduleAppointmentViewModel';
+
+const { COMPREHENSIVE_MEDICAL_REVIEW: REVIEW, GET_IN_TOUCH: CALL } = AppointmentType;
+const { SCHEDULED, SCHEDULED_QUESTIONNAIRE_DEFERRED: DEFERRED, UNSCHEDULED } = AppointmentStatus;
+const { CPCC_APPOINTMENT_CONFIRMATION: CONFIRMATION, DIGITAL_QUESTIONNAIRE: QUESTIONNAIRE } = EngagementRoutes;
+
+const opened = jest.fn();
+const open = ({ routeName }: { routeName: string }) => opened(routeName);
+
+/** What the back end has. A number is the status of a refusal. */
+const backEnd = {
+  booked: [] as DaySlots[],
+  free: [] as DaySlots[],
+  sent: [] as string[],
+  statuses: {} as Partial<Record<AppointmentType, AppointmentStatus>> | number,
+};
+
+const answer = (body: unknown) => ({ json: async () => body, ok: typeof body !== 'number', status: body });
+
+const fetchApi: EngagementConfig['fetchApi'] = async (url, { body = '', method = 'GET' }) => {
+  const { booked, free, sent, statuses } = backEnd;
+  if (method !== 'GET') sent.push(`${method} ${url} ${body}`);
+  const consultations = Object.entries(statuses).map(([appointmentType, status]) => ({
+    appointmentType,
+    id: 'Q',
+    isRx: true,
+    status,
+  }));
+  const bodies = [
+    [/consultations/, typeof statuses === 'number' ? statuses : { questionnaires: consultations }],
+    [/appointments/, { dateTimes: booked }],
+    [/slots\?/, { dateTimes: free }],
+    [/./, {}],
+  ] as const;
+  return answer(bodies.find(([pattern]) => pattern.test(url))?.[1]) as never;
+};
+
+const config: EngagementConfig = {
+  contextLink: { emulated: false },
+  createStackNavigator: (screens) => screens,
+  features: new Set(),
+  fetchApi,
+  getChatHours: async () => [],
+  getDamImage: String,
+  getImage: String,
+  getSemImage: String,
+  language: 'EN',
+  navigation: { getNavigationParams: () => ({}), navigate: open, pop: jest.fn(), push: open, replace: open },
+  serviceOverrides: {},
+  serviceParams: { ...defaultServiceParams, mbrUid: 'walter', mockData: false },
+  ssoNavigate: jest.fn(),
+  track: jest.fn(),
+  viewModelOverrides: {},
+};
+
+const slot = (id: string) => ({ endTime: '9:30 AM', id, startTime: '9:00 AM' });
+const day = (date: string, ...ids: string[]): DaySlots => ({ date, slots: ids.map(slot) });
+
+beforeEach(() => {
+  jest.clearAllMocks();
+  jest.spyOn(console, 'warn').mockImplementation();
+  EngagementSDK.initialize(config);
+  Object.assign(backEnd, { booked: [], free: [day('2026-03-02', 'a', 'b')], sent: [], statuses: {} });
+});
+
+async function schedule(type: AppointmentType) {
+  const viewModel = new CpccScheduleAppointmentViewModel(getEngagement());
+  await viewModel.getEligibility(type);
+  return viewModel;
+}
+
+test.each([
+  [REVIEW, UNSCHEDULED, QUESTIONNAIRE],
+  [REVIEW, DEFERRED, QUESTIONNAIRE],
+  [REVIEW, SCHEDULED, CONFIRMATION],
+  [CALL, SCHEDULED, CONFIRMATION],
+  [REVIEW, undefined, QUESTIONNAIRE],
+  [CALL, undefined, CONFIRMATION],
+])('%s, then read as %s, is booked once and leads on to %s', async (type, statusAfter, target) => {
+  backEnd.statuses = { [type]: UNSCHEDULED };
+  const viewModel = await schedule(type);
+  viewModel.selectSlot('2026-03-02', slot('b'));
+  // Without a status the read after the booking fails.
+  backEnd.statuses = statusAfter ? { [type]: statusAfter } : 500;
+  const resetQuestionnaire = jest.fn();
+  await Promise.all([viewModel.bookAppointment(resetQuestionnaire), viewModel.bookAppointment(resetQuestionnaire)]);
+
+  expect(backEnd.sent).toEqual(['POST /fed/clinical/v1/slots/b {}']);
+  expect(opened.mock.calls).toEqual([[target]]);
+  expect(resetQuestionnaire).toHaveBeenCalledTimes(target === QUESTIONNAIRE ? 1 : 0);
+  expect(viewModel.getShortDescription()).toMatch(/will call you/);
+});
+
+test('the booked time can be chosen again on its day, and is moved and never booked twice', async () => {
+  backEnd.statuses = { [CALL]: SCHEDULED };
+  backEnd.booked = [day('2026-03-01', 'z'), day('2026-03-02', 'c')];
+  const viewModel = await schedule(CALL);
+  expect(viewModel.state.dateTimeList).toEqual([day('2026-03-02', 'c', 'a', 'b')]);
+
+  viewModel.selectSlot('2026-03-02', slot('a'));
+  await viewModel.updateAppointment(jest.fn());
+  expect(backEnd.sent).toEqual(['PUT /fed/clinical/v1/slots/a {"oldSlotId":"c"}']);
+});
+
+test('the other kind of consultation starts without the booking and the choice of the first', async () => {
+  backEnd.statuses = { [CALL]: SCHEDULED, [REVIEW]: UNSCHEDULED };
+  backEnd.booked = [day('2026-03-02', 'c')];
+  const viewModel = await schedule(CALL);
+  const late = viewModel.getEligibility(CALL);
+  await viewModel.getEligibility(REVIEW);
+  await late;
+  expect(viewModel.state).toMatchObject({
+    cpccData: { appointmentType: REVIEW },
+    originalSelectedDateTime: null,
+    selectedDateTime: null,
+  });
+  await viewModel.updateAppointment(jest.fn());
+  expect(backEnd.sent).toEqual([]);
+});

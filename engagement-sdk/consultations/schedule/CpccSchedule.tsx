@@ -1,0 +1,110 @@
+import { BodyCopy, Button, ButtonType, H5, InlineAlert, ModalLoadingIndicator } from '@components';
+import { useCallback, useState } from 'react';
+import { View } from 'react-native';
+
+import { getStringProp } from '@core/utils';
+import { EmptyState, ScrollView } from '@ui';
+
+import { ApiErrorInlineAlert } from '../../components/ApiErrorInlineAlert';
+import { useContent, useNavFocusEffect, useNavigationParams, useStyles } from '../../core/hooks';
+import { useViewModel } from '../../core/useViewModel';
+import { useDigitalQuestionnaire } from '../../questionnaires/useDigitalQuestionnaire';
+import { AppointmentCard } from '../AppointmentCard';
+import { AppointmentInfo } from './AppointmentInfo';
+import { SlotPicker } from './SlotPicker';
+
+/** The choice of a time, and the button that books it or moves the call to it. */
+function Scheduling() {
+  const [viewModel, state] = useViewModel('cpccScheduleAppointment');
+  const { resetViewModel } = useDigitalQuestionnaire().viewModel;
+  const { buttons, messages } = useContent().cpccContent.cpccAppointmentContent;
+  const styles = useStyles().cpccAppointmentInfoStyles;
+  const { apiLoading, hasBookingFailed, originalSelectedDateTime: booked, selectedDateTime, timezone } = state;
+  const chosen = selectedDateTime?.slots[0]?.id;
+  const canBook = chosen && chosen !== booked?.slots[0]?.id && !apiLoading && !viewModel.isEmulatedUser;
+
+  const onBookPress = () =>
+    void (booked ? viewModel.updateAppointment(resetViewModel) : viewModel.bookAppointment(resetViewModel));
+  return (
+    <>
+      <SlotPicker />
+      <View style={styles.footerContainer}>
+        <H5 style={styles.noteHeaderText}>{messages.noteTitle}</H5>
+        <BodyCopy styleOverrides={{ bodyCopy: styles.noteMessageText }}>{`${messages.note} ${timezone}.`}</BodyCopy>
+        {hasBookingFailed && (
+          <InlineAlert type="error">
+            <BodyCopy>{messages.bookingFailed}</BodyCopy>
+          </InlineAlert>
+        )}
+        <Button
+          buttonText={booked ? buttons.change : buttons.schedule}
+          onPress={onBookPress}
+          styleOverrides={styles.button}
+          testID="engagement.consultations.book"
+          type={canBook ? ButtonType.LARGE_PRIMARY_ACTIVE : ButtonType.LARGE_PRIMARY_INACTIVE}
+        />
+      </View>
+    </>
+  );
+}
+
+function Consultation() {
+  const [, { dateTimeList, originalSelectedDateTime: booked, timezone }] = useViewModel('cpccScheduleAppointment');
+  const { messages } = useContent().cpccContent.cpccAppointmentContent;
+  const styles = useStyles().cpccAppointmentInfoStyles;
+  const [isMoving, setIsMoving] = useState(false);
+  return (
+    <>
+      <AppointmentInfo />
+      {booked && (
+        <AppointmentCard
+          appointment={booked}
+          isCancelled={isMoving}
+          onReschedulePress={isMoving || !dateTimeList?.length ? undefined : () => setIsMoving(true)}
+          timezone={timezone}
+        />
+      )}
+      {!booked && dateTimeList?.length === 0 && (
+        <BodyCopy styleOverrides={{ bodyCopy: styles.descriptionText }}>{messages.noDays}</BodyCopy>
+      )}
+      {(!booked || isMoving) && dateTimeList && dateTimeList.length > 0 && <Scheduling />}
+    </>
+  );
+}
+
+/** Where members book, see and move a call with a pharmacist. */
+export function CpccSchedule(props: Parameters<typeof useNavigationParams>[0]) {
+  const appointmentType = getStringProp(useNavigationParams(props), 'appointmentType');
+  const [viewModel, state] = useViewModel('cpccScheduleAppointment');
+  const { carePlan, commonErrors, cpccContent } = useContent();
+  const { noCall, noCallText } = cpccContent.cpccAppointmentContent.messages;
+  const styles = useStyles().cpccAppointmentInfoStyles;
+  const load = useCallback(() => void viewModel.getEligibility(appointmentType), [appointmentType, viewModel]);
+  useNavFocusEffect(load);
+  const { apiError, apiLoading, cpccData, hasBookingFailed } = state;
+
+  if (apiError && !hasBookingFailed) {
+    return (
+      <View style={styles.contentContainer}>
+        <ApiErrorInlineAlert
+          apiErrorProps={{
+            apiErrorResponse: apiError,
+            defaultErrorLabel: 'uknGet',
+            errorContent: commonErrors.errors.apiErrors,
+            reloadButtonText: carePlan.carePlanDashboardContent.tryAgain,
+          }}
+          onPress={load}
+        />
+      </View>
+    );
+  }
+  return (
+    <>
+      <ModalLoadingIndicator isVisible={apiLoading} />
+      <ScrollView styles={{ contentContainer: styles.contentContainer }}>
+        {cpccData && <Consultation key={cpccData.appointmentType} />}
+        {!cpccData && !apiLoading && <EmptyState body={noCallText} title={noCall} />}
+      </ScrollView>
+    </>
+  );
+}

@@ -1,0 +1,68 @@
+import { BodyCopy, H3, H5 } from '@components';
+import { useState } from 'react';
+import { View } from 'react-native';
+
+import { ExpandableDatePicker, Touchable } from '@ui';
+
+import { useContent, useLocale, useStyles } from '../../core/hooks';
+import { useViewModel } from '../../core/useViewModel';
+import { formatDay, formatTime } from '../times';
+
+/** The days, and the free times of the chosen one. */
+export function SlotPicker() {
+  const [viewModel, { dateTime, dateTimeList, selectedDateTime }] = useViewModel('cpccScheduleAppointment');
+  const { messages } = useContent().cpccContent.cpccAppointmentContent;
+  const locale = useLocale();
+  const styles = useStyles().cpccScheduleStyles;
+  const days = dateTimeList ?? [];
+  const [date, setDate] = useState(selectedDateTime?.date ?? dateTime?.date ?? '');
+  const slots = days.find((day) => day.date === date)?.slots ?? [];
+  const chosen = selectedDateTime?.slots[0]?.id;
+
+  return (
+    <>
+      <View style={styles.calenderContainer}>
+        <ExpandableDatePicker
+          abbreviatedDayNames
+          maxDate={days.at(-1)?.date}
+          minDate={dateTime?.date}
+          onDateChange={setDate}
+          selectedDate={{ [date]: { selected: true } }}
+          styles={styles.calendar}
+        />
+      </View>
+      <View style={styles.slotsWrapper}>
+        <H3 styleOverrides={{ h3: styles.dateText }}>{formatDay(date, locale)}</H3>
+        {slots.length === 0 ? (
+          <BodyCopy aria-live="polite" styleOverrides={{ bodyCopy: styles.noSlotAvailableText }}>
+            {messages.noSlots}
+          </BodyCopy>
+        ) : (
+          <>
+            <H5 style={styles.slotTitleText}>{messages.slotTitle}</H5>
+            <View aria-label={messages.slotTitle} role="radiogroup" style={styles.slotsContainer}>
+              {slots.map((slot) => {
+                const isChosen = slot.id === chosen;
+                return (
+                  <View key={slot.id} style={styles.slotContainer}>
+                    <Touchable
+                      aria-checked={isChosen}
+                      onPress={() => viewModel.selectSlot(date, slot)}
+                      role="radio"
+                      style={[styles.slot, isChosen && styles.selectedSlot]}
+                      testID={`engagement.consultations.slot.${slot.id}`}
+                    >
+                      <BodyCopy styleOverrides={{ bodyCopy: isChosen ? styles.selectedSlotText : styles.slotText }}>
+                        {formatTime(slot, locale)}
+                      </BodyCopy>
+                    </Touchable>
+                  </View>
+                );
+              })}
+            </View>
+          </>
+        )}
+      </View>
+    </>
+  );
+}

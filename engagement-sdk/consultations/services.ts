@@ -1,0 +1,6 @@
+import type { ServiceScope } from '../core/types';
+import { CpccService } from './services/CpccService';
+
+export const consultationServices = {
+  cpccService: (scope: ServiceScope) => new CpccService(scope),
+};

@@ -1,0 +1,224 @@
+import { DateTime } from 'luxon';
+
+import { consoleLog } from '@core/utils';
+
+import type { EligibleQuestionnaire } from '../../clients/QuestionnaireApi';
+import type { DaySlots } from '../../clients/SlotApi';
+import { EngagementRoutes } from '../../contract';
+import { AbstractViewModel } from '../../core/AbstractViewModel';
+import { ApiFailure } from '../../devices/services/ApiFailure';
+import { AppointmentStatus, isBooked, isReview, questionnaireParams, type Slot, SlotStatus } from '../appointments';
+import { ClinicalTransformer } from '../services/ClinicalTransformer';
+
+interface Booking {
+  /** The days with free slots. */
+  dateTimeList: DaySlots[] | null;
+  /** The first of them. */
+  dateTime: DaySlots | null;
+  /** What the member has chosen: a day with that one slot. */
+  selectedDateTime: DaySlots | null;
+  /** What is booked already, in the same form. */
+  originalSelectedDateTime: DaySlots | null;
+  cpccData: EligibleQuestionnaire | null;
+}
+
+interface ScheduleState extends Booking {
+  apiError?: ApiFailure;
+  apiLoading: boolean;
+  /** The choice could not be booked; otherwise an error is one of reading. */
+  hasBookingFailed: boolean;
+  /** Abbreviated, as "EST". */
+  timezone: string;
+}
+
+const nothing: Booking = {
+  cpccData: null,
+  dateTime: null,
+  dateTimeList: null,
+  originalSelectedDateTime: null,
+  selectedDateTime: null,
+};
+
+const tomorrow = () => DateTime.now().plus({ days: 1 }).toISODate();
+
+/** The booked slot can be chosen again on its own day. */
+function withBooked(days: DaySlots[], booked: DaySlots | null): DaySlots[] {
+  const [slot] = booked?.slots ?? [];
+  const index = slot ? days.findIndex(({ date }) => date === booked?.date) : -1;
+  return days.map((day, position) =>
+    slot && position === index && !day.slots.some(({ id }) => id === slot.id)
+      ? { ...day, slots: [slot, ...day.slots] }
+      : day,
+  );
+}
+
+/** Books a call with a pharmacist, or moves it. */
+export class CpccScheduleAppointmentViewModel extends AbstractViewModel<ScheduleState> {
+  private readonly transformer = new ClinicalTransformer();
+  /** Counts the openings of the screen: an answer for an earlier one is dropped. */
+  private visits = 0;
+
+  getInitialState(): ScheduleState {
+    return {
+      ...nothing,
+      apiLoading: true,
+      hasBookingFailed: false,
+      timezone: DateTime.now().setLocale('en-US').toFormat('ZZZZ'),
+    };
+  }
+
+  /** Reads the consultation of a type, or the member's first, and then its booking and the free slots. */
+  async getEligibility(appointmentType?: string): Promise<void> {
+    this.visits += 1;
+    const isLate = this.lateness();
+    // The other kind's booking must not be moved by mistake.
+    if (this.state.cpccData?.appointmentType !== appointmentType) this.setState(nothing);
+    this.setState({ hasBookingFailed: false });
+    await this.request('Error in getting Eligibility Response Content', async () => {
+      const consultation = await this.findConsultation(appointmentType);
+      if (!consultation || isLate()) return;
+      this.setState({ cpccData: consultation });
+      const { timezone } = this.state;
+      if (isBooked(consultation)) {
+        await this.getScheduledAppointments(timezone, consultation.appointmentType);
+        return;
+      }
+      this.setState({ originalSelectedDateTime: null });
+      await this.getSlotsData(timezone, consultation.appointmentType, tomorrow(), null);
+    });
+  }
+
+  async getScheduledAppointments(timezone: string, appointmentType: string): Promise<void> {
+    const isLate = this.lateness();
+    await this.request('Error in getting scheduled appointments Response Content', async () => {
+      const { BUSY } = SlotStatus;
+      const { cpccService } = this.services;
+      const answer = await cpccService.getScheduledAppointments(timezone, tomorrow(), BUSY, appointmentType);
+      if (isLate()) return;
+      const booked = answer.dateTimes?.at(-1) ?? null;
+      if (booked) this.setState({ originalSelectedDateTime: booked, selectedDateTime: booked });
+      await this.getSlotsData(timezone, appointmentType, tomorrow(), booked);
+    });
+  }
+
+  async getSlotsData(
+    timezone: string,
+    appointmentType: string,
+    firstDay: string,
+    booked: DaySlots | null,
+  ): Promise<void> {
+    const isLate = this.lateness();
+    await this.request('Error in getting slots Response Content', async () => {
+      const answer = await this.services.cpccService.getSlots(timezone, appointmentType, firstDay, SlotStatus.FREE);
+      if (isLate()) return;
+      const dateTimeList = withBooked(answer.dateTimes ?? [], booked);
+      this.setState({ dateTime: dateTimeList[0] ?? null, dateTimeList });
+    });
+  }
+
+  selectSlot(date: string, slot: Slot): void {
+    this.setState({ hasBookingFailed: false, selectedDateTime: { date, slots: [slot] } });
+  }
+
+  async bookAppointment(beforeQuestionnaire: () => void): Promise<void> {
+    const { cpccData, selectedDateTime } = this.state;
+    const slotId = selectedDateTime?.slots[0]?.id;
+    if (!slotId || !cpccData || this.state.apiLoading) return;
+    await this.request('Error in booking appointment', async () => {
+      await this.change(() => this.services.cpccService.bookAppointment(slotId));
+      this.setState({ cpccData: await this.readBooked(cpccData), originalSelectedDateTime: selectedDateTime });
+      this.leadOn(beforeQuestionnaire);
+    });
+  }
+
+  async updateAppointment(beforeQuestionnaire: () => void): Promise<void> {
+    const { originalSelectedDateTime, selectedDateTime } = this.state;
+    const oldSlotId = originalSelectedDateTime?.slots[0]?.id;
+    const newSlotId = selectedDateTime?.slots[0]?.id;
+    if (!oldSlotId || !newSlotId || this.state.apiLoading) return;
+    await this.request('Error in updating appointment', async () => {
+      await this.change(() => this.services.cpccService.updateAppointment(oldSlotId, newSlotId));
+      this.setState({ originalSelectedDateTime: selectedDateTime });
+      this.leadOn(beforeQuestionnaire);
+    });
+  }
+
+  navigateToQuestionnaireScreen(): void {
+    const { cpccData } = this.state;
+    if (cpccData) this.navigate(EngagementRoutes.DIGITAL_QUESTIONNAIRE, { params: questionnaireParams(cpccData) });
+  }
+
+  navigateToConfirmationScreen(): void {
+    this.navigateReplace({
+      params: { appointmentType: this.state.cpccData?.appointmentType },
+      routeName: EngagementRoutes.CPCC_APPOINTMENT_CONFIRMATION,
+    });
+  }
+
+  getDescription(): string {
+    return this.describe('Description');
+  }
+
+  getShortDescription(): string {
+    return this.describe('ShortDescription');
+  }
+
+  private describe(length: 'Description' | 'ShortDescription'): string {
+    const { messages } = this.engagement.content.getValue().cpccContent.cpccAppointmentContent;
+    const { cpccData } = this.state;
+    if (!cpccData) return '';
+    const type = isReview(cpccData) ? 'cmr' : 'git';
+    return messages[`${type}${isBooked(cpccData) ? 'Scheduled' : 'Unscheduled'}${length}`];
+  }
+
+  private lateness(): () => boolean {
+    const visit = this.visits;
+    return () => visit !== this.visits;
+  }
+
+  private async findConsultation(appointmentType?: string): Promise<EligibleQuestionnaire | undefined> {
+    const consultations = this.transformer.transformEligibility(await this.services.cpccService.getEligibility());
+    return consultations.find((each) => !appointmentType || each.appointmentType === appointmentType);
+  }
+
+  /** The consultation after its booking, which stands whatever this read brings. */
+  private async readBooked(consultation: EligibleQuestionnaire): Promise<EligibleQuestionnaire> {
+    const { SCHEDULED, SCHEDULED_QUESTIONNAIRE_DEFERRED } = AppointmentStatus;
+    const status = isReview(consultation) ? SCHEDULED_QUESTIONNAIRE_DEFERRED : SCHEDULED;
+    const found = await this.findConsultation(consultation.appointmentType).catch((error: unknown) =>
+      consoleLog.warn('Error in getting Eligibility Response Content', error),
+    );
+    return found && isBooked(found) ? found : { ...consultation, ...found, status };
+  }
+
+  /** A review whose questionnaire is open goes on there. */
+  private leadOn(beforeQuestionnaire: () => void): void {
+    const { cpccData } = this.state;
+    if (cpccData && isReview(cpccData) && cpccData.status !== String(AppointmentStatus.SCHEDULED)) {
+      beforeQuestionnaire();
+      this.navigateToQuestionnaireScreen();
+    } else this.navigateToConfirmationScreen();
+  }
+
+  private async change(send: () => Promise<unknown>): Promise<void> {
+    this.setState({ hasBookingFailed: false });
+    try {
+      await send();
+    } catch (error) {
+      this.setState({ hasBookingFailed: true });
+      throw error;
+    }
+  }
+
+  private async request(failure: string, work: () => Promise<void>): Promise<void> {
+    const isLate = this.lateness();
+    this.setState({ apiError: undefined, apiLoading: true });
+    try {
+      await work();
+    } catch (error) {
+      consoleLog.warn(failure, error);
+      if (!isLate()) this.setState({ apiError: new ApiFailure(error) });
+    }
+    if (!isLate()) this.setState({ apiLoading: false });
+  }
+}
