@@ -16,7 +16,7 @@ test('a plan leads from its card over an article and its links to "Done", which 
   sandbox,
 }) => {
   await app.signIn('ruth.okafor', '/healthdashboard');
-  await app.press('View your post-discharge plan');
+  await app.press(/^View Plan for/);
   await app.pressId('engagement.carePlans.start');
   await app.press(/^Prepare for your follow-up/);
 
@@ -46,13 +46,13 @@ test('a plan leads from its card over an article and its links to "Done", which 
   await app.press('Care Plans');
   await expect(app.control(/, Completed$/)).toHaveCount(3);
   await app.back();
-  await app.press('View your post-discharge plan');
+  await app.press(/^View Plan for/);
   await expect(app.control(/, Completed$/)).toHaveCount(3);
 });
 
 test('a plan or an article that fails to load is asked for again', async ({ app, sandbox }) => {
   await app.signIn('ruth.okafor', '/healthdashboard');
-  await app.press('View your post-discharge plan');
+  await app.press(/^View Plan for/);
   await sandbox.fail({ kind: 'status', operation: 'careplanControllerEligibleCareplan', status: 500, times: 1 });
   await app.pressId('engagement.carePlans.start');
   await app.sees("Couldn't load Care Plans");
@@ -86,7 +86,7 @@ async function openFullDay(app: App) {
 
 test('a call with a pharmacist is booked, shows as booked and is moved', async ({ app, sandbox }) => {
   await app.signIn('ruth.okafor', '/healthdashboard');
-  await app.press('Schedule a call with a Pharmacist now');
+  await app.press(/^Schedule a call now/);
   await expect(slots(app)).toHaveCount(6);
   const firstDay = app.byId(/^datePicker\.day/).and(app.page.locator('[aria-checked="true"]'));
   const openDay = (await firstDay.getAttribute('data-testid')) ?? '';
@@ -101,7 +101,7 @@ test('a call with a pharmacist is booked, shows as booked and is moved', async (
   await app.byId(BOOK).dblclick();
 
   await app.sees('Your call is booked');
-  await app.press('Click here');
+  await app.press('Update my email in my profile');
   await app.byId('commonui.webview').waitFor();
   await app.systemBack();
   await app.pressId('engagement.consultations.dashboard');

@@ -29,7 +29,12 @@ type Scene = [file: string, sky: [top: string, bottom: string], hills: [far: str
 const scenes: Scene[] = [
   ['actionPlanBg', ['#113966', '#2E71C5'], ['#1F5796', '#17447A'], figures.path],
   ['interestsIntro', ['#0B5A6B', '#1F8A9C'], ['#0F6B7C', '#0A4F5E'], figures.sun],
-  ['carePlanGoal', ['#DDE9FD', '#F6F9FF'], ['#B5CDF6', '#8FB2EE'], figures.heart],
+  [
+    'carePlanGoal',
+    ['#DDE9FD', '#F6F9FF'],
+    ['#B5CDF6', '#8FB2EE'],
+    `<g transform="translate(-196 -68)">${figures.heart}</g>`,
+  ],
   ['cpccCardView', ['#0B5A6B', '#1F8A9C'], ['#0F6B7C', '#0A4F5E'], figures.phone],
   ['cpccCardWithPill', ['#0B5A6B', '#1F8A9C'], ['#0F6B7C', '#0A4F5E'], figures.pill],
   ['dashboardView', ['#17447A', '#2E71C5'], ['#1F5796', '#113966'], figures.heart],
@@ -91,6 +96,11 @@ const pieces: Record<string, [width: number, height: number, drawing: string]> =
     24,
     24,
     '<path d="M20 12H5m7-7-7 7 7 7" stroke="#fff" stroke-width="2" fill="none" stroke-linecap="round"/>',
+  ],
+  consultation: [
+    94,
+    94,
+    `<rect width="94" height="94" fill="#0B5A6B"/><g transform="translate(-109 -26) scale(.5)">${figures.pill}</g>`,
   ],
   fullStar: [
     44,

@@ -1,6 +1,8 @@
 import type { App } from '../support/App';
 import type { TourWalk } from './types';
 
+const cardButton = (app: App) => app.control(app.say(/^View Plan for/, /^Ver plan para/));
+
 const firstStep = (app: App) => app.press(app.say(/^Prepare for your follow/, /^Prepárese para su cita/));
 
 const slots = (app: App) => app.byId(/^engagement\.consultations\.slot/);
@@ -11,12 +13,13 @@ export const carePlans: TourWalk[] = [
     member: 'ruth.okafor',
     stops: [
       {
-        screen: 'Start of a care plan',
+        screen: 'Card of a care plan',
         async go(app) {
           await app.link('/healthdashboard');
-          await app.press(app.say('View your post-discharge plan', 'Ver su plan posterior al alta'));
+          await cardButton(app).scrollIntoViewIfNeeded();
         },
       },
+      { screen: 'Start of a care plan', go: (app) => cardButton(app).click() },
       { screen: 'Steps of a care plan', go: (app) => app.pressId('engagement.carePlans.start') },
       { screen: 'Step of a care plan', go: firstStep },
       {
@@ -43,13 +46,13 @@ export const carePlans: TourWalk[] = [
         screen: 'Cards of the consultations',
         async go(app) {
           await app.link('/healthdashboard');
-          await app.sees(app.say('Schedule a call now', 'Programe una llamada ahora'));
+          await app.text(app.say('Schedule a call now', 'Programe una llamada ahora')).last().scrollIntoViewIfNeeded();
         },
       },
       {
         screen: 'Schedule a review',
         async go(app) {
-          await app.press(app.say(/^Schedule a call with a Pharmacist to/, /para revisar su receta$/));
+          await app.press(app.say(/to review your prescription$/, /para revisar su receta$/));
           await slots(app).first().click();
         },
       },

@@ -15,16 +15,14 @@ interface AppointmentCardProps {
 
 /** The booked day and time. */
 export function AppointmentCard({ appointment, isCancelled, onReschedulePress, timezone }: AppointmentCardProps) {
-  const { cpccCardWithPill } = useImages().png;
+  const { consultation } = useImages().png;
   const { buttons, messages } = useContent().cpccContent.cpccAppointmentContent;
   const locale = useLocale();
   const styles = useStyles().cpccAppointmentCardStyles;
   const [slot] = appointment.slots;
   return (
     <View style={styles.cardContainer}>
-      <View style={styles.imagesContainer}>
-        <Image aria-hidden source={cpccCardWithPill} style={styles.forgroundImage} />
-      </View>
+      <Image aria-hidden source={consultation} style={styles.maskImage} />
       <BodyCopy styleOverrides={{ bodyCopy: styles.greyText }}>
         {isCancelled ? messages.bookedSoFar : messages.bookedFor}
       </BodyCopy>

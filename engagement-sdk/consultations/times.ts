@@ -1,12 +1,13 @@
 import { DateTime } from 'luxon';
 
+import { capitalize } from '@core/format';
 import type { Locale } from '@core/models';
 
 import type { Slot } from './appointments';
 
 /** "Monday, January 5, 2026" */
 export const formatDay = (date: string, locale: Locale): string =>
-  DateTime.fromISO(date, { locale }).toLocaleString(DateTime.DATE_HUGE);
+  capitalize(DateTime.fromISO(date, { locale }).toLocaleString(DateTime.DATE_HUGE));
 
 /** "9:00 AM" in the member's language. */
 export function formatTime({ startTime }: Slot, locale: Locale): string {

@@ -33,7 +33,7 @@ export const cpccContent = inBothLanguages((t) => ({
         'Choose a time for a free call with a pharmacy specialist about your medicines.',
         'Elija una hora para una llamada gratuita con un especialista en farmacia sobre sus medicamentos.',
       ),
-      clickHereMessage: t('Click here', 'Haga clic aquí'),
+      clickHereMessage: t('Update my email in my profile', 'Actualizar mi correo electrónico en mi perfil'),
       confirmationTitle: t('Your call is booked', 'Su llamada está programada'),
       gitScheduledDescription: t(
         'A pharmacy specialist calls you at the booked time about details of your prescriptions. Please keep your medicines at hand, and note any questions that you have about them.',

@@ -6,6 +6,7 @@ import benefitsRewards from './benefitsRewards.png';
 import carePlanGoal from './carePlanGoal.png';
 import challenges from './challenges.png';
 import collectRewards from './collectRewards.png';
+import consultation from './consultation.png';
 import cpccCardView from './cpccCardView.png';
 import cpccCardWithPill from './cpccCardWithPill.png';
 import dashboardView from './dashboardView.png';
@@ -36,6 +37,7 @@ export const images = {
     actionPlanBg,
     backArrow,
     carePlanGoal,
+    consultation,
     cpccCardView,
     cpccCardWithPill,
     dashboardView,

@@ -27,7 +27,10 @@ export const card = () => {
 export const schedule = ({ cpcc }: SdkColors) => {
   const slotText: TextStyle = { color: cpcc.slotTextColor, textAlign: 'center' };
   return {
-    calendar: { selected: { dayCircle: { backgroundColor: legibleColor(CalendarColors.selectedColor) } } },
+    calendar: {
+      monthText: { maxFontSizeMultiplier: 1.3 },
+      selected: { dayCircle: { backgroundColor: legibleColor(CalendarColors.selectedColor) } },
+    },
     calenderContainer: {
       backgroundColor: cpcc.defaultBackgroundColor,
       borderColor: cpcc.calendarBorderColor,
@@ -105,16 +108,8 @@ export const appointmentCard = ({ cpcc }: SdkColors) => {
       gap: 8,
       padding: 24,
     } as ViewStyle,
-    forgroundImage: { height: 94, width: 153 } as ImageStyle,
     greyText,
-    imagesContainer: {
-      alignItems: 'flex-end',
-      borderRadius: 47,
-      height: 94,
-      marginBottom: 8,
-      overflow: 'hidden',
-      width: 94,
-    } as ViewStyle,
+    maskImage: { borderRadius: 47, height: 94, marginBottom: 8, width: 94 } as ImageStyle,
     rescheduleLink: { color: cpcc.titleTextColor } as TextStyle,
     rescheduleText: { ...greyText, marginTop: 8 } as TextStyle,
   };

@@ -32,7 +32,9 @@ export function CarePlanCompleted(props: Parameters<typeof usePlan>[0]) {
     <ScrollView styles={{ contentContainer: styles.rootContainer }}>
       <View style={styles.headerContentWrapper}>
         <Image aria-hidden source={carePlanGoal} style={styles.image} />
-        <H1 styleOverrides={{ h1: styles.title }}>{texts.header}</H1>
+        <H1 maxFontSizeMultiplier={1.4} styleOverrides={{ h1: styles.title }}>
+          {texts.header}
+        </H1>
         <H3 styleOverrides={{ h3: styles.subTitle }}>{texts.success}</H3>
         {plan && (
           <BodyCopy styleOverrides={{ bodyCopy: styles.goalDescription }}>{`${texts.completed} ${plan.name}`}</BodyCopy>

@@ -78,7 +78,7 @@ export function CarePlanGoalDetails(props: ScreenProps) {
 
   return (
     <ScrollView styles={{ contentContainer: styles.rootContainer }}>
-      {step && <H2>{step.memberText}</H2>}
+      {step && <H2 maxFontSizeMultiplier={1.4}>{step.memberText}</H2>}
       <CarePlanArticle />
       <View style={styles.buttonsContainer}>
         <DoneButton {...props} />

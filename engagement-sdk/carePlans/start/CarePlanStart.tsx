@@ -29,7 +29,9 @@ export function CarePlanStart(props: Parameters<typeof useNavigationParams>[0]) 
   return (
     <ScrollView styles={{ contentContainer: styles.rootContainer }}>
       <View style={styles.bodyContainer}>
-        <H1 styleOverrides={{ h1: styles.title }}>{planStartHeading}</H1>
+        <H1 maxFontSizeMultiplier={1.2} styleOverrides={{ h1: styles.title }}>
+          {planStartHeading}
+        </H1>
         <BodyCopy styleOverrides={{ bodyCopy: styles.contentText }}>{planStartTitle}</BodyCopy>
       </View>
       <View style={styles.button}>

@@ -32,7 +32,9 @@ export function CpccConfirmation(props: Parameters<typeof useNavigationParams>[0
       <ScrollView styles={{ contentContainer: styles.contentContainer }}>
         {booked && (
           <>
-            <H1 styleOverrides={{ h1: styles.titleText }}>{messages.confirmationTitle}</H1>
+            <H1 maxFontSizeMultiplier={1.4} styleOverrides={{ h1: styles.titleText }}>
+              {messages.confirmationTitle}
+            </H1>
             <BodyCopy styleOverrides={{ bodyCopy: styles.subtitleText }}>{viewModel.getShortDescription()}</BodyCopy>
             <AppointmentCard appointment={booked} timezone={timezone} />
             <CpccEmailBanner showing={params.showEmailBanner !== false && !viewModel.isEmulatedUser} />

@@ -11,6 +11,12 @@ const entries: Partial<Record<string, 'deferred' | 'scheduled' | 'unscheduled'>>
   [AppointmentStatus.UNSCHEDULED]: 'unscheduled',
 };
 
+/** Begins with what the button shows, so that members can press it by voice. */
+function spokenAs(texts: { getStarted: string; getStartedAccessibilityText?: string }): string {
+  const { getStarted, getStartedAccessibilityText: spoken = getStarted } = texts;
+  return spoken.startsWith(getStarted) ? spoken : `${getStarted}. ${spoken}`;
+}
+
 interface CpccCardProps extends Pick<EligibleQuestionnaire, 'appointmentType' | 'status'> {
   onAction: () => void;
 }
@@ -28,7 +34,7 @@ export function CpccCard({ appointmentType, onAction, status }: CpccCardProps) {
   return (
     <IllustrationCard
       backgroundImage={IS_TABLET ? cpccCardWithPill : cpccCardView}
-      buttonAccessibilityText={'getStartedAccessibilityText' in texts ? texts.getStartedAccessibilityText : undefined}
+      buttonAccessibilityText={spokenAs(texts)}
       buttonText={texts.getStarted}
       content={texts.description}
       onPressButton={onAction}

@@ -15,7 +15,9 @@ export function AppointmentInfo() {
   if (!cpccData) return null;
   return (
     <View style={styles.appointmentInfoContainer}>
-      <H2 styleOverrides={{ h2: styles.titleText }}>{isReview(cpccData) ? messages.cmrTitle : messages.gitTitle}</H2>
+      <H2 maxFontSizeMultiplier={1.4} styleOverrides={{ h2: styles.titleText }}>
+        {isReview(cpccData) ? messages.cmrTitle : messages.gitTitle}
+      </H2>
       <BodyCopy styleOverrides={{ bodyCopy: styles.descriptionText }}>
         {isLong ? viewModel.getDescription() : viewModel.getShortDescription()}
       </BodyCopy>

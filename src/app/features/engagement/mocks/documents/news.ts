@@ -65,7 +65,10 @@ export const savedList = (t: Translate): NewsLabelsCmsContent => ({
 export const carePlan = (t: Translate): CarePlanCmsContent => ({
   content: {
     careplanDashboardCard: {
-      accesibilityLabel: t('View your post-discharge plan', 'Ver su plan posterior al alta'),
+      accesibilityLabel: t(
+        'View Plan for the time after your hospital stay',
+        'Ver plan para después de su hospitalización',
+      ),
       description: {
         text: t(
           'It’s been a few days since you were discharged from the hospital. Let’s make a plan to help you stay healthy.',
