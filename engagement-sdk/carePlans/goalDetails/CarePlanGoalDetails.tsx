@@ -8,6 +8,7 @@ import { ScrollView } from '@ui';
 import { EngagementRoutes } from '../../contract';
 import { useContent, useNavigationParams, useStyles } from '../../core/hooks';
 import { useViewModel } from '../../core/useViewModel';
+import { NurseLine } from '../../questionnaires/welcome/nurseLine';
 import { CarePlanArticle } from '../article/CarePlanArticle';
 import { isDone, stepsOf, topicIdOf } from '../goalStatus';
 import { CarePlanAnalytics } from '../tags';
@@ -64,9 +65,11 @@ function DoneButton(props: ScreenProps) {
 export function CarePlanGoalDetails(props: ScreenProps) {
   const { step, topicId, viewModel } = useStep(props);
   const [article] = useViewModel('carePlanDetailsViewModel');
+  const [nurseLine] = useViewModel('questionnaireWelcome');
   const styles = useStyles().carePlan.carePlanGoalDetails;
   const { track } = viewModel;
 
+  useEffect(() => void nurseLine.getNurseContent(), [nurseLine]);
   useEffect(() => {
     viewModel.clearUpdate();
     void article.getcarePlanArticleDetails(topicId);
@@ -82,6 +85,7 @@ export function CarePlanGoalDetails(props: ScreenProps) {
       <CarePlanArticle />
       <View style={styles.buttonsContainer}>
         <DoneButton {...props} />
+        <NurseLine onPress={() => track(EngagementRoutes.CAREPLAN_GOAL_DETAILS, CarePlanAnalytics.TALK_NURSE_LINK)} />
       </View>
     </ScrollView>
   );
