@@ -43,7 +43,8 @@ export function providerOverviewStyles({ colorScheme, scale }: Theme) {
       container: { rowGap: 14 * scale },
       quickFact: { alignItems: 'flex-start', flex: 1, rowGap: 2 * scale },
       quickFactIcons: { color: colorScheme.midDarkGray, marginTop: 2 * scale, ...square(18) },
-      quickFactLink: { color: colorScheme.primary },
+      // Or a long e-mail address sticks out.
+      quickFactLink: { color: colorScheme.primary, maxWidth: '100%' },
       quickFactItem: { columnGap: 12 * scale, flexDirection: 'row' },
     }),
     providerRatingsDetails: {
