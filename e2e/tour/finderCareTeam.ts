@@ -82,7 +82,18 @@ export const finderCareTeam: TourWalk[] = [
   {
     name: 'care team, a new primary doctor',
     member: 'carla.reyes',
-    exceptions: [coveredScreen],
+    exceptions: [
+      coveredScreen,
+      {
+        finding: /GET_PRIMARY_CARE_PHYSICIAN_CHANGE_REASONS failed/,
+        reason: 'Without reasons to choose from, the change goes on with the usual one.',
+      },
+      {
+        finding: /GET_PRIMARY_CARE_PHYSICIAN_DETAILS failed: offers no retry/,
+        pass: 'shape faults',
+        reason: 'An answer without contracts is how the back end says that there are none.',
+      },
+    ],
     stops: [
       { screen: 'What to make of a doctor', go: (app) => openDoctor(app, 'Tomas Abbott') },
       { screen: 'No new patients', go: (app) => app.pressId('assignPcpModal.assignAsPCP') },
@@ -123,7 +134,14 @@ export const finderCareTeam: TourWalk[] = [
   {
     name: 'care team, someone more',
     member: 'owen.castell',
-    exceptions: [coveredScreen],
+    exceptions: [
+      coveredScreen,
+      {
+        finding: /ADD_CARE_TEAM_PROVIDER failed: .* does not send it again/,
+        pass: 'shape faults',
+        reason: 'Its answer is not read. What passes for a failure is the offer to report something wrong.',
+      },
+    ],
     stops: [
       {
         screen: 'Whose care team',
