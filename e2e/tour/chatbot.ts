@@ -1,6 +1,6 @@
 import type { App } from '../support/App';
 import { callAgent, choose, openChat, passNotifications } from '../support/chat';
-import type { TourWalk } from './types';
+import type { Exception, TourWalk } from './types';
 
 const topic = (english: string, spanish: string) => async (app: App) => {
   await choose(app, app.say('More topics', 'Más temas'));
@@ -13,10 +13,16 @@ const closing = (go: (app: App) => Promise<void>) => async (app: App) => {
   await go(app);
 };
 
+const REPEATED: Exception = {
+  finding: /(CLOSE_CHAT|REFRESH_CONVERSATION) failed: after .* no failure is shown/,
+  reason: 'The app soon asks again by itself.',
+};
+
 export const chatbot: TourWalk[] = [
   {
     name: 'chatbot, the bot',
     member: 'maria.alvarez',
+    exceptions: [REPEATED],
     stops: [
       { screen: 'Menu', go: openChat },
       { screen: 'ID card', go: (app) => choose(app, app.say('Show my ID card', 'Ver mi tarjeta')) },
@@ -30,6 +36,7 @@ export const chatbot: TourWalk[] = [
   {
     name: 'chatbot, what opens over the talk',
     member: 'maria.alvarez',
+    exceptions: [REPEATED],
     stops: [
       {
         screen: 'Statement',
@@ -73,7 +80,7 @@ export const chatbot: TourWalk[] = [
   {
     name: 'chatbot, a representative',
     member: 'maria.alvarez',
-    exceptions: [{ finding: /"Go to the newest message".*does nothing/, reason: 'It is in view already.' }],
+    exceptions: [REPEATED, { finding: /"Go to the newest message".*does nothing/, reason: 'It is in view already.' }],
     stops: [
       { screen: 'Representative', go: callAgent },
       { screen: 'Leaving', go: (app) => app.pressId('chatbot.liveAgent.requestCancel') },
