@@ -25,6 +25,7 @@ export const programs: TourWalk[] = [
         },
       },
       { screen: 'A program that is not theirs', go: (app) => app.link('/programs/details?programId=NOTHING') },
+      { screen: 'My Health, with programs', go: (app) => app.link('/healthdashboard') },
       { screen: 'Cancer Care', go: (app) => app.link('/engagement/cancerProgram') },
       { screen: 'Preventive Health Guidelines', go: (app) => app.link('/engagement/preventiveHealthGuidelines') },
       { screen: 'Patient Safety', go: (app) => app.press(app.say(/^Your medicines/, /^Sus medicamentos/)) },
@@ -36,13 +37,8 @@ export const programs: TourWalk[] = [
     stops: [
       { screen: 'Programs, Tolva', go: openTab },
       { screen: 'Rides', go: (app) => app.press(app.say(/^Rides to Care/, /^Transporte médico/)) },
-      {
-        screen: 'All programs, from My Health',
-        async go(app) {
-          await app.tab(app.say('My Health', 'Mi salud'));
-          await app.press(app.say('View All', 'Ver Todos'));
-        },
-      },
+      { screen: 'My Health', go: (app) => app.link('/healthdashboard') },
+      { screen: 'All programs, from My Health', go: (app) => app.press(app.say('View All', 'Ver Todos')) },
       {
         screen: 'A program, from My Health',
         go: (app) => app.press(app.say(/^Condition Care/, /^Cuidado de afecciones/)),
@@ -52,6 +48,12 @@ export const programs: TourWalk[] = [
   {
     name: 'programs, student',
     member: 'june.abara',
+    exceptions: [
+      {
+        finding: /UPDATE_GENAI_WELCOME_MODAL_DETAILS failed: after "Explore now" no failure is shown/,
+        reason: 'It only notes that the introduction was seen. At worst that shows once more.',
+      },
+    ],
     stops: [
       {
         screen: 'Assistant’s programs',

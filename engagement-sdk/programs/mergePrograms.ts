@@ -1,4 +1,4 @@
-import { consoleLog } from '@core/utils';
+import { consoleLog, retry } from '@core/utils';
 
 import { EngagementFeatures } from '../contract';
 import type { ProgramsResult, ProgramUIModel } from './data/types';
@@ -11,7 +11,7 @@ export async function readProgramsV2(
 ): Promise<ProgramUIModel[]> {
   if (!enabledFlags.has(EngagementFeatures.PROGRAMS_V2)) return [];
   try {
-    return await programsService.getProgramsV2();
+    return await retry({ maxAttempts: 2 }, () => programsService.getProgramsV2());
   } catch (error) {
     consoleLog.warn('Could not read the newer programs', error);
     return [];

@@ -343,6 +343,20 @@ test('links carry the values of their program', () => {
   expect(getProgramSsoPayload(given)).toBe(given);
 });
 
+test('each link on a page opens its own address', () => {
+  const links = [
+    { ssoType: 'static-link', url: 'first' },
+    { ssoType: 'static-link', url: 'second' },
+  ];
+  const page = program({ content: entry('A', { ssoLinks: links }), staticUrl: 'first' });
+  const viewModel = new ProgramDetailViewModel(start());
+  for (const link of links) viewModel.onPressSsoLink(link, page);
+  const opened = ssoNavigate.mock.calls.map(
+    ([{ additionalParams, url }]) => additionalParams.apiParams.staticUrl ?? url,
+  );
+  expect(opened).toEqual(['first', 'second']);
+});
+
 test('each kind of cancer has its link, and the prompt has none', () => {
   const viewModel = new CancerProgramViewModel(start());
   const links = [{ url: 'one' }, { url: 'two' }];

@@ -14,7 +14,12 @@ export function ProgramBottomDrawer() {
   const close = () => viewModel.onVendorProgramDrawerClose();
 
   return (
-    <BottomDrawer onClosePressed={close} showing={showVendorProgramDrawer} title={program?.title}>
+    <BottomDrawer
+      onClosePressed={close}
+      showing={showVendorProgramDrawer}
+      styleOverrides={smallTitle}
+      title={program?.title}
+    >
       {program ? (
         <View style={drawerContainer}>
           <BodyCopy>{program.description}</BodyCopy>
@@ -32,3 +37,6 @@ export function ProgramBottomDrawer() {
     </BottomDrawer>
   );
 }
+
+// A name can be long.
+const smallTitle = { titleText: { fontSize: 22, lineHeight: 28 } };

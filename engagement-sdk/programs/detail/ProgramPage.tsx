@@ -1,8 +1,9 @@
-import { BodyCopy, Button, ButtonType, H1 } from '@components';
+import { BodyCopy, Button, ButtonType } from '@components';
 import { Image } from 'react-native';
 
 import { useContent, useStyles } from '../../core/hooks';
 import { useViewModel } from '../../core/useViewModel';
+import { PageTitle } from '../components/PageTitle';
 import type { ProgramUIModel } from '../data/types';
 import { ProgramContact } from './ProgramContact';
 import { ProgramLinks } from './ProgramLinks';
@@ -18,9 +19,7 @@ export function ProgramPage({ program, programId }: { program: ProgramUIModel; p
   return (
     <>
       {images.large ? <Image aria-hidden source={{ uri: images.large }} style={headerImage} /> : null}
-      <H1 accessibilityLabel={title} testID={title}>
-        {title}
-      </H1>
+      <PageTitle>{title}</PageTitle>
       {description && detail.every((section) => section.description !== description) ? (
         <BodyCopy>{description}</BodyCopy>
       ) : null}

@@ -1,9 +1,10 @@
-import { BodyCopy, Button, ButtonType, H1, H3, H5 } from '@components';
+import { BodyCopy, Button, ButtonType, H3, H5 } from '@components';
 import { Image, View } from 'react-native';
 
 import { useContent, useStyles } from '../../core/hooks';
 import { useViewModel } from '../../core/useViewModel';
 import type { ProgramsCmsContent } from '../../documents/types/programs';
+import { PageTitle } from '../components/PageTitle';
 import type { VendorProgram } from '../data/types';
 import { VendorContacts } from './VendorContacts';
 
@@ -22,9 +23,7 @@ export function VendorProgramPage({
   return (
     <>
       {imageUrl ? <Image aria-hidden source={{ uri: imageUrl }} style={styles.headerImage} /> : null}
-      <H1 accessibilityLabel={title} testID={title}>
-        {title}
-      </H1>
+      <PageTitle>{title}</PageTitle>
       {description ? <BodyCopy>{description}</BodyCopy> : null}
       {programDetails.map((section) => (
         <View key={section.title} style={styles.sectionContainer}>

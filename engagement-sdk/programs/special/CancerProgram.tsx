@@ -1,4 +1,4 @@
-import { BodyCopy, Button, ButtonType, H1, H3, H5, HorizontalRule, NavigationLink, SelectList } from '@components';
+import { BodyCopy, Button, ButtonType, H3, H5, HorizontalRule, NavigationLink, SelectList } from '@components';
 import { Fragment, useCallback } from 'react';
 import { View } from 'react-native';
 
@@ -8,16 +8,17 @@ import { LoadedPage } from '../../components/LoadedPage';
 import { useContent, useStyles } from '../../core/hooks';
 import { useViewModel } from '../../core/useViewModel';
 import type { DocumentLink } from '../../documents/types/programs';
+import { PageTitle } from '../components/PageTitle';
 import { ProgramContact } from '../detail/ProgramContact';
 import { toPayload } from '../ssoPayloads';
 import { useLoadOnOpen } from './useLoadOnOpen';
 
 function LinkList({ links, title }: { links: DocumentLink[]; title: object }) {
-  const [viewModel, { program }] = useViewModel('cancerProgram');
+  const [viewModel] = useViewModel('cancerProgram');
   return links.map((link) => (
     <Fragment key={link.lnkText}>
       <NavigationLink
-        onPress={() => viewModel.handleSsoLinks(toPayload(link), program)}
+        onPress={() => viewModel.handleSsoLinks(toPayload(link))}
         styleOverrides={{ title }}
         title={link.lnkText ?? ''}
       />
@@ -66,11 +67,7 @@ export function CancerProgram() {
       loadingText={ajaxPendingText}
       onRetry={load}
     >
-      {title ? (
-        <H1 accessibilityLabel={title} styleOverrides={{ h1: styles.title }} testID={title}>
-          {title}
-        </H1>
-      ) : null}
+      {title ? <PageTitle look={styles.title}>{title}</PageTitle> : null}
       {program?.description ? <BodyCopy>{program.description}</BodyCopy> : null}
       <KindOfCancer />
       {cmsContent?.infoList.map((info) => (

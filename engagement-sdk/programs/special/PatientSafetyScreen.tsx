@@ -1,4 +1,4 @@
-import { BodyCopy, H1 } from '@components';
+import { BodyCopy } from '@components';
 import { useCallback } from 'react';
 
 import { useApi, useBehaviorSubject } from '@core/hooks';
@@ -6,6 +6,7 @@ import { ScrollView } from '@ui';
 
 import { LoadedPage } from '../../components/LoadedPage';
 import { useContent, useEngagementSdk, useNavigationParams, useStyles } from '../../core/hooks';
+import { PageTitle } from '../components/PageTitle';
 import { PhgPatientSafety } from './PhgPatientSafety';
 
 /** One tip. A link to a tip that is gone shows the others. */
@@ -29,7 +30,7 @@ export function PatientSafetyScreen(props: Parameters<typeof useNavigationParams
       >
         {tip ? (
           <>
-            <H1>{tip.title}</H1>
+            <PageTitle>{tip.title}</PageTitle>
             <BodyCopy>{tip.text}</BodyCopy>
           </>
         ) : cmsContent ? (

@@ -1,4 +1,4 @@
-import { H1, HorizontalRule, NavigationLink } from '@components';
+import { HorizontalRule, NavigationLink } from '@components';
 import { Fragment } from 'react';
 import { View } from 'react-native';
 
@@ -6,6 +6,7 @@ import { EngagementRoutes } from '../../contract';
 import { useStyles } from '../../core/hooks';
 import { useViewModel } from '../../core/useViewModel';
 import type { PhgCmsContent } from '../../documents/types/programs';
+import { PageTitle } from '../components/PageTitle';
 
 /** The tips that keep patients safe. */
 export function PhgPatientSafety({
@@ -16,9 +17,7 @@ export function PhgPatientSafety({
   const styles = useStyles().programs.phgPatientSafetyStyles;
   return (
     <View style={styles.rootContainer}>
-      <H1 accessibilityLabel={title} styleOverrides={{ h1: styles.title }} testID={title}>
-        {title}
-      </H1>
+      <PageTitle look={styles.title}>{title}</PageTitle>
       <View>
         {patientSafetyTips.map((tip) => (
           <Fragment key={tip.code}>

@@ -1,4 +1,4 @@
-import { BodyCopy, BulletItem, FootNote, H1, H3, H5, RadioButton, SelectList } from '@components';
+import { BodyCopy, BulletItem, FootNote, H3, H5, RadioButton, SelectList } from '@components';
 import { useCallback } from 'react';
 import { View } from 'react-native';
 
@@ -8,6 +8,7 @@ import { LoadedPage } from '../../components/LoadedPage';
 import { useContent, useStyles } from '../../core/hooks';
 import { useViewModel } from '../../core/useViewModel';
 import type { PhgGuideline } from '../../documents/types/programs';
+import { PageTitle } from '../components/PageTitle';
 import { PhgPatientSafety } from './PhgPatientSafety';
 import { useLoadOnOpen } from './useLoadOnOpen';
 
@@ -86,7 +87,7 @@ export function PhgProgram() {
     >
       {cmsContent ? (
         <>
-          <H1 styleOverrides={{ h1: styles.title }}>{cmsContent.title}</H1>
+          <PageTitle look={styles.title}>{cmsContent.title}</PageTitle>
           <BodyCopy styleOverrides={{ bodyCopy: styles.summary }}>{cmsContent.summary}</BodyCopy>
           <WhoIsItFor />
           <View style={styles.guidelineContainer}>

@@ -68,7 +68,11 @@ export class ProgramDetailViewModel extends AbstractViewModel<ProgramDetailState
 
   /** Opens a link, with the program's values where a program is given. */
   onPressSsoLink(link: SsoNavigationPayload, program?: ProgramUIModel): void {
-    this.engagement.ssoNavigate(getProgramSsoPayload(toPayload(link), program));
+    // The program's address can be that of another link on its page.
+    const isOfOther =
+      link.url !== program?.staticUrl && program?.content?.ssoLinks?.some(({ url }) => url === program.staticUrl);
+    const values = program && isOfOther ? { ...program, staticUrl: undefined } : program;
+    this.engagement.ssoNavigate(getProgramSsoPayload(toPayload(link), values));
   }
 
   private async find(programId: string, isOfVendor: boolean) {

@@ -2,7 +2,7 @@ import { waitForValue } from '@core/events';
 import { watchMember } from '@core/lifecycle';
 import { Engagement as Model, isOfEnumType } from '@core/models';
 import type { ProgramLink } from '@core/navigation';
-import { consoleLog } from '@core/utils';
+import { consoleLog, retry } from '@core/utils';
 import type { Program, ProgramsService } from '@sdks/dashboard/contract';
 import {
   Engagement,
@@ -101,8 +101,11 @@ async function getPrograms(
 ): Promise<Program[]> {
   try {
     const { programsContentService, programsService } = await getServices(language);
-    const content = await programsContentService.getContent();
-    const result = filterPrograms(await programsService.getPrograms(content), enabledFeatures);
+    // The home screen keeps what it is given, so a short disturbance must not leave it without.
+    const all = await retry({ maxAttempts: 2 }, async () =>
+      programsService.getPrograms(await programsContentService.getContent()),
+    );
+    const result = filterPrograms(all, enabledFeatures);
     const tiles = mergePrograms(result, await readProgramsV2(programsService, enabledFeatures)).map(toTile);
     return prioritizeThirdyParty ? [...result.vendorPrograms.map(toVendorTile), ...tiles] : tiles;
   } catch (error) {

@@ -1,4 +1,4 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import type { Theme } from '@core/host';
 import { AppUrl, Icon } from '@core/models';
@@ -8,11 +8,26 @@ import { FontFamily, legibleColor, Text, Touchable } from '@ui';
 import { ONE_TAVRIN_ANALYTICS } from '../../analytics/tags';
 import { useTavrinContext } from '../../state';
 
+/** Without large text. */
+const CHAT_ENTRY_HEIGHT = 56;
+
+function useHasChatEntry(): boolean {
+  const { businessContext, navigationHandler } = useTavrinContext();
+  return businessContext.enabledFeatures.has(ChatbotFeatures.CHATBOT) && navigationHandler.canLinkTo(AppUrl.CHATBOT);
+}
+
+/** What floats above the tabs has to leave this much room for the way into the chat. */
+export function useChatEntryHeight(): number {
+  const { scale } = useTavrinContext().businessContext.theme;
+  const { fontScale } = useWindowDimensions();
+  return useHasChatEntry() ? CHAT_ENTRY_HEIGHT * scale * Math.max(1, fontScale) : 0;
+}
+
 /** The way into the chat, above the tabs. */
 export function ChatEntry() {
   const { businessContext, content, navigationHandler } = useTavrinContext();
   const { enabledFeatures, getIcon, metrics, theme } = businessContext;
-  if (!enabledFeatures.has(ChatbotFeatures.CHATBOT) || !navigationHandler.canLinkTo(AppUrl.CHATBOT)) return null;
+  if (!useHasChatEntry()) return null;
 
   const styles = chatEntryStyles(theme);
   const drawIcon = (fill: string) => getIcon(Icon.CHAT, { fill, height: 24 * theme.scale, width: 24 * theme.scale });
@@ -57,7 +72,7 @@ function chatEntryStyles({ colorScheme, scale }: Theme) {
       borderTopLeftRadius: 12 * scale,
       borderTopRightRadius: 12 * scale,
       borderWidth: 1,
-      minHeight: 56 * scale,
+      minHeight: CHAT_ENTRY_HEIGHT * scale,
       paddingHorizontal: 20 * scale,
     },
     pressed: { backgroundColor: colorScheme.white },

@@ -12,6 +12,7 @@ import { getActiveRoute } from '../../navigation/getActiveRoute';
 import { hasRouteFlag, HIDE_CHAT_PARAM, HIDE_TAB_BAR_PARAM } from '../../navigation/routeParams';
 import { ScreenNames } from '../../navigation/ScreenNames';
 import { useTavrinContext } from '../../state';
+import { useChatEntryHeight } from './ChatEntry';
 import { TAB_BAR_HEIGHT } from './tabBarStyles';
 
 const SIZE = 56;
@@ -23,7 +24,7 @@ const DRAG_THRESHOLD = 6;
 export function DraggableGenAiButton({ state }: { state: NavigationState }) {
   const { businessContext, content, navigationHandler } = useTavrinContext();
   const { enabledFeatures, metrics, theme } = businessContext;
-  const bottom = useSafeAreaInsets().bottom + TAB_BAR_HEIGHT * theme.scale + MARGIN;
+  const bottom = useSafeAreaInsets().bottom + TAB_BAR_HEIGHT * theme.scale + useChatEntryHeight() + MARGIN;
   const { panHandlers, translateY } = useVerticalDrag(useWindowDimensions().height - bottom - SIZE - HEADER_ROOM);
 
   const route = getActiveRoute(state);
