@@ -116,6 +116,27 @@ test('a call with a pharmacist is booked, shows as booked and is moved', async (
   expect(sent).toContain('slotControllerUpdateAppointment');
 });
 
+test('a medication review goes on to its questionnaire, shows as booked and is moved', async ({ app, sandbox }) => {
+  await app.signIn('walter.brandt', '/healthdashboard');
+  await app.press(/to review your prescription$/);
+  await slots(app).first().click();
+  await app.byId(BOOK).dblclick();
+  await app.press('Do This Later');
+
+  await app.sees('Your call is booked');
+  await app.press('Choose another time');
+  await slots(app).nth(2).click();
+  await app.pressId(BOOK);
+  await app.press('Do This Later');
+  await app.sees(/11:00 AM/);
+  await app.pressId('engagement.consultations.dashboard');
+  await app.press('Complete now');
+  await app.sees('Do This Later');
+
+  const sent = (await sandbox.requests()).flatMap(({ operations }) => operations);
+  expect(sent.filter((name) => name === 'slotControllerBookAppointment')).toHaveLength(1);
+});
+
 test('the pharmacy’s specialist call opens in the app, and in the portal for who has no My Health', async ({ app }) => {
   await app.signIn('maria.alvarez', '/short/sl');
   await app.sees('Call With a Pharmacy Specialist');

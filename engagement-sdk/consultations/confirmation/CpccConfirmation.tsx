@@ -26,6 +26,12 @@ export function CpccConfirmation(props: Parameters<typeof useNavigationParams>[0
     if (!viewModel.state.originalSelectedDateTime) void viewModel.getEligibility(appointmentType);
   }, [appointmentType, viewModel]);
 
+  const onReschedulePress = () =>
+    viewModel.navigateReplace({
+      params: { appointmentType: viewModel.state.cpccData?.appointmentType, isMoving: true },
+      routeName: EngagementRoutes.CPCC_SCHEDULE,
+    });
+
   return (
     <>
       <ModalLoadingIndicator isVisible={apiLoading} />
@@ -36,7 +42,7 @@ export function CpccConfirmation(props: Parameters<typeof useNavigationParams>[0
               {messages.confirmationTitle}
             </H1>
             <BodyCopy styleOverrides={{ bodyCopy: styles.subtitleText }}>{viewModel.getShortDescription()}</BodyCopy>
-            <AppointmentCard appointment={booked} timezone={timezone} />
+            <AppointmentCard appointment={booked} onReschedulePress={onReschedulePress} timezone={timezone} />
             <CpccEmailBanner showing={params.showEmailBanner !== false && !viewModel.isEmulatedUser} />
           </>
         )}

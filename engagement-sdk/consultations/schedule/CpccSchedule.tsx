@@ -48,11 +48,11 @@ function Scheduling() {
   );
 }
 
-function Consultation() {
+function Consultation({ startsMoving }: { startsMoving: boolean }) {
   const [, { dateTimeList, originalSelectedDateTime: booked, timezone }] = useViewModel('cpccScheduleAppointment');
   const { messages } = useContent().cpccContent.cpccAppointmentContent;
   const styles = useStyles().cpccAppointmentInfoStyles;
-  const [isMoving, setIsMoving] = useState(false);
+  const [isMoving, setIsMoving] = useState(startsMoving);
   return (
     <>
       <AppointmentInfo />
@@ -74,7 +74,8 @@ function Consultation() {
 
 /** Where members book, see and move a call with a pharmacist. */
 export function CpccSchedule(props: Parameters<typeof useNavigationParams>[0]) {
-  const appointmentType = getStringProp(useNavigationParams(props), 'appointmentType');
+  const params = useNavigationParams(props);
+  const appointmentType = getStringProp(params, 'appointmentType');
   const [viewModel, state] = useViewModel('cpccScheduleAppointment');
   const { carePlan, commonErrors, cpccContent } = useContent();
   const { noCall, noCallText } = cpccContent.cpccAppointmentContent.messages;
@@ -102,7 +103,7 @@ export function CpccSchedule(props: Parameters<typeof useNavigationParams>[0]) {
     <>
       <ModalLoadingIndicator isVisible={apiLoading} />
       <ScrollView styles={{ contentContainer: styles.contentContainer }}>
-        {cpccData && <Consultation key={cpccData.appointmentType} />}
+        {cpccData && <Consultation key={cpccData.appointmentType} startsMoving={params.isMoving === true} />}
         {!cpccData && !apiLoading && <EmptyState body={noCallText} title={noCall} />}
       </ScrollView>
     </>
