@@ -5,6 +5,7 @@ import { InputScroll, Text, useHasLargeText } from '@ui';
 
 import { useContent, useStyles } from '../../core/hooks';
 import { ReloadAlert } from '../ReloadAlert';
+import { useDigitalQuestionnaire } from '../useDigitalQuestionnaire';
 import { DigitalQuestionnaireLastSaveBanner, UnansweredRequiredQuestionsBanner } from './controls/banners';
 import { DigitalQuestionnaireProgressBar } from './controls/DigitalQuestionnaireProgressBar';
 import { LeaveDrawers } from './controls/LeaveDrawers';
@@ -33,12 +34,13 @@ function Failure({ text }: { text: string }) {
 
 /** What the member should know before going on: that something is open, or where the last visit ended. */
 function Notices({ isResumed }: { isResumed: boolean }) {
+  const { feature } = useDigitalQuestionnaire().state;
   const { scrolling } = useContent().questionnaire.hook.scrollToUnansweredRequiredQuestionContent;
   const { noticeText } = useStyles().digitalQuestionnaire;
   return (
     <>
       <UnansweredRequiredQuestionsBanner />
-      {isResumed ? <Text style={noticeText}>{scrolling}</Text> : null}
+      {isResumed && !feature.highlightUnansweredRequiredQuestion ? <Text style={noticeText}>{scrolling}</Text> : null}
     </>
   );
 }

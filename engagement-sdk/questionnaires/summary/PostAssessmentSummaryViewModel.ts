@@ -85,7 +85,13 @@ export class PostAssessmentSummaryViewModel extends AbstractViewModel<SummarySta
     this.setState({ assessments });
     await this.load(
       recommendations,
-      () => this.services.recommendationsContentService.getRecommendations(this.mbrUid, questionnaireId),
+      async () => {
+        const { recommendationsContentService } = this.services;
+        const answer = await recommendationsContentService.getRecommendations(this.mbrUid, questionnaireId);
+        // Without its list the answer would look like one that recommends nothing.
+        if (!Array.isArray(answer.signals.assessments)) throw new Error('The recommendations are not a list');
+        return answer;
+      },
       (record) => this.setState({ recommendations: record }),
     );
     const { respCd = '', signals } = this.state.recommendations.data;

@@ -70,7 +70,7 @@ export function Recommendation({ questionnaireId }: { questionnaireId: string })
   if (sections.length === 0) return null;
   return (
     <View>
-      <H2 maxFontSizeMultiplier={1.2} styleOverrides={{ h2: styles.mainContentTitle }}>
+      <H2 maxFontSizeMultiplier={1.1} styleOverrides={{ h2: styles.mainContentTitle }}>
         {recommendationsTitle}
       </H2>
       {sections.map(({ content, id, items }, index) => (

@@ -1,5 +1,4 @@
 import type { TopicRecord } from '../../clients/HealthNewsApi';
-import { AbstractResource } from '../../core/AbstractResource';
 import { getEngagement } from '../../core/Engagement';
 
 /** An item of the health news with its picture. */
@@ -7,10 +6,11 @@ export interface RecommendedTopic extends TopicRecord {
   image: string;
 }
 
-export class RecommendationTransformer extends AbstractResource {
+export class RecommendationTransformer {
+  /** Without its list the answer would look like one for topics that are gone. */
   transformContent({ contentDetail }: { contentDetail?: TopicRecord[] }): RecommendedTopic[] {
+    if (!Array.isArray(contentDetail)) throw new Error('The recommended topics are not a list');
     const { getDamImage } = getEngagement().config;
-    const topics = contentDetail ?? this.warn('dCScontentDetail undefined in RecommendationTransformer') ?? [];
-    return topics.map((topic) => ({ ...topic, image: getDamImage(`sme_md_lg_${topic.topicId}.jpg`) }));
+    return contentDetail.map((topic) => ({ ...topic, image: getDamImage(`sme_md_lg_${topic.topicId}.jpg`) }));
   }
 }

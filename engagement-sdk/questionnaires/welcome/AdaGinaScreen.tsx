@@ -46,7 +46,8 @@ function useNotice({ route }: AdaGinaScreenProps) {
           },
     );
   const accept = useAction(async () => {
-    await viewModel.services.assessmentsService.acceptNotice(preference);
+    // A representative goes on without agreeing for the member.
+    if (!viewModel.isEmulatedUser) await viewModel.services.assessmentsService.acceptNotice(preference);
     goOn();
   });
 

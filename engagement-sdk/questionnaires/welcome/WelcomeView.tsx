@@ -105,6 +105,7 @@ function UIDontShowMeThisAgain({ welcome }: { welcome: Welcome }) {
     <View style={styles.buttonContainer}>
       <TransparentButton
         accessibilityLabel={texts?.returnAccessibilityText}
+        disabled={welcome.viewModel.isEmulatedUser}
         onPress={welcome.onDoNotShowPress}
         styles={{ container: { flex: 1 } }}
         testID={texts?.returnAccessibilityText}
