@@ -41,7 +41,7 @@ test('dollars: the key activity, the parts of a way to earn, the history and the
   await app.back();
 
   await app.pressId('engagement.rewards.keyActivity');
-  await app.sees('Your Rewards');
+  await app.sees('Hi Walter,');
 });
 
 test('points: a report is confirmed on the rewards page and counts at once', async ({ app }) => {
@@ -93,6 +93,7 @@ test('a badge opens the list at that badge', async ({ app, page }) => {
 
 test('each page offers a retry when its service fails', async ({ app, sandbox }) => {
   await app.signIn('walter.brandt', '/healthdashboard');
+  await app.sees('Your Rewards');
   for (const [operation, path, content] of [
     ['bhrControllerGetBhrIncentives', 'earnRewardsDollars', 'Ways to Earn'],
     ['bhrControllerGetBhrIncentives', 'cashIncentives', 'Blood pressure'],

@@ -6,16 +6,13 @@ import {
   milestones,
   rewardPrograms,
 } from '@app/features/engagement/mocks/rewards';
-import { Engagement } from '@core/models';
 import { EngagementFeatures as Area } from '@sdks/engagement/contract';
 
 import type { Call } from '../../backend/Call';
 import type { SandboxFeature } from '../../backend/feature';
-import type { Person } from '../../members';
+import { dayFromNow } from '../../clock';
 import { rememberFor } from '../../state';
-import { isCompleted } from './questionnaires';
-
-const { QuestionnaireID: Id } = Engagement;
+import { isCompleted, offered } from './questionnaires';
 
 /** The activity codes of what each person has reported. */
 export const reportedBy = rememberFor(() => new Set<string>());
@@ -33,17 +30,16 @@ const flags: Record<string, string[]> = {
 const POINTS = ['ruth.okafor'];
 const ALL_DONE = ['tanya.brooks'];
 
-const CHECK_INS = [Id.HEALTH_RISK_ASSESSMENT, Id.INDIVIDUAL_HEALTH_RISK_ASSESSMENT];
-
-function finishedBy(person: Person): FinishedCode[] {
-  const codes: FinishedCode[] = CHECK_INS.some((id) => isCompleted(person, id)) ? ['HEALTH_CHECK_IN'] : [];
+function finishedBy({ account, person }: Call): FinishedCode[] {
+  const [checkIn = ''] = offered(account);
+  const codes: FinishedCode[] = isCompleted(person, checkIn, dayFromNow(-365)) ? ['HEALTH_CHECK_IN'] : [];
   const reports = (['MNTLY_ACT', 'SLEEP'] as const).filter((code) => reportedBy(person).has(code));
   return [...codes, ...reports];
 }
 
-const storyOf = ({ account, person }: Call) => ({
-  finished: finishedBy(person),
-  rewardType: POINTS.includes(account.username) ? ('POINTS' as const) : undefined,
+const storyOf = (call: Call) => ({
+  finished: finishedBy(call),
+  rewardType: POINTS.includes(call.account.username) ? ('POINTS' as const) : undefined,
 });
 
 export const rewards: SandboxFeature = {

@@ -90,8 +90,8 @@ export function offered({ business, traits }: Account): Engagement.Questionnaire
   return [Id.HEALTH_RISK_ASSESSMENT, Id.IMPROVE_MY_SMILE, Id.POST_DISCHARGE];
 }
 
-export const isCompleted = (person: Person, questionnaireId: string) =>
-  progress(person, questionnaireId).completed.length > 0;
+export const isCompleted = (person: Person, questionnaireId: string, since = '') =>
+  progress(person, questionnaireId).completed.some((day) => day >= since);
 
 function requestedId({ account, params }: Call): Engagement.QuestionnaireID {
   const id = offered(account).find((each) => each === params.questionnaireId);

@@ -11,7 +11,7 @@ const actions = (t: Translate) => [
   { code: 'ACTION_PLAN', lnkText: t('See Action Plans', 'Ver planes de acción'), url: 'engagement/actionPlans/select' },
   { code: 'DEVICE', lnkText: t('Link a Device', 'Vincular un dispositivo'), url: 'engagement/devices/add' },
   { code: 'EXAM', lnkText: t('Find a Doctor', 'Buscar un médico'), url: AppUrl.FIND_CARE_SEARCH },
-  { code: 'HEALTH_CHECK_IN', lnkText: t('Start Now', 'Empezar ahora'), url: AppUrl.MEM_ENGAGEMENT_HEALTH_DASHBOARD },
+  { code: 'HEALTH_CHECK_IN', lnkText: t('Start Now', 'Empezar ahora'), url: AppUrl.QUESTIONNAIRE_WELCOME_VIEW },
   { code: 'TOBACCO_FREE', lnkText: t('Confirm', 'Confirmar'), url: AppUrl.MEM_ENGAGEMENT_HEALTH_DASHBOARD },
 ];
 
@@ -46,7 +46,7 @@ const pointsPrograms = (t: Translate) =>
       code: 'HEALTH_CHECK_IN',
       description: t('Ten minutes about your health and your habits.', 'Diez minutos sobre su salud y sus hábitos.'),
       title: t('Complete your health check-in', 'Complete su registro de salud'),
-      url: AppUrl.MEM_ENGAGEMENT_HEALTH_DASHBOARD,
+      url: AppUrl.QUESTIONNAIRE_WELCOME_VIEW,
     },
     {
       code: 'STEPS',
