@@ -34,7 +34,7 @@ export function assignPcpStyles({ colorScheme, scale }: Theme) {
     }),
     pcpSelectPlan: { contentRenderer: { container: { marginBottom: -25 * scale } }, inlineAlert },
     pcpStep: {
-      button: { container: { flexBasis: 0, flexGrow: 1, marginBottom: 0, minWidth: 120 * scale } },
+      button: { container: { flexGrow: 1, marginBottom: 0, minWidth: 120 * scale } },
       buttonContainer: {
         columnGap: 10 * scale,
         flexDirection: 'row',
