@@ -62,7 +62,7 @@ export function recommend(
                 recommendations: [{ id: ActionPlanId.GET_ACTIVE }, { id: ActionPlanId.REDUCE_STRESS }],
               },
               topics: recommendTopics(newsTopics.slice(0, 2), say),
-              products: { recommendations: PROGRAM_OFFERS.map((id) => ({ id })) },
+              products: { recommendations: [ProgramID.CONDITION_CARE, ...PROGRAM_OFFERS].map((id) => ({ id })) },
             },
             content: say('Small steps keep you well.', 'Los pequeños pasos le mantienen bien.'),
             id: 'everyday',
