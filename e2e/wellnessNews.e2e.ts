@@ -73,7 +73,8 @@ test('a care manager’s article opens, and a partner’s on the web', async ({ 
   await app.signIn('ruth.okafor', NEWS);
   await app.press('After your hospital stay');
   await app.sees('What you can do');
-  await app.back();
+  await app.link('/engagement/healthNews/search');
+  await app.press(/^Quellan/);
   const popup = app.page.waitForEvent('popup');
   await app.press('Quellan’s guide to supplements');
   expect((await popup).url()).toContain('quellan.example/articles');

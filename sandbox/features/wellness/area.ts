@@ -29,6 +29,7 @@ const members: Record<string, string[]> = {
     Area.DEVICE_SOURCE,
     Area.NUTRITION_TRACKER,
     Area.WBC,
+    Flag.SHOW_QUELLAN,
   ],
   'tanya.brooks': [
     ...PROGRAMS,
