@@ -91,7 +91,7 @@ export const questionnaire = inBothLanguages((t) => {
       inputUI: {
         calendarButton: t('Select Date', 'Seleccionar fecha'),
         calendarTitle: t('Choose a date', 'Elija una fecha'),
-        maxChar: t('characters at most', 'caracteres como máximo'),
+        maxChar: t(' characters at most', ' caracteres como máximo'),
       },
       navHeaderTitle,
       navigationButton: { doThisLater: t('Do This Later', 'Hacer esto más tarde') },

@@ -111,7 +111,6 @@ export function useQuestionnairePage(props: PageProps) {
       setDraft(save?: () => void) {
         draft.current = save;
       },
-      showErrorLabel: false,
     },
     questions: context.state.questions,
     registerContainerRef,

@@ -2,7 +2,7 @@ import { BodyCopy, ComponentLoadingIndicator, H2, H3 } from '@components';
 import { useCallback, useEffect } from 'react';
 import { Image, View } from 'react-native';
 
-import { Button, ScrollView, ScrollViewContentNoPadding, useHasLargeText } from '@ui';
+import { Button, ScrollView, useHasLargeText } from '@ui';
 
 import { EngagementRoutes } from '../../contract';
 import { useContent, useNavFocusEffect, useStyles } from '../../core/hooks';
@@ -15,6 +15,8 @@ import { Recommendation } from './Recommendation';
 interface SummaryProps {
   route?: { params?: { questionnaireId?: string } };
 }
+
+const edgeToEdge = { contentContainer: { paddingHorizontal: 0 } };
 
 function Header() {
   const [, { postAssessmentDetails }] = useViewModel('postAssessmentSummaryViewModel');
@@ -71,18 +73,16 @@ interface FooterProps {
 function Footer({ buttonPress, buttonText, footerText }: FooterProps) {
   const { footerStyle: styles } = useStyles().postAssessment;
   return (
-    <ScrollViewContentNoPadding noExtraPadding>
-      <View style={styles.footerBackground}>
-        {footerText ? (
-          <BodyCopy styleOverrides={{ bodyCopy: styles.footerText }} testID={footerText}>
-            {footerText}
-          </BodyCopy>
-        ) : null}
-        <View style={styles.buttonStyle}>
-          <Button inverted onPress={buttonPress} testID={buttonText} title={buttonText} />
-        </View>
+    <View style={styles.footerBackground}>
+      {footerText ? (
+        <BodyCopy styleOverrides={{ bodyCopy: styles.footerText }} testID={footerText}>
+          {footerText}
+        </BodyCopy>
+      ) : null}
+      <View style={styles.buttonStyle}>
+        <Button inverted onPress={buttonPress} testID={buttonText} title={buttonText} />
       </View>
-    </ScrollViewContentNoPadding>
+    </View>
   );
 }
 
@@ -123,7 +123,7 @@ export function PostAssessmentSummary({ route }: SummaryProps) {
   const { doneButton, recommendationError } = useContent().postAssessmentSummary;
   const { postAssessmentStyles: styles } = useStyles().postAssessment;
   return (
-    <ScrollView>
+    <ScrollView styles={edgeToEdge}>
       <View style={styles.rootContainer}>
         <Header />
         <ComponentLoadingIndicator isVisible={isLoading} loadingText={clinicalContent.loading} />

@@ -1,11 +1,11 @@
 import { AccordionBody, AccordionHeader, AccordionSection, BodyCopy, H2 } from '@components';
 import { useState } from 'react';
-import { View } from 'react-native';
+import { ImageBackground, View } from 'react-native';
 
 import { Button, Text, Touchable, useHasLargeText } from '@ui';
 
 import { FallbackPicture } from '../../actionPlans/activity/FallbackPicture';
-import { useContent, useStyles } from '../../core/hooks';
+import { useContent, useImages, useStyles } from '../../core/hooks';
 import { useViewModel } from '../../core/useViewModel';
 import { generateTestId, RECOMMENDATIONS_SCREEN_COMPONENT } from '../config/testIds';
 import type { RecommendedItem } from './items';
@@ -20,6 +20,8 @@ function RecommendedItems({ items, questionnaireId }: { items: RecommendedItem[]
   const [showsAll, setShowsAll] = useState(false);
   const wholeWidth = useHasLargeText() && { flexBasis: '100%' as const };
   const getLink = useRecommendationLink(questionnaireId);
+  // Until the picture is there.
+  const { missingImagebackground } = useImages().png;
 
   const generateLink = (item: RecommendedItem) => {
     const { id, image, name, open } = getLink(item);
@@ -33,7 +35,9 @@ function RecommendedItems({ items, questionnaireId }: { items: RecommendedItem[]
         style={[styles.cardInfoContainer, wholeWidth]}
         testID={generateTestId('', RECOMMENDATIONS_SCREEN_COMPONENT.LINKS, questionnaireId, detail)}
       >
-        <FallbackPicture style={styles.cardImage} uri={image} />
+        <ImageBackground imageStyle={styles.cardImage} source={missingImagebackground} style={styles.cardImage}>
+          <FallbackPicture style={styles.cardImage} uri={image} />
+        </ImageBackground>
         <Text style={styles.cardLink}>{name}</Text>
       </Touchable>
     );

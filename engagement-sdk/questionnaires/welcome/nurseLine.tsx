@@ -2,6 +2,7 @@ import { BottomDrawer } from '@components';
 import { useState } from 'react';
 
 import { callPhoneNumber } from '@core/device';
+import { formatPhoneNumber } from '@core/format';
 import { Link } from '@ui';
 
 import { useContent, useStyles } from '../../core/hooks';
@@ -79,7 +80,7 @@ export function NurseLine({ isWelcomeView, onPress }: Pick<NurseHelpLineLinkProp
     <>
       <NurseHelpLineLink isWelcomeView={isWelcomeView} onPress={onLinkPress} showLink={showLink} />
       <TalkToNurseView
-        body={programs?.phone}
+        body={formatPhoneNumber(programs?.phone)}
         heading={workingHours}
         onClosePressed={() => setOpen(false)}
         showing={isOpen}

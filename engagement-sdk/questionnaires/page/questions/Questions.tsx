@@ -4,6 +4,7 @@ import { type HostInstance, View } from 'react-native';
 import { useStyles } from '../../../core/hooks';
 import { isGroupQuestion } from '../../engine/questions';
 import { GroupOrientation, type QuestionRecord, TeachingTopicOrientation } from '../../records';
+import { useDigitalQuestionnaire } from '../../useDigitalQuestionnaire';
 import { DigitalQuestionnaireInput } from '../inputs/DigitalQuestionnaireInput';
 import type { InputProps } from '../inputs/types';
 import { DigitalQuestionnaireTeachingTopic } from './DigitalQuestionnaireTeachingTopic';
@@ -41,6 +42,7 @@ function SubQuestions({ question, ...props }: QuestionProps) {
 
 function Question({ isSubQuestion, question, ...props }: QuestionProps) {
   const { contentContainer } = useStyles().digitalQuestionnaireQuestions;
+  const { state } = useDigitalQuestionnaire();
   const { item = [], linkId, render, teachingTopic } = question;
   const Title = isSubQuestion ? DigitalQuestionnaireSubQuestionTitle : DigitalQuestionnaireQuestionTitle;
   const topic = <DigitalQuestionnaireTeachingTopic question={question} questionnaireId={props.questionnaireId} />;
@@ -51,7 +53,12 @@ function Question({ isSubQuestion, question, ...props }: QuestionProps) {
     <View ref={(view) => props.registerQuestionRef(linkId, view)} style={contentContainer}>
       {isTopicFirst ? topic : null}
       {hasTitle ? <Title question={question} ref={(title) => props.registerTitleRef(linkId, title)} /> : null}
-      <DigitalQuestionnaireInput {...props} question={question} />
+      <DigitalQuestionnaireInput
+        {...props}
+        question={question}
+        // An answer that does not fit says so on every visit to its page.
+        showErrorLabel={state.validation.includes(linkId)}
+      />
       {isTopicFirst ? null : topic}
       {item.length > 0 ? <SubQuestions {...props} question={question} /> : null}
     </View>

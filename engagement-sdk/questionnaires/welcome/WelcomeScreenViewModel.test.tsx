@@ -1,0 +1,49 @@
+import { EngagementFeatures } from '../../contract';
+import { getEngagement } from '../../core/Engagement';
+import { defaultServiceParams } from '../../core/serviceParams';
+import type { EngagementConfig } from '../../core/types';
+import { EngagementSDK } from '../../EngagementSDK';
+import { WelcomeScreenViewModel } from './WelcomeScreenViewModel';
+
+const getCommunicationPreference = jest.fn();
+
+function createViewModel(isSnapMember: boolean, features: EngagementFeatures[] = []) {
+  EngagementSDK.initialize({
+    contextLink: { firstName: 'RUTH ANN' },
+    features: new Set(features),
+    language: 'EN',
+    navigation: {},
+    serviceOverrides: { clinicalService: { getCommunicationPreference } },
+    serviceParams: { ...defaultServiceParams, isSnapMember, mbrUid: 'ruth' },
+    viewModelOverrides: {},
+  } as unknown as EngagementConfig);
+  return new WelcomeScreenViewModel(getEngagement());
+}
+
+const preference = (code: string, defaulted: string) => ({ defaulted, preferenceTypeCd: { code } });
+
+test.each([
+  ['has yet to agree', [preference('EOB', 'true'), preference('HRA', 'true')], true],
+  ['has agreed', [preference('HRA', 'false'), preference('EOB', 'true')], false],
+])('a member who %s', async (_who, memberPreference, isFound) => {
+  getCommunicationPreference.mockResolvedValueOnce({ memberPreference });
+  const onResult = jest.fn();
+  await createViewModel(true).communicationPreference(onResult, jest.fn());
+  expect(onResult).toHaveBeenCalledWith(isFound, isFound ? preference('HRA', 'true') : {});
+});
+
+test('who may skip the notice is not looked up, and a failed look-up can be seen', async () => {
+  jest.spyOn(console, 'warn').mockImplementation();
+  getCommunicationPreference.mockReset().mockRejectedValue(new Error('down'));
+  const [onResult, onError] = [jest.fn(), jest.fn()];
+  const skipping = createViewModel(true, [EngagementFeatures.SNAP_BYPASS_ADAGINA_CONSENT]);
+  await skipping.communicationPreference(onResult, onError);
+  expect(getCommunicationPreference).not.toHaveBeenCalled();
+  expect(onResult).toHaveBeenCalledWith(true, {});
+
+  const asked = createViewModel(false, [EngagementFeatures.SNAP_BYPASS_ADAGINA_CONSENT]);
+  await asked.communicationPreference(onResult, onError);
+  expect(onError).toHaveBeenCalledTimes(1);
+  expect(asked.state).toMatchObject({ adaGinaPreference: { loaded: true, showError: true }, loading: false });
+  expect(asked.getMemberName('Questionnaire_8')).toBe('Hi Ruth ann,');
+});
