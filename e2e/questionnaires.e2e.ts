@@ -80,12 +80,21 @@ test('the health check-in takes every kind of answer, part by part', async ({ ap
   await app.press('Select Date');
   await app.fill(/^How many drinks/, '0');
   await app.fill(/^How many hours/, '6.5');
+  await app.press('Save and Continue');
+
+  // It depends on an answer in the part before.
+  await app.press(/^Your Health/);
+  await app.sees('Do you cough in the morning?');
+  await app.back();
+  await app.press(/^Your Habits/);
   await choose(app, /^Do you use tobacco/, 'No');
   await app.doesNotSee(/^Would you like help/);
   await app.doesNotSee(/^On which day/);
   await app.press('Save and Continue');
 
   await app.press(/^Your Health/);
+  await app.sees(/^Do you have any/);
+  await app.doesNotSee('Do you cough in the morning?');
   await choose(app, /^Do you have any/, 'None of these');
   await expect(app.control(/^Asthma/)).toBeDisabled();
   await choose(app, /^Do you have any/, 'None of these');

@@ -113,8 +113,6 @@ export interface RetentionEntry {
 }
 
 export interface DigitalQuestionnaireState {
-  /** The conditional questions. */
-  branchingQuestions: QuestionRecord[];
   branchingModel: BranchingEntry[];
   /** That of the questionnaire being taken. */
   config?: QuestionnaireConfigEntry;
@@ -125,7 +123,6 @@ export interface DigitalQuestionnaireState {
   displayNote: { introText: string; outroText: string };
   /** The address that the member has typed in the questionnaire. */
   email: { input: string; loading: boolean };
-  exit: { loaded: boolean; showError: boolean };
   feature: { highlightUnansweredRequiredQuestion: boolean };
   lastSaveTime: string;
   load: { loaded: boolean; showError: boolean };

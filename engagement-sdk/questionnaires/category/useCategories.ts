@@ -66,6 +66,7 @@ export function useCategories({ isRx, questionnaireId }: CategoryParams) {
     load,
     onCategoryPress(category: QuestionnaireCategory) {
       viewModel.trackAnalyticsAction(fillTag(tags?.action?.category, tags?.action?.replacingKeyword, category.text));
+      viewModel.resetQuestionnaireForCategory();
       navigation.navigate(EngagementRoutes.DIGITAL_QUESTIONNAIRE, {
         params: { category, index: 0, isRx, questionnaireId, screen: 1 },
       });

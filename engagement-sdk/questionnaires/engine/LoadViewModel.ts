@@ -4,7 +4,7 @@ import { consoleLog } from '@core/utils';
 import type { CategoryStatus, QuestionnaireCategory, QuestionnaireRecord, QuestionRecord } from '../records';
 import { QuestionType } from '../records';
 import { AnswersViewModel } from './AnswersViewModel';
-import { getBranchingQuestions, getNextBranchingQuestions } from './branching';
+import { getNextBranchingQuestions } from './branching';
 import { buildQuestionListForQuestionnaire, restructureQuestionnaire } from './order';
 import { defaultDigitalQuestionnaireState, initialFields, resets } from './state';
 import { getSubmitFor } from './submitModel';
@@ -79,10 +79,7 @@ export class LoadViewModel extends AnswersViewModel {
 
   resetViewModel = (): void => this.reset(resets.everything);
 
-  /** Takes the answers back and keeps the questions. */
-  resetWithoutQuestionnaire = (): void => this.reset(resets.answers);
-
-  /** For the way from one category to the next: what is answered stays until it is submitted. */
+  /** For the way into a category: the questionnaire and what is answered stay. */
   resetQuestionnaireForCategory = (): void => this.reset(resets.category);
 
   /** Call it before a wait. Gives the test of whether the member is at another questionnaire since. */
@@ -131,7 +128,6 @@ export class LoadViewModel extends AnswersViewModel {
     if (entries.length === 0) throw new Error('The questionnaire has no questions');
     const cookedQuestionnaire = hideGroups ? entries.map((entry) => ({ ...entry, render: false })) : entries;
     this.setState({
-      branchingQuestions: getBranchingQuestions(cookedQuestionnaire),
       cookedQuestionnaire,
       displayNote: {
         introText: notes.findLast(({ introText }) => introText)?.introText ?? '',
@@ -141,9 +137,11 @@ export class LoadViewModel extends AnswersViewModel {
   }
 
   private applyStoredAnswers(items: QuestionRecord[], category: Category | undefined): void {
-    const given = category && getSubmitFor(this.state.submitModel, category);
-    // What the member has answered since the questionnaire was opened is newer than what came with it.
-    this.saveAnswerFromQuestionnaire(items, given?.item, !given);
+    const { questionnaire, submitModel } = this.state;
+    // Conditions read the answers of the other categories too.
+    if (category) this.saveAnswerFromQuestionnaire(questionnaire.item ?? [], submitModel, false);
+    // What has been answered since the questionnaire was opened is newer than what came with it.
+    if (!category || !getSubmitFor(submitModel, category)) this.saveAnswerFromQuestionnaire(items);
     this.clearInapplicable(this.state.branchingModel, false);
   }
 }

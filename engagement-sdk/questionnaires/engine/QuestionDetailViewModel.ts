@@ -133,22 +133,6 @@ export class QuestionDetailViewModel extends LoadViewModel {
   compareEmailAddress = (onFile: string): boolean =>
     onFile.trim().toLowerCase() === this.state.email.input.toLowerCase();
 
-  /** Makes the back end forget the answers. */
-  resetQuestionnaireOnExit = async (questionnaireId: string, onDone: () => void): Promise<void> => {
-    const hasLeft = this.watchSession();
-    const { exit } = defaultDigitalQuestionnaireState;
-    this.setState({ exit, loading: true });
-    try {
-      await this.services.clinicalService.resetQuestionnaire(questionnaireId);
-    } catch {
-      if (!hasLeft()) this.setState({ exit: { ...exit, showError: true }, loading: false });
-      return;
-    }
-    if (hasLeft()) return;
-    this.setState({ loading: false });
-    onDone();
-  };
-
   /** Begins a questionnaire, with `getInitialState(config)`. */
   resetQuestionnaireWithInitialState = (initialState: DigitalQuestionnaireState): void => {
     this.beginSession();
@@ -190,8 +174,6 @@ export class QuestionDetailViewModel extends LoadViewModel {
     const open = this.findFirstUnansweredQuestion()?.linkId;
     return flattenQuestions(displayedQuestions).find(({ linkId }) => linkId === open || validation.includes(linkId));
   };
-
-  allowSubmitCall = (): boolean => !this.state.loading && !this.findInvalidQuestion();
 
   trackAnalyticsAction = (tag: string | undefined): void => {
     if (tag) this.track(EngagementRoutes.DIGITAL_QUESTIONNAIRE, tag);

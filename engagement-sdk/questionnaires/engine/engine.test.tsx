@@ -141,11 +141,11 @@ test('a chain of conditions shows its questions, and an answer clears all that i
 test('a text that an option asks for counts only while the option is chosen', async () => {
   const { answer, submit, viewModel } = await open([choose('a', { item: [ask('why')] }, 'check-box')]);
   answer('a', chosen('N'));
-  expect(viewModel.allowSubmitCall()).toBe(true);
+  expect(viewModel.findInvalidQuestion()).toBeUndefined();
   answer('a', chosen('N', 'Y'));
   expect(viewModel.findFirstUnansweredQuestion()?.linkId).toBe('why');
   answer('why', 'so');
-  expect(viewModel.allowSubmitCall()).toBe(true);
+  expect(viewModel.findInvalidQuestion()).toBeUndefined();
   answer('a', chosen('N'));
   await submit();
   expect(lastSent(clinicalService.callQuestionSubmit)).toBe('a=N(why=)');
@@ -207,16 +207,20 @@ test('two presses submit once, and a representative nothing', async () => {
 });
 
 test('categories keep their answers while the member goes from one to the next', async () => {
-  const item = [group('x', [ask('x1', { required: true }), ask('x2', { required: true })]), group('y', [ask('y1')])];
+  const item = [
+    group('x', [ask('x1', { required: true }), ask('x2', { required: true }), choose('x3')]),
+    group('y', [ask('y1'), ask('y2', { extension: [when('x3')] })]),
+  ];
   const { answer, viewModel } = await open(item, { linkId: 'x' });
   answer('x1', 'one');
   expect(viewModel.getQuestionnaireStatus({ linkId: 'x' })).toBe(CategoryStatus.IN_PROGRESS);
   expect(viewModel.findFirstUnansweredQuestion()?.linkId).toBe('x2');
   answer('x2', 'two');
+  answer('x3', chosen('Y'));
   viewModel.resetQuestionnaireForCategory();
   const flags = { cookedQuestionnaire: true, questionnaire: false };
   await viewModel.loadQuestionnaire('Q', false, flags, true, { linkId: 'y' });
-  expect(ids(viewModel.buildQuestions(0))).toEqual(['y1']);
+  expect(ids(viewModel.state.displayedQuestions)).toEqual(['y1', 'y2']);
   expect([viewModel.getCategoryStatus({ linkId: 'x' }), viewModel.getCategoryStatus({ linkId: 'y' })]).toEqual([
     CategoryStatus.COMPLETED,
     CategoryStatus.OPEN,

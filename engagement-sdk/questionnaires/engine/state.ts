@@ -3,12 +3,10 @@ import type { DigitalQuestionnaireState } from '../records';
 
 export const defaultDigitalQuestionnaireState: Readonly<DigitalQuestionnaireState> = {
   branchingModel: [],
-  branchingQuestions: [],
   cookedQuestionnaire: [],
   displayedQuestions: [],
   displayNote: { introText: '', outroText: '' },
   email: { input: '', loading: false },
-  exit: { loaded: false, showError: false },
   feature: { highlightUnansweredRequiredQuestion: false },
   lastSaveTime: '',
   load: { loaded: false, showError: false },
@@ -40,11 +38,10 @@ const answers: Field[] = [
   'submit',
   'validation',
 ];
-const pages: Field[] = ['branchingQuestions', 'cookedQuestionnaire', 'displayedQuestions', 'displayNote', 'load'];
+const pages: Field[] = ['cookedQuestionnaire', 'displayedQuestions', 'displayNote', 'load'];
 
 /** What each kind of reset takes back to the start. */
 export const resets = {
-  answers: [...answers, 'submitModel'],
   category: [...answers, ...pages],
   everything: [...answers, ...pages, 'questionnaire', 'submitModel'],
 } satisfies Record<string, Field[]>;

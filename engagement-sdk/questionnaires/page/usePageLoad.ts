@@ -15,15 +15,19 @@ export function usePageLoad({ category, isContinued, isRx, questionnaireId }: Pa
   const features = config?.digitalQuestionnaireFeatures;
 
   function initialLoad(): void {
-    viewModel.resetQuestionnaireWithInitialState(getInitialState(config));
-    if (features?.viewModel?.resetViewModel?.ingress) viewModel.resetViewModel();
+    // A category is entered from a questionnaire that is there, with answers on which its conditions may rest.
+    const isHeld = category !== undefined && viewModel.state.questionnaire.id === questionnaireId;
+    if (!isHeld) {
+      viewModel.resetQuestionnaireWithInitialState(getInitialState(config));
+      if (features?.viewModel?.resetViewModel?.ingress) viewModel.resetViewModel();
+    }
     if (!features?.onDemandLoadQuestionnaire) return;
     const { resetCookedQuestionnaire = false, resetQuestionnaire = false } =
       features.viewModel?.loadQuestionnaire ?? {};
     void viewModel.loadQuestionnaire(
       questionnaireId,
       isRx,
-      { cookedQuestionnaire: resetCookedQuestionnaire, questionnaire: resetQuestionnaire },
+      { cookedQuestionnaire: resetCookedQuestionnaire, questionnaire: resetQuestionnaire && !isHeld },
       features.viewModel?.saveAnswerFromQuestionnaire ?? false,
       category,
       features.questionnaire?.hideGroupQuestion,

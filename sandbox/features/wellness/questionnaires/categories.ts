@@ -55,6 +55,7 @@ const yourHabits = [
 ];
 
 const yourHealth = [
+  pickOne('cough', ['Do you cough in the morning?', '¿Tose por la mañana?'], [...YES_NO], { when: ['tobacco', 'Y'] }),
   pickAny(
     'conditions',
     ['Do you have any of these conditions?', '¿Tiene alguna de estas afecciones?'],
