@@ -17,6 +17,8 @@ test('home shows programs right after login: one opens its page, and "view all" 
   await app.pressId('app.tab.DASHBOARD_TAB');
   await app.pressId('dashboard.programs.viewAll');
   await app.sees('Featured Programs');
+  await app.pressId('app.tab.DASHBOARD_TAB');
+  await app.menu('Health & Wellness Center');
   await expect.poll(() => titles(app)).toContainEqual(expect.stringContaining('Condition Care'));
   expect((await titles(app))[0]).toContain('Weight Management');
 });

@@ -67,7 +67,15 @@ export const programs: TourWalk[] = [
         go: (app) => app.pressId('dashboard.genAiBottomWidget.viewAllProgramsButton'),
       },
       { screen: 'Video Visits', go: (app) => app.press(app.say(/^Video Visits/, /^Visitas por video/)) },
-      { screen: 'Student notice', go: (app) => app.press(app.say('Start a Visit', 'Iniciar una visita')) },
+      {
+        screen: 'Student notice',
+        async go(app) {
+          const start = app.say('Start a Visit', 'Iniciar una visita');
+          // Out from under the assistant's button.
+          await app.control(start).evaluate((button) => button.scrollIntoView({ block: 'center' }));
+          await app.press(start);
+        },
+      },
     ],
   },
 ];

@@ -31,10 +31,9 @@ const toClaim: RouteOverride = ({ appUrl, businessContext, parsedUrl: { query } 
     ? withQuery(`${AppUrl.LUMENO_CLAIMS}/summary`, { claimId: query.claimNumber })
     : appUrl;
 
-const { LARK, WBC, WBCLARK } = EngagementFeatures;
-
 /** The flags of the coach's programs are their ids. */
 const toCoach: RouteOverride = ({ businessContext, parsedUrl }) => {
+  const { LARK, WBC, WBCLARK } = EngagementFeatures;
   const programId = [WBCLARK, WBC, LARK].find((id) => businessContext.enabledFeatures.has(id));
   return programId
     ? withQuery(AppUrl.PROGRAMS_DETAILS, { ...parsedUrl.query, programId })

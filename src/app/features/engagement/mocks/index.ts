@@ -13,6 +13,7 @@ export const wellnessClientMocks: MockTable = mapValues(
   {
     bhrControllerGetBhrActivities: () => incentiveActivities(english),
     bhrControllerGetBhrIncentives: () => incentives(english),
+    GET_PROGRAM_CHAT_HOURS: () => ({ topicsInfo: [] }),
     careplanControllerEligibleCareplan: () => ({ carePlans: [carePlan(english)] }),
     homeTestKitControllerGetOrderDetails: () => ({ isEligible: true }),
     questionnaireControllerEligibleQuestionnaires: () => ({ questionnaires: [] }),

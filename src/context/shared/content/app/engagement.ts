@@ -60,7 +60,7 @@ export const engagementIntegration = (t: Translate) => ({
     },
     title: t('My Health Dashboard', 'Mi Panel de salud'),
   },
-  programs: { title: 'Programs', detailsTitle: 'Programs Details' },
+  programs: { title: t('Programs', 'Programas'), detailsTitle: t('Programs Details', 'Detalles del programa') },
   questionnaires: {
     'engagement/digitalQuestionnaire': questionnaireHeaders(
       t,

@@ -26,6 +26,10 @@ const additions = (t: Translate): Partial<Record<string, Partial<ProgramCmsEntry
     ],
   },
   [ProgramID.CONDITION_CARE]: {
+    description: t(
+      'A nurse helps you live well with a long-term condition.',
+      'Un enfermero le ayuda a vivir bien con una afección crónica.',
+    ),
     ssoLinks: [
       {
         lnkText: t('See Your Care Options', 'Ver sus opciones de atención'),
@@ -59,6 +63,13 @@ const additions = (t: Translate): Partial<Record<string, Partial<ProgramCmsEntry
         url: 'tel:8005550124',
       },
     ],
+  },
+  HCP: {
+    description: t('A health check in your own home.', 'Un chequeo de salud en su propia casa.'),
+    dynamicDescription: t(
+      'A health check in your own home, and {INCENTIVE_REWARD_PLACEHOLDER} for you.',
+      'Un chequeo de salud en su propia casa, y {INCENTIVE_REWARD_PLACEHOLDER} para usted.',
+    ),
   },
 });
 
