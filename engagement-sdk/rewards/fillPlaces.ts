@@ -5,5 +5,8 @@ export const fillPlaces = (template: string, values: Record<string, number | str
   // A function, because "$" has a meaning in a replacement text.
   Object.entries(values).reduce((text, [place, value]) => text.replace(place, () => String(value ?? '')), template);
 
-/** "2024-01-05", with or without a time, as "01/05/2024". */
-export const shownDate = (date: string | undefined): string => (date ? formatApiDate(date.slice(0, 10)) : '');
+/** "2024-01-05", with or without a time, as "01/05/2024"; nothing for what is no date. */
+export function shownDate(date = ''): string {
+  const [day] = /^\d{4}-\d{2}-\d{2}/.exec(date) ?? [];
+  return day ? formatApiDate(day) : '';
+}

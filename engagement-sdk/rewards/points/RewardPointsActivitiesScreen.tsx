@@ -38,7 +38,7 @@ export function RewardPointsActivitiesScreen(props: Parameters<typeof useNavigat
           date={formatActivityDate(achievedDate)}
           key={`${activityCd} ${achievedDate} ${index}`}
           title={title}
-          value={amountOf(Number(pointsEarned))}
+          value={pointsEarned ? amountOf(pointsEarned) : undefined}
         />
       ))}
     </RewardsPage>
