@@ -137,6 +137,17 @@ test('only the active plan is read with its steps, once for all who ask', async 
   expect(service.loadMasterData()).toBe(service.loadMasterData());
 });
 
+test('a catalogue that came incomplete is read anew', async () => {
+  const documents = [{}, catalogue];
+  fetchApi.mockImplementation(async (url: string) => ({
+    json: async () => (url.includes('ACTION-PLANS') ? documents.shift() : { actionPlans: [] }),
+    ok: true,
+  }));
+  const service = new ActionPlansService({ fetchApi, language: 'EN', serviceParams });
+  await expect(service.loadMasterData()).rejects.toThrow();
+  await expect(service.loadMasterData()).resolves.toHaveProperty('actionPlans', []);
+});
+
 test.each([
   [3, 2, false],
   [3, 3, true],

@@ -156,9 +156,15 @@ export class ActionPlansService {
   private async readMasterData(): Promise<ActionPlanMasterData> {
     const { stateLob } = this.serviceParams;
     const [dcsData, wcsData] = await Promise.all([this.fetchDcs(stateLob || undefined), this.fetchWcs()]);
-    const actionPlanMasterData = this.actionPlansTransformer.transformActionPlanMasterData(dcsData, wcsData);
-    this.cache = { ...this.cache, actionPlanMasterData, dcsData, wcsData };
-    return actionPlanMasterData;
+    try {
+      const actionPlanMasterData = this.actionPlansTransformer.transformActionPlanMasterData(dcsData, wcsData);
+      this.cache = { ...this.cache, actionPlanMasterData, dcsData, wcsData };
+      return actionPlanMasterData;
+    } catch (error) {
+      // The catalogue may have come incomplete. The next attempt reads it anew.
+      this.actionPlansContentService.cache.content.clear();
+      throw error;
+    }
   }
 
   /** What was read before or during a change is out of date, even if the change fails half-way. */
