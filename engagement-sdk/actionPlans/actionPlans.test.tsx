@@ -138,14 +138,11 @@ test('only the active plan is read with its steps, once for all who ask', async 
 });
 
 test('a catalogue that came incomplete is read anew', async () => {
-  const documents = [{}, catalogue];
-  fetchApi.mockImplementation(async (url: string) => ({
-    json: async () => (url.includes('ACTION-PLANS') ? documents.shift() : { actionPlans: [] }),
-    ok: true,
-  }));
+  fetchApi.mockImplementation(async () => ({ json: async () => ({ actionPlans: [] }), ok: true }));
   const service = new ActionPlansService({ fetchApi, language: 'EN', serviceParams });
   await expect(service.loadMasterData()).rejects.toThrow();
-  await expect(service.loadMasterData()).resolves.toHaveProperty('actionPlans', []);
+  await expect(service.loadMasterData()).rejects.toThrow();
+  expect(fetchApi.mock.calls.filter(([url]) => url.includes('ACTION-PLANS'))).toHaveLength(2);
 });
 
 test.each([
