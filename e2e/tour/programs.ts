@@ -26,6 +26,14 @@ export const programs: TourWalk[] = [
       },
       { screen: 'A program that is not theirs', go: (app) => app.link('/programs/details?programId=NOTHING') },
       { screen: 'My Health, with programs', go: (app) => app.link('/healthdashboard') },
+      {
+        screen: 'All programs, from My Health',
+        go: (app) => app.press(app.say('View All: Featured Programs', 'Ver Todos: Programas destacados')),
+      },
+      {
+        screen: 'A program, from My Health',
+        go: (app) => app.press(app.say(/^Condition Care/, /^Cuidado de afecciones/)),
+      },
       { screen: 'Cancer Care', go: (app) => app.link('/engagement/cancerProgram') },
       { screen: 'Preventive Health Guidelines', go: (app) => app.link('/engagement/preventiveHealthGuidelines') },
       { screen: 'Patient Safety', go: (app) => app.press(app.say(/^Your medicines/, /^Sus medicamentos/)) },
@@ -37,12 +45,6 @@ export const programs: TourWalk[] = [
     stops: [
       { screen: 'Programs, Tolva', go: openTab },
       { screen: 'Rides', go: (app) => app.press(app.say(/^Rides to Care/, /^Transporte médico/)) },
-      { screen: 'My Health', go: (app) => app.link('/healthdashboard') },
-      { screen: 'All programs, from My Health', go: (app) => app.press(app.say('View All', 'Ver Todos')) },
-      {
-        screen: 'A program, from My Health',
-        go: (app) => app.press(app.say(/^Condition Care/, /^Cuidado de afecciones/)),
-      },
     ],
   },
   {
@@ -69,12 +71,8 @@ export const programs: TourWalk[] = [
       { screen: 'Video Visits', go: (app) => app.press(app.say(/^Video Visits/, /^Visitas por video/)) },
       {
         screen: 'Student notice',
-        async go(app) {
-          const start = app.say('Start a Visit', 'Iniciar una visita');
-          // Out from under the assistant's button.
-          await app.control(start).evaluate((button) => button.scrollIntoView({ block: 'center' }));
-          await app.press(start);
-        },
+        // With large text the assistant's button, which can be moved, lies over this one.
+        go: (app) => app.control(app.say('Start a Visit', 'Iniciar una visita')).press('Enter'),
       },
     ],
   },

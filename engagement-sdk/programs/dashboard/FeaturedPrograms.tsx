@@ -28,7 +28,11 @@ function FeaturedProgramsCard() {
       <View style={styles.headContainer}>
         <View style={styles.head}>
           <H3>{texts.title}</H3>
-          <BodyLink onPress={() => navigate(EngagementRoutes.PROGRAMS_DASHBOARD)} style={styles.viewAllButton}>
+          <BodyLink
+            accessibilityLabel={`${texts.viewAllButton}: ${texts.title}`}
+            onPress={() => navigate(EngagementRoutes.PROGRAMS_DASHBOARD)}
+            style={styles.viewAllButton}
+          >
             {texts.viewAllButton}
           </BodyLink>
         </View>

@@ -102,7 +102,7 @@ async function getPrograms(
   try {
     const { programsContentService, programsService } = await getServices(language);
     // The home screen keeps what it is given, so a short disturbance must not leave it without.
-    const all = await retry({ maxAttempts: 2 }, async () =>
+    const all = await retry({ maxAttempts: 3 }, async () =>
       programsService.getPrograms(await programsContentService.getContent()),
     );
     const result = filterPrograms(all, enabledFeatures);
