@@ -28,4 +28,9 @@ export class DocumentService<Document = unknown> {
         this.contentApi.getContent(contentId, options) as Promise<Document>,
     );
   }
+
+  /** For a reader to whom it turned out to be incomplete: the next one asks again. */
+  forget(): void {
+    this.cache.content.clear();
+  }
 }

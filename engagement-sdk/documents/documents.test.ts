@@ -7,7 +7,7 @@ const fetchApi = jest.fn();
 const asked = () => fetchApi.mock.calls.map(([url]) => url);
 const signIn = (mbrUid: string) => jest.mocked(getServiceParams).mockReturnValue({ ...defaultServiceParams, mbrUid });
 
-test('a document is read once for each member, and a failed read is tried again', async () => {
+test('a document is read once for each member, and again after a failed read or an incomplete one', async () => {
   const serviceParams = { ...defaultServiceParams, contentPath: 'https://content.example' };
   const service = documentServices.questionnaireContentService({ fetchApi, language: 'ES', serviceParams });
   const refusal = { ok: false, status: 500 };
@@ -23,4 +23,8 @@ test('a document is read once for each member, and a failed read is tried again'
   signIn('walter');
   await service.getContent('CLINICAL_QUESTIONNAIRE');
   expect(asked()).toHaveLength(3);
+
+  service.forget();
+  await service.getContent('CLINICAL_QUESTIONNAIRE');
+  expect(asked()).toHaveLength(4);
 });

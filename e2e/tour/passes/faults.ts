@@ -22,7 +22,7 @@ const SAYS_FAILURE =
 /** How long the app may lie idle after a failure before the walk counts as stuck. */
 const PATIENCE_MS = 3000;
 /** A screen may offer one for each of its cards. */
-export const MAX_RETRIES = 6;
+export const MAX_RETRIES = 12;
 
 export const retryOf = ({ controls }: View) => controls.findLast(({ name }) => RETRY.test(name));
 

@@ -162,7 +162,7 @@ export class ActionPlansService {
       return actionPlanMasterData;
     } catch (error) {
       // The catalogue may have come incomplete. The next attempt reads it anew.
-      this.actionPlansContentService.cache.content.clear();
+      this.actionPlansContentService.forget();
       throw error;
     }
   }

@@ -1,4 +1,4 @@
-import { consoleLog } from '@core/utils';
+import { consoleLog, isPlainObject } from '@core/utils';
 
 import type { CarePlanRecord, InterventionRecord } from '../../clients/CarePlanApi';
 import { EngagementRoutes } from '../../contract';
@@ -41,9 +41,12 @@ export class CarePlanDashboardViewModel extends AbstractViewModel<CarePlanState>
         carePlanService.getCarePlanDetails(),
         carePlanContentService.getContent(),
       ]);
+      // Checked at run time: the editors' documents are not typed on their way here.
+      if (!isPlainObject(wcsContent.content)) throw new Error('The texts of the care plans are incomplete');
       if (turn === this.loads) this.setState({ carePlanName: carePlans[0]?.name ?? '', data: carePlans, wcsContent });
     } catch (error) {
       consoleLog.warn('Error in getting care plans', error);
+      carePlanContentService.forget();
       if (turn === this.loads) this.setState({ apiError: new ApiFailure(error) });
     }
     if (turn === this.loads) this.setState({ apiLoading: false });
