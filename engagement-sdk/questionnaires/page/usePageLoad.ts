@@ -47,6 +47,11 @@ export function usePageLoad({ category, isContinued, isRx, questionnaireId }: Pa
     config,
     hasFailed: lacksConfig || (state.load.loaded && state.load.showError),
     isLoaded: hasConfig && state.load.loaded && !state.load.showError,
-    reload: () => (lacksConfig ? void configViewModel.loadConfig() : initialLoad()),
+    reload() {
+      if (!lacksConfig) return initialLoad();
+      // The editors' table lacked an entry, and is kept. This reads it anew.
+      configViewModel.services.questionnaireContentService.cache.content.clear();
+      return void configViewModel.loadConfig();
+    },
   };
 }

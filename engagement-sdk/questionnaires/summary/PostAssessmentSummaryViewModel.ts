@@ -111,11 +111,15 @@ export class PostAssessmentSummaryViewModel extends AbstractViewModel<SummarySta
   }
 
   loadActionPlans(): Promise<void> {
-    return this.loadLink('actionPlans', async () => (await this.services.actionPlansService.fetchWcs()).actionPlans);
+    return this.loadLink('actionPlans', async () => {
+      const { actionPlans } = await this.services.actionPlansService.fetchWcs();
+      if (!Array.isArray(actionPlans)) throw new Error('The action plans are not a list');
+      return actionPlans;
+    });
   }
 
-  loadPrograms(): Promise<void> {
-    return this.loadLink('programs', async () => {
+  async loadPrograms(): Promise<void> {
+    await this.loadLink('programs', async () => {
       const { programsContentService, programsService } = this.services;
       const content = await programsContentService.getContent();
       const { displayPrograms, vendorPrograms } = await programsService.getPrograms(content);
@@ -124,6 +128,8 @@ export class PostAssessmentSummaryViewModel extends AbstractViewModel<SummarySta
         : [];
       return { programs: [...newer, ...displayPrograms], vendorPrograms };
     });
+    // The editors' texts may have come incomplete. The next attempt reads them anew.
+    if (this.state.recommendationLink.programs.showError) this.services.programsContentService.cache.content.clear();
   }
 
   /** Those that have something to tell and to recommend. */
