@@ -1,4 +1,5 @@
 import type { App } from './support/App';
+import { switchTo } from './support/family';
 import { openIdCard } from './support/idCard';
 import { expect, test } from './support/test';
 
@@ -15,16 +16,38 @@ const inputOf = async (app: App, operation: string) =>
 const failOnce = (app: App, operation: string) =>
   app.sandbox.fail({ kind: 'status', operation, status: 500, times: 1 });
 
-test('a family’s cards are ticked, and sent by e-mail, fax and mail', async ({ app }) => {
+test('a family’s cards are ticked, and sent by e-mail, fax and mail', async ({ app, page }) => {
   await app.signIn('carla.reyes');
   await openIdCard(app);
   await seesCardOf(app, 'Carla Reyes');
+  await app.sees(/prints cards for the subscriber and spouse/);
+
+  const luis = app.byId(id('patientChipSelector-chip-c9902'));
+  await luis.click();
+  await seesCardOf(app, 'Luis Reyes');
+  await expect(page.getByRole('img', { name: /of Carla Reyes/ })).toHaveCount(0);
+  await luis.click();
+  await page.setViewportSize({ width: 1280, height: 900 });
+  const topOf = async (face: string) =>
+    (
+      await page
+        .getByRole('img', { name: `${face} of the ID card of Carla Reyes` })
+        .first()
+        .boundingBox()
+    )?.y;
+  await expect.poll(async () => (await topOf('Front')) === (await topOf('Back'))).toBe(true);
+  await page.setViewportSize({ width: 390, height: 844 });
+
+  const save = app.byId(action('download-cold-state'));
+  await expect(save).toBeVisible();
   await app.press(/^Select the ID cards of Carla Reyes/);
   await app.sees('You’ve chosen several cards.');
+  await expect(save).toHaveCount(0);
   await app.press(/^Select card 2$/);
   await app.doesNotSee('You’ve chosen several cards.');
 
   await app.pressId(action('email'));
+  await expect(page.getByRole('textbox', { name: 'Email address' })).toHaveValue('carla.reyes@example.com');
   await app.fill('Email address', 'clinic@example.com,');
   await app.press('Send');
   await app.sees('Enter valid email addresses, with a comma between them.');
@@ -88,6 +111,34 @@ test('a saved card shows without login or connection, and can be removed', async
   await app.press('Remove all saved ID cards');
   await expect(app.byId('auth.login')).toBeVisible();
   await app.sandbox.heal();
+  await app.logInAs('carla.reyes');
+  await app.isSignedIn();
+  await expect(app.byId(SAVE).first()).toBeVisible();
+  await app.signOut();
+  await page.reload();
+  await expect(app.byId('auth.login')).toBeVisible();
+  await app.doesNotSee(/saved ID card/i);
+});
+
+test('a card that both front ends have saved is gone from both once it is removed', async ({ app, page, sandbox }) => {
+  await sandbox.setFlags('simon.keller', { LUMENO_IDCARD: true });
+  await app.signIn('simon.keller', '/idcard/landing');
+  await app.pressId(SAVE);
+  await app.press('Save this ID card');
+  await expect(app.byId(REMOVE)).toBeVisible();
+  await app.signOut();
+
+  await sandbox.setFlags('simon.keller', { LUMENO_IDCARD: false });
+  await app.logInAs('simon.keller');
+  await app.isSignedIn();
+  await openIdCard(app);
+  await app.pressId('idCard.download');
+  await app.press('Save all cards');
+  await app.sees('Saved to this phone');
+  await app.pressId('idCard.download');
+  await app.press('Remove it');
+  await app.sees(/removed/);
+  await app.signOut();
   await page.reload();
   await expect(app.byId('auth.login')).toBeVisible();
   await app.doesNotSee(/saved ID card/i);
@@ -122,25 +173,26 @@ test('a card that was saved before the micro app came moves there, and leads to 
 });
 
 for (const os of ['ios', 'android'] as const) {
-  test(`the wallet of ${os} takes a card after a failure`, async ({ app, context }) => {
+  test(`the wallet of ${os} takes all of a member’s cards at once, after a failure`, async ({ app, context }) => {
     await app.simulate({ os });
     if (os === 'ios') {
       await app.open();
       await app.press('Allow');
     }
-    await app.signIn('owen.castell', '/idcard/landing');
-    await app.sees('Your digital card is as good as the printed one.');
+    await app.signIn('carla.reyes', '/idcard/landing');
     await app.pressId(id('idCardActionButtons-add-to-wallet-button'));
     await failOnce(app, 'idcard.v1.walletPass');
-    await app.press('Add the card of Owen Castell');
+    await app.press('Add the card of Carla Reyes');
     await app.sees(/^We couldn’t add your card to (Apple|Google) Wallet/);
     if (os === 'ios') {
-      await app.press('Add the card of Owen Castell');
+      await app.press('Add all cards');
       await app.sees('A phone would show the pass here');
       await app.press('Add');
     } else {
       await context.route(/pay\.google\.com/, (route) => route.fulfill({ body: 'Google Wallet' }));
-      await app.press('Add the card of Owen Castell');
+      const opened = context.waitForEvent('request', (request) => request.url().includes('pay.google.com'));
+      await app.press('Add all cards');
+      expect((await opened).url()).toMatch(/medical-c9901\.dental-c9901$/);
     }
     await expect(app.byId(id('addToWalletModal-dialog'))).toHaveCount(0);
   });
@@ -157,28 +209,89 @@ test('a web page prints and downloads, and one file that fails keeps the others'
   ).toBeVisible();
   await app.press('Print');
 
+  await app.press(/^Select the ID cards of Ana Reyes/);
   await app.pressId(action('download'));
   await failOnce(app, 'idcard.v1.downloadIdCard');
   await app.press('Download');
-  await app.closeDocument(/\.pdf$/);
+  const documents = page.getByRole('dialog', { name: /\.pdf$/ });
+  await expect(documents).toHaveCount(2);
+  for (const left of [1, 0]) {
+    await documents.last().getByRole('button', { name: 'Close' }).click();
+    await expect(documents).toHaveCount(left);
+  }
   await app.sees('We couldn’t download every ID card. Please try again.');
   await app.press('Picture (PNG)');
   await app.press('Download');
-  await expect(page.getByRole('dialog', { name: /\.png$/ })).toHaveCount(2);
+  await expect(page.getByRole('dialog', { name: /\.png$/ })).toHaveCount(3);
 });
 
-test('a member without an address is led to the contact page', async ({ app, sandbox }) => {
-  await sandbox.answer('profile.v1.addresses', { result: { data: { addresses: [] } } });
-  await app.signIn('carla.reyes', '/idcard/landing');
+test('a member without an address is led to the contact page', async ({ app }) => {
+  await app.signIn('lena.voss');
+  await app.press('Not Now');
+  await app.link('/idcard/landing');
+  await app.sees('ID cards and replacements');
+  await app.sees('You can have a printed card mailed to your home.');
   await app.pressId(action('mail-to-me'));
   await app.sees('We have no address for you.');
   await app.press('Contact us');
   await expect(app.byId('commonui.webview')).toBeVisible();
 });
 
-test('tabs, a card drawn from its data, zoom, an outage and no cards', async ({ app, page, sandbox }) => {
-  for (const member of ['devon.pike', 'grace.whitlock', 'ian.mercer'])
-    await sandbox.setFlags(member, { LUMENO_IDCARD: true });
+test('a card drawn from its data is shared only where the plan allows it', async ({ app }) => {
+  const drawn = app.byId(id('transientIdCard-memberId-value'));
+  await app.open();
+  await app.logInAs('omar.haddad');
+  await app.hostedPage.getByRole('button', { name: 'Save and continue' }).click();
+  await app.isSignedIn();
+  await openIdCard(app);
+  await expect(drawn).toHaveText('QVA662914083');
+  await expect(app.byId(action('fax'))).toBeVisible();
+  await expect(app.byId(action('mail-to-me'))).toHaveCount(0);
+  await app.signOut();
+
+  await app.logInAs('theo.nakamura');
+  await app.press('I agree to the Terms of Use');
+  await app.press('Continue');
+  await app.isSignedIn();
+  await openIdCard(app);
+  await expect(drawn).toHaveText('QVA847302665');
+  await expect(app.byId(action('email'))).toHaveCount(0);
+  await app.doesNotSee('Want your next card without paper?');
+});
+
+test('after a switch to a child only the child’s card shows', async ({ app, sandbox }) => {
+  await sandbox.setFlags('tanya.brooks', { LUMENO_IDCARD: true });
+  await app.signIn('tanya.brooks', '/idcard/landing');
+  await seesCardOf(app, 'Tanya Brooks');
+  await switchTo(app, 'Jaden Brooks');
+  await openIdCard(app);
+  await seesCardOf(app, 'Jaden Brooks');
+  await expect(app.page.getByRole('img', { name: /of Tanya Brooks/ })).toHaveCount(0);
+});
+
+test('everything is there in Spanish, with and without a login', async ({ app, page }) => {
+  app.language = 'ES';
+  await app.signIn('carla.reyes');
+  await openIdCard(app);
+  await app.sees('Sus tarjetas de identificación');
+  await expect(page.getByRole('img', { name: 'Frente de la tarjeta de Carla Reyes' }).first()).toBeVisible();
+  await app.pressId(action('email'));
+  await app.fill('Correo electrónico', 'nadie');
+  await app.press('Enviar');
+  await app.sees('Ingrese direcciones válidas, separadas por una coma.');
+  await app.press('Cancelar');
+  await app.byId(SAVE).first().click();
+  await app.press('Guardar todas las tarjetas');
+  await app.sees('Se guardó. Ahora puede verla sin iniciar sesión.');
+  await app.signOut();
+  await app.press('Ver tarjeta guardada');
+  await app.pressId(REMOVE);
+  await app.sees('¿Eliminar la tarjeta guardada?');
+  await app.doesNotSee(/\b(Cancel|Card|Remove|Save|Sign in)\b/);
+});
+
+test('tabs, zoom, an outage, a card drawn from its data and no cards', async ({ app, page, sandbox }) => {
+  for (const member of ['grace.whitlock', 'ian.mercer']) await sandbox.setFlags(member, { LUMENO_IDCARD: true });
   await sandbox.fail({ kind: 'status', operation: 'idcard.v1.idCards', status: 503 });
   await app.signIn('devon.pike', '/idcard/landing');
   await app.sees(/something went wrong|couldn’t/i);
@@ -204,6 +317,11 @@ test('tabs, a card drawn from its data, zoom, an outage and no cards', async ({ 
     await touch.send('Input.dispatchTouchEvent', { touchPoints: fingers(distance), type: 'touchMove' });
   await touch.send('Input.dispatchTouchEvent', { touchPoints: [], type: 'touchEnd' });
   await expect.poll(async () => (await drawing.boundingBox())?.width).toBeGreaterThan(width * 1.5);
+  const enlarged = (await drawing.boundingBox())?.x ?? 0;
+  await touch.send('Input.dispatchTouchEvent', { touchPoints: fingers(0).slice(1), type: 'touchStart' });
+  await touch.send('Input.dispatchTouchEvent', { touchPoints: fingers(60).slice(1), type: 'touchMove' });
+  await touch.send('Input.dispatchTouchEvent', { touchPoints: [], type: 'touchEnd' });
+  await expect.poll(async () => (await drawing.boundingBox())?.x).toBeCloseTo(enlarged + 60, 0);
   await app.press('Close');
 
   await page.setViewportSize({ width: 1280, height: 900 });
@@ -212,6 +330,12 @@ test('tabs, a card drawn from its data, zoom, an outage and no cards', async ({ 
   const before = (await wide.boundingBox())?.width ?? 0;
   await app.byId(id('zoomIdCardDialog-zoom-slider')).click();
   await expect.poll(async () => (await wide.boundingBox())?.width).toBeGreaterThan(before * 1.5);
+  const zoomed = (await wide.boundingBox())?.x ?? 0;
+  await page.mouse.move(640, 400);
+  await page.mouse.down();
+  await page.mouse.move(600, 400, { steps: 4 });
+  await page.mouse.up();
+  await expect.poll(async () => (await wide.boundingBox())?.x).toBeCloseTo(zoomed - 40, 0);
   await app.press('Close');
   await page.setViewportSize({ width: 390, height: 844 });
 

@@ -6,13 +6,16 @@ import { PDFDocument, rgb, StandardFonts } from 'pdf-lib';
 interface DocumentText {
   title: string;
   lines: string[];
+  /** A PNG, shown below them. */
+  picture?: Buffer;
 }
 
 const MARGIN = 56;
 const LINE_HEIGHT = 18;
+const PICTURE_WIDTH = 320;
 
 /** A real PDF with a heading and a paragraph for each line. */
-export async function makePdf({ title, lines }: DocumentText): Promise<Buffer<ArrayBuffer>> {
+export async function makePdf({ title, lines, picture }: DocumentText): Promise<Buffer<ArrayBuffer>> {
   const document = await PDFDocument.create();
   document.setTitle(title);
   const [font, bold] = await Promise.all([
@@ -32,6 +35,11 @@ export async function makePdf({ title, lines }: DocumentText): Promise<Buffer<Ar
     if (y < 2 * MARGIN) [page, y] = [document.addPage([612, 792]), 792 - MARGIN];
     page.drawText(line, { x: MARGIN, y, size: 12, font, maxWidth, lineHeight: LINE_HEIGHT });
     y -= LINE_HEIGHT * (Math.ceil(font.widthOfTextAtSize(line, 12) / maxWidth) + 0.5);
+  }
+  if (picture) {
+    const image = await document.embedPng(picture);
+    const height = (image.height * PICTURE_WIDTH) / image.width;
+    page.drawImage(image, { x: MARGIN, y: y - height, width: PICTURE_WIDTH, height });
   }
   return Buffer.from(await document.save());
 }

@@ -80,7 +80,7 @@ export const idCard: TourWalk[] = [
   {
     name: 'ID card, notices',
     member: 'devon.pike',
-    flags: { GO_DIGITAL_EXPERIENCE: true },
+    flags: { GO_DIGITAL_EXPERIENCE: true, LUMENO_IDCARD: false },
     exceptions: [CARD_DATA_NO_LONGER_NEEDED],
     stops: [
       { screen: 'Card alerts', go: openIdCard },

@@ -45,4 +45,20 @@ export const idCardMicroApp: TourWalk[] = [
       { screen: 'Remove', go: (app) => app.pressId(id('idCardActionButtons-remove-saved-id-card-link')) },
     ],
   },
+  {
+    name: 'ID card micro app, next year',
+    member: 'devon.pike',
+    stops: [
+      { screen: 'Card alerts', go: openIdCard },
+      { screen: 'Future', go: (app) => app.tab(app.say('Future', 'Futuras')) },
+      { screen: 'Wide', go: (app) => app.page.setViewportSize({ width: 1280, height: 900 }) },
+      { screen: 'Wide, zoom', go: (app) => app.pressId(id('displayIdCard-zoom-button')) },
+    ],
+  },
+  {
+    name: 'ID card micro app, drawn card',
+    member: 'grace.whitlock',
+    flags: { LUMENO_IDCARD: true },
+    stops: [{ screen: 'Drawn card', go: openIdCard }],
+  },
 ];

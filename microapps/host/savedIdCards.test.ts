@@ -9,6 +9,7 @@ import { storage, StorageNamespace } from '@app/storage';
 import { IdCard } from '@core/models';
 import { consoleLog } from '@core/utils';
 import { keychain } from '@platform/keychain';
+import { IDCARD_STORAGE_KEY, offlineIdCardsEmptyValue } from '@sdks/idcard/contract';
 import { downloadIdCardToLocalStorage, getIdCardsFromLocalStorage } from '@sdks/idcard/services/offline/store';
 
 import { persistentStorageAdapter as store } from './handlers/persistentStorage';
@@ -67,4 +68,11 @@ test('cards stay where they are while the keychain is locked or the new store fa
   expect(await hasSavedIdCards()).toBe(true);
   await store.setItem('idcard.offline.cards', '[{"damaged":true}]');
   expect(await hasSavedIdCards()).toBe(false);
+});
+
+test('damaged cards of the native feature are forgotten, since nobody could read them', async () => {
+  await saveNatively('C', '1');
+  await native.setString(IDCARD_STORAGE_KEY, 'damaged');
+  await migrateOfflineIdCardToLumeno();
+  expect(await native.getString(IDCARD_STORAGE_KEY)).toBe(offlineIdCardsEmptyValue);
 });

@@ -1,4 +1,4 @@
-import { getDownloadedCards, importSavedCards } from '@apps/id-card/saved/store';
+import { getDownloadedCards, importSavedCards, removeIdCardFromStorage } from '@apps/id-card/saved/store';
 import { CoverageType, PatientIdentifierType } from '@models/lib/common';
 import {
   type CardInfo,
@@ -75,6 +75,9 @@ export const migrateOfflineIdCardToLumeno = (): Promise<void> =>
   moveSavedIdCards(storage(StorageNamespace.IDCard), (members) =>
     importSavedCards(persistentStorageAdapter, members.map(toPatient)),
   );
+
+export const removeSavedIdCard = (cardId: string, memberId: string): Promise<void> =>
+  removeIdCardFromStorage(persistentStorageAdapter, cardId, memberId);
 
 export const hasSavedIdCards = async (): Promise<boolean> =>
   (await getDownloadedCards(persistentStorageAdapter)).length > 0;

@@ -189,7 +189,7 @@ export const commercialMembers: Member[] = [
     phone: '5595550126',
     address: { street: '210 Alder Way', city: 'Fresno', state: 'CA', zipCode: '93721' },
     dependents: [],
-    traits: ['termsDue'],
+    traits: ['jointAgency', 'termsDue'],
   },
   {
     username: 'grace.whitlock',
@@ -234,7 +234,7 @@ export const commercialMembers: Member[] = [
     phone: '2095550138',
     address: { street: '58 Willow Bend', city: 'Modesto', state: 'CA', zipCode: '95354' },
     dependents: [],
-    traits: ['contactUpdateDue'],
+    traits: ['contactUpdateDue', 'unprintedCard'],
   },
   {
     username: 'lena.voss',

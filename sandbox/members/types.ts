@@ -22,6 +22,7 @@ export type Trait =
   | 'firstVisit'
   | 'inactive'
   | 'invited'
+  | 'jointAgency'
   | 'medicare'
   | 'medicareSupplement'
   | 'movedToCommercial'
@@ -35,7 +36,8 @@ export type Trait =
   | 'renewalDue'
   | 'retiree'
   | 'staticBenefits'
-  | 'termsDue';
+  | 'termsDue'
+  | 'unprintedCard';
 
 export interface Member extends Person {
   username: string;

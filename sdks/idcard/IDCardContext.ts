@@ -31,6 +31,8 @@ export interface IDCardState extends HostState, CardSelection {
 interface FromHost {
   /** Only while signed in. */
   profileService?: ProfileService;
+  /** Of a saved card, in a store that the SDK doesn't know. */
+  removeOtherCopy: (cardId: string, memberId: string) => Promise<void>;
   storage: KeyValueStorage;
 }
 

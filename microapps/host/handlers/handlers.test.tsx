@@ -1,5 +1,6 @@
 import { SsoType } from '@models/lib/common';
 
+import { storage, StorageNamespace } from '@app/storage';
 import { CommonModalEvent, eventBus } from '@core/events';
 import { AppUrl } from '@core/models';
 import { keychain } from '@platform/keychain';
@@ -18,12 +19,15 @@ beforeEach(() => {
 });
 afterEach(() => jest.restoreAllMocks());
 
-test('what a micro app stores is enciphered, and a keychain that fails does not make it look empty', async () => {
+test('what a micro app stores is enciphered, damage reads as nothing, but a keychain that fails does not', async () => {
   await Promise.all(['front', 'back'].map((side) => persistentStorageAdapter.setItem(`card.${side}`, `${side} image`)));
   expect(JSON.stringify([...fakeDevice.stores].map(([, store]) => [...store]))).not.toContain('image');
   await expect(persistentStorageAdapter.getItem('card.front')).resolves.toBe('front image');
   await expect(persistentStorageAdapter.getItem('card.back')).resolves.toBe('back image');
   await expect(persistentStorageAdapter.getItem('nothing')).resolves.toBeUndefined();
+
+  await storage(StorageNamespace.MicroApps).setString('card.back', 'damaged');
+  await expect(persistentStorageAdapter.getItem('card.back')).resolves.toBeUndefined();
 
   jest.spyOn(keychain, 'get').mockRejectedValue(Object.assign(new Error('locked'), { code: 'E_LOCKED' }));
   await expect(persistentStorageAdapter.getItem('card.front')).rejects.toThrow('locked');

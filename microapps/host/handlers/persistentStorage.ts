@@ -2,7 +2,7 @@ import type { PersistentStorageAdapter } from '@microapps/runtime';
 
 import { getSecureStorage, SecureStorageNamespace, storage, StorageNamespace } from '@app/storage';
 import { decrypt, encrypt } from '@app/storage/cipher';
-import { hasProp } from '@core/utils';
+import { consoleLog, hasProp } from '@core/utils';
 import { fromBase64, randomBytes, toBase64 } from '@platform/crypto';
 
 const KEY_NAME = 'storageKey';
@@ -43,7 +43,14 @@ export const persistentStorageAdapter: PersistentStorageAdapter = {
   async getItem(key) {
     const cipherText = await store.getString(key, '');
     const material = cipherText ? await readKey() : undefined;
-    return material && decrypt(cipherText, material.key, material.iv);
+    if (!material) return undefined;
+    try {
+      return decrypt(cipherText, material.key, material.iv);
+    } catch (error) {
+      // It never gets better, so it must not stand in the way of the next write.
+      consoleLog.error(`What was stored as ${key} is damaged:`, error);
+      return undefined;
+    }
   },
   // In turn: two first writes at once would each make a key, and one would be lost.
   setItem(key, text) {

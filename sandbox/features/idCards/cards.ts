@@ -15,7 +15,7 @@ export interface DemoCard {
 
 /** Members whose employer administers the plan, or whose card is not printed yet, have only its data. */
 export const hasOnlyData = ({ traits }: Account) =>
-  traits.some((trait) => ['contactUpdateDue', 'emulated', 'termsDue'].includes(trait));
+  traits.some((trait) => ['emulated', 'jointAgency', 'unprintedCard'].includes(trait));
 
 export function cardsOf(account: Account, person: Person): DemoCard[] {
   const { dependents, planName, traits } = account;
@@ -43,7 +43,7 @@ export function cardDataOf(
     effectiveDate: `${currentYear()}-01-01`,
     firstName,
     groupId,
-    isTransientCardAndJaaMember: isSuppressed || traits.includes('termsDue'),
+    isTransientCardAndJaaMember: isSuppressed || traits.includes('jointAgency'),
     jaaSuppressIndicator: isSuppressed ? IdCard.JAASuppressIndicator.YES : IdCard.JAASuppressIndicator.NO,
     lastName,
     mbrUid,

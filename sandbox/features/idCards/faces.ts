@@ -78,3 +78,12 @@ export function drawFaces(
   ]);
   return { back, front };
 }
+
+/** One above the other in one picture, for a card that leaves the app. */
+export function drawBothFaces(...about: Parameters<typeof drawFaces>): Buffer {
+  const { back, front } = drawFaces(...about);
+  const faces = [front, back].map(
+    (face, index) => `<image width="856" height="540" y="${index * 570}" href="data:image/png;base64,${face}"/>`,
+  );
+  return makePng(`<svg xmlns="http://www.w3.org/2000/svg" width="856" height="1110">${faces.join('')}</svg>`);
+}

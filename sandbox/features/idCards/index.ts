@@ -40,14 +40,15 @@ const COMMERCIAL = [
 ];
 const BY_TRAIT: Partial<Record<Trait, (CoreFeatures | Flag)[]>> = {
   calledUs: [CoreFeatures.LUMENO_IDCARD],
-  carveOuts: [Flag.OSTREL_STANDALONE],
-  contactUpdateDue: [Flag.IDCARD_V2_EXPERIENCE],
+  carveOuts: [CoreFeatures.LUMENO_IDCARD, Flag.OSTREL_STANDALONE],
+  jointAgency: [CoreFeatures.LUMENO_IDCARD],
   multiContract: [Flag.APPLE_WALLET_PRIMARY_CONTRACT_MESSAGE, Flag.FUTURE_ID_CARDS_AVAILABLE_ALERT],
   notified: [CoreFeatures.LUMENO_IDCARD],
   partnerMedical: [Flag.OSTREL_STANDALONE],
   planChange: [CoreFeatures.LUMENO_IDCARD],
   reattestationDue: [CoreFeatures.LUMENO_IDCARD],
   retiree: [Flag.GO_DIGITAL_EXPERIENCE],
+  unprintedCard: [CoreFeatures.LUMENO_IDCARD, Flag.IDCARD_V2_EXPERIENCE],
 };
 
 function flags({ business, traits }: Account): string[] {

@@ -1,4 +1,11 @@
-import { CoverageType, type DownloadedFile, FileMimeType, MicroAppName, SupportedPlatform } from '@models/lib/common';
+import {
+  CoverageType,
+  type DownloadedFile,
+  FileMimeType,
+  MicroAppName,
+  SupportedPlatform,
+  TelecomSystem,
+} from '@models/lib/common';
 import {
   type CardInfo,
   CardInfoIdentifierType,
@@ -23,33 +30,19 @@ import { type Account, fullName, household, type Person, type Trait } from '../.
 import { remoteConfigurationOf } from '../microApps/configuration';
 import { pdfFile, toPatient } from '../microApps/records';
 import { cardDataOf, cardsOf, type DemoCard, hasOnlyData, RX } from './cards';
-import { drawFaces } from './faces';
+import { drawBothFaces, drawFaces } from './faces';
 
-const EVERYONE = [
-  Feature.ADD_TO_WALLET,
-  Feature.COLD_STATE,
-  Feature.HEADER_DESCRIPTION,
-  Feature.IDCARD_SUMMARY_HEADER_TITLE,
-  Feature.OFFLINE_DOWNLOAD,
-  Feature.VIEW_DIGITAL_CARD,
-];
-const COMMERCIAL = [
-  Feature.DESCRIPTION,
-  Feature.EMAIL_ERROR_CONTACT,
-  Feature.FAX,
-  Feature.GO_DIGITAL_EXPERIENCE,
-  Feature.LEVEL_OF_ID_CARD,
-];
+const EVERYONE = [Feature.ADD_TO_WALLET, Feature.COLD_STATE, Feature.HEADER_DESCRIPTION, Feature.OFFLINE_DOWNLOAD];
+const COMMERCIAL = [Feature.DESCRIPTION, Feature.FAX, Feature.GO_DIGITAL_EXPERIENCE];
 const BY_TRAIT: Partial<Record<Trait, Feature[]>> = {
-  calledUs: [Feature.MAIL_TO_ME],
+  calledUs: [Feature.MAIL_TO_ME, Feature.REPLACEMENT_CARD_TITLE],
   carveOuts: [Feature.EXTERNAL_PLAN_ALERT, Feature.STANDALONE_EXTERNAL_PLAN],
-  contactUpdateDue: [Feature.SHARE_TRANSIENT],
-  inactive: [Feature.INACTIVE_MEMBER_ALERT],
+  jointAgency: [Feature.DIGITAL_CARD_ONLY],
   medicare: [Feature.REPLACEMENT_CARD_TITLE],
   multiContract: [Feature.FUTURE_ID_CARDS_AVAILABLE_ALERT],
   notified: [Feature.INFO_MESSAGE],
   partnerMedical: [Feature.EXTERNAL_PLAN_ALERT, Feature.STANDALONE_EXTERNAL_PLAN],
-  termsDue: [Feature.DIGITAL_CARD_ONLY],
+  unprintedCard: [Feature.SHARE_TRANSIENT],
 };
 
 const flagsOf = ({ business, traits }: Account): Feature[] => [
@@ -112,6 +105,11 @@ function toCard(call: Call, person: Person, card: DemoCard) {
   };
 }
 
+function recipientLevelOf({ traits }: Account): LevelOfIdCard {
+  if (traits.includes('multiContract')) return LevelOfIdCard.SubscriberOnly;
+  return traits.includes('planChange') ? LevelOfIdCard.SubscriberAndSpouse : LevelOfIdCard.AllMembers;
+}
+
 function getCards(call: Call): IdCardData {
   const { account } = call;
   if (account.traits.includes('inactive')) return { patient: [] };
@@ -121,11 +119,13 @@ function getCards(call: Call): IdCardData {
       healthIdentificationCard: cardsOfPerson(call, person).map((card) => toCard(call, person, card)),
       subscriber: person.relationship === 'subscriber',
       supportingInfo: {
-        cardRecipientLevel: account.traits.includes('multiContract')
-          ? LevelOfIdCard.SubscriberOnly
-          : LevelOfIdCard.AllMembers,
+        cardRecipientLevel: recipientLevelOf(account),
         jointAgencyAgreementMessageType: cardDataOf(account, person).isTransientCardAndJaaMember ? 'JAA' : undefined,
       },
+      telecom:
+        person.relationship === 'subscriber' && account.email
+          ? [{ system: TelecomSystem.Email, value: account.email }]
+          : undefined,
     })),
   };
 }
@@ -142,11 +142,12 @@ function findCard(call: Call, { value }: IdCardIdentifier): { card: DemoCard; pe
 async function download(call: Call, identifier: IdCardIdentifier): Promise<DownloadedFile> {
   const { card, person } = findCard(call, identifier);
   const name = `id-card-${card.id}`;
+  const picture = drawBothFaces(about(call, person), card);
   if (call.headers.get('accept')?.includes(FileMimeType.PNG)) {
-    return { file: drawFaces(about(call, person), card).front, name: `${name}.png`, type: FileMimeType.PNG };
+    return { file: picture.toString('base64'), name: `${name}.png`, type: FileMimeType.PNG };
   }
   const title = call.say('ID card', 'Tarjeta de identificación');
-  return pdfFile(name, await makePdf({ lines: [fullName(person), person.hcid, card.planName], title }));
+  return pdfFile(name, await makePdf({ lines: [`${fullName(person)}, ${card.planName}`], picture, title }));
 }
 
 const accept = (call: Call, identifiers: IdCardIdentifier[]) => {
@@ -173,6 +174,6 @@ export const idCardProcedures: ProcedureHandlers = {
   'idcard.v1.fax': (call, { identifier }) => accept(call, identifier),
   'idcard.v1.mailIdCard': (call, { message }) => accept(call, message.identifier),
   'idcard.v1.walletPass': (call, { identifier, platform }) => ({
-    pass: identifier.map((each) => `${PASS_PAGES[platform]}${findCard(call, each).card.id}`),
+    pass: `${PASS_PAGES[platform]}${identifier.map((each) => findCard(call, each).card.id).join('.')}`,
   }),
 };

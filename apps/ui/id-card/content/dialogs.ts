@@ -122,6 +122,10 @@ export const dialogTexts = (t: Translate) => ({
   },
   removeIdCardDialog: {
     cancel: t('Cancel', 'Cancelar'),
+    errorMessage: t(
+      'We couldn’t remove your ID card. Please try again.',
+      'No pudimos eliminar su tarjeta. Por favor, inténtelo de nuevo.',
+    ),
     removeAll: t('Remove all saved ID cards', 'Eliminar todas las tarjetas guardadas'),
     removeSingle: t('Remove this ID card', 'Eliminar esta tarjeta'),
     supporting: t('You’ll need to sign in to see it again.', 'Tendrá que iniciar sesión para verla de nuevo.'),

@@ -28,7 +28,7 @@ export const displayTexts = (t: Translate) => ({
   },
   displayIdCard: {
     primary: t('Primary', 'Titular'),
-    selectPatientIdCard: t(
+    selectIdCardContent: t(
       'Select the ID cards of ${name}, born ${dateOfBirth}',
       'Seleccionar las tarjetas de ${name}, fecha de nacimiento ${dateOfBirth}',
     ),

@@ -57,8 +57,8 @@ export const landingTexts = (t: Translate) => ({
       'Puede recibir una tarjeta impresa por correo en su casa.',
     ),
     newIdCardAvailableAlert: t(
-      'Your ${nextYear} ID card will be here before the new year starts.',
-      'Su tarjeta de ${nextYear} estará aquí antes de que comience el año nuevo.',
+      'Your ${nextYear} ID cards show under Future as soon as they are ready.',
+      'Sus tarjetas de ${nextYear} aparecerán en Futuras en cuanto estén listas.',
     ),
     removeAllIdCardsSuccessAlert: t('Your saved ID cards were removed.', 'Se eliminaron sus tarjetas guardadas.'),
     removeSingleIdCardSuccessAlert: t('The saved ID card was removed.', 'Se eliminó la tarjeta guardada.'),

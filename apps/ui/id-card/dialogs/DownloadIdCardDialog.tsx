@@ -17,13 +17,14 @@ const FORMATS = [
 /** Downloads cards in the format that the member chooses. */
 export function DownloadIdCardDialog({ cards, onDismiss }: Omit<RequestDialogProps, 'patients'>) {
   const { analyticsId, content, isMobile, styles, testId } = useIdCardComponentContext('downloadIdCardDialog');
-  const { addAlert } = useAlertContext();
+  const { addAlert, removeAlert } = useAlertContext();
   const downloadCards = useIdCardFiles();
   const [selectedFormat, setSelectedFormat] = useState<string>(FileMimeType.PDF);
   useStateAnalytics({ analyticsState: analyticsId`state`, visible: isMobile });
 
   const { isError, isPending, mutate } = useMutation({
     mutationFn: () => downloadCards(cards, selectedFormat),
+    onMutate: () => removeAlert('downloadIdCardError'),
     onError: () => addAlert({ content: content.downloadIdCardErrorAlert, id: 'downloadIdCardError', type: 'error' }),
     onSuccess() {
       addAlert({ content: content.downloadIdCardSuccessAlert, id: 'downloadIdCardSuccess', type: 'success' });

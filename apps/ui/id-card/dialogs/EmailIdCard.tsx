@@ -1,12 +1,13 @@
 import { zodResolver } from '@hookform/resolvers/zod';
 import { Alert, Text, useStateAnalytics } from '@microapps/ui';
 import { TelecomSystem } from '@models/lib/common';
-import type { HealthIdentificationCard, IdCardPatient } from '@models/lib/idcard';
+import type { HealthIdentificationCard, IdCardData, IdCardPatient } from '@models/lib/idcard';
 import { useMutation } from '@tanstack/react-query';
 import { useMemo } from 'react';
 import { useForm } from 'react-hook-form';
 import { View } from 'react-native';
 
+import { useIdCardDataContext } from '../data/IdCardDataContext';
 import { useAlertContext } from '../page/AlertContext';
 import { idCardRpc } from '../rpc';
 import { useIdCardComponentContext } from '../useIdCardComponentContext';
@@ -21,18 +22,19 @@ export interface RequestDialogProps {
   patients: readonly IdCardPatient[];
 }
 
-const findEmail = (patients: readonly IdCardPatient[]) =>
-  patients.find(({ subscriber }) => subscriber)?.telecom?.find(({ system }) => system === TelecomSystem.Email)?.value;
+const findEmail = ({ patient }: IdCardData) =>
+  patient.find(({ subscriber }) => subscriber)?.telecom?.find(({ system }) => system === TelecomSystem.Email)?.value;
 
-export function EmailIdCard({ cards, onDismiss, patients }: RequestDialogProps) {
+export function EmailIdCard({ cards, onDismiss }: Omit<RequestDialogProps, 'patients'>) {
   const { analyticsId, content, isMobile, styles, testId } = useIdCardComponentContext('emailIdCard');
   const { content: alerts } = useIdCardComponentContext('idCardList');
   const { addAlert } = useAlertContext();
+  const { idCardData } = useIdCardDataContext();
   useStateAnalytics({ analyticsState: analyticsId`state`, visible: isMobile });
 
   const schema = useMemo(() => emailIdCardValidationSchema(content), [content]);
   const { control, handleSubmit } = useForm({
-    defaultValues: { email: findEmail(patients) ?? '' },
+    defaultValues: { email: findEmail(idCardData) ?? '' },
     resolver: zodResolver(schema),
   });
   const { isError, isPending, mutate } = useMutation({

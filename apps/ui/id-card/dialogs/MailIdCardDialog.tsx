@@ -1,5 +1,14 @@
 import { useNavigationHandler } from '@microapps/runtime';
-import { Alert, Dialog, formatLabelJsx, Surface, Text, TextLink, useStateAnalytics } from '@microapps/ui';
+import {
+  Alert,
+  DefaultLoadingFallback,
+  Dialog,
+  formatLabelJsx,
+  Surface,
+  Text,
+  TextLink,
+  useStateAnalytics,
+} from '@microapps/ui';
 import type { Address } from '@models/lib/common';
 import { MediumCode } from '@models/lib/idcard';
 import { useMutation, useQuery } from '@tanstack/react-query';
@@ -22,7 +31,11 @@ export function MailIdCardDialog({ cards, onDismiss }: Omit<RequestDialogProps, 
   useStateAnalytics({ analyticsState: analyticsId`state`, visible: isMobile });
 
   const procedures = idCardRpc.useProcedures();
-  const { data, isError: hasNoAnswer } = useQuery({
+  const {
+    data,
+    isError: hasNoAnswer,
+    isPending: isLoading,
+  } = useQuery({
     ...procedures.profile.v1.addresses.queryOptions(),
     staleTime: Infinity,
   });
@@ -82,6 +95,7 @@ export function MailIdCardDialog({ cards, onDismiss }: Omit<RequestDialogProps, 
           <Text heading={3} testID={testId`mailingAddressTitle`} variant="titleMedium">
             {content.mailingAddress}
           </Text>
+          {isLoading && <DefaultLoadingFallback />}
           {address && <Text testID={testId`mailingAddress`}>{toLines(address)}</Text>}
           {data && !address && <Text testID={testId`noAddressFound`}>{content.noAddressFound}</Text>}
         </Surface>

@@ -29,10 +29,7 @@ export function useAddToWalletModal({ card, patient }: SavedCard, onDismiss: () 
   const { isError, isPending, mutate } = useMutation({
     async mutationFn(cards: readonly HealthIdentificationCard[]) {
       const { pass } = await walletPass.query({ identifier: cards.map(({ identifier }) => identifier), platform });
-      // One after another, since each opens a sheet of the phone's.
-      for (const each of pass) {
-        if (!(await wallet.addToWallet(each))) throw new Error('The wallet took no pass');
-      }
+      if (!(await wallet.addToWallet(pass))) throw new Error('The wallet took no pass');
     },
     onSuccess: onDismiss,
   });

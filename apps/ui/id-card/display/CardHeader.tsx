@@ -29,7 +29,7 @@ export function CardHeader({
       {onCheckboxPress && (
         <View style={styles.checkbox}>
           <Checkbox
-            accessibilityLabel={formatLabel(content.selectPatientIdCard, { dateOfBirth, name: fullName })}
+            accessibilityLabel={formatLabel(content.selectIdCardContent, { dateOfBirth, name: fullName })}
             onPress={onCheckboxPress}
             status={checked ? 'checked' : 'unchecked'}
             testID={testId`checkbox`}

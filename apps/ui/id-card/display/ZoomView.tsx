@@ -15,12 +15,10 @@ interface ZoomViewProps {
 
 const DIALOG_WIDTH = 760;
 const GRAB: object = { cursor: 'grab' };
-// The browser would take the touches for itself.
-const OWN_TOUCHES: object = { touchAction: 'none' };
 
 function MobileZoomIdCardModal({ cards, onDismiss, patientName }: ZoomViewProps) {
   const { content, styles, testId } = useIdCardComponentContext('mobileZoomIdCardModal');
-  const { gestures, panOffset, scale } = useZoom();
+  const { gestures, panOffset, scale, touchStyle } = useZoom();
   return (
     <Dialog
       actions={[{ label: content.close, onPress: onDismiss, testID: testId`close` }]}
@@ -31,7 +29,7 @@ function MobileZoomIdCardModal({ cards, onDismiss, patientName }: ZoomViewProps)
       <Text color="Schemes/On Surface Variant">{content.hint}</Text>
       <Surface
         backgroundColor="Schemes/Surface Container Lowest"
-        style={[styles.container, OWN_TOUCHES]}
+        style={[styles.container, touchStyle]}
         testID={testId`modal`}
       >
         <View {...gestures}>
@@ -51,7 +49,7 @@ function MobileZoomIdCardModal({ cards, onDismiss, patientName }: ZoomViewProps)
 
 function ZoomIdCardDialog({ cards, onDismiss, patientName }: ZoomViewProps) {
   const { content, styles, testId } = useIdCardComponentContext('zoomIdCardDialog');
-  const { gestures, maxScale, panOffset, scale, zoomTo } = useZoom();
+  const { gestures, maxScale, panOffset, scale, touchStyle, zoomTo } = useZoom();
   return (
     <Dialog
       actions={[{ label: content.close, onPress: onDismiss, testID: testId`close` }]}
@@ -63,7 +61,7 @@ function ZoomIdCardDialog({ cards, onDismiss, patientName }: ZoomViewProps) {
     >
       <Text testID={testId`subtitle`}>{content.subtitle}</Text>
       <Surface backgroundColor="Schemes/Surface Container" style={styles.content}>
-        <View {...gestures} style={[OWN_TOUCHES, isWebPage() && scale > 1 && GRAB]} testID={testId`content`}>
+        <View {...gestures} style={[touchStyle, isWebPage() && scale > 1 && GRAB]} testID={testId`content`}>
           <IdCardImage
             cards={cards}
             panOffset={panOffset}

@@ -6,6 +6,10 @@ import type { Offset } from './IdCardImage';
 const MAX_SCALE = 4;
 const CENTER: Offset = { x: 0, y: 0 };
 
+// React Native has no type for it.
+const OWN_TOUCHES: object = { touchAction: 'none' };
+const SCROLLING_TOUCHES: object = { touchAction: 'pan-y' };
+
 const clamp = (value: number, limit: number) => Math.min(limit, Math.max(-limit, value));
 
 /** Between the first two fingers; none with fewer. */
@@ -46,20 +50,29 @@ export function useZoom() {
     remember(event);
   };
 
+  // At its own size nothing can move, and a finger scrolls the page beneath.
+  const isOurs = ({ nativeEvent }: GestureResponderEvent) => scale > 1 || nativeEvent.touches.length > 1;
+
   return {
     gestures: {
       onLayout: ({ nativeEvent }: LayoutChangeEvent) => {
         size.current = nativeEvent.layout;
       },
-      onMoveShouldSetResponder: () => true,
-      onResponderGrant: remember,
+      onMoveShouldSetResponder: isOurs,
+      onResponderGrant(event: GestureResponderEvent) {
+        remember(event);
+        // Keeps a scroll view of the phone's from taking the touch over.
+        return true;
+      },
       onResponderMove: follow,
       onResponderTerminationRequest: () => false,
-      onStartShouldSetResponder: () => true,
+      onStartShouldSetResponder: isOurs,
     },
     maxScale: MAX_SCALE,
     panOffset,
     scale,
+    /** Of the touches in a browser, which would take them for itself. */
+    touchStyle: scale > 1 ? OWN_TOUCHES : SCROLLING_TOUCHES,
     zoomTo,
   };
 }

@@ -18,7 +18,7 @@ import type { SavedCard } from '../saved/useOfflineCard';
 import { useIdCardComponentContext } from '../useIdCardComponentContext';
 import { PatientEntry } from './PatientEntry';
 import { useCardFileActions } from './useCardFileActions';
-import { useIdCardSelection } from './useIdCardSelection';
+import { useIdCardList } from './useIdCardList';
 import { useSaveCards } from './useSaveCards';
 
 type OpenDialog =
@@ -28,16 +28,16 @@ type OpenDialog =
 export function IdCardList() {
   const { features, styles } = useIdCardComponentContext('idCardList');
   const { incrementRefreshTrigger } = useIdCardDataContext();
-  const { entries, handleCardSelect, handlePatientSelect, selected, selectedCards } = useIdCardSelection();
+  const { entries, handleCardSelect, handlePatientSelect, selected, selectedCards } = useIdCardList();
   const buttons = useActionButtons(selectedCards);
-  const { downloadSelectedCards, handlePrintButtonPress } = useCardFileActions(selected);
+  const { downloadSelectedCards, handlePrintButtonPress, isDownloading } = useCardFileActions(selected);
   const { saveAll, saveOne } = useSaveCards();
   const [dialog, setDialog] = useState<OpenDialog>();
   const close = () => setDialog(undefined);
 
   function start(kind: RequestKind) {
     if (kind === 'print') handlePrintButtonPress();
-    else if (kind === 'download' && features.has(Feature.ID_CARD_DOWNLOAD_PDF)) void downloadSelectedCards();
+    else if (kind === 'download' && features.has(Feature.ID_CARD_DOWNLOAD_PDF)) downloadSelectedCards();
     else setDialog({ kind });
   }
   async function saveSelected() {
@@ -51,7 +51,14 @@ export function IdCardList() {
       {buttons.length > 0 && (
         <View style={styles.actions}>
           {buttons.map(({ kind, ...button }) => (
-            <Button {...button} key={kind} onPress={() => start(kind)} size="sm" variant="text" />
+            <Button
+              {...button}
+              key={kind}
+              loading={kind === 'download' && isDownloading}
+              onPress={() => start(kind)}
+              size="sm"
+              variant="text"
+            />
           ))}
         </View>
       )}
@@ -72,7 +79,7 @@ export function IdCardList() {
 
       {dialog?.kind === 'download' && <DownloadIdCardDialog cards={selectedCards} onDismiss={close} />}
       {dialog?.kind === 'downloadColdState' && <DownloadColdStateDialog onDismiss={close} onSave={saveSelected} />}
-      {dialog?.kind === 'email' && <EmailIdCard cards={selectedCards} onDismiss={close} patients={patients} />}
+      {dialog?.kind === 'email' && <EmailIdCard cards={selectedCards} onDismiss={close} />}
       {dialog?.kind === 'fax' && <FaxIdCard cards={selectedCards} onDismiss={close} patients={patients} />}
       {dialog?.kind === 'mailToMe' && <MailIdCardDialog cards={selectedCards} onDismiss={close} />}
       {dialog?.kind === 'remove' && (

@@ -1,11 +1,11 @@
 import { filterPatientsByStatus } from '../data/cards';
 import { useIdCardDataContext } from '../data/IdCardDataContext';
-import { toMemberChips } from '../data/toMemberChips';
-import { ChipRow } from './ChipRow';
+import { toMemberChipItems } from '../data/toMemberChipItems';
+import { MemberChipSelector } from './MemberChipSelector';
 
 export function PatientChipSelector() {
   const { activeTab, idCardData, selectedChipPatientIds, setSelectedChipPatientIds } = useIdCardDataContext();
-  const chips = toMemberChips(filterPatientsByStatus(idCardData.patient, activeTab));
+  const chips = toMemberChipItems(filterPatientsByStatus(idCardData.patient, activeTab));
   if (chips.length < 2) return null;
 
   const toggle = (id: string) =>
@@ -15,11 +15,12 @@ export function PatientChipSelector() {
       return next.length > 0 ? next : 'all';
     });
   return (
-    <ChipRow
+    <MemberChipSelector
       chips={chips}
       componentKey="patientChipSelector"
       onSelect={toggle}
       role="checkbox"
+      rowId="patient-chip-selector"
       selectedIds={selectedChipPatientIds}
       showAllChip
     />

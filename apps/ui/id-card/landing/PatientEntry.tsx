@@ -3,7 +3,7 @@ import { Feature, type IdCardPatient } from '@models/lib/idcard';
 
 import { IdCardActionButtons } from '../actions/IdCardActionButtons';
 import { useIdCardDataContext } from '../data/IdCardDataContext';
-import { PatientIdCard } from '../display/PatientIdCard';
+import { IdCardContent } from '../display/IdCardContent';
 import { type SavedCard, useOfflineCard } from '../saved/useOfflineCard';
 import { useIdCardComponentContext } from '../useIdCardComponentContext';
 
@@ -34,7 +34,7 @@ export function PatientEntry({
   const { isDownloaded, offlineCard, savingOffline, showColdStateIdCardButton } = useOfflineCard(patient);
   const hasWallet = features.has(Feature.ADD_TO_WALLET) && !isWebPage();
   return (
-    <PatientIdCard
+    <IdCardContent
       {...props}
       actionButtons={
         offlineCard && (

@@ -1,5 +1,6 @@
 import { FileMimeType } from '@models/lib/common';
 import { type HealthIdentificationCard, type IdCardPatient } from '@models/lib/idcard';
+import { useMutation } from '@tanstack/react-query';
 
 import { getFullName } from '../data/cards';
 import { getFieldGroups } from '../display/transientFields';
@@ -18,22 +19,26 @@ export function useCardFileActions(selected: readonly Selection[]) {
   const { content, language, logger } = useIdCardComponentContext('idCardList');
   const { content: labels } = useIdCardComponentContext('transientIdCard');
   const { content: titles } = useIdCardComponentContext('idCardHeader');
-  const { addAlert } = useAlertContext();
+  const { addAlert, removeAlert } = useAlertContext();
   const downloadCards = useIdCardFiles();
 
-  return {
-    async downloadSelectedCards() {
-      try {
-        await downloadCards(
-          selected.flatMap(({ cards }) => cards),
-          FileMimeType.PDF,
-        );
-        addAlert({ content: content.downloadIdCardSuccessAlert, id: 'downloadIdCardSuccess', type: 'success' });
-      } catch (error) {
-        logger.error('Download failed:', { error });
-        addAlert({ content: content.downloadIdCardErrorAlert, id: 'downloadIdCardError', type: 'error' });
-      }
+  const { isPending, mutate } = useMutation({
+    mutationFn: () =>
+      downloadCards(
+        selected.flatMap(({ cards }) => cards),
+        FileMimeType.PDF,
+      ),
+    onMutate: () => removeAlert('downloadIdCardError'),
+    onError(error) {
+      logger.error('Download failed:', { error });
+      addAlert({ content: content.downloadIdCardErrorAlert, id: 'downloadIdCardError', type: 'error' });
     },
+    onSuccess: () =>
+      addAlert({ content: content.downloadIdCardSuccessAlert, id: 'downloadIdCardSuccess', type: 'success' }),
+  });
+
+  return {
+    downloadSelectedCards: () => mutate(),
     handlePrintButtonPress() {
       const cards = selected.flatMap(({ cards: chosen, patient }) =>
         chosen.map(({ backImageUri, cardInfo, frontImageUri }) => ({
@@ -50,5 +55,6 @@ export function useCardFileActions(selected: readonly Selection[]) {
         logger.warn('The print sheet could not be opened', { error }),
       );
     },
+    isDownloading: isPending,
   };
 }

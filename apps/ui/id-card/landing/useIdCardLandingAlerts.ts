@@ -13,7 +13,7 @@ const NOVEMBER = 11;
 /** Each of these notes comes once in a visit, even if its reason arrives late. */
 export function useIdCardLandingAlerts({ patient }: IdCardData) {
   const { content, features } = useIdCardComponentContext('idCardLandingAlerts');
-  const { addAlert } = useAlertContext();
+  const { addAlert, alerts } = useAlertContext();
   const shown = useRef(new Set<string>());
 
   const { month, year } = createDateTime();
@@ -35,9 +35,11 @@ export function useIdCardLandingAlerts({ patient }: IdCardData) {
       ],
     ] as const;
     for (const [id, text, isDue] of notes) {
-      if (!isDue || shown.current.has(id)) continue;
+      // One that still stands follows a change of language.
+      const isStale = alerts.has(id) && alerts.get(id)?.content !== text;
+      if (!isDue || (shown.current.has(id) && !isStale)) continue;
       shown.current.add(id);
       addAlert({ content: text, id, type: 'info' });
     }
-  }, [addAlert, content, features, hasPrintedCards, isJointAgency, month, year]);
+  }, [addAlert, alerts, content, features, hasPrintedCards, isJointAgency, month, year]);
 }

@@ -18,12 +18,13 @@ const toSave = (card: HealthIdentificationCard) => ({
 /** Saves cards on the phone, and tells on the page how that went. */
 export function useSaveCards() {
   const { content, logger } = useIdCardComponentContext('idCardList');
-  const { addAlert } = useAlertContext();
+  const { addAlert, removeAlert } = useAlertContext();
   const { idCardData, incrementRefreshTrigger, setSavingOffline } = useIdCardDataContext();
   const storage = usePersistentStorage();
 
   async function report(saving: Promise<void>) {
     setSavingOffline(true);
+    removeAlert('downloadColdStateError');
     try {
       await saving;
       incrementRefreshTrigger();

@@ -5,19 +5,16 @@ import { useAlertContext } from '../page/AlertContext';
 
 const MARGIN = 20;
 
-/** Brings the alerts into view whenever one is added, since the button that caused it may be far below. */
+/** Brings the alerts into view when one answers a press, since the button may be far below. */
 export function useScrollToAlerts() {
-  const { alerts } = useAlertContext();
+  const { answerCount } = useAlertContext();
   const scrollRef = useRef<ComponentRef<typeof ScrollView>>(null);
   const top = useRef(0);
-  const lastCount = useRef<number>(undefined);
 
   useEffect(() => {
-    const isAdded = lastCount.current !== undefined && alerts.size > lastCount.current;
-    lastCount.current = alerts.size;
-    if (isAdded && top.current > 0)
+    if (answerCount > 0 && top.current > 0)
       scrollRef.current?.scrollTo({ animated: true, y: Math.max(0, top.current - MARGIN) });
-  }, [alerts]);
+  }, [answerCount]);
 
   return {
     handleAlertRendererLayout: ({ nativeEvent }: LayoutChangeEvent) => {

@@ -5,8 +5,8 @@ import { View } from 'react-native';
 
 import { IdCardActionButtons } from '../actions/IdCardActionButtons';
 import { getCardId, getMemberId } from '../data/cards';
-import { PatientIdCard } from '../display/PatientIdCard';
-import { ChipRow } from '../landing/ChipRow';
+import { IdCardContent } from '../display/IdCardContent';
+import { MemberChipSelector } from '../landing/MemberChipSelector';
 import { AlertRenderer } from '../page/AlertRenderer';
 import { useIdCardComponentContext } from '../useIdCardComponentContext';
 import { RemoveIdCardDialog } from './RemoveIdCardDialog';
@@ -23,7 +23,7 @@ function DisplayColdStateIdCard({ onRemovePress, patient }: SavedPatientProps) {
   const cards = patient.healthIdentificationCard;
   const card = cards.find((each) => getCardId(each) === shownId) ?? cards[0];
   return (
-    <PatientIdCard
+    <IdCardContent
       actionButtons={
         card && (
           <IdCardActionButtons
@@ -60,7 +60,7 @@ export function ColdStateIdCardContent({ onSignIn, patients, refreshCards }: Col
     >
       <AlertRenderer />
       {selection.showChipSelector && (
-        <ChipRow
+        <MemberChipSelector
           chips={selection.members}
           componentKey="memberChipSelector"
           onSelect={selection.handleMemberSelect}

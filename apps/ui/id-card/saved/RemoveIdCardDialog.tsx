@@ -1,5 +1,5 @@
 import { usePersistentStorage } from '@microapps/runtime';
-import { Button, Dialog, Text } from '@microapps/ui';
+import { Alert, Button, Dialog, Text } from '@microapps/ui';
 import { useMutation } from '@tanstack/react-query';
 import { View } from 'react-native';
 
@@ -25,7 +25,7 @@ export function RemoveIdCardDialog({ onDismiss, onRemoved, savedCard: { card, me
   const storage = usePersistentStorage();
   const cardCount = patient.flatMap(({ healthIdentificationCard }) => healthIdentificationCard).length;
 
-  const { isPending, mutate } = useMutation({
+  const { isError, isPending, mutate } = useMutation({
     mutationFn: (which: 'all' | 'one') =>
       which === 'all'
         ? removeAllIdCardsFromStorage(storage)
@@ -69,6 +69,11 @@ export function RemoveIdCardDialog({ onDismiss, onRemoved, savedCard: { card, me
             testID={testId`remove-all-button`}
             variant="outlined"
           />
+        )}
+        {isError && (
+          <Alert testID={testId`errorAlert`} type="error">
+            {content.errorMessage}
+          </Alert>
         )}
       </View>
     </Dialog>

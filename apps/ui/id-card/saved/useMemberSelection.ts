@@ -2,11 +2,11 @@ import type { IdCardPatient } from '@models/lib/idcard';
 import { useState } from 'react';
 
 import { getMemberId } from '../data/cards';
-import { toMemberChips } from '../data/toMemberChips';
+import { toMemberChipItems } from '../data/toMemberChipItems';
 
 /** A phone shows a family's saved cards one member at a time. */
 export function useMemberSelection({ isMobile, patients }: { isMobile: boolean; patients: readonly IdCardPatient[] }) {
-  const members = toMemberChips(patients);
+  const members = toMemberChipItems(patients);
   const [firstId] = useState(members[0]?.id);
   const [chosenId, setChosenId] = useState(firstId);
 

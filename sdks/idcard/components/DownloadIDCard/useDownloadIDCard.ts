@@ -24,8 +24,18 @@ const REMOVAL_TAGS = {
 };
 
 export function useDownloadIDCard() {
-  const { content, features, getActiveIDCard, loadIdCards, logger, metrics, navigation, state, storage } =
-    useIDCardContext();
+  const {
+    content,
+    features,
+    getActiveIDCard,
+    loadIdCards,
+    logger,
+    metrics,
+    navigation,
+    removeOtherCopy,
+    state,
+    storage,
+  } = useIDCardContext();
   const { addAlert, addError, clearAlerts } = usePageAlert();
   const [isConfirming, setConfirming] = useState(false);
 
@@ -63,6 +73,7 @@ export function useDownloadIDCard() {
     if (!card?.id) return;
     clearAlerts();
     try {
+      await removeOtherCopy(card.id, state.selectedMemberId);
       await deleteIdCardFromLocalStorage(storage, card.id, state.selectedMemberId);
     } catch (error) {
       logger.error('Failed to remove the saved ID card', { error, remote: true });

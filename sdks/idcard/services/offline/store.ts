@@ -87,15 +87,15 @@ export function deleteIdCardFromLocalStorage(
   });
 }
 
-/** Hands all cards over, and forgets them once `take` has kept them. What can't be read stays where it is. */
+/** Hands all cards over, and forgets them once `take` has kept them. Damaged ones go too, since nobody can read them. */
 export function moveSavedIdCards(
   storage: KeyValueStorage,
   take: (members: StoredMember[]) => Promise<void>,
 ): Promise<void> {
   return inTurn(async () => {
     const list = await readList(storage);
-    if (!list) return;
-    await take(list);
+    if (list) await take(list);
+    else if (!(await getEncryptionKey())) return;
     await writeList(storage, []);
   });
 }

@@ -25,12 +25,18 @@ async function hasNativeCards(): Promise<boolean> {
 const hasMicroAppCards = async () => (await storage(StorageNamespace.MicroApps).getString(SAVED_CARDS_KEY, '')) !== '';
 
 /**
- * Which front end shows the saved cards before login. A phone that starts without a connection knows no flags yet, so
- * cards that only the micro app has open there all the same.
+ * Which front end shows the saved cards before login. Cards that the micro app has open there whatever the flag, which a
+ * phone that starts without a connection does not know yet. Those of the native feature join them there.
  */
 export async function usesMicroAppForSavedCards(enabledFeatures: ReadonlySet<string>): Promise<boolean> {
-  if (enabledFeatures.has(CoreFeatures.LUMENO_IDCARD)) return true;
-  return !(await hasNativeCards()) && (await hasMicroAppCards());
+  return enabledFeatures.has(CoreFeatures.LUMENO_IDCARD) || hasMicroAppCards();
+}
+
+/** So that a card which is removed natively does not come back from the micro app's store. */
+export async function removeMicroAppCopy(cardId: string, memberId: string): Promise<void> {
+  if (!(await hasMicroAppCards())) return;
+  const { removeSavedIdCard } = await import('@microapps/host/savedIdCards');
+  await removeSavedIdCard(cardId, memberId);
 }
 
 /** Whether cards are saved on this device. The micro app is loaded only to look at what it has saved itself. */

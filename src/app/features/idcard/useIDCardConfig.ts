@@ -9,6 +9,7 @@ import { defaultSDKConfig, useTavrinContext } from '../../state';
 import { storage, StorageNamespace } from '../../storage';
 import { getServerTime } from '../../transport';
 import { useIncentivesMetrics } from '../incentives/incentivesMetrics';
+import { removeMicroAppCopy } from './getHasOfflineIdCards';
 
 const TABLET_MIN_SIDE = 600;
 const screen = Dimensions.get('window');
@@ -34,6 +35,7 @@ export function useIDCardConfig(profileService?: ProfileService): IDCardSDKConfi
       appState: { isTablet: IS_TABLET, loggedIn, memberContext, serverTimestamp },
       metrics,
       profileService,
+      removeOtherCopy: removeMicroAppCopy,
       storage: store,
     };
   }, [appContext, metrics, profileService, serverTimestamp, store]);

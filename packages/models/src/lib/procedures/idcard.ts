@@ -64,9 +64,9 @@ export const idcardProcedures = {
     }),
     z.object({}),
   ),
-  /** One signed pass for each card, as the address that opens it in the phone's wallet. */
+  /** The address from which the phone's wallet takes all these cards at once. */
   'idcard.v1.walletPass': query(
     z.object({ identifier: cards, platform: SupportedPlatformSchema }),
-    z.object({ pass: z.array(z.url()) }),
+    z.object({ pass: z.url() }),
   ),
 };

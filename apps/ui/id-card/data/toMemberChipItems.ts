@@ -4,7 +4,7 @@ import type { IdCardPatient } from '@models/lib/idcard';
 import { getMemberId } from './cards';
 
 /** First name, initial and date of birth tell even namesakes apart. */
-export const toMemberChips = (patients: readonly IdCardPatient[]) =>
+export const toMemberChipItems = (patients: readonly IdCardPatient[]) =>
   patients.map((patient) => {
     const { family, given } = patient.name;
     const birthDate = patient.birthDate && formatDate(patient.birthDate, 'SHORT_WITH_LEADING_ZEROS');

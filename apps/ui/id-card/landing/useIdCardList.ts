@@ -17,7 +17,7 @@ const hasCardsWithoutBox = ({ healthIdentificationCard: cards }: IdCardPatient) 
   cards.length > 1 && !cards.every(isPrintedCard);
 
 /** Which cards the member has ticked, of those on the page. */
-export function useIdCardSelection() {
+export function useIdCardList() {
   const data = useIdCardDataContext();
   const { activeTab, idCardData, selectedCardIds, selectedCheckboxIds, selectedChipPatientIds } = data;
 

@@ -13,7 +13,7 @@ import { TransientIdCard } from './TransientIdCard';
 import { useIdCardDisplayData } from './useIdCardDisplayData';
 import { ZoomView } from './ZoomView';
 
-interface PatientIdCardProps {
+interface IdCardContentProps {
   actionButtons: ReactNode;
   checked?: boolean;
   /** Before login several cards are leafed through. */
@@ -26,7 +26,7 @@ interface PatientIdCardProps {
 }
 
 /** One patient with all their cards. */
-export function PatientIdCard({
+export function IdCardContent({
   actionButtons,
   checked,
   coldState = false,
@@ -35,7 +35,7 @@ export function PatientIdCard({
   patient,
   selectedCardsCount = 1,
   selection,
-}: PatientIdCardProps) {
+}: IdCardContentProps) {
   const { styles, testId } = useIdCardComponentContext('idCardContent');
   const display = useIdCardDisplayData(patient);
   const { cardRecipientLevelAlert, fullName, hasNormalCards, normalCards, transientCards } = display;

@@ -8,18 +8,27 @@ export interface MemberChip {
   label: string;
 }
 
-interface ChipRowProps {
+interface MemberChipSelectorProps {
   chips: readonly MemberChip[];
   componentKey: 'memberChipSelector' | 'patientChipSelector';
   onSelect: (id: string) => void;
   /** Several can be chosen at once. */
   role: 'button' | 'checkbox';
   selectedIds: readonly string[] | 'all';
+  rowId?: string;
   showAllChip?: boolean;
 }
 
 /** Narrows a family's cards to those of one or some. */
-export function ChipRow({ chips, componentKey, onSelect, role, selectedIds, showAllChip = false }: ChipRowProps) {
+export function MemberChipSelector({
+  chips,
+  componentKey,
+  onSelect,
+  role,
+  rowId = 'container',
+  selectedIds,
+  showAllChip = false,
+}: MemberChipSelectorProps) {
   const { content, styles, testId } = useIdCardComponentContext(componentKey);
   const all = showAllChip ? [{ id: 'all', label: content.all }] : [];
   return (
@@ -27,7 +36,7 @@ export function ChipRow({ chips, componentKey, onSelect, role, selectedIds, show
       contentContainerStyle={styles.chips}
       horizontal
       showsHorizontalScrollIndicator={false}
-      testID={testId`container`}
+      testID={testId`${rowId}`}
     >
       {[...all, ...chips].map(({ id, label }) => {
         const isSelected = selectedIds === 'all' ? id === 'all' : selectedIds.includes(id);

@@ -8,7 +8,7 @@ import {
 import { act, renderHook } from '@testing-library/react-native';
 
 import { IdCardDataContextProvider, useIdCardDataContext } from '../data/IdCardDataContext';
-import { useIdCardSelection } from './useIdCardSelection';
+import { useIdCardList } from './useIdCardList';
 
 /** A letter for each card: printed, or drawn from its data. */
 const patient = (id: string, cards: string): IdCardPatient => ({
@@ -26,7 +26,7 @@ const patient = (id: string, cards: string): IdCardPatient => ({
 });
 
 const open = (...patients: IdCardPatient[]) =>
-  renderHook(() => ({ ...useIdCardSelection(), data: useIdCardDataContext() }), {
+  renderHook(() => ({ ...useIdCardList(), data: useIdCardDataContext() }), {
     wrapper: ({ children }) => (
       <IdCardDataContextProvider idCardData={{ patient: patients }}>{children}</IdCardDataContextProvider>
     ),
