@@ -136,7 +136,7 @@ test('a card that both front ends have saved is gone from both once it is remove
   await app.press('Save all cards');
   await app.sees('Saved to this phone');
   await app.pressId('idCard.download');
-  await app.press('Remove it');
+  await app.pressId('idCard.download.confirmRemove');
   await app.sees(/removed/);
   await app.signOut();
   await page.reload();
