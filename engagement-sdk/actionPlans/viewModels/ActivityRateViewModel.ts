@@ -121,7 +121,7 @@ export class ActivityRateViewModel extends ActionPlanBaseViewModel<RateState> {
         feedback: [{ ...activity.feedback[0], response: this.isRatedGood ? 'yes' : 'no' }],
         taskId: task.id,
       });
-      if (answer.isSuccess === false) throw new Error('The rating was not accepted');
+      if (answer.isSuccess !== true) throw new Error('The rating was not accepted');
       const reward = await transformRewardResponse(this.engagement, answer);
       this.updateExtraState({ reward, updating: false });
       // Without its texts a badge has nothing to show, and the drawer would never open.

@@ -4,17 +4,21 @@ import type { Challenge, ChallengeDay, MealPlanContent } from '../services/Activ
 import type { LinkedItem } from './ActionPlanActivityViewModel';
 
 export class ChallengeViewModel extends AbstractViewModel<{ challenge?: Challenge }> {
+  private openId?: string;
+
   getInitialState(): { challenge?: Challenge } {
     return {};
   }
 
   async loadChallenge(id: string): Promise<Challenge> {
+    this.openId = id;
     const challenge = await this.services.activityContentService.getChallenge(id);
-    this.setState({ challenge });
+    if (id === this.openId) this.setState({ challenge });
     return challenge;
   }
 
   reset(): void {
+    this.openId = undefined;
     this.uiState.next(this.getInitialState());
   }
 
@@ -28,18 +32,24 @@ export class ChallengeViewModel extends AbstractViewModel<{ challenge?: Challeng
 }
 
 export class MealPlanViewModel extends AbstractViewModel<{ mealPlan?: MealPlanContent }> {
+  private openId?: string;
+
   getInitialState(): { mealPlan?: MealPlanContent } {
     return {};
   }
 
   async loadMealPlan(id: string): Promise<MealPlanContent> {
+    this.openId = id;
     const mealPlan = await this.services.activityContentService.getMealPlan(id);
-    this.engagement.headerListener.emit({ route: EngagementRoutes.ACTION_PLAN_MEALPLAN, title: mealPlan.title });
-    this.setState({ mealPlan });
+    if (id === this.openId) {
+      this.engagement.headerListener.emit({ route: EngagementRoutes.ACTION_PLAN_MEALPLAN, title: mealPlan.title });
+      this.setState({ mealPlan });
+    }
     return mealPlan;
   }
 
   reset(): void {
+    this.openId = undefined;
     this.uiState.next(this.getInitialState());
   }
 

@@ -21,11 +21,12 @@ export class ChartData {
     return this.data.size === 0;
   }
 
+  /** What is held already wins: another piece may know only a part of the month where the two meet. */
   mergedWith(other: ChartData): ChartData {
     return new ChartData(
-      new Map([...this.data, ...other.data]),
+      new Map([...other.data, ...this.data]),
       this.range.union(other.range),
-      new Map([...this.selfReportLogs, ...other.selfReportLogs]),
+      new Map([...other.selfReportLogs, ...this.selfReportLogs]),
     );
   }
 

@@ -16,13 +16,13 @@ interface DentalState {
   isLoading: boolean;
   isSaving: boolean;
   saveState?: 'failed' | 'saved';
-  /** The shown week, from Monday. */
+  /** The shown week, from Sunday. */
   week: LocalDateRange;
 }
 
 function weekOf(date: LocalDate): LocalDateRange {
-  const monday = date.startOf('week');
-  return new LocalDateRange(monday, monday.plus({ days: 6 }), MetricInterval.daily);
+  const sunday = date.minus({ days: date.weekday % 7 });
+  return new LocalDateRange(sunday, sunday.plus({ days: 6 }), MetricInterval.daily);
 }
 
 /** How often the member brushed and flossed, week by week. */

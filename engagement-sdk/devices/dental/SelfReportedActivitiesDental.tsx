@@ -12,18 +12,21 @@ import { TrackActivityForWeek } from './TrackActivityForWeek';
 const stretch = { stretchGuard: { flex: 0 } };
 
 function useDentalSelfReportedActivity() {
-  const [viewModel, { isSaving, saveState }] = useViewModel('dentalActivityTracking');
-  const [date, setDate] = useState<LocalDate>(() => toLocalDate(systemClock()));
+  const [viewModel, { isSaving, saveState, week }] = useViewModel('dentalActivityTracking');
+  const [chosenDate, setDate] = useState<LocalDate>(() => toLocalDate(systemClock()));
   const [counts, setCounts] = useState({ brush: '', floss: '' });
   const clear = () => setCounts({ brush: '', floss: '' });
-  const canSave = Number(counts.brush) + Number(counts.floss) > 0 && !isSaving && !viewModel.isEmulatedUser;
+  // A day of another week is out of sight, so nothing may be saved for it.
+  const date = week.contains(chosenDate) ? chosenDate : undefined;
+  const canSave =
+    date !== undefined && Number(counts.brush) + Number(counts.floss) > 0 && !isSaving && !viewModel.isEmulatedUser;
   return {
     canSave,
     clear,
     counts,
     date,
     async save() {
-      if (await viewModel.save(date, Number(counts.brush), Number(counts.floss))) clear();
+      if (date && (await viewModel.save(date, Number(counts.brush), Number(counts.floss)))) clear();
     },
     saveState,
     setCount: (kind: 'brush' | 'floss', text: string) =>

@@ -58,7 +58,7 @@ const UNDER_WAY: Partial<Record<string, [planId: Engagement.ActionPlanId, stepsC
   c2001: [Id.SLEEP_BETTER, 2],
   c3001: [Id.REDUCE_STRESS, 1, 5],
   c8001: [Id.REDUCE_STRESS, 1],
-  t1001: [Id.INCREASE_ENERGY, 2],
+  t1001: [Id.INCREASE_ENERGY, 2, 5],
 };
 
 const plansOf = rememberFor(({ mbrUid }) => {
@@ -133,7 +133,7 @@ function getTask(call: Call): TaskDTO {
         activityId,
         activityType: activityTypeOf(actionPlanId, order, position),
         createdTMS: plan.activityId === activityId ? plan.activityStartedAt : undefined,
-        feedback: [{ question: 'Was this helpful?', questionId: 'helpful' }],
+        feedback: [{ question: call.say('Was this helpful?', '¿Le resultó útil?'), questionId: 'helpful' }],
         referenceId: referenceOf(activityId),
         status: statusOf(activityId),
       };
