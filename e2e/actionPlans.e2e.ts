@@ -42,7 +42,8 @@ test('an invitation leads to the plans, does not return, and the chosen plan beg
   await app.doesNotSee('How is it going?');
 
   await app.pressId(id('nextStep'));
-  await app.press(/^Read a food label/);
+  await app.pressId(activityOf(EAT_HEALTHY, 1, 2));
+  await expect(app.control(/^Play/)).toBeVisible();
   await app.pressId('healthNews.nextStep');
   await app.sees('Completed: Step 1');
 });
@@ -59,6 +60,23 @@ test('without its texts there is no invitation', async ({ app, sandbox }) => {
   await settle(app.page);
   await app.doesNotSee('Ready for a change?');
 });
+
+for (const [answer, next] of [
+  ['Yes', 'Choose an activity'],
+  ['Try a different plan', 'Other plans'],
+] as const) {
+  test(`asked about a plan without progress, the member answers "${answer}"`, async ({ app }) => {
+    await app.signIn('june.abara');
+    await app.press('Explore now');
+    await app.link('/healthdashboard');
+    await app.sees('How is it going?');
+    await app.press(answer);
+    await app.sees(next);
+    await app.link('/healthdashboard');
+    await settle(app.page);
+    await app.doesNotSee('How is it going?');
+  });
+}
 
 test('another plan takes the place of the one under way only after a question', async ({ app }) => {
   await app.signIn('tanya.brooks', '/healthdashboard');
@@ -131,15 +149,16 @@ test('the last step leads to the stars, which end the plan', async ({ app }) => 
   await expect(app.control('Completed Sleep Well')).toBeVisible();
 });
 
-test('a meal plan shows its days, and its recipes once it has begun', async ({ app }) => {
+test('a meal plan shows its days and recipes, and is finished after its days', async ({ app }) => {
   await app.signIn('tanya.brooks', '/engagement/actionPlans/progress');
   await openActivity(app, INCREASE_ENERGY, 3, 1);
+  await app.press('I need more time');
   await app.press('Day 1');
   await app.press('Overnight oats with berries');
-  await app.press('Try This Challenge');
-  await expect(app.page.getByRole('alert')).toHaveCount(0);
-  await app.press('Overnight oats with berries');
   await app.sees(/Ingredients/);
+  await app.back();
+  await app.pressId(id('finish'));
+  await app.sees('Completed: Step 3');
 });
 
 test('a representative sees the plan and changes nothing', async ({ app, sandbox }) => {

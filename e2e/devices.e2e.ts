@@ -3,6 +3,14 @@ import { expect, test } from './support/test';
 
 const device = (app: App, type: string) => app.byId(`engagement.devices.${type}`);
 
+const report = (part: string) => `engagement.activityTracking.${part}`;
+
+async function chooseDay(app: App) {
+  await app.press('Choose a date');
+  await app.page.getByRole('dialog').getByRole('radio').first().click();
+  await app.press('Select Date');
+}
+
 async function openDevices(app: App, member = 'walter.brandt') {
   await app.signIn(member, '/healthdashboard');
   await app.pressId('engagement.activityTracking.manageDevices');
@@ -32,6 +40,17 @@ test('a member connects a device, settles what it tracks, and removes it', async
     await expect(device(app, 'garmin')).toBeChecked();
     const [update] = await sandbox.requests('UPDATE_METRIC_INTEGRATIONS');
     expect(update?.body).toEqual({ metrics: [{ name: 'sleep', selectedDeviceType: 'garmin' }] });
+  });
+
+  await test.step('of two devices for sleep, the other can be chosen', async () => {
+    await app.link('/engagement/activityTracking');
+    await app.pressId('engagement.activityTracking.tab.sleep');
+    await app.press('Withings');
+    await app.press('Update');
+    await app.sees('The device for your sleep has been changed.');
+    await expect(app.control('Withings')).toBeChecked();
+    await expect(app.page.getByRole('img', { name: /^Sleep/ })).toBeVisible();
+    await app.link('/engagement/devices/add');
   });
 
   await test.step('a refused removal is told', async () => {
@@ -77,6 +96,20 @@ test('the phone’s health store connects with what is allowed', async ({ app, s
   });
 });
 
+test('Apple Health connects with all that it has, and sends what it recorded earlier', async ({ app }) => {
+  await app.simulate({ os: 'ios' });
+  await app.signIn('ruth.okafor', '/engagement/devices/add');
+  await app.pressId('engagement.devices.apple_health');
+  await app.press('Connect Apple Health');
+  await app.page.getByRole('button', { name: 'Allow', exact: true }).click();
+  await app.sees('Apple Health is now connected.');
+  await expect(device(app, 'apple_health')).toBeChecked();
+  await app.link('/engagement/activityTracking');
+  await app.press('Is something missing?');
+  await app.press('Send My Past Data');
+  await app.doesNotSee('Your device history');
+});
+
 test('a chart goes back in time, and a failed one can be tried again', async ({ app, sandbox }) => {
   await sandbox.fail({ operation: 'GET_ACTIVITY_TRACKING_METRICS', kind: 'status', status: 500 });
   await app.signIn('walter.brandt', '/healthdashboard');
@@ -91,6 +124,11 @@ test('a chart goes back in time, and a failed one can be tried again', async ({ 
   await expect(chart).toHaveAccessibleName(/asleep/);
   await app.pressId('engagement.activityTracking.year');
   await expect(chart).toHaveAccessibleName(/January: .*asleep/);
+
+  await app.pressId('engagement.activityTracking.tab.steps');
+  await app.sees('Sync Your Stats');
+  await app.pressId('engagement.activityTracking.tab.nutrition');
+  await app.sees('No data for this time');
 });
 
 test('a report by hand counts in the chart, keeps to the day’s limit, and survives a failure', async ({
@@ -103,9 +141,7 @@ test('a report by hand counts in the chart, keeps to the day’s limit, and surv
   await app.pressId('engagement.activityTracking.submit');
   await app.sees('Choose a date');
 
-  await app.press('Choose a date');
-  await app.page.getByRole('dialog').getByRole('radio').first().click();
-  await app.press('Select Date');
+  await chooseDay(app);
   const steps = app.byId('engagement.activityTracking.steps');
   await steps.fill('40000');
   await app.sees('A day counts up to 30,000 steps');
@@ -122,6 +158,53 @@ test('a report by hand counts in the chart, keeps to the day’s limit, and surv
   await app.pressId('engagement.activityTracking.month');
   await expect(app.page.getByRole('img', { name: /^Steps.*4,000 steps/ })).toBeVisible();
   await app.sees('Includes what you reported: 4,000 steps');
+});
+
+test('sleep, meals and minutes are reported by hand too', async ({ app, sandbox }) => {
+  await app.signIn('ruth.okafor', '/engagement/selfReported?activityId=SLEEP');
+  const send = async (amount: string, value: string) => {
+    await chooseDay(app);
+    await app.byId(report(amount)).fill(value);
+    await app.pressId(report('submit'));
+    await app.sees('Thank you. Your report has been sent.');
+  };
+  await app.byId(report('hours')).fill('25');
+  await app.sees('A day has 24 hours');
+  await send('hours', '7');
+  await app.link('/engagement/selfReported?activityId=NUTRITION');
+  await send('calories', '1800');
+  await app.link('/engagement/selfReported?activityId=MNTLY_ACT');
+  await app.byId(report('activityDropdown')).getByRole('spinbutton').click();
+  await app.press('Yoga');
+  await send('minutes', '30');
+  const bodies = (await sandbox.requests('selfReportedActivityRequest')).map(({ body }) => JSON.stringify(body));
+  expect(bodies).toEqual([
+    expect.stringContaining('"activityInfo":[{"hours":7}]'),
+    expect.stringContaining('"activityInfo":[{"calories":1800}]'),
+    expect.stringContaining('"activityInfo":[{"reportedActivityCode":"YOGA"},{"minutes":30}]'),
+  ]);
+});
+
+test('brushing is saved for the day that is chosen and seen, and outlasts a failure', async ({ app, sandbox }) => {
+  await app.signIn('ruth.okafor', '/engagement/activityTracking');
+  await app.pressId('engagement.activityTracking.tab.dental');
+  const brush = app.byId('engagement.dental.brush');
+  const save = app.byId('engagement.dental.save');
+  const wednesday = app.byId('engagement.dental.day.3');
+  await brush.fill('2');
+  await expect(save).toBeEnabled();
+  await app.press('Previous Date');
+  await expect(save).toBeDisabled();
+
+  await wednesday.click();
+  await sandbox.fail({ operation: 'selfReportedActivityRequest', kind: 'status', status: 500 });
+  await save.click();
+  await app.sees('We couldn’t save your day.');
+  await expect(brush).toHaveValue('2');
+  await sandbox.heal();
+  await save.click();
+  await app.sees('Your day has been saved.');
+  await expect(wednesday).toHaveAccessibleName(/^Wednesday.*2 times brushed/);
 });
 
 test('a representative sees the devices and changes none', async ({ app, sandbox }) => {

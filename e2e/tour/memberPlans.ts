@@ -13,11 +13,17 @@ const step = (planId: string, order: number) => (app: App) => app.pressId(id(`st
 const activity = (planId: string, order: number, position: number) => (app: App) =>
   app.pressId(id(`activity.${activityIdOf(taskIdOf(planId, order), position)}`));
 
+const optionalQuestion = {
+  finding: /memberMess\w+ failed: after .* no failure is shown/,
+  reason: 'The question about the plan is left out on failure, and nobody waits for its answer to arrive.',
+};
+
 export const memberPlans: TourWalk[] = [
   {
     name: 'member plans, choosing',
     member: 'frank.dillard',
     exceptions: [
+      optionalQuestion,
       {
         finding: /^Device prompt: /,
         pass: 'presses',
@@ -36,6 +42,21 @@ export const memberPlans: TourWalk[] = [
       { screen: 'Start', go: (app) => app.press(app.say(/^Add Eat Healthy/, /^Agregar Comer sano/)) },
       { screen: 'Device prompt', go: (app) => app.pressId(id('setup')) },
       { screen: 'New plan', go: (app) => app.press(app.say('Not Now', 'Ahora no')) },
+    ],
+  },
+  {
+    name: 'member plans, at rest',
+    member: 'june.abara',
+    exceptions: [optionalQuestion],
+    stops: [
+      {
+        screen: 'Question about the plan',
+        async go(app) {
+          await app.press(app.say('Explore now', 'Explorar ahora'));
+          await app.link('/healthdashboard');
+          await app.sees(app.say('How is it going?', '¿Cómo le va?'));
+        },
+      },
     ],
   },
   {
@@ -104,6 +125,7 @@ export const memberPlans: TourWalk[] = [
         async go(app) {
           await step(INCREASE_ENERGY, 3)(app);
           await activity(INCREASE_ENERGY, 3, 1)(app);
+          await app.press(app.say('I need more time', 'Necesito más tiempo'));
         },
       },
       { screen: 'Meals of a day', go: (app) => app.press(app.say('Day 1', 'Día 1')) },

@@ -9,6 +9,7 @@ import { MetricType } from '../devices/data/metrics';
 import type { ActionPlansCmsContent } from '../documents/types/plans';
 import { EngagementSDK } from '../EngagementSDK';
 import { Status } from './data/ActionPlan';
+import type { ActionPlanMasterData } from './data/ActionPlanMasterData';
 import { NotificationStatus, NotificationType } from './data/messages';
 import { activeDisplayHelper } from './plans/planSteps';
 import { ActionPlansService } from './services/ActionPlansService';
@@ -22,6 +23,7 @@ const { EAT_HEALTHY, GET_ACTIVE, INCREASE_ENERGY } = Model.ActionPlanId;
 
 const fetchApi = jest.fn();
 const navigate = jest.fn();
+const replace = jest.fn();
 const serviceParams = { ...defaultServiceParams, basePath: 'https://api.example', mbrUid: 'maria', mockData: false };
 
 const config: EngagementConfig = {
@@ -34,7 +36,7 @@ const config: EngagementConfig = {
   getImage: String,
   getSemImage: String,
   language: 'EN',
-  navigation: { getNavigationParams: () => ({}), navigate, pop: jest.fn(), push: jest.fn(), replace: jest.fn() },
+  navigation: { getNavigationParams: () => ({}), navigate, pop: jest.fn(), push: jest.fn(), replace },
   serviceOverrides: {},
   serviceParams,
   ssoNavigate: jest.fn(),
@@ -58,7 +60,7 @@ const catalogue = {
     planDetailTitle: '',
     planListSubtitle: '',
     planName: id,
-    steps: [{ description: '', id: 'step', stepTitle: 'Step' }],
+    steps: ['step', 'step-2', 'step-3'].map((stepId) => ({ description: '', id: stepId, stepTitle: 'Step' })),
     widgetSubtitle: '',
   })),
 } as unknown as ActionPlansCmsContent;
@@ -158,6 +160,31 @@ test.each([
   viewModel.setState({ actionPlans: [transform({ tasks: [{ activities, taskId: 'step', taskOrder: 1 }] })] });
   viewModel.updateExtraState({ activityReferenceId: 'content-a' });
   expect(viewModel.hasEnoughTimeElapsed()).toBe(expected);
+});
+
+test('an activity of a locked step does not open, and one of a finished step asks before it takes over', async () => {
+  const plan = transform({
+    status: 'Active',
+    tasks: [
+      { activities: [activity('done')], status: 'Completed', taskId: 'step', taskOrder: 1 },
+      { activities: [activity('current', 'Active')], taskId: 'step-2', taskOrder: 2 },
+      { activities: [activity('locked')], taskId: 'step-3', taskOrder: 3 },
+    ],
+  });
+  const viewModel = new ActionPlanActivityViewModel(getEngagement());
+  jest
+    .spyOn(viewModel.service, 'loadMasterData')
+    .mockResolvedValue({ actionPlans: [plan], activeActionPlan: plan } as ActionPlanMasterData);
+
+  await viewModel.loadActivity('content-locked', false);
+  await viewModel.loadActivity('content-of-another-plan', false);
+  expect(replace.mock.calls.map(([{ routeName }]) => routeName)).toEqual(
+    Array(2).fill(EngagementRoutes.ACTION_PLAN_PROGRESS),
+  );
+  await viewModel.loadActivity('content-done', false);
+  await viewModel.tryActivity();
+  expect(replace).toHaveBeenCalledTimes(2);
+  expect(viewModel.extraState.showNewActivityModal).toBe(true);
 });
 
 test('of two messages the one without progress counts; none of two invitations does', () => {

@@ -7,7 +7,7 @@ import { InAppService } from './services/InAppService';
 
 export const actionPlanServices = {
   actionPlanInAppContentService: (scope: ServiceScope) =>
-    new DocumentService<EngageMessagingCmsContent>(scope, 'RN_EngageMessaging'),
+    new DocumentService<EngageMessagingCmsContent>(scope, 'RN_EngageMessaging', 'default'),
   actionPlansService: (scope: ServiceScope) => new ActionPlansService(scope),
   activityContentService: (scope: ServiceScope) => new ActivityContentService(scope),
   inAppService: (scope: ServiceScope) => new InAppService(scope),

@@ -5,6 +5,6 @@ import { CarePlanService } from './services/CarePlanService';
 
 export const carePlanServices = {
   carePlanContentService: (scope: ServiceScope) =>
-    new DocumentService<CarePlanCmsContent>(scope, 'TAVRIN_CAREPLAN_RESOURCES_V1'),
+    new DocumentService<CarePlanCmsContent>(scope, 'TAVRIN_CAREPLAN_RESOURCES_V1', 'content'),
   carePlanService: (scope: ServiceScope) => new CarePlanService(scope),
 };

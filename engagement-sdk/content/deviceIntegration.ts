@@ -105,6 +105,7 @@ export const deviceIntegration = inBothLanguages((t) => ({
   ),
   dental: t('Dental', 'Dental'),
   deviceNotAdded: t('%s was not connected.', '%s no se conectó.'),
+  deviceNotChecked: t('We couldn’t check whether %s is connected.', 'No pudimos comprobar si %s está conectado.'),
   devicesIntro: t(
     'Connect what you wear or use, and your activity comes to us by itself.',
     'Conecte lo que usa, y su actividad nos llegará sola.',

@@ -134,15 +134,16 @@ export class Engagement {
     this.config.track(method === 'trackState' ? 'state' : 'action', tag, data);
   };
 
-  navigate = (route: string, options?: { params?: RouteParams }): void =>
-    this.config.navigation.navigate({ routeName: route, params: options?.params });
+  navigate = (route: string, options?: { from?: readonly string[]; params?: RouteParams }): void =>
+    this.config.navigation.navigate({ ...options, routeName: route });
 
   navigatePush = (request: { routeName: string; params?: RouteParams }): void => this.config.navigation.push(request);
 
-  navigateReplace = (request: { routeName: string; params?: RouteParams }): void =>
+  navigateReplace = (request: { from?: readonly string[]; routeName: string; params?: RouteParams }): void =>
     this.config.navigation.replace(request);
 
-  navigateBack = (): void => this.config.navigation.pop({ n: 1 });
+  navigateBack = (options?: { from?: readonly string[] }): void =>
+    this.config.navigation.pop({ from: options?.from, n: 1 });
 
   ssoNavigate = (payload: ProgramLink): void => this.config.ssoNavigate(payload);
 

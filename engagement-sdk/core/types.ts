@@ -58,7 +58,12 @@ export interface ChatHours {
 export type RouteParams = Record<string, unknown>;
 export type TrackMethod = 'trackAction' | 'trackState';
 
-interface RouteRequest {
+interface FromScreen {
+  /** The screens that may ask for it. On any other the member has gone on by themselves, and nothing happens. */
+  from?: readonly string[];
+}
+
+interface RouteRequest extends FromScreen {
   /** An `EngagementRoutes` value, a host screen or, for `navigate`, an `AppUrl`. */
   routeName: string;
   params?: RouteParams;
@@ -67,7 +72,7 @@ interface RouteRequest {
 export interface NavigationService {
   getNavigationParams: (properties: { route?: { params?: object } }) => RouteParams;
   navigate: (request: RouteRequest) => void;
-  pop: (request: { n: number }) => void;
+  pop: (request: FromScreen & { n: number }) => void;
   push: (request: RouteRequest) => void;
   replace: (request: RouteRequest) => void;
 }

@@ -4,6 +4,7 @@ import type { DeviceLabels } from './data/metrics';
 import type { SummaryData } from './data/SummaryData';
 import type { ApiFailure } from './services/ApiFailure';
 import type { DeviceIntegrationService } from './services/DeviceIntegrationService';
+import { lookForHealthStore } from './special/specialDevices';
 
 export abstract class BaseDeviceIntegrationViewModel<State extends object> extends AbstractViewModel<State> {
   get devicesRepository(): DeviceIntegrationService {
@@ -20,9 +21,10 @@ export abstract class BaseDeviceIntegrationViewModel<State extends object> exten
     return this.devicesRepository.loadSummaryAndAutoFixEdgeCase(refresh);
   }
 
-  loadSummaryAndConnectionsData(
+  async loadSummaryAndConnectionsData(
     refresh: boolean,
   ): Promise<[ApiFailure | SummaryData, ApiFailure | DeviceConnectionsData]> {
+    await lookForHealthStore();
     return Promise.all([this.loadSummary(refresh), this.devicesRepository.loadConnectionData()]);
   }
 }

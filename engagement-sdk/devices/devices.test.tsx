@@ -5,8 +5,10 @@ import { defaultServiceParams } from '../core/serviceParams';
 import type { EngagementConfig } from '../core/types';
 import { EngagementSDK } from '../EngagementSDK';
 import { type ReportEntry, isOverLimit, isSubmissionAllowed, newEntry, toReport } from '../selfReported/entries';
-import { formatMetricMeasurement, MetricType } from './data/metrics';
-import { chartDurationMonth } from './graph/chartDurations';
+import { ChartData } from './data/ChartData';
+import { LocalDateRange } from './data/LocalDateRange';
+import { formatMetricMeasurement, MetricInterval, MetricType } from './data/metrics';
+import { chartDurationMonth, chartDurationWeek, chartDurationYear } from './graph/chartDurations';
 import { formatDateRange } from './graph/formatDateRange';
 import { ProgressGraphViewModel } from './graph/ProgressGraphViewModel';
 import { DevicesLandingViewModel } from './landing/DevicesLandingViewModel';
@@ -67,6 +69,26 @@ test.each([
     formatDateRange(locale, { dateRangeFormatSpanningMonths }, day(start), day(end));
   expect(name('en-US', '%s %d - %s %d, %d')).toBe(english);
   expect(name('es-US', '%2$d de %1$s - %4$d de %3$s de %5$d')).toBe(spanish);
+});
+
+test('where two pieces of a chart meet, the whole month stays and not its first day', () => {
+  const piece = (from: string, to: string, values: [number, number][]) =>
+    new ChartData(
+      new Map(values),
+      new LocalDateRange(DateTime.fromISO(from), DateTime.fromISO(to), MetricInterval.monthly),
+      new Map(),
+    );
+  const held = piece('2024-01-01', '2024-05-15', [[19_723, 7000]]);
+  const earlier = piece('2023-01-01', '2024-01-01', [
+    [19_358, 6500],
+    [19_723, 12],
+  ]);
+  expect(held.mergedWith(earlier).data).toEqual(
+    new Map([
+      [19_358, 6500],
+      [19_723, 7000],
+    ]),
+  );
 });
 
 test('an offset counts in whole hours towards zero, and a month without a day as its first', () => {
@@ -162,6 +184,24 @@ describe('for a member', () => {
     graph.resetDateRange();
     await settle();
     expect(asked).toEqual([]);
+  });
+
+  test('a failed year hides nothing of the week, and is asked for again', async () => {
+    const { fetchApi } = backEnd();
+    let isDown = true;
+    const fetchWeeksOnly: typeof fetchApi = (url, request) =>
+      isDown && url.includes('intervalType=M') ? Promise.reject(new Error('down')) : fetchApi(url, request);
+    start(fetchWeeksOnly, 'failing');
+    const graph = new ProgressGraphViewModel(getEngagement(), () => now);
+    const isFailing = () => graph.$error.getValue() !== undefined;
+    await graph.initialize(MetricType.Steps);
+    await graph.fetchIfNeeded(chartDurationYear);
+    expect(isFailing()).toBe(true);
+    await graph.fetchIfNeeded(chartDurationWeek);
+    expect([isFailing(), graph.getSelectedChartState().isLoading]).toEqual([false, false]);
+    isDown = false;
+    await graph.fetchIfNeeded(chartDurationYear);
+    expect([isFailing(), graph.getSelectedChartState().isLoading]).toEqual([false, false]);
   });
 
   test('a metric offers its devices only where there is a choice', async () => {

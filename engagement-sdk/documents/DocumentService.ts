@@ -1,8 +1,12 @@
+import { isPlainObject } from '@core/utils';
+
 import { GenericContentApi } from '../clients/contentClients';
 import type { RequestOptions } from '../clients/createApi';
 import { getServiceParams } from '../core/serviceParams';
 import type { ServiceScope } from '../core/types';
 import { getOrSet } from '../utils/getOrSet';
+
+type KeyOf<Document> = Document extends object ? Extract<keyof Document, string> : never;
 
 /**
  * Reads one of the editors' documents, in the language that it was built with, and keeps it for each member. There is
@@ -15,18 +19,20 @@ export class DocumentService<Document = unknown> {
   constructor(
     { fetchApi, language, serviceParams }: ServiceScope,
     private readonly contentId = '',
+    /** A part that tells it from an answer of another kind, which must not be kept. */
+    private readonly part?: KeyOf<Document>,
   ) {
     this.contentApi = new GenericContentApi({ basePath: serviceParams.contentPath, language }, fetchApi);
   }
 
   async getContent(contentId = this.contentId, options?: RequestOptions): Promise<Document> {
-    return getOrSet(
-      this.cache.content,
-      getServiceParams().mbrUid,
-      () =>
-        // What a document is taken to be is up to its row in the table of services.
-        this.contentApi.getContent(contentId, options) as Promise<Document>,
-    );
+    return getOrSet(this.cache.content, getServiceParams().mbrUid, async () => {
+      const document: unknown = await this.contentApi.getContent(contentId, options);
+      if (this.part && !(isPlainObject(document) && this.part in document))
+        throw new Error(`The document ${contentId} has no "${this.part}"`);
+      // What else it holds is up to its row in the table of services.
+      return document as Document;
+    });
   }
 
   /** For a reader to whom it turned out to be incomplete: the next one asks again. */

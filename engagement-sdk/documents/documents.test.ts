@@ -28,3 +28,16 @@ test('a document is read once for each member, and again after a failed read or 
   await service.getContent('CLINICAL_QUESTIONNAIRE');
   expect(asked()).toHaveLength(4);
 });
+
+test('an answer of another kind is a failure, and is not kept', async () => {
+  const service = documentServices.selfReportingContentService({
+    fetchApi,
+    language: 'EN',
+    serviceParams: defaultServiceParams,
+  });
+  fetchApi.mockResolvedValueOnce({ json: async () => ({ unexpected: true }), ok: true });
+  signIn('ruth');
+  await expect(service.getContent()).rejects.toThrow('no "activities"');
+  fetchApi.mockResolvedValueOnce({ json: async () => ({ activities: [] }), ok: true });
+  await expect(service.getContent()).resolves.toEqual({ activities: [] });
+});

@@ -6,7 +6,8 @@ import { BhrService } from './services/BhrService';
 import { RewardsService } from './services/RewardsService';
 
 export const rewardsServices = {
-  badgesContentService: (scope: ServiceScope) => new DocumentService<BadgesCmsContent>(scope, 'ENGAGE_BADGES_V1'),
+  badgesContentService: (scope: ServiceScope) =>
+    new DocumentService<BadgesCmsContent>(scope, 'ENGAGE_BADGES_V1', 'categories'),
   badgesService: (scope: ServiceScope) => new BadgesService(scope),
   bhrService: (scope: ServiceScope) => new BhrService(scope),
   rewardsService: (scope: ServiceScope) => new RewardsService(scope),

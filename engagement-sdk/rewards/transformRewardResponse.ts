@@ -42,5 +42,7 @@ export async function transformRewardResponse(
   { earnedBadge, earnedPoints }: ActivityUpdateAnswer,
 ): Promise<RewardDrawerData | undefined> {
   if (!earnedBadge && !earnedPoints) return undefined;
-  return { badge: earnedBadge ? await transformBadge(engagement, earnedBadge) : undefined, points: earnedPoints };
+  const badge = earnedBadge ? await transformBadge(engagement, earnedBadge) : undefined;
+  // A badge without its texts has nothing to show.
+  return badge || earnedPoints ? { badge, points: earnedPoints } : undefined;
 }

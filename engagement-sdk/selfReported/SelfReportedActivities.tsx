@@ -16,7 +16,7 @@ import { getStringProp } from '@core/utils';
 import { InputScroll } from '@ui';
 
 import { ApiErrorInlineAlert } from '../components/ApiErrorInlineAlert';
-import { useContent, useNavFocusEffect, useNavigateBack, useNavigationParams, useStyles } from '../core/hooks';
+import { useContent, useNavFocusEffect, useNavigationParams, useStyles } from '../core/hooks';
 import { useViewModel } from '../core/useViewModel';
 import { ReportFields } from './ReportFields';
 import { MAX_COUNT } from './SelfReportedViewModel';
@@ -30,7 +30,6 @@ export function SelfReportedActivities(props: Parameters<typeof useNavigationPar
   const [viewModel, state] = useViewModel('selfReported');
   const { selfReported: texts } = useContent();
   const { selfReported: styles } = useStyles();
-  const navigateBack = useNavigateBack();
   const load = useCallback(() => void viewModel.getContent(activityCode), [activityCode, viewModel]);
   useNavFocusEffect(load);
 
@@ -44,7 +43,7 @@ export function SelfReportedActivities(props: Parameters<typeof useNavigationPar
   if (state.loading) return <ComponentLoadingIndicator isVisible loadingText={texts.ajaxSelfReported} />;
   if (!activity || !content) return <View style={styles.page}>{errorAlert(texts.errors.apiErrors.uknGet, load)}</View>;
 
-  const submit = () => void viewModel.submitReport(navigateToActivityTracker ? navigateBack : undefined);
+  const submit = () => void viewModel.submitReport(Boolean(navigateToActivityTracker));
   const canSubmit = !apiLoading && !viewModel.isEmulatedUser;
   return (
     <InputScroll>

@@ -68,8 +68,8 @@ export class SelfReportedViewModel extends AbstractViewModel<SelfReportedState> 
     return activityContent !== undefined && isOverLimit(activityContent.activityId, entry, activities, logs);
   }
 
-  /** With `onDone` the member came from somewhere and goes back there; else the rewards say that it went well. */
-  async submitReport(onDone?: () => void): Promise<void> {
+  /** A member who came from the tracker goes back there. Otherwise the rewards say that it went well. */
+  async submitReport(isFromTracker: boolean): Promise<void> {
     const { activities, activityContent, apiLoading, content } = this.state;
     if (apiLoading || !activityContent || !content || this.isEmulatedUser) return;
     this.trackEvent();
@@ -92,11 +92,12 @@ export class SelfReportedViewModel extends AbstractViewModel<SelfReportedState> 
     this.services.deviceIntegrationService.clearCache();
     const isDone = heldBack.length === 0;
     this.setState({ activities: isDone ? [newEntry()] : heldBack, apiLoading: false, doValidation: !isDone });
-    if (isDone && onDone) onDone();
+    const from = [EngagementRoutes.SELF_REPORTED];
+    if (isDone && isFromTracker) this.navigateBack({ from });
     else if (isDone && this.engagement.hasScreen(EngagementRoutes.MY_REWARDS)) {
       const { activity } = activityContent;
       const params = { id: Date.now(), label: activity, selfReportedMessage: content.reportSuccess };
-      this.navigate(EngagementRoutes.MY_REWARDS, { params });
+      this.navigate(EngagementRoutes.MY_REWARDS, { from, params });
     } else {
       this.setState({ message: content.reportSuccess });
       void this.fetchDailyLogs(activityContent.activityId);

@@ -287,8 +287,8 @@ export const commercialMembers: Member[] = [
   {
     username: 'june.abara',
     story: {
-      en: 'Has the virtual assistant as her home screen',
-      es: 'Tiene el asistente virtual como pantalla de inicio',
+      en: 'Has the virtual assistant as her home screen, and an idle action plan',
+      es: 'Tiene el asistente virtual como pantalla de inicio y un plan de acción sin avances',
     },
     mbrUid: 'c9801',
     hcid: 'QVA603718452',

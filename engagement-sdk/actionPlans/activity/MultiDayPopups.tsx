@@ -10,6 +10,10 @@ export function MultiDayPopups() {
   const hide = () => viewModel.hideModal();
   const start = () => {
     hide();
+    void viewModel.tryActivity();
+  };
+  const change = () => {
+    hide();
     void viewModel.startActivity();
   };
   return (
@@ -28,7 +32,7 @@ export function MultiDayPopups() {
         body={texts.changeModalContent}
         buttons={[
           { onPress: hide, text: texts.changeModalNo },
-          { onPress: start, text: texts.changeModalYes, type: 'primary' },
+          { onPress: change, text: texts.changeModalYes, type: 'primary' },
         ]}
         isVisible={extra.showNewActivityModal}
         onBackdropPress={hide}

@@ -9,6 +9,7 @@ import { useViewModel } from '../../core/useViewModel';
 import { getContentImage } from '../../utils/contentImage';
 import { PlanError } from '../components/PlanError';
 import { PlanPage } from '../components/PlanPage';
+import { Status } from '../data/ActionPlan';
 import { actionPlanStringIDs } from '../data/actionPlanStringIDs';
 import { ActionPlanAddDeviceScreen } from '../progress/ActionPlanAddDeviceScreen';
 import { ActionPlanSetupMode } from '../viewModels/ActionPlanSetupViewModel';
@@ -45,6 +46,7 @@ function PlanSetup() {
     );
   }
   const isUnderWay = viewModel.mode === ActionPlanSetupMode.NONE;
+  const start = plan.status === Status.COMPLETED ? progress.startAgain : progress.getStarted;
   return (
     <View style={styles.rootContainer}>
       <Image aria-hidden source={getContentImage(plan.images.details)} style={styles.image} />
@@ -56,9 +58,7 @@ function PlanSetup() {
       <BodyCopy styleOverrides={{ bodyCopy: styles.description }}>{potentialDisplayHelper(plan, select)}</BodyCopy>
       {extra.updateError && <PlanError error={extra.updateError} isUpdate onPress={() => void viewModel.startPlan()} />}
       <Button
-        buttonText={
-          isUnderWay ? viewModel.getString(actionPlanStringIDs.listScreen.continueBtnTxt) : progress.getStarted
-        }
+        buttonText={isUnderWay ? viewModel.getString(actionPlanStringIDs.listScreen.continueBtnTxt) : start}
         onPress={() => void viewModel.onActionPressed()}
         styleOverrides={styles.actionButton}
         testID="engagement.actionPlans.setup"

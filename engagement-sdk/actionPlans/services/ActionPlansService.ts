@@ -49,7 +49,7 @@ export class ActionPlansService {
     this.serviceParams = serviceParams;
     this.actionPlansApi = new ActionPlansApi(serviceParams.basePath, fetchApi);
     this.memberMessagingApi = new MemberMessagingApi(serviceParams.basePath, fetchApi);
-    this.actionPlansContentService = new DocumentService(scope, 'ENGAGE_ACTION-PLANS_RN_V1');
+    this.actionPlansContentService = new DocumentService(scope, 'ENGAGE_ACTION-PLANS_RN_V1', 'actionPlans');
     this.videoContentService = new DocumentService(scope, 'Engage_Action_Plan_Video_Component');
   }
 
@@ -73,11 +73,13 @@ export class ActionPlansService {
     const active = answer.actionPlans.find(isActive);
     if (!active) return answer;
     const { actionPlanId } = active;
-    const { tasks = [] } = await this.fetchActionPlanDetails(actionPlanId);
-    const details = await Promise.all(tasks.map(({ taskId }) => this.fetchTaskDetails(actionPlanId, taskId)));
+    const details = await this.fetchActionPlanDetails(actionPlanId);
+    const { tasks = [] } = details;
+    if (!details.tasks && !details.actionPlanId) throw new Error('The answer is not about a plan');
+    const steps = await Promise.all(tasks.map(({ taskId }) => this.fetchTaskDetails(actionPlanId, taskId)));
     return {
       ...answer,
-      actionPlans: answer.actionPlans.map((plan) => (plan === active ? { ...plan, tasks: details } : plan)),
+      actionPlans: answer.actionPlans.map((plan) => (plan === active ? { ...plan, tasks: steps } : plan)),
     };
   }
 

@@ -48,13 +48,13 @@ export class ActivityContentService {
 
   getChallenge(id: string): Promise<Challenge> {
     return getOrSet(this.challenges, id, async () =>
-      this.transformer.transformChallengeResponse(await this.api.activityContentControllerGetChallenge(id)),
+      this.transformer.transformChallengeResponse(withTitle(await this.api.activityContentControllerGetChallenge(id))),
     );
   }
 
   getMealPlan(id: string): Promise<MealPlanContent> {
     return getOrSet(this.mealPlans, id, async () =>
-      this.transformer.transformMealPlanResponse(await this.api.activityContentControllerGetMealPlan(id)),
+      this.transformer.transformMealPlanResponse(withTitle(await this.api.activityContentControllerGetMealPlan(id))),
     );
   }
 }

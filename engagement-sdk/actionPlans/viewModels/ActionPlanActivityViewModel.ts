@@ -5,6 +5,7 @@ import { EngagementRoutes } from '../../contract';
 import { ApiFailure } from '../../devices/services/ApiFailure';
 import { diffDays } from '../../utils/dates';
 import type { Activity, Task } from '../data/ActionPlan';
+import { StepStatus } from '../data/steps';
 import { ActionPlanBaseViewModel } from './ActionPlanBaseViewModel';
 
 export interface LinkedItem {
@@ -33,6 +34,8 @@ const routes: Record<ContentType, EngagementRoutes> = {
   video: EngagementRoutes.HEALTH_NEWS_DETAIL_VIDEO,
 };
 
+const SCREENS = [EngagementRoutes.ACTION_PLAN_CHALLENGE, EngagementRoutes.ACTION_PLAN_MEALPLAN];
+
 /** An activity may end a little before its days are over. */
 const ELAPSED_DAYS: Partial<Record<number, number>> = { 3: 3, 5: 4 };
 
@@ -56,6 +59,12 @@ export class ActionPlanActivityViewModel extends ActionPlanBaseViewModel<Activit
     this.setState({ extra: { ...this.getInitialExtra(), activityReferenceId, inProgress } });
     await this.load();
     if (this.extraState.activityReferenceId !== activityReferenceId || this.state.loading) return;
+    // A link may name an activity of a step that is locked, or of another plan.
+    const step = this.selectedStep;
+    if (!this.state.error && (!step || this.statusOf(step) === StepStatus.NotPerformed)) {
+      this.navigateReplace({ from: SCREENS, routeName: EngagementRoutes.ACTION_PLAN_PROGRESS });
+      return;
+    }
     this.updateExtraState({
       inProgress: this.activity ? this.activity.isActive : inProgress,
       // Asked once, and not again on the way back from the content.
@@ -137,9 +146,11 @@ export class ActionPlanActivityViewModel extends ActionPlanBaseViewModel<Activit
     this.navigate(routes[type], { params: { hideActions: true, title, topicId: id } });
   }
 
-  /** From the button. Another activity of the step is not given up without a question. */
+  /** Another activity, of whatever step, is not given up without a question. */
   async tryActivity(): Promise<void> {
-    if (this.isAnotherActivityInProgressForStep()) this.showNewActivityModal(true);
+    const { activity } = this;
+    if (activity && this.state.activeActionPlan?.findOtherActivity(activity.activityId))
+      this.showNewActivityModal(true);
     else await this.startActivity();
   }
 

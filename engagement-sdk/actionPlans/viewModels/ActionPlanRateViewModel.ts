@@ -39,7 +39,7 @@ export class ActionPlanRateViewModel extends ActionPlanBaseViewModel<PlanRateSta
       });
       const reward = await transformRewardResponse(this.engagement, answer);
       this.updateExtraState({ reward });
-      if (!reward?.badge && !reward?.points) this.openPlans();
+      if (!reward) this.openPlans();
     } catch (error) {
       this.updateExtraState({ updateError: new ApiFailure(error) });
     } finally {
@@ -53,6 +53,9 @@ export class ActionPlanRateViewModel extends ActionPlanBaseViewModel<PlanRateSta
   }
 
   private openPlans(): void {
-    this.navigateReplace({ routeName: EngagementRoutes.ACTION_PLAN_SELECT });
+    this.navigateReplace({
+      from: [EngagementRoutes.ACTION_PLAN_RATE],
+      routeName: EngagementRoutes.ACTION_PLAN_SELECT,
+    });
   }
 }

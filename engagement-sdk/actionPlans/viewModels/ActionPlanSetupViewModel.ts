@@ -68,7 +68,10 @@ export class ActionPlanSetupViewModel extends ActionPlanBaseViewModel<SetupState
   }
 
   private openProgress(): void {
-    this.navigateReplace({ routeName: EngagementRoutes.ACTION_PLAN_PROGRESS });
+    this.navigateReplace({
+      from: [EngagementRoutes.ACTION_PLAN_SETUP],
+      routeName: EngagementRoutes.ACTION_PLAN_PROGRESS,
+    });
   }
 
   private async lacksDevice({ metricType }: ActionPlan): Promise<boolean> {

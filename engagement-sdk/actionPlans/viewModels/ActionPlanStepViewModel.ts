@@ -48,7 +48,10 @@ export class ActionPlanStepViewModel extends ActionPlanBaseViewModel<StepState> 
     if (this.state.error || this.state.loading) return;
     // A link may name a step that is locked, or one of another plan.
     if (!step || this.statusOf(step) === StepStatus.NotPerformed) {
-      this.navigateReplace({ routeName: EngagementRoutes.ACTION_PLAN_PROGRESS });
+      this.navigateReplace({
+        from: [EngagementRoutes.ACTION_PLAN_STEP],
+        routeName: EngagementRoutes.ACTION_PLAN_PROGRESS,
+      });
       return;
     }
     this.setState({ loading: true });

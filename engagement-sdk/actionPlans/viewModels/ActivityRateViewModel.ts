@@ -124,8 +124,7 @@ export class ActivityRateViewModel extends ActionPlanBaseViewModel<RateState> {
       if (answer.isSuccess !== true) throw new Error('The rating was not accepted');
       const reward = await transformRewardResponse(this.engagement, answer);
       this.updateExtraState({ reward, updating: false });
-      // Without its texts a badge has nothing to show, and the drawer would never open.
-      if (!reward?.badge && !reward?.points) this.navigateToNextStep();
+      if (!reward) this.navigateToNextStep();
     } catch (error) {
       this.setState({ error: new ApiFailure(error), loading: false });
       this.updateExtraState({ updating: false });
@@ -142,6 +141,6 @@ export class ActivityRateViewModel extends ActionPlanBaseViewModel<RateState> {
     const totalTasks = this.state.activeActionPlan?.totalTasks;
     const isLast = task !== undefined && Boolean(totalTasks) && task.taskOrder >= Number(totalTasks);
     const routeName = isLast ? EngagementRoutes.ACTION_PLAN_RATE : EngagementRoutes.ACTION_PLAN_PROGRESS;
-    this.navigateReplace({ routeName });
+    this.navigateReplace({ from: [EngagementRoutes.ACTIVITY_RATE], routeName });
   }
 }

@@ -22,6 +22,8 @@ type AddSpecialDeviceState =
   | { status: 'loading' }
   | { status: 'loadingHistoricData' };
 
+const ASKED_FROM = [EngagementRoutes.MANAGE_DEVICE_ADD_SPECIAL];
+
 /** Connects the phone's own health store, with whatever the member allows. */
 export class AddSpecialDeviceViewModel extends BaseDeviceIntegrationViewModel<AddSpecialDeviceState> {
   private approved: MetricType[] = [];
@@ -102,12 +104,16 @@ export class AddSpecialDeviceViewModel extends BaseDeviceIntegrationViewModel<Ad
     const pageAlert = makeNotice(labels.deviceAddedTitle, sprintf(labels.deviceAddedMessage, deviceName));
     if (taken.length > 0) {
       const params = { deviceName, deviceType, pageAlert, supportedMetrics: taken };
-      this.navigateReplace({ params, routeName: EngagementRoutes.MANAGE_DEVICE_CONFLICT });
+      this.navigateReplace({ from: ASKED_FROM, params, routeName: EngagementRoutes.MANAGE_DEVICE_CONFLICT });
       return;
     }
     const list = getViewModel('addRemoveDevice');
-    if (list instanceof AddRemoveDeviceViewModel) list.notices.emit(pageAlert);
-    this.navigateBack();
+    if (list instanceof AddRemoveDeviceViewModel) {
+      list.notices.emit(pageAlert);
+      // The member may be back there already.
+      void list.load(false);
+    }
+    this.navigateBack({ from: ASKED_FROM });
   }
 
   private askForConfirmation(error?: string): void {

@@ -2,10 +2,9 @@ import { ComponentLoadingIndicator } from '@components';
 import { useCallback } from 'react';
 
 import { EngagementFeatures } from '../../contract';
-import { useContent, useEngagementSdk, useFeatures, useNavFocusEffect } from '../../core/hooks';
+import { useFeatures, useNavFocusEffect } from '../../core/hooks';
 import { useViewModel } from '../../core/useViewModel';
 import { DeviceErrorAlert } from '../components/DeviceErrorAlert';
-import { getAllSpecialDevices } from '../special/specialDevices';
 import { AddDeviceCard } from './AddDeviceCard';
 import { AllDevicesCard } from './AllDevicesCard';
 import { HealthTrackingCard } from './HealthTrackingCard';
@@ -13,16 +12,11 @@ import { HealthTrackingCard } from './HealthTrackingCard';
 /** The member's activity on another page: what is measured, by which devices, or an invitation to link one. */
 export function DeviceSourceCard({ inActionPlan = false }: { inActionPlan?: boolean }) {
   const [viewModel, state] = useViewModel('deviceSourceCard');
-  const engagement = useEngagementSdk();
-  const { deviceIntegration: labels } = useContent();
   const nutritionOn = useFeatures(EngagementFeatures.NUTRITION_TRACKER);
   const location = inActionPlan ? 'actionPlan' : 'dashboard';
 
   useNavFocusEffect(
-    useCallback(() => {
-      const special = getAllSpecialDevices(engagement).map((device) => device.makeConnection(labels));
-      void viewModel.refresh(location, nutritionOn, special);
-    }, [engagement, labels, location, nutritionOn, viewModel]),
+    useCallback(() => void viewModel.refresh(location, nutritionOn), [location, nutritionOn, viewModel]),
   );
 
   switch (state.kind) {

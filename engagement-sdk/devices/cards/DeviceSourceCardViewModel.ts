@@ -1,8 +1,10 @@
+import { EngagementFeatures } from '../../contract';
 import { BaseDeviceIntegrationViewModel } from '../BaseDeviceIntegrationViewModel';
-import type { Connection, DeviceConnectionsData } from '../data/connections';
+import type { DeviceConnectionsData } from '../data/connections';
 import type { SummaryData } from '../data/SummaryData';
 import { type ApiFailure, hasFailed } from '../services/ApiFailure';
-import { metricCategories, metricTypesInCategory } from './metricCategories';
+import { getSpecialConnections } from '../special/specialDevices';
+import { metricCategories, MetricCategory, metricTypesInCategory } from './metricCategories';
 
 /** The page that shows the card. */
 export type DeviceSourceCardLocation = 'actionPlan' | 'dashboard';
@@ -16,20 +18,13 @@ type DeviceSourceCardState =
 
 export class DeviceSourceCardViewModel extends BaseDeviceIntegrationViewModel<DeviceSourceCardState> {
   private location: DeviceSourceCardLocation = 'dashboard';
-  private specialConnections: readonly Connection[] = [];
 
   getInitialState(): DeviceSourceCardState {
     return { kind: 'loading' };
   }
 
-  /** Without `specialConnections`, as on a retry, the last ones still count. */
-  refresh(
-    location: DeviceSourceCardLocation,
-    nutritionOn: boolean,
-    specialConnections = this.specialConnections,
-  ): Promise<void> {
+  refresh(location: DeviceSourceCardLocation, nutritionOn: boolean): Promise<void> {
     this.location = location;
-    this.specialConnections = specialConnections;
     return this.load(nutritionOn, false);
   }
 
@@ -42,7 +37,7 @@ export class DeviceSourceCardViewModel extends BaseDeviceIntegrationViewModel<De
     if (hasFailed(summary)) this.uiState.next({ errorResponse: summary, kind: 'networkError' });
     else if (hasFailed(connections)) this.uiState.next({ errorResponse: connections, kind: 'networkError' });
     else {
-      const all = connections.withExtraConnections(summary, this.specialConnections);
+      const all = connections.withExtraConnections(summary, getSpecialConnections(this.engagement));
       this.uiState.next(this.choose(summary, all, nutritionOn));
     }
   }
@@ -50,7 +45,9 @@ export class DeviceSourceCardViewModel extends BaseDeviceIntegrationViewModel<De
   private choose(summary: SummaryData, all: DeviceConnectionsData, nutritionOn: boolean): DeviceSourceCardState {
     const hasConnectedDevices = all.hasConnectedDevices();
     if (this.location === 'actionPlan' && hasConnectedDevices) return { connectionsData: all, kind: 'allDevices' };
-    const listed = metricCategories.flatMap((category) => metricTypesInCategory(category, nutritionOn));
+    const hasDental = this.engagement.hasFeature(EngagementFeatures.DENTAL_HEALTH_ASSESSMENT_BADGES);
+    const categories = hasDental ? [...metricCategories, MetricCategory.Dental] : metricCategories;
+    const listed = categories.flatMap((category) => metricTypesInCategory(category, nutritionOn));
     const isTracked = listed.some((type) => summary.healthMetricForType(type) || summary.hasDeviceForMetric(type));
     if (this.location === 'dashboard' && isTracked) return { kind: 'healthTracking', summaryData: summary };
     return { hasConnectedDevices, kind: 'addDevice' };

@@ -1,3 +1,4 @@
+import { EngagementRoutes } from '../../contract';
 import { getViewModel } from '../../core/ViewModelCache';
 import { BaseDeviceIntegrationViewModel } from '../BaseDeviceIntegrationViewModel';
 import type { MetricType } from '../data/metrics';
@@ -44,7 +45,7 @@ export class PrimaryTrackerViewModel extends BaseDeviceIntegrationViewModel<Prim
     this.setState({ busy: false });
     const list = getViewModel('addRemoveDevice');
     if (pageAlert && list instanceof AddRemoveDeviceViewModel) list.notices.emit(pageAlert);
-    this.navigateBack();
+    this.navigateBack({ from: [EngagementRoutes.MANAGE_DEVICE_CONFLICT] });
   }
 
   /** The back end asks again until it has been told of every metric, so the ones that stay are sent too. */

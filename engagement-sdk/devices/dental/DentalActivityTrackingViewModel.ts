@@ -48,6 +48,12 @@ export class DentalActivityTrackingViewModel extends BaseDeviceIntegrationViewMo
     else this.setState({ brush, floss, isLoading: false });
   }
 
+  open(): void {
+    // What became of the last report was said at the last visit.
+    this.setState({ saveState: undefined });
+    void this.load();
+  }
+
   showWeek(steps: number): void {
     const week = weekOf(this.state.week.start.plus({ weeks: steps }));
     this.setState({ brush: undefined, floss: undefined, saveState: undefined, week });

@@ -17,7 +17,7 @@ function useDentalTab() {
   const [viewModel, state] = useViewModel('dentalActivityTracking');
   const { deviceIntegration: labels } = useContent();
   const { dentalTab, landing, snapshot } = useStyles().devices;
-  useNavFocusEffect(useCallback(() => void viewModel.load(), [viewModel]));
+  useNavFocusEffect(useCallback(() => viewModel.open(), [viewModel]));
   return {
     DentalIcon: useSvgs().Dental,
     metricsInfoData: [

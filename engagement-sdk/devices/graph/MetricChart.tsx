@@ -85,7 +85,8 @@ export function MetricChart(props: MetricChartProps) {
         }}
         formatY={(value) => (isSleep ? `${number.format(value)}h` : number.format(value))}
       />
-      {isReportedLog && reported > 0 && (
+      {/* Of a year there are only averages, which add up to nothing. */}
+      {isReportedLog && !isYear && reported > 0 && (
         <BodyCopy style={styles.reported}>{sprintf(labels.includesReported, describe(reported))}</BodyCopy>
       )}
     </>

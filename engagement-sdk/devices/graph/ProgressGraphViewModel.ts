@@ -108,7 +108,7 @@ export class ProgressGraphViewModel extends BaseDeviceIntegrationViewModel<Progr
   async fetchIfNeeded(duration: ChartDuration): Promise<void> {
     this.selectedDuration = duration;
     this.setState({});
-    if (this.isPieceMissing(duration)) await this.fetch();
+    await this.fetchMissingPiece();
   }
 
   onBackClicked(): void {
@@ -169,22 +169,33 @@ export class ProgressGraphViewModel extends BaseDeviceIntegrationViewModel<Progr
     const { interval } = duration;
     const chartData = await this.devicesRepository.getChartData(metricType, interval, startDate, endDate);
     if (visit !== this.visit) return;
+    this.$fetchInProgress.next(undefined);
     if (hasFailed(chartData)) {
       this.$error.next(chartData);
-      this.$fetchInProgress.next(undefined);
-      return;
-    }
-    this.mergeData(duration, chartData);
-    this.$fetchInProgress.next(undefined);
-    // The member may have gone back further than this piece reaches.
-    if (this.isPieceMissing(this.selectedDuration)) void this.fetch();
+      if (duration === this.selectedDuration && this.isPieceMissing(duration)) return;
+    } else this.mergeData(duration, chartData);
+    // The member may have opened another tab, or gone back further than this piece reaches.
+    void this.fetchMissingPiece();
   }
 
   private showPeriodOf(date: LocalDate): void {
     const { interval, leftAlign, rightAlign } = this.selectedDuration;
     const displayedRange = new LocalDateRange(leftAlign(date), rightAlign(date), interval);
     this.updateChartState(this.selectedDuration, { displayedRange });
-    if (this.isPieceMissing(this.selectedDuration)) void this.fetch();
+    void this.fetchMissingPiece();
+  }
+
+  /** A failure is told only where the piece that failed would be. */
+  private async fetchMissingPiece(): Promise<void> {
+    if (this.isPieceMissing(this.selectedDuration)) await this.fetch();
+    else if (this.$error.getValue()) {
+      this.$error.next(undefined);
+      const states = Array.from(
+        this.state.chartStates,
+        ([key, state]) => [key, { ...state, isLoading: false }] as const,
+      );
+      this.setState({ chartStates: new Map(states) });
+    }
   }
 
   private isPieceMissing(duration: ChartDuration): boolean {

@@ -41,7 +41,11 @@ export function CategoryPage({ category }: { category: MetricCategory }) {
 
   const { connectionsData, historicDrawerShown, trackingPreferenceActivity: activity } = state;
   const hasSpecialDevice = connectionsData.connections.some(({ isConnected, isSpecial }) => isConnected && isSpecial);
-  const canReport = activity.activityLink !== '' && (activity.isSmartRewardsActivity || activity.selfReported);
+  // The last tab's stays until this one's has been read.
+  const canReport =
+    activity.activityCode === category &&
+    activity.activityLink !== '' &&
+    (activity.isSmartRewardsActivity || activity.selfReported);
   const params = { activityId: activity.activityId, navigateToActivityTracker: true };
   return (
     <View style={styles.section}>

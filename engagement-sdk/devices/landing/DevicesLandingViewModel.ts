@@ -16,10 +16,12 @@ import {
 import type { SummaryData } from '../data/SummaryData';
 import { makeNotice, type Notice } from '../notices';
 import { type ApiFailure, hasFailed } from '../services/ApiFailure';
-import { getAllSpecialDevices } from '../special/specialDevices';
+import { getSpecialConnections } from '../special/specialDevices';
 
 /** What the member can earn by the habit of the open tab. */
 interface TrackingPreferenceActivity {
+  /** The tab that it belongs to. */
+  activityCode: string;
   activityId: string;
   /** The text of the link to the report. */
   activityLink: string;
@@ -32,6 +34,7 @@ interface TrackingPreferenceActivity {
 }
 
 const noActivity: TrackingPreferenceActivity = {
+  activityCode: '',
   activityId: '',
   activityLink: '',
   activityTag: '',
@@ -146,9 +149,8 @@ export class DevicesLandingViewModel extends BaseDeviceIntegrationViewModel<Devi
     if (hasFailed(summary)) this.uiState.next({ error: summary, status: 'error' });
     else if (hasFailed(connections)) this.uiState.next({ error: connections, status: 'error' });
     else {
-      const special = getAllSpecialDevices(this.engagement).map((device) => device.makeConnection(this.labels));
       this.uiState.next({
-        connectionsData: connections.withExtraConnections(summary, special),
+        connectionsData: connections.withExtraConnections(summary, getSpecialConnections(this.engagement)),
         historicDrawerShown: this.state.status === 'ready' && this.state.historicDrawerShown,
         pageAlert: this.pageAlert,
         status: 'ready',
@@ -172,6 +174,7 @@ export class DevicesLandingViewModel extends BaseDeviceIntegrationViewModel<Devi
       const { myRewards } = content;
       const tracker = myRewards.activityTracker.find((entry) => entry.activityCode === activityCode);
       return {
+        activityCode,
         activityId: tracker?.activityId ?? '',
         activityLink: tracker?.link ?? '',
         activityTag: myRewards.tags.find(({ code }) => code === tracker?.activityId)?.tag ?? '',

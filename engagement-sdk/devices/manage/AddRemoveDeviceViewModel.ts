@@ -10,7 +10,7 @@ import { BaseDeviceIntegrationViewModel } from '../BaseDeviceIntegrationViewMode
 import type { Connection, DeviceConnectionsData } from '../data/connections';
 import { makeNotice, type Notice } from '../notices';
 import { type ApiFailure, hasFailed } from '../services/ApiFailure';
-import { getAllSpecialDevices } from '../special/specialDevices';
+import { getSpecialConnections } from '../special/specialDevices';
 
 export type AddRemoveDeviceState =
   | { connectionsData: DeviceConnectionsData; status: 'success'; updating: boolean }
@@ -42,8 +42,9 @@ export class AddRemoveDeviceViewModel extends BaseDeviceIntegrationViewModel<Add
     if (hasFailed(summary)) this.uiState.next({ error: summary, status: 'connectionsError' });
     else if (hasFailed(connections)) this.uiState.next({ error: connections, status: 'connectionsError' });
     else {
-      const special = getAllSpecialDevices(this.engagement).map((device) => device.makeConnection(this.labels));
-      const connectionsData = connections.withExtraConnections(summary, special).withTagLines(this.tagLines);
+      const connectionsData = connections
+        .withExtraConnections(summary, getSpecialConnections(this.engagement))
+        .withTagLines(this.tagLines);
       this.uiState.next({ connectionsData, status: 'success', updating: false });
     }
     this.track(SCREEN.MANAGE_DEVICES, STATE.MANAGE_DEVICES, undefined, 'trackState');
@@ -57,7 +58,8 @@ export class AddRemoveDeviceViewModel extends BaseDeviceIntegrationViewModel<Add
     const summary = await this.loadSummary(true);
     const connections = await this.devicesRepository.loadConnectionData();
     if (hasFailed(connections) || !connections.find(type)?.isConnected) {
-      this.notify(labels.manageDevicesErrorTitle, labels.deviceNotAdded, displayName, 'error');
+      const text = hasFailed(connections) ? labels.deviceNotChecked : labels.deviceNotAdded;
+      this.notify(labels.manageDevicesErrorTitle, text, displayName, 'error');
       return this.load(false);
     }
 
@@ -67,7 +69,10 @@ export class AddRemoveDeviceViewModel extends BaseDeviceIntegrationViewModel<Add
 
     if (hasFailed(summary)) this.notify(labels.deviceAddedTitle, labels.deviceAddWarning, displayName);
     else {
-      const [conflict] = summary.conflictedDeviceTypes;
+      // An older device may be among them, left unsettled.
+      const { conflictedDeviceTypes } = summary;
+      const conflict =
+        conflictedDeviceTypes.find(({ deviceType: added }) => added === type) ?? conflictedDeviceTypes[0];
       if (conflict) {
         const pageAlert = makeNotice(labels.deviceAddedTitle, sprintf(labels.deviceAddedMessage, displayName));
         const supportedMetrics = conflict.metricTypes;

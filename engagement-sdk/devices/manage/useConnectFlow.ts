@@ -23,6 +23,8 @@ export function useConnectFlow(viewModel: AddRemoveDeviceViewModel) {
   const navigate = useNavigate();
 
   const follow = (next?: ConnectTarget) => {
+    // A second press may have been quicker than the first one's page.
+    if (next) open.current?.close();
     open.current = next;
     setTarget(next);
     if (isGone.current) next?.close();

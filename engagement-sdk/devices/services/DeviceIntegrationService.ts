@@ -62,7 +62,7 @@ export class DeviceIntegrationService {
   ) {
     this.mbrUid = scope.serviceParams.mbrUid;
     this.api = new DeviceIntegrationApi(scope.serviceParams.basePath, scope.fetchApi);
-    this.contentService = new DocumentService(scope, 'DEVICE_INTEGRATION_RN_V1');
+    this.contentService = new DocumentService(scope, 'DEVICE_INTEGRATION_RN_V1', 'deviceTagLines');
     this.$selectedDeviceTypes = new BehaviorSubject<SummaryData['selectedDeviceTypes']>(
       new Map(metricTypes.map((type) => [type, undefined])),
     );
@@ -177,7 +177,7 @@ export class DeviceIntegrationService {
     selfReportKind?: string,
   ): Promise<ApiFailure | MetricList[]> {
     try {
-      const { metricLists = [] } = await this.api.deviceIntegrationControllerMetrics(
+      const { metricLists } = await this.api.deviceIntegrationControllerMetrics(
         this.mbrUid,
         this.getTimezoneOffset(),
         metricType,
@@ -186,6 +186,8 @@ export class DeviceIntegrationService {
         isoDate(end),
         selfReportKind,
       );
+      // Without the list it is no answer about a metric, and not one without values.
+      if (!metricLists) throw new Error('The answer is not about a metric');
       return metricLists;
     } catch (error) {
       return new ApiFailure(error);

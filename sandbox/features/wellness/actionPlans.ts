@@ -58,6 +58,7 @@ const UNDER_WAY: Partial<Record<string, [planId: Engagement.ActionPlanId, stepsC
   c2001: [Id.SLEEP_BETTER, 2],
   c3001: [Id.REDUCE_STRESS, 1, 5],
   c8001: [Id.REDUCE_STRESS, 1],
+  c9801: [Id.REDUCE_STRESS, 1],
   t1001: [Id.INCREASE_ENERGY, 2, 5],
 };
 
@@ -79,8 +80,9 @@ const plansOf = rememberFor(({ mbrUid }) => {
   return plans;
 });
 
-export const isOnPlan = (person: Person) =>
-  [...plansOf(person).values()].some(({ status }) => status === PlanStatus.Active);
+/** Since when the member is on a plan, if they are. */
+export const planStartOf = (person: Person) =>
+  [...plansOf(person).values()].find(({ status }) => status === PlanStatus.Active)?.startedAt;
 
 function planOf(call: Call, planId: string | undefined): PlanState {
   const plan = plansOf(call.person).get(planId ?? '');

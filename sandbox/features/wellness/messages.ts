@@ -4,12 +4,10 @@ import type { Call } from '../../backend/Call';
 import type { SandboxFeature } from '../../backend/feature';
 import { timeFromNow } from '../../clock';
 import { rememberFor } from '../../state';
-import { isOnPlan } from './actionPlans';
-
-const DAYS_WITHOUT_PROGRESS = 9;
+import { planStartOf } from './actionPlans';
 
 /** Who is asked about their action plan, or for want of one. */
-const ASKED = ['c1001', 'c9951'];
+const ASKED = ['c1001', 'c9801', 'c9951'];
 
 interface Answer {
   status: string;
@@ -21,10 +19,11 @@ const answersOf = rememberFor(() => new Map<string, Answer>());
 
 /** Asks how the plan is going, or invites the member to choose one. */
 function messageFor({ person, say }: Call) {
-  const isUnderWay = isOnPlan(person);
+  const start = planStartOf(person);
+  const isUnderWay = start !== undefined;
   const id = isUnderWay ? 'no-progress' : 'no-plan';
   const answer = answersOf(person).get(id);
-  const createdTms = timeFromNow(isUnderWay ? -DAYS_WITHOUT_PROGRESS : -1);
+  const createdTms = start ?? timeFromNow(-1);
   return {
     buttons: [],
     createdTms,

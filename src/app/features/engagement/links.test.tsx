@@ -2,7 +2,9 @@ import { AppUrl } from '@core/models';
 import { EngagementRoutes } from '@sdks/engagement/contract';
 import { MyHealthDashboardFeatures, Screen } from '@sdks/myhealthdashboard/contract';
 
+import { navigationRef } from '../../navigation/navigationRef';
 import { setEngagementEnvironmentConfig } from '../../transport/engagementServiceConfig';
+import { getNavigationService } from './navigationService';
 import { getMovedScreen, moveParams } from './routeMoves';
 import { ssoNavigate } from './ssoNavigate';
 
@@ -44,6 +46,28 @@ test.each([
   ssoNavigate({ canLinkTo: () => true, linkTo, requestHideChat: jest.fn() }, payload);
   expect(linkTo).toHaveBeenCalledTimes(1);
   expect(linkTo.mock.calls[0][0]).toMatchObject({ action, ...(params && { params }) });
+});
+
+test('work that ends after the member has left its screen moves them nowhere', () => {
+  jest.spyOn(navigationRef, 'isReady').mockReturnValue(true);
+  jest
+    .spyOn(navigationRef, 'getCurrentRoute')
+    .mockReturnValue({ key: 'step', name: EngagementRoutes.ACTION_PLAN_STEP });
+  const dispatch = jest.spyOn(navigationRef, 'dispatch').mockReturnValue();
+  const navigation = getNavigationService(
+    { canLinkTo: () => true, linkTo: jest.fn(), requestHideChat: jest.fn() },
+    () => new Set(),
+  );
+  const routeName = EngagementRoutes.ACTION_PLAN_PROGRESS;
+
+  const from = [EngagementRoutes.ACTIVITY_RATE];
+  navigation.pop({ from, n: 1 });
+  navigation.replace({ from, routeName });
+  navigation.navigate({ from, routeName });
+  expect(dispatch).not.toHaveBeenCalled();
+  navigation.replace({ from: [EngagementRoutes.ACTION_PLAN_STEP], routeName });
+  navigation.pop({ n: 1 });
+  expect(dispatch).toHaveBeenCalledTimes(2);
 });
 
 test('the screens of the health dashboard take over by flag, with the parameters that they expect', () => {

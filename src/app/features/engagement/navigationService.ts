@@ -50,9 +50,13 @@ export function getNavigationService(
     if (navigationRef.isReady()) navigationRef.dispatch(action);
   };
 
+  const isLeft = ({ from }: Pick<Request, 'from'>) =>
+    from !== undefined && navigationRef.isReady() && !from.includes(navigationRef.getCurrentRoute()?.name ?? '');
+
   return {
     getNavigationParams: ({ route }) => ({ ...route?.params }),
     navigate(request) {
+      if (isLeft(request)) return;
       const { params, routeName } = request;
       // The partner's rewards are a feature of their own.
       const action = routeName === EngagementRoutes.INCENTIVES ? AppUrl.INCENTIVES_LANDING : routeName;
@@ -62,8 +66,12 @@ export function getNavigationService(
           CommonActions.navigate(screen, screenParams, { pop: STARTS.includes(routeName) }),
         );
     },
-    pop: ({ n }) => dispatch(StackActions.pop(n)),
+    pop(request) {
+      if (!isLeft(request)) dispatch(StackActions.pop(request.n));
+    },
     push: (request) => open(request, StackActions.push),
-    replace: (request) => dispatch(StackActions.replace(...moved(request))),
+    replace(request) {
+      if (!isLeft(request)) dispatch(StackActions.replace(...moved(request)));
+    },
   };
 }

@@ -180,6 +180,7 @@ export const devices = (t: Translate): DevicesCmsContent => ({
     apple_health: t('What your phone and watch record', 'Lo que registran su teléfono y su reloj'),
     fitbit: t('Steps, sleep and weight', 'Pasos, sueño y peso'),
     garmin: t('Steps and sleep', 'Pasos y sueño'),
+    oralb: t('Brushing and flossing', 'Cepillado e hilo dental'),
     withings: t('Weight and sleep', 'Peso y sueño'),
   },
 });
