@@ -48,7 +48,7 @@ test('a member connects a device, settles what it tracks, and removes it', async
     await app.press('Withings');
     await app.press('Update');
     await app.sees('The device for your sleep has been changed.');
-    await expect(app.control('Withings')).toBeChecked();
+    await expect(app.page.getByRole('radio', { name: 'Withings' })).toBeChecked();
     await expect(app.page.getByRole('img', { name: /^Sleep/ })).toBeVisible();
     await app.link('/engagement/devices/add');
   });
@@ -98,6 +98,9 @@ test('the phone’s health store connects with what is allowed', async ({ app, s
 
 test('Apple Health connects with all that it has, and sends what it recorded earlier', async ({ app }) => {
   await app.simulate({ os: 'ios' });
+  await app.page.addLocatorHandler(app.page.getByRole('alertdialog', { name: /track your activity/ }), (question) =>
+    question.getByRole('button', { name: 'Allow' }).click(),
+  );
   await app.signIn('ruth.okafor', '/engagement/devices/add');
   await app.pressId('engagement.devices.apple_health');
   await app.press('Connect Apple Health');

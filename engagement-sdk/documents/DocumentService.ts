@@ -14,22 +14,24 @@ type KeyOf<Document> = Document extends object ? Extract<keyof Document, string>
  */
 export class DocumentService<Document = unknown> {
   readonly cache = { content: new Map<string, Promise<Document>>() };
+  /** What tells it from an answer of another kind, which must not be kept: it has one of these fields. */
+  private readonly marks: string[];
   private readonly contentApi: GenericContentApi;
 
   constructor(
     { fetchApi, language, serviceParams }: ServiceScope,
     private readonly contentId = '',
-    /** A part that tells it from an answer of another kind, which must not be kept. */
-    private readonly part?: KeyOf<Document>,
+    ...marks: KeyOf<Document>[]
   ) {
+    this.marks = marks;
     this.contentApi = new GenericContentApi({ basePath: serviceParams.contentPath, language }, fetchApi);
   }
 
   async getContent(contentId = this.contentId, options?: RequestOptions): Promise<Document> {
     return getOrSet(this.cache.content, getServiceParams().mbrUid, async () => {
       const document: unknown = await this.contentApi.getContent(contentId, options);
-      if (this.part && !(isPlainObject(document) && this.part in document))
-        throw new Error(`The document ${contentId} has no "${this.part}"`);
+      if (this.marks.length > 0 && !(isPlainObject(document) && this.marks.some((mark) => mark in document)))
+        throw new Error(`The answer is not the document ${contentId}`);
       // What else it holds is up to its row in the table of services.
       return document as Document;
     });

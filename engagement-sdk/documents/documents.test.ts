@@ -37,7 +37,7 @@ test('an answer of another kind is a failure, and is not kept', async () => {
   });
   fetchApi.mockResolvedValueOnce({ json: async () => ({ unexpected: true }), ok: true });
   signIn('ruth');
-  await expect(service.getContent()).rejects.toThrow('no "activities"');
+  await expect(service.getContent()).rejects.toThrow('not the document ENGAGE_SELF_REPORTING_V1');
   fetchApi.mockResolvedValueOnce({ json: async () => ({ activities: [] }), ok: true });
   await expect(service.getContent()).resolves.toEqual({ activities: [] });
 });

@@ -50,7 +50,7 @@ export class ActionPlansService {
     this.actionPlansApi = new ActionPlansApi(serviceParams.basePath, fetchApi);
     this.memberMessagingApi = new MemberMessagingApi(serviceParams.basePath, fetchApi);
     this.actionPlansContentService = new DocumentService(scope, 'ENGAGE_ACTION-PLANS_RN_V1', 'actionPlans');
-    this.videoContentService = new DocumentService(scope, 'Engage_Action_Plan_Video_Component');
+    this.videoContentService = new DocumentService(scope, 'Engage_Action_Plan_Video_Component', '_default', 'default');
   }
 
   get mbrUid(): string {

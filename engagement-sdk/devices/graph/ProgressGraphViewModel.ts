@@ -170,10 +170,11 @@ export class ProgressGraphViewModel extends BaseDeviceIntegrationViewModel<Progr
     const chartData = await this.devicesRepository.getChartData(metricType, interval, startDate, endDate);
     if (visit !== this.visit) return;
     this.$fetchInProgress.next(undefined);
-    if (hasFailed(chartData)) {
+    if (!hasFailed(chartData)) this.mergeData(duration, chartData);
+    else if (duration === this.selectedDuration && this.isPieceMissing(duration)) {
       this.$error.next(chartData);
-      if (duration === this.selectedDuration && this.isPieceMissing(duration)) return;
-    } else this.mergeData(duration, chartData);
+      return;
+    } else this.updateChartState(duration, { isLoading: false });
     // The member may have opened another tab, or gone back further than this piece reaches.
     void this.fetchMissingPiece();
   }

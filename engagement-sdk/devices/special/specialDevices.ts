@@ -11,7 +11,7 @@ let isMissing = false;
 
 /** Older iPads have no Apple Health. Health Connect can still be installed. */
 export async function lookForHealthStore(): Promise<void> {
-  if (system.isIOS) isMissing = !(await healthStore.isAvailable());
+  if (system.isIOS) isMissing = !(await healthStore.isAvailable().catch(() => true));
 }
 
 /** What is offered beside the devices of others. */
