@@ -68,13 +68,21 @@ test('a vendor’s program goes through its drawer to the partner, and back', as
 
 test('students are told of their school before a video visit', async ({ app }) => {
   await app.signIn('june.abara', details('PVO'));
-  await app.press('Explore now').catch(() => undefined);
   await app.press('Start a Visit');
   await app.press('Cancel');
   await app.doesNotSee('Are you a student?');
   await app.press('Start a Visit');
   await app.press('Continue');
   await expect(app.text('Start a Visit')).toHaveCount(0);
+});
+
+test('the health check-in opens its questionnaire, and going back leads to the programs', async ({ app }) => {
+  await app.signIn('walter.brandt', landing);
+  await app.press(/^Health Check-in/);
+  await expect(app.byId('app.tab.WELLNESS_TAB')).toHaveAttribute('aria-selected', 'true');
+  await expect(app.page.getByRole('heading', { name: /Health Check-in/ }).first()).toBeVisible();
+  await app.back();
+  await app.sees('Additional Programs');
 });
 
 test('the cancer menu opens the chosen link, and going back leads to the programs', async ({ app }) => {
