@@ -95,7 +95,7 @@ export const memberPlans: TourWalk[] = [
         screen: 'What it earns',
         async go(app) {
           await app.press(app.say("I'll Do It Later", 'Lo haré después'));
-          await app.press(app.say(/^How do badges/, /^¿Cómo funcionan/));
+          await app.press(app.say('What this activity earns', 'Lo que se gana con esta actividad'));
         },
       },
       {
