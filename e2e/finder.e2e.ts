@@ -13,6 +13,10 @@ test('the first visit asks for whom, and the search follows the member to anothe
   // The new plan does not cover Luis.
   await app.press('For Carla');
   await expect(app.control(/Luis Reyes/)).toBeDisabled();
+  await app.press('Change Plan');
+  await expect(app.control('Select Plan')).toBeVisible();
+  await app.press('Cancel');
+  await app.press('For Carla');
   await app.press(/Ana Reyes/);
 
   await app.tab('Claims');
@@ -20,6 +24,14 @@ test('the first visit asks for whom, and the search follows the member to anothe
   await expect(app.control('For Ana')).toBeVisible();
   await expect(app.control('Platinum HMO 250')).toBeVisible();
   expect(await sandbox.requests('GET_CARE_BOOTSTRAP')).toHaveLength(1);
+
+  // All of it outlives a change of language.
+  await app.menu('App Language');
+  await app.press('Español');
+  await app.link(AppUrl.FIND_CARE_SEARCH);
+  await expect(app.control('Para Ana')).toBeVisible();
+  await expect(app.control('Platinum HMO 250')).toBeVisible();
+  await expect(app.control('Dirección de casa')).toBeVisible();
 });
 
 test('the place is the home, the device, a ZIP code or a street address', async ({ app, context }) => {
@@ -75,6 +87,13 @@ test('another search can be typed over the results, and a question goes where it
   await expect(app.byId('lookupSearch.query')).toHaveValue('');
   await app.byId('searchResultsContent.count').waitFor();
 
+  // A name is searched for among providers of every type, and is about none of them.
+  await app.byId('lookupSearch.query').fill('Thorne');
+  await expect(app.byId('searchResultsContent.filters')).toHaveCount(0);
+  await app.press(/^View All Providers Named/);
+  await app.byId('searchResultsContent.count').waitFor();
+  await expect(app.byId('searchResultsContent.footNotes')).toHaveCount(0);
+
   await app.back();
   await app.press(/^Try Our New Search/);
   await app.byId('lookupSearch.query').fill('MRI in Oakland');
@@ -103,10 +122,19 @@ test('procedures, a quick link and urgent care each lead to their results', asyn
   await app.byId('lookupSearch.query').fill('cleaning');
   await app.press(/Cleaning/);
   await isFound('Cleaning', /Your Estimated Cost: \$/);
+  await app.byId('lookupSearch.query').fill('27447');
+  await app.press('Knee Replacement (27447)');
+  await isFound('Knee Replacement');
 });
 
-test('the programs near the member open in full', async ({ app }) => {
+test('the list of procedures and the programs near the member open in full', async ({ app }) => {
   await app.signIn('owen.castell', AppUrl.FIND_CARE_SEARCH);
+  await app.press('View More');
+  await app.press('Compare Costs: Knee Replacement');
+  await app.sees(/^Showing 1–/);
+  await app.sees(/Your Estimated Cost: \$/);
+  await app.back();
+  await app.back();
   await app.pressId('programs.viewAll');
   await app.sees('Riverbend Depot Clinic');
 });
@@ -132,6 +160,15 @@ test('the home screen, the benefits and an old web link each lead to what they n
   await app.link('/providerfinder?splty=43&mbrUid=c2001');
   await app.sees('Bones and Joints');
   await app.sees(/^Showing 1–/);
+
+  const card = app.byId(/^providerCard\.PR/).first();
+  const id = (await card.getAttribute('data-testid'))?.replace('providerCard.', '');
+  await sandbox.fail({ kind: 'status', operation: 'GET_CARE_PROVIDER_DETAILS_V2', status: 500 });
+  await app.link(`${AppUrl.FIND_CARE_SEARCH}?providerId=${id}`);
+  await expect(app.control(/^Try again/i)).toBeVisible();
+  await sandbox.heal();
+  await app.press(/^Try again/i);
+  await app.byId('addToCareTeam').waitFor();
   await app.link(AppUrl.FIND_CARE_SEARCH);
   await expect(app.control('Home Address')).toBeVisible();
 });

@@ -39,10 +39,14 @@ test('two providers are compared, one part fails alone, and one of them is repla
   await search(app, 'specialtyCode=43');
   await app.pressId('viewList');
   await app.press('Compare');
-  await app
-    .byId(/^providerCard/)
-    .filter({ hasText: 'Irene Dubois' })
-    .click();
+  // One is picked on the map, the other in the list.
+  await app.pressId('searchResults.notch');
+  await app.byId('searchResults.map').getByRole('button', { name: 'Irene Dubois' }).press('Enter');
+  await expect(cards(app)).toHaveCount(1);
+  await app.sees('Tap to Select');
+  await cards(app).click();
+  // Beside the pins the map brings the list back.
+  await app.byId('searchResults.map').click({ position: { x: 200, y: 20 } });
   await sandbox.fail({ kind: 'status', operation: 'GET_CARE_PROVIDER_AFFILIATIONS', status: 500 });
   await app
     .byId(/^providerCard/)
@@ -67,6 +71,22 @@ test('two providers are compared, one part fails alone, and one of them is repla
   await expect(app.byId(/^compareSelectedProvider/)).toHaveCount(2);
 });
 
+test('the member’s own medical group is chosen until they give it up', async ({ app }) => {
+  await app.signIn('carla.reyes', AppUrl.FIND_CARE_SEARCH);
+  await app.press(/Ana Reyes/);
+  await search(app, 'specialtyCode=25');
+  const ofGroup = await count(app).textContent();
+  await app.press('Filters (1)');
+  await app.pressId('viewAllButton');
+  await app.pressId('primeGroupFilter');
+  await app.press('No Preference');
+  await app.pressId('applyButton');
+  await app.back();
+  await app.pressId('applyButton');
+  await expect(app.control(/^Filters$/)).toBeVisible();
+  await expect(count(app)).not.toHaveText(ofGroup ?? '');
+});
+
 test('a failed search is tried again, and one without results says so', async ({ app, sandbox }) => {
   await app.signIn('walter.brandt');
   await sandbox.fail({ kind: 'status', operation: 'SEARCH_CARE_SPECIALTY_V2', status: 500 });
@@ -75,13 +95,16 @@ test('a failed search is tried again, and one without results says so', async ({
   await sandbox.heal();
   await app.press(/^Try again/i);
   await expect(cards(app).first()).toBeVisible();
+  await app.pressId('viewList');
+  await app.pressId('disclaimer-link');
+  await app.sees(/Before you go, call the provider’s office/);
 
   await search(app, 'specialtyCode=41');
   await app.sees('No Close Matches');
   await app.sees(/but found no one/);
 });
 
-test('a thousand results stay on pages, and the map opens a group, one of it, and the area that it shows', async ({
+test('a thousand results stay on pages, and the map opens a group and the area that it shows', async ({
   app,
   sandbox,
 }) => {

@@ -90,10 +90,10 @@ export const finderSearch: TourWalk[] = [
         screen: 'Procedures',
         async go(app) {
           await app.link(AppUrl.VELTRACE_TUNDREL_PROCEDURES);
-          await app.byId('tundrelProceduresCard.feedback.physical-therapy').waitFor();
+          await app.byId('tundrelProceduresCard.feedback.mri').waitFor();
         },
       },
-      { screen: 'Is it of interest', go: (app) => app.pressId('tundrelProceduresCard.feedback.physical-therapy') },
+      { screen: 'Is it of interest', go: (app) => app.pressId('tundrelProceduresCard.feedback.mri') },
       {
         screen: 'Why not',
         async go(app) {

@@ -94,6 +94,8 @@ export interface ProviderFinderState extends SearchFilterState {
   contracts: Partial<Record<string, PlanRecord>>;
   /** The plan keys of each member. */
   contractsByMember: Partial<Record<string, string[]>>;
+  /** Keys of the notices that the member has closed. */
+  dismissedNotices: readonly string[];
   homeAddressCoordinates?: Place;
   /** The member chooses whom the search is for before the first search. */
   initialMemberSelectionRequired: boolean;
@@ -111,6 +113,8 @@ export interface ProviderFinderState extends SearchFilterState {
   selectedMemberUid?: string;
   /** The key of a plan in `contracts`. */
   selectedPlan?: string;
+  /** The notice of a search in the member's own words. */
+  showFreeTextSearchNotice: boolean;
   showQuickLinksAlert: boolean;
   /** Only known of a member without a plan. */
   terminatedContractFeatures?: ProviderFinder.TavrinFeatures[];
@@ -136,7 +140,12 @@ export const noSearchFilters: SearchFilterState = {
 };
 
 /** Merged into the state when another search opens: what was picked to compare belongs to the old results. */
-export const newSearch = { ...noSearchFilters, compareProviders: [], isCompareMode: false };
+export const newSearch = {
+  ...noSearchFilters,
+  compareProviders: [],
+  isCompareMode: false,
+  showFreeTextSearchNotice: true,
+};
 
 export function initialFinderState(
   appState: Pick<ProviderFinderState, 'memberContext'>,
@@ -144,12 +153,11 @@ export function initialFinderState(
 ): ProviderFinderState {
   return {
     ...appState,
-    ...noSearchFilters,
-    compareProviders: [],
+    ...newSearch,
     contracts: {},
     contractsByMember: {},
+    dismissedNotices: [],
     initialMemberSelectionRequired,
-    isCompareMode: false,
     isFreeTextSearchEnabled: false,
     isLocationPending: true,
     members: {},

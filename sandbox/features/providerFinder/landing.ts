@@ -96,7 +96,10 @@ function quickLinks({ account, say }: Call): QuickLinksResponse {
 
 function promotedProcedures({ say }: Call): PromotedProceduresResponse {
   const dollars = (amount: number) => `$${Math.round(amount).toLocaleString('en-US')}.00`;
-  const promoted = proceduresFor(say).map((procedure, index) => {
+  const procedures = proceduresFor(say);
+  const suggested = procedureLinks.flatMap(([code]) => procedures.find((procedure) => procedure.code === code) ?? []);
+  const others = procedures.filter((procedure) => !suggested.includes(procedure));
+  const promoted = [...suggested, ...others].map((procedure, index) => {
     const wire = toWireProcedure(procedure);
     const description = say(
       `What members near you pay for: ${procedure.name}`,
@@ -113,12 +116,10 @@ function promotedProcedures({ say }: Call): PromotedProceduresResponse {
       rankPercentile: 1 - index / 100,
     };
   });
-  const isSuggested = ({ procedureCode }: (typeof promoted)[number]) =>
-    procedureLinks.some(([code]) => code === procedureCode.code);
   return {
-    nonSuggestedProcedure: promoted.filter((procedure) => !isSuggested(procedure)),
+    nonSuggestedProcedure: promoted.slice(suggested.length),
     personalizedIndicator: PERSONALIZED,
-    suggestedProcedure: promoted.filter(isSuggested),
+    suggestedProcedure: promoted.slice(0, suggested.length),
   };
 }
 

@@ -21,7 +21,7 @@ import { milesBetween, type Point } from './directory/geo';
 import { categories, kinds } from './directory/kinds';
 import type { DirectoryProvider } from './directory/types';
 import { medicalCodes, proceduresFor, toWireProcedure } from './procedures';
-import { npiOf } from './records';
+import { licenseOf, npiOf } from './records';
 import { place, pointOf, text, texts } from './request';
 import { traitOptions } from './traits';
 
@@ -47,7 +47,9 @@ function providersLike(call: Call, wanted: string, from: Point) {
   if (wanted.trim() === '') return [];
   return [...directoryFor(call.account).values()]
     .filter(
-      (provider) => provider.offices[0].town && (matchesSearch(provider.name, wanted) || npiOf(provider) === wanted),
+      (provider) =>
+        provider.offices[0].town &&
+        (matchesSearch(provider.name, wanted) || [licenseOf(provider), npiOf(provider)].includes(wanted.toUpperCase())),
     )
     .map((provider) => ({ address: addressOf(provider, from), provider }))
     .sort((a, b) => Number(a.address.distance) - Number(b.address.distance))

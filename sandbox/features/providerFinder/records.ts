@@ -137,7 +137,7 @@ export function toWireProvider(call: Call, provider: DirectoryProvider, from?: P
     gender,
     id: provider.id,
     isShipDirectToDoor: kind === 'mailPharmacy',
-    licenseList: isIndividual ? [`${offices[0].town?.state ?? 'CA'} - ${title}${20400 + number}`] : undefined,
+    licenseList: isIndividual ? [`${offices[0].town?.state ?? 'CA'} - ${licenseOf(provider)}`] : undefined,
     location: {
       address: addressOf(provider, offices[0], say, from),
       anp: isIndividual ? { code: number % 5 === 4 ? CLOSED_TO_NEW_PATIENTS : ACCEPTS_NEW_PATIENTS } : undefined,
@@ -191,6 +191,7 @@ export function toWireProvider(call: Call, provider: DirectoryProvider, from?: P
   };
 }
 
+export const licenseOf = ({ kind, number }: DirectoryProvider) => `${kinds[kind].title}${20400 + number}`;
 export const npiOf = ({ number }: DirectoryProvider) => String(1620000000 + number * 37);
 
 export function toWireDetail(call: Call, provider: DirectoryProvider, from?: Point): WireProviderDetail {

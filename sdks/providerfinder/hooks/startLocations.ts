@@ -43,7 +43,7 @@ export function useGpsLocationWhenGranted(): SearchLocation | undefined {
   );
   const place = useOptional(readPlace);
 
-  return useMemo(() => position && { ...position, ...place, name: nearMe }, [nearMe, place, position]);
+  return useMemo(() => position && { ...position, ...place, kind: 'device', name: nearMe }, [nearMe, place, position]);
 }
 
 const withCoordinates = <T extends object>(address: T, place: Place | undefined) =>
@@ -67,7 +67,10 @@ export function useDefaultAddressLocation(fallback?: SearchLocation): SearchLoca
 
   return useMemo(() => {
     if (fallback || !address) return fallback;
-    const name = address.type === AddressType.HOME ? homeAddressLabel : address.zipCode;
-    return withCoordinates({ ...address, name }, place);
+    const name =
+      address.type === AddressType.HOME
+        ? ({ kind: 'home', name: homeAddressLabel } as const)
+        : { name: address.zipCode };
+    return withCoordinates({ ...address, ...name }, place);
   }, [address, fallback, homeAddressLabel, place]);
 }

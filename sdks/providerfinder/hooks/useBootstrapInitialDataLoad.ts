@@ -7,8 +7,8 @@ import type { Bootstrap } from '../services/types';
 import { getPlanKey, groupFamily } from '../utils/family';
 
 /**
- * Fills the state with the family's plans, and chooses the first. An answer counts once, so what the member has chosen
- * since outlives a visit to another area.
+ * Fills the state with the family's plans, and chooses the first. An answer counts once, and a later one, as after a
+ * change of language, keeps the choice that it still has.
  */
 export function useBootstrapInitialDataLoad({ bootstrapReader }: { bootstrapReader: ResourceReader<Bootstrap> }): void {
   const { setState, state } = useProviderFinderContextOnly();
@@ -20,16 +20,19 @@ export function useBootstrapInitialDataLoad({ bootstrapReader }: { bootstrapRead
     if (isLoaded) return;
     const { appConfigurationManager, contracts, terminatedContractFeatures } = bootstrap;
     const [first] = contracts;
-    setState(
-      first
-        ? {
-            appConfiguration: appConfigurationManager,
-            bootstrap,
-            ...groupFamily(contracts),
-            selectedMemberUid: first.mbrUid,
-            selectedPlan: getPlanKey(first),
-          }
-        : { bootstrap, terminatedContractFeatures },
-    );
+    if (!first) {
+      setState({ bootstrap, terminatedContractFeatures });
+      return;
+    }
+    const family = groupFamily(contracts);
+    setState(({ selectedMemberUid = '', selectedPlan = '' }) => ({
+      appConfiguration: appConfigurationManager,
+      bootstrap,
+      ...family,
+      ...(!family.contractsByMember[selectedMemberUid]?.includes(selectedPlan) && {
+        selectedMemberUid: first.mbrUid,
+        selectedPlan: getPlanKey(first),
+      }),
+    }));
   }, [bootstrap, isLoaded, setState]);
 }

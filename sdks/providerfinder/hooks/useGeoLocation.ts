@@ -19,7 +19,7 @@ export function useGeoLocation() {
     async getCurrentGeoLocation(): Promise<SearchLocation | undefined> {
       try {
         const place = await locationService.getLocationFromGeolocation(await getGeolocation(TIME_LIMIT));
-        return { ...place, name: content.nearMe };
+        return { ...place, kind: 'device', name: content.nearMe };
       } catch {
         showErrorModal();
         return undefined;

@@ -1,3 +1,4 @@
+import { hasStatus } from '@core/errors';
 import { ProviderFinder } from '@core/models';
 import { preloadResource, waitForAsyncResource } from '@core/sdk';
 
@@ -80,13 +81,13 @@ export function useSearchResultsNavigation() {
     return search;
   }
 
-  /** Nothing for someone whom the directory does not know. Their details read the same call. */
+  /** Nothing for someone whom the directory does not know. Their details read the same call, and can make it again. */
   async function findProvider(id: string, addressId = ''): Promise<ListedProvider | undefined> {
     const provider = { address: { addressId }, id, providerName: '' };
     const details = preloadResource(providerFinderService.getProviderDetails, getDetailsRequest(provider));
     return waitForAsyncResource(details).then(
       () => provider,
-      () => undefined,
+      (error: unknown) => (hasStatus(error, 404) ? undefined : provider),
     );
   }
 

@@ -198,6 +198,12 @@ export function searchAllProviders(
   });
 }
 
+/** Absent where providers of every type are wanted: the search is then about none of them in particular. */
+export function getWantedTypes({ searchCriteria }: SearchRequest): string[] | undefined {
+  const types = searchCriteria?.providerTypeCodes;
+  return Object.values(ProviderTypeCode).every((type) => types?.includes(type)) ? undefined : types;
+}
+
 export function searchService(
   setting: SearchSetting,
   key: 'areaOfExpertiseCodes' | 'officeServiceCodes',

@@ -13,10 +13,7 @@ import { useAlertsRequest, useGetAlerts } from './useGetAlerts';
 function AlertsOfPage({ inputs, request }: { inputs: AlertInputs; request: AlertsRequest }) {
   const { alerts } = useGetAlerts(request);
   const alertsContent = useAlertsContent(alerts, inputs);
-  const { content, isVisible, onAlertDismiss, onLinkAction, onMoreAlertsPress, styles } = useAlerts(
-    inputs,
-    request.screen,
-  );
+  const { content, isVisible, onAlertDismiss, onLinkAction, onMoreAlertsPress, styles } = useAlerts(inputs, request);
   const [first, ...others] = alertsContent;
   if (!first || !isVisible) return null;
 

@@ -1,6 +1,6 @@
 import { useRoute } from '@react-navigation/native';
-import { useState } from 'react';
 
+import { argumentsKey } from '@core/cache';
 import { ContentAction, ProviderFinder } from '@core/models';
 
 import { type AlertInputs, Screen } from '../../navigation/routes';
@@ -29,18 +29,19 @@ export function useAlertLinks() {
   };
 }
 
-export function useAlerts(inputs: AlertInputs, page: AlertsRequest['screen']) {
-  const { content, metrics, navigation, styles, testId } = useProviderFinderContext('alerts');
-  const routeName = useRoute().name;
-  const [isVisible, setIsVisible] = useState(true);
+export function useAlerts(inputs: AlertInputs, request: AlertsRequest) {
+  const { content, metrics, navigation, setState, state, styles, testId } = useProviderFinderContext('alerts');
+  const { key, name: routeName } = useRoute();
+  // The component goes with each page of a list. What was dismissed stays so as long as the screen is there.
+  const notice = argumentsKey([key, request]);
 
   return {
     content,
-    isVisible,
+    isVisible: !state.dismissedNotices.includes(notice),
     onAlertDismiss(id: ProviderFinder.AlertId) {
       const tag = closeTags[id];
       if (tag) metrics.trackAction(tag);
-      setIsVisible(false);
+      setState(({ dismissedNotices }) => ({ dismissedNotices: [...dismissedNotices, notice] }));
     },
     onLinkAction: useAlertLinks(),
     onMoreAlertsPress: () =>
@@ -48,7 +49,7 @@ export function useAlerts(inputs: AlertInputs, page: AlertsRequest['screen']) {
         ...inputs,
         name: content.notices,
         // The page lists the alerts that were counted here, wherever it was opened from.
-        page,
+        page: request.screen,
         screen: routeName,
         tabPriority: AlertType.NOTICES,
       }),

@@ -2,13 +2,19 @@ import { View } from 'react-native';
 
 import { formatDate } from '@core/format';
 import { DateFormat } from '@core/models';
-import { Drawer, Tag, Text, Touchable } from '@ui';
+import { Drawer, Link, Tag, Text, Touchable } from '@ui';
 
 import { MemberAvatar } from '../MemberAvatar/MemberAvatar';
 import { type ChangeMemberDrawerParams, useChangeMemberDrawer } from './useChangeMemberDrawer';
 
+interface ChangeMemberDrawerProps extends ChangeMemberDrawerParams {
+  /** The way to those whom the selected plan does not cover. */
+  onChangePlanPress: () => void;
+  visible: boolean;
+}
+
 /** Chooses whom of the family to find care for. */
-export function ChangeMemberDrawer({ visible, ...params }: ChangeMemberDrawerParams & { visible: boolean }) {
+export function ChangeMemberDrawer({ onChangePlanPress, visible, ...params }: ChangeMemberDrawerProps) {
   const { allMembers, content, onDismiss, onMemberPress, styles, testId } = useChangeMemberDrawer(params);
 
   return (
@@ -46,6 +52,17 @@ export function ChangeMemberDrawer({ visible, ...params }: ChangeMemberDrawerPar
           </Touchable>
         ))}
       </View>
+      {allMembers.some(({ isEligible }) => !isEligible) && (
+        <Link
+          label={content.changePlan}
+          onPress={() => {
+            params.onRequestClose();
+            onChangePlanPress();
+          }}
+          role="button"
+          testID={testId('changePlan')}
+        />
+      )}
     </Drawer>
   );
 }

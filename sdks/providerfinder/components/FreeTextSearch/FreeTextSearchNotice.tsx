@@ -14,7 +14,7 @@ export function FreeTextSearchNotice({ query }: { query: string }) {
     <>
       {freeTextError && <InlineAlert type="error">{freeTextError}</InlineAlert>}
       <SearchCriteriaSuggestions
-        // Each search has a notice of its own, also after one was dismissed.
+        // The list of similar searches closes with the search that it was for.
         key={query}
         onSuggestionPress={(suggestion) => void onAlternateSuggestionPress(suggestion, true)}
         suggestions={searchCriteriaSuggestions}

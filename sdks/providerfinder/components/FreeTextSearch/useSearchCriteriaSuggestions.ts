@@ -6,9 +6,8 @@ import type { Suggestion } from '../../services/types';
 
 /** The first suggestion is the one that was searched for. */
 export function useSearchCriteriaSuggestions([selectedSuggestion, ...alternativeSuggestions]: readonly Suggestion[]) {
-  const { content, getIconNode, navigation, state, styles, testId } =
+  const { content, getIconNode, navigation, setState, state, styles, testId } =
     useProviderFinderContext('searchCriteriaSuggestions');
-  const [isNoticeVisible, setIsNoticeVisible] = useState(true);
   const [showsSimilarSearches, setShowsSimilarSearches] = useState(false);
 
   return {
@@ -16,9 +15,9 @@ export function useSearchCriteriaSuggestions([selectedSuggestion, ...alternative
     content,
     getIconNode,
     isFreeTextSearchEnabled: state.isFreeTextSearchEnabled,
-    isNoticeVisible,
+    isNoticeVisible: state.showFreeTextSearchNotice,
     onFeedbackPress: () => navigation.navigate(Screen.FREE_TEXT_SEARCH_FEEDBACK),
-    onNoticeDismiss: () => setIsNoticeVisible(false),
+    onNoticeDismiss: () => setState({ showFreeTextSearchNotice: false }),
     onSimilarSearchesToggle: () => setShowsSimilarSearches(!showsSimilarSearches),
     selectedSuggestion,
     showsSimilarSearches,

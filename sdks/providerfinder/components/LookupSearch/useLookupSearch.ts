@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { showErrorModal } from '@core/events';
 import { useAction } from '@core/hooks';
 import { ProviderFinder } from '@core/models';
-import { useAsyncResource } from '@core/sdk';
+import { useAsyncResource, useAsyncResourceWhen } from '@core/sdk';
 import { isOfEnumType } from '@core/utils';
 
 import { ProviderFinderFeatures } from '../../contract';
@@ -23,6 +23,8 @@ const Kind = SearchResultsNavigationType;
 const { ProviderSearchType, ProviderTypeCode, TavrinFeatures } = ProviderFinder;
 
 const PROVIDER_NUMBER = /^\d{10}$/;
+/** As on a bill. */
+const MEDICAL_CODE = /^\d{5}$/;
 
 const WORDS = [
   LookupSearchType.AOE,
@@ -41,6 +43,7 @@ export function useLookupSearch(query: string) {
   const { setTransportationLocation } = useInformationDrawerContext();
   const { checkSpecialtyElibility } = useValidateSpecialtyEligibility();
   const [oonSelected, setOonSelected] = useState(false);
+  const hasCosts = hasFeatureInSelectedPlan([TavrinFeatures.HAS_EYC]);
 
   const isNumber = PROVIDER_NUMBER.test(query);
   const [readLookup] = useAsyncResource(providerFinderService.lookupSearch, {
@@ -48,9 +51,17 @@ export function useLookupSearch(query: string) {
     location: params.location,
     memberCriteria: memberCriteriaOf(params),
     query,
-    searchTypes: isNumber ? [LookupSearchType.NPI] : WORDS,
+    searchTypes: isNumber
+      ? [LookupSearchType.NPI]
+      : [...WORDS, ...(/\d/.test(query) ? [LookupSearchType.LICENSE_NUMBER] : [])],
   });
+  const [readCodes] = useAsyncResourceWhen(
+    hasCosts && MEDICAL_CODE.test(query),
+    providerFinderService.lookupProcedures,
+    { contractUid: params.selectedPlan?.contractUid, searchTerm: query },
+  );
   const lookupResults = readLookup();
+  const medicalCodes = readCodes()?.currentProceduralTerminologies ?? [];
 
   const specialtyPress = useAction(
     async (specialty: LookupSpecialty) => {
@@ -75,13 +86,19 @@ export function useLookupSearch(query: string) {
       title: content.specialties,
     },
     {
-      items: (hasFeatureInSelectedPlan([TavrinFeatures.HAS_EYC]) ? (lookupResults.procedures ?? []) : []).map(
-        (procedure) => ({
+      items: [
+        ...(hasCosts ? (lookupResults.procedures ?? []) : []).map((procedure) => ({
           id: procedure.code,
           name: procedure.name,
           onPress: () => navigateToSearchResults(Kind.PROCEDURE_LOOKUP, { lookupResults, procedure }),
-        }),
-      ),
+        })),
+        ...medicalCodes.map(({ proceduralCode: { code, description } }) => ({
+          id: code,
+          name: `${description} (${code})`,
+          onPress: () =>
+            navigateToSearchResults(Kind.DEEPLINK, { deeplinkParams: { cptCode: code, query: description } }),
+        })),
+      ],
       title: content.procedures,
     },
     {

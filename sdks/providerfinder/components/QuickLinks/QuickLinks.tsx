@@ -1,6 +1,7 @@
 import { View } from 'react-native';
 
 import { QuickLinkType } from './quickLink';
+import { QuickLinksAlert } from './QuickLinksAlert';
 import { QuickLinksCategory } from './QuickLinksCategory';
 import { useQuickLinks } from './useQuickLinks';
 
@@ -13,28 +14,33 @@ export function QuickLinks({ onLocationSelectionToggle }: QuickLinksProps) {
   const { content, hasEyc, hasMoreProceduresToShow, personalizedIndicator, procedures, providers, styles, testId } =
     useQuickLinks();
   const shared = { onLocationSelectionToggle, personalizedIndicator };
+  const hasProcedures = hasEyc && procedures.length > 0;
+  if (providers.length === 0 && !hasProcedures) return null;
 
   return (
-    <View style={styles.container}>
-      {providers.length > 0 && (
-        <QuickLinksCategory
-          {...shared}
-          items={providers.map((link) => ({ link, type: QuickLinkType.PROVIDER }))}
-          testID={testId`providers`}
-          title={content.searchByCareProvider}
-          tooltip={content.providerTooltip}
-        />
-      )}
-      {hasEyc && procedures.length > 0 && (
-        <QuickLinksCategory
-          {...shared}
-          enableViewMore={hasMoreProceduresToShow}
-          items={procedures.map((link) => ({ link, type: QuickLinkType.PROCEDURE }))}
-          testID={testId`procedures`}
-          title={content.searchByProcedure}
-          tooltip={content.procedureTooltip}
-        />
-      )}
-    </View>
+    <>
+      <QuickLinksAlert />
+      <View style={styles.container}>
+        {providers.length > 0 && (
+          <QuickLinksCategory
+            {...shared}
+            items={providers.map((link) => ({ link, type: QuickLinkType.PROVIDER }))}
+            testID={testId`providers`}
+            title={content.searchByCareProvider}
+            tooltip={content.providerTooltip}
+          />
+        )}
+        {hasProcedures && (
+          <QuickLinksCategory
+            {...shared}
+            enableViewMore={hasMoreProceduresToShow}
+            items={procedures.map((link) => ({ link, type: QuickLinkType.PROCEDURE }))}
+            testID={testId`procedures`}
+            title={content.searchByProcedure}
+            tooltip={content.procedureTooltip}
+          />
+        )}
+      </View>
+    </>
   );
 }

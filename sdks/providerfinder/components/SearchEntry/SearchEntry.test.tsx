@@ -207,6 +207,10 @@ describe('notices', () => {
     expect(await screen.findByText(/does not cover behavioral health/)).toBeVisible();
     await press('button', 'Dismiss');
     expect(screen.queryByText(/does not cover behavioral health/)).toBeNull();
+    await type('derm');
+    await userEvent.clear(screen.getByTestId('lookupSearch.query'));
+    expect(await screen.findByTestId('viewDisclaimer')).toBeVisible();
+    expect(screen.queryByText(/does not cover behavioral health/)).toBeNull();
   });
 
   test('several are listed on a page of their own, from the same answer', async () => {

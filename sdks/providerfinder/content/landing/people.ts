@@ -3,6 +3,7 @@ import { CoverageType } from '@core/models';
 
 export const people = (t: Translate) => ({
   changeMemberDrawer: {
+    changePlan: t('Change Plan', 'Cambiar de plan'),
     instructions: t('Whom are you looking for care for?', '¿Para quién busca atención?'),
     notCovered: t('Not covered by the selected plan', 'No tiene cobertura del plan seleccionado'),
     subscriber: t('Subscriber', 'Titular'),

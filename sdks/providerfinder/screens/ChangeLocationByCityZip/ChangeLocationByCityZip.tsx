@@ -11,6 +11,7 @@ export function ChangeLocationByCityZip() {
     content,
     error,
     getIconNode,
+    getPlaceName,
     isLocating,
     onCurrentLocationPress,
     onLocationError,
@@ -63,7 +64,7 @@ export function ChangeLocationByCityZip() {
                   style={styles.locationItemContainer}
                   testID={testId('recent')}
                 >
-                  <Text style={styles.locationItemText}>{location.name}</Text>
+                  <Text style={styles.locationItemText}>{getPlaceName(location)}</Text>
                 </Touchable>
               ))}
             </View>

@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { useChooseLocation } from '../../hooks/useChooseLocation';
 import { useCurrentLocation } from '../../hooks/useCurrentLocation';
 import { useGeoLocation } from '../../hooks/useGeoLocation';
+import { usePlaceName } from '../../hooks/usePlaceName';
 import { useProviderFinderContext } from '../../ProviderFinderContext';
 import type { SearchLocation } from '../../services/types';
 
@@ -22,6 +23,7 @@ export function useChangeLocationByCityZip() {
     content,
     error,
     getIconNode,
+    getPlaceName: usePlaceName(),
     isLocating: loading,
     onCurrentLocationPress: locate,
     onLocationError: (isError: boolean, retry?: () => void) => setError(isError ? { retry } : undefined),

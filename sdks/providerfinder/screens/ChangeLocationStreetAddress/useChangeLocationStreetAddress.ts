@@ -43,8 +43,10 @@ export function useChangeLocationStreetAddress() {
     const address = home && isHome ? home : toAddress(values);
     try {
       const { latitude, longitude } = await locationService.getLocationFromAddress(address);
-      const name = isHome ? content.homeAddressLabel : address.streetAddress1;
-      chooseLocation({ ...address, latitude, longitude, name });
+      const name = isHome
+        ? ({ kind: 'home', name: content.homeAddressLabel } as const)
+        : { name: address.streetAddress1 };
+      chooseLocation({ ...address, latitude, longitude, ...name });
       navigation.goBack();
     } catch {
       setError('root', { message: content.addressNotFound });

@@ -69,6 +69,7 @@ export function MyCareTeam() {
       <PcpInfoDrawer onDismiss={() => setShowInfo(false)} showInfo={team.showInfo} />
       <ChangeMemberDrawer
         initialMemberSelection={team.initialMemberSelection}
+        onChangePlanPress={team.onPlanSelectionToggle}
         onRequestClose={team.onChangeMemberDrawerToggle}
         visible={team.showChangeMemberDrawer}
       />

@@ -8,12 +8,10 @@ import { TryBetaButton } from '../../components/FreeTextSearch/TryBetaButton';
 import { InformationDrawer } from '../../components/InformationDrawer/InformationDrawer';
 import { InformationDrawerContextProvider } from '../../components/InformationDrawer/InformationDrawerContext';
 import { ManageAppointmentCard } from '../../components/ManageAppointmentCard/ManageAppointmentCard';
-import { MemberNotInPlanDrawer } from '../../components/MemberNotInPlanDrawer/MemberNotInPlanDrawer';
 import { PlanSelection } from '../../components/PlanSelection/PlanSelection';
 import { Programs } from '../../components/Programs/Programs';
 import { ProviderDetailsOverlay } from '../../components/ProviderDetails/ProviderDetailsOverlay';
 import { QuickLinks } from '../../components/QuickLinks/QuickLinks';
-import { QuickLinksAlert } from '../../components/QuickLinks/QuickLinksAlert';
 import { ReroRaroLiveChat } from '../../components/ReroRaroLiveChat/ReroRaroLiveChat';
 import { SearchField } from '../../components/SearchEntry/SearchField';
 import { SearchPanel } from '../../components/SearchEntry/SearchPanel';
@@ -64,7 +62,6 @@ function Landing() {
               <ManageAppointmentCard />
             </InlineBoundary>
             <InlineBoundary key={`links ${planKey}`}>
-              <QuickLinksAlert />
               <QuickLinks onLocationSelectionToggle={landing.onLocationSelectionToggle} />
             </InlineBoundary>
             <InlineBoundary key={`care team ${planKey}`}>
@@ -88,13 +85,9 @@ function Landing() {
 
       <ChangeMemberDrawer
         initialMemberSelection={landing.initialMemberSelection}
+        onChangePlanPress={landing.onPlanSelectionToggle}
         onRequestClose={landing.onChangeMemberDrawerToggle}
         visible={landing.showChangeMemberDrawer}
-      />
-      <MemberNotInPlanDrawer
-        onChangePlanPress={landing.onPlanSelectionToggle}
-        onRequestClose={landing.onMemberNotInPlanDrawerToggle}
-        visible={landing.showMemberNotInPlanDrawer}
       />
       <PlanSelection onDismiss={landing.onPlanSelectionToggle} visible={landing.showPlanSelection} />
       <ChangeLocationDrawer onDismiss={landing.onLocationSelectionToggle} visible={landing.showLocationTypeSelector} />

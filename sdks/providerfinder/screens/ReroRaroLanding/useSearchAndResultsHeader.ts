@@ -5,6 +5,7 @@ import { scheduleOnRN } from 'react-native-worklets';
 import { formatLabel } from '@core/format';
 
 import { useGetCoverageLabel } from '../../hooks/useGetCoverageLabel';
+import { usePlaceName } from '../../hooks/usePlaceName';
 import { useProviderFinderContext } from '../../ProviderFinderContext';
 
 /** Folding moves the content, and must not count as scrolling. */
@@ -16,6 +17,7 @@ export function useSearchAndResultsHeader({ scrollY }: { scrollY?: SharedValue<n
   const [isFolded, setIsFolded] = useState(false);
   const foldedAt = useRef(0);
   const coverageLabel = useGetCoverageLabel();
+  const getPlaceName = usePlaceName();
 
   function onScroll(delta: number, position: number) {
     const folds = position > 0 && delta > 0;
@@ -37,7 +39,7 @@ export function useSearchAndResultsHeader({ scrollY }: { scrollY?: SharedValue<n
     coverageLabel,
     isFolded,
     memberLabel: formatLabel(content.changeMember, { name: members[selectedMemberUid]?.firstName }),
-    placeLabel: selectedLocation?.name ?? (isLocationPending ? content.findingPlace : content.choosePlace),
+    placeLabel: getPlaceName(selectedLocation) ?? (isLocationPending ? content.findingPlace : content.choosePlace),
     styles,
     testId,
   };

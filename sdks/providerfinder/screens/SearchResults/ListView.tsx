@@ -9,34 +9,32 @@ import { Alerts } from '../../components/Alerts/Alerts';
 import { DisclaimerLink } from '../../components/Disclaimers/DisclaimerLink';
 import { FootNotes } from '../../components/FootNotes/FootNotes';
 import { FreeTextSearchNotice } from '../../components/FreeTextSearch/FreeTextSearchNotice';
-import { ProviderCard } from '../../components/ProviderCard/ProviderCard';
 import { SearchResultAlerts } from '../../components/SearchResultAlerts/SearchResultAlerts';
 import { UtilityButton } from '../../components/UtilityButton/UtilityButton';
-import { useAssignedPcp } from '../../hooks/useAssignedPcp';
 import { useProviderFinderContext } from '../../ProviderFinderContext';
-import type { Provider, SearchResult } from '../../services/types';
+import type { SearchResult } from '../../services/types';
 import { getProcedureCode } from '../../utils/procedureCode';
 import type { ResultsSearch } from '../../utils/resultsSearch';
+import { getWantedTypes } from '../../utils/searchRequests';
 import { Pagination } from './Pagination';
-import { useSearchResultsContent } from './useSearchResultsContent';
+import { ResultCards } from './ResultCards';
+import type { SearchResultsContent } from './useSearchResultsContent';
 
 interface ListViewProps {
   isLoadingPage: boolean;
   onPageChange: (pageNumber: number) => void;
-  onSelectedProviderChange: (provider: Provider) => void;
   result: SearchResult;
+  results: SearchResultsContent;
   search: ResultsSearch;
 }
 
 /** Everyone whom the search found, a page at a time. */
-export function ListView({ isLoadingPage, onPageChange, onSelectedProviderChange, result, search }: ListViewProps) {
-  const results = useSearchResultsContent({ onSelectedProviderChange, result, search });
+export function ListView({ isLoadingPage, onPageChange, result, results, search }: ListViewProps) {
   const { content, isCompareMode, state, styles, testId } = results;
   const listStyles = useProviderFinderContext('listView').styles;
-  const isAssignedPcp = useAssignedPcp();
   const [showFootNote, setShowFootNote] = useState(false);
   const { increasedRadius, pageNumber, pageSize, providers, rules, totalRecords } = result;
-  const { providerTypeCodes, taxonomyCodes } = search.searchCriteria ?? {};
+  const providerTypeCodes = getWantedTypes(search);
   const procedureCode = getProcedureCode(search);
   const first = (pageNumber - 1) * pageSize + 1;
   const filterCount = state.appliedFiltersCount;
@@ -70,7 +68,7 @@ export function ListView({ isLoadingPage, onPageChange, onSelectedProviderChange
         procedureCode={procedureCode}
         providers={providers}
         providerTypeCodes={providerTypeCodes}
-        taxonomies={taxonomyCodes}
+        taxonomies={search.searchCriteria?.taxonomyCodes}
       />
       <SearchResultAlerts increasedRadius={increasedRadius} rules={rules} totalRecords={totalRecords} />
       {totalRecords > 0 && (
@@ -78,25 +76,7 @@ export function ListView({ isLoadingPage, onPageChange, onSelectedProviderChange
           {formatLabel(content.showing, { first, last: first + providers.length - 1, total: totalRecords })}
         </Text>
       )}
-      {providers.map((provider) => {
-        const isPicked = results.compareProviders.some(({ id }) => id === provider.id);
-        return (
-          <ProviderCard
-            assignedAsPcp={isAssignedPcp(provider.id)}
-            isPicked={isCompareMode ? isPicked : undefined}
-            key={`${provider.id} ${provider.address.addressId}`}
-            onProviderPress={() => results.onProviderPress(provider)}
-            procedureCode={procedureCode}
-            provider={provider}
-          >
-            {isCompareMode && (
-              <Text bodySmall bold style={styles.tapToSelect}>
-                {isPicked ? content.selected : content.tapToSelect}
-              </Text>
-            )}
-          </ProviderCard>
-        );
-      })}
+      <ResultCards procedureCode={procedureCode} providers={providers} results={results} />
       <Pagination
         isLoading={isLoadingPage}
         onPageChange={onPageChange}

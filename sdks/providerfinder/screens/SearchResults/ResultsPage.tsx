@@ -16,11 +16,12 @@ import { getDisplayAddress } from '../../utils/displayAddress';
 import { getProcedureCode } from '../../utils/procedureCode';
 import { type ResultsSearch, toRequest } from '../../utils/resultsSearch';
 import { ListView } from './ListView';
+import { ResultCards } from './ResultCards';
 import { SearchResultMapView } from './SearchResultMapView';
 import { MIN_DRAWER_HEIGHT } from './searchResultsContentStyles';
-import { SelectedProviders } from './SelectedProviders';
 import type { MapArea } from './useSearchResultMapView';
 import { useSearchResults } from './useSearchResults';
+import { useSearchResultsContent } from './useSearchResultsContent';
 
 interface ResultsPageProps {
   height: number;
@@ -38,10 +39,10 @@ const hasPlace = (provider: Provider) => getDisplayAddress(provider).latitude !=
 export function ResultsPage(props: ResultsPageProps) {
   const { height, isLoadingPage, onPageChange, onProviderPress, onSearchArea, pageNumber, search } = props;
   const { content, getIcon, metrics, state, styles, theme } = useProviderFinderContext('searchResults');
-  const drawerStyles = useProviderFinderContext('searchResultsContent').styles;
   const [readResult] = useAsyncResource(useSearchOperation(search.scenario), toRequest(search, pageNumber));
   const result = readResult();
   const { providers } = result;
+  const results = useSearchResultsContent({ onSelectedProviderChange: onProviderPress, result, search });
   const mapViewRef = useRef<MapHandle>(null);
   const [selected, setSelected] = useState<Provider[]>([]);
 
@@ -54,6 +55,7 @@ export function ResultsPage(props: ResultsPageProps) {
     startsWithList: pageNumber > 1 || providers.length === 0,
   });
   const { isListOpen } = drawer;
+  const drawerStyles = results.styles;
 
   function select(chosen: Provider[]) {
     setSelected(chosen);
@@ -84,7 +86,7 @@ export function ResultsPage(props: ResultsPageProps) {
             onMapPress={() => setSelected([])}
             onSearchArea={onSearchArea}
             providers={providers}
-            searchedPlace={search.location ?? state.homeAddressCoordinates}
+            searchedPlace={search.location?.latitude === undefined ? state.homeAddressCoordinates : search.location}
             selectedIds={selected.map(({ id }) => id)}
           />
         </Coverable>
@@ -114,17 +116,13 @@ export function ResultsPage(props: ResultsPageProps) {
             <View style={drawerStyles.notch} />
           </Touchable>
           {selected.length > 0 ? (
-            <SelectedProviders
-              onProviderPress={onProviderPress}
-              procedureCode={getProcedureCode(search)}
-              providers={selected}
-            />
+            <ResultCards procedureCode={getProcedureCode(search)} providers={selected} results={results} />
           ) : (
             <ListView
               isLoadingPage={isLoadingPage}
               onPageChange={onPageChange}
-              onSelectedProviderChange={onProviderPress}
               result={result}
+              results={results}
               search={search}
             />
           )}

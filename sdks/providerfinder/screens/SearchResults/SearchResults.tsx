@@ -3,6 +3,7 @@ import { useEffect, useEffectEvent, useRef, useState, useTransition } from 'reac
 import { useWindowDimensions, View } from 'react-native';
 
 import { Icon } from '@core/models';
+import { Coverable } from '@platform/coverable';
 import { BannerAlert, LoadingIndicator, ScrollView } from '@ui';
 
 import { ChangeLocationDrawer } from '../../components/ChangeLocationDrawer/ChangeLocationDrawer';
@@ -15,6 +16,7 @@ import { SearchPanel } from '../../components/SearchEntry/SearchPanel';
 import { useSearchEntry } from '../../components/SearchEntry/useSearchEntry';
 import { UtilityButton } from '../../components/UtilityButton/UtilityButton';
 import { useIsPlaceAwaited } from '../../hooks/useIsPlaceAwaited';
+import { usePlaceName } from '../../hooks/usePlaceName';
 import { useNamedPlace } from '../../hooks/useProcessCoordinatesLocation';
 import { useSearchParams } from '../../hooks/useSearchParams';
 import type { ProviderFinderParamList, Screen } from '../../navigation/routes';
@@ -30,6 +32,7 @@ import type { MapArea } from './useSearchResultMapView';
 function useSearchOfPlace() {
   const { params } = useRoute<RouteProp<ProviderFinderParamList, Screen.SEARCH_RESULTS>>();
   const { content, navigation, setState } = useProviderFinderContext('searchResults');
+  const getPlaceName = usePlaceName();
   const searchParams = useSearchParams();
   const { location } = searchParams;
   const findNamedPlace = useNamedPlace();
@@ -54,8 +57,17 @@ function useSearchOfPlace() {
     move();
   }, [location]);
 
+  const isPlaceDue = !params.location && (isPlaceAwaited || location !== undefined);
+  const { latitude, longitude } = params.location ?? location ?? {};
+  const isSelected = latitude === location?.latitude && longitude === location?.longitude;
+
   return {
-    isPlaceDue: !params.location && (isPlaceAwaited || location !== undefined),
+    isPlaceDue,
+    // The place of a link may have no name, and is then not the one that was selected before.
+    placeLabel:
+      getPlaceName(params.location) ??
+      (isSelected ? getPlaceName(location) : content.mapArea) ??
+      (isPlaceDue ? content.findingPlace : content.choosePlace),
     search: params,
     /** Later searches start from the same place, but not with the radius of the map. */
     async searchArea({ distance, ...center }: MapArea) {
@@ -70,8 +82,8 @@ function useSearchOfPlace() {
 }
 
 function Results() {
-  const { content, navigation, state, styles, testId, theme } = useProviderFinderContext('searchResults');
-  const { isPlaceDue, search, searchArea } = useSearchOfPlace();
+  const { content, navigation, styles, testId, theme } = useProviderFinderContext('searchResults');
+  const { isPlaceDue, placeLabel, search, searchArea } = useSearchOfPlace();
   const key = resultsKey(search);
   const entry = useSearchEntry();
   const { onLocationSelectionToggle, showLocationTypeSelector } = useLocationTypeSelector();
@@ -96,32 +108,30 @@ function Results() {
         <SearchField entry={entry} />
         <UtilityButton
           icon={Icon.MARKER}
-          label={
-            search.location?.name ??
-            state.selectedLocation?.name ??
-            (isPlaceDue ? content.findingPlace : content.choosePlace)
-          }
+          label={placeLabel}
           onPress={onLocationSelectionToggle}
           testID={testId('location')}
         />
       </View>
       <View onLayout={({ nativeEvent: { layout } }) => setHeight(layout.height)} style={styles.contentContainer}>
-        <theme.errorBoundary.screen key={key}>
-          {isPlaceDue ? (
-            <LoadingIndicator size="large" />
-          ) : (
-            <ResultsPage
-              height={height}
-              isLoadingPage={isLoadingPage}
-              key={pageNumber}
-              onPageChange={(number) => startLoadingPage(() => setPage({ key, number }))}
-              onProviderPress={setOpened}
-              onSearchArea={(area) => void searchArea(area)}
-              pageNumber={pageNumber}
-              search={search}
-            />
-          )}
-        </theme.errorBoundary.screen>
+        <Coverable covered={entry.isSearching} style={styles.container}>
+          <theme.errorBoundary.screen key={key}>
+            {isPlaceDue ? (
+              <LoadingIndicator size="large" />
+            ) : (
+              <ResultsPage
+                height={height}
+                isLoadingPage={isLoadingPage}
+                key={pageNumber}
+                onPageChange={(number) => startLoadingPage(() => setPage({ key, number }))}
+                onProviderPress={setOpened}
+                onSearchArea={(area) => void searchArea(area)}
+                pageNumber={pageNumber}
+                search={search}
+              />
+            )}
+          </theme.errorBoundary.screen>
+        </Coverable>
         {entry.isSearching && (
           <View style={styles.lookupResultsContainer}>
             <ScrollView>

@@ -11,6 +11,8 @@ import { getAffiliationsRequest } from '../../hooks/useAffiliationFilters';
 import { useSearchParams } from '../../hooks/useSearchParams';
 import { useProviderFinderContextOnly } from '../../ProviderFinderContext';
 import type { SearchRequest } from '../../services/types';
+import type { AffiliationChoice } from '../../state';
+import { getAppliedFilters } from '../../utils/filterModel';
 
 const { YourMedicalGroup } = FilterAffiliationType;
 
@@ -25,11 +27,20 @@ export function useInitialPrimeGroupFilterUpdate({ isPrimeGroupSearchResponse, s
   const params = useSearchParams();
   const { otherSearchFilters } = state;
 
+  const choose = (group: AffiliationChoice | undefined) =>
+    setState((now) => {
+      const filters = { ...now, otherSearchFilters: { ...now.otherSearchFilters, [YourMedicalGroup]: group } };
+      return {
+        appliedFiltersCount: getAppliedFilters(filters).appliedCount,
+        otherSearchFilters: filters.otherSearchFilters,
+      };
+    });
+
   const update = useEffectEvent(async (signal: AbortSignal) => {
     const chosen = otherSearchFilters?.[YourMedicalGroup];
     if (!isPrimeGroupSearchResponse) {
       // An empty id is the wish for no group in particular, which such an answer follows.
-      if (chosen?.id) setState({ otherSearchFilters: { ...otherSearchFilters, [YourMedicalGroup]: undefined } });
+      if (chosen?.id) choose(undefined);
       return;
     }
     if (chosen) return;
@@ -40,8 +51,7 @@ export function useInitialPrimeGroupFilterUpdate({ isPrimeGroupSearchResponse, s
       const [own] = affiliationFilters;
       if (!own || signal.aborted) return;
       const { extendedProviderInfo, id, providerName: name } = own;
-      const group = { id, isEligibleForHealthSystem: extendedProviderInfo?.isEligibleForHealthSystem, name };
-      setState(({ otherSearchFilters: others }) => ({ otherSearchFilters: { ...others, [YourMedicalGroup]: group } }));
+      choose({ id, isEligibleForHealthSystem: extendedProviderInfo?.isEligibleForHealthSystem, name });
     } catch (error) {
       if (signal.aborted) return;
       consoleLog.error('Error fetching affiliation filters:', error);

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import {
   scrollTo,
   useAnimatedReaction,
@@ -74,6 +74,17 @@ export function useSearchResults(options: SearchResultsOptions) {
       scrollTo(drawer, 0, y, isAnimated);
     });
   }
+
+  // A bar under the list takes room from it. What was at its top stays there.
+  const placedFor = useRef(fullyOpenScroll);
+  const keepTop = useEffectEvent(() => {
+    const before = placedFor.current;
+    placedFor.current = fullyOpenScroll;
+    if (fullyOpenScroll !== before && scrollY.get() >= before - 1) {
+      moveTo(scrollY.get() + fullyOpenScroll - before, false);
+    }
+  });
+  useEffect(() => keepTop(), [fullyOpenScroll]);
 
   return {
     drawer,

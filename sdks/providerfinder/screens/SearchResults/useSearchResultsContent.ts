@@ -72,3 +72,5 @@ export function useSearchResultsContent({ onSelectedProviderChange, result, sear
     onSortPress: () => navigation.navigate(Screen.SORT_BY, { ...search, sortOptions }),
   };
 }
+
+export type SearchResultsContent = ReturnType<typeof useSearchResultsContent>;

@@ -27,6 +27,8 @@ export interface SearchLocation {
   county?: string;
   /** In miles. Without it the service takes its default. */
   distance?: number;
+  /** Of a place whose name depends on the app's language. */
+  kind?: 'device' | 'home';
   latitude?: number;
   longitude?: number;
   /** What the location field shows. */
