@@ -4,6 +4,8 @@ import { settle } from './support/activity';
 import type { App } from './support/App';
 import { expect, test } from './support/test';
 
+const slots = (app: App) => app.byId(/^engagement\.consultations\.slot/);
+const BOOK = 'engagement.consultations.book';
 const DONE = 'engagement.carePlans.done';
 const STEPS = [
   'Prepare for your follow-up visit',
@@ -63,17 +65,18 @@ test('a plan or an article that fails to load is asked for again', async ({ app,
   await app.sees('What you can do');
 });
 
-test('a representative reads the plan and changes nothing', async ({ app, sandbox }) => {
+test('a representative reads the plan and the free times, and changes nothing', async ({ app, sandbox }) => {
   await app.signIn('grace.whitlock', '/engagement/carePlans/goals');
   await app.press(STEPS[0] ?? '');
   await expect(app.byId(DONE)).toBeDisabled();
+  await app.link('/pharmacy/consultation');
+  await slots(app).first().click();
+  await expect(app.byId(BOOK)).toBeDisabled();
   await settle(app.page);
   const operations = (await sandbox.requests()).flatMap((request) => request.operations);
-  expect(operations).not.toContain('careplanControllerCarePlanUpdate');
+  expect(operations).toContain('slotControllerSlot');
+  expect(operations.filter((name) => /Update|Book/.test(name))).toEqual([]);
 });
-
-const slots = (app: App) => app.byId(/^engagement\.consultations\.slot/);
-const BOOK = 'engagement.consultations.book';
 
 /** The third working day from tomorrow on has no times left. */
 async function openFullDay(app: App) {

@@ -1,5 +1,16 @@
 import type { Translate } from '@core/content';
+import type { ArticleAnswer } from '@sdks/engagement/clients/ActivityContentApi';
 import type { CarePlanRecord } from '@sdks/engagement/clients/CarePlanApi';
+
+export const carePlanArticle = (t: Translate): ArticleAnswer => ({
+  contentType: 'article',
+  id: 'care-manager-2',
+  textWithHtml: `<p>${t(
+    'Rest, move a little every day, and call your doctor when something worries you.',
+    'Descanse, muévase un poco cada día y llame a su médico si algo le preocupa.',
+  )}</p>`,
+  title: t('After your hospital stay', 'Después de su hospitalización'),
+});
 
 /** The plan after a hospital stay. Each step names the article to read for it. */
 export function carePlan(t: Translate, closedSteps: ReadonlySet<string> = new Set()): CarePlanRecord {

@@ -3,7 +3,7 @@ import { Business } from '@core/models';
 import type { MockTable } from '@core/service';
 import { mapValues } from '@core/utils';
 
-import { carePlan } from './carePlans';
+import { carePlan, carePlanArticle } from './carePlans';
 import { incentiveActivities, incentives, milestoneActivities, milestones, rewardPrograms } from './rewards';
 
 const english: Translate = (text) => text;
@@ -14,7 +14,9 @@ export const wellnessClientMocks: MockTable = mapValues(
     bhrControllerGetBhrActivities: () => incentiveActivities(english),
     bhrControllerGetBhrIncentives: () => incentives(english),
     GET_PROGRAM_CHAT_HOURS: () => ({ topicsInfo: [] }),
+    careplanControllerCarePlanUpdate: () => ({ isSuccess: true }),
     careplanControllerEligibleCareplan: () => ({ carePlans: [carePlan(english)] }),
+    contentHubControllerGetItem: () => carePlanArticle(english),
     homeTestKitControllerGetOrderDetails: () => ({ isEligible: true }),
     questionnaireControllerEligibleQuestionnaires: () => ({ questionnaires: [] }),
     rewardsControllerGetRewardsMilestones: () => milestones(),
