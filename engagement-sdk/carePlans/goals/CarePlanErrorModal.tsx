@@ -25,6 +25,7 @@ export function CarePlanErrorModal() {
         { onPress: onLeave, text: errorButtonText, type: 'primary' },
       ]}
       isVisible={isVisible}
+      onBackdropPress={onLeave}
       title={errorTitle}
     />
   );
