@@ -44,7 +44,7 @@ test('a bookmark that the back end refuses is taken back', async ({ app, sandbox
   await expect(bookmark).toHaveAttribute('aria-pressed', 'true');
 });
 
-test('a search finds articles, and a topic leads to a recipe and a video', async ({ app }) => {
+test('a search finds articles and videos, and a topic leads to a recipe', async ({ app }) => {
   await app.signIn('tanya.brooks', NEWS);
   await app.press('Search');
   await search(app, 'zebra');
@@ -61,7 +61,7 @@ test('a search finds articles, and a topic leads to a recipe and a video', async
   await app.sees('% Daily Value');
 
   await app.link('/engagement/healthNews/search');
-  await app.press(/^Exercise/);
+  await search(app, 'stretch');
   await app.press('Stretch at your desk');
   await app.press('Play');
   await expect(app.page.locator('video')).toHaveJSProperty('paused', false);

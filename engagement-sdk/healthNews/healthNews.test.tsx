@@ -148,6 +148,41 @@ test('a save that fails is undone on every list, but not on the item that the me
   expect(sent()).toEqual([{ contentType: 'article', isSaved: true, topicId: 'CL1' }]);
 });
 
+test('a list that was read before a save arrived shows the bookmark all the same', async () => {
+  const web = viewModelOf('aroundWeb');
+  const arrived = Promise.withResolvers<object>();
+  fetchApi.mockReturnValueOnce(arrived.promise);
+  const saving = useHealthNewsCache().save(item('CL1'), true);
+  web.setState({ topics: [item('CL1', { isSaved: false })] });
+  arrived.resolve({ ok: true });
+  await saving;
+  expect(web.state.topics).toMatchObject([{ isSaved: true }]);
+});
+
+test.each([
+  [
+    'video',
+    (id: string) => viewModelOf('healthNewsVideo').setArticle(id),
+    () => viewModelOf('healthNewsVideo').state.article,
+  ],
+  [
+    'recipe',
+    (id: string) => viewModelOf('healthNewsRecipe').load(id),
+    () => viewModelOf('healthNewsRecipe').state.recipe,
+  ],
+])('a late answer for one %s does not show under the next', async (_kind, open, getShown) => {
+  const slow = Promise.withResolvers<void>();
+  fetchApi.mockImplementation(async (url: string) => {
+    if (url.includes('CL1')) await slow.promise;
+    return { json: async () => ({ id: url.includes('CL1') ? 'CL1' : 'CL2', title: 'Sleep' }), ok: true };
+  });
+  const first = open('CL1');
+  await open('CL2');
+  slow.resolve();
+  await first;
+  expect(getShown()?.id).toBe('CL2');
+});
+
 test('an activity of a plan begins only when all of its ids are known', async () => {
   const details = viewModelOf('healthNewsDetails');
   const activity = { activityId: 'a', activityType: 'ARTICLE', referenceId: 'CL1' };

@@ -29,6 +29,8 @@ async function save(item: Item, isSaved: boolean): Promise<void> {
   updateLists(topicId, isSaved);
   try {
     await details.save(item, isSaved);
+    // A list may have been read anew meanwhile, from before the change.
+    updateLists(topicId, isSaved);
     await viewModelOf('healthNewsSaved').reload();
   } catch (error) {
     consoleLog.warn('The bookmark was not kept', error);

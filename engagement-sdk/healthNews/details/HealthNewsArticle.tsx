@@ -1,3 +1,6 @@
+import { useEffect } from 'react';
+
+import { EngagementRoutes } from '../../contract';
 import { getEngagement } from '../../core/Engagement';
 import type { Article } from '../viewModels/contentViewModels';
 import { ArticleText } from './ArticleText';
@@ -9,6 +12,15 @@ const readArticle = (id: string, author?: string): Promise<Article> =>
 
 export function HealthNewsArticle(props: ScreenProps) {
   const page = useNewsItem(props, { contentType: 'article', read: readArticle });
+  const params = props.route?.params;
+  // A search calls everything that it finds an article.
+  const isVideo = page.item?.contentType === 'video';
+  useEffect(() => {
+    if (isVideo)
+      getEngagement().navigateReplace({ params: { ...params }, routeName: EngagementRoutes.HEALTH_NEWS_DETAIL_VIDEO });
+  }, [isVideo, params]);
+  if (isVideo) return null;
+
   return (
     <ContentPage page={page} testID="healthNews.article">
       {page.item && <ArticleText article={page.item} />}

@@ -12,21 +12,27 @@ interface VideoState {
 }
 
 export class HealthNewVideoViewModel extends AbstractViewModel<VideoState> {
+  private lastId?: string;
+
   getInitialState(): VideoState {
     return {};
   }
 
   async setArticle(id: string, author?: string): Promise<Article> {
     const { activityContentService, healthNewsContentService } = this.services;
+    this.lastId = id;
     this.uiState.next(this.getInitialState());
     const article = await activityContentService.getArticle(id, author);
     const videos = await healthNewsContentService.getVideos();
-    this.setState({ article, video: videos[id]?.id });
+    // The member may have opened another meanwhile.
+    if (id === this.lastId) this.setState({ article, video: videos[id]?.id });
     return article;
   }
 }
 
 export class HealthNewsRecipeViewModel extends AbstractViewModel<{ recipe?: Recipe }> {
+  private lastId?: string;
+
   getInitialState(): { recipe?: Recipe } {
     return {};
   }
@@ -36,8 +42,9 @@ export class HealthNewsRecipeViewModel extends AbstractViewModel<{ recipe?: Reci
   }
 
   async load(id: string): Promise<Recipe> {
+    this.lastId = id;
     const recipe = await this.services.activityContentService.getRecipe(id);
-    this.setState({ recipe });
+    if (id === this.lastId) this.setState({ recipe });
     return recipe;
   }
 }
