@@ -5,11 +5,13 @@ import { useContent, useNavFocusEffect } from '../../core/hooks';
 import { useViewModel } from '../../core/useViewModel';
 import { ActivityCard } from '../components/ActivityCard';
 import { RewardsPage } from '../components/RewardsPage';
+import { useAmountText } from '../components/useAmountText';
 
 /** The tasks for which the member has been paid. */
 export function CashIncentivesScreen() {
-  const [viewModel, { error, loading, tasks }] = useViewModel('cashIncentives');
+  const [viewModel, { error, loading, rewardType, tasks }] = useViewModel('cashIncentives');
   const { cashIncentives, earnRewardsDollars: content } = useContent().rewards;
+  const amountOf = useAmountText(rewardType);
   const load = useCallback(() => void viewModel.loadCashIncentives(), [viewModel]);
   useNavFocusEffect(load);
 
@@ -23,7 +25,7 @@ export function CashIncentivesScreen() {
     >
       {tasks.length === 0 && <BodyCopy>{cashIncentives.empty}</BodyCopy>}
       {tasks.map(({ dollarAmount, id, title }) => (
-        <ActivityCard key={id} title={title} value={dollarAmount ? `$${dollarAmount}` : undefined} />
+        <ActivityCard key={id} title={title} value={dollarAmount ? amountOf(dollarAmount) : undefined} />
       ))}
     </RewardsPage>
   );

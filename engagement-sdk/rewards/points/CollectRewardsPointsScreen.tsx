@@ -19,16 +19,17 @@ function Milestones({ rewards: { milestones, renewalDate } }: { rewards: RewardM
   const { collectRewardsPoints: styles } = useStyles().earnRewards;
   const navigate = useNavigate();
   const manageRewards = useManageRewards();
+  const renewal = shownDate(renewalDate);
   const areAllCompleted = milestones.length > 0 && milestones.every(({ status }) => status === COMPLETED);
 
   return (
     <>
-      {areAllCompleted && (
+      {areAllCompleted && renewal ? (
         <View style={styles.allMilestoneCompleted}>
           <Icon name={IconNames.CHECKED} size={20} />
-          <BodyCopy>{fillPlaces(content.allCompletionMessage, { '{renewalDate}': shownDate(renewalDate) })}</BodyCopy>
+          <BodyCopy>{fillPlaces(content.allCompletionMessage, { '{renewalDate}': renewal })}</BodyCopy>
         </View>
-      )}
+      ) : null}
       {milestones.map((milestone) => (
         <MilestoneCard
           buttonText={content.viewActivity}

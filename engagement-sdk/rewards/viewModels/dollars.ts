@@ -51,6 +51,7 @@ export class GatekeeperViewModel extends LoadingViewModel<GatekeeperState> {
 }
 
 interface CashIncentivesState extends LoadingState {
+  rewardType?: string;
   tasks: BhrTask[];
 }
 
@@ -63,7 +64,8 @@ export class CashIncentivesViewModel extends LoadingViewModel<CashIncentivesStat
   loadCashIncentives(): Promise<void> {
     return this.read(async () => {
       const { bhrService, rewardsContentService } = this.services;
-      return { tasks: this.extractTasks(await bhrService.getBhrIncentives(await rewardsContentService.getContent())) };
+      const incentives = await bhrService.getBhrIncentives(await rewardsContentService.getContent());
+      return { rewardType: incentives.rewardType, tasks: this.extractTasks(incentives) };
     });
   }
 
