@@ -30,6 +30,15 @@ for (const [member, canAskDentist] of [
   });
 }
 
+test('a member whom the wellness services do not know yet is told so', async ({ app, sandbox }) => {
+  await sandbox.setFlags('nia.carver', { ORGAN_DONOR_REGISTRY: false });
+  await app.signIn('nia.carver');
+  await app.tab('My Health');
+  await app.sees('My Health isn’t ready yet');
+  await app.press('Contact Us');
+  await app.doesNotSee('My Health isn’t ready yet');
+});
+
 test('"Move To Top" leads back up a long page', async ({ app, page }) => {
   await app.signIn('ruth.okafor', '/healthdashboard');
   await page.setViewportSize({ width: 390, height: 420 });

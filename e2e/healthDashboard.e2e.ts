@@ -97,6 +97,33 @@ test('a search finds both catalogues, dental results first, and starts afresh fo
   await expect(results).toHaveCount(0);
 });
 
+test('an open topic and an open search follow the language, however far they have been read', async ({ app }) => {
+  await app.signIn('maria.alvarez', '/healthdashboard/newsfeed');
+  const speak = async (language: string) => {
+    await app.link('/applanguage');
+    await app.press(language);
+  };
+  const items = app.byId('healthNews.item');
+  await app.pressId('healthNews.category.HEALTHY_EATING');
+  await app.press('Load more');
+  await expect(items).toHaveCount(17);
+  await app.sees('Protein from plants');
+  await speak('Español');
+  await app.tab('Mi salud');
+  await expect(items).toHaveCount(8);
+  await app.doesNotSee('Protein from plants');
+
+  await app.pressId('healthNews.headerSearch');
+  const field = app.byId('healthNewsSearchInput.searchInput');
+  await field.fill('Diabetes');
+  await field.press('Enter');
+  await app.sees('La diabetes y sus encías');
+  await speak('English');
+  await app.tab('My Health');
+  await app.sees('Diabetes and your gums');
+  await app.doesNotSee('La diabetes y sus encías');
+});
+
 test('a failed save of the interests keeps the choices', async ({ app, sandbox }) => {
   await app.signIn('maria.alvarez', '/healthdashboard/newsfeed');
   await app.press('Update your interests');

@@ -30,6 +30,20 @@ test('a member reads what a step asks for, rates it, earns a badge and finds the
   await expect(app.byId(stepOf(GET_ACTIVE, 3))).toBeEnabled();
 });
 
+test('a plan that a member starts is the one under way, with its first step open', async ({ app }) => {
+  const { REDUCE_STRESS } = Engagement.ActionPlanId;
+  await app.signIn('felix.duarte', '/healthdashboard');
+  await expect(app.byId('activeActionPlan.nextStep')).toHaveCount(0);
+  await app.pressId('actionPlansModule.viewAll');
+  await app.pressId(`actionPlanCard.start.${REDUCE_STRESS}`);
+  await app.pressId('actionPlanStart.start');
+  await expect(app.byId(stepOf(REDUCE_STRESS, 1))).toBeEnabled();
+  await expect(app.byId(stepOf(REDUCE_STRESS, 2))).toBeDisabled();
+  await app.link('/healthdashboard');
+  await app.pressId('activeActionPlan.nextStep');
+  await expect(app.byId(stepOf(REDUCE_STRESS, 1))).toBeEnabled();
+});
+
 test('the last step leads to the stars, which end the plan', async ({ app, sandbox }) => {
   await sandbox.setFlags('walter.brandt', dashboardFlags);
   await app.signIn('walter.brandt', '/healthdashboard');

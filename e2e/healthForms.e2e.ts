@@ -87,6 +87,12 @@ test('unsaved answers are asked about on every way out', async ({ app, sandbox }
   await expect(app.byId('healthDashboard.landing')).toBeVisible();
 });
 
+test('who has a care manager is told of the call that takes the place of the questionnaires', async ({ app }) => {
+  await app.signIn('felix.duarte', DASHBOARD);
+  await app.sees('Your care manager will call you and go through the questions with you.');
+  await expect(app.control(/^(Get started|Continue|Take it again):/)).toHaveCount(0);
+});
+
 for (const [member, hours] of [
   ['maria.alvarez', /8 a\.m\. – 5 p\.m\. ET/],
   ['felix.duarte', /8 a\.m\. – 5 p\.m\. CT/],

@@ -66,6 +66,18 @@ test('a vendor’s program goes through its drawer to the partner, and back', as
   await expect(app.byId('app.tab.PROGRAMS_TAB')).toHaveAttribute('aria-selected', 'true');
 });
 
+test('the health risk assessment is a partner’s form or a questionnaire, by the plan', async ({ app }) => {
+  await app.signIn('walter.brandt', landing);
+  await app.press(/^Health Risk Assessment/);
+  await expect(app.page.locator('iframe[src*="member/hraform"]')).toBeVisible();
+  await app.signOut();
+  await app.logInAs('frank.dillard');
+  await app.isSignedIn();
+  await app.link(landing);
+  await app.press(/^Health Risk Assessment/);
+  await app.sees('How would you describe your health?');
+});
+
 test('students are told of their school before a video visit', async ({ app }) => {
   await app.signIn('june.abara', details('PVO'));
   await app.press('Start a Visit');

@@ -23,4 +23,10 @@ export const engagement: TourWalk[] = [
     stops: [{ screen: 'My Health, Tolva', go: (app) => app.tab(app.say('My Health', 'Mi salud')) }],
     exceptions: [{ finding: /"Move To Top": does nothing/, reason: 'The cards fit on the screen.' }],
   },
+  {
+    name: 'engagement, not ready',
+    member: 'nia.carver',
+    flags: { ORGAN_DONOR_REGISTRY: false },
+    stops: [{ screen: 'My Health, not ready', go: (app) => app.tab(app.say('My Health', 'Mi salud')) }],
+  },
 ];

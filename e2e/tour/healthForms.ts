@@ -1,4 +1,5 @@
 import type { App } from '../support/App';
+import { MAILBOX_REFUSED } from './exceptions';
 import type { TourWalk } from './types';
 
 /** Presses a card's first button. */
@@ -80,6 +81,12 @@ export const healthForms: TourWalk[] = [
     ],
   },
   {
+    name: 'a call from the care manager',
+    member: 'felix.duarte',
+    exceptions: [MAILBOX_REFUSED],
+    stops: [{ screen: 'Instead of questionnaires', go: (app) => app.link('/healthdashboard') }],
+  },
+  {
     name: 'health programs',
     member: 'maria.alvarez',
     exceptions: [
@@ -95,6 +102,7 @@ export const healthForms: TourWalk[] = [
       { screen: 'House calls', go: (app) => app.link('/programs/details?programId=HCP') },
       { screen: 'Partner', go: (app) => app.link('/programs/details?programId=EWBR') },
       { screen: 'Partner page', go: (app) => app.press(app.say('Find support', 'Buscar apoyo')) },
+      { screen: 'Nurse line', go: (app) => app.link('/programs/details?programId=247NRSLN') },
       { screen: 'Vendor', go: (app) => app.link('/programs/details?programId=MOVECLUB') },
       { screen: 'Care plan', go: (app) => app.link('/healthdashboard/careevolution?programId=YCP') },
     ],

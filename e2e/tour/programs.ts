@@ -25,6 +25,13 @@ export const programs: TourWalk[] = [
         },
       },
       { screen: 'A program that is not theirs', go: (app) => app.link('/programs/details?programId=NOTHING') },
+      {
+        screen: 'Health risk form',
+        async go(app) {
+          await openTab(app);
+          await app.press(app.say(/^Health Risk Assessment/, /^Evaluación de riesgos de salud/));
+        },
+      },
       { screen: 'My Health, with programs', go: (app) => app.link('/healthdashboard') },
       {
         screen: 'All programs, from My Health',

@@ -26,7 +26,8 @@ export function tolvaLoginRecord({ account, person }: Session): TolvaLoginRecord
     groupId: account.groupId,
     isContactUpdate: account.traits.includes('contactUpdateDue'),
     marketingBrand: account.planName,
-    mbrUid: person.mbrUid,
+    // The wellness services know a new member only some days after the enrolment.
+    mbrUid: account.traits.includes('firstVisit') ? undefined : person.mbrUid,
     mcid: person.mbrUid,
     medicaidId: person.hcid.replace(/\D/g, ''),
     planCode: account.planCode,

@@ -11,8 +11,8 @@ const PROGRAMS = [DashboardFeatures.HEALTH_WELLNESS, Area.PROGRAMS_NURSE_HELP_LI
 
 /** Who has My Health, and the other flags that they have there: one line for a member. */
 const members: Record<string, string[]> = {
-  'felix.duarte': HEALTH_DASHBOARD,
-  'frank.dillard': [Area.BADGES, Area.DEVICE_SOURCE],
+  'felix.duarte': [...HEALTH_DASHBOARD, Flag.HAS_VIRGINIA_STATE_FULLY_INTEGRATED_DUAL_ENROLLED_MEDICARE_MEMBER],
+  'frank.dillard': [...PROGRAMS, Area.PROGRAMS_V2, Area.BADGES, Area.DEVICE_SOURCE],
   'grace.whitlock': [...PROGRAMS, Area.BADGES, Area.DEVICE_SOURCE],
   'june.abara': [
     ...PROGRAMS,
@@ -21,7 +21,8 @@ const members: Record<string, string[]> = {
     Area.STUDENT_TELEHEALTH,
     DashboardFeatures.DASHBOARD_PROGRAMS,
   ],
-  'maria.alvarez': HEALTH_DASHBOARD,
+  'maria.alvarez': [...HEALTH_DASHBOARD, Flag.REWARDS],
+  'nia.carver': [],
   'ruth.okafor': [
     ...PROGRAMS,
     Area.BADGES,
@@ -47,6 +48,7 @@ const members: Record<string, string[]> = {
     Area.BADGES,
     Area.DEVICE_SOURCE,
     Area.SHOW_STEPS_DATA_WARNING,
+    Flag.CARE_COMPASS_MEDICARE_HRA,
   ],
 };
 

@@ -220,6 +220,21 @@ const PARTNERS: Partner[] = [
   },
 ];
 
+/** For those with Medicare. Depending on their plan it is a partner's form or a questionnaire of the app. */
+const RISK_FORM: Partner = {
+  description: [
+    'Tell us once a year how you are, and we plan your care with you.',
+    'Cuéntenos una vez al año cómo está y planificaremos su cuidado con usted.',
+  ],
+  id: ProgramID.HRA_FORM,
+  link: ['Open the form', 'Abrir el formulario'],
+  subtype: SsoSubType.CARE_EVOLUTION,
+  title: ['Health Risk Assessment', 'Evaluación de riesgos de salud'],
+};
+
+const partnersOf = ({ account: { traits } }: Call): Partner[] =>
+  traits.includes('medicare') || traits.includes('medicareSupplement') ? [...PARTNERS, RISK_FORM] : PARTNERS;
+
 /** What a questionnaire may recommend. */
 export const PROGRAM_OFFERS = [ProgramID.WEIGHT_MANAGEMENT_PROGRAM, ProgramID.EMOTIONAL_WELLBEING_RESOURCES];
 
@@ -311,7 +326,9 @@ export const programs: SandboxFeature = {
       },
     }),
     programsv2: (call): ProgramsV2Response => ({
-      data: { programsv2: { programsv2Response: { programs: PARTNERS.map((partner) => toProgram(call, partner)) } } },
+      data: {
+        programsv2: { programsv2Response: { programs: partnersOf(call).map((partner) => toProgram(call, partner)) } },
+      },
     }),
   },
   operations: {

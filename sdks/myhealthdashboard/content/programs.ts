@@ -112,6 +112,7 @@ const details = (t: Translate): Partial<Record<string, ProgramDetailContent>> =>
 
 export const programsTexts = (t: Translate) => ({
   programDetail: {
+    allDay: t('24 hours a day', 'Las 24 horas'),
     call: t('Call us', 'Llámenos'),
     chat: t('Chat with us', 'Chatee con nosotros'),
     days: {

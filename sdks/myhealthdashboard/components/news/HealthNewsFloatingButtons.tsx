@@ -15,6 +15,7 @@ export function HealthNewsFloatingButtons({
     confirmUnsave,
     content,
     getIcon,
+    isReadOnly,
     likeState,
     onBookmarkPress,
     onConfirmUnsaveDismiss,
@@ -47,6 +48,7 @@ export function HealthNewsFloatingButtons({
           key={icon}
           accessibilityLabel={label}
           checked={isOn}
+          disabled={isReadOnly}
           inverted={!isOn}
           onPress={onPress}
           size="medium"

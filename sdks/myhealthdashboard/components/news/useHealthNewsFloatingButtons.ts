@@ -19,7 +19,7 @@ export interface FloatingButtonsProps {
 }
 
 export function useHealthNewsFloatingButtons({ analyticsSource, item }: FloatingButtonsProps) {
-  const { content, engagementContentService, getIcon, metrics, styles } =
+  const { content, engagementContentService, getIcon, metrics, state, styles } =
     useMyHealthDashboardContext('healthNewsFloatingButtons');
   const { isSaved, thumbStatus } = useMemberFields(item);
   const [confirmUnsave, setConfirmUnsave] = useState(false);
@@ -37,6 +37,7 @@ export function useHealthNewsFloatingButtons({ analyticsSource, item }: Floating
     confirmUnsave,
     content,
     getIcon,
+    isReadOnly: state.memberContext.emulation !== undefined,
     likeState: thumbStatus ? LIKED[thumbStatus] : undefined,
     onBookmarkPress: () =>
       isSaved ? setConfirmUnsave(true) : void update.run(ACTIONS.MY_HEALTH_NEWS_ITEM_SAVE, { isSaved: true }),

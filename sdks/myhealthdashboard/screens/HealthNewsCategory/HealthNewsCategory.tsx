@@ -6,10 +6,17 @@ import { HealthNewsItemCard } from '../../components/news/HealthNewsItemCard';
 import { HealthNewsItemTile } from '../../components/news/HealthNewsItemTile';
 import { ScrollToTop, useScrollToTopFlatList } from '../../components/news/ScrollToTop';
 import { Screen } from '../../contract';
+import { useMyHealthDashboardContextOnly } from '../../MyHealthDashboardContext';
 import type { HealthNewsTopic } from '../../services/news/types';
 import { useHealthNewsCategory } from './useHealthNewsCategory';
 
+/** In another language the list begins anew: items that it has already are not replaced. */
 export function HealthNewsCategory() {
+  const { language } = useMyHealthDashboardContextOnly();
+  return <Category key={language} />;
+}
+
+function Category() {
   const {
     categoryName,
     content,

@@ -41,9 +41,10 @@ export function useHealthNewsCategory() {
   const [isPaged, load] = useCategorySource(id);
   const [reader, update] = useAsyncResource(load, { id, limit: PAGE_SIZE, offset: 0 });
   const [loadedResults, setLoadedResults] = useState<HealthNewsTopic[]>();
+  const [loadedName, setLoadedName] = useState('');
 
   const categoryName =
-    id === TopicPseudoCategory.CARE_MANAGER ? content.careManagerHeader : (content.categoryName[id] ?? '');
+    id === TopicPseudoCategory.CARE_MANAGER ? content.careManagerHeader : (content.categoryName[id] ?? loadedName);
   const data = { 'a.categoryName': categoryName };
   useHealthNewsHeaderSearchButton({ analytics: { data, tag: ACTIONS.MY_HEALTH_NEWS_CATEGORY_HEADER_SEARCH } });
   useAnalyticsOnFocus({ data, tag: STATES.MY_HEALTH_NEWS_CATEGORY });
@@ -58,7 +59,10 @@ export function useHealthNewsCategory() {
       const { nextPage = 1 } = reader().pagination ?? {};
       update({ id, limit: PAGE_SIZE, offset: (nextPage - 1) * PAGE_SIZE });
     },
-    onResultsLoad: (items: HealthNewsTopic[]) => setLoadedResults((loaded = []) => withoutRepeats(loaded, items)),
+    onResultsLoad(items: HealthNewsTopic[]) {
+      setLoadedResults((loaded = []) => withoutRepeats(loaded, items));
+      setLoadedName(reader().name ?? '');
+    },
     paginationReader() {
       const { pagination, topics } = reader();
       // The care manager's articles come all at once.

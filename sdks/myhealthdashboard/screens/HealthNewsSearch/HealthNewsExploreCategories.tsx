@@ -13,17 +13,17 @@ function Categories() {
   const { content, engagementContentService, features, navigation } =
     useMyHealthDashboardContext('healthNewsExploreCategories');
   const [reader] = useAsyncResource(engagementContentService.getHealthNewsCategories);
-  const ids = [
-    TopicCategory.NEW,
-    TopicPseudoCategory.TRENDING,
-    ...reader().categories.map(({ id }) => id),
-    ...(features.isEnabled(MyHealthDashboardFeatures.DENTAL_HEALTH_NEWS) ? [TopicPseudoCategory.DENTAL] : []),
+  const categories: { id: string; name?: string }[] = [
+    { id: TopicCategory.NEW },
+    { id: TopicPseudoCategory.TRENDING },
+    ...reader().categories,
+    ...(features.isEnabled(MyHealthDashboardFeatures.DENTAL_HEALTH_NEWS) ? [{ id: TopicPseudoCategory.DENTAL }] : []),
   ];
 
-  return ids.map((id) => (
+  return categories.map(({ id, name = id }) => (
     <NavigationLink
       key={id}
-      label={content.categoryName[id] ?? id}
+      label={content.categoryName[id] ?? name}
       onPress={() => navigation.push(Screen.HEALTH_NEWS_CATEGORY, { id })}
     />
   ));

@@ -7,7 +7,7 @@ import { Card, List, NoResultsFound, PaginationLoader, Text } from '@ui';
 import { HealthNewsListItem } from '../../components/news/HealthNewsListItem';
 import { ScrollToTop, useScrollToTopFlatList } from '../../components/news/ScrollToTop';
 import type { MyHealthDashboardParamList, Screen } from '../../contract';
-import { useMyHealthDashboardContext } from '../../MyHealthDashboardContext';
+import { useMyHealthDashboardContext, useMyHealthDashboardContextOnly } from '../../MyHealthDashboardContext';
 import type { HealthNewsTopic } from '../../services/news/types';
 import { HealthNewsExploreCategories } from './HealthNewsExploreCategories';
 import { HealthNewsSearchInput } from './HealthNewsSearchInput';
@@ -80,8 +80,9 @@ function Results({ query }: { query: string }) {
   );
 }
 
-/** Another query is another list, which begins empty. */
+/** Another query is another list, which begins empty, and so is the same one in another language. */
 export function HealthNewsSearchResults() {
   const { query } = useRoute<RouteProp<MyHealthDashboardParamList, Screen.HEALTH_NEWS_SEARCH_RESULTS>>().params;
-  return <Results key={query} query={query} />;
+  const { language } = useMyHealthDashboardContextOnly();
+  return <Results key={`${language} ${query}`} query={query} />;
 }

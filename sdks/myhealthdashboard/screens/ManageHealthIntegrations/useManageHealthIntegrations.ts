@@ -191,7 +191,8 @@ export function useManageHealthIntegrations() {
     onToggle: (integration: Integration, isOn: boolean) => void change.run(integration, isOn),
     integrations: [
       ...(phoneIntegration ? [phoneIntegration] : []),
-      ...account.integrations.filter(({ type }) => type !== nativeType),
+      // A health store can be connected only on its own phone.
+      ...account.integrations.filter(({ type }) => !Object.hasOwn(content.nativeIntegrationName, type)),
     ],
     renderAlerts,
   };

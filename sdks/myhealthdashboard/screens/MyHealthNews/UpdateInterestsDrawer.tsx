@@ -16,7 +16,7 @@ interface UpdateInterestsDrawerProps {
 }
 
 export function UpdateInterestsDrawer({ onRequestClose, onSaved, visible }: UpdateInterestsDrawerProps) {
-  const { content, interestsService, testId, theme } = useMyHealthDashboardContext('updateInterestsDrawer');
+  const { content, interestsService, state, testId, theme } = useMyHealthDashboardContext('updateInterestsDrawer');
   const [interests, setInterests] = useState<Interest[]>();
 
   const save = useAction(
@@ -35,6 +35,7 @@ export function UpdateInterestsDrawer({ onRequestClose, onSaved, visible }: Upda
     <Drawer
       buttons={[
         {
+          disabled: state.memberContext.emulation !== undefined,
           loading: save.loading,
           onPress: () => interests && void save.run(interests),
           testID: testId('save'),

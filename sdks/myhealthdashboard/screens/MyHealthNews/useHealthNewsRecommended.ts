@@ -1,7 +1,7 @@
 import { useEffect, useMemo, useRef, useState } from 'react';
 
 import { Engagement } from '@core/models';
-import { resourceCache, useAsyncResource, useAsyncResourceWhen } from '@core/sdk';
+import { readOr, resourceCache, useAsyncResource, useAsyncResourceWhen } from '@core/sdk';
 
 import { MyHealthDashboardFeatures } from '../../contract';
 import { useMyHealthDashboardContext } from '../../MyHealthDashboardContext';
@@ -38,7 +38,9 @@ export function useHealthNewsRecommended() {
       sectionOf('whats-new', whatsNewReader),
       ...(hasDental ? [sectionOf('dental-health', dentalReader)] : []),
       ...(categoriesLoaded
-        ? categoriesReader().categories.map((category) => sectionOf(category.id, () => category))
+        ? readOr(categoriesReader, { categories: [] }).categories.map((category) =>
+            sectionOf(category.id, () => category),
+          )
         : []),
     ],
     [careManagerReader, categoriesLoaded, categoriesReader, dentalReader, hasCareManager, hasDental, whatsNewReader],

@@ -15,10 +15,16 @@ export const translateDays = (days: string, names: Partial<Record<string, string
 
 export function Hours({ hours }: { hours: PhoneHours[] }) {
   const { content, styles } = useMyHealthDashboardContext('programDetail');
-  return hours.map(({ closes, days, opens, timezone = '' }) => (
-    <View accessible key={`${days}${opens}`} style={styles.hoursContainer}>
-      <Text style={styles.hoursLabel}>{capitalize(translateDays(days, content.days, content.to))}</Text>
-      <Text style={styles.hoursValue}>{opens && closes ? `${opens} – ${closes} ${timezone}`.trim() : ''}</Text>
+  const getTimes = ({ closes, opens, timezone = '' }: PhoneHours) => {
+    if (!opens || !closes) return '';
+    return opens === closes ? content.allDay : `${opens} – ${closes} ${timezone}`.trim();
+  };
+  return hours.map((line) => (
+    <View accessible key={`${line.days}${line.opens}`} style={styles.hoursContainer}>
+      <Text style={styles.hoursLabel}>
+        {capitalize(translateDays(line.days || 'Monday-Sunday', content.days, content.to))}
+      </Text>
+      <Text style={styles.hoursValue}>{getTimes(line)}</Text>
     </View>
   ));
 }

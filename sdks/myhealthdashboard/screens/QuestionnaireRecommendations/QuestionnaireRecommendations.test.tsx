@@ -2,22 +2,25 @@ import { screen, userEvent } from '@testing-library/react-native';
 
 import { AppUrl, Engagement } from '@core/models';
 import { renderScreen } from '@testing/render';
+import { httpError } from '@testing/service';
 
 import { Screen } from '../../contract';
 import { MyHealthDashboardNavigator } from '../../MyHealthDashboardNavigator';
 
 const { EAT_HEALTHY, GET_ACTIVE } = Engagement.ActionPlanId;
 
-const open = (assessments: object[]) =>
+const programs = {
+  data: {
+    programsv2: {
+      programsv2Response: { programs: ['P1', 'P2', 'P3'].map((id) => ({ id, image: id, title: id })) },
+    },
+  },
+};
+
+const open = (assessments: object[], GET_PROGRAMS_V2: object = programs) =>
   renderScreen(<MyHealthDashboardNavigator />, {
     answers: {
-      GET_PROGRAMS_V2: {
-        data: {
-          programsv2: {
-            programsv2Response: { programs: ['P1', 'P2', 'P3'].map((id) => ({ id, image: id, title: id })) },
-          },
-        },
-      },
+      GET_PROGRAMS_V2,
       GET_QUESTIONNAIRE_RECOMMENDATIONS: { respCd: '000', signals: { assessments } },
     },
     hosted: true,
@@ -41,6 +44,17 @@ test('only what can be opened is recommended, and it opens', async () => {
     action: AppUrl.PROGRAMS_DETAILS,
     params: { programId: 'P3' },
   });
+});
+
+test('a list that fails leaves the other recommendations standing', async () => {
+  jest.spyOn(console, 'error').mockImplementation();
+  const assets = {
+    action_plans: { recommendations: [{ id: GET_ACTIVE }] },
+    products: { recommendations: [{ id: 'P1' }] },
+  };
+  await open([{ assets, content: 'Good', id: 'a' }], httpError(500));
+  await screen.findByRole('button', { name: /try again/i });
+  screen.getByRole('link', { name: 'Get Active' });
 });
 
 test('without a result the questionnaire is offered', async () => {

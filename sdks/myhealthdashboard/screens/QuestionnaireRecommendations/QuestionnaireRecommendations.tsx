@@ -10,8 +10,10 @@ import { RecommendedActionPlans } from './RecommendedActionPlans';
 import { RecommendedArticles } from './RecommendedArticles';
 import { RecommendedPrograms } from './RecommendedPrograms';
 
+const ROW_HEIGHT = 200;
+
 export function QuestionnaireRecommendations() {
-  const { content, navigation, questionnaireService, state, styles } =
+  const { content, navigation, questionnaireService, state, styles, theme } =
     useMyHealthDashboardContext('questionnaireRecomendations');
   const { params } = useRoute<RouteProp<MyHealthDashboardParamList, Screen.QUESTIONNAIRE_RECOMMENDATIONS>>();
   const { memberUid = getMbrUid(state.memberContext), questionnaireId } = params;
@@ -41,12 +43,16 @@ export function QuestionnaireRecommendations() {
       {assessments.map(({ description, id, recommendations }, index) => (
         <Accordion expanded={index === 0} fullWidth key={id} label={description}>
           <RecommendedActionPlans actionPlanIds={recommendations.actionPlans} questionnaireId={questionnaireId} />
-          <RecommendedPrograms programIds={recommendations.programs} questionnaireId={questionnaireId} />
-          <RecommendedArticles
-            articleIds={recommendations.articles}
-            dentalArticles={recommendations.dentalArticles}
-            questionnaireId={questionnaireId}
-          />
+          <theme.errorBoundary.inline expectedHeight={ROW_HEIGHT * theme.scale}>
+            <RecommendedPrograms programIds={recommendations.programs} questionnaireId={questionnaireId} />
+          </theme.errorBoundary.inline>
+          <theme.errorBoundary.inline expectedHeight={ROW_HEIGHT * theme.scale}>
+            <RecommendedArticles
+              articleIds={recommendations.articles}
+              dentalArticles={recommendations.dentalArticles}
+              questionnaireId={questionnaireId}
+            />
+          </theme.errorBoundary.inline>
         </Accordion>
       ))}
     </ScrollView>

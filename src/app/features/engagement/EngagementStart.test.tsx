@@ -16,11 +16,11 @@ const area = (
 );
 
 test('an account without the encrypted id gets an explanation in the place of the area', async () => {
-  const error = jest.spyOn(console, 'error').mockImplementation();
+  const warning = jest.spyOn(console, 'warn').mockImplementation();
   await renderScreen(area, { hosted: true, member: { profile: { ids: { [ID.HCID]: 'h1' }, primaryId: 'c1' } } });
   await screen.findByText('My Health isn’t ready yet');
   expect(EngagementSDK.instance).toBeUndefined();
-  expect(error).toHaveBeenCalledTimes(1);
+  expect(warning).toHaveBeenCalledTimes(1);
 });
 
 test('the area starts for the member and lets go of them', async () => {

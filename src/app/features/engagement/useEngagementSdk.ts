@@ -20,7 +20,8 @@ function engagementInitializer(input: EngagementInput): boolean {
     EngagementSDK.initialize(getEngagementConfig(input));
     return true;
   } catch (error) {
-    consoleLog.error('failed to start engagement', error);
+    // An account that the wellness services do not know yet is none of the app's errors. The member is told.
+    consoleLog.warn('failed to start engagement', error);
     return false;
   }
 }
