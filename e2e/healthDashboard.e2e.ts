@@ -107,11 +107,12 @@ test('an open topic and an open search follow the language, however far they hav
   await app.pressId('healthNews.category.HEALTHY_EATING');
   await app.press('Load more');
   await expect(items).toHaveCount(17);
-  await app.sees('Protein from plants');
+  await app.sees('Snacks that keep you full');
   await speak('Español');
   await app.tab('Mi salud');
+  await app.sees('Bocadillos que le quitan el hambre');
+  await app.doesNotSee('Snacks that keep you full');
   await expect(items).toHaveCount(8);
-  await app.doesNotSee('Protein from plants');
 
   await app.pressId('healthNews.headerSearch');
   const field = app.byId('healthNewsSearchInput.searchInput');
