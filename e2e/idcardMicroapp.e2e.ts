@@ -259,10 +259,22 @@ test('a card drawn from its data is shared only where the plan allows it', async
   await app.doesNotSee('Want your next card without paper?');
 });
 
-test('after a switch to a child only the child’s card shows', async ({ app, sandbox }) => {
+test('a card downloads at one press, and after a switch to a child only the child’s shows', async ({
+  app,
+  sandbox,
+}) => {
+  await app.simulate({ webPage: true });
   await sandbox.setFlags('tanya.brooks', { LUMENO_IDCARD: true });
   await app.signIn('tanya.brooks', '/idcard/landing');
   await seesCardOf(app, 'Tanya Brooks');
+  await failOnce(app, 'idcard.v1.downloadIdCard');
+  await app.pressId(action('download'));
+  await app.sees('We couldn’t download every ID card.');
+  await app.pressId(action('download'));
+  await app.closeDocument(/\.pdf$/);
+  await app.sees('Your ID card was downloaded.');
+  await app.doesNotSee('We couldn’t download every ID card.');
+
   await switchTo(app, 'Jaden Brooks');
   await openIdCard(app);
   await seesCardOf(app, 'Jaden Brooks');

@@ -1,4 +1,4 @@
-import { Divider, Surface, Text } from '@microapps/ui';
+import { Divider, Surface, Text, useLargeText } from '@microapps/ui';
 import type { CardInfo } from '@models/lib/idcard';
 import { View } from 'react-native';
 
@@ -8,6 +8,8 @@ import { getFieldGroups } from './transientFields';
 /** A card without pictures, drawn from its data. */
 export function TransientIdCard({ cardInfo, fullName }: { cardInfo: CardInfo; fullName: string }) {
   const { content, isMobile, styles, testId } = useIdCardComponentContext('transientIdCard');
+  const isLarge = useLargeText();
+  const groups = getFieldGroups(cardInfo, isMobile);
   const coverageTypes = [cardInfo.coverage.type].flat().map((type) => content.coverageTypeDisplayMap[type]);
   return (
     <Surface
@@ -26,7 +28,7 @@ export function TransientIdCard({ cardInfo, fullName }: { cardInfo: CardInfo; fu
       <Text emphasis testID={testId`patient-name`} variant="bodyLarge">
         {fullName}
       </Text>
-      {getFieldGroups(cardInfo, isMobile).map((fields) => (
+      {(isLarge ? groups.flat().map((field) => [field]) : groups).map((fields) => (
         <View key={fields.map(({ key }) => key).join('-')} style={styles.row}>
           {fields.map(({ key, value }) => (
             <View key={key} style={styles.field}>

@@ -25,7 +25,7 @@ export function IdCardHeader() {
         {hasReplacements ? content.replacementCardDescription : content.description}
       </Text>
       {features.has(Feature.DESCRIPTION) && !features.has(Feature.DIGITAL_CARD_ONLY) && (
-        <Alert testID={testId`descriptionAlert`} type="info">
+        <Alert style={styles.alert} testID={testId`descriptionAlert`} type="info">
           <Text testID={testId`description`}>
             {formatLabelJsx(content.newIdCardAlert, {
               communicationLink: (

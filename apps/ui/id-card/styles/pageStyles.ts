@@ -55,6 +55,7 @@ export const idCardLandingContent = ({ theme: { dimensions } }: StyleFactoryInpu
 
 export const idCardHeader = ({ theme: { colors, dimensions } }: StyleFactoryInput) =>
   StyleSheet.create({
+    alert: { marginTop: dimensions['Spacings/1'] },
     container: { gap: dimensions['Spacings/1'] },
     description: { color: colors['Schemes/On Surface Variant'] },
   });
