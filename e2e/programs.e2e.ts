@@ -92,7 +92,7 @@ test('the health check-in opens its questionnaire, and going back leads to the p
   await app.signIn('walter.brandt', landing);
   await app.press(/^Health Check-in/);
   await expect(app.byId('app.tab.WELLNESS_TAB')).toHaveAttribute('aria-selected', 'true');
-  await expect(app.page.getByRole('heading', { name: /Health Check-in/ }).first()).toBeVisible();
+  await app.sees('Hi Walter,');
   await app.back();
   await app.sees('Additional Programs');
 });

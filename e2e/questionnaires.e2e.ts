@@ -154,6 +154,21 @@ test('a draft is there again at the next visit, which begins at the first open q
   expect(submissions).toHaveLength(1);
 });
 
+test('a questionnaire that is opened over another leaves it as it was', async ({ app }) => {
+  await app.signIn('ruth.okafor', DASHBOARD);
+  await app.press(/^Retake Assessment, Improve/);
+  await app.press(OPEN);
+  await app.sees('How often do you brush your teeth?');
+  await app.tab('Home');
+  await app.link('/questionnaire/welcome?questionnaireId=Questionnaire_8');
+  await app.press(OPEN);
+  await app.sees(/^Which of these have you had/);
+  await app.back();
+  await app.back();
+  await app.sees('How often do you brush your teeth?');
+  await app.doesNotSee(/^Which of these have you had/);
+});
+
 test('a finished assessment recommends a plan and an article, and one that is too old is taken anew', async ({
   app,
 }) => {

@@ -43,10 +43,11 @@ export function useCategories({ isRx, questionnaireId }: CategoryParams) {
     status: viewModel.getCategoryStatus({ linkId }),
     text,
   });
-  const categories = (state.questionnaire.item ?? []).filter(isGroupQuestion).map(toCategory);
+  const isOwn = viewModel.holds(questionnaireId);
+  const categories = isOwn ? (state.questionnaire.item ?? []).filter(isGroupQuestion).map(toCategory) : [];
 
   // The configuration may expect categories that the questionnaire does not have.
-  const isUndivided = state.load.loaded && !state.load.showError && categories.length === 0;
+  const isUndivided = isOwn && state.load.loaded && !state.load.showError && categories.length === 0;
   const openPages = useEffectEvent(() =>
     navigateReplace({
       params: { index: 0, isRx, questionnaireId, screen: 1 },
@@ -59,9 +60,9 @@ export function useCategories({ isRx, questionnaireId }: CategoryParams) {
 
   return {
     categories,
-    hasFailed: state.load.showError,
+    hasFailed: isOwn && state.load.showError,
     isComplete: categories.length > 0 && categories.every(({ status }) => status === CategoryStatus.COMPLETED),
-    isLoading: !state.load.loaded || isUndivided,
+    isLoading: !isOwn || !state.load.loaded || isUndivided,
     isSending: state.loading,
     load,
     onCategoryPress(category: QuestionnaireCategory) {

@@ -68,6 +68,12 @@ export class QuestionnaireDashboardViewModel extends AbstractViewModel<Dashboard
     }
   }
 
+  /** The screens of a questionnaire may be opened from elsewhere than its card. */
+  loadOnce(): void {
+    const { loadEligibility, questionnaireList } = this.state;
+    if (!loadEligibility.loading && questionnaireList.length === 0) void this.load();
+  }
+
   /** A text that the back end sends with a questionnaire. */
   getQuestionnaireDynamicContent(key: string, questionnaireId: string): { value: string } | undefined {
     const questionnaire = this.state.questionnaireList.find(({ id }) => id === questionnaireId);

@@ -18,9 +18,13 @@ export interface PageSettings {
   showQuestionnaireOnMultipleScreen?: boolean;
 }
 
+const keyOf = (questionnaireId: string, category?: Category) => [questionnaireId, category?.linkId].join('|');
+
 /** Loads a questionnaire and lays it out in pages. */
 export class LoadViewModel extends AnswersViewModel {
   private session = 0;
+  /** What has been loaded, or is being loaded, since the last reset. */
+  private held?: string;
 
   /** Never fails: `load` in the state tells how it went. */
   loadQuestionnaire = async (
@@ -32,6 +36,7 @@ export class LoadViewModel extends AnswersViewModel {
     hideGroups = false,
   ): Promise<void> => {
     const hasLeft = this.beginSession();
+    this.held = keyOf(questionnaireId, category);
     const { cookedQuestionnaire, load, questionnaire } = defaultDigitalQuestionnaireState;
     this.setState({
       load,
@@ -57,6 +62,9 @@ export class LoadViewModel extends AnswersViewModel {
     }
     if (!hasLeft()) this.setState({ load: { loaded: true, showError }, loading: false });
   };
+
+  /** Another questionnaire may have been opened over a screen, or its own have been ended. */
+  holds = (questionnaireId: string, category?: Category): boolean => this.held === keyOf(questionnaireId, category);
 
   /** The questions of the page that begins at the position in `cookedQuestionnaire`. */
   buildQuestions = (position: number, settings: PageSettings = {}, size = 0): QuestionRecord[] => {
@@ -90,6 +98,7 @@ export class LoadViewModel extends AnswersViewModel {
 
   protected beginSession(): () => boolean {
     this.session++;
+    this.held = undefined;
     return this.watchSession();
   }
 

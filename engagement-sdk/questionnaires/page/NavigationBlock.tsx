@@ -40,7 +40,7 @@ export function RenderNavigationErrorUI(props: NavigationBlockProps) {
 
 /** The way on, back, out and to a nurse. */
 export function RenderNavigationSuccessUI(props: NavigationBlockProps) {
-  const { config, onExitPress, params } = props;
+  const { config, finishEditing, onExitPress, params } = props;
   const { category, questionnaireId, screen } = params;
   const block = useNavigationBlock(props);
   const { navigation: texts } = useContent().questionnaireScreens;
@@ -66,7 +66,12 @@ export function RenderNavigationSuccessUI(props: NavigationBlockProps) {
           button={{ inverted: true, onPress: block.onPreviousPress, testID: texts.previous, title: texts.previous }}
         />
       ) : null}
-      <DigitalQuestionnaireSaveButton category={category} config={config} questionnaireId={questionnaireId} />
+      <DigitalQuestionnaireSaveButton
+        category={category}
+        config={config}
+        finishEditing={finishEditing}
+        questionnaireId={questionnaireId}
+      />
       <View style={styles.buttonSeperator} />
       {block.features?.ui?.showDoLaterButton ? (
         <DoThisLaterLink onPress={block.onLaterPress} />

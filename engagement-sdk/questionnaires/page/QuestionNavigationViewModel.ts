@@ -15,6 +15,9 @@ interface NavigationState {
   target?: string;
 }
 
+/** An answer that comes after the member has left these leads nowhere. */
+const SCREENS = [EngagementRoutes.DIGITAL_QUESTIONNAIRE, EngagementRoutes.QUESTIONNAIRE_CATEGORY];
+
 /** The way through a questionnaire's pages and out of them. */
 export class QuestionNavigationViewModel extends AbstractViewModel<NavigationState> {
   getInitialState(): NavigationState {
@@ -47,17 +50,18 @@ export class QuestionNavigationViewModel extends AbstractViewModel<NavigationSta
   /** `asksForEmail`: the confirmation invites the member to update the address on file. */
   navigateToAppointment({ appointmentType }: Appointment, asksForEmail: boolean): void {
     this.navigate(EngagementRoutes.CPCC_APPOINTMENT_CONFIRMATION, {
+      from: SCREENS,
       params: { appointmentType, showEmailBanner: asksForEmail },
     });
   }
 
   navigateToDashboard(): void {
-    this.navigate(EngagementRoutes.DASHBOARD);
+    this.navigate(EngagementRoutes.DASHBOARD, { from: SCREENS });
   }
 
   /** Back to where the questionnaire was opened, which is below all of its pages. */
   navigateToPreviousScreen(screen = 1): void {
-    this.engagement.config.navigation.pop({ n: screen });
+    this.engagement.config.navigation.pop({ from: SCREENS, n: screen });
   }
 
   /** Back to an earlier page, which brings the question into view. */
@@ -68,7 +72,11 @@ export class QuestionNavigationViewModel extends AbstractViewModel<NavigationSta
 
   /** The summary takes the place of the pages. */
   navigateToSummary(questionnaireId: string, screen: number): void {
-    if (screen > 1) this.engagement.config.navigation.pop({ n: screen - 1 });
-    this.navigateReplace({ params: { questionnaireId }, routeName: EngagementRoutes.POST_ASSESSMENT_SUMMARY });
+    if (screen > 1) this.engagement.config.navigation.pop({ from: SCREENS, n: screen - 1 });
+    this.navigateReplace({
+      from: SCREENS,
+      params: { questionnaireId },
+      routeName: EngagementRoutes.POST_ASSESSMENT_SUMMARY,
+    });
   }
 }

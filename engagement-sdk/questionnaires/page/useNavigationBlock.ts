@@ -64,7 +64,8 @@ export function useNavigationBlock({ config, finishEditing, params }: Navigation
   return {
     features,
     isLastPage: navigation.getNextPosition(getLast(), state.cookedQuestionnaire) < 0,
-    isSending: state.loading,
+    // After a review its address is still compared with the one on file.
+    isSending: state.loading || state.email.loading,
     onLaterPress() {
       track(tags?.laterButton);
       viewModel.resetViewModel();
@@ -87,6 +88,7 @@ export function useNavigationBlock({ config, finishEditing, params }: Navigation
     },
     onNurseLinePress: () => track(tags?.nurselineButton),
     onPreviousPress() {
+      finishEditing();
       track(tags?.previousButton);
       navigation.navigateBack();
     },

@@ -1,4 +1,5 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useRef } from 'react';
 
 import { useViewModel } from '../../core/useViewModel';
 import { useQuestionnaireConfig } from '../config/useQuestionnaireConfig';
@@ -11,8 +12,10 @@ export function usePageLoad({ category, isContinued, isRx, questionnaireId }: Pa
   const config = useQuestionnaireConfig(questionnaireId);
   const [configViewModel, { config: configLoad, loading: isConfigLoading }] =
     useViewModel('questionnaireConfigViewModel');
+  const [dashboard] = useViewModel('questionnaireDashboard');
   const { state, viewModel } = useDigitalQuestionnaire();
   const features = config?.digitalQuestionnaireFeatures;
+  const isOwn = viewModel.holds(questionnaireId, category);
 
   function initialLoad(): void {
     // A category is entered from a questionnaire that is there, with answers on which its conditions may rest.
@@ -34,19 +37,25 @@ export function usePageLoad({ category, isContinued, isRx, questionnaireId }: Pa
     );
   }
 
+  // Who comes back from another questionnaire finds this one again.
+  const isEntered = useRef(isContinued);
   const enter = useEffectEvent(() => {
-    if (!isContinued) initialLoad();
+    // The texts around the questions come with the list of questionnaires.
+    dashboard.loadOnce();
+    if (!isEntered.current || !isOwn) initialLoad();
+    isEntered.current = true;
   });
   const hasConfig = config !== undefined;
+  const isFocused = useIsFocused();
   useEffect(() => {
-    if (hasConfig) enter();
-  }, [hasConfig]);
+    if (hasConfig && isFocused) enter();
+  }, [hasConfig, isFocused]);
 
   const lacksConfig = configLoad.loaded && !isConfigLoading && !config;
   return {
     config,
-    hasFailed: lacksConfig || (state.load.loaded && state.load.showError),
-    isLoaded: hasConfig && state.load.loaded && !state.load.showError,
+    hasFailed: lacksConfig || (isOwn && state.load.loaded && state.load.showError),
+    isLoaded: hasConfig && isOwn && state.load.loaded && !state.load.showError,
     reload() {
       if (!lacksConfig) return initialLoad();
       // The editors' table lacked an entry, and is kept. This reads it anew.

@@ -78,16 +78,18 @@ export function useQuestionnairePage(props: PageProps) {
   const isResumed = useResume({ config, isLoaded, isScrollableToQuestion, params, scrollToQuestion: toQuestion });
 
   const saveAnswer: InputProps['saveAnswer'] = (value, question) => viewModel.maintain(value, question);
+  const finishEditing = () => {
+    draft.current?.();
+    draft.current = undefined;
+  };
   return {
     ...load,
     ...useScrollPosition(),
     block: {
       config,
-      finishEditing() {
-        draft.current?.();
-        draft.current = undefined;
-      },
+      finishEditing,
       onExitPress() {
+        finishEditing();
         const tags = features?.analytics?.action;
         viewModel.trackAnalyticsAction(fillTag(tags?.exitButton, tags?.replacingKeyword, String(screen)));
         if (viewModel.isSaveSynced && !viewModel.isEmulated) leave.setAsksToSave(true);

@@ -28,7 +28,7 @@ export function useResume({ config, isLoaded, isScrollableToQuestion, params, sc
 
   /** Opens the pages up to the one with the first open question, so that the way back leads through them. */
   const resume = useEffectEvent(() => {
-    if (params.isContinued) return;
+    if (params.isContinued || !isFocused) return;
     navigation.setState({ resumedAt: undefined, target: undefined });
     const open = viewModel.findFirstUnansweredQuestion();
     const { cookedQuestionnaire, retention } = viewModel.state;

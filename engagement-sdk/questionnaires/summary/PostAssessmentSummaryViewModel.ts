@@ -53,6 +53,9 @@ const idsOf = (recommended?: { recommendations: { id: string }[] }) =>
   recommended?.recommendations.map(({ id }) => id) ?? [];
 
 export class PostAssessmentSummaryViewModel extends AbstractViewModel<SummaryState> {
+  /** Counts the resets: what was asked for before the last one belongs to another summary. */
+  private visit = 0;
+
   getInitialState(): SummaryState {
     return {
       apiLoading: false,
@@ -64,6 +67,7 @@ export class PostAssessmentSummaryViewModel extends AbstractViewModel<SummarySta
   }
 
   reset(): void {
+    this.visit++;
     this.setState({ ...this.getInitialState(), apiError: undefined });
   }
 
@@ -81,6 +85,7 @@ export class PostAssessmentSummaryViewModel extends AbstractViewModel<SummarySta
 
   /** The recommendations for a questionnaire's answers, and then the topics that they name. */
   async loadRecommendations(questionnaireId: string): Promise<void> {
+    const { visit } = this;
     const { assessments, recommendations } = this.getInitialState();
     this.setState({ assessments });
     await this.load(
@@ -94,6 +99,7 @@ export class PostAssessmentSummaryViewModel extends AbstractViewModel<SummarySta
       },
       (record) => this.setState({ recommendations: record }),
     );
+    if (visit !== this.visit) return;
     const { respCd = '', signals } = this.state.recommendations.data;
     if (!signals) return;
     const data = signals.assessments;
@@ -180,12 +186,16 @@ export class PostAssessmentSummaryViewModel extends AbstractViewModel<SummarySta
     ask: () => Promise<Data>,
     keep: (record: LoadRecord<Data>) => void,
   ): Promise<void> {
+    const { visit } = this;
+    const end = (outcome: Partial<LoadRecord<Data>>) => {
+      if (visit === this.visit) keep({ ...initial, ...outcome, loaded: true });
+    };
     keep({ ...initial, loading: true });
     try {
-      keep({ ...initial, data: await ask(), loaded: true });
+      end({ data: await ask() });
     } catch (error) {
       consoleLog.warn('Could not load a part of the summary', error);
-      keep({ ...initial, error, loaded: true, showError: true });
+      end({ error, showError: true });
     }
   }
 }

@@ -36,11 +36,14 @@ function useNotice({ route }: AdaGinaScreenProps) {
   const tags = config?.noticeFeatures?.analytics;
   const hasCategories = config?.categoryFeatures !== undefined;
 
+  // The member may have gone back before the consent was recorded.
+  const from = [EngagementRoutes.ADA_GINA_SCREEN];
   const goOn = () =>
     navigateReplace(
       hasCategories
-        ? { params: { isRx, questionnaireId }, routeName: EngagementRoutes.QUESTIONNAIRE_CATEGORY }
+        ? { from, params: { isRx, questionnaireId }, routeName: EngagementRoutes.QUESTIONNAIRE_CATEGORY }
         : {
+            from,
             params: { index: 0, isRx, questionnaireId, screen: 1 },
             routeName: EngagementRoutes.DIGITAL_QUESTIONNAIRE,
           },

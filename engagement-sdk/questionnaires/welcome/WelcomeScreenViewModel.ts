@@ -5,6 +5,7 @@ import { consoleLog } from '@core/utils';
 import { EngagementFeatures, EngagementRoutes } from '../../contract';
 import { AbstractViewModel } from '../../core/AbstractViewModel';
 import type { TrackMethod } from '../../core/types';
+import type { HoursLabels } from '../../documents/types/programs';
 import type { ProgramUIModel } from '../../programs/data/types';
 import { filterPrograms } from '../../programs/services/filterPrograms';
 import type { Preference } from '../AssessmentsService';
@@ -144,7 +145,7 @@ export class WelcomeScreenViewModel extends AbstractViewModel<WelcomeState> {
           programs: nurseLine,
           showLink: true,
           showPopup: isClosedToday(schedule) ?? Object.keys(nurseLine.hours ?? {}).length > 0,
-          workingHours: this.setWorkingHours(nurseLine),
+          workingHours: this.setWorkingHours(nurseLine, content.hours),
         },
       });
     } catch (error) {
@@ -153,8 +154,8 @@ export class WelcomeScreenViewModel extends AbstractViewModel<WelcomeState> {
     }
   }
 
-  setWorkingHours({ hours }: Pick<ProgramUIModel, 'hours'>): string {
-    return describeHours(hours?.regularHoursOfOperation ?? []);
+  setWorkingHours({ hours }: Pick<ProgramUIModel, 'hours'>, labels: HoursLabels): string {
+    return describeHours(hours?.regularHoursOfOperation ?? [], labels);
   }
 
   getMemberName(questionnaireId: string): string {

@@ -20,8 +20,8 @@ test.each([
   expect(isClosedToday(schedule)).toBe(expected);
 });
 
-test('equal lines are told once', () => {
-  expect(describeHours([weekdays, weekdays, { ...always, scheduleDay: 'Sunday' }])).toBe(
-    'Monday to Friday 08:00 am-08:00 pm ET\nSunday 12:00 am-12:00 am ET',
-  );
+test('equal lines are told once, in the language of the labels', () => {
+  const schedule = [weekdays, weekdays, { ...always, scheduleDay: 'Sunday' }];
+  const labels = { available247: '', closed: '', days: { Friday: 'Viernes', Monday: 'Lunes' }, to: 'a' };
+  expect(describeHours(schedule, labels)).toBe('Lunes a Viernes 08:00 am-08:00 pm ET\nSunday 12:00 am-12:00 am ET');
 });

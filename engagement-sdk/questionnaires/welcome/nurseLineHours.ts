@@ -1,6 +1,8 @@
 import { DateTime } from 'luxon';
 
+import type { HoursLabels } from '../../documents/types/programs';
 import type { ScheduleEntry } from '../../programs/data/types';
+import { formatDay } from '../../programs/services/hours';
 import { getWeekDayIndex } from '../../utils/openingHours';
 
 const TIME = /^\s*(\d{1,2})(?::(\d{2}))?\s*([ap])\.?\s*m/i;
@@ -39,9 +41,14 @@ export function isClosedToday(schedule: readonly ScheduleEntry[]): boolean | und
 }
 
 /** A line for each entry, such as "Monday to Friday 08:00 am-08:00 pm ET". */
-export function describeHours(schedule: readonly ScheduleEntry[]): string {
+export function describeHours(schedule: readonly ScheduleEntry[], labels: HoursLabels): string {
+  // The back end names the days in English.
+  const nameDays = (days: string) => {
+    const names = days.split('-').map((day) => formatDay(day, labels));
+    return names.join(` ${labels.to} `);
+  };
   const lines = schedule.map(({ closeTime = '', openTime = '', scheduleDay = '', timeZone = '' }) =>
-    [scheduleDay.replace('-', ' to '), `${rewrite(openTime)}-${rewrite(closeTime)}`, timeZone].join(' '),
+    [nameDays(scheduleDay), `${rewrite(openTime)}-${rewrite(closeTime)}`, timeZone].join(' '),
   );
   return [...new Set(lines)].join('\n');
 }

@@ -1,22 +1,39 @@
 import { useCallback, useState } from 'react';
 
+import { Engagement } from '@core/models';
 import { getStringProp } from '@core/utils';
 
 import { useNavFocusEffect, useNavigationParams } from '../../core/hooks';
 import { useViewModel } from '../../core/useViewModel';
 import { useQuestionnaireConfig } from '../config/useQuestionnaireConfig';
+import type { EligibleQuestionnaire } from '../dashboard/QuestionnaireDashboardViewModel';
 
 export type ScreenProps = Parameters<typeof useNavigationParams>[0];
+
+const { QuestionnaireID: Id } = Engagement;
+
+/** A member has one of these. The programs know only the first. */
+const HEALTH_CHECK_INS: string[] = [
+  Id.HEALTH_RISK_ASSESSMENT,
+  Id.INDIVIDUAL_HEALTH_RISK_ASSESSMENT,
+  Id.MEDICARE_HEALTH_RISK_ASSESSMENT_37,
+  Id.MEDICARE_HEALTH_RISK_ASSESSMENT_259,
+  Id.MEDICARE_HEALTH_RISK_ASSESSMENT_944,
+];
+
+function findRequested(questionnaires: EligibleQuestionnaire[], requestedId?: string) {
+  if (!requestedId) return questionnaires[0];
+  const standIns = requestedId === Id.HEALTH_RISK_ASSESSMENT ? HEALTH_CHECK_INS : [];
+  return questionnaires.find(({ id }) => id === requestedId) ?? questionnaires.find(({ id }) => standIns.includes(id));
+}
 
 /** The questionnaire among those that the member may take. A short link names none, and means the first. */
 function useQuestionnaire(requestedId?: string) {
   const [dashboard, { loadEligibility, questionnaireList }] = useViewModel('questionnaireDashboard');
   const load = useCallback(() => void dashboard.load(), [dashboard]);
-  const loadOnce = useCallback(() => {
-    if (!dashboard.state.loadEligibility.loaded || dashboard.state.questionnaireList.length === 0) load();
-  }, [dashboard, load]);
+  const loadOnce = useCallback(() => dashboard.loadOnce(), [dashboard]);
   useNavFocusEffect(loadOnce);
-  const questionnaire = requestedId ? questionnaireList.find(({ id }) => id === requestedId) : questionnaireList[0];
+  const questionnaire = findRequested(questionnaireList, requestedId);
   return {
     dashboard,
     hasFailed: loadEligibility.showError && !questionnaire,
@@ -32,6 +49,7 @@ export function useWelcomeView(props: ScreenProps) {
     getStringProp(useNavigationParams(props), 'questionnaireId'),
   );
   const config = useQuestionnaireConfig(questionnaireId);
+  const [, { config: configLoad }] = useViewModel('questionnaireConfigViewModel');
   const features = config?.welcomeViewFeatures;
   const [viewModel, state] = useViewModel('questionnaireWelcome');
   const { isRx } = eligibility.questionnaire ?? {};
@@ -67,6 +85,8 @@ export function useWelcomeView(props: ScreenProps) {
     ...eligibility,
     closeDrawer: () => setOpenDrawer(undefined),
     features,
+    // Only the configuration tells whether the member's consent comes first.
+    isLoading: eligibility.isLoading || !configLoad.loaded,
     headline: textOf(features?.contentKey?.welcomeHeadline),
     onCancelOptout() {
       setOpenDrawer(undefined);

@@ -30,14 +30,21 @@ export interface SaveProps {
   questionnaireId: string;
 }
 
-export function DigitalQuestionnaireSaveButton({ category, config, questionnaireId }: SaveProps) {
+interface SaveButtonProps extends SaveProps {
+  /** Hands over what is still being typed. */
+  finishEditing?: () => void;
+}
+
+export function DigitalQuestionnaireSaveButton({ category, config, finishEditing, questionnaireId }: SaveButtonProps) {
   const { state, viewModel } = useDigitalQuestionnaire();
   const { save: texts } = useContent().questionnaire.digitalQuestionnaireButtonsContent;
   const locale = useLocale();
   const { analytics, lastSaveBanner } = config?.digitalQuestionnaireFeatures ?? {};
-  const isDisabled = !viewModel.isSaveSynced || state.save.loading;
+  // A draft that overtakes a submission would open the questionnaire again.
+  const isDisabled = !viewModel.isSaveSynced || state.loading;
 
   function onPress(): void {
+    finishEditing?.();
     viewModel.trackAnalyticsAction(analytics?.action?.saveButton);
     const time = DateTime.now().toFormat(lastSaveBanner?.dateFormat ?? 't', { locale });
     const onSuccess = () => {

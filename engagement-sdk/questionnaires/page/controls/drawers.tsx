@@ -52,13 +52,13 @@ interface DrawerSaveProps extends SaveProps {
 
 /** Saves the answers and then leaves. With nothing to save it only leaves. */
 function useSaveAndLeave({ category, questionnaireId }: SaveProps) {
-  const { state, viewModel } = useDigitalQuestionnaire();
+  const { viewModel } = useDigitalQuestionnaire();
   const [navigation] = useViewModel('questionNavigation');
   return (leave: () => void) => {
     if (!viewModel.isSaveSynced) {
       viewModel.resetViewModel();
       navigation.navigateToDashboard();
-    } else if (!state.save.loading) {
+    } else if (!viewModel.state.loading) {
       const onSuccess = () => {
         viewModel.resetViewModel();
         leave();
