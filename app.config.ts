@@ -1,8 +1,15 @@
-import { mkdirSync, writeFileSync } from 'node:fs';
+import { copyFileSync, mkdirSync, writeFileSync } from 'node:fs';
 import path from 'node:path';
 
 import type { ExpoConfig } from 'expo/config';
-import { AndroidConfig, withAndroidManifest, withDangerousMod, type ConfigPlugin } from 'expo/config-plugins';
+import {
+  AndroidConfig,
+  IOSConfig,
+  withAndroidManifest,
+  withDangerousMod,
+  withXcodeProject,
+  type ConfigPlugin,
+} from 'expo/config-plugins';
 
 import { version } from './package.json';
 import appLinks from './src/platform/links/appLinks.json';
@@ -72,6 +79,41 @@ const withLoopbackTraffic: ConfigPlugin = (base) => {
   return withAndroidManifest(withRules, (mod) => {
     const application = AndroidConfig.Manifest.getMainApplicationOrThrow(mod.modResults);
     application.$['android:networkSecurityConfig'] = '@xml/network_security_config';
+    return mod;
+  });
+};
+
+/** Packages whose terms ask that every copy of the app comes with their licence. */
+const LICENSED = ['fhirpath', '@lhncbc/ucum-lhc'];
+
+function copyLicenses(projectRoot: string, folder: string): string[] {
+  mkdirSync(folder, { recursive: true });
+  return LICENSED.map((name) => {
+    const file = path.join(folder, `LICENSE-${path.basename(name)}.md`);
+    copyFileSync(path.join(projectRoot, 'node_modules', name, 'LICENSE.md'), file);
+    return file;
+  });
+}
+
+const withLicenses: ConfigPlugin = (base) => {
+  const withAssets = withDangerousMod(base, [
+    'android',
+    (mod) => {
+      const { platformProjectRoot, projectRoot } = mod.modRequest;
+      copyLicenses(projectRoot, path.join(platformProjectRoot, 'app/src/main/assets/licenses'));
+      return mod;
+    },
+  ]);
+  return withXcodeProject(withAssets, (mod) => {
+    const { platformProjectRoot, projectName = '', projectRoot } = mod.modRequest;
+    for (const file of copyLicenses(projectRoot, path.join(platformProjectRoot, projectName, 'Licenses'))) {
+      IOSConfig.XcodeUtils.addResourceFileToGroup({
+        filepath: path.relative(platformProjectRoot, file),
+        groupName: projectName,
+        isBuildFile: true,
+        project: mod.modResults,
+      });
+    }
     return mod;
   });
 };
@@ -149,4 +191,4 @@ const config: ExpoConfig = {
   ],
 };
 
-export default withLoopbackTraffic(withLinkQueries(config));
+export default withLicenses(withLoopbackTraffic(withLinkQueries(config)));
