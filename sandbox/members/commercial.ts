@@ -354,8 +354,8 @@ export const commercialMembers: Member[] = [
   {
     username: 'frank.dillard',
     story: {
-      en: 'Has a Medicare Supplement plan, which works with any doctor who takes Medicare',
-      es: 'Tiene un plan suplementario de Medicare, que sirve con cualquier médico que acepte Medicare',
+      en: 'Has a Medicare Supplement plan, and is invited to choose an action plan',
+      es: 'Tiene un plan suplementario de Medicare, y una invitación a elegir un plan de acción',
     },
     mbrUid: 'c9951',
     hcid: 'QVA736504218',
