@@ -4,7 +4,7 @@ import { useCallback, useEffect } from 'react';
 import { getStringProp } from '@core/utils';
 
 import { EngagementRoutes } from '../contract';
-import { useContent, useEngagementSdk, useNavFocusEffect, useNavigate, useNavigationParams } from '../core/hooks';
+import { useContent, useEngagementSdk, useNavigate, useNavigationParams } from '../core/hooks';
 import { useViewModel } from '../core/useViewModel';
 import { CollectedRewards } from './components/CollectedRewards';
 import { GatekeeperCard } from './components/GatekeeperCard';
@@ -45,7 +45,6 @@ export function MyRewardsScreen(props: Parameters<typeof useNavigationParams>[0]
   const { earnRewardsDollars: content } = useContent().rewards;
   const { track } = useEngagementSdk();
   const load = useCallback(() => void viewModel.load(), [viewModel]);
-  useNavFocusEffect(load);
 
   useEffect(() => track(EngagementRoutes.MY_REWARDS, Analytics.MY_REWARDS, undefined, 'trackState'), [track]);
   useEffect(() => {
@@ -69,7 +68,7 @@ export function MyRewardsScreen(props: Parameters<typeof useNavigationParams>[0]
           />
         ) : null
       }
-      onRetry={load}
+      onLoad={load}
     >
       {incentives && <MyRewards incentives={incentives} />}
     </RewardsPage>

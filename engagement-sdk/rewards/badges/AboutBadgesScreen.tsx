@@ -6,7 +6,7 @@ import { getStringProp } from '@core/utils';
 import type { ScrollViewHandle } from '@ui';
 
 import { EngagementRoutes } from '../../contract';
-import { useContent, useEngagementSdk, useNavFocusEffect, useNavigationParams, useStyles } from '../../core/hooks';
+import { useContent, useEngagementSdk, useNavigationParams, useStyles } from '../../core/hooks';
 import { useViewModel } from '../../core/useViewModel';
 import { TAVRIN_ANALYTICS } from '../../tags';
 import { RewardsPage } from '../components/RewardsPage';
@@ -41,7 +41,6 @@ export function AboutBadgesScreen(props: Parameters<typeof useNavigationParams>[
   const { track } = useEngagementSdk();
   const scrollView = useRef<ScrollViewHandle>(null);
   const load = useCallback(() => void viewModel.load(), [viewModel]);
-  useNavFocusEffect(load);
   useEffect(
     () => track(EngagementRoutes.BADGES_ABOUT, TAVRIN_ANALYTICS.STATE.ABOUT_BADGES, undefined, 'trackState'),
     [track],
@@ -56,7 +55,7 @@ export function AboutBadgesScreen(props: Parameters<typeof useNavigationParams>[
       errors={content.errors}
       loading={loading}
       loadingText={content.ajaxPendingText}
-      onRetry={load}
+      onLoad={load}
       ref={scrollView}
     >
       <View style={styles.headSection}>

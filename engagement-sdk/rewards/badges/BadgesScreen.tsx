@@ -4,7 +4,7 @@ import { Image, View } from 'react-native';
 
 import { Touchable } from '@ui';
 
-import { useContent, useNavFocusEffect, useStyles } from '../../core/hooks';
+import { useContent, useStyles } from '../../core/hooks';
 import { useViewModel } from '../../core/useViewModel';
 import { RewardsPage } from '../components/RewardsPage';
 import type { Achievement } from '../types';
@@ -36,7 +36,6 @@ export function BadgesScreen() {
   const { badges: content } = useContent();
   const { badges: styles } = useStyles();
   const load = useCallback(() => void viewModel.load(), [viewModel]);
-  useNavFocusEffect(load);
 
   return (
     <RewardsPage
@@ -44,7 +43,7 @@ export function BadgesScreen() {
       errors={content.errors}
       loading={loading && badges.length === 0}
       loadingText={content.ajaxPendingText}
-      onRetry={load}
+      onLoad={load}
     >
       <View style={styles.headSection}>
         <H1>{content.title}</H1>

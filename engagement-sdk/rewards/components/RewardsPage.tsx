@@ -4,7 +4,7 @@ import type { ReactNode, Ref } from 'react';
 import { ScrollView, type ScrollViewHandle } from '@ui';
 
 import { ApiErrorInlineAlert } from '../../components/ApiErrorInlineAlert';
-import { useContent, useStyles } from '../../core/hooks';
+import { useContent, useNavFocusEffect, useStyles } from '../../core/hooks';
 import type { ApiFailure } from '../../devices/services/ApiFailure';
 
 interface LoadedProps {
@@ -36,17 +36,20 @@ export function Loaded({ children, error, errors, loading, loadingText, onRetry 
   return loading ? <ComponentLoadingIndicator isVisible loadingText={loadingText} /> : children;
 }
 
-interface RewardsPageProps extends LoadedProps {
+interface RewardsPageProps extends Omit<LoadedProps, 'onRetry'> {
   /** Stays above the wait and the failure. */
   notice?: ReactNode;
+  /** Runs on every visit, and to try again. */
+  onLoad: () => void;
   ref?: Ref<ScrollViewHandle>;
 }
 
-export function RewardsPage({ notice, ref, ...loaded }: RewardsPageProps) {
+export function RewardsPage({ notice, onLoad, ref, ...loaded }: RewardsPageProps) {
+  useNavFocusEffect(onLoad);
   return (
     <ScrollView ref={ref} styles={{ contentContainer: useStyles().earnRewards.page }}>
       {notice}
-      <Loaded {...loaded} />
+      <Loaded {...loaded} onRetry={onLoad} />
     </ScrollView>
   );
 }

@@ -1,7 +1,7 @@
 import { BodyCopy } from '@components';
 import { useCallback } from 'react';
 
-import { useContent, useNavFocusEffect } from '../../core/hooks';
+import { useContent } from '../../core/hooks';
 import { useViewModel } from '../../core/useViewModel';
 import { ActivityCard } from '../components/ActivityCard';
 import { RewardsPage } from '../components/RewardsPage';
@@ -13,7 +13,6 @@ export function CashIncentivesScreen() {
   const { cashIncentives, earnRewardsDollars: content } = useContent().rewards;
   const amountOf = useAmountText(rewardType);
   const load = useCallback(() => void viewModel.loadCashIncentives(), [viewModel]);
-  useNavFocusEffect(load);
 
   return (
     <RewardsPage
@@ -21,7 +20,7 @@ export function CashIncentivesScreen() {
       errors={content.errors}
       loading={loading && tasks.length === 0}
       loadingText={content.ajaxRewardDollars}
-      onRetry={load}
+      onLoad={load}
     >
       {tasks.length === 0 && <BodyCopy>{cashIncentives.empty}</BodyCopy>}
       {tasks.map(({ dollarAmount, id, title }) => (

@@ -2,7 +2,7 @@ import { BodyLink, FootNote, H2, IconNames, NavigationLink } from '@components';
 import { useCallback, useState } from 'react';
 
 import { EngagementRoutes } from '../../contract';
-import { useContent, useNavFocusEffect, useNavigate } from '../../core/hooks';
+import { useContent, useNavigate } from '../../core/hooks';
 import { useViewModel } from '../../core/useViewModel';
 import { BenefitsHub } from '../components/BenefitsHub';
 import { CollectedRewards } from '../components/CollectedRewards';
@@ -56,7 +56,6 @@ export function EarnRewardsDollarsScreen() {
   const [viewModel, { error, incentives, loading }] = useViewModel('bhrIncentives');
   const { earnRewardsDollars: content } = useContent().rewards;
   const load = useCallback(() => void viewModel.load(), [viewModel]);
-  useNavFocusEffect(load);
 
   return (
     <RewardsPage
@@ -64,7 +63,7 @@ export function EarnRewardsDollarsScreen() {
       errors={content.errors}
       loading={loading && !incentives}
       loadingText={content.ajaxRewardDollars}
-      onRetry={load}
+      onLoad={load}
     >
       {incentives && <EarnRewardsDollars incentives={incentives} />}
     </RewardsPage>

@@ -3,7 +3,7 @@ import { useCallback } from 'react';
 
 import { getStringProp } from '@core/utils';
 
-import { useContent, useNavFocusEffect, useNavigationParams, useStyles } from '../../core/hooks';
+import { useContent, useNavigationParams, useStyles } from '../../core/hooks';
 import { useViewModel } from '../../core/useViewModel';
 import { ActivityCard } from '../components/ActivityCard';
 import { RewardsPage } from '../components/RewardsPage';
@@ -19,7 +19,6 @@ export function RewardDollarsActivitiesScreen(props: Parameters<typeof useNaviga
   const { rewardsDollarsActivities: content } = useContent().rewards;
   const { rewardsActivities: styles } = useStyles().earnRewards;
   const load = useCallback(() => void viewModel.load(filter), [filter, viewModel]);
-  useNavFocusEffect(load);
 
   return (
     <RewardsPage
@@ -27,7 +26,7 @@ export function RewardDollarsActivitiesScreen(props: Parameters<typeof useNaviga
       errors={content.errors}
       loading={loading}
       loadingText={content.ajaxRewardPointsActivities}
-      onRetry={load}
+      onLoad={load}
     >
       <FootNote styleOverrides={{ footNote: styles.disclaimer }}>{content.disclaimer}</FootNote>
       {activities.length === 0 && <BodyCopy>{content.errors.apiErrors.err404}</BodyCopy>}

@@ -3,7 +3,7 @@ import { useCallback } from 'react';
 import { View } from 'react-native';
 
 import { EngagementRoutes } from '../../contract';
-import { useContent, useNavFocusEffect, useNavigate, useStyles } from '../../core/hooks';
+import { useContent, useNavigate, useStyles } from '../../core/hooks';
 import { useViewModel } from '../../core/useViewModel';
 import { useManageRewards } from '../components/manageRewards';
 import { parseHtmlFromMarkdown } from '../components/parseHtmlFromMarkdown';
@@ -66,7 +66,6 @@ export function CollectRewardsPointsScreen() {
   const [viewModel, { error, loading, rewards }] = useViewModel('collectRewardsPoints');
   const { collectRewardsPoints: content } = useContent().rewards;
   const load = useCallback(() => void viewModel.load(), [viewModel]);
-  useNavFocusEffect(load);
 
   return (
     <RewardsPage
@@ -74,7 +73,7 @@ export function CollectRewardsPointsScreen() {
       errors={content.errors}
       loading={loading && !rewards}
       loadingText={content.ajaxRewardPoints}
-      onRetry={load}
+      onLoad={load}
     >
       {rewards && <Milestones rewards={rewards} />}
     </RewardsPage>

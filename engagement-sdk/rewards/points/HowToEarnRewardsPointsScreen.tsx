@@ -1,6 +1,6 @@
 import { useCallback, useState } from 'react';
 
-import { useContent, useEngagementSdk, useNavFocusEffect } from '../../core/hooks';
+import { useContent, useEngagementSdk } from '../../core/hooks';
 import { useViewModel } from '../../core/useViewModel';
 import type { DocumentLink } from '../../documents/types/programs';
 import { PageSummary } from '../components/PageSummary';
@@ -17,7 +17,6 @@ export function HowToEarnRewardsPointsScreen() {
   const { ssoNavigate } = useEngagementSdk();
   const [order, setOrder] = useState<'ascending' | 'descending'>('descending');
   const load = useCallback(() => void viewModel.load(), [viewModel]);
-  useNavFocusEffect(load);
 
   const open = ({ additionalParams, ssoSubType, ssoType, url }: DocumentLink) =>
     ssoNavigate({ additionalParams, ssoSubType, ssoType, url });
@@ -29,7 +28,7 @@ export function HowToEarnRewardsPointsScreen() {
       errors={content.errors}
       loading={loading && !document}
       loadingText={content.ajaxRewardPoints}
-      onRetry={load}
+      onLoad={load}
     >
       <PageSummary description={content.description} title={content.title} />
       <SortBar labels={earnRewardsDollars.sortOptions} onChange={setOrder} order={order} />

@@ -3,7 +3,7 @@ import { useCallback } from 'react';
 
 import { getStringProp } from '@core/utils';
 
-import { useContent, useNavFocusEffect, useNavigationParams, useStyles } from '../../core/hooks';
+import { useContent, useNavigationParams, useStyles } from '../../core/hooks';
 import { useViewModel } from '../../core/useViewModel';
 import { ActivityCard } from '../components/ActivityCard';
 import { RewardsPage } from '../components/RewardsPage';
@@ -19,7 +19,6 @@ export function RewardPointsActivitiesScreen(props: Parameters<typeof useNavigat
   const { rewardsActivities: styles } = useStyles().earnRewards;
   const amountOf = useAmountText(POINTS);
   const load = useCallback(() => void viewModel.load(milestoneCd), [milestoneCd, viewModel]);
-  useNavFocusEffect(load);
 
   return (
     <RewardsPage
@@ -27,7 +26,7 @@ export function RewardPointsActivitiesScreen(props: Parameters<typeof useNavigat
       errors={content.errors}
       loading={loading}
       loadingText={content.ajaxRewardPointsActivities}
-      onRetry={load}
+      onLoad={load}
     >
       {selectedMilestone?.activityDisclaimer ? (
         <FootNote styleOverrides={{ footNote: styles.disclaimer }}>{selectedMilestone.activityDisclaimer}</FootNote>

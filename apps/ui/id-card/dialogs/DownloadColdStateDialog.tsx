@@ -3,6 +3,7 @@ import { useMutation } from '@tanstack/react-query';
 import { useWindowDimensions, View } from 'react-native';
 
 import { useIdCardComponentContext } from '../useIdCardComponentContext';
+import { toConfirmation } from './confirmation';
 import { OfflineCardIllustration } from './OfflineCardIllustration';
 
 const IMAGE_HEIGHT = 0.18;
@@ -20,22 +21,14 @@ export function DownloadColdStateDialog({ onDismiss, onSave }: DownloadColdState
   const { isPending, mutate } = useMutation({ mutationFn: onSave, onSuccess: onDismiss });
   return (
     <Dialog
-      actions={[
-        {
-          disabled: isPending,
-          label: content.cancel,
-          onPress: onDismiss,
-          testID: testId`cancel-button`,
-          variant: 'outlined',
-        },
-        {
-          label: content.downloadNow,
-          loading: isPending,
-          onPress: () => mutate(),
-          testID: testId`download-now-button`,
-        },
-      ]}
-      dismissable={!isPending}
+      {...toConfirmation({
+        cancel: content.cancel,
+        confirm: content.downloadNow,
+        isPending,
+        onConfirm: () => mutate(),
+        onDismiss,
+        testIDs: [testId`cancel-button`, testId`download-now-button`],
+      })}
       onDismiss={onDismiss}
       testID={testId`dialog`}
       title={content.title}

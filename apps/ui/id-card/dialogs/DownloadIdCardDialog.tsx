@@ -7,6 +7,7 @@ import { View } from 'react-native';
 import { useIdCardFiles } from '../landing/useIdCardFiles';
 import { useAlertContext } from '../page/AlertContext';
 import { useIdCardComponentContext } from '../useIdCardComponentContext';
+import { toConfirmation } from './confirmation';
 import type { RequestDialogProps } from './EmailIdCard';
 
 const FORMATS = [
@@ -33,17 +34,14 @@ export function DownloadIdCardDialog({ cards, onDismiss }: Omit<RequestDialogPro
   });
   return (
     <Dialog
-      actions={[
-        {
-          disabled: isPending,
-          label: content.cancel,
-          onPress: onDismiss,
-          testID: testId`cancelButton`,
-          variant: 'outlined',
-        },
-        { label: content.download, loading: isPending, onPress: () => mutate(), testID: testId`downloadButton` },
-      ]}
-      dismissable={!isPending}
+      {...toConfirmation({
+        cancel: content.cancel,
+        confirm: content.download,
+        isPending,
+        onConfirm: () => mutate(),
+        onDismiss,
+        testIDs: [testId`cancelButton`, testId`downloadButton`],
+      })}
       onDismiss={onDismiss}
       testID={testId`container`}
       title={content.title}

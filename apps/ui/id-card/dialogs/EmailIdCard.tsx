@@ -11,6 +11,7 @@ import { useIdCardDataContext } from '../data/IdCardDataContext';
 import { useAlertContext } from '../page/AlertContext';
 import { idCardRpc } from '../rpc';
 import { useIdCardComponentContext } from '../useIdCardComponentContext';
+import { toConfirmation } from './confirmation';
 import { FormInput } from './FormInput';
 import { ResponsiveModal } from './ResponsiveModal';
 import { emailIdCardValidationSchema, parseEmailString } from './validation';
@@ -50,17 +51,14 @@ export function EmailIdCard({ cards, onDismiss }: Omit<RequestDialogProps, 'pati
 
   return (
     <ResponsiveModal
-      actions={[
-        {
-          disabled: isPending,
-          label: content.cancel,
-          onPress: onDismiss,
-          testID: testId`cancelButton`,
-          variant: 'outlined',
-        },
-        { label: content.send, loading: isPending, onPress: () => void send(), testID: testId`sendButton` },
-      ]}
-      dismissable={!isPending}
+      {...toConfirmation({
+        cancel: content.cancel,
+        confirm: content.send,
+        isPending,
+        onConfirm: () => void send(),
+        onDismiss,
+        testIDs: [testId`cancelButton`, testId`sendButton`],
+      })}
       onClose={onDismiss}
       testID={testId`container`}
       title={content.headline}

@@ -13,6 +13,7 @@ import { getFullName } from '../data/cards';
 import { useAlertContext } from '../page/AlertContext';
 import { idCardRpc } from '../rpc';
 import { useIdCardComponentContext } from '../useIdCardComponentContext';
+import { toConfirmation } from './confirmation';
 import type { RequestDialogProps } from './EmailIdCard';
 import { FormInput } from './FormInput';
 import { NOTIFICATION } from './notification';
@@ -62,17 +63,14 @@ export function FaxIdCard({ cards, onDismiss, patients }: RequestDialogProps) {
   ] as const;
   return (
     <ResponsiveModal
-      actions={[
-        {
-          disabled: isPending,
-          label: content.cancel,
-          onPress: onDismiss,
-          testID: testId`cancelButton`,
-          variant: 'outlined',
-        },
-        { label: content.send, loading: isPending, onPress: () => void send(), testID: testId`sendButton` },
-      ]}
-      dismissable={!isPending}
+      {...toConfirmation({
+        cancel: content.cancel,
+        confirm: content.send,
+        isPending,
+        onConfirm: () => void send(),
+        onDismiss,
+        testIDs: [testId`cancelButton`, testId`sendButton`],
+      })}
       onClose={onDismiss}
       scrollRef={scrollRef}
       testID={testId`container`}

@@ -17,6 +17,7 @@ import { View } from 'react-native';
 import { useAlertContext } from '../page/AlertContext';
 import { idCardRpc } from '../rpc';
 import { useIdCardComponentContext } from '../useIdCardComponentContext';
+import { toConfirmation } from './confirmation';
 import type { RequestDialogProps } from './EmailIdCard';
 import { NOTIFICATION } from './notification';
 
@@ -63,23 +64,15 @@ export function MailIdCardDialog({ cards, onDismiss }: Omit<RequestDialogProps, 
 
   return (
     <Dialog
-      actions={[
-        {
-          disabled: isPending,
-          label: content.cancel,
-          onPress: onDismiss,
-          testID: testId`cancel-button`,
-          variant: 'outlined',
-        },
-        {
-          disabled: !address,
-          label: content.submit,
-          loading: isPending,
-          onPress: submit,
-          testID: testId`submit-button`,
-        },
-      ]}
-      dismissable={!isPending}
+      {...toConfirmation({
+        cancel: content.cancel,
+        confirm: content.submit,
+        disabled: !address,
+        isPending,
+        onConfirm: submit,
+        onDismiss,
+        testIDs: [testId`cancel-button`, testId`submit-button`],
+      })}
       onDismiss={onDismiss}
       testID={testId`dialog`}
       title={content.title}
