@@ -124,3 +124,14 @@ test('the other kind of consultation starts without the booking and the choice o
   await viewModel.updateAppointment(jest.fn());
   expect(backEnd.sent).toEqual([]);
 });
+
+test('a choice from an earlier visit is dropped once its time is no longer free', async () => {
+  backEnd.statuses = { [CALL]: UNSCHEDULED };
+  const viewModel = await schedule(CALL);
+  viewModel.selectSlot('2026-03-02', slot('a'));
+  await viewModel.getEligibility(CALL);
+  expect(viewModel.state.selectedDateTime?.slots).toEqual([slot('a')]);
+  backEnd.free = [day('2026-03-03', 'd')];
+  await viewModel.getEligibility(CALL);
+  expect(viewModel.state.selectedDateTime).toBeNull();
+});

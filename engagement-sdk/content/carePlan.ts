@@ -40,6 +40,11 @@ export const carePlan = inBothLanguages((t) => ({
     header: t('Manage My Health', 'Administrar mi salud'),
     loading: t('Loading Manage My Health', 'Cargando Administrar mi salud'),
     loadingText: t('Loading Care Plans...', 'Carga de planes de atención...'),
+    noPlan: t('No care plan', 'No hay plan de atención'),
+    noPlanText: t(
+      'When your care team makes a plan for you after a hospital stay, you find it here.',
+      'Cuando su equipo médico prepare un plan para usted después de una hospitalización, lo encontrará aquí.',
+    ),
     planStartButton: t('View Plan', 'Ver Plan'),
     planStartHeading: t('Managing Your Post-Discharge Care', 'Manejo de su atención posterior al alta'),
     planStartTitle: t('Lets help you stay healthy.', 'Te ayudamos a mantenerte saludable.'),

@@ -21,7 +21,7 @@ export function CarePlanCard({ carePlanName, plan }: CarePlanCardProps) {
       backgroundImage={dashboardView}
       buttonAccessibilityText={texts?.accesibilityLabel}
       buttonText={texts?.navigateBtnText}
-      content={texts?.description.text}
+      content={texts?.description?.text}
       onPressButton={() => {
         viewModel.handleNavigation(carePlanName, plan);
         viewModel.track(EngagementRoutes.CAREPLAN_GOALS, CarePlanAnalytics.MY_HEALTH_DASHBOARD_VIEW_BUTTON);

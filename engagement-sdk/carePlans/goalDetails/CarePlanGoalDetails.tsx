@@ -10,6 +10,7 @@ import { useContent, useNavigationParams, useStyles } from '../../core/hooks';
 import { useViewModel } from '../../core/useViewModel';
 import { NurseLine } from '../../questionnaires/welcome/nurseLine';
 import { CarePlanArticle } from '../article/CarePlanArticle';
+import { useArticle } from '../article/useArticle';
 import { isDone, stepsOf, topicIdOf } from '../goalStatus';
 import { CarePlanAnalytics } from '../tags';
 import { usePlan } from '../usePlan';
@@ -45,7 +46,7 @@ function DoneButton(props: ScreenProps) {
   const canFinish = !state.updating && !viewModel.isEmulatedUser;
   return (
     <>
-      {state.updateFailed && (
+      {state.failedStep === step.interventionId && (
         <InlineAlert type="error">
           <BodyCopy>{texts.updateError}</BodyCopy>
         </InlineAlert>
@@ -64,16 +65,13 @@ function DoneButton(props: ScreenProps) {
 /** A step of a care plan: its article, and the button that says that it is done. */
 export function CarePlanGoalDetails(props: ScreenProps) {
   const { step, topicId, viewModel } = useStep(props);
-  const [article] = useViewModel('carePlanDetailsViewModel');
   const [nurseLine] = useViewModel('questionnaireWelcome');
   const styles = useStyles().carePlan.carePlanGoalDetails;
   const { track } = viewModel;
 
   useEffect(() => void nurseLine.getNurseContent(), [nurseLine]);
-  useEffect(() => {
-    viewModel.clearUpdate();
-    void article.getcarePlanArticleDetails(topicId);
-  }, [article, topicId, viewModel]);
+  useEffect(() => viewModel.clearUpdate(), [topicId, viewModel]);
+  useArticle(topicId);
   useEffect(
     () => track(EngagementRoutes.CAREPLAN_GOAL_DETAILS, CarePlanAnalytics.CAREPLAN_ARTICLE, undefined, 'trackState'),
     [track],

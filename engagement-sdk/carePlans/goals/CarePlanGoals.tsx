@@ -3,7 +3,7 @@ import { useEffect } from 'react';
 import { Image, View } from 'react-native';
 
 import { capitalize } from '@core/format';
-import { ScrollView } from '@ui';
+import { EmptyState, ScrollView } from '@ui';
 
 import { EngagementRoutes } from '../../contract';
 import { useContent, useImages, useStyles } from '../../core/hooks';
@@ -24,7 +24,7 @@ function PageSummary({ carePlanName }: { carePlanName: string }) {
       <H3 accessibilityLabel={heading} testID={texts?.title ?? carePlanGoalsContent.title}>
         {heading}
       </H3>
-      <BodyCopy>{texts?.description.text ?? carePlanGoalsContent.description}</BodyCopy>
+      <BodyCopy>{texts?.description?.text ?? carePlanGoalsContent.description}</BodyCopy>
     </View>
   );
 }
@@ -32,6 +32,7 @@ function PageSummary({ carePlanName }: { carePlanName: string }) {
 /** The steps of a care plan. */
 export function CarePlanGoals(props: Parameters<typeof usePlan>[0]) {
   const { carePlanName, plan, state, viewModel } = usePlan(props);
+  const { noPlan, noPlanText } = useContent().carePlan.carePlanDashboardContent;
   const { carePlanGoal } = useImages().png;
   const { carePlanCustomImage, carePlanGoals: styles } = useStyles().carePlan;
   const { track } = viewModel;
@@ -55,6 +56,7 @@ export function CarePlanGoals(props: Parameters<typeof usePlan>[0]) {
           </View>
         </ScrollView>
       )}
+      {!plan && state.data && !state.apiLoading && <EmptyState body={noPlanText} title={noPlan} />}
     </>
   );
 }

@@ -18,7 +18,8 @@ interface CarePlanState {
   data?: CarePlanRecord[];
   /** Until the back end has said otherwise. */
   isEligible: boolean;
-  updateFailed: boolean;
+  /** The step that could not be marked as done. */
+  failedStep?: string;
   updating: boolean;
   wcsContent?: CarePlanCmsContent;
 }
@@ -28,7 +29,7 @@ export class CarePlanDashboardViewModel extends AbstractViewModel<CarePlanState>
   private loads = 0;
 
   getInitialState(): CarePlanState {
-    return { apiLoading: false, carePlanName: '', isEligible: true, updateFailed: false, updating: false };
+    return { apiLoading: false, carePlanName: '', isEligible: true, updating: false };
   }
 
   async load(): Promise<void> {
@@ -37,12 +38,13 @@ export class CarePlanDashboardViewModel extends AbstractViewModel<CarePlanState>
     this.setState({ apiError: undefined, apiLoading: true });
     const { carePlanContentService, carePlanService } = this.services;
     try {
-      const [{ carePlans = [] }, wcsContent] = await Promise.all([
+      const [{ carePlans }, wcsContent] = await Promise.all([
         carePlanService.getCarePlanDetails(),
         carePlanContentService.getContent(),
       ]);
       // Checked at run time: the editors' documents are not typed on their way here.
       if (!isPlainObject(wcsContent.content)) throw new Error('The texts of the care plans are incomplete');
+      if (!carePlans) throw new Error('The care plans are missing');
       if (turn === this.loads) this.setState({ carePlanName: carePlans[0]?.name ?? '', data: carePlans, wcsContent });
     } catch (error) {
       consoleLog.warn('Error in getting care plans', error);
@@ -76,7 +78,7 @@ export class CarePlanDashboardViewModel extends AbstractViewModel<CarePlanState>
   }
 
   clearUpdate(): void {
-    this.setState({ updateFailed: false });
+    this.setState({ failedStep: undefined });
   }
 
   /** Marks a step as done. The last one completes the plan. */
@@ -84,7 +86,7 @@ export class CarePlanDashboardViewModel extends AbstractViewModel<CarePlanState>
     const plan = this.planOf(carePlanType);
     if (!plan || this.state.updating) return;
     this.track(EngagementRoutes.CAREPLAN_GOAL_DETAILS, CarePlanAnalytics.ARTICLE_DONE_BUTTON);
-    this.setState({ updateFailed: false, updating: true });
+    this.setState({ failedStep: undefined, updating: true });
     try {
       await this.services.carePlanService.updateCarePlansDetails(META_CONSUMER, {
         interventionId,
@@ -95,11 +97,12 @@ export class CarePlanDashboardViewModel extends AbstractViewModel<CarePlanState>
       this.closeStep(plan.programCode, interventionId);
     } catch (error) {
       consoleLog.warn('Error in updating the care plan', error);
-      this.setState({ updateFailed: true });
+      this.setState({ failedStep: interventionId });
     }
     this.setState({ updating: false });
-    if (!this.state.updateFailed && stepsOf(this.planOf(carePlanType)).every(isDone)) {
+    if (!this.state.failedStep && stepsOf(this.planOf(carePlanType)).every(isDone)) {
       this.navigateReplace({
+        from: [EngagementRoutes.CAREPLAN_GOAL_DETAILS],
         params: { carePlanType: plan.programCode },
         routeName: EngagementRoutes.CAREPLAN_COMPLETED,
       });
@@ -107,9 +110,12 @@ export class CarePlanDashboardViewModel extends AbstractViewModel<CarePlanState>
   }
 
   private closeStep(programCode: string, interventionId: string): void {
+    // What was asked for before would open the step again.
+    this.loads += 1;
     const close = (step: InterventionRecord) =>
       step.interventionId === interventionId ? { ...step, interventionStatus: GoalStatus.CLOSE } : step;
     this.setState({
+      apiLoading: false,
       data: this.state.data?.map((plan) =>
         plan.programCode === programCode
           ? { ...plan, goals: plan.goals.map((goal) => ({ ...goal, intervention: goal.intervention?.map(close) })) }

@@ -14,11 +14,19 @@ interface ArticleState {
 
 /** The article that the member reads, and those that its links lead to. */
 export class CarePlanDetailsViewModel extends AbstractViewModel<ArticleState> {
+  /** Of the screen that is open, whatever its links have led to since. */
+  openedTopicId?: string;
+
   getInitialState(): ArticleState {
     return { apiLoading: false, articleHtml: '', topicId: '' };
   }
 
-  async getcarePlanArticleDetails(topicId: string): Promise<void> {
+  getcarePlanArticleDetails(topicId: string): Promise<void> {
+    this.openedTopicId = topicId;
+    return this.getLinkContent(topicId);
+  }
+
+  async getLinkContent(topicId: string): Promise<void> {
     this.setState({ apiError: undefined, apiLoading: topicId !== '', articleHtml: '', topicId });
     if (!topicId) return;
     const isLate = () => this.state.topicId !== topicId;
@@ -33,11 +41,7 @@ export class CarePlanDetailsViewModel extends AbstractViewModel<ArticleState> {
     }
   }
 
-  getLinkContent(articleId: string): Promise<void> {
-    return this.getcarePlanArticleDetails(articleId);
-  }
-
   retry(): void {
-    void this.getcarePlanArticleDetails(this.state.topicId);
+    void this.getLinkContent(this.state.topicId);
   }
 }

@@ -1,10 +1,11 @@
 import { BodyCopy, Button, ButtonType, H1, ModalLoadingIndicator } from '@components';
-import { useEffect } from 'react';
+import { useCallback, useEffect } from 'react';
 import { View } from 'react-native';
 
 import { getStringProp } from '@core/utils';
 import { ScrollView } from '@ui';
 
+import { LoadedPage } from '../../components/LoadedPage';
 import { EngagementRoutes } from '../../contract';
 import { useContent, useNavigationParams, useStyles } from '../../core/hooks';
 import { useViewModel } from '../../core/useViewModel';
@@ -15,16 +16,19 @@ import { CpccEmailBanner } from './CpccEmailBanner';
 export function CpccConfirmation(props: Parameters<typeof useNavigationParams>[0]) {
   const params = useNavigationParams(props);
   const appointmentType = getStringProp(params, 'appointmentType');
-  const [viewModel, { apiLoading, originalSelectedDateTime: booked, timezone }] =
-    useViewModel('cpccScheduleAppointment');
+  const [viewModel, state] = useViewModel('cpccScheduleAppointment');
+  const { apiError, apiLoading, originalSelectedDateTime: booked, timezone } = state;
   const { carePlan, cpccContent } = useContent();
   const { messages } = cpccContent.cpccAppointmentContent;
   const styles = useStyles().cpccConfirmationStyles;
 
-  // A link can lead here too.
+  const load = useCallback(() => void viewModel.getEligibility(appointmentType), [appointmentType, viewModel]);
+  // A link can lead here too, and a questionnaire after the other kind of call was booked.
   useEffect(() => {
-    if (!viewModel.state.originalSelectedDateTime) void viewModel.getEligibility(appointmentType);
-  }, [appointmentType, viewModel]);
+    const { cpccData, originalSelectedDateTime } = viewModel.state;
+    const isOther = appointmentType !== undefined && cpccData?.appointmentType !== appointmentType;
+    if (!originalSelectedDateTime || isOther) load();
+  }, [appointmentType, load, viewModel]);
 
   const onReschedulePress = () =>
     viewModel.navigateReplace({
@@ -46,7 +50,11 @@ export function CpccConfirmation(props: Parameters<typeof useNavigationParams>[0
             <CpccEmailBanner showing={params.showEmailBanner !== false && !viewModel.isEmulatedUser} />
           </>
         )}
-        {!booked && !apiLoading && <BodyCopy>{messages.noCall}</BodyCopy>}
+        {!booked && !apiLoading && (
+          <LoadedPage error={apiError} hasContent={!apiError} loading={false} onRetry={load}>
+            <BodyCopy>{messages.noCall}</BodyCopy>
+          </LoadedPage>
+        )}
         <View style={styles.buttonContainer}>
           <Button
             buttonText={carePlan.carePlanDashboardContent.dashboard}

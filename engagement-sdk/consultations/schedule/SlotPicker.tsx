@@ -15,7 +15,8 @@ export function SlotPicker() {
   const locale = useLocale();
   const styles = useStyles().cpccScheduleStyles;
   const days = dateTimeList ?? [];
-  const [date, setDate] = useState(selectedDateTime?.date ?? dateTime?.date ?? '');
+  const [opened, setOpened] = useState<string>();
+  const date = opened ?? selectedDateTime?.date ?? dateTime?.date ?? '';
   const slots = days.find((day) => day.date === date)?.slots ?? [];
   const chosen = selectedDateTime?.slots[0]?.id;
 
@@ -26,7 +27,7 @@ export function SlotPicker() {
           abbreviatedDayNames
           maxDate={days.at(-1)?.date}
           minDate={dateTime?.date}
-          onDateChange={setDate}
+          onDateChange={setOpened}
           selectedDate={{ [date]: { selected: true } }}
           styles={styles.calendar}
         />

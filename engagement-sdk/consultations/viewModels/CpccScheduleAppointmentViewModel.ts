@@ -39,6 +39,10 @@ const nothing: Booking = {
   selectedDateTime: null,
 };
 
+/** A member who has left the screen meanwhile is not called back. */
+const SCREENS = [EngagementRoutes.CPCC_SCHEDULE];
+
+const today = () => DateTime.now().toISODate();
 const tomorrow = () => DateTime.now().plus({ days: 1 }).toISODate();
 
 /** The booked slot can be chosen again on its own day. */
@@ -93,7 +97,8 @@ export class CpccScheduleAppointmentViewModel extends AbstractViewModel<Schedule
     await this.request('Error in getting scheduled appointments Response Content', async () => {
       const { BUSY } = SlotStatus;
       const { cpccService } = this.services;
-      const answer = await cpccService.getScheduledAppointments(timezone, tomorrow(), BUSY, appointmentType);
+      // On the day of the call too the member can see its time.
+      const answer = await cpccService.getScheduledAppointments(timezone, today(), BUSY, appointmentType);
       if (isLate()) return;
       const booked = answer.dateTimes?.at(-1) ?? null;
       if (booked) this.setState({ originalSelectedDateTime: booked, selectedDateTime: booked });
@@ -112,7 +117,14 @@ export class CpccScheduleAppointmentViewModel extends AbstractViewModel<Schedule
       const answer = await this.services.cpccService.getSlots(timezone, appointmentType, firstDay, SlotStatus.FREE);
       if (isLate()) return;
       const dateTimeList = withBooked(answer.dateTimes ?? [], booked);
-      this.setState({ dateTime: dateTimeList[0] ?? null, dateTimeList });
+      const chosen = this.state.selectedDateTime?.slots[0]?.id;
+      const isOffered = dateTimeList.some(({ slots }) => slots.some(({ id }) => id === chosen));
+      this.setState({
+        dateTime: dateTimeList[0] ?? null,
+        dateTimeList,
+        // A choice from an earlier visit may be taken or past.
+        ...(!booked && !isOffered && { selectedDateTime: null }),
+      });
     });
   }
 
@@ -145,11 +157,13 @@ export class CpccScheduleAppointmentViewModel extends AbstractViewModel<Schedule
 
   navigateToQuestionnaireScreen(): void {
     const { cpccData } = this.state;
-    if (cpccData) this.navigate(EngagementRoutes.DIGITAL_QUESTIONNAIRE, { params: questionnaireParams(cpccData) });
+    if (cpccData)
+      this.navigate(EngagementRoutes.DIGITAL_QUESTIONNAIRE, { from: SCREENS, params: questionnaireParams(cpccData) });
   }
 
   navigateToConfirmationScreen(): void {
     this.navigateReplace({
+      from: SCREENS,
       params: { appointmentType: this.state.cpccData?.appointmentType },
       routeName: EngagementRoutes.CPCC_APPOINTMENT_CONFIRMATION,
     });

@@ -18,8 +18,8 @@ export type VideosCmsContent = Record<string, { id: string }>;
 
 export interface CarePlanCmsContent {
   content: {
-    careplanDashboardCard: { accesibilityLabel: string; description: { text: string }; navigateBtnText: string };
-    goals: { description: { text: string }; title: string };
+    careplanDashboardCard?: { accesibilityLabel: string; description?: { text: string }; navigateBtnText: string };
+    goals?: { description?: { text: string }; title: string };
   };
 }
 

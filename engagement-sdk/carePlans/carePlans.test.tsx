@@ -1,0 +1,71 @@
+import { EngagementRoutes } from '../contract';
+import { getEngagement } from '../core/Engagement';
+import { defaultServiceParams } from '../core/serviceParams';
+import type { EngagementConfig } from '../core/types';
+import { EngagementSDK } from '../EngagementSDK';
+import { isDone, stepsOf } from './goalStatus';
+import { CarePlanDashboardViewModel } from './viewModels/CarePlanDashboardViewModel';
+
+const step = (interventionId: string) => ({ interventionId, interventionStatus: 'OPEN', memberText: interventionId });
+const plans = {
+  carePlans: [{ goals: [{ goalId: 'g', intervention: [step('a')], status: 'OPEN' }], name: 'Care', programCode: 'P' }],
+};
+
+const backEnd: { plans: () => object; refusal?: number } = { plans: () => plans };
+const replace = jest.fn();
+
+const fetchApi: EngagementConfig['fetchApi'] = async (url, { method }) => {
+  const { refusal } = backEnd;
+  if (method === 'POST') return { json: async () => ({}), ok: !refusal, status: refusal ?? 200 } as never;
+  const body = url.includes('careplans') ? backEnd.plans() : { content: {} };
+  return { json: async () => body, ok: true, status: 200 } as never;
+};
+
+const config: EngagementConfig = {
+  contextLink: { emulated: false },
+  createStackNavigator: (screens) => screens,
+  features: new Set(),
+  fetchApi,
+  getChatHours: async () => [],
+  getDamImage: String,
+  getImage: String,
+  getSemImage: String,
+  language: 'EN',
+  navigation: { getNavigationParams: () => ({}), navigate: jest.fn(), pop: jest.fn(), push: jest.fn(), replace },
+  serviceOverrides: {},
+  serviceParams: { ...defaultServiceParams, mbrUid: 'ruth', mockData: false },
+  ssoNavigate: jest.fn(),
+  track: jest.fn(),
+  viewModelOverrides: {},
+};
+
+async function open() {
+  jest.spyOn(console, 'warn').mockImplementation();
+  EngagementSDK.initialize(config);
+  Object.assign(backEnd, { plans: () => plans, refusal: undefined });
+  const viewModel = new CarePlanDashboardViewModel(getEngagement());
+  await viewModel.load();
+  return viewModel;
+}
+
+test('a finished step stays so when an older answer arrives after it, and only its own page leads on', async () => {
+  const viewModel = await open();
+  const late = viewModel.load();
+  await viewModel.completeStep(step('a'));
+  await late;
+  expect(stepsOf(viewModel.planOf()).every(isDone)).toBe(true);
+  expect(viewModel.state.apiLoading).toBe(false);
+  expect(replace).toHaveBeenCalledWith(expect.objectContaining({ from: [EngagementRoutes.CAREPLAN_GOAL_DETAILS] }));
+});
+
+test('a refusal is told at its own step, and an answer without its list is a failure', async () => {
+  const viewModel = await open();
+  backEnd.refusal = 500;
+  await viewModel.completeStep(step('a'));
+  expect(viewModel.state.failedStep).toBe('a');
+
+  backEnd.plans = () => ({ unexpected: [1] });
+  await viewModel.load();
+  expect(viewModel.state.apiError).toBeDefined();
+  expect(stepsOf(viewModel.planOf())).toHaveLength(1);
+});
