@@ -23,7 +23,7 @@ export function ProgramBottomDrawer() {
       {program ? (
         <View style={drawerContainer}>
           <BodyCopy>{program.description}</BodyCopy>
-          <VendorContacts cmsContent={cmsContent} notAvailable={texts.notAvailable} program={program} />
+          <VendorContacts cmsContent={cmsContent} program={program} />
           <Button
             buttonText={program.hyperlinkText || texts.continue}
             onPress={() => {

@@ -8,12 +8,12 @@ import type { ProgramHoursLabel } from '../data/types';
 interface HoursProps {
   hours: ProgramHoursLabel[];
   /** In place of the hours, when there are none. */
-  notAvailable: string;
+  notAvailable?: string;
 }
 
 export function Hours({ hours, notAvailable }: HoursProps) {
   const { hoursContainer } = useStyles().programs.programHours;
-  if (hours.length === 0) return <BodyCopy>{notAvailable}</BodyCopy>;
+  if (hours.length === 0) return notAvailable ? <BodyCopy>{notAvailable}</BodyCopy> : null;
   return hours.map(({ lblDays, lblHours }) => (
     <View accessible key={lblDays + lblHours} style={hoursContainer}>
       <BodyCopy>{lblDays}</BodyCopy>

@@ -13,12 +13,11 @@ import { Hours } from './ProgramHours';
 
 interface VendorContactsProps {
   cmsContent?: ProgramsCmsContent;
-  notAvailable: string;
   program: VendorProgram;
 }
 
 /** How to reach a vendor. */
-export function VendorContacts({ cmsContent, notAvailable, program: { contact = [], email } }: VendorContactsProps) {
+export function VendorContacts({ cmsContent, program: { contact = [], email } }: VendorContactsProps) {
   const { ssoNavigate } = useEngagementSdk();
   const { sectionContainer } = useStyles().programs.programDetail;
   return (
@@ -32,7 +31,7 @@ export function VendorContacts({ cmsContent, notAvailable, program: { contact = 
         return (
           <View key={phone} style={sectionContainer}>
             {phone ? <PhoneLink displayNumber={formatPhoneNumber(phone)} icon /> : null}
-            <Hours hours={transformHours(schedule, '', cmsContent?.hours) ?? []} notAvailable={notAvailable} />
+            <Hours hours={transformHours(schedule, '', cmsContent?.hours) ?? []} />
           </View>
         );
       })}

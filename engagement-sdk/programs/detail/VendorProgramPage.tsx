@@ -41,7 +41,7 @@ export function VendorProgramPage({
       {contact.length > 0 || email ? (
         <View style={styles.sectionContainer}>
           <H3>{texts.contact}</H3>
-          <VendorContacts cmsContent={cmsContent} notAvailable={texts.na} program={program} />
+          <VendorContacts cmsContent={cmsContent} program={program} />
         </View>
       ) : null}
     </>
