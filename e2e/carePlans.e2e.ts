@@ -133,11 +133,18 @@ test('a medication review goes on to its questionnaire, shows as booked and is m
   await app.press('Do This Later');
   await app.sees(/11:00 AM/);
   await app.pressId('engagement.consultations.dashboard');
+  // The other call's booking stays out of this one's.
+  await app.press(/^Schedule a call now/);
+  await slots(app).first().click();
+  await app.pressId(BOOK);
+  await app.sees(/9:00 AM/);
+  await app.pressId('engagement.consultations.dashboard');
   await app.press('Complete now');
-  await app.sees('Do This Later');
+  await app.press('Do This Later');
+  await app.sees(/11:00 AM/);
 
   const sent = (await sandbox.requests()).flatMap(({ operations }) => operations);
-  expect(sent.filter((name) => name === 'slotControllerBookAppointment')).toHaveLength(1);
+  expect(sent.filter((name) => name === 'slotControllerBookAppointment')).toHaveLength(2);
 });
 
 test('the pharmacy’s specialist call opens in the app, and in the portal for who has no My Health', async ({ app }) => {
