@@ -1,4 +1,5 @@
 import type { Translate } from '@core/content';
+import { Engagement } from '@core/models';
 import type { VideosCmsContent } from '@sdks/engagement/documents/types/news';
 import type {
   ActionPlansCmsContent,
@@ -58,7 +59,9 @@ const strings = (t: Translate) => ({
 
 export function actionPlans(t: Translate): ActionPlansCmsContent {
   const catalog = planCatalog(t);
-  const badges = { basic: picture('badge-basic'), elite: picture('badge-elite'), rewards: picture('badge-rewards') };
+  const medal = (level: Engagement.BadgeLevel) => picture(`${Engagement.BadgeID.ACHIEVE}-${level}`);
+  const { BASIC, ELITE, GOLD } = Engagement.BadgeLevel;
+  const badges = { basic: medal(BASIC), elite: medal(ELITE), rewards: medal(GOLD) };
   const basic = t('Basic badge', 'Insignia básica');
   return {
     actionPlans: Object.values(catalog.actionPlans).flatMap((plan) =>
