@@ -47,7 +47,13 @@ export const memberPlans: TourWalk[] = [
   {
     name: 'member plans, at rest',
     member: 'june.abara',
-    exceptions: [optionalQuestion],
+    exceptions: [
+      optionalQuestion,
+      {
+        finding: /UPDATE_GENAI_WELCOME_MODAL_DETAILS failed: after "Explore now" no failure is shown/,
+        reason: 'It only notes that the introduction was seen. At worst that shows once more.',
+      },
+    ],
     stops: [
       {
         screen: 'Question about the plan',
