@@ -63,6 +63,9 @@ test('the health check-in takes every kind of answer, part by part', async ({ ap
   await openCheckIn(app);
 
   await app.press(/^About You/);
+  await app.fill(/^What is your ZIP code/, '123');
+  await app.press('Save and Continue');
+  await app.sees(/^Enter a ZIP code/);
   await app.fill(/^Feet/, '5');
   await app.fill(/^Inches/, '6');
   await app.fill(/^How much do you weigh/, '150.5');

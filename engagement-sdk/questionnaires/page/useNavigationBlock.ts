@@ -101,6 +101,9 @@ export function useNavigationBlock({ config, finishEditing, params }: Navigation
         viewModel.resetViewModel();
         navigation.navigateToPreviousScreen(screen);
       };
+      const [invalid] = viewModel.state.validation;
+      // An answer that does not fit is all there is, and would be lost.
+      if (!viewModel.isSaveSynced && invalid) return navigation.showQuestion(invalid, 0);
       if (!viewModel.isSaveSynced) return leave();
       return void viewModel.saveContinue(
         questionnaireId,

@@ -37,7 +37,7 @@ function useQuestionnaire(requestedId?: string) {
   return {
     dashboard,
     hasFailed: loadEligibility.showError && !questionnaire,
-    isLoading: loadEligibility.loading && !questionnaire,
+    isLoading: !loadEligibility.loaded && !questionnaire,
     load,
     questionnaire,
     questionnaireId: questionnaire?.id ?? requestedId ?? '',
