@@ -156,14 +156,18 @@ describe('a milestone', () => {
       if (url.includes('/M1/')) await slow.promise;
       if (url.includes('ENGAGE_REWARDS')) return answer(content);
       const activityCd = url.includes('/M1/') ? 'EXAM' : 'STEPS';
-      return answer({ activities: [{ achievedDate: '2024-01-05', activityCd, pointsEarned: 5 }], milestones: [] });
+      const milestones = ['M1', 'M2'].map((milestoneCd) => ({ milestoneCd, pointsEarned: 5, totalPoints: 5 }));
+      return answer({ activities: [{ achievedDate: '2024-01-05', activityCd, pointsEarned: 5 }], milestones });
     });
+    const titles: string[] = [];
+    getEngagement().headerListener.subscribe(({ title }) => titles.push(title));
     const viewModel = new RewardPointsActivitiesViewModel(getEngagement());
     const first = viewModel.load('M1');
     await viewModel.load('M2');
     slow.resolve();
     await first;
     expect(viewModel.state).toMatchObject({ activities: [{ activityCd: 'STEPS' }], loading: false });
+    expect(titles).toEqual(['Milestone 2']);
   });
 });
 

@@ -54,18 +54,20 @@ export class RewardPointsActivitiesViewModel extends LoadingViewModel<PointsActi
     return { activities: [], loading: true };
   }
 
-  load(milestoneCd: string): Promise<void> {
-    return this.read(async () => {
+  async load(milestoneCd: string): Promise<void> {
+    await this.read(async () => {
       const { rewardsContentService, rewardsService } = this.services;
       const content = await rewardsContentService.getContent();
       const [activities, { milestones }] = await Promise.all([
         rewardsService.getRewardsMilestonesActivities(milestoneCd, content),
         rewardsService.getRewardsMilestones(content),
       ]);
-      const selectedMilestone = milestones.find((milestone) => milestone.milestoneCd === milestoneCd);
-      const title = selectedMilestone?.screenTitle;
-      if (title) this.engagement.headerListener.emit({ route: EngagementRoutes.REWARDS_POINTS_ACTIVITIES, title });
-      return { activities, selectedMilestone };
+      return { activities, selectedMilestone: milestones.find((milestone) => milestone.milestoneCd === milestoneCd) };
     });
+    const { selectedMilestone } = this.state;
+    // After a late answer another one is on screen.
+    if (selectedMilestone?.milestoneCd !== milestoneCd || !selectedMilestone.screenTitle) return;
+    const { screenTitle: title } = selectedMilestone;
+    this.engagement.headerListener.emit({ route: EngagementRoutes.REWARDS_POINTS_ACTIVITIES, title });
   }
 }
