@@ -84,7 +84,15 @@ export const healthForms: TourWalk[] = [
     name: 'a call from the care manager',
     member: 'felix.duarte',
     exceptions: [MAILBOX_REFUSED],
-    stops: [{ screen: 'Instead of questionnaires', go: (app) => app.link('/healthdashboard') }],
+    stops: [
+      {
+        screen: 'Instead of questionnaires',
+        async go(app) {
+          await app.link('/healthdashboard');
+          await app.text(app.say(/^Your care manager will/, /^Su coordinador de cuidado/)).scrollIntoViewIfNeeded();
+        },
+      },
+    ],
   },
   {
     name: 'health programs',

@@ -110,6 +110,14 @@ function primaryDoctor(account: Account, say: Say): PortalPage {
   };
 }
 
+const riskForm = (_account: Account, say: Say): PortalPage => ({
+  title: say('Health Risk Assessment', 'Evaluación de riesgos de salud'),
+  body: card(
+    say('Your yearly form', 'Su formulario anual'),
+    say('The questions of the portal’s form would follow here.', 'Aquí seguirían las preguntas del formulario.'),
+  ),
+});
+
 const virtualVisit = ({ firstName }: Account, say: Say): PortalPage => ({
   title: say('Virtual visit', 'Visita virtual'),
   body: card(
@@ -122,6 +130,7 @@ const virtualVisit = ({ firstName }: Account, say: Say): PortalPage => ({
 export const portalPages: Partial<Record<string, (account: Account, say: Say) => PortalPage>> = {
   'contact-us-overview': contactUs,
   'find-care': findCare,
+  hraform: riskForm,
   'know-your-cost': costTools,
   pharmacy,
   'primary-care-provider': primaryDoctor,
