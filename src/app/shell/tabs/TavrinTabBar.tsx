@@ -1,5 +1,4 @@
-import { type ComponentRef, useEffect, useRef } from 'react';
-import { ScrollView, useWindowDimensions, View } from 'react-native';
+import { useWindowDimensions, View } from 'react-native';
 
 import { LinearGradient } from '@platform/gradient';
 import { useHasLargeText } from '@ui';
@@ -7,6 +6,7 @@ import { useHasLargeText } from '@ui';
 import { ChatEntry } from './ChatEntry';
 import { getTabBarStyles, layOutTabs } from './tabBarStyles';
 import { TabButton } from './TabButton';
+import { TabStrip } from './TabStrip';
 import { type TabBarProps, useTabBar } from './useTabBar';
 
 export function TavrinTabBar(props: TabBarProps) {
@@ -22,11 +22,10 @@ export function TavrinTabBar(props: TabBarProps) {
   );
 
   // Where not all tabs fit, the open one is brought into view.
-  const strip = useRef<ComponentRef<typeof ScrollView>>(null);
   const litIndex = tabs.findIndex(isLit);
   const widthBefore = widths.slice(0, Math.max(litIndex, 0)).reduce((sum, width) => sum + width, 0);
   const offset = Math.max(0, widthBefore - windowWidth / 2);
-  useEffect(() => strip.current?.scrollTo({ animated: true, x: offset }), [isHidden, offset]);
+  const scrolls = widths.reduce((sum, width) => sum + width, 0) > windowWidth + 1;
 
   const buttons = tabs.map((tab, index) => (
     <TabButton
@@ -49,9 +48,9 @@ export function TavrinTabBar(props: TabBarProps) {
       {showsChat && <ChatEntry />}
       <View role="tablist" style={[styles.bar, { paddingBottom: insets.bottom }]}>
         {/* The last tab is More, which leads to everything and so never scrolls out of view. */}
-        <ScrollView ref={strip} alwaysBounceHorizontal={false} horizontal showsHorizontalScrollIndicator={false}>
+        <TabStrip offset={offset} scrolls={scrolls} theme={theme}>
           {buttons.slice(0, -1)}
-        </ScrollView>
+        </TabStrip>
         {buttons.at(-1)}
       </View>
     </View>

@@ -49,6 +49,10 @@ export function roundBadge(fontScale: number, { scale }: Theme) {
 export const getTabBarStyles = oncePerTheme(({ colorScheme, scale }: Theme) =>
   StyleSheet.create({
     bar: { backgroundColor: colorScheme.white, flexDirection: 'row', minHeight: TAB_BAR_HEIGHT * scale },
+    strip: { flexShrink: 1 },
+    fade: { bottom: 0, pointerEvents: 'none', position: 'absolute', top: 0, width: 28 * scale },
+    fadeLeft: { left: 0 },
+    fadeRight: { right: 0 },
     shadow: { height: 10 * scale, left: 0, pointerEvents: 'none', position: 'absolute', right: 0, top: -10 * scale },
     tab: { alignItems: 'center', flexGrow: 1, paddingHorizontal: TAB_PADDING },
     icon: { alignItems: 'center', height: 21 * scale, justifyContent: 'center', marginTop: 10 * scale, width: 40 },
