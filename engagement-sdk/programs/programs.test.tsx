@@ -290,7 +290,9 @@ describe('the dashboard', () => {
     [{ type: 'other' }, true, undefined],
   ])('the vendor’s program %j, signed on to: %s', (vendor, hasSso, expected) => {
     const viewModel = new ProgramsDashboardViewModel(start([], cms));
-    viewModel.onPressContinue({ link: 'l', title: 'T', ...vendor }, hasSso ? cms : documentOf([]));
+    const pressed = [{ link: 'l', title: 'T', ...vendor }, hasSso ? cms : documentOf([])] as const;
+    expect(viewModel.canContinue(...pressed)).toBe(expected !== undefined);
+    viewModel.onPressContinue(...pressed);
     expect(ssoNavigate.mock.calls).toEqual(expected ? [[expect.objectContaining(expected)]] : []);
   });
 });

@@ -24,14 +24,16 @@ export function ProgramBottomDrawer() {
         <View style={drawerContainer}>
           <BodyCopy>{program.description}</BodyCopy>
           <VendorContacts cmsContent={cmsContent} program={program} />
-          <Button
-            buttonText={program.hyperlinkText || texts.continue}
-            onPress={() => {
-              close();
-              viewModel.onPressContinue(program, cmsContent);
-            }}
-            type={ButtonType.LARGE_PRIMARY_ACTIVE}
-          />
+          {viewModel.canContinue(program, cmsContent) ? (
+            <Button
+              buttonText={program.hyperlinkText || texts.continue}
+              onPress={() => {
+                close();
+                viewModel.onPressContinue(program, cmsContent);
+              }}
+              type={ButtonType.LARGE_PRIMARY_ACTIVE}
+            />
+          ) : null}
         </View>
       ) : null}
     </BottomDrawer>

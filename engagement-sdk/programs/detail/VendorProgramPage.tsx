@@ -19,7 +19,7 @@ export function VendorProgramPage({
   const [dashboard] = useViewModel('programsDashboard');
   const { programDetail: texts } = useContent().programs;
   const styles = useStyles().programs.programDetail;
-  const { contact = [], description, email, hyperlinkText, imageUrl, link, programDetails = [], title } = program;
+  const { contact = [], description, email, hyperlinkText, imageUrl, programDetails = [], title } = program;
   return (
     <>
       {imageUrl ? <Image aria-hidden source={{ uri: imageUrl }} style={styles.headerImage} /> : null}
@@ -31,7 +31,7 @@ export function VendorProgramPage({
           <BodyCopy>{section.description}</BodyCopy>
         </View>
       ))}
-      {link || cmsContent?.vendorProgramSso ? (
+      {dashboard.canContinue(program, cmsContent) ? (
         <Button
           buttonText={hyperlinkText || texts.learnMore}
           onPress={() => dashboard.onPressContinue(program, cmsContent)}

@@ -6,7 +6,7 @@ import { AbstractViewModel } from '../../core/AbstractViewModel';
 import type { ProgramsCmsContent } from '../../documents/types/programs';
 import { TAVRIN_ANALYTICS } from '../../tags';
 import { ProgramId } from '../data/programIds';
-import type { ProgramsResult, ProgramUIModel, VendorProgram } from '../data/types';
+import type { ProgramsResult, ProgramUIModel, SsoNavigationPayload, VendorProgram } from '../data/types';
 import { isWellBeingCoach, WellBeingCoachAnalytics } from '../detail/analytics';
 import { mergePrograms, readProgramsV2 } from '../mergePrograms';
 import { filterPrograms } from '../services/filterPrograms';
@@ -22,6 +22,22 @@ interface ProgramsDashboardState {
   selectedVendorProgram?: VendorProgram;
   showVendorProgramDrawer: boolean;
   vendorPrograms: VendorProgram[];
+}
+
+function vendorLinkOf(
+  { link: url, type, vendorName }: VendorProgram,
+  cmsContent: ProgramsCmsContent | undefined,
+): SsoNavigationPayload | undefined {
+  const kind = type?.toLowerCase();
+  const sso = cmsContent?.vendorProgramSso;
+  if (kind === 'redirect') return { ssoSubType: 'web', ssoType: SsoType.StaticLink, url };
+  if (!sso) return undefined;
+  if (vendorName?.toUpperCase() === 'EAP')
+    return { additionalParams: { displayProgId: 'EAP' }, ssoSubType: 'eapSSO', ssoType: SsoType.SSO, url };
+  if (kind === 'app-link') return { additionalParams: {}, ssoSubType: '', ssoType: SsoType.AppLink, url };
+  if (kind !== 'sso') return undefined;
+  const { additionalParams, ssoSubType, ssoType } = sso;
+  return { additionalParams: { ...additionalParams, vendorName }, ssoSubType, ssoType, url: url || sso.url };
 }
 
 export class ProgramsDashboardViewModel extends AbstractViewModel<ProgramsDashboardState> {
@@ -106,8 +122,7 @@ export class ProgramsDashboardViewModel extends AbstractViewModel<ProgramsDashbo
   }
 
   onPressContinue(vendorProgram: VendorProgram, cmsContent: ProgramsCmsContent | undefined): void {
-    const { link: url, vendorCode, vendorName } = vendorProgram;
-    const type = vendorProgram.type?.toLowerCase();
+    const { vendorCode } = vendorProgram;
     if (vendorCode === VendorCode.BREVANT_HEALTH_RISK_ASSESSMENT) {
       this.openHealthCheckIn();
       return;
@@ -115,25 +130,18 @@ export class ProgramsDashboardViewModel extends AbstractViewModel<ProgramsDashbo
     if (vendorCode === VendorCode.NATION_REWARDS)
       this.track(TAVRIN_ANALYTICS.SCREEN.PROGRAMS, TAVRIN_ANALYTICS.ACTION.MANAGE_MY_REWARDS);
 
-    const { ssoNavigate } = this.engagement;
-    const sso = cmsContent?.vendorProgramSso;
-    if (type === 'redirect') {
-      ssoNavigate({ ssoSubType: 'web', ssoType: SsoType.StaticLink, url });
-    } else if (!sso) {
-      return;
-    } else if (vendorName?.toUpperCase() === 'EAP') {
-      ssoNavigate({ additionalParams: { displayProgId: 'EAP' }, ssoSubType: 'eapSSO', ssoType: SsoType.SSO, url });
-    } else if (type === 'app-link') {
-      ssoNavigate({ additionalParams: {}, ssoSubType: '', ssoType: SsoType.AppLink, url });
-    } else if (type === 'sso') {
-      const { additionalParams, ssoSubType, ssoType } = sso;
-      ssoNavigate({
-        additionalParams: { ...additionalParams, vendorName },
-        ssoSubType,
-        ssoType,
-        url: url || sso.url,
-      });
-    }
+    const payload = vendorLinkOf(vendorProgram, cmsContent);
+    if (payload) this.engagement.ssoNavigate(payload);
+  }
+
+  /** Some vendors can only be called or written to. */
+  canContinue(vendorProgram: VendorProgram, cmsContent: ProgramsCmsContent | undefined): boolean {
+    const payload = vendorLinkOf(vendorProgram, cmsContent);
+    return (
+      vendorProgram.vendorCode === VendorCode.BREVANT_HEALTH_RISK_ASSESSMENT ||
+      payload?.ssoType === SsoType.SSO ||
+      Boolean(payload?.url)
+    );
   }
 
   private openHealthCheckIn(): void {
