@@ -71,6 +71,15 @@ export const finderLanding: TourWalk[] = [
           await app.pressId('searchAndResultsHeader.plan');
         },
       },
+      {
+        screen: 'Not on the plan',
+        async go(app) {
+          await app.press(/Platinum HMO 250/);
+          await app.press(app.say('Select Plan', 'Seleccionar plan'));
+          await app.pressId('searchAndResultsHeader.member');
+          await app.byId('changeMemberDrawer.changePlan').waitFor();
+        },
+      },
     ],
   },
   {
