@@ -12,6 +12,12 @@ export const finderResults: TourWalk[] = [
   {
     name: 'find care, results',
     member: 'walter.brandt',
+    exceptions: [
+      {
+        finding: /GET_CARE_FILTERS_SPECIALTIES failed: offers no retry/,
+        reason: 'A link’s search only takes its title from there, and has a general one without.',
+      },
+    ],
     stops: [
       { screen: 'Results', go: (app) => search(app, 'specialtyCode=25') },
       { screen: 'List', go: (app) => app.pressId('viewList') },

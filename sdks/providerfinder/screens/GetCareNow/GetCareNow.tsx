@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 
 import { Icon } from '@core/models';
-import { Card, Link, ScrollView, Text } from '@ui';
+import { Card, Link, ScrollView, Text, useHasLargeText } from '@ui';
 
 import { FootNotes } from '../../components/FootNotes/FootNotes';
 import { useGetCareNow } from './useGetCareNow';
@@ -9,6 +9,7 @@ import { useGetCareNow } from './useGetCareNow';
 /** The ways to be cared for today, with what each takes. */
 export function GetCareNow() {
   const { content, getIconNode, onFootNoteToggle, options, showFootNote, styles, testId } = useGetCareNow();
+  const hasLargeText = useHasLargeText();
 
   return (
     <ScrollView contentContainerStyle={styles.container}>
@@ -22,14 +23,14 @@ export function GetCareNow() {
             <Text caption>{content.goodChoice}</Text>
             <Text>{goodFor}</Text>
           </View>
-          <View style={styles.averageWaitContainer}>
+          <View style={[styles.averageWaitContainer, hasLargeText && styles.stacked]}>
             <View style={styles.averageLabel}>
               <Text caption>{content.averageWait}</Text>
               <Text h5 style={styles.textColor}>
                 {wait}
               </Text>
             </View>
-            <View style={styles.separator} />
+            {!hasLargeText && <View style={styles.separator} />}
             <View style={styles.costLabel}>
               <Text caption>{content.averageCost}</Text>
               <Text h5 style={styles.textColor}>

@@ -16,6 +16,7 @@ export const getCareNowStyles = ({ colorScheme, scale }: Theme) => ({
       marginHorizontal: 20 * scale,
       width: scale,
     },
+    stacked: { alignItems: 'flex-start', flexDirection: 'column', rowGap: 6 * scale },
     textColor: { color: colorScheme.primary },
   }),
   link: { container: { marginBottom: 0 }, iconEnd: { icon: { color: colorScheme.primary } } },

@@ -9,6 +9,9 @@ import { useProviderFinderContext } from '../../ProviderFinderContext';
 import type { Provider, SearchLocation } from '../../services/types';
 import { frameInUpperPart, getVisibleArea, hasMovedAway } from '../../utils/mapFrame';
 
+/** Keeps the lowest pins clear of the drawer's edge. */
+const PIN_ROOM = 32;
+
 export type MapArea = Required<Pick<SearchLocation, 'distance' | 'latitude' | 'longitude'>>;
 
 export interface SearchResultMapViewProps {
@@ -55,7 +58,8 @@ export function useSearchResultMapView(props: SearchResultMapViewProps) {
     onMapViewLayout({ nativeEvent: { layout } }: LayoutChangeEvent) {
       const points = mapItems.length > 0 ? mapItems : placeOf(props.searchedPlace);
       if (initialBBox || layout.height === 0 || points.length === 0) return;
-      setInitialBBox(frameInUpperPart(getBoundingBox(points), initialMapHeight / layout.height));
+      const freeHeight = Math.max(initialMapHeight - PIN_ROOM, initialMapHeight / 2);
+      setInitialBBox(frameInUpperPart(getBoundingBox(points), freeHeight / layout.height));
     },
     onMarkerPress: ({ provider }: ProviderMapItem) => onMapMarkerPress([provider]),
     onPress: onMapPress,

@@ -80,9 +80,11 @@ export function useSearchResults(options: SearchResultsOptions) {
   const keepTop = useEffectEvent(() => {
     const before = placedFor.current;
     placedFor.current = fullyOpenScroll;
-    if (fullyOpenScroll !== before && scrollY.get() >= before - 1) {
-      moveTo(scrollY.get() + fullyOpenScroll - before, false);
-    }
+    if (fullyOpenScroll === before || scrollY.get() < before - 1) return;
+    // The room can change again before the scroll view has moved.
+    const y = scrollY.get() + fullyOpenScroll - before;
+    scrollY.set(y);
+    moveTo(y, false);
   });
   useEffect(() => keepTop(), [fullyOpenScroll]);
 
