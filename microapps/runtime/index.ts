@@ -33,6 +33,7 @@ export {
 } from './context/useMicroAppContext';
 export { DeviceTypeProvider, isWebPage, useDeviceType, useIsDesktop, useIsMobile } from './device';
 export { createUpload } from './files/createUpload';
+export { escapeHtml, toHtmlPage } from './files/printedPage';
 export { type PrintTable, printTables, toPrintedPage } from './files/printTables';
 export { useDownloadFile } from './files/useDownloadFile';
 export { writeAndPreviewFile } from './files/writeAndPreviewFile';

@@ -24,5 +24,5 @@ export {
 export { asArray, keysOf, lowercaseKeys, mapValues, omitDeepNull, type WithoutNull } from './records';
 export { SortOptions, sortWithBoolean, sortWithDate, sortWithString } from './sorting';
 export { maskText, semanticVersionCompare } from './text';
-export { delay, retry } from './timing';
+export { createQueue, delay, retry } from './timing';
 export { appendQuery, injectQueryParams } from './url';

@@ -35,3 +35,13 @@ export async function retry<T>(options: RetryOptions, fn: () => Promise<T>): Pro
   }
   throw failure;
 }
+
+/** Runs operations one after another, in the order of the calls. One that fails does not hold up the next. */
+export function createQueue() {
+  let last: Promise<unknown> = Promise.resolve();
+  return <T>(operation: () => Promise<T>): Promise<T> => {
+    const result = last.then(operation);
+    last = result.catch(() => undefined);
+    return result;
+  };
+}

@@ -7,21 +7,15 @@ import {
 } from '@models/lib/idcard';
 import { z } from 'zod';
 
-import { consoleLog } from '@core/utils';
+import { consoleLog, createQueue } from '@core/utils';
 
 import { getCardId, getMemberId } from '../data/cards';
 import { SAVED_CARDS_KEY } from './savedCardsKey';
 
 const SavedPatientsSchema = z.array(IdCardPatientSchema);
 
-let lastOperation: Promise<unknown> = Promise.resolve();
-
 /** Each operation reads the whole list and writes it back, so they take turns. */
-function inTurn<T>(operation: () => Promise<T>): Promise<T> {
-  const result = lastOperation.then(operation);
-  lastOperation = result.catch(() => undefined);
-  return result;
-}
+const inTurn = createQueue();
 
 async function readList(storage: PersistentStorageAdapter): Promise<IdCardPatient[]> {
   const text = await storage.getItem(SAVED_CARDS_KEY);

@@ -1,5 +1,5 @@
 import type { KeyValueStorage } from '@core/host';
-import { consoleLog } from '@core/utils';
+import { consoleLog, createQueue } from '@core/utils';
 
 import { IDCARD_STORAGE_KEY, offlineIdCardsEmptyValue } from '../../contract';
 import type { CardHolder, IDCard, MemberIdCards } from '../types';
@@ -12,14 +12,8 @@ export interface StoredMember extends CardHolder {
 
 const UNREADABLE = 'Decrypted response not parseable or something failed';
 
-let lastOperation: Promise<unknown> = Promise.resolve();
-
 /** Each operation reads the whole list and may write it back, so they take turns. */
-function inTurn<T>(operation: () => Promise<T>): Promise<T> {
-  const result = lastOperation.then(operation);
-  lastOperation = result.catch(() => undefined);
-  return result;
-}
+const inTurn = createQueue();
 
 async function writeList(storage: KeyValueStorage, list: StoredMember[]): Promise<void> {
   if (list.length === 0) return storage.setString(IDCARD_STORAGE_KEY, offlineIdCardsEmptyValue);
