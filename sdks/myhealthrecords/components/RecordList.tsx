@@ -1,4 +1,5 @@
-import { Fragment, type ReactNode } from 'react';
+import type { ReactElement } from 'react';
+import { FlatList } from 'react-native';
 
 import { usePagedList } from '@core/sdk';
 import { PaginationLoader } from '@ui';
@@ -14,7 +15,7 @@ interface RecordListProps<TItem> {
   keyOf?: (item: TItem) => string;
   /** By default the retry is tracked as the screen's. */
   onErrorReset?: () => void;
-  renderItem: (item: TItem) => ReactNode;
+  renderItem: (item: TItem) => ReactElement;
   /** Whose analytics the list sends. */
   screen: Screen;
 }
@@ -32,9 +33,12 @@ export function RecordList<TItem>({ getPage, keyOf, onErrorReset, renderItem, sc
 
   return (
     <>
-      {page?.items.map((item, index) => (
-        <Fragment key={keyOf?.(item) || index}>{renderItem(item)}</Fragment>
-      ))}
+      <FlatList
+        data={page?.items}
+        keyExtractor={(item, index) => keyOf?.(item) || String(index)}
+        renderItem={({ item }) => renderItem(item)}
+        windowSize={8}
+      />
       {page?.items.length === 0 && <NoDataCard />}
       <theme.errorBoundary.inline
         expectedHeight={80 * theme.scale}
