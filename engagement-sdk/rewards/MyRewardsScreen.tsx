@@ -40,7 +40,8 @@ function MyRewards({ incentives }: { incentives: BhrIncentives }) {
 /** What the member can earn and has earned. A report that was accepted ends here too, with a message. */
 export function MyRewardsScreen(props: Parameters<typeof useNavigationParams>[0]) {
   const { id, ...params } = useNavigationParams(props);
-  const message = getStringProp(params, 'selfReportedMessage');
+  // Only the app itself passes a number on, and a link may not put words into this notice.
+  const message = typeof id === 'number' ? getStringProp(params, 'selfReportedMessage') : undefined;
   const [viewModel, { error, incentives, loading }] = useViewModel('bhrIncentives');
   const { earnRewardsDollars: content } = useContent().rewards;
   const { track } = useEngagementSdk();

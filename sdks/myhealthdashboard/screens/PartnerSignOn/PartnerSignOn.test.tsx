@@ -88,9 +88,10 @@ test.each([
   expect(await openedPage()).toMatch(expected);
 });
 
-test('an address from a link does not open', async () => {
+// A key without a value reaches a screen as `null`, and one given twice as a list.
+test.each(['{}', null, ['a', 'b']])('an address from a link does not open with %j', async (extraData) => {
   jest.spyOn(console, 'error').mockImplementation();
-  await open(Screen.PROGRAMS_SSO, { extraData: '{}', ssoUrl: 'https://evil.example' });
+  await open(Screen.PROGRAMS_SSO, { extraData, ssoUrl: 'https://evil.example' });
   await screen.findByRole('button', { name: /try again/i });
   expect(screen.queryByTestId('commonui.webview')).toBeNull();
 });
