@@ -16,7 +16,7 @@ const SIGN_IN_SCREEN = /^\/sdks\/auth\/screens\/(Login\w*|OktaLogin\w+|StateSele
 const EXPECTED = [
   /^\/sdks\/auth\/(?!screens\/)/,
   SIGN_IN_SCREEN,
-  /^\/(sdks\/[^/]+|engagement-sdk)\/(contract|services\/(.+\/)?endpoints)(\.ts|\/)/,
+  /^\/(sdks\/[^/]+|engagement-sdk|apps\/ui\/[^/]+)\/(contract|services\/(.+\/)?endpoints)(\.ts|\/)/,
   // Part of the app's own texts.
   /^\/sdks\/(about|familyaccounts|profile)\/content\//,
 ];

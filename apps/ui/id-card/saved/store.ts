@@ -9,8 +9,8 @@ import { z } from 'zod';
 
 import { consoleLog, createQueue } from '@core/utils';
 
+import { SAVED_CARDS_KEY } from '../contract';
 import { getCardId, getMemberId } from '../data/cards';
-import { SAVED_CARDS_KEY } from './savedCardsKey';
 
 const SavedPatientsSchema = z.array(IdCardPatientSchema);
 

@@ -1,4 +1,4 @@
-import { SAVED_CARDS_KEY } from '@apps/id-card/saved/savedCardsKey';
+import { SAVED_CARDS_KEY } from '@apps/id-card/contract';
 
 import { CoreFeatures } from '@core/features';
 import { keychain } from '@platform/keychain';
