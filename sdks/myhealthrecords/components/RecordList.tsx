@@ -1,5 +1,4 @@
-import type { ReactElement } from 'react';
-import { FlatList } from 'react-native';
+import { Fragment, type ReactNode } from 'react';
 
 import { usePagedList } from '@core/sdk';
 import { PaginationLoader } from '@ui';
@@ -15,7 +14,7 @@ interface RecordListProps<TItem> {
   keyOf?: (item: TItem) => string;
   /** By default the retry is tracked as the screen's. */
   onErrorReset?: () => void;
-  renderItem: (item: TItem) => ReactElement;
+  renderItem: (item: TItem) => ReactNode;
   /** Whose analytics the list sends. */
   screen: Screen;
 }
@@ -33,12 +32,9 @@ export function RecordList<TItem>({ getPage, keyOf, onErrorReset, renderItem, sc
 
   return (
     <>
-      <FlatList
-        data={page?.items}
-        keyExtractor={(item, index) => keyOf?.(item) || String(index)}
-        renderItem={({ item }) => renderItem(item)}
-        windowSize={8}
-      />
+      {page?.items.map((item, index) => (
+        <Fragment key={keyOf?.(item) || index}>{renderItem(item)}</Fragment>
+      ))}
       {page?.items.length === 0 && <NoDataCard />}
       <theme.errorBoundary.inline
         expectedHeight={80 * theme.scale}

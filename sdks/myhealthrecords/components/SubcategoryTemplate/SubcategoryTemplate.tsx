@@ -1,5 +1,5 @@
 import type { ComponentType, ReactNode } from 'react';
-import { FlatList, View } from 'react-native';
+import { View } from 'react-native';
 
 import { ScrollView, Text } from '@ui';
 
@@ -25,34 +25,25 @@ export function SubcategoryTemplate({ banner, children }: SubcategoryTemplatePro
   } = useMyHealthRecordsContextOnly();
   const { onDownloadRecordsPress, onDrawerClose, renderUserToggle, showDownloadRecords } = useSubCategoryTemplate();
 
-  const parts = [
-    <View key="banner">{banner}</View>,
-    renderUserToggle ? <UserToggle key="toggle" /> : <UserInfoHeader key="member" />,
-    ...(renderUserToggle ? [<UserInfoHeader key="member" />] : []),
-    // By member, so that nothing of one person's is left under the name of the next.
-    <View key={getUserId(state)} style={styles.errorBoundaryOuter}>
-      <theme.errorBoundary.inline expectedHeight={200 * theme.scale} includePaddingHorizontal>
-        <View style={styles.errorBoundaryInner}>
-          {children}
-          <Text caption style={styles.disclaimerText}>
-            {content.shared.bottomDisclaimer}
-          </Text>
-        </View>
-      </theme.errorBoundary.inline>
-    </View>,
-  ];
-
   return (
     <View style={styles.screen}>
-      {/* A list, because the long one inside takes its place on the screen from it. */}
-      <FlatList
-        data={parts}
-        initialNumToRender={parts.length}
-        renderItem={({ item }) => item}
-        renderScrollComponent={(props) => <ScrollView {...props} styles={{ contentContainer: styles.rootContainer }} />}
-        // The second part stays in view.
-        stickyHeaderIndices={[1]}
-      />
+      {/* The second child stays in view. */}
+      <ScrollView stickyHeaderIndices={[1]} styles={{ contentContainer: styles.rootContainer }}>
+        <View>{banner}</View>
+        {renderUserToggle ? <UserToggle /> : <UserInfoHeader />}
+        {renderUserToggle && <UserInfoHeader />}
+        {/* By member, so that nothing of one person's is left under the name of the next. */}
+        <View key={getUserId(state)} style={styles.errorBoundaryOuter}>
+          <theme.errorBoundary.inline expectedHeight={200 * theme.scale} includePaddingHorizontal>
+            <View style={styles.errorBoundaryInner}>
+              {children}
+              <Text caption style={styles.disclaimerText}>
+                {content.shared.bottomDisclaimer}
+              </Text>
+            </View>
+          </theme.errorBoundary.inline>
+        </View>
+      </ScrollView>
       <FloatingActionButtonContainer onDownloadRecordsPress={onDownloadRecordsPress} />
       <DownloadRecords onDrawerClose={onDrawerClose} visible={showDownloadRecords} />
     </View>
