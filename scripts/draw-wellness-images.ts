@@ -41,5 +41,5 @@ for (const [file, [from, to, emblem]] of Object.entries(pictures)) {
     <g fill="#fff" fill-opacity=".07"><circle cx="500" cy="60" r="150"/><circle cx="80" cy="400" r="170"/></g>
     <g transform="translate(180 90) scale(6)" fill="none" stroke="#fff" stroke-opacity=".28" stroke-width="1.6"
       stroke-linecap="round" stroke-linejoin="round">${emblem}</g></svg>`;
-  writeFileSync(`sdks/myhealthdashboard/images/${file}.png`, new Resvg(drawing).render().asPng());
+  writeFileSync(`sdks/myhealthdashboard/illustrations/images/${file}.png`, new Resvg(drawing).render().asPng());
 }

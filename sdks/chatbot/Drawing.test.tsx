@@ -7,8 +7,8 @@ import { renderScreen } from '@testing/render';
 import { ChatbotBackground } from './background/ChatbotBackground';
 import { ChatbotNavigator } from './ChatbotNavigator';
 import { ChatbotFeatures } from './contract';
-import { ChatbotNavigationTag as Tag } from './navigationTags';
 import { type BlockDTO, BlockKitTypeDTO as Type } from './services/wire';
+import { ChatbotNavigationTag as Tag } from './utils/navigationTags';
 
 const WAIT = { timeout: 4_000 };
 const button = (name: string | RegExp) => screen.findByRole('button', { name }, WAIT);

@@ -6,7 +6,7 @@ import type { ProfileService } from '@sdks/profile/contract';
 import type { MyHealthDashboardContent } from './content';
 import type { MyHealthDashboardFeatures, MyHealthDashboardParamList } from './contract';
 import type { GetDashboardIllustration } from './illustrations';
-import type { GetDashboardImage } from './images';
+import type { GetDashboardImage } from './illustrations/images';
 import type { BadgesService } from './services/badges/BadgesService';
 import type { EngagementContentService } from './services/news/EngagementContentService';
 import type { InterestsService } from './services/news/InterestsService';

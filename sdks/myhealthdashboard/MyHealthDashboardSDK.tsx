@@ -5,7 +5,7 @@ import { useSDKContext, useSDKServices } from '@core/sdk';
 import { defaultContent } from './content';
 import { MyHealthDashboardFeatures } from './contract';
 import { getIllustration } from './illustrations';
-import { getMyHealthDashboardImageSource } from './images';
+import { getMyHealthDashboardImageSource } from './illustrations/images';
 import { MyHealthDashboardContextProvider, type MyHealthDashboardSDKConfig } from './MyHealthDashboardContext';
 import { defaultStyles } from './styles';
 

@@ -1,6 +1,6 @@
 import { AppUrl, Benefits, Claims } from '@core/models';
-import { ChatbotNavigationTag as Tag } from '@sdks/chatbot/navigationTags';
 import { BlockKitTypeDTO as Type } from '@sdks/chatbot/services/wire';
+import { ChatbotNavigationTag as Tag } from '@sdks/chatbot/utils/navigationTags';
 
 import type { Call } from '../../backend/Call';
 import { fullName } from '../../members';

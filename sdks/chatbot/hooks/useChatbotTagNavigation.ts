@@ -4,7 +4,7 @@ import { openOutside } from '@core/device';
 import type { NavigationHandler } from '@core/host';
 import { consoleLog } from '@core/utils';
 
-import { buildTagMap, getBackToPrevious, getTagParams, isWebAddress, tagConverter } from '../navigationTags';
+import { buildTagMap, getBackToPrevious, getTagParams, isWebAddress, tagConverter } from '../utils/navigationTags';
 
 interface TagNavigationOptions {
   config: { tagOverrides?: Record<string, string> };

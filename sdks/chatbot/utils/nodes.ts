@@ -2,7 +2,6 @@ import { Chat } from '@core/models';
 import { hasProp } from '@core/utils';
 
 import type { ChatbotContent } from '../content';
-import { ChatbotNavigationTag } from '../navigationTags';
 import type {
   BlockKitItem,
   ChatBubbleBlock,
@@ -11,6 +10,7 @@ import type {
   InlineAgentProfileBlock,
   MessageNode,
 } from '../services/types';
+import { ChatbotNavigationTag } from './navigationTags';
 
 const { BlockKitChatButtonTypes, BlockKitItemType: Type, ChatBubbleMessageType } = Chat;
 

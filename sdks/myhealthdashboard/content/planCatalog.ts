@@ -1,7 +1,7 @@
 import type { Translate } from '@core/content';
 import { Engagement } from '@core/models';
 
-import type { myHealthDashboardImage } from '../images';
+import type { myHealthDashboardImage } from '../illustrations/images';
 
 const { ActionPlanId: Id } = Engagement;
 

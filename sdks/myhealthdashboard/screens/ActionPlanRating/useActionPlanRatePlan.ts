@@ -6,7 +6,7 @@ import { resourceCache } from '@core/sdk';
 
 import { MY_HEALTH_DASHBOARD_TAGS } from '../../contract';
 import { useActiveActionPlan } from '../../hooks/useActiveActionPlan';
-import { myHealthDashboardImage } from '../../images';
+import { myHealthDashboardImage } from '../../illustrations/images';
 import { useMyHealthDashboardContext } from '../../MyHealthDashboardContext';
 import type { ActionPlanReward } from '../../services/plans/types';
 

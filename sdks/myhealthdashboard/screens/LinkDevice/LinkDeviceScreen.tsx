@@ -3,7 +3,7 @@ import { Image, View } from 'react-native';
 import { Button, ScrollView, Text } from '@ui';
 
 import { MY_HEALTH_DASHBOARD_TAGS, Screen } from '../../contract';
-import { myHealthDashboardImage } from '../../images';
+import { myHealthDashboardImage } from '../../illustrations/images';
 import { useMyHealthDashboardContext } from '../../MyHealthDashboardContext';
 
 const { ACTION_PLANS_DETAIL_STEP_LINK, ACTIVITY_TRACKING_ADD_DEVICE_INTEGRATION } = MY_HEALTH_DASHBOARD_TAGS.ACTIONS;
