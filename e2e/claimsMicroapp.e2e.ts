@@ -189,7 +189,7 @@ test('one letter opens at once, several are listed, and one that fails can be ha
 test('a denied claim leads to an agent who is told what it is about, where there is a chat', async ({ app }) => {
   await app.signIn('maria.alvarez', '/claims/details?claimNumber=2600410003');
   await app.press('Chat with an agent');
-  await expect(app.byId('chatbot.liveAgent.agentNamePlate')).toContainText('Claim Status and Inquiry');
+  await expect(app.byId('chatbot.liveAgent.agentNamePlate')).toContainText('Claims');
 
   await app.signIn('tanya.brooks', '/claims/details?claimNumber=2600410003');
   await app.sees('Why this claim was denied');

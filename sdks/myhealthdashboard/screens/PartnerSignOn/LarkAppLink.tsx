@@ -7,7 +7,7 @@ import { resourceCache, useAsyncResource } from '@core/sdk';
 import { consoleLog, injectQueryParams } from '@core/utils';
 import { LoadingIndicator } from '@ui';
 
-import { type MyHealthDashboardParamList, MyHealthDashboardURLConfig, type Screen } from '../../contract';
+import { type MyHealthDashboardParamList, MyHealthDashboardURLConfig, Screen } from '../../contract';
 import { useMyHealthDashboardContext } from '../../MyHealthDashboardContext';
 
 const CLIENT = 'android';
@@ -55,7 +55,9 @@ export function LarkAppLink() {
         consoleLog.debug(error);
         report('error');
       } finally {
-        navigation.goBack();
+        // Whoever has opened another tab meanwhile stays there.
+        if (navigation.isFocused()) navigation.goBack();
+        else navigation.reset({ index: 0, routes: [{ name: Screen.LANDING }] });
       }
     }
     void handOver();
