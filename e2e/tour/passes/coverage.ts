@@ -52,6 +52,11 @@ export function findUnvisited(seen: Visits[], all: Visits[], isWholeTour: boolea
   const visited = new Set(
     stops.flatMap(({ dialogs, routes }) => [...routes.map(idOf), ...dialogs.flatMap(({ id, label }) => [id, label])]),
   );
+  // A navigator that lacks some of its routes for one member is still the same.
+  const isStop = ({ name, siblings }: Route) =>
+    stops.some(({ routes }) =>
+      routes.some((stop) => stop.name === name && siblings.every((sibling) => stop.siblings.includes(sibling))),
+    );
   const unvisited = new Map<string, string>();
   const note = (id: string, finding: string) => visited.has(id) || unvisited.has(id) || unvisited.set(id, finding);
   const pathOf = (routes: Route[]) => routes.map(({ name }) => name).join('/');
@@ -68,7 +73,9 @@ export function findUnvisited(seen: Visits[], all: Visits[], isWholeTour: boolea
       if (depth === 0 && !isWholeTour) continue;
       for (const name of siblings) {
         const route = { name, siblings };
-        note(idOf(route, depth), `screen ${pathOf([...routes.slice(0, depth), route])}`);
+        const id = idOf(route, depth);
+        if (depth > 0 && !visited.has(id) && isStop(route)) visited.add(id);
+        note(id, `screen ${pathOf([...routes.slice(0, depth), route])}`);
       }
     }
   }
