@@ -4,9 +4,9 @@ import { files } from '@platform/files';
 import { fakeDevice } from '@testing/platform/device';
 import { renderScreen } from '@testing/render';
 
-import { ChatbotBackground } from './background/ChatbotBackground';
 import { ChatbotNavigator } from './ChatbotNavigator';
 import { ChatbotFeatures } from './contract';
+import { ChatbotBackground } from './hooks/background/ChatbotBackground';
 import { type BlockDTO, BlockKitTypeDTO as Type } from './services/wire';
 import { ChatbotNavigationTag as Tag } from './utils/navigationTags';
 

@@ -1,4 +1,4 @@
-export { ChatbotBackground } from './background/ChatbotBackground';
+export { ChatbotBackground } from './hooks/background/ChatbotBackground';
 export { ChatbotContext, type ChatbotPopup, type ChatbotSDKConfig } from './ChatbotContext';
 export { ChatbotNavigator } from './ChatbotNavigator';
 export { ChatbotSDK } from './ChatbotSDK';

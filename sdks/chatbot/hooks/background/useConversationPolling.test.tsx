@@ -4,11 +4,11 @@ import { ChatbotEvent, eventBus } from '@core/events';
 import { Features } from '@core/features';
 import { buildService } from '@testing/service';
 
-import type { ChatbotContextValue } from '../ChatbotContext';
-import { defaultContent } from '../content';
-import { ChatbotFeatures, type StateUpdate } from '../contract';
-import { CommercialChatbotService } from '../services/CommercialChatbotService';
-import { type ChatbotState, initialChatbotState } from '../state';
+import type { ChatbotContextValue } from '../../ChatbotContext';
+import { defaultContent } from '../../content';
+import { ChatbotFeatures, type StateUpdate } from '../../contract';
+import { CommercialChatbotService } from '../../services/CommercialChatbotService';
+import { type ChatbotState, initialChatbotState } from '../../state';
 import { useConversationPolling } from './useConversationPolling';
 
 beforeEach(() => jest.useFakeTimers());

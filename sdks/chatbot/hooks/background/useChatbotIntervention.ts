@@ -3,9 +3,9 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 import { ChatbotEvent, eventBus, type RouteChange, RouteEvent, routeEmitter } from '@core/events';
 import { AppUrl, Chat } from '@core/models';
 
-import type { ChatbotContextValue } from '../ChatbotContext';
-import { ChatbotFeatures, type StateUpdate } from '../contract';
-import { CHATBOT_ANALYTIC_TAGS } from '../tags';
+import type { ChatbotContextValue } from '../../ChatbotContext';
+import { ChatbotFeatures, type StateUpdate } from '../../contract';
+import { CHATBOT_ANALYTIC_TAGS } from '../../tags';
 import { claimSubmissionScreens, interventionRules } from './interventionRules';
 
 const { intervention: tags } = CHATBOT_ANALYTIC_TAGS;

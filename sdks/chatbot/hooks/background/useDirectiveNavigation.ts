@@ -4,8 +4,8 @@ import { ChatbotEvent, eventBus } from '@core/events';
 import { useEventBus } from '@core/hooks';
 import { Chat } from '@core/models';
 
-import type { ChatbotContextValue } from '../ChatbotContext';
-import type { StateUpdate } from '../contract';
+import type { ChatbotContextValue } from '../../ChatbotContext';
+import type { StateUpdate } from '../../contract';
 
 /** Takes the member where the bot leads, once there was time to read why. */
 export function useDirectiveNavigation({ canFollowTag, setState, state, tagNavigation }: ChatbotContextValue): void {

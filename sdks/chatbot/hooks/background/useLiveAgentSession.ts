@@ -4,10 +4,10 @@ import { type CleanUpReason, onMemberChange, watchMember } from '@core/lifecycle
 import { Chat } from '@core/models';
 import { consoleLog, retry } from '@core/utils';
 
-import type { ChatbotContextValue } from '../ChatbotContext';
-import { LiveAgentClosureOrigin } from '../services/ChatbotService';
-import { LiveAgentEndSessionInitiator, LiveAgentStep } from '../state';
-import { endSession, isWithAgent } from '../utils/liveAgent';
+import type { ChatbotContextValue } from '../../ChatbotContext';
+import { LiveAgentClosureOrigin } from '../../services/ChatbotService';
+import { LiveAgentEndSessionInitiator, LiveAgentStep } from '../../state';
+import { endSession, isWithAgent } from '../../utils/liveAgent';
 
 /** How long the chat takes to turn from the bot to an agent. */
 export const TRANSITION_TIME = 2500;

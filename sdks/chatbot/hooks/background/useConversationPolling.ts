@@ -3,12 +3,12 @@ import { useCallback, useEffect, useRef, useState } from 'react';
 import { ChatbotEvent, eventBus } from '@core/events';
 import { useEventBus } from '@core/hooks';
 
-import type { ChatbotContextValue } from '../ChatbotContext';
-import type { StateUpdate } from '../contract';
-import { LiveAgentStep } from '../state';
-import { applyStateUpdate } from '../utils/applyStateUpdate';
-import { isWithAgent } from '../utils/liveAgent';
-import { PollingManager } from '../utils/PollingManager';
+import type { ChatbotContextValue } from '../../ChatbotContext';
+import type { StateUpdate } from '../../contract';
+import { LiveAgentStep } from '../../state';
+import { applyStateUpdate } from '../../utils/applyStateUpdate';
+import { isWithAgent } from '../../utils/liveAgent';
+import { PollingManager } from '../../utils/PollingManager';
 
 /** Leaves the back end time to end an agent's chat before the bot is asked again. */
 const RESTART_DELAY = 2100;

@@ -3,8 +3,8 @@ import { useEffect } from 'react';
 import { ChatbotEvent, eventBus } from '@core/events';
 import { consoleLog } from '@core/utils';
 
-import { type ChatbotContextValue, useChatbotContextOnly } from '../ChatbotContext';
-import { ChatbotFeatures } from '../contract';
+import { type ChatbotContextValue, useChatbotContextOnly } from '../../ChatbotContext';
+import { ChatbotFeatures } from '../../contract';
 import { useChatbotIntervention } from './useChatbotIntervention';
 import { useConversationPolling } from './useConversationPolling';
 import { useDirectiveNavigation } from './useDirectiveNavigation';
