@@ -1,5 +1,5 @@
 import { BodyCopy, Button, ButtonType, H2, InlineAlert } from '@components';
-import { useEffect } from 'react';
+import { useCallback, useEffect } from 'react';
 import { View } from 'react-native';
 
 import { getStringProp, hasProp } from '@core/utils';
@@ -8,6 +8,7 @@ import { ScrollView } from '@ui';
 import { EngagementRoutes } from '../../contract';
 import { useContent, useNavigationParams, useStyles } from '../../core/hooks';
 import { useViewModel } from '../../core/useViewModel';
+import { useLoadOnOpen } from '../../programs/special/useLoadOnOpen';
 import { NurseLine } from '../../questionnaires/welcome/nurseLine';
 import { CarePlanArticle } from '../article/CarePlanArticle';
 import { useArticle } from '../article/useArticle';
@@ -69,7 +70,8 @@ export function CarePlanGoalDetails(props: ScreenProps) {
   const styles = useStyles().carePlan.carePlanGoalDetails;
   const { track } = viewModel;
 
-  useEffect(() => void nurseLine.getNurseContent(), [nurseLine]);
+  // The hours are in the member's language.
+  useLoadOnOpen(useCallback(() => void nurseLine.getNurseContent(), [nurseLine]));
   useEffect(() => viewModel.clearUpdate(), [topicId, viewModel]);
   useArticle(topicId);
   useEffect(

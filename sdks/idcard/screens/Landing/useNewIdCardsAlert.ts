@@ -2,7 +2,7 @@ import { DateTime } from 'luxon';
 import { useState } from 'react';
 
 import { formatLabel } from '@core/format';
-import { onLogout } from '@core/lifecycle';
+import { onMemberChange } from '@core/lifecycle';
 
 import { IDCardFeatures } from '../../contract';
 import { useIDCardContext } from '../../IDCardContext';
@@ -13,7 +13,7 @@ let isDismissed = false;
 function setDismissed(value: boolean) {
   isDismissed = value;
 }
-onLogout(() => setDismissed(false));
+onMemberChange(() => setDismissed(false));
 
 /** Announces next year's cards in November and December, until the member dismisses it. */
 export function useNewIdCardsAlert() {
