@@ -1,3 +1,4 @@
+import type { Language } from '@core/models';
 import { consoleLog } from '@core/utils';
 import type { QuestionnaireService } from '@sdks/myhealthdashboard/contract';
 
@@ -27,6 +28,8 @@ const notLoaded: LoadEligibility = { loaded: false, loading: false, showError: f
 export class QuestionnaireDashboardViewModel extends AbstractViewModel<DashboardState> {
   /** Whose completions the drawer shows. */
   completedQuestionnaireId?: string;
+  /** That of the list's texts, or of those on their way. */
+  private language?: Language;
 
   getInitialState(): DashboardState {
     return {
@@ -49,6 +52,8 @@ export class QuestionnaireDashboardViewModel extends AbstractViewModel<Dashboard
 
   /** A failure leaves the cards of the last time. */
   async load(): Promise<void> {
+    const { language } = this.engagement.config;
+    this.language = language;
     this.clearLoadEligbility();
     this.loadingEligbility();
     const end = (outcome: Partial<LoadEligibility>) =>
@@ -56,6 +61,7 @@ export class QuestionnaireDashboardViewModel extends AbstractViewModel<Dashboard
     try {
       const questionnaireList: EligibleQuestionnaire[] | undefined =
         await this.services.clinicalService.getEligibility();
+      if (this.language !== language) return;
       if (questionnaireList) {
         this.setState({ questionnaireList, showCardForQuestionnaire: questionnaireList.map(({ id }) => id) });
         end({});
@@ -64,14 +70,15 @@ export class QuestionnaireDashboardViewModel extends AbstractViewModel<Dashboard
         end({ error: questionnaireList, showError: true });
       }
     } catch (error) {
-      end({ error, showError: true });
+      if (this.language === language) end({ error, showError: true });
     }
   }
 
-  /** The screens of a questionnaire may be opened from elsewhere than its card. */
+  /** The screens of a questionnaire may be opened from elsewhere than its card, and outlive a change of language. */
   loadOnce(): void {
     const { loadEligibility, questionnaireList } = this.state;
-    if (!loadEligibility.loading && questionnaireList.length === 0) void this.load();
+    const isThere = loadEligibility.loading || questionnaireList.length > 0;
+    if (!isThere || this.language !== this.engagement.config.language) void this.load();
   }
 
   /** A text that the back end sends with a questionnaire. */

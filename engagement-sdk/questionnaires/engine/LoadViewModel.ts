@@ -1,4 +1,5 @@
 import { fhirPath } from '@core/fhir';
+import type { Language } from '@core/models';
 import { consoleLog } from '@core/utils';
 
 import type { CategoryStatus, QuestionnaireCategory, QuestionnaireRecord, QuestionRecord } from '../records';
@@ -25,6 +26,8 @@ export class LoadViewModel extends AnswersViewModel {
   private session = 0;
   /** What has been loaded, or is being loaded, since the last reset. */
   private held?: string;
+  /** That of the texts. */
+  private language?: Language;
 
   /** Never fails: `load` in the state tells how it went. */
   loadQuestionnaire = async (
@@ -37,6 +40,7 @@ export class LoadViewModel extends AnswersViewModel {
   ): Promise<void> => {
     const hasLeft = this.beginSession();
     this.held = keyOf(questionnaireId, category);
+    this.language = this.engagement.config.language;
     const { cookedQuestionnaire, load, questionnaire } = defaultDigitalQuestionnaireState;
     this.setState({
       load,
@@ -61,6 +65,37 @@ export class LoadViewModel extends AnswersViewModel {
       showError = true;
     }
     if (!hasLeft()) this.setState({ load: { loaded: true, showError }, loading: false });
+  };
+
+  /** Whether the texts are in a language that the member has left. */
+  get isOutdated(): boolean {
+    return this.language !== this.engagement.config.language;
+  }
+
+  /** Reads the questions anew in the member's language. The answers stay: they are held by their codes. */
+  translate = async (
+    questionnaireId: string,
+    isRx: boolean | undefined,
+    category?: Category,
+    hideGroups = false,
+  ): Promise<void> => {
+    const hasLeft = this.watchSession();
+    const { language } = this.engagement.config;
+    this.language = language;
+    const isWanted = () => !hasLeft() && this.language === language;
+    try {
+      const record = await this.services.clinicalService.getQuestionDetail(questionnaireId, isRx);
+      if (!isWanted()) return;
+      const group = category && record.item.find(({ linkId }) => linkId === category.linkId);
+      this.constructQuestionnaire(hideGroups, category ? (group?.item ?? []) : record.item);
+      this.setState({ questionnaire: record });
+      this.questionnaire.hold(record.item);
+      this.updateDisplayedQuestions();
+    } catch (error) {
+      consoleLog.warn('The questionnaire could not be read in another language', error);
+      // The next visit to a page tries again.
+      if (isWanted()) this.language = undefined;
+    }
   };
 
   /** Another questionnaire may have been opened over a screen, or its own have been ended. */

@@ -1,11 +1,26 @@
-import { useIsFocused } from '@react-navigation/native';
+import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef } from 'react';
 
+import { useLocale } from '../../core/hooks';
 import { useViewModel } from '../../core/useViewModel';
 import { useQuestionnaireConfig } from '../config/useQuestionnaireConfig';
 import { getInitialState } from '../engine/state';
+import type { QuestionRecord } from '../records';
 import { useDigitalQuestionnaire } from '../useDigitalQuestionnaire';
 import type { PageParams } from './pageParams';
+
+/** Keeps the category's name, which the header shows, in the language of the questions. */
+function useCategoryName(category: PageParams['category'], questions: QuestionRecord[] = []): void {
+  const navigation = useNavigation();
+  const text = questions.find(({ linkId }) => linkId === category?.linkId)?.text;
+  const rename = useEffectEvent((categoryName: string) => {
+    if (category && category.categoryName !== categoryName)
+      navigation.setParams({ category: { ...category, categoryName, text: categoryName } });
+  });
+  useEffect(() => {
+    if (text) rename(text);
+  }, [text]);
+}
 
 /** The first page loads the questionnaire for all of them, once its configuration is there. */
 export function usePageLoad({ category, isContinued, isRx, questionnaireId }: PageParams) {
@@ -16,6 +31,7 @@ export function usePageLoad({ category, isContinued, isRx, questionnaireId }: Pa
   const { state, viewModel } = useDigitalQuestionnaire();
   const features = config?.digitalQuestionnaireFeatures;
   const isOwn = viewModel.holds(questionnaireId, category);
+  useCategoryName(category, isOwn ? state.questionnaire.item : undefined);
 
   function initialLoad(): void {
     // A category is entered from a questionnaire that is there, with answers on which its conditions may rest.
@@ -42,14 +58,17 @@ export function usePageLoad({ category, isContinued, isRx, questionnaireId }: Pa
   const enter = useEffectEvent(() => {
     // The texts around the questions come with the list of questionnaires.
     dashboard.loadOnce();
-    if (!isEntered.current || !isOwn) initialLoad();
+    if (!isEntered.current || !isOwn || (viewModel.isOutdated && !state.load.loaded)) initialLoad();
+    else if (viewModel.isOutdated)
+      void viewModel.translate(questionnaireId, isRx, category, features?.questionnaire?.hideGroupQuestion);
     isEntered.current = true;
   });
   const hasConfig = config !== undefined;
   const isFocused = useIsFocused();
+  const locale = useLocale();
   useEffect(() => {
     if (hasConfig && isFocused) enter();
-  }, [hasConfig, isFocused]);
+  }, [hasConfig, isFocused, locale]);
 
   const lacksConfig = configLoad.loaded && !isConfigLoading && !config;
   return {

@@ -3,6 +3,8 @@ import { type RefObject, useMemo, useRef } from 'react';
 import { ChatbotFeatures } from '../contract';
 import type { ChatbotService, CreatedConversation } from '../services/ChatbotService';
 import type { ChatbotServiceContext } from '../services/ChatbotServiceContext';
+import type { ChatbotState } from '../state';
+import { closeTurn, hasSpoken } from '../utils/nodes';
 
 type Attempt = RefObject<Promise<void> | undefined>;
 
@@ -33,8 +35,15 @@ export function useConversationStart({ chatbotService, features, setState }: Sta
   const greeting: Attempt = useRef(undefined);
   const isMenuRequested = useRef(false);
 
-  return useMemo(
-    () => ({
+  return useMemo(() => {
+    const requestMenu = async (change: (state: ChatbotState) => Partial<ChatbotState>) => {
+      isMenuRequested.current = false;
+      const messages = [{ text: 'menu', value: 'menu' }];
+      await chatbotService.sendMessage({ isLiveChatConversation: false, messages });
+      isMenuRequested.current = true;
+      setState((state) => ({ enableRefreshTimeoutMessage: false, polling: true, ...change(state) }));
+    };
+    return {
       startConversation: () =>
         attempt(creation, async () => {
           const created = await chatbotService.createConversationId();
@@ -52,15 +61,22 @@ export function useConversationStart({ chatbotService, features, setState }: Sta
       /** Has the bot show its menu. It is asked once more if nothing has come of the first request. */
       sendOpeningMessage(isUnanswered = false) {
         if (isUnanswered && isMenuRequested.current) greeting.current = undefined;
-        return attempt(greeting, async () => {
-          isMenuRequested.current = false;
-          const messages = [{ text: 'menu', value: 'menu' }];
-          await chatbotService.sendMessage({ isLiveChatConversation: false, messages });
-          isMenuRequested.current = true;
-          setState({ enableRefreshTimeoutMessage: false, polling: true });
-        });
+        return attempt(greeting, () => requestMenu(() => ({})));
       },
-    }),
-    [chatbotService, features, setState],
-  );
+      /** For a new language. The menu takes the place of the old one, or goes below what has been said. */
+      renewMenu() {
+        greeting.current = undefined;
+        return attempt(greeting, () =>
+          requestMenu(({ messages }) => ({
+            // The chat may be open, and a silence has to end there.
+            enableRefreshTimeoutMessage: true,
+            loading: true,
+            messages: hasSpoken(messages) ? closeTurn(messages) : [],
+            // Those of the digest remain.
+            skills: [],
+          })),
+        );
+      },
+    };
+  }, [chatbotService, features, setState]);
 }

@@ -59,6 +59,10 @@ export function closeTurn(messages: MessageNode[]): MessageNode[] {
   });
 }
 
+/** Whether the member has had a part in the conversation. */
+export const hasSpoken = (messages: MessageNode[]): boolean =>
+  messages.some(({ uiBlocks }) => uiBlocks.some((block) => isType(block, Type.CHAT_BUBBLE) && block.isUser));
+
 const node = (id: string, block: BlockKitItem): MessageNode => ({ id, uiBlocks: [block] });
 
 /** Nodes that the app makes itself. */

@@ -8,6 +8,7 @@ import { useWholeProviderFinderContext } from '../ProviderFinderContext';
 import type { ListedProvider, MoreSearchOption, Procedure, SmartSearchResult } from '../services/types';
 import type { CodeName, LookupSpecialty } from '../services/wire';
 import { newSearch, noSearchFilters } from '../state';
+import { toRequest } from '../utils/resultsSearch';
 import { readSearchLink } from '../utils/searchLink';
 import * as Requests from '../utils/searchRequests';
 import { useIsProcedureSearchEnabled } from './useIsProcedureSearchEnabled';
@@ -77,7 +78,8 @@ export function useSearchResultsNavigation() {
   /** The results read the same call, and find it under way. */
   function preload(search: Requests.NamedSearch) {
     const { searchSpecialtyRx, searchSpecialtyV2 } = providerFinderService;
-    preloadResource(search.scenario === SearchScenario.SPECIALTY_RX_V2 ? searchSpecialtyRx : searchSpecialtyV2, search);
+    const operation = search.scenario === SearchScenario.SPECIALTY_RX_V2 ? searchSpecialtyRx : searchSpecialtyV2;
+    preloadResource(operation, toRequest(search, 1));
     return search;
   }
 

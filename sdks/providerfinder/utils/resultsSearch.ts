@@ -8,9 +8,9 @@ import { memberCriteriaOf } from './searchRequests';
 /** The parameters of the results. */
 export type ResultsSearch = ProviderFinderParamList[Screen.SEARCH_RESULTS];
 
-/** What is asked of the back end. It is the request that was started when the search was. */
+/** What is asked of the back end, whatever the search is called. It is the request that was started when the search was. */
 export function toRequest(search: ResultsSearch, pageNumber: number): SearchRequest {
-  const { showBannerAlert, unfiltered, ...request } = search;
+  const { query, showBannerAlert, unfiltered, ...request } = search;
   return pageNumber > 1 ? { ...request, pageNumber } : request;
 }
 

@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 
 import { ChatbotEvent, eventBus } from '@core/events';
 import { consoleLog } from '@core/utils';
@@ -30,6 +30,23 @@ function useInitialMessage({ chatbotService, sendOpeningMessage, state }: Chatbo
   }, [isDue]);
 }
 
+/** The bot's words are in the language in which they were asked for. */
+function useLanguage({ language, renewMenu, state }: ChatbotContextValue) {
+  const spoken = useRef(language);
+  const isAtRest = state.messages.length > 0 && !state.polling && !state.initializedWithError;
+  const isWithSomebody = state.liveAgent !== undefined;
+  const renew = useEffectEvent(() => {
+    if (spoken.current === language) return;
+    spoken.current = language;
+    // After an agent the menu comes by itself.
+    if (!isWithSomebody)
+      renewMenu().catch((error: unknown) => consoleLog.warn('The menu could not be asked for again', error));
+  });
+  useEffect(() => {
+    if (isAtRest || isWithSomebody) renew();
+  }, [isAtRest, isWithSomebody, language]);
+}
+
 function useCareCoordinatorUnreadMessages({ state: { unreadMessages } }: ChatbotContextValue) {
   useEffect(() => {
     const { unreadMessageCount } = unreadMessages;
@@ -44,6 +61,7 @@ export function ChatbotBackground(): null {
   useLiveAgentDisconnectOnLogout(context);
   useConversationPolling(context);
   useInitialMessage(context);
+  useLanguage(context);
   useLiveAgentSession(context);
   useDirectiveNavigation(context);
   useChatbotIntervention(context);

@@ -19,6 +19,7 @@ import { useIsPlaceAwaited } from '../../hooks/useIsPlaceAwaited';
 import { usePlaceName } from '../../hooks/usePlaceName';
 import { useNamedPlace } from '../../hooks/useProcessCoordinatesLocation';
 import { useSearchParams } from '../../hooks/useSearchParams';
+import { useTranslatedQuery } from '../../hooks/useTranslatedQuery';
 import type { ProviderFinderParamList, Screen } from '../../navigation/routes';
 import { useProviderFinderContext } from '../../ProviderFinderContext';
 import type { Provider, SearchLocation } from '../../services/types';
@@ -84,6 +85,7 @@ function useSearchOfPlace() {
 function Results() {
   const { content, navigation, styles, testId, theme } = useProviderFinderContext('searchResults');
   const { isPlaceDue, placeLabel, search, searchArea } = useSearchOfPlace();
+  useTranslatedQuery(search);
   const key = resultsKey(search);
   const entry = useSearchEntry();
   const { onLocationSelectionToggle, showLocationTypeSelector } = useLocationTypeSelector();
