@@ -1,4 +1,5 @@
-export type IdCardParamList = { IdCardLanding: undefined };
+/** `action`: what to do with the first card at once. */
+export type IdCardParamList = { IdCardLanding: { action?: string } | undefined };
 export type SavedIdCardParamList = { ColdStateIdCard: undefined };
 
 /** Below the path at which the host shows the micro app. */

@@ -6,6 +6,7 @@ import { NotificationsAsk } from '../session/notificationsAsk/NotificationsAsk';
 import { EligibilityResolver } from './benefits/EligibilityResolver';
 import { ChatbotBackgroundTask } from './chatbot/ChatbotBackgroundTask';
 import { EngagementStart } from './engagement/EngagementStart';
+import { HealthDataOwner } from './myhealthdashboard/HealthDataOwner';
 import { BiometricReminder } from './profile/biometricLogin';
 import type { LoginTasks } from './types';
 
@@ -22,5 +23,6 @@ export const loginTasks: LoginTasks = {
   BiometricReminder: () => BiometricReminder,
   EligibilityResolver: () => EligibilityResolver,
   EngagementStart: () => EngagementStart,
+  HealthDataOwner: () => HealthDataOwner,
   ChatbotBackground: () => ChatbotBackgroundTask,
 };

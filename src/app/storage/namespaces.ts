@@ -15,6 +15,7 @@ export enum StorageNamespace {
 /** The encrypted stores. Each value is the prefix of that store's keys. */
 export enum SecureStorageNamespace {
   AuthSDK = 'auth',
+  HealthData = 'healthData',
   HealthPass = 'healthPass',
   Logging = 'logging',
   LumenoIDCard = 'lumenoIdCard',

@@ -19,6 +19,7 @@ import { useIdCardComponentContext } from '../useIdCardComponentContext';
 import { PatientEntry } from './PatientEntry';
 import { useCardFileActions } from './useCardFileActions';
 import { useIdCardList } from './useIdCardList';
+import { useRequestedAction } from './useRequestedAction';
 import { useSaveCards } from './useSaveCards';
 
 type OpenDialog =
@@ -40,6 +41,10 @@ export function IdCardList() {
     else if (kind === 'download' && features.has(Feature.ID_CARD_DOWNLOAD_PDF)) downloadSelectedCards();
     else setDialog({ kind });
   }
+  useRequestedAction(
+    buttons.map(({ kind }) => kind),
+    start,
+  );
   async function saveSelected() {
     const [only] = selected;
     if (only?.cards[0]) await saveOne({ card: only.cards[0], patient: only.patient });

@@ -16,6 +16,9 @@ const ownPaths: Partial<Record<string, string>> = {
   [EngagementRoutes.QUESTIONNAIRE_WELCOME_VIEW]: AppUrl.QUESTIONNAIRE_WELCOME_VIEW,
 };
 
+/** Headers show these, so they come from the app alone: a link could say anything in its name. */
+const parse = { categoryName: () => undefined, title: () => undefined };
+
 const pathOf = (entry: NavConfig | string) => (typeof entry === 'string' ? entry : entry.path);
 
 /**
@@ -37,6 +40,6 @@ export function getEngagementNavConfig(enabledFeatures: ReadonlySet<string>): Na
   const hasDashboard = taken.has(AppUrl.MEM_ENGAGEMENT_HEALTH_DASHBOARD);
   return {
     initialRouteName: hasDashboard ? EngagementRoutes.DASHBOARD : myHealthDashboardNavConfig.initialRouteName,
-    screens: Object.fromEntries([...own, ...dashboard]),
+    screens: Object.fromEntries([...own.map(([route, path]) => [route, { parse, path }]), ...dashboard]),
   };
 }
