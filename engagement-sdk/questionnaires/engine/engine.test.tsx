@@ -266,3 +266,22 @@ test.each([
   ['555-', '555'],
   ['555-1234-567', '555-123-4567'],
 ])('typed %s reads %s', (typed, shown) => expect(addHyphensToPhoneNumber(typed)).toBe(shown));
+
+test('in a new language the questions change and the answers stay', async () => {
+  const { answer, submit, viewModel } = await open([choose('a'), ask('b', { extension: [when('a')] })]);
+  answer('a', chosen('Y'));
+  answer('b', 'porque');
+  const inSpanish = (text: string) => [choose('a', { text }), ask('b', { extension: [when('a')], text: '¿Por qué?' })];
+
+  getEngagement().updateConfig({ ...getEngagement().config, language: 'ES' });
+  expect(viewModel.isOutdated).toBe(true);
+  clinicalService.getQuestionDetail.mockRejectedValueOnce(new Error('down'));
+  await viewModel.translate('Q', false);
+  expect(viewModel.isOutdated).toBe(true);
+  clinicalService.getQuestionDetail.mockResolvedValue({ id: 'Q', item: inSpanish('¿Sí?') });
+  await viewModel.translate('Q', false);
+  expect(viewModel.isOutdated).toBe(false);
+  expect(viewModel.buildQuestions(0).map(({ text }) => text)).toEqual(['¿Sí?', '¿Por qué?']);
+  await submit();
+  expect(lastSent(clinicalService.callQuestionSubmit)).toBe('a=Y b=porque');
+});

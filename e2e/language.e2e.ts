@@ -1,0 +1,70 @@
+import { AppUrl } from '@core/models';
+
+import type { App } from './support/App';
+import { openChat, write } from './support/chat';
+import { expect, test } from './support/test';
+
+/** Chooses the other language, away from what is open. */
+async function speak(app: App, language: 'English' | 'Español') {
+  await app.link('/applanguage');
+  await app.press(language);
+  app.language = language === 'English' ? 'EN' : 'ES';
+}
+
+test('an open questionnaire asks on in the new language, with its answers', async ({ app, sandbox }) => {
+  await app.signIn('ruth.okafor', '/questionnaire/welcome?questionnaireId=Questionnaire_8');
+  await app.sees('How are you since you came home?');
+  await speak(app, 'Español');
+  await app.tab('Mi salud');
+  await app.sees('¿Cómo está desde que volvió a casa?');
+  await app.doesNotSee('How are you since you came home?');
+
+  await app.press(/^(Comenzar|Continuar)/);
+  const fever = app.page.getByRole('checkbox', { name: /^(Fiebre|Fever)$/ }).filter({ visible: true });
+  await fever.click();
+  await expect(fever).toBeChecked();
+  await app.sees('Su recuperación');
+  const loads = (await sandbox.requests('GET_QUESTIONNAIRE')).length;
+  await speak(app, 'English');
+  await app.tab('My Health');
+  await app.sees('Your recovery');
+  await app.sees('If this is an emergency, call 911.');
+  await app.doesNotSee(/¿|recuperación/);
+  await expect(fever).toBeChecked();
+  expect(await sandbox.requests('GET_QUESTIONNAIRE')).toHaveLength(loads + 1);
+});
+
+test('the chat greets anew in the new language, and below what has been said', async ({ app }) => {
+  const menu = app.byId(/^chatbot\.blockkit\.chatButton/);
+  await app.signIn('maria.alvarez');
+  await openChat(app);
+  await app.back();
+  await speak(app, 'Español');
+  await openChat(app);
+  await app.doesNotSee(/I’m your virtual assistant/);
+  await app.doesNotSee('Where is my claim?');
+
+  await write(app, '¿Cuánto cuesta una consulta?');
+  await app.sees('Esto es lo que paga por una consulta.');
+  await app.back();
+  await speak(app, 'English');
+  await openChat(app);
+  await app.sees('¿Cuánto cuesta una consulta?');
+  await expect(menu.filter({ hasText: /¿|tarjeta|Más temas/ })).toHaveCount(0);
+});
+
+test('the results of a search keep their name, in the new language', async ({ app, sandbox }) => {
+  const title = app.byId('app.screen.title');
+  await app.signIn('walter.brandt', `${AppUrl.FIND_CARE_SEARCH}?specialtyCode=25`);
+  await expect(app.byId('searchResultsContent.count')).toBeVisible();
+  const english = await title.textContent();
+  await speak(app, 'Español');
+  await app.tab('Atención');
+  await expect(app.byId('searchResultsContent.count')).toHaveText(/^Mostrando/);
+  await expect(title).not.toHaveText(english ?? '');
+  const searches = (await sandbox.requests('GET_CARE_SEARCH')).length;
+  await speak(app, 'English');
+  await app.tab('Care');
+  await expect(title).toHaveText(english ?? '');
+  expect((await sandbox.requests('GET_CARE_SEARCH')).length - searches).toBeLessThanOrEqual(1);
+});
