@@ -1,14 +1,51 @@
 import { AppUrl } from '@core/models';
 
+import { settle } from './support/activity';
 import type { App } from './support/App';
 import { openChat, write } from './support/chat';
+import { speak } from './support/language';
+import { MEMBER_SCREENS } from './support/memberScreens';
 import { expect, test } from './support/test';
 
-/** Chooses the other language, away from what is open. */
-async function speak(app: App, language: 'English' | 'Español') {
-  await app.link('/applanguage');
-  await app.press(language);
-  app.language = language === 'English' ? 'EN' : 'ES';
+test.use({ reducedMotion: 'reduce' });
+
+/** What can be read on every screen, each once it has come to rest. */
+async function readEveryScreen(app: App): Promise<string[]> {
+  const texts: string[] = [];
+  for (const path of MEMBER_SCREENS) {
+    await test.step(path, async () => {
+      await app.link(path);
+      await settle(app.page);
+      const seen = await app.page.evaluate(() =>
+        [...document.querySelectorAll('[dir], [role], input, textarea')]
+          .filter((element) => element.checkVisibility({ visibilityProperty: true }))
+          .flatMap((element) => [
+            element.ariaLabel ?? '',
+            ...[...element.childNodes].map((node) => node.nodeValue ?? ''),
+          ]),
+      );
+      texts.push(...seen.filter((text) => /\p{L}/u.test(text)).map((text) => `${path}: ${text}`));
+    });
+  }
+  return texts;
+}
+
+for (const member of ['maria.alvarez', 'ruth.okafor', 'carla.reyes']) {
+  test(`no text of the last language is left on a screen of ${member}`, async ({ app }) => {
+    test.slow();
+    await app.signIn(member);
+    const before = await readEveryScreen(app);
+    await speak(app, 'Español');
+    const after = await readEveryScreen(app);
+
+    // Names and the like are the same in both.
+    await app.open();
+    await app.sandbox.reset();
+    await app.logInAs(member);
+    await app.isSignedIn();
+    const alone = await readEveryScreen(app);
+    expect(after.filter((text) => before.includes(text) && !alone.includes(text))).toEqual([]);
+  });
 }
 
 test('an open questionnaire asks on in the new language, with its answers', async ({ app, sandbox }) => {

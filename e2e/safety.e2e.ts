@@ -3,7 +3,9 @@ import { demoMembers } from '@sandbox/members';
 
 import { settle } from './support/activity';
 import type { App } from './support/App';
+import { write } from './support/chat';
 import { switchTo } from './support/family';
+import { inspectTexts, poisonAnswers } from './support/hostileTexts';
 import { MEMBER_SCREENS } from './support/memberScreens';
 import { expect, test } from './support/test';
 
@@ -59,11 +61,51 @@ async function openEveryScreen(app: App): Promise<void> {
   }
 }
 
+const HEALTH_RECORDS = ['labResults', 'healthConditions', 'medications', 'immunizations'];
+
+/** Opens what lies behind the screens that a link opens, and leaves words in the chat and in a questionnaire. */
+async function goDeeper(app: App, words: string): Promise<void> {
+  const { page } = app;
+  const isThere = async (testId: string | RegExp) => (await app.byId(testId).count()) > 0;
+  const open = async (path: string) => {
+    await app.menu();
+    await app.link(path);
+    await settle(page);
+  };
+  await open(`${AppUrl.FIND_CARE_SEARCH}?specialtyCode=25`);
+  if (await isThere(/^providerCard\.PR/)) {
+    await app
+      .byId(/^providerCard\.PR/)
+      .first()
+      .press('Enter');
+    await settle(page);
+  }
+  for (const list of HEALTH_RECORDS) {
+    await open(AppUrl.MY_HEALTH_RECORDS);
+    if (await isThere(`myHealthRecords.landing.${list}`)) await app.pressId(`myHealthRecords.landing.${list}`);
+    await settle(page);
+  }
+  await open('/questionnaire/welcome?questionnaireId=Questionnaire_8');
+  const start = app.control(/^(Start Now|Continue)$/);
+  if ((await start.count()) > 0) {
+    await start.first().click();
+    await app.press(/^Something else/);
+    await app.fill(/^What else/, words);
+    await settle(page);
+  }
+  await open(AppUrl.CHATBOT);
+  if (await isThere('chatbot.chatInputSubmit')) {
+    await write(app, words);
+    await settle(page);
+  }
+}
+
 /** What every screen shows from the start of `arrive` on. */
-async function textsAfter(app: App, arrive = async () => {}): Promise<string[]> {
+async function textsAfter(app: App, arrive = async () => {}, words = 'What does a visit cost?'): Promise<string[]> {
   const seen = await watchTexts(app);
   await arrive();
   await openEveryScreen(app);
+  await goDeeper(app, words);
   return seen();
 }
 
@@ -91,13 +133,14 @@ async function startAfresh(app: App): Promise<void> {
 // Several demo members have the same claims, and between those a leftover would not show.
 for (const [leaving, arriving] of [
   ['maria.alvarez', 'devon.pike'],
+  ['ruth.okafor', 'frank.dillard'],
   ['tanya.brooks', 'felix.duarte'],
 ] as const) {
   test(`nothing of ${leaving} is left after sign-out for ${arriving}`, async ({ app, sandbox }) => {
     test.slow();
     const names = anyOf(textsOf(leaving).household);
     await app.signIn(leaving);
-    const before = await textsAfter(app);
+    const before = await textsAfter(app, undefined, 'My rash is back');
 
     await app.signOut();
     await expect.poll(() => sandbox.requests('OKTA_LOGOUT')).toMatchObject([{ status: 204 }]);
@@ -157,5 +200,46 @@ for (const member of ['maria.alvarez', 'tanya.brooks']) {
     await app.menu();
     await openPage('https://www.tavrin.example/plans');
     await expect(frame).toHaveAttribute('src', /\/plans/);
+  });
+}
+
+test('a link puts neither a page nor words of its own into a partner’s or a wellness screen', async ({ app, page }) => {
+  await app.signIn('ruth.okafor');
+  const words = encodeURIComponent('Call 900-555-0100');
+  for (const link of [
+    `${AppUrl.ENGAGEMENT_PROGRAMS_SSO}?extraData&ssoUrl=https://evil.test/`,
+    `${AppUrl.ENGAGEMENT_PROGRAMS_SSO}?extraData=1&extraData=2&ssoUrl=https://evil.test/`,
+    `/engagement/rewards?id=1&label=${words}&selfReportedMessage=${words}`,
+    `/engagement/devices/add?title=${words}`,
+    `/engagement/preventiveHealthGuidelines?title=${words}`,
+  ]) {
+    await test.step(link, async () => {
+      await app.menu();
+      await app.link(link);
+      await settle(page);
+      await app.doesNotSee(/900-555-0100/);
+      await expect(page.locator('iframe[src*="evil"]')).toHaveCount(0);
+    });
+  }
+  expect(await app.sandbox.requests('evil.test')).toEqual([]);
+});
+
+for (const member of ['maria.alvarez', 'ruth.okafor', 'carla.reyes']) {
+  test(`hostile texts of the back end stay texts on every screen of ${member}`, async ({ app, page }) => {
+    test.slow();
+    await app.signIn(member);
+    await poisonAnswers(page);
+    let readCount = 0;
+    for (const path of MEMBER_SCREENS) {
+      await test.step(path, async () => {
+        await app.link(path);
+        await settle(page);
+        const { drawn, isRead } = await inspectTexts(page);
+        expect(drawn).toEqual([]);
+        if (isRead) readCount++;
+      });
+    }
+    expect(await page.evaluate(() => 'stolen' in window)).toBe(false);
+    expect(readCount).toBeGreaterThan(10);
   });
 }
