@@ -38,6 +38,7 @@ function BenefitNlpSearchSuggestion({ onSearchSuggestionPress, searchKeyword }: 
 
 function BenefitsNlpCategoryAndResults({ search }: { search: BenefitsSearch }) {
   const { benefitsInquiryDetails: inquiry, keywordSearch = '', keywordSearchHasFocus, showSearchResults } = search;
+  const { language } = useBenefitsContextOnly();
 
   function onCategoryPress(keyword: string) {
     search.onSearchFocusChange(false);
@@ -52,7 +53,8 @@ function BenefitsNlpCategoryAndResults({ search }: { search: BenefitsSearch }) {
   }
   if (keywordSearchHasFocus || !showSearchResults) return null;
   return (
-    <InlineBoundary key={inquiry.inquiryType + inquiry.inquiryKeyword} includePaddingHorizontal>
+    // The filters are made of the texts that are found.
+    <InlineBoundary key={language + inquiry.inquiryType + inquiry.inquiryKeyword} includePaddingHorizontal>
       <BenefitsNlpSearchResult benefitsInquiryDetails={inquiry} />
     </InlineBoundary>
   );
