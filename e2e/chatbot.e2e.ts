@@ -1,5 +1,7 @@
 import type { Page } from '@playwright/test';
 
+import { AppUrl } from '@core/models';
+
 import { attach, callAgent, choose, leaveAgent, openChat, passNotifications, write } from './support/chat';
 import { answer, openSubmission } from './support/claimSubmission';
 import { expect, test } from './support/test';
@@ -64,6 +66,17 @@ test('a card opens large, and leads to its screen and back', async ({ app }) => 
 
   await app.pressId('chatbot.blockkit.inlineidcard.messagebutton');
   await expect(app.byId('app.screen.title')).toHaveText('Email ID Card');
+});
+
+test('the buttons under a card also open the forms of the newer ID cards', async ({ app }) => {
+  await app.signIn('devon.pike');
+  await openChat(app);
+  await choose(app, 'Show my ID card');
+  await app.pressId('chatbot.blockkit.inlineidcard.messagebutton');
+  await expect(app.page.getByRole('textbox', { name: 'Email address' })).toBeVisible();
+  await app.press('Cancel');
+  await app.link(`${AppUrl.IDCARD_LANDING}?action=fax`);
+  await expect(app.page.getByRole('textbox', { name: 'Fax number' })).toBeVisible();
 });
 
 test('a statement is saved, and a choice in the panel is sent back', async ({ app, page }) => {

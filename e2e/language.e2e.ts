@@ -2,7 +2,6 @@ import { AppUrl } from '@core/models';
 
 import { settle } from './support/activity';
 import type { App } from './support/App';
-import { openChat, write } from './support/chat';
 import { speak } from './support/language';
 import { MEMBER_SCREENS } from './support/memberScreens';
 import { expect, test } from './support/test';
@@ -71,25 +70,6 @@ test('an open questionnaire asks on in the new language, with its answers', asyn
   expect(await sandbox.requests('GET_QUESTIONNAIRE')).toHaveLength(loads + 1);
 });
 
-test('the chat greets anew in the new language, and below what has been said', async ({ app }) => {
-  const menu = app.byId(/^chatbot\.blockkit\.chatButton/);
-  await app.signIn('maria.alvarez');
-  await openChat(app);
-  await app.back();
-  await speak(app, 'Español');
-  await openChat(app);
-  await app.doesNotSee(/I’m your virtual assistant/);
-  await app.doesNotSee('Where is my claim?');
-
-  await write(app, '¿Cuánto cuesta una consulta?');
-  await app.sees('Esto es lo que paga por una consulta.');
-  await app.back();
-  await speak(app, 'English');
-  await openChat(app);
-  await app.sees('¿Cuánto cuesta una consulta?');
-  await expect(menu.filter({ hasText: /¿|tarjeta|Más temas/ })).toHaveCount(0);
-});
-
 test('the results of a search keep their name, in the new language', async ({ app, sandbox }) => {
   const title = app.byId('app.screen.title');
   await app.signIn('walter.brandt', `${AppUrl.FIND_CARE_SEARCH}?specialtyCode=25`);
@@ -99,9 +79,9 @@ test('the results of a search keep their name, in the new language', async ({ ap
   await app.tab('Atención');
   await expect(app.byId('searchResultsContent.count')).toHaveText(/^Mostrando/);
   await expect(title).not.toHaveText(english ?? '');
-  const searches = (await sandbox.requests('GET_CARE_SEARCH')).length;
+  const searches = (await sandbox.requests('SEARCH_CARE_SPECIALTY_V2')).length;
   await speak(app, 'English');
   await app.tab('Care');
   await expect(title).toHaveText(english ?? '');
-  expect((await sandbox.requests('GET_CARE_SEARCH')).length - searches).toBeLessThanOrEqual(1);
+  expect((await sandbox.requests('SEARCH_CARE_SPECIALTY_V2')).length - searches).toBeLessThanOrEqual(1);
 });

@@ -1,5 +1,6 @@
-import { screen, userEvent } from '@testing-library/react-native';
+import { act, screen, userEvent } from '@testing-library/react-native';
 
+import { AppEvent, eventBus } from '@core/events';
 import { files } from '@platform/files';
 import { fakeDevice } from '@testing/platform/device';
 import { renderScreen } from '@testing/render';
@@ -74,4 +75,30 @@ test('a statement that cannot be saved says so', async () => {
   expect(await screen.findByText('Claim EOB #12', undefined, WAIT)).toBeVisible();
   await press('Download');
   expect(fakeDevice.alerts).toMatchObject([{ title: 'We couldn’t save your document' }]);
+});
+
+test('in a new language the menu comes again, in place of the old one or below what has been said', async () => {
+  const offer = (text: string) => ({ uiBlocks: [{ type: Type.ACTIONS, elements: [{ text: { text }, value: 'x' }] }] });
+  const answers = { REFRESH_CONVERSATION: offer('Menu') };
+  await renderScreen(
+    <>
+      <ChatbotBackground />
+      <ChatbotNavigator />
+    </>,
+    { answers, features: [ChatbotFeatures.CHATBOT], hosted: true },
+  );
+  await button('Menu');
+  answers.REFRESH_CONVERSATION = offer('Opciones');
+  await act(() => eventBus.emit(AppEvent.CHANGE_LANGUAGE, 'ES'));
+  await button('Opciones');
+  expect(screen.queryByText('Menu')).toBeNull();
+
+  answers.REFRESH_CONVERSATION = offer('Más');
+  await press('Opciones');
+  await button('Más');
+  answers.REFRESH_CONVERSATION = offer('Menu');
+  await act(() => eventBus.emit(AppEvent.CHANGE_LANGUAGE, 'EN'));
+  await button('Menu');
+  expect(screen.getByText('Opciones')).toBeVisible();
+  expect(screen.queryByText('Más')).toBeNull();
 });
