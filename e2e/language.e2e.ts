@@ -16,7 +16,7 @@ async function readEveryScreen(app: App): Promise<string[]> {
       await app.link(path);
       await settle(app.page);
       const seen = await app.page.evaluate(() =>
-        [...document.querySelectorAll('[dir], [role], input, textarea')]
+        [...document.querySelectorAll('[dir], [role], [aria-label]')]
           .filter((element) => element.checkVisibility({ visibilityProperty: true }))
           .flatMap((element) => [
             element.ariaLabel ?? '',

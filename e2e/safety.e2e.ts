@@ -89,9 +89,12 @@ async function goDeeper(app: App, words: string): Promise<void> {
   const start = app.control(/^(Start Now|Continue)$/);
   if ((await start.count()) > 0) {
     await start.first().click();
-    await app.press(/^Something else/);
-    await app.fill(/^What else/, words);
     await settle(page);
+    const other = app.control(/^Something else/);
+    if ((await other.count()) > 0) {
+      await other.first().click();
+      await app.fill(/^What else/, words);
+    }
   }
   await open(AppUrl.CHATBOT);
   if (await isThere('chatbot.chatInputSubmit')) {
@@ -133,7 +136,7 @@ async function startAfresh(app: App): Promise<void> {
 // Several demo members have the same claims, and between those a leftover would not show.
 for (const [leaving, arriving] of [
   ['maria.alvarez', 'devon.pike'],
-  ['ruth.okafor', 'frank.dillard'],
+  ['ruth.okafor', 'walter.brandt'],
   ['tanya.brooks', 'felix.duarte'],
 ] as const) {
   test(`nothing of ${leaving} is left after sign-out for ${arriving}`, async ({ app, sandbox }) => {
