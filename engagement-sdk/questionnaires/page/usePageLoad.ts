@@ -58,7 +58,8 @@ export function usePageLoad({ category, isContinued, isRx, questionnaireId }: Pa
   const enter = useEffectEvent(() => {
     // The texts around the questions come with the list of questionnaires.
     dashboard.loadOnce();
-    if (!isEntered.current || !isOwn || (viewModel.isOutdated && !state.load.loaded)) initialLoad();
+    const isLoaded = state.load.loaded && !state.load.showError;
+    if (!isEntered.current || !isOwn || (viewModel.isOutdated && !isLoaded)) initialLoad();
     else if (viewModel.isOutdated)
       void viewModel.translate(questionnaireId, isRx, category, features?.questionnaire?.hideGroupQuestion);
     isEntered.current = true;
