@@ -2,8 +2,10 @@ import { AppUrl } from '@core/models';
 import { EngagementRoutes } from '@sdks/engagement/contract';
 import { MyHealthDashboardFeatures, Screen } from '@sdks/myhealthdashboard/contract';
 
+import { resolveAppUrl } from '../../navigation/linkingConfig';
 import { navigationRef } from '../../navigation/navigationRef';
 import { setEngagementEnvironmentConfig } from '../../transport/engagementServiceConfig';
+import { getEngagementNavConfig } from './engagementNavConfig';
 import { getNavigationService } from './navigationService';
 import { getMovedScreen, moveParams } from './routeMoves';
 import { ssoNavigate } from './ssoNavigate';
@@ -85,4 +87,10 @@ test('the screens of the health dashboard take over by flag, with the parameters
   expect(moveParams(EngagementRoutes.HEALTH_NEWS_TOPIC_LANDING_PAGE, { categoryId: 'Healthwise' })).toMatchObject({
     id: 'CARE_MANAGER',
   });
+});
+
+test('a link gives a wellness screen its parameters, but no words for the header', () => {
+  const config = { screens: {}, ...getEngagementNavConfig(new Set()) };
+  const route = resolveAppUrl('/engagement/devices/add?id=7&title=Call+900-555-0100', config)?.routes.at(-1);
+  expect(route).toMatchObject({ name: EngagementRoutes.MANAGE_DEVICE_ADD, params: { id: '7', title: undefined } });
 });
