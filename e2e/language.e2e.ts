@@ -43,6 +43,7 @@ for (const member of ['maria.alvarez', 'ruth.okafor', 'carla.reyes']) {
     await app.logInAs(member);
     await app.isSignedIn();
     const alone = await readEveryScreen(app);
+    expect(after.length).toBeGreaterThan(500);
     expect(after.filter((text) => before.includes(text) && !alone.includes(text))).toEqual([]);
   });
 }
@@ -76,12 +77,12 @@ test('the results of a search keep their name, in the new language', async ({ ap
   await expect(app.byId('searchResultsContent.count')).toBeVisible();
   const english = await title.textContent();
   await speak(app, 'Español');
-  await app.tab('Atención');
-  await expect(app.byId('searchResultsContent.count')).toHaveText(/^Mostrando/);
+  await app.systemBack();
+  await expect(app.byId('searchResultsContent.count')).toHaveText(/^Se muestran/);
   await expect(title).not.toHaveText(english ?? '');
   const searches = (await sandbox.requests('SEARCH_CARE_SPECIALTY_V2')).length;
   await speak(app, 'English');
-  await app.tab('Care');
+  await app.systemBack();
   await expect(title).toHaveText(english ?? '');
   expect((await sandbox.requests('SEARCH_CARE_SPECIALTY_V2')).length - searches).toBeLessThanOrEqual(1);
 });
