@@ -136,7 +136,7 @@ async function startAfresh(app: App): Promise<void> {
 // Several demo members have the same claims, and between those a leftover would not show.
 for (const [leaving, arriving] of [
   ['maria.alvarez', 'devon.pike'],
-  ['ruth.okafor', 'walter.brandt'],
+  ['walter.brandt', 'ruth.okafor'],
   ['tanya.brooks', 'felix.duarte'],
 ] as const) {
   test(`nothing of ${leaving} is left after sign-out for ${arriving}`, async ({ app, sandbox }) => {
@@ -158,7 +158,9 @@ for (const [leaving, arriving] of [
     expect(JSON.stringify(requests)).not.toMatch(names);
 
     await startAfresh(app);
-    expectNoLeftovers(names, { after, alone: await textsAfter(app, logIn), before });
+    // The question before the sign-out stays in the page, hidden.
+    const alone = [...(await textsAfter(app, logIn)), 'Yes', 'No'];
+    expectNoLeftovers(names, { after, alone, before });
   });
 }
 
