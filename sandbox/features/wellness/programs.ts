@@ -86,7 +86,7 @@ const LINES: Line[] = [
     from: '8:00 a.m.',
     id: 'CAN',
     name: ['Cancer Care', 'Cuidado del cáncer'],
-    phone: '8005550152',
+    phone: '8005550154',
     to: '9:00 p.m.',
   },
 ];
