@@ -36,10 +36,10 @@ const messages = ({ say }: Call): InAppMessageDTO[] => [
     ],
   },
   {
-    id: 'care-plan',
-    intent: Intent.CLINICAL_CARE_PLAN_REMINDER,
-    header: say('Your care plan is due for review', 'Es hora de revisar su plan de atención'),
-    desc: say('<p>Bring it to your next visit.</p>', '<p>Llévelo a su próxima visita.</p>'),
+    id: 'visit-questions',
+    intent: Intent.INTERVENTION_INFORMATION,
+    header: say('Write down your questions', 'Anote sus preguntas'),
+    desc: say('<p>Bring them to your next visit.</p>', '<p>Llévelas a su próxima consulta.</p>'),
   },
 ];
 
