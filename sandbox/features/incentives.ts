@@ -1,5 +1,7 @@
 import { html, raw } from 'hono/html';
 
+import { incentives as rewardsOf } from '@app/features/engagement/mocks/rewards';
+import type { Translate } from '@core/content';
 import { AppUrl, Engagement, Incentives } from '@core/models';
 import { IncentivesFeatures } from '@sdks/incentives/contract';
 import type { IncentiveEligibilityResponse, IncentiveTokenResponse } from '@sdks/incentives/services/wire';
@@ -13,29 +15,29 @@ import { page } from '../web/page';
 const { PENDING, SUCCESS } = Incentives.IncentiveEligibilityStatus;
 
 type Words = [english: string, spanish: string];
+type Offer = [name: string, reward: string];
 
-const AREAS: Record<string, { title: Words; offers: [...Words, reward: string][] }> = {
-  rewards: {
-    title: ['My Rewards', 'Mis recompensas'],
-    offers: [
-      ['Have your wellness exam', 'Hágase su examen de bienestar', '$50'],
-      ['Get to know your plan', 'Conozca su plan', '$10'],
-      ['Save your ID card', 'Guarde su tarjeta de identificación', '$5'],
-    ],
-  },
+/** What My Rewards still lists as open. */
+const openRewards = (t: Translate): Offer[] =>
+  (rewardsOf(t).programs ?? []).flatMap(({ dollarAmount, status, title = '' }): Offer[] =>
+    status === 'COMPLETED' ? [] : [[title, `$${dollarAmount}`]],
+  );
+
+const AREAS: Record<string, { offersOf: (t: Translate) => Offer[]; title: Words }> = {
+  rewards: { offersOf: openRewards, title: ['My Rewards', 'Mis recompensas'] },
   challenges: {
-    title: ['Challenges', 'Desafíos'],
-    offers: [
-      ['Walk every day for a month', 'Camine a diario durante un mes', '$25'],
-      ['Sleep well for two weeks', 'Duerma bien durante dos semanas', '$15'],
+    offersOf: (t) => [
+      [t('Walk every day for a month', 'Camine a diario durante un mes'), '$25'],
+      [t('Sleep well for two weeks', 'Duerma bien durante dos semanas'), '$15'],
     ],
+    title: ['Challenges', 'Desafíos'],
   },
   store: {
-    title: ['Redeem Rewards', 'Canjear recompensas'],
-    offers: [
-      ['Grocery gift card', 'Tarjeta de regalo de supermercado', '$25'],
-      ['Fitness tracker', 'Monitor de actividad', '$80'],
+    offersOf: (t) => [
+      [t('Grocery gift card', 'Tarjeta de regalo de supermercado'), '$25'],
+      [t('Fitness tracker', 'Monitor de actividad'), '$80'],
     ],
+    title: ['Redeem Rewards', 'Canjear recompensas'],
   },
 };
 
@@ -79,16 +81,15 @@ export const incentives: SandboxFeature = {
     },
   },
   routes(app) {
-    for (const [name, { offers, title }] of Object.entries(AREAS)) {
+    for (const [name, { offersOf, title }] of Object.entries(AREAS)) {
       app.get(`/web/rewards.tavrin.example/${name}`, (c) => {
         const language = c.req.query('lang') === 'es' ? 'es' : 'en';
-        const say = (english: string, spanish: string) => (language === 'es' ? spanish : english);
-        const cards = offers.map(
-          ([english, spanish, reward]) =>
-            html`<p class="card">${say(english, spanish)}<span class="quiet">${reward}</span></p>`,
+        const t: Translate = (english, spanish) => (language === 'es' ? spanish : english);
+        const cards = offersOf(t).map(
+          ([offer, reward]) => html`<p class="card">${offer}<span class="quiet">${reward}</span></p>`,
         );
-        const program = html`<button id="program">${say('Start an activity', 'Comenzar una actividad')}</button>`;
-        return c.html(page(say(...title), html`${cards}${program}${raw(SCRIPT)}`, language));
+        const program = html`<button id="program">${t('Start an activity', 'Comenzar una actividad')}</button>`;
+        return c.html(page(t(...title), html`${cards}${program}${raw(SCRIPT)}`, language));
       });
     }
   },
