@@ -8,7 +8,8 @@ import type { Call } from '../backend/Call';
 import type { SandboxFeature } from '../backend/feature';
 import { HttpError } from '../backend/HttpError';
 import { openSession } from '../backend/sessions';
-import { ageOf, familyOf, invitationOf, linksOf, setAccess } from './auth/households';
+import { ageOf } from '../members';
+import { familyOf, invitationOf, linksOf, setAccess } from './auth/households';
 import { withSession } from './auth/session';
 import { tolvaLoginRecord, tolvaProfile } from './auth/tolvaLogin';
 

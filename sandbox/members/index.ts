@@ -1,3 +1,5 @@
+import { DateTime } from 'luxon';
+
 import { remember } from '../state';
 import { commercialMembers } from './commercial';
 import { tolvaMembers } from './tolva';
@@ -27,6 +29,10 @@ export function findAccount(username: string): Account | undefined {
 export function household(member: Member): Person[] {
   return [member, ...member.dependents];
 }
+
+export const ageOf = ({ dateOfBirth }: Person) => Math.floor(-DateTime.fromISO(dateOfBirth).diffNow('years').years);
+
+export const isAdult = (person: Person) => ageOf(person) >= 18;
 
 export function fullName(person: Person): string {
   return `${person.firstName} ${person.lastName}`;

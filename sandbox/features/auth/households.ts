@@ -3,7 +3,7 @@ import { DateTime } from 'luxon';
 import { Business, FamilyAccounts } from '@core/models';
 import type { TolvaDependentRecord, TolvaFamilyAccountRecord } from '@sdks/auth/contract';
 
-import { type Account, accounts, fullName, type Person } from '../../members';
+import { type Account, accounts, fullName, type Person, ageOf } from '../../members';
 import { rememberFor } from '../../state';
 import { addressOf } from './records';
 
@@ -39,8 +39,6 @@ const unlinkedRelatives: Record<string, Person[]> = {
     },
   ],
 };
-
-export const ageOf = ({ dateOfBirth }: Person) => Math.floor(-DateTime.fromISO(dateOfBirth).diffNow('years').years);
 
 export const linksOf = rememberFor((head: Account): Link[] => [
   ...head.dependents.map((person) => ({

@@ -12,10 +12,9 @@ import {
 import type { Call } from '../../backend/Call';
 import type { SandboxFeature } from '../../backend/feature';
 import { HttpError } from '../../backend/HttpError';
-import type { Account } from '../../members';
+import { type Account, ageOf } from '../../members';
 import { remember } from '../../state';
 import { checkCode, commercialContact, contactsOf, sendCode, tolvaContact } from './codes';
-import { ageOf } from './households';
 import { accountsOn, identityBody, isPerson, isSameText, unregisteredPeople } from './lookup';
 import { deliver, outboxPage } from './outbox';
 import { newToken } from './proof';

@@ -1,9 +1,7 @@
-import { DateTime } from 'luxon';
-
 import type { PractitionerWire } from '@sdks/myhealthrecords/services/wire';
 
 import type { Call } from '../../backend/Call';
-import { household, type Person } from '../../members';
+import { household, isAdult, type Person } from '../../members';
 import { directoryFor, knownProvider } from '../providerFinder/directory/directory';
 import { type KindName, kinds } from '../providerFinder/directory/kinds';
 import { primaryDoctorOf } from '../providerFinder/primaryCare';
@@ -15,8 +13,6 @@ export function extentOf({ account }: Call, { relationship }: Person): Extent {
   if (account.traits.includes('firstVisit')) return 'none';
   return relationship === 'subscriber' ? 'full' : 'some';
 }
-
-const isAdult = ({ dateOfBirth }: Person) => DateTime.now().diff(DateTime.fromISO(dateOfBirth), 'years').years >= 18;
 
 /** The account holder sees the family, but for adult children; whoever else the session shows sees themselves. */
 export const viewableBy = ({ account, session }: Call): Person[] =>

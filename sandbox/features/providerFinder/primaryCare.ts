@@ -14,7 +14,7 @@ import type {
 import type { Call } from '../../backend/Call';
 import { HttpError } from '../../backend/HttpError';
 import { dayFromNow } from '../../clock';
-import type { Account, Person } from '../../members';
+import { type Account, ageOf, type Person } from '../../members';
 import { rememberFor } from '../../state';
 import { directoryFor, knownProvider } from './directory/directory';
 import type { DirectoryProvider } from './directory/types';
@@ -29,9 +29,6 @@ interface ChosenDoctor {
   providerId: string;
   since: string;
 }
-
-const ageOf = ({ dateOfBirth }: Person) =>
-  Math.floor(DateTime.now().diff(DateTime.fromISO(dateOfBirth), 'years').years);
 
 /** What members have chosen themselves, by contract. */
 const choicesOf = rememberFor((_person: Person) => new Map<string, ChosenDoctor>());

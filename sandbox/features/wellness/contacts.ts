@@ -1,10 +1,9 @@
-import { DateTime } from 'luxon';
 import { z } from 'zod';
 
 import type { Call } from '../../backend/Call';
 import type { SandboxFeature } from '../../backend/feature';
 import { HttpError } from '../../backend/HttpError';
-import { type Person } from '../../members';
+import { isAdult, type Person } from '../../members';
 import { rememberFor } from '../../state';
 
 const emailBody = z.object({ emailAddress: z.email() });
@@ -13,8 +12,6 @@ const emailBody = z.object({ emailAddress: z.email() });
 const dependentEmailsOf = rememberFor(() => new Map<string, string>());
 
 const pharmacyPreferencesOf = rememberFor(() => ({ autoRefill: false, refillReminders: true }));
-
-const isAdult = ({ dateOfBirth }: Person) => DateTime.fromISO(dateOfBirth).diffNow('years').years <= -18;
 
 function adultDependent({ account }: Call, id: string | undefined): Person {
   const dependent = account.dependents.filter(isAdult).find(({ mbrUid }) => mbrUid === id);

@@ -10,8 +10,7 @@ import {
 
 import type { Call } from '../../../backend/Call';
 import { HttpError } from '../../../backend/HttpError';
-import { accounts, findAccount, type Account } from '../../../members';
-import { ageOf } from '../households';
+import { accounts, findAccount, type Account, ageOf } from '../../../members';
 import { accountsOn } from '../lookup';
 import { DEMO_QUESTIONS, securityOf } from '../securityQuestions';
 import { flowOf } from './flows';

@@ -11,9 +11,8 @@ import {
 
 import type { Call } from '../../../backend/Call';
 import { HttpError } from '../../../backend/HttpError';
-import type { Person } from '../../../members';
+import { type Person, ageOf } from '../../../members';
 import { commercialContact, contactsOf, tolvaContact } from '../codes';
-import { ageOf } from '../households';
 import { accountsOn, identityBody, isPerson, isSameText, unregisteredPeople } from '../lookup';
 import { flowOf, startFlow } from './flows';
 
