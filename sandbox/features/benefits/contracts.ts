@@ -4,6 +4,7 @@ import {
   contract,
   coverage,
   coverageType,
+  dentalCoverage,
   employerContract,
   medicalCoverage,
   planYear,
@@ -110,11 +111,13 @@ function changing(member: Member): WireContract[] {
   const effectiveDt = `${planYear() + 1}-01-01`;
   const terminationDt = `${planYear() + 1}-12-31`;
   return [
-    contract(member, 'Pier Nine Design', [medicalCoverage(member)]),
-    contract(next, 'Pier Nine Design', [medicalCoverage(next, { effectiveDt, terminationDt })], {
-      contractUid: `contract-${member.mbrUid}-next`,
-      effectiveDt,
-    }),
+    contract(member, 'Pier Nine Design', [medicalCoverage(member), dentalCoverage(member)]),
+    contract(
+      next,
+      'Pier Nine Design',
+      [medicalCoverage(next), dentalCoverage(next)].map((entry) => ({ ...entry, effectiveDt, terminationDt })),
+      { contractUid: `contract-${member.mbrUid}-next`, effectiveDt },
+    ),
   ];
 }
 
@@ -136,6 +139,14 @@ function smallGroup(member: Member): WireContract[] {
   return [contract(member, 'Alder Street Studio', coverages, { planIndicators })];
 }
 
+const individual = (member: Member): WireContract[] => [
+  contract(member, 'Individual', [
+    medicalCoverage(member),
+    coverage(member, 'DEN', 'Essential Dental', [runBy(Code.DENTAL, VendorName.SURNEL)]),
+    coverage(member, 'VSN', 'ClearView Vision', [coverageType(Code.VISION)]),
+  ]),
+];
+
 function ended(member: Member): WireContract[] {
   const statusCd = { code: CoverageStatus.INACTIVE };
   const lastYear = medicalCoverage(member, { effectiveDt: dayFromNow(-425), statusCd, terminationDt: dayFromNow(-60) });
@@ -150,6 +161,7 @@ export function contractsOf(member: Member): WireContract[] {
   if (member.traits.includes('partnerMedical')) return withPartner(member);
   if (member.traits.includes('planChange')) return changing(member);
   if (member.traits.includes('carveOuts')) return withPartners(member);
+  if (member.memberUnit === MemberUnit.INDIVIDUAL) return individual(member);
   return member.memberUnit === MemberUnit.SMALL_GROUP ? smallGroup(member) : [employerContract(member)];
 }
 

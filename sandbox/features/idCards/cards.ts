@@ -1,8 +1,9 @@
-import { IdCard } from '@core/models';
+import { Benefits, IdCard } from '@core/models';
 import type { ListedMember, TransientRecord } from '@sdks/idcard/services/wire';
 
 import { currentYear } from '../../clock';
 import type { Account, Person } from '../../members';
+import { contractsOf } from '../benefits/contracts';
 
 export const RX = { bin: '020471', group: 'RX2210', pcn: 'TVR' };
 
@@ -17,13 +18,29 @@ export interface DemoCard {
 export const hasOnlyData = ({ traits }: Account) =>
   traits.some((trait) => ['emulated', 'jointAgency', 'unprintedCard'].includes(trait));
 
+/** Vendors send cards of their own, and children are on their parents'. */
+const dentalPlanOf = (account: Account, { mbrUid, relationship }: Person) =>
+  relationship === 'child'
+    ? undefined
+    : contractsOf(account)
+        .flatMap(({ coverage }) => coverage)
+        .find(
+          ({ coverageType, member }) =>
+            member.some((covered) => covered.mbrUid === mbrUid) &&
+            coverageType.some(
+              ({ coverageTypeCd, vendor }) => coverageTypeCd.code === Benefits.CoverageTypeCode.DENTAL && !vendor,
+            ),
+        )?.planNm;
+
 export function cardsOf(account: Account, person: Person): DemoCard[] {
-  const { dependents, planName, traits } = account;
+  const { planName, traits } = account;
   const year = currentYear();
   const medical: DemoCard = { id: `medical-${person.mbrUid}`, kind: 'medical', planName, year };
   if (traits.includes('multiContract')) return [medical, { ...medical, id: `next-${person.mbrUid}`, year: year + 1 }];
-  if (dependents.length === 0 || person.relationship === 'child') return [medical];
-  return [medical, { id: `dental-${person.mbrUid}`, kind: 'dental', planName: 'Dental Complete', year }];
+  const dentalPlan = hasOnlyData(account) ? undefined : dentalPlanOf(account, person);
+  return dentalPlan
+    ? [medical, { id: `dental-${person.mbrUid}`, kind: 'dental', planName: dentalPlan, year }]
+    : [medical];
 }
 
 export function cardDataOf(

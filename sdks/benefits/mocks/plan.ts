@@ -70,6 +70,12 @@ export function medicalCoverage(holder: PlanHolder, fields?: Partial<WireCoverag
   return coverage(holder, 'MED', holder.planName, types, fields);
 }
 
+/** The plan's own dental benefits, with no vendor between. */
+export const dentalCoverage = (holder: PlanHolder): WireCoverage =>
+  coverage(holder, Code.DENTAL, 'Dental Complete', [coverageType(Code.DENTAL)], {
+    ddsDental: { groupNbr: holder.groupId },
+  });
+
 export function contract(
   holder: PlanHolder,
   groupNm: string,
@@ -94,11 +100,10 @@ export function contract(
 }
 
 export function employerContract(holder: PlanHolder): WireContract {
-  const single = (code: Benefits.CoverageTypeCode, name: string, fields?: Partial<WireCoverage>) =>
-    coverage(holder, code, name, [coverageType(code)], fields);
+  const single = (code: Benefits.CoverageTypeCode, name: string) => coverage(holder, code, name, [coverageType(code)]);
   return contract(holder, 'Riverbend Logistics', [
     medicalCoverage(holder),
-    single(Code.DENTAL, 'Dental Complete', { ddsDental: { groupNbr: holder.groupId } }),
+    dentalCoverage(holder),
     single(Code.VISION, 'ClearView Vision'),
     single(Code.EMPLOYEE_ASSISTANCE_PROGRAM, 'Balance EAP'),
     single(Code.SUPPLEMENTAL_HEALTH_ACCIDENTAL, 'Accident Select'),
