@@ -59,7 +59,11 @@ function providersOf(town: Town, townIndex: number, isHome: boolean): DirectoryP
       const person = personAt(own);
       const known = isHome ? clinician.atHome : undefined;
       return {
-        gender: known ? (['Samuel Whitaker', 'Louis Tran'].includes(known) ? 'Male' : 'Female') : person.gender,
+        gender: known
+          ? ['Louis Tran', 'Marcus Bell', 'Samuel Whitaker'].includes(known)
+            ? 'Male'
+            : 'Female'
+          : person.gender,
         hospitalId: kinds[clinician.kind].careType === 'MEDICAL' ? hospitalId : undefined,
         id: idOf(own),
         kind: clinician.kind,

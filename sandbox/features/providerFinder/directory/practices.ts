@@ -105,9 +105,14 @@ export const practices: Practice[] = [
   },
   {
     at: [1.2, -2.3],
+    atHome: 'Trailhead Physical Therapy',
     kind: 'rehabilitation',
     name: 'Rehabilitation',
-    staff: [{ kind: 'physicalTherapy' }, { kind: 'physicalTherapy' }, { kind: 'chiropractor' }],
+    staff: [
+      { atHome: 'Marcus Bell', kind: 'physicalTherapy', network: Network.TP_OUTNETWORK },
+      { kind: 'physicalTherapy' },
+      { atHome: 'Nadia Ferris', kind: 'chiropractor' },
+    ],
     street: '540 Stride Avenue',
   },
   {
@@ -126,11 +131,24 @@ export const practices: Practice[] = [
     staff: [{ atHome: 'Hana Kowalski', kind: 'dentist' }, { kind: 'dentist' }, { kind: 'orthodontist' }],
     street: '66 Pearl Street',
   },
-  { at: [0.8, -0.2], isElsewhereToo: true, kind: 'urgentCare', name: 'Urgent Care', street: '1010 Main Street' },
+  {
+    at: [0.8, -0.2],
+    atHome: 'Riverbend Urgent Care',
+    isElsewhereToo: true,
+    kind: 'urgentCare',
+    name: 'Urgent Care',
+    street: '1010 Main Street',
+  },
   { at: [-3.1, -2.2], kind: 'urgentCare', name: 'Express Care', street: '3900 Junction Road' },
   { at: [1.5, 0.7], kind: 'retailClinic', name: 'Walk-In Clinic', street: '250 Market Street' },
-  { at: [2.0, -1.1], kind: 'laboratory', name: 'Laboratory', street: '815 Mercy Drive' },
-  { at: [-1.9, 1.8], kind: 'imaging', name: 'Imaging', street: '129 Aperture Way' },
+  {
+    at: [2.0, -1.1],
+    atHome: 'Northgate Laboratories',
+    kind: 'laboratory',
+    name: 'Laboratory',
+    street: '815 Mercy Drive',
+  },
+  { at: [-1.9, 1.8], atHome: 'Summit Imaging Center', kind: 'imaging', name: 'Imaging', street: '129 Aperture Way' },
   {
     at: [0.2, 0.5],
     atHome: 'Juniper Street Pharmacy',
