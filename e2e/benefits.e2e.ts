@@ -1,7 +1,19 @@
+import { formatCurrency } from '@core/format';
+import { spendingOf } from '@sandbox/features/claims/claimRecords';
+import { findAccount, household } from '@sandbox/members';
+
 import type { App } from './support/App';
 import { expect, test } from './support/test';
 
 const PLAN_PROGRESS = 'GET_BENEFIT_PLAN_PROGRESS';
+
+/** What the claims of this year say, so that it depends on the day. */
+function deductiblePaid(firstName?: string): string {
+  const maria = findAccount('maria.alvarez');
+  if (!maria) throw new Error('Maria has no account');
+  const payers = household(maria).filter((person) => !firstName || person.firstName === firstName);
+  return formatCurrency(payers.reduce((sum, { mbrUid }) => sum + spendingOf(maria, mbrUid, 'medical').deductible, 0));
+}
 
 async function selectMember(app: App, name: string) {
   await app.pressId('userToggle.more');
@@ -15,19 +27,19 @@ test('plan progress follows the chosen member, is read once, and the pharmacy ti
   await app.pressId('benefits.landing.MED');
   const deductible = app.byId('benefits.planProgress.deductible');
   const maximum = app.byId('benefits.planProgress.outofpocketmaximum');
-  await expect(deductible).toContainText('$1,209.40of $3,000.00Family');
+  await expect(deductible).toContainText(`${deductiblePaid()}of $3,000.00Family`);
   await expect(maximum).toContainText('of $10,000.00Family');
 
   await selectMember(app, 'Mateo Alvarez');
-  await expect(deductible).toContainText('$1,116.00of $1,500.00Mateo Alvarez');
+  await expect(deductible).toContainText(`${deductiblePaid('Mateo')}of $1,500.00Mateo Alvarez`);
   await expect(maximum).toContainText('of $5,000.00Mateo Alvarez');
 
   const reads = (await sandbox.requests(PLAN_PROGRESS)).length;
   await app.back();
   await app.pressId('benefits.landing.MED');
-  await expect(deductible).toContainText('$1,116.00');
+  await expect(deductible).toContainText(deductiblePaid('Mateo'));
   await selectMember(app, 'Family');
-  await expect(deductible).toContainText('$1,209.40');
+  await expect(deductible).toContainText(deductiblePaid());
   expect(await sandbox.requests(PLAN_PROGRESS)).toHaveLength(reads);
 
   await app.byId('benefits.summary').getByRole('tab', { name: 'Pharmacy' }).click();
@@ -48,7 +60,7 @@ test('failed plan progress fails alone and loads again; missing progress is no f
 
   await sandbox.heal();
   await app.pressId('benefits.planProgress.retry');
-  await expect(app.byId('benefits.planProgress.deductible')).toContainText('$1,209.40');
+  await expect(app.byId('benefits.planProgress.deductible')).toContainText(deductiblePaid());
 
   await sandbox.fail({ kind: 'status', operation: PLAN_PROGRESS, status: 404 });
   await selectMember(app, 'Daniel Alvarez');
@@ -93,7 +105,7 @@ test('a search leads through suggestions, results and filters to details; the in
   await app.byId('benefits.index.search').fill('physical th');
   await app.press('View benefit Physical Therapy');
   await app.sees(/Copay.*\$35/);
-  await expect(app.byId('benefits.serviceLimit')).toContainText('Used12 visitsRemaining18 visits');
+  await expect(app.byId('benefits.serviceLimit')).toContainText(/Used[01] visits?Remaining(29|30) visits/);
 });
 
 test('a plan document opens as a PDF, and vision prices and limits show', async ({ app }) => {

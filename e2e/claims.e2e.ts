@@ -20,7 +20,7 @@ async function refine(app: App, ...choices: string[]) {
 test('the list is grouped by month, and changed by filters, sorting and a search by number', async ({ app }) => {
   await app.signIn('maria.alvarez');
   await openClaimsList(app);
-  await app.sees('Showing 13 of 13');
+  await app.sees('Showing 14 of 14');
   await expect(rowsOf(app).first()).toContainText('2600410001');
   await expect(rowsOf(app).filter({ hasText: '2600410005' })).toHaveAccessibleName(/Provider Patient View Only,/);
   const months = (await monthsOf(app).allTextContents()).map((title) => Date.parse(`1 ${title}`));
@@ -31,7 +31,7 @@ test('the list is grouped by month, and changed by filters, sorting and a search
   await app.sees('Filter Claims');
   await app.systemBack();
   await app.doesNotSee('Filter Claims');
-  await app.sees('Showing 13 of 13');
+  await app.sees('Showing 14 of 14');
 
   await refine(app, 'Oldest');
   await expect(rowsOf(app).first()).toContainText('2600410013');
@@ -39,7 +39,7 @@ test('the list is grouped by month, and changed by filters, sorting and a search
   await expect(rowsOf(app)).toHaveText([/Denied.*2600410003/, /Approved.*2600410002/]);
 
   await refine(app, 'Reset Selections');
-  await app.sees('Showing 13 of 13');
+  await app.sees('Showing 14 of 14');
   await searchClaims(app, '410007');
   await expect(rowsOf(app)).toHaveText([/Marcus Bell/]);
   await searchClaims(app, '999');
@@ -77,9 +77,9 @@ test('details: totals agree with the lines, a denial is explained, and a price w
   );
   // Billed, discount, plan paid, what you pay.
   const sums = [0, 1, 2, 3].map((row) => costs.slice(0, 3).reduce((sum, line) => sum + (line[row] ?? 0), 0));
-  expect(sums).toEqual([33050, -13920, -10500, 8630]);
+  expect(sums).toEqual([33050, -13920, -11500, 7630]);
   expect(costs[3]?.slice(0, 4)).toEqual(sums);
-  await expect(app.byId('claims.details.whatYouPay')).toHaveText('$86.30');
+  await expect(app.byId('claims.details.whatYouPay')).toHaveText('$76.30');
 
   await app.back();
   await openClaim(app, '2600410003');

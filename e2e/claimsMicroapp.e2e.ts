@@ -38,25 +38,25 @@ test('a member goes from the landing to the claims of one type, and narrows them
   await app.pressId('app.tab.CLAIMS_TAB');
   await app.press('Dental claims');
   await expect(chips(app)).toHaveText([/^Dental/]);
-  await expect(cards(app)).toHaveCount(4);
+  await expect(cards(app)).toHaveCount(5);
 
   // Closing the chip that the list was opened for leaves it as it was.
   await app.pressId(id('appliedFilters-filter-chip-claimType-Dental-close'));
   await expect(chips(app)).toHaveText([/^Dental/]);
   await app.press('Reset all');
   await expect(chips(app)).toHaveCount(0);
-  await app.sees('10 of 28 claims');
+  await app.sees('10 of 30 claims');
   await app.press('Load more claims');
-  await app.sees('20 of 28 claims');
+  await app.sees('20 of 30 claims');
 
   await app.press('Filters');
   await app.press('Denied');
   await app.press('Pending');
   await choose(app, 'sort', 'Oldest first');
   await choose(app, 'range', 'Last 90 days');
-  await app.doesNotSee('Claims: 3');
+  await app.doesNotSee('Claims: 4');
   await app.press('Apply');
-  await expect(cards(app)).toHaveCount(3);
+  await expect(cards(app)).toHaveCount(4);
   await expect(cards(app).first()).toContainText('Claim 2600410023');
   await expect(chips(app)).toHaveText([/^Denied/, /^Pending/, /^[\d/]+ – [\d/]+/, /^Oldest first/]);
   await app.pressId(id('appliedFilters-filter-chip-status-Pending-close'));
@@ -133,10 +133,12 @@ test('an approved claim adds up, and explains its codes and terms', async ({ app
   const lines = claim.getByTestId(/^claims-accordionItem-item-\d+-header$/);
   await expect(lines).toHaveCount(3);
   const shares = await lines.allTextContents();
-  const total = cents(await claim.getByTestId(id('totalsSection-totals-section')).textContent());
-  expect(shares.reduce((sum, text) => sum + cents(text), 0)).toBe(total);
-  expect(cents(await claim.getByTestId(id('claimsTotalCard-total')).textContent())).toBe(total);
-  expect(cents(await claim.getByTestId(id('claimItemSummary-payment')).textContent())).toBe(total);
+  const share = cents(await claim.getByTestId(id('totalsSection-totals-section')).textContent());
+  expect(shares.reduce((sum, text) => sum + cents(text), 0)).toBe(share);
+  const calculation = claim.getByTestId(id('claimsTotalCard-card'));
+  const fromAccount = cents((await calculation.textContent())?.replace(/.*Spending account paid/, '') ?? null);
+  expect(cents(await calculation.getByTestId(id('claimsTotalCard-total')).textContent())).toBe(share - fromAccount);
+  expect(cents(await claim.getByTestId(id('claimItemSummary-payment')).textContent())).toBe(share - fromAccount);
 
   await lines.first().click();
   await app.press('Explain the code D10');

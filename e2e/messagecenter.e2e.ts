@@ -13,7 +13,7 @@ test('the badge follows what is read, documents open, and messages move between 
   await expect(app.control(/^Unread /)).toHaveCount(3);
 
   await openMessage(app, 'Your question about a claim');
-  await app.sees('your share is now < $10');
+  await app.sees('your share is $76.30. You can pay amounts < $500 online.');
   await expect(badge).toHaveText('2');
   await app.press('EOB-2600410002.pdf');
   await app.closeDocument('EOB-2600410002.pdf');

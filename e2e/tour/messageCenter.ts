@@ -91,13 +91,13 @@ export const messageCenter: TourWalk[] = [
       stop('Prescriber search', press('Find your prescriber', 'Buscar a quien')),
       stop(
         'Prescribers',
-        write('First name', 'Nombre', 'Anita'),
+        write('First name', 'Nombre', 'Priya'),
         write('Last name', 'Apellido', 'Ra'),
         write('ZIP', 'Código postal', '95814'),
         (app) => app.press(app.say(/^Search$/, /^Buscar$/)),
-        (app) => app.sees('Anita Rao'),
+        (app) => app.sees('Priya Raman'),
       ),
-      stop('Prior authorization', press('Select Anita Rao', 'Elegir a Anita Rao')),
+      stop('Prior authorization', press('Select Priya Raman', 'Elegir a Priya Raman')),
       stop(
         'Authorization requested',
         press('Request authorization', 'Solicitar autorización'),

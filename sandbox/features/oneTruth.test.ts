@@ -10,8 +10,11 @@ import { connect } from '@testing/backend';
 import { launchSandbox, type Sandbox } from '@testing/sandbox';
 
 import { currentYear } from '../clock';
-import { demoMembers } from '../members';
+import { type Account, accounts, ageOf, demoMembers, fullName } from '../members';
+import { claimsOnPlan, isSensitive } from './claims/claimRecords';
 import { brandOf } from './idCards/brand';
+import { cardsOf } from './idCards/cards';
+import { directoryFor } from './providerFinder/directory/directory';
 
 let sandbox: Sandbox;
 
@@ -49,6 +52,39 @@ test('what a family has paid toward its deductible is what its claims say', asyn
   expect(inNetwork).toBeCloseTo(paid(true));
   expect(outOfNetwork).toBeCloseTo(paid(false));
 });
+
+test('a plan’s own dental benefits come with a card for each adult, and no card without them', () => {
+  const holders = accounts().filter((account) => cardsOf(account, account).some(({ kind }) => kind === 'dental'));
+  expect(holders.map(({ username }) => username)).toEqual(
+    expect.arrayContaining(['maria.alvarez', 'owen.castell', 'june.abara', 'carla.reyes']),
+  );
+  for (const username of ['lena.voss', 'simon.keller', 'walter.brandt'])
+    expect(holders).not.toContainEqual(expect.objectContaining({ username }));
+});
+
+test.each(accounts().map((account): [string, Account] => [account.username, account]))(
+  'the care of %s suits the patient, and the provider search knows who gave it',
+  (_username, account) => {
+    const known = new Set([...directoryFor(account).values()].map(({ name }) => name.toLowerCase()));
+    for (const claim of claimsOnPlan(account)) {
+      const [organization, professional = organization] = claim.provider;
+      const isElsewhere = isSensitive(claim) || organization.includes('SPECIALTY');
+      expect(isElsewhere || (known.has(organization.toLowerCase()) && known.has(professional.toLowerCase()))).toBe(
+        true,
+      );
+
+      const isForChildren =
+        organization.includes('Pediatrics') || claim.lines.some(({ text }) => /Amoxi/.test(text[0]));
+      const isForAdults = claim.lines.some(({ text }) => /Atorva|Adalimu/.test(text[0]));
+      const isChild = ageOf(claim.patient) < 18;
+      expect([fullName(claim.patient), isForChildren && !isChild, isForAdults && isChild]).toEqual([
+        fullName(claim.patient),
+        false,
+        false,
+      ]);
+    }
+  },
+);
 
 test('an action item goes once the checklist has its service as done', async () => {
   const { provider } = await signIn('maria.alvarez');

@@ -2,22 +2,53 @@ import { z } from 'zod';
 
 import { Pharmacy } from '@core/models';
 import { PharmacyFeatures, type PrescriberSearchResult } from '@sdks/pharmacy/contract';
-import { drugs, prescribers } from '@sdks/pharmacy/mocks/catalog';
+import { drugs } from '@sdks/pharmacy/mocks/catalog';
 import { memberPrescriptions, orders } from '@sdks/pharmacy/mocks/records';
+import type { Prescriber } from '@sdks/pharmacy/services/types';
 import type { AllPrescriptionsResponse, DrugPriceResponse, OrdersResponse } from '@sdks/pharmacy/services/wire';
 
+import type { Call } from '../backend/Call';
 import type { SandboxFeature } from '../backend/feature';
 import { HttpError } from '../backend/HttpError';
 import { dayFromNow } from '../clock';
+import { directoryFor } from './providerFinder/directory/directory';
+import { kinds } from './providerFinder/directory/kinds';
+import { npiOf } from './providerFinder/records';
 
 const contains = (text: string, part: string) => text.toLowerCase().includes(part.trim().toLowerCase());
 
-const SPANISH_SPECIALTIES: Record<string, string> = {
-  Endocrinology: 'Endocrinología',
-  'Family Medicine': 'Medicina familiar',
-  'Internal Medicine': 'Medicina interna',
-  Pediatrics: 'Pediatría',
-};
+const MOST_PRESCRIBERS = 20;
+
+/** The doctors whom the provider search knows, those in the member's town first. */
+function findPrescribers(call: Call): PrescriberSearchResult {
+  const query = call.parse(z.object({ firstName: z.string(), lastName: z.string() }));
+  const found = [...directoryFor(call.account).values()].flatMap((provider): (Prescriber & { isNear: boolean })[] => {
+    const { kind, name, offices } = provider;
+    const [{ phone: phoneNumber, street, town }] = offices;
+    const [firstName = '', ...rest] = name.split(' ');
+    const lastName = rest.join(' ');
+    const isMatch = contains(firstName, query.firstName) && contains(lastName, query.lastName);
+    if (kinds[kind].title !== 'MD' || !street || !town || !isMatch) return [];
+    return [
+      {
+        address: { city: town.city, state: town.state, street, zipCode: town.zipCode },
+        firstName,
+        isNear: town.city === call.account.address.city,
+        lastName,
+        npi: npiOf(provider),
+        phoneNumber,
+        specialty: call.say(...kinds[kind].names),
+      },
+    ];
+  });
+  return {
+    additionalPrescribersAvailable: found.length > MOST_PRESCRIBERS,
+    prescriberList: found
+      .sort((a, b) => Number(b.isNear) - Number(a.isNear))
+      .slice(0, MOST_PRESCRIBERS)
+      .map(({ isNear: _, ...prescriber }) => prescriber),
+  };
+}
 
 const ORDERED_DAYS_AGO = [98, 8, 26];
 const LAST_FILLED_DAYS_AGO = [20, 75];
@@ -51,16 +82,7 @@ export const pharmacy: SandboxFeature = {
       if (found.length === 0) throw new HttpError(404, 'No drug has that name.');
       return found;
     },
-    SEARCH_PRESCRIBERS: (call): PrescriberSearchResult => {
-      const query = call.parse(z.object({ firstName: z.string(), lastName: z.string() }));
-      const prescriberList = prescribers
-        .filter(({ firstName, lastName }) => contains(firstName, query.firstName) && contains(lastName, query.lastName))
-        .map(({ specialty = '', ...rest }) => ({
-          ...rest,
-          specialty: call.say(specialty, SPANISH_SPECIALTIES[specialty] ?? specialty),
-        }));
-      return { additionalPrescribersAvailable: false, prescriberList };
-    },
+    SEARCH_PRESCRIBERS: findPrescribers,
     DRUG_PRICE: (call): DrugPriceResponse => {
       const request = call.parse(priceRequest);
       const isRestricted = contains(request.name, 'semaglutide');

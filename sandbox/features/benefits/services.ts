@@ -1,11 +1,12 @@
 import { Benefits } from '@core/models';
-import { dentalServices, medicalServices } from '@sdks/benefits/mocks/catalog';
+import { type CatalogueService, dentalServices, medicalServices } from '@sdks/benefits/mocks/catalog';
 import { benefitDetail, benefitIndex } from '@sdks/benefits/mocks/coveredServices';
 import { nssBenefits, retireeBenefits } from '@sdks/benefits/mocks/medicare';
 import { keywordsFor, searchDetails, searchResults } from '@sdks/benefits/mocks/search';
 
 import type { Call } from '../../backend/Call';
 import { HttpError } from '../../backend/HttpError';
+import { claimsFor, countsThisYear } from '../claims/claimRecords';
 
 export const isDental = ({ params }: Call) => params.planType === Benefits.CoverageTypeCode.DENTAL;
 
@@ -14,21 +15,21 @@ const servicesOf = (call: Call) => (isDental(call) ? dentalServices(call.say) : 
 function serviceOf(call: Call, id: string | undefined) {
   const service = servicesOf(call).find((candidate) => candidate.id === id);
   if (!service) throw new HttpError(404, 'No such benefit.');
-  return service;
+  return { ...service, visits: visitsOf(call, service) };
 }
 
-/** Only the subscriber has had any of the limited services. */
-function detailOf(call: Call) {
-  const service = serviceOf(call, call.params.benefitId);
+/** How many of the year's visits someone has had, as their claims say. */
+function visitsOf(call: Call, { id, visits }: CatalogueService) {
+  if (!visits) return undefined;
   const { selectedMbrUid } = call.params;
-  const isDependent = selectedMbrUid && call.personOnPlan(selectedMbrUid).relationship !== 'subscriber';
-  const visits = service.visits && isDependent ? { ...service.visits, used: 0 } : service.visits;
-  return benefitDetail({ ...service, visits }, servicesOf(call), call.say);
+  const patient = selectedMbrUid ? call.personOnPlan(selectedMbrUid) : call.person;
+  const had = claimsFor(call.account, patient, ...(visits.sharedWith ?? [id])).filter(countsThisYear).length;
+  return { ...visits, used: Math.min(had, visits.limit) };
 }
 
 export const serviceOperations = {
   GET_BENEFIT_INDEX: (call: Call) => benefitIndex(servicesOf(call)),
-  GET_BENEFIT_DETAIL: detailOf,
+  GET_BENEFIT_DETAIL: (call: Call) => benefitDetail(serviceOf(call, call.params.benefitId), servicesOf(call), call.say),
   GET_BENEFIT_NSS: ({ say }: Call) => nssBenefits(say),
   GET_RETIREE_BENEFIT_DETAILS: ({ params, say }: Call) => retireeBenefits(params.keyword ?? '', say),
   GET_RETIREE_KEYWORD_SUGGESTIONS: ({ params, say }: Call) => keywordsFor(params.keyword ?? '', say),

@@ -1,4 +1,7 @@
 import { AppUrl, Benefits, Claims } from '@core/models';
+import { DRUG_COPAYS, medicalServices, priceOf } from '@sdks/benefits/mocks/catalog';
+import { pharmacySummary } from '@sdks/benefits/mocks/summary';
+import type { PharmacySummaryResponse } from '@sdks/benefits/services/wire';
 import { BlockKitTypeDTO as Type } from '@sdks/chatbot/services/wire';
 import { ChatbotNavigationTag as Tag } from '@sdks/chatbot/utils/navigationTags';
 
@@ -159,20 +162,24 @@ async function explanation(call: Call): Promise<Answer> {
 }
 
 const visitCosts = ({ say }: Call): Answer => {
-  const visit = (title: string, copay: string, specialist: string) => ({
+  const services = medicalServices(say);
+  const limit = services.find(({ id }) => id === 'physical-therapy')?.visits?.limit;
+  const visit = (title: string, ...ids: string[]) => ({
     title,
     subtitle: say('Per visit, in network', 'Por consulta, dentro de la red'),
-    help: say('You pay this at the office.', 'Esto se paga en el consultorio.'),
-    items: [
-      { title: say('Doctor’s office', 'Consultorio médico'), items: [{ text: say('Copay', 'Copago'), value: copay }] },
-      { title: say('Specialist', 'Especialista'), items: [{ text: say('Copay', 'Copago'), value: specialist }] },
-    ],
+    help: say('You pay this for each visit.', 'Esto se paga por cada consulta.'),
+    items: services
+      .filter(({ id }) => ids.includes(id))
+      .map((service) => {
+        const price = priceOf(service, 'INN', say);
+        return { title: service.name, items: [{ text: price.name, value: price.value }] };
+      }),
     limitations: {
       type: Type.DRAWER as const,
       drawerName: say('Limits', 'Límites'),
       items: [
         {
-          description: say('Up to 30 visits each year.', 'Hasta 30 consultas al año.'),
+          description: say(`Up to ${limit} visits each year.`, `Hasta ${limit} consultas al año.`),
           title: say('Physical therapy', 'Fisioterapia'),
         },
         {
@@ -188,7 +195,10 @@ const visitCosts = ({ say }: Call): Answer => {
       says(say('This is what a visit costs you.', 'Esto es lo que paga por una consulta.')),
       {
         type: Type.MULTIPLE_INFO,
-        items: [visit(say('In person', 'En persona'), '$35', '$60'), visit(say('By video', 'Por video'), '$0', '$40')],
+        items: [
+          visit(say('In person', 'En persona'), 'primary-care', 'specialist'),
+          visit(say('By video', 'Por video'), 'primary-care', 'counseling'),
+        ],
       },
     ],
   };
@@ -250,56 +260,61 @@ const callBack = ({ say }: Call): Answer => {
 
 const MEDICINES = ['Atorvastatin', 'Levothyroxine', 'Lisinopril', 'Metformin'];
 
-const medicines = ({ say }: Call): Answer => ({
-  uiBlocks: [
-    {
-      type: Type.PANEL_LIST,
-      additionalInfo: {
-        title: say('What they cost', 'Cuánto cuestan'),
-        items: [
-          {
-            highlightTitle: say('Most people pay $10', 'La mayoría paga $10'),
-            highlightType: 'info',
-            title: say('Generic', 'Genéricos'),
-            items: [
-              {
-                title: say('For 30 days', 'Para 30 días'),
-                items: [
-                  { text: say('At a pharmacy', 'En una farmacia'), value: '$10' },
-                  { text: say('By mail', 'Por correo'), value: '$8' },
-                ],
-              },
-            ],
-          },
-          {
-            highlightTitle: say('Ask your doctor for a generic', 'Pregunte por un genérico'),
-            highlightType: 'info',
-            title: say('Brand name', 'De marca'),
-            items: [
-              {
-                title: say('For 30 days', 'Para 30 días'),
-                items: [{ text: say('At a pharmacy', 'En una farmacia'), value: '$45' }],
-              },
-            ],
-          },
-        ],
-      },
-      filtering: 'alpha',
+/** What a tier costs at a pharmacy for a month, and by mail. */
+const pricesOf = ({ copays }: PharmacySummaryResponse['tiers'][number], { say }: Call) =>
+  copays
+    .filter(({ channel }, index) => index === 0 || channel === 'MAIL')
+    .map(({ amount, channel, supply }) => ({
+      title: supply,
       items: [
-        { subtext: '20 mg', text: 'Atorvastatin', value: 'Atorvastatin' },
-        { subtext: '10 mg', text: 'Lisinopril', value: 'Lisinopril' },
-        { subtext: '500 mg', text: 'Metformin', value: 'Metformin' },
-        { subtext: '50 mcg', text: 'Levothyroxine', value: 'Levothyroxine' },
+        {
+          text: channel === 'MAIL' ? say('By mail', 'Por correo') : say('At a pharmacy', 'En una farmacia'),
+          value: amount,
+        },
       ],
-      multi: true,
-      noResponse: say('None of these', 'Ninguno de estos'),
-      optional: true,
-      submitButtonText: say('Look them up', 'Buscarlos'),
-      subTitle: say('Choose one or more', 'Elija uno o más'),
-      title: say('Your medicines', 'Sus medicamentos'),
-    },
-  ],
-});
+    }));
+
+const medicines = (call: Call): Answer => {
+  const { say } = call;
+  const [generic, brandName] = pharmacySummary(say).tiers.map((tier) => pricesOf(tier, call));
+  return {
+    uiBlocks: [
+      {
+        type: Type.PANEL_LIST,
+        additionalInfo: {
+          title: say('What they cost', 'Cuánto cuestan'),
+          items: [
+            {
+              highlightTitle: say(`Most people pay $${DRUG_COPAYS.generic}`, `La mayoría paga $${DRUG_COPAYS.generic}`),
+              highlightType: 'info',
+              title: say('Generic', 'Genéricos'),
+              items: generic,
+            },
+            {
+              highlightTitle: say('Ask your doctor for a generic', 'Pregunte por un genérico'),
+              highlightType: 'info',
+              title: say('Brand name', 'De marca'),
+              items: brandName,
+            },
+          ],
+        },
+        filtering: 'alpha',
+        items: [
+          { subtext: '20 mg', text: 'Atorvastatin', value: 'Atorvastatin' },
+          { subtext: '10 mg', text: 'Lisinopril', value: 'Lisinopril' },
+          { subtext: '500 mg', text: 'Metformin', value: 'Metformin' },
+          { subtext: '50 mcg', text: 'Levothyroxine', value: 'Levothyroxine' },
+        ],
+        multi: true,
+        noResponse: say('None of these', 'Ninguno de estos'),
+        optional: true,
+        submitButtonText: say('Look them up', 'Buscarlos'),
+        subTitle: say('Choose one or more', 'Elija uno o más'),
+        title: say('Your medicines', 'Sus medicamentos'),
+      },
+    ],
+  };
+};
 
 const phoneNumber = ({ say }: Call): Answer => ({
   uiBlocks: [says(say('I’m taking you to your profile.', 'Le llevo a su perfil.'))],
@@ -415,7 +430,11 @@ export async function answerTo(call: Call, text: string, value: string): Promise
 
   const chosen = MEDICINES.filter((name) => text.includes(name));
   if (chosen.length > 0) {
-    const price = say('$10 each for 30 days, at any pharmacy.', '$10 cada uno para 30 días, en cualquier farmacia.');
+    const copay = `$${DRUG_COPAYS.generic}`;
+    const price = say(
+      `${copay} each for 30 days, at any pharmacy.`,
+      `${copay} cada uno para 30 días, en cualquier farmacia.`,
+    );
     return { uiBlocks: [says(`${chosen.join(', ')}: ${price}`)] };
   }
   const topic = topics.find((each) => each.value === value) ?? topics.find(({ words: pattern }) => pattern.test(text));

@@ -1,4 +1,4 @@
-import { Business, Claims, GenderCode } from '@core/models';
+import { Benefits, Business, Claims, GenderCode } from '@core/models';
 import type { Spending, SpendingArea } from '@sdks/benefits/mocks/progress';
 import { SENSITIVE_PROVIDER_NAME } from '@sdks/claims/contract';
 import type { MemberDto } from '@sdks/claims/services/wire/account';
@@ -6,11 +6,11 @@ import type { AmountDto, ClaimDto } from '@sdks/claims/services/wire/claims';
 
 import type { Call } from '../../backend/Call';
 import { currentYear, dayFromNow } from '../../clock';
-import { type Account, household, type Person } from '../../members';
+import { type Account, household, isAdult, type Person } from '../../members';
 import { rememberFor } from '../../state';
-import { limitsOf } from '../benefits/contracts';
+import { contractsOf, limitsOf } from '../benefits/contracts';
 import { cents, withCostShares } from './costShares';
-import { type Line, type Text, thousandVisits, type Visit, VISITS } from './visits';
+import { type Line, type Patient, type Text, thousandVisits, type Visit, VISITS } from './visits';
 
 const Status = Claims.ClaimStatusCode;
 const Kind = Claims.ClaimTypeCode;
@@ -52,17 +52,51 @@ function visitsOf({ business, traits }: Account): Visit[] {
   }));
 }
 
+/** Visits of people whom a household does not have are left out, so that nobody has another's care. */
+function patientsOf(account: Account): Partial<Record<Patient, Person>> {
+  const people = household(account);
+  const [adult, secondAdult] = people.filter(isAdult);
+  const [child, secondChild] = people.filter((person) => !isAdult(person));
+  return { adult, child, secondAdult, secondChild };
+}
+
+const COVERED_BY = {
+  [Kind.DENTAL]: Benefits.CoverageTypeCode.DENTAL,
+  [Kind.MEDICAL]: Benefits.CoverageTypeCode.MEDICAL,
+  [Kind.PHARMACY]: Benefits.CoverageTypeCode.PHARMACY,
+  [Kind.VISION]: Benefits.CoverageTypeCode.VISION,
+};
+
+function isCovered(account: Account, { kind }: Visit): boolean {
+  const types = contractsOf(account).flatMap(({ coverage }) => coverage.flatMap(({ coverageType }) => coverageType));
+  return types.some(({ coverageTypeCd }) => coverageTypeCd.code === COVERED_BY[kind]);
+}
+
 /** The claims of everyone on an account's plan. */
 export const claimsOnPlan = rememberFor((account: Account): DemoClaim[] => {
-  const people = household(account);
-  const claims = visitsOf(account).map((visit, index) => ({
-    ...visit,
-    id: String(2_600_410_001 + index),
-    patient: people[visit.who % people.length] ?? account,
-    status: visit.status ?? Status.APPROVED,
-  }));
-  return account.business === Business.COMMERCIAL ? withCostShares(claims, limitsOf(account)) : claims;
+  const patients = patientsOf(account);
+  const claims = visitsOf(account).flatMap((visit, index) => {
+    const patient = patients[visit.who];
+    const id = String(2_600_410_001 + index);
+    return patient ? { ...visit, id, patient, status: visit.status ?? Status.APPROVED } : [];
+  });
+  if (account.business === Business.TOLVA) return claims;
+  return withCostShares(
+    claims.filter((claim) => isCovered(account, claim)),
+    limitsOf(account),
+  );
 });
+
+/** The claims of one person that hold a benefit, the latest first. */
+export const claimsFor = (account: Account, { mbrUid }: Pick<Person, 'mbrUid'>, ...benefits: string[]) =>
+  claimsOnPlan(account)
+    .filter(
+      ({ lines, patient, status }) =>
+        patient.mbrUid === mbrUid &&
+        status !== Status.DENIED &&
+        lines.some(({ benefit }) => benefit !== undefined && benefits.includes(benefit)),
+    )
+    .sort((a, b) => a.daysAgo - b.daysAgo);
 
 /** Care of this year that has been processed. */
 export const countsThisYear = (claim: DemoClaim) =>

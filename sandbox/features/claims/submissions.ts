@@ -114,7 +114,7 @@ export function receive(
       patient,
       provider: [providerName, providerName],
       status: Claims.ClaimStatusCode.PENDING,
-      who: 0,
+      who: 'adult',
     });
   }
   return { status: Claims.SubmitClaimAPIStatus.SUCCESS, submissionId: id };

@@ -1,4 +1,6 @@
+import { EXAM_DAYS_AGO } from '@app/features/engagement/mocks/rewards';
 import { Claims } from '@core/models';
+import { DRUG_COPAYS, dentalServices, medicalServices } from '@sdks/benefits/mocks/catalog';
 import { SENSITIVE_PROVIDER_NAME } from '@sdks/claims/contract';
 
 export type Text = [english: string, spanish: string];
@@ -8,15 +10,19 @@ export interface Line {
   text: Text;
   charge: number;
   allowed: number;
+  /** The benefit that covers it. */
+  benefit?: string;
   /** The member's share of the allowed amount; `coinsurance` is a fraction of what the others leave. What has one counts toward the deductible first. */
   share?: { coinsurance?: number; copay?: number; deductible?: number };
 }
 
+/** The patient's place among the household's adults or its children. */
+export type Patient = 'adult' | 'child' | 'secondAdult' | 'secondChild';
+
 /** The care behind one claim. */
 export interface Visit {
   daysAgo: number;
-  /** The patient's place in the household. */
-  who: number;
+  who: Patient;
   kind: Claims.ClaimTypeCode;
   provider: [organization: string, professional?: string];
   lines: Line[];
@@ -36,54 +42,82 @@ export interface Visit {
 const { DENTAL, MEDICAL, PHARMACY, VISION } = Claims.ClaimTypeCode;
 const { ADJUDICATED, DENIED, PENDING, UNKNOWN } = Claims.ClaimStatusCode;
 
+const BENEFITS = [medicalServices, dentalServices].flatMap((servicesOf) => servicesOf((english) => english));
+
+/** What the member pays, as the benefits say. Preventive care is free. */
+function shareOf(benefit: string, isOutOfNetwork = false): Line['share'] {
+  const service = BENEFITS.find(({ id }) => id === benefit);
+  if (!service) throw new Error(`No benefit is called ${benefit}`);
+  if (!isOutOfNetwork && service.copay !== undefined) return { copay: service.copay };
+  const percent = isOutOfNetwork ? service.outOfNetwork : service.coinsurance;
+  return percent ? { coinsurance: percent / 100 } : undefined;
+}
+
 const line = (
   code: string,
   english: string,
   spanish: string,
   charge: number,
   allowed: number,
-  share?: Line['share'],
-): Line => ({ allowed, charge, code, share, text: [english, spanish] });
+  cover?: Line['share'] | string,
+): Line => ({
+  allowed,
+  charge,
+  code,
+  text: [english, spanish],
+  ...(typeof cover === 'string' ? { benefit: cover } : { share: cover }),
+});
 const visit = (
   daysAgo: number,
-  who: number,
+  who: Patient,
   kind: Claims.ClaimTypeCode,
   provider: Visit['provider'],
   lines: Line[],
   more?: Partial<Visit>,
-): Visit => ({ daysAgo, kind, lines, provider, who, ...more });
+): Visit => ({
+  daysAgo,
+  kind,
+  lines: lines.map((each) => (each.benefit ? { ...each, share: shareOf(each.benefit, more?.isOutOfNetwork) } : each)),
+  provider,
+  who,
+  ...more,
+});
 
 const FAMILY: Visit['provider'] = ['Alder Family Medicine', 'Priya Raman'];
 const PEDIATRICS: Visit['provider'] = ['Little Oaks Pediatrics', 'Samuel Whitaker'];
 const DENTIST: Visit['provider'] = ['Brightwater Dental', 'Hana Kowalski'];
 const OPTICIAN: Visit['provider'] = ['Clearfield Eye Care', 'Louis Tran'];
 const DRUGSTORE: Visit['provider'] = ['Juniper Street Pharmacy'];
+const THERAPY = 'Trailhead Physical Therapy';
 
-const officeVisit = line('99213', 'Office visit', 'Visita al consultorio', 210, 140, { copay: 35 });
-const bloodPanel = line('80053', 'Blood panel', 'Análisis de sangre', 96.5, 42.1, { coinsurance: 0.2 });
-const bloodDraw = line('36415', 'Blood draw', 'Extracción de sangre', 24, 9.2, { coinsurance: 0.2 });
-const checkup = line('99393', 'Annual checkup', 'Revisión anual', 265, 182);
-const fluShot = line('90686', 'Flu vaccine', 'Vacuna contra la gripe', 48, 27.5);
-const cleaning = line('D1110', 'Cleaning', 'Limpieza dental', 135, 98);
+const officeVisit = line('99213', 'Office visit', 'Visita al consultorio', 210, 140, 'primary-care');
+const bloodPanel = line('80053', 'Blood panel', 'Análisis de sangre', 96.5, 42.1, 'lab');
+const bloodDraw = line('36415', 'Blood draw', 'Extracción de sangre', 24, 9.2, 'lab');
+const checkup = line('99393', 'Annual checkup', 'Revisión anual', 265, 182, 'physical');
+const physical = { ...checkup, code: '99396' };
+const fluShot = line('90686', 'Flu vaccine', 'Vacuna contra la gripe', 48, 27.5, 'vaccines');
+const cleaning = line('D1110', 'Cleaning', 'Limpieza dental', 135, 98, 'cleaning');
 const eyeExam = line('92014', 'Eye exam', 'Examen de la vista', 160, 105, { copay: 10 });
-const statin = line('00378-3952', 'Atorvastatin 20 mg', 'Atorvastatina 20 mg', 64.99, 18.4, { copay: 10 });
+const statin = line('00378-3952', 'Atorvastatin 20 mg', 'Atorvastatina 20 mg', 64.99, 18.4, {
+  copay: DRUG_COPAYS.generic,
+});
 
 export const VISITS: Visit[] = [
   visit(
     4,
-    1,
+    'secondAdult',
     MEDICAL,
-    ['Riverbend Urgent Care', 'Elena Marsh'],
-    [line('99203', 'Urgent care visit', 'Consulta de urgencia', 285, 190)],
+    ['Riverbend Urgent Care'],
+    [line('99203', 'Urgent care visit', 'Consulta de urgencia', 285, 190, 'urgent-care')],
     { status: PENDING },
   ),
-  visit(12, 0, MEDICAL, FAMILY, [officeVisit, bloodPanel, bloodDraw]),
+  visit(12, 'adult', MEDICAL, FAMILY, [officeVisit, bloodPanel, bloodDraw]),
   visit(
     26,
-    0,
+    'adult',
     MEDICAL,
-    ['Summit Imaging Center', 'Owen Castellan'],
-    [line('73721', 'MRI of the knee', 'Resonancia magnética de rodilla', 1480, 860)],
+    ['Summit Imaging Center'],
+    [line('73721', 'MRI of the knee', 'Resonancia magnética de rodilla', 1480, 860, 'mri')],
     {
       isClinic: true,
       status: DENIED,
@@ -105,73 +139,80 @@ export const VISITS: Visit[] = [
       ],
     },
   ),
-  visit(41, 2, MEDICAL, PEDIATRICS, [checkup, fluShot], { isPrivateToMinor: true }),
+  visit(41, 'child', MEDICAL, PEDIATRICS, [checkup, fluShot], { isPrivateToMinor: true }),
   visit(
     55,
-    1,
+    'secondAdult',
     MEDICAL,
     [SENSITIVE_PROVIDER_NAME, SENSITIVE_PROVIDER_NAME],
-    [line(SENSITIVE_PROVIDER_NAME, SENSITIVE_PROVIDER_NAME, SENSITIVE_PROVIDER_NAME, 180, 120, { copay: 25 })],
+    [line(SENSITIVE_PROVIDER_NAME, SENSITIVE_PROVIDER_NAME, SENSITIVE_PROVIDER_NAME, 180, 120, 'counseling')],
   ),
   visit(
     73,
-    3,
+    'secondChild',
     MEDICAL,
     ['Valley Mercy Hospital', 'Irene Dubois'],
     [
-      line('99283', 'Emergency room visit', 'Consulta en la sala de emergencias', 1840, 1120, {
-        coinsurance: 0.2,
-        copay: 150,
-      }),
-      line('73110', 'X-ray of the wrist', 'Radiografía de muñeca', 310, 146, { coinsurance: 0.2 }),
+      line('99283', 'Emergency room visit', 'Consulta en la sala de emergencias', 1840, 1120, 'emergency-room'),
+      line('73110', 'X-ray of the wrist', 'Radiografía de muñeca', 310, 146, 'hospital-stay'),
+      line('25600', 'Care of the broken wrist', 'Atención de la fractura de muñeca', 1390, 970, 'hospital-stay'),
     ],
     { isFacility: true, status: ADJUDICATED },
   ),
   visit(
     96,
-    0,
+    'adult',
     MEDICAL,
-    ['Trailhead Physical Therapy', 'Marcus Bell'],
-    [line('97110', 'Physical therapy', 'Fisioterapia', 175, 110, { coinsurance: 0.4 })],
+    [THERAPY, 'Marcus Bell'],
+    [line('97110', 'Physical therapy', 'Fisioterapia', 175, 110, 'physical-therapy')],
     { isOutOfNetwork: true },
   ),
   visit(
     118,
-    0,
+    'adult',
     MEDICAL,
-    ['Keystone Chiropractic', 'June Abara'],
-    [line('98941', 'Spinal adjustment', 'Ajuste de columna', 90, 58, { copay: 20 })],
+    [THERAPY, 'Nadia Ferris'],
+    [line('98941', 'Spinal adjustment', 'Ajuste de columna', 90, 58, 'chiropractic')],
     { isChiropractic: true },
   ),
   // Providers do not always bill under one spelling of their name.
-  visit(150, 1, MEDICAL, ['ALDER FAMILY MEDICINE', 'PRIYA RAMAN'], [officeVisit]),
-  visit(235, 0, MEDICAL, ['Northgate Laboratories', 'Tomas Ekdahl'], [bloodPanel], { status: UNKNOWN }),
-  visit(320, 3, MEDICAL, PEDIATRICS, [checkup]),
-  visit(430, 0, MEDICAL, FAMILY, [officeVisit, fluShot]),
-  visit(610, 1, MEDICAL, FAMILY, [officeVisit]),
+  visit(150, 'secondAdult', MEDICAL, ['ALDER FAMILY MEDICINE', 'PRIYA RAMAN'], [officeVisit]),
+  visit(235, 'adult', MEDICAL, ['Northgate Laboratories'], [bloodPanel], { status: UNKNOWN }),
+  visit(320, 'secondChild', MEDICAL, PEDIATRICS, [checkup]),
+  visit(430, 'adult', MEDICAL, FAMILY, [officeVisit, fluShot]),
+  visit(610, 'secondAdult', MEDICAL, FAMILY, [officeVisit]),
 
   // A month's supply, of which five days are left.
-  visit(25, 0, PHARMACY, DRUGSTORE, [statin]),
-  visit(40, 2, PHARMACY, DRUGSTORE, [
-    line('00093-4161', 'Amoxicillin 400 mg', 'Amoxicilina 400 mg', 31.5, 12.75, { copay: 10 }),
+  visit(25, 'adult', PHARMACY, DRUGSTORE, [statin]),
+  visit(40, 'child', PHARMACY, DRUGSTORE, [
+    line('00093-4161', 'Amoxicillin 400 mg', 'Amoxicilina 400 mg', 31.5, 12.75, {
+      copay: DRUG_COPAYS.generic,
+    }),
   ]),
   visit(
     68,
-    1,
+    'adult',
     PHARMACY,
     ['NORVIX SPECIALTY PHCY SER LLC'],
-    [line('00074-0554', 'Adalimumab 40 mg', 'Adalimumab 40 mg', 3120, 2480, { copay: 75 })],
+    [
+      line('00074-0554', 'Adalimumab 40 mg', 'Adalimumab 40 mg', 3120, 2480, {
+        copay: DRUG_COPAYS.specialty,
+      }),
+    ],
   ),
-  visit(99, 0, PHARMACY, DRUGSTORE, [statin]),
+  visit(99, 'adult', PHARMACY, DRUGSTORE, [statin]),
 
-  visit(19, 2, DENTAL, DENTIST, [cleaning, line('D0274', 'Bitewing X-rays', 'Radiografías de mordida', 84, 60)]),
-  visit(88, 0, DENTAL, DENTIST, [line('D2392', 'Filling', 'Empaste', 260, 185, { coinsurance: 0.2 })]),
-  visit(205, 1, DENTAL, DENTIST, [cleaning]),
+  visit(19, 'child', DENTAL, DENTIST, [
+    cleaning,
+    line('D0274', 'Bitewing X-rays', 'Radiografías de mordida', 84, 60, 'dental-x-ray'),
+  ]),
+  visit(88, 'adult', DENTAL, DENTIST, [line('D2392', 'Filling', 'Empaste', 260, 185, 'filling')]),
+  visit(205, 'secondAdult', DENTAL, DENTIST, [cleaning]),
 
-  visit(33, 0, VISION, OPTICIAN, [eyeExam, line('V2020', 'Frames', 'Armazón', 220, 150, { copay: 25 })]),
-  visit(260, 2, VISION, OPTICIAN, [eyeExam]),
+  visit(33, 'adult', VISION, OPTICIAN, [eyeExam, line('V2020', 'Frames', 'Armazón', 150, 150)]),
+  visit(260, 'child', VISION, OPTICIAN, [eyeExam]),
 
-  visit(62, 0, DENTAL, DENTIST, [line('D2740', 'Crown', 'Corona dental', 1150, 900)], {
+  visit(62, 'adult', DENTAL, DENTIST, [line('D2740', 'Crown', 'Corona dental', 1150, 900, 'crown')], {
     status: DENIED,
     denial: [
       [
@@ -184,12 +225,14 @@ export const VISITS: Visit[] = [
       ['How to appeal', 'Cómo apelar'],
     ],
   }),
-  ...[190, 280, 370, 550, 730, 910, 1060].map((daysAgo) => visit(daysAgo, 0, PHARMACY, DRUGSTORE, [statin])),
+  ...[190, 280, 370, 550, 730, 910, 1060].map((daysAgo) => visit(daysAgo, 'adult', PHARMACY, DRUGSTORE, [statin])),
+  visit(EXAM_DAYS_AGO, 'adult', MEDICAL, FAMILY, [physical]),
+  visit(8, 'adult', DENTAL, DENTIST, [cleaning], { status: PENDING }),
 ];
 
 /** As many medical claims as the app asks for at once, spread over two years. */
 export function thousandVisits(): Visit[] {
-  const patterns = VISITS.filter(({ kind, who }) => kind === MEDICAL && who === 0);
+  const patterns = VISITS.filter(({ kind, who }) => kind === MEDICAL && who === 'adult');
   return Array.from({ length: 1000 }, (_, index) => patterns[index % patterns.length] ?? [])
     .flat()
     .map((pattern, index) => ({ ...pattern, daysAgo: 12 + Math.floor(index * 0.7) }));

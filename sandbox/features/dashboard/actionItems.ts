@@ -37,10 +37,13 @@ function welcomeItems({ account, say }: Call): ActionItemDTO[] {
 
 const { FLU, WELLNESS } = PreventiveCareGuide.ServiceCode;
 
-const takesMedicine = ({ account }: Call) =>
-  claimsOnPlan(account).some(
-    ({ kind, patient }) => kind === Claims.ClaimTypeCode.PHARMACY && patient.mbrUid === account.mbrUid,
-  );
+/** Who has had the same medicine more than once. */
+function takesMedicine({ account }: Call): boolean {
+  const codes = claimsOnPlan(account)
+    .filter(({ kind, patient }) => kind === Claims.ClaimTypeCode.PHARMACY && patient.mbrUid === account.mbrUid)
+    .flatMap(({ lines }) => lines.map(({ code }) => code));
+  return new Set(codes).size < codes.length;
+}
 
 /** Whom an item can concern. One that is not listed concerns everyone. */
 const CONCERNS: Partial<Record<string, (call: Call) => boolean>> = {

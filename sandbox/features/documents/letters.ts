@@ -14,6 +14,7 @@ import { HttpError } from '../../backend/HttpError';
 import { dayFromNow } from '../../clock';
 import { fullName, household } from '../../members';
 import { rememberFor } from '../../state';
+import { claimsOnPlan, type DemoClaim, processDate } from '../claims/claimRecords';
 
 const { LetterType: Type, NotificationCategory: Category } = Documents;
 
@@ -21,7 +22,8 @@ type Row = [category: string, type: string, daysAgo: number, english: string, sp
 
 interface More {
   caseId?: string;
-  claimId?: string;
+  /** The claim that the letter is about. Who has none has no letter. */
+  claim?: (claim: DemoClaim) => boolean | undefined;
   /** A position in the household. */
   person?: number;
 }
@@ -47,9 +49,16 @@ const LETTERS: Row[] = [
     45,
     'MORE INFORMATION NEEDED',
     'INFORMACIÓN NECESARIA',
-    { claimId: '2600410006' },
+    { claim: ({ isFacility }) => isFacility },
   ],
-  [Category.DENIED_CLAIMS, Type.DENIED_CLAIMS, 96, 'DENIAL NOTICE', 'PAGO DENEGADO', { claimId: '2600410003' }],
+  [
+    Category.DENIED_CLAIMS,
+    Type.DENIED_CLAIMS,
+    96,
+    'DENIAL NOTICE',
+    'PAGO DENEGADO',
+    { claim: ({ denial }) => denial !== undefined },
+  ],
   [Category.GRIEVANCE_APPEAL, Type.APPEAL, 9, 'APPEAL DECISION', 'APELACIÓN RESUELTA', { caseId: 'A-204817' }],
   [Category.GRIEVANCE_APPEAL, Type.APPEAL, 38, 'APPEAL RECEIVED', 'APELACIÓN RECIBIDA', { caseId: 'A-204817' }],
   [Category.GRIEVANCE_APPEAL, Type.GRIEVANCE, 240, 'GRIEVANCE RESOLVED', 'QUEJA RESUELTA', { caseId: 'G-118052' }],
@@ -64,23 +73,28 @@ export function lettersOf(call: Call) {
   const { account } = call;
   // Someone who has only just joined has had no mail yet.
   const rows = account.traits.includes('firstVisit') ? [] : LETTERS;
-  return rows.map(([category, letterType, daysAgo, english, spanish, { person = 0, ...more } = {}], index) => {
-    const uuid = `letter-${index}`;
-    return {
-      ...more,
-      category,
-      downloadToken: `token-${uuid}`,
-      hcid: account.hcid,
-      id: String(index),
-      isRead: daysAgo > NEW_FOR_DAYS || openedBy(account).has(uuid),
-      letterDate: dayFromNow(-daysAgo),
-      letterSubType: call.say(english, spanish),
-      letterType,
-      mbrFullName: fullName(household(account)[person] ?? account),
-      product: account.planName,
-      uuid,
-    };
-  });
+  return rows.flatMap(
+    ([category, letterType, daysAgo, english, spanish, { claim, person = 0, ...more } = {}], index) => {
+      const uuid = `letter-${index}`;
+      const subject = claim && claimsOnPlan(account).find(claim);
+      if (claim && !subject) return [];
+      return {
+        ...more,
+        category,
+        claimId: subject?.id,
+        downloadToken: `token-${uuid}`,
+        hcid: account.hcid,
+        id: String(index),
+        isRead: daysAgo > NEW_FOR_DAYS || openedBy(account).has(uuid),
+        letterDate: (subject && processDate(subject)) ?? dayFromNow(-daysAgo),
+        letterSubType: call.say(english, spanish),
+        letterType,
+        mbrFullName: fullName(household(account)[person] ?? account),
+        product: account.planName,
+        uuid,
+      };
+    },
+  );
 }
 
 const inCategory = (call: Call, category?: string) => lettersOf(call).filter((letter) => letter.category === category);

@@ -1,3 +1,4 @@
+import { Claims, PreventiveCareGuide } from '@core/models';
 import type {
   ConditionWire,
   EncounterWire,
@@ -7,36 +8,44 @@ import type {
 
 import type { Call } from '../../backend/Call';
 import { dayFromNow, timeFromNow } from '../../clock';
-import type { Person } from '../../members';
+import { isAdult, type Person } from '../../members';
+import { claimsOnPlan } from '../claims/claimRecords';
+import { datesOf } from '../preventiveCare';
 import type { KindName } from '../providerFinder/directory/kinds';
 import { extentOf, practitionerOf } from './people';
 
 type Row = readonly [code: string, english: string, spanish: string];
 
-const CONDITIONS: { code: Row; isChronic?: boolean; specialty?: KindName }[] = [
-  { code: ['E78.5', 'High cholesterol', 'Colesterol alto'], isChronic: true },
-  { code: ['E03.9', 'Hypothyroidism', 'Hipotiroidismo'], isChronic: true },
+const CONDITIONS: { code: Row; isChronic?: boolean; ofAdults?: boolean; specialty?: KindName }[] = [
+  { code: ['E78.5', 'High cholesterol', 'Colesterol alto'], isChronic: true, ofAdults: true },
+  { code: ['E03.9', 'Hypothyroidism', 'Hipotiroidismo'], isChronic: true, ofAdults: true },
   { code: ['J30.2', 'Seasonal allergies', 'Alergias estacionales'] },
-  { code: ['M25.561', 'Pain in the right knee', 'Dolor en la rodilla derecha'], specialty: 'orthopedics' },
+  {
+    code: ['M25.561', 'Pain in the right knee', 'Dolor en la rodilla derecha'],
+    ofAdults: true,
+    specialty: 'orthopedics',
+  },
   { code: ['J02.9', 'Sore throat', 'Dolor de garganta'] },
   { code: ['L30.9', 'Dermatitis', 'Dermatitis'], specialty: 'dermatology' },
 ];
 
-const REFILLS: Row[] = [
-  ['90001040501', 'Atorvastatin 20 mg tablet', 'Atorvastatina 20 mg, tableta'],
-  ['90001050601', 'Levothyroxine 50 mcg tablet', 'Levotiroxina 50 mcg, tableta'],
-];
+const FLU_VACCINE: Row = ['140', 'Influenza vaccine', 'Vacuna contra la gripe'];
 
-const CHILD_MEDICINE: Row = [
-  '90001030301',
-  'Amoxicillin 250 mg/5 mL suspension',
-  'Amoxicilina 250 mg/5 ml, suspensión',
-];
-
-const VACCINES: Row[] = [
-  ['140', 'Influenza vaccine', 'Vacuna contra la gripe'],
-  ['115', 'Tetanus, diphtheria and pertussis vaccine', 'Vacuna contra el tétanos, la difteria y la tos ferina'],
-  ['208', 'COVID-19 vaccine', 'Vacuna contra el COVID-19'],
+/** Vaccines from before the time that the claims reach back to, in days. */
+const OLDER_VACCINES: [vaccine: Row, daysAgo: number[]][] = [
+  [
+    ['208', 'COVID-19 vaccine', 'Vacuna contra el COVID-19'],
+    [500, 870, 1240, 1610, 1900],
+  ],
+  [
+    ['115', 'Tetanus, diphtheria and pertussis vaccine', 'Vacuna contra el tétanos, la difteria y la tos ferina'],
+    [1200, 4850, 8500],
+  ],
+  [FLU_VACCINE, Array.from({ length: 12 }, (_unused, year) => 800 + 365 * year)],
+  [
+    ['43', 'Hepatitis B vaccine', 'Vacuna contra la hepatitis B'],
+    [5200, 5230, 5380],
+  ],
 ];
 
 /** As many as fill three pages, or a few. */
@@ -49,7 +58,8 @@ const cycle = <T, R>(rows: readonly T[], count: number, make: (row: T, index: nu
   );
 
 export function conditionsOf(call: Call, person: Person): ConditionWire[] {
-  return cycle(CONDITIONS, countOf(call, person), ({ code: [code, english, spanish], isChronic, specialty }, index) => {
+  const conditions = CONDITIONS.filter(({ ofAdults }) => !ofAdults || isAdult(person));
+  return cycle(conditions, countOf(call, person), ({ code: [code, english, spanish], isChronic, specialty }, index) => {
     const practitioner = practitionerOf(call, person, specialty);
     return {
       category: isChronic ? call.say('Chronic', 'Crónica') : call.say('Acute', 'Aguda'),
@@ -62,25 +72,48 @@ export function conditionsOf(call: Call, person: Person): ConditionWire[] {
   });
 }
 
+/** What the pharmacies have claimed. The records of the subscriber go further back with the same medicine. */
 export function medicationsOf(call: Call, person: Person): MedicationWire[] {
-  const rows = person.relationship === 'child' ? [CHILD_MEDICINE] : REFILLS;
-  return cycle(rows, countOf(call, person), ([code, english, spanish], index) => ({
-    code,
-    daysSupply: '30',
-    name: call.say(english, spanish),
-    preparedOn: dayFromNow(-9 - 15 * index),
-    prescriber: practitionerOf(call, person),
-    quantity: '30',
-    whenHandedOver: dayFromNow(-8 - 15 * index),
+  const fills = claimsOnPlan(call.account)
+    .filter(({ kind, patient }) => kind === Claims.ClaimTypeCode.PHARMACY && patient.mbrUid === person.mbrUid)
+    .sort((a, b) => a.daysAgo - b.daysAgo);
+  const oldest = fills.at(-1);
+  const missing = oldest && extentOf(call, person) === 'full' ? countOf(call, person) - fills.length : 0;
+  const older = cycle(oldest ? [oldest] : [], Math.max(0, missing), (fill, index) => ({
+    ...fill,
+    daysAgo: fill.daysAgo + 90 * (index + 1),
   }));
+  return [...fills, ...older].flatMap(({ daysAgo, lines }) =>
+    lines.map(({ code, text }) => ({
+      code,
+      daysSupply: '30',
+      name: call.say(...text),
+      preparedOn: dayFromNow(-daysAgo - 1),
+      prescriber: practitionerOf(call, person),
+      quantity: '30',
+      whenHandedOver: dayFromNow(-daysAgo),
+    })),
+  );
 }
 
 export function immunizationsOf(call: Call, person: Person): ImmunizationWire[] {
-  return cycle(VACCINES, countOf(call, person), ([code, english, spanish], index) => ({
-    code,
-    name: call.say(english, spanish),
-    occuranceDate: dayFromNow(-41 - 160 * index),
+  const extent = extentOf(call, person);
+  if (extent === 'none') return [];
+  const recent = datesOf(call, person, PreventiveCareGuide.ServiceCode.FLU).map((day) => ({
+    day,
+    vaccine: FLU_VACCINE,
   }));
+  const older = OLDER_VACCINES.flatMap(([vaccine, times]) =>
+    (extent === 'full' ? times : times.slice(0, 1)).map((daysAgo) => ({ day: dayFromNow(-daysAgo), vaccine })),
+  );
+  return [...recent, ...older]
+    .filter(({ day }) => day > person.dateOfBirth)
+    .sort((a, b) => b.day.localeCompare(a.day))
+    .map(({ day, vaccine: [code, english, spanish] }) => ({
+      code,
+      name: call.say(english, spanish),
+      occuranceDate: day,
+    }));
 }
 
 export function encountersOf(call: Call, person: Person): EncounterWire[] {

@@ -1,8 +1,10 @@
-import { Business, MessageCenter } from '@core/models';
+import { Business, Claims, MessageCenter, PreventiveCareGuide } from '@core/models';
 import type { FileAttachmentDTO, MessageDetailsResponse } from '@sdks/messagecenter/services/wire';
 
 import { timeFromNow } from '../../clock';
 import { type Account, fullName, type Person } from '../../members';
+import { claimsOnPlan, type DemoClaim, totalOf } from '../claims/claimRecords';
+import { isDue } from '../preventiveCare';
 
 const { FromType } = MessageCenter;
 
@@ -99,25 +101,40 @@ const dependentForms: Draft = {
   ],
 };
 
-const commercial = (person: Person, hasDependents: boolean): Draft[] => [
-  {
+function aboutClaim(person: Person, claim: DemoClaim): Draft {
+  const { id, provider } = claim;
+  const { firstName } = person;
+  const share = `$${totalOf([claim]).mbrResponsibilityAmt.toFixed(2)}`;
+  return {
     allowReply: true,
-    claimNumber: '2600410002',
+    claimNumber: id,
     read: false,
     subject: ['Your question about a claim', 'Su pregunta sobre una reclamación'],
     thread: [
-      entry(3, fullName(person), ['Why was I billed for my yearly checkup?', '¿Por qué me cobraron el chequeo anual?']),
+      entry(3, fullName(person), [
+        `Why was I billed twice for my visit to ${provider[0]}?`,
+        `¿Por qué me cobraron dos veces la consulta en ${provider[0]}?`,
+      ]),
       entry(
         0,
         FromType.MEMBER_SERVICES,
         [
-          `Hello ${person.firstName},\n\nThe visit was sent to us with the wrong code. We have corrected it, and your share is now < $10.\n\nYour new statement is attached.`,
-          `Hola, ${person.firstName}:\n\nLa visita nos llegó con un código equivocado. Ya lo corregimos y ahora su parte es < $10.\n\nAdjuntamos su nuevo estado de cuenta.`,
+          `Hello ${firstName},\n\nThe visit was sent to us with the wrong code. We have corrected it, and your share is ${share}. You can pay amounts < $500 online.\n\nYour new statement is attached.`,
+          `Hola, ${firstName}:\n\nLa consulta nos llegó con un código equivocado. Ya lo corregimos y su parte es ${share}. Puede pagar en línea las cantidades < $500.\n\nAdjuntamos su nuevo estado de cuenta.`,
         ],
-        pdf('EOB-2600410002', 48_200),
+        pdf(`EOB-${id}`, 48_200),
       ),
     ],
-  },
+  };
+}
+
+const isOfficeVisit = ({ isOutOfNetwork, lines, status }: DemoClaim) =>
+  status === Claims.ClaimStatusCode.APPROVED &&
+  !isOutOfNetwork &&
+  lines.some(({ benefit }) => benefit === 'primary-care');
+
+const commercial = (person: Person, hasDependents: boolean, claim?: DemoClaim): Draft[] => [
+  ...(claim ? [aboutClaim(person, claim)] : []),
   {
     read: false,
     subject: ['A decision on your authorization', 'Una decisión sobre su autorización'],
@@ -166,7 +183,18 @@ const commercial = (person: Person, hasDependents: boolean): Draft[] => [
   healthNews(),
 ];
 
-const tolva = (person: Person): Draft[] => [
+const fluShotDue = ({ firstName }: Person): Draft => ({
+  read: false,
+  subject: [`A flu shot is due for ${firstName}`, `A ${firstName} le toca la vacuna contra la gripe`],
+  thread: [
+    entry(6, FromType.CARE_GAPS, [
+      'It costs you nothing at your doctor’s or at any pharmacy in your network.',
+      'No tiene costo con su médico ni en las farmacias de su red.',
+    ]),
+  ],
+});
+
+const tolva = (person: Person, needsFluShot: boolean): Draft[] => [
   {
     allowReply: true,
     read: false,
@@ -183,16 +211,7 @@ const tolva = (person: Person): Draft[] => [
       ),
     ],
   },
-  {
-    read: false,
-    subject: [`A flu shot is due for ${person.firstName}`, `A ${person.firstName} le toca la vacuna contra la gripe`],
-    thread: [
-      entry(6, FromType.CARE_GAPS, [
-        'It costs you nothing at your doctor’s or at any pharmacy in your network.',
-        'No tiene costo con su médico ni en las farmacias de su red.',
-      ]),
-    ],
-  },
+  ...(needsFluShot ? [fluShotDue(person)] : []),
   welcome(person, 200),
   addressChange(person),
   healthNews(),
@@ -210,9 +229,14 @@ const weeklyTip = (week: number): Draft => ({
 
 const isInInbox = ({ chatTranscript, folder }: Draft) => !folder && !chatTranscript;
 
-function draftsOf({ business, dependents, traits }: Account, person: Person): Draft[] {
+function draftsOf(account: Account, person: Person): Draft[] {
+  const { business, dependents, traits } = account;
   if (traits.includes('firstVisit')) return [{ ...welcome(person, 0), read: false }];
-  const drafts = business === Business.TOLVA ? tolva(person) : commercial(person, dependents.length > 0);
+  const claim = claimsOnPlan(account).find((each) => each.patient.mbrUid === person.mbrUid && isOfficeVisit(each));
+  const drafts =
+    business === Business.TOLVA
+      ? tolva(person, isDue({ account, person }, PreventiveCareGuide.ServiceCode.FLU))
+      : commercial(person, dependents.length > 0, claim);
   if (!traits.includes('multiContract')) return drafts;
   // Someone who has never cleared out his inbox.
   return [

@@ -65,7 +65,9 @@ test.each([
     } = claim.financialSummary;
     const share = sumOf([deductible, coinsurance, copay, notCoveredInPlan, -spendingAccountPaid]);
     expect([share, cents(patientResponsibility ?? 0)]).toEqual([share, share]);
-    expect(sumOf(servicesRendered.map((line) => line.financialSummary.patientResponsibility))).toBe(share);
+    expect(sumOf(servicesRendered.map((line) => line.financialSummary.patientResponsibility))).toBe(
+      share + cents(spendingAccountPaid),
+    );
   }
   const { eobList = [] } = await eob.v1.summary.query({ ...EVER, claimType: ClaimType.Medical });
   const { file } = await eob.v1.download.query({

@@ -18,6 +18,7 @@ import { HttpError } from '../../backend/HttpError';
 import { dayFromNow } from '../../clock';
 import type { Person } from '../../members';
 import { rememberFor } from '../../state';
+import { claimsFor } from '../claims/claimRecords';
 import { knownProvider } from './directory/directory';
 import type { DirectoryProvider } from './directory/types';
 import { providerFlagsOf, toWireProvider } from './records';
@@ -175,30 +176,32 @@ const HISTORY: [days: number, time: string, status: ProviderFinder.AppointmentSt
   [23, '09:00', Status.RESCHEDULED, 'PHYS'],
   [12, '11:00', Status.CANCELLED, 'FOLLOW'],
   [5, '13:30', Status.FAILED, 'NEW'],
-  [-40, '15:00', Status.CONFIRMED, 'PHYS'],
 ];
 
 const bookedBy = rememberFor((_person: Person): { appointments?: Booked[] } => ({}));
 
-/** Only families have seen a doctor yet. */
+/** Only families have made appointments in the app yet. The last one became a claim. */
 function appointmentsOf(call: Call, person: Person): Booked[] {
   const held = bookedBy(person);
   if (!held.appointments) {
     const doctor = knownProvider(call.account, person.relationship === 'child' ? 'Samuel Whitaker' : 'Priya Raman');
     const history = call.account.dependents.length > 0 ? HISTORY : [];
-    held.appointments = history
-      .filter((_entry, index) => person.relationship !== 'child' || index % 3 === 0)
-      .map(([days, time, status, reason], index) => ({
-        id: `V-${person.mbrUid}-${index}`,
-        providerId: doctor.id,
-        reason,
-        status,
-        timeslot: {
-          locationId: locationOf(doctor),
-          startDateTime: at(doctor, days, time),
-          type: AppointmentType.IN_PERSON,
-        },
-      }));
+    const [checkup] = history.length > 0 ? claimsFor(call.account, person, 'physical') : [];
+    const past: typeof HISTORY = checkup ? [[-checkup.daysAgo, '15:00', Status.CONFIRMED, 'PHYS']] : [];
+    held.appointments = [
+      ...history.filter((_entry, index) => person.relationship !== 'child' || index % 3 === 0),
+      ...past,
+    ].map(([days, time, status, reason], index) => ({
+      id: `V-${person.mbrUid}-${index}`,
+      providerId: doctor.id,
+      reason,
+      status,
+      timeslot: {
+        locationId: locationOf(doctor),
+        startDateTime: at(doctor, days, time),
+        type: AppointmentType.IN_PERSON,
+      },
+    }));
   }
   return held.appointments;
 }

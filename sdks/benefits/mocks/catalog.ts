@@ -24,6 +24,9 @@ export interface CatalogueService {
   visits?: { limit: number; sharedWith?: string[]; used: number };
 }
 
+/** What a medicine costs for 30 days, by its tier. */
+export const DRUG_COPAYS = { generic: 10, preferredBrand: 35, otherBrand: 70, specialty: 150 };
+
 export function medicalServices(say: Say): CatalogueService[] {
   const office = say('Office', 'Consultorio');
   const outpatient = say('Outpatient Hospital', 'Hospital ambulatorio');
@@ -107,7 +110,7 @@ export function medicalServices(say: Say): CatalogueService[] {
       coinsurance: 20,
       needsApproval: true,
     }),
-    hospital('lab', say('Lab Tests', 'Análisis de laboratorio'), [lab, office], { copay: 15 }),
+    hospital('lab', say('Lab Tests', 'Análisis de laboratorio'), [lab, office], { coinsurance: 20 }),
     hospital('mri', say('MRI and CT Scans', 'Resonancias y tomografías'), [outpatient], {
       coinsurance: 20,
       needsApproval: true,

@@ -9,6 +9,7 @@ import type {
   PharmacySummaryResponse,
   WirePharmacyCopay,
 } from '../services/wire';
+import { DRUG_COPAYS, medicalServices } from './catalog';
 import type { Say } from './plan';
 import type { Limits } from './progress';
 
@@ -30,6 +31,7 @@ const outOfNetwork = (...entries: [string, string][]) => ({
 export function medicalSummary({ deductible }: Limits, say: Say): BenefitSummaryResponse {
   const perYear = say('per calendar year', 'por año calendario');
   const yourShare = say('Your share', 'Su parte');
+  const copayOf = (id: string) => dollars(medicalServices(say).find((service) => service.id === id)?.copay ?? 0);
   return {
     benefit: [
       { cd: 'Deductible', network: [inNetwork(['Individual', `${dollars(deductible)} ${perYear}`])] },
@@ -46,9 +48,9 @@ export function medicalSummary({ deductible }: Limits, say: Say): BenefitSummary
         cd: 'Copayment',
         network: [
           inNetwork(
-            [say('Primary care', 'Atención primaria'), '$25'],
-            [say('Specialist', 'Especialista'), '$50'],
-            [say('Urgent care', 'Atención de urgencia'), '$60'],
+            [say('Primary care', 'Atención primaria'), copayOf('primary-care')],
+            [say('Specialist', 'Especialista'), copayOf('specialist')],
+            [say('Urgent care', 'Atención de urgencia'), copayOf('urgent-care')],
           ),
         ],
       },
@@ -100,10 +102,18 @@ export function pharmacySummary(say: Say): PharmacySummaryResponse {
   };
   return {
     tiers: [
-      tier(say('Tier 1', 'Nivel 1'), say('Generic drugs', 'Medicamentos genéricos'), 10),
-      tier(say('Tier 2', 'Nivel 2'), say('Preferred brand drugs', 'Medicamentos de marca preferidos'), 35),
-      tier(say('Tier 3', 'Nivel 3'), say('Non-preferred brand drugs', 'Medicamentos de marca no preferidos'), 70),
-      tier(say('Tier 4', 'Nivel 4'), say('Specialty drugs', 'Medicamentos especializados'), 150),
+      tier(say('Tier 1', 'Nivel 1'), say('Generic drugs', 'Medicamentos genéricos'), DRUG_COPAYS.generic),
+      tier(
+        say('Tier 2', 'Nivel 2'),
+        say('Preferred brand drugs', 'Medicamentos de marca preferidos'),
+        DRUG_COPAYS.preferredBrand,
+      ),
+      tier(
+        say('Tier 3', 'Nivel 3'),
+        say('Non-preferred brand drugs', 'Medicamentos de marca no preferidos'),
+        DRUG_COPAYS.otherBrand,
+      ),
+      tier(say('Tier 4', 'Nivel 4'), say('Specialty drugs', 'Medicamentos especializados'), DRUG_COPAYS.specialty),
     ],
   };
 }

@@ -103,14 +103,9 @@ function explain(
   ].flatMap((entry) => (entry ? [{ code: entry.code, display: say(...entry.text) }] : []));
 }
 
-/** The lines of a claim. What a spending account has paid to the provider is taken off the member's share. */
 export function toServiceLines(claim: DemoClaim, call: Call): ServiceLine[] {
-  let fromAccount = paidToProvider(call.account, claim) ?? 0;
   return claim.lines.map((line, index) => {
     const amount = amountOfLine(line, claim);
-    const share = amount.mbrResponsibilityAmt;
-    const covered = Math.min(fromAccount, share ?? 0);
-    fromAccount -= covered;
     const text = call.say(...line.text);
     return {
       explanationCodes: explain(amount, claim, call),
@@ -121,7 +116,7 @@ export function toServiceLines(claim: DemoClaim, call: Call): ServiceLine[] {
         copay: amount.copayAmt,
         coveredInPlan: amount.paidAmt,
         notCoveredInPlan: amount.notCoveredAmt,
-        patientResponsibility: share === undefined ? undefined : cents(share - covered),
+        patientResponsibility: amount.mbrResponsibilityAmt,
         planDiscount: amount.planDiscountAmt,
         planSavings: cents((amount.planDiscountAmt ?? 0) + (amount.paidAmt ?? 0)),
         totalBilledByProvider: amount.totalChargeAmt,
@@ -137,6 +132,7 @@ export function toServiceLines(claim: DemoClaim, call: Call): ServiceLine[] {
 /** A government program pays toward the share of members with this plan. */
 const hasReducedShare = ({ planName }: Account) => planName.startsWith('Silver');
 
+/** What a spending account has paid to the provider stands on a line of its own, and the member no longer owes it. */
 export function financialSummaryOf(claim: DemoClaim, { account }: Call): ClaimFinancialSummary {
   const total = totalOf([claim]);
   if (claim.status === Status.PENDING) return { totalBilledByProvider: total.totalChargeAmt };

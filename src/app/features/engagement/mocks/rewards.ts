@@ -10,12 +10,19 @@ import type {
 } from '@sdks/engagement/clients/RewardsApi';
 
 const daysAgo = (days: number) => DateTime.now().minus({ days }).toISODate();
+/** The yearly visit to the doctor. */
+export const EXAM_DAYS_AGO = 40;
 const endOfYear = () => DateTime.now().endOf('year').toISODate();
 
 const PAID: { dollarAmount: number; days: number; id: string; title: [english: string, spanish: string] }[] = [
   { days: 12, dollarAmount: 10, id: 'habits-plan', title: ['Follow an action plan', 'Siga un plan de acción'] },
   { days: 25, dollarAmount: 5, id: 'numbers', title: ['Blood pressure', 'Presión arterial'] },
-  { days: 40, dollarAmount: 50, id: 'exam', title: ['Have your wellness exam', 'Hágase su examen de bienestar'] },
+  {
+    days: EXAM_DAYS_AGO,
+    dollarAmount: 50,
+    id: 'exam',
+    title: ['Have your wellness exam', 'Hágase su examen de bienestar'],
+  },
   { days: 90, dollarAmount: 20, id: 'tobacco', title: ['Stay tobacco-free', 'No consuma tabaco'] },
 ];
 
@@ -81,7 +88,7 @@ export function incentives(t: Translate, story: IncentivesStory = {}): Incentive
       isGatekeeper: true,
     },
     {
-      ...done(40),
+      ...done(EXAM_DAYS_AGO),
       actionType: 'EXAM',
       description: t('A yearly visit to your doctor.', 'Una visita anual a su médico.'),
       dollarAmount: 50,
@@ -204,7 +211,7 @@ export function incentives(t: Translate, story: IncentivesStory = {}): Incentive
 
 const EARNED: Record<string, { activityCd: string; daysAgo: number; pointsEarned: number }[]> = {
   M1: [
-    { activityCd: 'EXAM', daysAgo: 40, pointsEarned: 75 },
+    { activityCd: 'EXAM', daysAgo: EXAM_DAYS_AGO, pointsEarned: 75 },
     { activityCd: 'ARTICLES', daysAgo: 33, pointsEarned: 25 },
   ],
   M2: [{ activityCd: 'STEPS', daysAgo: 15, pointsEarned: 40 }],
