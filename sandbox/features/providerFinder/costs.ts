@@ -15,19 +15,19 @@ import type { DirectoryProvider } from './directory/types';
 import { costInfoOf, medicalCodes, type Procedure, proceduresFor, treatmentCostOf } from './procedures';
 import { providerOf, text } from './request';
 
-/** What can be done at an office visit, with what it adds to the price. */
-const visits: [english: string, spanish: string, extra: number][] = [
+/** What can be done at an office visit, with what it adds to the price. Vaccines are free. */
+const visits: [english: string, spanish: string, extra: number, isFree?: boolean][] = [
   ['Office Visit', 'Visita al consultorio', 0],
   ['Office Visit & Lab Tests', 'Visita y análisis de laboratorio', 85],
-  ['Office Visit & Vaccination', 'Visita y vacunación', 60],
+  ['Office Visit & Vaccination', 'Visita y vacunación', 60, true],
 ];
 
 const serviceNames = ({ say }: Call) => visits.map(([english, spanish]) => encodeURIComponent(say(english, spanish)));
 
 function visitAt(call: Call, service: string | null | undefined): Procedure | undefined {
   const visit = proceduresFor(call.say).find(({ code }) => code === 'primary-care');
-  const extra = visits.find((names) => service && names.includes(decodeURIComponent(service)))?.[2] ?? 0;
-  return visit && { ...visit, cost: visit.cost + extra };
+  const [, , extra = 0, isFree] = visits.find((names) => service && names.includes(decodeURIComponent(service))) ?? [];
+  return visit && { ...visit, cost: visit.cost + extra, notInCopay: isFree ? 0 : extra };
 }
 
 function procedureOf(call: Call, wanted: string): Procedure | undefined {

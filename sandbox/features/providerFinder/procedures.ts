@@ -56,17 +56,22 @@ const pricing: Partial<Record<string, Pricing>> = {
 
 export interface Procedure extends Pricing {
   code: string;
-  /** What the member pays, as a share. */
+  /** What the member pays, as a share. With a copay, only of what that does not cover. */
   coinsurance: number;
+  copay?: number;
   name: string;
+  /** What is done besides, in dollars. */
+  notInCopay?: number;
 }
 
 export function proceduresFor(say: Say): Procedure[] {
   const surgery = { category: Category.BOTH, coinsurance: 20 } as const;
-  const listed = [...medicalServices(say), ...dentalServices(say)].flatMap(({ coinsurance = 20, id: code, name }) => {
-    const price = pricing[code];
-    return price ? { ...price, code, coinsurance, name } : [];
-  });
+  const listed = [...medicalServices(say), ...dentalServices(say)].flatMap(
+    ({ coinsurance = 20, copay, id: code, name }) => {
+      const price = pricing[code];
+      return price ? { ...price, code, coinsurance, copay, name } : [];
+    },
+  );
   return [
     ...listed,
     {
@@ -116,14 +121,16 @@ const priceAt = ({ cost }: Pick<Procedure, 'cost'>, { number }: DirectoryProvide
   Math.round(cost * (0.8 + ((number * 7) % 8) / 10));
 
 export function costInfoOf(procedure: Procedure, provider: DirectoryProvider): Required<CostInfo> {
+  const { copay = 0, notInCopay = 0 } = procedure;
   const estimatedBill = priceAt(procedure, provider);
-  const appliedDeductible = procedure.coinsurance === 0 ? 0 : Math.min(40, estimatedBill);
-  const coinsurance = Math.round((estimatedBill - appliedDeductible) * procedure.coinsurance) / 100;
-  const memberResponsibility = appliedDeductible + coinsurance;
+  const shared = procedure.copay === undefined ? estimatedBill : notInCopay;
+  const appliedDeductible = procedure.coinsurance === 0 ? 0 : Math.min(40, shared);
+  const coinsurance = Math.round((shared - appliedDeductible) * procedure.coinsurance) / 100;
+  const memberResponsibility = copay + appliedDeductible + coinsurance;
   return {
     appliedDeductible,
     coinsurance,
-    copay: 0,
+    copay,
     estimatedBill,
     memberResponsibility,
     planPays: estimatedBill - memberResponsibility,
