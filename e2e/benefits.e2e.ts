@@ -1,5 +1,5 @@
 import { formatCurrency } from '@core/format';
-import { spendingOf } from '@sandbox/features/claims/claimRecords';
+import { claimsFor, countsThisYear, spendingOf } from '@sandbox/features/claims/claimRecords';
 import { findAccount, household } from '@sandbox/members';
 
 import type { App } from './support/App';
@@ -7,13 +7,14 @@ import { expect, test } from './support/test';
 
 const PLAN_PROGRESS = 'GET_BENEFIT_PLAN_PROGRESS';
 
+const maria = findAccount('maria.alvarez');
+if (!maria) throw new Error('Maria has no account');
+
 /** What the claims of this year say, so that it depends on the day. */
-function deductiblePaid(firstName?: string): string {
-  const maria = findAccount('maria.alvarez');
-  if (!maria) throw new Error('Maria has no account');
+const deductiblePaid = (firstName?: string): string => {
   const payers = household(maria).filter((person) => !firstName || person.firstName === firstName);
   return formatCurrency(payers.reduce((sum, { mbrUid }) => sum + spendingOf(maria, mbrUid, 'medical').deductible, 0));
-}
+};
 
 async function selectMember(app: App, name: string) {
   await app.pressId('userToggle.more');
@@ -116,8 +117,9 @@ test('a plan document opens as a PDF, and vision prices and limits show', async 
   await app.sees('Up to $45 back');
   await expect(app.byId('benefits.visionServiceLimit')).toContainText('Once every calendar year');
 
-  // Only the subscriber has used her frames.
-  await expect(app.byId('benefits.visionServiceLimit')).toContainText('FramesEligibleNo');
+  // Only the subscriber has had glasses, but not yet at the start of a year.
+  const hadGlasses = claimsFor(maria, maria, 'frames').some(countsThisYear);
+  await expect(app.byId('benefits.visionServiceLimit')).toContainText(`FramesEligible${hadGlasses ? 'No' : 'Yes'}`);
   await selectMember(app, 'Daniel Alvarez');
   await expect(app.byId('benefits.visionServiceLimit')).toContainText('FramesEligibleYes');
 

@@ -16,14 +16,16 @@ import {
   pharmacySummary,
   supplementalHealth,
 } from '@sdks/benefits/mocks/summary';
-import { visionBenefits, visionLimits } from '@sdks/benefits/mocks/vision';
+import { visionBenefits, visionLimits, type VisionService } from '@sdks/benefits/mocks/vision';
 
 import type { Call } from '../../backend/Call';
 import { HttpError } from '../../backend/HttpError';
 import { household } from '../../members';
-import { spendingOf } from '../claims/claimRecords';
+import { claimsFor, countsThisYear, spendingOf } from '../claims/claimRecords';
 import { CHILDREN_ONLY_VISION, contractOf, coverageOf, limitsOf } from './contracts';
 import { isDental } from './services';
+
+const VISION_SERVICES: VisionService[] = ['exam', 'frames'];
 
 export const outsideAddress = ({ url }: Call, address: string) => `${url.origin}/web/${address}`;
 
@@ -81,7 +83,13 @@ export const summaryOperations = {
     }
     return visionBenefits(call.say);
   },
-  GET_VISION_SERVICE_LIMITS: (call: Call) => visionLimits(selectedOf(call)?.relationship === 'subscriber', call.say),
+  GET_VISION_SERVICE_LIMITS: (call: Call) =>
+    visionLimits(
+      VISION_SERVICES.filter((service) =>
+        claimsFor(call.account, selectedOf(call) ?? call.account, service).some(countsThisYear),
+      ),
+      call.say,
+    ),
 
   GET_BENEFIT_PLAN_PROGRESS: (call: Call) =>
     (call.params.isDDS === 'Y' ? dentalProgress : medicalProgress)(ledgerOf(call), call.say),

@@ -1,6 +1,7 @@
 import { EXAM_DAYS_AGO } from '@app/features/engagement/mocks/rewards';
 import { Claims } from '@core/models';
 import { DRUG_COPAYS, dentalServices, medicalServices } from '@sdks/benefits/mocks/catalog';
+import { EYE_EXAM_COPAY } from '@sdks/benefits/mocks/vision';
 import { SENSITIVE_PROVIDER_NAME } from '@sdks/claims/contract';
 
 export type Text = [english: string, spanish: string];
@@ -45,7 +46,8 @@ const { ADJUDICATED, DENIED, PENDING, UNKNOWN } = Claims.ClaimStatusCode;
 const BENEFITS = [medicalServices, dentalServices].flatMap((servicesOf) => servicesOf((english) => english));
 
 /** What the member pays, as the benefits say. Preventive care is free. */
-function shareOf(benefit: string, isOutOfNetwork = false): Line['share'] {
+function shareOf(benefit?: string, isOutOfNetwork = false): Line['share'] {
+  if (!benefit) return undefined;
   const service = BENEFITS.find(({ id }) => id === benefit);
   if (!service) throw new Error(`No benefit is called ${benefit}`);
   if (!isOutOfNetwork && service.copay !== undefined) return { copay: service.copay };
@@ -77,7 +79,7 @@ const visit = (
 ): Visit => ({
   daysAgo,
   kind,
-  lines: lines.map((each) => (each.benefit ? { ...each, share: shareOf(each.benefit, more?.isOutOfNetwork) } : each)),
+  lines: lines.map((each) => ({ ...each, share: each.share ?? shareOf(each.benefit, more?.isOutOfNetwork) })),
   provider,
   who,
   ...more,
@@ -97,7 +99,11 @@ const checkup = line('99393', 'Annual checkup', 'Revisión anual', 265, 182, 'ph
 const physical = { ...checkup, code: '99396' };
 const fluShot = line('90686', 'Flu vaccine', 'Vacuna contra la gripe', 48, 27.5, 'vaccines');
 const cleaning = line('D1110', 'Cleaning', 'Limpieza dental', 135, 98, 'cleaning');
-const eyeExam = line('92014', 'Eye exam', 'Examen de la vista', 160, 105, { copay: 10 });
+const eyeExam: Line = {
+  ...line('92014', 'Eye exam', 'Examen de la vista', 160, 105, { copay: EYE_EXAM_COPAY }),
+  benefit: 'exam',
+};
+const frames: Line = { ...line('V2020', 'Frames', 'Armazón', 150, 150, {}), benefit: 'frames' };
 const statin = line('00378-3952', 'Atorvastatin 20 mg', 'Atorvastatina 20 mg', 64.99, 18.4, {
   copay: DRUG_COPAYS.generic,
 });
@@ -209,7 +215,7 @@ export const VISITS: Visit[] = [
   visit(88, 'adult', DENTAL, DENTIST, [line('D2392', 'Filling', 'Empaste', 260, 185, 'filling')]),
   visit(205, 'secondAdult', DENTAL, DENTIST, [cleaning]),
 
-  visit(33, 'adult', VISION, OPTICIAN, [eyeExam, line('V2020', 'Frames', 'Armazón', 150, 150)]),
+  visit(33, 'adult', VISION, OPTICIAN, [eyeExam, frames]),
   visit(260, 'child', VISION, OPTICIAN, [eyeExam]),
 
   visit(62, 'adult', DENTAL, DENTIST, [line('D2740', 'Crown', 'Corona dental', 1150, 900, 'crown')], {

@@ -81,7 +81,7 @@ export const benefitsMocks = mocksOf<typeof benefitsEndpoints>({
     GET_SELECTED_ESSENTIAL_EXTRAS: { Selections: [] },
     GET_SUPPLEMENTAL_BENEFIT_DETAILS: () => supplementalHealth(say),
     GET_VISION_BENEFIT_DETAIL: () => visionBenefits(say),
-    GET_VISION_SERVICE_LIMITS: () => visionLimits(true, say),
+    GET_VISION_SERVICE_LIMITS: () => visionLimits(['frames'], say),
     INSERT_ESSENTIAL_EXTRAS: {
       InsertMemberEveryDayEssentialDetailsResult: { Code: ResponseCode.SUCCESS_CODE, Type: ApiResponseType.SUCCESS },
     },

@@ -3,6 +3,10 @@ import { Benefits } from '@core/models';
 import type { VisionBenefitResponse, VisionLimitsResponse } from '../services/wire';
 import { planYear, type Say } from './plan';
 
+export const EYE_EXAM_COPAY = 10;
+
+export type VisionService = 'exam' | 'follow-up' | 'frames' | 'lenses';
+
 export function visionBenefits(say: Say): VisionBenefitResponse {
   const copay = (amount: number) => say(`$${amount} copay`, `Copago de $${amount}`);
   const allowance = (amount: number) => say(`$${amount} allowance`, `Asignación de $${amount}`);
@@ -26,7 +30,7 @@ export function visionBenefits(say: Say): VisionBenefitResponse {
           group(
             'exam',
             say('Eye Exams', 'Exámenes de la vista'),
-            [say('Routine eye exam', 'Examen de rutina'), copay(10), upTo(45)],
+            [say('Routine eye exam', 'Examen de rutina'), copay(EYE_EXAM_COPAY), upTo(45)],
             [say('Retinal imaging', 'Imágenes de la retina'), copay(39), ''],
           ),
           group(
@@ -59,14 +63,18 @@ export function visionBenefits(say: Say): VisionBenefitResponse {
   };
 }
 
-export function visionLimits(hasUsedFrames: boolean, say: Say): VisionLimitsResponse {
-  const limit = (serviceId: string, serviceDesc: string, isUsed = false) => ({
-    eligible: isUsed ? 'No' : 'Yes',
-    eligibleAsOfDate: `${planYear() + (isUsed ? 1 : 0)}-01-01`,
-    frequency: say('Once every calendar year', 'Una vez por año calendario'),
-    serviceDesc,
-    serviceId,
-  });
+/** `used` names the services that the member has had this year. */
+export function visionLimits(used: VisionService[], say: Say): VisionLimitsResponse {
+  const limit = (serviceId: VisionService, serviceDesc: string) => {
+    const isUsed = used.includes(serviceId);
+    return {
+      eligible: isUsed ? 'No' : 'Yes',
+      eligibleAsOfDate: `${planYear() + (isUsed ? 1 : 0)}-01-01`,
+      frequency: say('Once every calendar year', 'Una vez por año calendario'),
+      serviceDesc,
+      serviceId,
+    };
+  };
   return {
     planNotes: say(
       'Contact lenses are covered in place of glasses.',
@@ -78,7 +86,7 @@ export function visionLimits(hasUsedFrames: boolean, say: Say): VisionLimitsResp
         benefitId: 'ROUTINE',
         services: [
           limit('exam', say('Eye exam', 'Examen de la vista')),
-          limit('frames', say('Frames', 'Monturas'), hasUsedFrames),
+          limit('frames', say('Frames', 'Monturas')),
           limit('lenses', say('Lenses', 'Lentes')),
         ],
         showEligible: true,
