@@ -13,40 +13,45 @@ import { HttpError } from '../backend/HttpError';
 import { dayFromNow } from '../clock';
 import { directoryFor } from './providerFinder/directory/directory';
 import { kinds } from './providerFinder/directory/kinds';
+import { splitName } from './providerFinder/directory/people';
+import type { DirectoryProvider } from './providerFinder/directory/types';
 import { npiOf } from './providerFinder/records';
 
 const contains = (text: string, part: string) => text.toLowerCase().includes(part.trim().toLowerCase());
 
 const MOST_PRESCRIBERS = 20;
 
+function toPrescriber({ say }: Call, provider: DirectoryProvider): Prescriber[] {
+  const { kind, name, offices } = provider;
+  const [{ phone, street, town }] = offices;
+  if (!street || !town) return [];
+  const { city, state, zipCode } = town;
+  return [
+    {
+      ...splitName(name),
+      address: { city, state, street, zipCode },
+      faxNumber: phone.replace('555', '556'),
+      npi: npiOf(provider),
+      phoneNumber: phone,
+      specialty: say(...kinds[kind].names),
+    },
+  ];
+}
+
 /** The doctors whom the provider search knows, those in the member's town first. */
 function findPrescribers(call: Call): PrescriberSearchResult {
   const query = call.parse(z.object({ firstName: z.string(), lastName: z.string() }));
-  const found = [...directoryFor(call.account).values()].flatMap((provider): (Prescriber & { isNear: boolean })[] => {
-    const { kind, name, offices } = provider;
-    const [{ phone: phoneNumber, street, town }] = offices;
-    const [firstName = '', ...rest] = name.split(' ');
-    const lastName = rest.join(' ');
-    const isMatch = contains(firstName, query.firstName) && contains(lastName, query.lastName);
-    if (kinds[kind].title !== 'MD' || !street || !town || !isMatch) return [];
-    return [
-      {
-        address: { city: town.city, state: town.state, street, zipCode: town.zipCode },
-        firstName,
-        isNear: town.city === call.account.address.city,
-        lastName,
-        npi: npiOf(provider),
-        phoneNumber,
-        specialty: call.say(...kinds[kind].names),
-      },
-    ];
-  });
+  const isNear = ({ offices }: DirectoryProvider) => Number(offices[0].town?.city === call.account.address.city);
+  const found = [...directoryFor(call.account).values()]
+    .filter(({ kind, name }) => {
+      const { firstName, lastName } = splitName(name);
+      return kinds[kind].title === 'MD' && contains(firstName, query.firstName) && contains(lastName, query.lastName);
+    })
+    .sort((a, b) => isNear(b) - isNear(a))
+    .flatMap((provider) => toPrescriber(call, provider));
   return {
     additionalPrescribersAvailable: found.length > MOST_PRESCRIBERS,
-    prescriberList: found
-      .sort((a, b) => Number(b.isNear) - Number(a.isNear))
-      .slice(0, MOST_PRESCRIBERS)
-      .map(({ isNear: _, ...prescriber }) => prescriber),
+    prescriberList: found.slice(0, MOST_PRESCRIBERS),
   };
 }
 

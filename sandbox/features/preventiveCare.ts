@@ -15,6 +15,7 @@ import { dayFromNow } from '../clock';
 import type { Account, Person } from '../members';
 import { rememberFor } from '../state';
 import { claimsFor, serviceDate } from './claims/claimRecords';
+import { splitName } from './providerFinder/directory/people';
 import { primaryDoctorOf } from './providerFinder/primaryCare';
 import { npiOf } from './providerFinder/records';
 
@@ -32,11 +33,6 @@ const BENEFITS = {
   [ServiceCode.DENTAL]: 'cleaning',
 };
 
-function namesOf(name: string) {
-  const [firstName = '', ...rest] = name.split(' ');
-  return { firstName, lastName: rest.join(' ') };
-}
-
 function serviceOf(account: Account, person: Person, code: PreventiveCareGuide.ServiceCode): PreventiveCareDTO {
   const claims = claimsFor(account, person, BENEFITS[code]);
   const [latest] = claims;
@@ -51,7 +47,7 @@ function serviceOf(account: Account, person: Person, code: PreventiveCareGuide.S
     }),
     recentServices: claims.map((claim) => ({
       date: serviceDate(claim),
-      practitioner: claim.provider[1] ? namesOf(claim.provider[1]) : undefined,
+      practitioner: claim.provider[1] ? splitName(claim.provider[1]) : undefined,
     })),
     serviceStatusCode: isPending ? PENDING : isDone ? DONE : MARK_AS_DONE,
   };
@@ -86,7 +82,7 @@ const checklist = (call: Call) => checklistOf(call, call.personOnPlan(argument(c
 function careTeams(call: Call): CareTeamsResponse {
   const { provider } = primaryDoctorOf(call, call.personOnPlan(argument(call, 'mcid'))) ?? {};
   return {
-    data: { careTeams: provider ? [{ ...namesOf(provider.name), id: provider.id, npi: npiOf(provider) }] : [] },
+    data: { careTeams: provider ? [{ ...splitName(provider.name), id: provider.id, npi: npiOf(provider) }] : [] },
   };
 }
 

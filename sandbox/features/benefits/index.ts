@@ -14,6 +14,7 @@ import type { Call } from '../../backend/Call';
 import type { SandboxFeature } from '../../backend/feature';
 import { makePng, pdfResponse } from '../../files';
 import { type Account, fullName, type Trait } from '../../members';
+import { splitName } from '../providerFinder/directory/people';
 import { primaryDoctorOf } from '../providerFinder/primaryCare';
 import { contractsOf, coverageOf, limitsOf } from './contracts';
 import { extrasOperations } from './extras';
@@ -57,7 +58,7 @@ function primaryCare(call: Call): PcpResponse {
   const doctor = primaryDoctorOf(call, person);
   if (!doctor) return { eligibility: [{ member: [{ mbrUid: person.mbrUid }] }] };
   const [{ phone, street, town }] = doctor.provider.offices;
-  const [pcpFirstNm, ...rest] = doctor.provider.name.split(' ');
+  const { firstName: pcpFirstNm, lastName: pcpLastNm } = splitName(doctor.provider.name);
   const offices =
     street && town
       ? [{ addressLineOne: street, city: town.city, stateCd: { code: town.state }, zipCd: town.zipCode }]
@@ -66,7 +67,7 @@ function primaryCare(call: Call): PcpResponse {
     address: offices,
     pcpFirstNm,
     pcpId: doctor.pcpId,
-    pcpLastNm: rest.join(' '),
+    pcpLastNm,
     telephone: [{ phoneNbr: phone }],
   };
   return { eligibility: [{ member: [{ mbrUid: person.mbrUid, pcp }] }] };

@@ -6,7 +6,7 @@ import type { AmountDto, ClaimDto } from '@sdks/claims/services/wire/claims';
 
 import type { Call } from '../../backend/Call';
 import { currentYear, dayFromNow } from '../../clock';
-import { type Account, household, isAdult, type Person } from '../../members';
+import { type Account, accounts, household, isAdult, type Person } from '../../members';
 import { rememberFor } from '../../state';
 import { contractsOf, limitsOf } from '../benefits/contracts';
 import { cents, withCostShares } from './costShares';
@@ -72,8 +72,11 @@ function isCovered(account: Account, { kind }: Visit): boolean {
   return types.some(({ coverageTypeCd }) => coverageTypeCd.code === COVERED_BY[kind]);
 }
 
-/** The claims of everyone on an account's plan. */
+/** The claims of everyone on an account's plan. Who is on a relative's plan has their own of that. */
 export const claimsOnPlan = rememberFor((account: Account): DemoClaim[] => {
+  const head = accounts().find(({ dependents }) => dependents.some(({ mbrUid }) => mbrUid === account.mbrUid));
+  if (head) return claimsOnPlan(head).filter(({ patient }) => patient.mbrUid === account.mbrUid);
+
   const patients = patientsOf(account);
   const claims = visitsOf(account).flatMap((visit, index) => {
     const patient = patients[visit.who];

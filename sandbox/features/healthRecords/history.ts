@@ -72,13 +72,14 @@ export function conditionsOf(call: Call, person: Person): ConditionWire[] {
   });
 }
 
-/** What the pharmacies have claimed. The records of the subscriber go further back with the same medicine. */
+/** What the pharmacies have claimed. The records of a subscriber go further back, with the medicine taken longest. */
 export function medicationsOf(call: Call, person: Person): MedicationWire[] {
   const fills = claimsOnPlan(call.account)
     .filter(({ kind, patient }) => kind === Claims.ClaimTypeCode.PHARMACY && patient.mbrUid === person.mbrUid)
     .sort((a, b) => a.daysAgo - b.daysAgo);
   const oldest = fills.at(-1);
-  const missing = oldest && extentOf(call, person) === 'full' ? countOf(call, person) - fills.length : 0;
+  const goesBack = extentOf(call, person) === 'full' && isAdult(person);
+  const missing = goesBack ? countOf(call, person) - fills.length : 0;
   const older = cycle(oldest ? [oldest] : [], Math.max(0, missing), (fill, index) => ({
     ...fill,
     daysAgo: fill.daysAgo + 90 * (index + 1),

@@ -17,6 +17,7 @@ import { dayFromNow } from '../../clock';
 import { type Account, ageOf, type Person } from '../../members';
 import { rememberFor } from '../../state';
 import { directoryFor, knownProvider } from './directory/directory';
+import { splitName } from './directory/people';
 import type { DirectoryProvider } from './directory/types';
 import { coveredBy, isHmo, plansOf, relationshipOf, statusOf, surrogatePrefix } from './plans';
 import { pcpIdsOf } from './records';
@@ -59,14 +60,14 @@ function toWirePcp(call: Call, person: Person, contractUid: string): WirePcp | u
   const doctor = primaryDoctorOf(call, person, contractUid);
   if (!doctor) return undefined;
   const [{ phone, street, town }] = doctor.provider.offices;
-  const [pcpFirstName, ...rest] = doctor.provider.name.split(' ');
+  const { firstName: pcpFirstName, lastName: pcpLastName } = splitName(doctor.provider.name);
   return {
     addressOne: street,
     city: town?.city,
     mbrPcpEffectiveDt: doctor.since,
     pcpFirstName,
     pcpId: doctor.pcpId,
-    pcpLastName: rest.join(' '),
+    pcpLastName,
     phone,
     providerName: doctor.provider.name,
     state: town && { code: town.state },

@@ -14,3 +14,8 @@ export function personAt(index: number): { gender: 'Female' | 'Male'; name: stri
   const last = (first * 11 + Math.floor(index / firstNames.length)) % lastNames.length;
   return { gender: first < firstNames.length / 2 ? 'Female' : 'Male', name: `${firstNames[first]} ${lastNames[last]}` };
 }
+
+export function splitName(name: string): { firstName: string; lastName: string } {
+  const [firstName = '', ...rest] = name.split(' ');
+  return { firstName, lastName: rest.join(' ') };
+}
