@@ -236,9 +236,12 @@ export const VISITS: Visit[] = [
   visit(8, 'adult', DENTAL, DENTIST, [cleaning], { status: PENDING }),
 ];
 
+const isPreventive = ({ lines }: Visit) =>
+  lines.some(({ benefit }) => benefit === 'physical' || benefit === 'vaccines');
+
 /** As many medical claims as the app asks for at once, spread over two years. */
 export function thousandVisits(): Visit[] {
-  const patterns = VISITS.filter(({ kind, who }) => kind === MEDICAL && who === 'adult');
+  const patterns = VISITS.filter((each) => each.kind === MEDICAL && each.who === 'adult' && !isPreventive(each));
   return Array.from({ length: 1000 }, (_, index) => patterns[index % patterns.length] ?? [])
     .flat()
     .map((pattern, index) => ({ ...pattern, daysAgo: 12 + Math.floor(index * 0.7) }));

@@ -78,6 +78,7 @@ export function lettersOf(call: Call) {
       const uuid = `letter-${index}`;
       const subject = claim && claimsOnPlan(account).find(claim);
       if (claim && !subject) return [];
+      const letterDate = (subject && processDate(subject)) ?? dayFromNow(-daysAgo);
       return {
         ...more,
         category,
@@ -85,8 +86,8 @@ export function lettersOf(call: Call) {
         downloadToken: `token-${uuid}`,
         hcid: account.hcid,
         id: String(index),
-        isRead: daysAgo > NEW_FOR_DAYS || openedBy(account).has(uuid),
-        letterDate: (subject && processDate(subject)) ?? dayFromNow(-daysAgo),
+        isRead: letterDate < dayFromNow(-NEW_FOR_DAYS) || openedBy(account).has(uuid),
+        letterDate,
         letterSubType: call.say(english, spanish),
         letterType,
         mbrFullName: fullName(household(account)[person] ?? account),

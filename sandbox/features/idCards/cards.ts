@@ -1,4 +1,4 @@
-import { Benefits, IdCard } from '@core/models';
+import { Benefits, Business, IdCard } from '@core/models';
 import type { ListedMember, TransientRecord } from '@sdks/idcard/services/wire';
 
 import { currentYear } from '../../clock';
@@ -20,7 +20,7 @@ export const hasOnlyData = ({ traits }: Account) =>
 
 /** Vendors send cards of their own, and children are on their parents'. */
 const dentalPlanOf = (account: Account, { mbrUid, relationship }: Person) =>
-  relationship === 'child'
+  relationship === 'child' || account.business === Business.TOLVA || hasOnlyData(account)
     ? undefined
     : contractsOf(account)
         .flatMap(({ coverage }) => coverage)
@@ -37,7 +37,7 @@ export function cardsOf(account: Account, person: Person): DemoCard[] {
   const year = currentYear();
   const medical: DemoCard = { id: `medical-${person.mbrUid}`, kind: 'medical', planName, year };
   if (traits.includes('multiContract')) return [medical, { ...medical, id: `next-${person.mbrUid}`, year: year + 1 }];
-  const dentalPlan = hasOnlyData(account) ? undefined : dentalPlanOf(account, person);
+  const dentalPlan = dentalPlanOf(account, person);
   return dentalPlan
     ? [medical, { id: `dental-${person.mbrUid}`, kind: 'dental', planName: dentalPlan, year }]
     : [medical];
