@@ -1,5 +1,3 @@
-import { DateTime } from 'luxon';
-
 import { Business, FamilyAccounts } from '@core/models';
 import type { TolvaDependentRecord, TolvaFamilyAccountRecord } from '@sdks/auth/contract';
 
