@@ -7,7 +7,7 @@ test('the first visit asks for whom, and the search follows the member to anothe
   await app.press(/Luis Reyes/);
   await expect(app.control('For Luis')).toBeVisible();
 
-  await app.press('Gold HMO 500');
+  await app.press(/Gold HMO 500/);
   await app.press(/Platinum HMO 250/);
   await app.press('Select Plan');
   // The new plan does not cover Luis.
@@ -22,7 +22,7 @@ test('the first visit asks for whom, and the search follows the member to anothe
   await app.tab('Claims');
   await app.link(AppUrl.FIND_CARE_SEARCH);
   await expect(app.control('For Ana')).toBeVisible();
-  await expect(app.control('Platinum HMO 250')).toBeVisible();
+  await expect(app.control(/Platinum HMO 250/)).toBeVisible();
   expect(await sandbox.requests('GET_CARE_BOOTSTRAP')).toHaveLength(1);
 
   // All of it outlives a change of language.
@@ -30,7 +30,7 @@ test('the first visit asks for whom, and the search follows the member to anothe
   await app.press('Español');
   await app.link(AppUrl.FIND_CARE_SEARCH);
   await expect(app.control('Para Ana')).toBeVisible();
-  await expect(app.control('Platinum HMO 250')).toBeVisible();
+  await expect(app.control(/Platinum HMO 250/)).toBeVisible();
   await expect(app.control('Dirección de casa')).toBeVisible();
 });
 
