@@ -48,6 +48,16 @@ test('a directive leads to a screen, and its follow-up stands in the chat after 
   await app.sees('Is your profile up to date now?');
 });
 
+test('a link suggests words for the chat, and leaves it to the member to say them', async ({ app, sandbox }) => {
+  await app.signIn('maria.alvarez', `${AppUrl.CHATBOT}?intentText=Check%20my%20deductible`);
+  const draft = app.page.getByRole('textbox', { name: 'Your message' });
+  await expect(draft).toHaveValue('Check my deductible');
+  await app.sees(/I’m your virtual assistant/);
+  expect(await sandbox.requests('SEND_MESSAGE')).toHaveLength(1);
+  await app.pressId('chatbot.chatInputSubmit');
+  await app.sees('This is where you stand this year.');
+});
+
 test('a card opens large, and leads to its screen and back', async ({ app }) => {
   await app.signIn('maria.alvarez');
   await openChat(app);

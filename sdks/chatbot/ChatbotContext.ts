@@ -34,7 +34,7 @@ export interface ChatbotContextValue
   getImage: typeof getChatbotImageSource;
   /** Offers of help that wait for the member on the home screen. */
   interventions: BehaviorSubject<ChatbotIntervention | undefined>;
-  renewMenu: () => Promise<void>;
+  renewConversation: (conversationId: string) => Promise<void>;
   sendOpeningMessage: (isUnanswered?: boolean) => Promise<void>;
   startConversation: () => Promise<void>;
   /** Opens what the bot names by a tag, an app destination or a web address. */

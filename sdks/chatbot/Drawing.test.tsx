@@ -77,9 +77,12 @@ test('a statement that cannot be saved says so', async () => {
   expect(fakeDevice.alerts).toMatchObject([{ title: 'We couldn’t save your document' }]);
 });
 
-test('in a new language the menu comes again, in place of the old one or below what has been said', async () => {
+test('in a new language menu and suggestions come again, in place of the old ones or below what has been said', async () => {
   const offer = (text: string) => ({ uiBlocks: [{ type: Type.ACTIONS, elements: [{ text: { text }, value: 'x' }] }] });
-  const answers = { REFRESH_CONVERSATION: offer('Menu') };
+  const start = (text: string) => ({
+    conversationMetadata: { chatbotNextBestActions: [{ bubbleId: 'x', text, value: 'x' }], conversationId: 'one' },
+  });
+  const answers = { CREATE_CONVERSATION_ID: start('My claims'), REFRESH_CONVERSATION: offer('Menu') };
   await renderScreen(
     <>
       <ChatbotBackground />
@@ -88,10 +91,15 @@ test('in a new language the menu comes again, in place of the old one or below w
     { answers, features: [ChatbotFeatures.CHATBOT], hosted: true },
   );
   await button('Menu');
-  answers.REFRESH_CONVERSATION = offer('Opciones');
+  await button('My claims');
+  Object.assign(answers, {
+    CREATE_CONVERSATION_ID: start('Mis reclamaciones'),
+    REFRESH_CONVERSATION: offer('Opciones'),
+  });
   await act(() => eventBus.emit(AppEvent.CHANGE_LANGUAGE, 'ES'));
   await button('Opciones');
-  expect(screen.queryByText('Menu')).toBeNull();
+  await button('Mis reclamaciones');
+  expect(screen.queryByText(/^(Menu|My claims)$/)).toBeNull();
 
   answers.REFRESH_CONVERSATION = offer('Más');
   await press('Opciones');

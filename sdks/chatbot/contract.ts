@@ -71,6 +71,8 @@ export interface ChatbotRouteParams {
   backOverride?: string;
   /** With `livePerson`: asks for the member's own coordinator, whose topic the chat knows. */
   careCoordinator?: boolean;
+  /** What a link suggests to say. */
+  draft?: string;
   /** What the member asks the agent first. */
   initialQuery?: string;
   /** What the member says to the bot. */

@@ -3,7 +3,6 @@ import { type RefObject, useMemo, useRef } from 'react';
 import { ChatbotFeatures } from '../contract';
 import type { ChatbotService, CreatedConversation } from '../services/ChatbotService';
 import type { ChatbotServiceContext } from '../services/ChatbotServiceContext';
-import type { ChatbotState } from '../state';
 import { closeTurn, hasSpoken } from '../utils/nodes';
 
 type Attempt = RefObject<Promise<void> | undefined>;
@@ -36,46 +35,46 @@ export function useConversationStart({ chatbotService, features, setState }: Sta
   const isMenuRequested = useRef(false);
 
   return useMemo(() => {
-    const requestMenu = async (change: (state: ChatbotState) => Partial<ChatbotState>) => {
-      isMenuRequested.current = false;
-      const messages = [{ text: 'menu', value: 'menu' }];
-      await chatbotService.sendMessage({ isLiveChatConversation: false, messages });
-      isMenuRequested.current = true;
-      setState((state) => ({ enableRefreshTimeoutMessage: false, polling: true, ...change(state) }));
-    };
+    const startConversation = () =>
+      attempt(creation, async () => {
+        const created = await chatbotService.createConversationId();
+        const { conversationId, seedBasedSkills = [] } = created;
+        setState(({ initializedWithError, messages, skills }) => ({
+          conversationId,
+          initializationComplete: true,
+          initializedWithError: false,
+          // Only the notice of the failure can stand there.
+          messages: initializedWithError ? [] : messages,
+          skills: [...skills, ...seedBasedSkills],
+          unreadMessages: extractUnreadMessagesBasedOnUserFeatures(created, features),
+        }));
+      });
     return {
-      startConversation: () =>
-        attempt(creation, async () => {
-          const created = await chatbotService.createConversationId();
-          const { conversationId, seedBasedSkills = [] } = created;
-          setState(({ initializedWithError, messages, skills }) => ({
-            conversationId,
-            initializationComplete: true,
-            initializedWithError: false,
-            // Only the notice of the failure can stand there.
-            messages: initializedWithError ? [] : messages,
-            skills: [...skills, ...seedBasedSkills],
-            unreadMessages: extractUnreadMessagesBasedOnUserFeatures(created, features),
-          }));
-        }),
+      startConversation,
       /** Has the bot show its menu. It is asked once more if nothing has come of the first request. */
       sendOpeningMessage(isUnanswered = false) {
         if (isUnanswered && isMenuRequested.current) greeting.current = undefined;
-        return attempt(greeting, () => requestMenu(() => ({})));
+        return attempt(greeting, async () => {
+          isMenuRequested.current = false;
+          const messages = [{ text: 'menu', value: 'menu' }];
+          await chatbotService.sendMessage({ isLiveChatConversation: false, messages });
+          isMenuRequested.current = true;
+          // Before the first menu nobody may be looking.
+          setState(({ messages: held }) => ({ enableRefreshTimeoutMessage: held.length > 0, polling: true }));
+        });
       },
-      /** For a new language. The menu takes the place of the old one, or goes below what has been said. */
-      renewMenu() {
+      /** For a new language. The new menu takes the place of the old one, or goes below what has been said. */
+      async renewConversation(conversationId: string) {
+        creation.current = undefined;
         greeting.current = undefined;
-        return attempt(greeting, () =>
-          requestMenu(({ messages }) => ({
-            // The chat may be open, and a silence has to end there.
-            enableRefreshTimeoutMessage: true,
-            loading: true,
-            messages: hasSpoken(messages) ? closeTurn(messages) : [],
-            // Those of the digest remain.
-            skills: [],
-          })),
-        );
+        setState(({ messages }) => ({
+          conversationId: '',
+          loading: true,
+          messages: hasSpoken(messages) ? closeTurn(messages) : [],
+          skills: [],
+        }));
+        // The old conversation can go on in the new language too.
+        await startConversation().catch(() => setState({ conversationId }));
       },
     };
   }, [chatbotService, features, setState]);

@@ -17,8 +17,8 @@ interface HandlerOptions {
   params: ChatbotRouteParams;
 }
 
-/** The host's own parameters are no business of an agent. */
-const HOST_PARAMS = [BACK_TO_PREVIOUS_PARAM, 'hideChat', 'hideTabBar'];
+/** What is no business of an agent. */
+const HOST_PARAMS = [BACK_TO_PREVIOUS_PARAM, 'draft', 'hideChat', 'hideTabBar'];
 
 /** What the bot knows a request for an agent by, in either language. */
 const LIVE_AGENT = 'Live Agent';
@@ -71,6 +71,10 @@ export function useRouteParams(context: ScreenContext): void {
       handled.current = given;
       handleLiveAgentRouteParams({ context, params: given });
       handleUtteranceRouteParams({ context, params: given });
+    }
+    if (given.draft) {
+      context.setState({ draft: given.draft });
+      context.navigation.setParams({ draft: undefined });
     }
     if (hasProp(given, 'backOverride') && given.backOverride) {
       eventBus.emit(ChatbotEvent.OVERRIDE_BACK, { backOverride: given.backOverride });

@@ -13,6 +13,7 @@ import { getActiveRoute } from './getActiveRoute';
 import { findScreenPath, type LinkingConfig, resolveAppUrl } from './linkingConfig';
 import { extractAppPath, isOutsideAddress, withoutQueryValues, withQuery } from './links/appPath';
 import { getWebLinkFromShortSmDeepLink, isShortSmDeepLink, shortSmService } from './links/shortLinks';
+import { withoutSpokenWords } from './links/spokenWords';
 import { getAppUrlFromUniversalDeepLink } from './links/universalLinks';
 import { getAppUrlFromWebDeepLink, isWebDeepLink } from './links/webLinks';
 import { getMaintenanceUrl } from './maintenance/checkMaintenanceMode';
@@ -79,7 +80,7 @@ export class TavrinNavigationHandler implements NavigationHandler {
 
   /** False when the destination could not be opened. */
   async linkToAppUrl(url: string, params: object = {}): Promise<boolean> {
-    const link = withQuery(url, params);
+    const link = withQuery(withoutSpokenWords(url), params);
     const route = await this.handleNavigableUrl(this.toAppUrl(link) ?? link);
     if (!route) return true;
 
@@ -157,7 +158,7 @@ export class TavrinNavigationHandler implements NavigationHandler {
     let path = extractAppPath(this.appPrefixes, url);
     if (path && isShortSmDeepLink(path)) path = this.toAppUrl((await this.lookUpShortLink(path)) ?? path);
     const appUrl = path && this.toAppUrl(path);
-    return appUrl ? this.handleNavigableUrl(appUrl) : false;
+    return appUrl ? this.handleNavigableUrl(withoutSpokenWords(appUrl)) : false;
   }
 
   async handleNavigableUrl(url: string): Promise<string | false> {

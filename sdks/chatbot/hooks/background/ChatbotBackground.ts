@@ -31,7 +31,7 @@ function useInitialMessage({ chatbotService, sendOpeningMessage, state }: Chatbo
 }
 
 /** The bot's words are in the language in which they were asked for. */
-function useLanguage({ language, renewMenu, state }: ChatbotContextValue) {
+function useLanguage({ language, renewConversation, state }: ChatbotContextValue) {
   const spoken = useRef(language);
   const isAtRest = state.messages.length > 0 && !state.polling && !state.initializedWithError;
   const isWithSomebody = state.liveAgent !== undefined;
@@ -39,8 +39,7 @@ function useLanguage({ language, renewMenu, state }: ChatbotContextValue) {
     if (spoken.current === language) return;
     spoken.current = language;
     // After an agent the menu comes by itself.
-    if (!isWithSomebody)
-      renewMenu().catch((error: unknown) => consoleLog.warn('The menu could not be asked for again', error));
+    if (!isWithSomebody) void renewConversation(state.conversationId);
   });
   useEffect(() => {
     if (isAtRest || isWithSomebody) renew();

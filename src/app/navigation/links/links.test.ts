@@ -1,6 +1,7 @@
 import { mapLegacyVeltraceParams } from '../routers/mapLegacyVeltraceParams';
 import { extractAppPath, parseUrl, withoutQueryValues } from './appPath';
 import { getWebLinkFromShortSmDeepLink, isShortSmDeepLink } from './shortLinks';
+import { withoutSpokenWords } from './spokenWords';
 import { getAppUrlFromUniversalDeepLink } from './universalLinks';
 
 test.each([
@@ -29,6 +30,12 @@ test.each([
   ['/short/sm?id=', false],
   ['short/sm?id=7', false],
 ])('%s is a short link: %s', (link, expected) => expect(isShortSmDeepLink(link)).toBe(expected));
+
+test.each([
+  ['/chatbot?topic=CS&intentText=Cancel%20my%20plan', '/chatbot?topic=CS&draft=Cancel%20my%20plan'],
+  ['/chatbot?livePerson=true&initial%51uery=Cancel#x', '/chatbot?livePerson=true&draft=Cancel'],
+  ['/chatbot?livePerson=true#x', '/chatbot?livePerson=true#x'],
+])('a link only suggests what to say: %s', (link, url) => expect(withoutSpokenWords(link)).toBe(url));
 
 test('a short link prefers the app URL, and is not looked up with two ids', async () => {
   const service = { getShortSmDeepLink: async () => ({ appUrl: '/profile', deeplinkUrl: '/member/claims' }) };
