@@ -26,13 +26,13 @@ test('a short link opens the care gaps, and an archived one moves to its tab wit
   await app.press('See my checklist');
   await app.sees('Your Checklist');
   await app.back();
-  await expect(app.byId('careGap.tabs.row.eye-exam')).toBeVisible();
+  await expect(app.byId('careGap.tabs.row.hearing-test')).toBeVisible();
   await app.back();
   await app.sees('You’re all caught up');
 
   await app.press('Manage All');
-  const row = app.byId('careGap.tabs.row.eye-exam');
+  const row = app.byId('careGap.tabs.row.hearing-test');
   await row.dragTo(row, { sourcePosition: { x: 300, y: 20 }, steps: 10, targetPosition: { x: 20, y: 20 } });
-  await app.press('Archive, Have your eyes checked');
+  await app.press('Archive, Have your hearing checked');
   await app.sees('New and saved suggestions will show here.');
 });

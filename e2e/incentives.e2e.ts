@@ -41,9 +41,9 @@ test('a member with two contracts chooses one first', async ({ app, sandbox }) =
   expect(await sandbox.requests('GET_INCENTIVE_TOKEN')).toEqual([]);
 
   await app.pressId('incentives.incentivesPlanSelection.planType');
-  await app.press('National Dental Plus');
+  await app.press('Guild Dental Choice');
   await app.press('Done');
   await app.press('Next');
   await expect(rewards(app).getByRole('heading', { name: 'My Rewards' })).toBeVisible();
-  expect(await sandbox.requests('GET_INCENTIVE_TOKEN')).toMatchObject([{ query: { groupId: 'N77185' } }]);
+  expect(await sandbox.requests('GET_INCENTIVE_TOKEN')).toMatchObject([{ query: { groupId: 'N77455' } }]);
 });

@@ -23,7 +23,7 @@ export const careGaps: TourWalk[] = [
             .then(() => app.byId('careGap.card.flu-shot').waitFor()),
       },
       { screen: 'Available', go: (app) => app.pressId('careGap.landing.manageAll') },
-      { screen: 'One care gap', go: (app) => app.pressId('careGap.tabs.row.eye-exam') },
+      { screen: 'One care gap', go: (app) => app.pressId('careGap.tabs.row.hearing-test') },
       {
         screen: 'Nothing archived',
         async go(app) {

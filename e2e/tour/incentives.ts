@@ -24,7 +24,7 @@ export const incentives: TourWalk[] = [
       {
         screen: 'Plan selection',
         async go(app) {
-          await app.press('National Dental Plus');
+          await app.press('Guild Dental Choice');
           await app.press(app.say('Done', 'Listo'));
         },
       },

@@ -14,12 +14,16 @@ import { rememberFor } from '../state';
 
 const photosOf = rememberFor((): Partial<Record<'back' | 'front', Buffer>> => ({}));
 
-/** No claim names a child's vaccination. */
-const cardOf = rememberFor(({ relationship }: Person): VaccineCardWire =>
-  relationship === 'child' ? { cardType: HealthPass.CardType.COVID_19 } : structuredClone(mockVaccineCard),
+/** No claim names the vaccination of a child, or of someone who has only just joined. */
+const cardOf = rememberFor(({ isNew, relationship }: Person & { isNew: boolean }): VaccineCardWire =>
+  isNew || relationship === 'child' ? { cardType: HealthPass.CardType.COVID_19 } : structuredClone(mockVaccineCard),
 );
 
-const namedCard = (call: Call) => cardOf(call.personOnPlan(graphqlArgument(call, 'mcid')));
+const namedCard = (call: Call) =>
+  cardOf({
+    ...call.personOnPlan(graphqlArgument(call, 'mcid')),
+    isNew: call.account.traits.includes('firstVisit'),
+  });
 const sideOf = ({ params }: Call) =>
   (params.cardFace ?? params.cardface) === HealthPass.CardFace.BACK ? 'back' : 'front';
 

@@ -11,6 +11,7 @@ import { HttpError } from '../backend/HttpError';
 import { timeFromNow } from '../clock';
 import type { Account } from '../members';
 import { page } from '../web/page';
+import { contractsOf } from './benefits/contracts';
 
 const { PENDING, SUCCESS } = Incentives.IncentiveEligibilityStatus;
 
@@ -46,9 +47,10 @@ const SCRIPT = `<script>
   document.getElementById('program').onclick = () => window.ReactNativeWebView?.postMessage('${PROGRAM}');
 </script>`;
 
-function groupsOf({ groupId, planName, traits }: Account): IncentiveEligibilityResponse['groups'] {
-  const second = traits.includes('multiContract') ? [{ groupId: 'N77185', planName: 'National Dental Plus' }] : [];
-  return [{ groupId, planName }, ...second];
+function groupsOf(account: Account): Required<IncentiveEligibilityResponse>['groups'] {
+  const { groupId: ownGroup, planName, traits } = account;
+  if (!traits.includes('multiContract')) return [{ groupId: ownGroup, planName }];
+  return contractsOf(account).map(({ defaultPlanNm, groupId }) => ({ groupId, planName: defaultPlanNm }));
 }
 
 export const incentives: SandboxFeature = {

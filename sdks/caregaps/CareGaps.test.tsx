@@ -41,7 +41,7 @@ test('a row says when it was answered, or that it no longer applies', async () =
     { params: { screen: Screen.TABPAGE } },
   );
   expect(await screen.findByTestId('careGap.tabs.row.flu-shot')).toHaveTextContent('Time for your flu shot');
-  expect(screen.getByTestId('careGap.tabs.row.eye-exam')).toHaveTextContent(/Saved: 01\/05\/2026$/);
+  expect(screen.getByTestId('careGap.tabs.row.hearing-test')).toHaveTextContent(/Saved: 01\/05\/2026$/);
   await userEvent.press(screen.getByRole('tab', { name: 'Completed' }));
   expect(screen.getByTestId('careGap.tabs.row.cholesterol-test')).toHaveTextContent(/no longer applies/);
 });

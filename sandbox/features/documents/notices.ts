@@ -8,11 +8,11 @@ import { pdfResponse } from '../../files';
 import { fullName } from '../../members';
 
 const NOTICES: [daysAgo: number, type: Type, referenceNumber: string, provider: string][] = [
-  [11, Type.SERVICE_APPROVAL, 'UM48201937', 'Pecan Grove Physical Therapy'],
-  [58, Type.APPEAL_APPROVAL, 'AP77310462', 'Eastside Imaging Center'],
-  [124, Type.SERVICE_DENIAL, 'UM47655120', 'Eastside Imaging Center'],
+  [11, Type.SERVICE_APPROVAL, 'UM48201937', 'Trailhead Physical Therapy'],
+  [58, Type.APPEAL_APPROVAL, 'AP77310462', 'Summit Imaging Center'],
+  [124, Type.SERVICE_DENIAL, 'UM47655120', 'Summit Imaging Center'],
   [260, Type.INFORMATION_REQUESTED, 'UM46098871', 'Dr. Priya Raman'],
-  [430, Type.COMPLAINT_RESOLUTION, 'CP30544209', 'Riverbend Family Clinic'],
+  [430, Type.COMPLAINT_RESOLUTION, 'CP30544209', 'Alder Family Medicine'],
 ];
 
 export function getNotices({ account }: Call): MemberNoticeDTO[] {

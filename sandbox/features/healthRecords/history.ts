@@ -1,4 +1,5 @@
 import { Claims, PreventiveCareGuide } from '@core/models';
+import { mockVaccineCard } from '@sdks/healthpass/mocks';
 import type {
   ConditionWire,
   EncounterWire,
@@ -29,19 +30,16 @@ const CONDITIONS: { code: Row; isChronic?: boolean; ofAdults?: boolean; specialt
   { code: ['L30.9', 'Dermatitis', 'Dermatitis'], specialty: 'dermatology' },
 ];
 
+const COVID_VACCINE: Row = ['208', 'COVID-19 vaccine', 'Vacuna contra el COVID-19'];
 const FLU_VACCINE: Row = ['140', 'Influenza vaccine', 'Vacuna contra la gripe'];
 
 /** Vaccines from before the time that the claims reach back to, in days. */
 const OLDER_VACCINES: [vaccine: Row, daysAgo: number[]][] = [
   [
-    ['208', 'COVID-19 vaccine', 'Vacuna contra el COVID-19'],
-    [500, 870, 1240, 1610, 1900],
-  ],
-  [
     ['115', 'Tetanus, diphtheria and pertussis vaccine', 'Vacuna contra el tétanos, la difteria y la tos ferina'],
     [1200, 4850, 8500],
   ],
-  [FLU_VACCINE, Array.from({ length: 12 }, (_unused, year) => 800 + 365 * year)],
+  [FLU_VACCINE, Array.from({ length: 14 }, (_unused, year) => 800 + 365 * year)],
   [
     ['43', 'Hepatitis B vaccine', 'Vacuna contra la hepatitis B'],
     [5200, 5230, 5380],
@@ -107,7 +105,10 @@ export function immunizationsOf(call: Call, person: Person): ImmunizationWire[] 
   const older = OLDER_VACCINES.flatMap(([vaccine, times]) =>
     (extent === 'full' ? times : times.slice(0, 1)).map((daysAgo) => ({ day: dayFromNow(-daysAgo), vaccine })),
   );
-  return [...recent, ...older]
+  // Those that the health pass shows.
+  const doses = person.relationship === 'child' ? [] : (mockVaccineCard.claimsReported?.doses ?? []);
+  const covid = doses.map(({ date }) => ({ day: date, vaccine: COVID_VACCINE }));
+  return [...recent, ...covid, ...older]
     .filter(({ day }) => day > person.dateOfBirth)
     .sort((a, b) => b.day.localeCompare(a.day))
     .map(({ day, vaccine: [code, english, spanish] }) => ({
@@ -125,7 +126,7 @@ export function encountersOf(call: Call, person: Person): EncounterWire[] {
     location: 'KMD',
     patient: { firstName, lastName },
     period: { end: timeFromNow(days), start: timeFromNow(days) },
-    provider: { firstName: 'Helena', lastName: 'Ortega' },
+    provider: { firstName: 'Desmond', lastName: 'Achebe' },
     status: call.say('Completed', 'Terminada'),
     ...more,
   });

@@ -106,7 +106,8 @@ function observe(call: Call, person: Person, test: Test, time: number): Observat
 export function labReportsOf(call: Call, person: Person): LabReportWire[] {
   return Array.from({ length: TIMES_MADE[extentOf(call, person)] }, (_unused, time) =>
     PANELS.map(({ name, tests }, index): LabReportWire => {
-      const days = -6 - 21 * index - 90 * time;
+      // The first were taken at the visit of twelve days ago.
+      const days = -11 - 18 * index - 90 * time;
       return {
         date: dayFromNow(days),
         id: `${person.mbrUid}-report-${time}-${index}`,

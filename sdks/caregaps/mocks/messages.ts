@@ -42,15 +42,15 @@ export const demoMessages = (say: Say, lastUpdatedDate: string): CareGapMessage[
     title: say('Never miss a refill', 'No se quede sin sus medicamentos'),
   },
   {
-    ...identity('eye-exam', 3),
+    ...identity('hearing-test', 3),
     body: say(
-      'An eye exam can find problems before you notice them.',
-      'Un examen de la vista puede detectar problemas antes de que los note.',
+      'A hearing test can find problems before you notice them.',
+      'Un examen de la audición puede detectar problemas antes de que los note.',
     ),
     lastUpdatedDate,
-    mobileIcon: Icon.GLASSES,
+    mobileIcon: Icon.HEARING,
     status: CareGapStatus.BOOKMARKED,
-    title: say('Have your eyes checked', 'Hágase un examen de la vista'),
+    title: say('Have your hearing checked', 'Hágase un examen de la audición'),
   },
   {
     ...identity('blood-pressure', 4),

@@ -7,9 +7,21 @@ export const mockVaccineCard: VaccineCardWire = {
   cardType: 'C19',
   claimsReported: {
     doses: [
-      { date: '2021-04-09', dose: 1, lotNumber: 'KV2041', manufacturer: 'Corvane', provider: 'Maple Street Pharmacy' },
-      { date: '2021-05-07', dose: 2, lotNumber: 'KV2188', manufacturer: 'Corvane', provider: 'Maple Street Pharmacy' },
-      { date: '2023-10-14', dose: 3, manufacturer: null, provider: 'Riverside Family Clinic' },
+      {
+        date: '2021-04-09',
+        dose: 1,
+        lotNumber: 'KV2041',
+        manufacturer: 'Corvane',
+        provider: 'Juniper Street Pharmacy',
+      },
+      {
+        date: '2021-05-07',
+        dose: 2,
+        lotNumber: 'KV2188',
+        manufacturer: 'Corvane',
+        provider: 'Juniper Street Pharmacy',
+      },
+      { date: '2023-10-14', dose: 3, manufacturer: null, provider: 'Alder Family Medicine' },
     ],
     verified: 'CORRECT',
   },
