@@ -1,4 +1,4 @@
-import { useContext } from 'react';
+import { use } from 'react';
 
 import { ComponentsContext } from '@ui';
 
@@ -66,7 +66,7 @@ export type KitLanguage = keyof typeof texts;
 
 /** The member's language, as the app gives it to the common kit. */
 export function useKitLanguage(): KitLanguage {
-  const { content } = useContext(ComponentsContext);
+  const { content } = use(ComponentsContext);
   return content.datePicker.locale.startsWith('es') ? 'es' : 'en';
 }
 

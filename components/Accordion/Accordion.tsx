@@ -1,4 +1,4 @@
-import { createContext, type ReactNode, useContext, useMemo, useState } from 'react';
+import { createContext, type ReactNode, use, useMemo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Touchable, type Overrides } from '@ui';
@@ -68,7 +68,7 @@ export function AccordionHeader({
   testID,
 }: AccordionHeaderProps) {
   const styles = useStyles(selectSheet, styleOverrides);
-  const { isOpen, toggle } = useContext(SectionContext);
+  const { isOpen, toggle } = use(SectionContext);
   const arrow = isOpen ? IconNames.ANGLE_UP : IconNames.ANGLE_DOWN;
 
   return (
@@ -99,7 +99,7 @@ const FLUSH = { horizontalRule: { marginVertical: 0 } };
 
 export function AccordionBody({ children, styleOverrides }: PartProps) {
   const styles = useStyles(selectSheet, styleOverrides);
-  return useContext(SectionContext).isOpen ? <View style={styles.body}>{children}</View> : null;
+  return use(SectionContext).isOpen ? <View style={styles.body}>{children}</View> : null;
 }
 
 const layout = StyleSheet.create({ content: { flexShrink: 1 } });

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
 
+import { clamp } from '@core/utils';
 import { getTicks } from '@ui';
 
 import { useTexts } from '../texts';
@@ -76,7 +77,7 @@ export function ChartFrame({
               style={[layout.gridLine, { backgroundColor: gridLine, bottom: `${(100 * step) / STEPS}%` }]}
             />
           ))}
-          {children((value) => Math.min(1, Math.max(0, value / top)))}
+          {children((value) => clamp(value / top, 0, 1))}
         </View>
         <View style={layout.xAxis}>
           {data.map((_, index) => (

@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 
+import { clamp } from '@core/utils';
 import { LinearGradient } from '@platform/gradient';
 import type { Overrides } from '@ui';
 
@@ -39,7 +40,7 @@ export function ProgressBar({
   const styles = useStyles(selectSheet, styleOverrides);
   const { dark, light } = useColorScheme().progressBar.filledGradient;
   const texts = useTexts();
-  const filled = Math.min(100, Math.max(0, percentageComplete));
+  const filled = clamp(percentageComplete, 0, 100);
   const percentage = `${percentageComplete}%`;
 
   return (

@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { Keyboard, View, type AccessibilityRole } from 'react-native';
 
 import { formatLabel } from '@core/format';
+import { clamp } from '@core/utils';
 import { accessibility } from '@platform/accessibility';
 import { system } from '@platform/system';
 import { Touchable, type Overrides } from '@ui';
@@ -72,7 +73,7 @@ export function SelectList<Item extends SelectListItem>({
   }, [callersValue]);
 
   const step = async (steps: number) => {
-    const index = Math.min(items.length - 1, Math.max(0, current + steps));
+    const index = clamp(current + steps, 0, items.length - 1);
     choose(index);
     const label = items[index]?.label;
     if (label && (await accessibility.isScreenReaderEnabled())) {

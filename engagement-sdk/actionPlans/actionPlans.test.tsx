@@ -1,10 +1,9 @@
 import { Engagement as Model } from '@core/models';
+import { engagementConfig } from '@testing/engagement';
 
 import type { PlanRecord } from '../clients/ActionPlansApi';
 import { EngagementRoutes } from '../contract';
 import { getEngagement } from '../core/Engagement';
-import { defaultServiceParams } from '../core/serviceParams';
-import type { EngagementConfig } from '../core/types';
 import { MetricType } from '../devices/data/metrics';
 import type { ActionPlansCmsContent } from '../documents/types/plans';
 import { EngagementSDK } from '../EngagementSDK';
@@ -24,25 +23,7 @@ const { EAT_HEALTHY, GET_ACTIVE, INCREASE_ENERGY } = Model.ActionPlanId;
 const fetchApi = jest.fn();
 const navigate = jest.fn();
 const replace = jest.fn();
-const serviceParams = { ...defaultServiceParams, basePath: 'https://api.example', mbrUid: 'maria', mockData: false };
-
-const config: EngagementConfig = {
-  contextLink: { emulated: false },
-  createStackNavigator: (screens) => screens,
-  features: new Set(),
-  fetchApi,
-  getChatHours: async () => [],
-  getDamImage: String,
-  getImage: String,
-  getSemImage: String,
-  language: 'EN',
-  navigation: { getNavigationParams: () => ({}), navigate, pop: jest.fn(), push: jest.fn(), replace },
-  serviceOverrides: {},
-  serviceParams,
-  ssoNavigate: jest.fn(),
-  track: jest.fn(),
-  viewModelOverrides: {},
-};
+const config = engagementConfig({ fetchApi, navigation: { navigate, replace } });
 
 beforeEach(() => {
   jest.clearAllMocks();
@@ -131,7 +112,7 @@ test('only the active plan is read with its steps, once for all who ask', async 
     json: async () => answers.find(([pattern]) => pattern.test(url))?.[1],
     ok: true,
   }));
-  const service = new ActionPlansService({ fetchApi, language: 'EN', serviceParams });
+  const service = new ActionPlansService(config);
   expect((await service.fetchDcs()).actionPlans).toMatchObject([{ totalTasks: 1 }, { tasks: [{ taskOrder: 1 }] }]);
   expect(fetchApi).toHaveBeenCalledTimes(3);
 
@@ -141,7 +122,7 @@ test('only the active plan is read with its steps, once for all who ask', async 
 
 test('a catalogue that came incomplete is read anew', async () => {
   fetchApi.mockImplementation(async () => ({ json: async () => ({ actionPlans: [] }), ok: true }));
-  const service = new ActionPlansService({ fetchApi, language: 'EN', serviceParams });
+  const service = new ActionPlansService(config);
   await expect(service.loadMasterData()).rejects.toThrow();
   await expect(service.loadMasterData()).rejects.toThrow();
   expect(fetchApi.mock.calls.filter(([url]) => url.includes('ACTION-PLANS'))).toHaveLength(2);
@@ -209,7 +190,7 @@ test('of two messages the one without progress counts; none of two invitations d
 });
 
 test('a message shows once its days have passed, and never after the member has acted upon it', () => {
-  const service = new InAppService({ fetchApi, language: 'EN', serviceParams });
+  const service = new InAppService(config);
   const shows = (status: NotificationStatus, days: number) =>
     service.statusCheck(status, NotificationType.NO_PROGRESS, days, '7', '0');
   expect([

@@ -1,6 +1,7 @@
+import { engagementConfig } from '@testing/engagement';
+
 import { EngagementRoutes } from '../contract';
 import { getEngagement } from '../core/Engagement';
-import { defaultServiceParams } from '../core/serviceParams';
 import type { EngagementConfig } from '../core/types';
 import { EngagementSDK } from '../EngagementSDK';
 import { isDone, stepsOf } from './goalStatus';
@@ -21,27 +22,9 @@ const fetchApi: EngagementConfig['fetchApi'] = async (url, { method }) => {
   return { json: async () => body, ok: true, status: 200 } as never;
 };
 
-const config: EngagementConfig = {
-  contextLink: { emulated: false },
-  createStackNavigator: (screens) => screens,
-  features: new Set(),
-  fetchApi,
-  getChatHours: async () => [],
-  getDamImage: String,
-  getImage: String,
-  getSemImage: String,
-  language: 'EN',
-  navigation: { getNavigationParams: () => ({}), navigate: jest.fn(), pop: jest.fn(), push: jest.fn(), replace },
-  serviceOverrides: {},
-  serviceParams: { ...defaultServiceParams, mbrUid: 'ruth', mockData: false },
-  ssoNavigate: jest.fn(),
-  track: jest.fn(),
-  viewModelOverrides: {},
-};
-
 async function open() {
   jest.spyOn(console, 'warn').mockImplementation();
-  EngagementSDK.initialize(config);
+  EngagementSDK.initialize(engagementConfig({ fetchApi, navigation: { replace } }));
   Object.assign(backEnd, { plans: () => plans, refusal: undefined });
   const viewModel = new CarePlanDashboardViewModel(getEngagement());
   await viewModel.load();

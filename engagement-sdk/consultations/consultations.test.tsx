@@ -1,7 +1,8 @@
+import { engagementConfig } from '@testing/engagement';
+
 import type { DaySlots } from '../clients/SlotApi';
 import { EngagementRoutes } from '../contract';
 import { getEngagement } from '../core/Engagement';
-import { defaultServiceParams } from '../core/serviceParams';
 import type { EngagementConfig } from '../core/types';
 import { EngagementSDK } from '../EngagementSDK';
 import { AppointmentStatus, AppointmentType } from './appointments';
@@ -26,7 +27,7 @@ const answer = (body: unknown) => ({ json: async () => body, ok: typeof body !==
 
 const fetchApi: EngagementConfig['fetchApi'] = async (url, { body = '', method = 'GET' }) => {
   const { booked, free, sent, statuses } = backEnd;
-  if (method !== 'GET') sent.push(`${method} ${url} ${body}`);
+  if (method !== 'GET') sent.push(`${method} ${new URL(url).pathname} ${body}`);
   const consultations = Object.entries(statuses).map(([appointmentType, status]) => ({
     appointmentType,
     id: 'Q',
@@ -42,23 +43,7 @@ const fetchApi: EngagementConfig['fetchApi'] = async (url, { body = '', method =
   return answer(bodies.find(([pattern]) => pattern.test(url))?.[1]) as never;
 };
 
-const config: EngagementConfig = {
-  contextLink: { emulated: false },
-  createStackNavigator: (screens) => screens,
-  features: new Set(),
-  fetchApi,
-  getChatHours: async () => [],
-  getDamImage: String,
-  getImage: String,
-  getSemImage: String,
-  language: 'EN',
-  navigation: { getNavigationParams: () => ({}), navigate: open, pop: jest.fn(), push: open, replace: open },
-  serviceOverrides: {},
-  serviceParams: { ...defaultServiceParams, mbrUid: 'walter', mockData: false },
-  ssoNavigate: jest.fn(),
-  track: jest.fn(),
-  viewModelOverrides: {},
-};
+const config = engagementConfig({ fetchApi, navigation: { navigate: open, push: open, replace: open } });
 
 const slot = (id: string) => ({ endTime: '9:30 AM', id, startTime: '9:00 AM' });
 const day = (date: string, ...ids: string[]): DaySlots => ({ date, slots: ids.map(slot) });

@@ -2,6 +2,7 @@ import { act, render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 
 import { runCleanUp } from '@core/lifecycle';
+import { engagementConfig } from '@testing/engagement';
 
 import { EngagementFeatures, EngagementRoutes } from '../contract';
 import { EngagementSDK } from '../EngagementSDK';
@@ -14,26 +15,9 @@ import type { EngagementConfig } from './types';
 import { useViewModel } from './useViewModel';
 import { getViewModel } from './ViewModelCache';
 
-const serviceParams = { ...defaultServiceParams, mbrUid: 'maria', mockData: false };
 const navigate = jest.fn();
-
-const config: EngagementConfig = {
-  contextLink: { emulated: false },
-  createStackNavigator: (screens) => screens,
-  features: new Set(),
-  fetchApi: jest.fn(),
-  getChatHours: async () => [],
-  getDamImage: String,
-  getImage: String,
-  getSemImage: String,
-  language: 'EN',
-  navigation: { getNavigationParams: () => ({}), navigate, pop: jest.fn(), push: jest.fn(), replace: jest.fn() },
-  serviceOverrides: {},
-  serviceParams,
-  ssoNavigate: jest.fn(),
-  track: jest.fn(),
-  viewModelOverrides: {},
-};
+const config = engagementConfig({ navigation: { navigate } });
+const { serviceParams } = config;
 
 class Counter extends AbstractViewModel<{ count: number; other: string }> {
   getInitialState() {

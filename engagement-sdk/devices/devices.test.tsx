@@ -1,7 +1,8 @@
 import { DateTime } from 'luxon';
 
+import { engagementConfig } from '@testing/engagement';
+
 import { getEngagement } from '../core/Engagement';
-import { defaultServiceParams } from '../core/serviceParams';
 import type { EngagementConfig } from '../core/types';
 import { EngagementSDK } from '../EngagementSDK';
 import { type ReportEntry, isOverLimit, isSubmissionAllowed, newEntry, toReport } from '../selfReported/entries';
@@ -15,13 +16,6 @@ import { DevicesLandingViewModel } from './landing/DevicesLandingViewModel';
 import { DeviceIntegrationService, tzOffsetHours } from './services/DeviceIntegrationService';
 import { toDateDoubleMap } from './services/transforms';
 
-const serviceParams = {
-  ...defaultServiceParams,
-  basePath: 'https://api.example',
-  contentPath: 'https://content.example',
-  mbrUid: 'walter',
-  mockData: false,
-};
 const now = DateTime.fromISO('2024-05-15T10:00:00');
 
 interface Metric {
@@ -105,9 +99,7 @@ describe('the service', () => {
   test('keeps a summary for 20 seconds, and a refresh empties the list of devices too', async () => {
     const { asked, fetchApi } = backEnd();
     let seconds = 0;
-    const service = new DeviceIntegrationService({ fetchApi, language: 'EN', serviceParams }, () =>
-      now.plus({ seconds }),
-    );
+    const service = new DeviceIntegrationService(engagementConfig({ fetchApi }), () => now.plus({ seconds }));
     for (seconds of [0, 20, 21]) await service.loadSummary(false);
     expect(asked).toHaveLength(2);
     await service.loadConnectionData();
@@ -123,7 +115,7 @@ describe('the service', () => {
         { connectedDeviceTypes: ['fitbit', 'garmin'], name: 'sleep', selectedDeviceType: 'garmin' },
       ],
     });
-    const service = new DeviceIntegrationService({ fetchApi, language: 'EN', serviceParams }, () => now);
+    const service = new DeviceIntegrationService(engagementConfig({ fetchApi }), () => now);
     await service.loadSummaryAndAutoFixEdgeCase(false);
     expect(asked).toEqual(['GET summary', 'PUT metrics', 'GET summary']);
     expect(JSON.parse(String(jest.mocked(fetchApi).mock.calls[1]?.[1].body))).toEqual({
@@ -137,29 +129,7 @@ describe('the service', () => {
 
 describe('for a member', () => {
   const start = (fetchApi: EngagementConfig['fetchApi'], mbrUid: string) =>
-    EngagementSDK.initialize({
-      contextLink: { emulated: false },
-      createStackNavigator: (screens) => screens,
-      features: new Set(),
-      fetchApi,
-      getChatHours: async () => [],
-      getDamImage: String,
-      getImage: String,
-      getSemImage: String,
-      language: 'EN',
-      navigation: {
-        getNavigationParams: () => ({}),
-        navigate: jest.fn(),
-        pop: jest.fn(),
-        push: jest.fn(),
-        replace: jest.fn(),
-      },
-      serviceOverrides: {},
-      serviceParams: { ...serviceParams, mbrUid },
-      ssoNavigate: jest.fn(),
-      track: jest.fn(),
-      viewModelOverrides: {},
-    });
+    EngagementSDK.initialize(engagementConfig({ fetchApi, serviceParams: { mbrUid } }));
 
   const settle = () => new Promise((resolve) => setTimeout(resolve, 20));
 

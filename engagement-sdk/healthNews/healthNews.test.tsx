@@ -1,5 +1,5 @@
-import { defaultServiceParams } from '../core/serviceParams';
-import type { EngagementConfig } from '../core/types';
+import { engagementConfig } from '@testing/engagement';
+
 import { viewModelOf } from '../core/useViewModel';
 import { EngagementSDK } from '../EngagementSDK';
 import { parseQuantity } from './details/parseQuantity';
@@ -11,31 +11,7 @@ import { useHealthNewsCache } from './useHealthNewsCache';
 const fetchApi = jest.fn();
 const ssoNavigate = jest.fn();
 const track = jest.fn();
-const serviceParams = { ...defaultServiceParams, basePath: 'https://api.example', mbrUid: 'maria', mockData: false };
-
-const config: EngagementConfig = {
-  contextLink: { emulated: false },
-  createStackNavigator: (screens) => screens,
-  features: new Set(),
-  fetchApi,
-  getChatHours: async () => [],
-  getDamImage: (name) => `dam/${name}`,
-  getImage: String,
-  getSemImage: String,
-  language: 'EN',
-  navigation: {
-    getNavigationParams: () => ({}),
-    navigate: jest.fn(),
-    pop: jest.fn(),
-    push: jest.fn(),
-    replace: jest.fn(),
-  },
-  serviceOverrides: {},
-  serviceParams,
-  ssoNavigate,
-  track,
-  viewModelOverrides: {},
-};
+const config = engagementConfig({ fetchApi, getDamImage: (name) => `dam/${name}`, ssoNavigate, track });
 
 let plan = 0;
 
@@ -43,7 +19,7 @@ beforeEach(() => {
   jest.clearAllMocks();
   jest.spyOn(console, 'warn').mockImplementation();
   // Other parameters make new view models.
-  EngagementSDK.initialize({ ...config, serviceParams: { ...serviceParams, planCode: String(++plan) } });
+  EngagementSDK.initialize({ ...config, serviceParams: { ...config.serviceParams, planCode: String(++plan) } });
 });
 
 afterEach(() => jest.useRealTimers());

@@ -1,9 +1,9 @@
 import { Engagement as Model, PlanCode, TolvaStateCode } from '@core/models';
+import { engagementConfig } from '@testing/engagement';
 
 import { EngagementFeatures as Flag, EngagementRoutes } from '../contract';
 import { getEngagement } from '../core/Engagement';
-import { defaultServiceParams } from '../core/serviceParams';
-import type { EngagementConfig } from '../core/types';
+import type { EngagementConfig, ServiceParams } from '../core/types';
 import type { DocumentLink, ProgramCmsEntry, ProgramsCmsContent } from '../documents/types/programs';
 import { EngagementSDK } from '../EngagementSDK';
 import type { ProgramRecord, ProgramUIModel, VendorProgram } from './data/types';
@@ -57,38 +57,25 @@ const fetchApi = jest.fn(async (_url: string, { body = '' }: { body?: string }) 
   return { json: async () => ({ data }), ok: true };
 });
 
-const navigation = {
-  getNavigationParams: () => ({}),
-  navigate: jest.fn(),
-  pop: jest.fn(),
-  push: jest.fn(),
-  replace: jest.fn(),
-};
+const navigation = { navigate: jest.fn(), push: jest.fn() };
 const getChatHours = jest.fn(async () => [
   { closeTime: '5 p.m.', openTime: '9 a.m.', scheduleDay: 'Monday', timeZone: '' },
 ]);
 const ssoNavigate = jest.fn();
-const track = jest.fn();
 
-function start(features: string[] = [], cms = documentOf([]), member: Partial<EngagementConfig['serviceParams']> = {}) {
-  const content = { getContent: async () => cms };
-  EngagementSDK.initialize({
-    contextLink: { emulated: false },
-    createStackNavigator: (screens) => screens,
-    features: new Set(features),
-    fetchApi: fetchApi as unknown as EngagementConfig['fetchApi'],
-    getChatHours,
-    getDamImage: String,
-    getImage: (name) => `img/${name}`,
-    getSemImage: (name) => `sem/${name}`,
-    language: 'EN',
-    navigation,
-    serviceOverrides: { programsContentService: content } as unknown as EngagementConfig['serviceOverrides'],
-    serviceParams: { ...defaultServiceParams, basePath: 'https://api.example', mbrUid: 'maria', ...member },
-    ssoNavigate,
-    track,
-    viewModelOverrides: {},
-  });
+function start(features: string[] = [], cms = documentOf([]), serviceParams: Partial<ServiceParams> = {}) {
+  EngagementSDK.initialize(
+    engagementConfig({
+      features: new Set(features),
+      fetchApi: fetchApi as unknown as EngagementConfig['fetchApi'],
+      getChatHours,
+      getImage: (name) => `img/${name}`,
+      navigation,
+      serviceOverrides: { programsContentService: { getContent: async () => cms } },
+      serviceParams,
+      ssoNavigate,
+    }),
+  );
   return getEngagement();
 }
 

@@ -1,9 +1,8 @@
 import { rewards } from '@app/features/engagement/mocks/documents/rewards';
+import { engagementConfig } from '@testing/engagement';
 
 import type { IncentiveProgram } from '../clients/RewardsApi';
 import { getEngagement } from '../core/Engagement';
-import { defaultServiceParams } from '../core/serviceParams';
-import type { EngagementConfig } from '../core/types';
 import { EngagementSDK } from '../EngagementSDK';
 import { BadgesService } from './services/BadgesService';
 import { BadgesTransformer, filterBadges } from './services/BadgesTransformer';
@@ -14,31 +13,7 @@ import { formatActivityDate } from './viewModels/dollars';
 import { RewardPointsActivitiesViewModel } from './viewModels/points';
 
 const fetchApi = jest.fn();
-const serviceParams = { ...defaultServiceParams, basePath: 'https://api.example', mbrUid: 'ruth', mockData: false };
-
-const config: EngagementConfig = {
-  contextLink: { emulated: false },
-  createStackNavigator: (screens) => screens,
-  features: new Set(),
-  fetchApi,
-  getChatHours: async () => [],
-  getDamImage: String,
-  getImage: String,
-  getSemImage: String,
-  language: 'EN',
-  navigation: {
-    getNavigationParams: () => ({}),
-    navigate: jest.fn(),
-    pop: jest.fn(),
-    push: jest.fn(),
-    replace: jest.fn(),
-  },
-  serviceOverrides: {},
-  serviceParams,
-  ssoNavigate: jest.fn(),
-  track: jest.fn(),
-  viewModelOverrides: {},
-};
+const config = engagementConfig({ fetchApi });
 
 const answer = (body: unknown, status = 200) => ({ json: async () => body, ok: status < 300, status });
 
@@ -217,7 +192,7 @@ describe('badges', () => {
 
   test('the options of the area win over the caller’s', async () => {
     const globalOptions = { headers: { from: 'area' } };
-    getEngagement().updateConfig({ ...config, serviceParams: { ...serviceParams, globalOptions } });
+    getEngagement().updateConfig({ ...config, serviceParams: { ...config.serviceParams, globalOptions } });
     fetchApi.mockResolvedValue(answer(null));
     await expect(new BadgesService(config).getBadges(document, { headers: { from: 'caller' } })).resolves.toEqual({
       achievements: [],

@@ -2,6 +2,8 @@ import { BodyLink, DateField, H5, IconNames, RadioButton, SelectList, TextField 
 import { DateTime } from 'luxon';
 import { View } from 'react-native';
 
+import { digitsOf } from '@core/format';
+
 import { useContent, useEngagementSdk, useStyles } from '../core/hooks';
 import { useViewModel } from '../core/useViewModel';
 import type { SelfReportedActivity, SelfReportingCmsContent } from '../documents/types/plans';
@@ -106,7 +108,7 @@ export function ReportFields({ activity, content, entry, isOnly }: ReportFieldsP
         errorLabel={isOverLimit ? limitLabel : errorLabel}
         inputType="number-pad"
         isValidationRequired={doValidation}
-        onChangeText={(text) => change({ [amount]: text.replace(/\D/g, '').slice(0, 6) })}
+        onChangeText={(text) => change({ [amount]: digitsOf(text).slice(0, 6) })}
         placeholder={title}
         testID={testId(name)}
         title={title}

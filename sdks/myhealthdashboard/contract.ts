@@ -1,4 +1,5 @@
 export { type MyHealthDashboardParamList, myHealthDashboardNavConfig, Screen } from './navigation/routes';
+export { PROGRAMS_QUERY } from './services/programs/programsQuery';
 export type { QuestionnaireService } from './services/questionnaires/QuestionnaireService';
 export type { AnswerItemDTO, AnswerValue, QuestionnaireItemDTO } from './services/questionnaires/wire';
 export { MY_HEALTH_DASHBOARD_TAGS } from './tags';

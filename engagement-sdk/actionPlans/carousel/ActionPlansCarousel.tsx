@@ -2,6 +2,8 @@ import { BodyCopy, BodyLink, ComponentLoadingIndicator, H3 } from '@components';
 import { useCallback, useState } from 'react';
 import { type NativeScrollEvent, type NativeSyntheticEvent, ScrollView, useWindowDimensions, View } from 'react-native';
 
+import { clamp } from '@core/utils';
+
 import { EngagementRoutes } from '../../contract';
 import { useContent, useNavFocusEffect, useStyles } from '../../core/hooks';
 import { useViewModel } from '../../core/useViewModel';
@@ -27,7 +29,7 @@ function PlanCards({ onPress, plans }: { onPress: (plan: ActionPlan) => void; pl
     const { contentOffset, contentSize, layoutMeasurement } = nativeEvent;
     // The last cards end side by side, so the dots go by how much has been scrolled.
     const range = contentSize.width - layoutMeasurement.width;
-    setPosition(range > 0 ? Math.round(Math.min(1, Math.max(0, contentOffset.x / range)) * last) : 0);
+    setPosition(range > 0 ? Math.round(clamp(contentOffset.x / range, 0, 1) * last) : 0);
   };
 
   return (

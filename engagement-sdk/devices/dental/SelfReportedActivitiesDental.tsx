@@ -2,6 +2,7 @@ import { BodyCopy, Button, ButtonType, H3, TextField } from '@components';
 import { useState } from 'react';
 import { View } from 'react-native';
 
+import { digitsOf } from '@core/format';
 import { InlineAlert } from '@ui';
 
 import { useContent, useStyles } from '../../core/hooks';
@@ -30,7 +31,7 @@ function useDentalSelfReportedActivity() {
     },
     saveState,
     setCount: (kind: 'brush' | 'floss', text: string) =>
-      setCounts((last) => ({ ...last, [kind]: text.replace(/\D/g, '').slice(0, 2) })),
+      setCounts((last) => ({ ...last, [kind]: digitsOf(text).slice(0, 2) })),
     setDate,
   };
 }

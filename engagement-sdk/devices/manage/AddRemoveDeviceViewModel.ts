@@ -1,3 +1,4 @@
+import { capitalize } from '@core/format';
 import { consoleLog } from '@core/utils';
 import { createEmitter } from '@platform/emitter';
 import { httpFetch } from '@platform/http';
@@ -23,7 +24,7 @@ const { ACTION, SCREEN, STATE } = TAVRIN_ANALYTICS;
 const capitalizeFirstLetter = (text: string): string =>
   text
     .split(/[^a-z0-9]/i)
-    .map((word) => word.charAt(0).toUpperCase() + word.slice(1))
+    .map(capitalize)
     .join(' ');
 
 /** The list of devices that a member can connect and remove. */

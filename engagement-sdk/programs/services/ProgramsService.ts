@@ -1,3 +1,5 @@
+import { PROGRAMS_QUERY } from '@sdks/myhealthdashboard/contract';
+
 import type { RequestOptions } from '../../clients/createApi';
 import { GenericGraphqlApi } from '../../clients/GenericGraphqlApi';
 import { getEngagement } from '../../core/Engagement';
@@ -18,7 +20,12 @@ import type {
 } from '../data/types';
 import { transformHours } from './hours';
 import type { ProgramsTransformer } from './ProgramsTransformer';
-import { PROGRAMS_QUERY, PROGRAMS_V2_QUERY } from './queries';
+
+const PROGRAMS_V2_QUERY = `query {
+  programsv2(allPrograms: true) {
+    programsv2Response { programs { id title description image links { analytics text url ssoType } } }
+  }
+}`;
 
 type WireProgram = Omit<ProgramRecord, 'hours'> & {
   hours?: { regularHoursOfOperation?: (ScheduleEntry & { scheduledDay?: string })[] };

@@ -1,9 +1,8 @@
 import { Engagement as Models } from '@core/models';
+import { engagementConfig } from '@testing/engagement';
 
 import { EngagementRoutes } from '../../contract';
 import { getEngagement } from '../../core/Engagement';
-import { defaultServiceParams } from '../../core/serviceParams';
-import type { EngagementConfig } from '../../core/types';
 import { EngagementSDK } from '../../EngagementSDK';
 import { DigitalQuestionnaireConfig } from './DigitalQuestionnaireConfig';
 import { fillTag } from './fillTag';
@@ -15,15 +14,9 @@ const { HEALTH_RISK_ASSESSMENT: CHECK_IN, POST_DISCHARGE } = Models.Questionnair
 const getContent = jest.fn();
 
 beforeEach(() =>
-  EngagementSDK.initialize({
-    contextLink: {},
-    features: new Set(),
-    language: 'ES',
-    navigation: {},
-    serviceOverrides: { questionnaireContentService: { getContent } },
-    serviceParams: defaultServiceParams,
-    viewModelOverrides: {},
-  } as unknown as EngagementConfig),
+  EngagementSDK.initialize(
+    engagementConfig({ language: 'ES', serviceOverrides: { questionnaireContentService: { getContent } } }),
+  ),
 );
 
 test('the built-in table serves only when the document cannot be loaded', async () => {

@@ -1,8 +1,7 @@
 import { ITEM_CONTROL_SYSTEM } from '@core/fhir';
+import { engagementConfig } from '@testing/engagement';
 
 import { getEngagement } from '../../core/Engagement';
-import { defaultServiceParams } from '../../core/serviceParams';
-import type { EngagementConfig } from '../../core/types';
 import { EngagementSDK } from '../../EngagementSDK';
 import { type AnswerInput, CategoryStatus, QuestionnaireStatus, type QuestionRecord } from '../records';
 import { QuestionDetailViewModel } from './QuestionDetailViewModel';
@@ -14,16 +13,7 @@ const clinicalService = {
   getQuestionDetail: jest.fn(),
   saveAnsweredQuestions: jest.fn(),
 };
-const config = {
-  contextLink: { emulated: false },
-  features: new Set(),
-  fetchApi: jest.fn(),
-  language: 'EN',
-  navigation: {},
-  serviceOverrides: { clinicalService },
-  serviceParams: defaultServiceParams,
-  viewModelOverrides: {},
-} as unknown as EngagementConfig;
+const config = engagementConfig({ serviceOverrides: { clinicalService } });
 
 const concept = (code: string, system: string) => ({ valueCodeableConcept: { coding: [{ code, system }] } });
 

@@ -1,3 +1,5 @@
+import { digitsOf } from '@core/format';
+
 import type { EngagementContent } from '../../content';
 import { DIGITAL_QUESTIONNAIRE_VALIDATION_REGEX_EXPRESSION } from '../constants';
 import {
@@ -26,7 +28,7 @@ export function getInputErrorText({ inputErrors }: { inputErrors: InputErrors },
 
 /** Lays typed digits out as "555-123-4567". */
 export function addHyphensToPhoneNumber(text: string): string {
-  const digits = text.replace(/\D/g, '');
+  const digits = digitsOf(text);
   const national = digits.length > 10 ? digits.replace(/^1/, '') : digits;
   return [national.slice(0, 3), national.slice(3, 6), national.slice(6, 10)].filter(Boolean).join('-');
 }

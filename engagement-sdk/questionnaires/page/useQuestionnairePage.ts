@@ -1,4 +1,4 @@
-import { useContext, useEffect, useRef } from 'react';
+import { use, useEffect, useRef } from 'react';
 import type { HostInstance, LayoutChangeEvent, NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
 
 import { accessibility } from '@platform/accessibility';
@@ -55,7 +55,7 @@ export function useQuestionnairePage(props: PageProps) {
   const features = config?.digitalQuestionnaireFeatures;
   const { state, viewModel } = useDigitalQuestionnaire();
   const [navigation] = useViewModel('questionNavigation');
-  const context = useContext(DigitalQuestionnaireScreenContext);
+  const context = use(DigitalQuestionnaireScreenContext);
   const leave = useLeaveGuard(screen);
   const focus = useQuestionFocus();
   const draft = useRef<() => void>(undefined);

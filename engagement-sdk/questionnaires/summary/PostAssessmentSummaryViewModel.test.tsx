@@ -1,22 +1,18 @@
+import { engagementConfig } from '@testing/engagement';
+
 import { getEngagement } from '../../core/Engagement';
-import { defaultServiceParams } from '../../core/serviceParams';
-import type { EngagementConfig } from '../../core/types';
 import { EngagementSDK } from '../../EngagementSDK';
 import { PostAssessmentSummaryViewModel } from './PostAssessmentSummaryViewModel';
 
 test('recommendations that come late do not land in the summary of another questionnaire', async () => {
   const answerFor = (id: string) => ({ respCd: '000', signals: { assessments: [{ content: id, id }] } });
   const late = Promise.withResolvers();
-  const getRecommendations = jest.fn((_mbrUid: string, id: string) => (id === 'a' ? late.promise : answerFor(id)));
-  EngagementSDK.initialize({
-    contextLink: {},
-    features: new Set(),
-    language: 'EN',
-    navigation: {},
-    serviceOverrides: { recommendationsContentService: { getRecommendations } },
-    serviceParams: defaultServiceParams,
-    viewModelOverrides: {},
-  } as unknown as EngagementConfig);
+  const getRecommendations = jest
+    .fn()
+    .mockImplementation((_mbrUid: string, id: string) => (id === 'a' ? late.promise : answerFor(id)));
+  EngagementSDK.initialize(
+    engagementConfig({ serviceOverrides: { recommendationsContentService: { getRecommendations } } }),
+  );
   const viewModel = new PostAssessmentSummaryViewModel(getEngagement());
   const first = viewModel.loadRecommendations('a');
   viewModel.reset();

@@ -1,22 +1,21 @@
+import { engagementConfig } from '@testing/engagement';
+
 import { EngagementFeatures } from '../../contract';
 import { getEngagement } from '../../core/Engagement';
-import { defaultServiceParams } from '../../core/serviceParams';
-import type { EngagementConfig } from '../../core/types';
 import { EngagementSDK } from '../../EngagementSDK';
 import { WelcomeScreenViewModel } from './WelcomeScreenViewModel';
 
 const getCommunicationPreference = jest.fn();
 
 function createViewModel(isSnapMember: boolean, features: EngagementFeatures[] = []) {
-  EngagementSDK.initialize({
-    contextLink: { firstName: 'RUTH ANN' },
-    features: new Set(features),
-    language: 'EN',
-    navigation: {},
-    serviceOverrides: { clinicalService: { getCommunicationPreference } },
-    serviceParams: { ...defaultServiceParams, isSnapMember, mbrUid: 'ruth' },
-    viewModelOverrides: {},
-  } as unknown as EngagementConfig);
+  EngagementSDK.initialize(
+    engagementConfig({
+      contextLink: { emulated: false, firstName: 'RUTH ANN' },
+      features: new Set(features),
+      serviceOverrides: { clinicalService: { getCommunicationPreference } },
+      serviceParams: { isSnapMember },
+    }),
+  );
   return new WelcomeScreenViewModel(getEngagement());
 }
 

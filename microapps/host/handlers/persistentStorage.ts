@@ -2,7 +2,7 @@ import type { PersistentStorageAdapter } from '@microapps/runtime';
 
 import { getSecureStorage, SecureStorageNamespace, storage, StorageNamespace } from '@app/storage';
 import { decrypt, encrypt } from '@app/storage/cipher';
-import { consoleLog, hasProp } from '@core/utils';
+import { consoleLog, createQueue, hasProp } from '@core/utils';
 import { fromBase64, randomBytes, toBase64 } from '@platform/crypto';
 
 const KEY_NAME = 'storageKey';
@@ -31,7 +31,8 @@ async function createKey(): Promise<Key> {
   return created;
 }
 
-let lastWrite: Promise<unknown> = Promise.resolve();
+// Two first writes at once would each make a key, and one would be lost.
+const inTurn = createQueue();
 
 async function write(key: string, text: string): Promise<void> {
   const material = (await readKey()) ?? (await createKey());
@@ -52,11 +53,6 @@ export const persistentStorageAdapter: PersistentStorageAdapter = {
       return undefined;
     }
   },
-  // In turn: two first writes at once would each make a key, and one would be lost.
-  setItem(key, text) {
-    const writing = lastWrite.then(() => write(key, text));
-    lastWrite = writing.catch(() => undefined);
-    return writing;
-  },
+  setItem: (key, text) => inTurn(() => write(key, text)),
   removeItem: (key) => store.removeItem(key),
 };

@@ -1,4 +1,4 @@
-import { createContext, type ReactNode, useContext, useMemo, useState } from 'react';
+import { createContext, type ReactNode, use, useMemo, useState } from 'react';
 
 import type { AnalyticsData, AnalyticsHandler } from './types';
 
@@ -38,7 +38,7 @@ export function AnalyticsProvider({ children, handler: first }: { children?: Rea
   return <AnalyticsContext value={value}>{children}</AnalyticsContext>;
 }
 
-export const useAnalytics = () => useContext(AnalyticsContext);
+export const useAnalytics = () => use(AnalyticsContext);
 
 const AnalyticsPropsContext = createContext<AnalyticsData>({});
 
@@ -55,7 +55,7 @@ export function AnalyticsPropsProvider({
   return <AnalyticsPropsContext value={value}>{children}</AnalyticsPropsContext>;
 }
 
-export const useAnalyticsPropsContext = () => useContext(AnalyticsPropsContext);
+export const useAnalyticsPropsContext = () => use(AnalyticsPropsContext);
 
 /** For events that a screen sends itself; the kit's controls report their own. */
 export function useMetrics(componentName: string) {

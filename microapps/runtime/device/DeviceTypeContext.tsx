@@ -1,4 +1,4 @@
-import { createContext, type ReactNode, useContext, useMemo } from 'react';
+import { createContext, type ReactNode, use, useMemo } from 'react';
 import { useWindowDimensions } from 'react-native';
 
 type DeviceType = 'desktop' | 'mobile' | 'tablet';
@@ -16,7 +16,7 @@ export function DeviceTypeProvider({ children }: { children?: ReactNode }) {
 }
 
 export function useDeviceType() {
-  const deviceType = useContext(DeviceTypeContext);
+  const deviceType = use(DeviceTypeContext);
   return useMemo(
     () => ({
       deviceType,
@@ -28,5 +28,5 @@ export function useDeviceType() {
   );
 }
 
-export const useIsMobile = () => useContext(DeviceTypeContext) === 'mobile';
-export const useIsDesktop = () => useContext(DeviceTypeContext) === 'desktop';
+export const useIsMobile = () => use(DeviceTypeContext) === 'mobile';
+export const useIsDesktop = () => use(DeviceTypeContext) === 'desktop';

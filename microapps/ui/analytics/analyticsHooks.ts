@@ -2,6 +2,8 @@ import { type AnalyticsData, useAnalytics, useAnalyticsPropsContext } from '@mic
 import { isWebPage } from '@microapps/runtime/device';
 import { useCallback, useEffect, useMemo } from 'react';
 
+import { capitalize } from '@core/format';
+
 type AnalyticsKey = string | (() => string);
 
 /** What a pressable component reports. Without `analytics`, its test id is the name. */
@@ -22,10 +24,7 @@ const readKey = (key: AnalyticsKey | undefined) => (typeof key === 'function' ? 
 
 /** What a tag manager on a web page reads from the element. */
 function toDataSet(key: string, properties: AnalyticsData): DataSet {
-  const entries = Object.entries(properties).map(([name, value]) => [
-    `analytics${name.charAt(0).toUpperCase()}${name.slice(1)}`,
-    String(value),
-  ]);
+  const entries = Object.entries(properties).map(([name, value]) => [`analytics${capitalize(name)}`, String(value)]);
   return { analytics: key, ...Object.fromEntries(entries) };
 }
 

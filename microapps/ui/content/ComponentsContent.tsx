@@ -1,4 +1,4 @@
-import { createContext, type ReactNode, useContext, useMemo } from 'react';
+import { createContext, type ReactNode, use, useMemo } from 'react';
 
 import { deepmergeReplaceArray, type DeepPartial } from '@core/utils';
 
@@ -14,7 +14,7 @@ export function ComponentsContentProvider({ children, content }: { children?: Re
 }
 
 export function useComponentsContent<N extends keyof KitContent>(section: N): KitContent[N] {
-  const overrides = useContext(ComponentsContentContext);
+  const overrides = use(ComponentsContentContext);
   return useMemo(() => {
     const texts = overrides[section];
     return texts ? deepmergeReplaceArray<KitContent[N], object>(kitContent.EN[section], texts) : kitContent.EN[section];

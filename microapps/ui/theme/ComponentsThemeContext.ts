@@ -1,5 +1,5 @@
 import type { TokenSets } from '@models/lib/common/theme';
-import { createContext, useContext, useMemo } from 'react';
+import { createContext, use, useMemo } from 'react';
 
 import { deepmergeReplaceArray, type DeepPartial } from '@core/utils';
 
@@ -21,7 +21,7 @@ export function useComponentsTheme<N extends SetName>(
   overrides?: TokenOverrides<N>,
 ): ComponentTheme<TokenSets[N]>;
 export function useComponentsTheme(name?: SetName, overrides?: object): ComponentTheme<object | undefined> {
-  const theme = useContext(ComponentsThemeContext);
+  const theme = use(ComponentsThemeContext);
   if (!theme) throw new Error('useComponentsTheme must be used within a ComponentsThemeContext');
   return useMemo(() => {
     const tokens = name && theme.tokens[name];
@@ -34,6 +34,6 @@ export function useComponentsTheme(name?: SetName, overrides?: object): Componen
 
 /** The whole theme, for screens and their style sheets. */
 export function useMicroappTheme(): { theme: Theme } {
-  const theme = useContext(ComponentsThemeContext) ?? defaultTheme;
+  const theme = use(ComponentsThemeContext) ?? defaultTheme;
   return useMemo(() => ({ theme }), [theme]);
 }

@@ -1,4 +1,4 @@
-import { createContext, type ReactNode, useContext, useMemo } from 'react';
+import { createContext, type ReactNode, use, useMemo } from 'react';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 
 import { keysOf } from '@core/utils';
@@ -15,7 +15,7 @@ interface SurfaceColor {
 const SurfaceColorContext = createContext<SurfaceColor | undefined>(undefined);
 
 /** The surface that a component stands on, so that its text and icons can be read. */
-export const useSurfaceColorContext = () => useContext(SurfaceColorContext);
+export const useSurfaceColorContext = () => use(SurfaceColorContext);
 
 const backgroundNames = keysOf(backgroundTextColors);
 const namesByValue = new WeakMap<Theme['colors'], Map<unknown, ColorName>>();

@@ -1,6 +1,7 @@
 import { View } from 'react-native';
 
 import { formatCurrency } from '@core/format';
+import { clamp } from '@core/utils';
 import { ProgressBar, Text } from '@ui';
 
 import { useBenefitsContextOnly } from '../BenefitsContext';
@@ -23,7 +24,7 @@ export function SpentAndRemaining({ progress, remaining = 0, spent = 0 }: SpentA
     <View style={parts.stack}>
       <ProgressBar
         color={theme.colorScheme.success}
-        progress={Math.min(1, Math.max(0, progress))}
+        progress={clamp(progress, 0, 1)}
         size="small"
         testID="progressBar"
       />

@@ -11,14 +11,14 @@ import { iconOf } from '../utils/messages';
 // Any larger, and a long word no longer fits the card on a small phone.
 const MAX_TITLE_SCALE = 1.4;
 
-interface Props {
+interface CareGapCardProps {
   careGapDetails: CareGapMessage;
   disabled: boolean;
   flat?: boolean;
   onItemPress: (action: CareGapAction) => void;
 }
 
-export function CareGapCard({ careGapDetails, disabled, flat, onItemPress }: Props) {
+export function CareGapCard({ careGapDetails, disabled, flat, onItemPress }: CareGapCardProps) {
   const context = useCareGapContext();
   const content = context.content.careGapCard;
   const styles = context.styles.careGapCard;

@@ -1,4 +1,4 @@
-import { createContext, use, useContext } from 'react';
+import { createContext, use } from 'react';
 
 import { defaultContent, type ComponentsContent } from '../content';
 import { defaultComponentsColors } from './componentsColors';
@@ -38,14 +38,14 @@ export type ContentKey = keyof ComponentsContent;
 export type ContentOverrides<Key extends ContentKey> = Overrides<ComponentsContent[Key]>;
 
 export function useStyles<Key extends StyleKey>(key: Key, overrides?: StyleOverrides<Key>): ComponentsStyles[Key] {
-  return mergeOnce(useContext(ComponentsContext).styles[key], overrides);
+  return mergeOnce(use(ComponentsContext).styles[key], overrides);
 }
 
 export function useContent<Key extends ContentKey>(
   key: Key,
   overrides?: ContentOverrides<Key>,
 ): ComponentsContent[Key] {
-  return mergeOnce(useContext(ComponentsContext).content[key], overrides);
+  return mergeOnce(use(ComponentsContext).content[key], overrides);
 }
 
 /** For a component that has both a sheet and texts. */

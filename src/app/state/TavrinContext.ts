@@ -1,4 +1,4 @@
-import { createContext, useContext } from 'react';
+import { createContext, use } from 'react';
 
 import type { AppContent } from '@context/shared/content';
 import type { NavigationHandler } from '@core/host';
@@ -24,7 +24,7 @@ export interface TavrinContextValue {
 export const TavrinContext = createContext<TavrinContextValue | undefined>(undefined);
 
 export function useTavrinContext(): TavrinContextValue {
-  const value = useContext(TavrinContext);
+  const value = use(TavrinContext);
   if (!value) throw new Error('useTavrinContext must be used within a TavrinContext provider');
   return value;
 }

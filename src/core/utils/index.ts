@@ -21,6 +21,7 @@ export {
   selectModifier,
   type SortGroup,
 } from './modifiers';
+export { clamp } from './numbers';
 export { asArray, keysOf, lowercaseKeys, mapValues, omitDeepNull, type WithoutNull } from './records';
 export { SortOptions, sortWithBoolean, sortWithDate, sortWithString } from './sorting';
 export { maskText, semanticVersionCompare } from './text';

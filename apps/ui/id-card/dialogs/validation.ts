@@ -1,6 +1,8 @@
 import { MAX_ID_CARD_EMAIL_ADDRESSES } from '@models/lib/procedures';
 import { z } from 'zod';
 
+import { digitsOf } from '@core/format';
+
 const FAX_DIGITS = 10;
 const FAX_NUMBER = /^\(?\d{3}\)?[ .-]?\d{3}[ .-]?\d{4}$/;
 const RECIPIENT_NAME = /^[\p{L}\p{N}][\p{L}\p{N} .,'’&-]{0,59}$/u;
@@ -30,7 +32,7 @@ type FaxErrors = Record<
   string
 >;
 
-const isFaxNumber = (text: string) => text.replace(/\D/g, '').length === FAX_DIGITS && FAX_NUMBER.test(text.trim());
+const isFaxNumber = (text: string) => digitsOf(text).length === FAX_DIGITS && FAX_NUMBER.test(text.trim());
 
 export const faxIdCardValidationSchema = (errors: FaxErrors) =>
   z.object({

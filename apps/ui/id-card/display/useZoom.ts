@@ -1,6 +1,8 @@
 import { useRef, useState } from 'react';
 import type { GestureResponderEvent, LayoutChangeEvent, NativeTouchEvent } from 'react-native';
 
+import { clamp } from '@core/utils';
+
 import type { Offset } from './IdCardImage';
 
 const MAX_SCALE = 4;
@@ -10,7 +12,7 @@ const CENTER: Offset = { x: 0, y: 0 };
 const OWN_TOUCHES: object = { touchAction: 'none' };
 const SCROLLING_TOUCHES: object = { touchAction: 'pan-y' };
 
-const clamp = (value: number, limit: number) => Math.min(limit, Math.max(-limit, value));
+const within = (limit: number, offset: number) => clamp(offset, -limit, limit);
 
 /** Between the first two fingers; none with fewer. */
 function getSpread([first, second]: readonly NativeTouchEvent[]): number | undefined {
@@ -28,10 +30,10 @@ export function useZoom() {
     const { height, width } = size.current;
     // The offset is laid on before the scale, so it counts in the drawing's own measure.
     const share = (atScale - 1) / (2 * atScale);
-    setPanOffset({ x: clamp(x, width * share), y: clamp(y, height * share) });
+    setPanOffset({ x: within(width * share, x), y: within(height * share, y) });
   };
   const zoomTo = (wanted: number) => {
-    const next = Math.min(MAX_SCALE, Math.max(1, wanted));
+    const next = clamp(wanted, 1, MAX_SCALE);
     setScale(next);
     moveTo(panOffset, next);
   };

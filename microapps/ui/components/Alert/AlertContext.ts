@@ -1,4 +1,4 @@
-import { createContext, useContext } from 'react';
+import { createContext, use } from 'react';
 
 import type { RegisteredLink } from '../Text/TextContext';
 
@@ -10,4 +10,4 @@ interface AlertContextValue {
 /** Inside an alert, which reads its links out as its actions. */
 export const AlertContext = createContext<AlertContextValue | undefined>(undefined);
 
-export const useAlertChildRegistration = () => useContext(AlertContext);
+export const useAlertChildRegistration = () => use(AlertContext);

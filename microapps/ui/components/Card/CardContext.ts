@@ -1,4 +1,4 @@
-import { createContext, useContext } from 'react';
+import { createContext, use } from 'react';
 
 interface CardContextValue {
   /** Told by a title that takes the press of its card over for a screen reader. */
@@ -9,4 +9,4 @@ interface CardContextValue {
 
 export const CardContext = createContext<CardContextValue>({ padding: 0 });
 
-export const useCardContext = () => useContext(CardContext);
+export const useCardContext = () => use(CardContext);

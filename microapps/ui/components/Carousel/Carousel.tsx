@@ -10,6 +10,8 @@ import {
   type ViewStyle,
 } from 'react-native';
 
+import { clamp } from '@core/utils';
+
 import { Surface } from '../Surface/Surface';
 
 interface CarouselProps<T> {
@@ -47,7 +49,7 @@ export function Carousel<T>({
   const width = measuredWidth || viewport.width;
   const height = Math.round(viewport.height * viewportHeightRatio);
   const handleScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
-    const index = Math.min(data.length - 1, Math.max(0, Math.round(nativeEvent.contentOffset.x / width)));
+    const index = clamp(Math.round(nativeEvent.contentOffset.x / width), 0, data.length - 1);
     const item = data[index];
     if (index === current || item === undefined) return;
     setCurrent(index);

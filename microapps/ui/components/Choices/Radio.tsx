@@ -1,5 +1,5 @@
 import type { TypographyKey } from '@models/lib/common/theme';
-import { createContext, useContext } from 'react';
+import { createContext, use } from 'react';
 
 import { type ActionAnalytics, useAnalyticsTracking } from '../../analytics';
 import { useComponentsTheme } from '../../theme';
@@ -36,7 +36,7 @@ export function Radio({
   ...props
 }: RadioProps) {
   const { tokens } = useComponentsTheme('radio');
-  const group = useContext(RadioGroupContext);
+  const group = use(RadioGroupContext);
   const { dataSet, handleAnalytics } = useAnalyticsTracking({ analytics: analytics ?? testID, analyticsProperties });
   const isChecked = status ? status === 'checked' : group !== undefined && group.value === value;
 

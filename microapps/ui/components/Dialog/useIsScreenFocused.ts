@@ -1,9 +1,9 @@
 import { NavigationContext } from '@react-navigation/native';
-import { useCallback, useContext, useSyncExternalStore } from 'react';
+import { use, useCallback, useSyncExternalStore } from 'react';
 
 /** Whether the screen around the caller is the one on top. Outside a navigator nothing can cover it. */
 export function useIsScreenFocused(): boolean {
-  const navigation = useContext(NavigationContext);
+  const navigation = use(NavigationContext);
   const subscribe = useCallback(
     (onChange: () => void) => {
       const subscriptions = [navigation?.addListener('focus', onChange), navigation?.addListener('blur', onChange)];

@@ -2,6 +2,7 @@ import type { TokenSets } from '@models/lib/common/theme';
 import { useEffect, useRef, useState } from 'react';
 import { type HostInstance, Pressable, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 
+import { clamp } from '@core/utils';
 import { accessibility } from '@platform/accessibility';
 
 import { useComponentsTheme } from '../../theme';
@@ -48,7 +49,7 @@ function findPosition(
   const opensUp = below < size && above > below;
   const menuWidth = Math.max(width, MIN_WIDTH);
   return {
-    left: Math.max(0, Math.min(left, window.width - menuWidth)),
+    left: clamp(left, 0, window.width - menuWidth),
     maxHeight: Math.min(size, opensUp ? above : below),
     width: menuWidth,
     ...(opensUp ? { bottom: window.height - top + GAP } : { top: top + height + GAP }),

@@ -2,6 +2,8 @@ import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Circle, Svg } from 'react-native-svg';
 
+import { clamp } from '@core/utils';
+
 import { type TokenOverrides, useComponentsTheme } from '../../theme';
 
 export interface DonutGraphProps {
@@ -31,7 +33,7 @@ export function DonutGraph({
   const { tokens } = useComponentsTheme('donutGraph', overrides);
   const radius = (size - strokeWidth) / 2;
   const length = 2 * Math.PI * radius;
-  const share = Math.min(1, Math.max(0, progress));
+  const share = clamp(progress, 0, 1);
   const ring = { cx: size / 2, cy: size / 2, fill: 'none', r: radius, strokeWidth };
   return (
     <View

@@ -1,5 +1,7 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
+import { clamp } from '@core/utils';
+
 import { type TokenOverrides, useComponentsTheme } from '../../theme';
 
 export interface LinearProgressProps {
@@ -21,7 +23,7 @@ export function LinearProgress({
   tokens: overrides,
 }: LinearProgressProps) {
   const { tokens } = useComponentsTheme('linearProgress', overrides);
-  const percentage = Math.round(Math.min(1, Math.max(0, progress)) * 100);
+  const percentage = Math.round(clamp(progress, 0, 1) * 100);
   const bar = { borderRadius: tokens[`${thickness}BorderRadius`], height: tokens[`${thickness}Height`] };
   return (
     <View

@@ -1,6 +1,8 @@
 import { useRef, useState } from 'react';
 import type { GestureResponderEvent, LayoutChangeEvent } from 'react-native';
 
+import { clamp } from '@core/utils';
+
 export interface SliderOptions {
   disabled?: boolean;
   max?: number;
@@ -38,7 +40,7 @@ export function useSlider({
   const isVertical = orientation === 'vertical';
 
   const roundToStep = (raw: number) => {
-    const steps = Math.round((Math.min(max, Math.max(min, raw)) - min) / step);
+    const steps = Math.round((clamp(raw, min, max) - min) / step);
     return cutDecimals(Math.min(max, min + steps * step), min, max, step);
   };
 

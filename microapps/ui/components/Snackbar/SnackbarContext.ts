@@ -1,4 +1,4 @@
-import { createContext, type RefObject, useContext } from 'react';
+import { createContext, type RefObject, use } from 'react';
 
 import type { Focusable } from '../../utils/useFocusElement';
 
@@ -18,7 +18,7 @@ export const noop: ShowSnackbar = () => {};
 
 export const SnackbarContext = createContext<ShowSnackbar>(noop);
 
-export const useSnackbar = () => useContext(SnackbarContext);
+export const useSnackbar = () => use(SnackbarContext);
 
 export interface ShownSnackbar extends SnackbarRequest {
   dismiss: () => void;

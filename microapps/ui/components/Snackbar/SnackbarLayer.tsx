@@ -1,11 +1,11 @@
-import { useContext, useEffect, useId } from 'react';
+import { use, useEffect, useId } from 'react';
 
 import { Snackbar } from './Snackbar';
 import { SnackbarLayersContext } from './SnackbarContext';
 
 /** Draws the snackbars in whatever is on top: a window that is open above the screens, or the screens. */
 export function SnackbarLayer({ isWindow = false }: { isWindow?: boolean }) {
-  const { setWindows, snackbars, windows } = useContext(SnackbarLayersContext);
+  const { setWindows, snackbars, windows } = use(SnackbarLayersContext);
   const id = useId();
   useEffect(() => {
     if (!isWindow) return undefined;

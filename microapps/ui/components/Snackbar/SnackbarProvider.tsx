@@ -1,4 +1,4 @@
-import { type ReactNode, useCallback, useContext, useEffect, useMemo, useRef, useState } from 'react';
+import { type ReactNode, use, useCallback, useEffect, useMemo, useRef, useState } from 'react';
 
 import {
   noop,
@@ -13,7 +13,7 @@ const DURATION_MS = 4000;
 
 /** Keeps the snackbars of everything below it. Inside another provider it leaves that to the outer one. */
 export function SnackbarProvider({ children }: { children?: ReactNode }) {
-  const outer = useContext(SnackbarContext);
+  const outer = use(SnackbarContext);
   const [snackbars, setSnackbars] = useState<readonly ShownSnackbar[]>([]);
   const [windows, setWindows] = useState<readonly string[]>([]);
   const count = useRef(0);

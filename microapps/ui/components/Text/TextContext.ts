@@ -1,5 +1,5 @@
 import type { TypographyKey } from '@models/lib/common/theme';
-import { createContext, useCallback, useContext, useMemo, useState } from 'react';
+import { createContext, use, useCallback, useMemo, useState } from 'react';
 
 export interface RegisteredLink {
   id: string;
@@ -16,7 +16,7 @@ interface TextContextValue {
 /** Held by the outermost text for the texts and links inside it. */
 export const TextContext = createContext<TextContextValue | undefined>(undefined);
 
-export const useTextContext = () => useContext(TextContext);
+export const useTextContext = () => use(TextContext);
 
 /** The links of a sentence, by id, and the context through which they register. */
 export function useLinkHost(parentVariant: TypographyKey) {

@@ -60,7 +60,7 @@ function optionOf([code, display, spanish, reveals]: Option, linkId: string) {
 
 const choice =
   (control: string) =>
-  (linkId: string, text: Words, options: Option[], extras: Extras = {}): Build =>
+  (linkId: string, text: Words, options: readonly Option[], extras: Extras = {}): Build =>
   (say) => ({
     answerOption: options.map((option) => optionOf(option, linkId)),
     code: [{ code: linkId.toUpperCase() }],

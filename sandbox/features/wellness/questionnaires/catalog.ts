@@ -1,8 +1,9 @@
 import { Engagement } from '@core/models';
 import { GroupOrientation, ValidationType } from '@sdks/engagement/questionnaires/records';
 
-import { ask, type Build, group, note, pickAny, pickFromList, pickOne, type Words, YES_NO } from './builders';
+import { ask, type Build, group, note, pickAny, pickOne, type Words, YES_NO } from './builders';
 import { categories } from './categories';
+import { CONDITIONS, SLEEP, TOBACCO, TOBACCO_QUIT } from './questions';
 
 const Id = Engagement.QuestionnaireID;
 
@@ -36,38 +37,19 @@ const habits: Build[] = [
       ['POOR', 'Poor', 'Mala'],
     ],
   ),
-  pickOne('tobacco', ['Do you use tobacco?', '¿Consume tabaco?'], [...YES_NO]),
-  pickFromList(
-    'tobacco-quit',
-    ['Would you like help to quit?', '¿Le gustaría recibir ayuda para dejarlo?'],
-    [
-      ['NOW', 'Yes, now', 'Sí, ahora'],
-      ['LATER', 'Perhaps later', 'Quizá más adelante'],
-      ['NO', 'No, thank you', 'No, gracias'],
-    ],
-    { when: ['tobacco', 'Y'] },
-  ),
-  ask('decimal', 'sleep', ['How many hours do you usually sleep?', '¿Cuántas horas suele dormir?']),
-  pickAny(
-    'conditions',
-    ['Do you have any of these conditions?', '¿Tiene alguna de estas afecciones?'],
-    [
-      ['ASTHMA', 'Asthma', 'Asma'],
-      ['DIABETES', 'Diabetes', 'Diabetes'],
-      ['PRESSURE', 'High blood pressure', 'Presión arterial alta'],
-      ['OTHER', 'Another condition', 'Otra afección', ['Which one?', '¿Cuál?']],
-      ['NONE', 'None of these', 'Ninguna de estas'],
-    ],
-  ),
+  TOBACCO,
+  TOBACCO_QUIT,
+  SLEEP,
+  CONDITIONS,
   ask('date', 'checkup', ['When was your last checkup?', '¿Cuándo fue su último chequeo?'], { optional: true }),
-  pickOne('stress', ['How often do you feel stressed?', '¿Con qué frecuencia siente estrés?'], [...FREQUENCY]),
+  pickOne('stress', ['How often do you feel stressed?', '¿Con qué frecuencia siente estrés?'], FREQUENCY),
   ask('text', 'goal', ['What would you like to change first?', '¿Qué le gustaría cambiar primero?'], {
     optional: true,
   }),
 ];
 
 const safety: Build[] = [
-  pickOne('falls', ['Have you fallen in the past year?', '¿Se ha caído en el último año?'], [...YES_NO]),
+  pickOne('falls', ['Have you fallen in the past year?', '¿Se ha caído en el último año?'], YES_NO),
   ask('decimal', 'falls-count', ['How many times?', '¿Cuántas veces?'], { when: ['falls', 'Y'] }),
   pickAny(
     'help',
@@ -123,8 +105,8 @@ export const catalog: Record<Engagement.QuestionnaireID, Entry> = {
           ['LESS', 'Less often', 'Con menos frecuencia'],
         ],
       ),
-      pickOne('floss', ['How often do you floss?', '¿Con qué frecuencia usa hilo dental?'], [...FREQUENCY]),
-      pickOne('gums', ['Do your gums bleed?', '¿Le sangran las encías?'], [...YES_NO]),
+      pickOne('floss', ['How often do you floss?', '¿Con qué frecuencia usa hilo dental?'], FREQUENCY),
+      pickOne('gums', ['Do your gums bleed?', '¿Le sangran las encías?'], YES_NO),
       ask('date', 'dentist', ['When did you last see a dentist?', '¿Cuándo fue por última vez al dentista?'], {
         optional: true,
       }),
@@ -146,7 +128,7 @@ export const catalog: Record<Engagement.QuestionnaireID, Entry> = {
         'recovery',
         ['Your recovery', 'Su recuperación'],
         [
-          pickOne('better', ['Do you feel better than when you left?', '¿Se siente mejor que al salir?'], [...YES_NO]),
+          pickOne('better', ['Do you feel better than when you left?', '¿Se siente mejor que al salir?'], YES_NO),
           pickAny(
             'symptoms',
             ['Which of these have you had since?', '¿Cuáles de estos ha tenido desde entonces?'],
@@ -163,7 +145,7 @@ export const catalog: Record<Engagement.QuestionnaireID, Entry> = {
         'medicines',
         ['Your medicines', 'Sus medicamentos'],
         [
-          pickOne('new-medicine', ['Were you given new medicines?', '¿Le recetaron medicamentos nuevos?'], [...YES_NO]),
+          pickOne('new-medicine', ['Were you given new medicines?', '¿Le recetaron medicamentos nuevos?'], YES_NO),
           ask('string', 'which-medicine', ['Which ones?', '¿Cuáles?'], { when: ['new-medicine', 'Y'] }),
         ],
       ),
@@ -171,11 +153,7 @@ export const catalog: Record<Engagement.QuestionnaireID, Entry> = {
         'follow-up',
         ['Your follow-up visit', 'Su visita de seguimiento'],
         [
-          pickOne(
-            'visit',
-            ['Have you booked a follow-up visit?', '¿Ya programó una visita de seguimiento?'],
-            [...YES_NO],
-          ),
+          pickOne('visit', ['Have you booked a follow-up visit?', '¿Ya programó una visita de seguimiento?'], YES_NO),
           ask('date', 'visit-date', ['When is it?', '¿Cuándo es?'], { when: ['visit', 'Y'] }),
         ],
       ),
@@ -196,11 +174,7 @@ export const catalog: Record<Engagement.QuestionnaireID, Entry> = {
         'taking',
         ['Taking your medicines', 'Cómo toma sus medicamentos'],
         [
-          pickOne(
-            'forget',
-            ['How often do you forget a dose?', '¿Con qué frecuencia olvida una dosis?'],
-            [...FREQUENCY],
-          ),
+          pickOne('forget', ['How often do you forget a dose?', '¿Con qué frecuencia olvida una dosis?'], FREQUENCY),
           pickOne(
             'side-effects',
             ['Do you have side effects?', '¿Tiene efectos secundarios?'],
@@ -214,7 +188,7 @@ export const catalog: Record<Engagement.QuestionnaireID, Entry> = {
       group(
         'cost',
         ['What they cost', 'Lo que cuestan'],
-        [pickOne('skip', ['Do you skip doses because of the cost?', '¿Omite dosis por el costo?'], [...YES_NO])],
+        [pickOne('skip', ['Do you skip doses because of the cost?', '¿Omite dosis por el costo?'], YES_NO)],
       ),
       group(
         'contact',

@@ -1,6 +1,7 @@
 import { GroupOrientation, TeachingTopicOrientation, ValidationType } from '@sdks/engagement/questionnaires/records';
 
-import { ask, type Build, group, note, pickAny, pickFromList, pickOne, YES_NO } from './builders';
+import { ask, type Build, group, note, pickOne, YES_NO } from './builders';
+import { CONDITIONS, SLEEP, TOBACCO, TOBACCO_QUIT } from './questions';
 
 const { BOTTOM, TOP } = TeachingTopicOrientation;
 
@@ -30,17 +31,8 @@ const aboutYou = [
 ];
 
 const yourHabits = [
-  pickOne('tobacco', ['Do you use tobacco?', '¿Consume tabaco?'], [...YES_NO]),
-  pickFromList(
-    'tobacco-quit',
-    ['Would you like help to quit?', '¿Le gustaría recibir ayuda para dejarlo?'],
-    [
-      ['NOW', 'Yes, now', 'Sí, ahora'],
-      ['LATER', 'Perhaps later', 'Quizá más adelante'],
-      ['NO', 'No, thank you', 'No, gracias'],
-    ],
-    { when: ['tobacco', 'Y'] },
-  ),
+  TOBACCO,
+  TOBACCO_QUIT,
   ask('date', 'tobacco-quit-day', ['On which day would you like to quit?', '¿Qué día le gustaría dejarlo?'], {
     when: ['tobacco-quit', 'NOW'],
   }),
@@ -51,22 +43,12 @@ const yourHabits = [
       TOP,
     ],
   }),
-  ask('decimal', 'sleep', ['How many hours do you usually sleep?', '¿Cuántas horas suele dormir?']),
+  SLEEP,
 ];
 
 const yourHealth = [
-  pickOne('cough', ['Do you cough in the morning?', '¿Tose por la mañana?'], [...YES_NO], { when: ['tobacco', 'Y'] }),
-  pickAny(
-    'conditions',
-    ['Do you have any of these conditions?', '¿Tiene alguna de estas afecciones?'],
-    [
-      ['ASTHMA', 'Asthma', 'Asma'],
-      ['DIABETES', 'Diabetes', 'Diabetes'],
-      ['PRESSURE', 'High blood pressure', 'Presión arterial alta'],
-      ['OTHER', 'Another condition', 'Otra afección', ['Which one?', '¿Cuál?']],
-      ['NONE', 'None of these', 'Ninguna de estas'],
-    ],
-  ),
+  pickOne('cough', ['Do you cough in the morning?', '¿Tose por la mañana?'], YES_NO, { when: ['tobacco', 'Y'] }),
+  CONDITIONS,
   ask(
     'string',
     'monitor',

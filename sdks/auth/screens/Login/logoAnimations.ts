@@ -1,20 +1,15 @@
-// The logo's two animations in the Lottie format: a heartbeat that draws itself on a tile.
+// The logo's animations: a heartbeat that draws itself on a tile.
 
+import { animated, animation, fixed, line, type Property, type Stop } from '@platform/lottie/drawing';
+
+const SIZE = 112;
 const FRAME_RATE = 60;
 const WHITE = [1, 1, 1, 1];
 
 /** The key path by which the heartbeat takes the brand's colour. */
 export const PULSE_LAYER = 'Pulse';
 
-const fixed = <Value>(value: Value) => ({ a: 0, k: value });
-
-/** Eases from each value to the next, reaching each at its frame. */
-const animated = (...stops: [frame: number, value: number[]][]) => ({
-  a: 1,
-  k: stops.map(([t, s]) => ({ i: { x: [0.3], y: [1] }, o: { x: [0.4], y: [0] }, s, t })),
-});
-
-type Property = ReturnType<typeof animated> | ReturnType<typeof fixed<number | number[]>>;
+const eased = (...stops: Stop[]) => animated(stops, { reaching: 0.7 });
 
 const PULSE_POINTS = [
   [-31, 2],
@@ -24,8 +19,6 @@ const PULSE_POINTS = [
   [16, 2],
   [31, 2],
 ];
-// New lists each time: the browser's player adds the points to them in place.
-const corners = () => PULSE_POINTS.map(() => [0, 0]);
 
 const tile = [
   { ty: 'rc', d: 1, p: fixed([0, 0]), s: fixed([100, 100]), r: fixed(29) },
@@ -33,38 +26,31 @@ const tile = [
 ];
 
 const pulse = (start: Property, end: Property) => [
-  { ty: 'sh', ks: fixed({ c: false, i: corners(), o: corners(), v: PULSE_POINTS }) },
+  line(PULSE_POINTS),
   { ty: 'tm', m: 1, s: start, e: end, o: fixed(0) },
   { ty: 'st', c: fixed(WHITE), lc: 2, lj: 2, o: fixed(100), w: fixed(7.5) },
 ];
 
-function animation(frames: number, scale: Property, pulseShapes: object[]) {
-  const layer = (nm: string, ind: number, shapes: object[]) => ({
-    ty: 4,
-    nm,
-    ind,
-    ip: 0,
-    op: frames + 1,
-    st: 0,
-    ks: { a: fixed([0, 0, 0]), o: fixed(100), p: fixed([56, 56, 0]), r: fixed(0), s: scale },
-    shapes,
-  });
-  const layers = [layer(PULSE_LAYER, 1, pulseShapes), layer('Tile', 2, tile)];
-  return { v: '5.7.0', fr: FRAME_RATE, ip: 0, op: frames, w: 112, h: 112, assets: [], layers };
+function logo(frames: number, scale: Property, pulseShapes: object[]) {
+  const transform = { p: fixed([SIZE / 2, SIZE / 2, 0]), s: scale };
+  return animation(SIZE, FRAME_RATE, frames, [
+    { name: PULSE_LAYER, shapes: pulseShapes, transform },
+    { name: 'Tile', shapes: tile, transform },
+  ]);
 }
 
 const percent = (value: number) => [value, value, 100];
 
-export const introAnimation = animation(
+export const introAnimation = logo(
   42,
-  animated([0, percent(40)], [16, percent(108)], [26, percent(100)]),
-  pulse(fixed(0), animated([10, [0]], [40, [100]])),
+  eased([0, percent(40)], [16, percent(108)], [26, percent(100)]),
+  pulse(fixed(0), eased([10, [0]], [40, [100]])),
 );
 
-export const stillLogo = animation(1, fixed(percent(100)), pulse(fixed(0), fixed(100)));
+export const stillLogo = logo(1, fixed(percent(100)), pulse(fixed(0), fixed(100)));
 
-export const thinkingAnimation = animation(
+export const thinkingAnimation = logo(
   72,
-  animated([0, percent(100)], [24, percent(106)], [72, percent(100)]),
-  pulse(animated([26, [0]], [72, [100]]), animated([0, [0]], [44, [100]])),
+  eased([0, percent(100)], [24, percent(106)], [72, percent(100)]),
+  pulse(eased([26, [0]], [72, [100]]), eased([0, [0]], [44, [100]])),
 );

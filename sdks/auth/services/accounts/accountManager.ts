@@ -1,4 +1,4 @@
-import { getStringProp } from '@core/utils';
+import { createQueue, getStringProp } from '@core/utils';
 import { keychain } from '@platform/keychain';
 
 import { biometricsHelper } from './biometricsHelper';
@@ -24,15 +24,15 @@ async function readAccounts(): Promise<StoredAccount[]> {
   }
 }
 
-let lastChange: Promise<unknown> = Promise.resolve();
+const inTurn = createQueue();
 
-/** Changes run one after another, so that none writes back a list from before another. */
+/** Changes take turns, so that none writes back a list from before another. */
 function changeAccounts(
   change: (accounts: StoredAccount[]) => StoredAccount[] | Promise<StoredAccount[]>,
 ): Promise<void> {
-  const done = lastChange.then(async () => write(ACCOUNTS, await change(await readAccounts())));
-  lastChange = done.catch(() => undefined);
-  return done;
+  return inTurn(async () => {
+    await write(ACCOUNTS, await change(await readAccounts()));
+  });
 }
 
 const named = (username: string) => (account: StoredAccount) => isSameUsername(account.username, username);
@@ -41,7 +41,7 @@ const without = (accounts: StoredAccount[], username: string) =>
 
 /** The accounts remembered on this device. They lie in the keychain, which outlives an uninstall on iOS. */
 export const accountManager: AccountManager = {
-  getStoredAccounts: () => lastChange.then(readAccounts),
+  getStoredAccounts: () => inTurn(readAccounts),
 
   storeAccount: (account) =>
     changeAccounts((accounts) => [

@@ -1,5 +1,7 @@
 import { useEffect } from 'react';
 
+import { clamp } from '@core/utils';
+
 import { useBenefitsContextOnly } from '../../BenefitsContext';
 import { BenefitsFeatures, type NationsBenefitsBalance } from '../../contract';
 
@@ -28,6 +30,6 @@ export function useBenefitsBalanceDetails({
     isShowNationsBenefitsBalances,
     onSpendingAllowanceInfoLinkPress: () => metrics.trackAction(tagInfoSpendingAllowance),
     parts: styles.parts,
-    progress: Math.min(1, Math.max(0, (balance.availableBenefitsAmount || 0) / totalDepositedAmount)),
+    progress: clamp((balance.availableBenefitsAmount || 0) / totalDepositedAmount, 0, 1),
   };
 }

@@ -1,4 +1,5 @@
 import { formatCurrency } from '@core/format';
+import { clamp } from '@core/utils';
 
 import { getValueFromContent } from './lookups';
 
@@ -53,5 +54,5 @@ export function formatBenefitValue(values: readonly (string | number)[]): string
 /** From 0 to 100, with two decimals. */
 export function getPercentage(part: number, total: number): number {
   const share = part / total;
-  return Number.isNaN(share) ? 0 : Math.round(Math.min(Math.max(share, 0), 1) * 10000) / 100;
+  return Number.isNaN(share) ? 0 : Math.round(clamp(share, 0, 1) * 10000) / 100;
 }

@@ -8,7 +8,7 @@ import { useCareGapContext } from '../../CareGapContext';
 import type { CareGapMessage } from '../../services/types';
 import { iconOf } from '../../utils/messages';
 
-interface Props {
+interface MessageRowProps {
   message: CareGapMessage;
   /** Offered by a swipe. */
   onArchive?: () => void;
@@ -16,7 +16,7 @@ interface Props {
   subtitle: string;
 }
 
-export function MessageRow({ message, onArchive, onPress, subtitle }: Props) {
+export function MessageRow({ message, onArchive, onPress, subtitle }: MessageRowProps) {
   const { content, getIcon, styles: sheets } = useCareGapContext();
   const styles = sheets.careGapMessagesModal;
   const { swipeProps, unlessSwiped } = useSwipeGuard();

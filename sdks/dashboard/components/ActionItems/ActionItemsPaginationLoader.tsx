@@ -4,12 +4,12 @@ import { useDashboardContextOnly } from '../../DashboardContext';
 import type { ListType } from './PaginationContext';
 import { useActionItemsPaginationLoader } from './useActionItemsPaginationLoader';
 
-interface Props {
+interface ActionItemsPaginationLoaderProps {
   actionItemsType: ListType;
   totalItems: number;
 }
 
-export function ActionItemsPaginationLoader({ actionItemsType, totalItems }: Props) {
+export function ActionItemsPaginationLoader({ actionItemsType, totalItems }: ActionItemsPaginationLoaderProps) {
   const { content, styles } = useDashboardContextOnly();
   const { onLoadMorePress } = useActionItemsPaginationLoader(actionItemsType, totalItems);
 

@@ -6,7 +6,7 @@ import { Text } from '@ui';
 
 import { useScopedDashboardContext } from '../../DashboardContext';
 
-interface Props {
+interface NoActionItemsMessageProps {
   icon: Icon;
   /** Of the title. */
   ref?: Ref<HostInstance>;
@@ -14,7 +14,7 @@ interface Props {
   title: string;
 }
 
-export function NoActionItemsMessage({ icon, ref, subtitle, title }: Props) {
+export function NoActionItemsMessage({ icon, ref, subtitle, title }: NoActionItemsMessageProps) {
   const { getIcon, styles, theme } = useScopedDashboardContext('noActionItemsMessage');
   const fill = icon === Icon.CHECKED ? theme.colorScheme.dataVis2 : theme.colorScheme.midDarkGray;
   return (

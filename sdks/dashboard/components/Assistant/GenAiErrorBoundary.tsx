@@ -7,7 +7,7 @@ import { Button, LoadingIndicator, Text } from '@ui';
 
 import { useDashboardContextOnly } from '../../DashboardContext';
 
-interface Props {
+interface GenAiErrorBoundaryProps {
   children: ReactNode;
   /** Takes the place of the error view and its retry button. */
   errorFallback?: ReactNode;
@@ -16,7 +16,12 @@ interface Props {
 }
 
 /** The loading and error frame for the assistant's dark surfaces. */
-export function GenAiErrorBoundary({ children, errorFallback, expectedHeight: minHeight, suspenseFallback }: Props) {
+export function GenAiErrorBoundary({
+  children,
+  errorFallback,
+  expectedHeight: minHeight,
+  suspenseFallback,
+}: GenAiErrorBoundaryProps) {
   const { content, getIcon, styles: sheets } = useDashboardContextOnly();
   const styles = sheets.genAiErrorBoundary;
 

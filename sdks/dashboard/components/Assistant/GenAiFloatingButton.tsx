@@ -9,7 +9,7 @@ const POPROCK_PARTICLE_COUNT_DARK = 6;
 const POPROCK_PARTICLE_COUNT_LIGHT = 4;
 const POPROCK_PARTICLE_SIZE = 6;
 
-interface Props {
+interface GenAiFloatingButtonProps {
   accessibilityLabel: string;
   label: string;
   onPress: () => void;
@@ -18,7 +18,7 @@ interface Props {
 }
 
 /** The host floats it over other features, so it is handed what it would otherwise take from the context. */
-export function GenAiFloatingButton({ accessibilityLabel, label, onPress, testID, theme }: Props) {
+export function GenAiFloatingButton({ accessibilityLabel, label, onPress, testID, theme }: GenAiFloatingButtonProps) {
   const { blueDark, blueLight, gradients } = theme.colorScheme.dashboard.genAi;
   const styles = useMemo(() => genAiFloatingButtonStyles(theme), [theme]);
   return (

@@ -6,13 +6,13 @@ import { useScopedDashboardContext } from '../../DashboardContext';
 import type { DigitalCareGuideLevel } from './progress';
 import { useFooterButtons } from './useFooterButtons';
 
-interface Props {
+interface FooterButtonsProps {
   analyticsTags: { nextButton: string };
   currentLevel: DigitalCareGuideLevel;
   testID: string;
 }
 
-export function FooterButtons({ analyticsTags, currentLevel, testID }: Props) {
+export function FooterButtons({ analyticsTags, currentLevel, testID }: FooterButtonsProps) {
   const { styles } = useScopedDashboardContext('digitalCareGuide');
   const { isFinishing, onNextPress, title } = useFooterButtons(currentLevel, analyticsTags.nextButton);
   return (

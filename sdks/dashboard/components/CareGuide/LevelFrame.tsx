@@ -36,14 +36,14 @@ function CareGuideProgress({ currentStep }: { currentStep: Level }) {
   );
 }
 
-interface Props {
+interface LevelFrameProps {
   /** Follow the level's text. */
   children?: ReactNode;
   level: Level;
   picture: ReactNode;
 }
 
-export function LevelFrame({ children, level, picture }: Props) {
+export function LevelFrame({ children, level, picture }: LevelFrameProps) {
   const { content, styles } = useScopedDashboardContext('digitalCareGuide');
   const [contentKey, tagName] = LEVELS[level];
   useAnalyticsOnFocus({ tag: DASHBOARD_TAGS.STATES.DIGITAL_CARE_GUIDE[tagName] });

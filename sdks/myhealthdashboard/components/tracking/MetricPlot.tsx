@@ -5,6 +5,7 @@ import { type GestureResponderEvent, StyleSheet, View } from 'react-native';
 import { formatLabel } from '@core/format';
 import { Engagement } from '@core/models';
 import { useAsyncResource } from '@core/sdk';
+import { clamp } from '@core/utils';
 import { getTicks, Text } from '@ui';
 
 import { useMyHealthDashboardContext } from '../../MyHealthDashboardContext';
@@ -80,7 +81,7 @@ export function MetricPlot({ locale, metricCategory, period, seriesColors }: Met
   const shown = slots[picked ?? latest];
 
   const pick = ({ nativeEvent }: GestureResponderEvent) =>
-    setPicked(Math.min(slots.length - 1, Math.max(0, Math.floor((nativeEvent.locationX / width) * slots.length))));
+    setPicked(clamp(Math.floor((nativeEvent.locationX / width) * slots.length), 0, slots.length - 1));
 
   return (
     <View>

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 
 import { afterInteractions } from '@core/device';
-import { formatLabel } from '@core/format';
+import { capitalize, formatLabel } from '@core/format';
 import { useAction, useApi } from '@core/hooks';
 import { resourceCache, useAsyncResource } from '@core/sdk';
 import { consoleLog, injectQueryParams } from '@core/utils';
@@ -19,8 +19,6 @@ import {
 } from '../../utils/healthPlatform';
 
 const { DEVICE_TOGGLED_OFF, DEVICE_TOGGLED_ON } = MY_HEALTH_DASHBOARD_TAGS.ACTIONS;
-
-const capitalized = (text: string) => text.charAt(0).toUpperCase() + text.slice(1);
 
 /** A connection that the member is making on the partner's site. */
 interface PendingConnection {
@@ -51,7 +49,7 @@ export function useManageHealthIntegrations() {
   function addSuccess({ displayName, type }: Pick<Integration, 'displayName' | 'type'>) {
     setIsDrawerOpen(false);
     say('success', content.deviceAddedTitle, content.deviceAdded, displayName);
-    const deviceType = capitalized(type);
+    const deviceType = capitalize(type);
     metrics.trackAction(formatLabel(DEVICE_TOGGLED_ON, { deviceType }), { deviceSource: type });
   }
 
@@ -149,7 +147,7 @@ export function useManageHealthIntegrations() {
       await refreshSummary();
       resourceCache(getIntegrations).clear();
       say('success', content.success, content.integrationRemovedSuccess, displayName);
-      metrics.trackAction(formatLabel(DEVICE_TOGGLED_OFF, { deviceType: capitalized(type) }), { deviceSource: type });
+      metrics.trackAction(formatLabel(DEVICE_TOGGLED_OFF, { deviceType: capitalize(type) }), { deviceSource: type });
     } catch (error) {
       logger.error('error disconnecting integration', { error });
       say('error', content.error, content.integrationRemovedFailure, displayName);

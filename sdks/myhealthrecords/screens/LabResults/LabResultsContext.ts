@@ -1,4 +1,4 @@
-import { createContext, useContext } from 'react';
+import { createContext, use } from 'react';
 
 import type { Observation } from '../../services/types';
 
@@ -13,4 +13,4 @@ interface LabResultsContextValue {
 /** What the icons of a result do. Only the lab results screen offers them. */
 export const LabResultsContext = createContext<LabResultsContextValue | undefined>(undefined);
 
-export const useLabResultsContext = () => useContext(LabResultsContext);
+export const useLabResultsContext = () => use(LabResultsContext);

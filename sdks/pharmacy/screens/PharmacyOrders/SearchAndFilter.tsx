@@ -9,7 +9,7 @@ import { usePharmacyContext } from '../../PharmacyContext';
 import type { PharmacyOrder } from '../../services/types';
 import { ALL_STATUSES, type OrderQuery } from './usePharmacyOrders';
 
-interface Props {
+interface SearchAndFilterProps {
   onQueryChange: (change: Partial<OrderQuery>) => void;
   orders: PharmacyOrder[];
   query: OrderQuery;
@@ -17,7 +17,7 @@ interface Props {
 
 const ORDERS = ['newestFirst', 'oldestFirst'] as const;
 
-export function SearchAndFilter({ onQueryChange, orders, query }: Props) {
+export function SearchAndFilter({ onQueryChange, orders, query }: SearchAndFilterProps) {
   const { content, getIconNode, styles } = usePharmacyContext();
   const { filterSort, orderSearch, placedOrders } = content.pharmacyLanding;
   const [isDrawerVisible, setIsDrawerVisible] = useState(false);

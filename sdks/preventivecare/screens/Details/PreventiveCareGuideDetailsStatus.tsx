@@ -5,12 +5,12 @@ import { BandColumn } from './BandColumn';
 
 const { MARK_AS_DONE, PENDING } = PreventiveCareGuide.ServiceStatusCode;
 
-interface Props {
+interface PreventiveCareGuideDetailsStatusProps {
   onMarkAsDonePress: () => void;
   status: PreventiveCareGuide.ServiceStatusCode;
 }
 
-export function PreventiveCareGuideDetailsStatus({ onMarkAsDonePress, status }: Props) {
+export function PreventiveCareGuideDetailsStatus({ onMarkAsDonePress, status }: PreventiveCareGuideDetailsStatusProps) {
   const { content, theme } = usePreventiveCareGuideContext();
   const { dataVis2, primary, utility4 } = theme.colorScheme;
   const title = content.serviceStatus[status];

@@ -7,14 +7,14 @@ import { usePreventiveCareGuideContext } from '../../PreventiveCareGuideContext'
 import type { PreventiveCareRecentService, PreventiveCareSummary } from '../../services/types';
 import { ServiceStatusLabel } from './ServiceStatusLabel';
 
-interface Props {
+interface ServiceDetailsItemProps {
   careSummary: PreventiveCareSummary;
   isLastServiceItem: boolean;
   /** Without one, the line is that of the next service. */
   recentService?: PreventiveCareRecentService;
 }
 
-export function ServiceDetailsItem({ careSummary, isLastServiceItem, recentService }: Props) {
+export function ServiceDetailsItem({ careSummary, isLastServiceItem, recentService }: ServiceDetailsItemProps) {
   const { content, getIcon, styles: sheets, theme } = usePreventiveCareGuideContext();
   const styles = sheets.serviceDetailsHistory;
   const date = recentService ? recentService.date : careSummary.nextServiceDate;

@@ -8,11 +8,11 @@ import type { PreventiveCareSummary } from '../../services/types';
 import { PreventiveCareGuideMemberInfo } from './PreventiveCareGuideMemberInfo';
 import { PreventiveCareProgressBar } from './PreventiveCareProgressBar';
 
-interface Props {
+interface PreventiveCareGuideHeaderProps {
   services: PreventiveCareSummary[];
 }
 
-export function PreventiveCareGuideHeader({ services }: Props) {
+export function PreventiveCareGuideHeader({ services }: PreventiveCareGuideHeaderProps) {
   const { content, getIcon, styles: sheets } = usePreventiveCareGuideContext();
   const styles = sheets.preventiveCareGuideHeader;
 

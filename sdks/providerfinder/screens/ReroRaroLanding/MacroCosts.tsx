@@ -2,6 +2,7 @@ import { View } from 'react-native';
 
 import { formatCurrency, formatLabel } from '@core/format';
 import { AppUrl, Icon } from '@core/models';
+import { clamp } from '@core/utils';
 import { Card, Link, ProgressBar, Text, Touchable, WidgetErrorBoundary } from '@ui';
 
 import { useProviderFinderContext } from '../../ProviderFinderContext';
@@ -16,7 +17,7 @@ function Progress({ limit = 0, name, remaining = 0, spent = 0 }: BenefitDetail) 
       <View style={styles.progressBarContentContainer}>
         <ProgressBar
           accessibilityLabel={`${labels[name]}: \${progress}%`}
-          progress={limit > 0 ? Math.min(1, Math.max(0, spent / limit)) : 0}
+          progress={limit > 0 ? clamp(spent / limit, 0, 1) : 0}
           styles={{ container: styles.progressBar }}
         />
         <Text bodySmall style={styles.payContainer}>

@@ -1,4 +1,4 @@
-import { createContext, useContext, useEffect } from 'react';
+import { createContext, use, useEffect } from 'react';
 
 export interface AlertContextValue {
   /** An alert is spoken as one element unless it holds something to press. */
@@ -9,7 +9,7 @@ export const AlertContext = createContext<AlertContextValue>({ setAccessibleChil
 
 /** Keeps a control within reach of a screen reader when an alert lies around it. */
 export function useReachableInAlert(isControl = true) {
-  const { setAccessibleChildren } = useContext(AlertContext);
+  const { setAccessibleChildren } = use(AlertContext);
   useEffect(() => {
     if (isControl) setAccessibleChildren(true);
   }, [isControl, setAccessibleChildren]);

@@ -1,13 +1,4 @@
-import {
-  type ComponentType,
-  createContext,
-  type ReactNode,
-  useCallback,
-  useContext,
-  useMemo,
-  useRef,
-  useState,
-} from 'react';
+import { type ComponentType, createContext, type ReactNode, use, useCallback, useMemo, useRef, useState } from 'react';
 
 import { useWithHoc, type Screens } from '@core/hooks';
 import { consoleLog } from '@core/utils';
@@ -37,7 +28,7 @@ export const PageAlertContext = createContext<PageAlertQueue>({
   renderAlerts: () => null,
 });
 
-export const usePageAlert = () => useContext(PageAlertContext);
+export const usePageAlert = () => use(PageAlertContext);
 
 const saysTheSame = (a: QueuedAlert, b: QueuedAlert) =>
   a.type === b.type && a.title === b.title && (a.body === b.body || typeof a.body === 'object');
@@ -48,7 +39,7 @@ export function PageAlertProvider({ children }: { children: ReactNode }) {
   const lastId = useRef(0);
 
   // An alert holds finished texts, so it goes when the language changes. One that still applies is added again.
-  const { content } = useContext(ComponentsContext);
+  const { content } = use(ComponentsContext);
   const [contentOfQueue, setContentOfQueue] = useState(content);
   if (content !== contentOfQueue) {
     setContentOfQueue(content);

@@ -1,4 +1,4 @@
-import { type ReactNode, type RefObject, useContext, useEffect, useEffectEvent } from 'react';
+import { type ReactNode, type RefObject, use, useEffect, useEffectEvent } from 'react';
 import type { HostInstance } from 'react-native';
 
 import { useAccessibility } from '../../hooks/useAccessibility';
@@ -14,7 +14,7 @@ interface LoggingOptions extends Omit<LoggedMessage, 'message'> {
 
 /** Tells the host what an alert said to the member. */
 export function useLogging({ body, bodyNodeRef, componentName, isLogEnabled = true, level, title }: LoggingOptions) {
-  const { log } = useContext(ComponentsContext);
+  const { log } = use(ComponentsContext);
   const { getAccessibilityLabel } = useAccessibility();
   // An element is a new object on every render, so only a change of plain text counts as a new message.
   const text = typeof body === 'string' || typeof body === 'number' ? String(body) : undefined;

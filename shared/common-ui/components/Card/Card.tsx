@@ -1,4 +1,4 @@
-import { createContext, useContext, type ReactNode } from 'react';
+import { createContext, type ReactNode, use } from 'react';
 import { View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { ComponentsContext, useStyles } from '../../theming/ComponentsContext';
@@ -50,7 +50,7 @@ export interface CardContentProps {
 /** A section that runs to the edges of its card, such as a picture or a coloured strip. */
 export function CardContent({ children, position, style, testID }: CardContentProps) {
   const defaultSheet = useStyles('card');
-  const styles = useContext(CardSheetContext) ?? defaultSheet;
+  const styles = use(CardSheetContext) ?? defaultSheet;
 
   return (
     <View

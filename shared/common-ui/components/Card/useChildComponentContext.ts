@@ -1,4 +1,4 @@
-import { useContext, useMemo } from 'react';
+import { use, useMemo } from 'react';
 
 import { ComponentsContext, type ComponentsContextValue } from '../../theming/ComponentsContext';
 import { type ComponentsStyles, restyle } from '../../theming/makeStyles';
@@ -17,7 +17,7 @@ const lightOnDark = (styles: ComponentsStyles): Overrides<ComponentsStyles> => (
 
 /** The components context for a container's children. On a dark container, texts and circles need no props of their own. */
 export function useChildComponentContext({ childComponentsStyles, inverted }: Options): ComponentsContextValue {
-  const context = useContext(ComponentsContext);
+  const context = use(ComponentsContext);
 
   return useMemo(() => {
     const styles = restyle(context.styles, childComponentsStyles);

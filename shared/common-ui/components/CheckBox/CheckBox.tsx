@@ -1,4 +1,4 @@
-import { useContext, useEffect, useImperativeHandle, type Ref } from 'react';
+import { type Ref, use, useEffect, useImperativeHandle } from 'react';
 import { View } from 'react-native';
 
 import { useStyles } from '../../theming/ComponentsContext';
@@ -31,7 +31,7 @@ export function CheckBox({
   testID,
   ...props
 }: CheckBoxProps) {
-  const field = useContext(FieldContext);
+  const field = use(FieldContext);
   const { disabled = field.disabled, inverted = field.inverted } = props;
   const styles = applyLayers(useStyles('checkbox', overrides), {
     params: { checked, disabled, inverted },

@@ -2,6 +2,8 @@ import { type ReactNode, useId, useState } from 'react';
 import { View } from 'react-native';
 import Svg, { Circle, Defs, LinearGradient, Stop } from 'react-native-svg';
 
+import { clamp } from '@core/utils';
+
 import { useStyles } from '../../theming/ComponentsContext';
 import type { StyleOverrides } from '../../theming/makeStyles';
 import { MIN_DIAMETER } from './circleGraphStyles';
@@ -20,7 +22,7 @@ export function CircleGraph({ children, progress, styles: overrides, testID }: C
   const gradientId = useId().replace(/\W/g, '');
   const [diameter, setDiameter] = useState(MIN_DIAMETER);
 
-  const fraction = Math.min(1, Math.max(0, progress || 0));
+  const fraction = clamp(progress || 0, 0, 1);
   const dotRadius = styles.progressDot.width / 2;
   const middle = diameter / 2;
   const radius = middle - dotRadius;

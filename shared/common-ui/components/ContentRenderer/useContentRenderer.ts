@@ -1,5 +1,5 @@
 import { NavigationContext, NavigationRouteContext, StackActions } from '@react-navigation/native';
-import { useContext, useEffect, useEffectEvent } from 'react';
+import { use, useEffect, useEffectEvent } from 'react';
 
 import { callPhoneNumber, openOutside } from '@core/device';
 import { CommonScreen, ContentType, type ContentBlock } from '@core/models';
@@ -26,8 +26,8 @@ function pageOf(content: ContentOptions['content'], key: string | undefined) {
 export function useContentRenderer({ content, getStateTag, linkAction }: ContentOptions) {
   const { metrics, navigationHandler } = useUnknownSdkContext();
   // Read as contexts, since blocks are also drawn in popups outside any navigator.
-  const navigation = useContext(NavigationContext);
-  const key = getStringProp(useContext(NavigationRouteContext)?.params, 'key');
+  const navigation = use(NavigationContext);
+  const key = getStringProp(use(NavigationRouteContext)?.params, 'key');
 
   const trackPage = useEffectEvent((pageKey: string | undefined) => {
     if (!getStateTag) return;

@@ -1,5 +1,5 @@
 import { DateTime, Info } from 'luxon';
-import { createContext, type ReactNode, useContext } from 'react';
+import { createContext, type ReactNode, use } from 'react';
 import { View } from 'react-native';
 
 import { capitalize } from '@core/format';
@@ -36,7 +36,7 @@ export const CalendarContext = createContext<
 >({});
 
 export function CalendarDay({ date }: { date: string }) {
-  const { locale, maxDate, minDate, onDayPress, selected, styles: overrides } = useContext(CalendarContext);
+  const { locale, maxDate, minDate, onDayPress, selected, styles: overrides } = use(CalendarContext);
   const { content, styles: sheet } = useComponentContext('datePicker', overrides);
   const day = DateTime.fromISO(date, { locale: locale ?? content.locale });
   const params = {
@@ -81,7 +81,7 @@ export function CalendarHeader({ accessory, from, onStep, to }: CalendarHeaderPr
     minDate,
     monthFormat = 'MMMM yyyy',
     styles: overrides,
-  } = useContext(CalendarContext);
+  } = use(CalendarContext);
   const { content, styles } = useComponentContext('datePicker', overrides);
   const { locale } = content;
   const month = from.setLocale(locale).toFormat(monthFormat);

@@ -1,4 +1,4 @@
-import { useContext, useImperativeHandle, useRef, useState, type ComponentRef, type Ref } from 'react';
+import { type ComponentRef, type Ref, use, useImperativeHandle, useRef, useState } from 'react';
 import { View, type TextInputProps as NativeTextInputProps, type ViewStyle } from 'react-native';
 
 import { NativeTextInput } from '@platform/text';
@@ -46,7 +46,7 @@ export function Input({
   styles: overrides,
   ...props
 }: InputProps) {
-  const field = useContext(FieldContext);
+  const field = use(FieldContext);
   const disabled = disabledProp ?? field.disabled;
   const styles = applyLayers(useStyles('input', overrides), {
     params: { inverted: inverted ?? field.inverted },

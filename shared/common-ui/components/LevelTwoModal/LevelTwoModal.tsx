@@ -1,4 +1,4 @@
-import { createContext, type ReactNode, useCallback, useContext, useMemo, useState } from 'react';
+import { createContext, type ReactNode, use, useCallback, useMemo, useState } from 'react';
 
 import type { IconProps } from '../../icons/createIcon';
 import { useComponentContext, type ContentOverrides } from '../../theming/ComponentsContext';
@@ -27,7 +27,7 @@ export const LevelTwoModalContext = createContext<{ changeLevel: (level: number)
   level: NaN,
 });
 
-export const useLevelTwoModalContext = () => useContext(LevelTwoModalContext);
+export const useLevelTwoModalContext = () => use(LevelTwoModalContext);
 
 const LevelContent = ({ render }: Pick<ModalLevel, 'render'>) => render();
 

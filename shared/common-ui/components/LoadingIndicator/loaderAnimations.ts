@@ -1,18 +1,16 @@
+import { animated, animation, fixed } from '@platform/lottie/drawing';
+
 import { fendraColors } from '../../theming/palette';
 import { toChannels } from '../../utils/color';
 
 const FRAMES = 72;
 
-const fixed = <Value>(value: Value) => ({ a: 0, k: value });
-
-const linear = { i: { x: [1], y: [1] }, o: { x: [0], y: [0] } };
-const eased = { i: { x: [0.4], y: [1] }, o: { x: [0.6], y: [0] } };
-
 /** Passes through the values at even intervals over one loop. */
-const animated = (easing: typeof linear, ...values: number[]) => ({
-  a: 1,
-  k: values.map((value, index) => ({ ...easing, s: [value], t: (index * FRAMES) / (values.length - 1) })),
-});
+const overLoop = (values: number[], easing: Parameters<typeof animated>[1]) =>
+  animated(
+    values.map((value, index) => [(index * FRAMES) / (values.length - 1), [value]]),
+    easing,
+  );
 
 interface Arc {
   color: string;
@@ -23,27 +21,15 @@ interface Arc {
   startAngle: number;
 }
 
-const toLayer = ({ color, length, name, opacity = 100, startAngle }: Arc, index: number) => ({
-  ty: 4,
-  nm: name,
-  ind: index + 1,
-  ip: 0,
-  op: FRAMES,
-  st: 0,
-  ks: {
-    a: fixed([0, 0, 0]),
-    o: fixed(opacity),
-    p: fixed([50, 50, 0]),
-    r: animated(linear, startAngle, startAngle + 360),
-    s: fixed([100, 100, 100]),
-  },
+const toLayer = ({ color, length, name, opacity = 100, startAngle }: Arc) => ({
+  name,
   shapes: [
     {
       ty: 'gr',
       nm: 'Ellipse 1',
       it: [
         { ty: 'el', d: 1, p: fixed([0, 0]), s: fixed([86, 86]) },
-        { ty: 'tm', m: 1, s: fixed(0), e: animated(eased, ...length), o: fixed(0) },
+        { ty: 'tm', m: 1, s: fixed(0), e: overLoop(length, { leaving: 0.6 }), o: fixed(0) },
         {
           ty: 'st',
           nm: 'Stroke 1',
@@ -57,6 +43,11 @@ const toLayer = ({ color, length, name, opacity = 100, startAngle }: Arc, index:
       ],
     },
   ],
+  transform: {
+    o: fixed(opacity),
+    p: fixed([50, 50, 0]),
+    r: overLoop([startAngle, startAngle + 360], { leaving: 0, reaching: 0 }),
+  },
 });
 
 /** Two arcs chase each other round a faint track. The layer names are the key paths that a brand recolours. */
@@ -66,7 +57,7 @@ const loader = (lead: string, trail: string, track: string) => {
     { name: 'Dark Blue', color: trail, length: [25, 5, 25], startAngle: 240 },
     { name: 'White 3', color: track, length: [100, 100, 100], opacity: 14, startAngle: 0 },
   ];
-  return { source: { v: '5.7.0', fr: 72, ip: 0, op: FRAMES, w: 100, h: 100, assets: [], layers: arcs.map(toLayer) } };
+  return { source: animation(100, 72, FRAMES, arcs.map(toLayer)) };
 };
 
 export const loaderLightBG = loader(fendraColors.PRIMARY, fendraColors.BLUE_4BB6FF, fendraColors.BLUE_003389);

@@ -1,5 +1,6 @@
 import Supercluster from 'supercluster';
 
+import { clamp } from '@core/utils';
 import type { GeoPoint } from '@core/utils';
 import type { MapRegion } from '@platform/map';
 
@@ -32,7 +33,7 @@ const shrink = ({ latitude }: GeoPoint) => Math.cos((latitude * Math.PI) / 180);
 
 export function getZoom(region: MapRegion, { height, width }: MapSize): number {
   const degreesPerPoint = Math.max(region.longitudeDelta / width, region.latitudeDelta / (height * shrink(region)));
-  return Math.min(MAX_ZOOM, Math.max(0, Math.round(Math.log2(360 / WORLD_SIZE / degreesPerPoint))));
+  return clamp(Math.round(Math.log2(360 / WORLD_SIZE / degreesPerPoint)), 0, MAX_ZOOM);
 }
 
 export function getRegion(center: GeoPoint, zoom: number, { height, width }: MapSize): MapRegion {

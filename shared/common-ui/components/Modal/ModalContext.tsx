@@ -1,4 +1,4 @@
-import { createContext, type ReactNode, useContext, useEffect, useId, useMemo, useState } from 'react';
+import { createContext, type ReactNode, use, useEffect, useId, useMemo, useState } from 'react';
 
 import { ComponentsContext, type ComponentsContextValue } from '../../theming/ComponentsContext';
 
@@ -25,7 +25,7 @@ interface ModalState {
 const ModalContext = createContext<ModalState | undefined>(undefined);
 
 export function ModalContextProvider({ children }: { children: ReactNode }) {
-  const components = useContext(ComponentsContext);
+  const components = use(ComponentsContext);
   const [openWindows] = useState(() => new Set<string>());
   const [popups, setPopups] = useState<PopupRequest[]>([]);
   const value = useMemo(() => ({ components, openWindows, popups, setPopups }), [components, openWindows, popups]);
@@ -35,7 +35,7 @@ export function ModalContextProvider({ children }: { children: ReactNode }) {
 /** Whether a popup that wants to show may do so now. Drawers never hold a popup back. */
 export function usePopupTurn(wanted: boolean, priority: ModalPriority): boolean {
   const id = useId();
-  const { popups, setPopups } = useContext(ModalContext) ?? {};
+  const { popups, setPopups } = use(ModalContext) ?? {};
 
   useEffect(() => {
     if (!wanted || !setPopups) return;
@@ -50,7 +50,7 @@ export function usePopupTurn(wanted: boolean, priority: ModalPriority): boolean 
 /** Counts the caller as an open window, and tells whether it opened over another one. */
 export function useIsStacked(): boolean {
   const id = useId();
-  const openWindows = useContext(ModalContext)?.openWindows;
+  const openWindows = use(ModalContext)?.openWindows;
   const [stacked] = useState(() => Boolean(openWindows?.size));
 
   useEffect(() => {
@@ -63,6 +63,6 @@ export function useIsStacked(): boolean {
 
 /** The app's own look, for a modal that is declared inside a dark container but drawn above it. */
 export function useRootComponents(): ComponentsContextValue {
-  const nearest = useContext(ComponentsContext);
-  return useContext(ModalContext)?.components ?? nearest;
+  const nearest = use(ComponentsContext);
+  return use(ModalContext)?.components ?? nearest;
 }

@@ -1,4 +1,4 @@
-import { memo, type ReactNode, useContext } from 'react';
+import { memo, type ReactNode, use } from 'react';
 import { Animated, KeyboardAvoidingView, StyleSheet, type ColorValue } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 
@@ -19,13 +19,13 @@ interface ModalFrameProps {
 
 const NO_INSETS = { bottom: 0, left: 0, right: 0, top: 0 };
 
-export const useInsets = () => useContext(SafeAreaInsetsContext) ?? NO_INSETS;
+export const useInsets = () => use(SafeAreaInsetsContext) ?? NO_INSETS;
 
 const alwaysFocused = () => true;
 
 /** A modal goes with its screen: it must not cover the one that a link inside it opens. */
 export function useIsScreenFocused(): boolean {
-  const { useIsFocused = alwaysFocused } = useContext(ComponentsContext);
+  const { useIsFocused = alwaysFocused } = use(ComponentsContext);
   return useIsFocused();
 }
 

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { View, type ViewProps } from 'react-native';
 
-import { consoleLog } from '@core/utils';
+import { clamp, consoleLog } from '@core/utils';
 import { LinearGradient } from '@platform/gradient';
 
 import { useStyles } from '../../theming/ComponentsContext';
@@ -49,7 +49,7 @@ export function ProgressBar({
 
   // Nothing out of nothing counts as no progress.
   const percent = Number.isFinite(progress) ? Math.round(progress * 100) : 0;
-  const filled = Math.min(100, Math.max(0, percent));
+  const filled = clamp(percent, 0, 100);
   const barStyle = [styles.bar, { minWidth: `${filled}%` } as const];
   const text = label && <Text caption2 styles={styles.text}>{`${percent}%`}</Text>;
   const accessibility: ViewProps | undefined = accessibilityLabel

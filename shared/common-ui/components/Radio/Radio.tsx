@@ -1,4 +1,4 @@
-import { useContext, type ReactNode } from 'react';
+import { type ReactNode, use } from 'react';
 import { View } from 'react-native';
 
 import { isSameContent } from '@core/cache';
@@ -49,7 +49,7 @@ export function Radio<Value>({
   value,
   ...props
 }: RadioProps<Value>) {
-  const field = useContext(FieldContext);
+  const field = use(FieldContext);
   const disabled = props.disabled ?? field.disabled;
   const { styles: sheet, content } = useComponentContext('radio', props.styles, props.content);
   const styles = applyLayers(sheet, { params: { reverse }, variants: radioVariants });

@@ -1,4 +1,4 @@
-import { createContext, type RefObject, useContext, useMemo } from 'react';
+import { createContext, type RefObject, use, useMemo } from 'react';
 import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 
 import { useStyles } from '../../theming/ComponentsContext';
@@ -7,7 +7,7 @@ import type { StyleOverrides } from '../../theming/makeStyles';
 /** The padding of the enclosing page body, for pieces that have to reach the edges of the screen. */
 export const ScrollContext = createContext<Pick<ViewStyle, 'paddingHorizontal' | 'paddingTop'> | undefined>(undefined);
 
-export const useScrollContext = () => useContext(ScrollContext);
+export const useScrollContext = () => use(ScrollContext);
 
 interface Scrollable {
   scrollTo: (to: { animated: boolean; x: number; y: number }) => void;
@@ -18,7 +18,7 @@ export const ScrollHandleContext = createContext<RefObject<Scrollable | null> | 
 
 /** Brings the enclosing page body back to its top. */
 export function useScrollToTop() {
-  const body = useContext(ScrollHandleContext);
+  const body = use(ScrollHandleContext);
   return () => body?.current?.scrollTo({ animated: true, x: 0, y: 0 });
 }
 

@@ -1,4 +1,4 @@
-import { type Ref, useContext, useId, useState } from 'react';
+import { type Ref, use, useId, useState } from 'react';
 import { Keyboard, View, type HostInstance } from 'react-native';
 
 import { useComponentContext, type ContentOverrides } from '../../theming/ComponentsContext';
@@ -57,7 +57,7 @@ export function Select<Value>({
   ...fieldProps
 }: SelectProps<Value>) {
   const { content, styles } = useComponentContext('select', overrides, contentOverrides);
-  const field = useContext(FieldContext);
+  const field = use(FieldContext);
   const [isOpen, setOpen] = useState(false);
   const wheelId = useId();
   const disabled = disabledProp ?? field.disabled;

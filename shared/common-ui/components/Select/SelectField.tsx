@@ -1,4 +1,4 @@
-import { type Ref, useContext } from 'react';
+import { type Ref, use } from 'react';
 import type { HostInstance } from 'react-native';
 
 import { ChevronDownIcon } from '../../icons/drawings';
@@ -22,7 +22,7 @@ interface SelectFieldProps extends TouchableProps {
 
 /** The closed select, which looks like a text input. */
 export function SelectField({ isOpen, isPlaceholder, name, numberOfLines, styles, text, ...props }: SelectFieldProps) {
-  const { hasError, inverted } = useContext(FieldContext);
+  const { hasError, inverted } = use(FieldContext);
   const sheet = applyLayers(useStyles('input', styles.input), { params: { inverted }, variants: textInputVariants });
   const {
     color,

@@ -1,4 +1,4 @@
-import { useContext } from 'react';
+import { use } from 'react';
 import { View } from 'react-native';
 
 import { useStyles } from '../../theming/ComponentsContext';
@@ -32,7 +32,7 @@ export function Slider({
 }: SliderProps) {
   const { disabled, max, min = 0, value } = options;
   const styles = applyLayers(useStyles('slider', overrides), { params: { disabled }, variants: ['disabled'] });
-  const { label } = useContext(FieldContext);
+  const { label } = use(FieldContext);
   const { handlers, left } = useSlider(options, THUMB_RADIUS);
 
   return (

@@ -1,6 +1,8 @@
 import { useRef, useState } from 'react';
 import type { AccessibilityActionEvent, GestureResponderEvent, KeyDownEvent, LayoutChangeEvent } from 'react-native';
 
+import { clamp } from '@core/utils';
+
 export interface SliderOptions {
   disabled?: boolean;
   max: number;
@@ -32,7 +34,7 @@ export function useSlider(
   const length = Math.max(1, width - 2 * inset);
 
   function setValue(next: number) {
-    const steps = Math.round((Math.min(max, Math.max(min, next)) - min) / step);
+    const steps = Math.round((clamp(next, min, max) - min) / step);
     const rounded = Number((min + steps * step).toPrecision(10));
     if (rounded !== value && !disabled) onValueChange(rounded);
   }

@@ -1,5 +1,7 @@
-import { useContext } from 'react';
+import { use } from 'react';
 import { View } from 'react-native';
+
+import { clamp } from '@core/utils';
 
 import { StarFilledIcon, StarIcon } from '../../icons/drawings';
 import { useComponentContext } from '../../theming/ComponentsContext';
@@ -32,7 +34,7 @@ export function StarRating({
   testID,
 }: StarRatingProps) {
   const { styles, content } = useComponentContext('starRating', style);
-  const field = useContext(FieldContext);
+  const field = use(FieldContext);
   const value = rating ?? 0;
   const edge = scaledIfWhole(size);
   const icon = { ...styles.icon, height: edge, width: edge };
@@ -40,7 +42,7 @@ export function StarRating({
   const describe = (count: number) => template(content.accessibilityLabel, { max: maxRating, rating: count });
 
   const draw = (star: number) => {
-    const filled = Math.min(1, Math.max(0, Math.round(value * 2) / 2 - star + 1));
+    const filled = clamp(Math.round(value * 2) / 2 - star + 1, 0, 1);
     return (
       <View key={star}>
         <StarIcon style={icon} />

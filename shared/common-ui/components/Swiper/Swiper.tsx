@@ -1,6 +1,8 @@
 import { Children, type ComponentRef, type ReactNode, type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { Animated, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 
+import { clamp } from '@core/utils';
+
 import { ChevronLeftIcon, ChevronRightIcon } from '../../icons/drawings';
 import { useComponentContext, type ContentOverrides } from '../../theming/ComponentsContext';
 import type { StyleOverrides } from '../../theming/makeStyles';
@@ -62,7 +64,7 @@ export function Swiper({
 
   const onScrollTo = (x: number) => {
     offset.setValue(x);
-    const nearest = Math.max(0, Math.min(slides.length - 1, Math.round(x / step)));
+    const nearest = clamp(Math.round(x / step), 0, slides.length - 1);
     if (nearest === index) return;
     setIndex(nearest);
     onIndexChanged?.(nearest);

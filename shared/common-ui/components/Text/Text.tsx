@@ -1,4 +1,4 @@
-import { createContext, useContext, type ComponentRef, type Ref } from 'react';
+import { type ComponentRef, createContext, type Ref, use } from 'react';
 import { StyleSheet, type TextProps as NativeTextProps } from 'react-native';
 
 import { NativeText } from '@platform/text';
@@ -26,8 +26,8 @@ const ParentFontContext = createContext<string | undefined>(undefined);
 
 export function Text({ bold, children, preset, style, styles, ...props }: TextProps) {
   useReachableInAlert(Boolean(props.onPress));
-  const parentFont = useContext(ParentFontContext);
-  const { textColors } = useContext(ComponentsContext);
+  const parentFont = use(ParentFontContext);
+  const { textColors } = use(ComponentsContext);
   const chosenPreset = preset ?? getTextPreset(props);
   const presetStyle = useStyles(chosenPreset ?? 'text');
 

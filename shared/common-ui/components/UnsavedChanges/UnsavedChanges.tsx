@@ -1,5 +1,5 @@
 import { type NavigationAction, useNavigation, usePreventRemove } from '@react-navigation/native';
-import { useContext, useMemo, useState } from 'react';
+import { use, useMemo, useState } from 'react';
 
 import { ComponentsContext, useContent, type ContentOverrides } from '../../theming/ComponentsContext';
 import { Popup } from '../Popup/Popup';
@@ -16,7 +16,7 @@ const NOT_HELD_UP = ['POP_TO', 'RESET'];
 /** Asks before the member leaves a screen by Back or by a tab. A flow that ends with `popTo` is not held up. */
 export function UnsavedChanges({ content: contentOverrides, when }: UnsavedChangesProps) {
   const content = useContent('unsavedChanges', contentOverrides);
-  const components = useContext(ComponentsContext);
+  const components = use(ComponentsContext);
   const navigation = useNavigation();
   const [leaving, setLeaving] = useState<NavigationAction>();
 

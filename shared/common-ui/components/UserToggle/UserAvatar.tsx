@@ -1,4 +1,4 @@
-import { createContext, useContext } from 'react';
+import { createContext, use } from 'react';
 import { View } from 'react-native';
 
 import { getFullName, getInitials } from '@core/format';
@@ -20,7 +20,7 @@ interface UserAvatarProps {
 }
 
 export function UserAvatar({ index = 0, item, selected, styles: overrides }: UserAvatarProps) {
-  const size = useContext(UserAvatarSizeContext);
+  const size = use(UserAvatarSizeContext);
   const styles = applyLayers(useStyles('userAvatar', overrides), {
     params: { disabled: item.isDisabled, selected },
     states: userAvatarStates,

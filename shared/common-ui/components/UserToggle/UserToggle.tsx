@@ -2,6 +2,7 @@ import { type ReactNode, useState } from 'react';
 import { useWindowDimensions, View } from 'react-native';
 
 import { getFullName } from '@core/format';
+import { clamp } from '@core/utils';
 
 import { useComponentContext } from '../../theming/ComponentsContext';
 import { applyStyles } from '../../theming/layers';
@@ -54,7 +55,7 @@ export function UserToggle<User extends ToggleUser>({
   const { onUserChange, selectedUserId, users } = choice;
   const selected = users.find(({ userId }) => userId === selectedUserId);
   const place = width / USER_TOGGLE_MAX_NUM_USERS - 2 * Number(styles.itemWrapper.padding ?? 0);
-  const avatarSize = Math.min(place, styles.userSize * Math.min(MAX_AVATAR_SCALE, Math.max(1, fontScale)));
+  const avatarSize = Math.min(place, styles.userSize * clamp(fontScale, 1, MAX_AVATAR_SCALE));
 
   const showMore = () => {
     onMoreIconPress?.();

@@ -1,4 +1,4 @@
-import { createContext, Fragment, type ReactNode, useContext } from 'react';
+import { createContext, Fragment, type ReactNode, use } from 'react';
 import { View, type ViewStyle } from 'react-native';
 
 import { getFullName } from '@core/format';
@@ -17,7 +17,7 @@ const DividerContext = createContext<ViewStyle>({});
 
 /** The line between the rows of a user list; a list's footer can use it too. */
 export function Divider() {
-  return <View style={useContext(DividerContext)} />;
+  return <View style={use(DividerContext)} />;
 }
 
 interface UserToggleListProps<User extends ToggleUser> extends UserChoice<User> {

@@ -1,5 +1,6 @@
 import { ScrollView, useWindowDimensions, View } from 'react-native';
 
+import { clamp } from '@core/utils';
 import { LinearGradient } from '@platform/gradient';
 
 import { useStyles } from '../../theming/ComponentsContext';
@@ -39,7 +40,7 @@ export function WheelPicker<Value>({
 }: WheelPickerProps<Value>) {
   const styles = useStyles('wheelPicker', overrides);
   const { fontScale } = useWindowDimensions();
-  const rowHeight = Math.round(styles.ITEM_HEIGHT * Math.min(2, Math.max(1, fontScale)));
+  const rowHeight = Math.round(styles.ITEM_HEIGHT * clamp(fontScale, 1, 2));
   const selectedIndex = Math.max(
     0,
     items.findIndex((item) => item.value === value),

@@ -1,4 +1,5 @@
-import { defaultServiceParams, EngagementSDK, type ProgramUIModel, type VendorProgram } from '@sdks/engagement';
+import { EngagementSDK, type ProgramUIModel, type VendorProgram } from '@sdks/engagement';
+import { engagementConfig } from '@testing/engagement';
 
 import type { BusinessContext } from '../../business';
 import { getProgramsService } from './programTiles';
@@ -16,32 +17,11 @@ const program = (id: string, more: Partial<ProgramUIModel> = {}): ProgramUIModel
 const getPrograms = jest.fn();
 
 function start(language: 'EN' | 'ES' = 'EN') {
-  EngagementSDK.initialize({
-    contextLink: { emulated: false },
-    createStackNavigator: (screens) => screens,
-    features: new Set(),
-    fetchApi: jest.fn(),
-    getChatHours: async () => [],
-    getDamImage: String,
-    getImage: String,
-    getSemImage: String,
-    language,
-    navigation: {
-      getNavigationParams: () => ({}),
-      navigate: jest.fn(),
-      pop: jest.fn(),
-      push: jest.fn(),
-      replace: jest.fn(),
-    },
-    serviceOverrides: {
-      programsContentService: { getContent: async () => ({}) },
-      programsService: { getPrograms },
-    } as unknown as Parameters<typeof EngagementSDK.initialize>[0]['serviceOverrides'],
-    serviceParams: { ...defaultServiceParams, mbrUid: 'maria' },
-    ssoNavigate: jest.fn(),
-    track: jest.fn(),
-    viewModelOverrides: {},
-  });
+  const serviceOverrides = {
+    programsContentService: { getContent: jest.fn().mockResolvedValue({}) },
+    programsService: { getPrograms },
+  };
+  EngagementSDK.initialize(engagementConfig({ language, serviceOverrides }));
   startState.next('started');
 }
 

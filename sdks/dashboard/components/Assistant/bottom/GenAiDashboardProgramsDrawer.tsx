@@ -7,7 +7,7 @@ import { type CloseReason, useGenAiDashboardPrograms } from './useGenAiBottomWid
 
 const TEST_ID = 'dashboard.genAiBottomWidget';
 
-interface Props {
+interface GenAiDashboardProgramsDrawerProps {
   isDrawerVisible: boolean;
   onProgramCardPress: (program: Program) => void;
   onRequestClose: (reason: CloseReason) => void;
@@ -19,7 +19,7 @@ function ProgramsUnavailable() {
   return <Text style={styles.unavailable}>{content.programsUnavailableInfo}</Text>;
 }
 
-function GenAiDashboardPrograms({ onProgramCardPress }: Pick<Props, 'onProgramCardPress'>) {
+function GenAiDashboardPrograms({ onProgramCardPress }: Pick<GenAiDashboardProgramsDrawerProps, 'onProgramCardPress'>) {
   const { styles } = useAssistant('genAiDashboardPrograms');
   const { programs } = useGenAiDashboardPrograms();
   if (programs.length === 0) return <ProgramsUnavailable />;
@@ -37,7 +37,11 @@ function GenAiDashboardPrograms({ onProgramCardPress }: Pick<Props, 'onProgramCa
   ));
 }
 
-export function GenAiDashboardProgramsDrawer({ isDrawerVisible, onRequestClose, ...props }: Props) {
+export function GenAiDashboardProgramsDrawer({
+  isDrawerVisible,
+  onRequestClose,
+  ...props
+}: GenAiDashboardProgramsDrawerProps) {
   const { content, styles, theme } = useAssistant('genAiDashboardProgramsDrawer');
   return (
     <Drawer

@@ -15,13 +15,13 @@ export function BetaPill() {
   );
 }
 
-interface Props {
+interface GenAiWelcomeDrawerProps {
   isVisible: boolean;
   onExploreNowPress: () => void;
   onRequestClose: () => void;
 }
 
-export function GenAiWelcomeDrawer({ isVisible, onExploreNowPress, onRequestClose }: Props) {
+export function GenAiWelcomeDrawer({ isVisible, onExploreNowPress, onRequestClose }: GenAiWelcomeDrawerProps) {
   const { colors, content, getIcon, styles } = useAssistant('genAiWelcomeDrawer');
   const { exploreNow, items, journeysText, virtualText } = content.genAiWelcomeDrawer;
   return (

@@ -11,13 +11,13 @@ import { oncePerThread } from './useGenAiQuery';
 
 const HISTORY_LIMIT = 50;
 
-interface Props {
+interface GenAiHistoryDrawerProps {
   isVisible: boolean;
   onItemPress: (entry: RecentPrompt) => void;
   onRequestClose: () => void;
 }
 
-function Conversations({ onItemPress }: Pick<Props, 'onItemPress'>) {
+function Conversations({ onItemPress }: Pick<GenAiHistoryDrawerProps, 'onItemPress'>) {
   const { genAiService, styles } = useAssistant('genAiHistoryDrawer');
   const [readHistory] = useAsyncResource(genAiService.getGenAiMostRecentPrompts, { limit: HISTORY_LIMIT });
   return readHistory().events.map(({ month, transactions }) => (
@@ -39,7 +39,7 @@ function Conversations({ onItemPress }: Pick<Props, 'onItemPress'>) {
   ));
 }
 
-export function GenAiHistoryDrawer({ isVisible, onItemPress, onRequestClose }: Props) {
+export function GenAiHistoryDrawer({ isVisible, onItemPress, onRequestClose }: GenAiHistoryDrawerProps) {
   const { content, styles, theme } = useAssistant('genAiHistoryDrawer');
   return (
     <Drawer

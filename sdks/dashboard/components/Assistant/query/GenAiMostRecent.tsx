@@ -26,13 +26,13 @@ function GenAiMostRecentItem({ onPress, testID, title }: { onPress: () => void; 
   );
 }
 
-interface Props {
+interface GenAiMostRecentProps {
   mostRecents: RecentPrompt[];
   onRecentItemPress: (entry: RecentPrompt) => void;
   onViewAllHistoryPress: () => void;
 }
 
-export function GenAiMostRecent({ mostRecents, onRecentItemPress, onViewAllHistoryPress }: Props) {
+export function GenAiMostRecent({ mostRecents, onRecentItemPress, onViewAllHistoryPress }: GenAiMostRecentProps) {
   const { content, getIconNode, isRedesigned, styles } = useAssistant('genAiMostRecent');
   return (
     <View>

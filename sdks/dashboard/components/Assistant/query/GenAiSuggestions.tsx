@@ -6,13 +6,13 @@ import type { ActionItem } from '../../../contract';
 import { isOnboarding } from '../layouts';
 import { useAssistant } from '../useAssistant';
 
-interface Props {
+interface GenAiSuggestionsProps {
   actionItems: ActionItem[];
   onPrePromptPress: (item: ActionItem) => void;
   staticPrePrompts: ActionItem[];
 }
 
-export function GenAiSuggestions({ actionItems, onPrePromptPress, staticPrePrompts }: Props) {
+export function GenAiSuggestions({ actionItems, onPrePromptPress, staticPrePrompts }: GenAiSuggestionsProps) {
   const { content, features, isRedesigned, styles, theme } = useAssistant('genAiSuggestions');
   // Grows with the text, whose words would otherwise break.
   const width = 125 * theme.scale * Math.min(useWindowDimensions().fontScale, 2);

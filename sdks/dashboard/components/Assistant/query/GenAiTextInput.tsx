@@ -9,13 +9,13 @@ import { useAssistant } from '../useAssistant';
 // The question travels in the address of the answer's page.
 const MAX_QUESTION_LENGTH = 300;
 
-interface Props {
+interface GenAiTextInputProps {
   onSearchButtonPress: () => void;
   onTextChange: (text: string) => void;
   value: string;
 }
 
-export function GenAiTextInput({ onSearchButtonPress, onTextChange, value }: Props) {
+export function GenAiTextInput({ onSearchButtonPress, onTextChange, value }: GenAiTextInputProps) {
   const { colors, content, getIcon, isRedesigned, styles, theme } = useAssistant('genAiTextInput');
   // Large text needs the whole line.
   const hasLargeText = useHasLargeText();

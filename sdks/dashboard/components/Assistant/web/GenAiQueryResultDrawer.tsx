@@ -10,14 +10,14 @@ import { type DrawerSearchQuery, useGenAiQueryResultDrawer } from './useGenAiQue
 
 const TEST_ID = 'dashboard.genAiQueryResultDrawer';
 
-interface Props {
+interface GenAiQueryResultDrawerProps {
   isVisible: boolean;
   onHide: () => void;
   query: DrawerSearchQuery;
 }
 
 /** The page loads behind the animation. */
-function Answer({ query }: Pick<Props, 'query'>) {
+function Answer({ query }: Pick<GenAiQueryResultDrawerProps, 'query'>) {
   const { colors, styles, webview: WebView } = useAssistant('genAiQueryResultDrawer');
   const { loading, onNavigationStateChange, webviewParams } = useGenAiQueryResultDrawer(query);
   return (
@@ -42,7 +42,7 @@ function Answer({ query }: Pick<Props, 'query'>) {
   );
 }
 
-export function GenAiQueryResultDrawer({ isVisible, onHide, query }: Props) {
+export function GenAiQueryResultDrawer({ isVisible, onHide, query }: GenAiQueryResultDrawerProps) {
   const { colors, content, getIcon, metrics, styles } = useAssistant('genAiQueryResultDrawer');
 
   function onCollapseButtonPress() {

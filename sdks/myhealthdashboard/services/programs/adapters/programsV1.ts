@@ -1,25 +1,9 @@
 import { AbstractAdapter } from '@core/service';
 
 import type { DashboardServiceContext } from '../../serviceContext';
+import { PROGRAMS_QUERY } from '../programsQuery';
 import type { Program, ProgramsV1Result } from '../types';
 import type { DisplayProgramDTO, ProgramsV1Response } from '../wire';
-
-const QUERY = `query {
-  programs {
-    displayPrograms {
-      displayProgramId displayProgramNm sso hrsProgramCd hasLark staticUrl phone
-      hours { regularHoursOfOperation { scheduledDay openTime closeTime timeZone } }
-      channelInquiryProgramCd channelInquiryProgramDesc isChatAvailable
-      displayMessage { isEnabled code }
-      indicators { incentiveStatus incentiveReward vendorName }
-    }
-    vendorPrograms {
-      title description email groupId hasDetailScreen hyperlink_text link mobileDataAnalytics modalUrl type
-      vendorCode vendorName image { hash ext } programDetails { title description }
-      contact { phone_num hours_of_operation { days opens closes timezone } }
-    }
-  }
-}`;
 
 function toProgram(program: DisplayProgramDTO): Program {
   const hours = (program.hours?.regularHoursOfOperation ?? []).map(
@@ -46,7 +30,7 @@ function toProgram(program: DisplayProgramDTO): Program {
 
 export class ProgramsV1Adapter extends AbstractAdapter<DashboardServiceContext> {
   transformRequest() {
-    return { query: QUERY };
+    return { query: PROGRAMS_QUERY };
   }
 
   transformResponse({ data }: ProgramsV1Response): ProgramsV1Result {

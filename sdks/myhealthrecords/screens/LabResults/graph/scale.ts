@@ -1,3 +1,5 @@
+import { clamp } from '@core/utils';
+
 import type { ObservationRange } from '../../../services/types';
 
 /** Degrees that the scale spans, clockwise over the top from the lower left. The gap is at the bottom. */
@@ -9,7 +11,7 @@ export function getPosition(value: number, { max, min }: ObservationRange): numb
   const width = max - min;
   // The only normal value is the middle.
   if (width === 0) return value === min ? 0.5 : Number(value > min);
-  return Math.min(1, Math.max(0, (value - (min - width)) / (3 * width)));
+  return clamp((value - (min - width)) / (3 * width), 0, 1);
 }
 
 /** The stretch of a circle between two places on the scale: how far to turn the circle, and how to dash it. */

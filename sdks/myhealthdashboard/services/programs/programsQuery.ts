@@ -1,3 +1,4 @@
+/** Both generations of screens read the programs with it. */
 export const PROGRAMS_QUERY = `query {
   programs {
     displayPrograms {
@@ -12,11 +13,5 @@ export const PROGRAMS_QUERY = `query {
       vendorCode vendorName image { hash ext } programDetails { title description }
       contact { phone_num hours_of_operation { days opens closes timezone } }
     }
-  }
-}`;
-
-export const PROGRAMS_V2_QUERY = `query {
-  programsv2(allPrograms: true) {
-    programsv2Response { programs { id title description image links { analytics text url ssoType } } }
   }
 }`;
