@@ -1,20 +1,14 @@
 import { AppUrl } from '@core/models';
 
 import type { App } from './support/App';
+import { openDoctor } from './support/finder';
 import { expect, test } from './support/test';
 
 // Appointments are sent in New York's time.
 test.use({ timeZone: 'America/Los_Angeles' });
 
 const findDoctor = async (app: App, name: string) => {
-  await app.link(`${AppUrl.FIND_CARE_SEARCH}?specialtyCode=25`);
-  await app.byId('searchResultsContent.count').waitFor();
-  await app.pressId('viewList');
-  await app
-    .byId(/^providerCard\.PR/)
-    .filter({ hasText: name })
-    .first()
-    .click();
+  await openDoctor(app, name);
   await app.pressId('providerDetails.book');
 };
 

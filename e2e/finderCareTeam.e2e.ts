@@ -1,18 +1,8 @@
 import { AppUrl } from '@core/models';
 
 import type { App } from './support/App';
+import { openDoctor } from './support/finder';
 import { expect, test } from './support/test';
-
-const openDoctor = async (app: App, name: string) => {
-  await app.link(`${AppUrl.FIND_CARE_SEARCH}?specialtyCode=25`);
-  await app.byId('searchResultsContent.count').waitFor();
-  await app.pressId('viewList');
-  await app
-    .byId(/^providerCard\.PR/)
-    .filter({ hasText: name })
-    .first()
-    .click();
-};
 
 const choosePlansAndMember = async (app: App, member: RegExp) => {
   await app.press('Current and upcoming plan');

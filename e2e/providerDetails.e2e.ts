@@ -1,25 +1,14 @@
 import { AppUrl } from '@core/models';
 
-import type { App } from './support/App';
+import { listProviders, openProvider } from './support/finder';
 import { expect, test } from './support/test';
-
-const search = async (app: App, query: string) => {
-  await app.link(`${AppUrl.FIND_CARE_SEARCH}?${query}`);
-  await app.byId('searchResultsContent.count').waitFor();
-  await app.pressId('viewList');
-};
-const open = (app: App, name: string) =>
-  app
-    .byId(/^providerCard\.PR/)
-    .filter({ hasText: name })
-    .click();
 
 test('a doctor opens over the results, and an affiliation over the map', async ({ app, sandbox }) => {
   await app.signIn('owen.castell');
-  await search(app, 'specialtyCode=25');
+  await listProviders(app, 'specialtyCode=25');
   await sandbox.fail({ kind: 'status', operation: 'GET_CARE_PROVIDER_OTHER_LOCATIONS_V2', status: 500 });
   await sandbox.fail({ kind: 'status', operation: 'GET_CARE_PROVIDER_DETAILS_V2', status: 500, times: 1 });
-  await open(app, 'Ursula Rosenthal');
+  await openProvider(app, 'Ursula Rosenthal');
   await app.byId('dismiss').waitFor();
   await app.press('Try Again');
   await app.sees('1200 Wellness Way, Sacramento, CA 95814');
@@ -66,8 +55,8 @@ test('a doctor opens over the results, and an affiliation over the map', async (
 
 test('costs follow the procedure, and a service that fails keeps the last estimate', async ({ app, sandbox }) => {
   await app.signIn('owen.castell');
-  await search(app, 'procedureCode=mri');
-  await open(app, 'Valley Mercy Hospital');
+  await listProviders(app, 'procedureCode=mri');
+  await openProvider(app, 'Valley Mercy Hospital');
   await app.pressId('costEstimateTab');
   await app.sees('$2,030.00');
   await app.pressId('aboutProcedure');
@@ -76,7 +65,7 @@ test('costs follow the procedure, and a service that fails keeps the last estima
   await app.back();
   await app.pressId('dismiss');
   await app.back();
-  await search(app, 'specialtyCode=25');
+  await listProviders(app, 'specialtyCode=25');
   await app.pressId('providerCard.cost');
   const costs = app.byId('costInformation.costs');
   await app.press(/Lab Tests/);
@@ -89,8 +78,8 @@ test('costs follow the procedure, and a service that fails keeps the last estima
 
 test('reviews are read, sorted and added, also after a failure', async ({ app, sandbox }) => {
   await app.signIn('walter.brandt');
-  await search(app, 'specialtyCode=25');
-  await open(app, 'Kofi Gutierrez');
+  await listProviders(app, 'specialtyCode=25');
+  await openProvider(app, 'Kofi Gutierrez');
   await app.pressId('providerRatingsDetails.addReview');
   await app.byId('addReview.question.4').fill('Listened to me.');
   await expect(app.byId('addReview.send')).toBeDisabled();
@@ -117,8 +106,8 @@ test('the rating site opens with its ratings and signed in, and a report that fa
   sandbox,
 }) => {
   await app.signIn('owen.castell');
-  await search(app, 'specialtyCode=25');
-  await open(app, 'Priya Raman');
+  await listProviders(app, 'specialtyCode=25');
+  await openProvider(app, 'Priya Raman');
   await app.pressId('providerRatingsDetails.ratingsCount');
   await app.sees('Provider Reviews');
   await app.page.frameLocator('iframe').locator('body').waitFor();
@@ -157,13 +146,13 @@ test('one alert can be dismissed, and the medical group be given up', async ({ a
   await app.press('95814');
   await app.byId('searchResultsContent.count').waitFor();
   await app.back();
-  await search(app, 'providerTypeCodes=DENTAL');
+  await listProviders(app, 'providerTypeCodes=DENTAL');
   await app.sees(/GanVire/);
   await app.press(/^(Close|Dismiss)/);
   await app.doesNotSee(/GanVire/);
 
   await app.back();
-  await search(app, 'specialtyCode=25');
+  await listProviders(app, 'specialtyCode=25');
   const count = app.byId('searchResultsContent.count');
   const own = (await count.textContent()) ?? '';
   await app.pressId('searchResultsContent.filters');

@@ -1,24 +1,14 @@
 import { settle } from '../support/activity';
 import type { App } from '../support/App';
 import { closeDrawer, coverage, menu, scrollTo, UNHELPED } from './benefits';
+import { back, press, pressIds, steps } from './steps';
 import type { Exception, TourWalk } from './types';
 
-type Step = (app: App) => Promise<unknown>;
-
-const steps =
-  (...all: Step[]): Step =>
-  async (app) => {
-    for (const step of all) await step(app);
-  };
-
-const press = (english: string, spanish: string) => (app: App) => app.press(app.say(english, spanish));
-const pressId = (testId: string) => (app: App) => app.pressId(testId);
 const show = (testId: string) => (app: App) => scrollTo(app.byId(testId));
 const type = (english: string, spanish: string) => (app: App) =>
   app.byId('benefits.search.input').fill(app.say(english, spanish));
-const back = (app: App) => app.back();
 const index = press('Covered Services', 'Servicios cubiertos');
-const checkStatus = pressId('benefits.selfconfirmation.button');
+const checkStatus = pressIds('benefits.selfconfirmation.button');
 
 async function acceptTerms(app: App) {
   await app.logInAs('theo.nakamura');
@@ -57,11 +47,11 @@ export const benefitDetails: TourWalk[] = [
     flags: UNHELPED,
     exceptions: [BROWSER_BAR],
     stops: [
-      { screen: 'Categories', go: steps(menu, pressId('benefits.landing.MED'), pressId('benefits.search.input')) },
+      { screen: 'Categories', go: steps(menu, pressIds('benefits.landing.MED'), pressIds('benefits.search.input')) },
       { screen: 'Suggestions', go: steps(type('therapy', 'terapia'), press('Show More', 'Mostrar más')) },
       { screen: 'Results', go: (app) => app.byId('benefits.search.input').press('Enter') },
-      { screen: 'Filters', go: pressId('benefitsNlp.results.filter') },
-      { screen: 'Result details', go: steps(closeDrawer, pressId('benefits.benefitNlpSummary.summaryDetailPress')) },
+      { screen: 'Filters', go: pressIds('benefitsNlp.results.filter') },
+      { screen: 'Result details', go: steps(closeDrawer, pressIds('benefits.benefitNlpSummary.summaryDetailPress')) },
       { screen: 'No results', go: steps(back, type('zebra', 'cebra'), (app) => app.page.keyboard.press('Enter')) },
       { screen: 'Documents and tools', go: steps(press('Cancel', 'Cancelar'), show('benefits.planDocuments')) },
       {
@@ -91,7 +81,7 @@ export const benefitDetails: TourWalk[] = [
     member: 'walter.brandt',
     stops: [
       { screen: 'Essential extras', go: steps(menu, coverage('essentialExtras')) },
-      { screen: 'Transportation', go: pressId('benefits.extras.TRANSPORTATION') },
+      { screen: 'Transportation', go: pressIds('benefits.extras.TRANSPORTATION') },
       { screen: 'Confirm the choice', go: press('Choose This Benefit', 'Elegir este beneficio') },
       {
         screen: 'Groceries',
@@ -99,7 +89,7 @@ export const benefitDetails: TourWalk[] = [
           press('Cancel', 'Cancelar'),
           (app) => settle(app.page),
           closeDrawer,
-          pressId('benefits.extras.HEALTHY_GROCERIES'),
+          pressIds('benefits.extras.HEALTHY_GROCERIES'),
         ),
       },
       {
@@ -150,7 +140,7 @@ export const benefitDetails: TourWalk[] = [
       { screen: 'Pharmacy carve-out', go: steps(menu, coverage('PHAR')) },
       {
         screen: 'Partner site',
-        go: steps(pressId('benefits.carveOut.link'), (app) => app.byId('webViewContainer').waitFor()),
+        go: steps(pressIds('benefits.carveOut.link'), (app) => app.byId('webViewContainer').waitFor()),
       },
       { screen: 'Vision carve-out', go: steps(closeDrawer, coverage('VSN')) },
       { screen: 'Dental courtesy link', go: coverage('DEN') },
@@ -198,7 +188,7 @@ export const benefitDetails: TourWalk[] = [
         screen: 'Welcome',
         go: steps(
           press('Get the Most Out of Your Account', 'Aproveche al máximo su cuenta'),
-          pressId('medicaidOnboarding.section.idCard'),
+          pressIds('medicaidOnboarding.section.idCard'),
         ),
       },
     ],

@@ -1,18 +1,12 @@
 import { AppUrl } from '@core/models';
 
 import type { App } from '../support/App';
+import { back, steps } from './steps';
 import type { Exception, TourWalk } from './types';
 
 const opens = (url: AppUrl) => async (app: App) => {
   await app.link(url);
   await app.byId('commonui.webview').waitFor();
-};
-
-type Press = (app: App) => Promise<unknown>;
-
-const after = (first: Press, next: Press) => async (app: App) => {
-  await first(app);
-  await next(app);
 };
 
 const pageOf = (english: string, spanish: string) => async (app: App) => {
@@ -24,8 +18,6 @@ const hub = async (app: App) => {
   await app.link(AppUrl.VIRTUAL_CARE_HUB);
   await app.byId('care.screen.virtualCareHub.sectionHeader').waitFor();
 };
-
-const back = (app: App) => app.back();
 
 const visit = async (app: App) => {
   await app.pressId('care.virtualCareHub.virtualVisit');
@@ -56,14 +48,14 @@ export const care: TourWalk[] = [
           await visit(app);
         },
       },
-      { screen: 'Symptom checker', go: after(hub, symptoms) },
-      { screen: 'Find care page', go: after(hub, findCare) },
+      { screen: 'Symptom checker', go: steps(hub, symptoms) },
+      { screen: 'Find care page', go: steps(hub, findCare) },
       { screen: 'Cost tools', go: opens(AppUrl.LOCAL_PROVIDER_COST_TOOLS) },
       { screen: 'Virtual care sign-on', go: opens(AppUrl.VIRTUAL_CARE_SSO) },
       { screen: 'Virtual tab', go: (app) => app.tab('Virtual') },
       { screen: 'Symptom checker on the tab', go: symptoms },
-      { screen: 'Find care page on the tab', go: after(back, findCare) },
-      { screen: 'Virtual visit on the tab', go: after(back, visit) },
+      { screen: 'Find care page on the tab', go: steps(back, findCare) },
+      { screen: 'Virtual visit on the tab', go: steps(back, visit) },
     ],
   },
   {

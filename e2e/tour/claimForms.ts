@@ -13,7 +13,8 @@ import {
   startSupplemental,
 } from '../support/claimForms';
 import { attachBill, next, openSubmission } from '../support/claimSubmission';
-import { back, choose, closeDrawer, press, sees, type Step, stop, UNLISTED_INSURANCE } from './claimSteps';
+import { choose, closeDrawer, UNLISTED_INSURANCE } from './claimSteps';
+import { back, press, sees, type Step, stop } from './steps';
 import type { TourWalk } from './types';
 
 const radio =

@@ -12,7 +12,8 @@ import {
   submitClaim,
   toAttachStep,
 } from '../support/claimSubmission';
-import { back, choose, closeDrawer, press, sees, type Step, stop, UNLISTED_INSURANCE } from './claimSteps';
+import { choose, closeDrawer, UNLISTED_INSURANCE } from './claimSteps';
+import { back, press, sees, type Step, stop } from './steps';
 import type { Exception, TourWalk } from './types';
 
 const attach =

@@ -1,17 +1,11 @@
 import type { App } from '../support/App';
 import { openClaim } from '../support/claims';
+import { back, pressIds, steps } from './steps';
 import type { TourWalk } from './types';
 
 const landing = (app: App) => app.pressId('app.tab.CLAIMS_TAB');
-const press = (testId: string) => (app: App) => app.pressId(testId);
 const reveal = (testId: string) => (app: App) => app.byId(testId).last().scrollIntoViewIfNeeded();
 
-const steps =
-  (...all: ((app: App) => Promise<unknown>)[]) =>
-  async (app: App) => {
-    for (const step of all) await step(app);
-  };
-const back = (app: App) => app.back();
 const closeDrawer = (app: App) => app.press(app.say('Close', 'Cerrar'));
 const claim = (claimNumber: string) => (app: App) => openClaim(app, claimNumber);
 const hub = (app: App) => app.link('/claims/landing');
@@ -25,20 +19,20 @@ export const claims: TourWalk[] = [
     stops: [
       { screen: 'Claims', go: landing },
       { screen: 'This year so far', go: reveal('claims.financialSummary') },
-      { screen: 'Claim letters', go: press('claims.notifications.link') },
-      { screen: 'Medical claims', go: steps(closeDrawer, press('claims.landing.medical')) },
-      { screen: 'Claim filters', go: press('claims.summary.filterButton') },
+      { screen: 'Claim letters', go: pressIds('claims.notifications.link') },
+      { screen: 'Medical claims', go: steps(closeDrawer, pressIds('claims.landing.medical')) },
+      { screen: 'Claim filters', go: pressIds('claims.summary.filterButton') },
       {
         screen: 'More claim filters',
         go: (app) => app.control(app.say('Out of network', 'Fuera de la red')).scrollIntoViewIfNeeded(),
       },
       { screen: 'Approved claim', go: steps(closeDrawer, claim('2600410002')) },
       { screen: 'Costs and documents', go: reveal('claims.details.eob') },
-      { screen: 'Billing terms', go: press('claims.details.claimCostBreakDown.billingTerms') },
+      { screen: 'Billing terms', go: pressIds('claims.details.claimCostBreakDown.billingTerms') },
       { screen: 'Monthly statement', go: steps(back, monthlyEob) },
       {
         screen: 'Email an EOB',
-        go: steps(closeDrawer, failEobs, press('claims.details.eob'), reveal('claim.emailEob.sendButton')),
+        go: steps(closeDrawer, failEobs, pressIds('claims.details.eob'), reveal('claim.emailEob.sendButton')),
       },
     ],
   },
@@ -46,16 +40,16 @@ export const claims: TourWalk[] = [
     name: 'claims, other outcomes',
     member: 'maria.alvarez',
     stops: [
-      { screen: 'Pending claim', go: steps(landing, press('claims.landing.medical'), claim('2600410001')) },
+      { screen: 'Pending claim', go: steps(landing, pressIds('claims.landing.medical'), claim('2600410001')) },
       { screen: 'Sensitive claim', go: steps(back, claim('2600410005')) },
       { screen: 'Denied claim', go: steps(back, claim('2600410003')) },
-      { screen: 'Reasons for denial', go: press('claims.details.reasonsForClaimDenial.link') },
-      { screen: 'Appeal', go: steps(back, press('claims.details.appeal.link')) },
+      { screen: 'Reasons for denial', go: pressIds('claims.details.reasonsForClaimDenial.link') },
+      { screen: 'Appeal', go: steps(back, pressIds('claims.details.appeal.link')) },
       {
         screen: 'Pharmacy claim',
         go: steps(
           hub,
-          press('claims.landing.pharmacy'),
+          pressIds('claims.landing.pharmacy'),
           claim('2600410014'),
           reveal('claims.details.costBreakDown.linkToViewPrice'),
         ),
@@ -67,14 +61,14 @@ export const claims: TourWalk[] = [
     member: 'walter.brandt',
     stops: [
       { screen: 'Claims without the submission center', go: steps(landing, reveal('claims.landing.viewClaims')) },
-      { screen: 'EOB center', go: press('claims.landing.eobCenter') },
-      { screen: 'Medical EOBs', go: press('claims.eobLandingCard.card-EOB_MEDICAL') },
+      { screen: 'EOB center', go: pressIds('claims.landing.eobCenter') },
+      { screen: 'Medical EOBs', go: pressIds('claims.eobLandingCard.card-EOB_MEDICAL') },
       { screen: 'Monthly EOBs', go: (app) => app.tab(app.say('Monthly', 'Mensuales')) },
-      { screen: 'EOB filters', go: press('claims.eobsSummary.filter.filterButton') },
-      { screen: 'Dental EOBs', go: steps(closeDrawer, back, press('claims.eobLandingCard.card-EOB_DENTAL')) },
-      { screen: 'Vision EOBs', go: steps(back, press('claims.eobLandingCard.card-EOB_VISION')) },
-      { screen: 'Chiropractic EOBs', go: steps(back, press('claims.eobLandingCard.card-EOB_CHIROPRACTIC')) },
-      { screen: 'Pharmacy EOBs', go: steps(back, press('claims.eobLandingCard.card-EOB_PHARMACY')) },
+      { screen: 'EOB filters', go: pressIds('claims.eobsSummary.filter.filterButton') },
+      { screen: 'Dental EOBs', go: steps(closeDrawer, back, pressIds('claims.eobLandingCard.card-EOB_DENTAL')) },
+      { screen: 'Vision EOBs', go: steps(back, pressIds('claims.eobLandingCard.card-EOB_VISION')) },
+      { screen: 'Chiropractic EOBs', go: steps(back, pressIds('claims.eobLandingCard.card-EOB_CHIROPRACTIC')) },
+      { screen: 'Pharmacy EOBs', go: steps(back, pressIds('claims.eobLandingCard.card-EOB_PHARMACY')) },
     ],
   },
   {
@@ -82,8 +76,8 @@ export const claims: TourWalk[] = [
     member: 'tanya.brooks',
     stops: [
       { screen: 'Claims', go: landing },
-      { screen: 'Medical claims', go: press('claims.landing.medical') },
-      { screen: 'Claim details', go: press('claims.summary.claim') },
+      { screen: 'Medical claims', go: pressIds('claims.landing.medical') },
+      { screen: 'Claim details', go: pressIds('claims.summary.claim') },
     ],
   },
 ];

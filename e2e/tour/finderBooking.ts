@@ -1,6 +1,7 @@
 import { AppUrl } from '@core/models';
 
 import type { App } from '../support/App';
+import { openDoctor, openProvider } from '../support/finder';
 import type { TourWalk } from './types';
 
 const appointment = (app: App, index: number) =>
@@ -8,17 +9,6 @@ const appointment = (app: App, index: number) =>
     .byId(/^manageAppointmentItem\./)
     .nth(index)
     .click();
-
-const openDoctor = async (app: App, name: string) => {
-  await app.link(`${AppUrl.FIND_CARE_SEARCH}?specialtyCode=25`);
-  await app.byId('searchResultsContent.count').waitFor();
-  await app.pressId('viewList');
-  await app
-    .byId(/^providerCard\.PR/)
-    .filter({ hasText: name })
-    .first()
-    .click();
-};
 
 export const finderBooking: TourWalk[] = [
   {
@@ -130,11 +120,7 @@ export const finderBooking: TourWalk[] = [
         async go(app) {
           await app.pressId('bookAppointmentDrawer.closeButton');
           await app.pressId('dismiss');
-          await app
-            .byId(/^providerCard\.PR/)
-            .filter({ hasText: 'Ursula Rosenthal' })
-            .first()
-            .click();
+          await openProvider(app, 'Ursula Rosenthal');
           await app.pressId('providerDetails.book');
         },
       },

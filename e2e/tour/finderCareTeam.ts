@@ -1,6 +1,7 @@
 import { AppUrl } from '@core/models';
 
 import type { App } from '../support/App';
+import { openDoctor } from '../support/finder';
 import type { Exception, TourWalk } from './types';
 
 const coveredScreen: Exception = {
@@ -8,15 +9,8 @@ const coveredScreen: Exception = {
   reason: 'The details lie over a screen whose route stays. Each press on a provider asks again.',
 };
 
-const openDoctor = async (app: App, name: string) => {
-  await app.link(`${AppUrl.FIND_CARE_SEARCH}?specialtyCode=25`);
-  await app.byId('searchResultsContent.count').waitFor();
-  await app.pressId('viewList');
-  await app
-    .byId(/^providerCard\.PR/)
-    .filter({ hasText: name })
-    .first()
-    .click();
+const openDetails = async (app: App, name: string) => {
+  await openDoctor(app, name);
   await app.byId('addToCareTeam').waitFor();
 };
 
@@ -95,7 +89,7 @@ export const finderCareTeam: TourWalk[] = [
       },
     ],
     stops: [
-      { screen: 'What to make of a doctor', go: (app) => openDoctor(app, 'Tomas Abbott') },
+      { screen: 'What to make of a doctor', go: (app) => openDetails(app, 'Tomas Abbott') },
       { screen: 'No new patients', go: (app) => app.pressId('assignPcpModal.assignAsPCP') },
       { screen: 'Plan', go: (app) => app.pressId('assignPcpModal.continue') },
       {
@@ -146,7 +140,7 @@ export const finderCareTeam: TourWalk[] = [
       {
         screen: 'Whose care team',
         async go(app) {
-          await openDoctor(app, 'Ursula Rosenthal');
+          await openDetails(app, 'Ursula Rosenthal');
           await app.pressId('addToCareTeam');
         },
       },

@@ -1,15 +1,8 @@
 import { expect } from '@playwright/test';
 
-import type { App } from '../support/App';
 import { openIdCard, saveAllIdCards, takePhoto } from '../support/idCard';
+import { pressIds } from './steps';
 import type { Exception, TourWalk } from './types';
-
-/** Presses controls one after another, by their test ids. */
-const press =
-  (...testIds: string[]) =>
-  async (app: App) => {
-    for (const testId of testIds) await app.pressId(testId);
-  };
 
 const BACK = 'app.screen.back';
 const CLOSE = 'drawerClosebutton';
@@ -26,7 +19,7 @@ export const idCard: TourWalk[] = [
     exceptions: [CARD_DATA_NO_LONGER_NEEDED],
     stops: [
       { screen: 'ID card', go: openIdCard },
-      { screen: 'Family cards', go: press('userToggle.more') },
+      { screen: 'Family cards', go: pressIds('userToggle.more') },
       {
         screen: 'Wallet',
         async go(app) {
@@ -34,13 +27,13 @@ export const idCard: TourWalk[] = [
           await app.text(/does not guarantee|no garantiza/).scrollIntoViewIfNeeded();
         },
       },
-      { screen: 'Full screen', go: press('idCard.front.0') },
-      { screen: 'Email', go: press('closeIcon', 'idCard.action.email') },
-      { screen: 'Fax', go: press(BACK, 'idCard.action.fax', 'idCard.faxIdCard.sendButton') },
-      { screen: 'Mail', go: press(BACK, 'idCard.action.mail') },
-      { screen: 'Save drawer', go: press(BACK, 'idCard.download') },
+      { screen: 'Full screen', go: pressIds('idCard.front.0') },
+      { screen: 'Email', go: pressIds('closeIcon', 'idCard.action.email') },
+      { screen: 'Fax', go: pressIds(BACK, 'idCard.action.fax', 'idCard.faxIdCard.sendButton') },
+      { screen: 'Mail', go: pressIds(BACK, 'idCard.action.mail') },
+      { screen: 'Save drawer', go: pressIds(BACK, 'idCard.download') },
       { screen: 'Saved', go: saveAllIdCards },
-      { screen: 'Remove drawer', go: press('idCard.download') },
+      { screen: 'Remove drawer', go: pressIds('idCard.download') },
       {
         screen: 'Saved cards, signed out',
         async go(app) {
@@ -49,7 +42,7 @@ export const idCard: TourWalk[] = [
           await app.press(app.say('View saved ID card', 'Ver tarjeta guardada'));
         },
       },
-      { screen: 'Remove popup', go: press('idCard.download') },
+      { screen: 'Remove popup', go: pressIds('idCard.download') },
     ],
   },
   {
@@ -66,11 +59,11 @@ export const idCard: TourWalk[] = [
     stops: [
       { screen: 'Transient card', go: openIdCard },
       { screen: 'Partner banner', go: (app) => app.byId('idCard.linkText').scrollIntoViewIfNeeded() },
-      { screen: 'Card not ready', go: press('idCard.action.email') },
+      { screen: 'Card not ready', go: pressIds('idCard.action.email') },
       {
         screen: 'Save screen',
         async go(app) {
-          await press('idCard.unavailable.submit', 'idCard.refresh')(app);
+          await pressIds('idCard.unavailable.submit', 'idCard.refresh')(app);
           await expect(app.byId('idCard.front.0')).toBeVisible();
           await app.pressId('idCard.download');
         },
@@ -104,7 +97,7 @@ export const idCard: TourWalk[] = [
       {
         screen: 'Mailed',
         async go(app) {
-          await press('idCard.action.mail', 'idCard.mailIdCard.sendButton')(app);
+          await pressIds('idCard.action.mail', 'idCard.mailIdCard.sendButton')(app);
           await app.sees(app.say('on its way', 'en camino'));
         },
       },
@@ -123,15 +116,15 @@ export const idCard: TourWalk[] = [
           await expect(app.byId('healthPass.welcomeDrawer.next')).toBeVisible();
         },
       },
-      { screen: 'Welcome, photos', go: press('healthPass.welcomeDrawer.next') },
-      { screen: 'Health pass', go: press('healthPass.welcomeDrawer.notNow') },
-      { screen: 'Family passes', go: press('userToggle.more') },
-      { screen: 'Permission', go: press(CLOSE, 'healthPass.covidPass.addPhoto') },
-      { screen: 'Camera', go: press('healthPass.permissionModal.agree') },
+      { screen: 'Welcome, photos', go: pressIds('healthPass.welcomeDrawer.next') },
+      { screen: 'Health pass', go: pressIds('healthPass.welcomeDrawer.notNow') },
+      { screen: 'Family passes', go: pressIds('userToggle.more') },
+      { screen: 'Permission', go: pressIds(CLOSE, 'healthPass.covidPass.addPhoto') },
+      { screen: 'Camera', go: pressIds('healthPass.permissionModal.agree') },
       { screen: 'Review', go: takePhoto },
-      { screen: 'Enlarged photo', go: press('healthPass.review.add', 'healthPass.front') },
-      { screen: 'Pass with a photo', go: press('healthPass.enlarged.close') },
-      { screen: 'Edit', go: press('healthPass.covidPass.editButton') },
+      { screen: 'Enlarged photo', go: pressIds('healthPass.review.add', 'healthPass.front') },
+      { screen: 'Pass with a photo', go: pressIds('healthPass.enlarged.close') },
+      { screen: 'Edit', go: pressIds('healthPass.covidPass.editButton') },
     ],
   },
 ];

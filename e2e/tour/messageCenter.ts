@@ -1,6 +1,7 @@
 import type { App } from '../support/App';
 import { attachPdf, choose, messageRows, openMessage, showBy } from '../support/messages';
 import { MAILBOX_REFUSED } from './exceptions';
+import { back, press, sees, stop } from './steps';
 import type { Exception, TourWalk } from './types';
 
 const SUBJECT = 'messageCenter.compose.subject';
@@ -10,20 +11,10 @@ const inbox = (app: App) => app.menu(app.say('Messages', 'Mensajes'));
 const compose = (app: App) => app.press(app.say('New message', 'Nuevo mensaje'));
 const close = (app: App) => app.press(app.say(/^Close/, /^Cerrar/));
 const proceed = (app: App) => app.press(app.say('Continue', 'Continuar'));
-const press = (english: string, spanish: string) => (app: App) => app.press(app.say(english, spanish));
 const open = (english: string, spanish: string) => (app: App) => openMessage(app, app.say(english, spanish));
 const pick = (id: string, english: string, spanish: string) => (app: App) => choose(app, id, app.say(english, spanish));
 const write = (english: string, spanish: string, value: string) => (app: App) =>
   app.fill(app.say(english, spanish), value);
-const sees = (english: string, spanish: string) => (app: App) => app.sees(app.say(english, spanish));
-const back = (app: App) => app.back();
-
-const stop = (screen: string, ...steps: ((app: App) => Promise<unknown>)[]) => ({
-  screen,
-  async go(app: App) {
-    for (const step of steps) await step(app);
-  },
-});
 
 const SWIPE_ACTIONS: Exception = {
   finding: /^(Inbox|Archived): cut off: "[^"]+" in (ARCHIVED|(FILLED_)?STAR|TRASH)$/,

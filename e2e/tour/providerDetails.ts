@@ -1,20 +1,9 @@
-import { AppUrl } from '@core/models';
-
 import type { App } from '../support/App';
+import { listProviders, openProvider } from '../support/finder';
 import type { Exception, TourWalk } from './types';
 
-const search = async (app: App, query: string) => {
-  await app.link(`${AppUrl.FIND_CARE_SEARCH}?${query}`);
-  await app.byId('searchResultsContent.count').waitFor();
-  await app.pressId('viewList');
-};
-
-const openProvider = async (app: App, name: string) => {
-  await app
-    .byId(/^providerCard\.PR/)
-    .filter({ hasText: name })
-    .first()
-    .click();
+const openDetails = async (app: App, name: string) => {
+  await openProvider(app, name);
   await app.byId('providerOverview.hours').waitFor();
 };
 
@@ -39,8 +28,8 @@ export const providerDetails: TourWalk[] = [
       {
         screen: 'Overview',
         async go(app) {
-          await search(app, 'specialtyCode=25');
-          await openProvider(app, 'Priya Raman');
+          await listProviders(app, 'specialtyCode=25');
+          await openDetails(app, 'Priya Raman');
         },
       },
       { screen: 'Office hours', go: (app) => app.pressId('providerOverview.allHours') },
@@ -96,7 +85,7 @@ export const providerDetails: TourWalk[] = [
       {
         screen: 'Procedure costs',
         async go(app) {
-          await search(app, 'procedureCode=mri');
+          await listProviders(app, 'procedureCode=mri');
           await app
             .byId(/^providerCard\.PR/)
             .first()
@@ -119,7 +108,7 @@ export const providerDetails: TourWalk[] = [
         async go(app) {
           await app.back();
           await app.back();
-          await search(app, 'specialtyCode=25');
+          await listProviders(app, 'specialtyCode=25');
           await app.pressId('providerCard.cost');
         },
       },
@@ -133,7 +122,7 @@ export const providerDetails: TourWalk[] = [
       {
         screen: 'Member costs',
         async go(app) {
-          await search(app, 'procedureCode=primary-care');
+          await listProviders(app, 'procedureCode=primary-care');
           await app
             .byId(/^providerCard\.PR/)
             .first()
@@ -153,8 +142,8 @@ export const providerDetails: TourWalk[] = [
       {
         screen: 'Reviews',
         async go(app) {
-          await search(app, 'specialtyCode=25');
-          await openProvider(app, 'Kofi Gutierrez');
+          await listProviders(app, 'specialtyCode=25');
+          await openDetails(app, 'Kofi Gutierrez');
           await app.pressId('providerRatingsDetails.ratingsCount');
           await app.byId('reviewCard.review').first().waitFor();
         },
@@ -179,8 +168,8 @@ export const providerDetails: TourWalk[] = [
       {
         screen: 'Hospital',
         async go(app) {
-          await search(app, 'specialtyCode=28');
-          await openProvider(app, '');
+          await listProviders(app, 'specialtyCode=28');
+          await openDetails(app, '');
         },
       },
       { screen: 'Its details', go: (app) => app.pressId('moreDetailsTab') },
@@ -189,8 +178,8 @@ export const providerDetails: TourWalk[] = [
         async go(app) {
           await app.back();
           await app.back();
-          await search(app, 'providerTypeCodes=PHARMACY');
-          await openProvider(app, '');
+          await listProviders(app, 'providerTypeCodes=PHARMACY');
+          await openDetails(app, '');
         },
       },
       { screen: 'Pharmacy features', go: (app) => app.pressId('providerGeneralInfo.features') },

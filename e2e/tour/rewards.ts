@@ -1,12 +1,7 @@
-import type { App } from '../support/App';
+import { press, sees, type Step, steps } from './steps';
 import type { TourWalk } from './types';
 
-const seen = (go: (app: App) => Promise<unknown>, english: string, spanish: string) => async (app: App) => {
-  await go(app);
-  await app.sees(app.say(english, spanish));
-};
-
-const press = (english: string, spanish: string) => (app: App) => app.press(app.say(english, spanish));
+const seen = (go: Step, english: string, spanish: string) => steps(go, sees(english, spanish));
 
 const dashboard = seen(
   (app) => app.link('/healthdashboard'),
