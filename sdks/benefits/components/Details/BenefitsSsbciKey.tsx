@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 
-import { type Benefits, Icon } from '@core/models';
-import { Link, Text } from '@ui';
+import type { Benefits } from '@core/models';
+import { ArrowLink, Text } from '@ui';
 
 import { BenefitContent } from '../BenefitContent';
 import { useBenefitsSsbciKey } from './useBenefitsSsbciKey';
@@ -13,17 +13,16 @@ interface BenefitsSsbciKeyProps {
 
 /** The notice on a special supplemental benefit for the chronically ill. */
 export function BenefitsSsbciKey({ benefitsCategoryName, hasSelfConfirmationDisclaimer }: BenefitsSsbciKeyProps) {
-  const { chronicConditionsContent, content, getIconNode, navigateToCareTeam, navigateToFormsView, styles } =
+  const { chronicConditionsContent, content, navigateToCareTeam, navigateToFormsView, styles } =
     useBenefitsSsbciKey(benefitsCategoryName);
-  const link = { icon: getIconNode(Icon.CHEVRON_RIGHT_ROUND), iconEnd: true, small: true };
 
   return (
     <View style={styles.parts.stack}>
       <Text bodySmall>{content.eligibilityDescription}</Text>
       <Text bodySmall>{content.careTeamDescription}</Text>
-      {navigateToCareTeam && <Link {...link} label={content.reviewCareTeam} onPress={navigateToCareTeam} />}
+      {navigateToCareTeam && <ArrowLink small label={content.reviewCareTeam} onPress={navigateToCareTeam} />}
       <Text bodySmall>{content.formDescription}</Text>
-      {navigateToFormsView && <Link {...link} label={content.viewForms} onPress={navigateToFormsView} />}
+      {navigateToFormsView && <ArrowLink small label={content.viewForms} onPress={navigateToFormsView} />}
       {hasSelfConfirmationDisclaimer && (
         <>
           <Text h5>{content.chronicConditionDescription}</Text>

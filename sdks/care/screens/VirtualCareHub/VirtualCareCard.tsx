@@ -1,6 +1,5 @@
 import { View } from 'react-native';
 
-import { Icon } from '@core/models';
 import { Button, Card, Circle, Text, useHasLargeText } from '@ui';
 
 import { useScopedCareContext } from '../../CareContext';
@@ -21,7 +20,7 @@ export interface VirtualCareCardContent {
 }
 
 export function VirtualCareCard({ cardContent }: { cardContent: VirtualCareCardContent }) {
-  const { getIllustration, getIconNode, styles, theme } = useScopedCareContext('virtualCareCard');
+  const { getIllustration, styles, theme } = useScopedCareContext('virtualCareCard');
   const { body, button, illustration, title } = cardContent;
   const showsIllustration = !useHasLargeText();
   return (
@@ -41,7 +40,7 @@ export function VirtualCareCard({ cardContent }: { cardContent: VirtualCareCardC
       </Text>
       <Button
         accessibilityLabel={`${button.label}, ${title}`}
-        icon={button.externalLink ? getIconNode(Icon.EXTERNAL_LINK) : undefined}
+        external={button.externalLink}
         inverted
         loading={button.loading}
         onPress={button.onButtonPress}

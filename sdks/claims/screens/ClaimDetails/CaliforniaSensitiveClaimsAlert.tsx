@@ -1,5 +1,5 @@
-import { AppUrl, BACK_TO_PREVIOUS_PARAM, Icon } from '@core/models';
-import { InlineAlert, Link, Text } from '@ui';
+import { AppUrl, BACK_TO_PREVIOUS_PARAM } from '@core/models';
+import { ArrowLink, InlineAlert, Text } from '@ui';
 
 import { useScopedClaimsContext } from '../../ClaimsContext';
 import { CLAIMS_TAGS } from '../../contract';
@@ -7,8 +7,7 @@ import { CLAIMS_TAGS } from '../../contract';
 const MESSAGE_ID = 'claims.details.caConfidentialMessage';
 
 export function CaliforniaSensitiveClaimsAlert() {
-  const { content, getIconNode, metrics, navigationHandler, styles } = useScopedClaimsContext('claimDetails');
-  const arrow = { icon: getIconNode(Icon.CHEVRON_RIGHT_ROUND), iconEnd: true };
+  const { content, metrics, navigationHandler, styles } = useScopedClaimsContext('claimDetails');
 
   function onLearnMorePress() {
     metrics.trackAction(CLAIMS_TAGS.ACTIONS.LEARN_MORE_ABOUT_NEW_LAW);
@@ -26,11 +25,11 @@ export function CaliforniaSensitiveClaimsAlert() {
       <Text h5 testID={MESSAGE_ID}>
         {content.caConfidentialMessage}
       </Text>
-      <Link {...arrow} label={content.learnMoreAboutText} onPress={onLearnMorePress} />
+      <ArrowLink label={content.learnMoreAboutText} onPress={onLearnMorePress} />
       <Text h5 testID={MESSAGE_ID}>
         {content.caConfidentialMessageAssistance}
       </Text>
-      <Link {...arrow} label={content.contactUs} onPress={onContactUsPress} />
+      <ArrowLink label={content.contactUs} onPress={onContactUsPress} />
     </InlineAlert>
   );
 }

@@ -2,7 +2,6 @@ import { View } from 'react-native';
 
 import { openOutside } from '@core/device';
 import { formatLabel } from '@core/format';
-import { Icon } from '@core/models';
 import { Button, Drawer } from '@ui';
 import { MarkdownRenderer } from '@ui/markdown';
 
@@ -18,7 +17,7 @@ interface ExternalBookingDrawerProps {
 
 /** Hands the member over to the platform on which the provider takes bookings. */
 export function ExternalBookingDrawer({ booking, onClose, testID }: ExternalBookingDrawerProps) {
-  const { content, getIconNode, styles } = useProviderFinderContext('bookAppointmentButton');
+  const { content, styles } = useProviderFinderContext('bookAppointmentButton');
   const { platformName = content.outsidePlatform, url } = booking ?? {};
 
   return (
@@ -28,7 +27,7 @@ export function ExternalBookingDrawer({ booking, onClose, testID }: ExternalBook
       </View>
       <Button
         disabled={!url}
-        icon={getIconNode(Icon.EXTERNAL_LINK)}
+        external
         onPress={() => url && openOutside(url)}
         testID={testID}
         title={content.continueButton}

@@ -1,7 +1,6 @@
 import { View } from 'react-native';
 
-import { Icon } from '@core/models';
-import { Drawer, Link, List, Text } from '@ui';
+import { ArrowLink, Drawer, List, Text } from '@ui';
 
 import { SearchResultsNavigationType, useSearchResultsNavigation } from '../../hooks/useSearchResultsNavigation';
 import { useProviderFinderContext } from '../../ProviderFinderContext';
@@ -9,7 +8,7 @@ import { PROVIDER_FINDER_TAGS } from '../../tags';
 
 /** Says why a primary doctor matters, and leads to a search for one. */
 export function PcpInfoDrawer({ onDismiss, showInfo = false }: { onDismiss: () => void; showInfo?: boolean }) {
-  const { content, getIconNode, metrics, styles, testId } = useProviderFinderContext('pcpInfoDrawer');
+  const { content, metrics, styles, testId } = useProviderFinderContext('pcpInfoDrawer');
   const { navigateToSearchResults } = useSearchResultsNavigation();
   function search() {
     metrics.trackAction(PROVIDER_FINDER_TAGS.ACTIONS.WHY_IMPORTANT_PCP_MODAL_SEARCH_PCP);
@@ -32,9 +31,7 @@ export function PcpInfoDrawer({ onDismiss, showInfo = false }: { onDismiss: () =
           </View>
         ))}
       </List>
-      <Link
-        icon={getIconNode(Icon.CHEVRON_RIGHT_ROUND)}
-        iconEnd
+      <ArrowLink
         label={content.searchForPcp}
         onPress={search}
         styles={{ container: styles.searchForPcp }}

@@ -1,13 +1,12 @@
 import { argumentsKey } from '@core/cache';
-import { Icon } from '@core/models';
-import { Link } from '@ui';
+import { ArrowLink } from '@ui';
 
 import type { DisclaimerInputs } from '../../navigation/routes';
 import { DisclaimerContent } from './DisclaimerContent';
 import { useDisclaimerLink } from './useDisclaimerLink';
 
 function LinkOfAnswer(inputs: DisclaimerInputs) {
-  const { content, getIconNode, isVisible, onLinkPress, overrideLinkVisibility, setOverrideLinkVisibility, styles } =
+  const { content, isVisible, onLinkPress, overrideLinkVisibility, setOverrideLinkVisibility, styles } =
     useDisclaimerLink(inputs);
   const { viewPartial } = inputs;
   if (!isVisible) return null;
@@ -16,9 +15,7 @@ function LinkOfAnswer(inputs: DisclaimerInputs) {
     <>
       {viewPartial && <DisclaimerContent {...inputs} overrideDisclaimerLinkVisibility={setOverrideLinkVisibility} />}
       {overrideLinkVisibility && (
-        <Link
-          icon={getIconNode(Icon.CHEVRON_RIGHT_ROUND)}
-          iconEnd
+        <ArrowLink
           label={viewPartial ? content.viewMore : content.viewDisclaimer}
           onPress={onLinkPress}
           role="link"

@@ -1,8 +1,7 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 
-import { Icon } from '@core/models';
-import { InlineAlert, Link, LoadingIndicator, Text } from '@ui';
+import { ArrowLink, InlineAlert, LoadingIndicator, Text } from '@ui';
 
 import { useProviderFinderContext } from '../../ProviderFinderContext';
 import type { SearchLocation, Suggestion } from '../../services/types';
@@ -23,7 +22,7 @@ export function FreeTextSearchContent({
   onSuggestionPress,
   query,
 }: FreeTextSearchContentProps) {
-  const { content, getIconNode, styles, testId, theme } = useProviderFinderContext('freeTextSearchContent');
+  const { content, styles, testId, theme } = useProviderFinderContext('freeTextSearchContent');
   const [showsExamples, setShowsExamples] = useState(false);
 
   function renderBody() {
@@ -34,9 +33,7 @@ export function FreeTextSearchContent({
             <Text style={styles.boldText}>{content.searchExample}</Text>
             {` “${content.exampleSearchText}”`}
           </Text>
-          <Link
-            icon={getIconNode(Icon.CHEVRON_RIGHT_ROUND)}
-            iconEnd
+          <ArrowLink
             label={content.moreExamples}
             onPress={() => setShowsExamples(true)}
             role="button"

@@ -1,7 +1,6 @@
 import { View } from 'react-native';
 
-import { Icon } from '@core/models';
-import { InlineAlert, Link, Text } from '@ui';
+import { ArrowLink, InlineAlert, Link, Text } from '@ui';
 
 import type { Suggestion } from '../../services/types';
 import { FreeTextSearchSimilarSearches } from './FreeTextSearchSimilarSearches';
@@ -22,7 +21,6 @@ export function SearchCriteriaSuggestions({
   const {
     alternativeSuggestions,
     content,
-    getIconNode,
     isFreeTextSearchEnabled,
     isNoticeVisible,
     onFeedbackPress,
@@ -55,9 +53,7 @@ export function SearchCriteriaSuggestions({
                 testID={testId`viewSimilarSearches`}
               />
             )}
-            <Link
-              icon={getIconNode(Icon.CHEVRON_RIGHT_ROUND)}
-              iconEnd
+            <ArrowLink
               label={content.betaFeedback}
               onPress={onBetaFeedbackPress ?? onFeedbackPress}
               small

@@ -3,10 +3,10 @@ import { View } from 'react-native';
 
 import { argumentsKey } from '@core/cache';
 import { matchesSearch } from '@core/format';
-import { Icon, ProviderFinder } from '@core/models';
+import { ProviderFinder } from '@core/models';
 import { useAsyncResource } from '@core/sdk';
 import { isOfEnumType } from '@core/utils';
-import { InlineAlert, Link, SearchInput, SearchSuggestions, Text, Tooltip } from '@ui';
+import { ArrowLink, InlineAlert, SearchInput, SearchSuggestions, Text, Tooltip } from '@ui';
 
 import { ProviderInformationType } from '../../constants';
 import { useProviderRequests } from '../../hooks/useProviderRequests';
@@ -74,7 +74,7 @@ function useMedicalProcedureCostEstimate({ costEstimateInfo }: ProviderDetailsPa
 
 /** What the member pays for a procedure of the provider, which is found by its name. */
 export function MedicalProcedureCostEstimate(props: ProviderDetailsParams) {
-  const { content, getIconNode, navigation, procedure, query, setQuery, styles, suggestions, theme, ...estimate } =
+  const { content, navigation, procedure, query, setQuery, styles, suggestions, theme, ...estimate } =
     useMedicalProcedureCostEstimate(props);
   if (!procedure) return <NoInfo infoType={ProviderInformationType.PROCEDURE} />;
   const request = estimate.getCostRequest(procedure);
@@ -105,9 +105,7 @@ export function MedicalProcedureCostEstimate(props: ProviderDetailsParams) {
       <Text h4 role="heading" testID="procedureName">
         {procedure.name}
       </Text>
-      <Link
-        icon={getIconNode(Icon.CHEVRON_RIGHT_ROUND)}
-        iconEnd
+      <ArrowLink
         label={content.aboutProcedure}
         onPress={() =>
           navigation.push(Screen.PROVIDER_INFORMATION, {

@@ -1,9 +1,8 @@
 import { View } from 'react-native';
 
 import { argumentsKey } from '@core/cache';
-import { Icon } from '@core/models';
 import { useAsyncResource } from '@core/sdk';
-import { InlineAlert, Link, Select, Text } from '@ui';
+import { ArrowLink, InlineAlert, Select, Text } from '@ui';
 
 import { ProviderInformationType } from '../../constants';
 import type { ProviderDetailsParams } from '../../navigation/routes';
@@ -27,7 +26,7 @@ function ProviderProcedureCostInfo({ costInfo, costInfoRequest }: ProviderProced
 /** What the provider's procedures cost, one at a time. */
 export function ProviderCostEstimate(props: ProviderDetailsParams) {
   const estimate = useProviderCostEstimate(props);
-  const { content, getIconNode, pickerProcedures, procedure, styles, theme } = estimate;
+  const { content, pickerProcedures, procedure, styles, theme } = estimate;
   if (!procedure) return <NoInfo infoType={ProviderInformationType.PROCEDURE} />;
   const request = estimate.getCostInfoRequest(procedure);
 
@@ -49,9 +48,7 @@ export function ProviderCostEstimate(props: ProviderDetailsParams) {
         testID="selectProcedure"
         value={procedure.code}
       />
-      <Link
-        icon={getIconNode(Icon.CHEVRON_RIGHT_ROUND)}
-        iconEnd
+      <ArrowLink
         label={content.aboutProcedure}
         onPress={estimate.onAboutProcedurePress}
         styles={styles.aboutProcedureLink}

@@ -1,14 +1,14 @@
 import { View } from 'react-native';
 
-import { Icon } from '@core/models';
-import { Link, Text } from '@ui';
+import { ExternalLink, Link, Text } from '@ui';
 
 import { useProviderFinderContext } from '../../ProviderFinderContext';
 import type { ProviderLocationsInfo } from '../ProviderDetails/useProviderLocationsInfo';
 import { type MoreDetailsRow, useProviderMoreDetails } from './useProviderMoreDetails';
 
 function ProviderMoreDetailsItem({ link, name, texts, title }: MoreDetailsRow) {
-  const { getIconNode, styles, testId } = useProviderFinderContext('providerMoreDetailsItem');
+  const { styles, testId } = useProviderFinderContext('providerMoreDetailsItem');
+  const RowLink = link?.isExternal ? ExternalLink : Link;
   return (
     <View style={[styles.container, link && styles.linked]} testID={testId(name)}>
       <Text h5 role="heading" style={styles.title}>
@@ -18,10 +18,8 @@ function ProviderMoreDetailsItem({ link, name, texts, title }: MoreDetailsRow) {
         <Text key={text}>{text}</Text>
       ))}
       {link && (
-        <Link
+        <RowLink
           accessibilityLabel={`${title}: ${link.label}`}
-          icon={link.isExternal ? getIconNode(Icon.EXTERNAL_LINK) : undefined}
-          iconEnd
           label={link.label}
           onPress={link.onPress}
           small

@@ -2,7 +2,7 @@ import { View } from 'react-native';
 
 import { formatLabel } from '@core/format';
 import { Icon } from '@core/models';
-import { Link, Text } from '@ui';
+import { ExternalLink, Text } from '@ui';
 
 import type { ProviderDetails } from '../../services/types';
 import { useProviderRatingsDetails } from './useProviderRatingsDetails';
@@ -10,7 +10,7 @@ import { useProviderRatingsDetails } from './useProviderRatingsDetails';
 /** What others say of the provider, and the way to add to it. */
 export function ProviderRatingsDetails({ providerDetails }: { providerDetails: ProviderDetails }) {
   const ratings = useProviderRatingsDetails({ providerDetails });
-  const { allowZelisRatings, content, getIcon, getIconNode, showInfo, styles, testId, totalReviews } = ratings;
+  const { allowZelisRatings, content, getIcon, showInfo, styles, testId, totalReviews } = ratings;
   if (!showInfo.ratings && !showInfo.addReview && !allowZelisRatings) return null;
 
   const showRatings = showInfo.ratings || (allowZelisRatings && totalReviews > 0);
@@ -37,10 +37,8 @@ export function ProviderRatingsDetails({ providerDetails }: { providerDetails: P
         </View>
       )}
       {showAddReview && (
-        <Link
+        <ExternalLink
           disabled={showInfo.isEmulation && !allowZelisRatings}
-          icon={getIconNode(Icon.EXTERNAL_LINK)}
-          iconEnd
           label={content.addReview}
           onPress={() => ratings.onReviewPress({ rateProvider: true })}
           styles={styles.link}

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 
 import { Icon } from '@core/models';
-import { Link, Text } from '@ui';
+import { ExternalLink, Link, Text } from '@ui';
 
 import { type CompareProviderRatingsProps, useCompareProviderRatings } from './useCompareProviderRatings';
 
@@ -9,7 +9,7 @@ const inLine = { container: { marginBottom: 0 } };
 
 export function CompareProviderRatings(props: CompareProviderRatingsProps) {
   const { content, dataIndex, onRatingPress, onReviewPress } = props;
-  const { getIcon, getIconNode, providerRatings, ratingsLabel, showAddReview, showRatings, stars, styles, testId } =
+  const { getIcon, providerRatings, ratingsLabel, showAddReview, showRatings, stars, styles, testId } =
     useCompareProviderRatings(props);
 
   return (
@@ -32,9 +32,7 @@ export function CompareProviderRatings(props: CompareProviderRatingsProps) {
         </View>
       )}
       {showAddReview && onReviewPress && (
-        <Link
-          icon={getIconNode(Icon.EXTERNAL_LINK)}
-          iconEnd
+        <ExternalLink
           label={content.addReview}
           onPress={() => onReviewPress({ rateProvider: true, reviewRatings: providerRatings })}
           styles={inLine}

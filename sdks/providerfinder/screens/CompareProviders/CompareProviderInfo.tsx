@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { openMailApp, openOutside } from '@core/device';
 import { formatPhoneNumber } from '@core/format';
 import { Icon } from '@core/models';
-import { Drawer, Link, List, Text } from '@ui';
+import { Drawer, ExternalLink, Link, List, Text } from '@ui';
 
 import { PFInlineErrorBoundary } from '../../components/PFInlineErrorBoundary/PFInlineErrorBoundary';
 import { CompareProviderAffiliations } from '../../components/ProviderAffiliations/CompareProviderAffiliations';
@@ -88,14 +88,7 @@ export function CompareProviderInfo(props: CompareProviderInfoProps) {
       );
     case ViewType.Link:
       return first ? (
-        <Link
-          icon={getIconNode(Icon.EXTERNAL_LINK)}
-          iconEnd
-          label={content.visitWebsite}
-          onPress={() => openOutside(first)}
-          small
-          styles={styles.link}
-        />
+        <ExternalLink label={content.visitWebsite} onPress={() => openOutside(first)} small styles={styles.link} />
       ) : (
         infoNotAvailable
       );

@@ -1,14 +1,13 @@
 import { View } from 'react-native';
 
-import { Icon } from '@core/models';
-import { Card, Link, ScrollView, Text, useHasLargeText } from '@ui';
+import { ArrowLink, Card, Link, ScrollView, Text, useHasLargeText } from '@ui';
 
 import { FootNotes } from '../../components/FootNotes/FootNotes';
 import { useGetCareNow } from './useGetCareNow';
 
 /** The ways to be cared for today, with what each takes. */
 export function GetCareNow() {
-  const { content, getIconNode, onFootNoteToggle, options, showFootNote, styles, testId } = useGetCareNow();
+  const { content, onFootNoteToggle, options, showFootNote, styles, testId } = useGetCareNow();
   const hasLargeText = useHasLargeText();
 
   return (
@@ -38,14 +37,7 @@ export function GetCareNow() {
               </Text>
             </View>
           </View>
-          <Link
-            icon={getIconNode(Icon.CHEVRON_RIGHT_ROUND)}
-            iconEnd
-            label={link}
-            onPress={onPress}
-            styles={styles.link}
-            testID={testId(id)}
-          />
+          <ArrowLink label={link} onPress={onPress} styles={styles.link} testID={testId(id)} />
         </Card>
       ))}
       <Link label={content.footNotes} onPress={onFootNoteToggle} testID={testId('footNotes')} />

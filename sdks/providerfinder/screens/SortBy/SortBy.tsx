@@ -1,21 +1,19 @@
 import { View } from 'react-native';
 
-import { Icon, ProviderFinder } from '@core/models';
-import { Button, Drawer, Link, Radio, ScrollView, Text } from '@ui';
+import { ProviderFinder } from '@core/models';
+import { Button, Drawer, ExternalLink, Radio, ScrollView, Text } from '@ui';
 
 import { useSortBy } from './useSortBy';
 
 /** The order of the results. */
 export function SortBy() {
   const sort = useSortBy();
-  const { content, getIconNode, sortItems, styles, webview: WebPage } = sort;
+  const { content, sortItems, styles, webview: WebPage } = sort;
 
   const personalizedMatch = (
     <View style={styles.personalizedMatchDescriptionContainer}>
       <Text caption>{content.personalizedMatchDescription}</Text>
-      <Link
-        icon={getIconNode(Icon.EXTERNAL_LINK)}
-        iconEnd
+      <ExternalLink
         label={content.learnMore}
         onPress={sort.onPersonalizedMatchLearnMorePress}
         small

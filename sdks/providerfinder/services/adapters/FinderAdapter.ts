@@ -30,4 +30,15 @@ export abstract class FinderAdapter extends AbstractAdapter<ProviderFinderServic
   protected coordinatesOf(location: Pick<SearchLocation, 'latitude' | 'longitude'> | undefined) {
     return { latitude: toText(location?.latitude), longitude: toText(location?.longitude) };
   }
+
+  /** Where to search, and how far around. */
+  protected placeOf(location: SearchLocation | undefined) {
+    return {
+      city: location?.city,
+      distance: this.distanceOf(location),
+      ...this.coordinatesOf(location),
+      postalCode: location?.zipCode,
+      state: location?.state,
+    };
+  }
 }

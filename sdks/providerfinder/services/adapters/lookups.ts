@@ -121,14 +121,10 @@ export class CommercialLookupProvidersAdapter extends FinderAdapter {
     return {
       ...request,
       brandCode: brand,
-      city: location?.city,
-      distance: this.distanceOf(location),
+      ...this.placeOf(location),
       featureSearchType: ProviderSearchType.NAME,
-      ...this.coordinatesOf(location),
       memberCriteria: this.withMember(memberCriteria),
       outputFlags: { includeAllNetworks: true },
-      postalCode: location?.zipCode,
-      state: location?.state,
       typeCodes: providerTypeCodes,
     };
   }
@@ -175,13 +171,7 @@ export class CommercialLookupSearchAdapter extends FinderAdapter {
     return {
       brandCode: brand,
       locale: this.locale,
-      location: {
-        city: location?.city,
-        distance: this.distanceOf(location),
-        ...this.coordinatesOf(location),
-        postalCode: location?.zipCode,
-        state: location?.state,
-      },
+      location: this.placeOf(location),
       memberCriteria: this.withMember(memberCriteria),
       query,
       searchTypes,
