@@ -27,9 +27,9 @@ export function CpccEmailBanner({ showing }: { showing: boolean }) {
       <View style={styles.linkContainer}>
         <Link
           accessibilityLabel={messages.clickHereMessage}
-          accessibilityRole="link"
           label={buttons.clickButton}
           onPress={onPress}
+          role="link"
           styles={{ container: styles.alertLink }}
           testID={buttons.clickButton}
         />

@@ -56,7 +56,6 @@ export function TrackedMetricView(props: TrackedMetricViewProps) {
     <>
       <Touchable
         accessibilityLabel={label}
-        accessibilityRole="button"
         onPress={() => navigate(EngagementRoutes.MANAGE_DEVICE_LANDING, { params: { metricCategory } })}
         style={styles.container}
         testID={`engagement.activityTracking.${metricCategory}`}

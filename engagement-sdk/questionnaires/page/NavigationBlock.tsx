@@ -12,9 +12,9 @@ function PageLink({ label, onPress }: { label: string; onPress: () => void }) {
   const styles = useStyles().digitalQuestionnaire;
   return (
     <Link
-      accessibilityRole="link"
       label={label}
       onPress={onPress}
+      role="link"
       styles={{ container: styles.bodyLinkContainer, label: styles.bodyLinkText }}
       testID={label}
     />

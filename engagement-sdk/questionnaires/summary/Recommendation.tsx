@@ -29,9 +29,9 @@ function RecommendedItems({ items, questionnaireId }: { items: RecommendedItem[]
     return (
       <Touchable
         accessibilityLabel={name}
-        accessibilityRole="link"
         key={detail}
         onPress={open}
+        role="link"
         style={[styles.cardInfoContainer, wholeWidth]}
         testID={generateTestId('', RECOMMENDATIONS_SCREEN_COMPONENT.LINKS, questionnaireId, detail)}
       >

@@ -51,9 +51,9 @@ export function NurseHelpLineLink({ isWelcomeView, onPress, showLink }: NurseHel
   if (!showLink) return null;
   return (
     <Link
-      accessibilityRole="link"
       label={needHelpLink}
       onPress={onPress}
+      role="link"
       styles={
         isWelcomeView
           ? { container: styles.welcomeLinkContainer, label: styles.linkColor }

@@ -21,11 +21,11 @@ export function ChatAttachmentUpload({ chatAttachment, index }: ChatAttachmentUp
   return (
     <>
       <Link
-        accessibilityRole="button"
         disabled={isUploadDisabled(chatAttachment, state)}
         icon={getIconNode(Icon.ATTACH)}
         label={title}
         onPress={() => void onChatAttachmentUploadPress()}
+        role="button"
         testID={`chatbot.blockkit.uploadChatAttachmentIcon.${index}`}
       />
       {chatAttachment.attachment && (

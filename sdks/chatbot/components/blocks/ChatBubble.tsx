@@ -35,20 +35,14 @@ function BubbleLinks({ links, textLinks }: Pick<ChatBubbleBlock, 'links' | 'text
       {usable(links).map(({ icon, label, onPress, title }, index) => (
         <View key={index}>
           {title ? <Text style={botBubble.text}>{title}</Text> : null}
-          <Touchable accessibilityRole="link" aria-label={label} onPress={onPress} style={botBubble.linkContainer}>
+          <Touchable role="link" aria-label={label} onPress={onPress} style={botBubble.linkContainer}>
             {getIcon(icon, { style: botBubble.linkIcon })}
             <Text style={botBubble.link}>{label}</Text>
           </Touchable>
         </View>
       ))}
       {usable(textLinks).map(({ label, onPress }, index) => (
-        <Touchable
-          key={index}
-          accessibilityRole="link"
-          aria-label={label}
-          onPress={onPress}
-          style={botBubble.textLinkContainer}
-        >
+        <Touchable key={index} aria-label={label} onPress={onPress} role="link" style={botBubble.textLinkContainer}>
           <Text style={botBubble.textLinkText}>{label}</Text>
         </Touchable>
       ))}

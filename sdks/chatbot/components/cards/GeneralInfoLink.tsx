@@ -10,9 +10,9 @@ export function GeneralInfoLink({ info }: { info?: GeneralInfoModal }) {
   if (!info) return null;
   return (
     <Link
-      accessibilityRole="button"
       label={info.title ?? info.subTitle}
       onPress={() => setState({ modal: { id: generateNodeID(), uiBlock: info } })}
+      role="button"
     />
   );
 }

@@ -42,10 +42,10 @@ export function InlineBenefit({ benefit }: { benefit: InlineBenefitsBlock['benef
         {planSummaryDescription ? (
           <>
             <Link
-              accessibilityRole="button"
               accessibilityState={{ expanded }}
               label={expanded ? labels.hideNote : labels.showNote}
               onPress={() => setExpanded(!expanded)}
+              role="button"
             />
             <ExpandableArea isCollapsed={!expanded}>
               <View style={styles.summary}>

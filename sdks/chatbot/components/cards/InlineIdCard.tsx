@@ -42,12 +42,7 @@ export function InlineIdCard({ idCard }: { idCard: ChatIdCard }) {
           <IdCardActions idCard={idCard} styles={styles} />
         </View>
         {onMorePress && (
-          <Touchable
-            accessibilityRole="link"
-            aria-label={labels.moreLabel}
-            onPress={onMorePress}
-            style={styles.moreTouchable}
-          >
+          <Touchable aria-label={labels.moreLabel} onPress={onMorePress} role="link" style={styles.moreTouchable}>
             <Text style={styles.moreText}>{labels.more}</Text>
             {getIcon(Icon.ANGLE_RIGHT, { style: styles.moreIcon })}
           </Touchable>

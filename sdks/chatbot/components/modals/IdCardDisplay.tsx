@@ -54,12 +54,7 @@ export function IdCardDisplay({ closeModal, modal: { idCard } }: ModalProps & { 
         </Touchable>
         <IdCardActions idCard={idCard} onLeave={closeModal} styles={styles} />
         {more && canFollowTag(more.url) && (
-          <Touchable
-            accessibilityRole="link"
-            aria-label={labels.moreLabel}
-            onPress={onMorePress}
-            style={styles.moreContainer}
-          >
+          <Touchable aria-label={labels.moreLabel} onPress={onMorePress} role="link" style={styles.moreContainer}>
             <Text style={styles.moreText}>{labels.more}</Text>
           </Touchable>
         )}

@@ -21,10 +21,10 @@ function Choice({ isChosen, isFirst, isLast, item: { subtext, text }, onPress, p
   const { panelSelect: styles } = useChatbotContextOnly().styles.modals;
   return (
     <Touchable
-      accessibilityRole="checkbox"
       aria-checked={isChosen}
       aria-label={subtext ? `${text} ${subtext}` : text}
       onPress={onPress}
+      role="checkbox"
       style={[styles.itemWrapper, isFirst && styles.topItemAdditions, isLast && styles.bottomItemAdditions]}
       testID={`chatbot.modal.panelSelect.${position}.${text}`}
     >
@@ -85,7 +85,7 @@ export function PanelSelect({ closeModal, modal }: ModalProps & { modal: PanelSe
       )}
       {panel.onNoResponsePress && (
         <View style={styles.noResponse}>
-          <Link accessibilityRole="button" label={noResponse} onPress={panel.onNoResponsePress} />
+          <Link role="button" label={noResponse} onPress={panel.onNoResponsePress} />
         </View>
       )}
     </>

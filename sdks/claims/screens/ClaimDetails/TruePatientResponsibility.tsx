@@ -21,12 +21,12 @@ export function TruePatientResponsibility({ claimDetails }: { claimDetails: Clai
         <Text style={styles.claimDetailRow.label}>{texts.lastPricePaid}</Text>
         {responsibilityCost === undefined ? (
           <Link
-            accessibilityRole="button"
             icon={getIconNode(Icon.EYE)}
             iconEnd
             label={texts.viewPrice}
             loading={isLoading}
             onPress={() => void onViewPricePress()}
+            role="button"
             testID="claims.details.costBreakDown.linkToViewPrice"
           />
         ) : (

@@ -36,10 +36,10 @@ export function TypeOfTest({ baseTestID, control }: { baseTestID: string; contro
               {drawer.options.find(({ value }) => value === text)?.label ?? text}
             </Text>
             <Link
-              accessibilityRole="button"
               icon={getIconNode(Icon.EDIT)}
               label={edit}
               onPress={open}
+              role="button"
               testID={`${baseTestID}.typeOfTestEdit`}
             />
           </View>

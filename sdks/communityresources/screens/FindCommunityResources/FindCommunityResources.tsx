@@ -32,7 +32,7 @@ export function FindCommunityResources() {
         <InlineAlert type="error">
           <Text h5>{content.errorTitle}</Text>
           <Text>{content.errorMessage}</Text>
-          <Link accessibilityRole="button" label={content.retry} onPress={onRetry} />
+          <Link role="button" label={content.retry} onPress={onRetry} />
         </InlineAlert>
       );
     }

@@ -44,11 +44,11 @@ export function CommunityResourcesLanding() {
           </Field>
           <Button loading={locatingBy === 'zipCode'} onPress={onSubmit} title={content.search} />
           <Link
-            accessibilityRole="button"
             icon={getIconNode(Icon.LOCATION_2)}
             label={content.useMyLocation}
             loading={locatingBy === 'position'}
             onPress={onUseMyLocationPress}
+            role="button"
             styles={{ container: styles.position }}
           />
         </Card>

@@ -49,11 +49,11 @@ export function LocalResourcesSearchResult() {
           {summary}
         </Text>
         <Link
-          accessibilityRole="button"
           disabled={groups.length === 0}
           icon={getIconNode(Icon.SORTING_OPTIONS)}
           label={content.filter}
           onPress={draft.open}
+          role="button"
         />
       </View>
       <Selector

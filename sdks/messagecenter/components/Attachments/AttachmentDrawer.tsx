@@ -44,11 +44,11 @@ export function AttachmentDrawer(props: AttachmentDrawerProps) {
         />
       ))}
       <Link
-        accessibilityRole="button"
         disabled={hasInvalidAttachments}
         icon={getIconNode(Icon.ATTACH)}
         label={labels.attachFile}
         onPress={onAttachFilePress}
+        role="button"
         testID={
           hasInvalidAttachments
             ? 'messageCenter.attachment.attachFileIconDisable'

@@ -24,10 +24,10 @@ export function DraftEditor({ draft, label, short }: { draft: Draft; label: stri
               accessibilityLabel={
                 attachments.getAttachmentCountAccessibilityLabel(texts.attachments) || texts.attachments
               }
-              accessibilityRole="button"
               icon={getIconNode(Icon.ATTACH)}
               label={texts.attachments}
               onPress={() => setShowAttachmentDrawer(true)}
+              role="button"
             />
             {attachments.isUploading && <LoadingIndicator size="small" />}
             {attachments.count > 0 && (

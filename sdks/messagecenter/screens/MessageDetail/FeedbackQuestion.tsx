@@ -29,11 +29,11 @@ export function FeedbackQuestion({ msgUid, ruleId }: { msgUid: string; ruleId: s
         {ANSWERS.map(([answer, responseId, icon]) => (
           <Link
             key={answer}
-            accessibilityRole="button"
             disabled={status === 'sending'}
             icon={getIconNode(icon)}
             label={texts[answer]}
             onPress={() => onAnswerPress(texts[answer], responseId)}
+            role="button"
           />
         ))}
       </View>

@@ -51,10 +51,10 @@ export function MessageDetailAttachmentSection({ attachments, msgUid }: { attach
   return (
     <>
       <Link
-        accessibilityRole="button"
         icon={getIconNode(Icon.ATTACH)}
         label={formatLabel(labels.viewAttachments, { count: rows.length })}
         onPress={openDrawer}
+        role="button"
       />
       <Drawer {...drawer} title={labels.openDrawerTitle}>
         <View style={page.section}>{rows}</View>

@@ -30,8 +30,8 @@ export function ActiveActionPlan({ actionPlan }: { actionPlan: ActionPlanDetails
         </View>
       </View>
       <Touchable
-        accessibilityRole="link"
         onPress={() => navigation.navigate(isFinished ? Screen.ACTION_PLAN_RATE_PLAN : Screen.ACTION_PLAN)}
+        role="link"
         testID={testId`nextStep`}
       >
         <Card inverted size="small">

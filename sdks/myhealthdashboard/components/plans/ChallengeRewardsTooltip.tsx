@@ -25,7 +25,6 @@ export function ChallengeRewardsTooltip() {
   return (
     <>
       <Touchable
-        accessibilityRole="button"
         aria-label={content.challengeInfo}
         onPress={() => setIsOpen(true)}
         style={styles.challengeRewardsButton}

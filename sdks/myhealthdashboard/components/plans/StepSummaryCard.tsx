@@ -18,7 +18,6 @@ export function StepSummaryCard({ onPress, step }: { onPress: () => void; step: 
 
   return (
     <Touchable
-      accessibilityRole="button"
       accessibilityValue={{ text: content.status[status] }}
       disabled={isLocked}
       onPress={onPress}

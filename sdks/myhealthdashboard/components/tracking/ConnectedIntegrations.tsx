@@ -33,8 +33,8 @@ export function ConnectedIntegrations() {
         ))}
       </View>
       <Touchable
-        accessibilityRole="link"
         onPress={() => navigation.navigate(Screen.ACTIVITY_TRACKING_MANAGE_INTEGRATIONS)}
+        role="link"
         style={styles.addDeviceContainer}
         testID={testId`addDevice`}
       >

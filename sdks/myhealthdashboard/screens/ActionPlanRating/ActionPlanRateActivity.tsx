@@ -16,7 +16,6 @@ export function ActionPlanRateActivity() {
     const color = helpful === answer && styles.selected;
     return (
       <Touchable
-        accessibilityRole="button"
         accessibilityState={{ selected: helpful === answer }}
         onPress={() => setHelpful(answer)}
         style={styles.feedbackButton}

@@ -34,11 +34,7 @@ export function BadgesLanding() {
       <View style={styles.innerContainer}>
         {badges.map((badge) => (
           <View key={badge.id} style={styles.badgeContainer}>
-            <Touchable
-              accessibilityRole="link"
-              onPress={() => onBadgePress(badge.id)}
-              testID={testId`badge.${badge.id}`}
-            >
+            <Touchable onPress={() => onBadgePress(badge.id)} role="link" testID={testId`badge.${badge.id}`}>
               <Card>
                 <Badge
                   description={badge.description}

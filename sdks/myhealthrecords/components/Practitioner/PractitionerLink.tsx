@@ -19,10 +19,10 @@ export function PractitionerLink({ practitioner }: { practitioner?: Practitioner
     <>
       <Link
         accessibilityLabel={formatLabel(content.practitionerInfo.open, { name })}
-        accessibilityRole="button"
         icon={getIconNode(Icon.MEDICAL_DOCTOR)}
         label={name}
         onPress={() => setOpen(true)}
+        role="button"
         small
         testID="myHealthRecords.practitioner"
       />

@@ -37,18 +37,18 @@ export function ServiceCenterLegend({ mode, onViewToggle, serviceCenters }: Serv
     <View style={styles.container}>
       <View style={styles.controls}>
         <Link
-          accessibilityRole="button"
           aria-expanded={expanded}
           icon={getIconNode(expanded ? Icon.ANGLE_UP : Icon.ANGLE_DOWN)}
           iconEnd
           label={expanded ? legend.hide : legend.show}
           onPress={onLegendPress}
+          role="button"
         />
         <Link
-          accessibilityRole="button"
           icon={getIconNode(mode === 'LIST' ? Icon.MARKER : Icon.MENU)}
           label={mode === 'LIST' ? legend.mapView : legend.listView}
           onPress={onViewToggle}
+          role="button"
         />
       </View>
       {expanded && (

@@ -29,7 +29,7 @@ export function ErrorBanner({ price, search }: ErrorBannerProps) {
   const body = (
     <>
       <Text bodySmall>{apiErrorBanner.body}</Text>
-      <Link accessibilityRole="button" label={tryAgain} onPress={search.hasError ? search.retry : price.retry} />
+      <Link role="button" label={tryAgain} onPress={search.hasError ? search.retry : price.retry} />
     </>
   );
   return (

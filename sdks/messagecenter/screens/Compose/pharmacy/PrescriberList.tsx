@@ -49,9 +49,7 @@ export function PrescriberList({
           />
         </View>
       ))}
-      {hasMore && (
-        <Link accessibilityRole="button" label={content.loadMore} onPress={() => setShown(shown + PAGE_SIZE)} />
-      )}
+      {hasMore && <Link role="button" label={content.loadMore} onPress={() => setShown(shown + PAGE_SIZE)} />}
       {!hasMore && additionalPrescribersAvailable && (
         <Text bodySmall style={styles.secondary}>
           {content.moreAvailable}

@@ -20,7 +20,7 @@ export function PriorAuthorization({ ndcId }: { ndcId: string }) {
       {prescriber ? (
         <Card styles={{ container: styles.compose.prescriber }}>
           <PrescriberDetails prescriber={prescriber} />
-          <Link accessibilityRole="button" label={texts.edit} onPress={onFindPrescriberPress} />
+          <Link role="button" label={texts.edit} onPress={onFindPrescriberPress} />
         </Card>
       ) : (
         <Button inverted onPress={onFindPrescriberPress} title={texts.findPrescriber} />

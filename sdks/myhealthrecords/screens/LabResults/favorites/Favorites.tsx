@@ -94,11 +94,11 @@ function FavoritesSection() {
           <View style={styles.favoritesSection.removeContainer}>
             <Link
               accessibilityLabel={`${removeLabel} ${selected.name}`}
-              accessibilityRole="button"
               icon={getIconNode(Icon.DISLIKE)}
               label={removeLabel}
               loading={remove.loading}
               onPress={() => void remove.run(selected)}
+              role="button"
               small
               testID="myHealthRecords.favorites.remove"
             />
