@@ -1,8 +1,8 @@
 import { expect, test } from './support/test';
-import { tour } from './tour';
+import { tour, wideLayouts } from './tour';
 import { outages } from './tour/outages';
 import { FAILURES, FaultWalk } from './tour/passes/faults';
-import { readIn, readNarrow } from './tour/passes/inspect';
+import { readIn, readNarrow, readWide } from './tour/passes/inspect';
 import { sitOutOutage } from './tour/passes/outage';
 import { Presser } from './tour/passes/presses';
 import { Walker } from './tour/passes/Walker';
@@ -36,6 +36,9 @@ for (const [feature, walks] of Object.entries(tour)) {
       pass(walk, 'EN', (walker) => readIn('EN', walker));
       pass(walk, 'ES', (walker) => readIn('ES', walker));
       pass(walk, 'narrow', readNarrow);
+      if (wideLayouts.includes(walk)) {
+        for (const width of [820, 1280]) pass(walk, `${width} wide`, (walker) => readWide(walker, width));
+      }
       pass(walk, 'presses', (walker) => new Presser(walker).run());
       faultPasses(walk);
     }

@@ -13,7 +13,7 @@ function tourFilter(args: string[]): string[] {
       .replace(/,(?! )/g, '|');
   const [walk, pass] = [choice('walk'), choice('pass')];
   if (!walk && !pass) return [];
-  return ['--grep', `tour\\.e2e\\.ts.* (${walk ?? ''}).*(?<= )(${pass ?? '.*'})( faults)?$`];
+  return ['--grep', `tour\\.e2e\\.ts.* (${walk ?? ''}).*(?<= )(${pass ?? '.*'})( faults| wide)?$`];
 }
 
 main(async () => {

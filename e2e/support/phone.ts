@@ -2,11 +2,17 @@ import { mkdtemp, rm } from 'node:fs/promises';
 import { tmpdir } from 'node:os';
 import path from 'node:path';
 
-import { type BrowserContext, chromium, type LaunchOptions } from '@playwright/test';
+import { type BrowserContext, chromium, type LaunchOptions, type Page } from '@playwright/test';
 
 import { watchActivity } from './activity';
 
 export const PHONE = { locale: 'en-US', timezoneId: 'America/New_York', viewport: { width: 390, height: 844 } };
+
+const widthOf = ({ page }: { page: Page }) => page.viewportSize()?.width ?? 0;
+
+// From these widths on the micro apps have the layouts of a tablet and of a desktop.
+export const isWide = (app: { page: Page }) => widthOf(app) >= 768;
+export const isDesktop = (app: { page: Page }) => widthOf(app) >= 1024;
 
 // Pages live too briefly to earn an optimizing compiler back.
 const QUICK_COMPILERS = '--js-flags=--no-maglev --no-turbofan';

@@ -1,4 +1,5 @@
 import type { App } from '../support/App';
+import { isDesktop, isWide } from '../support/phone';
 import type { TourWalk } from './types';
 
 const id = (name: string) => `claims-${name}`;
@@ -23,11 +24,21 @@ export const claimsMicroApp: TourWalk[] = [
         screen: 'Landing',
         async go(app) {
           await app.pressId('app.tab.CLAIMS_TAB');
-          await app.sees(app.say('All claims', 'Todas las reclamaciones'));
+          if (!isDesktop(app)) await app.sees(app.say('All claims', 'Todas las reclamaciones'));
         },
       },
-      { screen: 'Claims', go: (app) => app.press(app.say('All claims', 'Todas las reclamaciones')) },
-      { screen: 'Filters', go: (app) => app.pressId(id('searchBar-filter-button')) },
+      {
+        screen: 'Claims',
+        async go(app) {
+          if (!isDesktop(app)) await app.press(app.say('All claims', 'Todas las reclamaciones'));
+          await app.sees('2600410001');
+        },
+      },
+      {
+        screen: 'Filters',
+        go: (app) =>
+          app.pressId(id(isWide(app) ? 'claimsSummaryListSection-filters-header' : 'searchBar-filter-button')),
+      },
       { screen: 'Choices', go: (app) => app.pressId(id('claimsFilter-member')) },
       {
         screen: 'Calendar',
@@ -40,7 +51,7 @@ export const claimsMicroApp: TourWalk[] = [
       {
         screen: 'Codes',
         async go(app) {
-          await app.pressId(id('accordionItem-item-0-header'));
+          if (!isWide(app)) await app.pressId(id('accordionItem-item-0-header'));
           await app.pressId(id('serviceItemCode-service-code-D10'));
         },
       },
@@ -95,7 +106,7 @@ export const claimsMicroApp: TourWalk[] = [
         screen: 'Landing',
         async go(app) {
           await app.pressId('app.tab.CLAIMS_TAB');
-          await app.sees(app.say('All claims', 'Todas las reclamaciones'));
+          if (!isDesktop(app)) await app.sees(app.say('All claims', 'Todas las reclamaciones'));
         },
       },
       { screen: 'Denied claim', go: openClaim('2600410003') },

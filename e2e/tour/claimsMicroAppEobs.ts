@@ -1,4 +1,5 @@
 import type { App } from '../support/App';
+import { isWide } from '../support/phone';
 import type { TourWalk } from './types';
 
 const id = (name: string) => `claims-${name}`;
@@ -33,7 +34,12 @@ export const claimsMicroAppEobs: TourWalk[] = [
           await app.pressId(id('eobCard-EOB_MEDICAL-button'));
         },
       },
-      { screen: 'EOB filters', go: (app) => app.pressId(id('eobFilters-filter-button')) },
+      {
+        screen: 'EOB filters',
+        async go(app) {
+          if (!isWide(app)) await app.pressId(id('eobFilters-filter-button'));
+        },
+      },
       {
         screen: 'Monthly EOBs',
         async go(app) {
@@ -41,7 +47,10 @@ export const claimsMicroAppEobs: TourWalk[] = [
           await app.pressId('eob-tabs-monthly');
         },
       },
-      { screen: 'EOB version', go: (app) => app.pressId(id('eobItemCard-download-button')) },
+      {
+        screen: 'EOB version',
+        go: (app) => app.pressId(id(isWide(app) ? 'eobSummaryTable-download-button' : 'eobItemCard-download-button')),
+      },
       { screen: 'Pharmacy statements', go: (app) => backTo(app, 'eob-center/pharmacy-summary') },
       { screen: 'Financial summary', go: (app) => backTo(app, 'financial-summary') },
     ],

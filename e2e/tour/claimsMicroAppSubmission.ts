@@ -44,7 +44,7 @@ export const claimsMicroAppSubmission: TourWalk[] = [
           await app.byId('providerName').fill('Dr. Ito');
           await app.byId('treatmentDate').fill('03/09/2026');
           await app.pressId('entryDialog-save');
-          await app.byId('entryCards-card-0').waitFor();
+          await app.sees('Dr. Ito');
         },
       },
       {

@@ -1,5 +1,6 @@
 import type { App } from '../support/App';
 import { openIdCard } from '../support/idCard';
+import { isWide } from '../support/phone';
 import type { TourWalk } from './types';
 
 const id = (name: string) => `idcard-${name}`;
@@ -25,7 +26,10 @@ export const idCardMicroApp: TourWalk[] = [
       { screen: 'Mail', go: openDialog('actionButtons-mail-to-me-button') },
       { screen: 'Save one', go: openDialog('actionButtons-download-cold-state-button') },
       { screen: 'Wallet', go: openDialog('idCardActionButtons-add-to-wallet-button') },
-      { screen: 'Enlarged', go: openDialog('normalCardsContent-image-pressable') },
+      {
+        screen: 'Enlarged',
+        go: (app) => openDialog(isWide(app) ? 'displayIdCard-zoom-button' : 'normalCardsContent-image-pressable')(app),
+      },
       { screen: 'Go paperless', go: openDialog('idCardLanding-go-digital.button') },
       { screen: 'Save', go: openDialog('idCardActionButtons-id-card-without-sign-in-button') },
       {
@@ -51,8 +55,6 @@ export const idCardMicroApp: TourWalk[] = [
     stops: [
       { screen: 'Card alerts', go: openIdCard },
       { screen: 'Future', go: (app) => app.tab(app.say('Future', 'Futuras')) },
-      { screen: 'Wide', go: (app) => app.page.setViewportSize({ width: 1280, height: 900 }) },
-      { screen: 'Wide, zoom', go: (app) => app.pressId(id('displayIdCard-zoom-button')) },
     ],
   },
   {

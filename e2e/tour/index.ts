@@ -103,3 +103,12 @@ export const tour: Record<string, TourWalk[]> = {
   rewards,
   questionnaires,
 };
+
+/** The micro apps lay their screens out anew for a tablet and for a large window. */
+export const wideLayouts: TourWalk[] = [
+  claimsMicroApp,
+  claimsMicroAppEobs,
+  claimsMicroAppSubmission,
+  idCardMicroApp,
+  spendingAccounts,
+].flat();

@@ -1,10 +1,12 @@
 import type { App } from '../support/App';
+import { isDesktop } from '../support/phone';
 import type { TourWalk } from './types';
 
 const id = (name: string) => `spending-accounts-${name}`;
 const open = (account: string) => (app: App) => app.pressId(id(`accountSelection-account-${account}`));
 const backTo = (account: string) => async (app: App) => {
-  await app.back();
+  // A large window has the list beside the account.
+  if (!isDesktop(app)) await app.back();
   await open(account)(app);
 };
 
@@ -30,7 +32,7 @@ export const spendingAccounts: TourWalk[] = [
       {
         screen: 'Past accounts',
         async go(app) {
-          await app.back();
+          if (!isDesktop(app)) await app.back();
           await app.tab(app.say('Past', 'Anteriores'));
         },
       },

@@ -1,6 +1,6 @@
-/** Put first in the app's page: in a wide window it moves the app into the phone frame. */
+/** Put first in the app's page: in a wide window it moves the app into the phone frame. A journey chooses its own size. */
 export const FRAME_REDIRECT = `<script>
-  if (window === top && innerWidth > 700) location.replace('/phone#' + location.pathname + location.search);
+  if (window === top && innerWidth > 700 && !navigator.webdriver) location.replace('/phone#' + location.pathname + location.search);
 </script>`;
 
 // A real frame, so that the app measures a phone's window and its modals stay inside it.

@@ -2,6 +2,7 @@ import { test } from '@playwright/test';
 
 import { settle } from '../../support/activity';
 import type { Language } from '../../support/App';
+import { isWide } from '../../support/phone';
 import { findBarriers } from '../checks';
 import { saveContactSheets, type Shot } from './contactSheet';
 import { recordVisits } from './coverage';
@@ -25,7 +26,7 @@ async function inspect(walker: Walker, check: () => Promise<string[]>): Promise<
       walker.report('', ...(await check()));
     }
   } finally {
-    if (shots.length > 0) await saveContactSheets(walker.context, test.info().title, shots);
+    if (shots.length > 0) await saveContactSheets(walker.context, test.info().title, shots, isWide(walker));
   }
   return views;
 }
@@ -41,13 +42,17 @@ export async function readIn(language: Language, walker: Walker): Promise<void> 
 }
 
 /** In Spanish, whose texts are the longer ones. That the presses succeed shows that the actions can be reached. */
-export async function readNarrow(walker: Walker): Promise<void> {
+async function readAt(walker: Walker, viewport: { width: number; height: number }, fontScale: number): Promise<void> {
   await walker.start({
     language: 'ES',
     async prepare(app) {
-      await app.page.setViewportSize({ width: 320, height: 693 });
-      await app.simulate({ fontScale: 2 });
+      await app.page.setViewportSize(viewport);
+      await app.simulate({ fontScale });
     },
   });
   await inspect(walker, () => walker.page.evaluate(findUnreadable));
 }
+
+export const readNarrow = (walker: Walker) => readAt(walker, { width: 320, height: 693 }, 2);
+
+export const readWide = (walker: Walker, width: number) => readAt(walker, { width, height: 900 }, 1);

@@ -132,9 +132,9 @@ test('a balance is what was put in less what was spent, and a claim’s transact
     'OPEN',
   ]);
   const [account] = accounts;
-  const { availableBalance = 0 } = account?.balance ?? {};
+  const { availableBalance = 0, rolloverBalance = 0 } = account?.balance ?? {};
   expect(sumOf([availableBalance, account?.distributions?.totalYtdDistributions])).toBe(
-    cents(account?.contributions?.annualElectionAmount ?? 0),
+    cents((account?.contributions?.annualElectionAmount ?? 0) + rolloverBalance),
   );
 
   const window = { accountId: account?.identifier[0]?.value ?? '', endDate: EVER.end, startDate: EVER.start };

@@ -115,6 +115,7 @@ export const transactionsOfAccount = (account: Account, id: string): DemoTransac
 
 export function toRecord(demo: DemoAccount, { account, say }: Call): SpendingAccount {
   const { election, id, integration = IntegrationType.Integrated, investment, partner, period, unknown = [] } = demo;
+  const funds = election === undefined ? undefined : election + (demo.rollover ?? 0);
   const [code, ...name] = demo.type;
   const status = demo.status ?? AccountStatus.Open;
   const isIntegrated = integration === IntegrationType.Integrated;
@@ -127,8 +128,7 @@ export function toRecord(demo: DemoAccount, { account, say }: Call): SpendingAcc
     status: { code: status },
     balance: {
       asOf: dayFromNow(0),
-      availableBalance:
-        isKnown('balance') && election !== undefined ? cents(election - spentOf(transactions)) : undefined,
+      availableBalance: isKnown('balance') && funds !== undefined ? cents(funds - spentOf(transactions)) : undefined,
       investmentBalance: investment,
       rolloverBalance: demo.rollover,
     },

@@ -25,7 +25,7 @@ function getProviderNames(claim: Claim, { patientViewOnly, providerNotAvailable 
   return {
     billedBy: serviceFrom || show(professional) || providerNotAvailable,
     carePharmacyProvider: show(pharmacy?.organizationName),
-    careProvider: show(isPharmacyClaim(claim) ? pharmacy?.organizationName : professional),
+    careProvider: isPharmacyClaim(claim) ? showOrganization(pharmacy?.organizationName) : show(professional),
     serviceFrom: serviceFrom || providerNotAvailable,
   };
 }

@@ -120,6 +120,8 @@ export const eob = (t: Translate) => ({
   },
   eobCard: {},
   eobFilters: {
+    allMembers: t('Everyone', 'Todos'),
+    allProviders: t('All providers', 'Todos los proveedores'),
     applyAllFilters: t('Apply', 'Aplicar'),
     byClaimType: t('Order', 'Orden'),
     dateRanges: {

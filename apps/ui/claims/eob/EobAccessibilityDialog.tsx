@@ -23,7 +23,6 @@ export function EobAccessibilityDialog({
       onPress();
       onDismiss();
     },
-    variant: 'text',
   });
   return (
     <Dialog

@@ -22,8 +22,14 @@ interface EobFilterGroupsInput {
   useDefaultSelection?: boolean;
 }
 
-const toFilters = (choices: readonly EobChoice[], selected: string): FilterItem[] =>
-  choices.map(({ label, value }) => ({ id: value, label, selected: value === selected, value }));
+/** After the choice of all, which is the empty one. */
+const toFilters = (all: string, choices: readonly EobChoice[], selected: string): FilterItem[] =>
+  [{ label: all, value: '' }, ...choices].map(({ label, value }) => ({
+    id: value,
+    label,
+    selected: value === selected,
+    value,
+  }));
 
 const LAST_PRESET = EOB_DATE_RANGE_PRESETS.at(-1)?.key;
 
@@ -65,12 +71,17 @@ export function useEobFilterGroups({
       label: content.serviceDateRange,
       type: 'radio',
     },
-    { filters: toFilters(memberNames, selectedMember), id: 'member', label: content.selectMember, type: 'select' },
+    {
+      filters: toFilters(content.allMembers, memberNames, selectedMember),
+      id: 'member',
+      label: content.selectMember,
+      type: 'select',
+    },
     ...(eobType === ClaimType.Chiropractic
       ? []
       : [
           {
-            filters: toFilters(serviceFrom, selectedProvider),
+            filters: toFilters(content.allProviders, serviceFrom, selectedProvider),
             id: 'provider',
             label: content.selectProvider,
             type: 'select',

@@ -21,7 +21,7 @@ function ClaimDetailsRow({ claim, claimIndex, eobType, totalClaims }: ClaimDetai
   const { content, styles } = useClaimsMicroappContext('claimDetailsRow');
   const isLarge = useLargeText();
   const isChiropractic = eobType === ClaimType.Chiropractic;
-  const write = (date?: DateTime) => (date ? formatDate(date) : content.notAvailable);
+  const write = (date?: DateTime) => (date ? formatDate(date, 'SHORT_WITH_LEADING_ZEROS') : content.notAvailable);
   const column = (label: string, value: string) => (
     <View style={isLarge ? styles.wide : styles.column}>
       <Text color="Schemes/On Surface Variant" variant="bodySmall">

@@ -34,7 +34,15 @@ type ItemId = (typeof ITEMS)[number]['id'];
 const isItem = (id: string): id is ItemId => ITEMS.some((item) => item.id === id);
 
 /** Screens that belong to the place of another one. */
-const PLACES: Partial<Record<string, ItemId>> = { ClaimsEobSummary: 'ClaimsEobCenter', ClaimsLanding: 'ClaimsSummary' };
+const PLACES: Partial<Record<ClaimsScreen, ItemId>> = {
+  BillingTerms: 'ClaimsSummary',
+  ClaimQuestionnaire: 'ClaimSubmission',
+  ClaimsEobPharmacySummary: 'ClaimsEobCenter',
+  ClaimsEobSummary: 'ClaimsEobCenter',
+  ClaimsLanding: 'ClaimsSummary',
+  ClaimSubmissionConfirmation: 'ClaimSubmission',
+  ClaimSubmissionFormTypeSelection: 'ClaimSubmission',
+};
 
 const isWithoutSummary = (id: ItemId) => id === 'ClaimSubmission' || id === 'resources';
 

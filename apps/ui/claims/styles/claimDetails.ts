@@ -86,9 +86,7 @@ export const claimInfoFeedbackStyles = ({ isMobile, theme }: StyleFactoryInput) 
 
 export const claimEobDetailsStyles = ({ isMobile, theme: { dimensions } }: StyleFactoryInput) =>
   StyleSheet.create({
-    buttons: isMobile
-      ? { gap: dimensions['Spacings/1'] }
-      : { ...wrappingRow, gap: dimensions['Spacings/1'], justifyContent: 'center', width: '100%' },
+    buttons: isMobile ? { gap: dimensions['Spacings/1'] } : { ...wrappingRow, gap: dimensions['Spacings/1'] },
     container: { gap: dimensions['Spacings/1'] },
   });
 

@@ -14,8 +14,7 @@ export const claimsSummaryHeaderStyles = ({ theme: { dimensions } }: StyleFactor
     questions: { gap: dimensions['Spacings/2'] },
   });
 
-export const claimsSummaryListSectionStyles = ({ isMobile, theme }: StyleFactoryInput) => {
-  const { borderRadius, colors, dimensions } = theme;
+export const claimsSummaryListSectionStyles = ({ isMobile, theme: { dimensions } }: StyleFactoryInput) => {
   const side = dimensions[isMobile ? 'Spacings/2' : 'Spacings/3'];
   return StyleSheet.create({
     actions: {
@@ -28,14 +27,7 @@ export const claimsSummaryListSectionStyles = ({ isMobile, theme }: StyleFactory
     content: { paddingBottom: dimensions['Spacings/4'] },
     count: { flexShrink: 1 },
     empty: { paddingVertical: dimensions['Spacings/3'] },
-    filterArea: isMobile
-      ? { gap: dimensions['Spacings/2'] }
-      : {
-          backgroundColor: colors['Schemes/Surface Container'],
-          borderRadius: borderRadius['Corner/Medium'],
-          gap: dimensions['Spacings/2'],
-          padding: dimensions['Spacings/2'],
-        },
+    filterArea: { gap: dimensions['Spacings/2'] },
     footer: { gap: dimensions['Spacings/4'], paddingHorizontal: side, paddingTop: dimensions['Spacings/2'] },
     header: {
       gap: dimensions['Spacings/2'],

@@ -181,15 +181,16 @@ export const transactionStatusSectionStyles = ({ theme: { borderRadius, colors, 
       gap: dimensions['Spacings/2'],
       padding: dimensions['Paddings/Paddings/Cards/16'],
     },
-    statusContent: { flex: 1, gap: dimensions['Spacings/1'] },
+    stacked: { alignItems: 'stretch', flexDirection: 'column' },
+    statusContent: { flexGrow: 1, flexShrink: 1, gap: dimensions['Spacings/1'] },
     statusHeaderSubtext: { gap: dimensions['Spacings/half'] },
   });
 
-export const transactionTimelineSectionStyles = ({ isMobile, theme: { colors, dimensions } }: StyleFactoryInput) =>
+export const transactionTimelineSectionStyles = ({ theme: { colors, dimensions } }: StyleFactoryInput) =>
   StyleSheet.create({
     container: { gap: dimensions['Spacings/2'], padding: dimensions['Paddings/Paddings/Cards/16'] },
     timelineDivider: { backgroundColor: colors['Schemes/Outline Variant'], height: 1 },
-    timelineStepperContainer: { paddingTop: dimensions[isMobile ? 'Spacings/1' : 'Spacings/5'] },
+    timelineStepperContainer: { paddingTop: dimensions['Spacings/1'] },
   });
 
 export const transactionSummaryStyles = ({ theme: { borderRadius, colors, dimensions } }: StyleFactoryInput) =>

@@ -5,6 +5,7 @@ import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'rea
 
 import { useComponentsContent } from '../../content';
 import { MIN_TOUCH_TARGET, useComponentsTheme } from '../../theme';
+import { useLargeText } from '../../utils/useLargeText';
 import { Button, type ButtonProps } from '../Button/Button';
 import { useErrorDisplayMessage } from '../Errors/useErrorDisplayMessage';
 import { Icon } from '../Icon/Icon';
@@ -67,6 +68,7 @@ export function Alert({
   const message = useErrorDisplayMessage(undefined, error);
   const { isRetryable } = useErrorClassification(error);
   const { context, links } = useAlertLinks();
+  const isLarge = useLargeText();
 
   const { borderColor, iconBackgroundColor, textColor } = tokens[type];
   const body = children ?? (error ? message : undefined);
@@ -81,6 +83,12 @@ export function Alert({
       testID: testID && `${testID}-retry-button`,
     });
   }
+
+  const disc = (
+    <View style={[styles.disc, { backgroundColor: iconBackgroundColor }]}>
+      <Icon color="Schemes/Surface Container Lowest" name={icons[type]} size={tokens.iconSize * 0.8} />
+    </View>
+  );
 
   return (
     <View
@@ -98,10 +106,9 @@ export function Alert({
       ]}
       testID={testID}
     >
-      <View style={[styles.disc, { backgroundColor: iconBackgroundColor }]}>
-        <Icon color="Schemes/Surface Container Lowest" name={icons[type]} size={tokens.iconSize * 0.8} />
-      </View>
+      {!isLarge && disc}
       <View style={styles.column}>
+        {isLarge && <View style={styles.above}>{disc}</View>}
         <View
           accessibilityActions={[...links.values()].map(({ id, label }) => ({ name: id, label }))}
           accessible
@@ -143,6 +150,7 @@ export function Alert({
 }
 
 const styles = StyleSheet.create({
+  above: { marginBottom: 8 },
   // The buttons' targets are larger than their drawings, and reach into the padding.
   actions: { columnGap: 20, flexDirection: 'row', flexWrap: 'wrap', marginBottom: -12 },
   close: {

@@ -72,13 +72,18 @@ export function EmptyState({
         ) : null}
       </LiveRegion>
       {link && <TextLink {...link} />}
-      {button && <Button size="sm" variant="outlined" {...button} />}
+      {button && (
+        <View style={styles.button}>
+          <Button size="sm" variant="outlined" {...button} />
+        </View>
+      )}
       {children}
     </View>
   );
 }
 
 const styles = StyleSheet.create({
+  button: { marginTop: 8 },
   container: { alignItems: 'center', alignSelf: 'stretch' },
   text: { textAlign: 'center' },
 });

@@ -50,7 +50,7 @@ export function StepCard({
         <Icon color={nodeColor} name={icons[status]} size={NODE_SIZE} />
         {line}
       </View>
-      <View style={isHorizontal ? styles.horizontalText : styles.verticalText}>
+      <View style={isHorizontal ? styles.horizontalText : [styles.verticalText, line && styles.spaced]}>
         <Text emphasis={status === 'current'} variant="bodyMedium">
           {title}
         </Text>
@@ -77,7 +77,8 @@ const styles = StyleSheet.create({
   horizontalRail: { alignItems: 'center', flexDirection: 'row' },
   horizontalText: { gap: 2, paddingEnd: 8, paddingTop: 6 },
   row: { flexDirection: 'row', gap: 12 },
+  spaced: { paddingBottom: 16 },
   verticalLine: { flex: 1, marginVertical: 4, minHeight: 16, width: 2 },
   verticalRail: { alignItems: 'center' },
-  verticalText: { flex: 1, gap: 2, paddingBottom: 16, paddingTop: 2 },
+  verticalText: { flex: 1, gap: 2, paddingTop: 2 },
 });

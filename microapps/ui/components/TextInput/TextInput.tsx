@@ -158,7 +158,8 @@ const styles = StyleSheet.create({
     paddingVertical: 6,
   },
   flat: { borderBottomWidth: 1, borderTopLeftRadius: 8, borderTopRightRadius: 8 },
-  input: { minWidth: 0, outlineWidth: 0, padding: 0, width: '100%' },
+  // A browser's own focus ring ignores the width.
+  input: { minWidth: 0, outlineStyle: 'solid', outlineWidth: 0, padding: 0, width: '100%' },
   multiline: { minHeight: 72, textAlignVertical: 'top' },
   outlined: { borderRadius: 8, borderWidth: 1 },
 });

@@ -37,7 +37,6 @@ const isOneOf = (value: string, values: string[]) => values.some((each) => each.
 
 const day = (date: string) => DateTime.fromISO(date).toFormat(LuxonDateFormat.MM_DD_YYYY);
 
-/** The plan's specialty pharmacy does not report prices. */
 const isSpecialty = ({ provider }: DemoClaim) => /SPECIALTY/i.test(provider[0]);
 
 const prescriptionsOf = (claim: DemoClaim, { say }: Call) =>
@@ -46,7 +45,7 @@ const prescriptionsOf = (claim: DemoClaim, { say }: Call) =>
     drugName: say(...text),
     quantity: 30,
     refillNumber: 1,
-    responsibilityCost: isSpecialty(claim) ? undefined : pricePaid(claim),
+    responsibilityCost: pricePaid(claim),
     rxNumber: claim.id.slice(-7),
     specialty: isSpecialty(claim),
   }));
