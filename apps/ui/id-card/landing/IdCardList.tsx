@@ -1,4 +1,4 @@
-import { Button } from '@microapps/ui';
+import { Button, useLargeText } from '@microapps/ui';
 import { Feature } from '@models/lib/idcard';
 import { useState } from 'react';
 import { View } from 'react-native';
@@ -27,7 +27,8 @@ type OpenDialog =
   | { kind: Exclude<RequestKind, 'print'> };
 
 export function IdCardList() {
-  const { features, styles } = useIdCardComponentContext('idCardList');
+  const { features, isMobile, styles } = useIdCardComponentContext('idCardList');
+  const isLarge = useLargeText();
   const { incrementRefreshTrigger } = useIdCardDataContext();
   const { entries, handleCardSelect, handlePatientSelect, selected, selectedCards } = useIdCardList();
   const buttons = useActionButtons(selectedCards);
@@ -56,14 +57,16 @@ export function IdCardList() {
       {buttons.length > 0 && (
         <View style={styles.actions}>
           {buttons.map(({ kind, ...button }) => (
-            <Button
-              {...button}
-              key={kind}
-              loading={kind === 'download' && isDownloading}
-              onPress={() => start(kind)}
-              size="sm"
-              variant="text"
-            />
+            <View key={kind} style={!isLarge && styles.action}>
+              <Button
+                {...button}
+                alignLeft={isMobile}
+                loading={kind === 'download' && isDownloading}
+                onPress={() => start(kind)}
+                size="sm"
+                variant="text"
+              />
+            </View>
           ))}
         </View>
       )}

@@ -62,12 +62,14 @@ export const idCardHeader = ({ theme: { colors, dimensions } }: StyleFactoryInpu
 
 export const idCardList = ({ isMobile, theme: { dimensions } }: StyleFactoryInput) =>
   StyleSheet.create({
+    // On a phone two columns, or one for large text.
+    action: isMobile ? { width: '50%' } : {},
     actions: {
       alignItems: 'center',
-      columnGap: dimensions['Spacings/1'],
+      columnGap: isMobile ? 0 : dimensions['Spacings/1'],
       flexDirection: 'row',
       flexWrap: 'wrap',
-      justifyContent: isMobile ? 'center' : 'flex-end',
+      justifyContent: isMobile ? 'flex-start' : 'flex-end',
     },
     container: { gap: dimensions['Spacings/2'] },
   });
