@@ -15,6 +15,10 @@ export const EXCEPTIONS: Exception[] = [
     reason: 'What home volunteers is left out on failure, and waits for the next visit to the app.',
   },
   {
+    finding: /memberMessaging failed: after .* no failure is shown/,
+    reason: 'The question about the action plan is left out on failure, and asked at the next visit.',
+  },
+  {
     finding: /GET_ACTIVITY_TRACKING_(INTEGRATIONS|SUMMARY) failed: offers no retry.*MY_HEALTH_DASHBOARD_LANDING/,
     reason: 'There they only keep the phone’s health data coming. The app asks again by itself after ten seconds.',
   },

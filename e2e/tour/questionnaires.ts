@@ -33,12 +33,6 @@ export const questionnaires: TourWalk[] = [
   {
     name: 'questionnaires, page by page',
     member: 'ruth.okafor',
-    exceptions: [
-      {
-        finding: /memberMessaging failed: after "My Health" no failure is shown/,
-        reason: 'The question about the action plan is left out on failure, and asked at the next visit.',
-      },
-    ],
     stops: [
       { screen: 'Post-discharge', go: take(/^Continue, Post/, /^Continuar, Cuestionario posterior/) },
       { screen: 'Resumed', go: start },

@@ -17,7 +17,9 @@ import { useHealthNewsCache } from '../useHealthNewsCache';
 function useDescription(): string | undefined {
   const { services } = useEngagementSdk();
   const read = useCallback(() => services.getValue().healthNewsContentService.getWhatsNewLabels(), [services]);
-  return useApi(read, []).data?.description;
+  const { data, updater } = useApi(read, []);
+  useNavFocusEffect(useCallback(() => void updater(), [updater]));
+  return data?.description;
 }
 
 /** The newest items, once there are enough of them. */

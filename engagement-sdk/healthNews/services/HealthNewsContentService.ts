@@ -1,3 +1,5 @@
+import { isPlainObject } from '@core/utils';
+
 import { HealthNewsContentApi } from '../../clients/contentClients';
 import type { ServiceScope } from '../../core/types';
 import { DocumentService } from '../../documents/DocumentService';
@@ -18,17 +20,26 @@ export class HealthNewsContentService {
   }
 
   async getExplore() {
-    const document = await getOrSet(this.documents, 'explore', () => this.api.getExplore(this.scope.language));
+    const document = await this.read('MHN_EXPLORE', () => this.api.getExplore(this.scope.language));
     return this.transformer.transformHealthExplore(document as ExploreCmsContent);
   }
 
   async getWhatsNewLabels() {
-    const document = await getOrSet(this.documents, 'whatsNew', () => this.api.getWhatsNew(this.scope.language));
+    const document = await this.read('MHN_FORYOU', () => this.api.getWhatsNew(this.scope.language));
     return this.transformer.transformWhatsNewLabels(document as WhatsNewCmsContent);
   }
 
   /** The videos that are hosted elsewhere, by the id of their item. */
   getVideos(): Promise<VideosCmsContent> {
     return this.videos.getContent();
+  }
+
+  /** Keeps a document by the field that marks it. An answer without that is a failure, and is not kept. */
+  private read(mark: string, load: () => Promise<unknown>): Promise<unknown> {
+    return getOrSet(this.documents, mark, async () => {
+      const document = await load();
+      if (!isPlainObject(document) || !(mark in document)) throw new Error(`The answer holds no ${mark}`);
+      return document;
+    });
   }
 }

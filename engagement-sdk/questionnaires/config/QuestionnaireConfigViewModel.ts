@@ -1,3 +1,5 @@
+import { isPlainObject } from '@core/utils';
+
 import { AbstractViewModel } from '../../core/AbstractViewModel';
 import { QUESTIONNAIRE_STRAPI_CONTENT_KEY } from '../constants';
 import { DigitalQuestionnaireConfig } from './DigitalQuestionnaireConfig';
@@ -20,8 +22,13 @@ export class QuestionnaireConfigViewModel extends AbstractViewModel<ConfigState>
 
   async loadConfig(): Promise<void> {
     this.setState({ loading: true });
+    const { questionnaireContentService } = this.services;
     try {
-      const data = await this.services.questionnaireContentService.getContent(QUESTIONNAIRE_STRAPI_CONTENT_KEY);
+      const data = await questionnaireContentService.getContent(QUESTIONNAIRE_STRAPI_CONTENT_KEY);
+      if (!Object.values(data).every(isPlainObject)) {
+        questionnaireContentService.forget();
+        throw new Error('The answer is not the table of the questionnaires');
+      }
       this.setState({ config: { data, error: {}, loaded: true, showError: false }, loading: false });
     } catch (error) {
       this.setState({ config: { data: {}, error, loaded: true, showError: true }, loading: false });

@@ -12,10 +12,11 @@ import { QuestionnaireNavHeaderConfig } from './questionnaireHeader';
 const { HEALTH_RISK_ASSESSMENT: CHECK_IN, POST_DISCHARGE } = Models.QuestionnaireID;
 
 const getContent = jest.fn();
+const forget = jest.fn();
 
 beforeEach(() =>
   EngagementSDK.initialize(
-    engagementConfig({ language: 'ES', serviceOverrides: { questionnaireContentService: { getContent } } }),
+    engagementConfig({ language: 'ES', serviceOverrides: { questionnaireContentService: { forget, getContent } } }),
   ),
 );
 
@@ -28,6 +29,14 @@ test('the built-in table serves only when the document cannot be loaded', async 
   expect([CHECK_IN, POST_DISCHARGE].map((id) => viewModel.getEntry(id))).toEqual([published, undefined]);
   await viewModel.loadConfig();
   expect(viewModel.getEntry(POST_DISCHARGE)).toBe(DigitalQuestionnaireConfig[POST_DISCHARGE]);
+});
+
+test('an answer of another kind is no table, and is not kept', async () => {
+  getContent.mockResolvedValueOnce({ unexpected: [1] });
+  const viewModel = new QuestionnaireConfigViewModel(getEngagement());
+  await viewModel.loadConfig();
+  expect(viewModel.getEntry(CHECK_IN)).toBe(DigitalQuestionnaireConfig[CHECK_IN]);
+  expect(forget).toHaveBeenCalledTimes(1);
 });
 
 test('the header names the questionnaire, or the category being answered', () => {

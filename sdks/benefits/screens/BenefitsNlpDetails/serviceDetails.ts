@@ -34,6 +34,6 @@ export function getServiceDetails(
     explained('serviceDeductible', network?.costShares.find(isServiceDeductible)?.value),
     explained('serviceType', details.serviceType),
     explained('priorAuthorization', getPriorAuthorizationText(network?.isPriorAuthorizationRequired, content)),
-    explained('serviceLocation', network?.serviceLocations?.join(',')),
+    explained('serviceLocation', network?.serviceLocations?.join(', ')),
   ].filter(({ value }) => value);
 }

@@ -1,6 +1,6 @@
 import { Image, View } from 'react-native';
 
-import { Card, CardContent, Text, Touchable } from '@ui';
+import { Card, CardContent, Text, Touchable, useHasLargeText } from '@ui';
 
 import type { Program } from '../../contract';
 import { useScopedDashboardContext } from '../../DashboardContext';
@@ -31,12 +31,13 @@ function ProgramsCard({ description, image, title }: Program) {
 
 function Programs({ onProgramCardPress }: { onProgramCardPress: (program: Program) => void }) {
   const { styles } = useScopedDashboardContext('programsCard');
+  const isStacked = useHasLargeText();
   return (
-    <View style={styles.row}>
+    <View style={isStacked ? styles.column : styles.row}>
       {usePrograms()
         .slice(0, MAX_CARDS)
         .map((program) => (
-          <Touchable key={program.id} onPress={() => onProgramCardPress(program)} style={styles.tile}>
+          <Touchable key={program.id} onPress={() => onProgramCardPress(program)} style={!isStacked && styles.tile}>
             <ProgramsCard {...program} />
           </Touchable>
         ))}

@@ -87,6 +87,7 @@ export function legacySheets({ colorScheme, scale }: Theme) {
     },
     programsCard: StyleSheet.create({
       caption: { ...quiet, marginBottom: 12 * scale },
+      column: { rowGap: 12 * scale },
       row: tiles,
       tile: { flex: 1 },
       card: { flexGrow: 1, rowGap: 6 * scale },

@@ -1,6 +1,7 @@
 import { isValidElement, type ReactElement } from 'react';
 import { Image, View, type ImageSourcePropType } from 'react-native';
 
+import { useHasLargeText } from '../../hooks/useHasLargeText';
 import { renderIcon, type IconSource } from '../../icons/renderIcon';
 import { useStyles } from '../../theming/ComponentsContext';
 import type { StyleOverrides } from '../../theming/makeStyles';
@@ -34,6 +35,8 @@ export function ImageLink({
   title,
 }: ImageLinkProps) {
   const styles = useStyles('imageLink', overrides);
+  // Beside a picture, large text would break its words.
+  const hasRoomForImage = !useHasLargeText();
   return (
     <View style={styles.container} testID={testID}>
       <Card styles={styles.card}>
@@ -44,9 +47,15 @@ export function ImageLink({
           style={styles.contentContainer}
           testID="ImageLink.header"
         >
-          <View aria-hidden style={styles.imageContainer}>
-            {isElement(image) ? image : <Image accessibilityIgnoresInvertColors source={image} style={styles.image} />}
-          </View>
+          {hasRoomForImage && (
+            <View aria-hidden style={styles.imageContainer}>
+              {isElement(image) ? (
+                image
+              ) : (
+                <Image accessibilityIgnoresInvertColors source={image} style={styles.image} />
+              )}
+            </View>
+          )}
           <View style={styles.textContainer}>
             <Text h5 styles={styles.titleText}>
               {title}

@@ -1,41 +1,64 @@
 import { StyleSheet } from 'react-native';
 
 import type { Theme } from '@core/host';
-import { FontFamily } from '@ui';
+import { FontFamily, MIN_TOUCH_TARGET } from '@ui';
 
 import { oncePerTheme } from '../oncePerTheme';
 
 export const TAB_BAR_HEIGHT = 60;
 export const MAX_BADGE_SCALE = 1.6;
 
-const TAB_PADDING = 4;
+const TAB_PADDING = 3;
 const BADGE_SIZE = 16;
 const BADGE_LINE_HEIGHT = 14;
 const LABEL_SIZE = 10;
 const MAX_LABEL_SCALE = 2;
-// Of a capital letter, as a share of the font size.
-const LETTER_WIDTH = 0.68;
+// Of a capital letter and of a narrow one, as shares of the font size.
+const LETTER_WIDTH = 0.67;
+const NARROW_WIDTH = 0.3;
 // Tabs are equally wide, but for one whose label is longer than this.
 const EVEN_SHARE_LETTERS = 8;
 
-// With more tabs than fit they scroll, and the half tab at the edge shows that they do.
-const MAX_TABS_IN_VIEW = 5.5;
+const MAX_EVEN_TABS = 5;
+// With more tabs than fit they scroll. What is left of the one at the edge shows that they do.
+const CUT_AT = 0.55;
+const CROWDED_LABEL_SCALE = 1.3;
+
+const widthOf = (label: string, scale: number) =>
+  [...label].reduce((width, letter) => width + (/[\sIÍ]/i.test(letter) ? NARROW_WIDTH : LETTER_WIDTH), 0) *
+  LABEL_SIZE *
+  scale;
+
+const sum = (widths: number[]) => widths.reduce((total, width) => total + width, 0);
 
 /** Shares the bar out among the tabs, and says how far large text may enlarge the labels before one outgrows its tab. */
 export function layOutTabs(labels: string[], windowWidth: number, theme: Theme, hasLargeText: boolean) {
   const inView = shareOut(labels, windowWidth, theme);
-  if (labels.length <= MAX_TABS_IN_VIEW || (!hasLargeText && inView.room >= 1)) return inView;
-  return shareOut(labels, (windowWidth * labels.length) / MAX_TABS_IN_VIEW, theme);
+  if (labels.length <= MAX_EVEN_TABS || (!hasLargeText && inView.room >= 1)) return inView;
+  return fitToLabels(labels, windowWidth, theme, hasLargeText ? CROWDED_LABEL_SCALE : 1);
+}
+
+/** Many tabs may still fit if the short labels give way to the long ones. If not, the one at the edge is cut. */
+function fitToLabels(labels: string[], barWidth: number, { scale }: Theme, maxLabelScale: number) {
+  const needed = labels.map((label) =>
+    Math.max(widthOf(label, scale) * maxLabelScale + 2 * TAB_PADDING, MIN_TOUCH_TARGET),
+  );
+  const spare = barWidth - sum(needed);
+  if (spare >= 0) return { maxLabelScale, widths: needed.map((width) => width + spare / labels.length) };
+
+  // The last tab stands beside those that scroll.
+  const [sliding, last] = [needed.slice(0, -1), needed.slice(-1)];
+  const room = barWidth - sum(last);
+  const cuts = sliding.map((width, index) => sum(sliding.slice(0, index)) + width * CUT_AT);
+  const stretch = room / Math.max(...cuts.filter((cut) => cut <= room));
+  return { maxLabelScale, widths: [...sliding.map((width) => width * stretch), ...last] };
 }
 
 function shareOut(labels: string[], barWidth: number, { scale }: Theme) {
   const shares = labels.map(({ length }) => Math.max(length, EVEN_SHARE_LETTERS));
-  const total = shares.reduce((sum, share) => sum + share, 0);
-  const widths = shares.map((share) => (barWidth * share) / total);
+  const widths = shares.map((share) => (barWidth * share) / sum(shares));
   const room = Math.min(
-    ...labels.map(
-      ({ length }, index) => ((widths[index] ?? 0) - 2 * TAB_PADDING) / (length * LETTER_WIDTH * LABEL_SIZE * scale),
-    ),
+    ...labels.map((label, index) => ((widths[index] ?? 0) - 2 * TAB_PADDING) / widthOf(label, scale)),
   );
   return { maxLabelScale: Math.max(Math.min(room, MAX_LABEL_SCALE), 1), room, widths };
 }
@@ -50,7 +73,7 @@ export const getTabBarStyles = oncePerTheme(({ colorScheme, scale }: Theme) =>
   StyleSheet.create({
     bar: { backgroundColor: colorScheme.white, flexDirection: 'row', minHeight: TAB_BAR_HEIGHT * scale },
     strip: { flexShrink: 1 },
-    fade: { bottom: 0, pointerEvents: 'none', position: 'absolute', top: 0, width: 28 * scale },
+    fade: { bottom: 0, pointerEvents: 'none', position: 'absolute', top: 0, width: 20 * scale },
     fadeLeft: { left: 0 },
     fadeRight: { right: 0 },
     shadow: { height: 10 * scale, left: 0, pointerEvents: 'none', position: 'absolute', right: 0, top: -10 * scale },

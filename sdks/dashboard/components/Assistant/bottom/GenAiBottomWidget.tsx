@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { View } from 'react-native';
 
 import { Icon } from '@core/models';
-import { ProgressBar, Text, TextGradient, Touchable } from '@ui';
+import { ProgressBar, Text, TextGradient, Touchable, useHasLargeText } from '@ui';
 
 import { GenAiErrorBoundary } from '../GenAiErrorBoundary';
 import { useAssistant } from '../useAssistant';
@@ -23,7 +23,12 @@ function Title({ children }: { children: string }) {
 function GenAiButton({ children, onPress, testID }: { children: ReactNode; onPress: () => void; testID: string }) {
   const { getIcon, styles } = useAssistant('genAiButton');
   return (
-    <Touchable onPress={onPress} role="link" style={styles.button} testID={testID}>
+    <Touchable
+      onPress={onPress}
+      role="link"
+      style={[styles.button, useHasLargeText() && styles.wideButton]}
+      testID={testID}
+    >
       <View style={styles.content}>{children}</View>
       {getIcon(Icon.ANGLE_RIGHT_MATERIAL, { style: styles.chevron })}
     </Touchable>

@@ -34,6 +34,7 @@ export function bottomSheets(theme: Theme) {
         paddingHorizontal: 14 * scale,
         paddingVertical: 10 * scale,
       },
+      wideButton: { flexBasis: '100%' },
       content: { flex: 1, rowGap: 7 * scale },
       title: { color: genAi.white },
       chevron: { color: genAi.white, height: 16 * scale, width: 16 * scale },

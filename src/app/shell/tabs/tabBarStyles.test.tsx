@@ -1,0 +1,20 @@
+import type { Theme } from '@core/host';
+
+import { layOutTabs } from './tabBarStyles';
+
+const english = ['Home', 'Claims', 'Care', 'Pharmacy', 'My Health', 'Programs', 'More'];
+const spanish = ['Inicio', 'Reclamaciones', 'Atención', 'Farmacia', 'Mi salud', 'Programas', 'Más'];
+
+test.each([
+  ['seven short labels fit a small phone', english, 360, false, 7],
+  ['of longer ones the sixth is cut', spanish, 390, false, 5],
+  ['of enlarged ones, too', english, 412, true, 5],
+])('%s', (_name, labels, width, hasLargeText, whole) => {
+  const { widths } = layOutTabs(labels, width, { scale: 1 } as Theme, hasLargeText);
+  const room = width - (widths.at(-1) ?? 0);
+  const ends = widths.slice(0, -1).map((_width, index) => widths.slice(0, index + 1).reduce((a, b) => a + b));
+  const inView = ends.filter((end) => end <= room + 1).length;
+  expect(inView).toBe(Math.min(whole, labels.length - 1));
+  // Else nothing would show that the tabs go on.
+  if (whole < labels.length) expect(room - (ends[inView - 1] ?? 0)).toBeGreaterThan(20);
+});
