@@ -1,4 +1,4 @@
-import { matchesSearch } from '@core/format';
+import { formatCurrency, matchesSearch } from '@core/format';
 import { Benefits } from '@core/models';
 
 import { BenefitType, BenefitValueType, type OnboardingCoverage } from '../services/types';
@@ -199,7 +199,7 @@ export function onboardingSummary(
     coverageValue,
     period,
   });
-  const dollars = (amount: number) => [`$${amount.toLocaleString('en-US')}`];
+  const dollars = (amount: number) => [formatCurrency(amount)];
   return {
     costShares: [
       cost(CostType.DEDUCTIBLE, 'INN', dollars(deductible), perYear),

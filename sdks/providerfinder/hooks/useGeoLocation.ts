@@ -29,8 +29,8 @@ export function useGeoLocation() {
     promptEnableLocationPermission(): void {
       eventBus.emit(CommonModalEvent.SHOW, {
         buttons: [
-          { onPress: openSettings, text: content.goToSettings },
           { style: 'cancel', text: content.cancel },
+          { onPress: openSettings, text: content.goToSettings },
         ],
         message: content.locationPermissionAlertMessage,
         title: content.locationPermissionAlertTitle,

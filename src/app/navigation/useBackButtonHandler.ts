@@ -26,8 +26,8 @@ export function useBackButtonHandler(
       eventBus.emit(AuthEvent.LOGOUT, { userInteraction: true });
     };
     showAlert(title, body, [
-      { text: confirm, style: 'default', onPress: signOut },
       { text: cancel, style: 'cancel' },
+      { text: confirm, style: 'default', onPress: signOut },
     ]);
     return true;
   });

@@ -89,8 +89,8 @@ export const IdentityVerification = withPageAlert(function IdentityVerification(
       <ErrorPopup params={model.popupParams} />
       <Popup
         buttons={[
-          { onPress: onFailureClose, text: errors.generic.primaryButton },
           { onPress: () => callPhoneNumber(content.helpDeskNumber), style: 'cancel', text: errors.callButton },
+          { onPress: onFailureClose, text: errors.generic.primaryButton },
         ]}
         message={<List body>{labels.failed.points}</List>}
         onRequestClose={onFailureClose}

@@ -142,7 +142,7 @@ export class CommercialNssBenefitAdapter extends BenefitsAdapter {
       case BenefitValueType.DOLLAR:
         return Number.isNaN(Number(value)) ? value : formatCurrency(Number(value));
       case BenefitValueType.PERCENTAGE:
-        return `${value} ${units.percentage.singular}`;
+        return `${value}${units.percentage.singular}`;
       case BenefitValueType.DAY_VISIT:
       case BenefitValueType.MONTH:
       case BenefitValueType.VISIT:

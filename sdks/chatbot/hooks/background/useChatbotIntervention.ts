@@ -45,8 +45,8 @@ function useOfferChat(context: ChatbotContextValue) {
     };
     setChatbotPopupParams({
       buttons: [
-        { onPress: openChat, text: content.intervention.accept },
         { style: 'cancel', text: content.intervention.decline },
+        { onPress: openChat, text: content.intervention.accept },
       ],
       message,
       title: content.intervention.title,
