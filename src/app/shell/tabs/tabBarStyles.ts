@@ -24,10 +24,10 @@ const MAX_EVEN_TABS = 5;
 const CUT_AT = 0.55;
 const CROWDED_LABEL_SCALE = 1.3;
 
-const widthOf = (label: string, scale: number) =>
-  [...label].reduce((width, letter) => width + (/[\sIÍ]/i.test(letter) ? NARROW_WIDTH : LETTER_WIDTH), 0) *
-  LABEL_SIZE *
-  scale;
+function widthOf(label: string, scale: number): number {
+  const narrow = label.match(/[\sIÍ]/gi)?.length ?? 0;
+  return (narrow * NARROW_WIDTH + (label.length - narrow) * LETTER_WIDTH) * LABEL_SIZE * scale;
+}
 
 const sum = (widths: number[]) => widths.reduce((total, width) => total + width, 0);
 
