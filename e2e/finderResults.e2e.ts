@@ -1,6 +1,5 @@
 import { AppUrl } from '@core/models';
 
-import { settle } from './support/activity';
 import type { App } from './support/App';
 import { expect, test } from './support/test';
 
@@ -45,8 +44,6 @@ test('two providers are compared, one part fails alone, and one of them is repla
   await app.byId('searchResults.map').getByRole('button', { name: 'Irene Dubois' }).press('Enter');
   await expect(cards(app)).toHaveCount(1);
   await app.sees('Tap to Select');
-  // The list is still moving down, and would stay over the map.
-  await settle(app.page);
   await cards(app).click({ position: { x: 60, y: 20 } });
   // Beside the pins the map brings the list back.
   await app.byId('searchResults.map').click({ position: { x: 200, y: 20 } });

@@ -9,10 +9,6 @@ export const careGaps: TourWalk[] = [
         finding: /"Archive, .*cannot be pressed|overlap: "Archivar" in the screen and .* in careGap\.tabs\.row/,
         reason: 'It lies under its row until a swipe uncovers it.',
       },
-      {
-        finding: /color-contrast.*foreground color: #ffffff, background color: #e6efff.*Archiv/,
-        reason: 'The design prescribes white on the pale blue of the swipe action.',
-      },
     ],
     stops: [
       {

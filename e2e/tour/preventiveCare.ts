@@ -9,10 +9,6 @@ export const preventiveCare: TourWalk[] = [
         finding: /color-contrast.*foreground color: #ffffff, background color: #3bb273/,
         reason: 'The design prescribes white on the green of a finished service’s strip.',
       },
-      {
-        finding: /color-contrast.*foreground color: #333333, background color: #a35c00/,
-        reason: 'The design prescribes dark text on the label of an upcoming service.',
-      },
     ],
     stops: [
       {

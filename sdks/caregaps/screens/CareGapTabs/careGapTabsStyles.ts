@@ -26,8 +26,8 @@ export const careGapMessagesModalStyles = ({ colorScheme, layout, scale }: Theme
       justifyContent: 'center',
       paddingHorizontal: 20 * scale,
     },
-    swipeIcon: { color: colorScheme.white, height: 24 * scale, width: 24 * scale },
-    swipeText: { color: colorScheme.white },
+    swipeIcon: { color: colorScheme.secondary, height: 24 * scale, width: 24 * scale },
+    swipeText: { color: colorScheme.secondary },
   });
 
 export const careGapTabsStyles = ({ colorScheme }: Theme) =>

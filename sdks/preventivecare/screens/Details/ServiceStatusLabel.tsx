@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 
-import { PreventiveCareGuide } from '@core/models';
+import type { PreventiveCareGuide } from '@core/models';
 import { Text } from '@ui';
 
 import { usePreventiveCareGuideContext } from '../../PreventiveCareGuideContext';
@@ -12,10 +12,9 @@ export function ServiceStatusLabel({
 }) {
   const { content, styles: sheets } = usePreventiveCareGuideContext();
   const styles = sheets.serviceStatusLabel;
-  const isUpcoming = nextServiceStatus === PreventiveCareGuide.NextServiceStatus.UPCOMING;
   return (
     <View style={[styles.box, styles[nextServiceStatus ?? 'D']]}>
-      <Text caption style={[styles.labelText, isUpcoming ? styles.labelTextDark : styles.labelTextLight]}>
+      <Text caption style={styles.labelText}>
         {nextServiceStatus ? content.nextServiceStatus[nextServiceStatus] : content.serviceStatus.D}
       </Text>
     </View>

@@ -57,7 +57,5 @@ export const serviceStatusLabelStyles = ({ colorScheme, scale }: Theme) =>
     D: { backgroundColor: colorScheme.success },
     DUE: { backgroundColor: colorScheme.error },
     UPCOMING: { backgroundColor: colorScheme.pending },
-    labelText: { fontWeight: '600', textTransform: 'uppercase' },
-    labelTextDark: { color: colorScheme.darkestGray },
-    labelTextLight: { color: colorScheme.white },
+    labelText: { color: colorScheme.white, fontWeight: '600', textTransform: 'uppercase' },
   });

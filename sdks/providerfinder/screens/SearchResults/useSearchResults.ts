@@ -11,6 +11,9 @@ import { scheduleOnRN, scheduleOnUI } from 'react-native-worklets';
 
 import { getRestingOffset, getVelocity } from './drawerPositions';
 
+/** Of the way from the lowest drawer to the open list, where the drawer leaves the map in view. */
+const MAP_SHARE = 0.5;
+
 interface SearchResultsOptions {
   /** Of the drawer's scroll view. */
   height: number;
@@ -24,7 +27,7 @@ interface SearchResultsOptions {
 export function useSearchResults(options: SearchResultsOptions) {
   const { height, minDrawerHeight, showVirtualProvidersOnly, startsWithList } = options;
   const fullyOpenScroll = Math.max(0, height - minDrawerHeight);
-  const initialMapHeight = fullyOpenScroll / 2;
+  const initialMapHeight = fullyOpenScroll * MAP_SHARE;
   const listViewMinimumScroll = fullyOpenScroll;
 
   const drawer = useAnimatedRef<Animated.ScrollView>();
@@ -32,11 +35,14 @@ export function useSearchResults(options: SearchResultsOptions) {
   const previousScroll = useSharedValue<{ time: number; y: number } | undefined>(undefined);
   const velocity = useSharedValue(0);
   const resetScrollContext = useSharedValue(false);
+  /** Where a press has sent the drawer, as a share of the open list's offset, until it is there. */
+  const goal = useSharedValue<number | undefined>(undefined);
   const [isListOpen, setIsListOpen] = useState(showVirtualProvidersOnly || startsWithList);
   const [isMapCovered, setIsMapCovered] = useState(isListOpen);
   const [isPlaced, setIsPlaced] = useState(false);
 
   const scrollHandler = useAnimatedScrollHandler({
+    onBeginDrag: () => goal.set(undefined),
     onEndDrag({ contentOffset: { y } }) {
       const isRecent = Date.now() - (previousScroll.get()?.time ?? 0) < 1000;
       const target = getRestingOffset(y, isRecent ? velocity.get() : 0, { fullyOpenScroll, initialMapHeight });
@@ -50,6 +56,7 @@ export function useSearchResults(options: SearchResultsOptions) {
       if (before) velocity.set(getVelocity(sample, before));
       previousScroll.set(sample);
       scrollY.set(y);
+      if (Math.abs(y - (goal.get() ?? NaN) * fullyOpenScroll) < 1) goal.set(undefined);
     },
   });
 
@@ -75,12 +82,24 @@ export function useSearchResults(options: SearchResultsOptions) {
     });
   }
 
-  // A bar under the list takes room from it. What was at its top stays there.
+  function sendTo(share: number) {
+    const y = share * fullyOpenScroll;
+    goal.set(Math.abs(scrollY.get() - y) < 1 ? undefined : share);
+    moveTo(y);
+  }
+
+  // A bar under the list takes room from it. What was at its top stays there, unless it is on its way elsewhere.
   const placedFor = useRef(fullyOpenScroll);
   const keepTop = useEffectEvent(() => {
     const before = placedFor.current;
     placedFor.current = fullyOpenScroll;
-    if (fullyOpenScroll === before || scrollY.get() < before - 1) return;
+    const share = goal.get();
+    if (fullyOpenScroll === before) return;
+    if (share !== undefined) {
+      sendTo(share);
+      return;
+    }
+    if (scrollY.get() < before - 1) return;
     // The room can change again before the scroll view has moved.
     const y = scrollY.get() + fullyOpenScroll - before;
     scrollY.set(y);
@@ -102,8 +121,8 @@ export function useSearchResults(options: SearchResultsOptions) {
       moveTo(showVirtualProvidersOnly || startsWithList ? listViewMinimumScroll : initialMapHeight, false);
     },
     scrollHandler,
-    showList: () => moveTo(listViewMinimumScroll),
-    showMap: () => moveTo(initialMapHeight),
+    showList: () => sendTo(1),
+    showMap: () => sendTo(MAP_SHARE),
     spacerHeight: fullyOpenScroll,
   };
 }
