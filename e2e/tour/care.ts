@@ -51,7 +51,16 @@ export const care: TourWalk[] = [
       { screen: 'Symptom checker', go: steps(hub, symptoms) },
       { screen: 'Find care page', go: steps(hub, findCare) },
       { screen: 'Cost tools', go: opens(AppUrl.LOCAL_PROVIDER_COST_TOOLS) },
-      { screen: 'Virtual care sign-on', go: opens(AppUrl.VIRTUAL_CARE_SSO) },
+      {
+        screen: 'Virtual therapy',
+        async go(app) {
+          await hub(app);
+          await app.pressId('care.virtualCareHub.headway');
+          await app.press(app.say('I agree to share this information', 'Acepto compartir esta información'));
+          await app.press(app.say('Continue', 'Continuar'));
+          await app.byId('commonui.webview').waitFor();
+        },
+      },
       { screen: 'Virtual tab', go: (app) => app.tab('Virtual') },
       { screen: 'Symptom checker on the tab', go: symptoms },
       { screen: 'Find care page on the tab', go: steps(back, findCare) },

@@ -47,6 +47,33 @@ const expired = html`<p role="alert">
   This link is no longer valid. <span class="quiet" lang="es">Este enlace ya no es válido.</span>
 </p>`;
 
+const ADVICE = [
+  ['Chest pain or trouble breathing', 'Dolor de pecho o dificultad para respirar', 'Call 911', 'Llame al 911'],
+  [
+    'A sprain, a cut or a burn',
+    'Un esguince, un corte o una quemadura',
+    'Urgent care, today',
+    'Atención de urgencia, hoy',
+  ],
+  [
+    'A rash, a cold or a sore throat',
+    'Un sarpullido, un resfriado o dolor de garganta',
+    'A virtual visit',
+    'Una visita virtual',
+  ],
+  ['Anything that lasts for weeks', 'Cualquier molestia de varias semanas', 'Your own doctor', 'Su médico habitual'],
+];
+
+/** Another company's page, which is not told who reads it, nor in which language. */
+const symptomChecker = html`<h2>What bothers you? · <span lang="es">¿Qué le molesta?</span></h2>
+  ${ADVICE.map(
+    ([symptom, sintoma, advice, consejo]) =>
+      html`<p class="card">
+        <strong>${symptom}</strong>: ${advice}
+        <span class="quiet" lang="es"><strong>${sintoma}</strong>: ${consejo}</span>
+      </p>`,
+  )}`;
+
 export const care: SandboxFeature = {
   flags,
   operations: { GET_VIRTUAL_CARE_SESSION_DETAILS: openVisit },
@@ -64,6 +91,7 @@ export const care: SandboxFeature = {
           </p>`;
       return c.html(page(isSpanish ? 'Terapia virtual' : 'Virtual therapy', body, visit.language));
     });
+    app.get('/web/www.pellora.example/symptom-checker', (c) => c.html(page('Symptom checker', symptomChecker)));
     app.get(`${SITE}/covid-resources`, (c) =>
       c.html(
         page(

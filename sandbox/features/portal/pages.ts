@@ -80,9 +80,10 @@ const costTools = (account: Account, say: Say): PortalPage => ({
   body: html`<p>
       ${say(`What care costs near ${account.address.city}:`, `Lo que cuesta la atención cerca de ${account.address.city}:`)}
     </p>
-    ${COSTS.map(([english, spanish, low, high]) =>
-      card(say(english, spanish), say(`$${low} to $${high}`, `De $${low} a $${high}`)),
-    )}`,
+    ${COSTS.map(([english, spanish, ...range]) => {
+      const [low, high] = range.map((cost) => `$${cost.toLocaleString('en-US')}`);
+      return card(say(english, spanish), say(`${low} to ${high}`, `De ${low} a ${high}`));
+    })}`,
 });
 
 function doctorCards(account: Account, say: Say): Markup[] {

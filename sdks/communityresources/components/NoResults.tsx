@@ -1,8 +1,7 @@
 import type { ReactNode } from 'react';
 
 import { formatLabel } from '@core/format';
-import { Icon } from '@core/models';
-import { Button, EmptyState, Illustration } from '@ui';
+import { Button, EmptyState } from '@ui';
 
 import { useCommunityResourcesContext } from '../CommunityResourcesContext';
 
@@ -13,11 +12,10 @@ interface NoResultsProps {
 }
 
 export function NoResults({ children, onSearchAgainPress, searchTerm }: NoResultsProps) {
-  const { content, getIconNode } = useCommunityResourcesContext('noResults');
+  const { content } = useCommunityResourcesContext('noResults');
   return (
     <EmptyState
       body={content.trySearching}
-      illustration={<Illustration icon={getIconNode(Icon.ERROR_CLOUD)} />}
       title={formatLabel(content.noResultsLabel, { searchTerm })}
     >
       <Button onPress={onSearchAgainPress} title={content.searchAgain} />

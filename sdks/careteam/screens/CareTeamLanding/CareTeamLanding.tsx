@@ -31,7 +31,7 @@ export function CareTeamLanding() {
             </Text>
           </View>
           <CTACard
-            icon={getIconNode(Icon.MEDICAL_DOCTOR)}
+            icon={getIconNode(Icon.STETHOSCOPE)}
             onPress={onPrimaryCareProviderPress}
             subtitle={primaryCareProvider.specialty}
             testID="careTeam.landing.primaryDoctor"

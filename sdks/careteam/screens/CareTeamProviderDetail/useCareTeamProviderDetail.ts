@@ -56,7 +56,7 @@ export function useCareTeamProviderDetail() {
     };
     return {
       content,
-      icon: getIconNode(Icon.MEDICAL_DOCTOR),
+      icon: getIconNode(Icon.STETHOSCOPE),
       name,
       onChangeDoctorPress: features.isEnabled(Flag.CARE_COORDINATOR_ADD_CHANGE_PCP)
         ? track(ACTIONS.ADD_PROVIDER_BUTTON, linkTo(AppUrl.PRIMARY_CARE_PROVIDER))

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 
 import { AppUrl, Icon } from '@core/models';
-import { Card, Text, Touchable } from '@ui';
+import { Card, Text, Touchable, useHasLargeText } from '@ui';
 
 import { PreventiveCareGuideFeatures } from '../../contract';
 import { usePreventiveCareGuideContext } from '../../PreventiveCareGuideContext';
@@ -10,6 +10,7 @@ import { PREVENTIVE_CARE_GUIDE_TAGS } from '../../tags';
 export function WhatsNewCard() {
   const { content, features, getIcon, metrics, navigationHandler, styles } = usePreventiveCareGuideContext();
   const { whatsNewHeader, whatsNewSubHeader } = content.preventiveCareGuide;
+  const showsPicture = !useHasLargeText();
   const action = AppUrl.HEALTH_DASHBOARD_NEWSFEED;
   if (!features.isEnabled(PreventiveCareGuideFeatures.MY_HEALTH_NEWS) || !navigationHandler.canLinkTo(action))
     return null;
@@ -26,7 +27,7 @@ export function WhatsNewCard() {
       testID="preventiveCareGuide.whatsnew.button"
     >
       <Card inverted row size="small">
-        {getIcon(Icon.DOCUMENT, { style: styles.whatsNewCard.icon })}
+        {showsPicture && getIcon(Icon.DOCUMENT, { style: styles.whatsNewCard.icon })}
         <View style={styles.whatsNewCard.texts}>
           <Text h3>{whatsNewHeader}</Text>
           <Text caption>{whatsNewSubHeader}</Text>
