@@ -14,10 +14,7 @@ interface NoResultsProps {
 export function NoResults({ children, onSearchAgainPress, searchTerm }: NoResultsProps) {
   const { content } = useCommunityResourcesContext('noResults');
   return (
-    <EmptyState
-      body={content.trySearching}
-      title={formatLabel(content.noResultsLabel, { searchTerm })}
-    >
+    <EmptyState body={content.trySearching} title={formatLabel(content.noResultsLabel, { searchTerm })}>
       <Button onPress={onSearchAgainPress} title={content.searchAgain} />
       {children}
     </EmptyState>
