@@ -8,7 +8,6 @@ export {
   ITEM_CONTROL_SYSTEM,
 } from './codes';
 export {
-  type AnswerModel,
   evaluateFhirPathExpression,
   fhirPath,
   getFhirAnswerModelForQuestion,
