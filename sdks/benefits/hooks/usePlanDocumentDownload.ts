@@ -1,20 +1,15 @@
-import { useState } from 'react';
-
 import { usePdfDownload } from '@core/files';
 
 import { useBenefitsContextOnly } from '../BenefitsContext';
 
-/** Saves and opens the documents of one coverage. `hasFailed` speaks of the last one asked for. */
+/** Saves and opens the documents of one coverage. */
 export function usePlanDocumentDownload(coverageKey: string, successMessage: string) {
   const { benefitsService, logger } = useBenefitsContextOnly();
-  const [hasFailed, setFailed] = useState(false);
-  const { download, downloadingName, isDownloading } = usePdfDownload((error) => {
-    logger.error('Failed to download Plan documents pdf', { error });
-    setFailed(true);
-  });
+  const { download, downloadingName, hasFailed, isDownloading } = usePdfDownload((error) =>
+    logger.error('Failed to download Plan documents pdf', { error }),
+  );
 
   function openDocument(fileName: string, documentKey: string, documentType: string) {
-    setFailed(false);
     const load = () => benefitsService.getDownloadPdfDocument(coverageKey, documentKey, documentType);
     void download({ fileName, load, successMessage });
   }

@@ -14,14 +14,16 @@ interface PdfRequest {
 
 /**
  * Fetches a PDF, saves it and opens it, unless its member has left meanwhile. `download` tells whether all of that
- * worked, and never rejects.
+ * worked, and never rejects. `hasFailed` speaks of the last one asked for.
  */
-export function usePdfDownload(onError: (error: unknown) => void) {
+export function usePdfDownload(onError?: (error: unknown) => void) {
   const [downloadingName, setDownloadingName] = useState<string>();
+  const [hasFailed, setHasFailed] = useState(false);
 
   async function download({ fileName, load, successMessage }: PdfRequest): Promise<boolean> {
     const hasMemberLeft = watchMember();
     setDownloadingName(fileName);
+    setHasFailed(false);
     try {
       const pdf = await load();
       if (hasMemberLeft()) return false;
@@ -29,12 +31,21 @@ export function usePdfDownload(onError: (error: unknown) => void) {
       await writeAndPreviewFile(fileName, extension, pdf, EncodingType.BASE64, successMessage);
       return true;
     } catch (error) {
-      if (!hasMemberLeft()) onError(error);
+      if (!hasMemberLeft()) {
+        setHasFailed(true);
+        onError?.(error);
+      }
       return false;
     } finally {
       setDownloadingName(undefined);
     }
   }
 
-  return { download, downloadingName, isDownloading: downloadingName !== undefined };
+  return {
+    dismissError: () => setHasFailed(false),
+    download,
+    downloadingName,
+    hasFailed,
+    isDownloading: downloadingName !== undefined,
+  };
 }

@@ -1,4 +1,5 @@
 import { handleLinkNavigation } from '@core/device';
+import { showErrorModal } from '@core/events';
 import { usePdfDownload } from '@core/files';
 import { Benefits } from '@core/models';
 
@@ -7,9 +8,10 @@ import { formatLink } from './formatLink';
 
 export function useBenefitsEmployerResources(coverageKey: string) {
   const { benefitsService, content, getIcon, logger, metrics, styles } = useBenefitsContextOnly();
-  const { download, isDownloading } = usePdfDownload((error) =>
-    logger.error('Failed to download employee resource pdf documents', { error }),
-  );
+  const { download, isDownloading } = usePdfDownload((error) => {
+    logger.error('Failed to download employee resource pdf documents', { error });
+    showErrorModal();
+  });
 
   function onEmployerResourceLinkPress(address: string, linkText: string) {
     metrics.trackAction(formatLink(linkText));

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 
 import { afterInteractions } from '@core/device';
+import { showErrorModal } from '@core/events';
 import { usePdfDownload } from '@core/files';
 import { useAction } from '@core/hooks';
 import { Benefits } from '@core/models';
@@ -27,7 +28,10 @@ export function useSelfConfirmationDrawer({
     await benefitsService.submitSelfConfirmation(coverageKey, benefitTypeCode);
     onSubmitted();
   });
-  const { download } = usePdfDownload((error) => logger.error('Failed to download Plan documents pdf', { error }));
+  const { download } = usePdfDownload((error) => {
+    logger.error('Failed to download Plan documents pdf', { error });
+    showErrorModal();
+  });
 
   function onPdfLinkPress() {
     onClose();

@@ -11,10 +11,10 @@ import type { ClaimEobRequest } from '../../contract';
 /** Opens one EOB at a time. A request made while another runs is ignored. */
 export function useEobDownload() {
   const { claimsService, content } = useClaimsContextOnly();
-  const { download } = usePdfDownload((error) => consoleLog.warn('Failed to download an EOB', error));
+  const { download, hasFailed } = usePdfDownload((error) => consoleLog.warn('Failed to download an EOB', error));
   const [loadingEobId, setLoadingEobId] = useState<string>();
 
-  async function open({ fileName, ...request }: ClaimEobRequest & { fileName: string }, onError: () => void) {
+  async function open({ fileName, ...request }: ClaimEobRequest & { fileName: string }, onError?: () => void) {
     setLoadingEobId(request.eobId);
 
     // The monthly drawer may still be closing.
@@ -25,8 +25,8 @@ export function useEobDownload() {
       successMessage: content.eobsSummaryScreen.downloadCompleteNotification,
     });
     setLoadingEobId(undefined);
-    if (!isOpen) onError();
+    if (!isOpen) onError?.();
   }
 
-  return { downloadEob: useAction(open).run, loadingEobId };
+  return { downloadEob: useAction(open).run, hasFailed, loadingEobId };
 }

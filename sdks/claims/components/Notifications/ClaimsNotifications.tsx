@@ -48,7 +48,7 @@ export function ClaimsNotifications({ claimId }: { claimId?: string }) {
             <PdfLink
               accessibilityLabel={`${content.viewLetter}: ${letter.title}`}
               label={content.viewLetter}
-              onPress={() => void drawer.onClaimNotificationPress(letter)}
+              onPress={() => drawer.onClaimNotificationPress(letter)}
               styles={styles.link}
             />
           </View>

@@ -16,13 +16,12 @@ export function useClaimsNotificationsDrawer(claimId?: string) {
     ClaimsFeatures.GENERAL_NOTIFICATIONS_DENIED_CLAIMS,
   ]);
   const [readSummary] = useAsyncResourceWhen(hasClaimsNotifications, claimsService.getClaimsSummary);
-  const { download } = usePdfDownload((error) =>
+  const { dismissError, download, hasFailed } = usePdfDownload((error) =>
     logger.error('Failed to download denied claim documents pdf', { error }),
   );
 
   const [isDrawerVisible, setDrawerVisible] = useState(false);
   const [isDownloading, setDownloading] = useState(false);
-  const [hasFailed, setHasFailed] = useState(false);
 
   async function load(downloadToken: string) {
     const document = await documentsService.getDocument(downloadToken).finally(() => setDownloading(false));
@@ -30,12 +29,11 @@ export function useClaimsNotificationsDrawer(claimId?: string) {
     return document;
   }
 
-  async function onClaimNotificationPress({ downloadToken, fileName }: NotificationDocument) {
+  function onClaimNotificationPress({ downloadToken, fileName }: NotificationDocument) {
     setDrawerVisible(false);
-    setHasFailed(false);
     setDownloading(true);
     const successMessage = content.claimDetails.downloadSuccess;
-    setHasFailed(!(await download({ fileName, load: () => load(downloadToken), successMessage })));
+    void download({ fileName, load: () => load(downloadToken), successMessage });
   }
 
   function claimsNotificationsDrawerToggle() {
@@ -55,7 +53,7 @@ export function useClaimsNotificationsDrawer(claimId?: string) {
     notifications: claims.flatMap((claim) => claim.notificationDocuments ?? []),
     onClaimNotificationPress,
     onClaimsNotificationsDrawerClose: () => setDrawerVisible(false),
-    onErrorDismiss: () => setHasFailed(false),
+    onErrorDismiss: dismissError,
     styles: styles.claimsNotificationsDrawer,
   };
 }

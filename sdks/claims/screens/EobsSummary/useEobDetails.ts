@@ -9,9 +9,8 @@ import { CLAIMS_TAGS, type Eob, Screen } from '../../contract';
 
 export function useEobDetails(eob: Eob, isMonthly: boolean) {
   const { content, getIconNode, metrics, navigation, styles } = useClaimsContext();
-  const { downloadEob, loadingEobId } = useEobDownload();
+  const { downloadEob, hasFailed, loadingEobId } = useEobDownload();
   const [isDrawerOpen, setDrawerOpen] = useState(false);
-  const [hasFailed, setHasFailed] = useState(false);
 
   const texts = content.eobsSummaryScreen;
   const isReceipt = eob.type === Claims.EobType.REIMBURSEMENT_CHECK;
@@ -20,10 +19,9 @@ export function useEobDetails(eob: Eob, isMonthly: boolean) {
 
   async function download(accessible = false) {
     setDrawerOpen(false);
-    setHasFailed(false);
     metrics.trackAction(isReceipt ? CLAIMS_TAGS.ACTIONS.EOB_REIMBURSEMENT_RECEIPT_LINK : CLAIMS_TAGS.ACTIONS.EOB_LINK);
     const fileName = (claimId ?? formatDate(eob.date, DateFormat.YYYY_MM_DD)) + (eob.type ?? '');
-    await downloadEob({ accessible, claimId, eobId: eob.uid, fileName }, () => setHasFailed(true));
+    await downloadEob({ accessible, claimId, eobId: eob.uid, fileName });
   }
 
   return {

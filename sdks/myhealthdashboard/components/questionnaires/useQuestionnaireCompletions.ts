@@ -11,15 +11,13 @@ export function useQuestionnaireCompletions(questionnaireId: string) {
   const { content, questionnaireService } = useMyHealthDashboardContext('questionnaireCompletionsDrawer');
   const [readMembers] = useAsyncResource(questionnaireService.getEligibleMembers, questionnaireId);
   const [selected, selectMember] = useState<EligibleMember>();
-  const [hasFailed, setHasFailed] = useState(false);
-  const { download, downloadingName } = usePdfDownload(() => setHasFailed(true));
+  const { download, downloadingName, hasFailed } = usePdfDownload();
   const member = selected ?? readMembers()[0];
 
   return {
     download(completedDate: string) {
       if (!member) return;
       const { memberUid } = member;
-      setHasFailed(false);
       void download({
         fileName: `${content.certificateFile} ${completedDate}`,
         load: async () =>

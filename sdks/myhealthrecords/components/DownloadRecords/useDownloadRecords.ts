@@ -41,21 +41,18 @@ export function useDownloadRecords({ onDrawerClose }: DownloadDrawerProps) {
   const texts = content.downloadRecords;
   const [values, setValues] = useState<FormValues>(INITIAL_FORM);
   const [dateField, setDateField] = useState<DateField>('start');
-  const [hasFailed, setHasFailed] = useState(false);
-  const { download, isDownloading } = usePdfDownload((error) => {
-    consoleLog.warn('Failed to download the health records', error);
-    setHasFailed(true);
-  });
+  const { dismissError, download, hasFailed, isDownloading } = usePdfDownload((error) =>
+    consoleLog.warn('Failed to download the health records', error),
+  );
 
   const { categories, end, range, start } = values;
   const hasReversedDates = !range && Boolean(start && end && end < start);
   const change = (changes: Partial<FormValues>) => {
-    setHasFailed(false);
+    dismissError();
     setValues({ ...values, ...changes });
   };
 
   async function onDownloadRecordsPress() {
-    setHasFailed(false);
     const request = {
       category: Object.values(CategoryType).map((categoryType) => ({
         categoryType,

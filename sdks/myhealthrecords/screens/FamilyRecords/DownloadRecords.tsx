@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { View } from 'react-native';
 
 import { usePdfDownload } from '@core/files';
@@ -21,26 +20,23 @@ export function DownloadRecords() {
     state,
     styles: { myFamilyHealthRecords: styles },
   } = useMyFamilyHealthRecordsContext();
-  const [showDownloadError, setShowDownloadError] = useState(false);
-  const { download, isDownloading } = usePdfDownload((error) => {
-    consoleLog.error(`Error downloading MyFHR Report ${String(error)}`);
-    setShowDownloadError(true);
-  });
+  const { download, hasFailed, isDownloading } = usePdfDownload((error) =>
+    consoleLog.error(`Error downloading MyFHR Report ${String(error)}`),
+  );
   useIgnoredBackButton();
   const { dateOfBirth, ...member } = state.memberContext.profile ?? {};
 
-  async function onDownloadIconPress() {
-    const isOpen = await download({
+  function onDownloadIconPress() {
+    void download({
       fileName: `${member.firstName}_${member.lastName}_MyFHR_${Math.random()}`,
       load: () => myFamilyHealthRecordsService.getMyFamilyHealthRecord(getUserId(state)),
       successMessage: content.notificationMessage,
     });
-    if (isOpen) setShowDownloadError(false);
   }
 
   return (
     <ScrollView contentContainerStyle={styles.container}>
-      {showDownloadError && (
+      {hasFailed && (
         <InlineAlert type="error">
           <Text bodySmall testID="myFhr.downloadReport.errorMessage">
             {content.errorMessage}
@@ -60,7 +56,7 @@ export function DownloadRecords() {
           ) : (
             <Touchable
               aria-label={content.downloadIconAccessibilityLabel}
-              onPress={() => void onDownloadIconPress()}
+              onPress={onDownloadIconPress}
               style={styles.downloadTarget}
               testID="myfhr.download.icon"
             >
