@@ -2,6 +2,8 @@ import { Animated } from 'react-native';
 
 import { simulatedDevice } from './browser/simulatedDevice';
 
+export const hasNativeDriver = false;
+
 /** A phone whose animations are turned off ends each one at its first frame. */
 export function prepareAnimations(): void {
   if (simulatedDevice().animations) return;

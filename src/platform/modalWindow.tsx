@@ -12,8 +12,6 @@ export interface ModalWindowProps {
   stacked: boolean;
 }
 
-export const hasNativeDriver = true;
-
 /** A transparent window above the app, open for as long as it is mounted. */
 export function ModalWindow({ children, label, onRequestClose, stacked }: ModalWindowProps) {
   const body = (

@@ -4,8 +4,6 @@ import { Modal } from 'react-native';
 import { onBackPress } from './backButton';
 import type { ModalWindowProps } from './modalWindow';
 
-export const hasNativeDriver = false;
-
 /** How to tell each open window that it is covered, the top one last. */
 let windows: ((covered: boolean) => void)[] = [];
 

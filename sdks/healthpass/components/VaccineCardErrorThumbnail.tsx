@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { Animated, Easing } from 'react-native';
 
 import { Icon } from '@core/models';
-import { hasNativeDriver } from '@platform/modalWindow';
+import { hasNativeDriver } from '@platform/animations';
 import { renderIcon, Text, Touchable } from '@ui';
 
 import { useHealthPassContext } from '../HealthPassContext';

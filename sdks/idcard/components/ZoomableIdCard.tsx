@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { Animated, Easing, useWindowDimensions, View } from 'react-native';
 
 import { Icon } from '@core/models';
-import { hasNativeDriver } from '@platform/modalWindow';
+import { hasNativeDriver } from '@platform/animations';
 import { FullScreenModal, renderIcon, Touchable } from '@ui';
 
 import { useIDCardContext } from '../IDCardContext';

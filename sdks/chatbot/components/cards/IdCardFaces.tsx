@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { Animated, Image, StyleSheet, View } from 'react-native';
 
 import { toImageDataUrl } from '@core/format';
-import { hasNativeDriver } from '@platform/modalWindow';
+import { hasNativeDriver } from '@platform/animations';
 
 import { useChatbotContextOnly } from '../../ChatbotContext';
 import type { ChatIdCard } from '../../services/types';

@@ -2,8 +2,8 @@ import { useEffect, useState } from 'react';
 import { Animated } from 'react-native';
 
 import { Chat } from '@core/models';
+import { hasNativeDriver } from '@platform/animations';
 import { LinearGradient } from '@platform/gradient';
-import { hasNativeDriver } from '@platform/modalWindow';
 
 import { useChatbotContextOnly } from '../../ChatbotContext';
 import { ChatBubble } from '../blocks/ChatBubble';

@@ -2,7 +2,7 @@ import { type RefObject, useCallback, useRef } from 'react';
 import { Animated } from 'react-native';
 
 import { Chat } from '@core/models';
-import { hasNativeDriver } from '@platform/modalWindow';
+import { hasNativeDriver } from '@platform/animations';
 
 import type { KnownMarker } from './useMarkerDetection';
 

@@ -1,7 +1,7 @@
 import { useMemo, useState } from 'react';
 import { Animated, PanResponder } from 'react-native';
 
-import { hasNativeDriver } from '@platform/modalWindow';
+import { hasNativeDriver } from '@platform/animations';
 
 const CLOSE_DISTANCE = 90;
 const CLOSE_VELOCITY = 0.8;

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Animated, Easing } from 'react-native';
 
-import { hasNativeDriver } from '@platform/modalWindow';
+import { hasNativeDriver } from '@platform/animations';
 
 const SHOW_DURATION = 240;
 const HIDE_DURATION = 160;

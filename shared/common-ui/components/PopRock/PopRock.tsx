@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { Animated, Easing, View, type ViewStyle } from 'react-native';
 
 import { accessibility } from '@platform/accessibility';
-import { hasNativeDriver } from '@platform/modalWindow';
+import { hasNativeDriver } from '@platform/animations';
 
 const MOVE_DURATION = 1500;
 const DRIFT_DURATION = 15000;

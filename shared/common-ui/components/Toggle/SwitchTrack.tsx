@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { Animated, View } from 'react-native';
 
-import { hasNativeDriver } from '@platform/modalWindow';
+import { hasNativeDriver } from '@platform/animations';
 
 import { CheckIcon } from '../../icons/drawings';
 import { useContent, useStyles } from '../../theming/ComponentsContext';

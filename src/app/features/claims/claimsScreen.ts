@@ -5,11 +5,11 @@ import { CoreFeatures } from '@core/features';
 import type { NavConfig } from '@core/host';
 import { AppUrl } from '@core/models';
 import { mapValues } from '@core/utils';
+import { ClaimsNavigator, NavigatorWithoutLanding } from '@sdks/claims';
 import { claimsNavConfig, claimSubmissionNavConfig } from '@sdks/claims/contract';
 
 import { ScreenNames } from '../../navigation/ScreenNames';
 import type { FeatureScreen } from '../types';
-import { ClaimsWrapper, ClaimSubmissionWrapper } from './ClaimsWrapper';
 
 const hasMicroApp = (enabledFeatures: ReadonlySet<string>) => enabledFeatures.has(CoreFeatures.LUMENO_CLAIMS);
 
@@ -23,7 +23,7 @@ const microAppNavConfig: NavConfig = {
 export const claimsScreen: FeatureScreen = {
   name: ScreenNames.CLAIMS_TAB,
   navConfig: (enabledFeatures) => (hasMicroApp(enabledFeatures) ? microAppNavConfig : claimsNavConfig),
-  getComponent: (enabledFeatures) => (hasMicroApp(enabledFeatures) ? ClaimsLumenoApp : ClaimsWrapper),
+  getComponent: (enabledFeatures) => (hasMicroApp(enabledFeatures) ? ClaimsLumenoApp : ClaimsNavigator),
 };
 
 /** The submission of claims and its history, to which the micro app leads. */
@@ -31,5 +31,5 @@ export const claimSubmissionScreen: FeatureScreen = {
   name: ScreenNames.CLAIMS_SDK,
   isAvailable: hasMicroApp,
   navConfig: claimSubmissionNavConfig,
-  getComponent: () => ClaimSubmissionWrapper,
+  getComponent: () => NavigatorWithoutLanding,
 };
