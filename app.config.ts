@@ -83,7 +83,7 @@ const withLoopbackTraffic: ConfigPlugin = (base) => {
   });
 };
 
-/** Packages whose terms ask that every copy of the app comes with their licence. */
+/** Packages whose terms ask that every copy of the app comes with their license. */
 const LICENSED = ['fhirpath', '@lhncbc/ucum-lhc'];
 
 function copyLicenses(projectRoot: string, folder: string): string[] {

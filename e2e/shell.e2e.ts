@@ -19,7 +19,7 @@ for (const [member, brand, logo, primary] of [
   ['tanya.brooks', 'Tolva Texas', /melvane/i, 'rgb(46, 92, 192)'],
   ['felix.duarte', 'Tolva Florida', /plimsa/i, 'rgb(0, 45, 116)'],
 ] as const) {
-  test(`a member of ${brand} gets the brand's logo and colours`, async ({ app, sandbox }) => {
+  test(`a member of ${brand} gets the brand's logo and colors`, async ({ app, sandbox }) => {
     await sandbox.setFlags(member, { PHARMACY: true, [PharmacyFeatures.ENHANCED_MOBILE_VIEW]: true });
     await app.signIn(member, '/pharmacy');
     await expect(app.byId('app.screen.brandLogo').locator('img')).toHaveAttribute('src', logo);

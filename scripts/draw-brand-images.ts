@@ -59,7 +59,7 @@ const logos: Logo[] = [
   ['tolva/images/serrant/logo', 'wave', ['#0084D4', '#084266'], 'Serrant', 'Western New York'],
 ];
 
-// Header pictures are see-through, so that one picture suits every brand colour under it.
+// Header pictures are see-through, so that one picture suits every brand color under it.
 const patterns = {
   circles: '<circle cx="372" cy="14" r="84"/><circle cx="300" cy="128" r="62"/><circle cx="392" cy="104" r="44"/>',
   hills: '<path d="M150 120 290 30l60 50 40-34v74Z"/><path d="m230 120 110-62 50 30v32Z"/>',

@@ -1,6 +1,6 @@
 import { processColor } from 'react-native';
 
-/** Whether light text reads better on the colour. */
+/** Whether light text reads better on the color. */
 export function isDark(color = 'white'): boolean {
   const argb = processColor(color);
   if (typeof argb !== 'number' || argb >>> 24 === 0) return false;

@@ -37,7 +37,7 @@ const utilityBlues = {
   utilityTerquoise: '#00e5fb',
 };
 
-/** The palette that the colour tree is made of. */
+/** The palette that the color tree is made of. */
 export const fendraNativeGenericColors = {
   blackBackground: '#000',
   darkBackground: '#222',

@@ -129,6 +129,6 @@ const defaultTree = (colors: ColorScheme) => ({
 
 export type StyleTree = ReturnType<typeof defaultTree>;
 
-/** A sheet for each component, in the given colours. */
+/** A sheet for each component, in the given colors. */
 export const createStyles = (colors: ColorScheme, styleOverrides?: Overrides<StyleTree>): StyleTree =>
   merge(defaultTree(colors), styleOverrides);

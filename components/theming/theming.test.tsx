@@ -17,7 +17,7 @@ function Accessibility() {
   return <H1 testID="settings">{`${JSON.stringify(useAccessibility())} ${useColorScheme().primary}`}</H1>;
 }
 
-test('the kit starts once in its default look, and later changes add up and recolour what is on screen', async () => {
+test('the kit starts once in its default look, and later changes add up and recolor what is on screen', async () => {
   expect(kit().styles.getValue()).toEqual(createStyles(defaultComponentsColors));
   TavrinComponents.initialize({ colorOverrides: { primary: 'red' } });
   expect(kit().colorScheme.getValue()).toEqual(defaultComponentsColors);
@@ -31,7 +31,7 @@ test('the kit starts once in its default look, and later changes add up and reco
     </>,
   );
   const published: string[] = [];
-  kit().colorScheme.subscribe(({ primary }) => published.push(`colours ${primary}`));
+  kit().colorScheme.subscribe(({ primary }) => published.push(`colors ${primary}`));
   kit().styles.subscribe(({ typography }) => published.push(`styles ${String(typography.h1.h1.color)}`));
   published.length = 0;
 
@@ -42,6 +42,6 @@ test('the kit starts once in its default look, and later changes add up and reco
 
   expect(screen.getByTestId('title')).toHaveStyle({ color: 'green', fontSize: 40, lineHeight: 50 });
   expect(screen.getByTestId('settings')).toHaveTextContent('{"a":1,"b":2} red');
-  expect(published).toEqual(['colours red', 'styles green', 'colours red', 'styles green']);
+  expect(published).toEqual(['colors red', 'styles green', 'colors red', 'styles green']);
   expect(defaultComponentsColors.primary).toBe('#286ce2');
 });

@@ -7,7 +7,7 @@ import { makeStyles } from '@ui';
 
 const tolvaOverrides = (brand: string | null) => Object.entries(tolvaColors).find(([name]) => name === brand)?.[1];
 
-/** The colours of a Tolva brand, by name, or else of the commercial line's main brand. */
+/** The colors of a Tolva brand, by name, or else of the commercial line's main brand. */
 export const brandColorScheme = (brand: string | null) =>
   deepmergeReplaceArray(fendraColorScheme, tolvaOverrides(brand));
 

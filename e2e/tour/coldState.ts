@@ -37,7 +37,7 @@ export const coldState: TourWalk[] = [
     ],
   },
   {
-    // The brand with the lightest colours.
+    // The brand with the lightest colors.
     name: 'Western New York before login',
     stops: [
       {

@@ -39,7 +39,7 @@ export const useNavigationParams = (properties: { route?: { params?: object } })
 export const useLocale = (): Locale =>
   useBehaviorSubject(getEngagement().dynamicConfig)[0].language === 'ES' ? 'es-US' : 'en-US';
 
-/** Runs a memoised `callback` whenever the screen comes into focus, and again once its texts are in another language. */
+/** Runs a memoized `callback` whenever the screen comes into focus, and again once its texts are in another language. */
 export function useNavFocusEffect(callback: () => void): void {
   const [{ language }] = useBehaviorSubject(getEngagement().dynamicConfig);
   // Loaded documents are in the language too.

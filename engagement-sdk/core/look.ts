@@ -7,7 +7,7 @@ export interface SdkLook {
 
 let last: { headerColor?: string; look: SdkLook } | undefined;
 
-/** The colours and sheets for a brand. The holder and the feature's context share the one tree. */
+/** The colors and sheets for a brand. The holder and the feature's context share the one tree. */
 export function sdkLook(headerColor?: string): SdkLook {
   if (!last || last.headerColor !== headerColor) {
     const colors = getSdkColors(headerColor);

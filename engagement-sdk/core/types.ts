@@ -115,7 +115,7 @@ export interface EngagementConfig extends ServiceScope {
   /** The host's texts for the language, laid over the area's own. */
   contentOverrides?: object;
   features: ReadonlySet<string>;
-  /** The ground of the headers: the brand's secondary colour. */
+  /** The ground of the headers: the brand's secondary color. */
   headerColor?: string;
   contextLink: ContextLink;
   getImage: (path: string) => string;

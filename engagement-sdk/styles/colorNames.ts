@@ -1,4 +1,4 @@
-/** The palette of the wellness screens. An eight-digit colour begins with its opacity. */
+/** The palette of the wellness screens. An eight-digit color begins with its opacity. */
 export const colorNames = {
   amaranth: '#cb0042',
   background: '#FFFFFF',

@@ -13,7 +13,7 @@ const headerImage = { background: night, headerIcon: white, headerText: white };
 
 const carePlanTexts = { heading: title, link: bodyText, subHeading: bodyText };
 
-/** The colours of the wellness screens, by area. */
+/** The colors of the wellness screens, by area. */
 export const defaultSdkColors = {
   actionPlans: {
     challenge: { daySectionHeader: accent },
@@ -154,6 +154,6 @@ export const defaultSdkColors = {
 
 export type SdkColors = typeof defaultSdkColors;
 
-/** The brand's secondary colour becomes the header's ground, dark enough for the white title. */
+/** The brand's secondary color becomes the header's ground, dark enough for the white title. */
 export const getSdkColors = (secondary?: string): SdkColors =>
   merge(defaultSdkColors, secondary ? { common: { header: { backgroundColor: legibleColor(secondary) } } } : undefined);

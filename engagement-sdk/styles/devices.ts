@@ -80,7 +80,7 @@ export const devices = ({ common, deviceIntegration }: SdkColors) => {
     },
     primaryTracker: { bodyCopy: { marginVertical: 12 }, container: { padding: 16 } },
     progressGraph: progressGraph(white, palette.emphasizedText, bodyText),
-    // A hint of colour, so that the chart knows its ground to be dark and the picture behind it still shows.
+    // A hint of color, so that the chart knows its ground to be dark and the picture behind it still shows.
     progressGraphDarkMode: progressGraph(`${night}40`, white, white),
     snapshot: snapshot(primary, bodyText),
     snapshotDarkMode: snapshot(white, white),

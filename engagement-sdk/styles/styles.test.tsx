@@ -1,6 +1,6 @@
 import { defaultSdkColors, defaultStyles, getSdkColors } from '.';
 
-test('the secondary colour of the host theme reaches the header and nothing else', () => {
+test('the secondary color of the host theme reaches the header and nothing else', () => {
   const [own, branded] = [defaultSdkColors, getSdkColors('#D1202F')].map(defaultStyles);
   expect(branded?.header.wrapper).toEqual({ backgroundColor: '#D1202F' });
   expect({ ...branded, header: { ...branded?.header, wrapper: own?.header.wrapper } }).toEqual({ ...own });

@@ -17,7 +17,7 @@ export enum CommunityResourcesFeatures {
   COMMUNITY_RESOURCES_EXTERNAL = 'COMMUNITY_RESOURCES_EXTERNAL',
 }
 
-/** The pictures that a brand may supply. Without them the screens are drawn in the brand's colours. */
+/** The pictures that a brand may supply. Without them the screens are drawn in the brand's colors. */
 export enum CommunityResourcesImageAsset {
   COMMUNITY_RESOURCES_BACKGROUND = 'COMMUNITY_RESOURCES_BACKGROUND',
   COMMUNITY_RESOURCES_BACKGROUND_CENTER = 'COMMUNITY_RESOURCES_BACKGROUND_CENTER',

@@ -82,7 +82,7 @@ test.each([
     ['#084266', '#0084D4'],
   ],
   ['no state', tolva(), 'brevant', 'brevantMedicaid/logo', '#0079C2', ['#002E58', '#0079C2']],
-])('a member of %s gets their logo and colours', (_name, member, brandCode, logo, primary, gradient) => {
+])('a member of %s gets their logo and colors', (_name, member, brandCode, logo, primary, gradient) => {
   const branding = brandingOf(member);
   expect(branding.brandCode).toBe(brandCode);
   expect(JSON.stringify(branding.getImage(ImageAsset.BRAND_LOGO))).toContain(`${logo}.png`);
@@ -98,7 +98,7 @@ test.each([
   ['QOV', commercial(Brand.QOV), []],
   ['Florida', tolva(FL), ['#009EB9']],
   ['western New York', tolva(TolvaStateCode.WNYMCD), ['#0084D4']],
-])('text in the colours of %s is darkened only where they are too light', (_name, member, tooLight) => {
+])('text in the colors of %s is darkened only where they are too light', (_name, member, tooLight) => {
   const changed = [...mapBrandingToTextColors(themeOf(member))].filter(([given, drawn]) => given !== drawn);
   expect(changed.map(([given]) => given)).toEqual(tooLight);
 });

@@ -5,7 +5,7 @@ import {
 import type { ColorValue } from 'react-native';
 
 export interface LinearGradientProps extends Omit<NativeGradientProps, 'colors'> {
-  /** A single colour paints the whole view. */
+  /** A single color paints the whole view. */
   colors: readonly ColorValue[];
 }
 

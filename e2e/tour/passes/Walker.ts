@@ -23,7 +23,7 @@ export const placeOf = (view: View) => [routeOf(view), ...view.dialogs.map(({ id
 /** The first line of a failure, with what it was waiting for. */
 export function summarize(error: unknown): string {
   const lines = String(error)
-    // oxlint-disable-next-line no-control-regex -- the colours of a terminal
+    // oxlint-disable-next-line no-control-regex -- the colors of a terminal
     .replace(/\u001b\[\d+m/g, '')
     .split('\n');
   const detail =

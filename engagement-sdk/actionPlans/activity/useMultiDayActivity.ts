@@ -11,7 +11,7 @@ interface ContentHolder {
   reset: () => void;
 }
 
-/** Loads the activity that the screen was opened for, and its content. `content` has to be memoised. */
+/** Loads the activity that the screen was opened for, and its content. `content` has to be memoized. */
 export function useMultiDayActivity(props: Parameters<typeof useNavigationParams>[0], content: ContentHolder) {
   const params = useNavigationParams(props);
   const { inProgress, stepId } = params;

@@ -39,7 +39,7 @@ export function TalkToNurseView({ body, heading, onClosePressed, showing }: Talk
 }
 
 interface NurseHelpLineLinkProps {
-  /** Chooses the colours. */
+  /** Chooses the colors. */
   isWelcomeView?: boolean;
   onPress: () => void;
   showLink: boolean;

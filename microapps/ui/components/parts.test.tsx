@@ -58,7 +58,7 @@ test.each([
   expect(resolved.map(({ status }) => status).join(' ')).toBe(statuses);
 });
 
-test('an active sub-item without colours of its own takes the item’s', () => {
+test('an active sub-item without colors of its own takes the item’s', () => {
   const tokens = { ...defaultTheme.tokens.sideNavigation, activeSubItemTextColor: undefined };
   expect(resolveDrawerItemColors(tokens, { isActive: true, isActiveSubItem: true })).toEqual({
     backgroundColor: tokens.activeSubItemBackgroundColor,

@@ -59,7 +59,7 @@ export const colors = {
 
 export type ColorName = keyof typeof colors;
 
-/** The text that reads on each background. Of two backgrounds with one colour, the later names the surface. */
+/** The text that reads on each background. Of two backgrounds with one color, the later names the surface. */
 export const backgroundTextColors: Partial<Record<ColorName, ColorName>> = {
   'Schemes/Background': 'Schemes/On Background',
   'Schemes/Surface': 'Schemes/On Surface',

@@ -27,12 +27,12 @@ function getColorValueToKeyMap(colors: Theme['colors']) {
 }
 
 interface Surface {
-  /** The name of a theme colour. */
+  /** The name of a theme color. */
   backgroundColor?: ColorName;
   style?: StyleProp<ViewStyle>;
 }
 
-/** The background's name, its style, and the surface that it makes if its text colour is known. */
+/** The background's name, its style, and the surface that it makes if its text color is known. */
 export function useSurfaceColorContextSetup({ backgroundColor, style }: Surface) {
   const { colors } = useComponentsTheme();
   const styleColor = StyleSheet.flatten(style)?.backgroundColor;

@@ -1,13 +1,13 @@
 import type { PartialTheme } from './buildTheme';
 
-/** The colour with the given share of white mixed in. */
+/** The color with the given share of white mixed in. */
 function tint(color: string, share: number): string {
   const channels = [1, 3, 5].map((start) => Number.parseInt(color.slice(start, start + 2), 16));
   const mixed = channels.map((channel) => Math.round(channel + (255 - channel) * share));
   return `#${mixed.map((channel) => channel.toString(16).padStart(2, '0')).join('')}`.toUpperCase();
 }
 
-/** A brand is its two colours, both dark enough for white text. */
+/** A brand is its two colors, both dark enough for white text. */
 function brand(primary: string, secondary: string): PartialTheme {
   return {
     colors: {

@@ -27,7 +27,7 @@ export function tolvaLoginRecord({ account, person }: Session): TolvaLoginRecord
     groupId: account.groupId,
     isContactUpdate: account.traits.includes('contactUpdateDue'),
     marketingBrand: account.planName,
-    // The wellness services know a new member only some days after the enrolment.
+    // The wellness services know a new member only some days after the enrollment.
     mbrUid: account.traits.includes('firstVisit') ? undefined : person.mbrUid,
     mcid: person.mbrUid,
     medicaidId: person.hcid.replace(/\D/g, ''),

@@ -3,7 +3,7 @@ import { Circle, G, Path, Rect } from 'react-native-svg';
 
 import { Drawing, useColors, type IllustrationProps } from './loginDrawings';
 
-/** A small card whose children are drawn as lines in the brand's colour. */
+/** A small card whose children are drawn as lines in the brand's color. */
 function Card({ children, ...props }: IllustrationProps & { children: ReactNode }) {
   const colors = useColors();
   return (

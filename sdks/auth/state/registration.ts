@@ -10,7 +10,7 @@ export interface RegistrationMember extends MemberInformation {
   /** The contacts by which a member without an identifier can prove who they are. */
   contactMethods?: OtpContact[];
   contactUid?: string;
-  /** Lets the back end recognise this device at the first login. */
+  /** Lets the back end recognize this device at the first login. */
   fingerprint?: string;
   hasStrict2fa: boolean;
   multifactorAction?: Auth.MultifactorAction;

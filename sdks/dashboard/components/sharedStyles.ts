@@ -63,7 +63,7 @@ export const frameSheets = ({ colorScheme, scale }: Theme) => ({
     },
     title: { color: colorScheme.secondary, flexShrink: 1, fontSize: 20 * scale, marginBottom: 0 },
     linkIcon: { color: colorScheme.midDarkGray },
-    // Some brands' link colour is too faint on the home screen's tint.
+    // Some brands' link color is too faint on the home screen's tint.
     linkLabel: { color: colorScheme.info },
     programsLinkIcon: { color: colorScheme.primary },
     customKestrovaRxHeader: { color: colorScheme.darkGray, marginBottom: 16 * scale },

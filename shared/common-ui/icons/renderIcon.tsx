@@ -10,7 +10,7 @@ export type IconSource = ComponentType<IconProps> | ReactElement;
 /** What a header or field shows at its start or end. Unlike an icon, an element is shown as it is. */
 export type Accessory = ReactElement | IconComponent | { render: IconComponent | ReactElement };
 
-/** Draws an icon in the given size and colour; a ready element's own style wins. */
+/** Draws an icon in the given size and color; a ready element's own style wins. */
 export function renderIcon(Source: IconSource | null | undefined, style: StyleProp<IconStyle>): ReactNode {
   if (!Source) return null;
   if (isValidElement<IconProps>(Source)) return cloneElement(Source, { style: [style, Source.props.style] });

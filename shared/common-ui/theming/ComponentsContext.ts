@@ -18,7 +18,7 @@ export interface LoggedMessage {
 export interface ComponentsContextValue {
   styles: ComponentsStyles;
   content: ComponentsContent;
-  /** Colours too light to read, each with the shade that `Text` draws in its place. */
+  /** Colors too light to read, each with the shade that `Text` draws in its place. */
   textColors?: ReadonlyMap<unknown, string>;
   log?: (trace: LoggedMessage) => void;
   useIsFocused?: () => boolean;

@@ -7,11 +7,11 @@ export interface LoadingIndicatorColors {
   secondary: string;
 }
 
-/** Every colour that the style factories read, by component. A brand supplies a whole table of this shape. */
+/** Every color that the style factories read, by component. A brand supplies a whole table of this shape. */
 export type ComponentsColors = typeof controlColors &
   typeof overlayColors &
   typeof surfaceColors & {
-    /** Without it the spinner keeps its animation's own colours. */
+    /** Without it the spinner keeps its animation's own colors. */
     loadingIndicator?: LoadingIndicatorColors;
   };
 

@@ -44,7 +44,7 @@ export const nonFendraColors = {
   BLUE_D4E0F4: '#D4E0F4',
 };
 
-/** Colour stops, first stop first. */
+/** Color stops, first stop first. */
 export type Gradient = readonly string[];
 
 export const gradients = {

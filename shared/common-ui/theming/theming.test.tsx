@@ -40,7 +40,7 @@ test.each([
   expect(applyLayers(sheet, { params, states: ['disabled'], variants: ['inverted'] }).look).toBe(look);
 });
 
-test("components take the provider's colours and language", async () => {
+test("components take the provider's colors and language", async () => {
   const { button } = defaultComponentsColors;
   const styles = makeStyles({
     ...defaultComponentsColors,

@@ -1,6 +1,6 @@
 import type { TextProps, TextStyle, ViewStyle } from 'react-native';
 
-/** An icon takes its size from `width` and `height`, and its colour from `color`. */
+/** An icon takes its size from `width` and `height`, and its color from `color`. */
 export type IconStyle = ViewStyle & Pick<TextStyle, 'color'>;
 
 /** A text part may carry the text's line limit and scaling cap; `Text` takes them out of its `styles`. */

@@ -30,12 +30,12 @@ function contrastWithWhite(color: string): number {
   return 1.05 / (0.2126 * red + 0.7152 * green + 0.0722 * blue + 0.05);
 }
 
-/** A brand's colour, darkened only as far as it takes to read as text on white, or behind white text. */
+/** A brand's color, darkened only as far as it takes to read as text on white, or behind white text. */
 export function legibleColor(color: string): string {
   return contrastWithWhite(color) >= MIN_CONTRAST ? color : legibleColor(darkenColor(color, 0.05));
 }
 
-/** The colour of a gradient at `position`, from 0 to 1. */
+/** The color of a gradient at `position`, from 0 to 1. */
 export function colorAt(gradient: Gradient, position: number): string | undefined {
   const stop = position * (gradient.length - 1);
   const [from, to] = gradient.slice(Math.floor(stop));

@@ -4,7 +4,7 @@ import type { Listener } from '../events/Emitter';
 import { eventBus, type EventPayloads } from '../events/eventBus';
 import { consoleLog } from '../utils/consoleLog';
 
-/** Runs a memoised `effect`, and aborts its signal when it is replaced or the component unmounts. */
+/** Runs a memoized `effect`, and aborts its signal when it is replaced or the component unmounts. */
 export function useEffectAsync(effect: (signal: AbortSignal) => Promise<unknown>): void {
   useEffect(() => {
     const controller = new AbortController();

@@ -60,7 +60,7 @@ export interface InternalScreenOptions extends NativeStackNavigationOptions {
 }
 
 export interface ThemeHeaders {
-  /** For a screen inside a feature: a back control and the title on the brand's colour. */
+  /** For a screen inside a feature: a back control and the title on the brand's color. */
   internal: (options?: InternalHeaderOptions) => InternalScreenOptions;
   /** For a feature's first screen: the logo over a title band, and no back control. */
   landing: (options?: LandingHeaderOptions) => NativeStackNavigationOptions;

@@ -15,7 +15,7 @@ interface MergeOptions {
   arrayMerge?: (base: unknown[], override: unknown[]) => unknown[];
 }
 
-// Style tables hold React elements and memoised components, which look like records and must stay whole.
+// Style tables hold React elements and memoized components, which look like records and must stay whole.
 const isMergeableObject = (value: unknown) => Array.isArray(value) || (isPlainObject(value) && !('$$typeof' in value));
 
 /** A new record with `override` laid over `base` at every depth. Lists are joined unless `arrayMerge` decides. */

@@ -6,6 +6,6 @@ export interface SensorStatus {
 
 export interface Biometrics {
   getSensorStatus(): Promise<SensorStatus>;
-  /** False when the member cancels or is not recognised. Secrets belong behind the keychain's `biometricPrompt`. */
+  /** False when the member cancels or is not recognized. Secrets belong behind the keychain's `biometricPrompt`. */
   authenticate(prompt: string, cancelLabel?: string): Promise<boolean>;
 }

@@ -11,7 +11,7 @@ interface AnimationNode {
 
 const childrenOf = (node: AnimationNode) => node.layers ?? node.shapes ?? node.it ?? [];
 
-/** A copy of the animation in which the fills and strokes under each key path have the filter's colour. */
+/** A copy of the animation in which the fills and strokes under each key path have the filter's color. */
 export function recolor(source: object, filters: ColorFilter[], toRgb: (color: string) => number[]): object {
   const animation: AnimationNode = structuredClone(source);
 

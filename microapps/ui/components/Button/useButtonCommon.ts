@@ -21,7 +21,7 @@ interface ButtonLook {
   variant: ButtonVariant;
 }
 
-/** A variant decides the colours, and the size, which is laid last, the measures. */
+/** A variant decides the colors, and the size, which is laid last, the measures. */
 function resolveTokens(tokens: TokenSets['button'], variant: ButtonVariant, size: ButtonSize, disabled: boolean) {
   const layered = applyTokenLayers(tokens, {
     active: { [variant]: true, disabled },

@@ -31,7 +31,7 @@ export interface HorizontalCardContentProps {
   titleEmphasis?: boolean;
   titleHeading?: number;
   titleTestID?: string;
-  /** Names of theme colours. */
+  /** Names of theme colors. */
   tokens?: {
     avatar?: { color?: ColorName; fillColor?: ColorName };
     subtitleColor?: ColorName;

@@ -11,7 +11,7 @@ export interface DonutGraphProps {
   accessibilityLabel?: string;
   /** In the middle of the ring. */
   children?: ReactNode;
-  /** The share of the ring in the active colour, from 0 to 1. */
+  /** The share of the ring in the active color, from 0 to 1. */
   progress: number;
   size?: number;
   strokeWidth?: number;

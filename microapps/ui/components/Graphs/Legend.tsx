@@ -11,7 +11,7 @@ export interface LegendProps {
   testID?: string;
 }
 
-/** What the colours of a donut graph stand for. */
+/** What the colors of a donut graph stand for. */
 export function Legend({ labels, style, testID = 'legend' }: LegendProps) {
   const { borderRadius, dimensions, tokens } = useComponentsTheme('donutGraph');
   const isMobile = useIsMobile();

@@ -5,7 +5,7 @@ import { type ColorName, useComponentsTheme, useSurfaceColorContext } from '../.
 import { findIcon } from './registry';
 
 export interface IconProps {
-  /** The name of a theme colour, or a colour. Without it, the icon reads on the surface that it stands on. */
+  /** The name of a theme color, or a color. Without it, the icon reads on the surface that it stands on. */
   color?: ColorName | (string & {});
   /** One of the kit's icons, or of the icon font. */
   name: string;

@@ -7,7 +7,7 @@ import { Icon } from '../Icon/Icon';
 const SIZE = 120;
 const ICON_SIZE = 48;
 
-/** On a canvas of 120. The triangle's centre of gravity lies above its middle. */
+/** On a canvas of 120. The triangle's center of gravity lies above its middle. */
 const shapes = {
   circle: { d: 'M60 8a52 52 0 1 1 0 104a52 52 0 1 1 0-104z', shift: 0 },
   ghost: {
@@ -27,7 +27,7 @@ export interface IllustratedIconProps {
   testID?: string;
 }
 
-/** An icon over a coloured shape: a picture for a state, which its text describes. */
+/** An icon over a colored shape: a picture for a state, which its text describes. */
 export function IllustratedIcon({ iconColor, iconName, shape = 'ghost', shapeColor, testID }: IllustratedIconProps) {
   const { colors } = useComponentsTheme();
   const { d, shift } = shapes[shape];

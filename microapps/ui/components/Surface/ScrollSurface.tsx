@@ -9,7 +9,7 @@ interface ScrollSurfaceProps extends Omit<ScrollViewProps, 'style'> {
   style?: StyleProp<ViewStyle>;
 }
 
-/** The scrolling body of a screen on a colour of the theme. */
+/** The scrolling body of a screen on a color of the theme. */
 export function ScrollSurface({ backgroundColor, children, style, ...props }: ScrollSurfaceProps) {
   const { contextValue, enhancedStyle } = useSurfaceColorContextSetup({ backgroundColor, style });
   return (

@@ -15,7 +15,7 @@ export interface SurfaceProps extends Omit<ViewProps, 'style'> {
   style?: StyleProp<ViewStyle>;
 }
 
-/** A background that tells the text and icons on it which colour reads. */
+/** A background that tells the text and icons on it which color reads. */
 export function Surface({ backgroundColor, children, elevation = 1, mode = 'flat', style, ...props }: SurfaceProps) {
   const { effects } = useComponentsTheme();
   const { contextValue, enhancedStyle } = useSurfaceColorContextSetup({ backgroundColor, style });

@@ -48,7 +48,7 @@ export function Text({
   const focus = useFocusElement(element);
   useImperativeHandle(ref, () => ({ focus }), [focus]);
 
-  // A phrase inside a sentence keeps the sentence's colour.
+  // A phrase inside a sentence keeps the sentence's color.
   const colorName = color ?? (outerText ? undefined : (surface?.textColor ?? 'Schemes/On Surface'));
   const font = typography[getTypographyKey(variant, emphasis)];
   const isHost = !outerText && holdsElements(children);

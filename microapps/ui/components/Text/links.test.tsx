@@ -73,7 +73,7 @@ test('as a web page, links have addresses, and say that they open a window', asy
   expect(screen.getByRole('link', { name: /^Off/ }).props.href).toBeUndefined();
 });
 
-test('text takes the colour that reads on its surface, unless it has its own', async () => {
+test('text takes the color that reads on its surface, unless it has its own', async () => {
   await renderWithKit(
     <Surface backgroundColor="Schemes/Primary">
       <Text testID="plain">a</Text>

@@ -3,7 +3,7 @@ import type { ReactNode } from 'react';
 import type { ColorName } from '../../theme';
 import { Icon } from '../Icon/Icon';
 
-/** Icons as markers, each with the colours of its list. */
+/** Icons as markers, each with the colors of its list. */
 const iconMarkers = {
   'alert-circle': { markerColor: 'Extended Colors/Alert/Orange', textColor: 'Schemes/On Surface' },
   'check-circle': { markerColor: 'Extended Colors/Alert/Green', textColor: 'Schemes/On Surface' },

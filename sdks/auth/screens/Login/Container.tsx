@@ -11,7 +11,7 @@ import { useAuthContextOnly } from '../../AuthContext';
 
 const RIPPLES = [86, 150, 226, 314];
 
-/** The body of the login screen, on the brand's colours. */
+/** The body of the login screen, on the brand's colors. */
 export function Container({
   children,
   disableUserInteraction,

@@ -6,7 +6,7 @@ const SIZE = 112;
 const FRAME_RATE = 60;
 const WHITE = [1, 1, 1, 1];
 
-/** The key path by which the heartbeat takes the brand's colour. */
+/** The key path by which the heartbeat takes the brand's color. */
 export const PULSE_LAYER = 'Pulse';
 
 const eased = (...stops: Stop[]) => animated(stops, { reaching: 0.7 });

@@ -29,7 +29,7 @@ export interface BiometricsHelper {
   isSensorAvailable(): Promise<SensorStatus>;
   /** Keeps the credential where only the biometric prompt releases it. Android prompts for the write too. */
   storeCredentials(item: { credential: string; username: string; promptMessage?: string }): Promise<void>;
-  /** Shows the prompt. Gives nothing when the credential is gone, and rejects when the member is not recognised. */
+  /** Shows the prompt. Gives nothing when the credential is gone, and rejects when the member is not recognized. */
   getCredentials(username: string, promptMessage: string): Promise<string | undefined>;
   removeCredentials(username: string): Promise<void>;
 }

@@ -16,7 +16,7 @@ interface OutcomeProps {
   title: string;
 }
 
-/** How a step ended: a large icon over a heading and a few centred paragraphs. */
+/** How a step ended: a large icon over a heading and a few centered paragraphs. */
 export function Outcome({ children, kind, testID, texts, title }: OutcomeProps) {
   const { getIcon, styles } = useScopedClaimsContext('submissionOutcome');
   return (

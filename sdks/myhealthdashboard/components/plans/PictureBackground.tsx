@@ -10,7 +10,7 @@ interface PictureBackgroundProps {
   style: StyleProp<ViewStyle>;
 }
 
-/** Lays white text over a plan's picture, or over the brand's dark colour with an illustration in it. */
+/** Lays white text over a plan's picture, or over the brand's dark color with an illustration in it. */
 export function PictureBackground({ children, picture, style }: PictureBackgroundProps) {
   const { getIllustration, getImage, theme } = useMyHealthDashboardContextOnly();
   const source = getImage(picture);

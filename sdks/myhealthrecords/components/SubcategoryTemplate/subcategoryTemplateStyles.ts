@@ -12,7 +12,7 @@ export const subcategoryTemplateStyles = ({ colorScheme, layout, scale }: Theme)
     errorBoundaryInner: { marginTop: -20 * scale, paddingHorizontal: layout.paddingHorizontal, paddingTop: 20 * scale },
     disclaimerText: { color: colorScheme.darkGray, marginTop: 24 * scale },
     bannerText: { marginBottom: 2 * scale },
-    // The brand's link colour is too light on an alert.
+    // The brand's link color is too light on an alert.
     bannerLink: { color: colorScheme.secondary },
     bannerLinkContainer: { alignSelf: 'flex-start', marginBottom: -12 * scale },
   });

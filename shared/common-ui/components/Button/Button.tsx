@@ -20,7 +20,7 @@ export interface ButtonProps extends Omit<TouchableProps, 'children' | 'disabled
   /** Wins over `title`. */
   label?: string;
   loading?: boolean;
-  /** As wide as its caption, and centred. */
+  /** As wide as its caption, and centered. */
   small?: boolean;
   styles?: StyleOverrides<'button'>;
   title?: string;

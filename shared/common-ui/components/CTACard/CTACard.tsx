@@ -18,7 +18,7 @@ interface FooterRecord {
 }
 
 export interface CTACardProps extends Omit<TouchableProps, 'children' | 'style'> {
-  /** A text or `{ text, onDismiss }` goes in the coloured strip; an element is drawn as it is. */
+  /** A text or `{ text, onDismiss }` goes in the colored strip; an element is drawn as it is. */
   footer?: string | FooterRecord | ReactElement | null;
   icon?: IconSource;
   /** A chevron by default; `null` for none. */

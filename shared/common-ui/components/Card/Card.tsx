@@ -47,7 +47,7 @@ export interface CardContentProps {
   testID?: string;
 }
 
-/** A section that runs to the edges of its card, such as a picture or a coloured strip. */
+/** A section that runs to the edges of its card, such as a picture or a colored strip. */
 export function CardContent({ children, position, style, testID }: CardContentProps) {
   const defaultSheet = useStyles('card');
   const styles = use(CardSheetContext) ?? defaultSheet;

@@ -10,7 +10,7 @@ import { type IllustrationProps, Scene } from './Scene';
 export type IllustrationPalette = Record<'dark' | 'light' | 'paper' | 'primary' | 'tint', string>;
 
 interface Props extends IllustrationProps {
-  /** Shapes of `react-native-svg` on a canvas of 127 by 84, whose disc is centred at (63.5, 41) with radius 37. */
+  /** Shapes of `react-native-svg` on a canvas of 127 by 84, whose disc is centered at (63.5, 41) with radius 37. */
   children?: (palette: IllustrationPalette) => ReactNode;
   /** Stands on a card in the middle of the scene. */
   icon?: IconSource;
@@ -18,7 +18,7 @@ interface Props extends IllustrationProps {
   width?: number;
 }
 
-/** A decorative picture in the brand's colours, made of an icon, of simple shapes or of both. */
+/** A decorative picture in the brand's colors, made of an icon, of simple shapes or of both. */
 export function Illustration({ children, icon, style, width = 160 }: Props) {
   const palette = useStyles('illustration');
   const size = scaled(width);

@@ -1,6 +1,6 @@
 import type { ComponentsColors } from '../../theming/componentsColors';
 
-/** The kit's drawings borrow the brand's colours from the components. */
+/** The kit's drawings borrow the brand's colors from the components. */
 export const makeIllustrationStyles = ({ button, card, circle, progressBar }: ComponentsColors) => ({
   illustration: {
     dark: circle.dark.background,

@@ -50,7 +50,7 @@ const toLayer = ({ color, length, name, opacity = 100, startAngle }: Arc) => ({
   },
 });
 
-/** Two arcs chase each other round a faint track. The layer names are the key paths that a brand recolours. */
+/** Two arcs chase each other round a faint track. The layer names are the key paths that a brand recolors. */
 const loader = (lead: string, trail: string, track: string) => {
   const arcs: Arc[] = [
     { name: 'Bright Blue', color: lead, length: [20, 55, 20], startAngle: 0 },

@@ -14,7 +14,7 @@ interface Bound {
 
 interface PopRockProps {
   bound?: Bound;
-  /** How many discs of each colour. */
+  /** How many discs of each color. */
   particles: Record<string, number>;
   particleSize?: number;
   styles?: { container?: ViewStyle };
@@ -69,7 +69,7 @@ function Particle({
   );
 }
 
-/** Coloured discs that drift about for a short while. */
+/** Colored discs that drift about for a short while. */
 export function PopRock({
   bound = { height: 200, width: 200 },
   particles,

@@ -26,7 +26,7 @@ const MOVES: Partial<Record<string, number>> = {
 
 export function useSlider(
   { disabled, max, min = 0, onValueChange, step = 1, value }: SliderOptions,
-  /** The thumb's centre stays this far from both ends. */
+  /** The thumb's center stays this far from both ends. */
   inset: number,
 ) {
   const [width, setWidth] = useState(0);

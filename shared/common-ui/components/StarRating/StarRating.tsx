@@ -19,7 +19,7 @@ export interface StarRatingProps {
   /** Drawn to the nearest half star. */
   rating?: number | null;
   size?: number;
-  /** The colour of `icon` colours every star. */
+  /** The color of `icon` colors every star. */
   style?: StyleOverrides<'starRating'>;
   testID?: string;
 }

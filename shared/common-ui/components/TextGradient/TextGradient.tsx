@@ -12,7 +12,7 @@ export interface TextGradientProps extends Omit<TextProps, 'styles'> {
   styles?: StyleOverrides<'textGradient'>;
 }
 
-/** Colours real text letter by letter, so that it still wraps, scales and is spoken, which vector text does not. */
+/** Colors real text letter by letter, so that it still wraps, scales and is spoken, which vector text does not. */
 export function TextGradient({ children, gradientColors, styles: overrides, ...props }: TextGradientProps) {
   const styles = useStyles('textGradient', overrides);
   const letters = Array.from(textOf(children));

@@ -21,7 +21,7 @@ function recolor(value: unknown, replacements: Replacements): unknown {
 }
 
 /**
- * The kit's colour tables in a brand's colours. Each of the kit's own brand colours is swapped wherever it stands,
+ * The kit's color tables in a brand's colors. Each of the kit's own brand colors is swapped wherever it stands,
  * so a new kit component is branded without a line here.
  */
 export function mapBrandingToStyles(business: Business, { colorScheme }: Pick<Theme, 'colorScheme'>): ComponentsColors {
@@ -51,7 +51,7 @@ export function mapBrandingToStyles(business: Business, { colorScheme }: Pick<Th
   } satisfies DeepPartial<ComponentsColors>);
 }
 
-/** Features use a brand's colours as they are given. Where one is too light for text, the kit draws this shade. */
+/** Features use a brand's colors as they are given. Where one is too light for text, the kit draws this shade. */
 export function mapBrandingToTextColors({ colorScheme }: Pick<Theme, 'colorScheme'>): ReadonlyMap<unknown, string> {
   const { primary, secondary, utility1 } = colorScheme;
   return new Map([primary, secondary, utility1].map((color) => [color, legibleColor(color)]));

@@ -4,7 +4,7 @@ import type { Theme } from '@core/host';
 
 export function bannerSheets({ colorScheme, scale }: Theme) {
   const { genAi } = colorScheme.dashboard;
-  // The usual link colour is too faint on an alert's tint.
+  // The usual link color is too faint on an alert's tint.
   const link = { icon: { color: colorScheme.info }, label: { color: colorScheme.info } };
   const alert = {
     backgroundColor: colorScheme.utility5,

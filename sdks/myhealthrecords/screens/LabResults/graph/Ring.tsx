@@ -13,7 +13,7 @@ interface RingProps {
   value: GraphValue;
 }
 
-/** The scale with its normal third in colour, and on it the value. Without a normal range there is no scale. */
+/** The scale with its normal third in color, and on it the value. Without a normal range there is no scale. */
 export function Ring({ children, range, value }: RingProps) {
   const {
     styles: { observationCircleGraph: styles },

@@ -6,7 +6,7 @@ import { eventBus, NavigationEvent } from '@core/events';
 import { BACK_TO_PREVIOUS_PARAM } from '@core/models';
 import { hasProp } from '@core/utils';
 
-/** The app draws under the status bar, so only the bar's content has a colour. */
+/** The app draws under the status bar, so only the bar's content has a color. */
 export function useStatusBarStyle({ style }: { style: StatusBarStyle }): void {
   useFocusEffect(useCallback(() => StatusBar.setBarStyle(style), [style]));
 }

@@ -2,7 +2,7 @@ import { z } from 'zod';
 
 import { field } from './fields';
 
-/** Its two colours are names of theme entries, which the list looks up itself. */
+/** Its two colors are names of theme entries, which the list looks up itself. */
 export const textList = z.object({
   itemSpacing: field.number,
   markerColor: z.string().optional(),
