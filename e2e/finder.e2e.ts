@@ -1,13 +1,23 @@
 import { AppUrl } from '@core/models';
 
+import type { App } from './support/App';
 import { expect, test } from './support/test';
+
+const openPlans = (app: App) => app.press(/^(Medical.* Coverage|Cobertura .*médica.*)$/i);
+
+/** Looks into the list of plans, whose button only says what the chosen one covers. */
+async function expectPlan(app: App, name: string): Promise<void> {
+  await openPlans(app);
+  await expect(app.page.getByRole('radio', { name })).toBeChecked();
+  await app.press(app.say('Cancel', 'Cancelar'));
+}
 
 test('the first visit asks for whom, and the search follows the member to another plan', async ({ app, sandbox }) => {
   await app.signIn('carla.reyes', AppUrl.FIND_CARE_SEARCH);
   await app.press(/Luis Reyes/);
   await expect(app.control('For Luis')).toBeVisible();
 
-  await app.press(/Gold HMO 500/);
+  await openPlans(app);
   await app.press(/Platinum HMO 250/);
   await app.press('Select Plan');
   // The new plan does not cover Luis.
@@ -22,15 +32,16 @@ test('the first visit asks for whom, and the search follows the member to anothe
   await app.tab('Claims');
   await app.link(AppUrl.FIND_CARE_SEARCH);
   await expect(app.control('For Ana')).toBeVisible();
-  await expect(app.control(/Platinum HMO 250/)).toBeVisible();
+  await expectPlan(app, 'Platinum HMO 250');
   expect(await sandbox.requests('GET_CARE_BOOTSTRAP')).toHaveLength(1);
 
   // All of it outlives a change of language.
   await app.menu('App Language');
   await app.press('Español');
+  app.language = 'ES';
   await app.link(AppUrl.FIND_CARE_SEARCH);
   await expect(app.control('Para Ana')).toBeVisible();
-  await expect(app.control(/Platinum HMO 250/)).toBeVisible();
+  await expectPlan(app, 'Platinum HMO 250');
   await expect(app.control('Dirección de casa')).toBeVisible();
 });
 

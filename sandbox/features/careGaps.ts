@@ -10,6 +10,7 @@ import type { Call } from '../backend/Call';
 import type { SandboxFeature } from '../backend/feature';
 import { dayFromNow } from '../clock';
 import { rememberFor } from '../state';
+import { takesMedicine } from './claims/claimRecords';
 import { isDue } from './preventiveCare';
 
 const answersOf = rememberFor(() => new Map<string, Pick<CareGapMessage, 'lastUpdatedDate' | 'status'>>());
@@ -22,13 +23,17 @@ const feedback = z.object({
   ruleID: z.string(),
 });
 
+/** Whom a message can concern. One that is not listed concerns everyone. */
+const CONCERNS: Partial<Record<string, (call: Call) => boolean>> = {
+  'flu-shot': (call) => isDue(call, PreventiveCareGuide.ServiceCode.FLU),
+  'home-delivery': takesMedicine,
+};
+
 function messages(call: Call): CareGapMessages {
   const { account, person, say } = call;
   const raised = account.traits.includes('firstVisit')
     ? []
-    : demoMessages(say, formatDate(dayFromNow(-18))).filter(
-        ({ messageId }) => messageId !== 'flu-shot' || isDue(call, PreventiveCareGuide.ServiceCode.FLU),
-      );
+    : demoMessages(say, formatDate(dayFromNow(-18))).filter(({ messageId }) => CONCERNS[messageId]?.(call) ?? true);
   const messageInfo = byList(raised.map((message) => ({ ...message, ...answersOf(person).get(message.messageId) })));
   return { firstName: person.firstName, lastName: person.lastName, messageInfo, personId: person.mbrUid };
 }

@@ -101,6 +101,14 @@ export const claimsFor = (account: Account, { mbrUid }: Pick<Person, 'mbrUid'>, 
     )
     .sort((a, b) => a.daysAgo - b.daysAgo);
 
+/** Who has had the same medicine more than once. */
+export function takesMedicine({ account }: Pick<Call, 'account'>): boolean {
+  const codes = claimsOnPlan(account)
+    .filter(({ kind, patient }) => kind === Kind.PHARMACY && patient.mbrUid === account.mbrUid)
+    .flatMap(({ lines }) => lines.map(({ code }) => code));
+  return new Set(codes).size < codes.length;
+}
+
 /** Care of this year that has been processed. */
 export const countsThisYear = (claim: DemoClaim) =>
   processDate(claim) !== undefined && serviceDate(claim).startsWith(String(currentYear()));

@@ -1,6 +1,6 @@
 import { z } from 'zod';
 
-import { Claims, Dashboard, PreventiveCareGuide } from '@core/models';
+import { Dashboard, PreventiveCareGuide } from '@core/models';
 import { BENEFITS_ONBOARDING_ROUTE } from '@sdks/dashboard/contract';
 import { actionItemsResponse, mockActionItems } from '@sdks/dashboard/mocks/actionItems';
 import type { ActionItemDTO, ActionItemsResponse } from '@sdks/dashboard/services/personalization/wire';
@@ -9,7 +9,7 @@ import type { Call } from '../../backend/Call';
 import { HttpError } from '../../backend/HttpError';
 import { timeFromNow } from '../../clock';
 import { rememberFor } from '../../state';
-import { claimsOnPlan } from '../claims/claimRecords';
+import { takesMedicine } from '../claims/claimRecords';
 import { isDue } from '../preventiveCare';
 import { hasSpendingAccount } from '../spendingAccounts/transactions';
 import { suggestedQuestions } from './assistant';
@@ -36,14 +36,6 @@ function welcomeItems({ account, say }: Call): ActionItemDTO[] {
 }
 
 const { FLU, WELLNESS } = PreventiveCareGuide.ServiceCode;
-
-/** Who has had the same medicine more than once. */
-function takesMedicine({ account }: Call): boolean {
-  const codes = claimsOnPlan(account)
-    .filter(({ kind, patient }) => kind === Claims.ClaimTypeCode.PHARMACY && patient.mbrUid === account.mbrUid)
-    .flatMap(({ lines }) => lines.map(({ code }) => code));
-  return new Set(codes).size < codes.length;
-}
 
 /** Whom an item can concern. One that is not listed concerns everyone. */
 const CONCERNS: Partial<Record<string, (call: Call) => boolean>> = {

@@ -333,6 +333,7 @@ export const programs: SandboxFeature = {
   },
   operations: {
     GET_CHAT_HOURS: getChatHours,
+    GET_CHAT_HOURS_V2: getChatHours,
     GET_PROGRAM_CHAT_HOURS: getProgramChatHours,
     GET_LARK_SESSION: ({ params, person }): LarkSession => ({
       encryptedAppId: btoa(params.appId ?? ''),
