@@ -10,7 +10,9 @@ import { bytecode } from './rows/bytecode';
 import { evaluated } from './rows/evaluated';
 import { lists } from './rows/lists';
 import { login } from './rows/login';
+import { map } from './rows/map';
 import { memory } from './rows/memory';
+import { microApps } from './rows/microApps';
 import { presses } from './rows/presses';
 import { start } from './rows/start';
 
@@ -25,7 +27,9 @@ const ROWS: Row[] = [
   { name: 'evaluated', needs: ['app'], measure: evaluated },
   { name: 'login', needs: ['app'], measure: login },
   { name: 'presses', needs: ['app'], measure: presses },
+  { name: 'microapps', needs: ['app'], measure: microApps },
   { name: 'lists', needs: ['app'], measure: lists },
+  { name: 'map', needs: ['app'], measure: map },
   { name: 'memory', needs: ['app'], measure: memory },
   { name: 'bytecode', needs: ['android'], measure: bytecode },
 ];

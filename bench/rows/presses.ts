@@ -1,16 +1,7 @@
-import type { App } from '../../e2e/support/App';
 import { type Figure, median, percentile } from '../figures';
 import { inTurn, type Lab, type Phone } from '../Lab';
-import { paintedAt, rest, testId, watchForPaint } from '../paint';
-
-declare global {
-  var benchPress: number;
-}
-
-const TITLE = '[role="heading"]';
-
-/** The test id to press, and what shows that its screen is there. */
-type Press = [id: string, shown?: string];
+import { testId } from '../paint';
+import { type Press, timePress } from '../press';
 
 const HOME: Press = ['app.tab.DASHBOARD_TAB', testId('dashboard.homeScreen')];
 const CLAIMS: Press = ['app.tab.CLAIMS_TAB'];
@@ -36,22 +27,6 @@ const WALK: Press[] = [
   ['app.menuItem.profile'],
   CLAIMS,
 ];
-
-async function timePress(app: App, [id, shown = TITLE]: Press): Promise<number> {
-  const control = app.byId(id).first();
-  await control.scrollIntoViewIfNeeded();
-  await rest(app.page);
-  await app.page.evaluate(watchForPaint, { shown });
-  await app.page.evaluate(() =>
-    addEventListener('pointerdown', (event) => (globalThis.benchPress = event.timeStamp), {
-      capture: true,
-      once: true,
-    }),
-  );
-  // Forced, because the checks before an ordinary click would run inside the measurement.
-  await control.click({ force: true });
-  return (await paintedAt(app.page)) - (await app.page.evaluate(() => benchPress));
-}
 
 async function walk({ app, slowDown }: Phone): Promise<number[]> {
   await app.signIn('maria.alvarez');
