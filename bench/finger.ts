@@ -47,6 +47,7 @@ export async function attachFinger(page: Page) {
   const find = (selector: string) => page.evaluate((wanted) => benchLocate(wanted), selector);
   return {
     find,
+    open: (link: string) => page.evaluate(`__device.openLink(${JSON.stringify(link)})`),
     async press(selector: string): Promise<void> {
       const { x, y } = await find(selector);
       await page.mouse.click(x, y);

@@ -1,4 +1,8 @@
+import { AppUrl } from '@core/models';
+import { BlockKitTypeDTO } from '@sdks/chatbot/services/wire';
+
 import type { App } from '../../e2e/support/App';
+import { write } from '../../e2e/support/chat';
 import { openClaimsList } from '../../e2e/support/claims';
 import { type Figure, median } from '../figures';
 import { atOnce, type Lab, type Phone } from '../Lab';
@@ -8,17 +12,69 @@ declare global {
   var benchMostRows: number;
 }
 
-const SCROLLS = 12;
+const STEPS = 12;
 const SCROLL_DISTANCE = 1200;
 
-const LISTS = {
-  claims: { open: (app: App) => openClaimsList(app), row: 'claims.summary.claim' },
-  messages: { open: (app: App) => app.link('/messages/summary'), row: 'messagecenter.messageSummary.message' },
+interface List {
+  open: (app: App) => Promise<void>;
+  row: string;
+  /** How a member gets further down; by scrolling if not given. */
+  goOn?: (app: App) => Promise<void>;
+}
+
+/** The next answer holds the whole talk, as it does when a member comes back to a representative. */
+async function openLongChat(app: App): Promise<void> {
+  const uiBlocks = Array.from({ length: 500 }, (_unused, index) => ({
+    type: BlockKitTypeDTO.SECTION,
+    messageType: index % 2 === 0 ? 'BOT' : 'USER',
+    text: { text: `Message ${index + 1}` },
+  }));
+  await app.pressId('app.chatEntry');
+  for (const operation of ['REFRESH_CONVERSATION', 'REFRESH_CONVERSATION_V2']) {
+    await app.sandbox.answer(operation, { uiBlocks });
+  }
+  await write(app, 'Go on');
+  await app.sees('Message 1');
+}
+
+async function openHealthRecords(app: App): Promise<void> {
+  const entries = Array.from({ length: 1000 }, (_unused, index) => ({
+    date: new Date(Date.UTC(2025, 0, -index)).toISOString(),
+    id: `condition-${index}`,
+    name: `Condition ${index + 1}`,
+  }));
+  await app.sandbox.answer('GET_MEDICAL_CONDITIONS', { data: { conditions: { entries, meta: { next: null } } } });
+  await app.link(AppUrl.MY_HEALTH_RECORDS);
+  await app.pressId('myHealthRecords.landing.healthConditions');
+}
+
+const LISTS: Record<string, List> = {
+  '1,000 claims': { open: openClaimsList, row: testId('claims.summary.claim') },
+  '1,000 messages': {
+    open: (app) => app.link(AppUrl.MESSAGE_CENTER_SUMMARY),
+    row: testId('messagecenter.messageSummary.message'),
+  },
+  '1,000 providers': {
+    open: async (app) => {
+      await app.link(`${AppUrl.FIND_CARE_SEARCH}?specialtyCode=25`);
+      await app.pressId('viewList');
+    },
+    row: '[data-testid^="providerCard.PR"]',
+    goOn: (app) => app.press('Next Page'),
+  },
+  '1,000 health records': { open: openHealthRecords, row: testId('myHealthRecords.condition') },
+  'a chat with 500 messages': { open: openLongChat, row: '[data-testid^="chatbot.blockkit.chatBubble."]' },
 };
 
+const scroll = ({ page }: App) => page.mouse.wheel(0, SCROLL_DISTANCE);
+
 /** The most rows that were in the page at any moment, from opening the list to far down it. */
-async function mostRows({ app, slowDown }: Phone, { open, row }: (typeof LISTS)['claims']): Promise<number> {
+async function mostRows({ app, slowDown }: Phone, { goOn = scroll, open, row }: List): Promise<number> {
   const { page } = app;
+  const rows = page.locator(row).filter({ visible: true });
+  const textInView = () =>
+    rows.evaluateAll((all) => all.find((at) => at.getBoundingClientRect().bottom > innerHeight / 2)?.textContent);
+
   await app.signIn('devon.pike');
   await app.byId('dashboard.actionItems').waitFor();
   await page.evaluate((selector) => {
@@ -26,17 +82,17 @@ async function mostRows({ app, slowDown }: Phone, { open, row }: (typeof LISTS)[
     new MutationObserver(() => {
       globalThis.benchMostRows = Math.max(benchMostRows, document.querySelectorAll(selector).length);
     }).observe(document, { childList: true, subtree: true });
-  }, testId(row));
+  }, row);
 
   await open(app);
-  await app.byId(row).first().hover();
-  const firstRow = await app.byId(row).last().innerText();
+  await rows.first().hover();
+  const firstText = await textInView();
   await slowDown();
-  for (let scroll = 0; scroll < SCROLLS; scroll += 1) {
-    await page.mouse.wheel(0, SCROLL_DISTANCE);
+  for (let step = 0; step < STEPS; step += 1) {
+    await goOn(app);
     await rest(page);
   }
-  if ((await app.byId(row).last().innerText()) === firstRow) throw new Error(`The list of ${row} did not scroll.`);
+  if ((await textInView()) === firstText) throw new Error(`The list of ${row} did not move.`);
   return page.evaluate(() => benchMostRows);
 }
 
@@ -44,7 +100,7 @@ export async function lists(lab: Lab): Promise<Figure[]> {
   const figures: Figure[] = [];
   for (const [name, list] of Object.entries(LISTS)) {
     const runs = await atOnce(() => lab.withPhone((phone) => mostRows(phone, list)));
-    figures.push({ what: `Rows mounted of 1,000 ${name}`, value: median(runs), limit: 60 });
+    figures.push({ what: `Rows mounted of ${name}`, value: median(runs), limit: 60 });
   }
   return figures;
 }

@@ -1,5 +1,7 @@
 import type { CDPSession } from '@playwright/test';
 
+import { AppUrl } from '@core/models';
+
 import { type Figure, median } from '../figures';
 import { attachFinger, type Finger } from '../finger';
 import { compiledCodeSize } from '../heap';
@@ -15,6 +17,16 @@ const SESSIONS = 20;
 const BASELINE_SESSION = 2;
 // Long enough for the last batch of log entries to leave, which waits five seconds.
 const SETTLE_MS = 6000;
+
+/** What each session opens, and what shows that it is there. */
+const AREAS: [link: string, shown: string][] = [
+  [AppUrl.CHATBOT, testId('chatbot.messages')],
+  [AppUrl.MEM_ENGAGEMENT_HEALTH_DASHBOARD, testId('healthDashboard.landing')],
+  [AppUrl.MY_HEALTH_RECORDS, testId('myHealthRecords.landing.healthConditions')],
+  [`${AppUrl.FIND_CARE_SEARCH}?specialtyCode=25`, testId('viewList')],
+  [AppUrl.SPENDING_ACCOUNTS, '[data-testid^="spending-accounts-accountSelection-account-"]'],
+  [AppUrl.DASHBOARD, testId('dashboard.homeScreen')],
+];
 
 function trackTimers(): void {
   globalThis.benchTimers = new Map();
@@ -72,11 +84,15 @@ async function takeStock({ app: { page }, devTools }: Phone) {
   };
 }
 
-async function signInAndOut({ find, press }: Finger): Promise<void> {
+async function signInAndOut({ find, open, press }: Finger): Promise<void> {
   await press(testId('auth.loginSelect.commercial'));
   await press(testId('auth.loginSelect.signIn'));
   await press('button[value="maria.alvarez"]');
   await find(testId('dashboard.actionItems'));
+  for (const [link, shown] of AREAS) {
+    await open(link);
+    await find(shown);
+  }
   await press(testId('app.tab.MENU_TAB'));
   await press(testId('app.signOut'));
   await press('[aria-modal="true"] [aria-label="Yes"]');
