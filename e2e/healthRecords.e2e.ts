@@ -78,6 +78,55 @@ for (const [member, lists] of Object.entries({
   });
 }
 
+test('of a thousand records only those near the screen are drawn, and each keeps its place', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  const entries = Array.from({ length: 1000 }, (_unused, index) => ({
+    date: new Date(Date.UTC(2025, 0, -index)).toISOString(),
+    id: `condition-${index}`,
+    // Rows of several heights.
+    name: `Condition ${index + 1}${' of many words'.repeat(index % 4)}`,
+  }));
+  await sandbox.answer('GET_MEDICAL_CONDITIONS', { data: { conditions: { entries, meta: { next: null } } } });
+  await app.signIn('maria.alvarez', '/myhealthrecords');
+  await app.pressId('myHealthRecords.landing.healthConditions');
+
+  const records = app.byId('myHealthRecords.condition');
+  const record = (number: number) => records.getByText(new RegExp(`^Condition ${number}\\b`));
+  const top = async (number: number) => Math.round((await record(number).boundingBox())?.y ?? NaN);
+  await records.first().hover();
+  for (let step = 0; step < 8; step++) {
+    await page.mouse.wheel(0, 1200);
+    await settle(page);
+    expect(await records.count()).toBeLessThan(60);
+  }
+  const inView = await records.evaluateAll(
+    (all) => all.find((at) => at.getBoundingClientRect().top > innerHeight / 3)?.textContent,
+  );
+  const reading = Number(inView?.match(/\d+/)?.[0]);
+  expect(reading).toBeGreaterThan(50);
+  const readingAt = await top(reading);
+
+  await app.pressId('app.chatEntry');
+  await settle(page);
+  await app.back();
+  await expect.poll(() => top(reading)).toBe(readingAt);
+
+  await record(reading).hover();
+  await page.mouse.wheel(0, -4800);
+  await settle(page);
+  await page.mouse.wheel(0, 4800);
+  await settle(page);
+  expect(await top(reading)).toBe(readingAt);
+
+  await page.mouse.wheel(0, 500_000);
+  await expect(record(1000)).toBeInViewport();
+  await page.mouse.wheel(0, -500_000);
+  await expect(record(1)).toBeInViewport();
+});
+
 test('a favorite comes from the list or the history, outlasts a restart and can go again', async ({
   app,
   page,

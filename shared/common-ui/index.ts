@@ -134,6 +134,7 @@ export { List } from './components/List/List';
 export { ListItemCard } from './components/ListItemCard/ListItemCard';
 export { LoadingIndicator } from './components/LoadingIndicator/LoadingIndicator';
 export { LoadingOverlay } from './components/LoadingIndicator/LoadingOverlay';
+export { LongList } from './components/LongList/LongList';
 export { MapView, type MapItem } from './components/MapView/MapView';
 export { ModalContextProvider, ModalPriority, useIsStacked } from './components/Modal/ModalContext';
 export type { NavigationLinkProps } from './components/NavigationLink/NavigationLink';

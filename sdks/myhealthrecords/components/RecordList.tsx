@@ -1,7 +1,7 @@
-import { Fragment, type ReactNode } from 'react';
+import type { ReactNode } from 'react';
 
 import { usePagedList } from '@core/sdk';
-import { PaginationLoader } from '@ui';
+import { LongList, PaginationLoader } from '@ui';
 
 import type { Screen } from '../contract';
 import { getUserId, useMyHealthRecordsContextOnly } from '../MyHealthRecordsContext';
@@ -32,9 +32,7 @@ export function RecordList<TItem>({ getPage, keyOf, onErrorReset, renderItem, sc
 
   return (
     <>
-      {page?.items.map((item, index) => (
-        <Fragment key={keyOf?.(item) || index}>{renderItem(item)}</Fragment>
-      ))}
+      {page && <LongList items={page.items} keyOf={keyOf} renderItem={renderItem} />}
       {page?.items.length === 0 && <NoDataCard />}
       <theme.errorBoundary.inline
         expectedHeight={80 * theme.scale}

@@ -1,4 +1,4 @@
-import { createContext, type RefObject, use, useMemo } from 'react';
+import { createContext, type RefObject, use, useEffect, useMemo } from 'react';
 import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 
 import { useStyles } from '../../theming/ComponentsContext';
@@ -20,6 +20,17 @@ export const ScrollHandleContext = createContext<RefObject<Scrollable | null> | 
 export function useScrollToTop() {
   const body = use(ScrollHandleContext);
   return () => body?.current?.scrollTo({ animated: true, x: 0, y: 0 });
+}
+
+/** Told of each movement of the enclosing page body. */
+export const ScrollFollowersContext = createContext<Set<() => void> | undefined>(undefined);
+
+export function useOnPageScroll(follow: () => void): void {
+  const followers = use(ScrollFollowersContext);
+  useEffect(() => {
+    followers?.add(follow);
+    return () => void followers?.delete(follow);
+  }, [follow, followers]);
 }
 
 /** The margin that cancels a padding. */
