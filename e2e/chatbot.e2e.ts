@@ -1,7 +1,9 @@
 import type { Page } from '@playwright/test';
 
 import { AppUrl } from '@core/models';
+import { BlockKitTypeDTO } from '@sdks/chatbot/services/wire';
 
+import { settle } from './support/activity';
 import { attach, callAgent, choose, leaveAgent, openChat, passNotifications, write } from './support/chat';
 import { answer, openSubmission } from './support/claimSubmission';
 import { expect, test } from './support/test';
@@ -251,4 +253,47 @@ test('lingering on a claim submission offers the chat', async ({ app, page }) =>
   await app.pressId('claims.submissionCenter.SUBMIT_CLAIM');
   await page.clock.runFor(130_000);
   await app.sees('Would you like some help?');
+});
+
+test('a long talk stays where the member reads, and goes on at its end', async ({ app, page, sandbox }) => {
+  const say = (text: string, messageType = 'BOT') => ({ messageType, text: { text }, type: BlockKitTypeDTO.SECTION });
+  const talk = Array.from({ length: 500 }, (_unused, index) => say(`Message ${index + 1}`, index % 2 ? 'USER' : 'BOT'));
+  const bubble = (text: string) => app.byId(/^chatbot\.blockkit\.chatBubble/).getByText(text, { exact: true });
+  const list = app.byId('chatbot.messages');
+  const offset = () => list.evaluate((at) => at.scrollTop);
+  const scroll = async (distance: number) => {
+    await list.hover();
+    await page.mouse.wheel(0, distance);
+    await settle(page);
+  };
+
+  await app.signIn('maria.alvarez');
+  await openChat(app);
+  await sandbox.answer('REFRESH_CONVERSATION', { uiBlocks: talk });
+  await write(app, 'What did we say?');
+  await expect(bubble('Message 1')).toBeInViewport();
+  for (let step = 0; step < 5; step++) await scroll(700);
+  expect(await offset()).toBeGreaterThan(3400);
+  expect(await app.byId(/^chatbot\.blockkit\.chatBubble/).count()).toBeLessThan(60);
+
+  await app.back();
+  await app.pressId('app.chatEntry');
+  await expect(bubble('Message 500')).toBeInViewport();
+
+  // The answer comes while the member reads further up.
+  await sandbox.answer('REFRESH_CONVERSATION', {});
+  await write(app, 'And then?');
+  await expect(bubble('And then?')).toBeInViewport();
+  await scroll(-3000);
+  const readingAt = await offset();
+  await sandbox.answer('REFRESH_CONVERSATION', { uiBlocks: [say('That was all.')] });
+  await app.fill('Your message', 'Thank you');
+  await settle(page);
+  expect(await offset()).toBe(readingAt);
+  // What comes back into view is not read out again.
+  await expect(list.locator('[aria-live]')).toHaveCount(0);
+
+  await app.pressId('chatbot.chatInputSubmit');
+  await expect(bubble('Thank you')).toBeInViewport();
+  await expect(bubble('That was all.').last()).toBeInViewport();
 });

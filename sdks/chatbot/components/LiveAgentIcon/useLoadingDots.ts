@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { Animated } from 'react-native';
 
 import { hasNativeDriver } from '@platform/animations';
+import { useIsScreenFocused } from '@ui';
 
 import { useChatbotContextOnly } from '../../ChatbotContext';
 
@@ -25,20 +26,24 @@ function wave(values: Animated.Value[], peak: number, { half: duration, stagger 
 
 export function useLoadingDots(jumpEnabled: boolean) {
   const { styles } = useChatbotContextOnly().styles.modals.agentTransition.loadingDots;
+  // In a browser each step is a render, of which enough would hold up the screen that covers the chat.
+  const isFocused = useIsScreenFocused();
   const [fadeValues] = useState(threeValues);
   const [jumpValues] = useState(threeValues);
 
   useEffect(() => {
+    if (!isFocused) return undefined;
     const fading = wave(fadeValues, 1, jumpEnabled ? JUMP : FADE);
     fading.start();
     return () => fading.stop();
-  }, [fadeValues, jumpEnabled]);
+  }, [fadeValues, isFocused, jumpEnabled]);
 
   useEffect(() => {
+    if (!isFocused) return undefined;
     const jumping = wave(jumpValues, JUMP_HEIGHT, JUMP);
     jumping.start();
     return () => jumping.stop();
-  }, [jumpValues]);
+  }, [isFocused, jumpValues]);
 
   return { fadeValues, jumpValues, styles };
 }

@@ -57,9 +57,10 @@ const WIDE = { maxWidth: '100%' } as const;
 interface ChatBubbleProps {
   chatBubble: ChatBubbleBlock;
   index: number;
+  isNews: boolean;
 }
 
-export function ChatBubble({ chatBubble, index }: ChatBubbleProps) {
+export function ChatBubble({ chatBubble, index, isNews }: ChatBubbleProps) {
   const { chatBubble: looks } = useChatbotContextOnly().styles.blockKit;
   const { attachment, isUser, links, text, textLinks } = chatBubble;
   const { container, text: textStyle } = isUser ? looks.userBubble : looks.botBubble;
@@ -69,7 +70,7 @@ export function ChatBubble({ chatBubble, index }: ChatBubbleProps) {
 
   return (
     <View
-      aria-live={isUser ? undefined : 'polite'}
+      aria-live={isNews && !isUser ? 'polite' : undefined}
       style={[container, hasLargeText && WIDE]}
       testID={`chatbot.blockkit.chatBubble.${index}`}
     >

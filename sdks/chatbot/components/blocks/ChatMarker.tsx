@@ -4,9 +4,9 @@ import { type FlatList, type HostInstance, useWindowDimensions, View } from 'rea
 import type { Chat } from '@core/models';
 import { consoleLog } from '@core/utils';
 
-import type { ChatMarkerBlock, MessageNode } from '../../services/types';
+import type { ChatMarkerBlock } from '../../services/types';
 
-export type ScrollRef = RefObject<FlatList<MessageNode> | null>;
+export type ScrollRef = RefObject<FlatList | null>;
 
 export interface MarkerLayout {
   context: Chat.ChatMarkerContext;

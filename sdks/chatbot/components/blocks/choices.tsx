@@ -21,7 +21,13 @@ export function ButtonGroup({ buttonGroup, index }: { buttonGroup: ButtonGroupBl
   ));
 }
 
-export function SurveyQuestion({ index, question }: { index: number; question: SurveyQuestionBlock }) {
+interface SurveyQuestionProps {
+  index: number;
+  isNews: boolean;
+  question: SurveyQuestionBlock;
+}
+
+export function SurveyQuestion({ index, isNews, question }: SurveyQuestionProps) {
   const { stylesheet } = useChatbotContextOnly().styles.chat;
   const bubble = { isUser: false, text: question.question, type: Chat.BlockKitItemType.CHAT_BUBBLE } as const;
   const buttons = question.responses.map(({ text, value }) => ({
@@ -32,7 +38,7 @@ export function SurveyQuestion({ index, question }: { index: number; question: S
   return (
     <>
       <View style={stylesheet.animatedContainer}>
-        <ChatBubble chatBubble={bubble} index={index} />
+        <ChatBubble chatBubble={bubble} index={index} isNews={isNews} />
       </View>
       <ChatButton chatButton={buttons} pageSize={buttons.length} surveyFormat />
     </>

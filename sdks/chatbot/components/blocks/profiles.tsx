@@ -1,7 +1,5 @@
-import { useEffect } from 'react';
 import { View } from 'react-native';
 
-import { ChatbotEvent, eventBus } from '@core/events';
 import { Text } from '@ui';
 
 import { useChatbotContextOnly } from '../../ChatbotContext';
@@ -9,16 +7,10 @@ import { LiveAgentIcon } from '../LiveAgentIcon/LiveAgentIcon';
 import { LogoExpression } from '../Logo/logoAnimations';
 import { TavrinLogoAnimated } from '../Logo/TavrinLogoAnimated';
 
-/** A new part of the conversation begins with it, so the member is taken there. */
-function useScrollToNewest() {
-  useEffect(() => eventBus.emit(ChatbotEvent.SCROLL, { scrollToTop: false }), []);
-}
-
 export function InlineAgentProfile({ name, topic }: { name: string; topic: string }) {
   const { content, styles: allStyles, theme } = useChatbotContextOnly();
   const { stylesheet: styles } = allStyles.blockKit.inlineAgentProfile;
   const { agentDepartmentText, introText } = content.liveAgent.profile;
-  useScrollToNewest();
 
   return (
     <View style={styles.container} testID="chatbot.blockkit.inlineAgentProfile">
@@ -39,7 +31,6 @@ export function InlineAgentProfile({ name, topic }: { name: string; topic: strin
 export function InlineSurveyProfile() {
   const { content, styles: allStyles } = useChatbotContextOnly();
   const { stylesheet: styles } = allStyles.blockKit.inlineSurveyProfile;
-  useScrollToNewest();
 
   return (
     <View style={styles.container} testID="chatbot.blockkit.inlineSurveyProfile">

@@ -25,6 +25,7 @@ export function AgentTransition() {
       <LinearGradient colors={gradient} style={styles.topShadow} />
       <Animated.View style={[styles.content, { opacity }]} testID="chatbot.modals.agentTransition.content">
         <ChatBubble
+          isNews
           chatBubble={{
             type: Chat.BlockKitItemType.CHAT_BUBBLE,
             isUser: false,

@@ -1,19 +1,17 @@
+import { useMemo, useState } from 'react';
 import { type Animated, FlatList, useWindowDimensions, View } from 'react-native';
 
 import { useHasLargeText } from '@ui';
 
 import { useChatbotContextOnly } from '../../ChatbotContext';
-import { BlockKitRenderer } from '../../components/blocks/BlockKitRenderer';
-import type { MessageNode } from '../../services/types';
-import { Entrance } from './Entrance';
+import { ChatRow } from './ChatRow';
 import { ScrollToTop } from './ScrollToTop';
+import { toRows } from './toRows';
 import { useMarkerDetection } from './useMarkerDetection';
 import { useScrolling } from './useScrolling';
 import { useScrollingOpacity } from './useScrollingOpacity';
 
-const keyExtractor = ({ id }: MessageNode, index: number) => `chatbot.blockKitItem-${id}-block-${index}`;
-
-/** The conversation, one row for each turn. */
+/** The conversation, of which only what is near the screen is drawn. */
 export function ChatbotMessages({ agentOpacity }: { agentOpacity: Animated.Value }) {
   const context = useChatbotContextOnly();
   const { logger, styles } = context;
@@ -23,28 +21,9 @@ export function ChatbotMessages({ agentOpacity }: { agentOpacity: Animated.Value
   const scrolling = useScrolling({ context, offsetUpdateHandler, screenHeight });
   const { listRef, messages } = scrolling;
   const hasLargeText = useHasLargeText();
-
-  function renderItem({ index, item }: { index: number; item: MessageNode }) {
-    if (item.uiBlocks.length === 0) {
-      logger.warn('Unknown Node Recognized within ChatbotMessages!', { message: item });
-      return <View key={`emptyRendererView_${index}`} />;
-    }
-    return (
-      <>
-        {item.uiBlocks.map((uiBlock, position) => (
-          <Entrance key={position} isNewest={index === messages.length - 1} position={position}>
-            <BlockKitRenderer
-              index={index}
-              nodeId={item.id}
-              onMarkerLayout={onMarkerLayout}
-              scrollRef={listRef}
-              uiBlock={uiBlock}
-            />
-          </Entrance>
-        ))}
-      </>
-    );
-  }
+  const rows = useMemo(() => toRows(messages), [messages]);
+  // What was said before the chat was opened is no news.
+  const [drawnRows] = useState(() => new Set(rows.filter(({ isNewest }) => !isNewest).map(({ rowKey }) => rowKey)));
 
   return (
     <>
@@ -52,17 +31,32 @@ export function ChatbotMessages({ agentOpacity }: { agentOpacity: Animated.Value
         ref={listRef}
         bounces={false}
         contentContainerStyle={styles.chat.stylesheet.contentContainer}
-        data={messages}
+        data={rows}
         keyboardShouldPersistTaps="handled"
-        keyExtractor={keyExtractor}
+        keyExtractor={({ rowKey }) => rowKey}
         onContentSizeChange={scrolling.onContentSizeChange}
         onLayout={scrolling.onLayout}
         onScroll={scrolling.handleScroll}
         overScrollMode="never"
-        renderItem={renderItem}
+        renderItem={({ item: { uiBlock, ...row } }) => {
+          if (uiBlock) {
+            return (
+              <ChatRow
+                {...row}
+                drawnRows={drawnRows}
+                onMarkerLayout={onMarkerLayout}
+                scrollRef={listRef}
+                uiBlock={uiBlock}
+              />
+            );
+          }
+          logger.warn('Unknown Node Recognized within ChatbotMessages!', { message: messages[row.index] });
+          return <View />;
+        }}
         scrollEventThrottle={1}
         tabIndex={0}
         testID="chatbot.messages"
+        windowSize={4}
       />
       {/* Large text needs the room. */}
       {scrolling.isTopWanted && !hasLargeText && <ScrollToTop onPress={scrolling.handleScrollToTop} />}

@@ -1,4 +1,4 @@
-import { useCallback, useRef, useState } from 'react';
+import { useCallback, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
 import type { FlatList, LayoutChangeEvent, NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
 
 import { ChatbotEvent } from '@core/events';
@@ -20,64 +20,118 @@ interface ScrollingOptions {
   screenHeight: number;
 }
 
-const lastMarkerOf = (messages: MessageNode[]) =>
-  messages.findLast(({ uiBlocks }) => uiBlocks.some(({ type }) => type === Chat.BlockKitItemType.CHAT_MARKER))?.id;
+/** What a new part of the conversation begins with. */
+const OPENINGS = new Set([
+  Chat.BlockKitItemType.CHAT_MARKER,
+  Chat.BlockKitItemType.INLINE_AGENT_PROFILE,
+  Chat.BlockKitItemType.INLINE_SURVEY_PROFILE,
+]);
+const lastPartOf = (messages: MessageNode[]) =>
+  messages.findLast(({ uiBlocks }) => uiBlocks.some(({ type }) => OPENINGS.has(type)))?.id;
 
-/** Follows the conversation, so that the beginning of each answer is in view. */
+const isOwn = (message?: MessageNode) =>
+  message?.uiBlocks[0]?.type === Chat.BlockKitItemType.CHAT_BUBBLE && message.uiBlocks[0].isUser;
+
+/** Follows the conversation, so that the beginning of each answer is in view, until the member turns back to read. */
 export function useScrolling({ context, offsetUpdateHandler, screenHeight }: ScrollingOptions) {
   const { messages } = context.state;
-  const listRef = useRef<FlatList<MessageNode>>(null);
+  const listRef = useRef<FlatList>(null);
   const measures = useRef({ content: 0, offset: 0, view: 0 });
-  /** Where the newest answer begins. Cards that grow later don't move it. */
-  const newest = useRef<{ id?: string; marker?: string; start: number }>({ start: 0 });
+  const lastPart = useRef<string>(undefined);
+  /** Where the list is to go, as far as there is content by now. */
+  const goal = useRef<{ animated: boolean; offset: number }>(undefined);
+  const isReadingBack = useRef(false);
   const [isTopWanted, setIsTopWanted] = useState(false);
 
-  const scrollTo = useCallback((offset: number, animated = true) => {
-    const { content, view } = measures.current;
-    listRef.current?.scrollToOffset({ animated, offset: Math.max(0, Math.min(offset, content - view)) });
+  const isAtEnd = ({ content, offset, view } = measures.current) => offset + view >= content - NEAR_END;
+
+  const goOn = useCallback(() => {
+    if (!goal.current) return;
+    const { content, offset, view } = measures.current;
+    const reachable = Math.min(goal.current.offset, content - view);
+    // Never back, which a card that grows late would otherwise do.
+    if (reachable > offset) {
+      listRef.current?.scrollToOffset({ animated: goal.current.animated, offset: reachable });
+    }
+  }, []);
+
+  const scrollToTop = useCallback(() => {
+    goal.current = undefined;
+    listRef.current?.scrollToOffset({ animated: true, offset: 0 });
   }, []);
 
   const onScrollRequest = useCallback(
-    ({ scrollToTop }: { scrollToTop: boolean }) => {
-      newest.current.start = scrollToTop ? 0 : END;
-      scrollTo(newest.current.start);
+    (request: { scrollToTop: boolean }) => {
+      if (request.scrollToTop) return scrollToTop();
+      goal.current = { animated: true, offset: END };
+      return goOn();
     },
-    [scrollTo],
+    [goOn, scrollToTop],
   );
   useEventBus(ChatbotEvent.SCROLL, onScrollRequest);
 
-  function onContentSizeChange(_width: number, height: number): void {
-    const { content, offset, view } = measures.current;
-    const isOpening = content === 0;
-    const isAtEnd = offset + view >= content - NEAR_END;
-    const id = messages.at(-1)?.id;
-    const marker = lastMarkerOf(messages);
-    if (id !== newest.current.id) {
-      const hasChangedHands = marker !== newest.current.marker;
-      const start = isOpening ? 0 : content - CONTEXT_HEIGHT;
-      newest.current = { id, marker, start: hasChangedHands || (isOpening && messages.length > 2) ? END : start };
+  const newest = messages.at(-1);
+  const onNewTurn = useEffectEvent(() => {
+    const { content } = measures.current;
+    const part = lastPartOf(messages);
+    if (isOwn(newest)) isReadingBack.current = false;
+    if (content === 0) {
+      // A menu that nobody has answered yet is read from its top.
+      if (messages.length > 2) goal.current = { animated: false, offset: END };
+    } else if (part !== lastPart.current) {
+      goal.current = { animated: true, offset: END };
+    } else if (bubbleDefaultsEnabled(context) ? !isReadingBack.current : isAtEnd()) {
+      goal.current = { animated: true, offset: content - CONTEXT_HEIGHT };
     }
+    lastPart.current = part;
+    // Far from the end the list doesn't grow before it is there.
+    goOn();
+  });
+  // Before the list is measured with what is new.
+  useLayoutEffect(() => onNewTurn(), [newest?.id]);
+
+  function onContentSizeChange(_width: number, height: number): void {
+    // Another screen covers the chat.
+    if (height === 0) return;
     measures.current.content = height;
-    if (bubbleDefaultsEnabled(context) || isAtEnd) scrollTo(newest.current.start, !isOpening);
+    goOn();
+  }
+
+  function onLayout({ nativeEvent }: LayoutChangeEvent): void {
+    const { height } = nativeEvent.layout;
+    if (height === 0) return;
+    const { view } = measures.current;
+    // The keyboard or a longer text takes room from the list.
+    if (height < view && !goal.current && isAtEnd()) goal.current = { animated: false, offset: END };
+    measures.current.view = height;
+    goOn();
   }
 
   function handleScroll({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>): void {
-    const { y } = nativeEvent.contentOffset;
+    const { contentOffset, contentSize } = nativeEvent;
+    const { y } = contentOffset;
+    const { content, offset } = measures.current;
     // On the way down it would only stand in front of the answer.
-    if (y !== measures.current.offset) setIsTopWanted(y > screenHeight / 2 && y < measures.current.offset);
+    if (y !== offset) setIsTopWanted(y > screenHeight / 2 && y < offset);
     measures.current.offset = y;
     offsetUpdateHandler(y);
+
+    if (isAtEnd()) isReadingBack.current = false;
+    // Where answered buttons have gone, the list moves up by itself.
+    else if (y < offset && contentSize.height >= content) {
+      isReadingBack.current = true;
+      goal.current = undefined;
+    }
+    if (goal.current && y > goal.current.offset) goal.current = undefined;
   }
 
   return {
     handleScroll,
-    handleScrollToTop: () => scrollTo(0),
+    handleScrollToTop: scrollToTop,
     isTopWanted,
     listRef,
     messages,
     onContentSizeChange,
-    onLayout: ({ nativeEvent }: LayoutChangeEvent) => {
-      measures.current.view = nativeEvent.layout.height;
-    },
+    onLayout,
   };
 }

@@ -1,0 +1,24 @@
+import { useEffect, useState } from 'react';
+
+import { BlockKitRenderer, type BlockKitRendererProps } from '../../components/blocks/BlockKitRenderer';
+import { Entrance } from './Entrance';
+
+interface ChatRowProps extends Omit<BlockKitRendererProps, 'isNews'> {
+  /** By key. Grows as rows are drawn. */
+  drawnRows: Set<string>;
+  isAnswer: boolean;
+  isNewest: boolean;
+  position: number;
+  rowKey: string;
+}
+
+/** One block. It enters and is read out once, and not again when it comes back into view. */
+export function ChatRow({ drawnRows, isAnswer, isNewest, position, rowKey, ...block }: ChatRowProps) {
+  const [isNews] = useState(() => isAnswer && !drawnRows.has(rowKey));
+  useEffect(() => void drawnRows.add(rowKey), [drawnRows, rowKey]);
+  return (
+    <Entrance isNewest={isNewest && isNews} position={position}>
+      <BlockKitRenderer {...block} isNews={isNews} />
+    </Entrance>
+  );
+}
