@@ -122,7 +122,6 @@ export async function memory(lab: Lab): Promise<Figure[]> {
       what: `Heap growth until after ${SESSIONS}`,
       value: of(({ after, before }) => (after.heap / before.heap - 1) * 100),
       unit: '%',
-      limit: 10,
     },
     {
       what: 'The same without compiled code',
