@@ -35,13 +35,19 @@ const sum = (widths: number[]) => widths.reduce((total, width) => total + width,
 export function layOutTabs(labels: string[], windowWidth: number, theme: Theme, hasLargeText: boolean) {
   const inView = shareOut(labels, windowWidth, theme);
   if (labels.length <= MAX_EVEN_TABS || (!hasLargeText && inView.room >= 1)) return inView;
-  return fitToLabels(labels, windowWidth, theme, hasLargeText ? CROWDED_LABEL_SCALE : 1);
+  return fitToLabels(labels, windowWidth, theme, hasLargeText);
 }
 
 /** Many tabs may still fit if the short labels give way to the long ones. If not, the one at the edge is cut. */
-function fitToLabels(labels: string[], barWidth: number, { scale }: Theme, maxLabelScale: number) {
-  const needed = labels.map((label) =>
-    Math.max(widthOf(label, scale) * maxLabelScale + 2 * TAB_PADDING, MIN_TOUCH_TARGET),
+function fitToLabels(labels: string[], barWidth: number, { scale }: Theme, hasLargeText: boolean) {
+  const maxLabelScale = hasLargeText ? CROWDED_LABEL_SCALE : 1;
+  // Else the badge of the last tab would stick out of the window.
+  const badgeRoom = (hasLargeText ? 59 : 45) * scale;
+  const needed = labels.map((label, index) =>
+    Math.max(
+      widthOf(label, scale) * maxLabelScale + 2 * TAB_PADDING,
+      index === labels.length - 1 ? badgeRoom : MIN_TOUCH_TARGET,
+    ),
   );
   const spare = barWidth - sum(needed);
   if (spare >= 0) return { maxLabelScale, widths: needed.map((width) => width + spare / labels.length) };
