@@ -5,8 +5,9 @@ import { chromium } from '@playwright/test';
 
 import { run } from './run';
 
-// The headless shell comes first: it runs the journeys in half the time.
-const NAMES = ['chromium-headless-shell', 'chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable'];
+// A whole Chromium also draws its own window, so the journeys take a third more processor time in it.
+const HEADLESS_SHELL = 'chromium-headless-shell';
+const NAMES = [HEADLESS_SHELL, 'chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable'];
 const MAC_APPS = ['Google Chrome', 'Chromium'].map((name) => `/Applications/${name}.app/Contents/MacOS/${name}`);
 
 export function findChromium(): string | undefined {
@@ -24,10 +25,14 @@ export const CHROMIUM_ARGS = [
   '--disable-gpu',
 ];
 
+const canUseApt = () => process.getuid?.() === 0 && existsSync('/usr/bin/apt-get');
+
 async function install(): Promise<void> {
-  if (process.getuid?.() === 0 && existsSync('/usr/bin/apt-get')) {
-    await run('apt-get', ['update'], { quiet: true });
-    await run('apt-get', ['install', '-y', 'chromium-headless-shell'], {
+  if (canUseApt()) {
+    // Without a network, this is to fail soon.
+    const apt = ['-o', 'Acquire::Retries=0', '-o', 'Acquire::http::Timeout=10', '-o', 'DPkg::Lock::Timeout=60'];
+    await run('apt-get', [...apt, 'update'], { quiet: true });
+    await run('apt-get', [...apt, 'install', '-y', HEADLESS_SHELL], {
       env: { DEBIAN_FRONTEND: 'noninteractive' },
       quiet: true,
     });
@@ -37,9 +42,11 @@ async function install(): Promise<void> {
 }
 
 export async function ensureChromium(): Promise<void> {
-  if (findChromium()) return;
-  console.log('Installing Chromium.');
-  await install().catch(console.error);
+  const found = findChromium();
+  const couldBeFaster = canUseApt() && !process.env.CHROMIUM_PATH && path.basename(found ?? '') !== HEADLESS_SHELL;
+  if (found && !couldBeFaster) return;
+  console.log(found ? 'Installing the headless Chromium, which is faster.' : 'Installing Chromium.');
+  await install().catch((error) => console.error(found ? `That failed, so ${found} has to do.` : error));
   if (!findChromium()) {
     throw new Error('The journeys need Chromium. Install it or Google Chrome, or set CHROMIUM_PATH to its executable.');
   }
