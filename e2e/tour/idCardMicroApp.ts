@@ -31,12 +31,20 @@ export const idCardMicroApp: TourWalk[] = [
         go: (app) => openDialog(isWide(app) ? 'displayIdCard-zoom-button' : 'normalCardsContent-image-pressable')(app),
       },
       { screen: 'Go paperless', go: openDialog('idCardLanding-go-digital.button') },
-      { screen: 'Save', go: openDialog('idCardActionButtons-id-card-without-sign-in-button') },
+      {
+        screen: 'Save',
+        go: (app) =>
+          openDialog(
+            isWide(app)
+              ? 'actionButtons-download-cold-state-button'
+              : 'idCardActionButtons-id-card-without-sign-in-button',
+          )(app),
+      },
       {
         screen: 'Saved',
         async go(app) {
-          await app.press(app.say('Save all ID cards', 'Guardar todas las tarjetas'));
-          await app.byId(id('idCardActionButtons-remove-saved-id-card-link')).first().waitFor();
+          await app.press(app.say(/^Save (all ID cards|now)$/, /^Guardar (todas las tarjetas|ahora)$/));
+          await app.sees(app.say('without signing in.', 'sin iniciar sesión.'));
         },
       },
       {

@@ -2,6 +2,7 @@ import type { StyleFactoryInput } from '@microapps/shell';
 import { StyleSheet } from 'react-native';
 
 const LIST_WIDTH = 316;
+const LEGEND_MIN_WIDTH = 130;
 const CARD_MAX_WIDTH = 458;
 const TITLE_MIN_WIDTH = 343;
 
@@ -181,7 +182,8 @@ export const accountSummaryStyles = ({ isMobile, theme: { dimensions } }: StyleF
       gap: dimensions['Spacings/3'],
       paddingHorizontal: isMobile ? 0 : dimensions['Paddings/Paddings/Cards/16'],
     },
-    legend: { flexShrink: 1 },
+    // On a phone long labels break, or it would no longer stand beside the graph.
+    legend: isMobile ? { flexBasis: LEGEND_MIN_WIDTH, flexGrow: 1, flexShrink: 1 } : { flexShrink: 1 },
     pastAccountCardWrapper: { maxWidth: CARD_MAX_WIDTH },
     summaryColumn: {
       gap: dimensions['Spacings/half'],
