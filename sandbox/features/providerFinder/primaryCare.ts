@@ -186,8 +186,10 @@ function checkChange(call: Call) {
 function change(call: Call): ModifyPcpResponse {
   const { contractUid, errorCode, pcpId, provider } = checkChange(call);
   if (errorCode) throw new HttpError(409, { errorCode });
-  const since = DateTime.now().plus({ months: 1 }).startOf('month');
-  choicesOf(patientOf(call)).set(contractUid, { pcpId, providerId: provider.id, since: since.toISODate() });
+  const start = plansOf(call.account).find((plan) => plan.contractUid === contractUid)?.effectiveDt;
+  // At once, or with the plan. The care team shows the new doctor from then on.
+  const since = DateTime.max(DateTime.now(), DateTime.fromISO(start ?? '2021-01-01'));
+  choicesOf(patientOf(call)).set(contractUid, { pcpId, providerId: provider.id, since: since.toFormat('yyyy-MM-dd') });
   return { pcpEffectiveDt: since.toFormat('MM/dd/yyyy') };
 }
 

@@ -13,7 +13,7 @@ interface UtilityButtonProps extends UtilityButtonStyle {
 /** A choice that applies to the whole search, such as its place. */
 export function UtilityButton({ icon, label, onPress, style, testID }: UtilityButtonProps) {
   const { getIcon, styles } = useUtilityButton({ style });
-  const numberOfLines = useHasLargeText() ? undefined : 1;
+  const numberOfLines = useHasLargeText() ? undefined : 2;
   return (
     <Touchable aria-label={label} onPress={onPress} style={styles.container} testID={testID}>
       {getIcon(icon, { style: styles.icon })}

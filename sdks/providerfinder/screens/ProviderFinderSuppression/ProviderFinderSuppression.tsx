@@ -14,7 +14,7 @@ export function ProviderFinderSuppression() {
     <ScrollView contentContainerStyle={styles.container}>
       <View style={styles.contentContainer}>
         {displayIcon && getIcon(displayIcon, { style: styles.errorImage })}
-        <ContentRenderer content={contentInfo} noScrollView />
+        <ContentRenderer content={contentInfo} noScrollView styles={{ h2: styles.heading, text: styles.text }} />
       </View>
     </ScrollView>
   );

@@ -16,6 +16,8 @@ export const providerFinderSuppressionStyles = ({ colorScheme, layout, scale }: 
       marginTop: 90 * scale,
       width: 140 * scale,
     },
+    heading: { marginBottom: 15 * scale, textAlign: 'center' },
+    text: { textAlign: 'center' },
   });
 
 export const ostrelMedicalStyles = ({ colorScheme, scale }: Theme) =>

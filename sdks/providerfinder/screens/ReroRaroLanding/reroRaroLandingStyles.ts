@@ -57,7 +57,7 @@ export const macroCostsStyles = ({ colorScheme, scale }: Theme) => {
     iconDisabled: { ...icon, color: colorScheme.midDarkGray },
     iconEnabled: { ...icon, color: colorScheme.primary },
     labelStyle: { flexBasis: 140 * scale, flexGrow: 1, flexShrink: 1 },
-    payContainer: { flexGrow: 1 },
+    payContainer: { flexGrow: 1, textAlign: 'right' },
     payTextLimit: {},
     payTextSpent: { color: colorScheme.success },
     progressBar: { flexShrink: 1, width: 148 * scale },
