@@ -93,7 +93,7 @@ const choices = (t: Translate) => ({
     relationship: {
       [RelationshipCode.DEPENDENT]: t(' (Dependent)', ' (Dependiente)'),
       [RelationshipCode.SPOUSE]: t(' (Spouse)', ' (Cónyuge)'),
-      [RelationshipCode.SUBSCRIBER]: t(' (Subscriber)', ' (Suscriptor)'),
+      [RelationshipCode.SUBSCRIBER]: t(' (Subscriber)', ' (Titular)'),
     },
   },
   pcpMessageDrawer: {
