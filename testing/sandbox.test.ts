@@ -5,19 +5,17 @@ import { GET_LAZY_FEATURES } from '@app/business/endpoints';
 import { Business } from '@core/models';
 
 import { connect } from './backend';
-import { launchSandbox, type Sandbox } from './sandbox';
+import { launchSandbox, sandboxForTests } from './sandbox';
 
-let sandbox: Sandbox;
+const sandbox = sandboxForTests();
 let authorization: string;
 
 beforeAll(async () => {
-  sandbox = await launchSandbox();
   const { provider, signIn } = connect(sandbox.url, Business.COMMERCIAL);
   await signIn('maria.alvarez');
   await provider.callService(GET_LAZY_FEATURES.setParams({ featureSet: 'CLINICAL', mbrUid: 'c1001' }));
   authorization = (await sandbox.requests('GET_LAZY_FEATURES'))[0]?.headers.authorization ?? '';
 });
-afterAll(() => sandbox.stop());
 
 const featuresOf = (mbrUid: string, line = 'commercial') => `/api/${line}/members/${mbrUid}/feature-sets/CLINICAL`;
 

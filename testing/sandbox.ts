@@ -48,3 +48,11 @@ export async function launchSandbox(appDirectory?: string) {
     stop: () => void child.kill(),
   };
 }
+
+/** One for the unit tests of a file, ready as soon as the first of them runs. */
+export function sandboxForTests(): Sandbox {
+  const sandbox = {} as Sandbox;
+  beforeAll(async () => void Object.assign(sandbox, await launchSandbox()), 60_000);
+  afterAll(() => sandbox.stop());
+  return sandbox;
+}

@@ -12,7 +12,7 @@ import { fakeDevice, vendorCalls } from '@testing/platform/device';
 import { nodeHttpFetch } from '@testing/platform/httpFetch';
 import { restoreRealNetwork } from '@testing/realNetwork';
 import { renderScreen } from '@testing/render';
-import { launchSandbox, type Sandbox } from '@testing/sandbox';
+import { sandboxForTests } from '@testing/sandbox';
 
 import { LumenoApp } from './LumenoApp';
 import { LUMENO_AUTHENTICATE } from './services/endpoints';
@@ -24,17 +24,15 @@ const SUMMARY = 'spendingAccounts.v1.accountsSummary';
 const LOG = 'utility.v1.log';
 const REFRESH = 'authentication.v1.refreshSession';
 
-let sandbox: Sandbox;
+const sandbox = sandboxForTests();
 let signOn: () => Promise<object>;
 
 beforeAll(async () => {
   restoreRealNetwork();
-  sandbox = await launchSandbox();
   const { provider, signIn } = connect(sandbox.url, Business.COMMERCIAL);
   await signIn('maria.alvarez');
   signOn = () => provider.callService(LUMENO_AUTHENTICATE);
 });
-afterAll(() => sandbox.stop());
 
 beforeEach(() => {
   for (const method of ['debug', 'error', 'info'] as const) jest.spyOn(console, method).mockImplementation();

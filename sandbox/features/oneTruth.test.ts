@@ -7,7 +7,7 @@ import { CommercialClaimsService } from '@sdks/claims/services/CommercialClaimsS
 import { GET_RECOMMENDED_ACTION_ITEMS } from '@sdks/dashboard/services/endpoints';
 import { UPDATE_PREVENTIVE_CARE_MARK_AS_DONE } from '@sdks/preventivecare/services/endpoints';
 import { connect } from '@testing/backend';
-import { launchSandbox, type Sandbox } from '@testing/sandbox';
+import { sandboxForTests } from '@testing/sandbox';
 
 import { currentYear } from '../clock';
 import { type Account, accounts, ageOf, demoMembers, fullName } from '../members';
@@ -16,11 +16,8 @@ import { brandOf } from './idCards/brand';
 import { cardsOf } from './idCards/cards';
 import { directoryFor } from './providerFinder/directory/directory';
 
-let sandbox: Sandbox;
-
+const sandbox = sandboxForTests();
 jest.setTimeout(60_000);
-beforeAll(async () => void (sandbox = await launchSandbox()));
-afterAll(() => sandbox.stop());
 
 async function signIn(username: string) {
   const { host, provider, signIn: logIn } = connect(sandbox.url, Business.COMMERCIAL);

@@ -4,7 +4,7 @@ import { authenticationProcedures, claimsProcedures } from '@models/lib/procedur
 import { Business } from '@core/models';
 import type { Failure } from '@sandbox/controls';
 import { connect } from '@testing/backend';
-import { launchSandbox, type Sandbox } from '@testing/sandbox';
+import { sandboxForTests } from '@testing/sandbox';
 
 import { createAuthStore } from '../auth/createAuthStore';
 import { classifyError } from '../cache/classifyError';
@@ -15,7 +15,7 @@ const CONFIGURATION = 'claims.v1.microappConfiguration';
 const REFRESH = 'authentication.v1.refreshSession';
 const HOUR = 3_600_000;
 
-let sandbox: Sandbox;
+const sandbox = sandboxForTests();
 let stopTimer: (() => void) | undefined;
 let signOn: () => Promise<{ accessToken: string; refreshToken: string }>;
 
@@ -45,12 +45,10 @@ async function createSession() {
 }
 
 beforeAll(async () => {
-  sandbox = await launchSandbox();
   const { provider, signIn } = connect(sandbox.url, Business.COMMERCIAL);
   await signIn('maria.alvarez');
   signOn = () => provider.callService(LUMENO_AUTHENTICATE);
 });
-afterAll(() => sandbox.stop());
 
 beforeEach(() => {
   jest.spyOn(console, 'error').mockImplementation();

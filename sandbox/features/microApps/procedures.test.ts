@@ -7,19 +7,14 @@ import { claimsProcedures, idcardProcedures, spendingAccountsProcedures } from '
 import { Business } from '@core/models';
 import { ONLINE_SUBMITTED_CLAIMS } from '@sdks/claims/services/endpoints';
 import { connect } from '@testing/backend';
-import { launchSandbox, type Sandbox } from '@testing/sandbox';
+import { sandboxForTests } from '@testing/sandbox';
 
 import { dayFromNow } from '../../clock';
 
 const EVER = { end: dayFromNow(0), start: dayFromNow(-1100) };
 
-let sandbox: Sandbox;
-
+const sandbox = sandboxForTests();
 jest.setTimeout(60_000);
-beforeAll(async () => {
-  sandbox = await launchSandbox();
-});
-afterAll(() => sandbox.stop());
 beforeEach(() => {
   jest.spyOn(console, 'debug').mockImplementation();
   jest.spyOn(console, 'error').mockImplementation();

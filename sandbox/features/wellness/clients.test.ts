@@ -8,18 +8,15 @@ import { createApi } from '@sdks/engagement/clients/createApi';
 import { GenericGraphqlApi } from '@sdks/engagement/clients/GenericGraphqlApi';
 import { defaultServiceParams } from '@sdks/engagement/core/serviceParams';
 import { connect } from '@testing/backend';
-import { launchSandbox, type Sandbox } from '@testing/sandbox';
+import { sandboxForTests } from '@testing/sandbox';
 
 // What is asked by queries has a test of its own.
 const { engageMessageGraphql: _asked, ...operations } = clientOperations;
 
 class AllClients extends createApi(operations) {}
 
-let sandbox: Sandbox;
-
+const sandbox = sandboxForTests();
 jest.setTimeout(60_000);
-beforeAll(async () => void (sandbox = await launchSandbox()));
-afterAll(() => sandbox.stop());
 beforeEach(() => sandbox.reset());
 
 async function signIn(business: Business, username: string) {

@@ -1,6 +1,6 @@
 import { Benefits, Business, getDefaultContract } from '@core/models';
 import { connect } from '@testing/backend';
-import { launchSandbox, type Sandbox } from '@testing/sandbox';
+import { sandboxForTests } from '@testing/sandbox';
 import { fakeServiceContext } from '@testing/service';
 
 import { defaultContent } from '../content';
@@ -13,9 +13,7 @@ import { BenefitType } from './types';
 const { MEDICAL, SUPPLEMENTAL } = Benefits.CoverageTypeCode;
 const today = '2030-01-01';
 
-let sandbox: Sandbox;
-beforeAll(async () => void (sandbox = await launchSandbox()), 30_000);
-afterAll(() => sandbox.stop());
+const sandbox = sandboxForTests();
 
 async function signIn(username: string, business = Business.COMMERCIAL): Promise<BenefitsService> {
   const connection = connect(sandbox.url, business);

@@ -1,14 +1,12 @@
 import { Business, FamilyAccounts } from '@core/models';
 import { connect } from '@testing/backend';
-import { launchSandbox, type Sandbox } from '@testing/sandbox';
+import { sandboxForTests } from '@testing/sandbox';
 
 import { SWITCH_FAMILY_ACCOUNT } from './endpoints';
 
 const { DEPENDENT, HEAD_OF_HOUSEHOLD } = FamilyAccounts.MemberType;
 
-let sandbox: Sandbox;
-beforeAll(async () => void (sandbox = await launchSandbox()), 30_000);
-afterAll(() => sandbox.stop());
+const sandbox = sandboxForTests();
 
 async function signIn(username: string) {
   const connection = connect(sandbox.url, Business.TOLVA);

@@ -1,13 +1,11 @@
-import { launchSandbox, type Sandbox } from '@testing/sandbox';
+import { sandboxForTests } from '@testing/sandbox';
 
 import { LocationAdapter } from './adapters';
 import { TavrinLocationService } from './TavrinLocationService';
 
 const GEOCODER = '/web/maps.example/maps/api/geocode/json';
 
-let sandbox: Sandbox;
-beforeAll(async () => (sandbox = await launchSandbox()));
-afterAll(() => sandbox.stop());
+const sandbox = sandboxForTests();
 beforeEach(() => sandbox.reset());
 
 function createService({ apiKey = 'test-key', rows = [] as unknown } = {}) {

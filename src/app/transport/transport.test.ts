@@ -8,7 +8,7 @@ import { MultipartForm } from '@platform/http';
 import { GET_LOGIN_PROFILE, PRE_CACHE, UPDATE_CAREGIVER_ATTESTATION } from '@sdks/auth/contract';
 import { connect, hostedLogin } from '@testing/backend';
 import { fakeDevice } from '@testing/platform/device';
-import { launchSandbox, type Sandbox } from '@testing/sandbox';
+import { type Sandbox, sandboxForTests } from '@testing/sandbox';
 
 import { FETCH_BLOB, GET_OKTA_SESSION_TOKEN as KEEP_ALIVE } from './endpoints';
 import { getServiceConfig } from './engagementServiceConfig';
@@ -20,9 +20,7 @@ const MEMBERS = [
   [TOLVA, 'tanya.brooks'],
 ] as const;
 
-let sandbox: Sandbox;
-beforeAll(async () => void (sandbox = await launchSandbox()));
-afterAll(() => sandbox.stop());
+const sandbox = sandboxForTests();
 beforeEach(() => sandbox.reset());
 afterEach(() => eventBus.emit(AuthEvent.LOGOUT, { userInteraction: true }));
 

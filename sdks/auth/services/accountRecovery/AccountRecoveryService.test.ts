@@ -1,6 +1,6 @@
 import { Business, ContactInfoSubType } from '@core/models';
 import { connect } from '@testing/backend';
-import { launchSandbox, type Sandbox } from '@testing/sandbox';
+import { sandboxForTests } from '@testing/sandbox';
 import { buildService, httpError } from '@testing/service';
 
 import * as searchErrors from '../../utils/errors/accountRecovery';
@@ -59,11 +59,7 @@ describe.each([
   [Business.COMMERCIAL, CommercialAccountRecoveryService, maria, 'maria.alvarez'],
   [Business.TOLVA, TolvaAccountRecoveryService, tanya, 'tanya.brooks'],
 ])('against the %s back end', (business, Service, member, username) => {
-  let sandbox: Sandbox;
-  beforeAll(async () => {
-    sandbox = await launchSandbox();
-  }, 60_000);
-  afterAll(() => sandbox.stop());
+  const sandbox = sandboxForTests();
 
   test('wrong answers lock the account, and only a code and a new password open it again', async () => {
     const service = new Service(connect(sandbox.url, business).context);

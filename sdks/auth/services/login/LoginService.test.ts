@@ -1,7 +1,7 @@
 import { Auth, Brand, Business, TolvaStateCode } from '@core/models';
 import { connect, hostedLogin } from '@testing/backend';
 import { fakeDevice } from '@testing/platform/device';
-import { launchSandbox, type Sandbox } from '@testing/sandbox';
+import { sandboxForTests } from '@testing/sandbox';
 
 import { AuthFeatures } from '../../contract';
 import { commercialLogin } from '../../mocks/login';
@@ -18,9 +18,7 @@ import { CommercialTermsOfUseService } from '../termsOfUse/TermsOfUseService';
 
 const { COMMERCIAL, TOLVA } = Business;
 
-let sandbox: Sandbox;
-beforeAll(async () => void (sandbox = await launchSandbox()));
-afterAll(() => sandbox.stop());
+const sandbox = sandboxForTests();
 beforeEach(() => sandbox.reset());
 
 describe.each([

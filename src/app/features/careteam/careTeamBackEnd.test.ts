@@ -1,13 +1,10 @@
 import { Business } from '@core/models';
 import { CommercialCareTeamService } from '@sdks/careteam/services/CommercialCareTeamService';
 import { connect } from '@testing/backend';
-import { launchSandbox, type Sandbox } from '@testing/sandbox';
+import { sandboxForTests } from '@testing/sandbox';
 
-let sandbox: Sandbox;
-
+const sandbox = sandboxForTests();
 jest.setTimeout(60_000);
-beforeAll(async () => void (sandbox = await launchSandbox()));
-afterAll(() => sandbox.stop());
 
 async function signIn(username: string) {
   const { host, provider, signIn: logIn } = connect(sandbox.url, Business.COMMERCIAL);

@@ -9,15 +9,10 @@ import { OutOfServiceDateError } from '@sdks/claims/services/errors';
 import { PaymentsService } from '@sdks/claims/services/PaymentsService';
 import { TolvaClaimsService } from '@sdks/claims/services/TolvaClaimsService';
 import { connect } from '@testing/backend';
-import { launchSandbox, type Sandbox } from '@testing/sandbox';
+import { sandboxForTests } from '@testing/sandbox';
 
-let sandbox: Sandbox;
-
+const sandbox = sandboxForTests();
 jest.setTimeout(60_000);
-beforeAll(async () => {
-  sandbox = await launchSandbox();
-});
-afterAll(() => sandbox.stop());
 
 async function signIn(username: string, business = Business.COMMERCIAL) {
   const line = connect(sandbox.url, business);

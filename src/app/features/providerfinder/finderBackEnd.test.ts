@@ -9,16 +9,13 @@ import { LookupSearchType, UserActionKey } from '@sdks/providerfinder/services/e
 import type { ValidatePcpError } from '@sdks/providerfinder/services/errors';
 import type { PcpChangeRequest, Provider, SearchRequest } from '@sdks/providerfinder/services/types';
 import { connect } from '@testing/backend';
-import { launchSandbox, type Sandbox } from '@testing/sandbox';
+import { sandboxForTests } from '@testing/sandbox';
 
 const { ActionEventTaken, ActionEventType, CancellationReason, OfficeVisitCostProviderCategory, SearchSort } =
   ProviderFinder;
 
-let sandbox: Sandbox;
-
+const sandbox = sandboxForTests();
 jest.setTimeout(60_000);
-beforeAll(async () => void (sandbox = await launchSandbox()));
-afterAll(() => sandbox.stop());
 
 async function signIn(username: string, language: Language = 'EN') {
   const line = connect(sandbox.url, Business.COMMERCIAL);

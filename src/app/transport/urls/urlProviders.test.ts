@@ -5,14 +5,12 @@ import { AuthURLConfig } from '@sdks/auth/contract';
 import { ColdStateURLConfig } from '@sdks/coldstate/contract';
 import { connect } from '@testing/backend';
 import { fakeDevice } from '@testing/platform/device';
-import { launchSandbox, type Sandbox } from '@testing/sandbox';
+import { sandboxForTests } from '@testing/sandbox';
 
 import { TolvaURLProvider } from './TolvaURLProvider';
 import { setDynamicUrlParams } from './urlParams';
 
-let sandbox: Sandbox;
-beforeAll(async () => void (sandbox = await launchSandbox()));
-afterAll(() => sandbox.stop());
+const sandbox = sandboxForTests();
 
 const SEARCH = 'https://find.example/search?brand=B&alphaprefix=TLV';
 const PRIVACY = 'https://www.brevant.example/privacy';
