@@ -51,8 +51,8 @@ export const UNVISITED: Exception[] = [
     reason: 'Hands the member over to a partner’s app, and leaves no screen behind.',
   },
   {
-    finding: /^drawer \S.* \(claims-claimsFilter-\w+-item-/,
-    reason: 'One stop shows the choices of a filter, and the others look the same.',
+    finding: /^drawer \S.* \([\w.-]*-item-/,
+    reason: 'One stop shows the choices of a micro app’s field, and the others look the same.',
   },
 ];
 

@@ -15,7 +15,6 @@ const labels = (t: Translate) => ({
   nationalDrugCode: t('National drug code', 'Código nacional del medicamento'),
   npi: t('NPI', 'NPI'),
   numberOfSession: t('Number of sessions', 'Número de sesiones'),
-  optional: t('Optional', 'Opcional'),
   patientName: t('Patient', 'Paciente'),
   pharmacyTaxId: t('Pharmacy’s tax ID', 'ID fiscal de la farmacia'),
   procedureCode: t('Procedure code', 'Código de procedimiento'),
@@ -28,7 +27,7 @@ const labels = (t: Translate) => ({
 
   name: t('Name', 'Nombre'),
   address: t('Street address', 'Calle y número'),
-  address2: t('Suite or unit', 'Oficina o unidad'),
+  address2: t('Suite or unit (optional)', 'Oficina o unidad (opcional)'),
   city: t('City', 'Ciudad'),
   state: t('State', 'Estado'),
   zipCode: t('ZIP code', 'Código postal'),

@@ -23,9 +23,11 @@ function ServiceLineAccordion({ isPending, serviceLine }: { isPending: boolean; 
   const { content, styles } = useClaimsContextOnly();
   const { notAvailable } = content.claimsSummaryPage;
   const amount = serviceLine.financialSummary?.memberResponsibilityAmount;
+  // Until the claim is settled, nothing may only mean that it is not known yet.
+  const isKnown = amount !== undefined && (amount !== 0 || !isPending);
   return (
     <Accordion
-      description={`${content.claimDetails.whatYouPay}: ${amount ? formatCurrency(amount) : notAvailable}`}
+      description={`${content.claimDetails.whatYouPay}: ${isKnown ? formatCurrency(amount) : notAvailable}`}
       fullWidth
       label={serviceLine.serviceDescription || notAvailable}
       styles={styles.claimDetails.multipleServiceLineAccordion}

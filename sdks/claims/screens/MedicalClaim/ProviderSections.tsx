@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 
 import { US_STATES_EN } from '@core/models';
-import { Text, Tooltip } from '@ui';
+import { Tooltip } from '@ui';
 import { FormSelect } from '@ui/form';
 
 import { FormText } from '../../components/Form/FormText';
@@ -31,7 +31,6 @@ function AddressFields({ form, name }: { form: MedicalClaimForm; name: 'address'
       <FormText
         control={control}
         label={labels.address2}
-        labelAccessory={<Text caption>{labels.optional}</Text>}
         name={`${name}.streetAddress2`}
         testID={testId('address2Input')}
       />
