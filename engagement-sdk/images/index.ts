@@ -30,7 +30,7 @@ import sleepBetter from './sleepBetter.png';
 import watchInCircle from './watchInCircle.png';
 import { Weight } from './Weight';
 
-/** The area's own pictures, drawn by `scripts/draw-engagement-images.ts`, and its drawings. */
+/** The area's own pictures, drawn by `scripts/drawWellnessImages.ts`, and its drawings. */
 export const images = {
   png: {
     achieveHealthyWeight,

@@ -1,4 +1,4 @@
-// Draws the app icon and every logo and header picture from the tables below: `npx tsx scripts/draw-brand-images.ts`.
+// Draws the app icon and every logo and header picture from the tables below: `npx tsx scripts/drawBrandImages.ts`.
 import { mkdirSync, writeFileSync } from 'node:fs';
 import { dirname, join } from 'node:path';
 

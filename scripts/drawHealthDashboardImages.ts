@@ -1,4 +1,4 @@
-// Draws the pictures behind the action plans: `npx tsx scripts/draw-wellness-images.ts`.
+// Draws the pictures behind the action plans: `npx tsx scripts/drawHealthDashboardImages.ts`.
 import { writeFileSync } from 'node:fs';
 
 import { Resvg } from '@resvg/resvg-js';

@@ -1,4 +1,4 @@
-// Draws the pictures of the wellness area's own screens from the tables below: `npx tsx scripts/draw-engagement-images.ts`.
+// Draws the pictures of the wellness area's own screens from the tables below: `npx tsx scripts/drawWellnessImages.ts`.
 import { mkdirSync, writeFileSync } from 'node:fs';
 
 import { Resvg } from '@resvg/resvg-js';
