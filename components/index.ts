@@ -48,6 +48,7 @@ export { ProgressBar, ProgressBarType, ShowPercentage } from './ProgressBar/Prog
 export { RadioButton } from './RadioButton/RadioButton';
 export { SelectList, type SelectListItem } from './SelectList/SelectList';
 export { SpecialToggle, type SpecialToggleHandle } from './SpecialToggle/SpecialToggle';
+export { FieldError } from './TextField/FieldError';
 export { TextField, type TextFieldProps } from './TextField/TextField';
 export { ToggleableIcon } from './ToggleableIcon/ToggleableIcon';
 export { FendraTooltip } from './Tooltip/FendraTooltip';

@@ -32,6 +32,7 @@ interface ChartFrameProps extends ChartProps {
   styles: Record<'chart' | 'container' | 'plot', ViewStyle>;
 }
 
+/** Of a scale whose top is given. */
 const STEPS = 5;
 
 /** The axes and the grid of a chart. `children` draws into it, by each value's share of the scale. */
@@ -51,7 +52,10 @@ export function ChartFrame({
   const { barChart } = useColorScheme();
   const texts = useTexts();
   const { axisLabel, gridLine } = isDark ? barChart.onDark : barChart.onLight;
-  const top = maxValue ?? getTicks([0, ...data.filter((value) => typeof value === 'number')]).at(-1) ?? 1;
+  const ticks = maxValue
+    ? Array.from({ length: STEPS + 1 }, (_, step) => (maxValue * step) / STEPS)
+    : getTicks([0, ...data.filter((value) => typeof value === 'number')]);
+  const top = ticks.at(-1) ?? 1;
   const label = { caption: { color: axisLabel } };
 
   const spoken = data.map((value, index) => `${describeX(index)}: ${value == null ? texts.noValue : describeY(value)}`);
@@ -63,18 +67,18 @@ export function ChartFrame({
       style={[styles.container, { backgroundColor }]}
     >
       <View style={layout.yAxis}>
-        {Array.from({ length: STEPS + 1 }, (_, step) => (
-          <Caption key={step} maxFontSizeMultiplier={1.3} styleOverrides={label}>
-            {formatY((top * (STEPS - step)) / STEPS)}
+        {ticks.map((tick) => (
+          <Caption key={tick} maxFontSizeMultiplier={1.3} styleOverrides={label}>
+            {formatY(tick)}
           </Caption>
         ))}
       </View>
       <View style={[styles.plot, layout.plot]}>
         <View style={styles.chart}>
-          {Array.from({ length: STEPS + 1 }, (_, step) => (
+          {ticks.map((tick) => (
             <View
-              key={step}
-              style={[layout.gridLine, { backgroundColor: gridLine, bottom: `${(100 * step) / STEPS}%` }]}
+              key={tick}
+              style={[layout.gridLine, { backgroundColor: gridLine, bottom: `${(100 * tick) / top}%` }]}
             />
           ))}
           {children((value) => clamp(value / top, 0, 1))}
@@ -108,6 +112,7 @@ const layout = StyleSheet.create({
   // Each label stands beside its line of the grid.
   yAxis: {
     alignItems: 'flex-end',
+    flexDirection: 'column-reverse',
     justifyContent: 'space-between',
     marginBottom: X_AXIS_HEIGHT - 7,
     marginLeft: 5,

@@ -14,11 +14,10 @@ import {
 import { NativeTextInput } from '@platform/text';
 import { type InputHandle, Touchable, type Overrides } from '@ui';
 
-import { Icon } from '../Icon/Icon';
-import { IconNames } from '../Icon/IconNames';
 import type { StyleTree } from '../theming/createStyles';
 import { useStyles } from '../theming/TavrinComponents';
 import { KitText } from '../Typography/KitText';
+import { FieldError } from './FieldError';
 
 export interface TextFieldProps extends Pick<TextInputProps, 'contextMenuHidden' | 'placeholder' | 'testID'> {
   accessibilityLabel?: string;
@@ -122,12 +121,7 @@ export function TextField({
         ) : null}
       </View>
       {hasError && errorLabel && !hideErrorLabel ? (
-        <View role="alert" style={styles.errorContainer}>
-          <View style={styles.alertImage}>
-            <Icon color={styles.errorText.color} name={IconNames.ERROR} size={Number(styles.alertImage.height)} />
-          </View>
-          <KitText look={styles.errorText}>{errorLabel}</KitText>
-        </View>
+        <FieldError styleOverrides={styleOverrides} text={errorLabel} />
       ) : null}
     </View>
   );

@@ -60,6 +60,11 @@ export const questionnaireScreens = inBothLanguages((t) => ({
   },
   welcome: {
     continue: t('Continue', 'Continuar'),
+    none: t('No questionnaires right now', 'No hay cuestionarios por ahora'),
+    noneText: t(
+      'When there is one for you, you will find it under My Health.',
+      'Cuando haya uno para usted, lo encontrará en Mi salud.',
+    ),
     preferenceError: t(
       'We’re sorry, but we could not open the questionnaire. Please try again.',
       'Lo sentimos, pero no pudimos abrir el cuestionario. Vuelva a intentarlo.',

@@ -1,4 +1,4 @@
-import { BodyLink, DateField, H5, IconNames, RadioButton, SelectList, TextField } from '@components';
+import { BodyLink, DateField, FieldError, H5, IconNames, RadioButton, SelectList, TextField } from '@components';
 import { DateTime } from 'luxon';
 import { View } from 'react-native';
 
@@ -96,11 +96,7 @@ export function ReportFields({ activity, content, entry, isOnly }: ReportFieldsP
             onSelectItem={(item) => change({ activityHabit: String(item?.value ?? '') })}
             selectedItem={habits.find(({ value }) => value === entry.activityHabit)}
           />
-          {doValidation && entry.activityHabit === '' && (
-            <H5 accessibilityRole="alert" style={styles.error}>
-              {texts.chooseActivity}
-            </H5>
-          )}
+          {doValidation && entry.activityHabit === '' && <FieldError text={texts.chooseActivity} />}
         </View>
       )}
       <TextField

@@ -76,13 +76,14 @@ export const actionPlans = ({ actionPlans: colors, common }: SdkColors) => {
       todaysDate: semibold(16, 22),
     },
     headerImage: {
-      headerContainer: { ...row, minHeight: 44 } as ViewStyle,
+      // As high as the other screens' header.
+      headerContainer: { ...row, minHeight: 56, paddingHorizontal: 6 } as ViewStyle,
       headerContainerCenter: { flex: 1 },
       headerContainerSide: { ...centered, minHeight: 44, minWidth: 44 } as ViewStyle,
       headerIcon: { height: 24, tintColor: colors.headerImage.headerIcon, width: 24 } as ImageStyle,
       headerText: { ...centeredText, color: colors.headerImage.headerText } as TextStyle,
       barePicture: { minHeight: 240 },
-      barOverlay: { backgroundColor: 'rgba(17, 57, 102, 0.82)' },
+      barOverlay: { backgroundColor: colors.headerImage.bar },
       contents: { paddingHorizontal: PAGE_PADDING },
       imageBackgroundImageStyle: { minHeight: 440 },
       /** Keeps what lies on the picture legible. */
@@ -182,7 +183,7 @@ export const actionPlans = ({ actionPlans: colors, common }: SdkColors) => {
       accomplishmentHeader: { ...centeredText, color: colors.rateActivity.accomplishment.header } as TextStyle,
       button: { stretchGuard: { flex: 0 } },
       container: { gap: 24 },
-      image: { alignSelf: 'center', borderRadius: 10, height: 200, width: '100%' } as ImageStyle,
+      image: { alignSelf: 'center', borderRadius: 10, height: 160, width: '80%' } as ImageStyle,
       star: { height: 36, width: 36 } as ImageStyle,
       starContainer: { ...row, justifyContent: 'center' } as ViewStyle,
       starWrapper: { ...centered, minHeight: 44, minWidth: 44, paddingHorizontal: 4 } as ViewStyle,

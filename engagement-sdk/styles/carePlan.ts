@@ -102,9 +102,8 @@ export const carePlan = ({ actionPlans, carePlan: colors, common, deviceIntegrat
       } as ViewStyle,
       title: {
         color: common.header.title,
-        fontFamily: 'SFProText-Light',
-        fontSize: 36,
-        lineHeight: 42,
+        fontSize: 32,
+        lineHeight: 40,
         textAlign: 'center',
       } as TextStyle,
     },

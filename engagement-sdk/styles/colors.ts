@@ -9,7 +9,7 @@ const { currentValue: accent, emphasizedText: title, primary, utilityMidnightBlu
 
 const done = palette.dataVisualizationForestGreen;
 
-const headerImage = { background: night, headerIcon: white, headerText: white };
+const headerImage = { background: night, bar: accent, headerIcon: white, headerText: white };
 
 const carePlanTexts = { heading: title, link: bodyText, subHeading: bodyText };
 

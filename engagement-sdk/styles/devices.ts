@@ -36,7 +36,8 @@ export const devices = ({ common, deviceIntegration }: SdkColors) => {
     addDevice: {
       card,
       inlineAlertContainer: { marginTop: 20 },
-      item: { borderBottomWidth: 1, paddingVertical: 12 },
+      // The switch leaves room below itself.
+      item: { borderBottomWidth: 1, paddingTop: 12 },
       itemBottomLine: { backgroundColor: lightGrey },
       itemTitle: { ...row, gap: 8 } as const,
       screen: { flex: 1 },
@@ -78,7 +79,7 @@ export const devices = ({ common, deviceIntegration }: SdkColors) => {
         top: 0,
       } as const,
     },
-    primaryTracker: { bodyCopy: { marginVertical: 12 }, container: { padding: 16 } },
+    primaryTracker: { bodyCopy: { marginVertical: 12 }, container: { paddingHorizontal: 20, paddingVertical: 16 } },
     progressGraph: progressGraph(white, palette.emphasizedText, bodyText),
     // A hint of color, so that the chart knows its ground to be dark and the picture behind it still shows.
     progressGraphDarkMode: progressGraph(`${night}40`, white, white),
@@ -107,10 +108,9 @@ export const stepConversion = ({ stepConversion: colors }: SdkColors) => ({
   stepsConversionContainer: { paddingBottom: 50 },
 });
 
-export const selfReported = ({ common, questionnaire }: SdkColors) => ({
+export const selfReported = ({ common }: SdkColors) => ({
   content: { gap: 16, paddingBottom: 20 },
   entry: { ...shadowStyles(common.shadowColorSchema), backgroundColor: white, gap: 16, padding: 16 } as const,
-  error: { color: questionnaire.banner.error },
   kinds: { flexDirection: 'row', flexWrap: 'wrap', gap: 20 } as ViewStyle,
   page: { padding: 16 },
 });

@@ -21,7 +21,7 @@ const postAssessmentStyles = ({
   headerText: { color: assessment.headerTextColor, textAlign: 'center' },
   image: { height: 150 * s, resizeMode: 'contain', width: '100%' },
   imageContainer: { marginBottom: 20 * s, marginTop: 33 * s },
-  mainContent: { gap: 12, paddingBottom: 30 * s, paddingHorizontal: 35 * s, paddingTop: 16 * s },
+  mainContent: { gap: 12, paddingBottom: 30 * s, paddingHorizontal: 10 * s, paddingTop: 16 * s },
   noRecommendationsContainer: { marginTop: 30 * s },
   noRecommendationsText: { textAlign: 'center' },
   retakeAssessmentButtonContainer: { marginTop: 30 * s },
@@ -58,7 +58,7 @@ const recommendationsStyles = ({
   cardImage: { alignSelf: 'center', borderRadius: 10 * s, height: 110 * s, width: 130 * s },
   // Two to a row.
   cardInfoContainer: { flexBasis: '48%', minWidth: '48%', padding: 8 * s },
-  cardLink: { color: '#007ea8', paddingTop: 6, textAlign: 'center' },
+  cardLink: { color: assessment.headerTextColor, paddingTop: 6, textAlign: 'center' },
   mainContentTitle: { marginTop: 20 * s, textAlign: 'center' },
   viewAllButtonContainer: { paddingTop: 40 * s },
 });

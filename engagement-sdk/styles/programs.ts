@@ -24,7 +24,7 @@ export const programSheets = ({ common, programs: colors }: SdkColors) => {
     cancerProgramStyles: () => ({
       cancerOptionButton: { stretchGuard: { flex: 0 } },
       cancerOptionContainer: { alignItems: 'center', gap: 20 } as ViewStyle,
-      cancerOptionSelectList: { rootContainer: { width: '90%' } as ViewStyle },
+      cancerOptionSelectList: { rootContainer: { width: '100%' } as ViewStyle },
       comprehensionDetailLink: linkText,
       comprehensionDetailLinksContainer: { marginTop: 4 },
       infoListDescription: {} as TextStyle,

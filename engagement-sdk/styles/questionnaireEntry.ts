@@ -209,12 +209,13 @@ export const nurseHelpLineLink = ({
 export const digitalQuestionnaireCompletedView = (): Views<
   'AlertMargin' | 'buttonContainer' | 'dateCompletionView' | 'memberDetails' | 'memberInfoView' | 'memberInfoViewMargin'
 > &
-  Texts<'completedDatesDataView' | 'dateCompletionTitle' | 'memberInfoLabel'> => ({
+  Texts<'completedDatesDataView' | 'dateCompletionTitle' | 'description' | 'memberInfoLabel'> => ({
   AlertMargin: { marginVertical: 12 },
   buttonContainer: { paddingTop: 16 },
   completedDatesDataView: { paddingTop: 8 },
   dateCompletionTitle: { fontSize: 13, letterSpacing: 1.35, textTransform: 'uppercase' },
   dateCompletionView: { backgroundColor: '#F7F7F7', borderRadius: 10, padding: 16 },
+  description: { textAlign: 'left' },
   memberDetails: { paddingVertical: 12 },
   memberInfoLabel: { fontWeight: 'bold' },
   memberInfoView: { ...row, columnGap: 8, flexWrap: 'wrap' },

@@ -94,7 +94,7 @@ export const digitalQuetionniareHeaderContent = (colors: SdkColors): Views<'main
 });
 
 export const digitalQuetionniareFooterContent = (colors: SdkColors): Texts<'footerText'> => ({
-  footerText: { ...dynamicText(colors), paddingHorizontal: 20 },
+  footerText: dynamicText(colors),
 });
 
 const textArea = ({ questionnaire }: SdkColors): TextStyle => ({
@@ -134,7 +134,7 @@ export const digitalQuestionnaireQuestions = ({
   // The questions go under each other when they don't fit.
   groupQuestionHorizontal: { ...row, flexWrap: 'wrap', justifyContent: 'space-between', rowGap: 16 },
   groupQuestionVertical: {},
-  questionSpacer: { height: 72 },
+  questionSpacer: { height: 28 },
   rootContainer: { paddingTop: 8 },
   subQuestionHorizontal: { flexBasis: 130, flexGrow: 1, gap: 8, marginHorizontal: 4 },
   subQuestionSpacer: { height: 24 },
@@ -145,7 +145,12 @@ export const digitalQuestionnaireQuestion = ({ questionnaire: { banner, calendar
   /** Stands before a question that still has to be answered. */
   AlertIcon,
   alertIconImage: { color: banner.error, height: 24 * s, marginRight: 8, marginTop: 4, width: 24 * s } as const,
-  questionTitle: { color: calendarViewColors.questionTextColor, flexShrink: 1 } satisfies TextStyle,
+  questionTitle: {
+    color: calendarViewColors.questionTextColor,
+    flexShrink: 1,
+    fontSize: 20,
+    lineHeight: 26,
+  } satisfies TextStyle,
   rootContainer: row,
   subQuestionTitle: { color: calendarViewColors.textColor, flexShrink: 1 } satisfies TextStyle,
 });

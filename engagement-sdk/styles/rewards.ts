@@ -140,7 +140,7 @@ export const earnRewards = (colors: SdkColors) => {
     page: { backgroundColor: rewards.earnRewards.backgroundColor, flexGrow: 1, gap: 20, padding: 20 },
     pageSummary: {
       rootContainer: { gap: 8 },
-      title: { color: rewards.rewardItem.header, fontFamily: FontFamily.SFProTextRegular, fontSize: 26 },
+      title: { color: rewards.rewardItem.header, fontSize: 26 },
     },
     rewardsActivities: {
       disclaimer: {

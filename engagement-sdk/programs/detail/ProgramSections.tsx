@@ -48,6 +48,8 @@ export function ProgramSections({ program }: { program: ProgramUIModel }) {
   const { sectionContainer } = useStyles().programs.programDetail;
   return program.detail?.map((section, index) => {
     const { bulletList = [], description, infoList = [], note, postDescription, title } = section;
+    // Each link of a list has a rule below it.
+    const endsInRule = infoList.length > 0 && !postDescription && !note;
     return (
       <View key={index} style={sectionContainer}>
         {title ? (
@@ -64,7 +66,7 @@ export function ProgramSections({ program }: { program: ProgramUIModel }) {
         ))}
         {postDescription ? <BodyCopy>{postDescription}</BodyCopy> : null}
         {note ? <FootNote>{note}</FootNote> : null}
-        {index === 0 ? <HorizontalRule /> : null}
+        {index === 0 && !endsInRule ? <HorizontalRule /> : null}
       </View>
     );
   });

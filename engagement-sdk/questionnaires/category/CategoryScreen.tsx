@@ -1,6 +1,7 @@
 import { ScrollView } from '@ui';
 
 import { useContent, useImages } from '../../core/hooks';
+import { withQuestionnaire } from '../withQuestionnaire';
 import { CategoryHeader } from './CategoryHeader';
 import { CategoryList, type CategoryParams } from './CategoryList';
 
@@ -12,7 +13,7 @@ const NO_PARAMS: CategoryParams = { questionnaireId: '' };
 const edgeToEdge = { contentContainer: { paddingHorizontal: 0, paddingTop: 0 } };
 
 /** The sections of a questionnaire, which the member may take in any order. */
-export function CategoryScreen({ route }: CategoryScreenProps) {
+export const CategoryScreen = withQuestionnaire(({ route }: CategoryScreenProps) => {
   const navParams = route?.params ?? NO_PARAMS;
   const { categoryContent } = useContent().questionnaire;
   const { hraQuestionView } = useImages().png;
@@ -22,4 +23,4 @@ export function CategoryScreen({ route }: CategoryScreenProps) {
       <CategoryList navParams={navParams} />
     </ScrollView>
   );
-}
+});

@@ -4,7 +4,7 @@ import { EngagementRoutes } from '../../contract';
 import { useEngagementSdk, useNavFocusEffect } from '../../core/hooks';
 import { useViewModel } from '../../core/useViewModel';
 import { fillTag } from '../config/fillTag';
-import { useQuestionnaireConfig } from '../config/useQuestionnaireConfig';
+import { useConfigReload, useQuestionnaireConfig } from '../config/useQuestionnaireConfig';
 import { isGroupQuestion } from '../engine/questions';
 import { getInitialState } from '../engine/state';
 import { CategoryStatus, type QuestionnaireCategory, type QuestionRecord } from '../records';
@@ -19,6 +19,7 @@ const WHOLE = { cookedQuestionnaire: true, questionnaire: true };
 
 export function useCategories({ isRx, questionnaireId }: CategoryParams) {
   const config = useQuestionnaireConfig(questionnaireId);
+  const reloadConfig = useConfigReload(questionnaireId);
   const { state, viewModel } = useDigitalQuestionnaire();
   const [navigation] = useViewModel('questionNavigation');
   const { navigateReplace } = useEngagementSdk();
@@ -60,11 +61,11 @@ export function useCategories({ isRx, questionnaireId }: CategoryParams) {
 
   return {
     categories,
-    hasFailed: isOwn && state.load.showError,
+    hasFailed: reloadConfig !== undefined || (isOwn && state.load.showError),
     isComplete: categories.length > 0 && categories.every(({ status }) => status === CategoryStatus.COMPLETED),
     isLoading: !isOwn || !state.load.loaded || isUndivided,
     isSending: state.loading,
-    load,
+    load: reloadConfig ?? load,
     onCategoryPress(category: QuestionnaireCategory) {
       viewModel.trackAnalyticsAction(fillTag(tags?.action?.category, tags?.action?.replacingKeyword, category.text));
       viewModel.resetQuestionnaireForCategory();

@@ -12,3 +12,13 @@ export function useQuestionnaireConfig(questionnaireId?: string): QuestionnaireC
   }, [isMissing, viewModel]);
   return viewModel.getEntry(questionnaireId);
 }
+
+/** Reads the editors' table anew. There is nothing to read while it is on its way, or once it has the questionnaire. */
+export function useConfigReload(questionnaireId: string): (() => void) | undefined {
+  const [viewModel, { config, loading }] = useViewModel('questionnaireConfigViewModel');
+  if (!config.loaded || loading || viewModel.getEntry(questionnaireId)) return undefined;
+  return () => {
+    viewModel.services.questionnaireContentService.cache.content.clear();
+    void viewModel.loadConfig();
+  };
+}

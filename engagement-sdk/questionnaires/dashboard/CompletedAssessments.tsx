@@ -64,7 +64,7 @@ export function CompletedAssessments() {
       body={content.description}
       onClosePressed={() => viewModel.setState({ viewCompletedModal: false })}
       showing={state.viewCompletedModal}
-      styleOverrides={useDrawerLook()}
+      styleOverrides={{ ...useDrawerLook(), tooltipBody: styles.description }}
       title={content.title}
     >
       <MemberInfo />

@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 
 import { useLocale } from '../../core/hooks';
 import { useViewModel } from '../../core/useViewModel';
-import { useQuestionnaireConfig } from '../config/useQuestionnaireConfig';
+import { useConfigReload, useQuestionnaireConfig } from '../config/useQuestionnaireConfig';
 import { getInitialState } from '../engine/state';
 import type { QuestionRecord } from '../records';
 import { useDigitalQuestionnaire } from '../useDigitalQuestionnaire';
@@ -25,8 +25,7 @@ function useCategoryName(category: PageParams['category'], questions: QuestionRe
 /** The first page loads the questionnaire for all of them, once its configuration is there. */
 export function usePageLoad({ category, isContinued, isRx, questionnaireId }: PageParams) {
   const config = useQuestionnaireConfig(questionnaireId);
-  const [configViewModel, { config: configLoad, loading: isConfigLoading }] =
-    useViewModel('questionnaireConfigViewModel');
+  const reloadConfig = useConfigReload(questionnaireId);
   const [dashboard] = useViewModel('questionnaireDashboard');
   const { state, viewModel } = useDigitalQuestionnaire();
   const features = config?.digitalQuestionnaireFeatures;
@@ -71,16 +70,10 @@ export function usePageLoad({ category, isContinued, isRx, questionnaireId }: Pa
     if (hasConfig && isFocused) enter();
   }, [hasConfig, isFocused, locale]);
 
-  const lacksConfig = configLoad.loaded && !isConfigLoading && !config;
   return {
     config,
-    hasFailed: lacksConfig || (isOwn && state.load.loaded && state.load.showError),
+    hasFailed: reloadConfig !== undefined || (isOwn && state.load.loaded && state.load.showError),
     isLoaded: hasConfig && isOwn && state.load.loaded && !state.load.showError,
-    reload() {
-      if (!lacksConfig) return initialLoad();
-      // The editors' table lacked an entry, and is kept. This reads it anew.
-      configViewModel.services.questionnaireContentService.cache.content.clear();
-      return void configViewModel.loadConfig();
-    },
+    reload: reloadConfig ?? initialLoad,
   };
 }

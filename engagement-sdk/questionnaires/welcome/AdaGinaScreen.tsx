@@ -11,6 +11,7 @@ import { useViewModel } from '../../core/useViewModel';
 import type { Preference } from '../AssessmentsService';
 import { DIGITAL_QUESTIONNAIRE_TESTID, generateTestId } from '../config/testIds';
 import { useQuestionnaireConfig } from '../config/useQuestionnaireConfig';
+import { withQuestionnaire } from '../withQuestionnaire';
 
 const { COMPONENT_TYPE, QUESTIONNAIRE } = DIGITAL_QUESTIONNAIRE_TESTID;
 
@@ -80,7 +81,7 @@ function useNotice({ route }: AdaGinaScreenProps) {
 }
 
 /** Asks for the consent without which the health check-in does not open. */
-export function AdaGinaScreen(props: AdaGinaScreenProps) {
+export const AdaGinaScreen = withQuestionnaire((props: AdaGinaScreenProps) => {
   const { accept, isSkipped, onAcceptPress, onDeclinePress, questionnaireId } = useNotice(props);
   const { adaGinaScreenContent: content } = useContent().questionnaire;
   const { adaGinaScreen: styles } = useStyles();
@@ -130,4 +131,4 @@ export function AdaGinaScreen(props: AdaGinaScreenProps) {
       </View>
     </ScrollView>
   );
-}
+});

@@ -10,7 +10,7 @@ import {
 import { Image, type TextStyle, View } from 'react-native';
 
 import { Engagement } from '@core/models';
-import { Button as TransparentButton, ScrollView, useHasLargeText } from '@ui';
+import { Button as TransparentButton, EmptyState, ScrollView, useHasLargeText } from '@ui';
 
 import { useContent, useStyles } from '../../core/hooks';
 import { DIGITAL_QUESTIONNAIRE_TESTID, generateTestId } from '../config/testIds';
@@ -159,13 +159,18 @@ function Body({ welcome }: { welcome: Welcome }) {
 export function WelcomeView(props: ScreenProps) {
   const welcome = useWelcomeView(props);
   const { hasFailed, isLoading, load, questionnaireId } = welcome;
-  const { questionnaire: content } = useContent();
+  const { questionnaire: content, questionnaireScreens } = useContent();
   const { welcomeView: styles } = useStyles();
   if (isLoading) return <ComponentLoadingIndicator isVisible loadingText={content.clinicalContent.loading} />;
   if (hasFailed || !welcome.questionnaire) {
+    const { none, noneText } = questionnaireScreens.welcome;
     return (
       <ScrollView>
-        <ReloadAlert onReload={load} text={content.clinicalContent.apiError} />
+        {hasFailed ? (
+          <ReloadAlert onReload={load} text={content.clinicalContent.apiError} />
+        ) : (
+          <EmptyState body={noneText} title={none} />
+        )}
       </ScrollView>
     );
   }

@@ -3,7 +3,7 @@ import type { Hono } from 'hono';
 import { Engagement } from '@core/models';
 
 import { makePng } from '../../files';
-import { findTopic, type Topic } from './topics';
+import { findTopic, newsTopics, type Topic } from './topics';
 
 const { TopicCategory } = Engagement;
 
@@ -70,7 +70,9 @@ export function pictureRoutes(app: Hono): void {
   const folders = ['massets/dam/engage', 'public/images', 'public/images/dam/engage'];
   for (const folder of folders) {
     app.get(`/api/:service/${folder}/:file`, (c, next) => {
-      const topic = findTopic(/^sme_md_lg_(.+)\.jpg$/.exec(c.req.param('file'))?.[1]);
+      const id = /^sme_md_lg_(.+)\.(jpg|png)$/.exec(c.req.param('file'))?.[1];
+      // A category has the picture of its first item.
+      const topic = findTopic(id) ?? newsTopics.find(({ author, category }) => id === category || id === author);
       // The same folders hold the pictures of other features.
       return topic ? answer(topic.id === WITHOUT_LIST_PICTURE ? undefined : topic) : next();
     });

@@ -64,6 +64,21 @@ const advice: Record<string, Words[]> = {
     ],
     ['See your dentist twice a year, also without pain.', 'Vaya al dentista dos veces al año, aunque no tenga dolor.'],
   ],
+  'care-manager-1': [
+    ['Measure your blood pressure at the same time each day.', 'Mida su presión a la misma hora cada día.'],
+    ['Write the numbers down, and take them to your doctor.', 'Anote los valores y llévelos a su médico.'],
+    ['Eat less salt, and walk a little every day.', 'Coma menos sal y camine un poco todos los días.'],
+  ],
+  'care-manager-2': [
+    ['See your doctor within a week of coming home.', 'Vea a su médico en la primera semana en casa.'],
+    ['Bring your discharge papers and your medicines.', 'Lleve sus papeles del alta y sus medicamentos.'],
+    ['Write down what you would like to ask.', 'Anote lo que quiera preguntar.'],
+  ],
+  'care-manager-3': [
+    ['Take your medicines with something you do every day.', 'Tome sus medicamentos junto con un hábito diario.'],
+    ['Fill a pill box once a week.', 'Llene un pastillero una vez por semana.'],
+    ['Ask for a refill a week before you run out.', 'Pida más una semana antes de que se acaben.'],
+  ],
 };
 
 type Row = [english: string, spanish: string, type?: Topic['type'], author?: string];
@@ -170,8 +185,8 @@ const allTopics = new Map([...newsTopics, ...dentalTopics, ...careManagerTopics]
 export const findTopic = (id = '') => allTopics.get(id);
 
 /** The text of an article as HTML. */
-export function articleHtml({ category, index, isDental }: Topic, say: (...words: Words) => string): string {
-  const tips = advice[isDental ? 'dental' : category] ?? [];
+export function articleHtml({ category, id, index, isDental }: Topic, say: (...words: Words) => string): string {
+  const tips = advice[id] ?? advice[isDental ? 'dental' : category] ?? [];
   const [first, ...others] = [0, 1, 2].flatMap((step) => {
     const words = tips[(index + step) % tips.length];
     return words ? [say(...words)] : [];

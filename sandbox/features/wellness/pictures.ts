@@ -15,11 +15,22 @@ function drawLandscape(name: string): string {
   const seed = Array.from(name).reduce((sum, sign) => (sum * 31 + (sign.codePointAt(0) ?? 0)) % 9973, 7);
   const hue = HUES[seed % HUES.length] ?? 204;
   const hill = (height: number, lightness: number) =>
-    `<path d="M0 ${height} C 110 ${height - 60 - (seed % 40)}, 190 ${height + 50}, 330 ${height - 20} S 470 ${height}, 480 ${height - 30} V270 H0 Z" fill="hsl(${hue} 42% ${lightness}%)"/>`;
+    `<path d="M0 ${height} C 110 ${height - 60 - (seed % 40)}, 190 ${height + 50}, 330 ${height - 20} S 430 ${height - 60}, 480 ${height - 50} V270 H0 Z" fill="hsl(${hue} 42% ${lightness}%)"/>`;
   return `<svg xmlns="http://www.w3.org/2000/svg" width="480" height="270">
     <rect width="480" height="270" fill="hsl(${hue} 60% 86%)"/>
-    <circle cx="${90 + (seed % 300)}" cy="${60 + (seed % 30)}" r="34" fill="hsl(44 90% 72%)"/>
+    <circle cx="${90 + (seed % 300)}" cy="${60 + (seed % 30)}" r="34" fill="hsl(${hue} 80% 96%)"/>
     ${hill(170, 66)}${hill(210, 50)}${hill(245, 36)}
+  </svg>`;
+}
+
+/** Goes behind another picture. */
+function drawConfetti(): string {
+  const dots = Array.from({ length: 60 }, (_, index) => {
+    const [x, y] = [(index * 137) % 480, (index * 89) % 270];
+    return `<circle cx="${x}" cy="${y}" r="${3 + (index % 3)}" fill="hsl(${HUES[index % HUES.length]} 70% 60%)"/>`;
+  });
+  return `<svg xmlns="http://www.w3.org/2000/svg" width="480" height="270">
+    <rect width="480" height="270" fill="#f7f7f7"/>${dots.join('')}
   </svg>`;
 }
 
@@ -38,6 +49,8 @@ function drawMedal(name: string): string | undefined {
   </svg>`;
 }
 
+const draw = (name: string) => (name === 'confetti' ? drawConfetti() : (drawMedal(name) ?? drawLandscape(name)));
+
 const drawn = new Map<string, Uint8Array<ArrayBuffer>>();
 
 export const pictures: SandboxFeature = {
@@ -45,7 +58,7 @@ export const pictures: SandboxFeature = {
     void app.use('/api/*', async (c, next) => {
       const name = PICTURE.exec(c.req.path)?.[1];
       if (!name) return next();
-      const picture = drawn.get(name) ?? new Uint8Array(makePng(drawMedal(name) ?? drawLandscape(name)));
+      const picture = drawn.get(name) ?? new Uint8Array(makePng(draw(name)));
       drawn.set(name, picture);
       return new Response(picture, { headers: { 'content-type': 'image/png' } });
     }),

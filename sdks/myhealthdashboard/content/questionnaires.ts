@@ -168,6 +168,11 @@ export const questionnaireTexts = (t: Translate) => ({
       durationLabel: t('is all it takes', 'es todo lo que necesita'),
     },
     memberGreeting: t('Hello, ${memberName}', 'Hola, ${memberName}'),
+    none: t('No questionnaires right now', 'No hay cuestionarios por ahora'),
+    noneText: t(
+      'When there is one for you, you will find it on your health dashboard.',
+      'Cuando haya uno para usted, lo encontrará en su panel de salud.',
+    ),
     viewAssessment: {
       accessibilityLabel: t('Start the questionnaire', 'Comenzar el cuestionario'),
       label: t('Start', 'Comenzar'),

@@ -78,8 +78,10 @@ const actionPlanCardStyles = ({ colorScheme, scale }: Theme) => ({
 
 const actionPlanCarouselCardStyles = ({ colorScheme, scale }: Theme) =>
   StyleSheet.create({
-    card: { minHeight: 210 * scale, overflow: 'hidden', width: 150 * scale },
+    card: { marginBottom: 0, minHeight: 210 * scale, overflow: 'hidden', width: 150 * scale },
     cardLarge: { justifyContent: 'flex-start', padding: 0 },
+    // The first card stands in line with the texts, and the row runs on to the edge of the screen.
+    carousel: { marginLeft: -6, marginRight: -20 },
     description: { marginTop: 5 * scale },
     imageBackground: { flex: 1, padding: 12 * scale },
     textColor: { color: colorScheme.white },

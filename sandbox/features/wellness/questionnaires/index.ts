@@ -220,7 +220,7 @@ export const questionnaires: SandboxFeature = {
     GET_QUESTIONNAIRES: getQuestionnaires,
     GET_QUESTIONNAIRE_CERTIFICATE: getCertificate,
     GET_QUESTIONNAIRE_ELIGIBLE_MEMBERS: getEligibleMembers,
-    GET_QUESTIONNAIRE_RECOMMENDATIONS: (call) => recommend(requestedId(call), requested(call), call.say),
+    GET_QUESTIONNAIRE_RECOMMENDATIONS: (call) => recommend(requestedId(call), requested(call), call),
     OPT_OUT_OF_QUESTIONNAIRE: (call) => void Object.assign(requested(call), { isOptedOut: true }),
     RESET_QUESTIONNAIRE: (call) => void Object.assign(requested(call), { answers: new Map(), status: Status.OPEN }),
     SAVE_QUESTIONNAIRE: saveAnswers,

@@ -4,6 +4,7 @@ import { Engagement } from '@core/models';
 import type { AnswerValue, RecommendationsResponse } from '@sdks/myhealthdashboard/services/questionnaires/wire';
 
 import type { Call } from '../../../backend/Call';
+import { PICTURES } from '../../healthNews/pictures';
 import { dentalTopics, newsTopics } from '../../healthNews/topics';
 import { PROGRAM_OFFERS } from '../programs';
 
@@ -13,11 +14,12 @@ const ANSWERS_EXPIRE = { months: 18 };
 
 type Recommendations = RecommendationsResponse['signals']['assessments'][number];
 
-const recommendTopics = (topics: typeof newsTopics, say: Call['say']) => ({
+const recommendTopics = (topics: typeof newsTopics, { say, url }: Call) => ({
   recommendations: topics.map(({ author, id, title, type }) => ({
     author,
     contentType: type,
     id,
+    image: `${url.origin}${PICTURES}/${id}`,
     title: say(...title),
   })),
 });
@@ -26,8 +28,9 @@ const recommendTopics = (topics: typeof newsTopics, say: Call['say']) => ({
 export function recommend(
   questionnaireId: string,
   { answers, completed }: { answers: ReadonlyMap<string, AnswerValue[]>; completed: string[] },
-  say: Call['say'],
+  call: Call,
 ): RecommendationsResponse {
+  const { say } = call;
   const [lastTime] = completed;
   if (!lastTime) return { respCd: '000', signals: { assessments: [] } };
   if (DateTime.fromISO(lastTime) < DateTime.now().minus(ANSWERS_EXPIRE)) {
@@ -42,7 +45,7 @@ export function recommend(
           {
             assets: {
               action_plans: { recommendations: [{ id: ActionPlanId.IMPROVE_MY_SMILE }] },
-              topics: recommendTopics(dentalTopics.slice(0, 2), say),
+              topics: recommendTopics(dentalTopics.slice(0, 2), call),
             },
             content: chose('gums', 'Y')
               ? say('Your gums need some care.', 'Sus encías necesitan cuidado.')
@@ -61,7 +64,7 @@ export function recommend(
               action_plans: {
                 recommendations: [{ id: ActionPlanId.GET_ACTIVE }, { id: ActionPlanId.REDUCE_STRESS }],
               },
-              topics: recommendTopics(newsTopics.slice(0, 2), say),
+              topics: recommendTopics(newsTopics.slice(0, 2), call),
               products: { recommendations: [ProgramID.CONDITION_CARE, ...PROGRAM_OFFERS].map((id) => ({ id })) },
             },
             content: say('Small steps keep you well.', 'Los pequeños pasos le mantienen bien.'),

@@ -26,6 +26,7 @@ export function ActionPlanCarousel() {
   return (
     <View
       onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
+      style={styles.carousel}
       testID="myHealthDashboard.actionPlanModule.carousel"
     >
       <Swiper activeSlideAlignment="start" cardInset={GAP / 2} cardSpacing={Math.max(0, (width - cardWidth - GAP) / 2)}>

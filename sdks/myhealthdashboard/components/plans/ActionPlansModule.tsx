@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 
-import { ArrowLink, ScrollViewContentNoPadding, Text } from '@ui';
+import { ArrowLink, ScrollViewContentNoPadding, Text, useHasLargeText } from '@ui';
 
 import { Screen } from '../../contract';
 import { useActiveActionPlan } from '../../hooks/useActiveActionPlan';
@@ -35,7 +35,7 @@ export function ActionPlansModule() {
             testID={testId`viewAll`}
           />
         </View>
-        <Text bodySmall style={styles.subHeaderContainer}>
+        <Text bodySmall style={[styles.subHeaderContainer, useHasLargeText() && { marginTop: 0 }]}>
           {content.subHeader}
         </Text>
         <theme.errorBoundary.inline expectedHeight={360 * theme.scale}>

@@ -2,7 +2,7 @@ import { type RouteProp, useRoute } from '@react-navigation/native';
 import { View } from 'react-native';
 
 import { formatLabel } from '@core/format';
-import { Button, Card, List, ScrollView, Text } from '@ui';
+import { Button, Card, EmptyState, List, ScrollView, Text } from '@ui';
 
 import { EligibleMemberSelect } from '../../components/questionnaires/EligibleMemberSelect';
 import { QuestionnaireBackground } from '../../components/questionnaires/QuestionnaireBackground';
@@ -17,11 +17,18 @@ export function QuestionnaireLanding() {
 
 function Welcome({ requestedId }: { requestedId?: string }) {
   const landing = useQuestionnaireLanding(requestedId);
-  const { content, getIllustration, styles, theme } = landing;
+  const { content, getIllustration, questionnaireId, styles, theme } = landing;
+  if (!questionnaireId) {
+    return (
+      <ScrollView>
+        <EmptyState body={content.noneText} title={content.none} />
+      </ScrollView>
+    );
+  }
 
   return (
     <ScrollView styles={{ contentContainer: styles.rootContainer }}>
-      <QuestionnaireBackground questionnaireId={landing.questionnaireId} />
+      <QuestionnaireBackground questionnaireId={questionnaireId} />
       <View style={styles.container}>
         <Card center>
           {getIllustration('CHECKERED_FLAG', { style: styles.checkeredFlag })}
@@ -54,7 +61,7 @@ function Welcome({ requestedId }: { requestedId?: string }) {
             <EligibleMemberSelect
               inverted
               onSelectEligibleMember={landing.setSelectedMember}
-              questionnaireId={landing.questionnaireId}
+              questionnaireId={questionnaireId}
               selectedEligibleMember={landing.selectedMember}
             />
           </theme.errorBoundary.inline>

@@ -16,8 +16,7 @@ export function useQuestionnaireLanding(requestedId?: string) {
 
   const { questionnaires } = readQuestionnaires();
   const entry = requestedId ? questionnaires.find(({ id }) => id === requestedId) : questionnaires[0];
-  const questionnaireId = entry?.id ?? requestedId;
-  if (!questionnaireId) throw new Error('The member has no questionnaires');
+  const questionnaireId = entry?.id ?? requestedId ?? '';
 
   return {
     content,

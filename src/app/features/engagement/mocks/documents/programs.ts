@@ -26,10 +26,7 @@ const additions = (t: Translate): Partial<Record<string, Partial<ProgramCmsEntry
     ],
   },
   [ProgramID.CONDITION_CARE]: {
-    description: t(
-      'A nurse helps you live well with a long-term condition.',
-      'Un enfermero le ayuda a vivir bien con una afección crónica.',
-    ),
+    description: t('A nurse of your own, by phone or chat.', 'Un enfermero para usted, por teléfono o chat.'),
     ssoLinks: [
       {
         lnkText: t('See Your Care Options', 'Ver sus opciones de atención'),
