@@ -97,7 +97,7 @@ export const healthNewsItemTileStyles = ({ colorScheme, scale }: Theme) => ({
     saveButtonContainer: { bottom: 20 * scale, position: 'absolute', right: 20 * scale },
     tileCategory: { ...uppercase, color: colorScheme.darkGray, marginBottom: 5 * scale },
     tileDivider: { ...rule(colorScheme.gray), marginTop: 'auto' },
-    title: {},
+    title: { fontSize: 14, letterSpacing: 0, lineHeight: 18 },
   }),
   tileCard: { container: { marginBottom: 0, overflow: 'hidden', padding: 0 } } as const,
 });

@@ -95,7 +95,7 @@ const actionPlanChallengeContentStyles = ({ colorScheme, scale }: Theme) =>
     activityLink: { marginTop: 5 * scale },
     container: { flex: 1 },
     dayContainer: { marginBottom: 25 * scale },
-    dayHeader: { color: colorScheme.secondary, marginBottom: 5 * scale },
+    dayHeader: { color: colorScheme.secondary, marginBottom: 5 * scale, marginTop: 10 * scale },
     dayImage: { aspectRatio: 16 / 9, marginBottom: 10 * scale, width: '100%' },
   });
 
@@ -185,6 +185,7 @@ const actionPlanStartStyles = ({ colorScheme, scale }: Theme) => {
       minHeight: 200 * scale,
       padding: 20 * scale,
     },
+    stepsHeader: { marginBottom: 8 * scale },
   });
 };
 

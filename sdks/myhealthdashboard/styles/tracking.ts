@@ -15,7 +15,7 @@ const activityTrackingLandingStyles = ({ scale }: Theme) =>
   StyleSheet.create({
     categoryImage: { ...square(65 * scale), alignSelf: 'center' },
     container: { flex: 1 },
-    tabs: { flexGrow: 0 },
+    tabs: { flexGrow: 0, marginBottom: 15 * scale },
   });
 
 const activityTrackingMetricsStyles = ({ scale }: Theme) =>
@@ -30,6 +30,13 @@ const activityTrackingMetricsHeaderStyles = ({ colorScheme, scale }: Theme) =>
     container: { marginVertical: 10 * scale },
     metricDescription: { textAlign: 'center', textTransform: 'uppercase' },
     metricValue: { color: colorScheme.primary, textAlign: 'center' },
+    pairs: {
+      alignItems: 'baseline',
+      columnGap: 20 * scale,
+      flexDirection: 'row',
+      flexWrap: 'wrap',
+      justifyContent: 'center',
+    },
   });
 
 const stepsConversionChartStyles = ({ colorScheme, scale }: Theme) => {

@@ -5,19 +5,21 @@ import { useMyHealthDashboardContextOnly } from '../../MyHealthDashboardContext'
 
 interface PictureBackgroundProps {
   children?: ReactNode;
+  /** Dims the picture, for a text or a chart that runs across it. */
+  isDim?: boolean;
   /** The name of a picture or of an illustration. */
   picture: string;
   style: StyleProp<ViewStyle>;
 }
 
 /** Lays white text over a plan's picture, or over the brand's dark color with an illustration in it. */
-export function PictureBackground({ children, picture, style }: PictureBackgroundProps) {
+export function PictureBackground({ children, isDim = false, picture, style }: PictureBackgroundProps) {
   const { getIllustration, getImage, theme } = useMyHealthDashboardContextOnly();
   const source = getImage(picture);
   return (
     <ImageBackground
       // A browser would draw it in its own size.
-      imageStyle={{ height: '100%', width: '100%' }}
+      imageStyle={{ height: '100%', opacity: isDim ? 0.4 : 1, width: '100%' }}
       resizeMode="cover"
       source={source}
       style={[{ backgroundColor: theme.colorScheme.secondary, overflow: 'hidden' }, style]}

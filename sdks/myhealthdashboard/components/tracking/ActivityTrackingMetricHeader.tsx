@@ -8,8 +8,6 @@ import { useMyHealthDashboardContext } from '../../MyHealthDashboardContext';
 import { formatDuration, MetricCategory } from './metrics';
 
 const DURATION = '${hours}h ${minutes}m';
-/** Keeps a number on the line of its word. */
-const NO_BREAK = '\u00a0';
 
 interface ActivityTrackingMetricHeaderProps {
   inverted?: boolean;
@@ -18,7 +16,7 @@ interface ActivityTrackingMetricHeaderProps {
 
 /** The newest value of a category. */
 export function ActivityTrackingMetricHeader({ inverted, metricCategory }: ActivityTrackingMetricHeaderProps) {
-  const { activityTrackingService, content, styles, theme } = useMyHealthDashboardContext(
+  const { activityTrackingService, content, language, styles, theme } = useMyHealthDashboardContext(
     'activityTrackingMetricsHeader',
   );
   const [readSummary] = useAsyncResource(activityTrackingService.getSummary);
@@ -26,29 +24,36 @@ export function ActivityTrackingMetricHeader({ inverted, metricCategory }: Activ
 
   function renderValue() {
     if (metricCategory === MetricCategory.Dental) {
+      const { Brush, Floss } = Engagement.MetricType;
       return (
-        <>
-          {' '}
-          <Text body>{content.brushed}</Text>
-          {NO_BREAK}
-          {metrics.get(Engagement.MetricType.Brush) ?? 0} <Text body>{content.flossed}</Text>
-          {NO_BREAK}
-          {metrics.get(Engagement.MetricType.Floss) ?? 0}{' '}
-        </>
+        <View style={styles.pairs}>
+          {[[content.brushed, metrics.get(Brush)] as const, [content.flossed, metrics.get(Floss)] as const].map(
+            ([label, times = 0]) => (
+              <Text key={label}>
+                {`${label} `}
+                <Text dataLarge style={styles.metricValue}>
+                  {times}
+                </Text>
+              </Text>
+            ),
+          )}
+        </View>
       );
     }
     const value = metrics.get(metricCategory);
-    return value !== undefined && metricCategory === MetricCategory.Sleep ? formatDuration(DURATION, value) : value;
+    if (value === undefined) return null;
+    return (
+      <Text dataLarge style={[styles.metricValue, inverted && { color: theme.colorScheme.white }]}>
+        {metricCategory === MetricCategory.Sleep
+          ? formatDuration(DURATION, value)
+          : value.toLocaleString(language === 'ES' ? 'es-US' : 'en-US')}
+      </Text>
+    );
   }
 
-  const value = renderValue();
   return (
     <View style={styles.container}>
-      {value === undefined ? null : (
-        <Text dataLarge style={[styles.metricValue, inverted && { color: theme.colorScheme.white }]}>
-          {value}
-        </Text>
-      )}
+      {renderValue()}
       <Text h6 style={styles.metricDescription}>
         {content.categoryDescriptions[metricCategory]}
       </Text>

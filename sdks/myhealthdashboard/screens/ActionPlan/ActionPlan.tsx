@@ -27,7 +27,7 @@ export function ActionPlan() {
   return (
     <ScrollView style={styles.container}>
       <ScrollViewContentNoPadding top>
-        <PictureBackground picture={plan.headerImage} style={styles.headerContainer}>
+        <PictureBackground isDim picture={plan.headerImage} style={styles.headerContainer}>
           <ComponentsContext value={plan.childContext}>
             {plan.showAddDevice && (
               <>

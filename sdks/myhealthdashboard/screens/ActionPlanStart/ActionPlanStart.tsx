@@ -14,13 +14,13 @@ export function ActionPlanStart() {
 
   return (
     <ScrollView contentContainerStyle={styles.container}>
-      <PictureBackground picture={plan.images.card} style={styles.headerContainer}>
+      <PictureBackground isDim picture={plan.images.card} style={styles.headerContainer}>
         <Text h1 role="heading" style={styles.header}>
           {plan.name}
         </Text>
         <Text style={styles.description}>{plan.planDetailDescription}</Text>
       </PictureBackground>
-      <Text h3 role="heading">
+      <Text h3 role="heading" style={styles.stepsHeader}>
         {content.steps}
       </Text>
       <List styleType="decimal">{actionPlans[plan.id]?.steps.map(({ title }) => title)}</List>
