@@ -16,7 +16,7 @@ import { documentsScreen } from './documents/documentsScreen';
 import { engagementScreen } from './engagement/engagementScreen';
 import { programsScreen } from './engagement/programsScreen';
 import { healthPassScreen } from './healthpass/healthPassScreen';
-import { idCardScreen } from './idcard/idCardScreens';
+import { idCardScreen } from './idcard/idCardScreen';
 import { incentivesScreen } from './incentives/incentivesScreen';
 import { messageCenterScreen } from './messagecenter/messageCenterScreen';
 import { healthRecordsScreens } from './myhealthrecords/healthRecordsScreens';

@@ -1,7 +1,7 @@
 import { authScreen } from './auth/authScreen';
 import { coldStateScreen } from './coldstate/coldStateScreen';
 import { debugScreens } from './debug/debugScreens';
-import { savedIdCardScreen } from './idcard/idCardScreens';
+import { savedIdCardScreen } from './idcard/savedIdCardScreen';
 import { quillonServiceCentersScreen } from './quillonservicecenters/quillonServiceCentersScreen';
 import type { FeatureScreen } from './types';
 

@@ -1,14 +1,12 @@
+import { IdCardLumenoApp } from '@microapps/host/IdCardLumenoApp';
+
 import { CoreFeatures } from '@core/features';
 import { AppUrl } from '@core/models';
-import { lazyComponent } from '@core/sdk';
-import { idCardNavConfig, idCardSignedInNavConfig } from '@sdks/idcard/contract';
+import { idCardSignedInNavConfig } from '@sdks/idcard/contract';
 
 import { ScreenNames } from '../../navigation/ScreenNames';
 import type { FeatureScreen } from '../types';
-import { SavedIdCards } from './SavedIdCards';
-
-const IdCardLumenoApp = lazyComponent('IdCardLumenoApp', () => import('@microapps/host/IdCardLumenoApp'));
-const IDCardWrapper = lazyComponent('IDCardWrapper', () => import('./IDCardWrapper'));
+import { IDCardWrapper } from './IDCardWrapper';
 
 export const idCardScreen: FeatureScreen = {
   name: ScreenNames.IDCARD_SDK,
@@ -18,10 +16,4 @@ export const idCardScreen: FeatureScreen = {
       : idCardSignedInNavConfig,
   getComponent: (enabledFeatures) =>
     enabledFeatures.has(CoreFeatures.LUMENO_IDCARD) ? IdCardLumenoApp : IDCardWrapper,
-};
-
-export const savedIdCardScreen: FeatureScreen = {
-  name: ScreenNames.IDCARD_COLD_STATE_SDK,
-  navConfig: idCardNavConfig,
-  getComponent: () => SavedIdCards,
 };
