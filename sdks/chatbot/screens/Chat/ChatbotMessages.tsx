@@ -56,7 +56,7 @@ export function ChatbotMessages({ agentOpacity }: { agentOpacity: Animated.Value
         scrollEventThrottle={1}
         tabIndex={0}
         testID="chatbot.messages"
-        windowSize={4}
+        windowSize={3}
       />
       {/* Large text needs the room. */}
       {scrolling.isTopWanted && !hasLargeText && <ScrollToTop onPress={scrolling.handleScrollToTop} />}

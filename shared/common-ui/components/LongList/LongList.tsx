@@ -28,7 +28,7 @@ export function LongList<T>({ items, keyOf, renderItem }: LongListProps<T>) {
     () =>
       list.current?.measureInWindow((_left, top, _width, height) => {
         // Another screen or tab covers the list, which stays as it is for the way back.
-        if (height === 0) return;
+        if (height === 0 || heights.current.length === 0) return;
         const found = findGroupsNear({ count, from: -top - screen, heights: heights.current, to: -top + 2 * screen });
         setNear((current) => (JSON.stringify(found) === JSON.stringify(current) ? current : found));
       }),
