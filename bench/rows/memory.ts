@@ -107,7 +107,6 @@ async function wear(phone: Phone) {
   };
   await phone.app.page.addInitScript(trackTimers);
   await phone.app.open();
-  await phone.slowDown();
   const before = await stockAfter(BASELINE_SESSION);
   return { before, after: await stockAfter(SESSIONS - BASELINE_SESSION) };
 }
