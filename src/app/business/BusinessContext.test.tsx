@@ -186,7 +186,7 @@ describe('analytics', () => {
       getPersonalizationSession: async () => ({ personalizedSessionId: 's-1' }),
       publishActionItemInteraction: jest.fn(),
     };
-    const context = new CommercialBusinessContext({ current: testAppState() }, () => personalization);
+    const context = new CommercialBusinessContext({ current: testAppState() }, async () => personalization);
     const contract = (defaultPlanName: string) => ({ contractUid: 'c', coverageInfo: [], defaultPlanName });
 
     for (const [index, plan] of ['Gold', 'Silver'].entries()) {

@@ -42,15 +42,15 @@ function awaitedEligibilities() {
 export class CommercialBusinessContext extends BusinessContext {
   readonly business = Business.COMMERCIAL;
 
-  private readonly getPersonalization: ServiceFactory<PersonalizationChannel> | undefined;
+  private readonly loadPersonalization: ServiceFactory<Promise<PersonalizationChannel>> | undefined;
   private eligibilities = awaitedEligibilities();
   private heldServiceConfig: CommercialServiceConfig | undefined;
   private heldSessionHandler: CommercialSessionHandler | undefined;
   private webviewProvider: CommercialURLProvider | undefined;
 
-  constructor(state: AppStateRef, getPersonalization?: ServiceFactory<PersonalizationChannel>) {
+  constructor(state: AppStateRef, loadPersonalization?: ServiceFactory<Promise<PersonalizationChannel>>) {
     super(state);
-    this.getPersonalization = getPersonalization;
+    this.loadPersonalization = loadPersonalization;
   }
 
   get serviceConfig(): CommercialServiceConfig {
@@ -146,7 +146,8 @@ export class CommercialBusinessContext extends BusinessContext {
 
   private async getPersonalizedSessionId(): Promise<string | undefined> {
     try {
-      return (await this.getPersonalization?.(this).getPersonalizationSession())?.personalizedSessionId;
+      const personalization = await this.loadPersonalization?.(this);
+      return (await personalization?.getPersonalizationSession())?.personalizedSessionId;
     } catch (error) {
       this.logger.error('failed to get the personalization session', { error, remote: true });
       return undefined;
@@ -156,7 +157,8 @@ export class CommercialBusinessContext extends BusinessContext {
   async publishActionItemInteraction(tag: string): Promise<void> {
     if (!this.state.current.loggedIn) return;
     try {
-      await this.getPersonalization?.(this).publishActionItemInteraction(tag);
+      const personalization = await this.loadPersonalization?.(this);
+      await personalization?.publishActionItemInteraction(tag);
     } catch (error) {
       this.logger.error('Error publishing the action item analytic interaction tag', { error, interactionTag: tag });
     }
