@@ -21,7 +21,7 @@ const EVEN_SHARE_LETTERS = 8;
 
 const MAX_EVEN_TABS = 5;
 // With more tabs than fit they scroll. What is left of the one at the edge shows that they do.
-const CUT_AT = 0.55;
+const CUT_AT = 0.65;
 const CROWDED_LABEL_SCALE = 1.3;
 
 function widthOf(label: string, scale: number): number {
@@ -79,7 +79,7 @@ export const getTabBarStyles = oncePerTheme(({ colorScheme, scale }: Theme) =>
   StyleSheet.create({
     bar: { backgroundColor: colorScheme.white, flexDirection: 'row', minHeight: TAB_BAR_HEIGHT * scale },
     strip: { flexShrink: 1 },
-    fade: { bottom: 0, pointerEvents: 'none', position: 'absolute', top: 0, width: 20 * scale },
+    fade: { bottom: 0, pointerEvents: 'none', position: 'absolute', top: 0, width: 16 * scale },
     fadeLeft: { left: 0 },
     fadeRight: { right: 0 },
     shadow: { height: 10 * scale, left: 0, pointerEvents: 'none', position: 'absolute', right: 0, top: -10 * scale },
