@@ -2,7 +2,7 @@ import type { Translate } from '@core/content';
 
 const manageAccounts = (t: Translate) => ({
   addFamilyMember: {
-    success: t('Your request was sent', 'Se envió su solicitud'),
+    success: t('We received your request', 'Recibimos su solicitud'),
     unableToAdd: t("We couldn't add this family member", 'No pudimos agregar a este familiar'),
     addFamilyMemberBannerInfo: {
       approved: t(

@@ -7,7 +7,7 @@ export function ReinstatePopup({ onPopupClose, visible }: { onPopupClose: () => 
   return (
     <Popup
       buttons={[{ onPress: onPopupClose, text: primaryButton }]}
-      message={<ContentRenderer content={message} noScrollView />}
+      message={<ContentRenderer content={message} noScrollView styles={{ text: { textAlign: 'center' } }} />}
       onRequestClose={onPopupClose}
       title={title}
       visible={visible}
