@@ -70,11 +70,15 @@ export class CommercialBootstrapAdapter extends FinderAdapter {
   }
 
   transformResponse(body: BootstrapResponse): Bootstrap {
+    const { contractList, featureList, terminatedContractFeatureList } = body;
+    const isBootstrap = [contractList, featureList, terminatedContractFeatureList].some(Boolean);
+    // Nothing at all means that the member has no plan. So would an answer of another kind, and that until logout.
+    if (!isBootstrap && Object.keys(body).length > 0) throw new Error('The answer does not tell the plans');
     return {
       appConfigurationManager: body.appConfigurationManager,
-      contracts: body.contractList?.map(toContract) ?? [],
-      features: body.featureList ?? [],
-      terminatedContractFeatures: body.terminatedContractFeatureList?.filter(isOfEnumType(TavrinFeatures)),
+      contracts: contractList?.map(toContract) ?? [],
+      features: featureList ?? [],
+      terminatedContractFeatures: terminatedContractFeatureList?.filter(isOfEnumType(TavrinFeatures)),
     };
   }
 }
