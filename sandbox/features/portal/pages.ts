@@ -8,6 +8,7 @@ import { claimsOnPlan } from '../claims/claimRecords';
 import { directoryFor } from '../providerFinder/directory/directory';
 import { kinds } from '../providerFinder/directory/kinds';
 import { primaryDoctorOf } from '../providerFinder/primaryCare';
+import { billedFor, proceduresFor } from '../providerFinder/procedures';
 import type { Say } from './language';
 
 type Markup = ReturnType<typeof html>;
@@ -69,21 +70,19 @@ const contactUs = (_account: Account, say: Say): PortalPage => ({
   ${card(say('By mail', 'Por correo'), 'P.O. Box 4100, Dayton, OH 45401')}`,
 });
 
-const COSTS: [english: string, spanish: string, low: number, high: number][] = [
-  ['MRI of the knee', 'Resonancia magnética de rodilla', 640, 1480],
-  ['Colonoscopy', 'Colonoscopia', 1150, 2900],
-  ['Physical therapy visit', 'Sesión de fisioterapia', 85, 175],
-];
+const PRICED = ['mri', 'colonoscopy', 'physical-therapy'];
 
 const costTools = (account: Account, say: Say): PortalPage => ({
   title: say('Know your cost', 'Conozca su costo'),
   body: html`<p>
       ${say(`What care costs near ${account.address.city}:`, `Lo que cuesta la atención cerca de ${account.address.city}:`)}
     </p>
-    ${COSTS.map(([english, spanish, ...range]) => {
-      const [low, high] = range.map((cost) => `$${cost.toLocaleString('en-US')}`);
-      return card(say(english, spanish), say(`${low} to ${high}`, `De ${low} a ${high}`));
-    })}`,
+    ${proceduresFor(say)
+      .filter(({ code }) => PRICED.includes(code))
+      .map((procedure) => {
+        const { maxCost, minCost } = billedFor(procedure);
+        return card(procedure.name, say(`${minCost} to ${maxCost}`, `De ${minCost} a ${maxCost}`));
+      })}`,
 });
 
 function doctorCards(account: Account, say: Say): Markup[] {

@@ -16,8 +16,9 @@ import type { Call } from '../../backend/Call';
 import type { Account } from '../../members';
 import { rememberFor } from '../../state';
 import { type KindName, kinds } from './directory/kinds';
+import { PROCEDURE_PICTURES } from './pictures';
 import { onsiteClinics } from './plans';
-import { proceduresFor, toWireProcedure } from './procedures';
+import { billedFor, proceduresFor, toWireProcedure } from './procedures';
 
 const { HPPProgramCode, MoreSearchActionType, MoreSearchOptionsCode, ProviderTypeCode } = ProviderFinder;
 
@@ -95,7 +96,6 @@ function quickLinks({ account, say }: Call): QuickLinksResponse {
 }
 
 function promotedProcedures({ say }: Call): PromotedProceduresResponse {
-  const dollars = (amount: number) => `$${Math.round(amount).toLocaleString('en-US')}.00`;
   const procedures = proceduresFor(say);
   const suggested = procedureLinks.flatMap(([code]) => procedures.find((procedure) => procedure.code === code) ?? []);
   const others = procedures.filter((procedure) => !suggested.includes(procedure));
@@ -107,10 +107,9 @@ function promotedProcedures({ say }: Call): PromotedProceduresResponse {
     );
     return {
       ...wire,
+      ...billedFor(procedure),
       actionReasonCodes: reasons(say),
-      imageName: 'procedure.png',
-      maxCost: dollars(procedure.cost * 1.5),
-      minCost: dollars(procedure.cost * 0.8),
+      imageName: `procedure-${index % PROCEDURE_PICTURES}.png`,
       modelId: `M-${procedure.code}`,
       procedureCode: { ...wire.procedureCode, description },
       rankPercentile: 1 - index / 100,

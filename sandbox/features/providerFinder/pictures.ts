@@ -9,24 +9,32 @@ const BADGE = `
     <path d="m22 26 7 7 14-15" fill="none" stroke="#ffffff" stroke-linecap="round" stroke-linejoin="round" stroke-width="5"/>
   </svg>`;
 
-const CLINIC = `
+/** The sky, the hills and the meadow of each. */
+const PALETTES = [
+  ['#d9ebf9', '#a9cfe9', '#7fb37a'],
+  ['#fdeedd', '#f3c9a5', '#a9b86f'],
+  ['#e6e2f6', '#bdb4e2', '#7fa98f'],
+];
+export const PROCEDURE_PICTURES = PALETTES.length;
+
+const clinic = ([sky, hills, meadow]: string[]) => `
   <svg xmlns="http://www.w3.org/2000/svg" width="720" height="300" viewBox="0 0 240 100">
-    <path d="M0 0h240v100H0z" fill="#d9ebf9"/>
+    <path d="M0 0h240v100H0z" fill="${sky}"/>
     <circle cx="200" cy="24" r="10" fill="#fdf3d0"/>
-    <path d="M0 74c50-16 90 2 130-4s70-16 110-4v34H0z" fill="#a9cfe9"/>
+    <path d="M0 74c50-16 90 2 130-4s70-16 110-4v34H0z" fill="${hills}"/>
     <path d="M84 34h72v56H84z" fill="#ffffff"/>
     <path d="M78 34h84v-6H78zM112 68h16v22h-16z" fill="#2f7fd1"/>
     <path d="M93 44h12v12H93zM135 44h12v12h-12zM93 66h12v12H93zM135 66h12v12h-12z" fill="#d9ebf9"/>
     <path d="M117 42h6v5h5v6h-5v5h-6v-5h-5v-6h5z" fill="#d4493f"/>
-    <path d="M0 90h240v10H0z" fill="#7fb37a"/>
+    <path d="M0 90h240v10H0z" fill="${meadow}"/>
   </svg>`;
 
 const pictureOf = (svg: string) => () =>
   new Response(new Uint8Array(makePng(svg)), { headers: { 'content-type': 'image/png' } });
 
-/** A picture for procedures, and the badges of recognized providers. */
+/** Pictures for procedures, and the badges of recognized providers. */
 export function pictureRoutes(app: Hono): void {
   const images = '/web/find-care.tavrin.example/assets/images';
-  app.get(`${images}/common/procedure.png`, pictureOf(CLINIC));
+  PALETTES.forEach((palette, index) => app.get(`${images}/common/procedure-${index}.png`, pictureOf(clinic(palette))));
   app.get(`${images}/*`, pictureOf(BADGE));
 }

@@ -101,6 +101,12 @@ export function proceduresFor(say: Say): Procedure[] {
   ];
 }
 
+/** What members near the place are billed, such as "$1,160.00". */
+export function billedFor({ cost }: Procedure): { maxCost: string; minCost: string } {
+  const dollars = (amount: number) => `$${Math.round(amount).toLocaleString('en-US')}.00`;
+  return { maxCost: dollars(cost * 1.5), minCost: dollars(cost * 0.8) };
+}
+
 export const toWireProcedure = ({ category, code, name }: Procedure): WireProcedure => ({
   procedureCode: { code, name },
   providerCategoryCode: { code: category },

@@ -24,6 +24,7 @@ export const searchStyles = (theme: Theme) => ({
   searchResultAlerts: searchResultAlertsStyles(theme),
   alerts: alertsStyles(theme),
   footNotes: StyleSheet.create({
+    footNoteBullets: { marginRight: 0 },
     footNotecontainer: { marginBottom: 10 * theme.scale, marginRight: 30 * theme.scale },
   }),
   lookupProvider: lookupProviderStyles(theme),

@@ -15,7 +15,7 @@ export function FootNotes({ onRequestClose, showFootNote }: FootNotesProps) {
       <ContentRenderer
         content={content.footNoteContent}
         noScrollView
-        styles={{ container: styles.footNotecontainer }}
+        styles={{ bulletContainer: styles.footNoteBullets, container: styles.footNotecontainer }}
       />
     </Drawer>
   );
