@@ -22,6 +22,19 @@ test('a claim whose lines carry no amounts shows its own, not zero', async () =>
   expect(screen.getByText('-$68.50')).toBeVisible();
 });
 
+test('a service that costs nothing says so', async () => {
+  const services = [0, 12].map((mbrResponsibilityAmt) => ({ amount: { mbrResponsibilityAmt }, serviceDesc: 'Visit' }));
+  await open(
+    Screen.CLAIM_DETAILS,
+    {
+      answers: { GET_CLAIM_DETAILS: { ...medicalClaim, services } },
+      features: [Flag.CLAIMS_SHOW_ME_MATH_DETAILED_PLAN],
+    },
+    { claimNumber: medicalClaim.clmId },
+  );
+  expect(await screen.findByText('What you pay: $0.00')).toBeVisible();
+});
+
 describe('the price of a pharmacy claim', () => {
   const detailsAt = (organizationNm: string) => ({
     ...medicalClaim,

@@ -24,7 +24,7 @@ export const refineClaimsPage = (t: Translate) => ({
     [Claims.ClaimStatus.APPROVED]: t('Approved', 'Aprobadas'),
     [Claims.ClaimStatus.DENIED]: t('Denied', 'Denegadas'),
     [Claims.ClaimStatus.PENDING]: t('Pending', 'Pendientes'),
-    [Claims.ClaimStatus.UNKNOWN]: 'Unknown',
+    [Claims.ClaimStatus.UNKNOWN]: t('Unknown', 'Desconocidas'),
   },
   resetSelection: t('Reset Selections', 'Restablecer selecciones'),
   selectProvider: t('Select a Provider', 'Seleccionar un Proveedor'),
