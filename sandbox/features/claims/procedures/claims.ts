@@ -128,7 +128,7 @@ export const claimHandlers = {
       },
       planSummary: {
         effectivePeriod: { end: `${currentYear()}-12-31`, start: `${currentYear()}-01-01` },
-        groupName: groupId,
+        groupName: groupId && call.say(`Group ${groupId}`, `Grupo ${groupId}`),
         name: planName,
         type: [...new Set(claimsOfThisYear(call).map(toClaimType))].map((code) => ({ code })),
       },
