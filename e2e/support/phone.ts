@@ -17,10 +17,11 @@ export const isDesktop = (app: { page: Page }) => widthOf(app) >= 1024;
 // Pages live too briefly to earn an optimizing compiler back.
 const QUICK_COMPILERS = '--js-flags=--no-maglev --no-turbofan';
 
-/** A phone with a sensor invites every member to biometric login, so a journey that wants one has to ask for it. */
-function withoutSensorByDefault() {
+/** Spares the journeys the app's questions about notifications and biometric login. Who wants one has to ask for it. */
+function answerQuestionsAhead() {
+  if (window !== top || location.protocol !== 'http:') return;
+  if (localStorage.length === 0) localStorage.setItem('permissions/notifications', 'true');
   addEventListener('DOMContentLoaded', () => {
-    if (window !== top || location.protocol !== 'http:') return;
     const device: object = JSON.parse(localStorage.getItem('simulatedDevice') ?? '{}');
     localStorage.setItem('simulatedDevice', JSON.stringify({ biometrics: 'none', ...device }));
   });
@@ -42,7 +43,7 @@ export async function launchPhone(
     args: [...args, QUICK_COMPILERS],
   });
   context.setDefaultTimeout(10_000);
-  await context.addInitScript(withoutSensorByDefault);
+  await context.addInitScript(answerQuestionsAhead);
   await context.addInitScript(watchActivity);
 
   async function close() {
@@ -52,19 +53,21 @@ export async function launchPhone(
   return { close, context };
 }
 
-/** Makes the phone as good as new. The blank tab stays, or the browser would end with its last one. */
+/**
+ * Makes the phone as good as new, but for the scripts that it has compiled: Playwright's `setStorageState` would lose
+ * those. The blank tab stays, or the browser would end with its last one.
+ */
 export async function emptyPhone(context: BrowserContext, origin: string): Promise<void> {
-  const [, ...tabs] = context.pages();
+  const [blank = await context.newPage(), ...tabs] = context.pages();
   await Promise.all(tabs.map((tab) => tab.close()));
+  const devTools = await context.newCDPSession(blank);
   await Promise.all([
     context.clearPermissions(),
     context.setGeolocation(null),
     context.setOffline(false),
     context.unrouteAll({ behavior: 'ignoreErrors' }),
-    // It already allows notifications, so that the app's own question about them interrupts no journey.
-    context.setStorageState({
-      cookies: [],
-      origins: [{ origin, localStorage: [{ name: 'permissions/notifications', value: 'true' }] }],
-    }),
+    context.clearCookies(),
+    devTools.send('Storage.clearDataForOrigin', { origin, storageTypes: 'all' }),
   ]);
+  await devTools.detach();
 }
