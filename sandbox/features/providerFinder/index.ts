@@ -16,7 +16,7 @@ import { pictureRoutes } from './pictures';
 import { planOperations } from './plans';
 import { primaryCareOperations } from './primaryCare';
 import { patientOf } from './request';
-import { reviewOperations } from './reviews';
+import { reviewOperations, reviewSite } from './reviews';
 import { searchOperations } from './search';
 
 const operations: Record<string, (call: Call) => unknown> = {
@@ -57,5 +57,8 @@ export const providerFinder: SandboxFeature = {
     patientOf(call);
     return handle(call);
   }),
-  routes: pictureRoutes,
+  routes(app) {
+    pictureRoutes(app);
+    reviewSite(app);
+  },
 };

@@ -37,13 +37,13 @@ function alerts(call: Call) {
   const isCovered = !isBrand(Brand.DOVREL, Brand.QOV, Brand.XEVRT);
   const isDental = provTypeCodes?.includes(ProviderTypeCode.DENTAL);
   const hasLibertyDental = isBrand(Brand.ARVELLA, Brand.MLV, Brand.NAPQ, Brand.PLM);
+  const hasCarveOuts = traits.includes('carveOuts') && page === 'landing';
   const isNewYork = address.state === 'NY';
   const due: [id: ProviderFinder.AlertId, isDue: boolean | undefined][] = [
-    [AlertId.PA_OSTREL_SUPPRESSION, traits.includes('carveOuts') && page === 'landing'],
-    [AlertId.PA_BARIATRIC_REPLACEMENT_ALERT, traits.includes('carveOuts') && page === 'landing'],
+    [AlertId.PA_BARIATRIC_REPLACEMENT_ALERT, hasCarveOuts],
     [AlertId.PA_LIBERTY_DENTAL_NEW, isDental && hasLibertyDental],
     [AlertId.PA_GANVIRE_DENTAL, isDental && !hasLibertyDental],
-    [AlertId.PA_VESKOR_VISION, isAmong(kinds.optometry.category)],
+    [AlertId.PA_VESKOR_VISION, isAmong(kinds.optometry.category) || hasCarveOuts],
     [AlertId.PA_BEHAVIORAL_ALERT, isBehavioral && !isCovered],
     [AlertId.PA_NY_COMMERCIAL_BH_PROVIDERS_SECURE, isBehavioral && isCovered && isNewYork],
     [AlertId.PA_MSIP_BEHAVIORAL, isBehavioral && isBrand(Brand.MLV)],

@@ -1,3 +1,5 @@
+import type { Hono } from 'hono';
+import { html } from 'hono/html';
 import { z } from 'zod';
 
 import { ProviderFinder } from '@core/models';
@@ -16,6 +18,7 @@ import type { Call } from '../../backend/Call';
 import { HttpError } from '../../backend/HttpError';
 import { timeFromNow } from '../../clock';
 import { remember } from '../../state';
+import { page } from '../../web/page';
 import { directoryFor } from './directory/directory';
 import type { DirectoryProvider } from './directory/types';
 
@@ -166,3 +169,14 @@ export const reviewOperations = {
     status: call.parse(z.object({ correctedInfo: z.string() })).correctedInfo.trim() !== '',
   }),
 };
+
+/** The rating site, which is not told in which language the app is. */
+export function reviewSite(app: Hono): void {
+  const cards = COMMENTS.map(
+    ([english, spanish], index) =>
+      html`<p class="card">
+        ★★★★${index < 2 ? '★' : '☆'}<br />${english} <span class="quiet" lang="es">${spanish}</span>
+      </p>`,
+  );
+  app.get('/web/www.provider-reviews.example/reviews', (c) => c.html(page('What patients say', html`${cards}`)));
+}

@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import type { Theme } from '@core/host';
 
 import { changeMemberDrawerStyles } from '../components/ChangeMemberDrawer/changeMemberDrawerStyles';
-import { disclaimerContentStyles, disclaimerLinkStyles } from '../components/Disclaimers/disclaimerStyles';
+import { disclaimerContentStyles } from '../components/Disclaimers/disclaimerStyles';
 import { informationDrawerStyles } from '../components/InformationDrawer/informationDrawerStyles';
 import { locationSuggestionStyles } from '../components/LocationSuggestion/locationSuggestionStyles';
 import { memberAvatarStyles } from '../components/MemberAvatar/memberAvatarStyles';
@@ -32,7 +32,7 @@ export const landingStyles = (theme: Theme) => ({
   changeMemberDrawer: changeMemberDrawerStyles(theme),
   contractDetails: contractDetailsStyles(theme),
   disclaimerContent: disclaimerContentStyles(theme),
-  disclaimerLink: disclaimerLinkStyles(theme),
+  disclaimerLink: {},
   divider: StyleSheet.create({
     divider: { backgroundColor: theme.colorScheme.gray, height: 1, marginVertical: 12 * theme.scale },
   }),

@@ -20,7 +20,7 @@ const rows: Virtual[] = [
     kind: 'group',
     name: 'Pellora Online Dermatology',
   },
-  { kind: 'group', name: 'Bright Hours Nutrition', onlineUrl: 'https://www.brighthours.example' },
+  { kind: 'group', name: 'Bright Hours Family Care', onlineUrl: 'https://www.brighthours.example' },
   { kind: 'mailPharmacy', name: 'Tavrin Home Delivery Pharmacy', onlineUrl: 'https://delivery.tavrin.example' },
 ];
 

@@ -6,7 +6,7 @@ import { DisclaimerContent } from './DisclaimerContent';
 import { useDisclaimerLink } from './useDisclaimerLink';
 
 function LinkOfAnswer(inputs: DisclaimerInputs) {
-  const { content, isVisible, onLinkPress, overrideLinkVisibility, setOverrideLinkVisibility, styles } =
+  const { content, isVisible, onLinkPress, overrideLinkVisibility, setOverrideLinkVisibility } =
     useDisclaimerLink(inputs);
   const { viewPartial } = inputs;
   if (!isVisible) return null;
@@ -19,7 +19,6 @@ function LinkOfAnswer(inputs: DisclaimerInputs) {
           label={viewPartial ? content.viewMore : content.viewDisclaimer}
           onPress={onLinkPress}
           role="link"
-          styles={{ label: styles.label }}
           testID="disclaimer-link"
         />
       )}

@@ -2,7 +2,5 @@ import { StyleSheet } from 'react-native';
 
 import type { Theme } from '@core/host';
 
-export const disclaimerLinkStyles = ({ scale }: Theme) => StyleSheet.create({ label: { paddingLeft: 20 * scale } });
-
 export const disclaimerContentStyles = ({ scale }: Theme) =>
   StyleSheet.create({ container: { marginBottom: 15 * scale }, textMarginReset: { marginBottom: 0 } });

@@ -23,8 +23,8 @@ export const alertsContent = (t: Translate): AlertTexts => ({
   [AlertId.PA_BARIATRIC_REPLACEMENT_ALERT]: [
     body(
       t(
-        'The Quarrow surgery program now arranges this procedure for your plan. Find a center at ${website1} before you schedule it.',
-        'El programa de cirugía Quarrow ahora coordina este procedimiento para su plan. Busque un centro en ${website1} antes de programarlo.',
+        'The Quarrow surgery program now arranges weight-loss surgery for your plan. Find a center at ${website1} before you schedule it.',
+        'El programa de cirugía Quarrow ahora coordina la cirugía para bajar de peso para su plan. Busque un centro en ${website1} antes de programarla.',
       ),
       { website1: webLink(sites.quarrow.domain, sites.quarrow.address, TAGS.QUARROW_PROCEDURE_CARVE_OUT_ALERT_LINK) },
     ),

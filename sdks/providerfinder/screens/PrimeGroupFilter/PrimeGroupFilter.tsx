@@ -1,4 +1,4 @@
-import { Button, Radio, ScrollView, Text } from '@ui';
+import { Button, Radio, ScrollView, Text, useHasLargeText } from '@ui';
 
 import { usePrimeGroupFilter } from './usePrimeGroupFilter';
 
@@ -8,10 +8,11 @@ const NO_PREFERENCE = -1;
 export function PrimeGroupFilter() {
   const filter = usePrimeGroupFilter();
   const { affiliationFilters, content, getAffiliationPrefix, hasHealthSystem, selectedIndex, styles } = filter;
+  const numberOfLines = useHasLargeText() ? undefined : 3;
   const groups = affiliationFilters.map(({ providerName }, index) => ({
     accessibilityLabel: providerName,
     label: (
-      <Text numberOfLines={3} style={styles.titleTextWithoutTransform} testID={providerName}>
+      <Text numberOfLines={numberOfLines} style={styles.titleTextWithoutTransform} testID={providerName}>
         {hasHealthSystem ? getAffiliationPrefix(index) + providerName : providerName}
       </Text>
     ),
