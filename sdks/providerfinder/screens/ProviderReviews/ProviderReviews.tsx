@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { View } from 'react-native';
 
 import { Icon, ProviderFinder } from '@core/models';
-import { Drawer, Radio, ScrollView, StarRating, Text, Touchable } from '@ui';
+import { Drawer, Radio, ScrollView, StarRating, Text, Touchable, useHasLargeText } from '@ui';
 
 import { NoInfo } from '../../components/NoInfo/NoInfo';
 import { ProviderInformationType } from '../../constants';
@@ -14,6 +14,7 @@ export function ProviderReviews() {
   const list = useProviderReviewsContent();
   const { content, getIcon, overallRating, reviews, setSortOption, styles, testId, totalReviews } = list;
   const [showSort, setShowSort] = useState(false);
+  const isWrapped = useHasLargeText();
   const stars = Math.round(overallRating);
 
   return (
@@ -22,7 +23,7 @@ export function ProviderReviews() {
         <Text h2 role="heading" style={styles.overallRatingsLabel}>
           {content.overallRating}
         </Text>
-        <View style={styles.overallRatingsRight}>
+        <View style={!isWrapped && styles.overallRatingsRight}>
           <Text h2 testID={testId`score`}>
             {overallRating.toFixed(1)}
           </Text>
