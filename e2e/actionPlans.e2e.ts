@@ -102,7 +102,7 @@ test('a challenge is finished after its days: rating, reward and the next step',
   await app.press('Try Again');
   await app.pressId('engagement.activityRate.no');
   await app.pressId('engagement.activityRate.continue');
-  await app.sees('Bronze badge');
+  await app.sees('Silver badge');
   await app.press('Continue');
   await expect(app.byId(stepOf(REDUCE_STRESS, 3))).toBeEnabled();
 });

@@ -24,7 +24,7 @@ test('a member reads what a step asks for, rates it, earns a badge and finds the
   await app.pressId('actionPlanRateActivity.submitButton');
   await app.sees(/couldn’t save your answer/);
   await app.pressId('actionPlanRateActivity.submitButton');
-  await app.sees('You earned the Bronze badge!');
+  await app.sees('You earned the Silver badge!');
   await app.press('Continue');
 
   await expect(app.byId(stepOf(GET_ACTIVE, 3))).toBeEnabled();

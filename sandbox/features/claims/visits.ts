@@ -242,7 +242,9 @@ const isPreventive = ({ lines }: Visit) =>
 /** As many medical claims as the app asks for at once, spread over two years. */
 export function thousandVisits(): Visit[] {
   const patterns = VISITS.filter((each) => each.kind === MEDICAL && each.who === 'adult' && !isPreventive(each));
-  return Array.from({ length: 1000 }, (_, index) => patterns[index % patterns.length] ?? [])
-    .flat()
+  // What the plan covers in full or in part has a limit; the rest must not come to a fortune.
+  const covered = patterns.filter(({ isOutOfNetwork, status }) => !isOutOfNetwork && status !== DENIED);
+  return [...patterns, ...Array.from({ length: 1000 - patterns.length }, (_, index) => covered[index % covered.length])]
+    .flatMap((pattern) => pattern ?? [])
     .map((pattern, index) => ({ ...pattern, daysAgo: 12 + Math.floor(index * 0.7) }));
 }

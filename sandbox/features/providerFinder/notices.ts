@@ -1,6 +1,7 @@
 import { z } from 'zod';
 
 import { Brand, ProviderFinder } from '@core/models';
+import type { Spending } from '@sdks/benefits/mocks/progress';
 import { MemberPlanProgressLabel as Label } from '@sdks/providerfinder/services/enums';
 import type {
   BenefitDetailResponse,
@@ -10,7 +11,10 @@ import type {
 } from '@sdks/providerfinder/services/wire';
 
 import type { Call } from '../../backend/Call';
+import { household, type Person } from '../../members';
 import { limitsOf } from '../benefits/contracts';
+import { spendingOf } from '../claims/claimRecords';
+import { accountsOf, toRecord } from '../spendingAccounts/accounts';
 import { categories, kinds } from './directory/kinds';
 import { proceduresFor } from './procedures';
 import { texts } from './request';
@@ -129,21 +133,30 @@ function healthDescriptions(call: Call): HealthwiseDescriptionResponse {
   };
 }
 
-function benefitDetails({ account }: Call): BenefitDetailResponse {
+function benefitDetails(call: Call): BenefitDetailResponse {
+  const { account } = call;
   const { deductible, outOfPocket } = limitsOf(account);
+  const dollars = (amount: number) =>
+    amount.toLocaleString('en-US', { maximumFractionDigits: 2, minimumFractionDigits: 2 });
   const of = (limit: number, spent: number) => ({
-    limit: limit.toLocaleString('en-US', { minimumFractionDigits: 2 }),
-    remaining: (limit - spent).toLocaleString('en-US', { minimumFractionDigits: 2 }),
-    spent: spent.toLocaleString('en-US', { minimumFractionDigits: 2 }),
+    limit: dollars(limit),
+    remaining: dollars(Math.max(0, limit - spent)),
+    spent: dollars(Math.min(limit, spent)),
   });
+  const spentBy = (people: Person[], limit: keyof Spending) =>
+    people.reduce((sum, { mbrUid }) => sum + spendingOf(account, mbrUid, 'medical')[limit], 0);
+  const family = household(account);
+  const savings = accountsOf(account).find(({ id }) => id === 'hsa');
+  const { balance, contributions } = savings ? toRecord(savings, call) : {};
+  const saved = contributions?.annualElectionAmount ?? 0;
   return {
-    [Label.IND_DEDUCTIBLE_IN]: of(deductible, deductible / 2),
-    [Label.IND_OUTOFPOCKET_IN]: of(outOfPocket, outOfPocket / 4),
-    ...(account.dependents.length > 0 && {
-      [Label.FAM_DEDUCTIBLE_IN]: of(deductible * 2, deductible),
-      [Label.FAM_OUTOFPOCKET_IN]: of(outOfPocket * 2, outOfPocket / 2),
+    [Label.IND_DEDUCTIBLE_IN]: of(deductible, spentBy([account], 'deductible')),
+    [Label.IND_OUTOFPOCKET_IN]: of(outOfPocket, spentBy([account], 'outOfPocket')),
+    ...(family.length > 1 && {
+      [Label.FAM_DEDUCTIBLE_IN]: of(deductible * 2, spentBy(family, 'deductible')),
+      [Label.FAM_OUTOFPOCKET_IN]: of(outOfPocket * 2, spentBy(family, 'outOfPocket')),
     }),
-    ...(account.planName.includes('HSA') && { [Label.SPENDING_ACCOUNT_HSA]: of(4000, 1250) }),
+    ...(savings && { [Label.SPENDING_ACCOUNT_HSA]: of(saved, saved - (balance?.availableBalance ?? 0)) }),
   };
 }
 

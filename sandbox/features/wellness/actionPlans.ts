@@ -18,6 +18,7 @@ import type { Person } from '../../members';
 import { rememberFor } from '../../state';
 import { earnPoint, getBadges } from './badges';
 import { activityTypeOf, getChallenge, getMealPlan, referenceOf } from './planContent';
+import { UNDER_WAY } from './underWay';
 
 const {
   ActionPlanActivityStatus: ActivityStatus,
@@ -51,16 +52,6 @@ interface PlanState {
 }
 
 const untouched = (): PlanState => ({ rated: new Set(), status: PlanStatus.Inactive, stepsCompleted: 0 });
-
-/** Who is in the middle of a plan, how many of its steps they have done, and for how many days they are on the next one. */
-const UNDER_WAY: Partial<Record<string, [planId: Engagement.ActionPlanId, stepsCompleted: number, days?: number]>> = {
-  c1001: [Id.GET_ACTIVE, 1],
-  c2001: [Id.SLEEP_BETTER, 2],
-  c3001: [Id.REDUCE_STRESS, 1, 5],
-  c8001: [Id.REDUCE_STRESS, 1],
-  c9801: [Id.REDUCE_STRESS, 1],
-  t1001: [Id.INCREASE_ENERGY, 2, 5],
-};
 
 const plansOf = rememberFor(({ mbrUid }) => {
   const plans = new Map<string, PlanState>(Object.values(Id).map((id) => [id, untouched()]));

@@ -3,6 +3,7 @@ import type { BadgesResponse } from '@sdks/myhealthdashboard/services/badges/wir
 
 import type { Person } from '../../members';
 import { rememberFor } from '../../state';
+import { UNDER_WAY } from './underWay';
 
 const { BadgeID, BadgeLevel } = Engagement;
 
@@ -14,8 +15,11 @@ const LEVELS = [
   [BadgeLevel.ELITE, 10],
 ] as const;
 
-const pointsOf = rememberFor((): Record<Engagement.BadgeID, number> => ({
-  [BadgeID.ACHIEVE]: 0,
+/** The activities that someone has finished, by the steps that they have done of their plan. */
+const ACTIVITIES = [0, 2, 5];
+
+const pointsOf = rememberFor(({ mbrUid }): Record<Engagement.BadgeID, number> => ({
+  [BadgeID.ACHIEVE]: ACTIVITIES[UNDER_WAY[mbrUid]?.[1] ?? 0] ?? 0,
   [BadgeID.LEARN]: 4,
   [BadgeID.STEP_UP]: 2,
   [BadgeID.TAKE_ACTION]: 10,
