@@ -80,9 +80,12 @@ async function goDeeper(app: App, words: string): Promise<void> {
       .press('Enter');
     await settle(page);
   }
+  await open(AppUrl.MY_HEALTH_RECORDS);
   for (const list of HEALTH_RECORDS) {
-    await open(AppUrl.MY_HEALTH_RECORDS);
-    if (await isThere(`myHealthRecords.landing.${list}`)) await app.pressId(`myHealthRecords.landing.${list}`);
+    if (!(await isThere(`myHealthRecords.landing.${list}`))) continue;
+    await app.pressId(`myHealthRecords.landing.${list}`);
+    await settle(page);
+    await app.systemBack();
     await settle(page);
   }
   await open('/questionnaire/welcome?questionnaireId=Questionnaire_8');

@@ -68,7 +68,8 @@ const priceRequest = z.object({
 
 export const pharmacy: SandboxFeature = {
   flags: ({ traits }) => {
-    if (traits.includes('inactive')) return [];
+    // A supplement to Medicare covers no medicines.
+    if (traits.includes('inactive') || traits.includes('medicareSupplement')) return [];
     return [traits.includes('carveOuts') ? PharmacyFeatures.PHARMACY_CARVEOUT : PharmacyFeatures.PHARMACY];
   },
   operations: {

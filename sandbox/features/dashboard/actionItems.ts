@@ -39,9 +39,12 @@ const { FLU, WELLNESS } = PreventiveCareGuide.ServiceCode;
 
 /** Whom an item can concern. One that is not listed concerns everyone. */
 const CONCERNS: Partial<Record<string, (call: Call) => boolean>> = {
+  'choose-doctor': ({ account: { traits } }) =>
+    !traits.includes('medicareSupplement') && !traits.includes('partnerMedical'),
   'compare-prices': takesMedicine,
   'flu-shot': (call) => isDue(call, FLU),
   'home-delivery': takesMedicine,
+  'nearby-pharmacy': ({ account }) => !account.traits.includes('medicareSupplement'),
   'refill-due': takesMedicine,
   'spending-account': ({ account }) => hasSpendingAccount(account),
   'yearly-checkup': (call) => isDue(call, WELLNESS),

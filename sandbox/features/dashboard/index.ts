@@ -34,7 +34,10 @@ export const dashboard: SandboxFeature = {
     ...(traits.includes('olderScreens') ? [] : [Flag.WELCOME_DASHBOARD]),
     ...(traits.includes('inactive')
       ? []
-      : [Flag.PHARMACY_DASHBOARD_CARD, ...(business === Business.COMMERCIAL ? COMMERCIAL_FLAGS : TOLVA_FLAGS)]),
+      : [
+          ...(traits.includes('medicareSupplement') ? [] : [Flag.PHARMACY_DASHBOARD_CARD]),
+          ...(business === Business.COMMERCIAL ? COMMERCIAL_FLAGS : TOLVA_FLAGS),
+        ]),
     ...traits.flatMap((trait) => TRAIT_FLAGS[trait] ?? []),
     ...(business === Business.TOLVA && !traits.includes('firstVisit') && !traits.includes('inactive')
       ? [CoreFeatures.HAS_ACTIONABLE_PRESCRIPTIONS]
