@@ -6,6 +6,8 @@ import { ClaimsFeatures } from '@sdks/claims/contract';
 import { CommercialClaimsService } from '@sdks/claims/services/CommercialClaimsService';
 import { GET_RECOMMENDED_ACTION_ITEMS } from '@sdks/dashboard/services/endpoints';
 import { UPDATE_PREVENTIVE_CARE_MARK_AS_DONE } from '@sdks/preventivecare/services/endpoints';
+import { endpoints as finder } from '@sdks/providerfinder/services/endpoints';
+import { MemberPlanProgressLabel } from '@sdks/providerfinder/services/enums';
 import { connect } from '@testing/backend';
 import { sandboxForTests } from '@testing/sandbox';
 
@@ -48,6 +50,11 @@ test('what a family has paid toward its deductible is what its claims say', asyn
   expect(paid(true)).toBeGreaterThan(0);
   expect(inNetwork).toBeCloseTo(paid(true));
   expect(outOfNetwork).toBeCloseTo(paid(false));
+
+  const { [MemberPlanProgressLabel.FAM_DEDUCTIBLE_IN]: inFinder } = await provider.callService(
+    finder.GET_CARE_BENEFIT_DETAILS,
+  );
+  expect(Number(inFinder?.spent?.replace(',', ''))).toBeCloseTo(paid(true));
 });
 
 test('a plan’s own dental benefits come with a card for each adult, and no card without them', () => {
