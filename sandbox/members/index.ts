@@ -34,6 +34,12 @@ export const ageOf = ({ dateOfBirth }: Person) => Math.floor(-DateTime.fromISO(d
 
 export const isAdult = (person: Person) => ageOf(person) >= 18;
 
+/** For whom cover has ended, it did two months ago. */
+export const COVER_ENDED_DAYS_AGO = 60;
+
+export const wasCovered = ({ traits }: Member, daysAgo: number) =>
+  !traits.includes('inactive') || daysAgo > COVER_ENDED_DAYS_AGO;
+
 export function fullName(person: Person): string {
   return `${person.firstName} ${person.lastName}`;
 }

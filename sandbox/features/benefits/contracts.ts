@@ -15,7 +15,7 @@ import type { WireContract, WireCoverage } from '@sdks/benefits/services/wire';
 import type { Call } from '../../backend/Call';
 import { HttpError } from '../../backend/HttpError';
 import { dayFromNow } from '../../clock';
-import type { Member } from '../../members';
+import { COVER_ENDED_DAYS_AGO, type Member } from '../../members';
 
 const { CarveOutIndicatorType: CarveOut, CoverageStatus, CoverageTypeCode: Code, PlanIndicator, VendorName } = Benefits;
 
@@ -149,7 +149,11 @@ const individual = (member: Member): WireContract[] => [
 
 function ended(member: Member): WireContract[] {
   const statusCd = { code: CoverageStatus.INACTIVE };
-  const lastYear = medicalCoverage(member, { effectiveDt: dayFromNow(-425), statusCd, terminationDt: dayFromNow(-60) });
+  const lastYear = medicalCoverage(member, {
+    effectiveDt: dayFromNow(-425),
+    statusCd,
+    terminationDt: dayFromNow(-COVER_ENDED_DAYS_AGO),
+  });
   return [contract(member, 'Individual', [lastYear], { effectiveDt: lastYear.effectiveDt, statusCd })];
 }
 

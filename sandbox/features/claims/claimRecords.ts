@@ -6,7 +6,7 @@ import type { AmountDto, ClaimDto } from '@sdks/claims/services/wire/claims';
 
 import type { Call } from '../../backend/Call';
 import { currentYear, dayFromNow } from '../../clock';
-import { type Account, accounts, household, isAdult, type Person } from '../../members';
+import { type Account, accounts, household, isAdult, type Person, wasCovered } from '../../members';
 import { rememberFor } from '../../state';
 import { contractsOf, limitsOf } from '../benefits/contracts';
 import { cents, withCostShares } from './costShares';
@@ -81,7 +81,9 @@ export const claimsOnPlan = rememberFor((account: Account): DemoClaim[] => {
   const claims = visitsOf(account).flatMap((visit, index) => {
     const patient = patients[visit.who];
     const id = String(2_600_410_001 + index);
-    return patient ? { ...visit, id, patient, status: visit.status ?? Status.APPROVED } : [];
+    return patient && wasCovered(account, visit.daysAgo)
+      ? { ...visit, id, patient, status: visit.status ?? Status.APPROVED }
+      : [];
   });
   if (account.business === Business.TOLVA) return claims;
   return withCostShares(

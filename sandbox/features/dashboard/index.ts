@@ -5,6 +5,7 @@ import type { InteractionTagsResponse } from '@sdks/dashboard/services/personali
 
 import type { SandboxFeature } from '../../backend/feature';
 import type { Trait } from '../../members';
+import { takesMedicine } from '../claims/claimRecords';
 import { getActionItems, receiveActionEvent, receiveReport, sessionIdOf } from './actionItems';
 import { assistantOperations, assistantPages } from './assistant';
 import { getNotifications, receiveFeedback } from './notifications';
@@ -30,19 +31,22 @@ const TRAIT_FLAGS: Partial<Record<Trait, string[]>> = {
 };
 
 export const dashboard: SandboxFeature = {
-  flags: ({ business, traits }) => [
-    ...(traits.includes('olderScreens') ? [] : [Flag.WELCOME_DASHBOARD]),
-    ...(traits.includes('inactive')
-      ? []
-      : [
-          ...(traits.includes('medicareSupplement') ? [] : [Flag.PHARMACY_DASHBOARD_CARD]),
-          ...(business === Business.COMMERCIAL ? COMMERCIAL_FLAGS : TOLVA_FLAGS),
-        ]),
-    ...traits.flatMap((trait) => TRAIT_FLAGS[trait] ?? []),
-    ...(business === Business.TOLVA && !traits.includes('firstVisit') && !traits.includes('inactive')
-      ? [CoreFeatures.HAS_ACTIONABLE_PRESCRIPTIONS]
-      : []),
-  ],
+  flags: (account) => {
+    const { business, traits } = account;
+    return [
+      ...(traits.includes('olderScreens') ? [] : [Flag.WELCOME_DASHBOARD]),
+      ...(traits.includes('inactive')
+        ? []
+        : [
+            ...(traits.includes('medicareSupplement') ? [] : [Flag.PHARMACY_DASHBOARD_CARD]),
+            ...(business === Business.COMMERCIAL ? COMMERCIAL_FLAGS : TOLVA_FLAGS),
+          ]),
+      ...traits.flatMap((trait) => TRAIT_FLAGS[trait] ?? []),
+      ...(business === Business.TOLVA && !traits.includes('inactive') && takesMedicine({ account })
+        ? [CoreFeatures.HAS_ACTIONABLE_PRESCRIPTIONS]
+        : []),
+    ];
+  },
   routes: assistantPages,
   operations: {
     ...assistantOperations,

@@ -12,7 +12,7 @@ import {
 import type { Call } from '../../backend/Call';
 import { HttpError } from '../../backend/HttpError';
 import { dayFromNow } from '../../clock';
-import { fullName, household } from '../../members';
+import { COVER_ENDED_DAYS_AGO, fullName, household } from '../../members';
 import { rememberFor } from '../../state';
 import { claimsOnPlan, type DemoClaim, processDate } from '../claims/claimRecords';
 
@@ -79,6 +79,7 @@ export function lettersOf(call: Call) {
       const subject = claim && claimsOnPlan(account).find(claim);
       if (claim && !subject) return [];
       const letterDate = (subject && processDate(subject)) ?? dayFromNow(-daysAgo);
+      if (account.traits.includes('inactive') && letterDate > dayFromNow(-COVER_ENDED_DAYS_AGO)) return [];
       return {
         ...more,
         category,

@@ -5,7 +5,7 @@ import type { Call } from '../../backend/Call';
 import { HttpError } from '../../backend/HttpError';
 import { dayFromNow } from '../../clock';
 import { pdfResponse } from '../../files';
-import { fullName } from '../../members';
+import { fullName, wasCovered } from '../../members';
 
 const NOTICES: [daysAgo: number, type: Type, referenceNumber: string, provider: string][] = [
   [11, Type.SERVICE_APPROVAL, 'UM48201937', 'Trailhead Physical Therapy'],
@@ -17,14 +17,16 @@ const NOTICES: [daysAgo: number, type: Type, referenceNumber: string, provider: 
 
 export function getNotices({ account }: Call): MemberNoticeDTO[] {
   if (account.traits.includes('firstVisit')) return [];
-  return NOTICES.map(([daysAgo, documentType, referenceNumber, serviceProvider]) => ({
-    date: dayFromNow(-daysAgo),
-    documentType,
-    id: `notice-${referenceNumber}`,
-    referenceNumber,
-    serviceProvider,
-    source: daysAgo > 365 ? Documents.Repository.VESSIM : Documents.Repository.ONDEMAND,
-  }));
+  return NOTICES.filter(([daysAgo]) => wasCovered(account, daysAgo)).map(
+    ([daysAgo, documentType, referenceNumber, serviceProvider]) => ({
+      date: dayFromNow(-daysAgo),
+      documentType,
+      id: `notice-${referenceNumber}`,
+      referenceNumber,
+      serviceProvider,
+      source: daysAgo > 365 ? Documents.Repository.VESSIM : Documents.Repository.ONDEMAND,
+    }),
+  );
 }
 
 export function getNoticePdf(call: Call): Promise<Response> {

@@ -2,7 +2,7 @@ import { Business, Claims, MessageCenter, PreventiveCareGuide } from '@core/mode
 import type { FileAttachmentDTO, MessageDetailsResponse } from '@sdks/messagecenter/services/wire';
 
 import { timeFromNow } from '../../clock';
-import { type Account, fullName, type Person } from '../../members';
+import { type Account, COVER_ENDED_DAYS_AGO, fullName, type Person } from '../../members';
 import { claimsOnPlan, type DemoClaim, totalOf } from '../claims/claimRecords';
 import { isDue } from '../preventiveCare';
 
@@ -229,6 +229,8 @@ const weeklyTip = (week: number): Draft => ({
 
 const isInInbox = ({ chatTranscript, folder }: Draft) => !folder && !chatTranscript;
 
+const isFromCover = ({ date }: Entry) => date < timeFromNow(-COVER_ENDED_DAYS_AGO);
+
 function draftsOf(account: Account, person: Person): Draft[] {
   const { business, dependents, traits } = account;
   if (traits.includes('firstVisit')) return [{ ...welcome(person, 0), read: false }];
@@ -237,6 +239,7 @@ function draftsOf(account: Account, person: Person): Draft[] {
     business === Business.TOLVA
       ? tolva(person, isDue({ account, person }, PreventiveCareGuide.ServiceCode.FLU))
       : commercial(person, dependents.length > 0, claim);
+  if (traits.includes('inactive')) return drafts.filter(({ thread }) => thread.every(isFromCover));
   if (!traits.includes('multiContract')) return drafts;
   // Someone who has never cleared out his inbox.
   return [

@@ -63,7 +63,7 @@ const plansOf = rememberFor(({ mbrUid }) => {
         activityId: activityIdOf(taskIdOf(planId, stepsCompleted + 1), 1),
         activityStartedAt: timeFromNow(-days),
       }),
-      startedAt: timeFromNow(-9),
+      startedAt: timeFromNow(-24),
       status: PlanStatus.Active,
       stepsCompleted,
     });
