@@ -27,7 +27,7 @@ import {
 export const landingStyles = (theme: Theme) => ({
   avatar: StyleSheet.create({ avatar: { height: 44 * theme.scale, width: 44 * theme.scale } }),
   changeLocationByCityZip: changeLocationByCityZipStyles(theme),
-  changeLocationDrawer: StyleSheet.create({ goToSettings: { marginTop: 6 * theme.scale } }),
+  changeLocationDrawer: StyleSheet.create({ goToSettings: { marginBottom: -12 * theme.scale } }),
   changeLocationStreetAddress: changeLocationStreetAddressStyles(theme),
   changeMemberDrawer: changeMemberDrawerStyles(theme),
   contractDetails: contractDetailsStyles(theme),

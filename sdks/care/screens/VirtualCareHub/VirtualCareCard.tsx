@@ -45,6 +45,7 @@ export function VirtualCareCard({ cardContent }: { cardContent: VirtualCareCardC
         loading={button.loading}
         onPress={button.onButtonPress}
         small
+        styles={{ container: styles.button }}
         testID={button.testId}
         title={button.label}
       />

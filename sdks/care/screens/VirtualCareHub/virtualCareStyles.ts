@@ -9,6 +9,7 @@ export const virtualCareCardStyles = ({ colorScheme, scale }: Theme) =>
   StyleSheet.create({
     heading: { alignItems: 'center', columnGap: 14 * scale, flexDirection: 'row', marginBottom: 8 * scale },
     illustration: { color: colorScheme.primary },
+    button: { marginBottom: 0 },
     title: { flex: 1 },
     body: { color: colorScheme.darkGray, marginBottom: 14 * scale },
   });

@@ -23,7 +23,7 @@ export function careTeamPeopleStyles({ colorScheme, layout, scale }: Theme) {
   return {
     addCareTeamButton: {
       added: { width: '100%' },
-      careTeamlink: { alignSelf: 'flex-start', marginBottom: -4 * scale },
+      careTeamlink: { alignSelf: 'flex-start', marginBottom: -12 * scale },
       drawerButton: { marginTop: 30 * scale },
       // With large text each takes a line of its own.
       multipleButtons: { flexGrow: 1, marginBottom: 0 },
