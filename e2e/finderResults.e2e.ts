@@ -1,5 +1,6 @@
 import { AppUrl } from '@core/models';
 
+import { settle } from './support/activity';
 import type { App } from './support/App';
 import { expect, test } from './support/test';
 
@@ -44,6 +45,8 @@ test('two providers are compared, one part fails alone, and one of them is repla
   await app.byId('searchResults.map').getByRole('button', { name: 'Irene Dubois' }).press('Enter');
   await expect(cards(app)).toHaveCount(1);
   await app.sees('Tap to Select');
+  // The press brings the card into view first, which would end the list's way down.
+  await settle(app.page);
   await cards(app).click({ position: { x: 60, y: 20 } });
   // Beside the pins the map brings the list back.
   await app.byId('searchResults.map').click({ position: { x: 200, y: 20 } });

@@ -42,7 +42,6 @@ export function useSearchResults(options: SearchResultsOptions) {
   const [isPlaced, setIsPlaced] = useState(false);
 
   const scrollHandler = useAnimatedScrollHandler({
-    onBeginDrag: () => goal.set(undefined),
     onEndDrag({ contentOffset: { y } }) {
       const isRecent = Date.now() - (previousScroll.get()?.time ?? 0) < 1000;
       const target = getRestingOffset(y, isRecent ? velocity.get() : 0, { fullyOpenScroll, initialMapHeight });
@@ -54,9 +53,12 @@ export function useSearchResults(options: SearchResultsOptions) {
       resetScrollContext.set(false);
       if (showVirtualProvidersOnly && y < fullyOpenScroll) scrollTo(drawer, 0, fullyOpenScroll, false);
       if (before) velocity.set(getVelocity(sample, before));
+      const end = (goal.get() ?? 0) * fullyOpenScroll;
+      const left = Math.abs(y - end);
+      // It is there, or the member has taken hold of it.
+      if (left < 1 || left > Math.abs(scrollY.get() - end) + 1) goal.set(undefined);
       previousScroll.set(sample);
       scrollY.set(y);
-      if (Math.abs(y - (goal.get() ?? NaN) * fullyOpenScroll) < 1) goal.set(undefined);
     },
   });
 
