@@ -21,7 +21,8 @@ const EVEN_SHARE_LETTERS = 8;
 
 const MAX_EVEN_TABS = 5;
 // With more tabs than fit they scroll. What is left of the one at the edge shows that they do.
-const CUT_AT = 0.65;
+const MIN_CUT = 0.45;
+const MAX_CUT = 0.85;
 const CROWDED_LABEL_SCALE = 1.3;
 
 function widthOf(label: string, scale: number): number {
@@ -55,8 +56,11 @@ function fitToLabels(labels: string[], barWidth: number, { scale }: Theme, hasLa
   // The last tab stands beside those that scroll.
   const [sliding, last] = [needed.slice(0, -1), needed.slice(-1)];
   const room = barWidth - sum(last);
-  const cuts = sliding.map((width, index) => sum(sliding.slice(0, index)) + width * CUT_AT);
-  const stretch = room / Math.max(...cuts.filter((cut) => cut <= room));
+  const stretches = sliding.map((width, index) => {
+    const start = sum(sliding.slice(0, index));
+    return room < start + width * MIN_CUT ? Infinity : Math.max(1, room / (start + width * MAX_CUT));
+  });
+  const stretch = Math.min(...stretches);
   return { maxLabelScale, widths: [...sliding.map((width) => width * stretch), ...last] };
 }
 
