@@ -241,3 +241,13 @@ test('without the editors’ configuration the built-in one serves', async ({ ap
   await app.sees('How often do you brush your teeth?');
   expect(await sandbox.requests(operation)).not.toEqual([]);
 });
+
+test('a link that names no questionnaire opens the first, or says that there is none', async ({ app, sandbox }) => {
+  await app.signIn('ruth.okafor', '/engagement/questionnaireCategory');
+  await app.sees('Hi Ruth,');
+  await sandbox.answer('GET_QUESTIONNAIRES', { questionnaires: [] });
+  for (const member of ['tanya.brooks', 'maria.alvarez']) {
+    await app.signIn(member, '/short/dq');
+    await app.sees('No questionnaires right now');
+  }
+});

@@ -50,9 +50,16 @@ export const devices: TourWalk[] = [
       },
       { screen: 'Connect the phone', go: (app) => app.pressId('engagement.devices.android_health_connect') },
       {
-        screen: 'Vendor’s page',
+        screen: 'Connecting in the browser',
         async go(app) {
           await app.back();
+          await app.pressId('engagement.devices.fitbit');
+        },
+      },
+      {
+        screen: 'Vendor’s page',
+        async go(app) {
+          await app.press(app.say('Cancel', 'Cancelar'));
           await app.pressId('engagement.devices.garmin');
         },
       },
@@ -89,7 +96,14 @@ export const devices: TourWalk[] = [
           await app.pressId('engagement.activityTracking.report');
         },
       },
-      { screen: 'Report with errors', go: (app) => app.pressId('engagement.activityTracking.submit') },
+      { screen: 'Day of the activity', go: (app) => app.press(/^(Calendar|Calendario), /) },
+      {
+        screen: 'Report with errors',
+        async go(app) {
+          await app.press(app.say('Close', 'Cerrar'));
+          await app.pressId('engagement.activityTracking.submit');
+        },
+      },
       { screen: 'Report sleep', go: (app) => app.link('/engagement/selfReported?activityId=SLEEP') },
     ],
   },

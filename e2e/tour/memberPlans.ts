@@ -9,6 +9,8 @@ const { EAT_HEALTHY, INCREASE_ENERGY, REDUCE_STRESS, SLEEP_BETTER } = Engagement
 const id = (part: string) => `engagement.actionPlans.${part}`;
 const plan = (actionPlanId: string) => `/engagement/actionPlanSetup?actionPlanId=${actionPlanId}`;
 const progress = (app: App) => app.link('/engagement/actionPlans/progress');
+/** Lies beneath the others, and what fails there shows there. */
+const dashboard = { screen: 'Dashboard', go: (app: App) => app.link('/healthdashboard') };
 const step = (planId: string, order: number) => (app: App) => app.pressId(id(`step.${taskIdOf(planId, order)}`));
 const activity = (planId: string, order: number, position: number) => (app: App) =>
   app.pressId(id(`activity.${activityIdOf(taskIdOf(planId, order), position)}`));
@@ -88,6 +90,7 @@ export const memberPlans: TourWalk[] = [
     name: 'member plans, the last step',
     member: 'walter.brandt',
     stops: [
+      dashboard,
       {
         screen: 'New challenge',
         async go(app) {
@@ -125,6 +128,7 @@ export const memberPlans: TourWalk[] = [
     name: 'member plans, meals',
     member: 'tanya.brooks',
     stops: [
+      dashboard,
       { screen: 'Progress with food', go: progress },
       {
         screen: 'Meals',

@@ -29,12 +29,12 @@ export function readVisits(walk: TourWalk): Visits | undefined {
 /** Keeps where a walk has been, for the check that follows a run. */
 export function recordVisits(walk: TourWalk, stops: Place[], reached: Reached[] = []): void {
   const earlier = readVisits(walk);
-  // Both passes of one run write here, and only the presses know what was reached.
-  if (reached.length === 0 && earlier && earlier.at > runStartedAt()) return;
+  // Both passes of one run write here. What the app shows only once may have shown between two stops of the presses.
+  const ofThisRun = earlier && earlier.at > runStartedAt() ? earlier : { stops: [], reached: [] };
   const visits: Visits = {
     at: Date.now(),
-    stops: stops.map(toPlace),
-    reached: reached.map(({ by, view }) => ({ by, view: toPlace(view) })),
+    stops: [...ofThisRun.stops, ...stops.map(toPlace)],
+    reached: [...ofThisRun.reached, ...reached.map(({ by, view }) => ({ by, view: toPlace(view) }))],
   };
   mkdirSync(FOLDER, { recursive: true });
   writeFileSync(fileOf(walk), JSON.stringify(visits));

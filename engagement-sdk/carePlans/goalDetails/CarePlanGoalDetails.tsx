@@ -12,6 +12,7 @@ import { useLoadOnOpen } from '../../programs/special/useLoadOnOpen';
 import { NurseLine } from '../../questionnaires/welcome/nurseLine';
 import { CarePlanArticle } from '../article/CarePlanArticle';
 import { useArticle } from '../article/useArticle';
+import { CarePlanGoals } from '../goals/CarePlanGoals';
 import { isDone, stepsOf, topicIdOf } from '../goalStatus';
 import { CarePlanAnalytics } from '../tags';
 import { usePlan } from '../usePlan';
@@ -79,6 +80,8 @@ export function CarePlanGoalDetails(props: ScreenProps) {
     [track],
   );
 
+  // A bare link names no step.
+  if (!step && !topicId) return <CarePlanGoals {...props} />;
   return (
     <ScrollView styles={{ contentContainer: styles.rootContainer }}>
       {step && <H2 maxFontSizeMultiplier={1.4}>{step.memberText}</H2>}

@@ -9,6 +9,7 @@ import { useContent, useNavFocusEffect, useNavigationParams, useStyles } from '.
 import { useViewModel } from '../../core/useViewModel';
 import { sprintf } from '../../utils/sprintf';
 import { type MetricType, metricTypeToName } from '../data/metrics';
+import { AddRemoveDeviceScreen } from '../manage/AddRemoveDeviceScreen';
 import type { Notice } from '../notices';
 
 type ScreenProps = Parameters<typeof useNavigationParams>[0];
@@ -39,7 +40,8 @@ export function PrimaryTrackerScreen(props: ScreenProps) {
   useNavFocusEffect(
     useCallback(() => viewModel.initialize(deviceType, supportedMetrics), [deviceType, supportedMetrics, viewModel]),
   );
-  if (!isValid) return null;
+  // A bare link comes out at the devices themselves.
+  if (!isValid) return <AddRemoveDeviceScreen />;
 
   const entries = [...metrics];
   return (

@@ -11,7 +11,12 @@ import { ProgramPage } from './ProgramPage';
 import { VendorProgramPage } from './VendorProgramPage';
 
 /** A program of the plan or of a vendor, by its id. */
-export function ProgramDetail({ programId, programType, selectedProgram, selectedVendorProgram }: ProgramDetailParams) {
+export function ProgramDetail({
+  programId = '',
+  programType,
+  selectedProgram,
+  selectedVendorProgram,
+}: ProgramDetailParams) {
   const [viewModel, state] = useViewModel('programDetail');
   const { ajaxPendingText, programDetail: texts } = useContent().programs;
   const navigate = useNavigate();

@@ -125,7 +125,8 @@ export function encountersOf(call: Call, person: Person): EncounterWire[] {
     id: `${person.mbrUid}-visit-${index}`,
     location: 'KMD',
     patient: { firstName, lastName },
-    period: { end: timeFromNow(days), start: timeFromNow(days) },
+    // In the morning, wherever in the country that is read.
+    period: { end: `${dayFromNow(days)}T16:15:00Z`, start: `${dayFromNow(days)}T16:00:00Z` },
     provider: { firstName: 'Desmond', lastName: 'Achebe' },
     status: call.say('Completed', 'Terminada'),
     ...more,

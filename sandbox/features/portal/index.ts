@@ -29,7 +29,7 @@ function portalPage(c: Context): Response | Promise<Response> {
   const session = findSession(c.req.raw.headers);
   const say = sayIn(session);
   const content = session && portalPages[name]?.(session.account, say);
-  const title = content?.title ?? titleOf(HOST, [name]);
+  const title = content?.title ?? say(titleOf(HOST, [name]), 'Portal para miembros');
   const body = html`${
       content?.body ??
       html`<p class="card">

@@ -133,6 +133,7 @@ export const portalPages: Partial<Record<string, (account: Account, say: Say) =>
   hraform: riskForm,
   'know-your-cost': costTools,
   pharmacy,
+  prescriptions: pharmacy,
   'primary-care-provider': primaryDoctor,
   'virtual-visit': virtualVisit,
 };
