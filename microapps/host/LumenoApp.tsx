@@ -3,6 +3,7 @@ import { useNavigation, useRoute } from '@react-navigation/native';
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import type { MountedMicroAppName } from '@tenants/index';
 import { type ComponentType, use, useEffect, useState } from 'react';
+import { config } from 'zod';
 
 import type { BusinessContext } from '@app/business';
 import { useTavrinContext } from '@app/state';
@@ -12,6 +13,9 @@ import { getLandingOptions } from './getLandingOptions';
 import type { LumenoSession } from './services/endpoints';
 import { getLumenoAuthenticateService } from './services/LumenoAuthenticateService';
 import { useLumenoMicroApp } from './useLumenoMicroApp';
+
+// A browser would compile each schema of a micro app at its first use, which takes longer than reading with it does.
+config({ jitless: true });
 
 type Session = Required<LumenoSession>;
 

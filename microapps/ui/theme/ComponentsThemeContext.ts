@@ -3,7 +3,8 @@ import { createContext, use, useMemo } from 'react';
 
 import { deepmergeReplaceArray, type DeepPartial } from '@core/utils';
 
-import { defaultTheme, type Theme } from './buildTheme';
+import type { Theme } from './buildTheme';
+import { defaultTheme } from './defaultTheme';
 
 type SetName = keyof TokenSets;
 

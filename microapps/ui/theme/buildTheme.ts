@@ -69,5 +69,3 @@ export function buildTheme(layers: readonly PartialTheme[]): Theme {
   }
   return { ...theme, tokens: tokenSets.parse(resolved), typography: textStyles.parse(theme.typography) };
 }
-
-export const defaultTheme = buildTheme([]);

@@ -1,5 +1,6 @@
 export { applyTokenLayers } from './applyTokenLayers';
-export { buildTheme, defaultTheme, type Theme } from './buildTheme';
+export { buildTheme, type Theme } from './buildTheme';
+export { defaultTheme } from './defaultTheme';
 export type { ColorName } from './colors';
 export {
   ComponentsThemeContext,

@@ -1,8 +1,9 @@
 import { buttonSizes, buttonStates, buttonVariants } from '@models/lib/common/theme';
 
 import { applyTokenLayers } from './applyTokenLayers';
-import { buildTheme, defaultTheme, type Theme } from './buildTheme';
+import { buildTheme, type Theme } from './buildTheme';
 import { backgroundTextColors, type ColorName } from './colors';
+import { defaultTheme } from './defaultTheme';
 import { themes } from './themes';
 
 function luminance(color: string): number {

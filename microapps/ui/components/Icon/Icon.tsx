@@ -1,7 +1,7 @@
 import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
 import { I18nManager, type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
 
-import { type ColorName, useComponentsTheme, useSurfaceColorContext } from '../../theme';
+import { type ColorName, type Theme, useComponentsTheme, useSurfaceColorContext } from '../../theme';
 import { findIcon } from './registry';
 
 export interface IconProps {
@@ -14,9 +14,9 @@ export interface IconProps {
   testID?: string;
 }
 
-const glyphs = new Set(Object.keys(MaterialCommunityIcons.glyphMap));
-
-const isGlyph = (name: string): name is keyof typeof MaterialCommunityIcons.glyphMap => glyphs.has(name);
+const isGlyph = (name: string): name is keyof typeof MaterialCommunityIcons.glyphMap =>
+  Object.hasOwn(MaterialCommunityIcons.glyphMap, name);
+const isColorName = (name: string, colors: Theme['colors']): name is ColorName => Object.hasOwn(colors, name);
 
 /** Whether there is an icon of this name. */
 export function isValidIconName(name: string): boolean {
@@ -28,7 +28,7 @@ export function Icon({ color, name, size = 24, style, testID = 'lumeno-icon' }: 
   const { colors } = useComponentsTheme();
   const surface = useSurfaceColorContext();
   const colorName = color ?? surface?.textColor ?? 'Schemes/On Surface';
-  const drawnColor = new Map<string, string>(Object.entries(colors)).get(colorName) ?? colorName;
+  const drawnColor = isColorName(colorName, colors) ? colors[colorName] : colorName;
   const source = findIcon(name);
 
   if (typeof source !== 'string') {
