@@ -72,6 +72,11 @@ export class Lab {
     }
   }
 
+  /** Ends what a row has had the sandbox answer. */
+  async heal(): Promise<void> {
+    await this.sandboxes.app.heal();
+  }
+
   async close(): Promise<void> {
     for (const sandbox of Object.values(this.sandboxes)) sandbox.stop();
     await this.browser.close();

@@ -4,8 +4,8 @@ import { BlockKitTypeDTO } from '@sdks/chatbot/services/wire';
 import type { App } from '../../e2e/support/App';
 import { write } from '../../e2e/support/chat';
 import { openClaimsList } from '../../e2e/support/claims';
-import { type Figure, median } from '../figures';
-import { atOnce, type Lab, type Phone } from '../Lab';
+import type { Figure } from '../figures';
+import type { Lab, Phone } from '../Lab';
 import { rest, testId } from '../paint';
 
 declare global {
@@ -96,11 +96,16 @@ async function mostRows({ app, slowDown }: Phone, { goOn = scroll, open, row }: 
   return page.evaluate(() => benchMostRows);
 }
 
+/** One run of each, all at once: a count varies by a few rows and not with the machine. */
 export async function lists(lab: Lab): Promise<Figure[]> {
-  const figures: Figure[] = [];
-  for (const [name, list] of Object.entries(LISTS)) {
-    const runs = await atOnce(() => lab.withPhone((phone) => mostRows(phone, list)));
-    figures.push({ what: `Rows mounted of ${name}`, value: median(runs), limit: 60 });
-  }
+  const figures = await Promise.all(
+    Object.entries(LISTS).map(async ([name, list]) => ({
+      what: `Rows mounted of ${name}`,
+      value: await lab.withPhone((phone) => mostRows(phone, list)),
+      limit: 60,
+    })),
+  );
+  // The canned answers are for these lists alone.
+  await lab.heal();
   return figures;
 }
