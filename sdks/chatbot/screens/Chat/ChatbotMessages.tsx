@@ -56,7 +56,8 @@ export function ChatbotMessages({ agentOpacity }: { agentOpacity: Animated.Value
         scrollEventThrottle={1}
         tabIndex={0}
         testID="chatbot.messages"
-        windowSize={3}
+        // In large text an answer's card alone can be taller than the screen, and its choices come after it.
+        windowSize={hasLargeText ? 7 : 3}
       />
       {/* Large text needs the room. */}
       {scrolling.isTopWanted && !hasLargeText && <ScrollToTop onPress={scrolling.handleScrollToTop} />}
