@@ -133,6 +133,8 @@ test('a medication review goes on to its questionnaire, shows as booked and is m
   await app.press('Do This Later');
   await app.sees(/11:00 AM/);
   await app.pressId('engagement.consultations.dashboard');
+  // Until the dashboard has loaded again, the card of the booked call still offers to schedule it.
+  await expect(app.control(/^Complete now/)).toBeVisible();
   // The other call's booking stays out of this one's.
   await app.press(/^Schedule a call now/);
   await slots(app).first().click();
