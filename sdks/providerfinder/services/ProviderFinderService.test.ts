@@ -257,6 +257,12 @@ test('start-up data is read with its gaps', async () => {
   });
 });
 
+test('no answer stands for no plan, but one of another kind is a failure', async () => {
+  const read = (answer: object) => build({ GET_CARE_BOOTSTRAP: answer }).service.getBootstrap({ criteria: {} });
+  await expect(read({})).resolves.toMatchObject({ contracts: [] });
+  await expect(read({ unexpected: [1] })).rejects.toThrow('does not tell the plans');
+});
+
 test('prices are read as numbers, and names of services travel encoded', async () => {
   const { calls, service } = build({
     GET_CARE_BENEFIT_DETAILS: { ' IND_DEDUCTIBLE ': { limit: '1,500.00' } },
