@@ -217,6 +217,12 @@ export const claimSubmission: TourWalk[] = [
   },
   {
     name: 'claim submission, older wizard',
+    exceptions: [
+      {
+        finding: /^Result: GET_CLAIMS_SUMMARY_FED failed: offers no retry/,
+        reason: 'The home screen beneath lists the latest claims anew, and offers the retry itself.',
+      },
+    ],
     member: 'ruth.okafor',
     stops: [
       stop('Claim type', openSubmission, press('An at-home', 'Un kit de prueba'), press(/^Yes/, /^Sí/)),

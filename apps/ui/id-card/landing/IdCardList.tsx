@@ -57,7 +57,7 @@ export function IdCardList() {
       {buttons.length > 0 && (
         <View style={styles.actions}>
           {buttons.map(({ kind, ...button }) => (
-            <View key={kind} style={!isLarge && styles.action}>
+            <View key={kind} style={isLarge ? styles.wideAction : styles.action}>
               <Button
                 {...button}
                 alignLeft={isMobile}

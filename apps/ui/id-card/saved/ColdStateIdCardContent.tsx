@@ -73,7 +73,7 @@ export function ColdStateIdCardContent({ onSignIn, patients, refreshCards }: Col
       ))}
       <View style={styles.signInButtonContainer}>
         <Button
-          expand
+          expand={isMobile}
           icon="login"
           label={content.signIn}
           onPress={onSignIn}

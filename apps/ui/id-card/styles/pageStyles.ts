@@ -24,7 +24,7 @@ const getChips = ({ theme: { dimensions } }: StyleFactoryInput) =>
 export const memberChipSelector = getChips;
 export const patientChipSelector = getChips;
 
-export const coldStateIdCardContent = ({ theme: { colors, dimensions } }: StyleFactoryInput) =>
+export const coldStateIdCardContent = ({ isMobile, theme: { colors, dimensions } }: StyleFactoryInput) =>
   StyleSheet.create({
     container: { flex: 1 },
     contentContainer: {
@@ -35,7 +35,11 @@ export const coldStateIdCardContent = ({ theme: { colors, dimensions } }: StyleF
       paddingHorizontal: dimensions['Paddings/Paddings/Cards/16'],
       width: '100%',
     },
-    signInButtonContainer: { gap: dimensions['Spacings/1'], paddingTop: dimensions['Spacings/2'] },
+    signInButtonContainer: {
+      alignItems: isMobile ? 'stretch' : 'center',
+      gap: dimensions['Spacings/1'],
+      paddingTop: dimensions['Spacings/2'],
+    },
     signInSubtext: { color: colors['Schemes/On Surface Variant'], textAlign: 'center' },
   });
 
@@ -72,4 +76,5 @@ export const idCardList = ({ isMobile, theme: { dimensions } }: StyleFactoryInpu
       justifyContent: isMobile ? 'flex-start' : 'flex-end',
     },
     container: { gap: dimensions['Spacings/2'] },
+    wideAction: { width: '100%' },
   });
