@@ -24,7 +24,7 @@ export const programs: TourWalk[] = [
           await app.press(app.say(/^Healthy Benefits Card/, /^Tarjeta de beneficios/));
         },
       },
-      { screen: 'A program that is not theirs', go: (app) => app.link('/programs/details?programId=NOTHING') },
+      { screen: 'A program that is not theirs', go: (app) => app.link('/programs/details') },
       {
         screen: 'Health risk form',
         async go(app) {
