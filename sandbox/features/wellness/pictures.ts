@@ -26,7 +26,7 @@ function drawLandscape(name: string): string {
 /** Goes behind another picture. */
 function drawConfetti(): string {
   const dots = Array.from({ length: 60 }, (_, index) => {
-    const [x, y] = [(index * 137) % 480, (index * 89) % 270];
+    const [x, y] = [(index * 296.7) % 480, (index * 153.1) % 270];
     return `<circle cx="${x}" cy="${y}" r="${3 + (index % 3)}" fill="hsl(${HUES[index % HUES.length]} 70% 60%)"/>`;
   });
   return `<svg xmlns="http://www.w3.org/2000/svg" width="480" height="270">
