@@ -1,23 +1,23 @@
 import { AppUrl } from '@core/models';
 
 import type { App } from '../support/App';
-import type { TourWalk } from './types';
+import type { Exception, TourWalk } from './types';
 
 const search = async (app: App, query: string) => {
   await app.link(`${AppUrl.FIND_CARE_SEARCH}?${query}`);
   await app.byId('searchResultsContent.count').waitFor();
 };
 
+const TITLE_OF_LINK: Exception = {
+  finding: /GET_CARE_FILTERS_SPECIALTIES failed: offers no retry/,
+  reason: 'A link’s search only takes its title from there, and has a general one without.',
+};
+
 export const finderResults: TourWalk[] = [
   {
     name: 'find care, results',
     member: 'walter.brandt',
-    exceptions: [
-      {
-        finding: /GET_CARE_FILTERS_SPECIALTIES failed: offers no retry/,
-        reason: 'A link’s search only takes its title from there, and has a general one without.',
-      },
-    ],
+    exceptions: [TITLE_OF_LINK],
     stops: [
       { screen: 'Results', go: (app) => search(app, 'specialtyCode=25') },
       { screen: 'List', go: (app) => app.pressId('viewList') },
@@ -69,6 +69,7 @@ export const finderResults: TourWalk[] = [
   {
     name: 'find care, medical group',
     member: 'carla.reyes',
+    exceptions: [TITLE_OF_LINK],
     stops: [
       {
         screen: 'Medical group',
@@ -86,6 +87,7 @@ export const finderResults: TourWalk[] = [
   {
     name: 'find care, comparison',
     member: 'devon.pike',
+    exceptions: [TITLE_OF_LINK],
     stops: [
       {
         screen: 'Pick two',
