@@ -1,7 +1,7 @@
 import { readFileSync } from 'node:fs';
 import { createRequire } from 'node:module';
 
-import AxeBuilder from '@axe-core/playwright';
+import type AxeBuilder from '@axe-core/playwright';
 import type { Page } from '@playwright/test';
 
 /** How an operation fails on a line that lacks it. */
@@ -45,18 +45,19 @@ const hasPrescribedColors = (message = '') => PRESCRIBED_COLORS.some((pair) => m
 
 const AXE_SCRIPT = createRequire(require.resolve('@axe-core/playwright')).resolve('axe-core/axe.min.js');
 
+const AXE_OPTIONS = {
+  iframes: false,
+  reporter: 'no-passes',
+  runOnly: ['wcag2a', 'wcag2aa', 'wcag21a', 'wcag21aa', 'wcag22aa'],
+  selectors: false,
+};
+
 export async function findBarriers(page: Page): Promise<string[]> {
-  // Left to itself, the builder would send the whole of axe to the page twice for every check.
   if (!(await page.evaluate(() => 'axe' in window))) await page.evaluate(`${readFileSync(AXE_SCRIPT, 'utf8')};0`);
-  const { violations } = await new AxeBuilder({ axeSource: ';', page })
-    .setLegacyMode()
-    .options({
-      iframes: false,
-      resultTypes: ['violations'],
-      selectors: false,
-      runOnly: ['wcag2a', 'wcag2aa', 'wcag21a', 'wcag21aa', 'wcag22aa'],
-    })
-    .analyze();
+  // The builder would ask the page six times over for every check.
+  const { violations } = await page.evaluate<Awaited<ReturnType<AxeBuilder['analyze']>>>(
+    `axe.run(${JSON.stringify(AXE_OPTIONS)})`,
+  );
   return violations
     .filter(({ impact }) => impact === 'serious' || impact === 'critical')
     .flatMap(({ id, nodes }) =>
