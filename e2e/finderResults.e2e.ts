@@ -109,6 +109,7 @@ test('a failed search is tried again, and one without results says so', async ({
 
 test('a thousand results stay on pages, and the map opens a group and the area that it shows', async ({
   app,
+  page,
   sandbox,
 }) => {
   await app.signIn('devon.pike');
@@ -116,6 +117,11 @@ test('a thousand results stay on pages, and the map opens a group and the area t
   await expect(count(app)).toHaveText(/^Showing 1–20 of 1,?0\d\d$/);
   await expect(cards(app)).toHaveCount(20);
   await app.pressId('viewList');
+  // Who reads on before the list has opened keeps their place when its room changes.
+  await cards(app).last().scrollIntoViewIfNeeded();
+  await page.setViewportSize({ width: 390, height: 780 });
+  await expect(count(app)).not.toBeInViewport();
+  await expect(cards(app).last()).toBeInViewport();
   // Nothing behind the open list can be reached.
   await expect(app.control(/^\d+ providers$/)).toHaveCount(0);
   await app.press('Next Page');
