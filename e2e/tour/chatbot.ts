@@ -18,6 +18,11 @@ const REPEATED: Exception = {
   reason: 'The app soon asks again by itself.',
 };
 
+const IN_VIEW: Exception = {
+  finding: /"Go to the newest message".*does nothing/,
+  reason: 'It is in view already.',
+};
+
 export const chatbot: TourWalk[] = [
   {
     name: 'chatbot, the bot',
@@ -59,6 +64,7 @@ export const chatbot: TourWalk[] = [
   {
     name: 'chatbot, a coordinator',
     member: 'owen.castell',
+    exceptions: [IN_VIEW],
     stops: [
       {
         screen: 'Unread messages',
@@ -80,7 +86,7 @@ export const chatbot: TourWalk[] = [
   {
     name: 'chatbot, a representative',
     member: 'maria.alvarez',
-    exceptions: [REPEATED, { finding: /"Go to the newest message".*does nothing/, reason: 'It is in view already.' }],
+    exceptions: [REPEATED, IN_VIEW],
     stops: [
       { screen: 'Representative', go: callAgent },
       { screen: 'Leaving', go: (app) => app.pressId('chatbot.liveAgent.requestCancel') },

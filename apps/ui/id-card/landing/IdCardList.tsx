@@ -1,6 +1,6 @@
 import { Button, useLargeText } from '@microapps/ui';
 import { Feature } from '@models/lib/idcard';
-import { useState } from 'react';
+import { useDeferredValue, useState } from 'react';
 import { View } from 'react-native';
 
 import { type RequestKind, useActionButtons } from '../actions/useActionButtons';
@@ -31,6 +31,8 @@ export function IdCardList() {
   const isLarge = useLargeText();
   const { incrementRefreshTrigger } = useIdCardDataContext();
   const { entries, handleCardSelect, handlePatientSelect, selected, selectedCards } = useIdCardList();
+  // The first card shows while those of the family are still being drawn.
+  const drawnCount = useDeferredValue(entries.length, 1);
   const buttons = useActionButtons(selectedCards);
   const { downloadSelectedCards, handlePrintButtonPress, isDownloading } = useCardFileActions(selected);
   const { saveAll, saveOne } = useSaveCards();
@@ -70,7 +72,7 @@ export function IdCardList() {
           ))}
         </View>
       )}
-      {entries.map(({ canBeTicked, patient, selectedCount, ...entry }) => (
+      {entries.slice(0, drawnCount).map(({ canBeTicked, patient, selectedCount, ...entry }) => (
         <PatientEntry
           {...entry}
           key={getMemberId(patient)}
