@@ -37,5 +37,5 @@ test('service details leave out what is missing and take the first service deduc
   ];
   const network = { ...summary('INN', ['Office', 'Home']).network, costShares };
   const rows = getServiceDetails({ name: 'Therapy', networks: [network] }, network, content.benefitNlpSearchDetails);
-  expect(rows.map(({ value }) => value)).toEqual(['$50', 'May be required', 'Office,Home']);
+  expect(rows.map(({ value }) => value)).toEqual(['$50', 'May be required', 'Office, Home']);
 });
