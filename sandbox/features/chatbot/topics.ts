@@ -1,3 +1,4 @@
+import { formatCurrency } from '@core/format';
 import { AppUrl, Benefits, Claims } from '@core/models';
 import { DRUG_COPAYS, medicalServices, priceOf } from '@sdks/benefits/mocks/catalog';
 import { pharmacySummary } from '@sdks/benefits/mocks/summary';
@@ -17,7 +18,7 @@ import { type Answer, choice, offers, says } from './blocks';
 
 export const moreTopics = ({ say }: Call) => choice(say('More topics', 'Más temas'), 'menu');
 
-const dollars = (amount = 0) => `$${amount.toFixed(2)}`;
+const dollars = (amount = 0) => formatCurrency(amount);
 
 const listedClaims = (call: Call) =>
   claimsOf(call).filter((claim) => !isSensitive(claim) && claim.kind !== Claims.ClaimTypeCode.PHARMACY);

@@ -15,7 +15,7 @@ const NOTICES: [daysAgo: number, type: Type, referenceNumber: string, provider: 
   [430, Type.COMPLAINT_RESOLUTION, 'CP30544209', 'Alder Family Medicine'],
 ];
 
-export function getNotices({ account }: Call): MemberNoticeDTO[] {
+export function getNotices({ account }: Pick<Call, 'account'>): MemberNoticeDTO[] {
   if (account.traits.includes('firstVisit')) return [];
   return NOTICES.filter(([daysAgo]) => wasCovered(account, daysAgo)).map(
     ([daysAgo, documentType, referenceNumber, serviceProvider]) => ({

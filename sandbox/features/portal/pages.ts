@@ -1,10 +1,12 @@
 import { html } from 'hono/html';
 
-import { formatPhoneNumber } from '@core/format';
+import { capitalize, formatDate, formatPhoneNumber } from '@core/format';
 import { AppUrl, Claims } from '@core/models';
 
 import type { Account } from '../../members';
 import { claimsOnPlan } from '../claims/claimRecords';
+import { SERVICES } from '../communityResources/catalog';
+import { getNotices } from '../documents/notices';
 import { directoryFor } from '../providerFinder/directory/directory';
 import { kinds } from '../providerFinder/directory/kinds';
 import { primaryDoctorOf } from '../providerFinder/primaryCare';
@@ -126,12 +128,36 @@ const virtualVisit = ({ firstName }: Account, say: Say): PortalPage => ({
   ),
 });
 
+function notices(account: Account, say: Say): PortalPage {
+  const all = getNotices({ account });
+  return {
+    title: say('Notices of Action', 'Avisos de acción'),
+    body: html`${
+      all.length === 0
+        ? html`<p>${say('You have no notices.', 'No tiene avisos.')}</p>`
+        : all.map(({ date, referenceNumber, serviceProvider }) =>
+            card(serviceProvider, referenceNumber, formatDate(date)),
+          )
+    }`,
+  };
+}
+
+const communityResources = ({ address }: Account, say: Say): PortalPage => ({
+  title: say('Community Resources', 'Recursos comunitarios'),
+  body: html`<h2>${say(`Help near ${address.city}`, `Ayuda cerca de ${address.city}`)}</h2>
+    ${[...new Map(SERVICES.map((service) => [service[0], service])).values()].map(([, name, description]) =>
+      card(capitalize(say(...name)), say(...description)),
+    )}`,
+});
+
 /** The pages that have something of their own to show, by the last part of their address. */
 export const portalPages: Partial<Record<string, (account: Account, say: Say) => PortalPage>> = {
+  'community-resources': communityResources,
   'contact-us-overview': contactUs,
   'find-care': findCare,
   hraform: riskForm,
   'know-your-cost': costTools,
+  'notices-of-action': notices,
   pharmacy,
   prescriptions: pharmacy,
   'primary-care-provider': primaryDoctor,
