@@ -272,8 +272,9 @@ test('a long talk stays where the member reads, and goes on at its end', async (
   await sandbox.answer('REFRESH_CONVERSATION', { uiBlocks: talk });
   await write(app, 'What did we say?');
   await expect(bubble('Message 1')).toBeInViewport();
-  for (let step = 0; step < 5; step++) await scroll(700);
-  expect(await offset()).toBeGreaterThan(3400);
+  // The list grows as it is scrolled.
+  const scrollOn = () => scroll(400).then(offset);
+  await expect.poll(scrollOn, { intervals: [0], timeout: 30_000 }).toBeGreaterThan(3400);
   expect(await app.byId(/^chatbot\.blockkit\.chatBubble/).count()).toBeLessThan(60);
 
   await app.back();

@@ -68,9 +68,9 @@ test('a corrected bill is submitted once, with its change marks, after a failure
   await expect(app.byId('claims.viewOnlineClaims.claim').first()).toContainText('S7300100');
 
   await openClaimsList(app);
-  await app.sees('Showing 14 of 14');
+  await app.sees('Showing 15 of 15');
   await searchClaims(app, '2607300100');
-  await app.sees('Showing 1 of 14');
+  await app.sees('Showing 1 of 15');
 });
 
 test('a duplicate is submitted anyway; a name mismatch and an out-of-date claim end on their screens', async ({

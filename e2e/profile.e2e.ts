@@ -60,7 +60,8 @@ const memberViews: Record<string, (app: App, person: Person) => Promise<void>> =
   },
   async messages(app, { name }) {
     await app.link('/messages/summary');
-    await expect(app.text(/^A flu shot is due/)).toHaveText(`A flu shot is due for ${name.split(' ')[0]}`);
+    await app.press(/^(Unread )?Customer Support.*Welcome to your plan/);
+    await app.sees(`Hello ${name.split(' ')[0]},`);
   },
   async idCard(app, { name }) {
     await app.menu('ID Card');

@@ -35,6 +35,8 @@ test('the identity provider checks the password and the verifier', async ({ page
 });
 
 test('a wide window shows the app in a phone-sized frame', async ({ page }) => {
+  // Driven browsers have the whole window to themselves.
+  await page.addInitScript(() => Object.defineProperty(navigator, 'webdriver', { value: false }));
   await page.setViewportSize({ width: 1280, height: 900 });
   await page.goto('/');
   await expect(page.frameLocator('iframe').locator('#root')).toHaveCSS('width', '390px');
