@@ -81,6 +81,10 @@ test('a Tolva member searches the plan’s network near home, and visits a docto
 
 test('a Tolva member reaches her doctor and coordinators, and looks for another doctor', async ({ app, sandbox }) => {
   await app.signIn('tanya.brooks');
+  await sandbox.fail({ kind: 'wrongShape', operation: 'GET_CARE_COORDINATOR', times: 1 });
+  await app.menu('My Care Team');
+  await app.sees(/^Priya Raman/);
+  await app.doesNotSee('Rosa Delgado');
   await sandbox.fail({ kind: 'status', operation: 'GET_CARE_COORDINATOR', status: 503, times: 1 });
   await app.menu('My Care Team');
   await app.press(/try again/i);

@@ -47,7 +47,7 @@ test('dollars: the key activity, the parts of a way to earn, the history and the
 test('points: a report is confirmed on the rewards page and counts at once', async ({ app }) => {
   await app.signIn('ruth.okafor', '/healthdashboard');
   await app.press(/^My Rewards/);
-  await expect(app.byId('engagement.rewards.earned')).toHaveText('85 points collected');
+  await expect(app.byId('engagement.rewards.earned')).toHaveText('80 points collected');
   await app.doesNotSee(/\$/);
 
   await app.press('Report Activity: Sleep well');
@@ -57,7 +57,7 @@ test('points: a report is confirmed on the rewards page and counts at once', asy
   await app.press('Select Date');
   await app.pressId('engagement.activityTracking.submit');
   await expect(app.page.getByRole('alert')).toContainText('Sleep');
-  await expect(app.byId('engagement.rewards.earned')).toHaveText('90 points collected');
+  await expect(app.byId('engagement.rewards.earned')).toHaveText('85 points collected');
 });
 
 test('milestones: one completed, one open, one locked, with what has earned their points', async ({ app }) => {

@@ -2,7 +2,7 @@ import { AppUrl } from '@core/models';
 
 import type { App } from '../support/App';
 import { back, steps } from './steps';
-import type { Exception, TourWalk } from './types';
+import type { TourWalk } from './types';
 
 const opens = (url: AppUrl) => async (app: App) => {
   await app.link(url);
@@ -26,12 +26,6 @@ const visit = async (app: App) => {
 
 const symptoms = pageOf('Check your symptoms', 'revise sus síntomas');
 const findCare = pageOf('find care near you', 'busque atención cerca de usted');
-
-const NO_LIST_IS_NO_COORDINATOR: Exception = {
-  finding: /GET_CARE_COORDINATOR failed: offers no retry/,
-  pass: 'shape faults',
-  reason: 'An answer without the list means that the member has no coordinator.',
-};
 
 export const care: TourWalk[] = [
   {
@@ -70,7 +64,6 @@ export const care: TourWalk[] = [
   {
     name: 'care team',
     member: 'tanya.brooks',
-    exceptions: [NO_LIST_IS_NO_COORDINATOR],
     stops: [
       { screen: 'Care center, Tolva', go: (app) => app.tab(app.say('Care', 'Atención')) },
       { screen: 'Care team', go: (app) => app.menu(app.say('My Care Team', 'Mi equipo de atención')) },
@@ -88,7 +81,6 @@ export const care: TourWalk[] = [
     name: 'care team, none yet',
     member: 'nia.carver',
     flags: { ORGAN_DONOR_REGISTRY: false },
-    exceptions: [NO_LIST_IS_NO_COORDINATOR],
     stops: [{ screen: 'No care team', go: (app) => app.menu(app.say('My Care Team', 'Mi equipo de atención')) }],
   },
 ];

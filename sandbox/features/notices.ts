@@ -26,7 +26,6 @@ function interventionOf(call: Call, id: string | undefined): Intervention {
 export const notices: SandboxFeature = {
   flags: ({ state, traits }) => [
     ...(traits.includes('calledUs') ? [CoreFeatures.SERENDIPITOUS_INTERVENTIONS, CoreFeatures.LERD_POPUP] : []),
-    ...(traits.includes('movedToCommercial') ? [CoreFeatures.FULLY_INTEGRATED_DUAL_EXPERIENCE_BANNER] : []),
     ...(traits.includes('firstVisit') && state === TolvaStateCode.NY ? [CoreFeatures.ORGAN_DONOR_REGISTRY] : []),
   ],
   operations: {

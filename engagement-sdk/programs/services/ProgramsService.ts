@@ -118,7 +118,7 @@ export class ProgramsService {
     return transformHours(hours?.regularHoursOfOperation, getServiceParams().stateLob, cmsContent.hours);
   }
 
-  /** Nothing for a program without a chat. A chat without hours of its own has those of the telephone. */
+  /** Nothing for a program without a chat. A chat keeps the hours of the telephone, where there are any. */
   async getChatHours(
     { channelInquiryProgramCd: code, hours, isChatAvailable }: ProgramUIModel,
     cmsContent: ProgramsCmsContent | undefined,

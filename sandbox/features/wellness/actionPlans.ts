@@ -1,5 +1,6 @@
 import { z } from 'zod';
 
+import { PLAN_STEPS } from '@app/features/engagement/mocks/rewards';
 import { Engagement } from '@core/models';
 import { activityIdOf, taskIdOf } from '@sdks/myhealthdashboard/content/planCatalog';
 import type {
@@ -70,6 +71,9 @@ const plansOf = rememberFor(({ mbrUid }) => {
   }
   return plans;
 });
+
+/** How many days ago they did each step of a plan. It stays when they leave the plan. */
+export const stepsDoneBy = rememberFor(({ mbrUid }) => PLAN_STEPS.slice(0, UNDER_WAY[mbrUid]?.[1] ?? 0));
 
 /** Since when the member is on a plan, if they are. */
 export const planStartOf = (person: Person) =>
@@ -174,7 +178,11 @@ function rateActivity(call: Call): RateActivityResponse {
   const isNew = !plan.rated.has(activityId);
   plan.rated.add(activityId);
   plan.activityId = undefined;
-  plan.stepsCompleted = Math.max(plan.stepsCompleted, Number(taskId.at(-1)));
+  const step = Number(taskId.at(-1));
+  if (step > plan.stepsCompleted) {
+    stepsDoneBy(call.person).push(0);
+    plan.stepsCompleted = step;
+  }
   return { earnedBadge: isNew ? earnPoint(call.person, BadgeID.ACHIEVE) : undefined, earnedPoints: 0, isSuccess: true };
 }
 

@@ -24,9 +24,10 @@ const { ProgramID, SsoSubType, VendorCode } = Engagement;
 type Words = readonly [english: string, spanish: string];
 
 interface Line {
-  chat?: { days: string[]; from: string; to: string };
   days: Words;
   from: string;
+  /** Open as long as the telephone line. */
+  hasChat?: boolean;
   id: string;
   name: Words;
   phone: string;
@@ -39,7 +40,7 @@ const EVERY_DAY: Words = ['Monday-Sunday', 'Monday-Sunday'];
 /** The plan's own programs, each with a telephone line and perhaps a chat. The app has their texts. */
 const LINES: Line[] = [
   {
-    chat: { days: ['Monday', 'Tuesday', 'Wednesday', 'Thursday', 'Friday'], from: '8', to: '5' },
+    hasChat: true,
     days: WEEKDAYS,
     from: '8:00 a.m.',
     id: ProgramID.CONDITION_CARE,
@@ -56,7 +57,7 @@ const LINES: Line[] = [
     to: '12 a.m.',
   },
   {
-    chat: { days: ['Monday', 'Tuesday', 'Wednesday', 'Thursday', 'Friday', 'Saturday'], from: '9', to: '6' },
+    hasChat: true,
     days: WEEKDAYS,
     from: '8:30 a.m.',
     id: ProgramID.FUTURE_MOMS,
@@ -81,7 +82,7 @@ const LINES: Line[] = [
     to: '5:00 p.m.',
   },
   {
-    chat: { days: ['Monday', 'Tuesday', 'Wednesday', 'Thursday', 'Friday'], from: '9', to: '7' },
+    hasChat: true,
     days: WEEKDAYS,
     from: '8:00 a.m.',
     id: 'CAN',
@@ -111,9 +112,9 @@ function coachOf({ account }: Call): Line[] {
   if (!id) return [];
   return [
     {
-      ...(id !== 'LARK' && { chat: { days: ['Monday', 'Tuesday', 'Wednesday', 'Thursday'], from: '9', to: '4' } }),
       days: WEEKDAYS,
       from: '8:00 a.m.',
+      hasChat: id !== 'LARK',
       id,
       name: ['Well-Being Coach', 'Entrenador de bienestar'],
       phone: id === 'LARK' ? '' : '8005550171',
@@ -122,10 +123,12 @@ function coachOf({ account }: Call): Line[] {
   ];
 }
 
+const linesOf = (call: Call) => [...coachOf(call), ...LINES];
+
 const otherPrograms = ({ business, say }: Call): DisplayProgramDTO[] =>
   OTHERS[business].map(([displayProgramId, name]) => ({ displayProgramId, displayProgramNm: say(...name) }));
 
-function toDisplayProgram({ chat, days, from, id, name, phone, to }: Line, call: Call): DisplayProgramDTO {
+function toDisplayProgram({ days, from, hasChat = false, id, name, phone, to }: Line, call: Call): DisplayProgramDTO {
   return {
     channelInquiryProgramCd: id,
     channelInquiryProgramDesc: call.say(...name),
@@ -135,7 +138,7 @@ function toDisplayProgram({ chat, days, from, id, name, phone, to }: Line, call:
       regularHoursOfOperation: [{ closeTime: to, openTime: from, scheduledDay: call.say(...days), timeZone: 'ET' }],
     },
     indicators: id === 'HCP' ? { incentiveReward: '$50', incentiveStatus: true, vendorName: 'Wellhearth' } : undefined,
-    isChatAvailable: Boolean(chat),
+    isChatAvailable: hasChat,
     phone,
   };
 }
@@ -249,46 +252,44 @@ const toProgram = ({ say }: Call, { description, id, link, subtype, title }: Par
   title: say(...title),
 });
 
-const HOURS = { fromMeridiem: 'AM', toMeridiem: 'p.m.' };
+const chatsOf = (call: Call) => linesOf(call).filter(({ hasChat }) => hasChat);
 
-/** The chats about programs, with their hours in the form that most operations give. */
-const CHATS = LINES.flatMap(({ chat, id }) => {
-  if (!chat) return [];
-  const { days, from, to } = chat;
-  return { ...chat, id, openTime: `${from} a.m.`, closeTime: `${to} p.m.`, week: `${days[0]}-${days.at(-1)}` };
-});
-
-const tolvaChats = () =>
-  CHATS.map(({ closeTime, id, openTime, week }) => ({
-    chatHours: { regularHoursOfOperation: [{ closeTime, openTime, scheduledDay: week, timeZone: 'CT' }] },
+const tolvaChats = (call: Call) =>
+  chatsOf(call).map(({ days: [scheduledDay], from, id, to }) => ({
+    chatHours: { regularHoursOfOperation: [{ closeTime: to, openTime: from, scheduledDay, timeZone: 'ET' }] },
     topicCode: id,
   }));
 
 /** `chatOpen` and `scheduleDesc` are for the message center, which asks about one topic. */
-function getChatHours({ business, params, say }: Call): ChatHoursResponse {
-  if (business === Business.TOLVA) return { chatDetails: tolvaChats() };
+function getChatHours(call: Call): ChatHoursResponse {
+  const { business, params, say } = call;
+  if (business === Business.TOLVA) return { chatDetails: tolvaChats(call) };
   const scheduleDesc = say(
     'Monday to Friday: 8 a.m. to 8 p.m.; Saturday: 9 a.m. to 1 p.m.',
     'Lunes a viernes: de 8 a.m. a 8 p.m.; sábado: de 9 a.m. a 1 p.m.',
   );
   const general = { chatOpen: 'N', scheduleDesc };
-  const topicsInfo: (ChatTopicDTO & typeof general)[] = CHATS.map(({ days, from, id, to }) => ({
-    ...general,
-    additionalInfo: { programCode: id },
-    simpleOpenSchedule: [{ ...HOURS, days, daysOfWeekFlag: true, fromHour: from, toHour: to }],
-    timeZone: 'ET',
-  }));
+  const topicsInfo: (ChatTopicDTO & typeof general)[] = chatsOf(call).map(({ from, id, to }) => {
+    const [fromHour, fromMeridiem] = from.split(' ');
+    const [toHour, toMeridiem] = to.split(' ');
+    return {
+      ...general,
+      additionalInfo: { programCode: id },
+      simpleOpenSchedule: [{ fromHour, fromMeridiem, toHour, toMeridiem, weekDaysFlag: true }],
+      timeZone: 'ET',
+    };
+  });
   const onTopic: typeof topicsInfo = [general];
   return { topicsInfo: params.topic ? onTopic : topicsInfo };
 }
 
-const getProgramChatHours = ({ business }: Call): ProgramChatHoursResponse | TolvaProgramChatHoursResponse =>
-  business === Business.TOLVA
-    ? tolvaChats()
+const getProgramChatHours = (call: Call): ProgramChatHoursResponse | TolvaProgramChatHoursResponse =>
+  call.business === Business.TOLVA
+    ? tolvaChats(call)
     : {
-        topicsInfo: CHATS.map(({ closeTime, id, openTime, week }) => ({
+        topicsInfo: chatsOf(call).map(({ days: [scheduleDay], from, id, to }) => ({
           additionalInfo: { programCode: id },
-          simpleOpenSchedule: [{ closeTime, openTime, scheduleDay: week }],
+          simpleOpenSchedule: [{ closeTime: to, openTime: from, scheduleDay }],
           timeZone: 'ET',
         })),
       };
@@ -317,10 +318,7 @@ export const programs: SandboxFeature = {
     programs: (call): ProgramsV1Response => ({
       data: {
         programs: {
-          displayPrograms: [
-            ...[...coachOf(call), ...LINES].map((line) => toDisplayProgram(line, call)),
-            ...otherPrograms(call),
-          ],
+          displayPrograms: [...linesOf(call).map((line) => toDisplayProgram(line, call)), ...otherPrograms(call)],
           vendorPrograms: vendorPrograms(call),
         },
       },

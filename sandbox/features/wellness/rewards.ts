@@ -12,6 +12,7 @@ import type { Call } from '../../backend/Call';
 import type { SandboxFeature } from '../../backend/feature';
 import { dayFromNow } from '../../clock';
 import { rememberFor } from '../../state';
+import { stepsDoneBy } from './actionPlans';
 import { isCompleted, offered } from './questionnaires';
 
 /** The activity codes of what each person has reported. */
@@ -39,6 +40,7 @@ function finishedBy({ account, person }: Call): FinishedCode[] {
 
 const storyOf = (call: Call) => ({
   finished: finishedBy(call),
+  planSteps: stepsDoneBy(call.person),
   rewardType: POINTS.includes(call.account.username) ? ('POINTS' as const) : undefined,
 });
 

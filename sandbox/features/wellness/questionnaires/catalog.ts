@@ -121,8 +121,8 @@ export const catalog: Record<Engagement.QuestionnaireID, Entry> = {
     intro: ['Tell us how you are after your hospital stay.', 'Cuéntenos cómo sigue después del hospital.'],
     items: [
       note('introText', 'welcome-home', [
-        'These questions are about the days since you left the hospital.',
-        'Estas preguntas son sobre los días desde que salió del hospital.',
+        'These questions are about the days since you left the hospital. The hospital told us about your stay; its claim comes later.',
+        'Estas preguntas son sobre los días desde que salió del hospital. El hospital nos avisó de su estancia; la reclamación llegará más adelante.',
       ]),
       group(
         'recovery',

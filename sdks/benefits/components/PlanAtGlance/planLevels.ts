@@ -4,6 +4,8 @@ import { Benefits } from '@core/models';
 import type { BenefitsContent } from '../../content';
 import type { PlanLevel, PlanLevelInformation, PlanLevelMemberData, PlanPhase } from '../../contract';
 
+const OUT_OF_POCKET_MAXIMUM: string = Benefits.BenefitCode.OUT_OF_POCKET_MAXIMUM;
+
 type Texts = BenefitsContent['medicalPlanAtGlance'];
 
 export interface ProgressDetails extends PlanPhase {
@@ -28,6 +30,24 @@ export function getProgressDetails({ accumulator = {}, ...level }: PlanLevel): P
   };
 }
 
+/** Where a member is who has met every limit. */
+export function getLastPhase(
+  levels: { benefitCode: string }[],
+  { planPays, planPaysDescription }: BenefitsContent['planAtGlance']['progressIndicator'],
+): ProgressDetails[] {
+  if (!levels.some(({ benefitCode }) => benefitCode === OUT_OF_POCKET_MAXIMUM)) return [];
+  return [
+    {
+      benefitCode: '',
+      description: planPaysDescription,
+      familyLimitReached: false,
+      name: planPays,
+      progress: 0,
+      status: Benefits.PlanStatus.INCOMPLETE,
+    },
+  ];
+}
+
 export function getMemberPlanLevelInformation(
   mbrUid: string,
   { members = [], planInfo }: PlanLevelMemberData,
@@ -49,14 +69,13 @@ export function getPlanLevelBenefitDescriptions(
   coveredBenefits: PlanLevelInformation['coveredBenefits'] | undefined,
   content: Pick<Texts, 'benefitIncludes'>,
 ) {
-  const outOfPocketMaximum: string = Benefits.BenefitCode.OUT_OF_POCKET_MAXIMUM;
   return planLevels
     .filter(({ benefitCode }) => benefitCode)
     .map(({ benefitCode }) => {
       const own = coveredBenefits?.find(
         (benefit) => benefit.benefitCode.code === benefitCode && benefit.costShareIncludes,
       )?.costShareIncludes;
-      const additional = benefitCode === outOfPocketMaximum ? additionalItems.map(({ name }) => name) : [];
+      const additional = benefitCode === OUT_OF_POCKET_MAXIMUM ? additionalItems.map(({ name }) => name) : [];
       const benefitIncludes = own && additionalItems.length > 0 ? [...own, ...additional].join(', ') : '';
       return {
         benefitCode,

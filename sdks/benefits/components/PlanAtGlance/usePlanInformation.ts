@@ -3,6 +3,7 @@ import { useAsyncResource } from '@core/sdk';
 
 import { useBenefitsContextOnly } from '../../BenefitsContext';
 import {
+  getLastPhase,
   getMemberPlanLevelInformation,
   getPlanLevelBenefitDescriptions,
   getProgressDetails,
@@ -23,7 +24,7 @@ export interface PlanLevelPhase extends ProgressDetails {
 export function usePlanInformation({ coverageKey, planLevelInfoMedicare }: PlanInformationProps) {
   const {
     benefitsService,
-    content: { medicalPlanAtGlance: content },
+    content: { medicalPlanAtGlance: content, planAtGlance },
     state,
     styles,
   } = useBenefitsContextOnly();
@@ -38,10 +39,13 @@ export function usePlanInformation({ coverageKey, planLevelInfoMedicare }: PlanI
   return {
     additionalPlanInformation: [...additionalLevels, ...quarterly].map(getProgressDetails),
     parts: styles.parts,
-    planInformation: levels.map((level): PlanLevelPhase => ({
-      ...getProgressDetails(level),
-      includes: descriptions.find(({ benefitCode }) => benefitCode === level.benefitCode)?.benefitDescription,
-    })),
+    planInformation: [
+      ...levels.map((level): PlanLevelPhase => ({
+        ...getProgressDetails(level),
+        includes: descriptions.find(({ benefitCode }) => benefitCode === level.benefitCode)?.benefitDescription,
+      })),
+      ...getLastPhase(levels, planAtGlance.progressIndicator),
+    ],
     subTitle: formatLabel(content.subTitle, { name: selectedUser }),
   };
 }

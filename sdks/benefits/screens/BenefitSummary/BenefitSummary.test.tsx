@@ -76,6 +76,22 @@ test('failed pharmacy tiers are shown as a failure and load again', async () => 
   expect(await screen.findByText('Tier 1')).toBeVisible();
 });
 
+test('a member who has met every limit is where the plan pays', async () => {
+  const level = {
+    accumulator: { accumulatedAmount: 500, limit: 500, remainingAmount: 0 },
+    benefitCode: Benefits.BenefitCode.OUT_OF_POCKET_MAXIMUM,
+    description: '',
+    familyLimitReached: false,
+    name: 'Out-of-Pocket Maximum',
+  };
+  const planLevels = { members: [], planInfo: { 99: { levels: [level] } } };
+  await open(Screen.BENEFIT_SUMMARY, medical, {
+    answers: { GET_PLAN_LEVEL_INFORMATION: { coveredBenefits: [], planLevels } },
+    features: [BenefitsFeatures.SHOW_PLAN_LEVEL_INFO],
+  });
+  expect(await screen.findByTestId('benefits.progressIndicator.current')).toHaveTextContent(/^Your Plan Pays/);
+});
+
 test('a link to a coverage that the member does not have says so', async () => {
   await open(Screen.BENEFIT_SUMMARY, { ...medical, coverageKey: 'ended' });
   expect(await screen.findByText('No active benefits plan')).toBeVisible();

@@ -1,6 +1,8 @@
+import { useEffect } from 'react';
+
 import { useAnalyticsOnFocus } from '@core/hooks';
 import { AppUrl } from '@core/models';
-import { useAsyncResourceWhen } from '@core/sdk';
+import { resourceCache, useAsyncResourceWhen } from '@core/sdk';
 
 import { useScopedCareTeamContext } from '../../CareTeamContext';
 import { CareTeamFeatures, Screen } from '../../contract';
@@ -17,6 +19,8 @@ export function useCareTeamLanding() {
     careTeamService.getCareTeamCoordinators,
   );
   const careTeamCoordinators = readCoordinators() ?? [];
+  // An answer without its list counts as none, and may have come of an outage. So each visit asks anew.
+  useEffect(() => () => resourceCache(careTeamService.getCareTeamCoordinators).clear(), [careTeamService]);
   useAnalyticsOnFocus({ tag: STATES.CARE_TEAM_LANDING });
 
   return {

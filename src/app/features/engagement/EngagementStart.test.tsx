@@ -1,4 +1,4 @@
-import { act, screen } from '@testing-library/react-native';
+import { act, screen, waitFor } from '@testing-library/react-native';
 
 import { runCleanUp } from '@core/lifecycle';
 import { ID } from '@core/models';
@@ -21,6 +21,12 @@ test('an account without the encrypted id gets an explanation in the place of th
   await screen.findByText('My Health isn’t ready yet');
   expect(EngagementSDK.instance).toBeUndefined();
   expect(warning).toHaveBeenCalledTimes(1);
+});
+
+test('flags that come garbled are asked for again', async () => {
+  const answers = [{}, { features: [{ isEnabled: true, name: 'LATE' }] }];
+  await renderScreen(area, { answers: { GET_LAZY_FEATURES: () => answers.shift() }, hosted: true });
+  await waitFor(() => expect(EngagementSDK.instance?.features.getValue().has('LATE')).toBe(true), { timeout: 4000 });
 });
 
 test('the area starts for the member and lets go of them', async () => {

@@ -5,7 +5,7 @@ import { useEffectAsync, useRequiredContext } from '@core/hooks';
 import { watchMember } from '@core/lifecycle';
 import { FeatureSet } from '@core/models';
 import { useSameRecord } from '@core/sdk';
-import { consoleLog } from '@core/utils';
+import { consoleLog, retry } from '@core/utils';
 import { EngagementSDK } from '@sdks/engagement';
 import { MyHealthDashboardContext } from '@sdks/myhealthdashboard';
 
@@ -34,12 +34,14 @@ function updateEngagement(input: EngagementInput): void {
   }
 }
 
-/** Flags that the back end takes too long to work out at login. Without an answer the area runs with the others. */
+/** Flags that the back end takes too long to work out at login. Until they come the area runs with the others. */
 function useClinicalFeatures(businessContext: BusinessContext): ReadonlySet<string> | undefined {
   const [features, setFeatures] = useState<ReadonlySet<string>>();
   const load = useCallback(
     async (signal: AbortSignal) => {
-      const enabled = await businessContext.getEnabledLazyFeatures(FeatureSet.CLINICAL).catch(() => undefined);
+      const enabled = await retry({ maxAttempts: 5, delay: 1000, exponential: true, signal }, () =>
+        businessContext.getEnabledLazyFeatures(FeatureSet.CLINICAL),
+      ).catch(() => undefined);
       if (enabled?.size && !signal.aborted) setFeatures(enabled);
     },
     [businessContext],

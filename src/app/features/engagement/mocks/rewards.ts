@@ -14,8 +14,11 @@ const daysAgo = (days: number) => DateTime.now().minus({ days }).toISODate();
 export const EXAM_DAYS_AGO = 40;
 const endOfYear = () => DateTime.now().endOf('year').toISODate();
 
+/** How many days ago the steps of an action plan were done. The first two are rewarded. */
+export const PLAN_STEPS = [20, 12];
+const STEP_AMOUNT = 5;
+
 const PAID: { dollarAmount: number; days: number; id: string; title: [english: string, spanish: string] }[] = [
-  { days: 12, dollarAmount: 10, id: 'habits-plan', title: ['Follow an action plan', 'Siga un plan de acción'] },
   { days: 25, dollarAmount: 5, id: 'numbers', title: ['Blood pressure', 'Presión arterial'] },
   {
     days: EXAM_DAYS_AGO,
@@ -41,28 +44,39 @@ export type FinishedCode = keyof typeof STILL_OPEN;
 
 interface IncentivesStory {
   finished?: readonly FinishedCode[];
+  planSteps?: readonly number[];
   rewardType?: 'DOLLARS' | 'POINTS';
+}
+
+function paidForSteps(t: Translate, planSteps: readonly number[]) {
+  const days = planSteps.slice(0, 2);
+  const last = days.at(-1);
+  if (last === undefined) return [];
+  const title = t('Follow an action plan', 'Siga un plan de acción');
+  return [{ completionDate: daysAgo(last), dollarAmount: STEP_AMOUNT * days.length, id: 'habits-plan', title }];
 }
 
 export const incentiveActivities = (
   t: Translate,
-  { finished = [] }: IncentivesStory = {},
+  { finished = [], planSteps = PLAN_STEPS }: IncentivesStory = {},
 ): Required<IncentiveActivitiesAnswer> => ({
   activities: [
     ...finished.map((code) => {
       const [english, spanish] = STILL_OPEN[code].title;
       return { ...STILL_OPEN[code], completionDate: daysAgo(0), title: t(english, spanish) };
     }),
+    ...paidForSteps(t, planSteps),
     ...PAID.map(({ days, title, ...activity }) => ({ ...activity, completionDate: daysAgo(days), title: t(...title) })),
   ],
 });
 
 const done = (days: number) => ({ completionDate: daysAgo(days), status: 'COMPLETED' });
 const open = { status: 'INPROGRESS' };
+const doneOrOpen = (days?: number) => (days === undefined ? open : done(days));
 
 /** What a member can earn. What is completed adds up to what has been earned. */
 export function incentives(t: Translate, story: IncentivesStory = {}): IncentivesAnswer {
-  const { finished = [], rewardType = 'DOLLARS' } = story;
+  const { finished = [], planSteps = PLAN_STEPS, rewardType = 'DOLLARS' } = story;
   const monthly = t('Every month', 'Cada mes');
   const yearly = t('Once a year', 'Una vez al año');
   const task = (code: FinishedCode) => {
@@ -105,20 +119,17 @@ export function incentives(t: Translate, story: IncentivesStory = {}): Incentive
       id: 'habits',
       subPrograms: [
         {
-          ...done(12),
+          ...doneOrOpen(planSteps[1]),
           description: t('Finish two steps of any plan.', 'Termine dos pasos de cualquier plan.'),
-          dollarAmount: 10,
+          dollarAmount: STEP_AMOUNT * 2,
           id: 'habits-plan',
-          tasks: [
-            { ...done(20), dollarAmount: 5, id: 'habits-plan-1', subTasks: [], title: t('First step', 'Primer paso') },
-            {
-              ...done(12),
-              dollarAmount: 5,
-              id: 'habits-plan-2',
-              subTasks: [],
-              title: t('Second step', 'Segundo paso'),
-            },
-          ],
+          tasks: [t('First step', 'Primer paso'), t('Second step', 'Segundo paso')].map((title, index) => ({
+            ...doneOrOpen(planSteps[index]),
+            dollarAmount: STEP_AMOUNT,
+            id: `habits-plan-${index + 1}`,
+            subTasks: [],
+            title,
+          })),
           title: t('Follow an action plan', 'Siga un plan de acción'),
         },
         {
