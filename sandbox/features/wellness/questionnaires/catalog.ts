@@ -121,8 +121,8 @@ export const catalog: Record<Engagement.QuestionnaireID, Entry> = {
     intro: ['Tell us how you are after your hospital stay.', 'Cuéntenos cómo sigue después del hospital.'],
     items: [
       note('introText', 'welcome-home', [
-        'These questions are about the days since you left the hospital. The hospital told us about your stay; its claim comes later.',
-        'Estas preguntas son sobre los días desde que salió del hospital. El hospital nos avisó de su estancia; la reclamación llegará más adelante.',
+        'These questions are about the days since you left the hospital.',
+        'Estas preguntas son sobre los días desde que salió del hospital.',
       ]),
       group(
         'recovery',
@@ -162,7 +162,13 @@ export const catalog: Record<Engagement.QuestionnaireID, Entry> = {
         'Un enfermero le llamará si algo necesita atención.',
       ]),
     ],
-    lines: [['A nurse reads your answers.', 'Un enfermero lee sus respuestas.']],
+    lines: [
+      [
+        'The hospital told us about your stay. Its claim comes later.',
+        'El hospital nos avisó de su estancia. La reclamación llegará más adelante.',
+      ],
+      ['A nurse reads your answers.', 'Un enfermero lee sus respuestas.'],
+    ],
     name: ['Post-Discharge Questionnaire', 'Cuestionario posterior al alta'],
   },
   [Id.COMPREHENSIVE_MEDICATION_REVIEW]: {
