@@ -5,7 +5,7 @@ import { CareTeamContext } from './careteam/CareTeamContext';
 import { ChatbotContext } from './chatbot/ChatbotContext';
 import { ClaimsContext } from './claims/ClaimsContext';
 import { DashboardContext } from './dashboard/DashboardContext';
-import { DocumentsWrapper } from './documents/DocumentsWrapper';
+import { DocumentsContext } from './documents/DocumentsContext';
 import { FamilyAccountsWrapper } from './familyaccounts/FamilyAccountsWrapper';
 import { IncentivesContext } from './incentives/IncentivesContext';
 import { MessageCenterContext } from './messagecenter/MessageCenterContext';
@@ -26,7 +26,7 @@ export const sharedContexts: SharedContexts = {
   benefits: () => BenefitsContext,
   pharmacy: () => PharmacyContext,
   incentives: () => IncentivesContext,
-  documents: () => DocumentsWrapper,
+  documents: () => DocumentsContext,
   claims: () => ClaimsContext,
   profile: () => ProfileContext,
   chatbot: () => ChatbotContext,

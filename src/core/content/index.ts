@@ -1,3 +1,4 @@
+export { billingTerms } from './billingTerms';
 export {
   actionGroup,
   appLink,

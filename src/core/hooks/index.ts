@@ -6,6 +6,7 @@ export { useApi } from './useApi';
 export { useBehaviorSubject } from './useBehaviorSubject';
 export { useDebouncedValue } from './useDebouncedValue';
 export { useDraft } from './useDraft';
+export { useHasOfflineIdCards } from './useHasOfflineIdCards';
 export { type RefinedList, useRefinedList } from './useRefinedList';
 export { useRequiredContext } from './useRequiredContext';
 export { withAnalyticsOnPress } from './withAnalyticsOnPress';

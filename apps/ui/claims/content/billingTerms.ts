@@ -1,43 +1,17 @@
 import { ClaimType } from '@models/lib/claims';
 
-import type { Translate } from '@core/content';
+import { billingTerms as sharedTerms, type Translate } from '@core/content';
 
 export function billingTerms(t: Translate) {
-  const billed = t('Amount billed', 'Cantidad facturada');
-  const planPaid = t('Plan paid', 'Pagó el plan');
-  const whatYouPay = {
-    name: t('What you pay', 'Lo que paga'),
-    description: t(
-      'What is left for you. You may have paid some or all of it already.',
-      'Lo que queda para usted. Es posible que ya haya pagado una parte o todo.',
-    ),
-  };
+  const { pharmacy, ...terms } = sharedTerms(t, '${brand}');
+  const { coinsurance, deductible, whatYouPay } = terms;
+  // `selectBillingTerms` knows it by this name.
+  const copay = { ...terms.copay, name: t('Copayment', 'Copago') };
   const spendingAccount = {
     name: t('Spending account paid', 'Cuenta de gastos pagada'),
     description: t(
       'What your spending account paid toward your share.',
       'Lo que su cuenta de gastos pagó de la parte que le corresponde.',
-    ),
-  };
-  const coinsurance = {
-    name: t('Coinsurance', 'Coseguro'),
-    description: t(
-      'The percentage of the cost that you pay after your deductible.',
-      'El porcentaje del costo que usted paga después del deducible.',
-    ),
-  };
-  const copay = {
-    name: t('Copayment', 'Copago'),
-    description: t(
-      'A fixed amount that you pay for a visit or a prescription.',
-      'Un monto fijo que usted paga por una consulta o una receta.',
-    ),
-  };
-  const deductible = {
-    name: t('Deductible', 'Deducible'),
-    description: t(
-      'What you pay each plan year before ${brand} starts to pay.',
-      'Lo que usted paga cada año del plan antes de que ${brand} empiece a pagar.',
     ),
   };
 
@@ -53,52 +27,10 @@ export function billingTerms(t: Translate) {
         [ClaimType.Pharmacy]: t('Pharmacy billing terms', 'Términos de facturación de farmacia'),
         [ClaimType.Vision]: t('Vision billing terms', 'Términos de facturación de la vista'),
       },
-      medicalBillingTerms: [
-        {
-          name: billed,
-          description: t('What your provider charged for the care.', 'Lo que su proveedor cobró por la atención.'),
-        },
-        {
-          name: t('Plan discount', 'Descuento del plan'),
-          description: t(
-            'What you save because ${brand} has agreed on a lower price with your provider.',
-            'Lo que ahorra porque ${brand} acordó un precio más bajo con su proveedor.',
-          ),
-        },
-        {
-          name: t('Allowed by plan', 'Permitido por el plan'),
-          description: t(
-            'The amount billed less the discount. You and ${brand} share it.',
-            'La cantidad facturada menos el descuento. La comparten usted y ${brand}.',
-          ),
-        },
-        {
-          name: planPaid,
-          description: t('What ${brand} paid to your provider.', 'Lo que ${brand} pagó a su proveedor.'),
-        },
-      ],
-      whatYouPayBillingTerms: [
-        deductible,
-        coinsurance,
-        copay,
-        {
-          name: t('Not covered', 'No cubierto'),
-          description: t(
-            'The part of the price that ${brand} leaves to you.',
-            'La parte del precio que ${brand} le deja a usted.',
-          ),
-        },
-        spendingAccount,
-        whatYouPay,
-      ],
+      medicalBillingTerms: [terms.billed, terms.discount, terms.allowed, terms.planPaid],
+      whatYouPayBillingTerms: [deductible, coinsurance, copay, terms.notCovered, spendingAccount, whatYouPay],
       pharmacyBillingTerms: [
-        {
-          name: billed,
-          description: t(
-            'The pharmacy’s full price for the drug.',
-            'El precio completo del medicamento en la farmacia.',
-          ),
-        },
+        pharmacy.billed,
         {
           name: t('Last price paid', 'Último precio pagado'),
           description: t(
@@ -106,10 +38,7 @@ export function billingTerms(t: Translate) {
             'Lo que pagó en el mostrador la última vez que surtió esta receta.',
           ),
         },
-        {
-          name: planPaid,
-          description: t('What ${brand} paid to the pharmacy.', 'Lo que ${brand} pagó a la farmacia.'),
-        },
+        pharmacy.planPaid,
         deductible,
         coinsurance,
         copay,

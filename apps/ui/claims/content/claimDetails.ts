@@ -1,6 +1,6 @@
 import { ClaimStatus } from '@models/lib/claims';
 
-import type { Translate } from '@core/content';
+import { billingTerms, type Translate } from '@core/content';
 
 const statusDescriptions = (t: Translate) => ({
   [ClaimStatus.Approved]: t(
@@ -26,15 +26,17 @@ const statusDescriptions = (t: Translate) => ({
 });
 
 function amounts(t: Translate) {
+  const terms = billingTerms(t);
   return {
-    amountBilled: t('Amount billed', 'Cantidad facturada'),
-    amountNotCovered: t('Not covered', 'No cubierto'),
-    coinsurance: t('Coinsurance', 'Coseguro'),
+    allowedByPlan: terms.allowed.name,
+    amountBilled: terms.billed.name,
+    amountNotCovered: terms.notCovered.name,
+    coinsurance: terms.coinsurance.name,
     copay: t('Copayment', 'Copago'),
-    deductible: t('Deductible', 'Deducible'),
-    planDiscount: t('Plan discount', 'Descuento del plan'),
-    planPaid: t('Plan paid', 'Pagó el plan'),
-    whatYouPay: t('What you pay', 'Lo que paga'),
+    deductible: terms.deductible.name,
+    planDiscount: terms.discount.name,
+    planPaid: terms.planPaid.name,
+    whatYouPay: terms.whatYouPay.name,
   };
 }
 
@@ -74,7 +76,7 @@ export function claimCosts(t: Translate) {
     costBreakdownSection: {
       ...titles,
       columns: {
-        allowedByPlan: t('Allowed by plan', 'Permitido por el plan'),
+        allowedByPlan: labels.allowedByPlan,
         amountBilled: labels.amountBilled,
         amountNotCovered: labels.amountNotCovered,
         code: t('Codes', 'Códigos'),

@@ -1,28 +1,17 @@
-import { useFocusEffect, useRoute, type RouteProp } from '@react-navigation/native';
-import { useCallback, useState } from 'react';
+import { useRoute, type RouteProp } from '@react-navigation/native';
 
-import { useAnalyticsOnFocus, useRefocusEffect } from '@core/hooks';
+import { useAnalyticsOnFocus, useHasOfflineIdCards, useRefocusEffect } from '@core/hooks';
 import { AppUrl } from '@core/models';
 
 import { useAuthContext } from '../../AuthContext';
 import { Screen, type AuthParamList } from '../../navigation/routes';
 import { AUTH_TAGS } from '../../tags';
 
-function useHasOfflineIdCards(): boolean {
-  const { getHasOfflineIdCards } = useAuthContext();
-  const [hasCards, setHasCards] = useState(false);
-  useFocusEffect(
-    useCallback(() => {
-      getHasOfflineIdCards?.().then(setHasCards, () => setHasCards(false));
-    }, [getHasOfflineIdCards]),
-  );
-  return hasCards;
-}
-
 export function useLogin() {
-  const { accountManager, endSession, metrics, navigation, navigationHandler, setState, state } = useAuthContext();
+  const context = useAuthContext();
+  const { accountManager, endSession, metrics, navigation, navigationHandler, setState, state } = context;
   const { params } = useRoute<RouteProp<AuthParamList, Screen.LOGIN>>();
-  const hasOfflineIdCards = useHasOfflineIdCards();
+  const hasOfflineIdCards = useHasOfflineIdCards(context);
   useAnalyticsOnFocus({ tag: AUTH_TAGS.STATES.LOGIN });
 
   useRefocusEffect(() => {

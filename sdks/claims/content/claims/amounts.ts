@@ -1,17 +1,20 @@
-import type { Translate } from '@core/content';
+import { billingTerms, type Translate } from '@core/content';
 
 /** The label of each amount of a claim. */
-export const amounts = (t: Translate) => ({
-  allowedAmount: t('Allowed amount', 'Monto permitido'),
-  coinsuranceAmount: t('Coinsurance', 'Coseguro'),
-  copayAmount: t('Copay', 'Copago'),
-  deductibleAmount: t('Deductible', 'Deducible'),
-  memberResponsibilityAmount: t('What you pay', 'Lo que usted paga'),
-  notCoveredAmount: t('Not covered', 'No cubierto'),
-  paidAmount: t('Plan paid', 'Pagado por el plan'),
-  planDiscountAmount: t('Plan discount', 'Descuento del plan'),
-  totalChargeAmount: t('Amount billed', 'Monto facturado'),
-});
+export function amounts(t: Translate) {
+  const terms = billingTerms(t);
+  return {
+    allowedAmount: terms.allowed.name,
+    coinsuranceAmount: terms.coinsurance.name,
+    copayAmount: terms.copay.name,
+    deductibleAmount: terms.deductible.name,
+    memberResponsibilityAmount: terms.whatYouPay.name,
+    notCoveredAmount: terms.notCovered.name,
+    paidAmount: terms.planPaid.name,
+    planDiscountAmount: terms.discount.name,
+    totalChargeAmount: terms.billed.name,
+  };
+}
 
 export const financialSummary = (t: Translate) => ({
   ...amounts(t),

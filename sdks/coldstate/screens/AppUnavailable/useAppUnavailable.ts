@@ -1,12 +1,11 @@
 import { use } from 'react';
 
 import { callPhoneNumber } from '@core/device';
-import { useAnalyticsOnFocus } from '@core/hooks';
+import { useAnalyticsOnFocus, useHasOfflineIdCards } from '@core/hooks';
 import { AppUrl, Icon } from '@core/models';
 import { NetInfoContext } from '@ui';
 
 import { useColdStateContext } from '../../ColdStateContext';
-import { useHasOfflineIdCards } from '../../hooks/useHasOfflineIdCards';
 import { useLightStatusBar } from '../../hooks/useLightStatusBar';
 import { COLD_STATE_TAGS } from '../../tags';
 
@@ -32,7 +31,7 @@ export function useAppUnavailable() {
 
   return {
     context,
-    hasOfflineIdCards: useHasOfflineIdCards(),
+    hasOfflineIdCards: useHasOfflineIdCards(context),
     onIdCardPress: () => navigationHandler.linkTo({ action: AppUrl.IDCARD_OFFLINE }),
     onMenuPress: () => navigationHandler.linkTo({ action: AppUrl.COLD_MENU }),
     onReloadAppPress: reloadApp,

@@ -1,11 +1,11 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
 
+import { useHasOfflineIdCards } from '@core/hooks';
 import { Business } from '@core/models';
 import type { StoredAccount } from '@sdks/auth/contract';
 
 import { useColdStateContext } from '../../ColdStateContext';
 import { ColdStateFeatures, type ColdStateParamList, type Screen } from '../../contract';
-import { useHasOfflineIdCards } from '../../hooks/useHasOfflineIdCards';
 import { COLD_STATE_TAGS } from '../../tags';
 import { isSamePlan } from '../ChangeMember/storedAccounts';
 import { getMenuSections, type MenuEntry } from './menuSections';
@@ -21,7 +21,7 @@ function mustChooseMember(storedAccounts: StoredAccount[]): boolean {
 export function useMenuLanding() {
   const context = useColdStateContext();
   const { content, features, metrics, state } = context;
-  const hasOfflineIdCards = useHasOfflineIdCards();
+  const hasOfflineIdCards = useHasOfflineIdCards(context);
   const { params: routeParams } = useRoute<RouteProp<ColdStateParamList, Screen.COLD_MENU>>();
   const showChangeState =
     features.isEnabled(ColdStateFeatures.CHANGE_STATE) || state.memberContext.business === Business.TOLVA;

@@ -1,11 +1,11 @@
-import { type ReactNode, useMemo } from 'react';
+import { useMemo } from 'react';
 
 import { CareGapSDK, type CareGapSDKConfig, CommercialCareGapService } from '@sdks/caregaps';
 
 import { defaultSDKConfig } from '../../state';
 import { useSignedInContext } from '../useSignedInContext';
 
-export function CareGapWrapper({ children }: { children?: ReactNode }) {
+export function CareGapWrapper() {
   const appContext = useSignedInContext('Care Gap SDK requires logged in user');
   const config = useMemo(
     (): CareGapSDKConfig => ({
@@ -15,5 +15,5 @@ export function CareGapWrapper({ children }: { children?: ReactNode }) {
     }),
     [appContext],
   );
-  return <CareGapSDK config={config}>{children}</CareGapSDK>;
+  return <CareGapSDK config={config} />;
 }

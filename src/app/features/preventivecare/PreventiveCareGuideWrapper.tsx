@@ -1,4 +1,4 @@
-import { type ReactNode, useMemo } from 'react';
+import { useMemo } from 'react';
 
 import {
   PreventiveCareGuideSDK,
@@ -9,7 +9,7 @@ import {
 import { defaultSDKConfig } from '../../state';
 import { useSignedInContext } from '../useSignedInContext';
 
-export function PreventiveCareGuideWrapper({ children }: { children?: ReactNode }) {
+export function PreventiveCareGuideWrapper() {
   const appContext = useSignedInContext('Preventive Care Guide SDK requires logged in member');
   const config = useMemo(
     (): PreventiveCareGuideSDKConfig => ({
@@ -19,5 +19,5 @@ export function PreventiveCareGuideWrapper({ children }: { children?: ReactNode 
     }),
     [appContext],
   );
-  return <PreventiveCareGuideSDK config={config}>{children}</PreventiveCareGuideSDK>;
+  return <PreventiveCareGuideSDK config={config} />;
 }

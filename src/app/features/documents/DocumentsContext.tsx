@@ -10,8 +10,7 @@ import { defaultSDKConfig } from '../../state';
 import { useSignedInContext } from '../useSignedInContext';
 import { getDocumentsSDKConfig } from './getDocumentsSDKConfig';
 
-/** With children it is the shared context; without, the documents area. */
-export function DocumentsWrapper({ children }: { children?: ReactNode }) {
+export function DocumentsContext({ children }: { children: ReactNode }) {
   const appContext = useSignedInContext('Documents SDK requires logged in member');
   const { benefitsService } = useRequiredContext(BenefitsContext, 'Documents SDK requires benefitsContext');
   const { profileService } = useRequiredContext(ProfileContext, 'Documents SDK requires profileContext');
