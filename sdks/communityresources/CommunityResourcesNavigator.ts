@@ -2,10 +2,10 @@ import { createFeatureStack } from '@core/navigation';
 
 import { type CommunityResourcesContextValue, useCommunityResourcesContextOnly } from './CommunityResourcesContext';
 import { type CommunityResourcesParamList, Screen } from './contract';
+import { CommunityResourcesLanding } from './screens/CommunityResourcesLanding/CommunityResourcesLanding';
 import { FindCommunityResources } from './screens/FindCommunityResources/FindCommunityResources';
-import { CommunityResourcesLanding } from './screens/Landing/CommunityResourcesLanding';
 import { ResourceDetail } from './screens/ResourceDetail/ResourceDetail';
-import { LocalResourcesSearchResult } from './screens/SearchResults/LocalResourcesSearchResult';
+import { LocalResourcesSearchResult } from './screens/SearchResults/SearchResults';
 import { getSearchLabel } from './utils/categories';
 
 export const CommunityResourcesNavigator = createFeatureStack<

@@ -1,7 +1,7 @@
 import type { Theme } from '@core/host';
 
+import { communityResourcesLandingStyles } from './screens/CommunityResourcesLanding/communityResourcesLandingStyles';
 import { findCommunityResourcesStyles } from './screens/FindCommunityResources/findCommunityResourcesStyles';
-import { communityResourcesLandingStyles } from './screens/Landing/communityResourcesLandingStyles';
 import { resourceDetailStyles } from './screens/ResourceDetail/resourceDetailStyles';
 import { filterResourcesStyles, localResourcesSearchResultStyles } from './screens/SearchResults/searchResultsStyles';
 

@@ -3,10 +3,10 @@ import { createFeatureStack } from '@core/navigation';
 import { hasAssistantHome, hasAssistantWebPage } from './components/Assistant/layouts';
 import { type DashboardParamList, Screen } from './contract';
 import { type DashboardContextValue, useDashboardContextOnly } from './DashboardContext';
-import { GenAiHomeScreen, GenAiLandingScreen } from './screens/GenAiHome/GenAiHomeScreen';
+import { GenAiHomeScreen, GenAiLandingScreen } from './screens/GenAiHome/GenAiHome';
 import { GenAiWebView } from './screens/GenAiWebView/GenAiWebView';
 import { GenerativeAiWebView } from './screens/GenerativeAiWebView/GenerativeAiWebView';
-import { HomeScreen } from './screens/Home/HomeScreen';
+import { HomeScreen } from './screens/Home/Home';
 
 export const DashboardNavigator = createFeatureStack<DashboardContextValue, DashboardParamList>(
   useDashboardContextOnly,

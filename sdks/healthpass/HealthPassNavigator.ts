@@ -2,8 +2,8 @@ import { createFeatureStack, trackedBackButton } from '@core/navigation';
 
 import { type HealthPassParamList, Screen } from './contract';
 import { type HealthPassContextValue, useHealthPassContextOnly } from './HealthPassContext';
-import { EditHealthPass } from './screens/Edit/EditHealthPass';
-import { HealthPassLanding } from './screens/Landing/HealthPassLanding';
+import { EditHealthPass } from './screens/EditHealthPass/EditHealthPass';
+import { HealthPassLanding } from './screens/HealthPassLanding/HealthPassLanding';
 import { HEALTH_PASS_TAGS } from './tags';
 
 export const HealthPassNavigator = createFeatureStack<HealthPassContextValue, HealthPassParamList>(

@@ -7,12 +7,12 @@ import {
   userInfoHeaderStyles,
   vaccineCardImageContainerStyles,
 } from './components/sharedStyles';
-import { editHealthPassStyles } from './screens/Edit/editStyles';
+import { editHealthPassStyles } from './screens/EditHealthPass/editHealthPassStyles';
 import {
   healthPassLandingStyles,
   welcomeDrawerStyles,
   zoomableHealthPassStyles,
-} from './screens/Landing/landingStyles';
+} from './screens/HealthPassLanding/healthPassLandingStyles';
 
 export const defaultStyles = (theme: Theme) => ({
   covidHealthPass: covidHealthPassStyles(theme),

@@ -2,12 +2,12 @@ import { createFeatureStack, trackedBackButton } from '@core/navigation';
 
 import { ID_CARDS_TAGS, type IDCardParamList, Screen } from './contract';
 import { type IDCardContextValue, useIDCardContextOnly } from './IDCardContext';
-import { IDCardCold } from './screens/Cold/IDCardCold';
-import { IDCardDownloadConfirmation } from './screens/Download/IDCardDownloadConfirmation';
-import { EmailIdCard } from './screens/Email/EmailIdCard';
-import { FaxIdCard } from './screens/Fax/FaxIdCard';
-import { IDCardLanding } from './screens/Landing/IDCardLanding';
-import { MailIdCard } from './screens/Mail/MailIdCard';
+import { EmailIdCard } from './screens/EmailIdCard/EmailIdCard';
+import { FaxIdCard } from './screens/FaxIdCard/FaxIdCard';
+import { IDCardCold } from './screens/IDCardCold/IDCardCold';
+import { IDCardDownloadConfirmation } from './screens/IDCardDownloadConfirmation/IDCardDownloadConfirmation';
+import { IDCardLanding } from './screens/IDCardLanding/IDCardLanding';
+import { MailIdCard } from './screens/MailIdCard/MailIdCard';
 
 export const IDCardNavigator = createFeatureStack<IDCardContextValue, IDCardParamList>(useIDCardContextOnly, {
   [Screen.LANDING_NAV]: { getComponent: () => IDCardLanding, title: ({ content }) => content.idCard.title },

@@ -1,9 +1,9 @@
 import type { Theme } from '@core/host';
 
 import { idCardStyles, transientIdCardStyles, sendIdCardStyles } from './components/sharedStyles';
-import { idCardColdStyles } from './screens/Cold/coldStyles';
-import { idCardDownloadConfirmationStyles } from './screens/Download/downloadStyles';
-import { floatingActionButtonsStyles, walletStyles } from './screens/Landing/landingStyles';
+import { idCardColdStyles } from './screens/IDCardCold/idCardColdStyles';
+import { idCardDownloadConfirmationStyles } from './screens/IDCardDownloadConfirmation/idCardDownloadConfirmationStyles';
+import { floatingActionButtonsStyles, walletStyles } from './screens/IDCardLanding/idCardLandingStyles';
 
 export const defaultStyles = (theme: Theme) => ({
   floatingActionButtons: floatingActionButtonsStyles(theme),

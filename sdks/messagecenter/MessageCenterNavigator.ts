@@ -3,7 +3,7 @@ import { createFeatureStack } from '@core/navigation';
 import type { MessageCenterContent } from './content';
 import { type MessageCenterParamList, Screen } from './contract';
 import { type MessageCenterContextValue, useMessageCenterContextOnly } from './MessageCenterContext';
-import { ComposeMessage } from './screens/Compose/ComposeMessage';
+import { ComposeMessage } from './screens/ComposeMessage/ComposeMessage';
 import { GrievancesAppealsContactInfo } from './screens/GrievancesAppeals/GrievancesAppealsContactInfo';
 import { GrievancesAppealsMoreDetails } from './screens/GrievancesAppeals/GrievancesAppealsMoreDetails';
 import { GrievancesAppealsOverview } from './screens/GrievancesAppeals/GrievancesAppealsOverview';

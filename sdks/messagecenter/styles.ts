@@ -1,7 +1,7 @@
 import type { Theme } from '@core/host';
 
 import { messageTextInputStyles, pageStyles } from './components/sharedStyles';
-import { composeMessageStyles, prescriberSearchDrawerStyles } from './screens/Compose/composeStyles';
+import { composeMessageStyles, prescriberSearchDrawerStyles } from './screens/ComposeMessage/composeMessageStyles';
 import { grievancesAppealsStyles } from './screens/GrievancesAppeals/grievancesAppealsStyles';
 import {
   careGapDispositionStyles,

@@ -3,7 +3,7 @@ import { createFeatureStack } from '@core/navigation';
 import { type MyFamilyHealthRecordsParamList, MyFamilyHealthRecordsScreen as Screen } from './contract';
 import { type MyHealthRecordsContextValue, useMyHealthRecordsContextOnly } from './MyHealthRecordsContext';
 import { DownloadRecords } from './screens/FamilyRecords/DownloadRecords';
-import { MyFamilyHealthRecordsLanding } from './screens/FamilyRecords/MyFamilyHealthRecordsLanding';
+import { MyFamilyHealthRecordsLanding } from './screens/FamilyRecords/FamilyRecords';
 
 const title = ({ content }: MyHealthRecordsContextValue) => content.myFamilyHealthRecords.title;
 

@@ -6,8 +6,8 @@ import { HealthConditions } from './screens/HealthConditions/HealthConditions';
 import { Immunizations } from './screens/Immunizations/Immunizations';
 import { ImportRecords } from './screens/ImportRecords/ImportRecords';
 import { LabResultsLanding } from './screens/LabResults/LabResultsLanding';
-import { MyHealthRecordsLanding } from './screens/Landing/MyHealthRecordsLanding';
 import { Medications } from './screens/Medications/Medications';
+import { MyHealthRecordsLanding } from './screens/MyHealthRecordsLanding/MyHealthRecordsLanding';
 
 export const MyHealthRecordsNavigator = createFeatureStack<MyHealthRecordsContextValue, MyHealthRecordsParamList>(
   useMyHealthRecordsContextOnly,

@@ -25,8 +25,12 @@ import {
   observationCircleGraphStyles,
   recentLabResultsCardStyles,
 } from './screens/LabResults/labResultsStyles';
-import { menuCardStyles, myHealthRecordsLandingStyles, recentVistsCardStyles } from './screens/Landing/landingStyles';
 import { medicationsStyles } from './screens/Medications/medicationsStyles';
+import {
+  menuCardStyles,
+  myHealthRecordsLandingStyles,
+  recentVistsCardStyles,
+} from './screens/MyHealthRecordsLanding/myHealthRecordsLandingStyles';
 
 export const defaultStyles = (theme: Theme) => ({
   addFavoriteContainer: addFavoriteContainerStyles(theme),

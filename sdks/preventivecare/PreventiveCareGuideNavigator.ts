@@ -2,8 +2,8 @@ import { createFeatureStack, trackedBackButton } from '@core/navigation';
 
 import { type PreventiveCareGuideParamList, Screen } from './contract';
 import { type PreventiveCareGuideContextValue, usePreventiveCareGuideContextOnly } from './PreventiveCareGuideContext';
-import { PreventiveCareGuideScreenDetails } from './screens/Details/PreventiveCareGuideScreenDetails';
-import { PreventiveCareGuideLanding } from './screens/Landing/PreventiveCareGuideLanding';
+import { PreventiveCareGuideScreenDetails } from './screens/PreventiveCareGuideDetails/PreventiveCareGuideDetails';
+import { PreventiveCareGuideLanding } from './screens/PreventiveCareGuideLanding/PreventiveCareGuideLanding';
 import { PREVENTIVE_CARE_GUIDE_TAGS } from './tags';
 
 const { ACTIONS } = PREVENTIVE_CARE_GUIDE_TAGS;

@@ -6,13 +6,13 @@ import {
   preventiveCareGuideStyles,
   serviceDetailsHistoryStyles,
   serviceStatusLabelStyles,
-} from './screens/Details/detailsStyles';
+} from './screens/PreventiveCareGuideDetails/preventiveCareGuideDetailsStyles';
 import {
   preventiveCareGuideCardStatusButtonsStyles,
   preventiveCareGuideCardStyles,
   preventiveCareGuideHeaderStyles,
   whatsNewCardStyles,
-} from './screens/Landing/landingStyles';
+} from './screens/PreventiveCareGuideLanding/preventiveCareGuideLandingStyles';
 
 export const defaultStyles = (theme: Theme) => ({
   markAsDoneDrawer: markAsDoneDrawerStyles(theme),

@@ -5,7 +5,7 @@ export { TolvaProfileService } from './services/TolvaProfileService';
 export { BiometricLoginProvider, useBiometricLoginContext } from './components/Biometrics/BiometricLoginContext';
 export { BiometricLoginDrawer } from './components/Biometrics/BiometricLoginDrawer';
 export { useBiometricInvitation } from './components/Biometrics/useBiometricInvitation';
-export { AppHotStateLanguage } from './screens/AppLanguage/AppHotStateLanguage';
+export { AppHotStateLanguage } from './screens/AppHotStateLanguage/AppHotStateLanguage';
 export { ManageAccount } from './screens/ManageAccount/ManageAccount';
 export {
   getDeleteDigitalAccountServiceCommercial,

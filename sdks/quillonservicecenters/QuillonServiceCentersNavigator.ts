@@ -5,8 +5,8 @@ import {
   type QuillonServiceCentersContextValue,
   useQuillonServiceCentersContextOnly,
 } from './QuillonServiceCentersContext';
-import { QuillonBorough } from './screens/Borough/QuillonBorough';
-import { QuillonServiceCentersLanding } from './screens/Landing/QuillonServiceCentersLanding';
+import { QuillonBorough } from './screens/QuillonBorough/QuillonBorough';
+import { QuillonServiceCentersLanding } from './screens/QuillonServiceCentersLanding/QuillonServiceCentersLanding';
 
 export const QuillonServiceCentersNavigator = createFeatureStack<
   QuillonServiceCentersContextValue,

@@ -6,8 +6,8 @@ import {
   quillonBoroughStyles,
   serviceCenterLegendStyles,
   serviceCentersMapStyles,
-} from './screens/Borough/boroughStyles';
-import { quillonServiceCentersLandingStyles } from './screens/Landing/landingStyles';
+} from './screens/QuillonBorough/quillonBoroughStyles';
+import { quillonServiceCentersLandingStyles } from './screens/QuillonServiceCentersLanding/quillonServiceCentersLandingStyles';
 
 export const defaultStyles = (theme: Theme) => ({
   borough: quillonBoroughStyles(theme),

@@ -8,8 +8,8 @@ import {
   submissionStepStyles,
 } from '../components/Submission/submissionStyles';
 import { medicalClaimStyles } from '../screens/MedicalClaim/medicalClaimStyles';
-import { viewOnlineClaimsStyles } from '../screens/OnlineClaims/viewOnlineClaimsStyles';
 import { viewAttachmentStyles } from '../screens/ViewAttachment/viewAttachmentStyles';
+import { viewOnlineClaimsStyles } from '../screens/ViewOnlineClaims/viewOnlineClaimsStyles';
 
 export const submissionStyles = (theme: Theme) => ({
   attachFile: attachFileStyles(theme),

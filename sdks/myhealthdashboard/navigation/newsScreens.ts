@@ -3,7 +3,7 @@ import { CareManagerArticle } from '../screens/HealthNewsContent/CareManagerArti
 import { HealthNewsContent } from '../screens/HealthNewsContent/HealthNewsContent';
 import { HealthNewsSearch } from '../screens/HealthNewsSearch/HealthNewsSearch';
 import { HealthNewsSearchResults } from '../screens/HealthNewsSearch/HealthNewsSearchResults';
-import { MyHealthDashboardLanding } from '../screens/Landing/MyHealthDashboardLanding';
+import { MyHealthDashboardLanding } from '../screens/MyHealthDashboardLanding/MyHealthDashboardLanding';
 import { MyHealthNews } from '../screens/MyHealthNews/MyHealthNews';
 import { Screen } from './routes';
 import type { DashboardScreens } from './types';

@@ -6,7 +6,7 @@ import { ActionPlanRatePlan } from '../screens/ActionPlanRating/ActionPlanRatePl
 import { ActionPlansLanding } from '../screens/ActionPlansLanding/ActionPlansLanding';
 import { ActionPlanStart } from '../screens/ActionPlanStart/ActionPlanStart';
 import { ActionPlanStep } from '../screens/ActionPlanStep/ActionPlanStep';
-import { LinkDeviceScreen } from '../screens/LinkDevice/LinkDeviceScreen';
+import { LinkDeviceScreen } from '../screens/LinkDevice/LinkDevice';
 import { Screen } from './routes';
 import type { DashboardScreens } from './types';
 

@@ -3,7 +3,7 @@ import { DateTime } from 'luxon';
 import { PreventiveCareGuide } from '@core/models';
 import { buildService } from '@testing/service';
 
-import { getYearsFromDateTimeUntilNow } from '../screens/Landing/age';
+import { getYearsFromDateTimeUntilNow } from '../screens/PreventiveCareGuideLanding/age';
 import { PreventiveCareGuideService } from './PreventiveCareGuideService';
 
 const answering = (key: string, data: object | null) =>

@@ -1,5 +1,5 @@
 import { AssignPcpStack } from '../screens/AssignPcp/AssignPcpStack';
-import { HealthSystemsInfo } from '../screens/HealthSystem/HealthSystemsInfo';
+import { HealthSystemsInfo } from '../screens/HealthSystemsInfo/HealthSystemsInfo';
 import { MyCareTeam } from '../screens/MyCareTeam/MyCareTeam';
 import { Screen } from './routes';
 import type { ProviderFinderScreens } from './types';

@@ -8,8 +8,8 @@ import { ProviderAffiliationsSort } from '../screens/ProviderAffiliationsSort/Pr
 import { ProviderDetail } from '../screens/ProviderDetail/ProviderDetail';
 import { ProviderInformation } from '../screens/ProviderInformation/ProviderInformation';
 import { ProviderLocations } from '../screens/ProviderLocations/ProviderLocations';
+import { ProviderRatingsTermsOfUse } from '../screens/ProviderRatingsTermsOfUse/ProviderRatingsTermsOfUse';
 import { ProviderReviews } from '../screens/ProviderReviews/ProviderReviews';
-import { ProviderRatingsTermsOfUse } from '../screens/RatingsTermsOfUse/ProviderRatingsTermsOfUse';
 import { PROVIDER_FINDER_TAGS } from '../tags';
 import { Screen } from './routes';
 import type { ProviderFinderScreens } from './types';

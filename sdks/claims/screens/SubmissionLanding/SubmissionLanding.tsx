@@ -6,7 +6,7 @@ import { useClaimsContextOnly } from '../../ClaimsContext';
 import { Screen } from '../../contract';
 import { emptySubmission } from '../../state';
 import { getFirstStep } from '../../utils/firstStep';
-import { OnlineClaimsSubmissionClaimType } from '../ClaimType/OnlineClaimsSubmissionClaimType';
+import { OnlineClaimsSubmissionClaimType } from '../ClaimType/ClaimType';
 import { OnlineClaimSubmissionFlowSelection } from '../SubmissionWizard/FlowSelection/FlowSelection';
 import { ServiceInformation } from '../SubmissionWizard/ServiceInformation/ServiceInformation';
 
