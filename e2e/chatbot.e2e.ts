@@ -278,7 +278,16 @@ test('a long talk stays where the member reads, and goes on at its end', async (
   expect(await app.byId(/^chatbot\.blockkit\.chatBubble/).count()).toBeLessThan(60);
 
   await app.back();
+  await settle(page);
+  const firstSeen = page.evaluate(async () => {
+    for (;;) {
+      const shown = document.querySelector<HTMLElement>('[data-testid="chatbot.messages"]');
+      if (shown?.innerText && getComputedStyle(shown).opacity !== '0') return shown.innerText;
+      await new Promise(requestAnimationFrame);
+    }
+  });
   await app.pressId('app.chatEntry');
+  expect(await firstSeen).toContain('Message 500');
   await expect(bubble('Message 500')).toBeInViewport();
 
   // The answer comes while the member reads further up.

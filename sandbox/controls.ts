@@ -1,3 +1,6 @@
+import { readFileSync } from 'node:fs';
+import { createRequire } from 'node:module';
+
 import { Hono } from 'hono';
 
 import { HttpError } from './backend/HttpError';
@@ -75,12 +78,21 @@ export function takeFault(request: SeenRequest): Failure | undefined {
   return fault;
 }
 
+const getAxePath = () => createRequire(require.resolve('@axe-core/playwright')).resolve('axe-core/axe.min.js');
+
 /** What tests steer the sandbox with; `testing/sandbox.ts` is its client. */
 export const controls = new Hono()
   .post('/reset', (c) => {
     resetState();
     return c.body(null, 204);
   })
+  // The accessibility checks' script: from an address, the browser keeps what it has compiled of it.
+  .get('/axe.js', (c) =>
+    c.body(readFileSync(getAxePath(), 'utf8'), 200, {
+      'cache-control': 'public, max-age=31536000, immutable',
+      'content-type': 'text/javascript',
+    }),
+  )
   .get('/requests', (c) => {
     const operation = c.req.query('operation');
     return c.json(seenRequests().filter((request) => !operation || isOperation(request, operation)));

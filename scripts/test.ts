@@ -3,11 +3,22 @@ import { ensureChromium } from './chromium';
 import { checkReleaseBundles } from './releaseCheck';
 import { main, run } from './run';
 
+const messageOf = (error: unknown) => (error instanceof Error ? error.message : String(error));
+
 async function step(title: string, work: () => Promise<unknown>): Promise<void> {
   const startedAt = Date.now();
   console.log(`\n▶ ${title}`);
-  await work();
+  await work().catch((error: unknown) => {
+    throw new Error(`${messageOf(error)}\n✗ ${title}`);
+  });
   console.log(`✓ ${title} (${Math.round((Date.now() - startedAt) / 1000)} s)`);
+}
+
+/** Lets each come to its end, so that nothing runs on after a failure, and then tells all failures. */
+async function together(...steps: Promise<void>[]): Promise<void> {
+  const results = await Promise.allSettled(steps);
+  const failures = results.flatMap((result) => (result.status === 'rejected' ? [messageOf(result.reason)] : []));
+  if (failures.length > 0) throw new Error(failures.join('\n\n'));
 }
 
 async function compileReleaseBundles(): Promise<void> {
@@ -30,9 +41,11 @@ const SLOW_PASSES = 'tour\\.e2e.* (narrow|wide|presses|faults)$';
 async function testEverything(): Promise<void> {
   await checkCode();
   await step('Dead code', () => run('knip', ['--no-progress']));
-  await unitTests();
-  await step('Web build, and Android and iOS release bundles', () =>
-    Promise.all([ensureChromium(), buildForSandbox(), compileReleaseBundles()]),
+  await together(
+    step('Web build, and Android and iOS release bundles', () =>
+      Promise.all([ensureChromium(), buildForSandbox(), compileReleaseBundles()]),
+    ),
+    unitTests(),
   );
   await journeys(['--grep-invert', SLOW_PASSES], { TOUR_SHOTS: '0' });
 }
@@ -41,8 +54,10 @@ async function testEverything(): Promise<void> {
 async function testFeatures(names: string[]): Promise<void> {
   const feature = `(${names.join('|')})`;
   await checkCode();
-  await unitTests('--passWithNoTests', `/${feature}`);
-  await step('Web build', () => Promise.all([ensureChromium(), buildForSandbox()]));
+  await together(
+    step('Web build', () => Promise.all([ensureChromium(), buildForSandbox()])),
+    unitTests('--passWithNoTests', `/${feature}`),
+  );
   await journeys(['--grep', `(^| )${feature}\\S*\\.e2e\\.ts |tour\\.e2e\\.ts ${feature}.* (EN|ES)$`]);
 }
 

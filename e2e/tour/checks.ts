@@ -1,6 +1,3 @@
-import { readFileSync } from 'node:fs';
-import { createRequire } from 'node:module';
-
 import type AxeBuilder from '@axe-core/playwright';
 import type { Page } from '@playwright/test';
 
@@ -43,8 +40,6 @@ const PRESCRIBED_COLORS = [
 
 const hasPrescribedColors = (message = '') => PRESCRIBED_COLORS.some((pair) => message.includes(pair));
 
-const AXE_SCRIPT = createRequire(require.resolve('@axe-core/playwright')).resolve('axe-core/axe.min.js');
-
 const AXE_OPTIONS = {
   iframes: false,
   reporter: 'no-passes',
@@ -53,7 +48,7 @@ const AXE_OPTIONS = {
 };
 
 export async function findBarriers(page: Page): Promise<string[]> {
-  if (!(await page.evaluate(() => 'axe' in window))) await page.evaluate(`${readFileSync(AXE_SCRIPT, 'utf8')};0`);
+  if (!(await page.evaluate(() => 'axe' in window))) await page.addScriptTag({ url: '/__sandbox/axe.js' });
   // The builder would ask the page six times over for every check.
   const { violations } = await page.evaluate<Awaited<ReturnType<AxeBuilder['analyze']>>>(
     `axe.run(${JSON.stringify(AXE_OPTIONS)})`,

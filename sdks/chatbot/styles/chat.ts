@@ -60,6 +60,8 @@ export const chatStyles = ({ extendedStyles, theme }: Composite) => {
         ...lifted,
         backgroundColor: colorScheme.chatbot.chat.buttonFill,
       },
+      opening: { ...StyleSheet.absoluteFill, ...centered, pointerEvents: 'none' },
+      openingList: { opacity: 0 },
       screen: { flex: 1 },
       tavrinLogo: square(42 * scale),
       tavrinLogoContainer: { position: 'absolute', right: 14 * scale },

@@ -1,7 +1,7 @@
 import { useMemo, useState } from 'react';
 import { type Animated, FlatList, useWindowDimensions, View } from 'react-native';
 
-import { useHasLargeText } from '@ui';
+import { LoadingIndicator, useHasLargeText } from '@ui';
 
 import { useChatbotContextOnly } from '../../ChatbotContext';
 import { ChatRow } from './ChatRow';
@@ -19,7 +19,7 @@ export function ChatbotMessages({ agentOpacity }: { agentOpacity: Animated.Value
   const { knownMarkers, onMarkerLayout } = useMarkerDetection(screenHeight);
   const offsetUpdateHandler = useScrollingOpacity({ agentOpacity, knownMarkers });
   const scrolling = useScrolling({ context, offsetUpdateHandler, screenHeight });
-  const { listRef, messages } = scrolling;
+  const { isOpening, listRef, messages } = scrolling;
   const hasLargeText = useHasLargeText();
   const rows = useMemo(() => toRows(messages), [messages]);
   // What was said before the chat was opened is no news.
@@ -35,6 +35,8 @@ export function ChatbotMessages({ agentOpacity }: { agentOpacity: Animated.Value
         keyboardShouldPersistTaps="handled"
         keyExtractor={({ rowKey }) => rowKey}
         onContentSizeChange={scrolling.onContentSizeChange}
+        onEndReached={scrolling.onOpened}
+        onEndReachedThreshold={0.1}
         onLayout={scrolling.onLayout}
         onScroll={scrolling.handleScroll}
         overScrollMode="never"
@@ -54,11 +56,17 @@ export function ChatbotMessages({ agentOpacity }: { agentOpacity: Animated.Value
           return <View />;
         }}
         scrollEventThrottle={1}
+        style={isOpening && styles.chat.stylesheet.openingList}
         tabIndex={0}
         testID="chatbot.messages"
         // In large text an answer's card alone can be taller than the screen, and its choices come after it.
         windowSize={hasLargeText ? 7 : 3}
       />
+      {isOpening && (
+        <View style={styles.chat.stylesheet.opening}>
+          <LoadingIndicator darkBackground />
+        </View>
+      )}
       {/* Large text needs the room. */}
       {scrolling.isTopWanted && !hasLargeText && <ScrollToTop onPress={scrolling.handleScrollToTop} />}
     </>

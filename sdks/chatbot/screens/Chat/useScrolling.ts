@@ -13,6 +13,8 @@ import type { MessageNode } from '../../services/types';
 const CONTEXT_HEIGHT = 90;
 const NEAR_END = 120;
 const END = Number.MAX_SAFE_INTEGER;
+/** With fewer blocks the list is at its end at once. */
+const LONG_TALK = 30;
 
 interface ScrollingOptions {
   context: Pick<ChatbotContextValue, 'state'>;
@@ -42,6 +44,13 @@ export function useScrolling({ context, offsetUpdateHandler, screenHeight }: Scr
   const goal = useRef<{ animated: boolean; offset: number }>(undefined);
   const isReadingBack = useRef(false);
   const [isTopWanted, setIsTopWanted] = useState(false);
+  // A menu that nobody has answered yet is read from its top.
+  const opensAtEnd = messages.length > 2;
+  /** On the way to the end the whole talk is drawn, part by part, and would be seen running past. */
+  const [isOpening, setIsOpening] = useState(
+    () => opensAtEnd && messages.reduce((count, { uiBlocks }) => count + uiBlocks.length, 0) > LONG_TALK,
+  );
+  const onOpened = useCallback(() => setIsOpening(false), []);
 
   const isAtEnd = ({ content, offset, view } = measures.current) => offset + view >= content - NEAR_END;
 
@@ -57,8 +66,9 @@ export function useScrolling({ context, offsetUpdateHandler, screenHeight }: Scr
 
   const scrollToTop = useCallback(() => {
     goal.current = undefined;
+    onOpened();
     listRef.current?.scrollToOffset({ animated: true, offset: 0 });
-  }, []);
+  }, [onOpened]);
 
   const onScrollRequest = useCallback(
     (request: { scrollToTop: boolean }) => {
@@ -76,8 +86,7 @@ export function useScrolling({ context, offsetUpdateHandler, screenHeight }: Scr
     const part = lastPartOf(messages);
     if (isOwn(newest)) isReadingBack.current = false;
     if (content === 0) {
-      // A menu that nobody has answered yet is read from its top.
-      if (messages.length > 2) goal.current = { animated: false, offset: END };
+      if (opensAtEnd) goal.current = { animated: false, offset: END };
     } else if (part !== lastPart.current) {
       goal.current = { animated: true, offset: END };
     } else if (bubbleDefaultsEnabled(context) ? !isReadingBack.current : isAtEnd()) {
@@ -123,15 +132,18 @@ export function useScrolling({ context, offsetUpdateHandler, screenHeight }: Scr
       goal.current = undefined;
     }
     if (goal.current && y > goal.current.offset) goal.current = undefined;
+    if (!goal.current) onOpened();
   }
 
   return {
     handleScroll,
     handleScrollToTop: scrollToTop,
+    isOpening,
     isTopWanted,
     listRef,
     messages,
     onContentSizeChange,
     onLayout,
+    onOpened,
   };
 }
