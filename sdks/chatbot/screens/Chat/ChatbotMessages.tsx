@@ -36,7 +36,6 @@ export function ChatbotMessages({ agentOpacity }: { agentOpacity: Animated.Value
         keyExtractor={({ rowKey }) => rowKey}
         onContentSizeChange={scrolling.onContentSizeChange}
         onEndReached={scrolling.onOpened}
-        onEndReachedThreshold={0.1}
         onLayout={scrolling.onLayout}
         onScroll={scrolling.handleScroll}
         overScrollMode="never"
