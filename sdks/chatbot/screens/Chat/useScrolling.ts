@@ -13,6 +13,8 @@ import type { MessageNode } from '../../services/types';
 const CONTEXT_HEIGHT = 90;
 const NEAR_END = 120;
 const END = Number.MAX_SAFE_INTEGER;
+/** Where rows take the place of room that was kept for them, the list moves by a fraction of a pixel for each. */
+const OWN_SHIFT = 3;
 /** With fewer blocks the list is at its end at once. */
 const LONG_TALK = 30;
 
@@ -43,6 +45,7 @@ export function useScrolling({ context, offsetUpdateHandler, screenHeight }: Scr
   /** Where the list is to go, as far as there is content by now. */
   const goal = useRef<{ animated: boolean; offset: number }>(undefined);
   const isReadingBack = useRef(false);
+  const turningPoint = useRef(0);
   const [isTopWanted, setIsTopWanted] = useState(false);
   // A menu that nobody has answered yet is read from its top.
   const opensAtEnd = messages.length > 2;
@@ -119,15 +122,19 @@ export function useScrolling({ context, offsetUpdateHandler, screenHeight }: Scr
   function handleScroll({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>): void {
     const { contentOffset, contentSize } = nativeEvent;
     const { y } = contentOffset;
-    const { content, offset } = measures.current;
-    // On the way down it would only stand in front of the answer.
-    if (y !== offset) setIsTopWanted(y > screenHeight / 2 && y < offset);
+    const { content } = measures.current;
+    const isTurningBack = y < turningPoint.current - OWN_SHIFT;
+    if (isTurningBack || y > turningPoint.current) {
+      turningPoint.current = y;
+      // On the way down it would only stand in front of the answer.
+      setIsTopWanted(isTurningBack && y > screenHeight / 2);
+    }
     measures.current.offset = y;
     offsetUpdateHandler(y);
 
     if (isAtEnd()) isReadingBack.current = false;
     // Where answered buttons have gone, the list moves up by itself.
-    else if (y < offset && contentSize.height >= content) {
+    else if (isTurningBack && contentSize.height >= content) {
       isReadingBack.current = true;
       goal.current = undefined;
     }
