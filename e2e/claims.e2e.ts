@@ -23,8 +23,9 @@ test('the list is grouped by month, and changed by filters, sorting and a search
   await app.sees('Showing 14 of 14');
   await expect(rowsOf(app).first()).toContainText('2600410001');
   await expect(rowsOf(app).filter({ hasText: '2600410005' })).toHaveAccessibleName(/Provider Patient View Only,/);
+  // The list is drawn in parts.
+  await monthsOf(app).nth(2).waitFor();
   const months = (await monthsOf(app).allTextContents()).map((title) => Date.parse(`1 ${title}`));
-  expect(months.length).toBeGreaterThan(2);
   expect(months).toEqual([...new Set(months)].sort((a, b) => b - a));
 
   await app.press('Filter and sort');
