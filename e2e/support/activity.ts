@@ -87,7 +87,11 @@ export function watchActivity(): void {
       let loadedAt = startedAt;
       for (let quietFrames = 0; quietFrames < 2 || now() - activeAt < QUIET_MS;) {
         const before = activeAt;
-        await new Promise((resolve) => requestAnimationFrame(() => requestIdleCallback(resolve, { timeout: 200 })));
+        await new Promise((resolve) => {
+          requestAnimationFrame(() => requestIdleCallback(resolve, { timeout: 200 }));
+          // A headless browser now and then stops drawing.
+          setTimeout(resolve, 1000);
+        });
         if (isLoading()) loadedAt = now();
         if (loadedAt - startedAt > timeout) return false;
         if (now() - loadedAt > ENDLESS_MOTION_MS) break;
