@@ -93,12 +93,9 @@ test('who has a care manager is told of the call that takes the place of the que
   await expect(app.control(/^(Get started|Continue|Take it again):/)).toHaveCount(0);
 });
 
-for (const [member, hours] of [
-  ['maria.alvarez', /8 a\.m\. – 5 p\.m\. ET/],
-  ['felix.duarte', /8 a\.m\. – 5 p\.m\. CT/],
-] as const) {
+for (const member of ['maria.alvarez', 'felix.duarte']) {
   test(`${member} sees when a program can be reached`, async ({ app }) => {
     await app.signIn(member, '/programs/details?programId=CNDCR');
-    await app.sees(hours);
+    await app.sees(/8:00 a\.m\. – 8:00 p\.m\. ET/);
   });
 }
