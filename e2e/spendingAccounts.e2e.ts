@@ -116,7 +116,7 @@ test('a claim’s costs add up, its codes explain themselves, and its document o
   await app.sees('Your provider charges more than the price agreed with your plan.');
   await app.press('Close');
   await app.press('Billing terms');
-  await app.sees('What your plan paid to your provider.');
+  await app.sees('What your plan paid to your provider or to you.');
   await app.press('Close');
 
   const document = claim.getByRole('button', { name: 'Explanation of Benefits' });
