@@ -25,6 +25,13 @@ export const programs: TourWalk[] = [
         },
       },
       { screen: 'A program that is not theirs', go: (app) => app.link('/programs/details') },
+      {
+        screen: 'Health risk form',
+        async go(app) {
+          await openTab(app);
+          await app.press(app.say(/^Health Risk Assessment/, /^Evaluación de riesgos de salud/));
+        },
+      },
       { screen: 'My Health, with programs', go: (app) => app.link('/healthdashboard') },
       {
         screen: 'All programs, from My Health',
@@ -33,13 +40,6 @@ export const programs: TourWalk[] = [
       {
         screen: 'A program, from My Health',
         go: (app) => app.press(app.say(/^Condition Care/, /^Cuidado de afecciones/)),
-      },
-      {
-        screen: 'Health risk form',
-        async go(app) {
-          await openTab(app);
-          await app.press(app.say(/^Health Risk Assessment/, /^Evaluación de riesgos de salud/));
-        },
       },
       { screen: 'Cancer Care', go: (app) => app.link('/engagement/cancerProgram') },
       { screen: 'Preventive Health Guidelines', go: (app) => app.link('/engagement/preventiveHealthGuidelines') },
