@@ -62,6 +62,8 @@ test('points: a report is confirmed on the rewards page and counts at once', asy
 
 test('milestones: one completed, one open, one locked, with what has earned their points', async ({ app }) => {
   await app.signIn('frank.dillard', '/healthdashboard');
+  await app.sees('Ready for a change?');
+  await app.press('No');
   await app.press(/^Collect Rewards Points/);
   await app.sees('Well done! This one is yours.');
   await app.sees('Locked: Finish the milestone before it first.');
