@@ -37,7 +37,8 @@ export const atOnce = <Result>(work: () => Promise<Result>) => Promise.all(Array
 export class Lab {
   static async open(): Promise<Lab> {
     const [browser, app, blank] = await Promise.all([
-      chromium.launch({ executablePath: findChromium(), args: CHROMIUM_ARGS }),
+      // Members' browsers have a window, and the limits were set with one.
+      chromium.launch({ executablePath: findChromium({ preferWhole: true }), args: CHROMIUM_ARGS }),
       launchSandbox(APP_BUILD),
       launchSandbox(BLANK_BUILD),
     ]);

@@ -7,12 +7,13 @@ import { run } from './run';
 
 // A whole Chromium also draws its own window, so the journeys take a third more processor time in it.
 const HEADLESS_SHELL = 'chromium-headless-shell';
-const NAMES = [HEADLESS_SHELL, 'chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable'];
+const WHOLE = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable'];
 const MAC_APPS = ['Google Chrome', 'Chromium'].map((name) => `/Applications/${name}.app/Contents/MacOS/${name}`);
 
-export function findChromium(): string | undefined {
+export function findChromium({ preferWhole = false } = {}): string | undefined {
+  const names = preferWhole ? [...WHOLE, HEADLESS_SHELL] : [HEADLESS_SHELL, ...WHOLE];
   const directories: string[] = (process.env.PATH ?? '').split(path.delimiter);
-  const onPath = NAMES.flatMap((name) => directories.map((directory) => path.join(directory, name)));
+  const onPath = names.flatMap((name) => directories.map((directory) => path.join(directory, name)));
   return [process.env.CHROMIUM_PATH, ...onPath, ...MAC_APPS, chromium.executablePath()].find(
     (candidate) => candidate && existsSync(candidate),
   );

@@ -1,19 +1,19 @@
 import path from 'node:path';
 
-import { test as base, type BrowserContext, expect } from '@playwright/test';
+import { test as base, expect } from '@playwright/test';
 
 import { launchSandbox, type Sandbox } from '@testing/sandbox';
 
 import { WEB_BUILD } from '../../scripts/build';
 import { App } from './App';
-import { emptyPhone, launchPhone, PHONE } from './phone';
+import { PHONE, Phone } from './phone';
 
 export { expect };
 
 const LOCAL_URL = /^(https?:\/\/127\.0\.0\.1[:/]|data:|blob:|about:|chrome(-extension)?:)/;
 
 interface WorkerFixtures {
-  phone: BrowserContext;
+  phone: Phone;
   sandbox: Sandbox;
   /** In place of `timezoneId`, which does not reach a browser that is already running. */
   timeZone: string;
@@ -34,17 +34,14 @@ export const test = base.extend<{ app: App; guard: void }, WorkerFixtures>({
 
   phone: [
     async ({ launchOptions, sandbox, timeZone }, use) => {
-      const phone = await launchPhone(launchOptions, { baseURL: sandbox.url, timezoneId: timeZone });
-      await use(phone.context);
+      const phone = new Phone(launchOptions, { baseURL: sandbox.url, timezoneId: timeZone });
+      await use(phone);
       await phone.close();
     },
     { scope: 'worker', timeout: 60_000 },
   ],
 
-  context: async ({ phone, sandbox }, use) => {
-    await emptyPhone(phone, sandbox.url);
-    await use(phone);
-  },
+  context: async ({ phone }, use) => use(await phone.next()),
 
   page: async ({ context, reducedMotion }, use) => {
     const page = await context.newPage();
