@@ -1,9 +1,11 @@
 import { BodyCopy, BodyLink, H3 } from '@components';
 import { Image, View } from 'react-native';
 
+import { formatTimeOfDay } from '@core/format';
+
 import type { DaySlots } from '../clients/SlotApi';
 import { useContent, useImages, useLocale, useStyles } from '../core/hooks';
-import { formatDay, formatTime } from './times';
+import { formatDay } from './times';
 
 interface AppointmentCardProps {
   appointment: DaySlots;
@@ -31,7 +33,7 @@ export function AppointmentCard({ appointment, isCancelled, onReschedulePress, t
       </H3>
       {slot && (
         <BodyCopy styleOverrides={{ bodyCopy: isCancelled ? styles.cancelTimeText : styles.appointmentTimeText }}>
-          {`${formatTime(slot, locale)} ${timezone}`}
+          {`${formatTimeOfDay(slot.startTime, locale)} ${timezone}`}
         </BodyCopy>
       )}
       {onReschedulePress && (

@@ -2,11 +2,12 @@ import { BodyCopy, H3, H5 } from '@components';
 import { useState } from 'react';
 import { View } from 'react-native';
 
+import { formatTimeOfDay } from '@core/format';
 import { ExpandableDatePicker, Touchable } from '@ui';
 
 import { useContent, useLocale, useStyles } from '../../core/hooks';
 import { useViewModel } from '../../core/useViewModel';
-import { formatDay, formatTime } from '../times';
+import { formatDay } from '../times';
 
 /** The days, and the free times of the chosen one. */
 export function SlotPicker() {
@@ -54,7 +55,7 @@ export function SlotPicker() {
                       testID={`engagement.consultations.slot.${slot.id}`}
                     >
                       <BodyCopy styleOverrides={{ bodyCopy: isChosen ? styles.selectedSlotText : styles.slotText }}>
-                        {formatTime(slot, locale)}
+                        {formatTimeOfDay(slot.startTime, locale)}
                       </BodyCopy>
                     </Touchable>
                   </View>

@@ -36,6 +36,13 @@ export function formatDate(
   return date?.isValid ? pattern.replace(/[a-z]+/gi, (token) => writeToken(date, token)) : '';
 }
 
+/** Writes "8:30 AM" as the language does: in Spanish "8:30 a.m.". Any other text stays as it is. */
+export function formatTimeOfDay(text: string, locale: Locale): string {
+  // In UTC, where no hour is ever skipped.
+  const time = DateTime.fromFormat(text, LuxonDateFormat.H_MM_A, { locale: 'en-US', zone: 'utc' });
+  return time.isValid ? time.setLocale(locale).toFormat(LuxonDateFormat.H_MM_A) : text;
+}
+
 const SPANISH_MONTHS = ['ene', 'feb', 'mar', 'abr', 'may', 'jun', 'jul', 'ago', 'sept', 'oct', 'nov', 'dic'];
 
 /** "Jan. 2024", "March 2024" or "ene. de 2024", by the locale of the value. */

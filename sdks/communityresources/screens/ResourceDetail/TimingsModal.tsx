@@ -1,6 +1,7 @@
 import { DateTime } from 'luxon';
 import { View } from 'react-native';
 
+import { formatTimeOfDay } from '@core/format';
 import { Text } from '@ui';
 
 import { useCommunityResourcesContext } from '../../CommunityResourcesContext';
@@ -14,7 +15,8 @@ export function TimingsModal({
   onWebsitePress,
   ...drawer
 }: OfficeDrawerProps & { onPhonePress: () => void; onWebsitePress: () => void }) {
-  const { content, styles } = useCommunityResourcesContext('resourceDetail');
+  const { content, language, styles } = useCommunityResourcesContext('resourceDetail');
+  const writeTime = (time: string) => formatTimeOfDay(time, language === 'ES' ? 'es-US' : 'en-US');
   const { phoneNumber, website } = office.contactInformation;
   const today = weekdayOf(DateTime.now());
   const buttons = [
@@ -29,7 +31,7 @@ export function TimingsModal({
         return (
           <View key={day} accessible style={styles.day}>
             <Text preset={day === today ? 'h5' : 'bodySmall'}>{content.weekdays[day]}</Text>
-            <Text h5>{open ? `${openTime} - ${closeTime}` : content.closed}</Text>
+            <Text h5>{open ? `${writeTime(openTime)} - ${writeTime(closeTime)}` : content.closed}</Text>
           </View>
         );
       })}
