@@ -8,6 +8,8 @@ export const programs: TourWalk[] = [
     name: 'programs, commercial',
     member: 'walter.brandt',
     stops: [
+      // The health risk form opens above it, and what fails there shows there.
+      { screen: 'My Health, with programs', go: (app) => app.link('/healthdashboard') },
       { screen: 'Programs', go: openTab },
       { screen: 'Coach', go: (app) => app.press(app.say(/^Well-Being Coach/, /^Entrenador de bienestar/)) },
       {
@@ -32,10 +34,12 @@ export const programs: TourWalk[] = [
           await app.press(app.say(/^Health Risk Assessment/, /^Evaluación de riesgos de salud/));
         },
       },
-      { screen: 'My Health, with programs', go: (app) => app.link('/healthdashboard') },
       {
         screen: 'All programs, from My Health',
-        go: (app) => app.press(app.say('View All: Featured Programs', 'Ver Todos: Programas destacados')),
+        async go(app) {
+          await app.link('/healthdashboard');
+          await app.press(app.say('View All: Featured Programs', 'Ver Todos: Programas destacados'));
+        },
       },
       {
         screen: 'A program, from My Health',
