@@ -63,6 +63,11 @@ test('a plan or an article that fails to load is asked for again', async ({ app,
   await app.press(STEPS[0] ?? '');
   await app.press('Try Again');
   await app.sees('What you can do');
+
+  // A link that names no article leads to all that the care manager has sent.
+  await app.link('/engagement/healthNews/careManagerArticle');
+  await app.press('After your hospital stay');
+  await app.sees('What you can do');
 });
 
 test('a representative reads the plan and the free times, and changes nothing', async ({ app, sandbox }) => {

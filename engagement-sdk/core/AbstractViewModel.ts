@@ -66,10 +66,6 @@ export abstract class AbstractViewModel<State extends object> {
     return this.engagement.serviceParams;
   }
 
-  get params(): ServiceParams {
-    return this.serviceParams;
-  }
-
   get mbrUid(): string {
     return this.serviceParams.mbrUid;
   }

@@ -5,7 +5,7 @@ import { actionPlanServices } from '../actionPlans/services';
 import { carePlanServices } from '../carePlans/services';
 import { ContentHubService } from '../clients/ContentHubService';
 import { consultationServices } from '../consultations/services';
-import { deviceServices } from '../devices/serviceTable';
+import { deviceServices } from '../devices/services';
 import { documentServices } from '../documents/services';
 import { healthNewsServices } from '../healthNews/services';
 import { programServices } from '../programs/services';

@@ -8,27 +8,24 @@ import type { getIllustration } from './illustrations';
 import type { BenefitsServiceContext, BenefitsState } from './services/BenefitsServiceContext';
 import type { BenefitsStyles } from './styles';
 
-export interface BenefitsSDKConfig extends SDKConfig {
-  appState: Omit<BenefitsState, 'selectedUser'>;
-  profileService: () => ProfileService;
-  services: ServiceFactories<{ benefits: BenefitsService }, BenefitsServiceContext>;
-  storage: KeyValueStorage;
+/** What the host hands over and the screens use as it is. */
+interface FromHost {
+  profileService: ProfileService;
   webview: InAppBrowser;
   webviewUrlProvider: WebviewUrlProvider;
 }
 
-export interface BenefitsContextValue extends SDKContext<
-  BenefitsContent,
-  BenefitsStyles,
-  BenefitsFeatures,
-  BenefitsState
-> {
+export interface BenefitsSDKConfig extends SDKConfig, FromHost {
+  appState: Omit<BenefitsState, 'selectedUser'>;
+  services: ServiceFactories<{ benefits: BenefitsService }, BenefitsServiceContext>;
+  storage: KeyValueStorage;
+}
+
+export interface BenefitsContextValue
+  extends SDKContext<BenefitsContent, BenefitsStyles, BenefitsFeatures, BenefitsState>, FromHost {
   benefitsService: BenefitsService;
   getIllustration: typeof getIllustration;
-  profileService: ProfileService;
   unencryptedStorage: KeyValueStorage;
-  webview: InAppBrowser;
-  webviewUrlProvider: WebviewUrlProvider;
 }
 
 export const {

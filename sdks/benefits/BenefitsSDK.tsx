@@ -2,7 +2,7 @@ import { type ReactNode, useMemo } from 'react';
 
 import { useSDKContext, useSDKServices } from '@core/sdk';
 
-import { type BenefitsSDKConfig, BenefitsContextProvider, type BenefitsContextValue } from './BenefitsContext';
+import { BenefitsContextProvider, type BenefitsSDKConfig } from './BenefitsContext';
 import { BenefitsNavigator } from './BenefitsNavigator';
 import { defaultContent } from './content';
 import { BenefitsFeatures, type SelectedUser } from './contract';
@@ -11,8 +11,8 @@ import { defaultStyles } from './styles';
 
 const nobody: SelectedUser = { dateOfBirth: '', firstName: '', lastName: '', userId: '' };
 
-function useBenefitsSDK(config: BenefitsSDKConfig): BenefitsContextValue {
-  const { appState, profileService, storage } = config;
+export function BenefitsSDK({ children, config }: { children?: ReactNode; config: BenefitsSDKConfig }) {
+  const { appState, storage } = config;
   const sdkContext = useSDKContext(config, {
     content: defaultContent,
     featureNames: BenefitsFeatures,
@@ -21,18 +21,11 @@ function useBenefitsSDK(config: BenefitsSDKConfig): BenefitsContextValue {
     styles: defaultStyles,
     syncState: appState,
   });
-  const { benefits } = useSDKServices(sdkContext, config);
-
-  return useMemo(
-    () => ({ ...sdkContext, benefitsService: benefits, profileService: profileService(), unencryptedStorage: storage }),
-    [benefits, profileService, sdkContext, storage],
+  const { benefits: benefitsService } = useSDKServices(sdkContext, config);
+  const value = useMemo(
+    () => ({ ...sdkContext, benefitsService, unencryptedStorage: storage }),
+    [benefitsService, sdkContext, storage],
   );
-}
 
-export function BenefitsSDK({ children, config }: { children?: ReactNode; config: BenefitsSDKConfig }) {
-  return (
-    <BenefitsContextProvider value={useBenefitsSDK(config)}>
-      {children ?? <BenefitsNavigator />}
-    </BenefitsContextProvider>
-  );
+  return <BenefitsContextProvider value={value}>{children ?? <BenefitsNavigator />}</BenefitsContextProvider>;
 }

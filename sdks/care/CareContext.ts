@@ -35,5 +35,4 @@ export const {
   Provider: CareContextProvider,
   useContext: useCareContext,
   useContextOnly: useCareContextOnly,
-  useScopedContext: useScopedCareContext,
 } = createSDKContext<CareContextValue, CareParamList>('Care');

@@ -30,6 +30,6 @@ export interface CareTeamContextValue extends SDKContext<
 export const {
   Context: CareTeamContext,
   Provider: CareTeamContextProvider,
+  useContext: useCareTeamContext,
   useContextOnly: useCareTeamContextOnly,
-  useScopedContext: useScopedCareTeamContext,
 } = createSDKContext<CareTeamContextValue, CareTeamParamList>('CareTeam');

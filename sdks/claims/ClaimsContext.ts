@@ -13,28 +13,26 @@ import type { PaymentsService } from './services/PaymentsService';
 import type { ClaimsAppState, ClaimsState } from './state';
 import type { ClaimsStyles } from './styles';
 
+/** What the host hands over and the screens use as it is. */
 interface FromHost {
+  benefitsService: BenefitsService;
+  documentsService: DocumentsService;
+  profileService: ProfileService;
   webview: InAppBrowser;
   webviewUrlProvider: WebviewUrlProvider;
 }
 
 export interface ClaimsSDKConfig extends SDKConfig, FromHost {
   appState: ClaimsAppState;
-  benefitsService: () => BenefitsService;
-  documentsService: () => DocumentsService;
-  profileService: () => ProfileService;
   services: ServiceFactories<{ claims: ClaimsService; payments: PaymentsService }, ClaimsServiceContext>;
 }
 
 export interface ClaimsContextValue
   extends SDKContext<ClaimsContent, ClaimsStyles, ClaimsFeatures, ClaimsState>, FromHost {
-  benefitsService: BenefitsService;
   claimsService: ClaimsService;
-  documentsService: DocumentsService;
   /** Without a width a drawing fills the width of its parent. */
   getIllustration: (asset: ClaimsIllustrationAsset, props?: { width?: number }) => ReactElement;
   paymentsService: PaymentsService;
-  profileService: ProfileService;
 }
 
 export const {
@@ -42,5 +40,4 @@ export const {
   Provider: ClaimsContextProvider,
   useContext: useClaimsContext,
   useContextOnly: useClaimsContextOnly,
-  useScopedContext: useScopedClaimsContext,
 } = createSDKContext<ClaimsContextValue, ClaimsParamList>('Claims');

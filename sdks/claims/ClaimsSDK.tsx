@@ -19,17 +19,10 @@ export function ClaimsSDK({ config, children }: { config: ClaimsSDKConfig; child
     styles: defaultStyles,
     syncState: config.appState,
   });
-  const { claims, payments } = useSDKServices(sdkContext, config);
+  const { claims: claimsService, payments: paymentsService } = useSDKServices(sdkContext, config);
   const value = useMemo(
-    () => ({
-      ...sdkContext,
-      benefitsService: sdkContext.benefitsService(),
-      claimsService: claims,
-      documentsService: sdkContext.documentsService(),
-      paymentsService: payments,
-      profileService: sdkContext.profileService(),
-    }),
-    [claims, payments, sdkContext],
+    () => ({ ...sdkContext, claimsService, paymentsService }),
+    [claimsService, paymentsService, sdkContext],
   );
 
   return <ClaimsContextProvider value={value}>{children ?? <ClaimsNavigator />}</ClaimsContextProvider>;

@@ -50,6 +50,6 @@ export interface CommunityResourcesContextValue
 
 export const {
   Provider: CommunityResourcesContextProvider,
+  useContext: useCommunityResourcesContext,
   useContextOnly: useCommunityResourcesContextOnly,
-  useScopedContext: useCommunityResourcesContext,
 } = createSDKContext<CommunityResourcesContextValue, CommunityResourcesParamList>('CommunityResources');

@@ -78,7 +78,6 @@ export const {
   Provider: DashboardContextProvider,
   useContext: useDashboardContext,
   useContextOnly: useDashboardContextOnly,
-  useScopedContext: useScopedDashboardContext,
 } = createSDKContext<DashboardContextValue, DashboardParamList>('Dashboard');
 
 /** The surface on which action items are shown. */

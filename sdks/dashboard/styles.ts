@@ -13,7 +13,7 @@ import { bannerSheets } from './components/Widgets/banners/bannersStyles';
 import { widgetSheets } from './components/Widgets/widgetsStyles';
 import { homeSheets } from './screens/Home/homeStyles';
 
-/** One sheet for each part. `useScopedDashboardContext(part)` gives a component the sheet and the texts of that name. */
+/** One sheet for each part. `useDashboardContext(part)` gives a component the sheet and the texts of that name. */
 export const defaultStyles = (theme: Theme) => ({
   ...actionItemSheets(theme),
   ...assistantSheets(theme),

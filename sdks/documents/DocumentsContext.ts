@@ -33,6 +33,6 @@ export interface DocumentsContextValue
 export const {
   Context: DocumentsContext,
   Provider: DocumentsContextProvider,
+  useContext: useDocumentsContext,
   useContextOnly: useDocumentsContextOnly,
-  useScopedContext: useDocumentsContext,
 } = createSDKContext<DocumentsContextValue, DocumentsParamList>('Documents');

@@ -23,14 +23,14 @@ export interface MessageCenterState {
 
 /** What the host hands over and the screens use as it is. The limits are in bytes. */
 interface FromHost {
-  pharmacyService: () => PharmacyService;
+  pharmacyService: PharmacyService;
+  profileService: ProfileService;
   singleFileUploadSizeLimit: number;
   totalUploadSizeLimit: number;
 }
 
 export interface MessageCenterSDKConfig extends SDKConfig, FromHost {
   appState: Pick<MessageCenterState, 'memberContext'>;
-  profileService: () => ProfileService;
   services: ServiceFactories<
     { chatHoursService: ChatHoursService; messageCenter: MessageCenterService },
     MessageCenterServiceContext
@@ -42,12 +42,10 @@ export interface MessageCenterContextValue
   chatHoursService: ChatHoursService;
   getIllustration: typeof getIllustration;
   messageCenterService: MessageCenterService;
-  profileService: ProfileService;
 }
 
 export const {
   Provider: MessageCenterContextProvider,
   useContext: useMessageCenterContext,
-  useScopedContext: useScopedMessageCenterContext,
   useContextOnly: useMessageCenterContextOnly,
 } = createSDKContext<MessageCenterContextValue, MessageCenterParamList>('MessageCenter');

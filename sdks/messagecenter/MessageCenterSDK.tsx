@@ -26,7 +26,7 @@ export function MessageCenterSDK({ config, children }: { config: MessageCenterSD
   });
   const { chatHoursService, messageCenter: messageCenterService } = useSDKServices(sdkContext, config);
   const value = useMemo(
-    () => ({ ...sdkContext, chatHoursService, messageCenterService, profileService: sdkContext.profileService() }),
+    () => ({ ...sdkContext, chatHoursService, messageCenterService }),
     [sdkContext, chatHoursService, messageCenterService],
   );
 

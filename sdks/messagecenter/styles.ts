@@ -16,7 +16,7 @@ import {
   swipeableActionStyles,
 } from './screens/Summary/summaryStyles';
 
-/** One sheet for each part. `useScopedMessageCenterContext(part)` gives the sheet and the texts of that name. */
+/** One sheet for each part. `useMessageCenterContext(part)` gives the sheet and the texts of that name. */
 export const defaultStyles = (theme: Theme) => ({
   careGapDisposition: careGapDispositionStyles(theme),
   compose: composeMessageStyles(theme),

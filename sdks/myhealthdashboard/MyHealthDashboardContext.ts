@@ -59,6 +59,6 @@ export interface MyHealthDashboardContextValue
 export const {
   Context: MyHealthDashboardContext,
   Provider: MyHealthDashboardContextProvider,
+  useContext: useMyHealthDashboardContext,
   useContextOnly: useMyHealthDashboardContextOnly,
-  useScopedContext: useMyHealthDashboardContext,
 } = createSDKContext<MyHealthDashboardContextValue, MyHealthDashboardParamList>('MyHealthDashboard');

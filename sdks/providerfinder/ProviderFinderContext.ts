@@ -48,8 +48,6 @@ export interface ProviderFinderContextValue
 export const {
   Context: ProviderFinderContext,
   Provider: ProviderFinderContextProvider,
-  /** For a caller that needs no part: the whole value, with `navigation`. */
-  useContext: useWholeProviderFinderContext,
+  useContext: useProviderFinderContext,
   useContextOnly: useProviderFinderContextOnly,
-  useScopedContext: useProviderFinderContext,
 } = createSDKContext<ProviderFinderContextValue, ProviderFinderParamList>('ProviderFinder');

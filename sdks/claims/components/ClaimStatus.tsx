@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { Claims, Icon } from '@core/models';
 import { Text } from '@ui';
 
-import { useScopedClaimsContext } from '../ClaimsContext';
+import { useClaimsContext } from '../ClaimsContext';
 import type { Claim } from '../contract';
 import { getClaimStatus } from './claimFacts';
 
@@ -16,14 +16,14 @@ const LOOKS = {
 } as const;
 
 export function ClaimStatus({ claim }: { claim: Claim }) {
-  const { content } = useScopedClaimsContext('claimStatus');
+  const { content } = useClaimsContext('claimStatus');
   const status = getClaimStatus(claim);
   return <StatusLabel status={status} text={content[status]} />;
 }
 
 /** A text that looks like a claim's status. */
 export function StatusLabel({ status, text }: { status: Claims.ClaimStatus; text: string }) {
-  const { getIcon, styles } = useScopedClaimsContext('claimStatus');
+  const { getIcon, styles } = useClaimsContext('claimStatus');
   const { icon, tone } = LOOKS[status];
   return (
     <View style={styles.container}>

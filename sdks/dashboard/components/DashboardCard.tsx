@@ -2,12 +2,12 @@ import { View } from 'react-native';
 
 import { Card, Text, useHasLargeText } from '@ui';
 
-import { useScopedDashboardContext } from '../DashboardContext';
+import { useDashboardContext } from '../DashboardContext';
 import { type LegacyBoundaryProps, LegacyWidgetErrorBoundary } from './boundaries';
 
 /** A card that loads and fails by itself. */
 export function DashboardCard({ inSection, ...props }: LegacyBoundaryProps & { inSection?: boolean }) {
-  const { styles } = useScopedDashboardContext('dashboardCard');
+  const { styles } = useDashboardContext('dashboardCard');
   return (
     <Card styles={{ container: { ...styles.card, ...(inSection && styles.inSection) } }}>
       <LegacyWidgetErrorBoundary {...props} />
@@ -23,7 +23,7 @@ interface DashboardCardHeaderProps {
 }
 
 export function DashboardCardHeader({ extraSpacing, hideDivider, subtitle, title }: DashboardCardHeaderProps) {
-  const { styles } = useScopedDashboardContext('dashboardCardHeader');
+  const { styles } = useDashboardContext('dashboardCardHeader');
   const hasLargeText = useHasLargeText();
   const inset = extraSpacing && !hasLargeText ? styles.extraSpacing : undefined;
   return (

@@ -4,7 +4,7 @@ import { View } from 'react-native';
 import { ArrowLink, Text } from '@ui';
 
 import { DashboardFeatures } from '../contract';
-import { useScopedDashboardContext } from '../DashboardContext';
+import { useDashboardContext } from '../DashboardContext';
 
 interface DashboardSectionHeaderProps {
   header: string | ReactElement;
@@ -23,7 +23,7 @@ function DashboardSectionHeader({
   rightActionText,
   testID,
 }: DashboardSectionHeaderProps) {
-  const { features, styles } = useScopedDashboardContext('dashboardSectionHeader');
+  const { features, styles } = useDashboardContext('dashboardSectionHeader');
   const icon = features.isEnabled(DashboardFeatures.DASHBOARD_PROGRAMS) ? styles.programsLinkIcon : styles.linkIcon;
   return (
     <View style={styles.container} testID={testID}>
@@ -49,7 +49,7 @@ function DashboardSectionHeader({
 
 /** A titled band of the home screen. */
 export function DashboardSection({ children, ...header }: DashboardSectionHeaderProps & { children: ReactNode }) {
-  const { styles } = useScopedDashboardContext('dashboardSection');
+  const { styles } = useDashboardContext('dashboardSection');
   return (
     <View style={styles.container}>
       <DashboardSectionHeader {...header} />

@@ -1,5 +1,4 @@
-import { DateTime } from 'luxon';
-
+import { parseTimestamp } from '@core/format';
 import { isOfEnumType, PreventiveCareGuide } from '@core/models';
 import { AbstractGraphQLAdapter, type GraphQLResponse } from '@core/service';
 
@@ -7,9 +6,6 @@ import type { PreventiveCareCareProvider, PreventiveCareSummary } from './types'
 import type { CareTeamsResponse, MarkAsDoneResponse, PreventiveCaresResponse } from './wire';
 
 const isServiceCode = isOfEnumType(PreventiveCareGuide.ServiceCode);
-
-// A visit keeps its date, whatever the phone's time zone.
-const toDate = (text: string) => DateTime.fromISO(text, { setZone: true });
 
 abstract class AbstractPreventiveCareGqlAdapter extends AbstractGraphQLAdapter {
   transformRequest(params: Record<string, string>) {
@@ -42,10 +38,10 @@ export class PreventiveCaresAdapter extends AbstractPreventiveCareGqlAdapter {
         if (!isServiceCode(code)) return [];
         return {
           code,
-          nextServiceDate: nextServiceDate ? toDate(nextServiceDate) : undefined,
+          nextServiceDate: nextServiceDate ? parseTimestamp(nextServiceDate) : undefined,
           nextServiceStatus: nextServiceStatus ?? undefined,
           recentServices: (recentServices ?? [])
-            .map(({ date, practitioner }) => ({ date: toDate(date), practitioner: practitioner ?? undefined }))
+            .map(({ date, practitioner }) => ({ date: parseTimestamp(date), practitioner: practitioner ?? undefined }))
             .sort((a, b) => b.date.toMillis() - a.date.toMillis()),
           serviceStatusCode,
         };

@@ -4,7 +4,7 @@ import { preloadResource, waitForAsyncResource } from '@core/sdk';
 
 import { ProviderFinderFeatures } from '../contract';
 import { type SearchDeeplinkParams, Screen } from '../navigation/routes';
-import { useWholeProviderFinderContext } from '../ProviderFinderContext';
+import { useProviderFinderContext } from '../ProviderFinderContext';
 import type { ListedProvider, MoreSearchOption, Procedure, SmartSearchResult } from '../services/types';
 import type { CodeName, LookupSpecialty } from '../services/wire';
 import { newSearch, noSearchFilters } from '../state';
@@ -63,7 +63,7 @@ type Builders = {
 
 /** Makes a search of what the member chose, and opens its results. */
 export function useSearchResultsNavigation() {
-  const { content, features, navigation, providerFinderService, setState } = useWholeProviderFinderContext();
+  const { content, features, navigation, providerFinderService, setState } = useProviderFinderContext();
   const getSearchParams = useDeferredSearchParams();
   const usesTreatmentCategories = useIsProcedureSearchEnabled();
   const processCoordinatesLocation = useProcessCoordinatesLocation();

@@ -1,13 +1,13 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback } from 'react';
 
-import { useWholeProviderFinderContext } from '../ProviderFinderContext';
+import { useProviderFinderContext } from '../ProviderFinderContext';
 
 const BACK = ['GO_BACK', 'POP'];
 
 /** Tracks `tag` when the member goes back from the screen. */
 export function useTrackNavigationBack({ enabled = true, tag }: { enabled?: boolean; tag: string }): void {
-  const { metrics, navigation } = useWholeProviderFinderContext();
+  const { metrics, navigation } = useProviderFinderContext();
   useFocusEffect(
     useCallback(
       () =>

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 
 import type { ProviderFinderContent } from '../content';
-import { useWholeProviderFinderContext } from '../ProviderFinderContext';
+import { useProviderFinderContext } from '../ProviderFinderContext';
 import type { ProviderFinderService } from '../services/ProviderFinderService';
 import type { SearchRequest } from '../services/types';
 import { getProcedureCode } from '../utils/procedureCode';
@@ -60,7 +60,7 @@ async function findName(service: ProviderFinderService, search: SearchRequest): 
 
 /** Names the open search anew when the language changes. A provider's name or number stays as the member typed it. */
 export function useTranslatedQuery(search: ResultsSearch): void {
-  const { content, language, navigation, providerFinderService } = useWholeProviderFinderContext();
+  const { content, language, navigation, providerFinderService } = useProviderFinderContext();
   const named = useRef({ content, language });
 
   const rename = useEffectEvent(async (signal: AbortSignal) => {

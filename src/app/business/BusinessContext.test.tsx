@@ -204,6 +204,15 @@ describe('analytics', () => {
     }
   });
 
+  test('the press that signs a member out asks for nothing that needs their session', async () => {
+    const loadedService = { getPersonalizationSession: jest.fn(), publishActionItemInteraction: jest.fn() };
+    const context = new CommercialBusinessContext({ current: testAppState() }, async () => loadedService);
+    context.metrics.trackAction('sign out');
+    await context.endSession(true);
+    expect(loadedService.getPersonalizationSession).not.toHaveBeenCalled();
+    expect(loadedService.publishActionItemInteraction).not.toHaveBeenCalled();
+  });
+
   test('using the assistant marks every later event', async () => {
     const { context } = setUp({ business: Business.TOLVA });
     for (const tag of ['first', `${GEN_AI_ACTION_PREFIX} - Ask`, 'last']) await context.trackAction(tag);

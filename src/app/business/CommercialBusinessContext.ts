@@ -1,6 +1,7 @@
 import { createCommercialBranding } from '@context/commercial';
 import type { BrandingContext } from '@context/shared/branding';
 import { AppName, getHotMenu, type MenuSection } from '@context/shared/menu';
+import { watchMember } from '@core/lifecycle';
 import { Analytics, type Eligibility, Business, type Language, type MemberContext } from '@core/models';
 import { AuthFeatures } from '@sdks/auth/contract';
 import { CareFeatures } from '@sdks/care/contract';
@@ -144,9 +145,16 @@ export class CommercialBusinessContext extends BusinessContext {
     return defaults;
   }
 
+  /** Gives nothing to a member who leaves meanwhile: the session that its calls need is ending. */
+  private async getPersonalization(): Promise<PersonalizationChannel | undefined> {
+    const hasMemberLeft = watchMember();
+    const personalization = await this.loadPersonalization?.(this);
+    return hasMemberLeft() ? undefined : personalization;
+  }
+
   private async getPersonalizedSessionId(): Promise<string | undefined> {
     try {
-      const personalization = await this.loadPersonalization?.(this);
+      const personalization = await this.getPersonalization();
       return (await personalization?.getPersonalizationSession())?.personalizedSessionId;
     } catch (error) {
       this.logger.error('failed to get the personalization session', { error, remote: true });
@@ -157,7 +165,7 @@ export class CommercialBusinessContext extends BusinessContext {
   async publishActionItemInteraction(tag: string): Promise<void> {
     if (!this.state.current.loggedIn) return;
     try {
-      const personalization = await this.loadPersonalization?.(this);
+      const personalization = await this.getPersonalization();
       await personalization?.publishActionItemInteraction(tag);
     } catch (error) {
       this.logger.error('Error publishing the action item analytic interaction tag', { error, interactionTag: tag });

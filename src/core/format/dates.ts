@@ -56,5 +56,8 @@ export function getAbbreviatedMonthPlusYear(dateTime: DateTime): string {
 /** Reads a day as the back ends send it, "YYYY-MM-DD". Anything else gives an invalid date. */
 export const parseWireDate = (text: string): DateTime => DateTime.fromFormat(text, LuxonDateFormat.YYYY_MM_DD);
 
+/** Reads a date with a time, which counts by the day it names, whatever the phone's time zone. */
+export const parseTimestamp = (text: string): DateTime => DateTime.fromISO(text, { setZone: true });
+
 /** Reads a date as the forms hold it, "MM/DD/YYYY". */
 export const parseFormDate = (text: string): DateTime => DateTime.fromFormat(text, LuxonDateFormat.MM_DD_YYYY);

@@ -9,7 +9,14 @@ export {
   PHONE_MASK,
 } from './contact';
 export { formatDateInput } from './dateInput';
-export { formatDate, formatTimeOfDay, getAbbreviatedMonthPlusYear, parseFormDate, parseWireDate } from './dates';
+export {
+  formatDate,
+  formatTimeOfDay,
+  getAbbreviatedMonthPlusYear,
+  parseFormDate,
+  parseTimestamp,
+  parseWireDate,
+} from './dates';
 export { toImageDataUrl } from './images';
 export { formatLabel, formatLabelJsx, pluralize } from './labels';
 export { formatBytes, formatCurrency } from './numbers';

@@ -53,7 +53,7 @@ const Letters = createSDKContext<LettersContextValue, LettersParamList>('Letters
 const Stack = createNativeStackNavigator<LettersParamList>();
 
 function List() {
-  const { content: texts, lettersService, navigation, setState, styles, testId } = Letters.useScopedContext('list');
+  const { content: texts, lettersService, navigation, setState, styles, testId } = Letters.useContext('list');
   useAnalyticsOnFocus({ tag: 'list' });
   const open = () => {
     setState(({ opened }) => ({ opened: opened + 1 }));

@@ -2,10 +2,10 @@ import type { ParamListBase } from '@react-navigation/native';
 import { createContext, memo, type ReactNode, use } from 'react';
 
 import type { CommonContextValue } from '../host/sdkConfig';
-import { useWithNavigation } from '../navigation/useWithNavigation';
+import type { WithNavigation } from '../navigation/useWithNavigation';
 import { CommonContext } from './CommonContext';
 import { ExposeUnsafeSuspense } from './ExposeUnsafeSuspense';
-import { type PartName, type Scopable, useScopedSDKContext } from './useScopedSDKContext';
+import { type PartName, type Scopable, type ScopedSDKContext, useScopedSDKContext } from './useScopedSDKContext';
 
 /**
  * A feature's context and its guarded accessors:
@@ -44,15 +44,14 @@ export function createSDKContext<
     return value;
   }
 
-  /** The value with the screen's `navigation`. */
-  function useContext() {
-    return useWithNavigation<TValue, TParamList>(useContextOnly());
+  /** The value with the screen's `navigation`. If a part is named, `content` and `styles` are only that part's. */
+  function useContext<TName extends PartName<TValue>>(
+    part: TName,
+  ): WithNavigation<ScopedSDKContext<TValue, TName>, TParamList>;
+  function useContext(): WithNavigation<TValue, TParamList>;
+  function useContext(part?: PartName<TValue>): object {
+    return useScopedSDKContext(useContextOnly(), part);
   }
 
-  /** The same, with `content` and `styles` narrowed to one part. */
-  function useScopedContext<TName extends PartName<TValue>>(part: TName) {
-    return useScopedSDKContext<TValue, TName, TParamList>(useContextOnly(), part);
-  }
-
-  return { Context, Provider, useContext, useContextOnly, useScopedContext };
+  return { Context, Provider, useContext, useContextOnly };
 }

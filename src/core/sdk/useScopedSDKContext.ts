@@ -1,7 +1,6 @@
-import type { ParamListBase } from '@react-navigation/native';
 import { useMemo } from 'react';
 
-import { useWithNavigation, type WithNavigation } from '../navigation/useWithNavigation';
+import { useWithNavigation } from '../navigation/useWithNavigation';
 
 export interface Scopable {
   content: unknown;
@@ -21,14 +20,11 @@ export type ScopedSDKContext<TContext extends Scopable, TName> = Omit<TContext, 
   testId: TestId;
 };
 
-/** The context with `content` and `styles` narrowed to one part of the feature. */
-export function useScopedSDKContext<
-  TContext extends Scopable,
-  TName extends PartName<TContext>,
-  TParamList extends ParamListBase = ParamListBase,
->(context: TContext, part: TName): WithNavigation<ScopedSDKContext<TContext, TName>, TParamList>;
-export function useScopedSDKContext(context: Record<keyof Scopable, Record<string, unknown>>, part: string): object {
+/** The context with the screen's `navigation`, and with `content` and `styles` narrowed to `part` if there is one. */
+export function useScopedSDKContext<TContext extends Scopable>(context: TContext, part?: PartName<TContext>): object;
+export function useScopedSDKContext(context: Record<keyof Scopable, Record<string, unknown>>, part?: string): object {
   const scoped = useMemo(() => {
+    if (part === undefined) return context;
     const testId: TestId = (name, ...values) =>
       `${part}.${typeof name === 'string' ? name : String.raw(name, ...values)}`;
     return { ...context, content: context.content[part], styles: context.styles[part], testId };

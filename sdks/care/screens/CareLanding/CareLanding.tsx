@@ -1,10 +1,10 @@
 import { CTACard, EmptyState, ScrollView } from '@ui';
 
-import { useScopedCareContext } from '../../CareContext';
+import { useCareContext } from '../../CareContext';
 import { useCareLanding } from './useCareLanding';
 
 export function CareLanding() {
-  const { content, getIllustration, styles } = useScopedCareContext('careLanding');
+  const { content, getIllustration, styles } = useCareContext('careLanding');
   const cards = useCareLanding();
 
   return (

@@ -2,7 +2,7 @@ import { View } from 'react-native';
 
 import { Button, Card, Circle, Text, useHasLargeText } from '@ui';
 
-import { useScopedCareContext } from '../../CareContext';
+import { useCareContext } from '../../CareContext';
 import type { CareIllustration } from '../../illustrations';
 
 export interface VirtualCareCardContent {
@@ -20,7 +20,7 @@ export interface VirtualCareCardContent {
 }
 
 export function VirtualCareCard({ cardContent }: { cardContent: VirtualCareCardContent }) {
-  const { getIllustration, styles, theme } = useScopedCareContext('virtualCareCard');
+  const { getIllustration, styles, theme } = useCareContext('virtualCareCard');
   const { body, button, illustration, title } = cardContent;
   const showsIllustration = !useHasLargeText();
   return (

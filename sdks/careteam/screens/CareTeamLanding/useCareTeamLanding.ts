@@ -4,7 +4,7 @@ import { useAnalyticsOnFocus } from '@core/hooks';
 import { AppUrl } from '@core/models';
 import { resourceCache, useAsyncResourceWhen } from '@core/sdk';
 
-import { useScopedCareTeamContext } from '../../CareTeamContext';
+import { useCareTeamContext } from '../../CareTeamContext';
 import { CareTeamFeatures, Screen } from '../../contract';
 import { CARE_TEAM_TAGS } from '../../tags';
 
@@ -12,7 +12,7 @@ const { ACTIONS, STATES } = CARE_TEAM_TAGS;
 
 export function useCareTeamLanding() {
   const { careTeamService, content, features, metrics, navigation, navigationHandler, state, styles } =
-    useScopedCareTeamContext('careTeamLanding');
+    useCareTeamContext('careTeamLanding');
   const { primaryCareProvider } = state.memberContext.profile ?? {};
   const [readCoordinators] = useAsyncResourceWhen(
     features.isEnabled(CareTeamFeatures.CARE_COORDINATOR),

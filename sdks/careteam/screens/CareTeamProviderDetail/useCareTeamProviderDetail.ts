@@ -6,14 +6,14 @@ import { formatAddress, formatPhoneNumber, getFullName } from '@core/format';
 import { useAction, useAnalyticsOnFocus } from '@core/hooks';
 import { type Address, AppUrl, Icon } from '@core/models';
 
-import { useScopedCareTeamContext } from '../../CareTeamContext';
+import { useCareTeamContext } from '../../CareTeamContext';
 import { CareTeamFeatures as Flag, type CareTeamParamList, type Screen } from '../../contract';
 import { CARE_TEAM_TAGS } from '../../tags';
 
 const { ACTIONS, STATES } = CARE_TEAM_TAGS;
 
 function useDirections() {
-  const { locationService } = useScopedCareTeamContext('careTeamProviderDetail');
+  const { locationService } = useCareTeamContext('careTeamProviderDetail');
   return useAction(async (address: Address) => {
     const place = await locationService.getLocationFromAddress(address);
     await openMap(place, { directions: true, onError: showErrorModal });
@@ -23,7 +23,7 @@ function useDirections() {
 /** One person of the care team, and the ways to reach them. */
 export function useCareTeamProviderDetail() {
   const { content, features, getIconNode, metrics, navigationHandler, styles } =
-    useScopedCareTeamContext('careTeamProviderDetail');
+    useCareTeamContext('careTeamProviderDetail');
   const { params } = useRoute<RouteProp<CareTeamParamList, Screen.PROVIDER_DETAIL>>();
   const openDirections = useDirections();
   useAnalyticsOnFocus({ tag: STATES.CARE_TEAM_PROVIDER_DETAIL });

@@ -4,7 +4,7 @@ import { DocumentUploadCategories as Category } from '@core/files';
 import { Icon } from '@core/models';
 import { Drawer, Link } from '@ui';
 
-import { useScopedClaimsContext } from '../../ClaimsContext';
+import { useClaimsContext } from '../../ClaimsContext';
 
 const ICONS: Partial<Record<Category, Icon>> = {
   [Category.CAMERA_AND_PHOTOS]: Icon.CAMERA,
@@ -22,7 +22,7 @@ export function AttachFileDrawer({
   onRequestClose,
   onSelectFilePress,
 }: AttachFileDrawerProps) {
-  const { content, getIconNode, styles } = useScopedClaimsContext('attachFileDrawer');
+  const { content, getIconNode, styles } = useClaimsContext('attachFileDrawer');
   return (
     <Drawer onRequestClose={onRequestClose} title={content.attachFilesLabel} visible={isAttachFileDrawerVisible}>
       {content.fileUploadCategories.map(({ label, type }) => (

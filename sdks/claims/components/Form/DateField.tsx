@@ -6,7 +6,7 @@ import { Icon } from '@core/models';
 import { DatePicker, Drawer, type FieldProps } from '@ui';
 import { type FormFieldProps, useFormField } from '@ui/form';
 
-import { useScopedClaimsContext } from '../../ClaimsContext';
+import { useClaimsContext } from '../../ClaimsContext';
 import { toIsoDate } from '../../utils/format';
 import { DateWheels } from './DateWheels';
 import { PickerField } from './PickerField';
@@ -32,7 +32,7 @@ interface DateFieldProps extends PickerOptions {
 
 export function DateField(props: DateFieldProps) {
   const { buttonTestID, errorMessage, label, labelAccessory, maxDate, minDate, onChange, testID, value } = props;
-  const { content } = useScopedClaimsContext('claimForm');
+  const { content } = useClaimsContext('claimForm');
   const [isDatePickerOpen, setIsDatePickerOpen] = useState(false);
   const selected = toIsoDate(value);
 

@@ -4,7 +4,7 @@ import { View } from 'react-native';
 
 import { Button, WheelPicker } from '@ui';
 
-import { useScopedClaimsContext } from '../../ClaimsContext';
+import { useClaimsContext } from '../../ClaimsContext';
 
 const YEARS_BACK = 120;
 
@@ -13,7 +13,7 @@ const numbers = (count: number, first: number) =>
 
 /** Picks a date up to today, as an ISO date. */
 export function DateWheels({ date, onDateChange }: { date?: string; onDateChange: (date: string) => void }) {
-  const { content, styles } = useScopedClaimsContext('claimForm');
+  const { content, styles } = useClaimsContext('claimForm');
   const [today] = useState(() => DateTime.now());
   const [picked, setPicked] = useState<DateTime>(() => (date ? DateTime.fromISO(date) : today));
 

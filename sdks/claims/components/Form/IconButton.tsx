@@ -1,7 +1,7 @@
 import type { Icon } from '@core/models';
 import { Touchable } from '@ui';
 
-import { useScopedClaimsContext } from '../../ClaimsContext';
+import { useClaimsContext } from '../../ClaimsContext';
 
 interface IconButtonProps {
   icon: Icon;
@@ -11,7 +11,7 @@ interface IconButtonProps {
 }
 
 export function IconButton({ icon, label, ...props }: IconButtonProps) {
-  const { getIcon, styles } = useScopedClaimsContext('claimForm');
+  const { getIcon, styles } = useClaimsContext('claimForm');
   return (
     <Touchable {...props} aria-label={label} style={styles.iconButton}>
       {getIcon(icon, { style: styles.icon })}

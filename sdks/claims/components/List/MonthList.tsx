@@ -3,7 +3,7 @@ import { SectionList, View } from 'react-native';
 
 import { InlineAlert, ScrollToTopBase, SubsectionHeader, useHasLargeText } from '@ui';
 
-import { useScopedClaimsContext } from '../../ClaimsContext';
+import { useClaimsContext } from '../../ClaimsContext';
 import { type GetDate, groupByMonthAndYear } from './groupByMonthAndYear';
 
 const SCROLLED_OFFSET = 600;
@@ -34,7 +34,7 @@ export function MonthList<T>({
   renderItem,
   testID,
 }: MonthListProps<T>) {
-  const { content, styles } = useScopedClaimsContext('monthList');
+  const { content, styles } = useClaimsContext('monthList');
   const sections = useMemo(() => groupByMonthAndYear(items, getDate, content.locale), [content.locale, getDate, items]);
   const [isScrolled, setScrolled] = useState(false);
   const listRef = useRef<SectionList<T, { title: string }>>(null);

@@ -1,6 +1,6 @@
 import { FormSelect } from '@ui/form';
 
-import { useScopedClaimsContext } from '../../ClaimsContext';
+import { useClaimsContext } from '../../ClaimsContext';
 import { FormDate } from '../Form/DateField';
 import { FormRadio } from '../Form/FormChoices';
 import { FormText } from '../Form/FormText';
@@ -32,7 +32,7 @@ export function PatientFields({ form: { control, isNewPatient, memberItems, text
 }
 
 export function OtherInsuranceFields({ form: { control, hasOtherInsurance, texts } }: { form: PatientForm }) {
-  const { yesOrNo } = useScopedClaimsContext('claimForm').content;
+  const { yesOrNo } = useClaimsContext('claimForm').content;
   return (
     <>
       <FormRadio control={control} items={yesOrNo} label={texts.otherInsurance} name="otherInsuranceIndicator" />

@@ -1,6 +1,6 @@
 import { Tooltip } from '@ui';
 
-import { useScopedClaimsContext } from '../../ClaimsContext';
+import { useClaimsContext } from '../../ClaimsContext';
 import { todayIso } from '../../utils/format';
 import { DateField } from '../Form/DateField';
 
@@ -11,7 +11,7 @@ interface DateOfServiceFieldProps {
 }
 
 export function DateOfServiceField({ isTestKit, ...field }: DateOfServiceFieldProps) {
-  const { content } = useScopedClaimsContext('onlineClaimsSubmissionDomestic');
+  const { content } = useClaimsContext('onlineClaimsSubmissionDomestic');
   const texts = isTestKit ? content.testKit : content.medical;
   const tooltip = (
     <Tooltip

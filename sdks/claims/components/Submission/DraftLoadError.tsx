@@ -2,10 +2,10 @@ import { useState } from 'react';
 
 import { ArrowLink, PageAlert, Text } from '@ui';
 
-import { useScopedClaimsContext } from '../../ClaimsContext';
+import { useClaimsContext } from '../../ClaimsContext';
 
 export function DraftLoadError({ onRetry }: { onRetry: () => void }) {
-  const { content } = useScopedClaimsContext('onlineClaimsSubmissionClaimType');
+  const { content } = useClaimsContext('onlineClaimsSubmissionClaimType');
   const [isVisible, setIsVisible] = useState(true);
   if (!isVisible) return null;
 

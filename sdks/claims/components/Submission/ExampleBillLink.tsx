@@ -3,13 +3,13 @@ import { useState } from 'react';
 import { Icon } from '@core/models';
 import { Drawer, Link } from '@ui';
 
-import { useScopedClaimsContext } from '../../ClaimsContext';
+import { useClaimsContext } from '../../ClaimsContext';
 import { ClaimsIllustrationAsset as Asset } from '../../contract';
 import { useTestKitCheck } from '../../hooks/useTestKitCheck';
 
 /** Opens a drawing of an itemized bill or, for a test kit, of a receipt. */
 export function ExampleBillLink() {
-  const { content, getIconNode, getIllustration } = useScopedClaimsContext('onlineClaimsSubmittingBill');
+  const { content, getIconNode, getIllustration } = useClaimsContext('onlineClaimsSubmittingBill');
   const { isTestKitFlow, updatedContent } = useTestKitCheck(content.medical, content.testKit);
   const [isExampleDrawerOpen, setIsExampleDrawerOpen] = useState(false);
   return (

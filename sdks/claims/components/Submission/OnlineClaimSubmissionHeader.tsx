@@ -4,7 +4,7 @@ import { formatLabel } from '@core/format';
 import { ProgressBar, Text } from '@ui';
 import { MarkdownRenderer } from '@ui/markdown';
 
-import { useScopedClaimsContext } from '../../ClaimsContext';
+import { useClaimsContext } from '../../ClaimsContext';
 
 export interface StepHeaderContent {
   /** Markdown. */
@@ -23,7 +23,7 @@ interface HeaderProps {
 }
 
 export function OnlineClaimSubmissionHeader({ content, headerTestID, limit, step, subtitle }: HeaderProps) {
-  const { styles } = useScopedClaimsContext('onlineClaimSubmissionHeader');
+  const { styles } = useClaimsContext('onlineClaimSubmissionHeader');
   return (
     <View style={styles.container}>
       <Text h1 role="heading" style={styles.headerTitle} testID={headerTestID}>

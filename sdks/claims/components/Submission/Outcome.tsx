@@ -4,7 +4,7 @@ import { View } from 'react-native';
 import { Icon } from '@core/models';
 import { Text } from '@ui';
 
-import { useScopedClaimsContext } from '../../ClaimsContext';
+import { useClaimsContext } from '../../ClaimsContext';
 
 const ICONS = { attention: Icon.ATTENTION, error: Icon.ERROR, success: Icon.CHECKED };
 
@@ -18,7 +18,7 @@ interface OutcomeProps {
 
 /** How a step ended: a large icon over a heading and a few centered paragraphs. */
 export function Outcome({ children, kind, testID, texts, title }: OutcomeProps) {
-  const { getIcon, styles } = useScopedClaimsContext('submissionOutcome');
+  const { getIcon, styles } = useClaimsContext('submissionOutcome');
   return (
     <View style={styles.container}>
       {getIcon(ICONS[kind], { style: kind === 'success' ? styles.successIcon : styles.errorIcon })}

@@ -4,14 +4,14 @@ import { View } from 'react-native';
 import { Icon } from '@core/models';
 import { Drawer, Link, List, Text, Tooltip } from '@ui';
 
-import { useClaimsContextOnly, useScopedClaimsContext } from '../../ClaimsContext';
+import { useClaimsContextOnly, useClaimsContext } from '../../ClaimsContext';
 import type { RequiredItem } from '../../content/submission/documentsRequired';
 import { ClaimsFeatures } from '../../contract';
 import { useTestKitCheck } from '../../hooks/useTestKitCheck';
 import { Section } from './Section';
 
 function RequiredItems({ items }: { items: RequiredItem[] }) {
-  const { styles } = useScopedClaimsContext('submissionStep');
+  const { styles } = useClaimsContext('submissionStep');
   return (
     <View>
       <List bodySmall>
@@ -43,7 +43,7 @@ function RequiredItems({ items }: { items: RequiredItem[] }) {
 
 /** What the bill or the receipt of this claim must show. */
 export function RequiredDocuments() {
-  const { content } = useScopedClaimsContext('onlineClaimViewDocumentRequired');
+  const { content } = useClaimsContext('onlineClaimViewDocumentRequired');
   const infoContent = useTestKitCheck(content.medical, content.testKit).updatedContent;
   return (
     <>
@@ -64,7 +64,7 @@ interface DrawerProps {
 }
 
 function OnlineClaimViewDocumentRequiredDrawer({ isViewDocumentRequiredDrawerVisible, onRequestClose }: DrawerProps) {
-  const { content, features } = useScopedClaimsContext('onlineClaimViewDocumentRequired');
+  const { content, features } = useClaimsContext('onlineClaimViewDocumentRequired');
   const infoContent = useTestKitCheck(content.medical, content.testKit).updatedContent;
   return (
     <Drawer

@@ -3,7 +3,7 @@ import { View } from 'react-native';
 
 import { Text } from '@ui';
 
-import { useScopedClaimsContext } from '../../ClaimsContext';
+import { useClaimsContext } from '../../ClaimsContext';
 
 interface SectionProps {
   /** Stands at the end of the heading's line. */
@@ -14,7 +14,7 @@ interface SectionProps {
 }
 
 export function Section({ action, children, testID, title }: SectionProps) {
-  const { styles } = useScopedClaimsContext('submissionStep');
+  const { styles } = useClaimsContext('submissionStep');
   return (
     <View style={styles.section} testID={testID}>
       <View style={styles.row}>

@@ -4,7 +4,7 @@ import { useState } from 'react';
 import { formatDate } from '@core/format';
 import { Button, DatePicker, TimePicker, useLevelTwoModalContext } from '@ui';
 
-import { useScopedClaimsContext } from '../../ClaimsContext';
+import { useClaimsContext } from '../../ClaimsContext';
 
 const MONTHS_BACK = 13;
 const MIDNIGHT = '12:00 AM';
@@ -24,7 +24,7 @@ function usePickerSubmit({ isTwoLevelDrawer, onSubmit }: PickerProps) {
 }
 
 function OnlineClaimsSubmissionDatePicker(props: PickerProps) {
-  const { content } = useScopedClaimsContext('onlineSupplementalClaim');
+  const { content } = useClaimsContext('onlineSupplementalClaim');
   const submit = usePickerSubmit(props);
   const [today] = useState(() => DateTime.now());
   return (
@@ -40,7 +40,7 @@ function OnlineClaimsSubmissionDatePicker(props: PickerProps) {
 }
 
 function OnlineClaimsSubmissionTimePicker(props: PickerProps) {
-  const { content, styles } = useScopedClaimsContext('onlineSupplementalClaim');
+  const { content, styles } = useClaimsContext('onlineSupplementalClaim');
   const submit = usePickerSubmit(props);
   const [selectedTime, setSelectedTime] = useState(MIDNIGHT);
   return (

@@ -7,7 +7,7 @@ import { Icon, Profile } from '@core/models';
 import { type AdditionalInsurance, OhiCaseStatus } from '@sdks/profile/contract';
 import { Card, Link, Tag, Text } from '@ui';
 
-import { useScopedClaimsContext } from '../../ClaimsContext';
+import { useClaimsContext } from '../../ClaimsContext';
 import { IconButton } from '../../components/Form/IconButton';
 import { AdditionalInsuranceModal } from './AdditionalInsuranceModal';
 
@@ -36,7 +36,7 @@ interface CoverageCardProps {
 }
 
 function CoverageCard({ children, name, policyId, status }: CoverageCardProps) {
-  const { content, styles } = useScopedClaimsContext('additionalInsuranceCoverage');
+  const { content, styles } = useClaimsContext('additionalInsuranceCoverage');
   return (
     <Card styles={{ container: styles.card }}>
       <View style={styles.coverageDetails}>
@@ -56,7 +56,7 @@ interface CoverageProps {
 
 /** The other insurance on file, and the one that the member adds with this claim. */
 export function AdditionalInsuranceCoverage({ insurance, onChange }: CoverageProps) {
-  const { content, getIconNode, profileService, styles } = useScopedClaimsContext('additionalInsuranceCoverage');
+  const { content, getIconNode, profileService, styles } = useClaimsContext('additionalInsuranceCoverage');
   // Insurance can be added without this list, so a failed lookup only leaves it out.
   const { data } = useApi(profileService.getCoordinationOfBenefitsDetails, []);
   const [isOpen, setIsOpen] = useState(false);

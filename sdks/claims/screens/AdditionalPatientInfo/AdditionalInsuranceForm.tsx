@@ -3,7 +3,7 @@ import { View } from 'react-native';
 
 import type { Profile } from '@core/models';
 
-import { useScopedClaimsContext } from '../../ClaimsContext';
+import { useClaimsContext } from '../../ClaimsContext';
 import { FormDate } from '../../components/Form/DateField';
 import { FormRadio } from '../../components/Form/FormChoices';
 import { FormText } from '../../components/Form/FormText';
@@ -15,7 +15,7 @@ interface FormProps {
 }
 
 export function AdditionalInsuranceForm({ control, insuranceType }: FormProps) {
-  const { content, styles } = useScopedClaimsContext('additionalInsuranceForm');
+  const { content, styles } = useClaimsContext('additionalInsuranceForm');
 
   function renderField(name: InsuranceField) {
     const field = { control, label: content.labels[name], name };

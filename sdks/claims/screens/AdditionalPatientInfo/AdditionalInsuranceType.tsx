@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import type { Profile } from '@core/models';
 import { Button, Radio, Text, useLevelTwoModalContext } from '@ui';
 
-import { useScopedClaimsContext } from '../../ClaimsContext';
+import { useClaimsContext } from '../../ClaimsContext';
 import { CLAIMS_TAGS } from '../../tags';
 
 interface AdditionalInsuranceTypeProps {
@@ -17,7 +17,7 @@ export function AdditionalInsuranceType({
   onCancelPress,
   onInsuranceTypeSelect,
 }: AdditionalInsuranceTypeProps) {
-  const { content, metrics, styles } = useScopedClaimsContext('additionalInsuranceType');
+  const { content, metrics, styles } = useClaimsContext('additionalInsuranceType');
   const { changeLevel } = useLevelTwoModalContext();
 
   function onNextPress() {

@@ -1,11 +1,11 @@
-import { useScopedClaimsContext } from '../../ClaimsContext';
+import { useClaimsContext } from '../../ClaimsContext';
 import { Outcome } from '../../components/Submission/Outcome';
 import { SubmissionStep } from '../../components/Submission/SubmissionStep';
 import { useSubmissionNavigation } from '../../hooks/useSubmissionNavigation';
 import { useTestKitCheck } from '../../hooks/useTestKitCheck';
 
 export function OnlineClaimAttachFileFailure({ onTryAgainPress }: { onTryAgainPress: () => void }) {
-  const { content } = useScopedClaimsContext('onlineClaimAttachFileFailure');
+  const { content } = useClaimsContext('onlineClaimAttachFileFailure');
   const { claimsHeader } = useTestKitCheck(content.medical, content.testKit).updatedContent;
   const { toClaims } = useSubmissionNavigation();
   const buttons = [

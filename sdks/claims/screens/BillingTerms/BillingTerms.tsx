@@ -4,12 +4,12 @@ import { View } from 'react-native';
 import { Claims } from '@core/models';
 import { ScrollView, Text } from '@ui';
 
-import { useScopedClaimsContext } from '../../ClaimsContext';
+import { useClaimsContext } from '../../ClaimsContext';
 import { ClaimsDivider } from '../../components/ClaimsDivider';
 import type { ClaimsParamList, Screen } from '../../contract';
 
 export function BillingTerms() {
-  const { content, styles } = useScopedClaimsContext('billingTerms');
+  const { content, styles } = useClaimsContext('billingTerms');
   const { claimTypeCode, financialSummaryKeys } =
     useRoute<RouteProp<ClaimsParamList, Screen.CLAIMS_BILLING_TERMS>>().params;
   const isPharmacy = claimTypeCode === Claims.ClaimTypeCode.PHARMACY;

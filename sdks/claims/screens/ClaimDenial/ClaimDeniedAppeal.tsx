@@ -2,11 +2,11 @@ import { formatLabelJsx } from '@core/format';
 import { AppUrl } from '@core/models';
 import { EmbeddedLinkTextWrapper, List, ScrollView, Text } from '@ui';
 
-import { useScopedClaimsContext } from '../../ClaimsContext';
+import { useClaimsContext } from '../../ClaimsContext';
 import { InlineLink } from '../../components/InlineLink';
 
 export function ClaimDeniedAppeal() {
-  const { content, navigationHandler, styles } = useScopedClaimsContext('claimDeniedAppeal');
+  const { content, navigationHandler, styles } = useClaimsContext('claimDeniedAppeal');
   const onContactUsPress = () => navigationHandler.linkTo({ action: AppUrl.CONTACT_US });
   const contactUsLink = (
     <InlineLink

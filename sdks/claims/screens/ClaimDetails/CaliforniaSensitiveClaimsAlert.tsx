@@ -1,13 +1,13 @@
 import { AppUrl, BACK_TO_PREVIOUS_PARAM } from '@core/models';
 import { ArrowLink, InlineAlert, Text } from '@ui';
 
-import { useScopedClaimsContext } from '../../ClaimsContext';
+import { useClaimsContext } from '../../ClaimsContext';
 import { CLAIMS_TAGS } from '../../contract';
 
 const MESSAGE_ID = 'claims.details.caConfidentialMessage';
 
 export function CaliforniaSensitiveClaimsAlert() {
-  const { content, metrics, navigationHandler, styles } = useScopedClaimsContext('claimDetails');
+  const { content, metrics, navigationHandler, styles } = useClaimsContext('claimDetails');
 
   function onLearnMorePress() {
     metrics.trackAction(CLAIMS_TAGS.ACTIONS.LEARN_MORE_ABOUT_NEW_LAW);

@@ -3,11 +3,11 @@ import { View } from 'react-native';
 import { Icon } from '@core/models';
 import { NavigationLink } from '@ui';
 
-import { useScopedClaimsContext } from '../../ClaimsContext';
+import { useClaimsContext } from '../../ClaimsContext';
 import { CLAIMS_TAGS, type ExplanationCode, Screen } from '../../contract';
 
 export function ClaimDenied({ explanationCodes }: { explanationCodes: ExplanationCode[] }) {
-  const { content, getIconNode, metrics, navigation } = useScopedClaimsContext('claimDetails');
+  const { content, getIconNode, metrics, navigation } = useClaimsContext('claimDetails');
 
   function onReasonsPress() {
     metrics.trackAction(CLAIMS_TAGS.ACTIONS.DETAIL_DENIED_REASON);

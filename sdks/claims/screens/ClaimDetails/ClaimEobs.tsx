@@ -2,13 +2,13 @@ import { View } from 'react-native';
 
 import { InlineAlert, PdfLink, Text } from '@ui';
 
-import { useScopedClaimsContext } from '../../ClaimsContext';
+import { useClaimsContext } from '../../ClaimsContext';
 import { MonthlyEobDownload } from '../../components/Eob/MonthlyEobDownload';
 import type { ClaimEobDocument } from '../../contract';
 import { useClaimEobs } from './useClaimEobs';
 
 export function ClaimEobs({ claimId, eobs }: { claimId: string; eobs: ClaimEobDocument[] }) {
-  const { content, styles } = useScopedClaimsContext('claimDetails');
+  const { content, styles } = useClaimsContext('claimDetails');
   const section = useClaimEobs(claimId);
 
   return (

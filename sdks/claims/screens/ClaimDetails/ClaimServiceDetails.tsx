@@ -1,4 +1,4 @@
-import { useScopedClaimsContext } from '../../ClaimsContext';
+import { useClaimsContext } from '../../ClaimsContext';
 import type { ClaimsContent } from '../../content';
 import { ClaimDetailRow } from './ClaimDetailRow';
 
@@ -10,7 +10,7 @@ interface ClaimServiceDetailsProps {
 
 /** A fact that is shown as the back end sent it. */
 export function ClaimServiceDetails({ description, title }: ClaimServiceDetailsProps) {
-  const { content } = useScopedClaimsContext('claimDetails');
+  const { content } = useClaimsContext('claimDetails');
 
   return (
     <ClaimDetailRow

@@ -3,7 +3,7 @@ import { type RouteProp, useRoute } from '@react-navigation/native';
 import { Business, Claims, getFinancialSummary, type MemberContext } from '@core/models';
 import { useAsyncResource } from '@core/sdk';
 
-import { useScopedClaimsContext } from '../../ClaimsContext';
+import { useClaimsContext } from '../../ClaimsContext';
 import { getFinancialSummaryKeys } from '../../components/amountKeys';
 import { getClaimStatus, isPharmacyClaim } from '../../components/claimFacts';
 import { CLAIMS_TAGS, type ClaimsParamList, type FinancialSummary, Screen } from '../../contract';
@@ -12,7 +12,7 @@ const livesInCalifornia = ({ profile }: MemberContext) =>
   Object.values(profile?.addresses ?? {}).some((address) => address?.state === 'CA');
 
 export function useClaimDetails() {
-  const { claimsService, content, metrics, navigation, state, styles } = useScopedClaimsContext('claimDetails');
+  const { claimsService, content, metrics, navigation, state, styles } = useClaimsContext('claimDetails');
   const { claimNumber } = useRoute<RouteProp<ClaimsParamList, Screen.CLAIM_DETAILS>>().params;
   const [readDetails] = useAsyncResource(claimsService.getClaimDetails, { claimNumber });
   const claimDetails = readDetails();

@@ -2,7 +2,7 @@ import { formatLabel, pluralize } from '@core/format';
 import { Icon } from '@core/models';
 import { CTACardList, EmptyState } from '@ui';
 
-import { useScopedClaimsContext } from '../../ClaimsContext';
+import { useClaimsContext } from '../../ClaimsContext';
 import { type ClaimsByType, Screen } from '../../contract';
 
 const CLAIM_TYPES = [
@@ -16,7 +16,7 @@ const hasClaims = (summary: ClaimsByType) => Object.values(summary).some((claims
 
 /** One row for each kind of claim that the member has. */
 export function ClaimTypes({ claimsReader }: { claimsReader: () => ClaimsByType }) {
-  const { content, getIconNode, navigation } = useScopedClaimsContext('claimsLandingPage');
+  const { content, getIconNode, navigation } = useClaimsContext('claimsLandingPage');
   const summary = claimsReader();
   if (!hasClaims(summary)) return <EmptyState body={content.noClaimsMessageText} title={content.noClaimsTitle} />;
 

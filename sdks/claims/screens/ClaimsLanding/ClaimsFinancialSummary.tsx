@@ -4,7 +4,7 @@ import { formatCurrency } from '@core/format';
 import { useApi, useRefocusEffect } from '@core/hooks';
 import { Accordion, Card, ProgressBar, Text } from '@ui';
 
-import { useScopedClaimsContext } from '../../ClaimsContext';
+import { useClaimsContext } from '../../ClaimsContext';
 import { DEDUCTIONS, MEMBER_PARTS } from '../../components/amountKeys';
 import type { FinancialSummaryKey } from '../../contract';
 
@@ -17,7 +17,7 @@ interface LineItemProps {
 }
 
 function LineItem({ billingAmount, billingType, labelPreset = 'body' }: LineItemProps) {
-  const { content, styles } = useScopedClaimsContext('financialSummary');
+  const { content, styles } = useClaimsContext('financialSummary');
   const id = `claims.financialSummary.${billingType}`;
   return (
     <View accessible style={styles.lineItemContainer}>
@@ -40,7 +40,7 @@ function SummaryItem({
   billingType: FinancialSummaryKey;
   total: number;
 }) {
-  const { styles } = useScopedClaimsContext('financialSummary');
+  const { styles } = useClaimsContext('financialSummary');
   return (
     <View style={styles.summaryItemContainer}>
       <LineItem billingAmount={amount} billingType={billingType} labelPreset="h5" />
@@ -51,7 +51,7 @@ function SummaryItem({
 
 /** Who paid what of this year's bills. It is an extra, so the landing neither waits for it nor fails with it. */
 export function ClaimsFinancialSummary() {
-  const { claimsService, content, styles } = useScopedClaimsContext('financialSummary');
+  const { claimsService, content, styles } = useClaimsContext('financialSummary');
   const { data: totals, error, updater } = useApi(claimsService.getClaimsFinancialSummary, []);
   // A tab stays mounted, so nothing else would ask again.
   useRefocusEffect(() => {

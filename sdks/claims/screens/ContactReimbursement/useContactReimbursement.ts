@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import { useScopedClaimsContext } from '../../ClaimsContext';
+import { useClaimsContext } from '../../ClaimsContext';
 import { getContactOnRecord } from '../../components/Contact/contactForm';
 import { usePatientContactInformation } from '../../components/Contact/usePatientContactInformation';
 import { CLAIMS_TAGS, type ContactInformation } from '../../contract';
@@ -9,7 +9,7 @@ import { useSubmissionNavigation } from '../../hooks/useSubmissionNavigation';
 import { useSubmitClaim } from '../../hooks/useSubmitClaim';
 
 export function useContactReimbursement() {
-  const { content, metrics, state } = useScopedClaimsContext('onlineClaimSubmissionContactAndReimbursement');
+  const { content, metrics, state } = useClaimsContext('onlineClaimSubmissionContactAndReimbursement');
   const demographics = useOptionalDemographics();
   const form = usePatientContactInformation(demographics);
   const { isLoading, onErrorDismiss, submitApiError, validateDuplicateAndSubmitClaim } = useSubmitClaim();

@@ -3,7 +3,7 @@ import { type RouteProp, useRoute } from '@react-navigation/native';
 import { formatLabel } from '@core/format';
 import { useAnalyticsOnFocus } from '@core/hooks';
 
-import { useScopedClaimsContext } from '../../ClaimsContext';
+import { useClaimsContext } from '../../ClaimsContext';
 import { CLAIMS_TAGS, type ClaimsParamList, type Screen } from '../../contract';
 import { useOutcome } from '../../hooks/useOutcome';
 import { useSubmitClaim } from '../../hooks/useSubmitClaim';
@@ -11,7 +11,7 @@ import { useSubmitClaim } from '../../hooks/useSubmitClaim';
 const TAGS = CLAIMS_TAGS.ACTIONS.ONLINE_CLAIMS;
 
 export function useOnlineClaimDuplicateSubmission() {
-  const { content, metrics } = useScopedClaimsContext('onlineClaimDuplicateSubmission');
+  const { content, metrics } = useClaimsContext('onlineClaimDuplicateSubmission');
   const { claimId, dateOfService, submissionId, submittedDate } =
     useRoute<RouteProp<ClaimsParamList, Screen.ONLINE_CLAIM_DUPLICATE_SUBMISSION>>().params;
   const { fullName, isTestKitFlow, lastStep, toSubmissionLanding } = useOutcome();

@@ -2,13 +2,13 @@ import { useAction } from '@core/hooks';
 import { Claims } from '@core/models';
 import { readOr, useAsyncResource } from '@core/sdk';
 
-import { useScopedClaimsContext } from '../../ClaimsContext';
+import { useClaimsContext } from '../../ClaimsContext';
 import { useEmailForm } from '../../components/Email/useEmailForm';
 
 const { CLAIMS_COVID_DOCUMENT_REQUIREMENTS, CLAIMS_MEDICAL_DOCUMENT_REQUIREMENTS } = Claims.MessageType;
 
 export function useEmailDocuments() {
-  const { claimsService, content, logger, navigation, profileService, state } = useScopedClaimsContext('emailDocument');
+  const { claimsService, content, logger, navigation, profileService, state } = useClaimsContext('emailDocument');
   const [readEmail] = useAsyncResource(profileService.getPrimaryEmail);
   const { testKitFlow } = state.onlineClaimFormValues;
 

@@ -4,12 +4,12 @@ import { useState } from 'react';
 import { showErrorModal } from '@core/events';
 import { useAnalyticsOnFocus } from '@core/hooks';
 
-import { useScopedClaimsContext } from '../../ClaimsContext';
+import { useClaimsContext } from '../../ClaimsContext';
 import { useEmailForm } from '../../components/Email/useEmailForm';
 import { CLAIMS_TAGS, type ClaimsParamList, type Screen } from '../../contract';
 
 export function useEmailEob() {
-  const { claimsService, content, logger, metrics, navigation, setState } = useScopedClaimsContext('emailEob');
+  const { claimsService, content, logger, metrics, navigation, setState } = useClaimsContext('emailEob');
   const { claimId, downloadFailed = false } = useRoute<RouteProp<ClaimsParamList, Screen.EMAIL_EOB>>().params;
   const [showErrorBanner, setShowErrorBanner] = useState(downloadFailed);
   useAnalyticsOnFocus({ tag: CLAIMS_TAGS.STATES.EOB_PENDING });

@@ -4,12 +4,11 @@ import { useApi } from '@core/hooks';
 import { AppUrl, Icon, Profile } from '@core/models';
 import { Link, PageAlert } from '@ui';
 
-import { useScopedClaimsContext } from '../../ClaimsContext';
+import { useClaimsContext } from '../../ClaimsContext';
 import { CLAIMS_TAGS } from '../../contract';
 
 export function EobManagePaperless() {
-  const { content, getIconNode, metrics, navigationHandler, profileService } =
-    useScopedClaimsContext('eobsSummaryScreen');
+  const { content, getIconNode, metrics, navigationHandler, profileService } = useClaimsContext('eobsSummaryScreen');
   const { data } = useApi(profileService.getCommunicationPreferences, []);
   const [isDismissed, setDismissed] = useState(false);
   if (isDismissed || !data?.preferences.some(({ preference }) => preference.type === Profile.PreferenceType.EOB))

@@ -5,13 +5,13 @@ import { Icon } from '@core/models';
 import { Button, Field, InlineAlert, Link, Text } from '@ui';
 import { useFormField } from '@ui/form';
 
-import { useScopedClaimsContext } from '../../ClaimsContext';
+import { useClaimsContext } from '../../ClaimsContext';
 import { CLAIMS_TAGS } from '../../tags';
 import { OptionsListWithTexInputDisplayDrawer } from './OptionsListWithTexInputDisplayDrawer';
 import type { HealthScreeningControl } from './useHealthScreening';
 
 export function TypeOfTest({ baseTestID, control }: { baseTestID: string; control: HealthScreeningControl }) {
-  const { content, getIconNode, styles } = useScopedClaimsContext('supplementalHealthScreeningBenefitForm');
+  const { content, getIconNode, styles } = useClaimsContext('supplementalHealthScreeningBenefitForm');
   const { buttonTitle, drawer, edit, error, title } = content.typeOfTest;
   const { errorMessage, onChange, text } = useFormField({ control, name: 'typeOfTest' });
   const [isOpen, setIsOpen] = useState(false);

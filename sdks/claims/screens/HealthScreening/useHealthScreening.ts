@@ -5,7 +5,7 @@ import { z } from 'zod';
 import { Claims } from '@core/models';
 import { useAsyncResource } from '@core/sdk';
 
-import { useScopedClaimsContext } from '../../ClaimsContext';
+import { useClaimsContext } from '../../ClaimsContext';
 import { useAttachments } from '../../components/Attachments/useAttachments';
 import { getMemberInfo, getOnlyPatientId, getPatientItems } from '../../components/Supplemental/patients';
 import { useSupplementalSubmit } from '../../components/Supplemental/useSupplementalSubmit';
@@ -23,7 +23,7 @@ function supplementalHealthScreeningBenefitFormValidationSchema(
 }
 
 export function useHealthScreening() {
-  const { claimsService, content } = useScopedClaimsContext('supplementalHealthScreeningBenefitForm');
+  const { claimsService, content } = useClaimsContext('supplementalHealthScreeningBenefitForm');
   const [readPatients] = useAsyncResource(
     claimsService.getSupplementalClaimPatientDetails,
     Claims.SubmissionType.HEALTH_SCREENING,

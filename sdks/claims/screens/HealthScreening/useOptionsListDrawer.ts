@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import { useScopedClaimsContext } from '../../ClaimsContext';
+import { useClaimsContext } from '../../ClaimsContext';
 
 export interface OptionsDrawerOptions {
   analyticTags: Record<'cancelButton' | 'closeIcon' | 'saveButton', string>;
@@ -24,7 +24,7 @@ export function useOptionsListWithTexInputDisplayDrawer({
   onSavePress,
   selectedOption,
 }: OptionsDrawerOptions) {
-  const { content, metrics } = useScopedClaimsContext('optionsListDrawer');
+  const { content, metrics } = useClaimsContext('optionsListDrawer');
   const [unsaved, setUnsaved] = useState<Choice>();
 
   const isOwnText = selectedOption !== '' && !drawerContent.options.some(({ value }) => value === selectedOption);

@@ -1,13 +1,11 @@
 import { handleLinkNavigation } from '@core/device';
 
-import { useScopedClaimsContext } from '../../ClaimsContext';
+import { useClaimsContext } from '../../ClaimsContext';
 import { CLAIMS_TAGS, ClaimsFeatures, ClaimsUrlConfig } from '../../contract';
 import { useSubmissionNavigation } from '../../hooks/useSubmissionNavigation';
 
 export function useOnlineClaimsInternational() {
-  const { content, features, logger, metrics, webviewUrlProvider } = useScopedClaimsContext(
-    'onlineClaimsInternationalClaim',
-  );
+  const { content, features, logger, metrics, webviewUrlProvider } = useClaimsContext('onlineClaimsInternationalClaim');
   const { toClaims } = useSubmissionNavigation();
 
   async function open(key: ClaimsUrlConfig) {

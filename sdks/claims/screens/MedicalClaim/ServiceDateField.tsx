@@ -3,7 +3,7 @@ import { useWatch } from 'react-hook-form';
 import { isNotFutureDate } from '@core/validators';
 import { InlineAlert, Tooltip } from '@ui';
 
-import { useScopedClaimsContext } from '../../ClaimsContext';
+import { useClaimsContext } from '../../ClaimsContext';
 import { FormDate } from '../../components/Form/DateField';
 import { todayIso } from '../../utils/format';
 import type { MedicalClaimForm } from './useMedicalClaimForm';
@@ -20,7 +20,7 @@ interface ServiceDateFieldProps {
 }
 
 export function ServiceDateField({ form: { control }, futureDateError, ...props }: ServiceDateFieldProps) {
-  const { content, styles } = useScopedClaimsContext('onlineClaimsSubmissionMedicalClaimInfo');
+  const { content, styles } = useClaimsContext('onlineClaimsSubmissionMedicalClaimInfo');
   const date = useWatch({ control, name: props.name });
   const isFutureDate = date !== '' && !isNotFutureDate(date);
 

@@ -5,7 +5,7 @@ import { formatLabel } from '@core/format';
 import { Icon } from '@core/models';
 import { InlineAlert, Tooltip } from '@ui';
 
-import { useScopedClaimsContext } from '../../ClaimsContext';
+import { useClaimsContext } from '../../ClaimsContext';
 import { FormRadio } from '../../components/Form/FormChoices';
 import { FormAmount, FormText } from '../../components/Form/FormText';
 import { IconButton } from '../../components/Form/IconButton';
@@ -18,7 +18,7 @@ import { testId } from './testId';
 import type { MedicalClaimForm } from './useMedicalClaimForm';
 
 export function ServiceLine({ form, index }: { form: MedicalClaimForm; index: number }) {
-  const { content, styles } = useScopedClaimsContext('onlineClaimsSubmissionMedicalClaimInfo');
+  const { content, styles } = useClaimsContext('onlineClaimsSubmissionMedicalClaimInfo');
   const { control, kind } = form;
   const { labels, purchaseOrRental, tooltip } = content;
   const line = `procedure.${index}` as const;

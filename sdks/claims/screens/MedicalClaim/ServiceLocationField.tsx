@@ -4,12 +4,12 @@ import { View } from 'react-native';
 import { Icon } from '@core/models';
 import { Field, InlineAlert, Link, Text, Tooltip } from '@ui';
 
-import { useScopedClaimsContext } from '../../ClaimsContext';
+import { useClaimsContext } from '../../ClaimsContext';
 import { OnlineClaimsSubmissionServiceLocationDrawer } from './ServiceLocationDrawer';
 import { testId } from './testId';
 
 export function ServiceLocationField({ code, onChange }: { code: string; onChange: (code: string) => void }) {
-  const { content, getIconNode, styles } = useScopedClaimsContext('onlineClaimsSubmissionMedicalClaimInfo');
+  const { content, getIconNode, styles } = useClaimsContext('onlineClaimsSubmissionMedicalClaimInfo');
   const [isDrawerVisible, setIsDrawerVisible] = useState(false);
   const open = () => setIsDrawerVisible(true);
 

@@ -2,12 +2,12 @@ import { useRef, useState } from 'react';
 
 import type { ScrollViewHandle } from '@ui';
 
-import { useScopedClaimsContext } from '../../ClaimsContext';
+import { useClaimsContext } from '../../ClaimsContext';
 import { onlineClaimsSubmissionOtherServiceLocationValidationSchema } from './medicalClaimSchema';
 
 /** A code that is not in the list shows as another place. */
 export function useOnlineClaimsSubmissionServiceLocationDrawer(code: string, onSave: (code: string) => void) {
-  const { content } = useScopedClaimsContext('onlineClaimsSubmissionMedicalClaimInfo');
+  const { content } = useClaimsContext('onlineClaimsSubmissionMedicalClaimInfo');
   const { otherServiceLocation: other, serviceLocationItemsList: places } = content;
   const scrollRef = useRef<ScrollViewHandle>(null);
   const [edits, setEdits] = useState<{ otherServiceLocation?: string; serviceValue?: string }>({});

@@ -3,15 +3,15 @@ import { View } from 'react-native';
 
 import { ArrowLink } from '@ui';
 
-import { useScopedClaimsContext } from '../../ClaimsContext';
+import { useClaimsContext } from '../../ClaimsContext';
 import { Outcome } from '../../components/Submission/Outcome';
 import { SubmissionStep } from '../../components/Submission/SubmissionStep';
 import type { ClaimsParamList, Screen } from '../../contract';
 import { useDeleteDraft } from '../../hooks/useDeleteDraft';
 
 export function OnlineClaimsPatientMissingInfo() {
-  const { content } = useScopedClaimsContext('onlineClaimsSubmissionPatientMissingInfo');
-  const { styles } = useScopedClaimsContext('submissionStep');
+  const { content } = useClaimsContext('onlineClaimsSubmissionPatientMissingInfo');
+  const { styles } = useClaimsContext('submissionStep');
   const { submissionId } =
     useRoute<RouteProp<ClaimsParamList, Screen.ONLINE_CLAIM_SUBMISSION_PATIENT_MISSING_INFO>>().params;
   const { apiError, deleteDraft, isLoading, onErrorAlertDismiss } = useDeleteDraft(submissionId);

@@ -1,10 +1,10 @@
-import { useScopedClaimsContext } from '../../ClaimsContext';
+import { useClaimsContext } from '../../ClaimsContext';
 import { Outcome } from '../../components/Submission/Outcome';
 import { SubmissionStep } from '../../components/Submission/SubmissionStep';
 import { useSubmissionNavigation } from '../../hooks/useSubmissionNavigation';
 
 export function OnlineClaimsPharmacyBenefitsManagerRedirect() {
-  const { content, navigation } = useScopedClaimsContext('onlineClaimsPharmacyBenefitsManagerRedirect');
+  const { content, navigation } = useClaimsContext('onlineClaimsPharmacyBenefitsManagerRedirect');
   const { toClaims } = useSubmissionNavigation();
   return (
     <SubmissionStep

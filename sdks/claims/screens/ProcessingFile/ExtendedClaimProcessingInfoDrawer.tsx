@@ -1,7 +1,7 @@
 import { Drawer } from '@ui';
 import { MarkdownRenderer } from '@ui/markdown';
 
-import { useScopedClaimsContext } from '../../ClaimsContext';
+import { useClaimsContext } from '../../ClaimsContext';
 import { useSubmissionNavigation } from '../../hooks/useSubmissionNavigation';
 
 interface DrawerProps {
@@ -10,7 +10,7 @@ interface DrawerProps {
 }
 
 export function ExtendedClaimProcessingInfoDrawer({ isExtendedProcessingDrawerVisible, onRequestClose }: DrawerProps) {
-  const { content } = useScopedClaimsContext('extendedClaimProcessingInfo');
+  const { content } = useClaimsContext('extendedClaimProcessingInfo');
   const { toClaims } = useSubmissionNavigation();
   const buttons = [
     { onPress: toClaims, title: content.backButton },

@@ -1,12 +1,12 @@
 import { getFullName, titleCaseFormat } from '@core/format';
 
-import { useScopedClaimsContext } from '../../ClaimsContext';
+import { useClaimsContext } from '../../ClaimsContext';
 import { Outcome } from '../../components/Submission/Outcome';
 import { SubmissionStep } from '../../components/Submission/SubmissionStep';
 import { useSubmissionNavigation } from '../../hooks/useSubmissionNavigation';
 
 export function OnlineClaimProcessingFailure() {
-  const { content, navigation, state } = useScopedClaimsContext('onlineClaimProcessingFailure');
+  const { content, navigation, state } = useClaimsContext('onlineClaimProcessingFailure');
   const { toClaims } = useSubmissionNavigation();
   return (
     <SubmissionStep

@@ -2,12 +2,12 @@ import { View } from 'react-native';
 
 import { Radio, Text } from '@ui';
 
-import { useScopedClaimsContext } from '../../ClaimsContext';
+import { useClaimsContext } from '../../ClaimsContext';
 import { SubmissionStep } from '../../components/Submission/SubmissionStep';
 import { useQuestionAnswers } from './useQuestionAnswers';
 
 export function OnlineMemberSubmittedClaimsQuestionAnswers() {
-  const { styles } = useScopedClaimsContext('submissionStep');
+  const { styles } = useClaimsContext('submissionStep');
   const { error, nextButton, onAnswerSelection, onCancelPress, onSubOptionSelection, optionId, question, subOptionId } =
     useQuestionAnswers();
 

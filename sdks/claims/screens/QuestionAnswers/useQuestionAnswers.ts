@@ -6,7 +6,7 @@ import { formatLabel } from '@core/format';
 import { useAction } from '@core/hooks';
 import { AppUrl, Claims } from '@core/models';
 
-import { useScopedClaimsContext } from '../../ClaimsContext';
+import { useClaimsContext } from '../../ClaimsContext';
 import { CLAIMS_TAGS, type ClaimsParamList, type QuestionOption, Screen } from '../../contract';
 import { emptySubmission } from '../../state';
 import { routeAnswer, SUPPLEMENTAL_TYPES } from './answerRouting';
@@ -15,8 +15,9 @@ const Type = Claims.SubmissionType;
 const TAGS = CLAIMS_TAGS.ACTIONS.ONLINE_CLAIMS;
 
 export function useQuestionAnswers() {
-  const { claimsService, content, logger, metrics, navigation, navigationHandler, setState, state } =
-    useScopedClaimsContext('onlineMemberSubmittedClaimsQuestionAnswers');
+  const { claimsService, content, logger, metrics, navigation, navigationHandler, setState, state } = useClaimsContext(
+    'onlineMemberSubmittedClaimsQuestionAnswers',
+  );
   const { currentQuestionIndex, initialQuestions } =
     useRoute<RouteProp<ClaimsParamList, Screen.MEMBER_SUBMITTED_CLAIMS_QUESTION_ANSWERS>>().params;
   const [choice, setChoice] = useState<{ optionId?: string; subOptionId?: string }>({});

@@ -1,9 +1,9 @@
-import { useScopedClaimsContext } from '../../ClaimsContext';
+import { useClaimsContext } from '../../ClaimsContext';
 import { Screen } from '../../contract';
 import { useOutcome } from '../../hooks/useOutcome';
 
 export function useOnlineClaimServiceDateFailure() {
-  const { content, state } = useScopedClaimsContext('onlineClaimServiceDateFailure');
+  const { content, state } = useClaimsContext('onlineClaimServiceDateFailure');
   const { fullName, isTestKitFlow, lastStep, leaveFor, toOtherInsurance, toSubmittedClaims } = useOutcome();
 
   return {

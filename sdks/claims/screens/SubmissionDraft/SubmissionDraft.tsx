@@ -4,13 +4,13 @@ import { View } from 'react-native';
 import { formatCurrency, formatDate, getFullName, titleCaseFormat } from '@core/format';
 import { Card, DetailRow, Popup, Tag, Text } from '@ui';
 
-import { useScopedClaimsContext } from '../../ClaimsContext';
+import { useClaimsContext } from '../../ClaimsContext';
 import { SubmissionStep } from '../../components/Submission/SubmissionStep';
 import { useDeleteDraft } from '../../hooks/useDeleteDraft';
 import { useSubmissionDraft } from './useSubmissionDraft';
 
 export function OnlineClaimSubmissionDraft() {
-  const { styles } = useScopedClaimsContext('submissionStep');
+  const { styles } = useClaimsContext('submissionStep');
   const { canContinue, claimDraft, content, onContinuePress, status } = useSubmissionDraft();
   const { apiError, deleteDraft, isLoading, onErrorAlertDismiss } = useDeleteDraft(claimDraft.submissionId);
   const [isAsking, setIsAsking] = useState(false);

@@ -3,13 +3,13 @@ import { type RouteProp, useRoute } from '@react-navigation/native';
 import { Claims } from '@core/models';
 import type { TagColor } from '@ui';
 
-import { useScopedClaimsContext } from '../../ClaimsContext';
+import { useClaimsContext } from '../../ClaimsContext';
 import { CLAIMS_TAGS, type ClaimsParamList, type Screen } from '../../contract';
 import { routeByStatus, useDraftRouting } from '../../hooks/useDraftRouting';
 import { emptySubmission } from '../../state';
 
 export function useSubmissionDraft() {
-  const { content, metrics, setState } = useScopedClaimsContext('onlineClaimSubmissionDraft');
+  const { content, metrics, setState } = useClaimsContext('onlineClaimSubmissionDraft');
   const { claimDraft } = useRoute<RouteProp<ClaimsParamList, Screen.ONLINE_CLAIM_SUBMISSION_DRAFT>>().params;
   const goOn = useDraftRouting()(claimDraft, routeByStatus(claimDraft));
 

@@ -2,14 +2,14 @@ import { type RouteProp, useRoute } from '@react-navigation/native';
 
 import { useAnalyticsOnFocus } from '@core/hooks';
 
-import { useScopedClaimsContext } from '../../ClaimsContext';
+import { useClaimsContext } from '../../ClaimsContext';
 import { CLAIMS_TAGS, ClaimsFeatures, type ClaimsParamList, Screen } from '../../contract';
 import { useOutcome } from '../../hooks/useOutcome';
 
 const TAGS = CLAIMS_TAGS.ACTIONS.ONLINE_CLAIMS;
 
 export function useOnlineClaimSubmittedConfirmation() {
-  const { content, features, metrics } = useScopedClaimsContext('onlineClaimsSubmittedConfirmation');
+  const { content, features, metrics } = useClaimsContext('onlineClaimsSubmittedConfirmation');
   const { isOtherInsurance = false } =
     useRoute<RouteProp<ClaimsParamList, Screen.ONLINE_CLAIM_SUBMITTED_CONFIRMATION>>().params;
   const { fullName, isTestKitFlow, lastStep, leaveFor, toOtherInsurance, toSubmissionLanding, toSubmittedClaims } =

@@ -2,7 +2,7 @@ import { type RouteProp, useRoute } from '@react-navigation/native';
 
 import { FormSelect } from '@ui/form';
 
-import { useScopedClaimsContext } from '../../ClaimsContext';
+import { useClaimsContext } from '../../ClaimsContext';
 import { SubmissionStep } from '../../components/Submission/SubmissionStep';
 import type { ClaimsParamList, Screen } from '../../contract';
 import { isHospitalStay } from './claimForm';
@@ -21,7 +21,7 @@ import { useSupplementalClaim } from './useSupplementalClaim';
 export function SupplementalClaim() {
   const params = useRoute<RouteProp<ClaimsParamList, Screen.ONLINE_SUPPLEMENTAL_CLAIM_SUBMISSION>>().params;
   const kind = params.selectedSupplementalClaimType;
-  const { content } = useScopedClaimsContext('claimFormDetailPage');
+  const { content } = useClaimsContext('claimFormDetailPage');
   const { attachments, control, error, isSubmitting, patientItems, sections } = useSupplementalClaim(kind);
 
   const forms = {

@@ -1,6 +1,6 @@
 import { Drawer, Text } from '@ui';
 
-import { useScopedClaimsContext } from '../../ClaimsContext';
+import { useClaimsContext } from '../../ClaimsContext';
 import { Screen } from '../../contract';
 
 interface DrawerProps {
@@ -10,7 +10,7 @@ interface DrawerProps {
 }
 
 export function ClaimsSubmissionCenterDrawer({ analyticTag, drawerVisible, setIsDrawerVisible }: DrawerProps) {
-  const { content, metrics, navigation } = useScopedClaimsContext('claimsSubmissionCenterDrawer');
+  const { content, metrics, navigation } = useClaimsContext('claimsSubmissionCenterDrawer');
   const close = () => setIsDrawerVisible(false);
 
   function leave() {

@@ -4,14 +4,14 @@ import { formatLabelJsx } from '@core/format';
 import { Icon } from '@core/models';
 import { ContentRenderer, EmbeddedLinkTextWrapper, Illustration } from '@ui';
 
-import { useScopedClaimsContext } from '../../ClaimsContext';
+import { useClaimsContext } from '../../ClaimsContext';
 import { InlineLink } from '../../components/InlineLink';
 import { SubmissionStep } from '../../components/Submission/SubmissionStep';
 import { ClaimsSubmissionCenterDrawer } from './ClaimsSubmissionCenterDrawer';
 import { useOnlineMemberSubmittedClaimsVendorRedirection } from './useVendorRedirection';
 
 export function OnlineMemberSubmittedClaimsVendorRedirection() {
-  const { getIcon, styles } = useScopedClaimsContext('submissionStep');
+  const { getIcon, styles } = useClaimsContext('submissionStep');
   const { content, onChatLinkPress, setIsDrawerVisible, showNextButton, vendorDescription, ...vendor } =
     useOnlineMemberSubmittedClaimsVendorRedirection();
 

@@ -4,7 +4,7 @@ import { useState } from 'react';
 import { formatLabel } from '@core/format';
 import { AppUrl, Chat, Claims } from '@core/models';
 
-import { useScopedClaimsContext } from '../../ClaimsContext';
+import { useClaimsContext } from '../../ClaimsContext';
 import { CLAIMS_TAGS, type ClaimsParamList, Screen } from '../../contract';
 
 const Type = Claims.SubmissionType;
@@ -12,7 +12,7 @@ const DENTAL_VENDORS = [Type.DENTAL_DDS, Type.DENTAL_DQ, Type.DENTAL_LDS, Type.D
 const SUBMITTED_HERE = [Type.COVID19_CLAIMS, Type.MEDICAL_CLAIMS];
 
 export function useOnlineMemberSubmittedClaimsVendorRedirection() {
-  const { content, metrics, navigation, navigationHandler } = useScopedClaimsContext(
+  const { content, metrics, navigation, navigationHandler } = useClaimsContext(
     'onlineMemberSubmittedClaimsVendorRedirection',
   );
   const { submissionType } =

@@ -6,14 +6,14 @@ import { MimeType } from '@core/models';
 import { consoleLog } from '@core/utils';
 import { images, type ImageSize } from '@platform/images';
 
-import { useScopedClaimsContext } from '../../ClaimsContext';
+import { useClaimsContext } from '../../ClaimsContext';
 import type { ClaimsParamList, Screen } from '../../contract';
 
 const ZOOM_STEP = 0.6666;
 export const MAX_ZOOM = 5;
 
 export function useViewAttachment() {
-  const { content, styles, theme } = useScopedClaimsContext('viewAttachment');
+  const { content, styles, theme } = useClaimsContext('viewAttachment');
   const { file } = useRoute<RouteProp<ClaimsParamList, Screen.VIEW_ATTACHMENT>>().params;
   const window = useWindowDimensions();
   const [zoom, setZoom] = useState(1);

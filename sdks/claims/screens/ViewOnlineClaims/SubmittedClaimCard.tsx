@@ -4,7 +4,7 @@ import { capitalize, formatDate, formatLabel, getFullName, titleCaseFormat } fro
 import { Claims } from '@core/models';
 import { Accordion, Card, PdfLink, Text } from '@ui';
 
-import { useScopedClaimsContext } from '../../ClaimsContext';
+import { useClaimsContext } from '../../ClaimsContext';
 import { ClaimStatus, StatusLabel } from '../../components/ClaimStatus';
 import type { Claim, OnlineSubmittedClaim } from '../../contract';
 import { ClaimNote } from './ClaimNote';
@@ -26,7 +26,7 @@ interface SubmittedClaimCardProps {
 }
 
 export function SubmittedClaimCard({ processed, setHasDownloadError, submission }: SubmittedClaimCardProps) {
-  const { content, styles } = useScopedClaimsContext('viewOnlineClaims');
+  const { content, styles } = useClaimsContext('viewOnlineClaims');
   const { downloadPdf, isPdfLoading } = useClaimPdf(setHasDownloadError);
   const { attachment, claimReport, claimType, dateOfService, grendalIndicator, person, submissionId } = submission;
   const date = formatDate(submission.submitDate) || content.memberSubmittedClaimsNotAvailable;

@@ -1,11 +1,11 @@
 import { usePdfDownload } from '@core/files';
 
-import { useScopedClaimsContext } from '../../ClaimsContext';
+import { useClaimsContext } from '../../ClaimsContext';
 import { CLAIMS_TAGS, type SubmissionAttachment } from '../../contract';
 
 /** Opens the document of a submitted claim. Its failure is shown by the list, above all cards. */
 export function useClaimPdf(setHasError: (hasError: boolean) => void) {
-  const { claimsService, content, metrics } = useScopedClaimsContext('viewOnlineClaims');
+  const { claimsService, content, metrics } = useClaimsContext('viewOnlineClaims');
   const { download, isDownloading } = usePdfDownload(() => setHasError(true));
 
   function downloadPdf(attachment: SubmissionAttachment, documentName: string) {

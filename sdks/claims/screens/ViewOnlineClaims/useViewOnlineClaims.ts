@@ -4,7 +4,7 @@ import { useApi } from '@core/hooks';
 import { AppUrl, Claims } from '@core/models';
 import { useAsyncResource } from '@core/sdk';
 
-import { useScopedClaimsContext } from '../../ClaimsContext';
+import { useClaimsContext } from '../../ClaimsContext';
 import { type Claim, ClaimTabsType, type OnlineSubmittedClaim } from '../../contract';
 import { useSubmissionNavigation } from '../../hooks/useSubmissionNavigation';
 
@@ -15,7 +15,7 @@ const tabOf = ({ claimType }: OnlineSubmittedClaim) =>
   claimType === SUPPLEMENTAL || claimType === SUPPLEMENTAL_HEALTH_SCREENING ? SUPPLEMENTAL_BENEFIT_CLAIM : MEDICAL;
 
 export function useViewOnlineClaims() {
-  const { claimsService, content, navigationHandler } = useScopedClaimsContext('viewOnlineClaims');
+  const { claimsService, content, navigationHandler } = useClaimsContext('viewOnlineClaims');
   const { toSubmissionLanding } = useSubmissionNavigation();
   const [readClaims] = useAsyncResource(claimsService.onlineSubmittedClaims);
   const { claims } = readClaims();

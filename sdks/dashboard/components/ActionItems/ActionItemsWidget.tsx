@@ -2,7 +2,7 @@ import { Icon } from '@core/models';
 import { Card } from '@ui';
 
 import { DASHBOARD_TAGS } from '../../contract';
-import { useScopedDashboardContext, useOriginContext } from '../../DashboardContext';
+import { useDashboardContext, useOriginContext } from '../../DashboardContext';
 import { WidgetErrorBoundary } from '../boundaries';
 import { DashboardSection } from '../DashboardSection';
 import { ActiveActionItems, PastActionItems, WidgetActionItems } from './ActionItemLists';
@@ -16,7 +16,7 @@ import { ActionItemsTab, PaginationProvider } from './PaginationContext';
 const LISTS = { [ActionItemsTab.ACTIVE]: ActiveActionItems, [ActionItemsTab.PAST]: PastActionItems };
 
 function ActionItemsCardContent() {
-  const { styles } = useScopedDashboardContext('widgetActionItems');
+  const { styles } = useDashboardContext('widgetActionItems');
   const origin = useOriginContext();
   const {
     actionItems,
@@ -53,7 +53,7 @@ function ActionItemsCardContent() {
 }
 
 export function ActionItemsWidget() {
-  const { theme } = useScopedDashboardContext('widgetActionItems');
+  const { theme } = useDashboardContext('widgetActionItems');
   const { reloadActionItems } = useActionItemsContext();
   return (
     <PaginationProvider>

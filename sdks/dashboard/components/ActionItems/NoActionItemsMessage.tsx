@@ -4,7 +4,7 @@ import { type HostInstance, View } from 'react-native';
 import { Icon } from '@core/models';
 import { Text } from '@ui';
 
-import { useScopedDashboardContext } from '../../DashboardContext';
+import { useDashboardContext } from '../../DashboardContext';
 
 interface NoActionItemsMessageProps {
   icon: Icon;
@@ -15,7 +15,7 @@ interface NoActionItemsMessageProps {
 }
 
 export function NoActionItemsMessage({ icon, ref, subtitle, title }: NoActionItemsMessageProps) {
-  const { getIcon, styles, theme } = useScopedDashboardContext('noActionItemsMessage');
+  const { getIcon, styles, theme } = useDashboardContext('noActionItemsMessage');
   const fill = icon === Icon.CHECKED ? theme.colorScheme.dataVis2 : theme.colorScheme.midDarkGray;
   return (
     <View aria-live="polite" style={styles.container}>

@@ -4,7 +4,7 @@ import { Dashboard } from '@core/models';
 import { resourceCache } from '@core/sdk';
 
 import { type ActionItem, DASHBOARD_TAGS, DashboardFeatures } from '../../contract';
-import { useDashboardContextOnly, useScopedDashboardContext, useOriginContext } from '../../DashboardContext';
+import { useDashboardContextOnly, useDashboardContext, useOriginContext } from '../../DashboardContext';
 import { useDestinations } from '../../hooks/useDestinations';
 import { useActionItemsContext } from './ActionItemsContext';
 import { ActionItemsTab, usePagination } from './PaginationContext';
@@ -23,7 +23,7 @@ export interface ListProps {
 
 /** The card's short list and its way into the drawer. Suspends until the list has loaded. */
 export function useActionItemsCardContentCommon() {
-  const { content, features, metrics } = useScopedDashboardContext('actionItems');
+  const { content, features, metrics } = useDashboardContext('actionItems');
   const [showActionItemDrawer, setShowActionItemDrawer] = useState(false);
   const actionItems = useActionItemsContext().actionItemsReader().items;
   return {
@@ -84,7 +84,7 @@ export function useActionItemsDrawer({ onDrawerClosePress }: { onDrawerClosePres
 }
 
 export function useActiveActionItems({ onActionItemUpdate }: ListProps = {}) {
-  const { content } = useScopedDashboardContext('actionItems');
+  const { content } = useDashboardContext('actionItems');
   const { actionItemsReader, onActionItemPress, onDeleteActionItemPress } = useActionItemsContext();
   const maxItemsToRender = usePagination().maxItemsToRender.active;
   const actionItems = actionItemsReader().items;
@@ -106,7 +106,7 @@ const newestFirst = ({ updatedOn: a }: ActionItem, { updatedOn: b }: ActionItem)
   a && b ? b.getTime() - a.getTime() : 0;
 
 export function usePastActionItems({ onActionItemUpdate }: ListProps = {}) {
-  const { content } = useScopedDashboardContext('actionItems');
+  const { content } = useDashboardContext('actionItems');
   const { open } = useDestinations();
   const maxItemsToRender = usePagination().maxItemsToRender.past;
   const actionItems = useActionItemsResource('past').read().items.sort(newestFirst);

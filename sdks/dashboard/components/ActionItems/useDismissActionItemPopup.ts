@@ -1,10 +1,10 @@
 import { useState } from 'react';
 
-import { useScopedDashboardContext } from '../../DashboardContext';
+import { useDashboardContext } from '../../DashboardContext';
 import { useActionItemsContext } from './ActionItemsContext';
 
 export function useDismissActionItemPopup() {
-  const { content, logger } = useScopedDashboardContext('actionItems');
+  const { content, logger } = useDashboardContext('actionItems');
   const { itemToRemove, onRemovalEnd, removeActionItem } = useActionItemsContext();
   const [status, setStatus] = useState<'asking' | 'removing' | 'failed'>('asking');
 

@@ -2,7 +2,7 @@ import type { ComponentType } from 'react';
 
 import { InlineBoundary, LevelTwoModal, PageAlert } from '@ui';
 
-import { useScopedDashboardContext } from '../../DashboardContext';
+import { useDashboardContext } from '../../DashboardContext';
 import { CareGuideContext } from './CareGuideContext';
 import { DigitalCareGuidePcp } from './levels/DigitalCareGuidePcp';
 import { DigitalCareGuideSummary } from './levels/DigitalCareGuideSummary';
@@ -25,7 +25,7 @@ const SCREENS: Record<Level, ComponentType> = {
 };
 
 export function DigitalCareGuideDrawer({ onRequestClose, visible }: { onRequestClose: () => void; visible: boolean }) {
-  const { content, styles, theme } = useScopedDashboardContext('digitalCareGuide');
+  const { content, styles, theme } = useDashboardContext('digitalCareGuide');
   const { guide, initialLevel, onHide, reportAndClose, showing, submitError } =
     useDigitalCareGuideDrawer(onRequestClose);
 

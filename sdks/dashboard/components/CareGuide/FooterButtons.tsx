@@ -2,7 +2,7 @@ import { View } from 'react-native';
 
 import { Button } from '@ui';
 
-import { useScopedDashboardContext } from '../../DashboardContext';
+import { useDashboardContext } from '../../DashboardContext';
 import type { DigitalCareGuideLevel } from './progress';
 import { useFooterButtons } from './useFooterButtons';
 
@@ -13,7 +13,7 @@ interface FooterButtonsProps {
 }
 
 export function FooterButtons({ analyticsTags, currentLevel, testID }: FooterButtonsProps) {
-  const { styles } = useScopedDashboardContext('digitalCareGuide');
+  const { styles } = useDashboardContext('digitalCareGuide');
   const { isFinishing, onNextPress, title } = useFooterButtons(currentLevel, analyticsTags.nextButton);
   return (
     <View style={styles.footer}>

@@ -7,7 +7,7 @@ import { ContentRenderer, ProgressBar, Text } from '@ui';
 
 import { DigitalCareGuideContentKey as ContentKey } from '../../content/careGuide';
 import { DASHBOARD_TAGS } from '../../contract';
-import { useScopedDashboardContext } from '../../DashboardContext';
+import { useDashboardContext } from '../../DashboardContext';
 import { useDigitalCareGuide } from './CareGuideContext';
 import { FooterButtons } from './FooterButtons';
 import { DigitalCareGuideLevel as Level } from './progress';
@@ -22,7 +22,7 @@ const LEVELS = {
 } as const;
 
 function CareGuideProgress({ currentStep }: { currentStep: Level }) {
-  const { content, styles } = useScopedDashboardContext('digitalCareGuide');
+  const { content, styles } = useDashboardContext('digitalCareGuide');
   const { levels } = useDigitalCareGuide();
   const position = levels.indexOf(currentStep);
   const totalSteps = levels.length - 1;
@@ -44,7 +44,7 @@ interface LevelFrameProps {
 }
 
 export function LevelFrame({ children, level, picture }: LevelFrameProps) {
-  const { content, styles } = useScopedDashboardContext('digitalCareGuide');
+  const { content, styles } = useDashboardContext('digitalCareGuide');
   const [contentKey, tagName] = LEVELS[level];
   useAnalyticsOnFocus({ tag: DASHBOARD_TAGS.STATES.DIGITAL_CARE_GUIDE[tagName] });
 

@@ -2,13 +2,13 @@ import { useState } from 'react';
 
 import { useLevelTwoModalContext } from '@ui';
 
-import { useScopedDashboardContext } from '../../DashboardContext';
+import { useDashboardContext } from '../../DashboardContext';
 import { useDigitalCareGuide } from './CareGuideContext';
 import { DigitalCareGuideLevel } from './progress';
 import { useSubmitCareGuide } from './useSubmitCareGuide';
 
 export function useFooterButtons(currentLevel: DigitalCareGuideLevel, nextButtonTag: string) {
-  const { content, logger, metrics, setState, state } = useScopedDashboardContext('digitalCareGuide');
+  const { content, logger, metrics, setState, state } = useDashboardContext('digitalCareGuide');
   const { closeHandler, levels, setSubmitError } = useDigitalCareGuide();
   const { changeLevel } = useLevelTwoModalContext();
   const { submitCareGuide } = useSubmitCareGuide();

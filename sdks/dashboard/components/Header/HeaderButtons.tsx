@@ -3,11 +3,11 @@ import { View } from 'react-native';
 import { Icon } from '@core/models';
 import { Button, Text, Touchable } from '@ui';
 
-import { useScopedDashboardContext } from '../../DashboardContext';
+import { useDashboardContext } from '../../DashboardContext';
 import { type HeaderMode, useIdCardButton, useMessageCenterButton } from './useHeaderButtons';
 
 export function IdCardButton({ mode }: { mode: HeaderMode }) {
-  const { getIconNode, styles } = useScopedDashboardContext('idCardButton');
+  const { getIconNode, styles } = useDashboardContext('idCardButton');
   const { handleIdCardButton, isOffered, title } = useIdCardButton(mode);
   if (!isOffered) return null;
 
@@ -24,7 +24,7 @@ export function IdCardButton({ mode }: { mode: HeaderMode }) {
 }
 
 export function MessageCenterButton({ mode }: { mode: HeaderMode }) {
-  const { getIcon, styles } = useScopedDashboardContext('messageCenter');
+  const { getIcon, styles } = useDashboardContext('messageCenter');
   const { accessibilityLabel, badgeCount, isOffered, onMessageCenterButtonPress } = useMessageCenterButton(mode);
   if (!isOffered) return null;
 

@@ -3,10 +3,10 @@ import { View } from 'react-native';
 import type { Icon } from '@core/models';
 import { Text } from '@ui';
 
-import { useScopedDashboardContext } from '../../DashboardContext';
+import { useDashboardContext } from '../../DashboardContext';
 
 export function EmptyCard({ icon, subtitle, title }: { icon: Icon; subtitle: string; title: string }) {
-  const { getIcon, styles } = useScopedDashboardContext('legacyEmptyCard');
+  const { getIcon, styles } = useDashboardContext('legacyEmptyCard');
   return (
     <View style={styles.container}>
       {getIcon(icon, { style: styles.icon })}

@@ -3,7 +3,7 @@ import { Image, View } from 'react-native';
 import { Card, CardContent, Text, Touchable, useHasLargeText } from '@ui';
 
 import type { Program } from '../../contract';
-import { useScopedDashboardContext } from '../../DashboardContext';
+import { useDashboardContext } from '../../DashboardContext';
 import { LegacyWidgetErrorBoundary } from '../boundaries';
 import { DashboardSection } from '../DashboardSection';
 import { usePrograms, useProgramsWidget } from '../Widgets/useProgramsWidget';
@@ -11,7 +11,7 @@ import { usePrograms, useProgramsWidget } from '../Widgets/useProgramsWidget';
 const MAX_CARDS = 2;
 
 function ProgramsCard({ description, image, title }: Program) {
-  const { styles } = useScopedDashboardContext('programsCard');
+  const { styles } = useDashboardContext('programsCard');
   return (
     <Card styles={{ container: styles.card }} testID="dashboard.programs.card">
       {image ? (
@@ -30,7 +30,7 @@ function ProgramsCard({ description, image, title }: Program) {
 }
 
 function Programs({ onProgramCardPress }: { onProgramCardPress: (program: Program) => void }) {
-  const { styles } = useScopedDashboardContext('programsCard');
+  const { styles } = useDashboardContext('programsCard');
   const isStacked = useHasLargeText();
   return (
     <View style={isStacked ? styles.column : styles.row}>
@@ -46,7 +46,7 @@ function Programs({ onProgramCardPress }: { onProgramCardPress: (program: Progra
 }
 
 export function LegacyProgramsWidget() {
-  const { styles } = useScopedDashboardContext('programsCard');
+  const { styles } = useDashboardContext('programsCard');
   const { content, onMoreLinkPress, onProgramCardPress, scale } = useProgramsWidget();
   return (
     <DashboardSection

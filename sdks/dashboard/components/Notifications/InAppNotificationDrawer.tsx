@@ -3,11 +3,11 @@ import { View } from 'react-native';
 import { Drawer, Text } from '@ui';
 import { MarkdownRenderer } from '@ui/markdown';
 
-import { useScopedDashboardContext } from '../../DashboardContext';
+import { useDashboardContext } from '../../DashboardContext';
 import { type InAppNotificationDrawerProps, useInAppNotificationsDrawer } from './useInAppNotificationsDrawer';
 
 export function InAppNotificationDrawer(props: InAppNotificationDrawerProps) {
-  const { styles } = useScopedDashboardContext('inAppNotificationsDrawer');
+  const { styles } = useDashboardContext('inAppNotificationsDrawer');
   const { handleDynamicButtonPress, mainHeader, onDrawerRequestClose, onDrawerShow, onLinkPress } =
     useInAppNotificationsDrawer(props);
   const { isShowMessage, message } = props;

@@ -4,14 +4,14 @@ import { AppUrl } from '@core/models';
 import { Button, Text } from '@ui';
 
 import { DASHBOARD_TAGS } from '../../contract';
-import { useScopedDashboardContext } from '../../DashboardContext';
+import { useDashboardContext } from '../../DashboardContext';
 import { useTrackedLink } from '../../hooks/useTrackedLink';
 import { DashboardCard } from '../DashboardCard';
 
 const ILLUSTRATIONS = ['MY_HEALTH_STEPS', 'MY_HEALTH_CALORIES', 'MY_HEALTH_SLEEP'] as const;
 
 function useMyHealthDashboardWidget() {
-  const { content, getIllustration, styles } = useScopedDashboardContext('myHealthDashboardWidget');
+  const { content, getIllustration, styles } = useDashboardContext('myHealthDashboardWidget');
   const trackedLink = useTrackedLink();
   const onPress = trackedLink(DASHBOARD_TAGS.ACTIONS.MY_HEALTH_AND_CARE.GO_TO_MY_HEALTH_DASHBOARD_BUTTON, {
     action: AppUrl.MEM_ENGAGEMENT_HEALTH_DASHBOARD,

@@ -1,12 +1,12 @@
 import { ImageLink, WidgetErrorBoundary } from '@ui';
 
 import type { Program } from '../../contract';
-import { useScopedDashboardContext } from '../../DashboardContext';
+import { useDashboardContext } from '../../DashboardContext';
 import { DashboardSection } from '../DashboardSection';
 import { usePrograms, useProgramsWidget } from './useProgramsWidget';
 
 function DashboardPrograms({ onProgramCardPress }: { onProgramCardPress: (program: Program) => void }) {
-  const { styles } = useScopedDashboardContext('programs');
+  const { styles } = useDashboardContext('programs');
   return usePrograms().map((program) => (
     <ImageLink
       key={program.id}

@@ -2,7 +2,7 @@ import { useApi } from '@core/hooks';
 import { AppUrl } from '@core/models';
 
 import { DASHBOARD_TAGS, DashboardFeatures } from '../../contract';
-import { type DashboardContextValue, useScopedDashboardContext } from '../../DashboardContext';
+import { type DashboardContextValue, useDashboardContext } from '../../DashboardContext';
 
 export const getAdvanceAccessUrl = (features: DashboardContextValue['features']) =>
   features.isEnabled(DashboardFeatures.BREVANT_HEALTH_PROGRAM_VIRTUAL_ACCESS_PLUS)
@@ -11,7 +11,7 @@ export const getAdvanceAccessUrl = (features: DashboardContextValue['features'])
 
 export function useAdvanceAccessWidget() {
   const { content, features, getIcon, metrics, navigationHandler, profileService, styles } =
-    useScopedDashboardContext('advanceAccessWidget');
+    useDashboardContext('advanceAccessWidget');
   // The button does not wait for these: without them the search opens without a place.
   const { data: addresses } = useApi(profileService.getAddresses, []);
   const options = content.widgetDescription;

@@ -2,7 +2,7 @@ import { AppUrl, Engagement } from '@core/models';
 import { useAsyncResource } from '@core/sdk';
 
 import { DashboardFeatures, LEGACY_DASHBOARD_TAGS, type Program } from '../../contract';
-import { useDashboardContextOnly, useScopedDashboardContext } from '../../DashboardContext';
+import { useDashboardContextOnly, useDashboardContext } from '../../DashboardContext';
 
 const MAX_PROGRAMS = 3;
 const TAGS = LEGACY_DASHBOARD_TAGS.ACTIONS.PROGRAMS;
@@ -20,7 +20,7 @@ export function usePrograms(): Program[] {
 
 export function useProgramsWidget() {
   const { content, metrics, navigationHandler, ssoNavigationToEngagementProgram, theme } =
-    useScopedDashboardContext('programs');
+    useDashboardContext('programs');
 
   function onMoreLinkPress() {
     metrics.trackAction(TAGS.VIEW_ALL_PROGRAMS);

@@ -11,14 +11,14 @@ import { DigitalCareGuideDrawer } from '../../components/CareGuide/DigitalCareGu
 import { DashboardScrollContext } from '../../components/DashboardScrollContext';
 import { HeaderContainer } from '../../components/Header/HeaderContainer';
 import { DashboardFeatures } from '../../contract';
-import { useScopedDashboardContext } from '../../DashboardContext';
+import { useDashboardContext } from '../../DashboardContext';
 import { HomeAlerts } from './HomeAlerts';
 import { LandingFrame } from './LandingFrame';
 import { LegacyLayout } from './LegacyLayout';
 import { WidgetLayout } from './WidgetLayout';
 
 export function HomeScreen() {
-  const { features, styles } = useScopedDashboardContext('homeScreen');
+  const { features, styles } = useDashboardContext('homeScreen');
   const [isCareGuideVisible, setIsCareGuideVisible] = useState(false);
   useFocus(() => StatusBar.setBarStyle('dark-content'));
   const hasAssistant = hasAssistantSection(features);

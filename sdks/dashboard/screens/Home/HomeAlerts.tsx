@@ -5,11 +5,11 @@ import { usePageAlert } from '@ui';
 import { BrandChangeAlert } from '../../components/Widgets/banners/BrandChangeAlert';
 import { NationsBenefitsBanner } from '../../components/Widgets/banners/NationsBenefitsBanner';
 import { DashboardFeatures } from '../../contract';
-import { useScopedDashboardContext } from '../../DashboardContext';
+import { useDashboardContext } from '../../DashboardContext';
 
 /** The strips directly under the header. The host queues its own here, such as the notice of a second plan. */
 export function HomeAlerts() {
-  const { features, styles } = useScopedDashboardContext('homeScreen');
+  const { features, styles } = useDashboardContext('homeScreen');
   const { renderAlerts } = usePageAlert();
   const isRedesigned = features.isEnabled(DashboardFeatures.GENERATIVE_AI_LANDING_PAGE_REDESIGN);
   return (

@@ -3,12 +3,12 @@ import { View } from 'react-native';
 
 import { BenefitsOnboardingDrawer } from '../../components/BenefitsOnboardingDrawer';
 import { InAppNotificationContainer } from '../../components/Notifications/InAppNotificationContainer';
-import { useScopedDashboardContext } from '../../DashboardContext';
+import { useDashboardContext } from '../../DashboardContext';
 import { useDashboardAnalytics, useDashboardPerformance, usePelliverWelcomeMessage } from '../../hooks/landing';
 
 /** What the first screen of the home tab does and hosts, whichever layout the member has. */
 export function LandingFrame({ children }: { children: ReactNode }) {
-  const { metrics, styles } = useScopedDashboardContext('homeScreen');
+  const { metrics, styles } = useDashboardContext('homeScreen');
   useDashboardPerformance(metrics);
   useDashboardAnalytics(metrics);
   usePelliverWelcomeMessage();

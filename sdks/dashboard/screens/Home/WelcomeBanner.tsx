@@ -4,10 +4,10 @@ import { getFullName, titleCaseFormat } from '@core/format';
 import { VisitType } from '@core/models';
 import { Text } from '@ui';
 
-import { useScopedDashboardContext } from '../../DashboardContext';
+import { useDashboardContext } from '../../DashboardContext';
 
 function useWelcomeBanner() {
-  const { content, state, styles } = useScopedDashboardContext('welcomeBanner');
+  const { content, state, styles } = useDashboardContext('welcomeBanner');
   const { profile, visitType = VisitType.FIRST_LOGIN } = state.memberContext;
   return { memberName: titleCaseFormat(getFullName(profile)), styles, welcomeMessage: content.title[visitType] };
 }

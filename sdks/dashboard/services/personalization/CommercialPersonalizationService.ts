@@ -1,6 +1,7 @@
 import { SimpleCache } from '@core/cache';
 import { isErrorResponse } from '@core/errors';
 import { CoreFeatures } from '@core/features';
+import { watchMember } from '@core/lifecycle';
 import { Dashboard } from '@core/models';
 import { resourceCache } from '@core/sdk/resources';
 import type { ServiceEndpoint } from '@core/service';
@@ -100,8 +101,9 @@ export class CommercialPersonalizationService extends PersonalizationService {
 
   async publishActionItemInteraction(tag: string) {
     if (this.isEmulated) return;
+    const hasMemberLeft = watchMember();
     const [sessionId, isWanted] = await Promise.all([this.getSessionID(), this.isValidInteractionTag(tag)]);
-    if (!isWanted) return;
+    if (!isWanted || hasMemberLeft()) return;
     const body = this.adapters.interaction.transformRequest(tag, sessionId);
     await this.publish(PUBLISH_ACTION_ITEM_INTERACTION, body, 'Failed to update action item interaction');
     this.updateCacheOnActionItemUpdate();

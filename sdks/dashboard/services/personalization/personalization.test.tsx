@@ -116,6 +116,13 @@ describe('commercial reports', () => {
     expect(calls).toHaveLength(2);
   });
 
+  test('the press that signs a member out is not reported without their session', async () => {
+    const { calls, service } = commercial();
+    const report = service.publishActionItemInteraction('went');
+    await Promise.all([report, runCleanUp('logout')]);
+    expect(calls).toHaveLength(2);
+  });
+
   test("a representative's presses are not reported", async () => {
     const { calls, service } = commercial([], {}, {});
     await service.publishActionItemInteraction('pressed');

@@ -1,6 +1,4 @@
-import { DateTime } from 'luxon';
-
-import { titleCaseFormat } from '@core/format';
+import { parseTimestamp, titleCaseFormat } from '@core/format';
 import { Documents } from '@core/models';
 import { AbstractAdapter } from '@core/service';
 
@@ -12,8 +10,7 @@ const { LetterType, NotificationCategory } = Documents;
 const CLAIM_CATEGORIES = [NotificationCategory.COMMERCIAL_OPERATIONAL_LETTERS, NotificationCategory.DENIED_CLAIMS];
 const CLAIM_LETTER_TYPES: string[] = [LetterType.CLAIMS, LetterType.DENIED_CLAIMS];
 
-// A letter keeps the date that is printed on it, whatever the phone's time zone.
-const toDate = (text?: string) => (text ? DateTime.fromISO(text, { setZone: true }) : undefined);
+const toDate = (text?: string) => (text ? parseTimestamp(text) : undefined);
 
 function toLetter(letter: LetterDTO): Letter {
   return {

@@ -1,5 +1,4 @@
-import { DateTime } from 'luxon';
-
+import { parseTimestamp } from '@core/format';
 import { HealthPass } from '@core/models';
 import { AbstractGraphQLAdapter } from '@core/service';
 import { isOfEnumType } from '@core/utils';
@@ -46,8 +45,7 @@ export class CovidHealthPassAdapter extends AbstractGraphQLAdapter<HealthPassSer
     return {
       cardImages: {},
       doses: doses?.map(({ date, manufacturer, provider }) => ({
-        // A dose keeps its date, whatever the phone's time zone.
-        date: DateTime.fromISO(date, { setZone: true }),
+        date: parseTimestamp(date),
         manufacturer: manufacturer ?? undefined,
         provider: provider ?? undefined,
       })),

@@ -2,11 +2,11 @@ import { formatBytes } from '@core/format';
 import { Icon } from '@core/models';
 import { Attachment, Drawer, InlineAlert, Link, Text } from '@ui';
 
-import { useScopedMessageCenterContext } from '../../MessageCenterContext';
+import { useMessageCenterContext } from '../../MessageCenterContext';
 import { type AttachmentDrawerProps, useAttachmentDrawer } from './useAttachmentDrawer';
 
 export function AttachmentDrawer(props: AttachmentDrawerProps) {
-  const { styles } = useScopedMessageCenterContext('page');
+  const { styles } = useMessageCenterContext('page');
   const {
     errorMessage,
     getIconNode,

@@ -6,7 +6,7 @@ import { formatBytes, formatLabel } from '@core/format';
 import { files } from '@platform/files';
 import { links } from '@platform/links';
 
-import { useScopedMessageCenterContext } from '../../MessageCenterContext';
+import { useMessageCenterContext } from '../../MessageCenterContext';
 import { MESSAGE_CENTER_TAGS } from '../../tags';
 import type { Attachments } from './useAttachments';
 import type { DraftFile } from './validateFiles';
@@ -25,7 +25,7 @@ export function useAttachmentDrawer({ attachments, setShowAttachmentDrawer }: At
     metrics,
     singleFileUploadSizeLimit,
     totalUploadSizeLimit,
-  } = useScopedMessageCenterContext('attachmentDrawer');
+  } = useMessageCenterContext('attachmentDrawer');
   const [showPermissionDeniedError, setShowPermissionDeniedError] = useState(false);
   const [unavailablePreviewId, setUnavailablePreviewId] = useState<number>();
 

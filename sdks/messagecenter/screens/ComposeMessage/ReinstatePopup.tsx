@@ -1,9 +1,9 @@
 import { ContentRenderer, Popup } from '@ui';
 
-import { useScopedMessageCenterContext } from '../../MessageCenterContext';
+import { useMessageCenterContext } from '../../MessageCenterContext';
 
 export function ReinstatePopup({ onPopupClose, visible }: { onPopupClose: () => void; visible: boolean }) {
-  const { message, primaryButton, title } = useScopedMessageCenterContext('compose').content.reinstatePolicy;
+  const { message, primaryButton, title } = useMessageCenterContext('compose').content.reinstatePolicy;
   return (
     <Popup
       buttons={[{ onPress: onPopupClose, text: primaryButton }]}

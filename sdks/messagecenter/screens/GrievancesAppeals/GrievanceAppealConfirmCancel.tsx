@@ -1,6 +1,6 @@
 import { Popup } from '@ui';
 
-import { useScopedMessageCenterContext } from '../../MessageCenterContext';
+import { useMessageCenterContext } from '../../MessageCenterContext';
 
 interface ConfirmCancelProps {
   isVisible: boolean;
@@ -10,7 +10,7 @@ interface ConfirmCancelProps {
 
 export function GrievanceAppealConfirmCancel({ isVisible, onCancelPress, onConfirmPress }: ConfirmCancelProps) {
   const { message, primaryButton, secondaryButton, title } =
-    useScopedMessageCenterContext('grievancesAppeals').content.cancelModal;
+    useMessageCenterContext('grievancesAppeals').content.cancelModal;
   return (
     <Popup
       buttons={[

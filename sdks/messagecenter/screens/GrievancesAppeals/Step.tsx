@@ -5,7 +5,7 @@ import { useAnalyticsOnFocus } from '@core/hooks';
 import { Button, type ButtonProps, InputScroll, Text } from '@ui';
 
 import { Screen } from '../../contract';
-import { useScopedMessageCenterContext } from '../../MessageCenterContext';
+import { useMessageCenterContext } from '../../MessageCenterContext';
 import { MESSAGE_CENTER_TAGS } from '../../tags';
 import { GrievanceAppealConfirmCancel } from './GrievanceAppealConfirmCancel';
 
@@ -20,7 +20,7 @@ interface StepProps {
 
 /** The frame of each screen of a grievance or appeal: its heading, the way on and the way out. */
 export function Step({ children, header, next, step }: StepProps) {
-  const { content, navigation, styles } = useScopedMessageCenterContext('grievancesAppeals');
+  const { content, navigation, styles } = useMessageCenterContext('grievancesAppeals');
   const [isConfirmingCancel, setIsConfirmingCancel] = useState(false);
   useAnalyticsOnFocus({ tag: `${MESSAGE_CENTER_TAGS.STATES.GRIEVANCES_APPEALS} | step ${step}` });
 

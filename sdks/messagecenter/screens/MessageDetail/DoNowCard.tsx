@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { Card, Text, Touchable, useHasLargeText } from '@ui';
 
 import type { IllustrationName } from '../../illustrations';
-import { useScopedMessageCenterContext } from '../../MessageCenterContext';
+import { useMessageCenterContext } from '../../MessageCenterContext';
 
 interface DoNowCardProps {
   details: string;
@@ -13,7 +13,7 @@ interface DoNowCardProps {
 }
 
 export function DoNowCard({ details, imageKey, onPress, title }: DoNowCardProps) {
-  const { getIllustration, styles } = useScopedMessageCenterContext('careGapDisposition');
+  const { getIllustration, styles } = useMessageCenterContext('careGapDisposition');
   const hasLargeText = useHasLargeText();
   return (
     <Card styles={{ container: styles.card }}>

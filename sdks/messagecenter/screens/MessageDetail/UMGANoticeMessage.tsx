@@ -2,12 +2,12 @@ import { showErrorModal } from '@core/events';
 import { usePdfDownload } from '@core/files';
 import { Button } from '@ui';
 
-import { useScopedMessageCenterContext } from '../../MessageCenterContext';
+import { useMessageCenterContext } from '../../MessageCenterContext';
 import { MESSAGE_CENTER_TAGS } from '../../tags';
 
 /** Opens the notice letter that belongs to a message. */
 export function UMGANoticeMessage({ fileId }: { fileId?: string }) {
-  const { content, logger, messageCenterService, metrics, state } = useScopedMessageCenterContext('messageDetail');
+  const { content, logger, messageCenterService, metrics, state } = useMessageCenterContext('messageDetail');
   const labels = content.umgaNoticeMessage;
   const { download, isDownloading } = usePdfDownload((error) => {
     logger.error('Message Detail Screen | View Notice Button | Couldnot load notice', { error });

@@ -7,14 +7,14 @@ import { watchMember } from '@core/lifecycle';
 import { EncodingType, MessageCenter } from '@core/models';
 
 import type { Attachment } from '../../contract';
-import { useScopedMessageCenterContext } from '../../MessageCenterContext';
+import { useMessageCenterContext } from '../../MessageCenterContext';
 import { MESSAGE_CENTER_TAGS } from '../../tags';
 
 const { ACTIONS, STATES } = MESSAGE_CENTER_TAGS;
 
 /** Downloads one attachment at a time, from the thread or from the drawer that lists several. */
 export function useAttachmentDownload(msgUid: string) {
-  const { content, logger, messageCenterService, metrics } = useScopedMessageCenterContext('messageDetail');
+  const { content, logger, messageCenterService, metrics } = useMessageCenterContext('messageDetail');
   const [isDrawerVisible, setIsDrawerVisible] = useState(false);
   const [loadingId, setLoadingId] = useState<string>();
   // iOS cannot show the preview until the drawer has gone, so a download waits here for that.

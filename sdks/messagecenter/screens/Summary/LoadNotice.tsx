@@ -1,13 +1,13 @@
 import { AppUrl, Icon } from '@core/models';
 import { Button, EmptyState, FailureIllustration, Illustration, ScrollView } from '@ui';
 
-import { useScopedMessageCenterContext } from '../../MessageCenterContext';
+import { useMessageCenterContext } from '../../MessageCenterContext';
 import { MESSAGE_CENTER_TAGS } from '../../tags';
 import type { LoadError } from './useSummaries';
 
 /** Takes the place of the inbox when it cannot be listed. */
 export function LoadNotice({ loadError, onRetryPress }: { loadError: LoadError; onRetryPress: () => void }) {
-  const { content, getIconNode, metrics, navigationHandler } = useScopedMessageCenterContext('summary');
+  const { content, getIconNode, metrics, navigationHandler } = useMessageCenterContext('summary');
   const { link, ...texts } = content[loadError];
 
   function onContactUsPress() {

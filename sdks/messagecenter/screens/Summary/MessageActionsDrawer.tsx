@@ -5,7 +5,7 @@ import { Drawer, Text, Touchable } from '@ui';
 
 import type { MessageSummary } from '../../contract';
 import { useMessageActions } from '../../hooks/useMessageActions';
-import { useScopedMessageCenterContext } from '../../MessageCenterContext';
+import { useMessageCenterContext } from '../../MessageCenterContext';
 
 interface MessageActionsDrawerProps {
   folder: MessageCenter.FolderType;
@@ -17,7 +17,7 @@ interface MessageActionsDrawerProps {
 
 /** The actions of a swipe, for those who do not swipe. */
 export function MessageActionsDrawer({ folder, message, onClose, onStatusChange }: MessageActionsDrawerProps) {
-  const { getIcon, styles } = useScopedMessageCenterContext('drawer');
+  const { getIcon, styles } = useMessageCenterContext('drawer');
   // The last message stays in view while the drawer slides away.
   const [shown, setShown] = useState(message);
   if (message && message !== shown) setShown(message);

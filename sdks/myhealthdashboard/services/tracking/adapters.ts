@@ -1,5 +1,4 @@
-import { DateTime } from 'luxon';
-
+import { parseTimestamp } from '@core/format';
 import { Engagement } from '@core/models';
 import { AbstractAdapter } from '@core/service';
 import { asEnumOrUndefined } from '@core/utils';
@@ -22,11 +21,7 @@ export class ActivityTrackingIntegrationsAdapter extends AbstractAdapter {
   }
 }
 
-// Each day counts as it is written, whatever the phone's time zone.
-const withDate = <T extends { date: string }>(log: T) => ({
-  ...log,
-  date: DateTime.fromISO(log.date, { setZone: true }),
-});
+const withDate = <T extends { date: string }>(log: T) => ({ ...log, date: parseTimestamp(log.date) });
 
 export class ActivityTrackingMetricsAdapter extends AbstractAdapter {
   transformResponse({ metricLists }: MetricsResponse): { metrics: MetricHistory[] } {

@@ -1,5 +1,4 @@
-import { DateTime } from 'luxon';
-
+import { parseTimestamp } from '@core/format';
 import { AbstractAdapter } from '@core/service';
 
 import type { AllPrescriptions, PrescriptionDetail } from '../types';
@@ -7,7 +6,7 @@ import type { AllPrescriptionsResponse, OpportunitiesResponse, PrescriptionDetai
 import { formatDrugName, formatName } from './names';
 
 function formatDateOfBirth(text: string): string {
-  const date = DateTime.fromISO(text, { setZone: true });
+  const date = parseTimestamp(text);
   return date.isValid ? date.toFormat('(LL/dd/yy)') : '';
 }
 

@@ -1,13 +1,13 @@
 import { useHasScreen } from '../../hooks/useHasScreen';
 import { Screen } from '../../navigation/routes';
-import { useWholeProviderFinderContext } from '../../ProviderFinderContext';
+import { useProviderFinderContext } from '../../ProviderFinderContext';
 import type { Provider } from '../../services/types';
 
 const COMPARED = 2;
 
 /** Picks the two providers to put side by side. */
 export function useCompareSelection() {
-  const { navigation, setState, state } = useWholeProviderFinderContext();
+  const { navigation, setState, state } = useProviderFinderContext();
   const { compareProviders, isCompareMode } = state;
   const hasScreen = useHasScreen();
 

@@ -4,7 +4,7 @@ import { useIsMounted } from '@core/hooks';
 
 import { useDeferredSearchParams } from '../../hooks/useSearchParams';
 import { Screen } from '../../navigation/routes';
-import { useWholeProviderFinderContext } from '../../ProviderFinderContext';
+import { useProviderFinderContext } from '../../ProviderFinderContext';
 import type { SearchLocation, Suggestion } from '../../services/types';
 import { newSearch } from '../../state';
 import {
@@ -26,7 +26,7 @@ export function useFreeTextSearch({ query }: { query: string }) {
     providerFinderService,
     setState,
     state,
-  } = useWholeProviderFinderContext();
+  } = useProviderFinderContext();
   const getSearchParams = useDeferredSearchParams();
   const isMounted = useIsMounted();
   const [loadingSearch, setLoadingSearch] = useState(false);

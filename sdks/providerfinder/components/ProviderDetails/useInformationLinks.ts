@@ -1,13 +1,13 @@
 import { ProviderInformationType as Type } from '../../constants';
 import { useProviderRequests } from '../../hooks/useProviderRequests';
 import { type ProviderInformationParams, Screen } from '../../navigation/routes';
-import { useWholeProviderFinderContext } from '../../ProviderFinderContext';
+import { useProviderFinderContext } from '../../ProviderFinderContext';
 import { useProviderDetailsContext } from './ProviderDetailsContext';
 import { usePharmacyFeatures } from './usePharmacyFeatures';
 
 /** Opens one kind of information about the provider, with all that its page reads. */
 export function useInformationLinks() {
-  const { navigation } = useWholeProviderFinderContext();
+  const { navigation } = useProviderFinderContext();
   const { providerDetails: provider } = useProviderDetailsContext();
   const { getAffiliationsRequest, getPlansRequest } = useProviderRequests();
   const pharmacyFeatures = usePharmacyFeatures(provider);

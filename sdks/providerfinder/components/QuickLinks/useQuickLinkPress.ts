@@ -7,7 +7,7 @@ import { useNetworks } from '../../hooks/useNetworks';
 import { useDeferredSearchParams } from '../../hooks/useSearchParams';
 import { useValidatePlanEligibility } from '../../hooks/useValidatePlanEligibility';
 import { Screen } from '../../navigation/routes';
-import { useWholeProviderFinderContext } from '../../ProviderFinderContext';
+import { useProviderFinderContext } from '../../ProviderFinderContext';
 import type { ProcedureQuickLink, ProviderQuickLink, SearchRequest } from '../../services/types';
 import { newSearch } from '../../state';
 import { PROVIDER_FINDER_TAGS } from '../../tags';
@@ -21,7 +21,7 @@ const { ACTIONS } = PROVIDER_FINDER_TAGS;
 
 /** Each link is a whole search. */
 export function useQuickLinkPress() {
-  const { metrics, navigation, providerFinderService, setState, state } = useWholeProviderFinderContext();
+  const { metrics, navigation, providerFinderService, setState, state } = useProviderFinderContext();
   const getSearchParams = useDeferredSearchParams();
   const { getSelectedPlanNetworks } = useNetworks();
   const { hasMedicareSupplementPlan } = useValidatePlanEligibility();

@@ -18,7 +18,7 @@ import { searchScreens } from '../../navigation/searchScreens';
 import {
   type ProviderFinderContextValue,
   useProviderFinderContextOnly,
-  useWholeProviderFinderContext,
+  useProviderFinderContext,
 } from '../../ProviderFinderContext';
 import type { WireBootstrapContract } from '../../services/wire';
 import { FreeTextSearchNotice } from '../FreeTextSearch/FreeTextSearchNotice';
@@ -27,7 +27,7 @@ const { ContractStatus, SuggestionItemType, SuggestionLocationType } = ProviderF
 
 /** Stands for the results: it shows what was searched for. */
 function Results() {
-  const { navigation, state } = useWholeProviderFinderContext();
+  const { navigation, state } = useProviderFinderContext();
   const route = navigation.getState().routes.at(-1);
   const { query = '' } = (route?.params ?? {}) as ProviderFinderParamList[Screen.SEARCH_RESULTS];
   return state.selectedLocation ? <FreeTextSearchNotice query={query} /> : null;

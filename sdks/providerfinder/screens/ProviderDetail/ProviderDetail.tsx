@@ -17,7 +17,7 @@ import { ProviderDetailsWrapper } from '../../components/ProviderDetails/Provide
 import { useShareProviderDetails } from '../../components/ProviderDetails/useShareProviderDetails';
 import { RecenterMapButton } from '../../components/ProviderMap/RecenterMapButton';
 import type { ProviderFinderParamList, Screen } from '../../navigation/routes';
-import { useWholeProviderFinderContext } from '../../ProviderFinderContext';
+import { useProviderFinderContext } from '../../ProviderFinderContext';
 import type { ListedProvider } from '../../services/types';
 import { frameInUpperPart } from '../../utils/mapFrame';
 
@@ -29,7 +29,7 @@ interface DetailsOverMapProps {
 
 function DetailsOverMap({ children, drawer, provider }: DetailsOverMapProps) {
   const { providerDetails, providerOverViewScrollRef } = useProviderDetailsContext();
-  const { content, getIcon, navigation, styles, theme } = useWholeProviderFinderContext();
+  const { content, getIcon, navigation, styles, theme } = useProviderFinderContext();
   const { address, providerName } = providerDetails;
   const mapViewRef = useRef<MapHandle>(null);
   const items = usePlaceItems(useMemo(() => [address], [address]));
@@ -75,7 +75,7 @@ function DetailsOverMap({ children, drawer, provider }: DetailsOverMapProps) {
 /** One provider's details, over a map of where they are. */
 export function ProviderDetail() {
   const { params } = useRoute<RouteProp<ProviderFinderParamList, Screen.VELTRACE_PROVIDER_DETAIL>>();
-  const { navigation } = useWholeProviderFinderContext();
+  const { navigation } = useProviderFinderContext();
   const drawer = useProviderDetailsMapDrawer();
   return (
     <ProviderDetailsWrapper

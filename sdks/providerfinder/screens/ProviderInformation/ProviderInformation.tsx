@@ -8,7 +8,7 @@ import { ProviderPlans } from '../../components/ProviderPlans/ProviderPlans';
 import { ProviderRecognitions } from '../../components/ProviderRecognitions/ProviderRecognitions';
 import { ProviderInformationType as Type } from '../../constants';
 import type { ProviderFinderParamList, Screen } from '../../navigation/routes';
-import { useWholeProviderFinderContext } from '../../ProviderFinderContext';
+import { useProviderFinderContext } from '../../ProviderFinderContext';
 import { ProcedureDetails } from './ProcedureDetails';
 import { ProviderAffiliations } from './ProviderAffiliations';
 import { RateProvider, ViewRatings } from './RateProvider';
@@ -27,7 +27,7 @@ const WHOLE_SCREEN = [
 /** One kind of information about a provider. */
 export function ProviderInformation() {
   const { params } = useRoute<RouteProp<ProviderFinderParamList, Screen.PROVIDER_INFORMATION>>();
-  const { navigation } = useWholeProviderFinderContext();
+  const { navigation } = useProviderFinderContext();
   const [specialtyTitle, setSpecialtyTitle] = useState('');
   const { informationType, reviewRatings } = params;
   const title = specialtyTitle || (informationType === Type.PROVIDER_REVIEWS && reviewRatings?.name);

@@ -1,4 +1,4 @@
-import { type ReactNode, useCallback, useMemo, useState } from 'react';
+import { type ReactNode, useMemo, useState } from 'react';
 
 import { useRequiredContext } from '@core/hooks';
 import { type BenefitsSDKConfig, BenefitsSDK, CommercialBenefitsService, TolvaBenefitsService } from '@sdks/benefits';
@@ -22,7 +22,6 @@ export function BenefitsContext({ children }: { children: ReactNode }) {
   const metrics = useIncentivesMetrics('Benefits SDK requires incentivesContext');
   const { profileService } = useRequiredContext(ProfileContext, 'Benefits SDK requires profileContext');
 
-  const getProfileService = useCallback(() => profileService, [profileService]);
   const [serverTimestamp] = useState(() => getServerTime().toISOString());
   const store = useMemo(() => storage(StorageNamespace.Benefits), []);
   const config = useMemo((): BenefitsSDKConfig => {
@@ -32,12 +31,12 @@ export function BenefitsContext({ children }: { children: ReactNode }) {
       ...getBenefitsSDKConfig(businessContext),
       appState: { memberContext: appState.memberContext, serverTimestamp },
       metrics,
-      profileService: getProfileService,
+      profileService,
       storage: store,
       webview: InAppBrowserWrapper,
       webviewUrlProvider: businessContext.getWebviewUrlProvider(),
     };
-  }, [appContext, getProfileService, metrics, serverTimestamp, store]);
+  }, [appContext, profileService, metrics, serverTimestamp, store]);
 
   return <BenefitsSDK config={config}>{children}</BenefitsSDK>;
 }

@@ -1,4 +1,4 @@
-import { type ReactNode, useCallback, useMemo } from 'react';
+import { type ReactNode, useMemo } from 'react';
 
 import { useRequiredContext } from '@core/hooks';
 import { BenefitsContext } from '@sdks/benefits';
@@ -33,9 +33,6 @@ export function ClaimsContext({ children }: { children: ReactNode }) {
   const { documentsService } = useRequiredContext(DocumentsContext, 'Claims SDK requires documentsContext');
   const { profileService } = useRequiredContext(ProfileContext, 'Claims SDK requires profileContext');
 
-  const getBenefitsService = useCallback(() => benefitsService, [benefitsService]);
-  const getDocumentsService = useCallback(() => documentsService, [documentsService]);
-  const getProfileService = useCallback(() => profileService, [profileService]);
   const config = useMemo(() => {
     const { appState, businessContext } = appContext;
     return {
@@ -45,14 +42,14 @@ export function ClaimsContext({ children }: { children: ReactNode }) {
         memberContext: appState.memberContext,
         totalUploadSizeLimit: businessContext.getAppConfig().attachmentUploadSize.totalFilesLimit,
       },
-      benefitsService: getBenefitsService,
-      documentsService: getDocumentsService,
+      benefitsService,
+      documentsService,
       metrics,
-      profileService: getProfileService,
+      profileService,
       webview: InAppBrowserWrapper,
       webviewUrlProvider: businessContext.getWebviewUrlProvider(),
     };
-  }, [appContext, getBenefitsService, getDocumentsService, getProfileService, metrics]);
+  }, [appContext, benefitsService, documentsService, profileService, metrics]);
 
   return <ClaimsSDK config={config}>{children}</ClaimsSDK>;
 }

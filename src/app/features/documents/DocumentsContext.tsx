@@ -2,13 +2,23 @@ import { type ReactNode, useMemo } from 'react';
 
 import { useRequiredContext } from '@core/hooks';
 import { BenefitsContext } from '@sdks/benefits';
-import { DocumentsSDK } from '@sdks/documents';
+import {
+  CommercialDocumentsService,
+  DocumentsSDK,
+  type DocumentsSDKConfig,
+  TolvaDocumentsService,
+} from '@sdks/documents';
 import { ProfileContext } from '@sdks/profile';
 
 import { InAppBrowserWrapper } from '../../browser';
+import type { BusinessContext } from '../../business';
 import { defaultSDKConfig } from '../../state';
 import { useSignedInContext } from '../useSignedInContext';
-import { getDocumentsSDKConfig } from './getDocumentsSDKConfig';
+
+function getDocumentsSDKConfig({ forLine }: BusinessContext): Pick<DocumentsSDKConfig, 'services'> {
+  const Service = forLine({ COMMERCIAL: CommercialDocumentsService, TOLVA: TolvaDocumentsService });
+  return { services: { documents: (context) => new Service(context) } };
+}
 
 export function DocumentsContext({ children }: { children: ReactNode }) {
   const appContext = useSignedInContext('Documents SDK requires logged in member');

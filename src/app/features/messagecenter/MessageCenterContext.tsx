@@ -1,4 +1,4 @@
-import { type ReactNode, useCallback, useMemo } from 'react';
+import { type ReactNode, useMemo } from 'react';
 
 import { useRequiredContext } from '@core/hooks';
 import {
@@ -33,8 +33,6 @@ export function MessageCenterContext({ children }: { children: ReactNode }) {
   const { pharmacyService } = useRequiredContext(PharmacyContext, 'Message Center SDK requires pharmacyContext');
   const { profileService } = useRequiredContext(ProfileContext, 'Message Center SDK requires profileContext');
 
-  const getPharmacyService = useCallback(() => pharmacyService, [pharmacyService]);
-  const getProfileService = useCallback(() => profileService, [profileService]);
   const config = useMemo(() => {
     const { appState, businessContext } = appContext;
     const { singleFileLimit, totalFilesLimit } = businessContext.getAppConfig().attachmentUploadSize;
@@ -42,12 +40,12 @@ export function MessageCenterContext({ children }: { children: ReactNode }) {
       ...defaultSDKConfig(appContext, 'messageCenter'),
       ...getMessageCenterSDKConfig(businessContext),
       appState: { memberContext: appState.memberContext },
-      pharmacyService: getPharmacyService,
-      profileService: getProfileService,
+      pharmacyService,
+      profileService,
       singleFileUploadSizeLimit: singleFileLimit,
       totalUploadSizeLimit: totalFilesLimit,
     };
-  }, [appContext, getPharmacyService, getProfileService]);
+  }, [appContext, pharmacyService, profileService]);
 
   return <MessageCenterSDK config={config}>{children}</MessageCenterSDK>;
 }

@@ -2,12 +2,12 @@ import { type RouteProp, useRoute } from '@react-navigation/native';
 
 import { AppUrl } from '@core/models';
 
-import { useScopedClaimsContext } from '../../../ClaimsContext';
+import { useClaimsContext } from '../../../ClaimsContext';
 import type { ClaimsParamList, Screen } from '../../../contract';
 import { useSubmissionNavigation } from '../../../hooks/useSubmissionNavigation';
 
 export function useOnlineClaimsSubmissionConfirmation() {
-  const { content, navigationHandler } = useScopedClaimsContext('onlineClaimsSubmissionConfirmation');
+  const { content, navigationHandler } = useClaimsContext('onlineClaimsSubmissionConfirmation');
   const { isOutOfService, isSuccess } =
     useRoute<RouteProp<ClaimsParamList, Screen.ONLINE_CLAIM_SUBMISSION_RESULT>>().params;
   const { toSubmissionLanding, toSubmittedClaims } = useSubmissionNavigation();

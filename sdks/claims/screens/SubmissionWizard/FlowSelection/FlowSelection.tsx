@@ -2,14 +2,14 @@ import { View } from 'react-native';
 
 import { Radio } from '@ui';
 
-import { useScopedClaimsContext } from '../../../ClaimsContext';
+import { useClaimsContext } from '../../../ClaimsContext';
 import { FraudNotice } from '../../../components/Submission/FraudNotice';
 import { SubmissionStep } from '../../../components/Submission/SubmissionStep';
 import { Screen } from '../../../contract';
 import { useOnlineClaimSubmissionFlowSelection } from './useFlowSelection';
 
 export function OnlineClaimSubmissionFlowSelection() {
-  const { styles } = useScopedClaimsContext('submissionStep');
+  const { styles } = useClaimsContext('submissionStep');
   const { buttons, claimType, flows, onClaimTypeChange, title } = useOnlineClaimSubmissionFlowSelection();
 
   return (

@@ -1,6 +1,6 @@
 import type { Control } from 'react-hook-form';
 
-import { useScopedClaimsContext } from '../../../ClaimsContext';
+import { useClaimsContext } from '../../../ClaimsContext';
 import { FormText } from '../../../components/Form/FormText';
 import type { ClaimValues } from '../claimForm';
 import { EntryPickerField } from './AddEntryDrawer';
@@ -22,7 +22,7 @@ interface AddFacilityFormProps {
 }
 
 export function AddOnlineSupplementalBenefitClaimsFacilityForm({ control, onDateTimeIconPress }: AddFacilityFormProps) {
-  const { labels } = useScopedClaimsContext('onlineSupplementalClaim').content.facilityInformation;
+  const { labels } = useClaimsContext('onlineSupplementalClaim').content.facilityInformation;
 
   return (
     <>

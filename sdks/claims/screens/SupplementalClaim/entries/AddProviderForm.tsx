@@ -3,7 +3,7 @@ import type { Control, FieldPath } from 'react-hook-form';
 import { US_STATES_EN } from '@core/models';
 import { FormSelect } from '@ui/form';
 
-import { useScopedClaimsContext } from '../../../ClaimsContext';
+import { useClaimsContext } from '../../../ClaimsContext';
 import { FormText } from '../../../components/Form/FormText';
 import { FormLimitedText } from '../../../components/Supplemental/FormLimitedText';
 import type { ClaimValues } from '../claimForm';
@@ -15,7 +15,7 @@ const SPECIALTY_MAX_LENGTH = 100;
 const TEST_ID = 'claims.onlineSupplementalBenefitClaimsSubmission.addOnlineSupplementalBenefitClaimsProviderForm';
 
 export function AddOnlineSupplementalBenefitClaimsProviderForm({ control }: { control: Control<Provider, unknown> }) {
-  const { labels, placeholder } = useScopedClaimsContext('onlineSupplementalClaim').content.careProviderInformation;
+  const { labels, placeholder } = useClaimsContext('onlineSupplementalClaim').content.careProviderInformation;
   const field = (name: FieldPath<Provider>, label: string, suffix: string) => ({
     control,
     label,

@@ -4,7 +4,7 @@ import { formatLabel } from '@core/format';
 import { Icon } from '@core/models';
 import { Link, Text } from '@ui';
 
-import { useClaimsContextOnly, useScopedClaimsContext } from '../../../ClaimsContext';
+import { useClaimsContextOnly, useClaimsContext } from '../../../ClaimsContext';
 import { IconButton } from '../../../components/Form/IconButton';
 
 const MAX_FIELDS = 3;
@@ -46,7 +46,7 @@ interface FacilityProviderInformationProps {
 
 export function FacilityProviderInformation(props: FacilityProviderInformationProps) {
   const { baseTestID, disclaimer, facilityProviderFields: entries, linkText, onAddPress, onDismiss } = props;
-  const { getIconNode, styles } = useScopedClaimsContext('facilityProviderInformation');
+  const { getIconNode, styles } = useClaimsContext('facilityProviderInformation');
   return (
     <>
       {entries.map(({ id, rows }, index) => (

@@ -2,7 +2,7 @@ import { zodResolver } from '@hookform/resolvers/zod';
 import { useState } from 'react';
 import { useFieldArray, useForm } from 'react-hook-form';
 
-import { useScopedClaimsContext } from '../../../ClaimsContext';
+import { useClaimsContext } from '../../../ClaimsContext';
 import type { SectionProps } from '../claimForm';
 import { addOnlineClaimsFacilityFormValidationSchema } from '../schemas';
 import { type Facility, PICKER_FIELDS, type PickerTarget } from './AddFacilityForm';
@@ -16,7 +16,7 @@ const EMPTY_FACILITY: Facility = {
 };
 
 export function useOnlineSupplementalBenefitClaimsFacilityInformation({ control }: SectionProps) {
-  const content = useScopedClaimsContext('onlineSupplementalClaim').content.facilityInformation;
+  const content = useClaimsContext('onlineSupplementalClaim').content.facilityInformation;
   const { labels } = content;
   const { append, fields, remove } = useFieldArray({ control, name: 'facilities' });
   const [isAdding, setIsAdding] = useState(false);

@@ -4,7 +4,7 @@ import { useFieldArray, useForm } from 'react-hook-form';
 
 import { formatAddress, formatPhoneNumber } from '@core/format';
 
-import { useScopedClaimsContext } from '../../../ClaimsContext';
+import { useClaimsContext } from '../../../ClaimsContext';
 import type { SectionProps } from '../claimForm';
 import { addOnlineClaimsProviderFormValidationSchema } from '../schemas';
 import type { Provider } from './AddProviderForm';
@@ -22,7 +22,7 @@ const addressLines = ({ address }: Provider) =>
   [address.streetAddress1, address.streetAddress2, formatAddress(address)].filter(Boolean).join('\n');
 
 export function useOnlineSupplementalBenefitClaimsProviderInformation({ control }: SectionProps) {
-  const content = useScopedClaimsContext('onlineSupplementalClaim').content.careProviderInformation;
+  const content = useClaimsContext('onlineSupplementalClaim').content.careProviderInformation;
   const { labels } = content;
   const { append, fields, remove } = useFieldArray({ control, name: 'providers' });
   const [isAdding, setIsAdding] = useState(false);

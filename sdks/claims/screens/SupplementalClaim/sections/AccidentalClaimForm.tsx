@@ -2,7 +2,7 @@ import { US_STATES_EN } from '@core/models';
 import { Text } from '@ui';
 import { FormSelect } from '@ui/form';
 
-import { useScopedClaimsContext } from '../../../ClaimsContext';
+import { useClaimsContext } from '../../../ClaimsContext';
 import { FormRadio } from '../../../components/Form/FormChoices';
 import { FormText } from '../../../components/Form/FormText';
 import { FormLimitedText } from '../../../components/Supplemental/FormLimitedText';
@@ -15,7 +15,7 @@ const MAX_LENGTH_DESCRIPTION_INPUT = 500;
 const testId = (suffix: string) => `claims.onlineSupplementalBenefitAccidentalClaimForm.${suffix}`;
 
 export function OnlineSupplementalBenefitAccidentalClaimForm({ control }: SectionProps) {
-  const { content, styles } = useScopedClaimsContext('onlineSupplementalClaim');
+  const { content, styles } = useClaimsContext('onlineSupplementalClaim');
   const { accidentTypeOptions, instanceTypeOptions, labels, locationTitle, placeholder, yesOrNo } =
     content.accidentalClaimForm;
   const field = (name: keyof ClaimValues['accident'], suffix?: string) => ({

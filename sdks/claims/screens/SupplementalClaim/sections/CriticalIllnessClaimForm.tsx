@@ -1,6 +1,6 @@
 import { FormSelect } from '@ui/form';
 
-import { useScopedClaimsContext } from '../../../ClaimsContext';
+import { useClaimsContext } from '../../../ClaimsContext';
 import { FormRadio } from '../../../components/Form/FormChoices';
 import { FormLimitedText } from '../../../components/Supplemental/FormLimitedText';
 import { FormPicker } from '../../../components/Supplemental/FormPicker';
@@ -11,7 +11,7 @@ const MAX_LENGTH_NATURE_OF_ILLNESS_INPUT = 100;
 
 export function OnlineSupplementalBenefitCriticalIllnessClaimForm({ control }: SectionProps) {
   const { instanceTypeOptions, labels, yesOrNo } =
-    useScopedClaimsContext('onlineSupplementalClaim').content.criticalIllnessClaimForm;
+    useClaimsContext('onlineSupplementalClaim').content.criticalIllnessClaimForm;
   const field = (name: keyof ClaimValues['criticalIllness']) => ({
     control,
     label: labels[name],

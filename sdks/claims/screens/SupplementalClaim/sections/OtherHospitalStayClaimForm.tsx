@@ -1,6 +1,6 @@
 import { FormSelect } from '@ui/form';
 
-import { useScopedClaimsContext } from '../../../ClaimsContext';
+import { useClaimsContext } from '../../../ClaimsContext';
 import { FormLimitedText } from '../../../components/Supplemental/FormLimitedText';
 import { FormPicker } from '../../../components/Supplemental/FormPicker';
 import type { ClaimValues, SectionProps } from '../claimForm';
@@ -9,7 +9,7 @@ const MAX_LENGTH_NATURE_OF_STAY_INPUT = 100;
 
 export function OnlineSupplementalBenefitOtherHospitalStayClaimForm({ control }: SectionProps) {
   const { instanceTypeOptions, labels } =
-    useScopedClaimsContext('onlineSupplementalClaim').content.otherHospitalStayClaimForm;
+    useClaimsContext('onlineSupplementalClaim').content.otherHospitalStayClaimForm;
   const field = (name: keyof ClaimValues['hospitalStay']) => ({
     control,
     label: labels[name],

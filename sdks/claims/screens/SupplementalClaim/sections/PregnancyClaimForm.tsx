@@ -1,6 +1,6 @@
 import { FormSelect } from '@ui/form';
 
-import { useScopedClaimsContext } from '../../../ClaimsContext';
+import { useClaimsContext } from '../../../ClaimsContext';
 import { FormRadio } from '../../../components/Form/FormChoices';
 import { FormPicker } from '../../../components/Supplemental/FormPicker';
 import type { ClaimValues, SectionProps } from '../claimForm';
@@ -9,7 +9,7 @@ const testId = (suffix: string) => `claims.onlineSupplementalBenefitPregnancyCla
 
 export function OnlineSupplementalBenefitPregnancyClaimForm({ control }: SectionProps) {
   const { deliveryTypeOptions, instanceTypeOptions, labels, yesOrNo } =
-    useScopedClaimsContext('onlineSupplementalClaim').content.pregnancyClaimForm;
+    useClaimsContext('onlineSupplementalClaim').content.pregnancyClaimForm;
   const field = (name: keyof ClaimValues['pregnancy'], label: string, suffix?: string) => ({
     control,
     label,

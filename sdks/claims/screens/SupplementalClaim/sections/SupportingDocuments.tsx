@@ -1,11 +1,11 @@
 import { Text } from '@ui';
 
-import { useScopedClaimsContext } from '../../../ClaimsContext';
+import { useClaimsContext } from '../../../ClaimsContext';
 import { AttachFile } from '../../../components/Attachments/AttachFile';
 import type { Attachments } from '../../../components/Attachments/useAttachments';
 
 export function SupportingDocuments({ attachments }: { attachments: Attachments }) {
-  const { content, styles } = useScopedClaimsContext('onlineSupplementalClaim');
+  const { content, styles } = useClaimsContext('onlineSupplementalClaim');
   return (
     <>
       <Text bodySmall style={styles.note}>

@@ -5,13 +5,13 @@ import { AppUrl, Icon } from '@core/models';
 import { useAsyncResource } from '@core/sdk';
 import { InlineBoundary, Link, PhoneLink, Text } from '@ui';
 
-import { useScopedDashboardContext } from '../../../DashboardContext';
+import { useDashboardContext } from '../../../DashboardContext';
 import { LevelFrame } from '../LevelFrame';
 import { DigitalCareGuideLevel } from '../progress';
 import { LevelPicture } from './readingLevels';
 
 function Provider() {
-  const { benefitsService, content, styles } = useScopedDashboardContext('digitalCareGuide');
+  const { benefitsService, content, styles } = useDashboardContext('digitalCareGuide');
   const [readPcp] = useAsyncResource(benefitsService.getPcpDetails);
   const pcp = readPcp();
   if (!pcp.isPrimaryCareProviderAvailable) return <Text bodySmall>{content.pcp.none}</Text>;
@@ -28,7 +28,7 @@ function Provider() {
 }
 
 export function DigitalCareGuidePcp() {
-  const { content, getIconNode, navigationHandler, styles, theme } = useScopedDashboardContext('digitalCareGuide');
+  const { content, getIconNode, navigationHandler, styles, theme } = useDashboardContext('digitalCareGuide');
   const [action, label] = navigationHandler.canLinkTo(AppUrl.CHATBOT)
     ? [AppUrl.CHATBOT, content.pcp.liveChat]
     : [AppUrl.CONTACT_US, content.pcp.contactUs];

@@ -4,7 +4,7 @@ import { useAsyncResource } from '@core/sdk';
 import { Accordion, InlineBoundary, Text, useFirstPlay, VideoPlayer } from '@ui';
 
 import { DASHBOARD_TAGS } from '../../../contract';
-import { useDashboardContextOnly, useScopedDashboardContext } from '../../../DashboardContext';
+import { useDashboardContextOnly, useDashboardContext } from '../../../DashboardContext';
 import { LevelFrame } from '../LevelFrame';
 import { DigitalCareGuideLevel } from '../progress';
 
@@ -34,7 +34,7 @@ function OnboardingVideo() {
 }
 
 export function DigitalCareGuideSummary() {
-  const { content, getIllustration, styles, theme } = useScopedDashboardContext('digitalCareGuide');
+  const { content, getIllustration, styles, theme } = useDashboardContext('digitalCareGuide');
   return (
     <LevelFrame level={DigitalCareGuideLevel.Summary} picture={getIllustration('DIGITAL_CARE_GUIDE_SUMMARY')}>
       <View style={styles.video}>

@@ -3,17 +3,17 @@ import { View } from 'react-native';
 import { Icon } from '@core/models';
 import { Illustration } from '@ui';
 
-import { useScopedDashboardContext } from '../../../DashboardContext';
+import { useDashboardContext } from '../../../DashboardContext';
 import { LevelFrame } from '../LevelFrame';
 import { DigitalCareGuideLevel as Level } from '../progress';
 
 export function LevelPicture({ icon }: { icon: Icon }) {
-  const { getIcon } = useScopedDashboardContext('digitalCareGuide');
+  const { getIcon } = useDashboardContext('digitalCareGuide');
   return <Illustration icon={getIcon(icon)} width={180} />;
 }
 
 export function DigitalCareGuideWelcome() {
-  const { content, getIllustration } = useScopedDashboardContext('digitalCareGuide');
+  const { content, getIllustration } = useDashboardContext('digitalCareGuide');
   const picture = (
     <View accessible aria-label={content.imageDescription} role="img">
       {getIllustration('DIGITAL_CARE_GUIDE_WELCOME')}

@@ -3,11 +3,11 @@ import { View } from 'react-native';
 import { Icon } from '@core/models';
 import { Text, Touchable } from '@ui';
 
-import { useScopedDashboardContext } from '../../../DashboardContext';
+import { useDashboardContext } from '../../../DashboardContext';
 import { useCaughtUpMessage } from './useCaughtUpMessage';
 
 export function CaughtUpMessage() {
-  const { getIcon, styles } = useScopedDashboardContext('caughtUpMessage');
+  const { getIcon, styles } = useDashboardContext('caughtUpMessage');
   const { hasEngagement, onPress, subtitle, title } = useCaughtUpMessage();
   return (
     <Touchable onPress={onPress} style={styles.container} testID="dashboard.actionItems.caughtUpMessageContainer">

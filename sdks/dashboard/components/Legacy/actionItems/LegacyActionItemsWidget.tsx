@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { Button } from '@ui';
 
 import { LEGACY_DASHBOARD_TAGS } from '../../../contract';
-import { useScopedDashboardContext, useOriginContext } from '../../../DashboardContext';
+import { useDashboardContext, useOriginContext } from '../../../DashboardContext';
 import { ActiveActionItems, PastActionItems, WidgetActionItems } from '../../ActionItems/ActionItemLists';
 import { ActionItemsContextWrapper, useActionItemsContext } from '../../ActionItems/ActionItemsContext';
 import { ActionItemsDrawer } from '../../ActionItems/ActionItemsDrawer';
@@ -19,7 +19,7 @@ const LegacyPastActionItems = () => <PastActionItems readOnly />;
 const LISTS = { [ActionItemsTab.ACTIVE]: ActiveActionItems, [ActionItemsTab.PAST]: LegacyPastActionItems };
 
 function LegacyActionItemsCardContent() {
-  const { styles } = useScopedDashboardContext('actionItemsCardContent');
+  const { styles } = useDashboardContext('actionItemsCardContent');
   const { actionItems, content, showActionItemDrawer, ...card } = useActionItemsCardContentCommon();
 
   return (
@@ -49,7 +49,7 @@ function LegacyActionItemsCardContent() {
 }
 
 function LegacyActionItemsCard() {
-  const { content } = useScopedDashboardContext('actionItems');
+  const { content } = useDashboardContext('actionItems');
   const { reloadActionItems } = useActionItemsContext();
   const origin = useOriginContext();
   return (

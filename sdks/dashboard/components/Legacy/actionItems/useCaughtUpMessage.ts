@@ -1,10 +1,10 @@
 import { AppUrl } from '@core/models';
 
 import { DASHBOARD_TAGS, DashboardFeatures as Flag } from '../../../contract';
-import { useScopedDashboardContext } from '../../../DashboardContext';
+import { useDashboardContext } from '../../../DashboardContext';
 
 export function useCaughtUpMessage() {
-  const { content, features, metrics, navigationHandler } = useScopedDashboardContext('actionItems');
+  const { content, features, metrics, navigationHandler } = useDashboardContext('actionItems');
   const offers = (flag: Flag, url: AppUrl) => features.isEnabled(flag) && navigationHandler.canLinkTo(url);
   const hasEngagement = offers(Flag.ENGAGEMENT, AppUrl.MEM_ENGAGEMENT_HEALTH_DASHBOARD);
 

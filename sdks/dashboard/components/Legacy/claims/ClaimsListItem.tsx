@@ -5,13 +5,13 @@ import { Icon } from '@core/models';
 import type { Claim } from '@sdks/claims/contract';
 import { Text, Touchable, useHasLargeText } from '@ui';
 
-import { useScopedDashboardContext } from '../../../DashboardContext';
+import { useDashboardContext } from '../../../DashboardContext';
 import { useClaimsListItem } from './useClaimsListItem';
 
 const STATUS_ICONS = { approved: Icon.CHECKED, denied: Icon.CANCEL, pending: Icon.CLOCK };
 
 export function ClaimsListItem({ claim, claimIndex }: { claim: Claim; claimIndex: number }) {
-  const { getIcon, styles } = useScopedDashboardContext('claimsListItem');
+  const { getIcon, styles } = useDashboardContext('claimsListItem');
   const { amount, content, details, onPress, patientName, status } = useClaimsListItem(claim);
   const hasLargeText = useHasLargeText();
 

@@ -2,7 +2,7 @@ import { View } from 'react-native';
 
 import { Icon } from '@core/models';
 
-import { useDashboardContextOnly, useScopedDashboardContext } from '../../../DashboardContext';
+import { useDashboardContextOnly, useDashboardContext } from '../../../DashboardContext';
 import { DashboardCard } from '../../DashboardCard';
 import { DashboardSection } from '../../DashboardSection';
 import { EmptyCard } from '../EmptyCard';
@@ -15,7 +15,7 @@ function ClaimsEmptyState() {
 }
 
 function ClaimsList() {
-  const { styles } = useScopedDashboardContext('claimsList');
+  const { styles } = useDashboardContext('claimsList');
   const { combinedClaims } = useClaimsList();
   if (combinedClaims.length === 0) return <ClaimsEmptyState />;
   return (

@@ -2,11 +2,11 @@ import { handleLinkNavigation } from '@core/device';
 import { formatLabelJsx } from '@core/format';
 import { EmbeddedLinkTextWrapper, Text } from '@ui';
 
-import { useScopedDashboardContext } from '../../../DashboardContext';
+import { useDashboardContext } from '../../../DashboardContext';
 import { DashboardCard, DashboardCardHeader } from '../../DashboardCard';
 
 export function MarketDecommissionWidget() {
-  const { content, styles } = useScopedDashboardContext('marketDecommission');
+  const { content, styles } = useDashboardContext('marketDecommission');
   const onWebsiteLinkPress = () => handleLinkNavigation(content.websiteLink);
   const website = (
     <Text key="website" onPress={onWebsiteLinkPress} style={styles.link}>

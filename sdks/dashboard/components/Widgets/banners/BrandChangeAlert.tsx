@@ -3,10 +3,10 @@ import { useState } from 'react';
 import { AppUrl } from '@core/models';
 import { ArrowLink, PageAlert, Text } from '@ui';
 
-import { useScopedDashboardContext } from '../../../DashboardContext';
+import { useDashboardContext } from '../../../DashboardContext';
 
 function useBrandChangeAlert() {
-  const { content, navigationHandler, styles } = useScopedDashboardContext('brandChangeAlert');
+  const { content, navigationHandler, styles } = useDashboardContext('brandChangeAlert');
   const [showAlert, setShowAlert] = useState(true);
   return {
     content,

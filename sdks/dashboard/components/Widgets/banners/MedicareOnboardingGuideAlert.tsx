@@ -1,13 +1,13 @@
 import { ArrowLink, InlineAlert, Text } from '@ui';
 
-import { useScopedDashboardContext } from '../../../DashboardContext';
+import { useDashboardContext } from '../../../DashboardContext';
 
 export function MedicareOnboardingGuideAlert({
   onDigitalCareGuideDrawerOpen,
 }: {
   onDigitalCareGuideDrawerOpen: () => void;
 }) {
-  const { content, styles } = useScopedDashboardContext('medicareOnboardingGuideAlert');
+  const { content, styles } = useDashboardContext('medicareOnboardingGuideAlert');
   return (
     <InlineAlert styles={styles.inlineAlert}>
       <Text h5 style={styles.title}>

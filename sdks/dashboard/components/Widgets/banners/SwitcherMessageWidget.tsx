@@ -2,11 +2,11 @@ import { switchToCommercialLogin } from '@core/navigation';
 import { Button } from '@ui';
 
 import { LEGACY_DASHBOARD_TAGS } from '../../../contract';
-import { useScopedDashboardContext } from '../../../DashboardContext';
+import { useDashboardContext } from '../../../DashboardContext';
 import { DashboardCard, DashboardCardHeader } from '../../DashboardCard';
 
 function useSwitcherMessageWidget() {
-  const { content, metrics, styles } = useScopedDashboardContext('switcherMessage');
+  const { content, metrics, styles } = useDashboardContext('switcherMessage');
 
   function onAccessNewPlanPress() {
     metrics.trackAction(LEGACY_DASHBOARD_TAGS.ACTIONS.ACCOUNT_SWITCH_PROMPT_ACCESS_NEW_PLAN_BUTTON);

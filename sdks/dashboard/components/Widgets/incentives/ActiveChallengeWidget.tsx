@@ -3,12 +3,12 @@ import { View } from 'react-native';
 import { AppUrl } from '@core/models';
 
 import { DASHBOARD_TAGS } from '../../../contract';
-import { useScopedDashboardContext } from '../../../DashboardContext';
+import { useDashboardContext } from '../../../DashboardContext';
 import { useTrackedLink } from '../../../hooks/useTrackedLink';
 import { IllustratedCard } from './IllustratedCard';
 
 function useActiveChallengeWidget() {
-  const { content } = useScopedDashboardContext('challenges');
+  const { content } = useDashboardContext('challenges');
   const trackedLink = useTrackedLink();
   const onCTACardPress = trackedLink(DASHBOARD_TAGS.ACTIONS.ACTIVE_CHALLENGES, {
     action: AppUrl.INCENTIVES_CHALLENGES,
@@ -18,7 +18,7 @@ function useActiveChallengeWidget() {
 }
 
 export function ActiveChallengeWidget() {
-  const { styles } = useScopedDashboardContext('dashboardSection');
+  const { styles } = useDashboardContext('dashboardSection');
   const { content, onCTACardPress } = useActiveChallengeWidget();
   return (
     <View style={styles.container}>

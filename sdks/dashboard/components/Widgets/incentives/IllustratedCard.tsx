@@ -1,7 +1,7 @@
 import { CTACard } from '@ui';
 
 import type { DashboardContent } from '../../../content';
-import { useScopedDashboardContext } from '../../../DashboardContext';
+import { useDashboardContext } from '../../../DashboardContext';
 
 interface IllustratedCardProps {
   card: DashboardContent['challenges'];
@@ -10,7 +10,7 @@ interface IllustratedCardProps {
 }
 
 export function IllustratedCard({ card, onPress, testID }: IllustratedCardProps) {
-  const { getIllustration, styles } = useScopedDashboardContext('dashboardSection');
+  const { getIllustration, styles } = useDashboardContext('dashboardSection');
   return (
     <CTACard
       icon={getIllustration(card.illustration) ?? undefined}

@@ -1,9 +1,9 @@
 import { DashboardFeatures } from '../../../contract';
-import { useScopedDashboardContext } from '../../../DashboardContext';
+import { useDashboardContext } from '../../../DashboardContext';
 import { useTrackedLink } from '../../../hooks/useTrackedLink';
 
 export function useIncentivesWidget() {
-  const { content, features, navigationHandler } = useScopedDashboardContext('incentives');
+  const { content, features, navigationHandler } = useDashboardContext('incentives');
   const trackedLink = useTrackedLink();
   const cards = content.cards
     .filter(({ appUrl, feature }) => features.isEnabled(feature) && navigationHandler.canLinkTo(appUrl))

@@ -3,14 +3,14 @@ import { View } from 'react-native';
 import { Icon } from '@core/models';
 import { CTACard, Text, Touchable } from '@ui';
 
-import { useScopedDashboardContext } from '../../../DashboardContext';
+import { useDashboardContext } from '../../../DashboardContext';
 import { useDestinations } from '../../../hooks/useDestinations';
 import { dashboardCardIcons, dashboardCardRightIcons } from './cardIcons';
 import type { CardFooter, OfferedCard } from './useDashboardSectionCards';
 import { useDashboardSubCardImpressions } from './useDashboardSubCardImpressions';
 
 function FooterLink({ footer }: { footer: CardFooter }) {
-  const { getIcon, metrics, styles } = useScopedDashboardContext('dashboardSection');
+  const { getIcon, metrics, styles } = useDashboardContext('dashboardSection');
   const { open } = useDestinations();
 
   function onPress() {
@@ -29,7 +29,7 @@ function FooterLink({ footer }: { footer: CardFooter }) {
 }
 
 function SectionCardView({ footer, id, onCTACardPress, subCardSeed, subtitle, title }: OfferedCard) {
-  const { getIconNode, styles } = useScopedDashboardContext('dashboardSection');
+  const { getIconNode, styles } = useDashboardContext('dashboardSection');
   const { onLayout, viewRef } = useDashboardSubCardImpressions(subCardSeed);
   const rightIcon = dashboardCardRightIcons[id];
 

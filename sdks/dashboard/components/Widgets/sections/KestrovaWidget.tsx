@@ -2,13 +2,13 @@ import { View } from 'react-native';
 
 import { Text } from '@ui';
 
-import { useScopedDashboardContext } from '../../../DashboardContext';
+import { useDashboardContext } from '../../../DashboardContext';
 import { DashboardSection } from '../../DashboardSection';
 import { DashboardSectionCards } from './DashboardSectionCards';
 import { useKestrovaWidget } from './useKestrovaWidget';
 
 export function KestrovaWidget() {
-  const { getIllustration, styles } = useScopedDashboardContext('dashboardSectionHeader');
+  const { getIllustration, styles } = useDashboardContext('dashboardSectionHeader');
   const { cards, logoLabel, subtitle, title } = useKestrovaWidget();
   if (cards.length === 0) return null;
 

@@ -1,10 +1,10 @@
-import { useScopedDashboardContext } from '../../../DashboardContext';
+import { useDashboardContext } from '../../../DashboardContext';
 import { DashboardSection } from '../../DashboardSection';
 import { DashboardSectionCards } from './DashboardSectionCards';
 import { useDashboardSectionCards } from './useDashboardSectionCards';
 
 export function BenefitsWidget({ onDigitalCareGuideDrawerOpen }: { onDigitalCareGuideDrawerOpen?: () => void }) {
-  const { benefits } = useScopedDashboardContext('section').content;
+  const { benefits } = useDashboardContext('section').content;
   const cards = useDashboardSectionCards(benefits.cards, onDigitalCareGuideDrawerOpen);
   if (cards.length === 0) return null;
   return (
@@ -15,7 +15,7 @@ export function BenefitsWidget({ onDigitalCareGuideDrawerOpen }: { onDigitalCare
 }
 
 export function HealthCareWidget() {
-  const { healthCare } = useScopedDashboardContext('section').content;
+  const { healthCare } = useDashboardContext('section').content;
   const cards = useDashboardSectionCards(healthCare.cards);
   if (cards.length === 0) return null;
   return (

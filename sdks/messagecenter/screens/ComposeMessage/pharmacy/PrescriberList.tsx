@@ -5,12 +5,12 @@ import { formatAddress, formatLabel, getFullName } from '@core/format';
 import type { Prescriber, PrescriberSearchResult } from '@sdks/pharmacy/contract';
 import { Button, Link, Text } from '@ui';
 
-import { useScopedMessageCenterContext } from '../../../MessageCenterContext';
+import { useMessageCenterContext } from '../../../MessageCenterContext';
 
 const PAGE_SIZE = 10;
 
 export function PrescriberDetails({ prescriber }: { prescriber: Prescriber }) {
-  const { styles } = useScopedMessageCenterContext('prescriberSearch');
+  const { styles } = useMessageCenterContext('prescriberSearch');
   const { address, specialty } = prescriber;
   return (
     <View style={styles.texts}>
@@ -29,7 +29,7 @@ export function PrescriberList({
   onSelect: (prescriber: Prescriber) => void;
   result: PrescriberSearchResult;
 }) {
-  const { content, styles } = useScopedMessageCenterContext('prescriberSearch');
+  const { content, styles } = useMessageCenterContext('prescriberSearch');
   const [shown, setShown] = useState(PAGE_SIZE);
   const { additionalPrescribersAvailable, prescriberList } = result;
   const hasMore = prescriberList.length > shown;

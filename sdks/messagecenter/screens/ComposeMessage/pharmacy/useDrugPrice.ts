@@ -16,11 +16,11 @@ export function useDrugPrice(drug: DrugSuggestion | undefined, enabled: boolean)
   };
 
   const plan = useLookup(enabled ? memberUid : undefined, async (mbrUid) => {
-    const { ensureRxPlans } = await pharmacyService()
+    const { ensureRxPlans } = await pharmacyService
       .pharmacyEligibility({ mbrUid })
       .catch(logFailure('Pharmacy eligibility fetch failed'));
     const planId = ensureRxPlans[0]?.planId;
-    const pharmacies = await pharmacyService()
+    const pharmacies = await pharmacyService
       .getPreferredPharmacies(planId)
       .catch(logFailure('Preferred pharmacies fetch failed'));
     return { pharmacies, planId: planId ?? '' };
@@ -38,7 +38,7 @@ export function useDrugPrice(drug: DrugSuggestion | undefined, enabled: boolean)
         genericProductIdentifierCode,
         name: text,
       };
-      return pharmacyService()
+      return pharmacyService
         .drugPrice(request, { ndcId, selectedMbrUid: memberUid })
         .catch(logFailure('Drug price fetch failed'));
     },

@@ -16,7 +16,7 @@ export function useDrugSearch(text: string) {
   const settled = useDebouncedValue(typed, TYPING_PAUSE);
   const searchedDrugName = typed === settled && typed.length >= MIN_LENGTH ? typed : undefined;
   const { data, error, retry } = useLookup(searchedDrugName, (drugName) =>
-    pharmacyService().searchDrugs({ drugName, selectedMbrUid: getMbrUid(state.memberContext) }),
+    pharmacyService.searchDrugs({ drugName, selectedMbrUid: getMbrUid(state.memberContext) }),
   );
   const [dismissed, setDismissed] = useState<unknown>();
 

@@ -20,7 +20,7 @@ export function usePrescriberSearch() {
     resolver: zodResolver(prescriberSearchValidationSchema(texts.errors)),
   });
   const [query, setQuery] = useState<PrescriberSearchQuery>();
-  const { data: result, error, isLoading } = useLookup(query, pharmacyService().searchPrescribers);
+  const { data: result, error, isLoading } = useLookup(query, pharmacyService.searchPrescribers);
 
   const search = handleSubmit(({ city, state, zipCode, ...name }) =>
     setQuery(zipCode.trim() ? { ...name, zipCode } : { ...name, city: city.trim(), state }),

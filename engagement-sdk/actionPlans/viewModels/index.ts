@@ -1,17 +1,17 @@
-import { ActionPlanActivityViewModel } from './viewModels/ActionPlanActivityViewModel';
-import { ActionPlanInAppViewModel } from './viewModels/ActionPlanInAppViewModel';
-import { ActionPlanProgressViewModel } from './viewModels/ActionPlanProgressViewModel';
-import { ActionPlanRateViewModel } from './viewModels/ActionPlanRateViewModel';
-import { ActionPlanSetupViewModel } from './viewModels/ActionPlanSetupViewModel';
-import { ActionPlanStepViewModel } from './viewModels/ActionPlanStepViewModel';
-import { ActivityRateViewModel } from './viewModels/ActivityRateViewModel';
-import { ChallengeViewModel, MealPlanViewModel } from './viewModels/contentViewModels';
+import { ActionPlanActivityViewModel } from './ActionPlanActivityViewModel';
+import { ActionPlanInAppViewModel } from './ActionPlanInAppViewModel';
+import { ActionPlanProgressViewModel } from './ActionPlanProgressViewModel';
+import { ActionPlanRateViewModel } from './ActionPlanRateViewModel';
+import { ActionPlanSetupViewModel } from './ActionPlanSetupViewModel';
+import { ActionPlanStepViewModel } from './ActionPlanStepViewModel';
+import { ActivityRateViewModel } from './ActivityRateViewModel';
+import { ChallengeViewModel, MealPlanViewModel } from './contentViewModels';
 import {
   ActionPlanAddDeviceViewModel,
   ActionPlanCarouselViewModel,
   ActionPlanHeaderCardViewModel,
   ActionPlanSelectViewModel,
-} from './viewModels/linkViewModels';
+} from './linkViewModels';
 
 export const actionPlanViewModels = {
   actionPlanActivity: () => ActionPlanActivityViewModel,

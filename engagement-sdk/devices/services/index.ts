@@ -1,6 +1,6 @@
-import type { ServiceScope } from '../core/types';
-import { SelfReportingService } from '../selfReported/SelfReportingService';
-import { DeviceIntegrationService } from './services/DeviceIntegrationService';
+import type { ServiceScope } from '../../core/types';
+import { SelfReportingService } from '../../selfReported/SelfReportingService';
+import { DeviceIntegrationService } from './DeviceIntegrationService';
 
 export const deviceServices = {
   deviceIntegrationService: (scope: ServiceScope) => new DeviceIntegrationService(scope),

@@ -1,5 +1,5 @@
-import type { ServiceScope } from '../core/types';
-import { CpccService } from './services/CpccService';
+import type { ServiceScope } from '../../core/types';
+import { CpccService } from './CpccService';
 
 export const consultationServices = {
   cpccService: (scope: ServiceScope) => new CpccService(scope),

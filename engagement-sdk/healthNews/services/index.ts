@@ -1,6 +1,6 @@
-import type { ServiceScope } from '../core/types';
-import { HealthNewsContentService } from './services/HealthNewsContentService';
-import { HealthNewsService } from './services/HealthNewsService';
+import type { ServiceScope } from '../../core/types';
+import { HealthNewsContentService } from './HealthNewsContentService';
+import { HealthNewsService } from './HealthNewsService';
 
 export const healthNewsServices = {
   healthNewsContentService: (scope: ServiceScope) => new HealthNewsContentService(scope),

@@ -3,16 +3,16 @@ import {
   HealthNewsCardViewModel,
   HealthwiseCardViewModel,
   WhatsNewCardViewModel,
-} from './viewModels/cardViewModels';
-import { HealthNewsRecipeViewModel, HealthNewVideoViewModel } from './viewModels/contentViewModels';
-import { HealthNewsDetailsViewModel } from './viewModels/HealthNewsDetailsViewModel';
-import { HealthNewsFeedViewModel } from './viewModels/HealthNewsFeedViewModel';
-import { HealthNewsSearchViewModel } from './viewModels/HealthNewsSearchViewModel';
+} from './cardViewModels';
+import { HealthNewsRecipeViewModel, HealthNewVideoViewModel } from './contentViewModels';
+import { HealthNewsDetailsViewModel } from './HealthNewsDetailsViewModel';
+import { HealthNewsFeedViewModel } from './HealthNewsFeedViewModel';
+import { HealthNewsSearchViewModel } from './HealthNewsSearchViewModel';
 import {
   HealthNewsSavedViewModel,
   HealthNewsSearchResultsViewModel,
   TopicLandingPageViewModel,
-} from './viewModels/listViewModels';
+} from './listViewModels';
 
 export const healthNewsViewModels = {
   aroundWeb: () => AroundWebViewModel,

@@ -1,7 +1,7 @@
-import type { ServiceScope } from '../core/types';
-import { DocumentService } from '../documents/DocumentService';
-import type { CarePlanCmsContent } from '../documents/types/news';
-import { CarePlanService } from './services/CarePlanService';
+import type { ServiceScope } from '../../core/types';
+import { DocumentService } from '../../documents/DocumentService';
+import type { CarePlanCmsContent } from '../../documents/types/news';
+import { CarePlanService } from './CarePlanService';
 
 export const carePlanServices = {
   carePlanContentService: (scope: ServiceScope) =>

@@ -1,9 +1,9 @@
-import type { ServiceScope } from '../core/types';
-import { DocumentService } from '../documents/DocumentService';
-import type { BadgesCmsContent } from '../documents/types/rewards';
-import { BadgesService } from './services/BadgesService';
-import { BhrService } from './services/BhrService';
-import { RewardsService } from './services/RewardsService';
+import type { ServiceScope } from '../../core/types';
+import { DocumentService } from '../../documents/DocumentService';
+import type { BadgesCmsContent } from '../../documents/types/rewards';
+import { BadgesService } from './BadgesService';
+import { BhrService } from './BhrService';
+import { RewardsService } from './RewardsService';
 
 export const rewardsServices = {
   badgesContentService: (scope: ServiceScope) =>

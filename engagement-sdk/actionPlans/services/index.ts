@@ -1,9 +1,9 @@
-import type { ServiceScope } from '../core/types';
-import { DocumentService } from '../documents/DocumentService';
-import type { EngageMessagingCmsContent } from '../documents/types/plans';
-import { ActionPlansService } from './services/ActionPlansService';
-import { ActivityContentService } from './services/ActivityContentService';
-import { InAppService } from './services/InAppService';
+import type { ServiceScope } from '../../core/types';
+import { DocumentService } from '../../documents/DocumentService';
+import type { EngageMessagingCmsContent } from '../../documents/types/plans';
+import { ActionPlansService } from './ActionPlansService';
+import { ActivityContentService } from './ActivityContentService';
+import { InAppService } from './InAppService';
 
 export const actionPlanServices = {
   actionPlanInAppContentService: (scope: ServiceScope) =>
