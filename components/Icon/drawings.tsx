@@ -1,8 +1,7 @@
 import type { LucideProps } from 'lucide-react-native';
-import type { ComponentType } from 'react';
 import Svg, { Circle, Path } from 'react-native-svg';
 
-import { createIcon, type IconProps } from '@ui';
+import { lazyIcon } from '@ui';
 
 import { IconNames } from './IconNames';
 
@@ -32,12 +31,8 @@ function Toothbrush({ color, size }: LucideProps) {
   );
 }
 
-/** A drawing is required when it is first drawn. The bundler would evaluate every default import with this table. */
-const iconOf = (options: { solid: boolean }) => (getDrawing: () => ComponentType<LucideProps>) => (props: IconProps) =>
-  createIcon(getDrawing(), options)(props);
-
-const outline = iconOf({ solid: false });
-const solid = iconOf({ solid: true });
+const outline = lazyIcon();
+const solid = lazyIcon({ solid: true });
 
 export const drawings: Record<IconNames, ReturnType<typeof outline>> = {
   [IconNames.ADD_MORE]: outline(() => require('lucide-react-native/icons/circle-plus').default),

@@ -1,4 +1,19 @@
-import { inBothLanguages } from '@core/content';
+import { inBothLanguages, type Translate } from '@core/content';
+
+/** Each kind of appointment has a card. */
+const cardTexts = (t: Translate) => ({
+  defaultGet: t(
+    'Sorry, looks like something is not working. Please give us some time to fix it. Then, try again.',
+    'Lo siento, parece que algo no funciona. Danos algo de tiempo para solucionarlo. Vuelva a intentarlo.',
+  ),
+  deferred: {
+    description: 'Don’t forget – the questionnaire for your Comprehensive Medication Review needs to be completed.',
+    getStarted: 'Complete now',
+    title: 'Complete your Comprehensive Medication Review Questionnaire',
+  },
+  loading: t('Retrieving the cpcc info..', 'Recuperando la información de cpcc...'),
+  tryAgain: t('Try Again', 'Intentar otra vez'),
+});
 
 export const cpccContent = inBothLanguages((t) => ({
   cpccAppointmentContent: {
@@ -78,16 +93,7 @@ export const cpccContent = inBothLanguages((t) => ({
     },
   },
   cpccCardContent: {
-    defaultGet: t(
-      'Sorry, looks like something is not working. Please give us some time to fix it. Then, try again.',
-      'Lo siento, parece que algo no funciona. Danos algo de tiempo para solucionarlo. Vuelva a intentarlo.',
-    ),
-    deferred: {
-      description: 'Don’t forget – the questionnaire for your Comprehensive Medication Review needs to be completed.',
-      getStarted: 'Complete now',
-      title: 'Complete your Comprehensive Medication Review Questionnaire',
-    },
-    loading: t('Retrieving the cpcc info..', 'Recuperando la información de cpcc...'),
+    ...cardTexts(t),
     scheduled: {
       description: '',
       getStarted: t('View appointment', 'Ver cita'),
@@ -97,7 +103,6 @@ export const cpccContent = inBothLanguages((t) => ({
         'Se ha programado su revisión integral de medicamentos',
       ),
     },
-    tryAgain: t('Try Again', 'Intentar otra vez'),
     unscheduled: {
       description: t(
         'Schedule a time with a pharmacy specialist to complete your Comprehensive Medication Review. This valuable service is free and might help you save money on your prescriptions.',
@@ -112,16 +117,7 @@ export const cpccContent = inBothLanguages((t) => ({
     },
   },
   cpccGitContent: {
-    defaultGet: t(
-      'Sorry, looks like something is not working. Please give us some time to fix it. Then, try again.',
-      'Lo siento, parece que algo no funciona. Danos algo de tiempo para solucionarlo. Vuelva a intentarlo.',
-    ),
-    deferred: {
-      description: 'Don’t forget – the questionnaire for your Comprehensive Medication Review needs to be completed.',
-      getStarted: 'Complete now',
-      title: 'Complete your Comprehensive Medication Review Questionnaire',
-    },
-    loading: t('Retrieving the cpcc info..', 'Recuperando la información de cpcc...'),
+    ...cardTexts(t),
     scheduled: {
       description: '',
       getStarted: t('View appointment', 'Ver cita'),
@@ -131,7 +127,6 @@ export const cpccContent = inBothLanguages((t) => ({
         'Se programó su llamada con el especialista en farmacia.',
       ),
     },
-    tryAgain: t('Try Again', 'Intentar otra vez'),
     unscheduled: {
       description: t(
         "There are important details about your prescription(s) that we'd like to discuss with you. Please schedule a time to speak with one of our pharmacy specialists.",

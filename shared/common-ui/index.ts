@@ -37,7 +37,7 @@ export { useAccessibility } from './hooks/useAccessibility';
 export { useHasLargeText } from './hooks/useHasLargeText';
 export { useSwipeGuard } from './hooks/useSwipeGuard';
 export { highlightText } from './helpers/highlightText';
-export { createIcon, type IconComponent, type IconProps } from './icons/createIcon';
+export { createIcon, type IconComponent, type IconProps, lazyIcon } from './icons/createIcon';
 export { CollapseIcon } from './icons/drawings';
 export { renderAccessory, renderIcon, type Accessory, type IconSource } from './icons/renderIcon';
 export { darkenColor, legibleColor, lightenColor } from './utils/color';

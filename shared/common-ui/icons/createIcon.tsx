@@ -40,3 +40,13 @@ export function createIcon(
     );
   };
 }
+
+/**
+ * For a table of icons. An outline is required when it is first drawn, because the bundler would evaluate every default
+ * import with the table.
+ */
+export const lazyIcon =
+  (options?: IconOptions) =>
+  (getOutline: () => ComponentType<LucideProps>): IconComponent =>
+  (props) =>
+    createIcon(getOutline(), options)(props);

@@ -1,11 +1,11 @@
 import { type ReactNode, useEffect, useState } from 'react';
 import { KeyboardAvoidingView, StyleSheet, View, type ViewStyle } from 'react-native';
 
+import { useIsScreenFocused } from '@core/navigation/useIsScreenFocused';
 import { ModalWindow } from '@platform/modalWindow';
 
 import { SurfaceColorReset } from '../../theme';
 import { SnackbarLayer } from '../Snackbar/SnackbarLayer';
-import { useIsScreenFocused } from './useIsScreenFocused';
 
 interface KitWindowProps {
   children: ReactNode;

@@ -1,10 +1,10 @@
-import { NavigationContext } from '@react-navigation/native';
-import { type ReactNode, use, useCallback, useEffect, useMemo, useState, useSyncExternalStore } from 'react';
+import { type ReactNode, useEffect, useMemo, useState } from 'react';
 import { useWindowDimensions } from 'react-native';
 
 import { mapBrandingToStyles, mapBrandingToTextColors } from '@context/shared/theme';
 import type { Logger, Theme } from '@core/host';
 import type { Business, Language } from '@core/models';
+import { useIsScreenFocused } from '@core/navigation';
 import { useSameRecord } from '@core/sdk';
 import { network, type NetworkState } from '@platform/network';
 import {
@@ -53,7 +53,7 @@ function useMakeComponentsContext({ business, language, logger, theme }: KitSett
       },
       styles,
       textColors: mapBrandingToTextColors(theme),
-      useIsFocused,
+      useIsFocused: useIsScreenFocused,
     }),
     [language, logger, styles, theme],
   );
@@ -68,17 +68,4 @@ function NetInfoProvider({ children }: { children: ReactNode }) {
     return network.onChange(update);
   }, []);
   return <NetInfoContext value={useSameRecord(netInfo)}>{children}</NetInfoContext>;
-}
-
-/** Unlike the navigator's own hook, this one answers true outside any navigator. */
-function useIsFocused(): boolean {
-  const navigation = use(NavigationContext);
-  const subscribe = useCallback(
-    (onChange: () => void) => {
-      const subscriptions = [navigation?.addListener('focus', onChange), navigation?.addListener('blur', onChange)];
-      return () => subscriptions.forEach((unsubscribe) => unsubscribe?.());
-    },
-    [navigation],
-  );
-  return useSyncExternalStore(subscribe, () => navigation?.isFocused() ?? true);
 }

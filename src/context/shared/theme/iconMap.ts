@@ -1,17 +1,10 @@
-import type { LucideProps } from 'lucide-react-native';
-import type { ComponentType } from 'react';
-
-import { Icon, type IconMap, type IconProps } from '@core/models';
-import { createIcon } from '@ui';
+import { Icon, type IconMap } from '@core/models';
+import { lazyIcon } from '@ui';
 
 import { HalfStar, LargeIntestine, Nose, Stomach, Tooth } from './iconDrawings';
 
-/** A drawing is required when it is first drawn. The bundler would evaluate every default import with this table. */
-const iconOf = (options: { solid: boolean }) => (getDrawing: () => ComponentType<LucideProps>) => (props: IconProps) =>
-  createIcon(getDrawing(), { ...options, strokeWidth: 1.8 })(props);
-
-const outline = iconOf({ solid: false });
-const solid = iconOf({ solid: true });
+const outline = lazyIcon({ strokeWidth: 1.8 });
+const solid = lazyIcon({ solid: true, strokeWidth: 1.8 });
 
 export const iconMap: IconMap = {
   [Icon.ABOUT]: outline(() => require('lucide-react-native/icons/info').default),

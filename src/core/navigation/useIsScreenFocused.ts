@@ -1,7 +1,7 @@
 import { NavigationContext } from '@react-navigation/native';
 import { use, useCallback, useSyncExternalStore } from 'react';
 
-/** Whether the screen around the caller is the one on top. Outside a navigator nothing can cover it. */
+/** Whether the screen around the caller is the one on top. Outside a navigator, where nothing can cover it, it always is. */
 export function useIsScreenFocused(): boolean {
   const navigation = use(NavigationContext);
   const subscribe = useCallback(
