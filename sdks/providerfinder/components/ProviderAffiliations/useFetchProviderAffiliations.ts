@@ -7,7 +7,7 @@ import { useProviderFinderContextOnly } from '../../ProviderFinderContext';
 import type { ProviderAffiliationsRequest } from '../../services/types';
 import { groupAffiliations } from '../../utils/affiliationGroups';
 import { memberCriteriaOf } from '../../utils/searchRequests';
-import { CompareProvidersContext } from '../CompareProvidersContext/CompareProvidersContext';
+import { CompareProvidersContext } from '../Compare/CompareProvidersContext';
 
 /** Whom a provider works with, for the member and the plan of the search. */
 export function useFetchProviderAffiliations(affiliationsRequest: ProviderAffiliationsRequest) {

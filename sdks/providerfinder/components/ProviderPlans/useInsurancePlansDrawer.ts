@@ -5,7 +5,7 @@ import { consoleLog } from '@core/utils';
 
 import { useProviderFinderContext } from '../../ProviderFinderContext';
 import type { ProviderPlansRequest } from '../../services/types';
-import { CompareProvidersContext } from '../CompareProvidersContext/CompareProvidersContext';
+import { CompareProvidersContext } from '../Compare/CompareProvidersContext';
 import { usePlansRequest } from './useProviderPlans';
 
 /** Loads the plans before the drawer is opened, so that a comparison knows those of both providers. */

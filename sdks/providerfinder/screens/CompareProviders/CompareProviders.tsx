@@ -3,7 +3,7 @@ import { View } from 'react-native';
 
 import { ScrollView, type ScrollViewHandle, SubsectionHeader, Text, useHasLargeText } from '@ui';
 
-import { CompareProvidersContext } from '../../components/CompareProvidersContext/CompareProvidersContext';
+import { CompareProvidersContext } from '../../components/Compare/CompareProvidersContext';
 import { useProviderFinderContextOnly } from '../../ProviderFinderContext';
 import { CompareProviderInfo } from './CompareProviderInfo';
 import { CompareProvidersMapView } from './CompareProvidersMapView';

@@ -2,7 +2,7 @@ import { useMemo, useState } from 'react';
 
 import { formatLabel } from '@core/format';
 
-import type { CompareProvidersContext } from '../../components/CompareProvidersContext/CompareProvidersContext';
+import type { CompareProvidersContext } from '../../components/Compare/CompareProvidersContext';
 import { useProviderFinderContext } from '../../ProviderFinderContext';
 import type { Provider } from '../../services/types';
 import { type CompareRow, type RowData, ViewType } from './compareRow';

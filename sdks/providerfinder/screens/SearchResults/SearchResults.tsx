@@ -7,7 +7,7 @@ import { Coverable } from '@platform/coverable';
 import { BannerAlert, LoadingIndicator, ScrollView } from '@ui';
 
 import { ChangeLocationDrawer } from '../../components/ChangeLocationDrawer/ChangeLocationDrawer';
-import { CompareBar } from '../../components/CompareContext/CompareBar';
+import { CompareBar } from '../../components/Compare/CompareBar';
 import { InformationDrawer } from '../../components/InformationDrawer/InformationDrawer';
 import { InformationDrawerContextProvider } from '../../components/InformationDrawer/InformationDrawerContext';
 import { ProviderDetailsOverlay } from '../../components/ProviderDetails/ProviderDetailsOverlay';

@@ -1,6 +1,6 @@
 import { useFocus } from '@core/hooks';
 
-import { useCompareSelection } from '../../components/CompareContext/useCompareSelection';
+import { useCompareSelection } from '../../components/Compare/useCompareSelection';
 import { Screen } from '../../navigation/routes';
 import { useProviderFinderContext } from '../../ProviderFinderContext';
 import type { Provider, SearchResult } from '../../services/types';
