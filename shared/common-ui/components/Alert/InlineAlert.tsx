@@ -1,4 +1,4 @@
-import { type ReactNode, use, useRef } from 'react';
+import { Children, isValidElement, type ReactNode, use, useRef } from 'react';
 import { View, type HostInstance } from 'react-native';
 
 import { useHasLargeText } from '../../hooks/useHasLargeText';
@@ -6,6 +6,8 @@ import { useContent, useStyles } from '../../theming/ComponentsContext';
 import { applyLayers } from '../../theming/layers';
 import type { StyleOverrides } from '../../theming/makeStyles';
 import { NetInfoContext } from '../../theming/NetInfoContext';
+import { Link } from '../../unmaskable';
+import { ArrowLink, ExternalLink } from '../Link/iconLinks';
 import { Text } from '../Text/Text';
 import { AlertCloseButton, AlertContent, AlertText } from './AlertParts';
 import { inlineAlertVariants } from './alertStyles';
@@ -25,6 +27,13 @@ export interface InlineAlertProps {
 
 export const useIsOffline = () => use(NetInfoContext)?.isConnected === false;
 
+const LINKS: unknown[] = [ArrowLink, ExternalLink, Link];
+
+function endsInLink(children: ReactNode) {
+  const last = Children.toArray(children).at(-1);
+  return isValidElement(last) && LINKS.includes(last.type);
+}
+
 export function InlineAlert({
   accessibilityLiveRegion,
   accessibleChildren,
@@ -39,7 +48,7 @@ export function InlineAlert({
   const showOffline = useIsOffline() && isError && networkRelated;
   const content = useContent('alert');
   const styles = applyLayers(useStyles('inlineAlert', overrides), {
-    params: { [type]: true, stacked: useHasLargeText() },
+    params: { [type]: true, endsInLink: endsInLink(children), stacked: useHasLargeText() },
     variants: inlineAlertVariants,
   });
   const bodyNodeRef = useRef<HostInstance>(null);

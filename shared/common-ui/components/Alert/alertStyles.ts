@@ -14,7 +14,7 @@ import {
 } from '../../theming/metrics';
 import type { IconStyle, Layered, TextPart } from '../../theming/types';
 
-export const inlineAlertVariants = ['error', 'success', 'stacked'] as const;
+export const inlineAlertVariants = ['error', 'success', 'endsInLink', 'stacked'] as const;
 export const pageAlertVariants = ['error', 'success', 'warning'] as const;
 
 export interface CloseParts {
@@ -93,6 +93,8 @@ export function makeInlineAlertStyles({ inlineAlert: { base, error, success } }:
       offlineTitle: { marginBottom: scaled(4) },
       error: variant(error, ErrorIcon),
       success: variant(success, SuccessIcon),
+      // A link has room of its own around its label.
+      endsInLink: { contentContainer: { paddingBottom: scaled(8) } },
       // Large text needs the whole width, and goes below the icon and the close button.
       stacked: {
         closeButton: { position: 'absolute', right: 0, top: 0 },
