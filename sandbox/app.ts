@@ -10,6 +10,7 @@ import { HttpError } from './backend/HttpError';
 import { createRpcBackend } from './backend/rpc';
 import { controls, seenRequests, takeFault, type Failure, type SeenRequest } from './controls';
 import { features } from './features';
+import { fonts } from './web/fonts';
 import { outsidePage } from './web/outsidePage';
 
 const MAX_SEEN_REQUESTS = 5000;
@@ -66,6 +67,7 @@ export function createApp(): Hono<{ Bindings: HttpBindings; Variables: { body: u
   });
 
   app.route('/__sandbox', controls);
+  app.route('/files/fonts', fonts);
 
   app.use(async (c, next) => {
     const url = new URL(c.req.url);

@@ -49,9 +49,8 @@ export async function pdfResponse(text: DocumentText): Promise<Response> {
 }
 
 const resolve = createRequire(__filename).resolve;
-const fontFiles = ['400Regular', '700Bold'].map((weight) =>
-  resolve(`@expo-google-fonts/roboto/${weight}/Roboto_${weight}.ttf`),
-);
+export const getFontFile = (weight: string) => resolve(`@expo-google-fonts/roboto/${weight}/Roboto_${weight}.ttf`);
+const fontFiles = ['400Regular', '700Bold'].map(getFontFile);
 
 /** Draws SVG markup as a PNG, with its text in Roboto. */
 export function makePng(svg: string): Buffer {

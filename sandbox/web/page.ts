@@ -1,16 +1,19 @@
 import { html, raw } from 'hono/html';
 
+import { FONT_FACES } from './fonts';
+
 type Markup = ReturnType<typeof html>;
 
 const STYLES = `
+  ${FONT_FACES}
   * { box-sizing: border-box; }
-  body { margin: 0; font: 16px/1.45 system-ui, sans-serif; color: #1b2433; background: #f5f7fa; }
+  body { margin: 0; font: 16px/1.45 Roboto, system-ui, sans-serif; color: #1b2433; background: #f5f7fa; }
   main { max-width: 30rem; margin: 0 auto; padding: 20px; overflow-wrap: anywhere; }
   h1 { margin: 8px 0; font-size: 1.5rem; line-height: 1.2; }
   h2 { margin: 24px 0 8px; font-size: 1rem; }
   a { color: #14539a; }
   label { display: block; margin-top: 12px; font-weight: 600; }
-  input { display: block; width: 100%; min-height: 48px; margin-top: 4px; padding: 0 12px; font: inherit; border: 1px solid #76808f; border-radius: 10px; }
+  input { display: block; width: 100%; min-height: 48px; margin-top: 4px; padding: 0 12px; font: inherit; font-weight: 400; border: 1px solid #76808f; border-radius: 10px; }
   button, .button { display: block; width: 100%; min-height: 48px; margin-top: 12px; padding: 12px 16px; font: inherit; font-weight: 600; text-align: center; text-decoration: none; color: #fff; background: #14539a; border: 0; border-radius: 24px; cursor: pointer; }
   .card { display: block; margin-top: 8px; padding: 12px 16px; font-weight: 400; text-align: left; color: inherit; background: #fff; border: 1px solid #d9dee6; border-radius: 12px; }
   .quiet { display: block; font-size: .875rem; color: #515c6d; }

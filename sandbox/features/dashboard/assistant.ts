@@ -10,6 +10,7 @@ import type { Call } from '../../backend/Call';
 import { timeFromNow } from '../../clock';
 import { household, type Person } from '../../members';
 import { rememberFor } from '../../state';
+import { FONT_FACES } from '../../web/fonts';
 import { limitsOf } from '../benefits/contracts';
 import { spendingOf } from '../claims/claimRecords';
 import { cents } from '../claims/costShares';
@@ -116,8 +117,9 @@ const answers = (say: Say) => [
 ];
 
 const HEAD = `<meta charset="utf-8"><meta name="viewport" content="width=device-width, initial-scale=1"><style>
+  ${FONT_FACES}
   * { box-sizing: border-box; }
-  body { margin: 0; font: 16px/1.5 system-ui, sans-serif; color: #fff; background: #3a3a5e; }
+  body { margin: 0; font: 16px/1.5 Roboto, system-ui, sans-serif; color: #fff; background: #3a3a5e; }
   main { display: flex; flex-direction: column; gap: 14px; min-height: 100vh; padding: 16px 20px; overflow-wrap: anywhere; }
   h1, p { margin: 0; padding: 12px 16px; font: inherit; border-radius: 18px; background: #252941; }
   h1 { align-self: flex-end; max-width: 85%; background: #38619d; }
