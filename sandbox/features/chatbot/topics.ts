@@ -251,15 +251,27 @@ const callBack = ({ say }: Call): Answer => {
       {
         type: Type.BUTTON_SECTION_GROUP,
         sections: [
-          { title: say('Today', 'Hoy'), options: [slot('2:00 pm', 'today', false), slot('4:30 pm', 'today')] },
-          { title: say('Tomorrow', 'Mañana'), options: [slot('9:00 am', 'tomorrow'), slot('11:30 am', 'tomorrow')] },
+          {
+            title: say('Today', 'Hoy'),
+            options: [slot(say('2:00 PM', '2:00 p.m.'), 'today', false), slot(say('4:30 PM', '4:30 p.m.'), 'today')],
+          },
+          {
+            title: say('Tomorrow', 'Mañana'),
+            options: [slot(say('9:00 AM', '9:00 a.m.'), 'tomorrow'), slot(say('11:30 AM', '11:30 a.m.'), 'tomorrow')],
+          },
         ],
       },
     ],
   };
 };
 
-const MEDICINES = ['Atorvastatin', 'Levothyroxine', 'Lisinopril', 'Metformin'];
+/** What is looked up most. */
+const MEDICINES: [name: Text, dose: string][] = [
+  [['Atorvastatin', 'Atorvastatina'], '20 mg'],
+  [['Lisinopril', 'Lisinopril'], '10 mg'],
+  [['Metformin', 'Metformina'], '500 mg'],
+  [['Levothyroxine', 'Levotiroxina'], '50 mcg'],
+];
 
 /** What a tier costs at a pharmacy for a month, and by mail. */
 const pricesOf = ({ copays }: PharmacySummaryResponse['tiers'][number], { say }: Call) =>
@@ -300,18 +312,13 @@ const medicines = (call: Call): Answer => {
           ],
         },
         filtering: 'alpha',
-        items: [
-          { subtext: '20 mg', text: 'Atorvastatin', value: 'Atorvastatin' },
-          { subtext: '10 mg', text: 'Lisinopril', value: 'Lisinopril' },
-          { subtext: '500 mg', text: 'Metformin', value: 'Metformin' },
-          { subtext: '50 mcg', text: 'Levothyroxine', value: 'Levothyroxine' },
-        ],
+        items: MEDICINES.map(([name, dose]) => ({ subtext: dose, text: say(...name), value: say(...name) })),
         multi: true,
         noResponse: say('None of these', 'Ninguno de estos'),
         optional: true,
         submitButtonText: say('Look them up', 'Buscarlos'),
         subTitle: say('Choose one or more', 'Elija uno o más'),
-        title: say('Your medicines', 'Sus medicamentos'),
+        title: say('Common medicines', 'Medicamentos comunes'),
       },
     ],
   };
@@ -427,9 +434,9 @@ export async function answerTo(call: Call, text: string, value: string): Promise
   if (value === 'menu') return menu(call);
   if (value === 'all') return viewAll(call);
   if (value.startsWith('call '))
-    return menu(call, say(`We’ll call you at ${text}. What else can I do?`, `Le llamaremos a las ${text}. ¿Algo más?`));
+    return menu(call, say(`We’ll call you at ${text}. What else can I do?`, `Le llamaremos a las ${text} ¿Algo más?`));
 
-  const chosen = MEDICINES.filter((name) => text.includes(name));
+  const chosen = MEDICINES.map(([name]) => say(...name)).filter((name) => text.includes(name));
   if (chosen.length > 0) {
     const copay = `$${DRUG_COPAYS.generic}`;
     const price = say(

@@ -23,7 +23,7 @@ export const defaultContent = inBothLanguages((t) => ({
       },
       urgentCare: {
         title: t('Urgent care centers', 'Centros de atención de urgencia'),
-        body: t("Care today, when it isn't an emergency", 'Atención hoy mismo, si no es una emergencia'),
+        body: t('Care today, when it isn’t an emergency', 'Atención hoy mismo, si no es una emergencia'),
       },
       careTeam: {
         title: t('Your care team', 'Su equipo de atención'),

@@ -191,7 +191,7 @@ const pdfDisplayStyles = ({ colorScheme, scale, typography }: Theme) => ({
     },
     buttonText: { ...typography.h5, color: colorScheme.white },
     downloadButton: { ...square(20 * scale), color: colorScheme.white },
-    footer: { paddingTop: 14 * scale },
+    footer: { paddingVertical: 14 * scale },
     loadingPdf: { ...centered, flex: 1 },
     mainContainer: { backgroundColor: colorScheme.white, flex: 1 },
     pdf: { flex: 1 },

@@ -63,7 +63,7 @@ export function ChatbotMessages({ agentOpacity }: { agentOpacity: Animated.Value
       />
       {isOpening && (
         <View style={styles.chat.stylesheet.opening}>
-          <LoadingIndicator darkBackground />
+          <LoadingIndicator darkBackground size="large" />
         </View>
       )}
       {/* Large text needs the room. */}

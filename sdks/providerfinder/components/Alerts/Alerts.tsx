@@ -34,7 +34,7 @@ function AlertsOfPage({ inputs, request }: { inputs: AlertInputs; request: Alert
       accessibleChildren
       networkRelated={false}
       onDismiss={others.length === 0 ? () => onAlertDismiss(first.id) : undefined}
-      styles={{ contentContainer: styles.alertContentContainer }}
+      styles={{ container: styles.alertContainer, contentContainer: styles.alertContentContainer }}
       type={ProviderFinder.errorAlertIds.includes(first.id) ? 'error' : 'info'}
     >
       {others.length === 0 ? (

@@ -1,6 +1,7 @@
 import type { Theme } from '@core/host';
 
 export const alertsStyles = ({ scale }: Theme) => ({
+  alertContainer: { marginBottom: 14 * scale },
   alertContentContainer: { paddingRight: 0 },
   contentMarginReset: { marginBottom: 0 },
   // Its text stands beside the icon, in the middle of a target as high as a finger.

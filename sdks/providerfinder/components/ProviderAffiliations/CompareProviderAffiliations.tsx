@@ -19,7 +19,7 @@ export function CompareProviderAffiliations({
   return (
     <View style={styles.rootContainer}>
       {groupedAffiliations.map(({ affiliations, providerType, providerTypeCode }) => (
-        <Accordion inverted key={providerTypeCode} label={providerType} singleLine>
+        <Accordion key={providerTypeCode} label={providerType} singleLine>
           {affiliations.map(({ address, id, providerName }) => (
             <Text
               bodySmall

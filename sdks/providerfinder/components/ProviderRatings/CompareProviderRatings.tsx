@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 
 import { Icon } from '@core/models';
-import { ExternalLink, Link, Text } from '@ui';
+import { ExternalLink, Text } from '@ui';
 
 import { type CompareProviderRatingsProps, useCompareProviderRatings } from './useCompareProviderRatings';
 
@@ -17,18 +17,22 @@ export function CompareProviderRatings(props: CompareProviderRatingsProps) {
       {showRatings && (
         <View style={styles.starLine}>
           {getIcon(Icon.FILLED_STAR, { style: styles.starIcon })}
-          <Text>{`${stars} (`}</Text>
-          {onRatingPress ? (
-            <Link
-              label={ratingsLabel}
-              onPress={() => onRatingPress({ reviewRatings: providerRatings })}
-              styles={inLine}
-              testID={`${dataIndex}.viewRatings`}
-            />
-          ) : (
-            <Text>{ratingsLabel}</Text>
-          )}
-          <Text>)</Text>
+          <Text style={styles.ratings}>
+            {`${stars} (`}
+            {onRatingPress ? (
+              <Text
+                onPress={() => onRatingPress({ reviewRatings: providerRatings })}
+                role="link"
+                style={styles.ratingsLink}
+                testID={`${dataIndex}.viewRatings`}
+              >
+                {ratingsLabel}
+              </Text>
+            ) : (
+              ratingsLabel
+            )}
+            )
+          </Text>
         </View>
       )}
       {showAddReview && onReviewPress && (

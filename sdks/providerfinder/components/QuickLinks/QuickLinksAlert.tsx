@@ -11,7 +11,7 @@ export function QuickLinksAlert() {
 
   return (
     <View style={styles.alert}>
-      <Text h6 role="heading" style={styles.description}>
+      <Text h5 role="heading" style={styles.description}>
         {content.description}
       </Text>
       <Touchable

@@ -15,8 +15,8 @@ export const utilityButtonStyles = ({ colorScheme, scale }: Theme) =>
       flexDirection: 'row',
       justifyContent: 'center',
       minHeight: MIN_TOUCH_TARGET,
-      paddingHorizontal: 14 * scale,
+      paddingHorizontal: 12 * scale,
     },
     icon: { color: colorScheme.primary, height: 20 * scale, width: 20 * scale },
-    label: { color: colorScheme.primary, flexShrink: 1 },
+    label: { color: colorScheme.primary, flexShrink: 1, textAlign: 'center' },
   });

@@ -75,8 +75,8 @@ export const alertsContent = (t: Translate): AlertTexts => ({
   [AlertId.PA_NETWORK_NOTICE]: [
     body(
       t(
-        '${strong2} Our provider listings change often, and not every provider is in the network of every plan. Care outside your plan’s network can cost you more. Before your visit, confirm with the provider that they are in your plan’s network.',
-        '${strong2} Nuestros listados de proveedores cambian con frecuencia y no todos los proveedores están en la red de todos los planes. La atención fuera de la red de su plan puede costarle más. Antes de su visita, confirme con el proveedor que está en la red de su plan.',
+        '${strong2} Our listings change often. Before your visit, ask whether the provider is in your plan’s network. If not, you may pay more.',
+        '${strong2} Nuestros listados cambian con frecuencia. Antes de su visita, pregunte si el proveedor está en la red de su plan. Si no lo está, podría pagar más.',
       ),
       { strong2: h5(t('Check your network.', 'Verifique su red.')) },
     ),

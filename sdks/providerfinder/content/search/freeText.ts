@@ -2,26 +2,26 @@ import type { Translate } from '@core/content';
 
 const examples = (t: Translate) =>
   t(
-    `#### Name a problem
+    `## Name a problem
 - My knee hurts when I climb stairs
 - Skin rash that does not go away
 
-#### Name a doctor or a place
+## Name a doctor or a place
 - Family doctor who speaks Spanish
 - Urgent care in Oakland
 
-#### Name a treatment
+## Name a treatment
 - MRI of the back
 - Teeth cleaning`,
-    `#### Diga qué le pasa
+    `## Diga qué le pasa
 - Me duele la rodilla al subir escaleras
 - Sarpullido que no se quita
 
-#### Diga qué médico o lugar busca
+## Diga qué médico o lugar busca
 - Médico familiar que hable español
 - Atención de urgencia en Oakland
 
-#### Diga qué tratamiento necesita
+## Diga qué tratamiento necesita
 - Resonancia magnética de la espalda
 - Limpieza dental`,
   );

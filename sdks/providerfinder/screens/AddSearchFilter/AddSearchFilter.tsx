@@ -1,5 +1,6 @@
-import { CheckBox, Field, Radio, ScrollView, Text } from '@ui';
+import { Radio, ScrollView, Text } from '@ui';
 
+import { FilterCheckBox } from '../../components/FilterCheckBox/FilterCheckBox';
 import { RecognitionDescription } from '../../components/ProviderRecognitions/RecognitionDescription';
 import { CorventaFilter } from './CorventaFilter';
 import { useAddSearchFilter } from './useAddSearchFilter';
@@ -12,10 +13,9 @@ export function AddSearchFilter() {
   return (
     <ScrollView>
       {filter.profileFilters.map(({ description, key, title, value }) => (
-        <Field key={key} label={title} type="checkbox">
-          <CheckBox checked={value} onPress={() => filter.onFilterToggle(key)} testID={key} />
+        <FilterCheckBox checked={value} key={key} label={title} onPress={() => filter.onFilterToggle(key)} testID={key}>
           {description ? <Text caption2>{description}</Text> : null}
-        </Field>
+        </FilterCheckBox>
       ))}
       {filter.isCorventa && <CorventaFilter selectedFilter={selectedFilter} />}
       {filter.isRadioButtonFilter && (
@@ -38,14 +38,15 @@ export function AddSearchFilter() {
       )}
       {filter.isRegularFilter &&
         selectedFilter?.options.map(({ applied, code, description, name }) => (
-          <Field key={code} label={name} type="checkbox">
-            <CheckBox
-              checked={applied}
-              onPress={() => filter.onMoreFilterToggle(selectedFilter.type, code)}
-              testID={code}
-            />
+          <FilterCheckBox
+            checked={applied}
+            key={code}
+            label={name}
+            onPress={() => filter.onMoreFilterToggle(selectedFilter.type, code)}
+            testID={code}
+          >
             {description ? <RecognitionDescription caption description={description} recognitionCode={code} /> : null}
-          </Field>
+          </FilterCheckBox>
         ))}
     </ScrollView>
   );

@@ -1,7 +1,8 @@
 import { View } from 'react-native';
 
-import { Accordion, CheckBox, Field } from '@ui';
+import { Accordion } from '@ui';
 
+import { FilterCheckBox } from '../../components/FilterCheckBox/FilterCheckBox';
 import { useSearchFilterToggle } from '../../hooks/useSearchFilterToggle';
 import { useProviderFinderContext } from '../../ProviderFinderContext';
 import type { SearchFilterGroup } from '../../state';
@@ -44,13 +45,13 @@ export function CorventaFilter({ selectedFilter }: { selectedFilter?: SearchFilt
           styles={styles.accordion}
         >
           {category.options?.map((option) => (
-            <Field key={option.code} label={option.name} type="checkbox">
-              <CheckBox
-                checked={isChecked(option.code)}
-                onPress={() => onOptionPress(category.name, option)}
-                testID={option.code}
-              />
-            </Field>
+            <FilterCheckBox
+              checked={isChecked(option.code)}
+              key={option.code}
+              label={option.name}
+              onPress={() => onOptionPress(category.name, option)}
+              testID={option.code}
+            />
           ))}
         </Accordion>
       ))}

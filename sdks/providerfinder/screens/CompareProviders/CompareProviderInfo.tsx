@@ -143,7 +143,11 @@ export function CompareProviderInfo(props: CompareProviderInfoProps) {
               {line}
             </Text>
           ))}
-          {list.length > 0 && <List bodySmall>{list}</List>}
+          {list.length > 0 && (
+            <View>
+              <List bodySmall>{list}</List>
+            </View>
+          )}
         </>
       );
   }

@@ -14,7 +14,7 @@ export const reroRaroLandingDisclaimerContentStyles = ({ scale }: Theme) =>
 
 export const searchAndResultsHeaderStyles = ({ colorScheme, layout, scale }: Theme) =>
   StyleSheet.create({
-    choice: { flexGrow: 1, maxWidth: '100%' },
+    choice: { flexGrow: 1, maxWidth: '100%', paddingHorizontal: 8 * scale },
     choices: {
       columnGap: 8 * scale,
       flexDirection: 'row',

@@ -1,7 +1,6 @@
 import { View } from 'react-native';
 
-import { CheckBox, Field } from '@ui';
-
+import { FilterCheckBox } from '../../components/FilterCheckBox/FilterCheckBox';
 import { useSearchFilterToggle } from '../../hooks/useSearchFilterToggle';
 import { useProviderFinderContext } from '../../ProviderFinderContext';
 import type { SearchRequest } from '../../services/types';
@@ -14,7 +13,7 @@ const isAskedFor = (field: KeyFilterField, { searchCriteria }: SearchRequest) =>
 
 /** What most members look for first. */
 export function KeySearchFilters({ search }: { search: SearchRequest }) {
-  const { content, state, styles } = useProviderFinderContext('keySearchFilters');
+  const { content, state } = useProviderFinderContext('keySearchFilters');
   const { onMoreFilterToggle, onToggleFilterUpdate } = useSearchFilterToggle();
   const recognitions = (state.searchFilters ?? []).filter((group) => !isListed(group));
 
@@ -23,23 +22,23 @@ export function KeySearchFilters({ search }: { search: SearchRequest }) {
       {keyFilterFields
         .filter((field) => !isAskedFor(field, search))
         .map((field) => (
-          <View key={field} style={styles.divider}>
-            <Field label={content[field]} styles={styles.field} type="checkbox">
-              <CheckBox
-                checked={state.searchToggleFilters?.[field] === true}
-                onPress={() => onToggleFilterUpdate(field)}
-                testID={field}
-              />
-            </Field>
-          </View>
+          <FilterCheckBox
+            checked={state.searchToggleFilters?.[field] === true}
+            key={field}
+            label={content[field]}
+            onPress={() => onToggleFilterUpdate(field)}
+            testID={field}
+          />
         ))}
       {recognitions.flatMap(({ options, type }) =>
         options.map(({ applied, code, name }) => (
-          <View key={code} style={styles.divider}>
-            <Field label={name} styles={styles.field} type="checkbox">
-              <CheckBox checked={applied} onPress={() => onMoreFilterToggle(type, code)} testID={`key-${code}`} />
-            </Field>
-          </View>
+          <FilterCheckBox
+            checked={applied}
+            key={code}
+            label={name}
+            onPress={() => onMoreFilterToggle(type, code)}
+            testID={`key-${code}`}
+          />
         )),
       )}
     </View>

@@ -43,6 +43,15 @@ export function LargeIntestine(props: LucideProps) {
   );
 }
 
+export function MortarAndPestle(props: LucideProps) {
+  return (
+    <Canvas {...props}>
+      <Path d="M3 11h18M5 11c0 4 2 6.5 5 7.5V21M19 11c0 4-2 6.5-5 7.5V21M7.5 21h9" />
+      <Path d="m11.5 11 5-7.4a1.7 1.7 0 0 1 2.8 1.9L15.5 11" />
+    </Canvas>
+  );
+}
+
 export function Nose(props: LucideProps) {
   return (
     <Canvas {...props}>

@@ -1,7 +1,7 @@
 import { Icon, type IconMap } from '@core/models';
 import { lazyIcon } from '@ui';
 
-import { HalfStar, LargeIntestine, Nose, Stomach, Tooth } from './iconDrawings';
+import { HalfStar, LargeIntestine, MortarAndPestle, Nose, Stomach, Tooth } from './iconDrawings';
 
 const outline = lazyIcon({ strokeWidth: 1.8 });
 const solid = lazyIcon({ solid: true, strokeWidth: 1.8 });
@@ -106,7 +106,7 @@ export const iconMap: IconMap = {
   [Icon.MENU_KEBAB]: outline(() => require('lucide-react-native/icons/ellipsis-vertical').default),
   [Icon.MESSAGE]: outline(() => require('lucide-react-native/icons/mail').default),
   [Icon.MINUS]: outline(() => require('lucide-react-native/icons/minus').default),
-  [Icon.MORTAR_AND_PESTLE]: outline(() => require('lucide-react-native/icons/flask-round').default),
+  [Icon.MORTAR_AND_PESTLE]: outline(() => MortarAndPestle),
   [Icon.NOSE]: outline(() => Nose),
   [Icon.OK]: outline(() => require('lucide-react-native/icons/circle-check').default),
   [Icon.OVERVIEW_PAGES_3]: outline(() => require('lucide-react-native/icons/layout-list').default),
