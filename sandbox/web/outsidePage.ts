@@ -20,13 +20,14 @@ export async function outsidePage(c: Context): Promise<Response> {
   const [host = '', ...segments] = c.req.path.split('/').slice(2).filter(Boolean);
   const title = titleOf(host, segments);
   const address = [host, ...segments].join('/');
+  const breakable = segments.map((segment) => html`/<wbr />${segment}`);
   if (c.req.path.endsWith('.pdf')) return pdfResponse({ title, lines: [`This document stands in for ${address}.`] });
 
   return c.html(
     page(
       title,
-      html`<p class="card">This page stands in for <strong>${address}</strong>.</p>
-        <p class="card" lang="es">Esta página representa a <strong>${address}</strong>.</p>`,
+      html`<p class="card">This page stands in for <strong>${host}${breakable}</strong>.</p>
+        <p class="card" lang="es">Esta página representa a <strong>${host}${breakable}</strong>.</p>`,
     ),
   );
 }

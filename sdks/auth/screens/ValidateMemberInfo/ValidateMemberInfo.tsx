@@ -57,6 +57,8 @@ export const ValidateMemberInfo = withPageAlert(function ValidateMemberInfo({
   const isMemberId = kind === ValidateMemberIdOption.MEMBER_ID;
   const isEmail = kind === ValidateMemberIdOption.EMAIL_ADDRESS;
   const idLabel = content.identifiers[kind].title;
+  // Within the sentence "Member ID" begins small, and "ID" does not.
+  const idName = idLabel.replace(/^\p{Lu}(?=\p{Ll})/u, (letter) => letter.toLowerCase());
 
   function submit() {
     if (isLoading) return;
@@ -116,7 +118,7 @@ export const ValidateMemberInfo = withPageAlert(function ValidateMemberInfo({
           label={idLabel}
           maxLength={IDENTIFIERS[kind].maxLength}
           name="id"
-          placeholder={`${placeholders.enter} ${idLabel}`}
+          placeholder={`${placeholders.enter} ${idName}`}
           required={!isHcidFreeRegistration}
           testID="registration.validateMemberInfo.id"
           cleanUp={trim}
