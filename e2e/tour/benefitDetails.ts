@@ -79,6 +79,7 @@ export const benefitDetails: TourWalk[] = [
   {
     name: 'benefit details, Medicare',
     member: 'walter.brandt',
+    flags: UNHELPED,
     stops: [
       { screen: 'Essential extras', go: steps(menu, coverage('essentialExtras')) },
       { screen: 'Transportation', go: pressIds('benefits.extras.TRANSPORTATION') },
@@ -135,6 +136,7 @@ export const benefitDetails: TourWalk[] = [
   {
     name: 'benefit details, partners',
     member: 'devon.pike',
+    flags: UNHELPED,
     exceptions: [BROWSER_BAR],
     stops: [
       { screen: 'Pharmacy carve-out', go: steps(menu, coverage('PHAR')) },

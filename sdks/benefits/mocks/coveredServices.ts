@@ -15,12 +15,16 @@ const notCovered: WireCostShare = {};
 const percent = (value?: number): WireCostShare =>
   value === undefined ? notCovered : { type: 'Coinsurance', unit: 'Percentage', value: String(value) };
 
-function tiersOf({ tiers }: CatalogueService, say: Say): WireCostShare[] {
-  if (!tiers) return [];
+/** Every cost names the visits that it holds for, or the same visits would be listed twice. */
+function tiersOf({ tiers }: CatalogueService, say: Say) {
+  if (!tiers) return [{ coinsurance: [], range: {} }];
   const rangeUnitDesc = say('visits', 'visitas');
   return [
-    { ...percent(tiers.early), rangeMax: String(tiers.fromVisit - 1), rangeMin: '1', rangeUnitDesc },
-    { ...percent(tiers.later), rangeMin: String(tiers.fromVisit), rangeUnitDesc },
+    {
+      coinsurance: [percent(tiers.early)],
+      range: { rangeMax: String(tiers.fromVisit - 1), rangeMin: '1', rangeUnitDesc },
+    },
+    { coinsurance: [percent(tiers.later)], range: { rangeMin: String(tiers.fromVisit), rangeUnitDesc } },
   ];
 }
 
@@ -32,15 +36,17 @@ function situationOf(service: CatalogueService, desc: string, say: Say): WireSit
     value: String(service.copay),
   };
   const penalty = service.needsApproval ? [{ type: 'NonContractingPenalty', unit: 'Dollars', value: '250' }] : [];
+  const share = service.copay === undefined ? percent(service.coinsurance) : copay;
+  const tiers = tiersOf(service, say);
+  const inNetwork = tiers.flatMap(({ coinsurance, range }) =>
+    [share, ...coinsurance].map((costShare) => ({ ...costShare, ...range })),
+  );
+  const outOfNetwork = tiers.map(({ range }) => ({ ...percent(service.outOfNetwork), ...range }));
   return {
     desc,
     networks: [
-      {
-        cd: 'INN',
-        costShares: [service.copay === undefined ? percent(service.coinsurance) : copay, ...tiersOf(service, say)],
-        desc: 'In Network',
-      },
-      { cd: 'OON', costShares: [percent(service.outOfNetwork), ...penalty], desc: 'Out of Network' },
+      { cd: 'INN', costShares: inNetwork, desc: 'In Network' },
+      { cd: 'OON', costShares: [...outOfNetwork, ...penalty], desc: 'Out of Network' },
     ],
   };
 }

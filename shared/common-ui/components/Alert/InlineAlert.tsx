@@ -29,9 +29,10 @@ export const useIsOffline = () => use(NetInfoContext)?.isConnected === false;
 
 const LINKS: unknown[] = [ArrowLink, ExternalLink, Link];
 
-function endsInLink(children: ReactNode) {
+function endsInLink(children: ReactNode): boolean {
   const last = Children.toArray(children).at(-1);
-  return isValidElement(last) && LINKS.includes(last.type);
+  if (!isValidElement<{ children?: ReactNode }>(last)) return false;
+  return LINKS.includes(last.type) || endsInLink(last.props.children);
 }
 
 export function InlineAlert({
