@@ -16,6 +16,7 @@ interface DateFieldProps extends Pick<
   | 'isValidationRequired'
   | 'placeholder'
   | 'placeholderTextColor'
+  | 'styleOverrides'
   | 'testID'
   | 'title'
   | 'titleAccessibilityRole'

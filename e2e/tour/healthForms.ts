@@ -89,7 +89,7 @@ export const healthForms: TourWalk[] = [
         screen: 'Instead of questionnaires',
         async go(app) {
           await app.link('/healthdashboard');
-          await app.text(app.say(/^Your care manager will/, /^Su coordinador de cuidado/)).scrollIntoViewIfNeeded();
+          await app.text(app.say(/^Your care manager will/, /^Su administrador de atención/)).scrollIntoViewIfNeeded();
         },
       },
     ],

@@ -84,6 +84,7 @@ export function ReportFields({ activity, content, entry, isOnly }: ReportFieldsP
         minDate={contractDate > earliest ? contractDate : earliest}
         onSelectDate={(activityDate) => change({ activityDate })}
         placeholder={content.datePlaceHolder}
+        styleOverrides={styles.field}
         testID={testId('calendarIcon')}
         title={activity.smartRewardsActivityDate}
         value={entry.activityDate}
@@ -106,6 +107,7 @@ export function ReportFields({ activity, content, entry, isOnly }: ReportFieldsP
         isValidationRequired={doValidation}
         onChangeText={(text) => change({ [amount]: digitsOf(text).slice(0, 6) })}
         placeholder={title}
+        styleOverrides={styles.field}
         testID={testId(name)}
         title={title}
         validationError={isOverLimit || (doValidation && Number(entry[amount]) === 0)}

@@ -110,7 +110,8 @@ export const stepConversion = ({ stepConversion: colors }: SdkColors) => ({
 
 export const selfReported = ({ common }: SdkColors) => ({
   content: { gap: 16, paddingBottom: 20 },
-  entry: { ...shadowStyles(common.shadowColorSchema), backgroundColor: white, gap: 16, padding: 16 } as const,
+  entry: { ...shadowStyles(common.shadowColorSchema), backgroundColor: white, gap: 20, padding: 16 } as const,
+  field: { rootContainer: { marginTop: 0 } },
   kinds: { flexDirection: 'row', flexWrap: 'wrap', gap: 20 } as ViewStyle,
   page: { padding: 16 },
 });

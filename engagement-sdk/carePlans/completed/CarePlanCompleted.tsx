@@ -2,6 +2,7 @@ import { BodyCopy, Button, ButtonType, H1, H3 } from '@components';
 import { useEffect } from 'react';
 import { Image, View } from 'react-native';
 
+import { capitalize } from '@core/format';
 import { ScrollView } from '@ui';
 
 import { EngagementRoutes } from '../../contract';
@@ -37,7 +38,9 @@ export function CarePlanCompleted(props: Parameters<typeof usePlan>[0]) {
         </H1>
         <H3 styleOverrides={{ h3: styles.subTitle }}>{texts.success}</H3>
         {plan && (
-          <BodyCopy styleOverrides={{ bodyCopy: styles.goalDescription }}>{`${texts.completed} ${plan.name}`}</BodyCopy>
+          <BodyCopy styleOverrides={{ bodyCopy: styles.goalDescription }}>
+            {capitalize(`${texts.completed} ${plan.name}`)}
+          </BodyCopy>
         )}
       </View>
       <View style={styles.buttonsContainer}>

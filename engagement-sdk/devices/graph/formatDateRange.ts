@@ -1,5 +1,7 @@
 import type { DateTimeFormatOptions } from 'luxon';
 
+import { capitalize } from '@core/format';
+
 import { sprintf } from '../../utils/sprintf';
 import type { LocalDate } from '../data/localDates';
 import type { DeviceLabels } from '../data/metrics';
@@ -26,7 +28,9 @@ export function formatDateRange(
     return `${write(start, format)} - ${write(end, format)}`;
   }
   if (start.month === end.month) {
-    if (start.day === 1 && end.day === end.daysInMonth) return write(start, { month: 'long', year: 'numeric' });
+    if (start.day === 1 && end.day === end.daysInMonth) {
+      return capitalize(write(start, { month: 'long', year: 'numeric' }));
+    }
     return write(start, LONG).replace(new RegExp(`\\b${start.day}\\b`), `${start.day}-${end.day}`);
   }
   const monthOf = (date: LocalDate) => write(date, { month: 'short' });

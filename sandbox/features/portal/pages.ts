@@ -120,6 +120,24 @@ const riskForm = (_account: Account, say: Say): PortalPage => ({
   ),
 });
 
+const carePlan = (_account: Account, say: Say): PortalPage => ({
+  title: say('Your care plan', 'Su plan de cuidado'),
+  body: card(
+    say('Made with your care team', 'Hecho con su equipo de cuidado'),
+    say('The goals and steps of the partner’s page would follow here.', 'Aquí seguirían las metas y los pasos.'),
+  ),
+});
+
+const emotionalSupport = (_account: Account, say: Say): PortalPage => ({
+  title: say('Emotional Well-being', 'Bienestar emocional'),
+  body: html`${card(
+    say('24/7 nurse line', 'Enfermería 24/7'),
+    '1-800-555-0124',
+    say('Talk to somebody at any hour, at no cost', 'Hable con alguien a toda hora, sin costo'),
+  )}
+  ${card(say('In a crisis', 'En una crisis'), say('Call or text 988.', 'Llame o envíe un mensaje al 988.'))}`,
+});
+
 const virtualVisit = ({ firstName }: Account, say: Say): PortalPage => ({
   title: say('Virtual visit', 'Visita virtual'),
   body: card(
@@ -152,8 +170,10 @@ const communityResources = ({ address }: Account, say: Say): PortalPage => ({
 
 /** The pages that have something of their own to show, by the last part of their address. */
 export const portalPages: Partial<Record<string, (account: Account, say: Say) => PortalPage>> = {
+  careevolution: carePlan,
   'community-resources': communityResources,
   'contact-us-overview': contactUs,
+  'emotional-wellbeing-resources': emotionalSupport,
   'find-care': findCare,
   hraform: riskForm,
   'know-your-cost': costTools,

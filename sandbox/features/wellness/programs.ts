@@ -147,7 +147,7 @@ const vendorPrograms = ({ say }: Call): VendorProgramDTO[] => [
   {
     contact: [
       {
-        hours_of_operation: [{ closes: '9 p.m.', days: 'Monday-Friday', opens: '9 a.m.', timezone: 'ET' }],
+        hours_of_operation: [{ closes: '9:00 p.m.', days: 'Monday-Friday', opens: '9:00 a.m.', timezone: 'ET' }],
         phone_num: '8005550119',
       },
     ],

@@ -186,7 +186,7 @@ export const questionnaireTexts = (t: Translate) => ({
         key: 'introParagraph',
         value: t(
           'Your care manager will call you and go through the questions with you.',
-          'Su coordinador de cuidado le llamará y repasará las preguntas con usted.',
+          'Su administrador de atención le llamará y repasará las preguntas con usted.',
         ),
       },
     ],

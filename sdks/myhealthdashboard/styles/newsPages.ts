@@ -62,7 +62,7 @@ export const healthNewsRecipeStyles = (theme: Theme) => {
     infoContainer: { gap: 5 * scale, marginTop: 20 * scale },
     infoLabel: { color: colorScheme.darkGray },
     infoRow: { flexDirection: 'row', flexWrap: 'wrap', gap: 10 * scale, justifyContent: 'space-between' },
-    ingredientAmount: { minWidth: 33 * scale },
+    ingredientAmount: { minWidth: 42 * scale },
     ingredientRow: { flexDirection: 'row', gap: 10 * scale, marginBottom: 5 * scale },
     noImageContainer: noImageContainer(theme, 375 / 143),
     recipeDescription: { marginTop: 10 * scale },

@@ -17,7 +17,7 @@ export function ActionPlanCarouselCard({ actionPlan }: { actionPlan: ActionPlanC
   return (
     <Touchable accessibilityRole="imagebutton" aria-label={`${title}. ${widgetSubtitle}`} onPress={onPress}>
       <Card styles={{ container: { ...styles.card, ...styles.cardLarge, width: '100%' } }}>
-        <PictureBackground picture={images.card} style={styles.imageBackground}>
+        <PictureBackground isLow picture={images.card} style={styles.imageBackground}>
           <Text bold h3 style={[styles.title, styles.textColor]}>
             {title}
           </Text>

@@ -2,7 +2,7 @@ import type { DateTime } from 'luxon';
 import { useState } from 'react';
 import { type GestureResponderEvent, StyleSheet, View } from 'react-native';
 
-import { formatLabel } from '@core/format';
+import { capitalize, formatLabel } from '@core/format';
 import { Engagement } from '@core/models';
 import { useAsyncResource } from '@core/sdk';
 import { clamp } from '@core/utils';
@@ -68,7 +68,7 @@ export function MetricPlot({ locale, metricCategory, period, seriesColors }: Met
       const text = value === undefined ? content.noValue : format(entry.metricType, value);
       return series.length > 1 ? `${content.metrics[entry.metricType]} ${text}` : text;
     });
-    return `${nameOf(slot)}: ${readings.join(', ')}`;
+    return `${capitalize(nameOf(slot))}: ${readings.join(', ')}`;
   };
 
   const labelStep = Math.ceil(slots.length / MAX_LABELS);

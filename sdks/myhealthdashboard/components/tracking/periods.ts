@@ -1,5 +1,6 @@
 import { DateTime } from 'luxon';
 
+import { capitalize } from '@core/format';
 import { Engagement } from '@core/models';
 
 const { Daily, Monthly } = Engagement.ActivityTrackingIntervalType;
@@ -22,7 +23,9 @@ export function getPeriod(period: Period, stepsBack: number, now = DateTime.now(
 /** The period's name, such as "Dec 21 – Dec 27, 2026". */
 export function describePeriod(period: Period, { end, start }: { end: DateTime; start: DateTime }, locale: string) {
   if (period === 'year') return String(start.year);
-  if (period === 'month') return start.setLocale(locale).toLocaleString({ month: 'long', year: 'numeric' });
+  if (period === 'month') {
+    return capitalize(start.setLocale(locale).toLocaleString({ month: 'long', year: 'numeric' }));
+  }
   const day = { day: 'numeric', month: 'short' } as const;
   return `${start.setLocale(locale).toLocaleString(day)} – ${end.setLocale(locale).toLocaleString({ ...day, year: 'numeric' })}`;
 }

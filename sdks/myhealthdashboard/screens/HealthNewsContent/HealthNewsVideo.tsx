@@ -58,7 +58,7 @@ export function HealthNewsVideo({ fromActionPlan, item, submitVideoWatchTime }: 
         style={styles.videoPreviewContainer}
         testID="healthNews.video.preview"
       >
-        {item.image && <Image source={{ uri: item.image.uri }} style={StyleSheet.absoluteFill} />}
+        {item.image && <Image source={{ uri: item.image.uri }} style={[StyleSheet.absoluteFill, { opacity: 0.6 }]} />}
         {getIcon(Icon.PLAY_ROUND, { style: styles.playIcon })}
       </Touchable>
       {videoVisible && (

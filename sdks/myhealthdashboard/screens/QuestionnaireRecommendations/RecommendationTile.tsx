@@ -2,24 +2,19 @@ import { Image, type ImageSourcePropType, View } from 'react-native';
 
 import { Card, Text, Touchable, useHasLargeText } from '@ui';
 
+import { PictureBackground } from '../../components/plans/PictureBackground';
 import { useMyHealthDashboardContext } from '../../MyHealthDashboardContext';
 
 interface RecommendationTileProps {
-  /** Drawn where there is no picture. */
-  illustration?: string;
   image?: ImageSourcePropType;
   label: string;
   onPress: () => void;
+  /** The name of a plan's picture, in place of an image. */
+  picture?: string;
   testID?: string;
 }
 
-export function RecommendationTile({
-  illustration = 'NO_IMAGE',
-  image,
-  label,
-  onPress,
-  testID,
-}: RecommendationTileProps) {
+export function RecommendationTile({ image, label, onPress, picture, testID }: RecommendationTileProps) {
   const { getIllustration, styles } = useMyHealthDashboardContext('recommendationTile');
   return (
     <Touchable
@@ -30,10 +25,12 @@ export function RecommendationTile({
       testID={testID}
     >
       <Card size="small" styles={styles.card}>
-        {image ? (
+        {picture ? (
+          <PictureBackground picture={picture} style={styles.image} />
+        ) : image ? (
           <Image source={image} style={styles.image} />
         ) : (
-          <View style={styles.noImageContainer}>{getIllustration(illustration, { style: styles.illustration })}</View>
+          <View style={styles.noImageContainer}>{getIllustration('NO_IMAGE', { style: styles.illustration })}</View>
         )}
         <Text h5>{label}</Text>
       </Card>

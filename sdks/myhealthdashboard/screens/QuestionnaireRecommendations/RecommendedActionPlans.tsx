@@ -1,4 +1,4 @@
-import { AppUrl, Engagement } from '@core/models';
+import { AppUrl } from '@core/models';
 
 import { useMyHealthDashboardContext, useMyHealthDashboardContextOnly } from '../../MyHealthDashboardContext';
 import { MY_HEALTH_DASHBOARD_TAGS } from '../../tags';
@@ -12,8 +12,7 @@ interface RecommendedActionPlansProps {
 }
 
 export function RecommendedActionPlans({ actionPlanIds, questionnaireId }: RecommendedActionPlansProps) {
-  const { content, getImage, navigationHandler, styles, testId } =
-    useMyHealthDashboardContext('recommendedActionPlans');
+  const { content, navigationHandler, styles, testId } = useMyHealthDashboardContext('recommendedActionPlans');
   const { actionPlans } = useMyHealthDashboardContextOnly().content;
   const track = useTileTracking(
     MY_HEALTH_DASHBOARD_TAGS.ACTIONS.QUESTIONNAIRE_COMPLETED_ACTION_PLANS_TILE,
@@ -31,12 +30,10 @@ export function RecommendedActionPlans({ actionPlanIds, questionnaireId }: Recom
         };
         return (
           <RecommendationTile
-            // The dental plan has a drawing of its own.
-            illustration={actionPlanId === Engagement.ActionPlanId.IMPROVE_MY_SMILE ? 'IMPROVE_MY_SMILE' : undefined}
-            image={getImage(plan.images.card)}
             key={actionPlanId}
             label={plan.title}
             onPress={onPress}
+            picture={plan.images.card}
             testID={testId`${actionPlanId}`}
           />
         );

@@ -78,7 +78,7 @@ const doneOrOpen = (days?: number) => (days === undefined ? open : done(days));
 export function incentives(t: Translate, story: IncentivesStory = {}): IncentivesAnswer {
   const { finished = [], planSteps = PLAN_STEPS, rewardType = 'DOLLARS' } = story;
   const monthly = t('Every month', 'Cada mes');
-  const yearly = t('Once a year', 'Una vez al año');
+  const yearly = t('once a year', 'una vez al año');
   const task = (code: FinishedCode) => {
     const [english, spanish] = STILL_OPEN[code].title;
     return { ...STILL_OPEN[code], ...(finished.includes(code) ? done(0) : open), title: t(english, spanish) };
