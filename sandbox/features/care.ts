@@ -74,6 +74,12 @@ const symptomChecker = html`<h2>What bothers you? · <span lang="es">¿Qué le m
       </p>`,
   )}`;
 
+const covidResources = html`<p class="card">
+    Feeling sick? A doctor can see you from home.
+    <span class="quiet" lang="es">¿Se siente mal? Un médico puede atenderle en casa.</span>
+  </p>
+  <a class="button" href="${SITE}/virtual-care">Virtual care · <span lang="es">Atención virtual</span></a>`;
+
 export const care: SandboxFeature = {
   flags,
   operations: { GET_VIRTUAL_CARE_SESSION_DETAILS: openVisit },
@@ -92,17 +98,7 @@ export const care: SandboxFeature = {
       return c.html(page(isSpanish ? 'Terapia virtual' : 'Virtual therapy', body, visit.language));
     });
     app.get('/web/www.pellora.example/symptom-checker', (c) => c.html(page('Symptom checker', symptomChecker)));
-    app.get(`${SITE}/covid-resources`, (c) =>
-      c.html(
-        page(
-          'COVID-19',
-          html`<p class="card">
-              Feeling sick? A doctor can see you from home.
-              <span class="quiet" lang="es">¿Se siente mal? Un médico puede atenderle en casa.</span>
-            </p>
-            <a class="button" href="${SITE}/virtual-care">Virtual care · <span lang="es">Atención virtual</span></a>`,
-        ),
-      ),
-    );
+    app.get(`${SITE}/covid-resources`, (c) => c.html(page('COVID-19', covidResources)));
+    app.get('/web/:site/:state/:plan/coronavirus', (c) => c.html(page('COVID-19', covidResources)));
   },
 };

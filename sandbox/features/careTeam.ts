@@ -44,12 +44,16 @@ function toMember(
   };
 }
 
-/** Older members have someone who knows their plan and answers their questions. */
+/** Some members have someone who knows their plan and answers their questions, in the chat too. */
+export const ADVOCATE = { name: 'Joan Ferris', phoneNumber: '8005550133' };
+
 const advocate: WireCareTeamMember = {
   memberType: 'advocate',
-  phone: { number: '800-555-0144' },
-  providerDisplayNm: 'Joan Ortiz',
+  phone: { number: ADVOCATE.phoneNumber },
+  providerDisplayNm: ADVOCATE.name,
 };
+
+const hasAdvocate = ({ traits }: Account) => traits.includes('medicare') || traits.includes('notified');
 
 /** The doctors of an HMO belong to one, which helps their patients itself. */
 const healthSystem = ({ say }: Call): WireCareTeamMember['healthSystem'] => ({
@@ -91,7 +95,7 @@ function getCareTeam(call: Call): CareTeamResponse {
   };
   const added = [...addedBy(person)].map(([id, nickName]) => toMember(call, providerOf(call, id), nickName));
   return {
-    careTeam: [...added, ...(account.traits.includes('medicare') ? [advocate] : [])],
+    careTeam: [...added, ...(hasAdvocate(account) ? [advocate] : [])],
     pcp: { hasPCPFeature: true, providers: pcp ? [pcp] : [] },
   };
 }

@@ -9,27 +9,36 @@ import type { IncentiveEligibilityResponse, IncentiveTokenResponse } from '@sdks
 import type { SandboxFeature } from '../backend/feature';
 import { HttpError } from '../backend/HttpError';
 import { timeFromNow } from '../clock';
-import type { Account } from '../members';
+import type { Account, Person } from '../members';
+import { remember } from '../state';
 import { page } from '../web/page';
 import { contractsOf } from './benefits/contracts';
+import { rewardsStoryOf } from './wellness/rewards';
 
 const { PENDING, SUCCESS } = Incentives.IncentiveEligibilityStatus;
 
 type Words = [english: string, spanish: string];
 type Offer = [name: string, reward: string];
+type Story = ReturnType<typeof rewardsStoryOf>;
+
+/** Whoever has asked for a token last: the app's stand-in for the vendor's own view doesn't pass it on. */
+const visitor = remember((): { latest?: { account: Account; person: Person } } => ({}));
+
+const worth = (amount: number, t: Translate, story?: Story) =>
+  story?.rewardType === 'POINTS' ? t(`${amount} points`, `${amount} puntos`) : `$${amount}`;
 
 /** What My Rewards still lists as open. */
-const openRewards = (t: Translate): Offer[] =>
-  (rewardsOf(t).programs ?? []).flatMap(({ dollarAmount, status, title = '' }): Offer[] =>
-    status === 'COMPLETED' ? [] : [[title, `$${dollarAmount}`]],
+const openRewards = (t: Translate, story?: Story): Offer[] =>
+  (rewardsOf(t, story).programs ?? []).flatMap(({ dollarAmount, status, title = '' }): Offer[] =>
+    status === 'COMPLETED' ? [] : [[title, worth(Number(dollarAmount), t, story)]],
   );
 
-const AREAS: Record<string, { offersOf: (t: Translate) => Offer[]; title: Words }> = {
+const AREAS: Record<string, { offersOf: (t: Translate, story?: Story) => Offer[]; title: Words }> = {
   rewards: { offersOf: openRewards, title: ['My Rewards', 'Mis recompensas'] },
   challenges: {
-    offersOf: (t) => [
-      [t('Walk every day for a month', 'Camine a diario durante un mes'), '$25'],
-      [t('Sleep well for two weeks', 'Duerma bien durante dos semanas'), '$15'],
+    offersOf: (t, story) => [
+      [t('Walk every day for a month', 'Camine a diario durante un mes'), worth(25, t, story)],
+      [t('Sleep well for two weeks', 'Duerma bien durante dos semanas'), worth(15, t, story)],
     ],
     title: ['Challenges', 'Desafíos'],
   },
@@ -72,6 +81,7 @@ export const incentives: SandboxFeature = {
       const vendorClientId = params.groupId ?? account.groupId;
       if (!groupsOf(account).some(({ groupId }) => groupId === vendorClientId))
         throw new HttpError(403, 'Not your group.');
+      visitor().latest = { account, person };
       return {
         id: person.mbrUid,
         memberStatus: account.traits.includes('firstVisit') ? PENDING : SUCCESS,
@@ -87,7 +97,8 @@ export const incentives: SandboxFeature = {
       app.get(`/web/rewards.tavrin.example/${name}`, (c) => {
         const language = c.req.query('lang') === 'es' ? 'es' : 'en';
         const t: Translate = (english, spanish) => (language === 'es' ? spanish : english);
-        const cards = offersOf(t).map(
+        const { latest } = visitor();
+        const cards = offersOf(t, latest && rewardsStoryOf(latest)).map(
           ([offer, reward]) => html`<p class="card">${offer}<span class="quiet">${reward}</span></p>`,
         );
         const program = html`<button id="program">${t('Start an activity', 'Comenzar una actividad')}</button>`;

@@ -52,6 +52,22 @@ export const newcomers: Newcomer[] = [
     email: 'asha.verma@example.com',
     phone: '9165550177',
   },
+  {
+    ...commercial,
+    story: {
+      en: 'His Medicaid plan has ended, and he joins his employer’s',
+      es: 'Su plan de Medicaid terminó y se inscribe en el de su empleador',
+    },
+    mbrUid: 'c7504',
+    hcid: 'QVA517204156',
+    firstName: 'Hector',
+    lastName: 'Salas',
+    dateOfBirth: '1981-03-14',
+    gender: 'M',
+    email: 'hector.salas@example.com',
+    phone: '5125550186',
+    address: { street: '1907 Cedar Bend', city: 'Austin', state: 'TX', zipCode: '78702' },
+  },
   { ...namesake, mbrUid: 'c7502', hcid: 'QVA517203911', gender: 'F', phone: '9165550121' },
   { ...namesake, mbrUid: 'c7503', hcid: 'QVA517204078', gender: 'M', phone: '9165550134' },
   {

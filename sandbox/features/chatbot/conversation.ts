@@ -9,6 +9,7 @@ import { HttpError } from '../../backend/HttpError';
 import { makePdf } from '../../files';
 import type { Person } from '../../members';
 import { rememberFor } from '../../state';
+import { ADVOCATE } from '../careTeam';
 import type { Text } from '../claims/visits';
 import { Agent, SUMMARY_FILE } from './Agent';
 import { type Answer, asks, offers, says } from './blocks';
@@ -88,7 +89,7 @@ function callAgent(call: Call, { metadata, text }: z.infer<typeof messageSchema>
   const topic = liveAgentTopic && !name ? liveAgentTopic : say(...(ownTopic ?? MEMBER_SERVICES));
   const agent = new Agent(`live-${call.person.mbrUid}-${Date.now()}`, topic, {
     isBusy: liveAgentTopicCode === 'WA',
-    knownAs: isCoordinator ? 'Joan Ferris' : undefined,
+    knownAs: isCoordinator ? ADVOCATE.name : undefined,
   });
   if (isCoordinator) {
     talk.hasReadMail = true;

@@ -5,6 +5,7 @@ import type { CreateConversationResponse, SkillDTO } from '@sdks/chatbot/service
 import type { Call } from '../../backend/Call';
 import type { SandboxFeature } from '../../backend/feature';
 import type { Account, Trait } from '../../members';
+import { ADVOCATE } from '../careTeam';
 import { close, COORDINATOR_TOPIC, countMail, download, refresh, send, startTalk, upload } from './conversation';
 
 const BY_TRAIT: Partial<Record<Trait, Flag[]>> = {
@@ -40,7 +41,7 @@ const getDigest = (call: Call) => ({ bubbles: skills(call) });
 export const chatbot: SandboxFeature = {
   flags,
   operations: {
-    ADVOCATE_DETAILS: () => ({ name: 'Joan Ferris', phoneNumber: '8005550133' }),
+    ADVOCATE_DETAILS: () => ADVOCATE,
     CLOSE_CHAT: close,
     CLOSE_CHAT_V2: close,
     CREATE_CONVERSATION_ID: create,

@@ -8,7 +8,7 @@ import type { Call } from '../../backend/Call';
 import { currentYear, dayFromNow } from '../../clock';
 import { type Account, accounts, household, isAdult, type Person, wasCovered } from '../../members';
 import { rememberFor } from '../../state';
-import { contractsOf, limitsOf } from '../benefits/contracts';
+import { CHILDREN_ONLY_VISION, contractsOf, limitsOf } from '../benefits/contracts';
 import { cents, withCostShares } from './costShares';
 import { type Line, type Patient, type Text, thousandVisits, type Visit, VISITS } from './visits';
 
@@ -67,9 +67,11 @@ const COVERED_BY = {
   [Kind.VISION]: Benefits.CoverageTypeCode.VISION,
 };
 
-function isCovered(account: Account, { kind }: Visit): boolean {
-  const types = contractsOf(account).flatMap(({ coverage }) => coverage.flatMap(({ coverageType }) => coverageType));
-  return types.some(({ coverageTypeCd }) => coverageTypeCd.code === COVERED_BY[kind]);
+function isCovered(account: Account, { kind, patient }: DemoClaim): boolean {
+  return contractsOf(account)
+    .flatMap(({ coverage }) => coverage)
+    .filter(({ productId }) => productId !== CHILDREN_ONLY_VISION || !isAdult(patient))
+    .some(({ coverageType }) => coverageType.some(({ coverageTypeCd }) => coverageTypeCd.code === COVERED_BY[kind]));
 }
 
 /** The claims of everyone on an account's plan. Who is on a relative's plan has their own of that. */

@@ -104,7 +104,7 @@ const answers = (say: Say) => [
       'Your primary care provider leads your care team and can refer you to specialists. You pay the least with doctors in your network.',
       'Su médico primario dirige su equipo de atención y puede remitirle a especialistas. Paga menos con los médicos de su red.',
     ),
-    link: [AppUrl.CONTACT_US, say('Get help finding a doctor', 'Pedir ayuda para encontrar un médico')],
+    link: [AppUrl.FIND_CARE_SEARCH, say('Find a doctor', 'Buscar un médico')],
   },
   {
     about: /./,

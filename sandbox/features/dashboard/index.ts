@@ -4,7 +4,7 @@ import { DASHBOARD_TAGS, DashboardFeatures as Flag } from '@sdks/dashboard/contr
 import type { InteractionTagsResponse } from '@sdks/dashboard/services/personalization/wire';
 
 import type { SandboxFeature } from '../../backend/feature';
-import type { Trait } from '../../members';
+import type { Account, Trait } from '../../members';
 import { takesMedicine } from '../claims/claimRecords';
 import { getActionItems, receiveActionEvent, receiveReport, sessionIdOf } from './actionItems';
 import { assistantOperations, assistantPages } from './assistant';
@@ -30,6 +30,9 @@ const TRAIT_FLAGS: Partial<Record<Trait, string[]>> = {
   olderScreens: [Flag.FIND_PHARMACY, Flag.PHARMACY_UPDATES, Flag.PRICE_MEDICATIONS],
 };
 
+/** A supplement to Medicare covers no medicines, and a partner brings its own pharmacy. */
+const hasOwnPharmacy = ({ traits }: Account) => !traits.includes('medicareSupplement') && !traits.includes('carveOuts');
+
 export const dashboard: SandboxFeature = {
   flags: (account) => {
     const { business, traits } = account;
@@ -38,7 +41,7 @@ export const dashboard: SandboxFeature = {
       ...(traits.includes('inactive')
         ? []
         : [
-            ...(traits.includes('medicareSupplement') ? [] : [Flag.PHARMACY_DASHBOARD_CARD]),
+            ...(hasOwnPharmacy(account) ? [Flag.PHARMACY_DASHBOARD_CARD] : []),
             ...(business === Business.COMMERCIAL ? COMMERCIAL_FLAGS : TOLVA_FLAGS),
           ]),
       ...traits.flatMap((trait) => TRAIT_FLAGS[trait] ?? []),

@@ -7,10 +7,13 @@ import { dayFromNow } from '../../clock';
 import { pdfResponse } from '../../files';
 import { fullName, wasCovered } from '../../members';
 
+/** The members’ messages tell of it too. */
+export const MRI_APPROVAL = 'UM48201937';
+
 const NOTICES: [daysAgo: number, type: Type, referenceNumber: string, provider: string][] = [
-  [11, Type.SERVICE_APPROVAL, 'UM48201937', 'Trailhead Physical Therapy'],
-  [58, Type.APPEAL_APPROVAL, 'AP77310462', 'Summit Imaging Center'],
-  [124, Type.SERVICE_DENIAL, 'UM47655120', 'Summit Imaging Center'],
+  [1, Type.SERVICE_APPROVAL, MRI_APPROVAL, 'Summit Imaging Center'],
+  [58, Type.APPEAL_APPROVAL, 'AP77310462', 'Trailhead Physical Therapy'],
+  [124, Type.SERVICE_DENIAL, 'UM47655120', 'Trailhead Physical Therapy'],
   [260, Type.INFORMATION_REQUESTED, 'UM46098871', 'Dr. Priya Raman'],
   [430, Type.COMPLAINT_RESOLUTION, 'CP30544209', 'Alder Family Medicine'],
 ];

@@ -4,6 +4,7 @@ import type { FileAttachmentDTO, MessageDetailsResponse } from '@sdks/messagecen
 import { timeFromNow } from '../../clock';
 import { type Account, COVER_ENDED_DAYS_AGO, fullName, type Person } from '../../members';
 import { claimsOnPlan, type DemoClaim, totalOf } from '../claims/claimRecords';
+import { MRI_APPROVAL } from '../documents/notices';
 import { isDue } from '../preventiveCare';
 
 const { FromType } = MessageCenter;
@@ -133,30 +134,42 @@ const isOfficeVisit = ({ isOutOfNetwork, lines, status }: DemoClaim) =>
   !isOutOfNetwork &&
   lines.some(({ benefit }) => benefit === 'primary-care');
 
-const commercial = (person: Person, hasDependents: boolean, claim?: DemoClaim): Draft[] => [
+const authorization: () => Draft = () => ({
+  read: false,
+  subject: ['A decision on your authorization', 'Una decisión sobre su autorización'],
+  thread: [
+    entry(1, FromType.MEMBER_SERVICES, [
+      'We have reviewed the request for your MRI. The letter explains our decision.',
+      'Revisamos la solicitud de su resonancia. La carta explica nuestra decisión.',
+    ]),
+  ],
+  umgaNotice: { fileId: MRI_APPROVAL },
+});
+
+const flu: () => Draft = () => ({
+  read: false,
+  ruleId: 'PREV-104',
+  subject: ['Time for your flu shot', 'Es hora de vacunarse contra la gripe'],
+  thread: [
+    entry(4, FromType.CARE_GAPS, [
+      'It has been more than a year since your last flu shot. Your plan covers it in full.',
+      'Ha pasado más de un año desde su última vacuna contra la gripe. Su plan la cubre por completo.',
+    ]),
+  ],
+});
+
+interface Concerns {
+  /** An office visit that was billed twice. */
+  claim?: DemoClaim;
+  hasDependents: boolean;
+  hasMri: boolean;
+  needsFluShot: boolean;
+}
+
+const commercial = (person: Person, { claim, hasDependents, hasMri, needsFluShot }: Concerns): Draft[] => [
   ...(claim ? [aboutClaim(person, claim)] : []),
-  {
-    read: false,
-    subject: ['A decision on your authorization', 'Una decisión sobre su autorización'],
-    thread: [
-      entry(1, FromType.MEMBER_SERVICES, [
-        'We have reviewed the request for your MRI. The letter explains our decision.',
-        'Revisamos la solicitud de su resonancia. La carta explica nuestra decisión.',
-      ]),
-    ],
-    umgaNotice: { fileId: 'UM48201937' },
-  },
-  {
-    read: false,
-    ruleId: 'PREV-104',
-    subject: ['Time for your flu shot', 'Es hora de vacunarse contra la gripe'],
-    thread: [
-      entry(4, FromType.CARE_GAPS, [
-        'It has been more than a year since your last flu shot. Your plan covers it in full.',
-        'Ha pasado más de un año desde su última vacuna contra la gripe. Su plan la cubre por completo.',
-      ]),
-    ],
-  },
+  ...(hasMri ? [authorization()] : []),
+  ...(needsFluShot ? [flu()] : []),
   ...(hasDependents ? [dependentForms] : []),
   {
     expired: true,
@@ -234,11 +247,17 @@ const isFromCover = ({ date }: Entry) => date < timeFromNow(-COVER_ENDED_DAYS_AG
 function draftsOf(account: Account, person: Person): Draft[] {
   const { business, dependents, traits } = account;
   if (traits.includes('firstVisit')) return [{ ...welcome(person, 0), read: false }];
-  const claim = claimsOnPlan(account).find((each) => each.patient.mbrUid === person.mbrUid && isOfficeVisit(each));
+  const claims = claimsOnPlan(account).filter(({ patient }) => patient.mbrUid === person.mbrUid);
+  const needsFluShot = isDue({ account, person }, PreventiveCareGuide.ServiceCode.FLU);
   const drafts =
     business === Business.TOLVA
-      ? tolva(person, isDue({ account, person }, PreventiveCareGuide.ServiceCode.FLU))
-      : commercial(person, dependents.length > 0, claim);
+      ? tolva(person, needsFluShot)
+      : commercial(person, {
+          claim: claims.find(isOfficeVisit),
+          hasDependents: dependents.length > 0,
+          hasMri: claims.some(({ lines }) => lines.some(({ benefit }) => benefit === 'mri')),
+          needsFluShot,
+        });
   if (traits.includes('inactive')) return drafts.filter(({ thread }) => thread.every(isFromCover));
   if (!traits.includes('multiContract')) return drafts;
   // Someone who has never cleared out his inbox.

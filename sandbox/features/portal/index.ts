@@ -10,6 +10,7 @@ import { page } from '../../web/page';
 import { sayIn } from './language';
 import { portalPages } from './pages';
 import { profilePage } from './profilePage';
+import { searchPage } from './searchPage';
 
 const HOST = 'www.tavrin.example';
 
@@ -50,5 +51,8 @@ function portalPage(c: Context): Response | Promise<Response> {
 /** The member portal. Each of its pages can talk to the app through the in-app browser's bridge. */
 export const portal: SandboxFeature = {
   routes: (app) =>
-    app.on(['GET', 'POST'], `/web/${HOST}/member/profile`, profilePage).get(`/web/${HOST}/member/:name`, portalPage),
+    app
+      .on(['GET', 'POST'], `/web/${HOST}/member/profile`, profilePage)
+      .get(`/web/${HOST}/member/:name`, portalPage)
+      .get('/web/:site{findcare\\.[^/]+}/search-providers/', searchPage),
 };

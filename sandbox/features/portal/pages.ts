@@ -1,59 +1,59 @@
 import { html } from 'hono/html';
 
-import { capitalize, formatDate, formatPhoneNumber } from '@core/format';
-import { AppUrl, Claims } from '@core/models';
+import { capitalize, formatCurrency, formatDate } from '@core/format';
+import { mapValues } from '@core/utils';
+import { medicalServices } from '@sdks/benefits/mocks/catalog';
 
 import type { Account } from '../../members';
 import { claimsOnPlan } from '../claims/claimRecords';
+import type { Text } from '../claims/visits';
 import { SERVICES } from '../communityResources/catalog';
 import { getNotices } from '../documents/notices';
-import { directoryFor } from '../providerFinder/directory/directory';
 import { kinds } from '../providerFinder/directory/kinds';
 import { primaryDoctorOf } from '../providerFinder/primaryCare';
 import { billedFor, proceduresFor } from '../providerFinder/procedures';
+import { accountsOf, toRecord } from '../spendingAccounts/accounts';
+import { card, cardsNearby, type Markup, type PortalPage } from './cards';
 import type { Say } from './language';
+import { pharmacyPages } from './pharmacyPages';
 
-type Markup = ReturnType<typeof html>;
+/** Only those whose state does not have the app's own benefit screens come here, and they have no share of the cost. */
+const benefits = ({ planName }: Account, say: Say): PortalPage => ({
+  title: say('Benefits', 'Beneficios'),
+  body: html`<h2>${planName}</h2>
+    <p>${say('You pay nothing for covered care:', 'No paga nada por la atención cubierta:')}</p>
+    ${medicalServices(say).map(({ name, places }) => card(name, places.join(', ')))}`,
+});
 
-interface PortalPage {
-  body: Markup;
-  title: string;
-}
-
-const card = (title: string, ...lines: (string | undefined)[]) =>
-  html`<p class="card">
-    <strong>${title}</strong>${lines.map((line) => (line ? html`<span class="quiet">${line}</span>` : ''))}
-  </p>`;
-
-const DAYS_SUPPLIED = 30;
-
-/** The medicines that the member has had lately, the latest first and each once. */
-function medicinesOf(account: Account) {
-  const fills = claimsOnPlan(account)
-    .filter(({ kind, patient }) => kind === Claims.ClaimTypeCode.PHARMACY && patient.mbrUid === account.mbrUid)
-    .sort((a, b) => a.daysAgo - b.daysAgo);
-  return [...new Map(fills.toReversed().map((claim) => [claim.lines[0]?.code, claim])).values()].toReversed();
-}
-
-function pharmacy(account: Account, say: Say): PortalPage {
-  const medicines = medicinesOf(account);
+function authorizations(account: Account, say: Say): PortalPage {
+  const asked = claimsOnPlan(account).filter(({ lines }) => lines.some(({ benefit }) => benefit === 'mri'));
+  const [latest] = asked;
   return {
-    title: say('Pharmacy', 'Farmacia'),
-    body: html`<h2>${say('Your prescriptions', 'Sus recetas')}</h2>
-      ${
-        medicines.length === 0
-          ? html`<p>${say('You have no prescriptions yet.', 'Aún no tiene recetas.')}</p>`
-          : medicines.map(({ daysAgo, lines: [line], provider }) =>
-              card(
-                line ? say(...line.text) : '',
-                provider[0],
-                daysAgo < DAYS_SUPPLIED
-                  ? say(`${DAYS_SUPPLIED - daysAgo} days left`, `Le quedan ${DAYS_SUPPLIED - daysAgo} días`)
-                  : say('Ready to refill', 'Lista para reponer'),
-              ),
-            )
-      }
-      <button data-action="${AppUrl.FIND_PHARMACY}">${say('Find a pharmacy', 'Buscar una farmacia')}</button>`,
+    title: say('Authorizations and referrals', 'Autorizaciones y remisiones'),
+    body: latest
+      ? card(
+          latest.lines.map(({ text }) => say(...text)).join(', '),
+          latest.provider[0],
+          say('Approved. We have sent you the letter.', 'Aprobada. Le enviamos la carta.'),
+        )
+      : html`<p>${say('You have no requests.', 'No tiene solicitudes.')}</p>`,
+  };
+}
+
+function spendingAccounts(account: Account, say: Say): PortalPage {
+  const accounts = accountsOf(account).map((each) => toRecord(each, { account, say }));
+  return {
+    title: say('Spending accounts', 'Cuentas de gastos'),
+    body: html`${
+      accounts.length === 0
+        ? html`<p>${say('You have no spending accounts.', 'No tiene cuentas de gastos.')}</p>`
+        : accounts.map(({ balance, type }) =>
+            card(
+              type?.display ?? '',
+              balance?.availableBalance === undefined ? undefined : formatCurrency(balance.availableBalance),
+            ),
+          )
+    }`,
   };
 }
 
@@ -87,14 +87,7 @@ const costTools = (account: Account, say: Say): PortalPage => ({
       })}`,
 });
 
-function doctorCards(account: Account, say: Say): Markup[] {
-  return [...directoryFor(account).values()]
-    .filter(({ kind, offices: [{ town }] }) => kinds[kind].pcp && town?.city === account.address.city)
-    .slice(0, 4)
-    .map(({ kind, name, offices: [{ phone, street }] }) =>
-      card(name, say(...kinds[kind].names), street, formatPhoneNumber(phone)),
-    );
-}
+const doctorCards = (account: Account, say: Say) => cardsNearby(account, say, (kind) => kinds[kind].pcp);
 
 const findCare = (account: Account, say: Say): PortalPage => ({
   title: say('Find care', 'Buscar atención'),
@@ -124,7 +117,10 @@ const carePlan = (_account: Account, say: Say): PortalPage => ({
   title: say('Your care plan', 'Su plan de cuidado'),
   body: card(
     say('Made with your care team', 'Hecho con su equipo de cuidado'),
-    say('The goals and steps of the partner’s page would follow here.', 'Aquí seguirían las metas y los pasos.'),
+    say(
+      'See your doctor once a year, take your medicines as planned, and call the nurse line with any question.',
+      'Vea a su médico una vez al año, tome sus medicamentos como se indicó y llame a enfermería si tiene preguntas.',
+    ),
   ),
 });
 
@@ -168,9 +164,57 @@ const communityResources = ({ address }: Account, say: Say): PortalPage => ({
     )}`,
 });
 
+/** Pages on which little depends on the member. */
+const NOTES: Record<string, [title: Text, text: Text]> = {
+  'additional-insurance-policies': [
+    ['Other insurance', 'Otro seguro'],
+    [
+      'We have no other insurance on file for you. If you have one, call 1-800-555-0100.',
+      'No tenemos registrado otro seguro suyo. Si tiene uno, llame al 1-800-555-0100.',
+    ],
+  ],
+  'grievance-appeal-form': [
+    ['Grievances and appeals', 'Quejas y apelaciones'],
+    [
+      'Tell us what went wrong: call 1-800-555-0100, or write to P.O. Box 4100, Dayton, OH 45401.',
+      'Cuéntenos qué salió mal: llame al 1-800-555-0100 o escriba a P.O. Box 4100, Dayton, OH 45401.',
+    ],
+  ],
+  'manage-access': [
+    ['Who can see your plan', 'Quién puede ver su plan'],
+    [
+      'You have given nobody access. To let someone help you, call 1-800-555-0100.',
+      'No le ha dado acceso a nadie. Para que alguien le ayude, llame al 1-800-555-0100.',
+    ],
+  ],
+  'pharmacy-consultation': [
+    ['Call with a pharmacy specialist', 'Llamada con un especialista en farmacia'],
+    [
+      'To choose a time for a free call about your medicines, call 1-800-555-0100.',
+      'Para elegir la hora de una llamada gratuita sobre sus medicamentos, llame al 1-800-555-0100.',
+    ],
+  ],
+  'plan-notifications': [
+    ['Your reminders', 'Sus recordatorios'],
+    [
+      'We write to you about claims, prescriptions and checkups. To change that, call 1-800-555-0100.',
+      'Le escribimos sobre reclamaciones, recetas y chequeos. Para cambiarlo, llame al 1-800-555-0100.',
+    ],
+  ],
+};
+
+const notes = mapValues(NOTES, ([title, text]) => (_account: Account, say: Say): PortalPage => ({
+  title: say(...title),
+  body: card(say(...text)),
+}));
+
 /** The pages that have something of their own to show, by the last part of their address. */
 export const portalPages: Partial<Record<string, (account: Account, say: Say) => PortalPage>> = {
   careevolution: carePlan,
+  ...pharmacyPages,
+  ...notes,
+  'authorizations-and-referrals': authorizations,
+  benefits,
   'community-resources': communityResources,
   'contact-us-overview': contactUs,
   'emotional-wellbeing-resources': emotionalSupport,
@@ -178,8 +222,7 @@ export const portalPages: Partial<Record<string, (account: Account, say: Say) =>
   hraform: riskForm,
   'know-your-cost': costTools,
   'notices-of-action': notices,
-  pharmacy,
-  prescriptions: pharmacy,
   'primary-care-provider': primaryDoctor,
+  'spending-accounts': spendingAccounts,
   'virtual-visit': virtualVisit,
 };

@@ -113,7 +113,7 @@ export const transactionsOfAccount = (account: Account, id: string): DemoTransac
   return found ? transactionsOf(account).filter((transaction) => isWithin(transaction, found.period)) : [];
 };
 
-export function toRecord(demo: DemoAccount, { account, say }: Call): SpendingAccount {
+export function toRecord(demo: DemoAccount, { account, say }: Pick<Call, 'account' | 'say'>): SpendingAccount {
   const { election, id, integration = IntegrationType.Integrated, investment, partner, period, unknown = [] } = demo;
   const funds = election === undefined ? undefined : election + (demo.rollover ?? 0);
   const [code, ...name] = demo.type;

@@ -31,14 +31,14 @@ const flags: Record<string, string[]> = {
 const POINTS = ['ruth.okafor'];
 const ALL_DONE = ['tanya.brooks'];
 
-function finishedBy({ account, person }: Call): FinishedCode[] {
+function finishedBy({ account, person }: Pick<Call, 'account' | 'person'>): FinishedCode[] {
   const [checkIn = ''] = offered(account);
   const codes: FinishedCode[] = isCompleted(person, checkIn, dayFromNow(-365)) ? ['HEALTH_CHECK_IN'] : [];
   const reports = (['MNTLY_ACT', 'SLEEP'] as const).filter((code) => reportedBy(person).has(code));
   return [...codes, ...reports];
 }
 
-const storyOf = (call: Call) => ({
+export const rewardsStoryOf = (call: Pick<Call, 'account' | 'person'>) => ({
   finished: finishedBy(call),
   planSteps: stepsDoneBy(call.person),
   rewardType: POINTS.includes(call.account.username) ? ('POINTS' as const) : undefined,
@@ -47,9 +47,9 @@ const storyOf = (call: Call) => ({
 export const rewards: SandboxFeature = {
   flags: ({ username }) => flags[username] ?? [],
   operations: {
-    bhrControllerGetBhrActivities: (call) => incentiveActivities(call.translate, storyOf(call)),
+    bhrControllerGetBhrActivities: (call) => incentiveActivities(call.translate, rewardsStoryOf(call)),
     bhrControllerGetBhrIncentives(call) {
-      const answer = incentives(call.translate, storyOf(call));
+      const answer = incentives(call.translate, rewardsStoryOf(call));
       // "GC" asks for the key activities.
       const isWanted = call.params.filter === 'GC' ? 'isGatekeeper' : 'id';
       return { ...answer, programs: answer.programs?.filter((program) => program[isWanted]) };

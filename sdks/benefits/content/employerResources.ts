@@ -136,8 +136,8 @@ export const employerResources = (t: Translate) => ({
       '174520101': { content: memberDetails(t) },
       '174520102': { content: memberResource(t) },
       G20418: { content: tieredNetwork(t) },
-      R30562: { content: groupIdContent(t) },
-      R30562_0002: { content: groupIdresourcesContent(t) },
+      R30562: { content: groupIdresourcesContent(t) },
+      R30562_0002: { content: groupIdContent(t) },
     }),
   },
 });

@@ -4,6 +4,7 @@ import { AppUrl, Business, Dashboard } from '@core/models';
 import { BenefitsFeatures } from '@sdks/benefits/contract';
 import { CareFeatures } from '@sdks/care/contract';
 import { CareGapFeatures } from '@sdks/caregaps/contract';
+import { CareTeamFeatures } from '@sdks/careteam/contract';
 import { ChatbotFeatures } from '@sdks/chatbot/contract';
 import { IncentivesFeatures } from '@sdks/incentives/contract';
 import { MyHealthRecordsFeatures } from '@sdks/myhealthrecords/contract';
@@ -89,6 +90,7 @@ const healthCareCards = (t: Translate): SectionCard[] => [
     title: t('Your care team', 'Su equipo de atención'),
     subtitle: t('See or change your primary doctor', 'Vea o cambie su médico primario'),
     routes: [AppUrl.CARE_TEAM, AppUrl.PRIMARY_CARE_PROVIDER],
+    authorizationRule: anyOf(CareFeatures.CARE_TEAM, CareTeamFeatures.CARE_TEAM_SDK),
   },
   {
     id: Subcategory.HEALTH_NEEDS_SCREENING,

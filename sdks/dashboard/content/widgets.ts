@@ -36,7 +36,7 @@ const dashboardCards = (t: Translate): ShortcutCard[] => [
     testId: 'findCare',
     label: t('Find care', 'Buscar atención'),
     icon: Icon.STETHOSCOPE,
-    appUrl: AppUrl.FIND_CARE_EXTERNAL,
+    appUrl: AppUrl.FIND_CARE_SEARCH,
   },
   {
     testId: 'submitClaim',

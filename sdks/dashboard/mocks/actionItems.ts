@@ -19,7 +19,7 @@ const rows = (say: Say): Row[] => [
   [
     'yearly-checkup',
     Category.CARE,
-    AppUrl.FIND_CARE_EXTERNAL,
+    AppUrl.FIND_CARE_SEARCH,
     say('Book your yearly checkup', 'Programe su chequeo anual'),
     say('It costs you nothing in your network.', 'No tiene costo dentro de su red.'),
   ],

@@ -1,0 +1,111 @@
+import { html } from 'hono/html';
+
+import { formatCurrency, formatDate } from '@core/format';
+import { AppUrl, Claims } from '@core/models';
+
+import type { Account } from '../../members';
+import { claimsOnPlan, type DemoClaim, serviceDate, totalOf } from '../claims/claimRecords';
+import { card, cardsNearby, type Markup, type PortalPage } from './cards';
+import type { Say } from './language';
+
+const DAYS_SUPPLIED = 30;
+/** The medicines that are taken for a while only. */
+const SHORT_COURSE = /^Amoxi/;
+
+/** The medicines that the member has had lately, the latest first and each once. */
+function medicinesOf(account: Account) {
+  const fills = claimsOnPlan(account)
+    .filter(({ kind, patient }) => kind === Claims.ClaimTypeCode.PHARMACY && patient.mbrUid === account.mbrUid)
+    .sort((a, b) => a.daysAgo - b.daysAgo);
+  return [...new Map(fills.toReversed().map((claim) => [claim.lines[0]?.code, claim])).values()].toReversed();
+}
+
+function medicineCards(account: Account, say: Say, describe: (claim: DemoClaim) => string): Markup | Markup[] {
+  const medicines = medicinesOf(account);
+  if (medicines.length === 0) return html`<p>${say('You have no prescriptions yet.', 'Aún no tiene recetas.')}</p>`;
+  return medicines.map((claim) => {
+    const [line] = claim.lines;
+    return card(line ? say(...line.text) : '', claim.provider[0], describe(claim));
+  });
+}
+
+const supplyLeft =
+  (say: Say) =>
+  (claim: DemoClaim): string => {
+    const { daysAgo, lines } = claim;
+    if (lines.some(({ text: [name] }) => SHORT_COURSE.test(name)))
+      return say(`Filled on ${formatDate(serviceDate(claim))}`, `Surtida el ${formatDate(serviceDate(claim))}`);
+    return daysAgo < DAYS_SUPPLIED
+      ? say(`${DAYS_SUPPLIED - daysAgo} days left`, `Le quedan ${DAYS_SUPPLIED - daysAgo} días`)
+      : say('Ready to refill', 'Lista para reponer');
+  };
+
+const pharmacy = (account: Account, say: Say): PortalPage => ({
+  title: say('Pharmacy', 'Farmacia'),
+  body: html`<h2>${say('Your prescriptions', 'Sus recetas')}</h2>
+    ${medicineCards(account, say, supplyLeft(say))}
+    <button data-action="${AppUrl.FIND_PHARMACY}">${say('Find a pharmacy', 'Buscar una farmacia')}</button>`,
+});
+
+const refills = (account: Account, say: Say): PortalPage => ({
+  title: say('Refill and renew', 'Resurtir y renovar'),
+  body: html`<p>
+      ${say(
+        'Your pharmacy fills these again when you call or stop by.',
+        'Su farmacia se los vuelve a surtir cuando usted llama o pasa por allí.',
+      )}
+    </p>
+    ${medicineCards(account, say, supplyLeft(say))}`,
+});
+
+const automaticRefills = (account: Account, say: Say): PortalPage => ({
+  title: say('Automatic refills', 'Resurtidos automáticos'),
+  body: html`<p>
+      ${say(
+        'To have a medicine sent before it runs out, call 1-800-555-0100.',
+        'Para que le enviemos un medicamento antes de que se acabe, llame al 1-800-555-0100.',
+      )}
+    </p>
+    ${medicineCards(account, say, () => say('Automatic refills are off', 'Sin resurtidos automáticos'))}`,
+});
+
+const prices = (account: Account, say: Say): PortalPage => ({
+  title: say('Price a medication', 'Precio de un medicamento'),
+  body: html`<h2>${say('What you paid last', 'Lo que pagó la última vez')}</h2>
+    ${medicineCards(account, say, (claim) => formatCurrency(totalOf([claim]).mbrResponsibilityAmt))}`,
+});
+
+/** The specialty pharmacy sends its medicines; the others are picked up. */
+function orders(account: Account, say: Say): PortalPage {
+  const sent = medicinesOf(account).filter(({ provider: [name] }) => name.includes('SPECIALTY'));
+  return {
+    title: say('Order status', 'Estado del pedido'),
+    body: html`${
+      sent.length === 0
+        ? html`<p>${say('You have no orders.', 'No tiene pedidos.')}</p>`
+        : sent.map((claim) =>
+            card(
+              claim.lines.map(({ text }) => say(...text)).join(', '),
+              claim.provider[0],
+              say(`Delivered on ${formatDate(serviceDate(claim))}`, `Entregado el ${formatDate(serviceDate(claim))}`),
+            ),
+          )
+    }`,
+  };
+}
+
+const pharmacies = (account: Account, say: Say): PortalPage => ({
+  title: say('Find a pharmacy', 'Buscar una farmacia'),
+  body: html`<h2>${say('Pharmacies near you', 'Farmacias cerca de usted')}</h2>
+    ${cardsNearby(account, say, (kind) => kind === 'pharmacy')}`,
+});
+
+export const pharmacyPages = {
+  'automatic-refill-renew': automaticRefills,
+  'find-pharmacy': pharmacies,
+  pharmacy,
+  'prescription-order-status': orders,
+  prescriptions: pharmacy,
+  'price-a-medication': prices,
+  'refill-renew': refills,
+};
