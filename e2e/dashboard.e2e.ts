@@ -35,6 +35,9 @@ test('home greets the member, asks for nothing twice, and every card leads somew
   const urls = reads.map(({ path, query }) => `${path} ${JSON.stringify(query)}`);
   expect(urls.filter((url, index) => urls.indexOf(url) < index)).toEqual([]);
 
+  // The provider search first asks a family whom it is for.
+  const forWhom = app.text('Whom are you looking for care for?');
+  await app.page.addLocatorHandler(forWhom, () => app.press(/Maria Alvarez/));
   const cards = home(app).getByTestId(/^dashboard\.(cardsWidget\.card$|sectioncard\.|incentivesWidget\.(?!title))/);
   expect(await cards.count()).toBeGreaterThan(8);
   for (const card of await cards.all()) await leadsAway(app, () => card.click());

@@ -1,9 +1,12 @@
+import { webviewPages } from '@app/browser/webviewConfig';
 import { Features } from '@core/features';
 import { Business } from '@core/models';
 import { endpoints as benefits } from '@sdks/benefits/services/endpoints';
 import { defaultContent } from '@sdks/claims/content';
 import { ClaimsFeatures } from '@sdks/claims/contract';
 import { CommercialClaimsService } from '@sdks/claims/services/CommercialClaimsService';
+import { dashboardContent } from '@sdks/dashboard/content';
+import { mockActionItems } from '@sdks/dashboard/mocks/actionItems';
 import { GET_RECOMMENDED_ACTION_ITEMS } from '@sdks/dashboard/services/endpoints';
 import { UPDATE_PREVENTIVE_CARE_MARK_AS_DONE } from '@sdks/preventivecare/services/endpoints';
 import { endpoints as finder } from '@sdks/providerfinder/services/endpoints';
@@ -22,9 +25,9 @@ const sandbox = sandboxForTests();
 jest.setTimeout(60_000);
 
 async function signIn(username: string) {
-  const { host, provider, signIn: logIn } = connect(sandbox.url, Business.COMMERCIAL);
+  const { signIn: logIn, ...line } = connect(sandbox.url, Business.COMMERCIAL);
   await logIn(username);
-  return { host, provider };
+  return line;
 }
 
 test('what a family has paid toward its deductible is what its claims say', async () => {
@@ -112,4 +115,20 @@ test.each([
 ])('the ID card of %s carries the brand %s', (username, brand) => {
   const member = demoMembers.find((each) => each.username === username);
   expect(member && brandOf(member).name).toBe(brand);
+});
+
+test('each page of the portal that home leads to has something of its own to show', async () => {
+  const { urls } = await signIn('maria.alvarez');
+  const { benefits: plan, healthCare, pharmacy } = dashboardContent.EN.section;
+  const routes = [
+    ...mockActionItems().map(({ link }) => link?.url),
+    ...[plan, healthCare, pharmacy].flatMap(({ cards }) => cards.flatMap((card) => card.routes)),
+  ];
+  const pages = webviewPages.filter(([, path]) => routes.includes(path));
+  expect(pages.length).toBeGreaterThan(5);
+  for (const [, path, key] of pages) {
+    const { headers, uri } = await urls.resolveUrl(key);
+    const page = await fetch(new URL(uri, sandbox.url), { headers });
+    expect([path, /stands in for/.test(await page.text())]).toEqual([path, false]);
+  }
 });

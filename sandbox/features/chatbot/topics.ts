@@ -387,19 +387,25 @@ const topics: Topic[] = [
   { value: 'hard', label: ['Ask something difficult', 'Preguntar algo difícil'], words: /difficult|difícil/i },
 ];
 
-function viewAll({ say }: Call): Answer {
+/** A supplement to Medicare covers no medicines. */
+const topicsFor = ({ account }: Call) =>
+  topics.filter(({ value }) => value !== 'medicines' || !account.traits.includes('medicareSupplement'));
+
+function viewAll(call: Call): Answer {
+  const { say } = call;
   return {
     uiBlocks: [
       {
         type: Type.GENERAL_VIEW_ALL,
-        items: topics.map(({ label, value }) => ({ text: say(...label), value })),
+        items: topicsFor(call).map(({ label, value }) => ({ text: say(...label), value })),
         title: say('All topics', 'Todos los temas'),
       },
     ],
   };
 }
 
-export function menu({ person: member, say }: Call, greeting?: string): Answer {
+export function menu(call: Call, greeting?: string): Answer {
+  const { person: member, say } = call;
   return {
     uiBlocks: [
       says(
@@ -411,7 +417,7 @@ export function menu({ person: member, say }: Call, greeting?: string): Answer {
       ),
       offers(
         [
-          ...topics.map(({ label, value }) => choice(say(...label), value)),
+          ...topicsFor(call).map(({ label, value }) => choice(say(...label), value)),
           choice(say('See all topics', 'Ver todos los temas'), 'all'),
           {
             appurl: Tag.GO_TO_CONTACTUS,

@@ -23,6 +23,7 @@ const TOLVA_FLAGS = [
 
 const TRAIT_FLAGS: Partial<Record<Trait, string[]>> = {
   assistant: [Flag.GENERATIVE_AI, Flag.GENERATIVE_AI_LANDING_PAGE_MOBILE],
+  calledUs: [Flag.GENERATIVE_AI, Flag.GENERATIVE_AI_LANDING_PAGE_TILE_LAYOUT],
   carveOuts: [Flag.GENERATIVE_AI],
   contactUpdateDue: [Flag.GENERATIVE_AI, Flag.GENERATIVE_AI_LANDING_PAGE_REDESIGN],
   firstVisit: [CoreFeatures.WELCOME_ACTION_ITEM],
