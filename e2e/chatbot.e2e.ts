@@ -126,7 +126,7 @@ test('a silent bot and a failed send end in a message, and the chat goes on', as
   await expect(app.control('Contact us')).toBeVisible();
   await sandbox.heal();
   await app.pressId('chatbot.chatInputSubmit');
-  await app.sees('These are your latest claims.');
+  await app.sees('These are your latest medical claims.');
 });
 
 test('a chat that could not be started starts when it is opened again', async ({ app, sandbox }) => {

@@ -20,8 +20,10 @@ export const moreTopics = ({ say }: Call) => choice(say('More topics', 'Más tem
 
 const dollars = (amount = 0) => formatCurrency(amount);
 
-const listedClaims = (call: Call) =>
-  claimsOf(call).filter((claim) => !isSensitive(claim) && claim.kind !== Claims.ClaimTypeCode.PHARMACY);
+const medicalClaims = (call: Call) =>
+  claimsOf(call)
+    .filter((claim) => !isSensitive(claim) && claim.kind === Claims.ClaimTypeCode.MEDICAL)
+    .sort((a, b) => a.daysAgo - b.daysAgo);
 
 function idCard(call: Call): Answer {
   const { account, person, say } = call;
@@ -55,6 +57,7 @@ function benefits(call: Call): Answer {
   const limits = limitsOf(account);
   const page = (planNetwork: string, area: 'medical' | 'outOfNetwork') => {
     const spent = spendingOf(account, person.mbrUid, area);
+    const times = area === 'outOfNetwork' ? 2 : 1;
     const line = (title: string, amount: number, limit: number) => ({
       percent: Math.min(100, Math.round((100 * amount) / limit)),
       spent: dollars(amount),
@@ -64,8 +67,8 @@ function benefits(call: Call): Answer {
     return {
       planNetwork,
       progress: [
-        line(say('Deductible', 'Deducible'), spent.deductible, limits.deductible),
-        line(say('Out-of-pocket limit', 'Límite de gastos de bolsillo'), spent.outOfPocket, limits.outOfPocket),
+        line(say('Deductible', 'Deducible'), spent.deductible, limits.deductible * times),
+        line(say('Out-of-pocket limit', 'Límite de gastos de bolsillo'), spent.outOfPocket, limits.outOfPocket * times),
       ],
     };
   };
@@ -109,11 +112,11 @@ function benefits(call: Call): Answer {
 
 function claims(call: Call): Answer {
   const { say } = call;
-  const latest = listedClaims(call).slice(0, 3);
+  const latest = medicalClaims(call).slice(0, 3);
   if (latest.length === 0) return { uiBlocks: [says(say('You have no claims yet.', 'Aún no tiene reclamaciones.'))] };
   return {
     uiBlocks: [
-      says(say('These are your latest claims.', 'Estas son sus reclamaciones más recientes.')),
+      says(say('These are your latest medical claims.', 'Estas son sus reclamaciones médicas más recientes.')),
       {
         type: Type.INLINE_CLAIMS,
         contentData: {
@@ -149,7 +152,7 @@ function claims(call: Call): Answer {
 }
 
 async function explanation(call: Call): Promise<Answer> {
-  const claim = listedClaims(call).find((candidate) => statementsOf(candidate).length > 0);
+  const claim = medicalClaims(call).find((candidate) => statementsOf(candidate).length > 0);
   const [statement] = claim ? statementsOf(claim) : [];
   if (!claim || !statement)
     return { uiBlocks: [says(call.say('You have no statements yet.', 'Aún no tiene explicaciones de beneficios.'))] };

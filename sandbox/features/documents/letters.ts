@@ -91,7 +91,7 @@ export function lettersOf(call: Call) {
         letterDate,
         letterSubType: call.say(english, spanish),
         letterType,
-        mbrFullName: fullName(household(account)[person] ?? account),
+        mbrFullName: fullName(subject?.patient ?? household(account)[person] ?? account),
         product: account.planName,
         uuid,
       };

@@ -213,6 +213,7 @@ export const portalPages: Partial<Record<string, (account: Account, say: Say) =>
   careevolution: carePlan,
   ...pharmacyPages,
   ...notes,
+  authorizations,
   'authorizations-and-referrals': authorizations,
   benefits,
   'community-resources': communityResources,
