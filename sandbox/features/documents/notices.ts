@@ -6,6 +6,7 @@ import { HttpError } from '../../backend/HttpError';
 import { dayFromNow } from '../../clock';
 import { pdfResponse } from '../../files';
 import { fullName, wasCovered } from '../../members';
+import { claimsOnPlan } from '../claims/claimRecords';
 
 /** The members’ messages tell of it too. */
 export const MRI_APPROVAL = 'UM48201937';
@@ -19,8 +20,11 @@ const NOTICES: [daysAgo: number, type: Type, referenceNumber: string, provider: 
 ];
 
 export function getNotices({ account }: Pick<Call, 'account'>): MemberNoticeDTO[] {
-  if (account.traits.includes('firstVisit')) return [];
-  return NOTICES.filter(([daysAgo]) => wasCovered(account, daysAgo)).map(
+  const providers = new Set(
+    claimsOnPlan(account).flatMap(({ provider }) => provider.map((name) => name?.toLowerCase())),
+  );
+  const isKnown = (name: string) => providers.has(name.replace('Dr. ', '').toLowerCase());
+  return NOTICES.filter(([daysAgo, , , provider]) => wasCovered(account, daysAgo) && isKnown(provider)).map(
     ([daysAgo, documentType, referenceNumber, serviceProvider]) => ({
       date: dayFromNow(-daysAgo),
       documentType,
