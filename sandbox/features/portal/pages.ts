@@ -13,7 +13,7 @@ import { kinds } from '../providerFinder/directory/kinds';
 import { primaryDoctorOf } from '../providerFinder/primaryCare';
 import { billedFor, proceduresFor } from '../providerFinder/procedures';
 import { accountsOf, toRecord } from '../spendingAccounts/accounts';
-import { card, cardsNearby, type Markup, type PortalPage } from './cards';
+import { card, cardsNearby, type PortalPage } from './cards';
 import type { Say } from './language';
 import { pharmacyPages } from './pharmacyPages';
 
