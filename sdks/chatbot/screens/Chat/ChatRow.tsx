@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { memo, useEffect, useState } from 'react';
 
 import { BlockKitRenderer, type BlockKitRendererProps } from '../../components/blocks/BlockKitRenderer';
 import { Entrance } from './Entrance';
@@ -12,8 +12,12 @@ interface ChatRowProps extends Omit<BlockKitRendererProps, 'isNews'> {
   rowKey: string;
 }
 
-/** One block. It enters and is read out once, and not again when it comes back into view. */
-export function ChatRow({ drawnRows, isAnswer, isNewest, position, rowKey, ...block }: ChatRowProps) {
+/**
+ * One block. It enters and is read out once, and not again when it comes back into view. Kept between renders, because
+ * the list draws all its rows anew for each one that it adds.
+ */
+export const ChatRow = memo(function ChatRow(props: ChatRowProps) {
+  const { drawnRows, isAnswer, isNewest, position, rowKey, ...block } = props;
   const [isNews] = useState(() => isAnswer && !drawnRows.has(rowKey));
   useEffect(() => void drawnRows.add(rowKey), [drawnRows, rowKey]);
   return (
@@ -21,4 +25,4 @@ export function ChatRow({ drawnRows, isAnswer, isNewest, position, rowKey, ...bl
       <BlockKitRenderer {...block} isNews={isNews} />
     </Entrance>
   );
-}
+});

@@ -21,6 +21,8 @@ export function ChatbotMessages({ agentOpacity }: { agentOpacity: Animated.Value
   const scrolling = useScrolling({ context, offsetUpdateHandler, screenHeight });
   const { isOpening, listRef, messages } = scrolling;
   const hasLargeText = useHasLargeText();
+  // In large text an answer's card alone can be taller than the screen, and its choices come after it.
+  const windowSize = hasLargeText ? 7 : 3;
   const rows = useMemo(() => toRows(messages), [messages]);
   // What was said before the chat was opened is no news.
   const [drawnRows] = useState(() => new Set(rows.filter(({ isNewest }) => !isNewest).map(({ rowKey }) => rowKey)));
@@ -34,6 +36,8 @@ export function ChatbotMessages({ agentOpacity }: { agentOpacity: Animated.Value
         data={rows}
         keyboardShouldPersistTaps="handled"
         keyExtractor={({ rowKey }) => rowKey}
+        // The way to the end of a long talk is quicker in long steps.
+        maxToRenderPerBatch={isOpening ? 30 : 10}
         onContentSizeChange={scrolling.onContentSizeChange}
         onEndReached={scrolling.onOpened}
         onLayout={scrolling.onLayout}
@@ -58,8 +62,7 @@ export function ChatbotMessages({ agentOpacity }: { agentOpacity: Animated.Value
         style={isOpening && styles.chat.stylesheet.openingList}
         tabIndex={0}
         testID="chatbot.messages"
-        // In large text an answer's card alone can be taller than the screen, and its choices come after it.
-        windowSize={hasLargeText ? 7 : 3}
+        windowSize={isOpening ? windowSize + 1 : windowSize}
       />
       {isOpening && (
         <View style={styles.chat.stylesheet.opening}>

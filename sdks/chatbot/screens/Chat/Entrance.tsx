@@ -1,5 +1,5 @@
 import { type ReactNode, useEffect, useState } from 'react';
-import { Animated, Easing } from 'react-native';
+import { Animated, Easing, View } from 'react-native';
 
 import { hasNativeDriver } from '@platform/animations';
 
@@ -23,10 +23,9 @@ interface EntranceProps {
   position: number;
 }
 
-/** Lets the blocks of the newest turn zoom in one after the other. */
-export function Entrance({ children, isNewest, position }: EntranceProps) {
+function ZoomIn({ children, isNewest, position }: EntranceProps) {
   const { styles, theme } = useChatbotContextOnly();
-  const [progress] = useState(() => new Animated.Value(isNewest ? 0 : 1));
+  const [progress] = useState(() => new Animated.Value(0));
 
   useEffect(() => {
     if (!isNewest) {
@@ -61,4 +60,12 @@ export function Entrance({ children, isNewest, position }: EntranceProps) {
       {children}
     </Animated.View>
   );
+}
+
+/** Lets the blocks of the newest turn zoom in one after the other. */
+export function Entrance(props: EntranceProps) {
+  const { animatedContainer } = useChatbotContextOnly().styles.chat.stylesheet;
+  // A block that once was the newest keeps its frame.
+  const [enters] = useState(props.isNewest);
+  return enters ? <ZoomIn {...props} /> : <View style={animatedContainer}>{props.children}</View>;
 }
