@@ -1,4 +1,5 @@
 export {
+  centered,
   applyLayers,
   applyStyles,
   colors,
@@ -23,8 +24,10 @@ export {
   nonFendraColors,
   type Overrides,
   restyle,
+  round,
   SCALE_FACTOR,
   spacing,
+  square,
   type StyleOverrides,
   type TextPart,
   typography,

@@ -1,9 +1,10 @@
 import { StyleSheet, type ViewStyle } from 'react-native';
 
 import type { Theme } from '@core/host';
+import { centered, round, square } from '@ui';
 
 import type { Composite } from './chat';
-import { centered, circle, isTablet, lifted, rounded, roundButton, square } from './shared';
+import { isTablet, lifted, roundButton, rounded, touchTarget } from './shared';
 
 const buttonGroupStyles = ({ colorScheme, scale, typography }: Theme) => ({
   styles: StyleSheet.create({
@@ -34,7 +35,7 @@ const chatBubbleStyles = (theme: Theme) => {
       lastLinkContainer: { marginBottom: 4 * scale },
       link: { ...text, color: colorScheme.secondary, flexShrink: 1 },
       linkContainer: { alignItems: 'center', flexDirection: 'row', gap: 10 * scale, minHeight: 44 },
-      linkIcon: { ...square(20 * scale), color: colorScheme.secondary },
+      linkIcon: { ...square(20), color: colorScheme.secondary },
       text: { ...text, color: colorScheme.primary },
       textLinkContainer: { justifyContent: 'center', minHeight: 44 },
       textLinkText: { ...text, color: colorScheme.secondary, textDecorationLine: 'underline' },
@@ -71,7 +72,7 @@ const chatAttachmentDownloadStyles = ({ colorScheme, scale }: Theme) => ({
       paddingHorizontal: 10 * scale,
     },
     downloadAttachmentContainer: { flexGrow: 1, flexShrink: 1 },
-    downloadIcon: { ...square(25 * scale), color: colorScheme.primary },
+    downloadIcon: { ...square(25), color: colorScheme.primary },
   }),
 });
 
@@ -81,7 +82,7 @@ const chatButtonStyles = (theme: Theme) => {
   const { colorScheme, scale, typography } = theme;
   const { buttonFill, buttonOutline } = colorScheme.chatbot.chat;
   const mark: ViewStyle = {
-    ...circle(AVAILABILITY.size * scale),
+    ...round(AVAILABILITY.size),
     borderColor: colorScheme.white,
     borderWidth: 1.5 * scale,
     marginRight: AVAILABILITY.margin * scale,
@@ -104,7 +105,7 @@ const chatButtonStyles = (theme: Theme) => {
         paddingVertical: 8 * scale,
       },
       more: { alignItems: 'center', backgroundColor: 'transparent', flexDirection: 'row', gap: 8 * scale },
-      moreIcon: { ...square(14 * scale), color: colorScheme.white },
+      moreIcon: { ...square(14), color: colorScheme.white },
       subtext: {
         ...typography.caption,
         color: colorScheme.white,
@@ -122,8 +123,8 @@ const inlineAgentProfileStyles = ({ colorScheme, scale, typography }: Theme) => 
     agentDepartmentText: { ...typography.bodySmall, color: colorScheme.darkestGray, textAlign: 'center' },
     agentNameText: { ...typography.h1, color: colorScheme.secondary, textAlign: 'center' },
     container: { alignItems: 'center', gap: 20 * scale, paddingVertical: 20 * scale },
-    iconContainer: { ...circle(168 * scale), ...centered },
-    iconWrapper: { ...circle(182 * scale), ...centered, backgroundColor: colorScheme.lighterGray },
+    iconContainer: { ...round(168), ...centered },
+    iconWrapper: { ...round(182), ...centered, backgroundColor: colorScheme.lighterGray },
     introText: { ...typography.h5, color: colorScheme.darkestGray, textAlign: 'center' },
     textContainer: { alignItems: 'center', gap: 8 * scale },
   }),
@@ -133,7 +134,7 @@ const inlineAgentProfileStyles = ({ colorScheme, scale, typography }: Theme) => 
 const inlineSurveyProfileStyles = ({ colorScheme, scale, typography }: Theme) => ({
   stylesheet: StyleSheet.create({
     container: { alignItems: 'center', gap: 12 * scale, paddingVertical: 20 * scale },
-    icon: square(182 * scale),
+    icon: square(182),
     introText: { ...typography.dataNormal, color: colorScheme.secondary, textAlign: 'center' },
     textContainer: { paddingHorizontal: 20 * scale },
   }),
@@ -202,15 +203,15 @@ const inlineIdCardStyles = (theme: Theme) => {
         width: isTablet() ? '80%' : '100%',
       },
       flipContainer: { ...roundButton(theme, 30 * scale), zIndex: 10 },
-      flipIcon: { ...square(15 * scale), color: colorScheme.darkestGray },
-      flipTouchable: { ...centered, ...square(44), bottom: -22, position: 'absolute', right: 4 * scale, zIndex: 10 },
+      flipIcon: { ...square(15), color: colorScheme.darkestGray },
+      flipTouchable: { ...touchTarget, bottom: -22, position: 'absolute', right: 4 * scale, zIndex: 10 },
       frontAnimatedCard: { position: 'absolute' },
-      icon: { ...square(19 * scale), color: colorScheme.secondary },
+      icon: { ...square(19), color: colorScheme.secondary },
       iconButtonAreaContainer: { alignItems: 'center', flexDirection: 'row', flexWrap: 'wrap', gap: 10 * scale },
       iconButtonFormatContainer: { flexDirection: 'row', gap: 10 * scale },
       iconTouchable: roundButton(theme, 44),
       imageContainer: { ...base, borderColor: colorScheme.black, borderWidth: 1, overflow: 'hidden' },
-      moreIcon: { ...square(20 * scale), color: colorScheme.primary },
+      moreIcon: { ...square(20), color: colorScheme.primary },
       moreText: { ...typography.h5, color: colorScheme.primary },
       moreTouchable: { alignItems: 'center', flexDirection: 'row', gap: 4 * scale, marginLeft: 'auto', minHeight: 44 },
       shareText: { ...typography.h6, color: colorScheme.darkestGray },

@@ -1,25 +1,26 @@
 import { StyleSheet } from 'react-native';
 
 import type { Theme } from '@core/host';
+import { centered, round, square } from '@ui';
 
-import { centered, circle, lifted, square } from './shared';
+import { lifted } from './shared';
 
 export const generalComponentsStyles = ({ colorScheme, scale }: Theme) => ({
   generalStyles: { chatMessagePadding: 35, expandButtonSize: 25, footerBaseBottom: 25 * scale },
   scrollToTop: {
     stylesheet: StyleSheet.create({
       background: {
-        ...circle(40 * scale),
+        ...round(40),
         ...centered,
         backgroundColor: colorScheme.chatbot.generalComponents.scrollToTop.iconBackground,
       },
       container: { pointerEvents: 'box-none', position: 'absolute', right: 12 * scale, top: 12 * scale },
-      icon: { ...square(16 * scale), color: colorScheme.white },
+      icon: { ...square(16), color: colorScheme.white },
     }),
   },
   swiperDots: {
     styles: StyleSheet.create({
-      swiperDot: { ...circle(8 * scale), marginHorizontal: 2.5 * scale },
+      swiperDot: { ...round(8), marginHorizontal: 2.5 * scale },
       swiperDotContainer: { ...centered, flexDirection: 'row', paddingVertical: 8 * scale, width: '100%' },
     }),
   },
@@ -42,7 +43,7 @@ export const chatStyles = ({ extendedStyles, theme }: Composite) => {
       container: { backgroundColor: colorScheme.white, padding: 10 * scale },
       input: { container: { flex: 1 }, input: { borderBottomWidth: 0, marginBottom: 0 } },
       ...StyleSheet.create({
-        inputIconContainer: { ...circle(44 * scale), ...centered, backgroundColor: colorScheme.primary },
+        inputIconContainer: { ...round(44), ...centered, backgroundColor: colorScheme.primary },
         inputWrapper: { alignItems: 'center', flexDirection: 'row' },
       }),
     },
@@ -56,14 +57,14 @@ export const chatStyles = ({ extendedStyles, theme }: Composite) => {
       loadingDots: { ...centered, bottom: 0, flexDirection: 'row', left: 0, position: 'absolute', right: 0 },
       logoWrapper: {
         ...centered,
-        ...circle(60 * scale),
+        ...round(60),
         ...lifted,
         backgroundColor: colorScheme.chatbot.chat.buttonFill,
       },
       opening: { ...StyleSheet.absoluteFill, ...centered, pointerEvents: 'none' },
       openingList: { opacity: 0 },
       screen: { flex: 1 },
-      tavrinLogo: square(42 * scale),
+      tavrinLogo: square(42),
       tavrinLogoContainer: { position: 'absolute', right: 14 * scale },
     }),
   };

@@ -1,8 +1,9 @@
 import { StyleSheet } from 'react-native';
 
 import type { Theme } from '@core/host';
+import { centered, round, square } from '@ui';
 
-import { centered, circle, square } from './shared';
+import { circle, touchTarget } from './shared';
 
 const AVATAR = { fontSize: 24, inner: 47, lineHeight: 32, outer: 56 };
 
@@ -59,17 +60,17 @@ export const liveAgentIconStyles = (theme: Theme) => {
       });
     },
     botStyleSheet: StyleSheet.create({
-      inner: { ...circle(56 * scale), ...centered, backgroundColor: colorScheme.midLightGray },
-      spinner: { ...circle(47 * scale), ...centered, backgroundColor: colorScheme.utility1 },
+      inner: { ...round(56), ...centered, backgroundColor: colorScheme.midLightGray },
+      spinner: { ...round(47), ...centered, backgroundColor: colorScheme.utility1 },
     }),
     unreadMessageStyleSheet: unreadMessageCounterStyles(theme),
   };
 };
 
-const liveAgentCancelStyles = ({ colorScheme, scale }: Theme) => ({
+const liveAgentCancelStyles = ({ colorScheme }: Theme) => ({
   styleSheet: StyleSheet.create({
-    closeContainer: { ...centered, ...square(44) },
-    closeImage: { ...square(26 * scale), color: colorScheme.primary },
+    closeContainer: { ...touchTarget },
+    closeImage: { ...square(26), color: colorScheme.primary },
   }),
 });
 

@@ -1,9 +1,10 @@
 import { StyleSheet } from 'react-native';
 
 import type { Theme } from '@core/host';
+import { centered, round, square } from '@ui';
 
 import { liveAgentIconStyles, liveAgentNamePlateStyles } from './liveAgent';
-import { centered, circle, isTablet, lifted, roundButton, square } from './shared';
+import { isTablet, lifted, roundButton, touchTarget } from './shared';
 
 const fadeOf = ({ colorScheme }: Theme) =>
   [colorScheme.gradients.default[1], colorScheme.chatbot.chat.bottomFadeTo] as const;
@@ -24,7 +25,7 @@ const loadingDotsStyles = (theme: Theme) => {
         paddingHorizontal: 18 * scale,
         paddingVertical: 16 * scale,
       },
-      dot: { ...circle(8 * scale) },
+      dot: { ...round(8) },
       dotBorder: { borderColor: colorScheme.black, borderRadius: 26 * scale, borderWidth: 1 },
       dotDark: { backgroundColor: colorScheme.darkestGray },
       dotJumpingColor: { backgroundColor: colorScheme.primary },
@@ -80,10 +81,10 @@ const confirmCloseStyles = (theme: Theme) => {
 const generalInfoStyles = ({ colorScheme, scale, typography }: Theme) => ({
   styles: StyleSheet.create({
     description: { ...typography.bodySmall, color: colorScheme.darkGray, paddingBottom: 16 * scale },
-    expandButton: { ...square(25 * scale), color: colorScheme.primary },
+    expandButton: { ...square(25), color: colorScheme.primary },
     headerText: { color: colorScheme.black },
     itemsContainer: { flexShrink: 1 },
-    sectionIcon: { ...square(20 * scale), color: colorScheme.primary },
+    sectionIcon: { ...square(20), color: colorScheme.primary },
     sectionInfoAdditional: { borderBottomColor: colorScheme.gray, borderBottomWidth: 1 },
     sectionRow: {
       alignItems: 'center',
@@ -104,15 +105,15 @@ const idCardDisplayStyles = (theme: Theme) => {
     gradient: colorScheme.gradients.default,
     stylesheet: StyleSheet.create({
       center: centered,
-      closeContainer: { ...centered, ...square(44), position: 'absolute', right: 10 * scale, top: 10 * scale },
-      closeIcon: { ...square(18 * scale), color: colorScheme.white },
+      closeContainer: { ...touchTarget, position: 'absolute', right: 10 * scale, top: 10 * scale },
+      closeIcon: { ...square(18), color: colorScheme.white },
       container: StyleSheet.absoluteFill,
       // Below the close button.
       contentContainer: { ...centered, flex: 1, marginTop: 10 * scale + 44 },
       flipButton: { ...roundButton(theme, 44) },
-      flipIcon: { ...square(18 * scale), color: colorScheme.darkestGray },
+      flipIcon: { ...square(18), color: colorScheme.darkestGray },
       gradient: StyleSheet.absoluteFill,
-      icon: { ...square(20 * scale), color: colorScheme.secondary },
+      icon: { ...square(20), color: colorScheme.secondary },
       iconContainer: {
         ...centered,
         flexDirection: 'row',
@@ -152,7 +153,7 @@ const panelSelectStyles = ({ colorScheme, scale, typography }: Theme) => {
       borderRadius: 8 * scale,
       padding: 10 * scale,
     },
-    infoCategoryArrow: { ...square(18 * scale), color: colorScheme.primary },
+    infoCategoryArrow: { ...square(18), color: colorScheme.primary },
     infoTitle: { ...typography.h4, color: colorScheme.darkestGray, marginBottom: 10 * scale, marginTop: 24 * scale },
     itemSubtext: { ...typography.caption, color: colorScheme.darkGray },
     itemText: { ...typography.body, color: colorScheme.darkestGray, flexShrink: 1 },
@@ -190,7 +191,7 @@ const pdfDisplayStyles = ({ colorScheme, scale, typography }: Theme) => ({
       paddingHorizontal: 20 * scale,
     },
     buttonText: { ...typography.h5, color: colorScheme.white },
-    downloadButton: { ...square(20 * scale), color: colorScheme.white },
+    downloadButton: { ...square(20), color: colorScheme.white },
     footer: { paddingVertical: 14 * scale },
     loadingPdf: { ...centered, flex: 1 },
     mainContainer: { backgroundColor: colorScheme.white, flex: 1 },

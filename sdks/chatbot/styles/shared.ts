@@ -1,6 +1,7 @@
 import { Dimensions, type TextStyle, type ViewStyle } from 'react-native';
 
 import type { Theme } from '@core/host';
+import { MIN_TOUCH_TARGET, centered } from '@ui';
 
 const TABLET_MIN_SIDE = 600;
 
@@ -10,13 +11,11 @@ export function isTablet(): boolean {
   return Math.min(height, width) >= TABLET_MIN_SIDE;
 }
 
-export const centered = { alignItems: 'center', justifyContent: 'center' } as const;
-
 export const lifted: ViewStyle = { boxShadow: '0 1px 3px rgba(0, 0, 0, 0.2)' };
 
 export const circle = (size: number): ViewStyle => ({ borderRadius: size / 2, height: size, width: size });
 
-export const square = (size: number) => ({ height: size, width: size });
+export const touchTarget = { ...centered, height: MIN_TOUCH_TARGET, width: MIN_TOUCH_TARGET } as const;
 
 /** A pressable disc that is white, raised and easy to hit. */
 export const roundButton = ({ colorScheme }: Theme, size: number): ViewStyle => ({

@@ -2,11 +2,9 @@ import { StyleSheet } from 'react-native';
 
 import type { Theme } from '@core/host';
 import { Engagement } from '@core/models';
-import { legibleColor } from '@ui';
+import { legibleColor, square } from '@ui';
 
 const { ActionPlanStepStatus: Status } = Engagement;
-
-const square = (side: number) => ({ height: side, width: side });
 
 const actionPlanStyles = ({ colorScheme, scale }: Theme) => ({
   ...StyleSheet.create({
@@ -14,7 +12,7 @@ const actionPlanStyles = ({ colorScheme, scale }: Theme) => ({
     container: { flex: 1 },
     contentContainer: { backgroundColor: colorScheme.lightestGray },
     deviceContainer: { alignItems: 'center', columnGap: 15 * scale, flexDirection: 'row', marginBottom: 20 * scale },
-    fitnessTrackerIcon: { ...square(70 * scale), color: colorScheme.white },
+    fitnessTrackerIcon: { ...square(70), color: colorScheme.white },
     headerContainer: { justifyContent: 'center', minHeight: 340 * scale, padding: 20 * scale },
     infoSection: { marginBottom: 20 * scale },
     linkDeviceBody: { color: colorScheme.white, flex: 1 },
@@ -56,7 +54,7 @@ const actionPlanCardStyles = ({ colorScheme, scale }: Theme) => ({
     content: { padding: 15 * scale },
     image: { minHeight: 120 * scale, width: '100%' },
     previewButton: { alignItems: 'center', columnGap: 6 * scale, flexDirection: 'row', justifyContent: 'center' },
-    previewIcon: { ...square(32 * scale), color: colorScheme.white },
+    previewIcon: { ...square(32), color: colorScheme.white },
     progressBarContainer: { alignItems: 'center', columnGap: 10 * scale, flexDirection: 'row', marginTop: 10 * scale },
     progressText: { color: colorScheme.white },
     startButton: { marginBottom: 5 * scale, marginTop: 15 * scale },
@@ -123,9 +121,9 @@ const actionPlanRateActivityStyles = ({ colorScheme, scale }: Theme) =>
     feedbackRow: { columnGap: 50 * scale, flexDirection: 'row', justifyContent: 'center', marginBottom: 15 * scale },
     feedbackText: { color: legibleColor(colorScheme.midDarkGray) },
     headerContainer: { alignItems: 'center', backgroundColor: colorScheme.lightestGray, padding: 20 * scale },
-    icon: { ...square(24 * scale), color: colorScheme.midDarkGray },
+    icon: { ...square(24), color: colorScheme.midDarkGray },
     image: { height: '100%', width: '100%' },
-    imageContainer: { ...square(160 * scale), borderRadius: 1000, marginBottom: 15 * scale, overflow: 'hidden' },
+    imageContainer: { ...square(160), borderRadius: 1000, marginBottom: 15 * scale, overflow: 'hidden' },
     pleaseRate: { marginBottom: 20 * scale, textAlign: 'center' },
     selected: { color: colorScheme.primary },
     title: { color: colorScheme.secondary, textAlign: 'center' },
@@ -140,7 +138,7 @@ const actionPlanRatePlanStyles = ({ colorScheme, scale }: Theme) => {
     feedbackDescription: text,
     feedbackHeader: { ...text, color: colorScheme.secondary, marginBottom: 5 * scale },
     headerContainer: { alignItems: 'center', backgroundColor: colorScheme.lightestGray, padding: 20 * scale },
-    illustrationImage: square(140 * scale),
+    illustrationImage: square(140),
     image: { height: '100%', resizeMode: 'contain', width: '100%' },
     imageContainer: { alignItems: 'center', alignSelf: 'stretch', height: 160 * scale, marginBottom: 15 * scale },
     starContainer: { marginTop: 15 * scale },
@@ -167,7 +165,7 @@ const actionPlansModuleStyles = ({ scale }: Theme) =>
 const actionPlanRewardBadgeAlertStyles = ({ scale }: Theme) =>
   StyleSheet.create({
     container: { alignItems: 'center' },
-    illustration: square(150 * scale),
+    illustration: square(150),
     subContainer: { marginTop: 15 * scale },
     title: { textAlign: 'center' },
   });
@@ -193,11 +191,11 @@ const actionPlanStepStyles = () => StyleSheet.create({ container: {} });
 
 const activeActionPlanStyles = ({ colorScheme, scale }: Theme) =>
   StyleSheet.create({
-    calendarIcon: square(24 * scale),
+    calendarIcon: square(24),
     container: { marginBottom: 15 * scale },
     headerRow: { marginBottom: 5 * scale },
     nextTaskCardContentContainer: { flex: 1 },
-    nextTaskIcon: { ...square(14 * scale), color: colorScheme.white },
+    nextTaskIcon: { ...square(14), color: colorScheme.white },
     nextTaskRow: { alignItems: 'center', columnGap: 12 * scale, flexDirection: 'row' },
     nextTaskTitle: { fontWeight: 'bold' },
     todayConentContainer: { flex: 1 },
@@ -210,7 +208,7 @@ const stepSummaryCardStyles = ({ colorScheme, scale }: Theme) => ({
     container: { marginBottom: 12 * scale },
     description: {},
     disabled: { opacity: 0.5 },
-    icon: square(24 * scale),
+    icon: square(24),
     iconContainer: { justifyContent: 'center' },
     textContainer: { flex: 1 },
     title: {},
@@ -227,7 +225,7 @@ const challengeRewardsTooltipStyles = ({ scale }: Theme) =>
     badgeImage: { height: 88 * scale, width: 100 * scale },
     badgesRow: { flexDirection: 'row', justifyContent: 'space-around', marginTop: 15 * scale },
     challengeRewardsButton: { alignItems: 'center', flex: 1, justifyContent: 'center', minHeight: 44, minWidth: 44 },
-    rewardIcon: square(40 * scale),
+    rewardIcon: square(40),
   });
 
 const linkDeviceScreenStyles = ({ colorScheme, scale }: Theme) => ({

@@ -1,8 +1,7 @@
 import { StyleSheet } from 'react-native';
 
 import type { Theme } from '@core/host';
-
-const square = (side: number) => ({ height: side, width: side });
+import { square } from '@ui';
 
 const activityTrackingGraphStyles = ({ colorScheme, scale }: Theme) => ({
   graphPlot: {
@@ -13,7 +12,7 @@ const activityTrackingGraphStyles = ({ colorScheme, scale }: Theme) => ({
 
 const activityTrackingLandingStyles = ({ scale }: Theme) =>
   StyleSheet.create({
-    categoryImage: { ...square(65 * scale), alignSelf: 'center' },
+    categoryImage: { ...square(65), alignSelf: 'center' },
     container: { flex: 1 },
     tabs: { flexGrow: 0, marginBottom: 15 * scale },
   });
@@ -64,9 +63,9 @@ const missingDataLinkStyles = () => StyleSheet.create({ container: {} });
 const connectedIntegrationsStyles = ({ colorScheme, scale }: Theme) => ({
   ...StyleSheet.create({
     addDeviceContainer: { alignItems: 'center', columnGap: 12 * scale, flexDirection: 'row', minHeight: 50 * scale },
-    addDeviceSourceIcon: { ...square(30 * scale), color: colorScheme.white },
+    addDeviceSourceIcon: { ...square(30), color: colorScheme.white },
     addDeviceSourceIconContainer: {
-      ...square(50 * scale),
+      ...square(50),
       alignItems: 'center',
       backgroundColor: colorScheme.primary,
       borderRadius: 25 * scale,
@@ -79,7 +78,7 @@ const connectedIntegrationsStyles = ({ colorScheme, scale }: Theme) => ({
       marginVertical: 10 * scale,
     },
     container: {},
-    icon: { ...square(44 * scale), color: colorScheme.black },
+    icon: { ...square(44), color: colorScheme.black },
   }),
   card: {
     container: { alignItems: 'center' as const, minHeight: 105 * scale, padding: 10 * scale, width: 105 * scale },
@@ -129,9 +128,9 @@ const manageHealthIntegrationsStyles = ({ colorScheme, scale }: Theme) => ({
 
 const validicIntegrationStyles = ({ colorScheme, scale }: Theme) => ({
   ...StyleSheet.create({
-    connectionArrow: { ...square(50 * scale), color: colorScheme.white },
+    connectionArrow: { ...square(50), color: colorScheme.white },
     container: {},
-    integrationLogo: square(64 * scale),
+    integrationLogo: square(64),
     logosContainer: {
       alignItems: 'center',
       backgroundColor: colorScheme.secondary,
@@ -142,7 +141,7 @@ const validicIntegrationStyles = ({ colorScheme, scale }: Theme) => ({
       marginBottom: 20 * scale,
       padding: 20 * scale,
     },
-    tavrinLogo: square(64 * scale),
+    tavrinLogo: square(64),
   }),
   button: { container: { marginTop: 20 * scale } },
 });

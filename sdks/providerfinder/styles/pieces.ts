@@ -1,13 +1,13 @@
 import { StyleSheet } from 'react-native';
 
 import type { Theme } from '@core/host';
+import { square } from '@ui';
 
 import { providerCardStyles } from '../components/ProviderCard/providerCardStyles';
 
 /** What cards, comparison and details draw providers with. */
 export function pieceStyles(theme: Theme) {
   const { colorScheme, layout, scale } = theme;
-  const square = (units: number) => ({ height: units * scale, width: units * scale });
   const edgeToEdge = { marginHorizontal: -layout.paddingHorizontal };
 
   return {

@@ -3,7 +3,7 @@ export { defaultComponentsColors, type ComponentsColors } from './componentsColo
 export { ComponentsContext, useComponentContext, useStyles, type ComponentsContextValue } from './ComponentsContext';
 export { applyLayers, applyStyles } from './layers';
 export { makeStyles, restyle, type ComponentsStyles, type StyleOverrides } from './makeStyles';
-export { IS_TABLET, MIN_TOUCH_TARGET, SCALE_FACTOR, spacing } from './metrics';
+export { centered, IS_TABLET, MIN_TOUCH_TARGET, round, SCALE_FACTOR, spacing, square } from './metrics';
 export { NetInfoContext, type NetInfo } from './NetInfoContext';
 export { fendraColors as colors, gradients, nonFendraColors, type Gradient } from './palette';
 export type { IconStyle, Overrides, TextPart } from './types';

@@ -17,6 +17,7 @@ export const scaled = (units: number) => units * SCALE_FACTOR;
 /** For a size given by a caller: a whole number is in design units, a fractional one is already scaled. */
 export const scaledIfWhole = (size: number) => (Number.isInteger(size) ? scaled(size) : size);
 
+/** A size in design units, as are those of `round`. */
 export const square = (units: number) => ({ width: scaled(units), height: scaled(units) });
 
 export const round = (units: number) => ({ ...square(units), borderRadius: scaled(units / 2) });

@@ -1,6 +1,8 @@
 import type { ClaimSubType, ServiceLine } from '@models/lib/claims';
 import type { Code } from '@models/lib/common';
 
+import { mapValues } from '@core/utils';
+
 /** A code that may lack its number or its words. */
 export type ServiceCode = Partial<Code>;
 
@@ -33,15 +35,12 @@ export const signOf = (key: ColumnKey, amount?: number) => (isReduction(key) && 
 /** What the plan takes off. */
 export const isReduction = (key: ColumnKey) => key === 'planDiscount' || key === 'planPaid';
 
-const amountsOf = (read: (source: (typeof SOURCES)[AmountKey], key: AmountKey) => number | undefined) =>
-  Object.fromEntries(Object.entries(SOURCES).map(([key, source]) => [key, read(source, key as AmountKey)])) as Amounts;
-
 export const toAmounts = ({ financialSummary }: ServiceLine): Amounts =>
-  amountsOf((source) => financialSummary[source]);
+  mapValues(SOURCES, (source) => financialSummary[source]);
 
 /** A reduction is known only when every line tells its part. */
 export const sumAmounts = (lines: readonly ServiceLine[]): Amounts =>
-  amountsOf((source, key) =>
+  mapValues(SOURCES, (source, key) =>
     lines.reduce((sum, line) => sum + (line.financialSummary[source] ?? (isReduction(key) ? NaN : 0)), 0),
   );
 

@@ -1,6 +1,8 @@
 import type { ServiceLine } from '@models/lib/claims';
 import { PATIENT_VIEW_ONLY } from '@models/lib/common';
 
+import { mapValues } from '@core/utils';
+
 import type { Amounts, FinancialKey, ServiceCode } from './types';
 
 type Summary = ServiceLine['financialSummary'];
@@ -24,14 +26,11 @@ const SOURCES: Record<FinancialKey, keyof Summary> = {
   whatYouPay: 'patientResponsibility',
 };
 
-const amountsOf = (read: (source: keyof Summary) => number | undefined) =>
-  Object.fromEntries(Object.entries(SOURCES).map(([key, source]) => [key, read(source)])) as Amounts;
-
-const toAmounts = (summary: Summary): Amounts => amountsOf((source) => summary[source]);
+const toAmounts = (summary: Summary): Amounts => mapValues(SOURCES, (source) => summary[source]);
 
 /** A total is known as soon as one line tells its part. */
 export function sumAmounts(lines: readonly ServiceLine[]): Amounts {
-  return amountsOf((source) => {
+  return mapValues(SOURCES, (source) => {
     const known = lines.flatMap(({ financialSummary }) => financialSummary[source] ?? []);
     return known.length > 0 ? known.reduce((sum, amount) => sum + amount) : undefined;
   });

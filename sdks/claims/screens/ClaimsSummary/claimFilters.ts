@@ -1,4 +1,4 @@
-import { capitalize, formatDate, getFullName } from '@core/format';
+import { capitalizeOnly, formatDate, getFullName } from '@core/format';
 import { Claims } from '@core/models';
 import { type FilterGroup, GroupType, removeDuplicates } from '@core/utils';
 
@@ -11,8 +11,6 @@ const { ACTIONS } = CLAIMS_TAGS;
 export const getStartDate = ({ startDate }: Claim) => startDate;
 
 const keeping = (matches: (claim: Claim) => boolean) => (claims: Claim[]) => claims.filter(matches);
-
-const getLabelToDisplay = (text: string) => capitalize(text.toLowerCase());
 
 function getMemberFilters(claims: Claim[], { content }: RefineContext, memberName?: string): FilterGroup<Claim> {
   const patients = removeDuplicates(
@@ -86,7 +84,7 @@ function getNetworkFilters({ content }: RefineContext): FilterGroup<Claim> {
   const option = (label: string, inNetwork: boolean) => ({
     action: keeping((claim) => claim.inNetwork === inNetwork),
     isSelected: true,
-    label: getLabelToDisplay(label),
+    label: capitalizeOnly(label),
   });
   return {
     id: GroupName.NETWORK,

@@ -1,8 +1,7 @@
 import { StyleSheet } from 'react-native';
 
 import type { Theme } from '@core/host';
-
-const centered = { alignItems: 'center', justifyContent: 'center' } as const;
+import { centered } from '@ui';
 
 export const actionItemSheets = ({ colorScheme, scale }: Theme) => ({
   actionItem: StyleSheet.create({

@@ -1,6 +1,7 @@
 import { StyleSheet } from 'react-native';
 
 import type { Theme } from '@core/host';
+import { centered } from '@ui';
 
 import { HEADER_GAP } from '../Header/headerStyles';
 
@@ -11,7 +12,6 @@ export const darkDrawer = ({ colorScheme }: Theme) => ({
 export function assistantSheets({ colorScheme, layout, scale }: Theme) {
   const { genAi } = colorScheme.dashboard;
   const { paddingHorizontal } = layout;
-  const centered = { alignItems: 'center', justifyContent: 'center' } as const;
 
   return {
     genAiChatbotBanner: {

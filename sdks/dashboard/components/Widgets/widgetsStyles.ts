@@ -1,11 +1,9 @@
 import { StyleSheet } from 'react-native';
 
 import type { Theme } from '@core/host';
-import { legibleColor } from '@ui';
+import { legibleColor, round } from '@ui';
 
 export const widgetSheets = ({ colorScheme, scale }: Theme) => {
-  const disc = (size: number) => ({ borderRadius: (size / 2) * scale, height: size * scale, width: size * scale });
-
   return {
     advanceAccessWidget: StyleSheet.create({
       card: { alignItems: 'flex-start', columnGap: 14 * scale, marginBottom: 24 * scale, shadowOpacity: 0.08 },
@@ -22,7 +20,7 @@ export const widgetSheets = ({ colorScheme, scale }: Theme) => {
       rowDirection: { alignItems: 'center', columnGap: 15 * scale, flexDirection: 'row', padding: 14 * scale },
       // Echoes the discs of the other screens' headers.
       ornament: {
-        ...disc(110),
+        ...round(110),
         backgroundColor: colorScheme.primary,
         opacity: 0.35,
         position: 'absolute',
@@ -36,7 +34,7 @@ export const widgetSheets = ({ colorScheme, scale }: Theme) => {
       container: { alignItems: 'center', paddingTop: 6 * scale, rowGap: 16 * scale },
       title: { maxWidth: 250 * scale, textAlign: 'center' },
       illustrations: { flexDirection: 'row', gap: 12 * scale, justifyContent: 'center' },
-      holder: { ...disc(64), alignItems: 'center', backgroundColor: colorScheme.utility5, justifyContent: 'center' },
+      holder: { ...round(64), alignItems: 'center', backgroundColor: colorScheme.utility5, justifyContent: 'center' },
       illustration: { color: colorScheme.primary, height: 32 * scale, width: 32 * scale },
       description: { color: colorScheme.darkGray, textAlign: 'center' },
       button: { alignSelf: 'stretch', marginBottom: 0 },

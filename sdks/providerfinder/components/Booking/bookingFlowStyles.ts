@@ -1,11 +1,10 @@
 import { StyleSheet } from 'react-native';
 
 import type { Theme } from '@core/host';
-import { MIN_TOUCH_TARGET } from '@ui';
+import { MIN_TOUCH_TARGET, square } from '@ui';
 
 /** The button, the drawer and its steps. */
 export function bookingFlowStyles({ colorScheme, scale }: Theme) {
-  const square = (units: number) => ({ height: units * scale, width: units * scale });
   /** On a portrait. Its fill says how the provider stands to the network. */
   const badge = {
     alignItems: 'center',

@@ -1,13 +1,13 @@
 import { StyleSheet } from 'react-native';
 
 import type { Theme } from '@core/host';
+import { square } from '@ui';
 
 const PLAN_BUTTON_RADIUS = 10;
 
 /** The people of a care team, and what lists, explains and changes them. */
 export function careTeamPeopleStyles({ colorScheme, layout, scale }: Theme) {
   const { darkGray, error, gray, midDarkGray, primary, white } = colorScheme;
-  const square = (units: number) => ({ height: units * scale, width: units * scale });
   const card = {
     addressText: { color: darkGray },
     cardRow: { columnGap: 10 * scale, flexDirection: 'row', padding: 14 * scale },

@@ -1,11 +1,10 @@
 import { StyleSheet } from 'react-native';
 
 import type { Theme } from '@core/host';
-import { MIN_TOUCH_TARGET } from '@ui';
+import { MIN_TOUCH_TARGET, square } from '@ui';
 
 export function providerDetailsStyles(theme: Theme) {
   const { colorScheme, layout, scale } = theme;
-  const square = (units: number) => ({ height: units * scale, width: units * scale });
 
   return {
     providerDetails: {

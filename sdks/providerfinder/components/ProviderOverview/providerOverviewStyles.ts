@@ -1,9 +1,9 @@
 import { StyleSheet } from 'react-native';
 
 import type { Theme } from '@core/host';
+import { square } from '@ui';
 
 export function providerOverviewStyles({ colorScheme, scale }: Theme) {
-  const square = (units: number) => ({ height: units * scale, width: units * scale });
   const inLine = { container: { marginBottom: 0 } };
   const ratingsRow = { columnGap: 12 * scale, flexDirection: 'row', flexWrap: 'wrap', rowGap: 4 * scale } as const;
 

@@ -1,13 +1,13 @@
 import { StyleSheet } from 'react-native';
 
 import type { Theme } from '@core/host';
+import { square } from '@ui';
 
 const LIST_PADDING = 10;
 
 /** The list of appointments, one appointment, and what leads to both. */
 export function manageAppointmentsStyles({ colorScheme, layout, scale }: Theme) {
   const { primary, white } = colorScheme;
-  const square = (units: number) => ({ height: units * scale, width: units * scale });
   const padding = LIST_PADDING * scale;
 
   return {

@@ -1,10 +1,9 @@
 import { StyleSheet } from 'react-native';
 
 import type { Theme } from '@core/host';
-import { MIN_TOUCH_TARGET } from '@ui';
+import { MIN_TOUCH_TARGET, square } from '@ui';
 
 export function providerReviewsStyles({ colorScheme, scale }: Theme) {
-  const square = (units: number) => ({ height: units * scale, width: units * scale });
   const thumb = square(24);
   const thumbButton = {
     alignItems: 'center',

@@ -2,6 +2,7 @@ import { StyleSheet } from 'react-native';
 
 import type { Theme } from '@core/host';
 import { system } from '@platform/system';
+import { centered, square } from '@ui';
 
 import { darkDrawer } from '../assistantStyles';
 
@@ -9,8 +10,6 @@ export function querySheets(theme: Theme) {
   const { colorScheme, layout, scale, typography } = theme;
   const { genAi } = colorScheme.dashboard;
   const { paddingHorizontal } = layout;
-  const centered = { alignItems: 'center', justifyContent: 'center' } as const;
-  const square = (size: number) => ({ height: size * scale, width: size * scale });
 
   return {
     genAiHistoryDrawer: {
