@@ -24,6 +24,11 @@ const runBy = (code: Benefits.CoverageTypeCode, vendorNm: string, carveInd?: Ben
 
 export const CHILDREN_ONLY_VISION = 'PEDVSN';
 
+/** The dental and vision benefits of some plans leave adults out. */
+export const isForChildren = ({ planIndicators = [] }: WireContract, { productId }: WireCoverage) =>
+  productId === CHILDREN_ONLY_VISION ||
+  (productId === 'DEN' && planIndicators.includes(PlanIndicator.HAS_STUDENT_PLAN_DENTAL_NON_KY));
+
 function medicare(member: Member): WireContract[] {
   const nss = {
     enrollmentTypeCd: { code: 'IND' },

@@ -8,7 +8,7 @@ import type { Call } from '../../backend/Call';
 import { currentYear, dayFromNow } from '../../clock';
 import { type Account, accounts, household, isAdult, type Person, wasCovered } from '../../members';
 import { rememberFor } from '../../state';
-import { CHILDREN_ONLY_VISION, contractsOf, limitsOf } from '../benefits/contracts';
+import { contractsOf, isForChildren, limitsOf } from '../benefits/contracts';
 import { cents, withCostShares } from './costShares';
 import { type Line, type Patient, type Text, thousandVisits, type Visit, VISITS } from './visits';
 
@@ -68,10 +68,11 @@ const COVERED_BY = {
 };
 
 function isCovered(account: Account, { kind, patient }: DemoClaim): boolean {
-  return contractsOf(account)
-    .flatMap(({ coverage }) => coverage)
-    .filter(({ productId }) => productId !== CHILDREN_ONLY_VISION || !isAdult(patient))
-    .some(({ coverageType }) => coverageType.some(({ coverageTypeCd }) => coverageTypeCd.code === COVERED_BY[kind]));
+  return contractsOf(account).some((contract) =>
+    contract.coverage
+      .filter((coverage) => !isAdult(patient) || !isForChildren(contract, coverage))
+      .some(({ coverageType }) => coverageType.some(({ coverageTypeCd }) => coverageTypeCd.code === COVERED_BY[kind])),
+  );
 }
 
 /** The claims of everyone on an account's plan. Who is on a relative's plan has their own of that. */

@@ -131,17 +131,18 @@ export function encountersOf(call: Call, person: Person): EncounterWire[] {
     status: call.say('Completed', 'Terminada'),
     ...more,
   });
+  const antibiotic = medicationsOf(call, person).find(({ name }) => name?.startsWith('Amoxi'));
+  const seenOn = antibiotic?.whenHandedOver ?? dayFromNow(-34);
   return [
     visit(0, -34, {
       additionalNotes: call.say('Rest and drink plenty of water.', 'Descanse y beba mucha agua.'),
       diagnosis: [{ name: call.say('Sore throat', 'Dolor de garganta') }],
-      prescriptions: [
-        {
-          authoredOn: dayFromNow(-34),
-          dose: [{ unit: 'mg', value: '500' }],
-          name: call.say('Amoxicillin', 'Amoxicilina'),
-        },
-      ],
+      ...(antibiotic && {
+        period: { end: `${seenOn}T16:15:00Z`, start: `${seenOn}T16:00:00Z` },
+        prescriptions: [
+          { authoredOn: seenOn, dose: [{ unit: 'mg', value: '400' }], name: call.say('Amoxicillin', 'Amoxicilina') },
+        ],
+      }),
     }),
     visit(1, -210, { diagnosis: [{ name: call.say('Seasonal allergies', 'Alergias estacionales') }] }),
   ];

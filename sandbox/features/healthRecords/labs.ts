@@ -2,7 +2,7 @@ import type { HistoricalObservationWire, LabReportWire, ObservationWire } from '
 
 import type { Call } from '../../backend/Call';
 import { dayFromNow } from '../../clock';
-import type { Person } from '../../members';
+import { isAdult, type Person } from '../../members';
 import { rememberFor } from '../../state';
 import { extentOf, practitionerOf } from './people';
 
@@ -17,6 +17,8 @@ interface Test {
 }
 
 interface Panel {
+  /** Part of a child's checkup too. */
+  isForChildren?: boolean;
   name: readonly [english: string, spanish: string];
   tests: Test[];
 }
@@ -66,6 +68,7 @@ const PANELS: Panel[] = [
     ],
   },
   {
+    isForChildren: true,
     name: ['Urine test', 'Análisis de orina'],
     tests: [
       { code: '5797-6', name: ['Ketones', 'Cetonas'], range: ['0', '5'], unit: 'mg/dL', values: ['0'] },
@@ -104,10 +107,12 @@ function observe(call: Call, person: Person, test: Test, time: number): Observat
 }
 
 export function labReportsOf(call: Call, person: Person): LabReportWire[] {
-  return Array.from({ length: TIMES_MADE[extentOf(call, person)] }, (_unused, time) =>
-    PANELS.map(({ name, tests }, index): LabReportWire => {
-      // The first were taken at the visit of twelve days ago.
-      const days = -11 - 18 * index - 90 * time;
+  const isGrown = isAdult(person);
+  const times = TIMES_MADE[extentOf(call, person)];
+  return Array.from({ length: isGrown ? times : Math.min(times, 1) }, (_unused, time) =>
+    PANELS.filter(({ isForChildren }) => isGrown || isForChildren).map(({ name, tests }, index): LabReportWire => {
+      // An adult's first were taken at the visit of twelve days ago, a child's at the latest checkup.
+      const days = isGrown ? -11 - 18 * index - 90 * time : -40;
       return {
         date: dayFromNow(days),
         id: `${person.mbrUid}-report-${time}-${index}`,
