@@ -128,7 +128,9 @@ test('each page of the portal that home leads to has something of its own to sho
   expect(pages.length).toBeGreaterThan(5);
   for (const [, path, key] of pages) {
     const { headers, uri } = await urls.resolveUrl(key);
-    const page = await fetch(new URL(uri, sandbox.url), { headers });
-    expect([path, /stands in for/.test(await page.text())]).toEqual([path, false]);
+    // Where the sandbox has its pages. Outside a browser the app looks for them beside the back end.
+    const site = `${sandbox.url}/web/www.tavrin.example/member/`;
+    const page = await fetch(uri.replace(/^.*\/member\//, site), { headers });
+    expect([path, page.status, /stands in for/.test(await page.text())]).toEqual([path, 200, false]);
   }
 });
