@@ -2,10 +2,9 @@ import {
   createRpcBinding,
   createTenantAnalyticsMapping,
   useDownloadFile,
-  useFileOperations,
   useMetrics,
   useNavigationHandler,
-  writeAndPreviewFile,
+  useSaveFile,
 } from '@microapps/runtime';
 import { createMicroApp, createMicroAppStack, createUseMicroappContextHook } from '@microapps/shell';
 import { Button, Text } from '@microapps/ui';
@@ -40,16 +39,10 @@ function Home() {
   const { trackAction } = useMetrics('home');
   const { data, isError } = useQuery(rpc.useProcedures().spendingAccounts.v1.accountsSummary.queryOptions());
   const { content: texts } = useDownloadFile();
-  const operations = useFileOperations();
+  const saveFile = useSaveFile();
   const { mutate: download, error } = useMutation({
     ...rpc.useProcedures().spendingAccounts.v1.transactionDocument.mutationOptions(),
-    onSuccess: ({ file, name, type }) =>
-      writeAndPreviewFile(operations, {
-        content: texts,
-        contentType: type,
-        fileBase64: file,
-        fileNameWithExtension: name,
-      }),
+    onSuccess: saveFile,
   });
 
   return (

@@ -23,7 +23,6 @@ export {
   MicroAppContextProvider,
   useChat,
   useDocumentPicker,
-  useFileOperations,
   useImagePicker,
   useMicroAppContext,
   useNavigationHandler,
@@ -36,7 +35,7 @@ export { createUpload } from './files/createUpload';
 export { escapeHtml, toHtmlPage } from './files/printedPage';
 export { type PrintTable, printTables, toPrintedPage } from './files/printTables';
 export { useDownloadFile } from './files/useDownloadFile';
-export { writeAndPreviewFile } from './files/writeAndPreviewFile';
+export { useSaveFile } from './files/useSaveFile';
 export { MicroappLoggerContextProvider, useComponentLogger } from './logging/MicroappLoggerContext';
 export { createRpcBinding, useServiceClient } from './rpc/createRpcBinding';
 export type { RpcCallContext } from './rpc/createRpcClient';

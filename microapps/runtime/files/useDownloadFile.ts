@@ -1,7 +1,7 @@
 import { useMicroAppContext } from '../context/useMicroAppContext';
 import { downloadContent } from './downloadContent';
 
-/** The texts that go with `writeAndPreviewFile`. */
+/** What the member is told about a download. */
 export function useDownloadFile() {
   const { language } = useMicroAppContext();
   return { content: downloadContent[language === 'es' ? 'ES' : 'EN'] };

@@ -1,8 +1,8 @@
+import { useSaveFile } from '@microapps/runtime';
 import type { ClaimType } from '@models/lib/claims';
 import { useCallback } from 'react';
 
 import { claimsRpc } from '../rpc';
-import { useSaveFile } from './useSaveFile';
 
 export type PdfType = 'accessible' | 'standard';
 

@@ -1,3 +1,4 @@
+import { useSaveFile } from '@microapps/runtime';
 import { useSnackbar } from '@microapps/ui';
 import type { Claim } from '@models/lib/claims';
 import { useState } from 'react';
@@ -6,7 +7,6 @@ import { consoleLog } from '@core/utils';
 
 import { claimsRpc } from '../rpc';
 import { useClaimsMicroappContext } from '../useClaimsMicroappContext';
-import { useSaveFile } from './useSaveFile';
 
 export type NotificationDocument = NonNullable<Claim['notificationDocuments']>[number];
 

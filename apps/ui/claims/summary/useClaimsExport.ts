@@ -1,9 +1,9 @@
+import { useSaveFile } from '@microapps/runtime';
 import { createDateTime } from '@microapps/ui';
 import { FileType } from '@models/lib/common';
 import { useMutation } from '@tanstack/react-query';
 
 import type { ClaimSummaryItem } from '../claim/toClaimSummaryItem';
-import { useSaveFile } from '../documents/useSaveFile';
 import { getServerFilterCriteria } from '../filters/filterClaims';
 import { buildDefaultFilterState, type ClaimsFilterState } from '../filters/filterState';
 import { claimsRpc } from '../rpc';

@@ -1,4 +1,4 @@
-import { useDownloadFile, useFileOperations, writeAndPreviewFile } from '@microapps/runtime';
+import { useDownloadFile, useSaveFile } from '@microapps/runtime';
 import type { TransactionDocumentType } from '@models/lib/spending-accounts';
 import { useMutation } from '@tanstack/react-query';
 
@@ -12,18 +12,12 @@ interface DocumentRequest {
 export function useTransactionDocumentButton({ documentId, documentType }: DocumentRequest) {
   const { transactionDocument } = spendingAccountsRpc.useProcedureClient().spendingAccounts.v1;
   const { content: downloadContent } = useDownloadFile();
-  const fileOperations = useFileOperations();
+  const saveFile = useSaveFile();
 
-  // A file that can't be saved or opened is as good as none.
   const { data, error, isError, isPending, mutate, reset } = useMutation({
     async mutationFn() {
       const document = await transactionDocument.mutate({ documentId, documentType });
-      await writeAndPreviewFile(fileOperations, {
-        content: downloadContent,
-        contentType: document.type,
-        fileBase64: document.file,
-        fileNameWithExtension: document.name,
-      });
+      await saveFile(document);
       return document;
     },
   });

@@ -1,4 +1,4 @@
-import { useDownloadFile, useFileOperations, writeAndPreviewFile } from '@microapps/runtime';
+import { useSaveFile } from '@microapps/runtime';
 import { FileType } from '@models/lib/common';
 import { useState } from 'react';
 
@@ -13,21 +13,14 @@ interface ExportRequest {
 
 export function useTransactionExport() {
   const { transactionDownload } = spendingAccountsRpc.useProcedureClient().spendingAccounts.v1;
-  const fileOperations = useFileOperations();
-  const { content } = useDownloadFile();
+  const saveFile = useSaveFile();
   const [exporting, setExporting] = useState(false);
 
   /** Rejects when the file could not be had, saved or opened. */
   async function handleTransactionExport({ mediaType = FileType.CSV, ...window }: ExportRequest) {
     setExporting(true);
     try {
-      const { file, name, type } = await transactionDownload.query({ ...window, mediaType });
-      await writeAndPreviewFile(fileOperations, {
-        content,
-        contentType: type,
-        fileBase64: file,
-        fileNameWithExtension: name,
-      });
+      await saveFile(await transactionDownload.query({ ...window, mediaType }));
     } finally {
       setExporting(false);
     }

@@ -1,6 +1,9 @@
-import { useDownloadFile, useFileOperations, writeAndPreviewFile } from '@microapps/runtime';
 import type { DownloadedFile } from '@models/lib/common';
 import { useCallback } from 'react';
+
+import { useFileOperations } from '../context/useMicroAppContext';
+import { useDownloadFile } from './useDownloadFile';
+import { writeAndPreviewFile } from './writeAndPreviewFile';
 
 /** Saves and opens a downloaded file. A file that can't be saved or opened is as good as none. */
 export function useSaveFile() {
