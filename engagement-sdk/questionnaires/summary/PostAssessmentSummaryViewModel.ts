@@ -1,3 +1,4 @@
+import { Engagement } from '@core/models';
 import { consoleLog } from '@core/utils';
 
 import type { AssessmentRecommendations } from '../../clients/RecommendationsApi';
@@ -37,9 +38,6 @@ interface SummaryState {
   recommendationLink: Links;
   recommendations: LoadRecord<Partial<AssessmentRecommendations>>;
 }
-
-/** The answers are too old or too few to recommend anything by. */
-const RETAKE_CODES = ['010', '012', '014'];
 
 const emptyRecord = <Data>(data: Data): LoadRecord<Data> => ({
   data,
@@ -104,7 +102,7 @@ export class PostAssessmentSummaryViewModel extends AbstractViewModel<SummarySta
     if (!signals) return;
     const data = signals.assessments;
     this.setState({
-      assessments: { data, retakeAssessment: data.length === 0 || RETAKE_CODES.includes(respCd) },
+      assessments: { data, retakeAssessment: data.length === 0 || Engagement.RETAKE_CODES.includes(respCd) },
     });
     await this.loadTopics();
   }

@@ -1,6 +1,6 @@
 import { useErrorClassification } from '@microapps/runtime';
 import { type AnalyticsData } from '@microapps/runtime/analytics';
-import { type ReactNode, useCallback, useMemo, useState } from 'react';
+import { type ReactNode, useMemo } from 'react';
 import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { useComponentsContent } from '../../content';
@@ -10,7 +10,7 @@ import { Button, type ButtonProps } from '../Button/Button';
 import { useErrorDisplayMessage } from '../Errors/useErrorDisplayMessage';
 import { Icon } from '../Icon/Icon';
 import { Text } from '../Text/Text';
-import type { RegisteredLink } from '../Text/TextContext';
+import { useRegisteredLinks } from '../Text/TextContext';
 import { AlertContext } from './AlertContext';
 
 const icons = {
@@ -37,15 +37,7 @@ export interface AlertProps {
 
 /** The alert's text is one element for a screen reader, so the links in it become its actions. */
 function useAlertLinks() {
-  const [links, setLinks] = useState<ReadonlyMap<string, RegisteredLink>>(new Map());
-  const registerChild = useCallback(
-    (link: RegisteredLink) => setLinks((current) => new Map(current).set(link.id, link)),
-    [],
-  );
-  const unregisterChild = useCallback(
-    (id: string) => setLinks((current) => new Map([...current].filter(([key]) => key !== id))),
-    [],
-  );
+  const { links, register: registerChild, unregister: unregisterChild } = useRegisteredLinks();
   const context = useMemo(() => ({ registerChild, unregisterChild }), [registerChild, unregisterChild]);
   return { context, links };
 }

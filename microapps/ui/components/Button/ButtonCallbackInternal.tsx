@@ -1,17 +1,10 @@
-import { type Ref, useImperativeHandle, useMemo, useRef } from 'react';
-import {
-  ActivityIndicator,
-  type HostInstance,
-  Pressable,
-  type PressableProps,
-  View,
-  type ViewStyle,
-} from 'react-native';
+import { type Ref, useMemo } from 'react';
+import { ActivityIndicator, Pressable, type PressableProps, View, type ViewStyle } from 'react-native';
 import Animated, { type AnimatedStyle } from 'react-native-reanimated';
 
 import { type ActionAnalytics, useAnalyticsTracking } from '../../analytics';
 import type { TokenOverrides } from '../../theme';
-import { type Focusable, useFocusElement } from '../../utils/useFocusElement';
+import { type Focusable, useFocusable } from '../../utils/useFocusElement';
 import { Icon } from '../Icon/Icon';
 import { Text } from '../Text/Text';
 import { type ButtonSize, type ButtonVariant, useButtonCommon } from './useButtonCommon';
@@ -65,9 +58,7 @@ export function ButtonCallbackInternal({
   const look = { alignLeft, disabled, expand, iconRight, loading, noPadding, size, tokens, variant };
   const { disabled: isDisabled, iconSize, styles } = useButtonCommon(look);
 
-  const element = useRef<HostInstance>(null);
-  const focus = useFocusElement(element);
-  useImperativeHandle(ref, () => ({ focus }), [focus]);
+  const element = useFocusable(ref);
 
   return (
     <View style={styles.wrapper}>

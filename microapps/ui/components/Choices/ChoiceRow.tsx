@@ -1,9 +1,9 @@
 import type { TypographyKey } from '@models/lib/common/theme';
-import { type ReactNode, type Ref, useImperativeHandle, useRef } from 'react';
-import { type HostInstance, Pressable, type PressableProps, StyleSheet, View } from 'react-native';
+import type { ReactNode, Ref } from 'react';
+import { Pressable, type PressableProps, StyleSheet, View } from 'react-native';
 
 import { MIN_TOUCH_TARGET, useComponentsTheme } from '../../theme';
-import { type Focusable, useFocusElement } from '../../utils/useFocusElement';
+import { type Focusable, useFocusable } from '../../utils/useFocusElement';
 import { Icon } from '../Icon/Icon';
 import { Text } from '../Text/Text';
 
@@ -45,9 +45,7 @@ export function ChoiceRow({
   ...props
 }: ChoiceRowProps) {
   const { colors } = useComponentsTheme();
-  const element = useRef<HostInstance>(null);
-  const focus = useFocusElement(element);
-  useImperativeHandle(ref, () => ({ focus }), [focus]);
+  const element = useFocusable(ref);
 
   const restColor = color ?? colors['Schemes/On Surface Variant'];
   return (

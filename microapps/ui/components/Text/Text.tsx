@@ -1,12 +1,12 @@
 import { useIsMobile } from '@microapps/runtime/device';
 import type { TypographyKey } from '@models/lib/common/theme';
-import { Children, type ComponentProps, type ReactNode, type Ref, useImperativeHandle, useRef } from 'react';
-import { type HostInstance, type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
+import { Children, type ComponentProps, type ReactNode, type Ref } from 'react';
+import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
 
 import { NativeText } from '@platform/text';
 
 import { type ColorName, useComponentsTheme, useSurfaceColorContext } from '../../theme';
-import { type Focusable, useFocusElement } from '../../utils/useFocusElement';
+import { type Focusable, useFocusable } from '../../utils/useFocusElement';
 import { type RegisteredLink, TextContext, useLinkHost, useTextContext } from './TextContext';
 import { getTypographyKey } from './typographyKeys';
 
@@ -44,9 +44,7 @@ export function Text({
   const outerText = useTextContext();
   const { context, links } = useLinkHost(variant);
 
-  const element = useRef<HostInstance>(null);
-  const focus = useFocusElement(element);
-  useImperativeHandle(ref, () => ({ focus }), [focus]);
+  const element = useFocusable(ref);
 
   // A phrase inside a sentence keeps the sentence's color.
   const colorName = color ?? (outerText ? undefined : (surface?.textColor ?? 'Schemes/On Surface'));

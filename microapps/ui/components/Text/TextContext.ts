@@ -18,17 +18,23 @@ export const TextContext = createContext<TextContextValue | undefined>(undefined
 
 export const useTextContext = () => use(TextContext);
 
-/** The links of a sentence, by id, and the context through which they register. */
-export function useLinkHost(parentVariant: TypographyKey) {
+/** The links within an element, by id, and what they register with. */
+export function useRegisteredLinks() {
   const [links, setLinks] = useState<ReadonlyMap<string, RegisteredLink>>(new Map());
-  const registerTextLink = useCallback(
+  const register = useCallback(
     (link: RegisteredLink) => setLinks((current) => new Map(current).set(link.id, link)),
     [],
   );
-  const unregisterTextLink = useCallback(
+  const unregister = useCallback(
     (id: string) => setLinks((current) => new Map([...current].filter(([key]) => key !== id))),
     [],
   );
+  return { links, register, unregister };
+}
+
+/** The links of a sentence, and the context through which they register. */
+export function useLinkHost(parentVariant: TypographyKey) {
+  const { links, register: registerTextLink, unregister: unregisterTextLink } = useRegisteredLinks();
   const context = useMemo(
     () => ({ parentVariant, registerTextLink, unregisterTextLink }),
     [parentVariant, registerTextLink, unregisterTextLink],

@@ -17,5 +17,5 @@ export {
   TopicPseudoCategory,
 } from './healthNews';
 export { ProgramID, SsoSubType, SsoType, VendorCode } from './programs';
-export { QuestionnaireCompletionStatus, QuestionnaireID, questionnaireName } from './questionnaires';
+export { QuestionnaireCompletionStatus, QuestionnaireID, questionnaireName, RETAKE_CODES } from './questionnaires';
 export { ActivityTrackingIntervalType, BadgeID, BadgeLevel, BadgeStatus, MetricCategory, MetricType } from './tracking';

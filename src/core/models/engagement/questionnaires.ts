@@ -27,3 +27,6 @@ export enum QuestionnaireCompletionStatus {
   OPEN = 'OPEN',
   UNKNOWN = 'UNKNOWN',
 }
+
+/** How the recommendations say that the answers are too old or too few to recommend anything by. */
+export const RETAKE_CODES = ['010', '012', '014'];

@@ -5,8 +5,6 @@ import type { DashboardServiceContext } from '../../serviceContext';
 import type { QuestionnaireRecommendations } from '../types';
 import type { RecommendationsResponse, RecommendedTopicDTO } from '../wire';
 
-const RETAKE_CODES = ['010', '012', '014'];
-
 const idsOf = (recommended?: { recommendations: { id: string }[] }) =>
   recommended?.recommendations.map(({ id }) => id) ?? [];
 
@@ -16,7 +14,7 @@ export class QuestionnaireRecommendationsAdapter extends AbstractAdapter<Dashboa
   }
 
   transformResponse({ respCd, signals }: RecommendationsResponse): QuestionnaireRecommendations {
-    if (RETAKE_CODES.includes(respCd)) return { retakeQuestionnaire: true, takeAssessment: false };
+    if (Engagement.RETAKE_CODES.includes(respCd)) return { retakeQuestionnaire: true, takeAssessment: false };
     return {
       assessments: signals.assessments.flatMap(({ assets = {}, content, id }) => {
         if (!content) return [];
