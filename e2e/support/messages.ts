@@ -32,6 +32,8 @@ export async function attachPdf(app: App, name: string, size: number): Promise<v
     app.page.waitForEvent('filechooser'),
     app.pressId('messageCenter.attachment.attachFileIconEnable'),
   ]);
-  await chooser.setFiles({ buffer: Buffer.alloc(size, '%PDF-1.4\n'), mimeType: 'application/pdf', name });
+  const file = { buffer: Buffer.alloc(size, '%PDF-1.4\n'), mimeType: 'application/pdf', name };
+  // Handing over a large file takes a busy machine a while.
+  await chooser.setFiles(file, { timeout: 30_000 });
   await app.sees(name);
 }

@@ -35,7 +35,7 @@ const secondCoverage = (code: string) => async (app: App) => {
 };
 
 const BROWSER_BAR: Exception = {
-  finding: /^(Assistance|Partner) site: cut off: "(Employer select|127\.0\.0\.1:\d+)"/,
+  finding: /^(Assistance|Partner) site: cut off: "(Employer select|Portal para miembros|127\.0\.0\.1:\d+)"/,
   pass: 'narrow',
   reason: 'Like any browser’s, the bar gives a page’s title and its host one line each.',
 };
@@ -50,7 +50,8 @@ export const benefitDetails: TourWalk[] = [
       { screen: 'Categories', go: steps(menu, pressIds('benefits.landing.MED'), pressIds('benefits.search.input')) },
       { screen: 'Suggestions', go: steps(type('therapy', 'terapia'), press('Show More', 'Mostrar más')) },
       { screen: 'Results', go: (app) => app.byId('benefits.search.input').press('Enter') },
-      { screen: 'Filters', go: pressIds('benefitsNlp.results.filter') },
+      { screen: 'Procedures', go: press('View Procedures', 'Ver procedimientos') },
+      { screen: 'Filters', go: steps(closeDrawer, pressIds('benefitsNlp.results.filter')) },
       { screen: 'Result details', go: steps(closeDrawer, pressIds('benefits.benefitNlpSummary.summaryDetailPress')) },
       { screen: 'No results', go: steps(back, type('zebra', 'cebra'), (app) => app.page.keyboard.press('Enter')) },
       { screen: 'Documents and tools', go: steps(press('Cancel', 'Cancelar'), show('benefits.planDocuments')) },
@@ -119,6 +120,7 @@ export const benefitDetails: TourWalk[] = [
   {
     name: 'benefit details, retiree',
     member: 'ruth.okafor',
+    flags: UNHELPED,
     stops: [
       { screen: 'Covered services', go: steps(menu, coverage('MED'), index) },
       {
@@ -151,6 +153,7 @@ export const benefitDetails: TourWalk[] = [
   },
   {
     name: 'benefit details, small group',
+    flags: UNHELPED,
     expectedError: 'PEDIATRIC_PLAN_ADULT_MEMBER',
     stops: [
       { screen: 'Suppressed dental', go: steps(acceptTerms, menu, coverage('DEN')) },

@@ -34,7 +34,8 @@ export const messageCenter: TourWalk[] = [
       stop('Reply', press('Reply', 'Responder')),
       stop('Notice letter', back, open('A decision', 'Una decisión')),
       stop('Care opportunity', back, open('Time for your flu', 'Es hora de vacunarse')),
-      stop('Several attachments', back, open('Forms for', 'Formularios para'), press('View 2', 'Ver 2')),
+      stop('Chat hours', press('Start a live chat', 'Iniciar un chat')),
+      stop('Several attachments', close, back, open('Forms for', 'Formularios para'), press('View 2', 'Ver 2')),
       stop('Closed conversation', close, back, open('Premium payment', 'pago de su prima')),
       stop('Delete a message', press('Delete', 'Eliminar')),
       stop('Empty folder', press('Cancel', 'Cancelar'), back, (app) => showBy(app, app.say('Deleted', 'Eliminados'))),
@@ -149,6 +150,7 @@ export const messageCenter: TourWalk[] = [
         (app) => attachPdf(app, 'scan.pdf', 6_000_000),
       ),
       stop('New message with files', press('Done', 'Listo')),
+      stop('Leaving it unsent', back),
     ],
   },
   {

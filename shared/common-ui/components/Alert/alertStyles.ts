@@ -98,7 +98,12 @@ export function makeInlineAlertStyles({ inlineAlert: { base, error, success } }:
       // Large text needs the whole width, and goes below the icon and the close button.
       stacked: {
         closeButton: { position: 'absolute', right: 0, top: 0 },
-        contentContainer: { marginLeft: spacing.u15, paddingRight: spacing.u10, paddingTop: scaled(50) },
+        contentContainer: {
+          marginLeft: spacing.u15,
+          paddingBottom: spacing.u20,
+          paddingRight: spacing.u10,
+          paddingTop: scaled(50),
+        },
       },
     },
   };
