@@ -45,6 +45,7 @@ test('a new primary doctor for two plans: refused for age, refused by the plan, 
   // Whether the rest goes through does not depend on reading the plans anew.
   await sandbox.fail({ kind: 'status', operation: 'GET_PRIMARY_CARE_PHYSICIAN_DETAILS', status: 500 });
   await app.pressId('Close');
+  await expect(app.byId('Close')).toHaveCount(0);
   await app.pressId('next');
   await app.sees(/Tomas Abbott will be the PCP of Carla Reyes in Platinum HMO 250/);
   await app.pressId('Close');

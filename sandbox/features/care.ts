@@ -74,10 +74,12 @@ const symptomChecker = html`<h2>What bothers you? · <span lang="es">¿Qué le m
       </p>`,
   )}`;
 
-const covidResources = html`<p class="card">
-    Feeling sick? A doctor can see you from home.
-    <span class="quiet" lang="es">¿Se siente mal? Un médico puede atenderle en casa.</span>
-  </p>
+const covidAdvice = html`<p class="card">
+  Feeling sick? A doctor can see you from home.
+  <span class="quiet" lang="es">¿Se siente mal? Un médico puede atenderle en casa.</span>
+</p>`;
+
+const covidResources = html`${covidAdvice}
   <a class="button" href="${SITE}/virtual-care">Virtual care · <span lang="es">Atención virtual</span></a>`;
 
 export const care: SandboxFeature = {
@@ -99,6 +101,7 @@ export const care: SandboxFeature = {
     });
     app.get('/web/www.pellora.example/symptom-checker', (c) => c.html(page('Symptom checker', symptomChecker)));
     app.get(`${SITE}/covid-resources`, (c) => c.html(page('COVID-19', covidResources)));
-    app.get('/web/:site/:state/:plan/coronavirus', (c) => c.html(page('COVID-19', covidResources)));
+    // The public page of a government plan, which can't sign anybody in to a visit.
+    app.get('/web/:site/:state/:plan/coronavirus', (c) => c.html(page('COVID-19', covidAdvice)));
   },
 };

@@ -17,12 +17,24 @@ import { card, cardsNearby, type PortalPage } from './cards';
 import type { Say } from './language';
 import { pharmacyPages } from './pharmacyPages';
 
+const FREE_CARE = [
+  'primary-care',
+  'specialist',
+  'urgent-care',
+  'emergency-room',
+  'physical',
+  'vaccines',
+  'hospital-stay',
+];
+
 /** Only those whose state does not have the app's own benefit screens come here, and they have no share of the cost. */
 const benefits = ({ planName }: Account, say: Say): PortalPage => ({
   title: say('Benefits', 'Beneficios'),
   body: html`<h2>${planName}</h2>
     <p>${say('You pay nothing for covered care:', 'No paga nada por la atención cubierta:')}</p>
-    ${medicalServices(say).map(({ name, places }) => card(name, places.join(', ')))}`,
+    ${medicalServices(say)
+      .filter(({ id }) => FREE_CARE.includes(id))
+      .map(({ name, places }) => card(name, places.join(', ')))}`,
 });
 
 function authorizations(account: Account, say: Say): PortalPage {
