@@ -22,7 +22,7 @@ interface ButtonProps {
 
 // A browser would take a flex of 0 as no width at all.
 const getGuard = ({ flex, ...guard }: ViewStyle = {}): ViewStyle =>
-  flex === 0 ? { alignSelf: 'center', ...guard } : { flex, flexShrink: 1, width: '100%', ...guard };
+  flex === 0 ? { alignSelf: 'center', maxWidth: '100%', ...guard } : { flex, flexShrink: 1, width: '100%', ...guard };
 
 /** The variants of the `INACTIVE` types are disabled. */
 export function Button({ accessibilityLabel, buttonText, onPress, styleOverrides = {}, testID, type }: ButtonProps) {

@@ -32,7 +32,9 @@ export function ActionPlanHeaderImage({ children, headerText, image }: ActionPla
         <Image aria-hidden source={backArrow} style={styles.headerIcon} />
       </Touchable>
       <View style={styles.headerContainerCenter}>
-        <H3 styleOverrides={{ h3: styles.headerText }}>{headerText}</H3>
+        <H3 maxFontSizeMultiplier={1.6} styleOverrides={{ h3: styles.headerText }}>
+          {headerText}
+        </H3>
       </View>
       <View style={styles.headerContainerSide} />
     </View>
