@@ -1,5 +1,6 @@
 import { AppUrl } from '@core/models';
 
+import { settle } from './support/activity';
 import type { App } from './support/App';
 import { expect, test } from './support/test';
 
@@ -111,6 +112,17 @@ test('another search can be typed over the results, and a question goes where it
   await app.byId('lookupSearch.query').press('Enter');
   await expect(app.control('Oakland, CA')).toBeVisible();
   await expect.poll(async () => (await sandbox.requests('SEARCH_CARE_TCC_MEDICAL')).length).toBeGreaterThan(0);
+});
+
+test('matches that hardly need scrolling can be read to their end', async ({ app, page }) => {
+  await page.setViewportSize({ width: 390, height: 650 });
+  await app.signIn('owen.castell', AppUrl.FIND_CARE_SEARCH);
+  await app.byId('lookupSearch.query').fill('transp');
+  const last = app.byId('lookupSearch.primaryCare');
+  await last.hover();
+  await page.mouse.wheel(0, 300);
+  await settle(page);
+  await expect(last).toBeInViewport({ ratio: 1 });
 });
 
 test('procedures, a quick link and urgent care each lead to their results', async ({ app }) => {

@@ -70,7 +70,7 @@ export const finderCareTeam: TourWalk[] = [
     member: 'walter.brandt',
     stops: [
       { screen: 'Care team with an advocate', go: (app) => app.link(AppUrl.CARE_TEAM) },
-      { screen: 'Advocate', go: (app) => app.pressId('member.Joan_Ortiz') },
+      { screen: 'Advocate', go: (app) => app.pressId('member.Joan_Ferris') },
     ],
   },
   {

@@ -1,5 +1,6 @@
 import { AppUrl } from '@core/models';
 
+import { settle } from '../support/activity';
 import type { TourWalk } from './types';
 
 export const finderSearch: TourWalk[] = [
@@ -22,6 +23,9 @@ export const finderSearch: TourWalk[] = [
         screen: 'Rides are arranged elsewhere',
         async go(app) {
           await app.byId('lookupSearch.query').fill(app.say('transp', 'transp'));
+          // The choices above fold away as the list is scrolled.
+          await app.byId('lookupSearch.result.252').scrollIntoViewIfNeeded();
+          await settle(app.page);
           await app.pressId('lookupSearch.result.252');
           await app.byId('informationDrawer.drawer').waitFor();
         },

@@ -28,7 +28,7 @@ import { useReroRaroLanding } from './useReroRaroLanding';
 
 function Landing() {
   const landing = useReroRaroLanding();
-  const { contractUid, planKey, prefix, scrollY, styles } = landing;
+  const { contractUid, planKey, prefix, styles } = landing;
   const entry = useSearchEntry();
   useSearchDeeplink(entry.setQuery);
   useHideHeader({ visible: !entry.isSearching });
@@ -43,14 +43,15 @@ function Landing() {
         onLocationPress={landing.onLocationSelectionToggle}
         onMemberPress={landing.hasFamily ? landing.onChangeMemberDrawerToggle : undefined}
         onPlanPress={landing.onPlanSelectionToggle}
-        scrollY={scrollY}
+        scrollRoom={landing.scrollRoom}
+        scrollY={landing.scrollY}
       >
         <SearchField entry={entry} />
       </SearchAndResultsHeader>
       <ScrollView
         contentContainerStyle={styles.contentContainer}
         keyboardShouldPersistTaps="handled"
-        onScroll={({ nativeEvent }) => scrollY.set(nativeEvent.contentOffset.y)}
+        onScroll={landing.onScroll}
         testID={landing.testId('content')}
       >
         <TryBetaButton onPress={() => entry.setQuery('')} />

@@ -1,22 +1,19 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
-import type { SharedValue } from 'react-native-reanimated';
 
 import { Icon } from '@core/models';
 import { ExpandableArea } from '@ui';
 
 import { UtilityButton } from '../../components/UtilityButton/UtilityButton';
-import { useSearchAndResultsHeader } from './useSearchAndResultsHeader';
+import { type ScrolledContent, useSearchAndResultsHeader } from './useSearchAndResultsHeader';
 
-interface SearchAndResultsHeaderProps {
+interface SearchAndResultsHeaderProps extends ScrolledContent {
   /** The search field. It stays while the choices above it make room. */
   children?: ReactNode;
   onLocationPress: () => void;
   /** Absent where there is nobody else to choose. */
   onMemberPress?: () => void;
   onPlanPress: () => void;
-  /** How far the content below has been scrolled. */
-  scrollY?: SharedValue<number>;
 }
 
 /** Whom, in which plan and where the search is for. */
@@ -25,15 +22,16 @@ export function SearchAndResultsHeader({
   onLocationPress,
   onMemberPress,
   onPlanPress,
-  scrollY,
+  ...content
 }: SearchAndResultsHeaderProps) {
-  const { coverageLabel, isFolded, memberLabel, placeLabel, styles, testId } = useSearchAndResultsHeader({ scrollY });
+  const { coverageLabel, isFolded, measureChoices, memberLabel, placeLabel, styles, testId } =
+    useSearchAndResultsHeader(content);
   const choice = { style: { container: styles.choice } };
 
   return (
     <View style={styles.container}>
       <ExpandableArea isCollapsed={isFolded}>
-        <View style={styles.choices}>
+        <View onLayout={measureChoices} style={styles.choices}>
           {onMemberPress && (
             <UtilityButton
               {...choice}

@@ -1,3 +1,5 @@
+import { useRef } from 'react';
+import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
 import { useSharedValue } from 'react-native-reanimated';
 
 import { useMembers } from '../../hooks/useMembers';
@@ -14,6 +16,8 @@ export function useReroRaroLanding() {
   if (!state.selectedMemberUid) throw new Error('selectedMemberUid is required');
   const plan = getSelectedPlan(state);
   const { navigateToSearchResults } = useSearchResultsNavigation();
+  const scrollRoom = useRef(0);
+  const scrollY = useSharedValue(0);
 
   return {
     ...useChangeMember(),
@@ -23,10 +27,16 @@ export function useReroRaroLanding() {
     hasFamily: useMembers().length > 1,
     onMoreOptionPress: (moreSearchOption: MoreSearchOption) =>
       navigateToSearchResults(SearchResultsNavigationType.MORE_SEARCH_OPTION, { moreSearchOption }),
+    onScroll({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
+      const { contentOffset, contentSize, layoutMeasurement } = nativeEvent;
+      scrollRoom.current = contentSize.height - layoutMeasurement.height;
+      scrollY.set(contentOffset.y);
+    },
     /** What the plan offers is read anew for another member or plan. */
     planKey: `${state.selectedMemberUid} ${state.selectedPlan}`,
     prefix: plan?.coverages[0]?.prefixes[0],
-    scrollY: useSharedValue(0),
+    scrollRoom,
+    scrollY,
     styles,
     testId,
   };
