@@ -51,6 +51,10 @@ export const UNVISITED: Exception[] = [
     reason: 'Hands the member over to a partner’s app, and leaves no screen behind.',
   },
   {
+    finding: /^drawer .*chatHoursClosedDrawer/,
+    reason: 'Shows only at hours when nobody chats.',
+  },
+  {
     finding: /^drawer \S.* \([\w.-]*-item-/,
     reason: 'One stop shows the choices of a micro app’s field, and the others look the same.',
   },

@@ -32,7 +32,14 @@ export const healthNews: TourWalk[] = [
           await app.press(app.say('Saved', 'Guardado'));
         },
       },
-      { screen: 'Search', go: (app) => app.pressId('healthNews.headerSearch') },
+      { screen: 'Give up a saved item', go: (app) => app.page.getByRole('switch').first().click() },
+      {
+        screen: 'Search',
+        async go(app) {
+          await app.page.keyboard.press('Escape');
+          await app.pressId('healthNews.headerSearch');
+        },
+      },
       { screen: 'Search results', go: search('sleep') },
       { screen: 'No results', go: search('zebra') },
     ],

@@ -66,6 +66,14 @@ export const healthRecords: TourWalk[] = [
           await app.pressId('myHealthRecords.tab.FAVORITES');
         },
       },
+      {
+        screen: 'Favorite removed',
+        async go(app) {
+          await app.pressId('myHealthRecords.tab.LAB_RESULTS');
+          await app.pressId('myHealthRecords.labResults.graphIcon');
+          await app.pressId('myHealthRecords.remove.favoriteIcon');
+        },
+      },
     ],
   },
   {

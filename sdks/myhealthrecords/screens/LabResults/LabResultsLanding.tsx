@@ -60,7 +60,12 @@ function LabResultsBody({ onTabChange, tab }: LabResultsBodyProps) {
       {tab === LabResultTab.FAVORITES && <Favorites />}
       <Drawer
         buttons={[
-          { loading: isLoading, onPress: add.onAddButtonPress, title: addFavorites.buttonTitle },
+          {
+            loading: isLoading,
+            onPress: add.onAddButtonPress,
+            testID: 'myHealthRecords.addFavorite',
+            title: addFavorites.buttonTitle,
+          },
           { inverted: true, onPress: add.onCancelPress, title: addFavorites.cancel },
         ]}
         onRequestClose={add.onCancelPress}
