@@ -15,6 +15,10 @@ export const EXCEPTIONS: Exception[] = [
     reason: 'What home volunteers is left out on failure, and waits for the next visit to the app.',
   },
   {
+    finding: /(CREATE_CONVERSATION_ID|SEND_MESSAGE|REFRESH_CONVERSATION) failed: after "Log in" no failure is shown/,
+    reason: 'The chat gets ready behind the home screen, and tries again when it is opened.',
+  },
+  {
     finding: /memberMessaging failed: after .* no failure is shown/,
     reason: 'The question about the action plan is left out on failure, and asked at the next visit.',
   },

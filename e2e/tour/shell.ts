@@ -33,6 +33,8 @@ export const shell: TourWalk[] = [
       { screen: 'More menu', go: (app) => app.menu() },
       { screen: 'Portal page', go: (app) => app.pressId('app.menuItem.contactUsOverview') },
       { screen: 'COVID resources', go: (app) => app.link('/covid') },
+      // The pharmacy call opens above it, and what fails there shows there.
+      { screen: 'My Health', go: (app) => app.link('/healthdashboard') },
       { screen: 'Pharmacy call', go: (app) => app.link('/short/sl') },
     ],
   },
