@@ -1,3 +1,4 @@
+import { html } from 'hono/html';
 import { z } from 'zod';
 
 import { MyHealthRecordsFeatures as Flag } from '@sdks/myhealthrecords/contract';
@@ -11,6 +12,7 @@ import { graphqlArgument } from '../../backend/graphqlArgument';
 import { HttpError } from '../../backend/HttpError';
 import { makePdf, pdfResponse } from '../../files';
 import { type Account, fullName, type Person } from '../../members';
+import { page } from '../../web/page';
 import { conditionsOf, encountersOf, immunizationsOf, medicationsOf } from './history';
 import { favoritesOf, historyOf, labReportsOf } from './labs';
 import { viewableBy } from './people';
@@ -104,8 +106,20 @@ async function getFamilyReport(call: Call): Promise<string> {
   return pdf.toString('base64');
 }
 
+/** The partner keeps the records of a family, and asks everyone to sign in there. */
+const familyRecords = html`<p class="card">
+  Sign in here with your member ID, and see the records of your whole family in one place.
+  <span class="quiet" lang="es">
+    Inicie sesión aquí con su ID de miembro y vea los historiales de toda su familia en un solo lugar.
+  </span>
+</p>`;
+
 export const healthRecords: SandboxFeature = {
   flags: flagsFor,
+  routes: (app) =>
+    void app.get('/web/:site{(family-)?records\\.[^/]+}/:page', (c) =>
+      c.html(page('Family health record · Historia familiar', familyRecords)),
+    ),
   graphql: {
     conditions: document('conditions', conditionsOf),
     deletePreference(call) {
