@@ -266,7 +266,7 @@ function getChatHours(call: Call): ChatHoursResponse {
   if (business === Business.TOLVA) return { chatDetails: tolvaChats(call) };
   const scheduleDesc = say(
     'Monday to Friday: 8 a.m. to 8 p.m.; Saturday: 9 a.m. to 1 p.m.',
-    'Lunes a viernes: de 8 a.m. a 8 p.m.; sábado: de 9 a.m. a 1 p.m.',
+    'Lunes a viernes: de 8 a. m. a 8 p. m.; Sábado: de 9 a. m. a 1 p. m.',
   );
   const general = { chatOpen: 'N', scheduleDesc };
   const topicsInfo: (ChatTopicDTO & typeof general)[] = chatsOf(call).map(({ from, id, to }) => {
