@@ -1,6 +1,6 @@
 export { handleSSONavigation, type ProgramLink } from './handleSSONavigation';
 export { NavigationInterceptionProvider } from './NavigationInterception';
-export { useIsScreenFocused } from './useIsScreenFocused';
+export { useIsOnTop } from './useIsOnTop';
 export { useWithNavigation } from './useWithNavigation';
 export { createFeatureStack, type StackScreens } from './createFeatureStack';
 export { InterstitialContext, type InterstitialFrame, InterstitialScreenKeys } from './InterstitialContext';

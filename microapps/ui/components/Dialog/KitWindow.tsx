@@ -1,7 +1,7 @@
 import { type ReactNode, useEffect, useState } from 'react';
 import { KeyboardAvoidingView, StyleSheet, View, type ViewStyle } from 'react-native';
 
-import { useIsScreenFocused } from '@core/navigation/useIsScreenFocused';
+import { useIsOnTop } from '@core/navigation/useIsOnTop';
 import { ModalWindow } from '@platform/modalWindow';
 
 import { SurfaceColorReset } from '../../theme';
@@ -26,7 +26,7 @@ let openWindows = 0;
  * one that a link inside it opens.
  */
 export function KitWindow(props: KitWindowProps) {
-  return useIsScreenFocused() ? <OpenWindow {...props} /> : null;
+  return useIsOnTop() ? <OpenWindow {...props} /> : null;
 }
 
 function OpenWindow({ children, dimmed = true, dismissable, label, onRequestClose, style }: KitWindowProps) {

@@ -4,7 +4,7 @@ import { useWindowDimensions } from 'react-native';
 import { mapBrandingToStyles, mapBrandingToTextColors } from '@context/shared/theme';
 import type { Logger, Theme } from '@core/host';
 import type { Business, Language } from '@core/models';
-import { useIsScreenFocused } from '@core/navigation';
+import { useIsOnTop } from '@core/navigation';
 import { useSameRecord } from '@core/sdk';
 import { network, type NetworkState } from '@platform/network';
 import {
@@ -53,7 +53,7 @@ function useMakeComponentsContext({ business, language, logger, theme }: KitSett
       },
       styles,
       textColors: mapBrandingToTextColors(theme),
-      useIsFocused: useIsScreenFocused,
+      useIsFocused: useIsOnTop,
     }),
     [language, logger, styles, theme],
   );

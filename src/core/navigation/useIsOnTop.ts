@@ -2,7 +2,7 @@ import { NavigationContext } from '@react-navigation/native';
 import { use, useCallback, useSyncExternalStore } from 'react';
 
 /** Whether the screen around the caller is the one on top. Outside a navigator, where nothing can cover it, it always is. */
-export function useIsScreenFocused(): boolean {
+export function useIsOnTop(): boolean {
   const navigation = use(NavigationContext);
   const subscribe = useCallback(
     (onChange: () => void) => {
