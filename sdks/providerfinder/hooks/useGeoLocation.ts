@@ -1,14 +1,10 @@
+import { openAppSettings } from '@core/device';
 import { CommonModalEvent, eventBus, showErrorModal } from '@core/events';
-import { consoleLog } from '@core/utils';
-import { links } from '@platform/links';
 
 import { useProviderFinderContext } from '../ProviderFinderContext';
 import type { SearchLocation } from '../services/types';
 
 const TIME_LIMIT = 6000;
-
-export const openSettings = (): void =>
-  void links.openAppSettings().catch((error: unknown) => consoleLog.warn('Failed to open settings:', error));
 
 /** The device's position as the place to search around, when the member asks for it. */
 export function useGeoLocation() {
@@ -30,7 +26,7 @@ export function useGeoLocation() {
       eventBus.emit(CommonModalEvent.SHOW, {
         buttons: [
           { style: 'cancel', text: content.cancel },
-          { onPress: openSettings, text: content.goToSettings },
+          { onPress: openAppSettings, text: content.goToSettings },
         ],
         message: content.locationPermissionAlertMessage,
         title: content.locationPermissionAlertTitle,

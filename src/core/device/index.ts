@@ -1,4 +1,12 @@
 export { afterInteractions } from './afterInteractions';
-export { callPhoneNumber, handleLinkNavigation, openLink, openMailApp, openMap, openOutside } from './links';
+export {
+  callPhoneNumber,
+  handleLinkNavigation,
+  openAppSettings,
+  openLink,
+  openMailApp,
+  openMap,
+  openOutside,
+} from './links';
 export { checkPermission, PermissionCategories, requestAccessPermission } from './permissions';
 export { poll } from './poll';

@@ -22,6 +22,11 @@ async function openWebPage(url: string): Promise<void> {
   if (/^https?:/i.test(url) && (await links.canOpen(url))) await openLink(url);
 }
 
+/** Where the member can grant what they have refused. */
+export function openAppSettings(): void {
+  links.openAppSettings().catch((error: unknown) => consoleLog.warn('Failed to open the settings', error));
+}
+
 /** Opens a web address in the browser and ignores any other link. */
 export function handleLinkNavigation(url: string | undefined): void {
   openWebPage(url?.trim() ?? '').catch(consoleLog.warn);

@@ -1,8 +1,7 @@
 import { View } from 'react-native';
 
+import { openAppSettings } from '@core/device/links';
 import { formatBytes, formatLabel } from '@core/format';
-import { consoleLog } from '@core/utils';
-import { links } from '@platform/links';
 
 import { formatLabelJsx, useComponentsContent } from '../../content';
 import { useComponentsTheme } from '../../theme';
@@ -27,10 +26,6 @@ const messages = {
   totalSizeExceeded: 'totalSizeExceededError',
 } as const;
 
-const openSettings = () => {
-  links.openAppSettings().catch((error: unknown) => consoleLog.warn('Could not open the settings', error));
-};
-
 /** Attaches files to a form. It hands them to its caller and sends nothing. */
 export function DocumentUploader({ disabled = false, info = [], testId, ...options }: DocumentUploaderProps) {
   const { dimensions } = useComponentsTheme();
@@ -51,7 +46,7 @@ export function DocumentUploader({ disabled = false, info = [], testId, ...optio
         >
           <Text>
             {`${errors.permissionDeniedMessage} `}
-            <TextLink label={content.goToSettingsLink} onPress={openSettings} />
+            <TextLink label={content.goToSettingsLink} onPress={openAppSettings} />
           </Text>
         </Alert>
       )}

@@ -1,9 +1,9 @@
 import { useEffect, useState } from 'react';
 
+import { openAppSettings } from '@core/device';
 import { consoleLog } from '@core/utils';
 import { appState } from '@platform/appState';
 import { device } from '@platform/device';
-import { links } from '@platform/links';
 import { system } from '@platform/system';
 import { InlineAlert, Link, Text } from '@ui';
 
@@ -32,7 +32,7 @@ export function BiometricAvailabityAlert() {
   const { platformBodyMessage, securitySettingLinkLabel, title } = content.idCard.biometricErrorMessage;
   const openSettings = () => {
     metrics.trackAction(ID_CARDS_TAGS.ACTIONS.ID_CARD_GO_TO_SECURITY_SETTINGS_LINK);
-    links.openAppSettings().catch(consoleLog.warn);
+    openAppSettings();
   };
   return (
     <InlineAlert accessibleChildren type="info">

@@ -1,10 +1,9 @@
 import { useState } from 'react';
 
-import { PermissionCategories, requestAccessPermission } from '@core/device';
+import { openAppSettings, PermissionCategories, requestAccessPermission } from '@core/device';
 import { documentPicker, DocumentUploadCategories, FileCopyError } from '@core/files';
 import { formatBytes, formatLabel } from '@core/format';
 import { files } from '@platform/files';
-import { links } from '@platform/links';
 
 import { useMessageCenterContext } from '../../MessageCenterContext';
 import { MESSAGE_CENTER_TAGS } from '../../tags';
@@ -63,8 +62,7 @@ export function useAttachmentDrawer({ attachments, setShowAttachmentDrawer }: At
     hint: formatLabel(labels.hint, { singleSize, totalSize }),
     labels,
     onAttachFilePress: () => void attachFile(),
-    onOpenSettingPress: () =>
-      void links.openAppSettings().catch((error: unknown) => logger.warn('Failed to open the settings', { error })),
+    onOpenSettingPress: openAppSettings,
     onPreviewFilePress: ({ fileCopyUri = '', id, type }: DraftFile) =>
       void files.open(fileCopyUri, type).catch(() => setUnavailablePreviewId(id)),
     showPermissionDeniedError,

@@ -1,7 +1,8 @@
 import { useState } from 'react';
 
+import { openAppSettings } from '@core/device';
+
 import { useCurrentLocation } from '../../hooks/useCurrentLocation';
-import { openSettings } from '../../hooks/useGeoLocation';
 import { Screen } from '../../navigation/routes';
 import { useProviderFinderContext } from '../../ProviderFinderContext';
 
@@ -29,7 +30,7 @@ export function useChangeLocationDrawer({ onDismiss }: ChangeLocationDrawerProps
     onUseAStreetAddressPress: open(Screen.CHANGE_LOCATION_STREET_ADDRESS),
     onUseCityStateZipPress: open(Screen.CHANGE_LOCATION_CITY_ZIP),
     onUseMyCurrentLocationPress: locate,
-    openSettings,
+    openSettings: openAppSettings,
     setLocationPermissionDenied,
     styles,
     testId,

@@ -39,7 +39,7 @@ export function CameraView({ content: overrides, helperText, onClosePress, title
 
   // Permission is asked for once per visit, so a member who goes to the settings starts afresh.
   const openSettings = () => {
-    void onPermissionDeniedPopupSettingsPress();
+    onPermissionDeniedPopupSettingsPress();
     onClosePress();
   };
 

@@ -1,8 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
-import { PermissionCategories, requestAccessPermission } from '@core/device';
+import { openAppSettings, PermissionCategories, requestAccessPermission } from '@core/device';
 import type { CameraHandle, CapturedImage } from '@platform/camera';
-import { links } from '@platform/links';
 
 export interface CameraOptions {
   onCaptureError?: (error: unknown) => void;
@@ -52,6 +51,6 @@ export function useCameraView({
       setCameraError(false);
     },
     onCapturePress,
-    onPermissionDeniedPopupSettingsPress: () => links.openAppSettings(),
+    onPermissionDeniedPopupSettingsPress: openAppSettings,
   };
 }
