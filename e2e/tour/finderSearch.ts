@@ -1,6 +1,6 @@
 import { AppUrl } from '@core/models';
 
-import { settle } from '../support/activity';
+import { pressOnLanding } from '../support/finder';
 import type { TourWalk } from './types';
 
 export const finderSearch: TourWalk[] = [
@@ -23,10 +23,7 @@ export const finderSearch: TourWalk[] = [
         screen: 'Rides are arranged elsewhere',
         async go(app) {
           await app.byId('lookupSearch.query').fill(app.say('transp', 'transp'));
-          // The choices above fold away as the list is scrolled.
-          await app.byId('lookupSearch.result.252').scrollIntoViewIfNeeded();
-          await settle(app.page);
-          await app.pressId('lookupSearch.result.252');
+          await pressOnLanding(app, app.byId('lookupSearch.result.252'));
           await app.byId('informationDrawer.drawer').waitFor();
         },
       },
@@ -70,7 +67,10 @@ export const finderSearch: TourWalk[] = [
     member: 'owen.castell',
     stops: [
       { screen: 'Find care', go: (app) => app.link(AppUrl.FIND_CARE_SEARCH) },
-      { screen: 'Get care now', go: (app) => app.press(/^(Get Care Now|Reciba atención ahora)/) },
+      {
+        screen: 'Get care now',
+        go: (app) => pressOnLanding(app, app.control(/^(Get Care Now|Reciba atención ahora)/).first()),
+      },
       {
         screen: 'Footnotes',
         go: (app) => app.pressId('getCareNow.footNotes'),
@@ -80,7 +80,7 @@ export const finderSearch: TourWalk[] = [
         async go(app) {
           await app.press(app.say('Close', 'Cerrar'));
           await app.back();
-          await app.press(/^(Riverbend Employee Clinic|Clínica para Empleados)/);
+          await pressOnLanding(app, app.control(/^(Riverbend Employee Clinic|Clínica para Empleados)/).first());
         },
       },
       {
