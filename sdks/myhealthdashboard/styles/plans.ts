@@ -222,8 +222,15 @@ const stepSummaryCardStyles = ({ colorScheme, scale }: Theme) => ({
 
 const challengeRewardsTooltipStyles = ({ scale }: Theme) =>
   StyleSheet.create({
+    badge: { alignItems: 'center' },
     badgeImage: { height: 88 * scale, width: 100 * scale },
-    badgesRow: { flexDirection: 'row', justifyContent: 'space-around', marginTop: 15 * scale },
+    badgesRow: {
+      columnGap: 15 * scale,
+      flexDirection: 'row',
+      flexWrap: 'wrap',
+      justifyContent: 'space-around',
+      marginTop: 15 * scale,
+    },
     challengeRewardsButton: { alignItems: 'center', flex: 1, justifyContent: 'center', minHeight: 44, minWidth: 44 },
     rewardIcon: square(40),
   });

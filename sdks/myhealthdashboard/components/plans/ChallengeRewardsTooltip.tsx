@@ -14,7 +14,7 @@ export function ChallengeRewardsTooltip() {
   const { body, title } = hasRewards ? content.badgesAndRewards : content.badges;
 
   const renderBadge = (name: string, label: string) => (
-    <View>
+    <View style={styles.badge}>
       {getIllustration(name, { style: styles.badgeImage })}
       <Text bodySmall style={{ textAlign: 'center' }}>
         {label}

@@ -53,7 +53,7 @@ export function HealthInterests({ onInterestsChange }: { onInterestsChange: (int
         >
           <Card
             inverted={interest.selected}
-            styles={isWide ? { container: { ...styles.card.container, width: '100%' } } : styles.card}
+            styles={isWide ? { container: { ...styles.card.container, width: 'auto' } } : styles.card}
           >
             <View style={styles.iconContainer}>
               {getIcon(ICONS[String(interest.code)] ?? Icon.HEART_WITH_PULSE, {
