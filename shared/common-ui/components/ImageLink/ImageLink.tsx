@@ -37,6 +37,8 @@ export function ImageLink({
   const styles = useStyles('imageLink', overrides);
   // Beside a picture, large text would break its words.
   const hasRoomForImage = !useHasLargeText();
+  // It then says all, since two names that are cut off can look the same.
+  const wholeText = hasRoomForImage ? undefined : { numberOfLines: undefined };
   return (
     <View style={styles.container} testID={testID}>
       <Card styles={styles.card}>
@@ -57,11 +59,11 @@ export function ImageLink({
             </View>
           )}
           <View style={styles.textContainer}>
-            <Text h5 styles={styles.titleText}>
+            <Text h5 styles={{ ...styles.titleText, ...wholeText }}>
               {title}
             </Text>
             {subtitle ? (
-              <Text bodySmall styles={styles.subtitleText}>
+              <Text bodySmall styles={{ ...styles.subtitleText, ...wholeText }}>
                 {subtitle}
               </Text>
             ) : null}
