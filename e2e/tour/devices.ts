@@ -75,7 +75,10 @@ export const devices: TourWalk[] = [
   {
     name: 'devices, reports',
     member: 'ruth.okafor',
-    exceptions: [spokenWhole],
+    exceptions: [
+      spokenWhole,
+      { finding: /^Day of the activity: button "Select Date".*does nothing/, reason: 'No day has been chosen yet.' },
+    ],
     stops: [
       {
         screen: 'Add a device',
