@@ -23,11 +23,16 @@ function VisitDetails({ visit }: { visit: PastVisit }) {
     content: {
       landing: { recentVisits: content },
     },
+    language,
     styles: { recentVisitsCard: styles },
   } = useMyHealthRecordsContextOnly();
   const { appointmentDetails, facilityDetails, providerDetails } = pastVisitToAppointment(visit);
   const { slotDate, slotTime, status } = appointmentDetails;
-  const time = slotTime && DateTime.fromFormat(slotTime, LuxonDateFormat.HH_MM).toFormat(LuxonDateFormat.H_MM_A);
+  const time =
+    slotTime &&
+    DateTime.fromFormat(slotTime, LuxonDateFormat.HH_MM)
+      .setLocale(language === 'ES' ? 'es-US' : 'en-US')
+      .toFormat(LuxonDateFormat.H_MM_A);
   const provider = getFullName({ firstName: providerDetails.firstNm, lastName: providerDetails.lastNm });
   return (
     <View style={styles.details}>
