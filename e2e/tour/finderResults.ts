@@ -22,9 +22,11 @@ export const finderResults: TourWalk[] = [
       { screen: 'Results', go: (app) => search(app, 'specialtyCode=25') },
       { screen: 'List', go: (app) => app.pressId('viewList') },
       { screen: 'Sort', go: (app) => app.pressId('searchResultsContent.sort') },
+      { screen: 'About the sorting', go: (app) => app.press(app.say('Learn More', 'Más información')) },
       {
         screen: 'Filters',
         async go(app) {
+          await app.press(app.say('Close', 'Cerrar'));
           await app.back();
           await app.pressId('searchResultsContent.filters');
         },
@@ -114,7 +116,17 @@ export const finderResults: TourWalk[] = [
             .waitFor();
         },
       },
-      { screen: 'Where they are', go: (app) => app.pressId('viewMap') },
+      {
+        screen: 'Recognition',
+        go: (app) => app.press(app.say('Quality Care Recognition', 'Reconocimiento a la calidad')),
+      },
+      {
+        screen: 'Where they are',
+        async go(app) {
+          await app.press(app.say('Close', 'Cerrar'));
+          await app.pressId('viewMap');
+        },
+      },
       {
         screen: 'Their plans',
         async go(app) {

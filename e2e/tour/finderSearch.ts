@@ -60,6 +60,13 @@ export const finderSearch: TourWalk[] = [
           await app.byId('suggestionFeedback').waitFor();
         },
       },
+      {
+        screen: 'Feedback sent',
+        async go(app) {
+          await app.byId('suggestionFeedback').fill('More doctors nearby');
+          await app.pressId('app.screen.rightIcon');
+        },
+      },
     ],
   },
   {

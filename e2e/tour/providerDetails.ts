@@ -32,7 +32,14 @@ export const providerDetails: TourWalk[] = [
           await openDetails(app, 'Priya Raman');
         },
       },
-      { screen: 'Office hours', go: (app) => app.pressId('providerOverview.allHours') },
+      { screen: 'Already the primary doctor', go: (app) => app.pressId('assignPcpModal.assignAsPCP') },
+      {
+        screen: 'Office hours',
+        async go(app) {
+          await app.press(app.say('Close', 'Cerrar'));
+          await app.pressId('providerOverview.allHours');
+        },
+      },
       { screen: 'Locations', go: (app) => app.pressId('providerDetails.viewLocations') },
       { screen: 'Specialty', go: (app) => backTo(app, 'providerQuickFacts.specialty') },
       { screen: 'Services', go: (app) => backTo(app, 'providerOverview.SERVICES') },

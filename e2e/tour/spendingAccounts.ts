@@ -1,5 +1,5 @@
 import type { App } from '../support/App';
-import { isDesktop } from '../support/phone';
+import { isDesktop, isWide } from '../support/phone';
 import type { TourWalk } from './types';
 
 const id = (name: string) => `spending-accounts-${name}`;
@@ -23,9 +23,29 @@ export const spendingAccounts: TourWalk[] = [
     stops: [
       { screen: 'Accounts', go: (app) => app.menu(app.say('Spending Accounts', 'Cuentas de gastos')) },
       { screen: 'Account', go: open('fsa') },
-      { screen: 'Account figures', go: (app) => app.pressId(id('integratedOverview-accountDetails-header')) },
-      { screen: 'Transaction', go: (app) => app.press(app.say('Show details', 'Mostrar detalles')) },
-      { screen: 'Account with one figure', go: backTo('hra') },
+      {
+        screen: 'Account figures',
+        async go(app) {
+          // A large window shows them from the start.
+          if (!isWide(app)) await app.pressId(id('integratedOverview-accountDetails-header'));
+        },
+      },
+      { screen: 'Account terms', go: (app) => app.pressId(id('accountDetails-termsButton')) },
+      {
+        screen: 'Transaction',
+        async go(app) {
+          await app.page.keyboard.press('Escape');
+          await app.press(app.say('Show details', 'Mostrar detalles'));
+        },
+      },
+      { screen: 'Billing terms', go: (app) => app.pressId(id('transactionDetails-viewTermsButton')) },
+      {
+        screen: 'Account with one figure',
+        async go(app) {
+          await app.page.keyboard.press('Escape');
+          await backTo('hra')(app);
+        },
+      },
       { screen: 'Partner account', go: backTo('dcfsa') },
       { screen: 'Vendor account', go: backTo('commuter') },
       { screen: 'Future account', go: backTo('fsa-next') },
