@@ -67,8 +67,11 @@ describe('virtual care', () => {
     expect(navigationHandler.linkTo).toHaveBeenCalledWith({ action: AppUrl.VIRTUAL_VISIT });
   });
 
-  test('a failed session is told, and the next press gets through', async () => {
-    const answers: CannedAnswers = { GET_VIRTUAL_CARE_SESSION_DETAILS: httpError(503) };
+  test.each([
+    ['that fails', httpError(503)],
+    ['without a key', {}],
+  ])('a session %s is told, and the next press gets through', async (_name, answer) => {
+    const answers: CannedAnswers = { GET_VIRTUAL_CARE_SESSION_DETAILS: answer };
     const { calls, navigationHandler } = await open(Screen.VIRTUAL_CARE_HUB, {
       answers,
       features: [Flag.HEADWAY_VIRTUAL_CARE, Flag.FC_HEADWAY_SSO],

@@ -24,6 +24,7 @@ export function useBehavioralHealth() {
   async function openVendor() {
     if (!signsOn) return openLink((await webviewUrlProvider.resolveUrl(CareURLConfig.HEADWAY_VIRTUAL_CARE)).uri);
     const { ssoKey } = await careService.getVirtualCareSessionDetails(HEADWAY);
+    if (!ssoKey) throw new Error('The session has no key');
     // The member may have gone elsewhere meanwhile.
     if (!navigation.isFocused()) return;
     navigationHandler.linkTo({ action: AppUrl.VIRTUAL_CARE_SSO, params: { virtualCareSsoKey: ssoKey } });
