@@ -11,6 +11,7 @@ const index = press('Covered Services', 'Servicios cubiertos');
 const checkStatus = pressIds('benefits.selfconfirmation.button');
 
 async function acceptTerms(app: App) {
+  await app.sandbox.setFlags('theo.nakamura', UNHELPED);
   await app.logInAs('theo.nakamura');
   await app.page.getByRole('switch').click();
   await app.pressId('auth.login.termsOfUse.continue');
@@ -153,7 +154,6 @@ export const benefitDetails: TourWalk[] = [
   },
   {
     name: 'benefit details, small group',
-    flags: UNHELPED,
     expectedError: 'PEDIATRIC_PLAN_ADULT_MEMBER',
     stops: [
       { screen: 'Suppressed dental', go: steps(acceptTerms, menu, coverage('DEN')) },

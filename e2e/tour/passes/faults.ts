@@ -21,6 +21,7 @@ const SAYS_FAILURE =
   /(could|can|did|was|is|were)(n.t|.t| ?not)\b|unable|unavailable|sorry|wrong|fail|error|problem|trouble|try again/i;
 /** How long the app may lie idle after a failure before the walk counts as stuck. */
 const PATIENCE_MS = 3000;
+const RETRY_PAUSE_MS = 2000;
 /** A screen may offer one for each of its cards. */
 export const MAX_RETRIES = 12;
 
@@ -146,6 +147,11 @@ export class FaultWalk {
       if (await this.isAskedAgain(strike)) return [];
     }
     if (retries === MAX_RETRIES) return [`retry does not ask again (${placeOf(failed)})`];
+    // After a lost connection the micro apps ask by themselves, unless the walk moves on before.
+    for (let waitedMs = 0; waitedMs < RETRY_PAUSE_MS; waitedMs += 500) {
+      if (await this.isAskedAgain(strike)) return [];
+      await delay(500);
+    }
 
     const isFromAction = action?.view.routeKey === failed.routeKey;
     const isRepeated = isFromAction && (await this.repeat(action));
