@@ -24,13 +24,14 @@ export class ChatHoursService extends AbstractService<ChatHoursContext> {
   async getChatHours(topic: string): Promise<ChatHours> {
     const { mbrUid } = this;
     const isMigrated = this.context.features.enabledFeatures.has(ChatbotFeatures.MEDBOT_FED_MIGRATION);
-    const body = await this.chatHoursCache.getCachedOrExecute(
-      () =>
-        this.serviceProvider.callService(
-          isMigrated ? GET_CHAT_HOURS_V2.setParams({ topic }) : GET_CHAT_HOURS.setParams({ mbrUid, topic }),
-        ),
-      topic,
-    );
+    const body = await this.chatHoursCache.getCachedOrExecute(async () => {
+      const answer = await this.serviceProvider.callService(
+        isMigrated ? GET_CHAT_HOURS_V2.setParams({ topic }) : GET_CHAT_HOURS.setParams({ mbrUid, topic }),
+      );
+      // Kept, a garbled answer would close the chat until the next login.
+      if (!answer.topicsInfo) throw new Error('The chat hours name no topics');
+      return answer;
+    }, topic);
     return this.chatHoursAdapter.transformResponse(body);
   }
 }

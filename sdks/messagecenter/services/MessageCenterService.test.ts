@@ -182,3 +182,11 @@ test.each([
   ]);
   expect(context.serviceProvider.calls).toEqual([call]);
 });
+
+test('a garbled answer about the chat hours is not kept', async () => {
+  const context = fakeServiceContext<undefined, string>({ answers: { GET_CHAT_HOURS: {} } });
+  const service = new ChatHoursService(context, new CommercialChatHoursAdapter());
+  await expect(service.getChatHours('COP')).rejects.toThrow('name no topics');
+  await expect(service.getChatHours('COP')).rejects.toThrow('name no topics');
+  expect(context.serviceProvider.calls).toHaveLength(2);
+});
