@@ -4,6 +4,7 @@ import { eventBus, MessageCenterEvent } from '@core/events';
 import { AppUrl, Business, Dashboard, Engagement, TolvaStateCode } from '@core/models';
 import { accessibility } from '@platform/accessibility';
 import { links } from '@platform/links';
+import { CareFeatures } from '@sdks/care/contract';
 import { openDashboard } from '@testing/dashboard';
 import { type CannedAnswers, httpError } from '@testing/service';
 
@@ -44,7 +45,7 @@ test('the header follows the unread count, and opens the ID card and the message
 describe('action items', () => {
   test('a failed load is not "all caught up", and a retry reaches the back end', async () => {
     const answers: CannedAnswers = { GET_RECOMMENDED_ACTION_ITEMS: httpError(500) };
-    await openHome([], { answers });
+    await openHome([CareFeatures.CARE_TEAM], { answers });
     const retry = await screen.findByRole('button', { name: /try again/i });
     expect(screen.queryByText("You're all caught up")).toBeNull();
     expect(screen.getByText('Your health')).toBeVisible();
