@@ -78,6 +78,11 @@ export const devices: TourWalk[] = [
     exceptions: [
       spokenWhole,
       { finding: /^Day of the activity: button "Select Date".*does nothing/, reason: 'No day has been chosen yet.' },
+      {
+        finding: /bhrControllerGetBhrIncentives failed: offers no retry/,
+        pass: 'shape faults',
+        reason: 'An answer without programs is how the back end says that there are none.',
+      },
     ],
     stops: [
       {

@@ -7,6 +7,13 @@ export const finderSearch: TourWalk[] = [
   {
     name: 'find care, what is typed',
     member: 'owen.castell',
+    exceptions: [
+      {
+        finding: /GET_CARE_PROVIDER_RULES failed: offers no retry/,
+        pass: 'shape faults',
+        reason: 'An answer without a rule is how the back end says that the plan has none.',
+      },
+    ],
     stops: [
       {
         screen: 'Matches',
@@ -22,7 +29,7 @@ export const finderSearch: TourWalk[] = [
       {
         screen: 'Rides are arranged elsewhere',
         async go(app) {
-          await app.byId('lookupSearch.query').fill(app.say('transp', 'transp'));
+          await app.byId('lookupSearch.query').fill('transp');
           await pressOnLanding(app, app.byId('lookupSearch.result.252'));
           await app.byId('informationDrawer.drawer').waitFor();
         },

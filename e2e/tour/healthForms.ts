@@ -23,7 +23,7 @@ export const healthForms: TourWalk[] = [
       {
         // With questions open, "Submit" sends nothing itself.
         finding:
-          /SAVE_QUESTIONNAIRE failed: after "Next" no failure|^Unanswered: SAVE_QUESTIONNAIRE failed: after "Submit"/,
+          /SAVE_QUESTIONNAIRE failed: after "(Next|Take it again: .*)" no failure|^Unanswered: SAVE_QUESTIONNAIRE failed: after "Submit"/,
         reason: 'A draft is tried again until it is saved, and the page tells when that last worked.',
       },
       {

@@ -18,6 +18,7 @@ import type {
 import type {
   AppInitRulesResponse,
   BootstrapResponse,
+  CareMessagesResponse,
   DataLastUpdatedResponse,
   MemberContextResponse,
   WireBootstrapContract,
@@ -139,6 +140,12 @@ export class CommercialAppInitRulesAdapter extends FinderAdapter {
 export class CommercialCareMessagesAdapter extends FinderAdapter {
   transformRequest(request: object) {
     return { ...request, locale: this.locale };
+  }
+
+  /** A failed load shows the notices alone. */
+  transformResponse(response: CareMessagesResponse): CareMessagesResponse {
+    if (!Array.isArray(response.messages)) throw new Error('The answer has no messages.');
+    return response;
   }
 }
 
