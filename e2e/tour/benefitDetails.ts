@@ -52,7 +52,17 @@ export const benefitDetails: TourWalk[] = [
       { screen: 'Suggestions', go: steps(type('therapy', 'terapia'), press('Show More', 'Mostrar más')) },
       { screen: 'Results', go: (app) => app.byId('benefits.search.input').press('Enter') },
       { screen: 'Procedures', go: press('View Procedures', 'Ver procedimientos') },
-      { screen: 'Filters', go: steps(closeDrawer, pressIds('benefitsNlp.results.filter')) },
+      {
+        screen: 'On to the provider search',
+        go: (app) => app.page.getByRole('dialog').getByRole('link').first().click(),
+      },
+      {
+        screen: 'Filters',
+        go: steps(
+          pressIds('benefitSummary.reroRaroConfirmationPopup.returnToBenefitsButton'),
+          pressIds('benefitsNlp.results.filter'),
+        ),
+      },
       { screen: 'Result details', go: steps(closeDrawer, pressIds('benefits.benefitNlpSummary.summaryDetailPress')) },
       { screen: 'No results', go: steps(back, type('zebra', 'cebra'), (app) => app.page.keyboard.press('Enter')) },
       { screen: 'Documents and tools', go: steps(press('Cancel', 'Cancelar'), show('benefits.planDocuments')) },

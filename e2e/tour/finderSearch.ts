@@ -105,8 +105,13 @@ export const finderSearch: TourWalk[] = [
         },
       },
       {
+        screen: 'Another clinic',
+        go: (app) => app.press(/^(Riverbend Depot Clinic|Clínica del Depósito)/),
+      },
+      {
         screen: 'Procedures',
         async go(app) {
+          await app.press(app.say('Close', 'Cerrar'));
           await app.link(AppUrl.VELTRACE_TUNDREL_PROCEDURES);
           await app.byId('tundrelProceduresCard.feedback.mri').waitFor();
         },
