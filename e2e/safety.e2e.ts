@@ -9,7 +9,7 @@ import { inspectTexts, poisonAnswers } from './support/hostileTexts';
 import { MEMBER_SCREENS } from './support/memberScreens';
 import { expect, test } from './support/test';
 
-test.use({ reducedMotion: 'reduce' });
+test.use({ reducedMotion: 'reduce', workersOf: 'safety' });
 
 // Local storage also plays the keychain, whose entries are not plain storage on a phone.
 const KEYCHAIN_ENTRY = /^(keychain|secureItems)\//;

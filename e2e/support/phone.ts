@@ -27,50 +27,30 @@ function answerQuestionsAhead() {
   });
 }
 
-// A browser grows slow with use: the longest journeys would run out of time.
-const JOURNEYS_PER_BROWSER = 40;
-
 /**
- * The browser that a worker keeps for its tests. Chromium holds on to compiled scripts only in a profile on disk, and
- * reloads the app from them three times as fast, so every new browser takes over the profile of the last.
+ * The browser that a worker keeps for all its tests. Chromium holds on to compiled scripts only in a profile on disk,
+ * and reloads the app from them three times as fast.
  */
-export class Phone {
-  private context?: BrowserContext;
-  private journeys = 0;
-  private profile?: string;
+export async function launchPhone(
+  { args = [], ...launchOptions }: LaunchOptions,
+  settings: { baseURL: string; timezoneId: string },
+) {
+  const profile = await mkdtemp(path.join(tmpdir(), 'phone-'));
+  const context = await chromium.launchPersistentContext(profile, {
+    ...launchOptions,
+    ...PHONE,
+    ...settings,
+    args: [...args, QUICK_COMPILERS],
+  });
+  context.setDefaultTimeout(10_000);
+  await context.addInitScript(answerQuestionsAhead);
+  await context.addInitScript(watchActivity);
 
-  constructor(
-    private readonly launchOptions: LaunchOptions,
-    private readonly settings: { baseURL: string; timezoneId: string },
-  ) {}
-
-  /** Gives a phone that is as good as new. */
-  async next(): Promise<BrowserContext> {
-    if (this.journeys++ % JOURNEYS_PER_BROWSER === 0) await this.context?.close().then(() => delete this.context);
-    this.context ??= await this.launch();
-    await emptyPhone(this.context, this.settings.baseURL);
-    return this.context;
+  async function close() {
+    await context.close();
+    await rm(profile, { force: true, recursive: true });
   }
-
-  async close(): Promise<void> {
-    await this.context?.close();
-    if (this.profile) await rm(this.profile, { force: true, recursive: true });
-  }
-
-  private async launch(): Promise<BrowserContext> {
-    this.profile ??= await mkdtemp(path.join(tmpdir(), 'phone-'));
-    const { args = [], ...launchOptions } = this.launchOptions;
-    const context = await chromium.launchPersistentContext(this.profile, {
-      ...launchOptions,
-      ...PHONE,
-      ...this.settings,
-      args: [...args, QUICK_COMPILERS],
-    });
-    context.setDefaultTimeout(10_000);
-    await context.addInitScript(answerQuestionsAhead);
-    await context.addInitScript(watchActivity);
-    return context;
-  }
+  return { close, context };
 }
 
 /**

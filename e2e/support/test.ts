@@ -1,27 +1,30 @@
 import path from 'node:path';
 
-import { test as base, expect } from '@playwright/test';
+import { test as base, type BrowserContext, expect } from '@playwright/test';
 
 import { launchSandbox, type Sandbox } from '@testing/sandbox';
 
 import { WEB_BUILD } from '../../scripts/build';
 import { App } from './App';
-import { PHONE, Phone } from './phone';
+import { emptyPhone, launchPhone, PHONE } from './phone';
 
 export { expect };
 
 const LOCAL_URL = /^(https?:\/\/127\.0\.0\.1[:/]|data:|blob:|about:|chrome(-extension)?:)/;
 
 interface WorkerFixtures {
-  phone: Phone;
+  phone: BrowserContext;
   sandbox: Sandbox;
   /** In place of `timezoneId`, which does not reach a browser that is already running. */
   timeZone: string;
+  /** Names new workers for a file with long journeys: in one that has run hundreds they take three times as long. */
+  workersOf: string;
 }
 
 /** Every journey starts on a fresh sandbox, and fails on an uncaught error, an unknown route or a request that leaves loopback. */
 export const test = base.extend<{ app: App; guard: void }, WorkerFixtures>({
   timeZone: [PHONE.timezoneId, { option: true, scope: 'worker' }],
+  workersOf: ['all', { option: true, scope: 'worker' }],
 
   sandbox: [
     async ({}, use) => {
@@ -34,14 +37,17 @@ export const test = base.extend<{ app: App; guard: void }, WorkerFixtures>({
 
   phone: [
     async ({ launchOptions, sandbox, timeZone }, use) => {
-      const phone = new Phone(launchOptions, { baseURL: sandbox.url, timezoneId: timeZone });
-      await use(phone);
+      const phone = await launchPhone(launchOptions, { baseURL: sandbox.url, timezoneId: timeZone });
+      await use(phone.context);
       await phone.close();
     },
     { scope: 'worker', timeout: 60_000 },
   ],
 
-  context: async ({ phone }, use) => use(await phone.next()),
+  context: async ({ phone, sandbox }, use) => {
+    await emptyPhone(phone, sandbox.url);
+    await use(phone);
+  },
 
   page: async ({ context, reducedMotion }, use) => {
     const page = await context.newPage();
