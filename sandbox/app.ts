@@ -41,8 +41,10 @@ async function actOut(fault: Failure, { incoming }: HttpBindings): Promise<Respo
   switch (fault.kind) {
     case 'slow':
       return delay(fault.delayMs, undefined, { ref: false });
-    case 'status':
-      return Response.json(fault.body ?? { message: 'Failed on purpose.' }, fault);
+    case 'status': {
+      const { body = { message: 'Failed on purpose.' } } = fault;
+      return Response.json(body, fault);
+    }
     case 'rubbish':
       return new Response('{"cut off', { headers: { 'content-type': 'application/json' } });
     case 'wrongShape':

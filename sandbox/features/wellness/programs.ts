@@ -247,8 +247,7 @@ const toProgram = ({ say }: Call, { description, id, link, subtype, title }: Par
   id,
   image: `${id.toLowerCase()}.png`,
   imageSource: 'Sem',
-  links: [{ analytics: null, ssoType: subtype, text: say(...link), type: 'sso', url: subtype }],
-  phoneInfo: null,
+  links: [{ ssoType: subtype, text: say(...link), type: 'sso', url: subtype }],
   title: say(...title),
 });
 

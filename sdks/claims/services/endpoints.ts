@@ -61,7 +61,9 @@ export const claimsEndpoints = {
   GET_PAYMENT_METHODS: http.get<PaymentMethodsResponse>('/payments/methods'),
   UPDATE_PAYMENT_METHODS: http.post<UpdatePaymentMethodResponse>('/payments/methods'),
   UPDATE_PREFERENCE: http.put<PreferencesBody>('/payments/members/{mcid}/preference'),
-  VALIDATE_ROUTING_NUMBER: http.post<RoutingNumberResponse>('/payments/routing-number/check'),
+  VALIDATE_ROUTING_NUMBER: http.post<RoutingNumberResponse>('/payments/routing-number/check', {
+    keepsNull: ['memberPayException'],
+  }),
   VALIDATE_BANK_ACCOUNT: http.post<BankAccountCheckResponse>('/payments/bank-account/check'),
 };
 

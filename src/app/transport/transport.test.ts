@@ -6,6 +6,7 @@ import { Business } from '@core/models';
 import { delay } from '@core/utils';
 import { MultipartForm } from '@platform/http';
 import { GET_LOGIN_PROFILE, PRE_CACHE, UPDATE_CAREGIVER_ATTESTATION } from '@sdks/auth/contract';
+import { VALIDATE_ROUTING_NUMBER } from '@sdks/claims/services/endpoints';
 import { connect, hostedLogin } from '@testing/backend';
 import { fakeDevice } from '@testing/platform/device';
 import { type Sandbox, sandboxForTests } from '@testing/sandbox';
@@ -99,6 +100,22 @@ describe('a signed-in call', () => {
     expect([response.status, await response.json()]).toEqual([404, { errorCode: 12 }]);
     await failKeepAlive({ kind: 'drop' });
     await expect(fetchApi(`${endpoint.basePath}secure/auth/keep-alive`, {})).rejects.toMatchObject({ status: 0 });
+  });
+
+  test('gives a null of the back end as no value, save where its row keeps it', async () => {
+    const { provider } = await signedIn();
+    const body = { list: [{ name: null }, null], memberPayException: null };
+    const uniform = { list: [{}, null] };
+    await sandbox.answer(KEEP_ALIVE.configKey, body);
+    await sandbox.answer(VALIDATE_ROUTING_NUMBER.configKey, body);
+    expect(await provider.callService(KEEP_ALIVE)).toStrictEqual(uniform);
+    expect(await provider.callService(VALIDATE_ROUTING_NUMBER)).toStrictEqual({ ...uniform, memberPayException: null });
+
+    const { endpoint, fetchApi } = getServiceConfig();
+    const answer = await fetchApi(`${endpoint.basePath}secure/auth/keep-alive`, {});
+    expect(await answer.json()).toStrictEqual(uniform);
+    await sandbox.answer(KEEP_ALIVE.configKey, null);
+    expect(await provider.callService(KEEP_ALIVE)).toBeUndefined();
   });
 
   test('sets the server clock', async () => {

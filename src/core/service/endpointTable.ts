@@ -12,6 +12,8 @@ export interface EndpointOptions {
   noAuthentication?: boolean;
   /** Carries the provider finder's session headers. */
   veltraceAuthentication?: boolean;
+  /** Fields in which `null` says something. Everywhere else it means "no value", and never gets past the transport. */
+  keepsNull?: readonly string[];
 }
 
 declare const wireType: unique symbol;

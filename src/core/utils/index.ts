@@ -22,7 +22,7 @@ export {
   type SortGroup,
 } from './modifiers';
 export { clamp } from './numbers';
-export { asArray, keysOf, lowercaseKeys, mapValues, omitDeepNull, type WithoutNull } from './records';
+export { asArray, keysOf, lowercaseKeys, mapValues, omitDeepNull } from './records';
 export { SortOptions, sortWithBoolean, sortWithDate, sortWithString } from './sorting';
 export { maskText, semanticVersionCompare } from './text';
 export { createQueue, delay, retry } from './timing';

@@ -16,19 +16,12 @@ export function lowercaseKeys<T>(record: Readonly<Record<string, T>>): Record<st
   return Object.fromEntries(Object.entries(record).map(([key, value]) => [key.toLowerCase(), value]));
 }
 
-export type WithoutNull<T> = T extends readonly (infer Item)[]
-  ? WithoutNull<Item>[]
-  : T extends object
-    ? { [K in keyof T]: WithoutNull<Exclude<T[K], null>> | (null extends T[K] ? undefined : never) }
-    : T;
-
-/** A copy without its null fields, at every depth and in the records of its lists. */
-export function omitDeepNull<T>(record: T): WithoutNull<T>;
-export function omitDeepNull(value: unknown): unknown {
-  if (Array.isArray(value)) return value.map(omitDeepNull);
+/** A copy without its null fields (save those named), at every depth and in the records of its lists. */
+export function omitDeepNull(value: unknown, kept: readonly string[] = []): unknown {
+  if (Array.isArray(value)) return value.map((item) => omitDeepNull(item, kept));
   if (!isPlainObject(value)) return value;
-  const kept = Object.entries(value).filter(([, field]) => field !== null);
-  return Object.fromEntries(kept.map(([key, field]) => [key, omitDeepNull(field)]));
+  const fields = Object.entries(value).filter(([key, field]) => field !== null || kept.includes(key));
+  return Object.fromEntries(fields.map(([key, field]) => [key, omitDeepNull(field, kept)]));
 }
 
 export function asArray<T>(value: T | T[]): T[] {

@@ -34,8 +34,9 @@ test('deepmerge joins or replaces lists, keeps elements and dates whole, and cha
   expect(base.a.list).toEqual([1, 2]);
 });
 
-test('omitDeepNull reaches into records and lists', () => {
-  expect(omitDeepNull({ a: null, b: { c: null, d: 0 }, e: [{ f: null }] })).toStrictEqual({ b: { d: 0 }, e: [{}] });
+test('omitDeepNull reaches into records and lists, and keeps what is named and the places in a list', () => {
+  const record = { a: null, b: { c: null, d: 0 }, e: [{ f: null, kept: null }, null] };
+  expect(omitDeepNull(record, ['kept'])).toStrictEqual({ b: { d: 0 }, e: [{ kept: null }, null] });
 });
 
 test.each([

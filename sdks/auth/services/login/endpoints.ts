@@ -9,7 +9,7 @@ export const loginEndpoints = {
   OKTA_LOGIN: http.post<CommercialLoginResponse>('/public/auth/login', anonymous),
   BIOMETRIC_LOGIN: http.post<CommercialLoginResponse>('/public/auth/login/biometric', anonymous),
   TOLVA_LOGIN: http.post<TolvaLoginRecord>('/public/auth/session', { noAuthentication: true }),
-  GET_LOGIN_PROFILE: http.get<TolvaProfileRecord>('/secure/auth/profile'),
+  GET_LOGIN_PROFILE: http.get<TolvaProfileRecord>('/secure/auth/profile', { keepsNull: ['tobaccoStatus'] }),
   PRE_CACHE: http.post('/secure/auth/precache', { allowedInEmulation: true }),
   UPDATE_CAREGIVER_ATTESTATION: http.post('/secure/auth/caregiver/attestation'),
 };

@@ -39,10 +39,9 @@ test.each([
   ['wcs', 'img/a.png'],
   ['Sem', 'sem/a.png'],
 ])('a picture of the source %s is at %s', async (imageSource, image) => {
-  const links = [{ text: null, url: 'u' }];
-  const { service } = build({ GET_PROGRAMS_V2: v2({ id: 'A', image: 'a.png', imageSource, links }) });
+  const { service } = build({ GET_PROGRAMS_V2: v2({ id: 'A', image: 'a.png', imageSource }) });
   const { programs } = await service.getProgramsV2();
-  expect(programs).toEqual([{ hours: [], id: 'A', image, imageSource, links: [{ url: 'u' }] }]);
+  expect(programs).toEqual([{ hours: [], id: 'A', image, imageSource }]);
 });
 
 const section = (title: string, description: string) => ({ description, title });

@@ -1,8 +1,6 @@
-import type { WithoutNull } from '@core/utils';
-
 import type { PhoneHours, ProgramDTO, ProgramIndicators, VendorProgramDTO } from './wire';
 
-export interface Program extends Omit<WithoutNull<ProgramDTO>, 'image'> {
+export interface Program extends Omit<ProgramDTO, 'image'> {
   /** When the program answers the telephone. */
   hours: PhoneHours[];
   /** The address of the picture. */

@@ -9,45 +9,45 @@ export interface PhoneHours {
 }
 
 export interface ProgramLinkDTO {
-  acctOptions?: string | null;
-  analytics?: string | null;
-  image?: string | null;
-  imageSource?: string | null;
-  modalUrl?: string | null;
-  ssoError?: string | null;
-  ssoParams?: { defaultLink?: string | null; id?: string | null; usePost?: boolean | null } | null;
-  ssoType?: string | null;
-  ssoVendorName?: string | null;
-  text?: string | null;
-  type?: string | null;
-  url?: string | null;
+  acctOptions?: string;
+  analytics?: string;
+  image?: string;
+  imageSource?: string;
+  modalUrl?: string;
+  ssoError?: string;
+  ssoParams?: { defaultLink?: string; id?: string; usePost?: boolean };
+  ssoType?: string;
+  ssoVendorName?: string;
+  text?: string;
+  type?: string;
+  url?: string;
 }
 
 export interface ProgramDTO {
   chatInfo?: {
-    analytics?: string | null;
-    channelInquiryProgramCd?: string | null;
-    channelInquiryProgramDesc?: string | null;
-    isChatAvailable?: boolean | null;
-  } | null;
-  customContentScreen?: string | null;
-  description?: string | null;
-  detailLinkText?: string | null;
-  displayMessage?: { isEnabled?: boolean | null; text?: string | null } | null;
-  email?: string | null;
-  groupId?: string | null;
-  hasDetailScreen?: boolean | null;
-  hasMoreContent?: boolean | null;
+    analytics?: string;
+    channelInquiryProgramCd?: string;
+    channelInquiryProgramDesc?: string;
+    isChatAvailable?: boolean;
+  };
+  customContentScreen?: string;
+  description?: string;
+  detailLinkText?: string;
+  displayMessage?: { isEnabled?: boolean; text?: string };
+  email?: string;
+  groupId?: string;
+  hasDetailScreen?: boolean;
+  hasMoreContent?: boolean;
   id: string;
   /** A file name. `imageSource` tells which store it is in. */
-  image?: string | null;
-  imageSource?: string | null;
-  links?: ProgramLinkDTO[] | null;
-  longDescription?: string | null;
-  mainLinkAnalytics?: string | null;
-  name?: string | null;
-  phoneInfo?: { analytics?: string | null; hours?: PhoneHours[] | null; number?: string | null }[] | null;
-  title?: string | null;
+  image?: string;
+  imageSource?: string;
+  links?: ProgramLinkDTO[];
+  longDescription?: string;
+  mainLinkAnalytics?: string;
+  name?: string;
+  phoneInfo?: { analytics?: string; hours?: PhoneHours[]; number?: string }[];
+  title?: string;
 }
 
 export type ProgramsV2Response = GraphQLResponse<{ programsv2: { programsv2Response: { programs: ProgramDTO[] } } }>;

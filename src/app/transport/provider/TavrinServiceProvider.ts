@@ -29,7 +29,7 @@ import type { SessionHandler } from '../session/SessionHandler';
 import type { TransportHost } from '../TransportHost';
 import { listOwnHosts } from './ownHosts';
 import { isAllowedInEmulation, joinUrl, serializeBody, type FetchParams, type RequestBody } from './request';
-import { cannedResponse, getResponseBody, normalizeHeaders } from './responseBody';
+import { cannedResponse, getResponseBody, normalizeHeaders, withoutNulls } from './responseBody';
 import { connectionError, minimumVersionError, refusalError } from './serviceErrors';
 
 type Exchange = { error?: undefined; response: HttpResponse } | { error: ServiceError; response?: HttpResponse };
@@ -209,7 +209,7 @@ export abstract class TavrinServiceProvider implements ServiceProvider {
     const { url, timeoutInterval, ...request } = fetchParams;
     const speaksForSession = this.watchSession(url);
     const outcome = await httpFetch(outsideUrl(url), { ...request, body, timeoutMs: timeoutInterval }).then(
-      (response) => ({ response }),
+      (response) => ({ response: withoutNulls(response, this.endpointConfig[endpoint.configKey]?.options?.keepsNull) }),
       (cause: unknown) => ({ error: connectionError(cause) }),
     );
     if ('response' in outcome && outcome.response.ok) {

@@ -1,3 +1,4 @@
+import { omitDeepNull } from '@core/utils';
 import type { HttpResponse } from '@platform/http';
 
 const BLOB_TYPES = new Set([
@@ -24,6 +25,15 @@ const STRIPPED_HEADERS = new Set([
   'x-frame-options',
   'x-xss-protection',
 ]);
+
+/**
+ * Back ends leave out a field without a value, or send `null` for it. What reads the answer meets only the first: a
+ * default value stands in for an absent field alone.
+ */
+export const withoutNulls = (response: HttpResponse, keptFields?: readonly string[]): HttpResponse => ({
+  ...response,
+  json: async () => omitDeepNull(await response.json(), keptFields) ?? undefined,
+});
 
 export async function getResponseBody(response: HttpResponse): Promise<unknown> {
   if (response.status === 204 || response.headers.get('content-length') === '0') return undefined;

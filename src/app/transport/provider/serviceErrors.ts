@@ -4,15 +4,6 @@ import type { HttpResponse } from '@platform/http';
 
 import { normalizeHeaders } from './responseBody';
 
-function parseErrorBody(text: string | undefined): Record<string, unknown> {
-  try {
-    const data: unknown = text?.startsWith('{') ? JSON.parse(text) : undefined;
-    return isPlainObject(data) ? data : {};
-  } catch {
-    return {};
-  }
-}
-
 export function connectionError(cause: unknown): ServiceError {
   const message = getErrorMessage(cause) ?? 'Connectivity Error';
   return new ServiceError({ [ServiceError.TYPE]: ServiceErrorType.CONNECTION, message, status: 0 }, { cause });
@@ -28,7 +19,8 @@ export function minimumVersionError(version: string): ServiceError {
 export async function refusalError(response: HttpResponse): Promise<ServiceError> {
   // The status alone tells callers enough when the body breaks off.
   const bodyString = await response.text().catch(() => undefined);
-  const data = parseErrorBody(bodyString);
+  const body = await response.json().catch(() => undefined);
+  const data = isPlainObject(body) ? body : {};
   return new ServiceError({
     [ServiceError.TYPE]: ServiceErrorType.UNKNOWN,
     [ServiceError.BODY_STRING]: bodyString,

@@ -1,5 +1,4 @@
 import { AbstractGraphQLAdapter } from '@core/service';
-import { omitDeepNull } from '@core/utils';
 
 import type { DashboardServiceContext } from '../../serviceContext';
 import type { Program } from '../types';
@@ -32,7 +31,7 @@ export class ProgramsV2Adapter extends AbstractGraphQLAdapter<DashboardServiceCo
     if (!data) throw new Error('The programs list has no data');
     return {
       programs: data.programsv2.programsv2Response.programs.map((program) => ({
-        ...omitDeepNull(program),
+        ...program,
         hours: program.phoneInfo?.[0]?.hours ?? [],
         image: this.getImageSource(program),
       })),
