@@ -94,6 +94,8 @@ export interface ScreenOptions {
 }
 
 export interface SdkScreen {
+  /** The parameters that say what the screen shows. When a link changes one while it is open, it starts anew. */
+  about?: readonly string[];
   /** A function, so that the screen's code is evaluated when it is first opened. */
   getComponent: () => ComponentType;
   /** What the header takes from the parameters of the screen. */

@@ -16,7 +16,7 @@ export const healthNewsScreens: ScreenList = {
   [Route.HEALTH_NEWS_DETAIL_RECIPE]: { getComponent: () => HealthNewsRecipe },
   [Route.HEALTH_NEWS_DETAIL_VIDEO]: { getComponent: () => HealthNewsVideo },
   [Route.HEALTH_NEWS_SEARCH]: { getComponent: () => HealthNewsSearch },
-  [Route.HEALTH_NEWS_SEARCH_RESULTS]: { getComponent: () => HealthNewsSearchResultsScreen },
+  [Route.HEALTH_NEWS_SEARCH_RESULTS]: { about: ['query'], getComponent: () => HealthNewsSearchResultsScreen },
   [Route.HEALTH_NEWS_TOPIC_LANDING_PAGE]: {
     getComponent: () => TopicLandingPage,
     getHeader: (params) => ({ title: getStringProp(params, 'categoryName') }),

@@ -23,7 +23,11 @@ export const MessageCenterNavigator = createFeatureStack<MessageCenterContextVal
   {
     [Screen.SUMMARY]: { getComponent: () => Summary, title: titled('summary') },
     [Screen.MESSAGE_DETAIL]: { getComponent: () => MessageDetail, title: titled('detail') },
-    [Screen.COMPOSE_MESSAGE]: { getComponent: () => ComposeMessage, title: titled('compose') },
+    [Screen.COMPOSE_MESSAGE]: {
+      about: ['categoryId', 'subcategoryId', 'messageId'],
+      getComponent: () => ComposeMessage,
+      title: titled('compose'),
+    },
     [Screen.GRIEVANCE_APPEAL_OVERVIEW]: { getComponent: () => GrievancesAppealsOverview, title },
     [Screen.GRIEVANCE_APPEAL_CONTACT_INFO]: { getComponent: () => GrievancesAppealsContactInfo, title },
     [Screen.GRIEVANCE_APPEAL_MORE_DETAILS]: { getComponent: () => GrievancesAppealsMoreDetails, title },

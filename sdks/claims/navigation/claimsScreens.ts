@@ -28,7 +28,11 @@ export const claimsScreens = {
       ),
     title: ({ content }, { params }) => content.claimsLandingPage.summaryTitle[params.claimType],
   },
-  [Screen.CLAIM_DETAILS]: { getComponent: () => ClaimDetails, title: ({ content }) => content.claimDetails.title },
+  [Screen.CLAIM_DETAILS]: {
+    about: ['claimNumber'],
+    getComponent: () => ClaimDetails,
+    title: ({ content }) => content.claimDetails.title,
+  },
   [Screen.CLAIMS_BILLING_TERMS]: {
     getComponent: () => BillingTerms,
     title: ({ content: { billingTerms } }, { params: { claimTypeCode } }) =>

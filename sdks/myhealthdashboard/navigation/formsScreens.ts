@@ -12,6 +12,7 @@ import type { DashboardScreens } from './types';
 
 export const formsScreens = {
   [Screen.QUESTIONNAIRE_LANDING]: {
+    about: ['questionnaireId'],
     getComponent: () => QuestionnaireLanding,
     title: ({ content }, { params }) =>
       content.questionnaireScreenTitles.QUESTIONNAIRE_LANDING[params?.questionnaireId ?? ''],
@@ -33,10 +34,12 @@ export const formsScreens = {
     title: ({ content }) => content.questionnaireRecomendations.header,
   },
   [Screen.PROGRAM_DETAIL]: {
+    about: ['programId'],
     getComponent: () => ProgramDetail,
     title: ({ content }) => content.programDetail.header,
   },
   [Screen.LARK_APP_LINK]: {
+    about: ['displayProgId', 'programId'],
     getComponent: () => LarkAppLink,
     title: ({ content }) => content.programDetail.header,
   },

@@ -19,10 +19,12 @@ export const newsScreens = {
     title: ({ content }) => content.myHealthNews.title,
   },
   [Screen.HEALTH_NEWS_CATEGORY]: {
+    about: ['id'],
     getComponent: () => HealthNewsCategory,
     title: ({ content }) => content.myHealthNews.title,
   },
   [Screen.HEALTH_NEWS_CONTENT]: {
+    about: ['id', 'type'],
     getComponent: () => HealthNewsContent,
     title({ content }, { params: { type } }) {
       const {
@@ -36,6 +38,7 @@ export const newsScreens = {
     title: ({ content }) => content.healthNewsSearch.title,
   },
   [Screen.HEALTH_NEWS_SEARCH_RESULTS]: {
+    about: ['query'],
     getComponent: () => HealthNewsSearchResults,
     title: ({ content }) => content.healthNewsSearch.title,
   },

@@ -13,6 +13,7 @@ import type { DashboardScreens } from './types';
 export const planScreens = {
   [Screen.ACTION_PLAN]: { getComponent: () => ActionPlan, title: ({ content }) => content.actionPlan.title },
   [Screen.ACTION_PLAN_START]: {
+    about: ['actionPlanId'],
     getComponent: () => ActionPlanStart,
     title: ({ content }) => content.actionPlanStart.title,
   },

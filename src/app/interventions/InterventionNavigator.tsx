@@ -1,13 +1,17 @@
 import { createFeatureStack } from '@core/navigation';
 import { CommonContext } from '@core/sdk';
 
-import { useHostStackContext } from '../navigation/useHostStackContext';
+import { type HostStackContext, useHostStackContext } from '../navigation/useHostStackContext';
 import { useAppCommonContext } from '../state';
 import { InterventionLanding } from './InterventionLanding/InterventionLanding';
-import { Screen } from './interventionNavConfig';
+import { type InterventionParamList, Screen } from './interventionNavConfig';
 
-const Stack = createFeatureStack(useHostStackContext, {
-  [Screen.INTERVENTION_LANDING]: { getComponent: () => InterventionLanding, header: 'none' },
+const Stack = createFeatureStack<HostStackContext, InterventionParamList>(useHostStackContext, {
+  [Screen.INTERVENTION_LANDING]: {
+    about: ['interventionId'],
+    getComponent: () => InterventionLanding,
+    header: 'none',
+  },
 });
 
 export function InterventionNavigator() {

@@ -8,7 +8,15 @@ import { CommonContext } from '../sdk/CommonContext';
 
 type HeaderOptions = NativeStackNavigationOptions & { hideTitle?: boolean };
 
+type ParamNames<TRoute> = TRoute extends { params?: infer Params }
+  ? Params extends object
+    ? readonly (keyof Params & string)[]
+    : never
+  : never;
+
 interface StackScreen<TContext, TRoute> {
+  /** The parameters that say what the screen shows. When a link changes one while it is open, it starts anew. */
+  about?: ParamNames<TRoute>;
   /** A function, so that the screen's code is evaluated when it is first opened. */
   getComponent: (context: TContext) => ComponentType;
   /** "landing" is for the first screen of a tab; the default is "internal", with a back button. */
@@ -23,6 +31,7 @@ export type StackScreens<TContext, TParamList extends ParamListBase = ParamListB
 
 /** A screen that the host adds to a feature's stack. Its options are the navigator's own. */
 interface AdditionalScreen {
+  about?: readonly string[];
   getComponent: () => ComponentType;
   options?:
     | NativeStackNavigationOptions
@@ -35,6 +44,10 @@ interface FeatureStackProps {
   /** Without it the stack starts at the first screen of its table. */
   initialRouteName?: string;
 }
+
+/** What the screen is about at the moment, as a key. */
+const subjectOf = (params: object = {}, about: readonly string[] = []) =>
+  about.map((name): unknown => Reflect.get(params, name)).join();
 
 /** Builds a feature's navigator. Each screen gets the brand's header and its own loading and error frame. */
 export function createFeatureStack<TContext extends { theme: Theme }, TParamList extends ParamListBase = ParamListBase>(
@@ -50,11 +63,14 @@ export function createFeatureStack(
   return function FeatureStack({ additionalScreens = {}, initialRouteName }) {
     const context = useFeatureContext();
     const { errorBoundary, headers } = context.theme;
+    const aboutOf = (name: string) => (screens[name] ?? additionalScreens[name])?.about;
 
     const navigator = (
       <Stack.Navigator
         initialRouteName={initialRouteName}
-        screenLayout={({ children }) => <errorBoundary.screen>{children}</errorBoundary.screen>}
+        screenLayout={({ children, route }) => (
+          <errorBoundary.screen key={subjectOf(route.params, aboutOf(route.name))}>{children}</errorBoundary.screen>
+        )}
       >
         {Object.entries(screens).map(([name, { getComponent, header = 'internal', options, title }]) => (
           <Stack.Screen
@@ -67,8 +83,8 @@ export function createFeatureStack(
             }}
           />
         ))}
-        {Object.entries(additionalScreens).map(([name, screen]) => (
-          <Stack.Screen key={name} name={name} {...screen} />
+        {Object.entries(additionalScreens).map(([name, { getComponent, options }]) => (
+          <Stack.Screen key={name} name={name} getComponent={getComponent} options={options} />
         ))}
       </Stack.Navigator>
     );

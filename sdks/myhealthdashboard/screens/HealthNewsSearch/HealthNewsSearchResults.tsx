@@ -80,9 +80,9 @@ function Results({ query }: { query: string }) {
   );
 }
 
-/** Another query is another list, which begins empty, and so is the same one in another language. */
+/** In another language it is another list, which begins empty. */
 export function HealthNewsSearchResults() {
   const { query } = useRoute<RouteProp<MyHealthDashboardParamList, Screen.HEALTH_NEWS_SEARCH_RESULTS>>().params;
   const { language } = useMyHealthDashboardContextOnly();
-  return <Results key={`${language} ${query}`} query={query} />;
+  return <Results key={language} query={query} />;
 }

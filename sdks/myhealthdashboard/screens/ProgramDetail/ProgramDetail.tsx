@@ -9,13 +9,8 @@ import { Hours } from './Hours';
 import { useProgramDetail } from './useProgramDetail';
 import { VendorProgramDetail } from './VendorProgramDetail';
 
-/** A link to another program reaches the same screen. */
 export function ProgramDetail() {
   const { programId } = useRoute<RouteProp<MyHealthDashboardParamList, Screen.PROGRAM_DETAIL>>().params;
-  return <ProgramPage key={programId} programId={programId} />;
-}
-
-function ProgramPage({ programId }: { programId: string }) {
   const page = useProgramDetail(programId);
   const { chatHours, content, detail, hasChat, program, styles, vendorProgram } = page;
   if (vendorProgram) return <VendorProgramDetail program={vendorProgram} />;

@@ -9,14 +9,9 @@ import { QuestionnaireBackground } from '../../components/questionnaires/Questio
 import type { MyHealthDashboardParamList, Screen } from '../../contract';
 import { useQuestionnaireLanding } from './useQuestionnaireLanding';
 
-/** A link to another questionnaire reaches the same screen. */
 export function QuestionnaireLanding() {
   const { params } = useRoute<RouteProp<MyHealthDashboardParamList, Screen.QUESTIONNAIRE_LANDING>>();
-  return <Welcome key={params?.questionnaireId} requestedId={params?.questionnaireId} />;
-}
-
-function Welcome({ requestedId }: { requestedId?: string }) {
-  const landing = useQuestionnaireLanding(requestedId);
+  const landing = useQuestionnaireLanding(params?.questionnaireId);
   const { content, getIllustration, questionnaireId, styles, theme } = landing;
   if (!questionnaireId) {
     return (

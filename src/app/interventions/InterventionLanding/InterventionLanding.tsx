@@ -1,12 +1,13 @@
+import { useState } from 'react';
+
+import type { Intervention } from '../services/endpoints';
 import { InterventionContent } from './InterventionContent';
 import { InterventionLayout } from './InterventionLayout';
-import { useInterventionLanding } from './useInterventionLanding';
 
 export function InterventionLanding() {
-  const { intervention, interventionId, setIntervention } = useInterventionLanding();
-  const isCurrent = !interventionId || intervention?.id === interventionId;
+  const [intervention, setIntervention] = useState<Intervention>();
   return (
-    <InterventionLayout intervention={isCurrent ? intervention : undefined} onInterventionLoad={setIntervention}>
+    <InterventionLayout intervention={intervention} onInterventionLoad={setIntervention}>
       <InterventionContent onInterventionLoad={setIntervention} />
     </InterventionLayout>
   );

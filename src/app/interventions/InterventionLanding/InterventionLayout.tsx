@@ -23,14 +23,14 @@ function CardNoPadding({ children }: { children: ReactNode }) {
 }
 
 export function InterventionLayout({ children, intervention, onInterventionLoad }: InterventionLayoutProps) {
-  const { content, interventionId, onBottomButtonPress, onError, onReset, theme } = useInterventionLayout(
+  const { content, onBottomButtonPress, onError, onReset, theme } = useInterventionLayout(
     intervention,
     onInterventionLoad,
   );
   const styles = interventionStyles(theme, useSafeAreaInsets());
 
   return (
-    <View key={interventionId} style={styles.container} testID="intervention.container">
+    <View style={styles.container} testID="intervention.container">
       <View style={styles.upperArea}>
         <WidgetErrorBoundary onError={onError} onReset={onReset} wrapper={CardNoPadding}>
           <ScrollView bounces={false} contentContainerStyle={styles.content} tabIndex={0}>

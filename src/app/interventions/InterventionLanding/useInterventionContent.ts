@@ -1,3 +1,4 @@
+import { type RouteProp, useRoute } from '@react-navigation/native';
 import { useEffect } from 'react';
 
 import { useAnalyticsOnFocus } from '@core/hooks';
@@ -6,10 +7,10 @@ import { useAsyncResource } from '@core/sdk';
 
 import { ONE_TAVRIN_ANALYTICS } from '../../analytics/tags';
 import { useTavrinContext } from '../../state';
+import type { InterventionParamList, Screen } from '../interventionNavConfig';
 import type { Intervention } from '../services/endpoints';
 import { getInterventionService } from '../services/InterventionService';
 import { analyticsOf } from './analyticsOf';
-import { useInterventionId } from './useInterventionLanding';
 
 const { ACTIONS, STATES } = ONE_TAVRIN_ANALYTICS;
 const { READ, UNREAD } = CallInterventions.InterventionStatus;
@@ -22,7 +23,8 @@ export function useInterventionContent({ onInterventionLoad }: InterventionConte
   const { businessContext, content, navigationHandler } = useTavrinContext();
   const { getIcon, logger, metrics } = businessContext;
   const service = getInterventionService(businessContext);
-  const [readIntervention] = useAsyncResource(service.getIntervention, useInterventionId());
+  const { params } = useRoute<RouteProp<InterventionParamList, Screen.INTERVENTION_LANDING>>();
+  const [readIntervention] = useAsyncResource(service.getIntervention, params?.interventionId);
   const interventionDetails = readIntervention();
 
   useAnalyticsOnFocus({ tag: STATES.INTERVENTION, data: analyticsOf(interventionDetails) });

@@ -8,7 +8,6 @@ import { hasRouteFlag, HIDE_TAB_BAR_PARAM } from '../../navigation/routeParams';
 import { useTavrinContext } from '../../state';
 import type { Intervention } from '../services/endpoints';
 import { analyticsOf } from './analyticsOf';
-import { useInterventionId } from './useInterventionLanding';
 
 export function useInterventionLayout(
   intervention: Intervention | undefined,
@@ -23,7 +22,6 @@ export function useInterventionLayout(
 
   return {
     content,
-    interventionId: useInterventionId(),
     onBottomButtonPress() {
       businessContext.metrics.trackAction(
         ONE_TAVRIN_ANALYTICS.ACTIONS.INTERVENTION_CLOSE_BUTTON,
