@@ -16,7 +16,7 @@ test('the Android app asks for what its features need, and nothing else', async 
   const asked = permissions.flatMap(({ $ }) =>
     $['tools:node'] === 'remove' ? [] : $['android:name'].split('.').at(-1),
   );
-  expect(asked.toSorted((a = '', b = '') => a.localeCompare(b))).toEqual([
+  expect(asked.sort((a = '', b = '') => a.localeCompare(b))).toEqual([
     'ACCESS_COARSE_LOCATION',
     'ACCESS_FINE_LOCATION',
     'CAMERA',

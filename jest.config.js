@@ -38,6 +38,7 @@ module.exports = {
       testEnvironment: 'node',
       testMatch: ['<rootDir>/**/*.test.ts'],
       setupFilesAfterEnv: [
+        '<rootDir>/testing/setup/engine.ts',
         '<rootDir>/testing/setup/timers.ts',
         '<rootDir>/testing/setup/node.ts',
         '<rootDir>/testing/setup/platform.ts',
@@ -52,6 +53,7 @@ module.exports = {
       resolver: 'react-native-reanimated/jest/resolver',
       setupFiles: ['react-native-gesture-handler/jestSetup'],
       setupFilesAfterEnv: [
+        '<rootDir>/testing/setup/engine.ts',
         '<rootDir>/testing/setup/timers.ts',
         '<rootDir>/testing/setup/ui.ts',
         '<rootDir>/testing/setup/platform.ts',

@@ -4,6 +4,8 @@ import path from 'node:path';
 
 import { type BrowserContext, chromium, type LaunchOptions, type Page } from '@playwright/test';
 
+import { removeWhatPhonesLack } from '@testing/phoneEngine';
+
 import { watchActivity } from './activity';
 
 export const PHONE = { locale: 'en-US', timezoneId: 'America/New_York', viewport: { width: 390, height: 844 } };
@@ -43,6 +45,7 @@ export async function launchPhone(
     args: [...args, QUICK_COMPILERS],
   });
   context.setDefaultTimeout(10_000);
+  await context.addInitScript(removeWhatPhonesLack);
   await context.addInitScript(answerQuestionsAhead);
   await context.addInitScript(watchActivity);
 

@@ -105,7 +105,7 @@ function MealPlanContainer() {
   const [, { mealPlan }] = useViewModel('actionPlanMealPlan');
   const { day: dayText } = useContent().actionPlans.mealPlan;
   const styles = useStyles().actionPlans.mealPlan;
-  const days = (mealPlan?.levels?.[0]?.days ?? []).toSorted((a, b) => (a.idx ?? 0) - (b.idx ?? 0));
+  const days = [...(mealPlan?.levels?.[0]?.days ?? [])].sort((a, b) => (a.idx ?? 0) - (b.idx ?? 0));
   return (
     <View>
       <Accordion>

@@ -47,9 +47,8 @@ export class ActionPlanProgressViewModel extends ActionPlanBaseViewModel {
   }
 
   get steps(): PlanStep[] {
-    const tasks = this.state.activeActionPlan?.tasks ?? [];
-    return tasks
-      .toSorted((a, b) => a.taskOrder - b.taskOrder)
+    return [...(this.state.activeActionPlan?.tasks ?? [])]
+      .sort((a, b) => a.taskOrder - b.taskOrder)
       .map((task) => ({ description: task.description, id: task.id, status: this.statusOf(task), title: task.title }));
   }
 

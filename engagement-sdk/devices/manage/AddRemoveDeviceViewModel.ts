@@ -107,7 +107,7 @@ export class AddRemoveDeviceViewModel extends BaseDeviceIntegrationViewModel<Add
   getConnectionsToDisplay(): Connection[] {
     const { state } = this;
     if (state.status !== 'success') return [];
-    return state.connectionsData.connections.toSorted((a, b) => a.displayName.localeCompare(b.displayName));
+    return [...state.connectionsData.connections].sort((a, b) => a.displayName.localeCompare(b.displayName));
   }
 
   private setUpdating(): void {

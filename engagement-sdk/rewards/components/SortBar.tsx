@@ -35,5 +35,5 @@ export function SortBar({ labels, onChange, order }: SortBarProps) {
 /** A sorted copy. */
 export function sortByValue<Item>(items: readonly Item[], order: Order, valueOf: (item: Item) => number): Item[] {
   const direction = order === 'ascending' ? 1 : -1;
-  return items.toSorted((a, b) => (valueOf(a) - valueOf(b)) * direction);
+  return [...items].sort((a, b) => (valueOf(a) - valueOf(b)) * direction);
 }

@@ -81,7 +81,7 @@ function categories(call: Call): CategoriesResponse {
   const ids = [...new Set(newsTopics.map(({ category }) => category))];
   const shown = categoryId
     ? ids.filter((id) => id === categoryId)
-    : ids.toSorted((a, b) => Number(interests.has(b)) - Number(interests.has(a)));
+    : [...ids].sort((a, b) => Number(interests.has(b)) - Number(interests.has(a)));
   if (shown.length === 0) throw new HttpError(404, 'There is no such category.');
   return {
     categories: shown.map((id, displayOrder) => ({
@@ -97,7 +97,7 @@ function categories(call: Call): CategoriesResponse {
 }
 
 /** The first of each category, and then the second. */
-const latest = newsTopics.filter(({ index }) => index < 2).toSorted((a, b) => a.index - b.index);
+const latest = newsTopics.filter(({ index }) => index < 2).sort((a, b) => a.index - b.index);
 
 function topics(call: Call): TopicsResponse {
   const { author, tag } = call.params;

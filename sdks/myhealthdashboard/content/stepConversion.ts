@@ -36,6 +36,6 @@ const toRow = (activity: string, steps: string, index: number) => ({
 export const stepConversionDataEN = STEPS.map(([english, , steps], index) => toRow(english, steps, index));
 
 // Each row keeps its id, and stands where its Spanish name belongs.
-export const stepConversionDataES = STEPS.map(([, spanish, steps], index) => toRow(spanish, steps, index)).toSorted(
+export const stepConversionDataES = STEPS.map(([, spanish, steps], index) => toRow(spanish, steps, index)).sort(
   (a, b) => a.activity.localeCompare(b.activity, 'es'),
 );

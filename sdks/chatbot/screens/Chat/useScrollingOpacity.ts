@@ -20,7 +20,7 @@ export function useScrollingOpacity({ agentOpacity, knownMarkers }: ScrollingOpa
     (offset: number) => {
       const passed = knownMarkers.current
         .filter((marker) => marker.offset <= offset)
-        .toSorted((one, other) => one.offset - other.offset);
+        .sort((one, other) => one.offset - other.offset);
       const toValue = passed.at(-1)?.context === Chat.ChatMarkerContext.LiveAgent ? 1 : 0;
       if (toValue === target.current) return;
       target.current = toValue;

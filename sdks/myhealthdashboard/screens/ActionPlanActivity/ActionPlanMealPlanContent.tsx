@@ -45,7 +45,7 @@ function Meal({ slot }: { slot: MealPlanSlot }) {
 /** The meals of each day. */
 export function ActionPlanMealPlanContent({ mealPlan }: { mealPlan: MealPlanDetails }) {
   const { content, styles } = useMyHealthDashboardContext('actionPlanMealPlanContent');
-  const days = (mealPlan.levels[0]?.days ?? []).toSorted((a, b) => (a.idx ?? 0) - (b.idx ?? 0));
+  const days = [...(mealPlan.levels[0]?.days ?? [])].sort((a, b) => (a.idx ?? 0) - (b.idx ?? 0));
 
   return (
     <View style={styles.container}>

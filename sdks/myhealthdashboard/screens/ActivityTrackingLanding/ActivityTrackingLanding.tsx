@@ -21,7 +21,7 @@ const ICONS = {
   [MetricCategory.Weight]: Icon.BODY_SCAN,
 };
 
-const categories = Object.values(MetricCategory).toSorted(
+const categories = Object.values(MetricCategory).sort(
   (a, b) => Object.keys(metricsCategoryMap).indexOf(a) - Object.keys(metricsCategoryMap).indexOf(b),
 );
 

@@ -55,7 +55,7 @@ test.each([
     topic('2', { author: 'Quellan' }),
     topic('1'),
     topic('3', { title: 'Rest in times of COVID-19' }),
-  ].toSorted((a, b) => a.topicId.localeCompare(b.topicId));
+  ].sort((a, b) => a.topicId.localeCompare(b.topicId));
   const { service } = build({ GET_HEALTH_NEWS_CATEGORIES: { categories: [{ categoryId: 'SLEEP', topics }] } }, flags);
   const category = await service.getHealthNewsCategory({ id: 'SLEEP' });
   expect(category.topics.map(({ id }) => id)).toEqual(ids);

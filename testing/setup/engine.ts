@@ -1,0 +1,3 @@
+import { removeWhatPhonesLack } from '../phoneEngine';
+
+removeWhatPhonesLack();
