@@ -1,6 +1,7 @@
 import { z } from 'zod';
 
 import type { App } from './support/App';
+import { finishForm, openSubmission, readBill, startClaim, submitClaim } from './support/claimSubmission';
 import { switchTo } from './support/family';
 import { expect, test } from './support/test';
 
@@ -78,6 +79,21 @@ test('the claims lead on to their submission in the rest of the app, and back', 
   await app.press('your claims');
   await app.sees('All claims');
   await expect(app.byId('app.screen.back')).toHaveCount(0);
+});
+
+test('a claim that the rest of the app has sent is in a list that was open before', async ({ app }) => {
+  await app.signIn('maria.alvarez', '/claims/summary');
+  await app.sees('10 of 30 claims');
+  await openSubmission(app);
+  await startClaim(app);
+  await readBill(app, 'clean');
+  await finishForm(app);
+  await submitClaim(app);
+  await app.sees('Your claim was submitted');
+  await app.link('/claims/summary');
+  await app.sees('10 of 31 claims');
+  await search(app, '2607300100');
+  await expect(cards(app)).toHaveCount(1);
 });
 
 test('a claim that the list does not hold is found by its number, and each empty list says why', async ({
@@ -404,7 +420,10 @@ test('a supplemental claim is written step by step, and sent as it was answered'
   const next = () => app.pressId('stepNavigationButtons-continue-button');
   const submit = () => app.pressId('stepNavigationButtons-submit-button');
   const answer = (question: string, text: string) => app.byId(question).fill(text);
-  await app.signIn('maria.alvarez', '/claims/landing');
+  const submitted = app.byId('claims.viewOnlineClaims.claim');
+  await app.signIn('maria.alvarez', '/claims/submitted');
+  await expect(submitted.first()).toContainText('S7300031');
+  await app.link('/claims/landing');
   await app.press('Submit a claim');
   await app.press('Start, Supplemental health');
   await app.press(/^Critical illness/);
@@ -472,7 +491,7 @@ test('a supplemental claim is written step by step, and sent as it was answered'
   });
 
   await app.press('View submitted claims');
-  await app.sees(/Supplemental/);
+  await expect(submitted.first()).toContainText('S7300100');
   await app.back();
   await app.press('Submit another claim');
   await app.sees('What would you like to claim?');

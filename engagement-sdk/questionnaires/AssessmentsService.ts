@@ -1,3 +1,4 @@
+import { announceChange } from '@core/lifecycle';
 import { Profile } from '@core/models';
 
 import { PreferenceApi, type PreferenceSummary } from '../clients/PreferenceApi';
@@ -22,10 +23,11 @@ export class AssessmentsService {
   }
 
   /** Records the member's yes to the notice. It is no longer "defaulted" after that. */
-  acceptNotice(preference: Preference) {
+  async acceptNotice(preference: Preference): Promise<void> {
     const consent = { ...preference, preferenceValueCd: { code: Profile.PreferenceValue.YES } };
-    return this.preferenceApi.preferenceControllerUpdateCommunicationPreferences(getServiceParams().mbrUid, {
+    await this.preferenceApi.preferenceControllerUpdateCommunicationPreferences(getServiceParams().mbrUid, {
       memberPreference: [consent],
     });
+    announceChange('communicationPreferences');
   }
 }

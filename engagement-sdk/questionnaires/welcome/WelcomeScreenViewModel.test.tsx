@@ -1,3 +1,5 @@
+import { cannedResponse } from '@app/transport/provider/responseBody';
+import { onChange } from '@core/lifecycle';
 import { engagementConfig } from '@testing/engagement';
 
 import { EngagementFeatures } from '../../contract';
@@ -29,6 +31,16 @@ test.each([
   const onResult = jest.fn();
   await createViewModel(true).communicationPreference(onResult, jest.fn());
   expect(onResult).toHaveBeenCalledWith(isFound, isFound ? preference('HRA', 'true') : {});
+});
+
+test('the rest of the app hears of the member’s yes', async () => {
+  const heard = jest.fn();
+  const stopListening = onChange('communicationPreferences', heard);
+  const { services } = createViewModel(false);
+  jest.mocked(getEngagement().config.fetchApi).mockResolvedValue(cannedResponse('https://api.example', {}));
+  await services.assessmentsService.acceptNotice(preference('HRA', 'true'));
+  expect(heard).toHaveBeenCalledTimes(1);
+  stopListening();
 });
 
 test('who may skip the notice is not looked up, and a failed look-up can be seen', async () => {

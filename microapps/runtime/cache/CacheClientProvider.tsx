@@ -1,9 +1,16 @@
 import { QueryClientProvider } from '@tanstack/react-query';
 import { type ReactNode, useEffect, useRef, useState } from 'react';
 
-import { onMemberChange } from '@core/lifecycle';
+import { onChange, onMemberChange, type SharedTopic } from '@core/lifecycle';
+import { keysOf } from '@core/utils';
 
 import { makeQueryClient } from './makeQueryClient';
+
+/** The procedure whose answers a change makes stale. */
+const STALE_AFTER: Record<SharedTopic, string[]> = {
+  claims: ['claims', 'v1', 'summary'],
+  communicationPreferences: ['profile', 'v1', 'goDigital'],
+};
 
 /** Holds the micro app's answers for as long as it is mounted and its member signed in. */
 export function CacheClientProvider({ children, language }: { children: ReactNode; language: string }) {
@@ -11,9 +18,14 @@ export function CacheClientProvider({ children, language }: { children: ReactNod
   const shownLanguage = useRef(language);
 
   useEffect(() => {
-    const stopWatching = onMemberChange(() => queryClient.clear());
+    const listeners = [
+      onMemberChange(() => queryClient.clear()),
+      ...keysOf(STALE_AFTER).map((topic) =>
+        onChange(topic, () => void queryClient.invalidateQueries({ queryKey: [STALE_AFTER[topic]] })),
+      ),
+    ];
     return () => {
-      stopWatching();
+      for (const stop of listeners) stop();
       queryClient.clear();
     };
   }, [queryClient]);

@@ -1,7 +1,8 @@
 import { DownloadedFileSchema } from '@models/lib/common';
-import type { ProcedureTable, RouterOf } from '@models/lib/procedures';
+import type { procedures as allProcedures, ProcedureTable, RouterOf } from '@models/lib/procedures';
 import { createTRPCClient, httpLink, loggerLink, type Operation, type TRPCClient, type TRPCLink } from '@trpc/client';
 
+import { announceChange, type SharedTopic } from '@core/lifecycle';
 import { getOrigin } from '@core/safety';
 import { hasProp } from '@core/utils';
 import type { HttpRequest, UploadProgress } from '@platform/http';
@@ -10,6 +11,12 @@ import { getRpcHeaders, type RpcClientInfo } from './headers';
 import { logCall } from './logCall';
 import { getMockAnswer, type ProcedureMocks } from './mockAnswer';
 import { networkAwareFetch } from './networkAwareFetch';
+
+/** What procedures change that the rest of the app keeps answers about, too. */
+const CHANGES: Partial<Record<string, SharedTopic>> = {
+  'profile.v1.acceptGoDigital': 'communicationPreferences',
+  'submission.v1.submitSupplementalClaim': 'claims',
+} satisfies Partial<Record<keyof typeof allProcedures, SharedTopic>>;
 
 type AnyRouter = RouterOf<ProcedureTable>;
 
@@ -92,6 +99,8 @@ function createCallLink(options: RpcClientOptions, procedures: ProcedureTable): 
           toHttpRequest(init ?? {}, call.op.context),
         );
         const answer = checkAnswer(call.op.path, body);
+        const topic = CHANGES[call.op.path];
+        if (topic) announceChange(topic);
         return { ok: true, json: async () => answer };
       },
     })(runtime)(call);

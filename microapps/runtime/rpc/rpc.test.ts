@@ -1,6 +1,8 @@
 import { LUMENO_AUTHENTICATE } from '@microapps/host/services/endpoints';
+import { GoDigitalPreferenceType } from '@models/lib/common';
 import { authenticationProcedures, claimsProcedures } from '@models/lib/procedures';
 
+import { onChange } from '@core/lifecycle';
 import { Business } from '@core/models';
 import type { Failure } from '@sandbox/controls';
 import { connect } from '@testing/backend';
@@ -116,6 +118,21 @@ test.each<[Failure, string]>([
   await sandbox.fail({ ...failure, operation: CONFIGURATION });
   const error: unknown = await claims.v1.microappConfiguration.query({}).catch((thrown: unknown) => thrown);
   expect(classifyError(error)).toEqual({ isRetryable: true, type });
+});
+
+test('the rest of the app hears of a change once it went through', async () => {
+  const heard = jest.fn();
+  const stopListening = onChange('communicationPreferences', heard);
+  const { accessToken } = await signOn();
+  const { profile } = createClaimsClient({ getAccessToken: async () => accessToken });
+  const accept = () =>
+    profile.v1.acceptGoDigital.mutate({ acknowledged: true, preferenceCode: [GoDigitalPreferenceType.Eob] });
+  await sandbox.fail({ kind: 'status', operation: 'profile.v1.acceptGoDigital', status: 503, times: 1 });
+  await expect(accept()).rejects.toThrow();
+  expect(heard).not.toHaveBeenCalled();
+  await accept();
+  expect(heard).toHaveBeenCalledTimes(1);
+  stopListening();
 });
 
 test('a refusal of the procedure itself keeps its status', async () => {

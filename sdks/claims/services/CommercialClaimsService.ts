@@ -1,5 +1,6 @@
 import { onNotFound } from '@core/errors';
 import type { PickedFile } from '@core/files';
+import { announceChange } from '@core/lifecycle';
 import { type Address, Claims } from '@core/models';
 import { resourceCache } from '@core/sdk/resources';
 import type { ServiceEndpoint } from '@core/service';
@@ -222,8 +223,7 @@ export class CommercialClaimsService extends ClaimsService {
     const answer = await this.serviceProvider.callService(endpoint.setParams({ mbrUid: this.mbrUid }), body);
     // Also after a refusal, which the back end lists among the submissions.
     resourceCache(this.getClaimDraft).clear();
-    resourceCache(this.getClaimsSummary).clear();
-    resourceCache(this.onlineSubmittedClaims).clear();
+    announceChange('claims');
     return toSubmission(answer);
   }
 }

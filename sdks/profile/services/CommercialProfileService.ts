@@ -1,5 +1,6 @@
 import { simpleCache } from '@core/cache';
 import { onNotFound } from '@core/errors';
+import { announceChange } from '@core/lifecycle';
 import { resourceCache } from '@core/sdk/resources';
 import type { BaseServiceContext, ServiceEndpoint } from '@core/service';
 
@@ -85,7 +86,7 @@ export class CommercialProfileService extends ProfileService<Adapters> {
   async updateCommunicationPreferences(preferences: CommunicationPreferences) {
     const body = this.adapters.updateCommunicationPreferencesAdapter.transformRequest(preferences);
     await this.callForMember(UPDATE_COMMUNICATION_PREFERENCE, body);
-    resourceCache(this.getCommunicationPreferences).clear();
+    announceChange('communicationPreferences');
   }
 
   async getCoordinationOfBenefitsDetails() {

@@ -1,3 +1,4 @@
+import { announceChange } from '@core/lifecycle';
 import { Business, Profile } from '@core/models';
 import { buildService } from '@testing/service';
 
@@ -32,7 +33,7 @@ test('an empty answer is a failure for e-mail and phones, and an empty list for 
   expect([await service.getAddresses(), await service.getViewableMembers()]).toEqual([[], []]);
 });
 
-test('what the profile holds is read once, and again after a change here or in the portal', async () => {
+test('what the profile holds is read once, and again after a change here, in another room or in the portal', async () => {
   const { calls, service } = commercial({
     GET_COMMUNICATION_PREFERENCES: { memberPreference: [] },
     GET_EMAIL: { email: [{ emailAddress: 'dana@example.com', emailUid: 'e1' }] },
@@ -51,9 +52,13 @@ test('what the profile holds is read once, and again after a change here or in t
   await readAll();
   expect([reads('GET_EMAIL'), reads('GET_COMMUNICATION_PREFERENCES')]).toEqual([1, 2]);
 
+  announceChange('communicationPreferences');
+  await readAll();
+  expect([reads('GET_EMAIL'), reads('GET_COMMUNICATION_PREFERENCES')]).toEqual([1, 3]);
+
   service.refresh();
   await readAll();
-  expect([reads('GET_EMAIL'), reads('GET_COMMUNICATION_PREFERENCES')]).toEqual([2, 3]);
+  expect([reads('GET_EMAIL'), reads('GET_COMMUNICATION_PREFERENCES')]).toEqual([2, 4]);
 });
 
 test('preferences go back with all their contact methods, except the health risk consent', async () => {

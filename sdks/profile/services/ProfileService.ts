@@ -1,4 +1,5 @@
-import { resourceCache } from '@core/sdk/resources';
+import { announceChange } from '@core/lifecycle';
+import { refreshOnChange, resourceCache } from '@core/sdk/resources';
 import { AbstractService, type BaseServiceContext } from '@core/service';
 
 import { ViewableMembersAdapter } from './adapters/ViewableMembersAdapter';
@@ -23,6 +24,7 @@ export abstract class ProfileService<TAdapters = unknown> extends AbstractServic
     private readonly viewableMembersAdapter = new ViewableMembersAdapter(),
   ) {
     super(context);
+    refreshOnChange('communicationPreferences', this.getCommunicationPreferences);
   }
 
   abstract getAddresses(): Promise<ProfileAddress[]>;
@@ -45,7 +47,7 @@ export abstract class ProfileService<TAdapters = unknown> extends AbstractServic
     resourceCache(this.getPhoneNumbers).clear();
     resourceCache(this.getAddresses).clear();
     resourceCache(this.getPreferredName).clear();
-    resourceCache(this.getCommunicationPreferences).clear();
+    announceChange('communicationPreferences');
     resourceCache(this.getCoordinationOfBenefitsDetails).clear();
     resourceCache(this.getMedicalProfile).clear();
   }

@@ -1,6 +1,8 @@
 import { withTimeout } from '../errors/withTimeout';
 import { consoleLog } from '../utils/consoleLog';
 
+export { announceChange, onChange, type SharedTopic } from './changes';
+
 /** Why the app lets go of a member. */
 export type CleanUpReason = 'logout' | 'familySwitch';
 

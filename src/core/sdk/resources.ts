@@ -1,4 +1,5 @@
 import { emptyCacheBehind } from '../cache/decorators';
+import { onChange, onMemberChange, type SharedTopic } from '../lifecycle';
 import { reloadReaders } from './mountedReaders';
 import {
   clearStore,
@@ -76,4 +77,13 @@ export function resourceCache(fn?: Loader<unknown, never>): ResourceCache | Load
       reloadReaders(fn, key);
     },
   };
+}
+
+/** For a service's constructor: until its member leaves, these are dropped after every change of the topic, whoever made it. */
+export function refreshOnChange(topic: SharedTopic, ...loaders: Loader<unknown, never>[]): void {
+  const stop = onChange(topic, () => loaders.forEach((loader) => resourceCache(loader).clear()));
+  const forget = onMemberChange(() => {
+    stop();
+    forget();
+  });
 }

@@ -1,6 +1,6 @@
 import { Alert, GoDigitalCard, GoDigitalDialog, type GoDigitalRequest } from '@microapps/ui';
 import { GoDigitalPreferenceType } from '@models/lib/common';
-import { useMutation, useQuery, useQueryClient } from '@tanstack/react-query';
+import { useMutation, useQuery } from '@tanstack/react-query';
 import { useState } from 'react';
 
 import { claimsRpc } from '../rpc';
@@ -12,14 +12,12 @@ const preferenceCode = [GoDigitalPreferenceType.Eob];
 export function GoDigitalOffer() {
   const { analyticsId, content, testId } = useClaimsMicroappContext('goDigitalOffer');
   const { acceptGoDigital, goDigital } = claimsRpc.useProcedures().profile.v1;
-  const queryClient = useQueryClient();
   const { data } = useQuery(goDigital.queryOptions({ preferenceCode }));
   const { mutateAsync } = useMutation(acceptGoDigital.mutationOptions());
   const [step, setStep] = useState<'accepted' | 'asked' | 'offered'>('offered');
 
   async function accept(request: GoDigitalRequest) {
-    const status = await mutateAsync(request);
-    queryClient.setQueryData(goDigital.queryKey({ preferenceCode }), status);
+    await mutateAsync(request);
     setStep('accepted');
   }
 

@@ -1,7 +1,7 @@
 import type { GoDigitalRequest } from '@microapps/ui';
 import { GoDigitalPreferenceType } from '@models/lib/common';
 import { Feature } from '@models/lib/idcard';
-import { useMutation, useQuery, useQueryClient } from '@tanstack/react-query';
+import { useMutation, useQuery } from '@tanstack/react-query';
 import { useState } from 'react';
 
 import { useAlertContext } from '../page/AlertContext';
@@ -15,7 +15,6 @@ export function useGoDigital() {
   const { content, features } = useIdCardComponentContext('idCardLanding');
   const { acceptGoDigital, goDigital } = idCardRpc.useProcedures().profile.v1;
   const { addAlert } = useAlertContext();
-  const queryClient = useQueryClient();
   const [isOpen, setIsOpen] = useState(false);
 
   const isOffered = features.has(Feature.GO_DIGITAL_EXPERIENCE);
@@ -24,8 +23,7 @@ export function useGoDigital() {
 
   return {
     accept: async (request: GoDigitalRequest) => {
-      const status = await mutateAsync(request);
-      queryClient.setQueryData(goDigital.queryKey({ preferenceCode }), status);
+      await mutateAsync(request);
       addAlert({ content: content.goDigitalSuccessAlert, id: 'goDigitalSuccess', type: 'success' });
     },
     emailAvailable: data?.emailAvailable ?? false,

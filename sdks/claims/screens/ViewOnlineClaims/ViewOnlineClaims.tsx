@@ -25,6 +25,7 @@ function SubmittedClaims() {
     error,
     findProcessed,
     isSupplemental,
+    newestId,
     onSubmitClaimPress,
     setHasDownloadError,
     setTab,
@@ -46,7 +47,13 @@ function SubmittedClaims() {
             styles={{ container: styles.submissionStep.flush }}
           />
           {tabs.length > 1 && (
-            <Tabs initialTab={isSupplemental ? 1 : 0} inline onTabChange={({ value }) => setTab(value)} tabs={tabs} />
+            <Tabs
+              key={newestId}
+              initialTab={isSupplemental ? 1 : 0}
+              inline
+              onTabChange={({ value }) => setTab(value)}
+              tabs={tabs}
+            />
           )}
           {isSupplemental && (
             <Text bodySmall>

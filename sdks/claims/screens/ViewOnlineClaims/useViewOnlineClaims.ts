@@ -22,7 +22,9 @@ export function useViewOnlineClaims() {
   // Only tells how each one stands, so the list neither waits for it nor fails with it.
   const { data: processed } = useApi(claimsService.getClaimsSummary, []);
   // The newest submission comes first, and is the one that a member who has just sent it looks for.
-  const [tab, setTab] = useState(claims[0] ? tabOf(claims[0]) : MEDICAL);
+  const [newest] = claims;
+  const [choice, setChoice] = useState<{ newest?: string; tab: ClaimTabsType }>();
+  const tab = choice && choice.newest === newest?.submissionId ? choice.tab : newest ? tabOf(newest) : MEDICAL;
   const [hasDownloadError, setHasDownloadError] = useState(false);
 
   const tabs = [
@@ -43,9 +45,10 @@ export function useViewOnlineClaims() {
       title: content.somethingWentWrong,
     },
     isSupplemental: tab === SUPPLEMENTAL_BENEFIT_CLAIM,
+    newestId: newest?.submissionId,
     onSubmitClaimPress: navigationHandler.canLinkTo(AppUrl.SUBMIT_CLAIMS) ? toSubmissionLanding : undefined,
     setHasDownloadError,
-    setTab,
+    setTab: (chosen: ClaimTabsType) => setChoice({ newest: newest?.submissionId, tab: chosen }),
     tabs: tabs.filter(({ value }) => claims.some((claim) => tabOf(claim) === value)),
   };
 }

@@ -2,7 +2,7 @@ import { type RouteProp, useRoute } from '@react-navigation/native';
 
 import { useAction, useAnalyticsOnFocus } from '@core/hooks';
 import { Engagement, Profile } from '@core/models';
-import { resourceCache, useAsyncResource } from '@core/sdk';
+import { useAsyncResource } from '@core/sdk';
 
 import { type MyHealthDashboardParamList, Screen } from '../../contract';
 import { useMyHealthDashboardContext } from '../../MyHealthDashboardContext';
@@ -27,7 +27,6 @@ export function useWellnessProgramNotice() {
     async () => {
       if (!consent) return;
       await profileService.updateCommunicationPreferences({ preferences: [consent] });
-      resourceCache(profileService.getCommunicationPreferences).clear();
       if (navigation.isFocused())
         navigation.replace(Screen.QUESTIONNAIRE_DETAIL, { index: 0, isRx, questionnaireId, screen: 1 });
     },
