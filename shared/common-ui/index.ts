@@ -139,7 +139,7 @@ export { LoadingIndicator } from './components/LoadingIndicator/LoadingIndicator
 export { LoadingOverlay } from './components/LoadingIndicator/LoadingOverlay';
 export { LongList } from './components/LongList/LongList';
 export { MapView, type MapItem } from './components/MapView/MapView';
-export { ModalContextProvider, ModalPriority, useIsStacked } from './components/Modal/ModalContext';
+export { ModalContextProvider, ModalPriority } from './components/Modal/ModalContext';
 export type { NavigationLinkProps } from './components/NavigationLink/NavigationLink';
 export { NotificationBadge } from './components/NotificationBadge/NotificationBadge';
 export { PaginationLoader } from './components/PaginationLoader/PaginationLoader';

@@ -5,8 +5,8 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 import { Icon } from '@core/models';
 import { InterstitialContext } from '@core/navigation';
 import { CommonContext } from '@core/sdk';
-import { ModalWindow } from '@platform/modalWindow';
-import { MIN_TOUCH_TARGET, ScreenBoundary, Touchable, useIsStacked } from '@ui';
+import { ModalWindow } from '@platform/windows';
+import { MIN_TOUCH_TARGET, ScreenBoundary, Touchable } from '@ui';
 
 import { interstitials } from '../features/interstitials';
 import type { Interstitial } from '../features/types';
@@ -38,7 +38,7 @@ function Frame({ closeLabel, hasOwnHeader, onClose, row }: FrameProps) {
   const { colorScheme, scale } = common.theme;
 
   return (
-    <ModalWindow label={content.interstitials.label} onRequestClose={onClose} stacked={useIsStacked()}>
+    <ModalWindow label={content.interstitials.label} onRequestClose={onClose}>
       <SafeAreaView
         edges={hasOwnHeader ? BELOW_HEADER : undefined}
         style={[styles.frame, { backgroundColor: colorScheme.white }]}

@@ -1,8 +1,8 @@
-import { type ReactNode, useEffect, useState } from 'react';
+import type { ReactNode } from 'react';
 import { KeyboardAvoidingView, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { useIsOnTop } from '@core/navigation/useIsOnTop';
-import { ModalWindow } from '@platform/modalWindow';
+import { ModalWindow } from '@platform/windows';
 
 import { SurfaceColorReset } from '../../theme';
 import { SnackbarLayer } from '../Snackbar/SnackbarLayer';
@@ -19,8 +19,6 @@ interface KitWindowProps {
   style: ViewStyle;
 }
 
-let openWindows = 0;
-
 /**
  * A dimmed window above the whole app, open for as long as it is mounted. It goes with its screen: it must not cover the
  * one that a link inside it opens.
@@ -30,19 +28,11 @@ export function KitWindow(props: KitWindowProps) {
 }
 
 function OpenWindow({ children, dimmed = true, dismissable, label, onRequestClose, style }: KitWindowProps) {
-  const [stacked] = useState(() => openWindows > 0);
-  useEffect(() => {
-    openWindows += 1;
-    return () => {
-      openWindows -= 1;
-    };
-  }, []);
-
   const close = () => {
     if (dismissable) onRequestClose();
   };
   return (
-    <ModalWindow label={label} onRequestClose={close} stacked={stacked}>
+    <ModalWindow label={label} onRequestClose={close}>
       {/* Out of the focus order: the content has a control of its own that closes it. */}
       <View
         aria-hidden

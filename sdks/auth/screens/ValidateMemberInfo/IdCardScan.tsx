@@ -1,7 +1,7 @@
-import { Image, Modal } from 'react-native';
+import { Image } from 'react-native';
 
 import { Icon } from '@core/models';
-import { CameraView, Drawer, InlineAlert, Link, Text } from '@ui';
+import { CameraView, Drawer, FullScreenModal, InlineAlert, Link, Text } from '@ui';
 
 import { useAuthContextOnly } from '../../AuthContext';
 import { ScanIdCardInformationDrawer } from './drawers';
@@ -9,7 +9,7 @@ import { FlowStage, useIdCardScan, type IdCardScanProps } from './useIdCardScan'
 
 /** Fills the form from a photo of the member's card: explanation, camera, review. */
 export function IdCardScan(props: IdCardScanProps) {
-  const { content, getIconNode, styles } = useAuthContextOnly();
+  const { content, getIconNode, styles, theme } = useAuthContextOnly();
   const { close, image, onImageCapture, onUsePhotoPress, setStage, stage, upload } = useIdCardScan(props);
   const labels = content.validateMemberInfo.scan;
   const openCamera = () => setStage(FlowStage.CAMERA);
@@ -30,14 +30,19 @@ export function IdCardScan(props: IdCardScanProps) {
         visible={stage === FlowStage.INFORMATION}
       />
       {stage === FlowStage.CAMERA && (
-        <Modal aria-label={labels.cameraTitle} onRequestClose={close} statusBarTranslucent>
+        <FullScreenModal
+          backgroundColor={theme.colorScheme.black}
+          edgeToEdge
+          label={labels.cameraTitle}
+          onRequestClose={close}
+        >
           <CameraView
             helperText={labels.cameraHelp}
             onClosePress={close}
             onImageCapture={onImageCapture}
             title={labels.cameraTitle}
           />
-        </Modal>
+        </FullScreenModal>
       )}
       <Drawer
         buttons={[

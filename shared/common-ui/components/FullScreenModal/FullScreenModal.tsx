@@ -1,9 +1,8 @@
 import type { ReactNode } from 'react';
 import { type ColorValue, View } from 'react-native';
 
-import { ModalWindow } from '@platform/modalWindow';
+import { ModalWindow } from '@platform/windows';
 
-import { useIsStacked } from '../Modal/ModalContext';
 import { useInsets, useIsScreenFocused } from '../Modal/ModalFrame';
 
 interface FullScreenModalProps {
@@ -18,7 +17,7 @@ interface FullScreenModalProps {
 function Window({ backgroundColor, children, edgeToEdge, label, onRequestClose }: FullScreenModalProps) {
   const { bottom, top } = useInsets();
   return (
-    <ModalWindow label={label} onRequestClose={onRequestClose} stacked={useIsStacked()}>
+    <ModalWindow label={label} onRequestClose={onRequestClose}>
       <View style={[{ backgroundColor, flex: 1 }, !edgeToEdge && { paddingBottom: bottom, paddingTop: top }]}>
         {children}
       </View>

@@ -16,8 +16,6 @@ interface PopupRequest {
 
 interface ModalState {
   components: ComponentsContextValue;
-  /** The modal windows on screen, closing ones included. */
-  openWindows: Set<string>;
   popups: PopupRequest[];
   setPopups: (update: (popups: PopupRequest[]) => PopupRequest[]) => void;
 }
@@ -26,9 +24,8 @@ const ModalContext = createContext<ModalState | undefined>(undefined);
 
 export function ModalContextProvider({ children }: { children: ReactNode }) {
   const components = use(ComponentsContext);
-  const [openWindows] = useState(() => new Set<string>());
   const [popups, setPopups] = useState<PopupRequest[]>([]);
-  const value = useMemo(() => ({ components, openWindows, popups, setPopups }), [components, openWindows, popups]);
+  const value = useMemo(() => ({ components, popups, setPopups }), [components, popups]);
   return <ModalContext value={value}>{children}</ModalContext>;
 }
 
@@ -45,20 +42,6 @@ export function usePopupTurn(wanted: boolean, priority: ModalPriority): boolean 
 
   if (!wanted || !popups || priority !== ModalPriority.LOW) return wanted;
   return popups[0]?.id === id && popups.every((popup) => popup.priority === ModalPriority.LOW);
-}
-
-/** Counts the caller as an open window, and tells whether it opened over another one. */
-export function useIsStacked(): boolean {
-  const id = useId();
-  const openWindows = use(ModalContext)?.openWindows;
-  const [stacked] = useState(() => Boolean(openWindows?.size));
-
-  useEffect(() => {
-    openWindows?.add(id);
-    return () => void openWindows?.delete(id);
-  }, [id, openWindows]);
-
-  return stacked;
 }
 
 /** The app's own look, for a modal that is declared inside a dark container but drawn above it. */

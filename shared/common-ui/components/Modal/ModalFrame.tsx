@@ -2,10 +2,10 @@ import { memo, type ReactNode, use } from 'react';
 import { Animated, KeyboardAvoidingView, StyleSheet, type ColorValue } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 
-import { ModalWindow } from '@platform/modalWindow';
+import { ModalWindow } from '@platform/windows';
 
 import { ComponentsContext } from '../../theming/ComponentsContext';
-import { useIsStacked, useRootComponents } from './ModalContext';
+import { useRootComponents } from './ModalContext';
 
 interface ModalFrameProps {
   backdropColor?: ColorValue;
@@ -45,11 +45,10 @@ export function ModalFrame({
   progress,
   visible,
 }: ModalFrameProps) {
-  const stacked = useIsStacked();
   const components = useRootComponents();
 
   return (
-    <ModalWindow label={label} onRequestClose={() => visible && onRequestClose?.()} stacked={stacked}>
+    <ModalWindow label={label} leaving={!visible} onRequestClose={() => visible && onRequestClose?.()}>
       {/* Not a button: it must stay out of the focus order, and every modal has a close control of its own. */}
       <Animated.View
         aria-hidden

@@ -1,0 +1,47 @@
+import { render, screen, waitFor, within } from '@testing-library/react-native';
+import { Text } from 'react-native';
+
+import { fakeDevice } from '@testing/platform/device';
+
+import { ModalWindow } from '.';
+
+jest.mock('react-native-screens', () => ({
+  FullWindowOverlay: (props: object) => {
+    const { View } = jest.requireActual('react-native');
+    return <View {...props} testID="overlay" />;
+  },
+}));
+
+const draw = (windows: Record<string, 'leaving' | 'open'>) => (
+  <>
+    {Object.entries(windows).map(([name, state]) => (
+      <ModalWindow key={name} leaving={state === 'leaving'} onRequestClose={jest.fn()}>
+        <Text>{name}</Text>
+      </ModalWindow>
+    ))}
+  </>
+);
+
+const isDrawnOver = (name: string) => {
+  const overlay = screen.queryByTestId('overlay');
+  return overlay !== null && within(overlay).queryByText(name) !== null;
+};
+
+test('an iPhone presents one window, and draws over it what opens meanwhile', async () => {
+  fakeDevice.os = 'ios';
+  await render(draw({ Drawer: 'open', Warning: 'open' }));
+  expect(screen.getByText('Drawer')).toBeOnTheScreen();
+  expect([isDrawnOver('Drawer'), isDrawnOver('Warning')]).toEqual([false, true]);
+});
+
+test('on an iPhone a window waits for the one that closes, and is presented then', async () => {
+  fakeDevice.os = 'ios';
+  await render(draw({ Drawer: 'open' }));
+  await screen.findByText('Drawer');
+  await screen.rerender(draw({ Drawer: 'leaving', Error: 'open' }));
+  expect(screen.queryByText('Error')).toBeNull();
+
+  await screen.rerender(draw({ Error: 'open' }));
+  await waitFor(() => expect(screen.getByText('Error')).toBeOnTheScreen());
+  expect(isDrawnOver('Error')).toBe(false);
+});
