@@ -1,3 +1,7 @@
+import { system } from '@platform/system';
+
+import { mendDateParts } from './dateParts';
+
 function withResolvers<T>(): PromiseWithResolvers<T> {
   let settlers!: Omit<PromiseWithResolvers<T>, 'promise'>;
   const promise = new Promise<T>((resolve, reject) => (settlers = { resolve, reject }));
@@ -6,4 +10,5 @@ function withResolvers<T>(): PromiseWithResolvers<T> {
 
 export function installPolyfills(): void {
   Promise.withResolvers ??= withResolvers;
+  if (system.isIOS) mendDateParts();
 }

@@ -2,6 +2,7 @@ import { AccessibilityInfo, Alert, BackHandler, Dimensions } from 'react-native'
 
 import { accessibility } from '../accessibility';
 import { showAlert } from '../alert';
+import { labelDatesAsHermes } from '../browser/hermesDates';
 import { simulatedDevice } from '../browser/simulatedDevice';
 import { afterFirstPaint } from '../firstPaint';
 import { links } from '../links';
@@ -82,6 +83,7 @@ export function preparePlatform(): void {
   });
   playBackButton();
   playTextSize();
+  if (simulatedDevice().os === 'ios') labelDatesAsHermes();
   pressByKeyboard();
   if (settings.sandboxUrl) exposeControls();
 }
