@@ -1,3 +1,5 @@
+// Lets this file import the app's own TypeScript.
+import 'tsx/cjs';
 import { copyFileSync, mkdirSync, writeFileSync } from 'node:fs';
 import path from 'node:path';
 
@@ -12,9 +14,14 @@ import {
 } from 'expo/config-plugins';
 
 import { version } from './package.json';
-import appLinks from './src/platform/links/appLinks.json';
+import { checkSettings } from './scripts/checkSettings';
+import { appLinks } from './src/platform/links/appLinks';
 
-const APP_ID = 'com.tavrin.health';
+checkSettings(process.env);
+
+const APP_ID = process.env.APP_ID || 'com.tavrin.health';
+/** The stores refuse a second build with the same number. */
+const BUILD_NUMBER = Number(process.env.BUILD_NUMBER || 1);
 const BRAND_COLOR = '#286CE2';
 const MARK = './assets/icon-mark.png';
 const HANDED_ON_SCHEMES = ['tel', 'telprompt', 'mailto', 'sms', 'geo', 'maps'];
@@ -131,7 +138,8 @@ const config: ExpoConfig = {
     // What the app stores is encrypted with keys that never leave the phone.
     allowBackup: false,
     adaptiveIcon: { foregroundImage: MARK, monochromeImage: MARK, backgroundColor: BRAND_COLOR },
-    googleServicesFile: process.env.GOOGLE_SERVICES_FILE,
+    googleServicesFile: process.env.GOOGLE_SERVICES_FILE || undefined,
+    versionCode: BUILD_NUMBER,
     permissions: [
       'android.permission.POST_NOTIFICATIONS',
       ...['NUTRITION', 'SLEEP', 'STEPS', 'WEIGHT'].map((type) => `android.permission.health.READ_${type}`),
@@ -153,6 +161,8 @@ const config: ExpoConfig = {
   },
   ios: {
     bundleIdentifier: APP_ID,
+    buildNumber: String(BUILD_NUMBER),
+    appleTeamId: process.env.APPLE_TEAM_ID || undefined,
     userInterfaceStyle: 'light',
     associatedDomains: appLinks.hosts.map((host) => `applinks:${host}`),
     infoPlist: {

@@ -1,15 +1,14 @@
-import { exportApp } from '../scripts/build';
+import { exportApp, STORE_SETTINGS } from '../scripts/build';
 
 export const APP_BUILD = '.cache/bench/app';
 export const BLANK_BUILD = '.cache/bench/blank';
 export const ANDROID_BUILD = '.cache/bench/android';
 
-const RELEASE = { EXPO_PUBLIC_RELEASE: '1' };
-const RELEASE_FOR_SANDBOX = { ...RELEASE, EXPO_PUBLIC_SANDBOX_URL: 'same-origin' };
+const RELEASE_FOR_SANDBOX = { EXPO_PUBLIC_RELEASE: '1', EXPO_PUBLIC_SANDBOX_URL: 'same-origin' };
 
 export const builds = {
   app: () => exportApp(['web'], APP_BUILD, RELEASE_FOR_SANDBOX, ['--source-maps']),
   blank: () => exportApp(['web'], BLANK_BUILD, { ...RELEASE_FOR_SANDBOX, BLANK_APP: '1' }),
   // Without a source map of its own, the bytecode would carry debug information that a store build leaves out.
-  android: () => exportApp(['android'], ANDROID_BUILD, RELEASE, ['--source-maps']),
+  android: () => exportApp(['android'], ANDROID_BUILD, STORE_SETTINGS, ['--source-maps']),
 };

@@ -1,10 +1,14 @@
 import { globSync, readFileSync, writeFileSync } from 'node:fs';
 import path from 'node:path';
+import { parseEnv } from 'node:util';
 
 import { QUIET_EXPO, run } from './run';
 
 export const WEB_BUILD = '.cache/web';
 export const GALLERY_BUILD = '.cache/gallery';
+
+/** What an operator would set for the stores. */
+export const STORE_SETTINGS = parseEnv(readFileSync('docs/store.env', 'utf8'));
 
 const SHELL = '_expo/static/js/web/App-*.js';
 const LOGIN_FONTS = 'assets/**/{Comfortaa_700Bold,Roboto_400Regular,Roboto_600SemiBold}.*.ttf';
@@ -25,7 +29,7 @@ function preloadStart(directory: string): void {
 export async function exportApp(
   platforms: string[],
   directory: string,
-  env: Record<string, string>,
+  env: NodeJS.Dict<string>,
   flags: string[] = [],
 ): Promise<string> {
   const workers = process.env.BUILD_WORKERS ? ['--max-workers', process.env.BUILD_WORKERS] : [];

@@ -15,6 +15,9 @@ const DEVELOPMENT_ONLY = [
 // Shows that the source map still names files in the way that the patterns above expect.
 const LANDMARK = '/src/app/transport/mockTable.release.ts';
 
+/** Every address of our own follows a setting, so none is left below the domains of the sandbox. */
+const SAMPLE_DOMAINS = ['tavrin.example', 'tolva.example'];
+
 const DEMO_TEXTS = [DEMO_PASSWORD, ...demoMembers.flatMap(({ hcid, username }) => [hcid, username])];
 
 async function findIntruders(folder: string): Promise<string[]> {
@@ -27,11 +30,11 @@ async function findIntruders(folder: string): Promise<string[]> {
   const ownFiles = sources.filter((source) => !source.includes('/node_modules/'));
   return [
     ...ownFiles.filter((file) => DEVELOPMENT_ONLY.some((pattern) => pattern.test(file))),
-    ...DEMO_TEXTS.filter((text) => bytecode.includes(text)),
+    ...[...DEMO_TEXTS, ...SAMPLE_DOMAINS].filter((text) => bytecode.includes(text)),
   ];
 }
 
-/** Fails if a bundle, exported with its source map, holds the sandbox, mocks, the debug menu or a demo account. */
+/** Fails if a bundle, exported with its source map, holds the sandbox, mocks, the debug menu, a demo account or a sample host of ours. */
 export async function checkReleaseBundles(directory: string, platforms: string[]): Promise<void> {
   for (const platform of platforms) {
     const intruders = await findIntruders(path.join(directory, '_expo/static/js', platform));

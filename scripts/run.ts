@@ -5,7 +5,7 @@ import { once } from 'node:events';
 export const QUIET_EXPO = { EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', EXPO_UNSTABLE_BONJOUR: '0', BROWSER: 'none' };
 
 interface RunOptions {
-  env?: Record<string, string>;
+  env?: NodeJS.Dict<string>;
   /** Shows the output only if the command fails. */
   quiet?: boolean;
 }

@@ -1,4 +1,4 @@
-import { buildForSandbox, exportApp } from './build';
+import { buildForSandbox, exportApp, STORE_SETTINGS } from './build';
 import { ensureChromium } from './chromium';
 import { checkReleaseBundles } from './releaseCheck';
 import { main, run } from './run';
@@ -23,7 +23,7 @@ async function together(...steps: Promise<void>[]): Promise<void> {
 
 async function compileReleaseBundles(): Promise<void> {
   const [platforms, directory] = [['android', 'ios'], '.cache/release'];
-  const log = await exportApp(platforms, directory, { EXPO_PUBLIC_RELEASE: '1' }, ['--source-maps']);
+  const log = await exportApp(platforms, directory, STORE_SETTINGS, ['--source-maps']);
   // Hermes can reject syntax without failing the export.
   if (log.includes(': error')) throw new Error(log);
   await checkReleaseBundles(directory, platforms);

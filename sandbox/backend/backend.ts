@@ -1,3 +1,4 @@
+import { ENGAGE_PATH } from '@app/transport/engagementServiceConfig';
 import { findOperation } from '@app/transport/findOperation';
 import { mockTable } from '@app/transport/mockTable';
 import { Business } from '@core/models';
@@ -9,6 +10,10 @@ import { procedureOf } from './rpc';
 
 /** `/api/commercial/…`, `/api/tolva/…`, and `/api/tolva-tx/…` for a state's own host. */
 const BACKEND_PATH = /^\/api\/(commercial|tolva)[^/]*(\/.*)$/;
+
+/** Only the Tolva line has the wellness operations below a path of their own. */
+const isMisplaced = (business: Business, path: string) =>
+  path.includes(ENGAGE_PATH) && path.startsWith('/secure/engagement/') !== (business === Business.TOLVA);
 
 function graphqlOperation(body: unknown): string | undefined {
   if (typeof body !== 'object' || body === null || !('query' in body) || typeof body.query !== 'string') return;
@@ -42,10 +47,10 @@ export function createBackend(features: SandboxFeature[]) {
   return async (request: Request, body: unknown): Promise<Response> => {
     const url = new URL(request.url);
     const [, line, path = ''] = BACKEND_PATH.exec(url.pathname) ?? [];
-    const route = findOperation(request.method, path);
+    const business = line === 'tolva' ? Business.TOLVA : Business.COMMERCIAL;
+    const route = isMisplaced(business, path) ? undefined : findOperation(request.method, path);
     if (!route) throw unknownRoute(`${request.method} ${url.pathname}`);
 
-    const business = line === 'tolva' ? Business.TOLVA : Business.COMMERCIAL;
     const params = { ...Object.fromEntries(url.searchParams), ...route.params };
     const call = new Call(business, url, params, request.headers, body);
 

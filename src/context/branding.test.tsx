@@ -145,10 +145,20 @@ describe('links', () => {
     });
   });
 
+  test('search the network of the member’s own brand and plan', () => {
+    const searchOf = (state: TolvaStateCode) => linksOf(tolva(state)).care?.reroRaro?.replace(/^.*\?/, '');
+    expect([FL, KS, TolvaStateCode.NV].map(searchOf)).toEqual([
+      'brand=PLM&client=tavrinmedicaid',
+      'brand=NAPV&client=tavrinmedicaid',
+      'brand=QOVRT&alphaprefix=2334&client=tavrinmedicaid',
+    ]);
+  });
+
   test.each([
     ['NON_KVRS_MEDICAL_FORM', '{host}efssites/dam/doc/Melvane_Medical_Claims_Form_MA.pdf'],
     ['PRIVACY', 'https://www.melvane.example/privacy'],
     ['CONTACT_US_OVERVIEW', '{host}member/contact-us-overview'],
+    ['HEADWAY_VIRTUAL_CARE', undefined],
     ['https://elsewhere.example/', undefined],
   ])('resolve the web-view key %s', (key, url) => {
     const config = brandingOf(commercial(Brand.MLV, State.MA)).getAppConfig({

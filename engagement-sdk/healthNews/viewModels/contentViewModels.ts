@@ -1,3 +1,5 @@
+import { vendorSettings } from '@platform/settings';
+
 import { AbstractViewModel } from '../../core/AbstractViewModel';
 import type { EngagementServices } from '../../core/services';
 
@@ -25,7 +27,8 @@ export class HealthNewVideoViewModel extends AbstractViewModel<VideoState> {
     const article = await activityContentService.getArticle(id, author);
     const videos = await healthNewsContentService.getVideos();
     // The member may have opened another meanwhile.
-    if (id === this.lastId) this.setState({ article, video: videos[id]?.id });
+    if (id === this.lastId)
+      this.setState({ article, video: vendorSettings.videoAccountId ? videos[id]?.id : undefined });
     return article;
   }
 }

@@ -1,4 +1,5 @@
 import type { Translate } from '@core/content';
+import { settings } from '@platform/settings';
 
 import { helpDeskNumber } from './common';
 
@@ -57,7 +58,7 @@ export const oneTimePasswordTexts = (t: Translate) => ({
           'It will come from ${emailAddress}. If you don’t see it, check your spam folder.',
           'Llegará de ${emailAddress}. Si no lo ve, revise su carpeta de correo no deseado.',
         ),
-        emailAddress: 'no-reply@tavrin.example',
+        emailAddress: `no-reply@${settings.commercialDomain}`,
       },
       text: {
         title: t('Send the code by text?', '¿Enviar el código por mensaje?'),

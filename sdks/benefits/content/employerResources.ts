@@ -1,6 +1,6 @@
 import { body, bodySmall, bullets, h1, h3, h5, type Translate, webLink } from '@core/content';
 import type { ContentBlock } from '@core/models';
-import { outsideUrl } from '@platform/settings';
+import { outsideUrl, ownUrl } from '@platform/settings';
 
 import { codeMap } from './codeMap';
 
@@ -30,7 +30,7 @@ function memberDetails(t: Translate): ContentBlock[] {
       ),
       h5(
         '¿Necesitas ayuda? Estamos aquí para ayudarte. ${website}',
-        website('Contáctanos.', outsideUrl('https://www.tavrin.example/member/contact-us')),
+        website('Contáctanos.', outsideUrl(ownUrl('/member/contact-us'))),
       ),
     ],
   );
@@ -47,7 +47,7 @@ function memberResource(t: Translate): ContentBlock[] {
         'Infórmese sobre dónde recibir atención básica, de urgencia y de emergencia, prepárese para una cita médica y obtenga sus metas de atención preventiva en el Calendario de salud preventiva.',
       ),
     ),
-    h5('${website}', website(finder, outsideUrl('https://www.tavrin.example/what-to-know/'))),
+    h5('${website}', website(finder, outsideUrl(ownUrl('/what-to-know/')))),
   ];
 }
 

@@ -1,4 +1,7 @@
-import { inBothLanguages } from '@core/content';
+import { inBothLanguages, type Translate } from '@core/content';
+import { ownUrl } from '@platform/settings';
+
+const findCarePage = (t: Translate, plans: string) => ownUrl(`${t('', '/es')}/find-care/${plans}`);
 
 export const defaultContent = inBothLanguages((t) => ({
   appLanguage: {
@@ -67,31 +70,19 @@ export const defaultContent = inBothLanguages((t) => ({
     plans: [
       {
         title: t('Employer Group Plans', 'Planes de empleador'),
-        url: t(
-          'https://www.tavrin.example/find-care/employer-group-plans',
-          'https://www.tavrin.example/es/find-care/employer-group-plans',
-        ),
+        url: findCarePage(t, 'employer-group-plans'),
       },
       {
         title: t('Individual and Family Plans', 'Planes individuales y familiares'),
-        url: t(
-          'https://www.tavrin.example/find-care/individual-and-family-plans',
-          'https://www.tavrin.example/es/find-care/individual-and-family-plans',
-        ),
+        url: findCarePage(t, 'individual-and-family-plans'),
       },
       {
         title: t('Medicare Plans', 'Planes de Medicare'),
-        url: t(
-          'https://www.tavrin.example/find-care/medicare-plans',
-          'https://www.tavrin.example/es/find-care/medicare-plans',
-        ),
+        url: findCarePage(t, 'medicare-plans'),
       },
       {
         title: t('Medicaid Plans', 'Planes de Medicaid'),
-        url: t(
-          'https://www.tavrin.example/find-care/medicaid-plans',
-          'https://www.tavrin.example/es/find-care/medicaid-plans',
-        ),
+        url: findCarePage(t, 'medicaid-plans'),
       },
     ],
   },

@@ -1,5 +1,5 @@
 import { body, bullets, h2, type Translate } from '@core/content';
-import { outsideUrl } from '@platform/settings';
+import { outsideUrl, ownUrl } from '@platform/settings';
 
 export enum DigitalCareGuideContentKey {
   ESSENTIAL_EXTRAS = 'essentialExtras',
@@ -127,6 +127,6 @@ export const careGuideTexts = (t: Translate) => ({
   },
   onboardingVideo: {
     videoTitle: t('Welcome to your plan', 'Le damos la bienvenida a su plan'),
-    videoThumbnailUrl: outsideUrl('https://media.tavrin.example/onboarding/welcome.png'),
+    videoThumbnailUrl: outsideUrl(ownUrl('/onboarding/welcome.png', 'media')),
   },
 });

@@ -1,5 +1,5 @@
 import type { Translate } from '@core/content';
-import { outsideUrl } from '@platform/settings';
+import { outsideUrl, ownUrl } from '@platform/settings';
 
 export const planProgressTexts = (t: Translate) => ({
   title: t('Your plan usage', 'Uso de su plan'),
@@ -48,7 +48,7 @@ export const legacyTexts = (t: Translate) => ({
       'Esta aplicación pronto dejará de atender los planes de su zona. Puede seguir administrando el suyo en ${website}.',
     ),
     website: t('our website', 'nuestro sitio web'),
-    websiteLink: outsideUrl('https://www.tavrin.example/plan-changes'),
+    websiteLink: outsideUrl(ownUrl('/plan-changes')),
   },
   pharmacy: {
     title: t('Pharmacy', 'Farmacia'),

@@ -1,10 +1,10 @@
 import { appLink, bodySmall, h5, type Translate } from '@core/content';
 import { AppUrl } from '@core/models';
-import { outsideUrl } from '@platform/settings';
+import { outsideUrl, ownUrl } from '@platform/settings';
 
 const form = (title: string, file: string) => ({
   title,
-  link: outsideUrl(`https://www.tavrin.example/forms/${file}.pdf`),
+  link: outsideUrl(ownUrl(`/forms/${file}.pdf`)),
 });
 
 export const planDocumentTexts = (t: Translate) => ({

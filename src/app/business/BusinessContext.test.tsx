@@ -4,9 +4,12 @@ import { ServiceError } from '@core/errors';
 import { AppEvent, DebugEvent, eventBus } from '@core/events';
 import { CoreFeatures } from '@core/features';
 import { Analytics, Brand, Business, Environment, FeatureSet, Icon, Restriction } from '@core/models';
+import { vendorSettings } from '@platform/settings';
 import { appAnalytics } from '@platform/vendors';
 import { AUTH_TAGS, AuthFeatures } from '@sdks/auth/contract';
+import { BenefitsFeatures } from '@sdks/benefits/contract';
 import { CareFeatures } from '@sdks/care/contract';
+import { ChatbotFeatures } from '@sdks/chatbot/contract';
 import { GEN_AI_ACTION_PREFIX } from '@sdks/dashboard/contract';
 import { EngagementFeatures } from '@sdks/engagement/contract';
 import { MessageCenterFeatures } from '@sdks/messagecenter/contract';
@@ -60,6 +63,22 @@ describe('enabled features', () => {
       ]),
     );
     expect(enabled.filter((name) => name === 'UNHEARD_OF' || name === 'GLOBAL_OUTAGE')).toEqual([]);
+  });
+
+  test('leave out what leads to a partner that the build or the brand does not have', () => {
+    const features = [
+      BenefitsFeatures.DENTAL_HEALTH_ASSESSMENT,
+      CareFeatures.HEADWAY_VIRTUAL_CARE,
+      ChatbotFeatures.CHATBOT,
+    ];
+    const enabledFor = (primaryBrand: Brand) => {
+      const { enabledFeatures } = setUp({ features, member: { brand: { brandCodes: [], primaryBrand } } }).context;
+      return features.filter((name) => enabledFeatures.has(name));
+    };
+    expect(enabledFor(Brand.QOV)).toEqual(features);
+    jest.replaceProperty(vendorSettings, 'chatToken', '');
+    expect(enabledFor(Brand.MLV)).toEqual([BenefitsFeatures.DENTAL_HEALTH_ASSESSMENT]);
+    expect(enabledFor(Brand.VOSKAN)).toEqual([]);
   });
 
   test('debug overrides remove even a default, and add only known features', () => {

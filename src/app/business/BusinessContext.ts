@@ -50,6 +50,7 @@ import { drawIcon } from './drawIcon';
 import { GET_LAZY_FEATURES, GET_PUBLIC_FEATURES } from './endpoints';
 import { applyDebugOverrides, enabledNames } from './featureFlags';
 import type { ServiceFactory } from './hostService';
+import { withoutMissingPartners } from './missingPartners';
 import { createServiceContext, type HostServiceContext } from './serviceContext';
 
 const logsSessionId = randomId();
@@ -226,7 +227,7 @@ export abstract class BusinessContext {
   protected getEnabledFeaturesBase(): Set<string> {
     const memberFeatures = this.state.current.memberContext.featureFlags ?? this.brandingContext.enabledFeatures;
     const names = [...this.featuresPublic, ...memberFeatures, ...this.getDefaultEnabledFeatures()];
-    return new Set(names.filter(isTavrinFeature));
+    return withoutMissingPartners(new Set(names.filter(isTavrinFeature)), this.getAppConfig());
   }
 
   protected getDefaultEnabledFeatures(): string[] {

@@ -38,8 +38,16 @@ test('no match is an empty search and a failed look-up', async () => {
   await expect(service.getLocationFromZipCode('Denver')).rejects.toThrow('not found with provided zipcode - Denver');
 });
 
+test('without a key, the geocoder is left alone', async () => {
+  await expect(createService({ apiKey: '' }).searchLocation('Denver')).rejects.toThrow('no geocoder');
+  expect(await sandbox.requests(GEOCODER)).toEqual([]);
+});
+
 test('an error status is a failure, not an empty result', async () => {
-  await expect(createService({ apiKey: '' }).searchLocation('Denver')).rejects.toThrow('REQUEST_DENIED');
+  const denied = { results: [], status: 'REQUEST_DENIED' };
+  await sandbox.fail({ kind: 'status', status: 200, operation: GEOCODER, body: denied });
+  await expect(createService().searchLocation('Denver')).rejects.toThrow('REQUEST_DENIED');
+  await sandbox.heal();
   await sandbox.fail({ kind: 'status', status: 500, operation: GEOCODER, body: { results: [] } });
   await expect(createService().searchLocation('Denver')).rejects.toThrow('500');
 });

@@ -69,6 +69,7 @@ export class TavrinLocationService extends AbstractService implements LocationSe
 
   /** An outside service, so the call bypasses the service provider and carries nothing of the session. */
   private async geocode(question: Record<string, string>): Promise<GeocodingResponse> {
+    if (!this.config.apiKey) throw new Error('There is no geocoder');
     const url = injectQueryParams(this.config.url, { ...question, sensor: true, key: this.config.apiKey });
     const response = await httpFetch(outsideUrl(url), { timeoutMs: TIME_LIMIT });
     if (!response.ok) throw new Error(`geocoding failed with status ${response.status}`);

@@ -1,5 +1,8 @@
 import type { HttpResponse, MultipartForm } from '@platform/http';
 
+/** How the paths of the engagement operations begin. */
+export const ENGAGE_PATH = '/member/secure/api/tcp/engage/';
+
 export interface EngagementEnvironment {
   host: string;
   contentPath: string;

@@ -37,11 +37,12 @@ const dentalRisk = site('assessment.dental-risk.example');
 const dentalFees = site('www.dental-fees.example');
 
 function dental(assessment: string, brand: string, { host = dentalRisk, spanish = false } = {}): ExternalUrls {
+  const { dentalFeeToken: g2dtoken } = vendorSettings;
   const fees = dentalFees(`/${spanish ? 'c20sp' : 'c20'}/get_fees.cgi`);
   return {
     benefits: {
       dentalAssessment: host(`/${assessment}${spanish ? '-sp' : ''}`),
-      dentalCostEstimator: injectQueryParams(fees, { brand, g2dtoken: vendorSettings.dentalFeeToken }),
+      dentalCostEstimator: g2dtoken ? injectQueryParams(fees, { brand, g2dtoken }) : undefined,
     },
   };
 }

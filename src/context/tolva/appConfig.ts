@@ -10,11 +10,24 @@ import {
   forEnvironments,
   LoginStatus,
 } from '../shared/appConfig';
-import { domains } from '../shared/appConfig/domains';
+import { arvelleDomains, domains } from '../shared/appConfig/domains';
 import { fraudReportingSite, site } from '../shared/appConfig/sites';
-import { agencySite, pages, providerSearch, stateFolder } from './sites';
+import { pages, providerSearch, renewalPage, stateFolder } from './sites';
 
-const { FL, GA, IN, KY, NV, NY, SC, TN, TX, WI, WNYMCD } = TolvaStateCode;
+const { FL, GA, IN, KS, KY, LA, MO, NC, NE, NV, NY, SC, TN, TX, WI, WNYMCD } = TolvaStateCode;
+
+/** How the provider search names the brand of a domain. It has no name for the others. */
+const searchBrands: Partial<Record<string, Brand>> = {
+  [domains.brevant]: Brand.QOVRT,
+  [domains.melvane]: Brand.MLV,
+  [domains.plimsa]: Brand.PLM,
+  [domains.zentrova]: Brand.ZEK,
+  [arvelleDomains[KS]]: Brand.NAPV,
+  [arvelleDomains[LA]]: Brand.ARVELLA,
+  [arvelleDomains[MO]]: Brand.NAPQ,
+  [arvelleDomains[NC]]: Brand.NAPY,
+  [arvelleDomains[NE]]: Brand.ARVELLA,
+};
 
 const PORTAL_HOSTS = {
   [Environment.DEV]: 'member.dev',
@@ -131,8 +144,8 @@ function planConfig(domain: string, state?: TolvaStateCode, plan?: PlanCode): Ap
         visitWebsite: page(),
         wasteFraudAbuse: fraudReportingSite(),
       },
-      benefits: { address: page('/benefits'), renewal: state ? agencySite(state)('/renew') : page('/renew') },
-      care: { reroRaro: providerSearch(domain, Brand.QOVRT, state === NV ? 2334 : 1000) },
+      benefits: { address: page('/benefits'), renewal: state ? renewalPage(state) : page('/renew') },
+      care: { reroRaro: providerSearch(domain, searchBrands[domain], state === NV ? 2334 : undefined) },
       covid: { covidResources: page('/coronavirus') },
     };
   });
@@ -174,7 +187,7 @@ export function getTolvaAppConfigMap(domain: string, state?: TolvaStateCode, pla
     case KY:
       return brevantStateConfig(
         KY,
-        { benefits: { renewal: agencySite(KY)('/renew') } },
+        { benefits: { renewal: renewalPage(KY) } },
         { care: { reroRaro: providerSearch(domain, 'KYBRV', 1837) } },
       );
     case WI:

@@ -1,2 +1,3 @@
 export { menuConfig } from './menuConfig';
+export { renewalPage } from './sites';
 export { createTolvaBranding } from './TolvaBrandingContext';

@@ -17,10 +17,12 @@ export function postalCode(state: TolvaStateCode): string {
 
 export const stateFolder = (state: TolvaStateCode) => `/${postalCode(state).toLowerCase()}`;
 
-/** The state's own Medicaid agency. */
-export const agencySite = (state: TolvaStateCode) => site(`medicaid.${postalCode(state).toLowerCase()}.example`);
+/** The page of the state's own Medicaid agency on which members renew their coverage. */
+export const renewalPage = (state: TolvaStateCode): string =>
+  site(`medicaid.${postalCode(state).toLowerCase()}.example`)('/renew');
 
-export function providerSearch(domain: string, brand: string, alphaprefix: number): string {
+/** A search without a plan's prefix takes that of the member's own card. */
+export function providerSearch(domain: string, brand?: string, alphaprefix?: number): string {
   return injectQueryParams(site(`findcare.${domain}`)('/search-providers/'), {
     brand,
     alphaprefix,

@@ -1,5 +1,5 @@
 import { createEmitter, type Unsubscribe } from '../emitter';
-import appLinks from './appLinks.json';
+import { appLinks } from './appLinks';
 import { systemLinks } from './systemLinks';
 
 /** How the links begin that the system hands to this app. */

@@ -1,7 +1,7 @@
 import { showDialog } from '../browser/dialog';
 import { recordCall } from '../recorder';
 import { outsideUrl } from '../settings';
-import appLinks from './appLinks.json';
+import { appLinks } from './appLinks';
 import type { SystemLinks } from './types';
 
 const APPS: Record<string, string> = {

@@ -1,6 +1,7 @@
 import { ClaimStatus } from '@models/lib/claims';
 
 import { billingTerms, type Translate } from '@core/content';
+import { ownUrl } from '@platform/settings';
 
 const statusDescriptions = (t: Translate) => ({
   [ClaimStatus.Approved]: t(
@@ -277,7 +278,7 @@ export function claimDetails(t: Translate) {
         'Learn more about the privacy of minors',
         'Más información sobre la privacidad de los menores',
       ),
-      learnMoreLinkUrl: 'https://www.tavrin.example/privacy/minors',
+      learnMoreLinkUrl: ownUrl('/privacy/minors'),
     },
   };
 }

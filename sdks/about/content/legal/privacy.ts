@@ -1,9 +1,10 @@
 import { body, bullets, h1, h5, pageLink, spacing, type Translate, webLink } from '@core/content';
 import { type ContentBlock, ContentBlockKey as Key } from '@core/models';
+import { ownUrl } from '@platform/settings';
 
 import type { LegalContent } from '../../contract';
 
-const notice = (name: string) => `https://www.tavrin.example/privacy/${name}.pdf`;
+const notice = (name: string) => ownUrl(`/privacy/${name}.pdf`);
 
 type Notice = [key: Key, title: string, ...blocks: ContentBlock[]];
 

@@ -1,5 +1,5 @@
 import type { Translate } from '@core/content';
-import { outsideUrl } from '@platform/settings';
+import { outsideUrl, ownUrl } from '@platform/settings';
 
 export const centerTexts = (t: Translate) => {
   const tryLater = t('Please try again in a few minutes.', 'Inténtelo de nuevo en unos minutos.');
@@ -37,7 +37,7 @@ export const centerTexts = (t: Translate) => {
       },
     },
     onlineMemberSubmittedClaimsQuestionAnswers: {
-      formsUrl: outsideUrl('https://www.tavrin.example/forms'),
+      formsUrl: outsideUrl(ownUrl('/forms')),
       next: t('Next', 'Siguiente'),
       supplementalPatientDetailsApiError: {
         body: tryLater,

@@ -1,5 +1,5 @@
 import type { Translate } from '@core/content';
-import { outsideUrl } from '@platform/settings';
+import { outsideUrl, ownUrl } from '@platform/settings';
 
 import { submissionSteps } from './submissionSteps';
 
@@ -100,7 +100,7 @@ export const outcomeTexts = (t: Translate) => {
         'Para la atención fuera de EE. UU., llene el formulario de reclamación médica y envíelo con su factura a la dirección que allí se indica.',
       ),
       redirect: t('Go to the website', 'Ir al sitio web'),
-      redirectUrl: outsideUrl('https://www.tavrin.example/global-care/claims'),
+      redirectUrl: outsideUrl(ownUrl('/global-care/claims')),
       requirements: t('See what to send', 'Ver qué debe enviar'),
       title: t('Care abroad is claimed separately', 'La atención en el extranjero se reclama aparte'),
     },

@@ -1,5 +1,6 @@
 import { body, type Translate, webLink } from '@core/content';
 import { Claims, type ContentBlock } from '@core/models';
+import { ownUrl } from '@platform/settings';
 
 import { CLAIMS_TAGS } from '../../tags';
 
@@ -7,7 +8,7 @@ type BySubmissionType<T> = Partial<Record<Claims.SubmissionType, T>>;
 
 const Type = Claims.SubmissionType;
 const TAGS = CLAIMS_TAGS.ACTIONS.ONLINE_CLAIMS;
-const OPTIVANE_FORM = 'https://www.tavrin.example/docs/inline/PDF-1806-RM-646.pdf';
+const OPTIVANE_FORM = ownUrl('/docs/inline/PDF-1806-RM-646.pdf');
 
 function coverages(t: Translate): BySubmissionType<{ content: ContentBlock[] }> {
   const text = (sentence: string, link?: ContentBlock) => ({ content: [body(sentence, link && { link })] });

@@ -1,5 +1,7 @@
-import { getWebviewUrl } from '@context/shared/appConfig';
 import { ImageAsset } from '@context/shared/branding';
+import { renewalPage } from '@context/tolva';
+import { TolvaStateCode } from '@core/models';
+import { asEnumOrUndefined } from '@core/utils';
 import {
   CommercialCareGuideService,
   CommercialGenAiService,
@@ -9,7 +11,6 @@ import {
   TolvaGenAiService,
   TolvaInAppNotificationService,
 } from '@sdks/dashboard';
-import { DashboardUrlConfig } from '@sdks/dashboard/contract';
 
 import type { BusinessContext } from '../../business';
 import { getPersonalizationService } from './getPersonalizationService';
@@ -25,9 +26,10 @@ export function getDashboardSDKConfig(
     },
     TOLVA: { CareGuide: TolvaCareGuideService, GenAi: TolvaGenAiService, Notifications: TolvaInAppNotificationService },
   });
+  const medicaidState = asEnumOrUndefined(TolvaStateCode)(businessContext.state.current.memberContext.state);
   return {
     brandLogo: businessContext.getImage(ImageAsset.BRAND_LOGO),
-    medicaidRenewalUrl: getWebviewUrl(DashboardUrlConfig.MEDICAID_RENEWAL, businessContext.getAppConfig()),
+    medicaidRenewalUrl: medicaidState && renewalPage(medicaidState),
     personalizationService: getPersonalizationService(businessContext),
     services: {
       careGuideService: (context) => new CareGuide(context),

@@ -1,5 +1,5 @@
 import { COMMERCIAL_ENVIRONMENTS, TOLVA_ENVIRONMENTS } from '@context/shared/appConfig';
-import { Environment, TolvaStateCode } from '@core/models';
+import { Environment } from '@core/models';
 import { settings } from '@platform/settings';
 
 export interface EnvironmentServiceConfig {
@@ -37,9 +37,6 @@ const SUBDOMAINS: Record<Environment, string> = {
 
 const UNPINNED: readonly Environment[] = [Environment.LOCAL, Environment.PERF1, Environment.SEC];
 
-/** States whose members' data is held apart from the shared Tolva back end. */
-const STATES_WITH_OWN_HOST = [TolvaStateCode.FL, TolvaStateCode.NY, TolvaStateCode.TX, TolvaStateCode.WNYMCD];
-
 type CommercialEnvironment = (typeof COMMERCIAL_ENVIRONMENTS)[number];
 
 export function isCommercialEnvironment(environment: Environment): environment is CommercialEnvironment {
@@ -76,8 +73,8 @@ export const tolvaServiceConfig: Partial<Record<Environment, TolvaEnvironmentSer
   (environment) => ({
     ...entry(environment, 'tolva'),
     additionalHosts: { ENGAGEMENT_SSO_HOST: baseUrl(environment, 'tolva', 'sso') },
-    hotStateBaseUrls: tableOf(STATES_WITH_OWN_HOST, (state) =>
-      baseUrl(environment, 'tolva', state.slice(0, -'MCD'.length).toLowerCase()),
+    hotStateBaseUrls: Object.fromEntries(
+      settings.tolvaStateHosts.map((state) => [`${state}MCD`, baseUrl(environment, 'tolva', state.toLowerCase())]),
     ),
     headers: { 'X-MADT-AppVersion': settings.tolvaApiVersion },
   }),

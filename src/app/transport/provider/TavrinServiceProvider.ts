@@ -126,8 +126,13 @@ export abstract class TavrinServiceProvider implements ServiceProvider {
     const blobUrl = endpoint === FETCH_BLOB ? endpoint.getParams()?.get('url') : undefined;
     return joinUrl(
       this.configOf(endpoint).baseUrl,
-      blobUrl ? String(blobUrl) : endpoint.getEndpoint(this.endpointConfig),
+      blobUrl ? String(blobUrl) : this.getPath(endpoint.getEndpoint(this.endpointConfig)),
     );
+  }
+
+  /** Where the line's back end has the operation of this path. */
+  protected getPath(path: string): string {
+    return path;
   }
 
   private async getFetchParams(

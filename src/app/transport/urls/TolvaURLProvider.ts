@@ -29,9 +29,14 @@ export class TolvaURLProvider extends AbstractURLProvider<TolvaSessionHandler> {
   }
 
   override async getUri(key: string): Promise<string | undefined> {
+    if (key === WebviewURLConfig.ASCA_SSO) return this.getSsoAscaUrl();
+    return this.getProviderSearch(key) ?? super.getUri(key);
+  }
+
+  /** Nothing where the state has no search of its own, or the member is to use the portal's. */
+  private getProviderSearch(key: string): string | undefined {
     const { enabledFeatures } = this.businessContext;
     const { DOCTOR_PROFESSIONAL, PHARMACY, URGENT_CARE } = ProviderFinder.ProviderTypeCode;
-    if (key === WebviewURLConfig.ASCA_SSO) return this.getSsoAscaUrl();
     if (key === WebviewURLConfig.FIND_PHARMACY) return this.buildUriWithZipCode(PHARMACY);
     if (key === CareURLConfig.FIND_CARE && !enabledFeatures.has(CareFeatures.FIND_CARE_SECURE_URL)) {
       return this.buildUriWithZipCode(DOCTOR_PROFESSIONAL);
@@ -39,7 +44,7 @@ export class TolvaURLProvider extends AbstractURLProvider<TolvaSessionHandler> {
     if (key === WebviewURLConfig.FIND_URGENT_CARE && !enabledFeatures.has(CareFeatures.FIND_URGENT_CARE_SECURE_URL)) {
       return this.buildUriWithZipCode(URGENT_CARE);
     }
-    return super.getUri(key);
+    return undefined;
   }
 
   override isSsoUrl(url: string): Promise<boolean> {

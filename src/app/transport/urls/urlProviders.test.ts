@@ -2,6 +2,7 @@ import { CoreFeatures } from '@core/features';
 import { AddressType, Business, WebviewURLConfig } from '@core/models';
 import { marketingIdentity } from '@platform/vendors';
 import { AuthURLConfig } from '@sdks/auth/contract';
+import { CareURLConfig } from '@sdks/care/contract';
 import { ColdStateURLConfig } from '@sdks/coldstate/contract';
 import { connect } from '@testing/backend';
 import { fakeDevice } from '@testing/platform/device';
@@ -15,10 +16,8 @@ const sandbox = sandboxForTests();
 const SEARCH = 'https://find.example/search?brand=B&alphaprefix=TLV';
 const PRIVACY = 'https://www.brevant.example/privacy';
 
-async function signedIn(business: Business) {
-  const app = connect(sandbox.url, business, {
-    externalUrls: { about: { privacy: PRIVACY }, care: { reroRaro: SEARCH } },
-  });
+async function signedIn(business: Business, care = { reroRaro: SEARCH as string | undefined }) {
+  const app = connect(sandbox.url, business, { externalUrls: { about: { privacy: PRIVACY }, care } });
   await app.signIn(business === Business.TOLVA ? 'tanya.brooks' : 'maria.alvarez');
   fakeDevice.cookies.length = 0;
   return app;
@@ -75,6 +74,14 @@ describe('a Tolva member', () => {
     const { host, urls } = await signedIn(Business.TOLVA);
     host.state.current.memberContext.profile!.addresses = { [AddressType.HOME]: { zipCode: ' 78702-1234' } };
     expect((await urls.resolveUrl(WebviewURLConfig.FIND_PHARMACY)).uri).toContain(`${SEARCH}&zipcode=78702&provtype=`);
+  });
+
+  test('searches in the portal where the state has no search of its own', async () => {
+    const { config, urls } = await signedIn(Business.TOLVA, { reroRaro: undefined });
+    for (const key of [CareURLConfig.FIND_CARE, WebviewURLConfig.FIND_PHARMACY]) {
+      const page = key.toLowerCase().replace('_', '-');
+      expect((await urls.resolveUrl(key)).uri).toContain(`${config.baseUrl}member/${page}`);
+    }
   });
 
   test('takes only the vendor’s sign-on parameters to the vendor', async () => {

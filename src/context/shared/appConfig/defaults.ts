@@ -1,6 +1,6 @@
 import { Environment } from '@core/models';
 import { deepmergeReplaceArray } from '@core/utils';
-import { vendorSettings } from '@platform/settings';
+import { ownUrl, settings, vendorSettings } from '@platform/settings';
 
 import { site, tavrinSite } from './sites';
 import type { AppConfig, BrandConfig, VendorConfig } from './types';
@@ -18,7 +18,7 @@ const PRODUCTION_ENVIRONMENTS = [
   Environment.OFFPROD3,
 ];
 
-const records = site('records.tavrin.example');
+const records = site(`records.${settings.commercialDomain}`);
 const reviews = site('www.provider-reviews.example');
 const telehealth = site('www.pellora.example');
 
@@ -30,7 +30,7 @@ function defaultConfig(vendors: VendorConfig, loginHost: string) {
     brightcove: { accountId: vendorSettings.videoAccountId, policyKey: vendorSettings.videoPolicyKey },
     externalUrls: {
       about: { faq: tavrinSite('/faq'), rebrandingAlertFaq: tavrinSite('/faq/our-new-name') },
-      auth: { oktaLogin: vendorSettings.identityProviderUrl ?? `https://${loginHost}/oauth2/authorize` },
+      auth: { oktaLogin: vendorSettings.identityProviderUrl ?? ownUrl('/oauth2/authorize', loginHost) },
       care: { symptomChecker: telehealth('/symptom-checker'), virtualVisit: telehealth('/virtual-visit') },
       covid: { virtualCareRedirectUrl: tavrinSite('/virtual-care') },
       myHealthRecords: {
@@ -45,8 +45,8 @@ function defaultConfig(vendors: VendorConfig, loginHost: string) {
   return { config, composed: new WeakMap<BrandConfig, AppConfig>() };
 }
 
-const production = defaultConfig(PROD_VENDOR_CONFIG, 'login.tavrin.example');
-const lower = defaultConfig(LOWER_ENVIRONMENT_VENDOR_CONFIG, 'login.test.tavrin.example');
+const production = defaultConfig(PROD_VENDOR_CONFIG, 'login');
+const lower = defaultConfig(LOWER_ENVIRONMENT_VENDOR_CONFIG, 'login.test');
 
 /** The brand's record over the defaults. The same arguments give the same object, so hooks can depend on it. */
 export function withDefaults(record: BrandConfig | undefined, environment: Environment): AppConfig {

@@ -1,4 +1,4 @@
-import { outsideUrl } from '@platform/settings';
+import { outsideUrl, settings } from '@platform/settings';
 
 export type Site = (path?: string) => string;
 
@@ -8,6 +8,6 @@ export const site =
   (path = '/') =>
     outsideUrl(`https://${host}${path}`);
 
-export const tavrinSite = site('www.tavrin.example');
+export const tavrinSite = site(`www.${settings.commercialDomain}`);
 export const melvaneSite = site('www.melvane.example');
 export const fraudReportingSite = site('www.report-health-fraud.example');

@@ -1,5 +1,5 @@
 import { deepmergeReplaceArray } from '@core/utils';
-import { outsideUrl, vendorSettings } from '@platform/settings';
+import { outsideUrl, ownUrl, settings, vendorSettings } from '@platform/settings';
 import { system } from '@platform/system';
 
 import type { VendorConfig } from './types';
@@ -7,9 +7,9 @@ import type { VendorConfig } from './types';
 const COACHING_SIGN_IN_PATH = '/member/public/api/tcp/webaccount/tavrinIncomingAppSso';
 
 export const LOWER_ENVIRONMENT_VENDOR_CONFIG: VendorConfig = {
-  appsFlyer: { appId: vendorSettings.appStoreId, customDomains: ['go.test.tavrin.example'] },
+  appsFlyer: { appId: vendorSettings.appStoreId, customDomains: [`go.test.${settings.commercialDomain}`] },
   apptentive: vendorSettings.feedback[system.os],
-  employeeAssistanceProgram: { url: outsideUrl('https://assistance.test.tavrin.example/employer-select') },
+  employeeAssistanceProgram: { url: outsideUrl(ownUrl('/employer-select', 'assistance.test')) },
   google: {
     maps: {
       apiKey: vendorSettings.geocodingKey,
@@ -17,7 +17,7 @@ export const LOWER_ENVIRONMENT_VENDOR_CONFIG: VendorConfig = {
     },
     wallet: { issuerId: vendorSettings.walletIssuerId },
   },
-  larkAppLink: outsideUrl(`https://www.test.tavrin.example${COACHING_SIGN_IN_PATH}`),
+  larkAppLink: outsideUrl(ownUrl(COACHING_SIGN_IN_PATH, 'www.test')),
   quantumMetric: {
     key: vendorSettings.sessionReplayKey,
     subscriptionId: 'tavrintest',
@@ -26,8 +26,8 @@ export const LOWER_ENVIRONMENT_VENDOR_CONFIG: VendorConfig = {
 };
 
 export const PROD_VENDOR_CONFIG = deepmergeReplaceArray(LOWER_ENVIRONMENT_VENDOR_CONFIG, {
-  appsFlyer: { customDomains: ['go.tavrin.example', 'tavrin.app-links.example'] },
-  employeeAssistanceProgram: { url: outsideUrl('https://assistance.tavrin.example/employer-select') },
-  larkAppLink: outsideUrl(`https://www.tavrin.example${COACHING_SIGN_IN_PATH}`),
+  appsFlyer: { customDomains: [`go.${settings.commercialDomain}`, 'tavrin.app-links.example'] },
+  employeeAssistanceProgram: { url: outsideUrl(ownUrl('/employer-select', 'assistance')) },
+  larkAppLink: outsideUrl(ownUrl(COACHING_SIGN_IN_PATH)),
   quantumMetric: { subscriptionId: 'tavrin', url: outsideUrl('https://tavrin.session-replay.example/#/users/search?') },
 });

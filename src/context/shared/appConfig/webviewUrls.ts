@@ -13,24 +13,27 @@ import { MyHealthDashboardURLConfig } from '@sdks/myhealthdashboard/contract';
 import { MyHealthRecordsURLConfig } from '@sdks/myhealthrecords/contract';
 import { ProviderFinderURLConfig } from '@sdks/providerfinder/contract';
 
-import { tavrinSite } from './sites';
+import { fraudReportingSite, tavrinSite } from './sites';
 import type { AppConfig } from './types';
 
 const HOST = '{host}';
 
-/** The keys that open a configured link. Where the brand has none, Tavrin's public page of that name opens. */
+/** The keys that open a configured link. Of a page that every insurer has, our own stands in where the brand has none. */
 function configuredLinks({ employeeAssistanceProgram, externalUrls, larkAppLink }: AppConfig) {
   const { about, auth, benefits, care, claims, covid, myHealthRecords, providerFinder } = externalUrls;
+  const legal = about?.legal ?? tavrinSite('/terms-of-use');
+  const nondiscrimination = about?.nondiscrimination ?? tavrinSite('/nondiscrimination');
+  const privacy = about?.privacy ?? tavrinSite('/privacy');
   return new Map<string, string | undefined>([
-    [AboutURLConfig.ABOUT_US, about?.aboutUs],
-    [AboutURLConfig.ACCESSIBILITY, about?.accessibility],
-    [AboutURLConfig.CALIFORNIA_PRIVACY_POLICY, about?.privacy && `${about.privacy}#california-privacy-policy`],
+    [AboutURLConfig.ABOUT_US, about?.aboutUs ?? tavrinSite('/about-us')],
+    [AboutURLConfig.ACCESSIBILITY, about?.accessibility ?? tavrinSite('/accessibility')],
+    [AboutURLConfig.CALIFORNIA_PRIVACY_POLICY, `${privacy}#california-privacy-policy`],
     [AboutURLConfig.FAQ, about?.faq],
-    [AboutURLConfig.LEGAL, about?.legal],
-    [AboutURLConfig.NONDISCRIMINATION, about?.nondiscrimination],
-    [AboutURLConfig.PRIVACY, about?.privacy],
+    [AboutURLConfig.LEGAL, legal],
+    [AboutURLConfig.NONDISCRIMINATION, nondiscrimination],
+    [AboutURLConfig.PRIVACY, privacy],
     [AboutURLConfig.REBRANDING_ALERT_FAQ, about?.rebrandingAlertFaq],
-    [AboutURLConfig.WASTE_FRAUD_ABUSE, about?.wasteFraudAbuse],
+    [AboutURLConfig.WASTE_FRAUD_ABUSE, about?.wasteFraudAbuse ?? fraudReportingSite()],
     [AuthURLConfig.OKTA_LOGIN, auth?.oktaLogin],
     [AuthURLConfig.OKTA_LOGIN_CONTACT_UPDATE, tavrinSite('/update-contact-details')],
     [BenefitsURLConfig.DENTAL_ASSESSMENT, benefits?.dentalAssessment],
@@ -42,15 +45,15 @@ function configuredLinks({ employeeAssistanceProgram, externalUrls, larkAppLink 
     [ClaimsUrlConfig.NON_KVRS_CLAIM_SUBMISSION_REQUIREMENTS, tavrinSite('/claims/requirements')],
     [ClaimsUrlConfig.NON_KVRS_MEDICAL_FORM, claims?.claimsNonKvrsMedicalForm ?? tavrinSite('/forms/medical-claim.pdf')],
     [ColdStateURLConfig.BABEL_SHEET, tavrinSite('/language-assistance.pdf')],
-    [ColdStateURLConfig.NON_DISCRIMINATION, about?.nondiscrimination],
-    [ColdStateURLConfig.PRIVACY_POLICY, about?.privacy],
-    [ColdStateURLConfig.TERMS_OF_USE, about?.legal],
+    [ColdStateURLConfig.NON_DISCRIMINATION, nondiscrimination],
+    [ColdStateURLConfig.PRIVACY_POLICY, privacy],
+    [ColdStateURLConfig.TERMS_OF_USE, legal],
     [ColdStateURLConfig.VISIT_WEBSITE, about?.visitWebsite ?? tavrinSite()],
     [DashboardUrlConfig.MEDICAID_RENEWAL, benefits?.renewal],
     [MyHealthDashboardURLConfig.LARK_APP_LINK, larkAppLink],
     [MyHealthRecordsURLConfig.FAMILY_HEALTH_RECORD, myHealthRecords?.myFamilyHealthRecords],
     [ProviderFinderURLConfig.VIEW_PROVIDER_RATINGS, providerFinder?.viewProviderReviews],
-    [WebviewURLConfig.COVID_RESOURCES, covid?.covidResources],
+    [WebviewURLConfig.COVID_RESOURCES, covid?.covidResources ?? tavrinSite('/covid-resources')],
     [WebviewURLConfig.HOT_STATE_BABEL_SHEET, tavrinSite('/language-assistance.pdf')],
   ]);
 }
@@ -73,13 +76,12 @@ const portalKeys = new Set<string>(
 );
 
 function lookUp(key: string, appConfig: AppConfig): string | undefined {
-  const page = key.toLowerCase().replace(/[_ ]/g, '-');
   const links = configuredLinks(appConfig);
-  if (links.has(key)) return links.get(key) ?? tavrinSite(`/${page}`);
-  return portalKeys.has(key) ? `${HOST}member/${page}` : undefined;
+  if (links.has(key)) return links.get(key);
+  return portalKeys.has(key) ? `${HOST}member/${key.toLowerCase().replace(/[_ ]/g, '-')}` : undefined;
 }
 
-/** The address behind a web-view key, which may begin with "{host}". Nothing for a text that is no key. */
+/** The address behind a web-view key, which may begin with "{host}". Nothing for another text, or a page that the brand lacks. */
 export function getWebviewUrl(key: string, appConfig: AppConfig): string | undefined {
   const url = lookUp(key, appConfig);
   // The sandbox's back end answers operations only, and serves its pages elsewhere.

@@ -5,7 +5,7 @@ import { RENEWALS_CONTENT_KEY } from '@sdks/renewals/contract';
 
 import type { AppContent } from '../../shared/content';
 import { type AreaOverrides, type ContentOverrideTree, onlyFor } from '../../shared/content/mergeContentOverrides';
-import { agencySite, pages, postalCode, providerSearch, stateFolder } from '../sites';
+import { pages, postalCode, providerSearch, renewalPage, stateFolder } from '../sites';
 import { californiaAbout } from './about';
 import {
   type Audience,
@@ -137,7 +137,7 @@ function stateAreas(t: Translate, state: TolvaStateCode, domain: string, label: 
     },
     ...(own.rewardsPage && { dashboard: withRewardsHub(t, page(own.rewardsPage)) }),
     documents: { planDocumentsStatic: { planDocumentsStaticDetails: planDocuments } },
-    renewals: { [RENEWALS_CONTENT_KEY]: (own.renewals ?? renewals)(t, agencySite(state)('/renew')) },
+    renewals: { [RENEWALS_CONTENT_KEY]: (own.renewals ?? renewals)(t, renewalPage(state)) },
   };
 }
 

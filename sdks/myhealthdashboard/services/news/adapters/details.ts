@@ -1,5 +1,6 @@
 import { Engagement } from '@core/models';
 import { AbstractAdapter } from '@core/service';
+import { vendorSettings } from '@platform/settings';
 
 import type { DashboardServiceContext } from '../../serviceContext';
 import type { ContentImage, HealthNewsArticle, HealthNewsRecipe } from '../types';
@@ -30,7 +31,7 @@ export class HealthNewsArticleAdapter extends AbstractAdapter<DashboardServiceCo
     if (serverModel.contentType !== 'video') return article;
     return {
       ...article,
-      brightcoveVideoId: serverModel.cmsContent?.videoId,
+      brightcoveVideoId: vendorSettings.videoAccountId ? serverModel.cmsContent?.videoId : undefined,
       source: Object.values(serverModel.sources ?? {})[0],
     };
   }

@@ -1,6 +1,6 @@
 import { appLink, bodySmall, type Translate } from '@core/content';
 import { AppUrl } from '@core/models';
-import { outsideUrl } from '@platform/settings';
+import { outsideUrl, ownUrl } from '@platform/settings';
 
 export const onboarding = (t: Translate) => ({
   welcome: {
@@ -39,7 +39,7 @@ export const onboarding = (t: Translate) => ({
       },
       yourCosts: t('Your Costs', 'Sus costos'),
       yourPlan: t('Your Plan', 'Su plan'),
-      videoThumbnailUrl: outsideUrl('https://media.tavrin.example/onboarding/welcome.png'),
+      videoThumbnailUrl: outsideUrl(ownUrl('/onboarding/welcome.png', 'media')),
       videoTitle: t('Welcome to your health plan', 'Le damos la bienvenida a su plan de salud'),
     },
   },
