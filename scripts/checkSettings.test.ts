@@ -25,6 +25,7 @@ test.each([
   ['EXPO_PUBLIC_TOLVA_STATE_HOSTS', 'FL, TX'],
   ['EXPO_PUBLIC_CERTIFICATE_PINS', 'sha256/abc'],
   ['EXPO_PUBLIC_CERTIFICATE_PINS', '{"https://www.example.com":["sha256/abc"]}'],
+  ['EXPO_PUBLIC_PARTNER_DOMAINS', '{"pellora.example":"https://example.com"}'],
   ['EXPO_PUBLIC_FIND_CARE_URL', 'https://find-care.example.com'],
   ['EXPO_PUBLIC_COMERCIAL_DOMAIN', 'example.com'],
   ['GOOGLE_SERVICES_FILE', 'nowhere.json'],

@@ -2,6 +2,7 @@ import { existsSync } from 'node:fs';
 
 import { COMMERCIAL_ENVIRONMENTS, TOLVA_ENVIRONMENTS } from '@context/shared/appConfig/environments';
 import { type Environment, isOfEnumType, TolvaStateCode } from '@core/models';
+import { isPlainObject } from '@core/utils/guards';
 
 interface Check {
   /** What the message says that the setting has to be. */
@@ -19,7 +20,8 @@ const isWebAddress = (value: string) => /^https:\/\/[^\s/]/.test(value) && URL.c
 const text = matching('a text', /\S/);
 const flag = matching('"1" or empty', /^1$/);
 const number = matching('a whole number above 0', /^[1-9]\d*$/);
-const domain = matching('a domain such as "example.com"', /^([a-z\d-]+\.)+[a-z][a-z\d-]+$/);
+const isDomain = (value: unknown) => /^([a-z\d-]+\.)+[a-z][a-z\d-]+$/.test(String(value));
+const domain: Check = { expected: 'a domain such as "example.com"', accepts: isDomain };
 const address: Check = { expected: 'an address that begins with "https://"', accepts: isWebAddress };
 const origin: Check = {
   expected: 'the beginning of an address, such as "https://www.example.com", without a slash at its end',
@@ -30,25 +32,30 @@ const startEnvironments = COMMERCIAL_ENVIRONMENTS.filter((name) =>
   (TOLVA_ENVIRONMENTS as readonly Environment[]).includes(name),
 );
 
-function arePins(value: string): boolean {
-  try {
-    const entries = Object.entries(JSON.parse(value) as Record<string, string[]>);
-    const isPin = (pin: string) => /^sha256\/[A-Za-z\d+/]{43}=$/.test(pin);
-    return entries.every(([url, pins]) => isWebAddress(url) && pins.length > 0 && pins.every(isPin));
-  } catch {
-    return false;
-  }
-}
+/** A JSON object, each entry of which is right. */
+const record = (expected: string, isRight: (key: string, value: unknown) => boolean): Check => ({
+  expected: `JSON such as ${expected}`,
+  accepts(text) {
+    try {
+      const value: unknown = JSON.parse(text);
+      return isPlainObject(value) && Object.entries(value).every(([key, entry]) => isRight(key, entry));
+    } catch {
+      return false;
+    }
+  },
+});
+
+const isPin = (pin: unknown) => /^sha256\/[A-Za-z\d+/]{43}=$/.test(String(pin));
 
 /** What the app itself reads, in `src/platform/settings.ts`. Each name begins with `EXPO_PUBLIC_`. */
 const APP_SETTINGS: Record<string, Check> = {
   ANSWER_CODING_SYSTEM: matching('a URI', /^[a-z]+:\S+$/),
   APP_STORE_ID: required(matching('the digits of the app’s id in the App Store', /^\d+$/)),
   BROWSER_OS: matching('"android" or "ios"', /^(android|ios)$/),
-  CERTIFICATE_PINS: {
-    expected: 'JSON such as {"https://www.example.com":["sha256/…"]}, each pin being the base64 of 32 bytes',
-    accepts: arePins,
-  },
+  CERTIFICATE_PINS: record(
+    '{"https://www.example.com":["sha256/…"]}, each pin being the base64 of 32 bytes',
+    (url, pins) => isWebAddress(url) && Array.isArray(pins) && pins.length > 0 && pins.every(isPin),
+  ),
   CHAT_TOKEN: text,
   COMMERCIAL_CLIENT_ID: required(text),
   COMMERCIAL_DOMAIN: required(domain),
@@ -74,6 +81,7 @@ const APP_SETTINGS: Record<string, Check> = {
   LOCAL_SERVICE_PORT: number,
   LOGIN_REDIRECT_URI: address,
   MICROAPPS_DEVELOPMENT_DOMAIN: domain,
+  PARTNER_DOMAINS: record('{"sample.example":"example.com"}', (sample, real) => isDomain(sample) && isDomain(real)),
   RELEASE: flag,
   REMOTE_CONFIG_URL: address,
   REWARDS_URL: origin,

@@ -63,10 +63,20 @@ export function isSandboxUrl(url: string): boolean {
   return settings.sandboxUrl !== undefined && url.startsWith(`${settings.sandboxUrl}/`);
 }
 
+// JSON: the domain of each brand and partner, by the sample domain under which the tables have it.
+const partnerDomains: Record<string, string> = JSON.parse(process.env.EXPO_PUBLIC_PARTNER_DOMAINS || '{}');
+
+/** The real host of a brand or partner. */
+export function partnerHost(host: string): string {
+  const sample = Object.keys(partnerDomains).find((domain) => `.${host}`.endsWith(`.${domain}`));
+  return sample ? host.slice(0, -sample.length) + partnerDomains[sample] : host;
+}
+
 /** The address of an outside web page; in a sandbox run, the sandbox's stand-in for it. */
 export function outsideUrl(url: string): string {
   const { sandboxUrl: origin } = settings;
-  if (!origin || url.startsWith(`${origin}/`)) return url;
+  if (!origin) return url.replace(/(?<=^https:\/\/)[^/?#]+/i, partnerHost);
+  if (url.startsWith(`${origin}/`)) return url;
   return url.replace(/^https?:\/\//i, `${origin}/web/`);
 }
 

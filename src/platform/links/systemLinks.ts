@@ -1,11 +1,12 @@
 import { Linking } from 'react-native';
 
+import { outsideUrl } from '../settings';
 import { system } from '../system';
 import type { SystemLinks } from './types';
 
 export const systemLinks: SystemLinks = {
   async open(url) {
-    await Linking.openURL(url);
+    await Linking.openURL(outsideUrl(url));
   },
   canOpen: (url) => Linking.canOpenURL(url),
   openAppSettings: () => Linking.openSettings(),

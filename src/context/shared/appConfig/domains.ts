@@ -1,22 +1,22 @@
 import { TolvaStateCode } from '@core/models';
-import { settings } from '@platform/settings';
+import { partnerHost, settings } from '@platform/settings';
 
 export const domains = {
-  brevant: 'brevant.example',
-  brisel: 'briselhealthalliance.example',
-  melvane: 'melvane.example',
-  plimsa: 'plimsa.example',
-  serrant: 'serrantwny.example',
-  zentrova: 'zentrova.example',
+  brevant: partnerHost('brevant.example'),
+  brisel: partnerHost('briselhealthalliance.example'),
+  melvane: partnerHost('melvane.example'),
+  plimsa: partnerHost('plimsa.example'),
+  serrant: partnerHost('serrantwny.example'),
+  zentrova: partnerHost('zentrova.example'),
 };
 
 export const arvelleDomains = {
-  [TolvaStateCode.KS]: 'arvellekansas.example',
-  [TolvaStateCode.LA]: 'arvellelouisiana.example',
-  [TolvaStateCode.MO]: 'arvellemissouri.example',
-  [TolvaStateCode.NC]: 'arvellenc.example',
-  [TolvaStateCode.NE]: 'arvellenebraska.example',
-  [TolvaStateCode.SC]: 'arvellesc.example',
+  [TolvaStateCode.KS]: partnerHost('arvellekansas.example'),
+  [TolvaStateCode.LA]: partnerHost('arvellelouisiana.example'),
+  [TolvaStateCode.MO]: partnerHost('arvellemissouri.example'),
+  [TolvaStateCode.NC]: partnerHost('arvellenc.example'),
+  [TolvaStateCode.NE]: partnerHost('arvellenebraska.example'),
+  [TolvaStateCode.SC]: partnerHost('arvellesc.example'),
 };
 
 /** The domain of the Tolva portal, which a brand with a portal of its own replaces. */

@@ -1,5 +1,5 @@
 import { deepmergeReplaceArray } from '@core/utils';
-import { outsideUrl, ownUrl, settings, vendorSettings } from '@platform/settings';
+import { outsideUrl, ownUrl, partnerHost, settings, vendorSettings } from '@platform/settings';
 import { system } from '@platform/system';
 
 import type { VendorConfig } from './types';
@@ -26,7 +26,7 @@ export const LOWER_ENVIRONMENT_VENDOR_CONFIG: VendorConfig = {
 };
 
 export const PROD_VENDOR_CONFIG = deepmergeReplaceArray(LOWER_ENVIRONMENT_VENDOR_CONFIG, {
-  appsFlyer: { customDomains: [`go.${settings.commercialDomain}`, 'tavrin.app-links.example'] },
+  appsFlyer: { customDomains: [`go.${settings.commercialDomain}`, partnerHost('tavrin.app-links.example')] },
   employeeAssistanceProgram: { url: outsideUrl(ownUrl('/employer-select', 'assistance')) },
   larkAppLink: outsideUrl(ownUrl(COACHING_SIGN_IN_PATH)),
   quantumMetric: { subscriptionId: 'tavrin', url: outsideUrl('https://tavrin.session-replay.example/#/users/search?') },
