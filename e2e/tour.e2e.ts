@@ -3,6 +3,7 @@ import { tour, wideLayouts } from './tour';
 import { outages } from './tour/outages';
 import { FAILURES, FaultWalk } from './tour/passes/faults';
 import { readIn, readNarrow, readWide } from './tour/passes/inspect';
+import { readWithNulls } from './tour/passes/nulls';
 import { sitOutOutage } from './tour/passes/outage';
 import { Presser } from './tour/passes/presses';
 import { Walker } from './tour/passes/Walker';
@@ -40,6 +41,7 @@ for (const [feature, walks] of Object.entries(tour)) {
         for (const width of [820, 1280]) pass(walk, `${width} wide`, (walker) => readWide(walker, width));
       }
       pass(walk, 'presses', (walker) => new Presser(walker).run());
+      pass(walk, 'nulls', readWithNulls);
       faultPasses(walk);
     }
   });

@@ -4,6 +4,7 @@ import { createRequire } from 'node:module';
 import { Hono } from 'hono';
 
 import { HttpError } from './backend/HttpError';
+import { nulls } from './backend/nulls';
 import { findAccount } from './members';
 import { remember, resetState } from './state';
 
@@ -109,6 +110,10 @@ export const controls = new Hono()
   .get('/strikes', (c) => c.json([...strikes().values()]))
   .post('/heal', (c) => {
     faults().length = 0;
+    return c.body(null, 204);
+  })
+  .post('/nulls', (c) => {
+    nulls().areSent = true;
     return c.body(null, 204);
   })
   .post('/flags/:username', async (c) => {

@@ -37,6 +37,8 @@ export async function launchSandbox(appDirectory?: string) {
     /** What `failEachOnce` has failed so far. */
     strikes: async (): Promise<Strike[]> => (await fetch(`${url}/__sandbox/strikes`)).json(),
     heal: () => post('heal'),
+    /** Makes the back ends send `null` for each field that they leave out, until the next reset. */
+    sendNulls: () => post('nulls'),
     /** Takes effect at the member's next login. */
     setFlags: (username: string, flags: Record<string, boolean>) => post(`flags/${username}`, flags),
     /** The requests so far, of one config key, GraphQL operation or path prefix if given. */

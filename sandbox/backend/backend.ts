@@ -2,10 +2,12 @@ import { ENGAGE_PATH } from '@app/transport/engagementServiceConfig';
 import { findOperation } from '@app/transport/findOperation';
 import { mockTable } from '@app/transport/mockTable';
 import { Business } from '@core/models';
+import { hasProp } from '@core/utils';
 
 import { Call } from './Call';
 import type { SandboxFeature } from './feature';
 import { unknownRoute } from './HttpError';
+import { withNulls } from './nulls';
 import { procedureOf } from './rpc';
 
 /** `/api/commercial/…`, `/api/tolva/…`, and `/api/tolva-tx/…` for a state's own host. */
@@ -15,9 +17,11 @@ const BACKEND_PATH = /^\/api\/(commercial|tolva)[^/]*(\/.*)$/;
 const isMisplaced = (business: Business, path: string) =>
   path.includes(ENGAGE_PATH) && path.startsWith('/secure/engagement/') !== (business === Business.TOLVA);
 
+const documentOf = (body: unknown) =>
+  hasProp(body, 'query') && typeof body.query === 'string' ? body.query : undefined;
+
 function graphqlOperation(body: unknown): string | undefined {
-  if (typeof body !== 'object' || body === null || !('query' in body) || typeof body.query !== 'string') return;
-  const match = /^\s*(?:query|mutation)\s+(\w+)|^\s*(?:query|mutation)?\s*\{\s*(\w+)/.exec(body.query);
+  const match = /^\s*(?:query|mutation)\s+(\w+)|^\s*(?:query|mutation)?\s*\{\s*(\w+)/.exec(documentOf(body) ?? '');
   return match?.[1] ?? match?.[2];
 }
 
@@ -54,7 +58,7 @@ export function createBackend(features: SandboxFeature[]) {
     const params = { ...Object.fromEntries(url.searchParams), ...route.params };
     const call = new Call(business, url, params, request.headers, body);
 
-    const { cold, noAuthentication } = route.entry.options ?? {};
+    const { cold, keepsNull, noAuthentication } = route.entry.options ?? {};
     if (!cold && !noAuthentication && !publicOperations.has(route.key)) {
       call.personOnPlan(call.person.mbrUid);
       call.session.language = call.say('en', 'es');
@@ -62,7 +66,10 @@ export function createBackend(features: SandboxFeature[]) {
 
     const handler = graphql.get(graphqlOperation(body) ?? '') ?? operations.get(route.key);
     const answer = handler ? await handler(call) : answerFromMocks(route.key, call);
-    if (answer instanceof Response) return answer;
-    return answer === undefined ? new Response(null, { status: 204 }) : Response.json(answer);
+    if (answer === undefined) return new Response(null, { status: 204 });
+    const toJson = (value: unknown, init?: ResponseInit) =>
+      Response.json(withNulls(value, { document: documentOf(body), operation: route.key, spared: keepsNull }), init);
+    if (!(answer instanceof Response)) return toJson(answer);
+    return answer.headers.get('content-type') === 'application/json' ? toJson(await answer.json(), answer) : answer;
   };
 }
