@@ -19,7 +19,11 @@ test('a member filters her letters and opens one, which turns read and leaves th
 
   await app.back();
   await app.press(/General Letters.*1 new/i);
-  await expect(letters.filter({ has: app.page.getByText('New', { exact: true }) })).toHaveCount(1);
+  const childsLetter = letters.filter({ has: app.page.getByText('New', { exact: true }) });
+  await expect(childsLetter).toHaveText([/Provider Leaving Network/]);
+  await childsLetter.getByText('View letter').click();
+  await app.closeDocument('Provider Leaving Network.pdf');
+  await expect(childsLetter).toHaveCount(0);
 
   await app.back();
   await app.press('Plan Documents');

@@ -1,4 +1,5 @@
 import { html, raw } from 'hono/html';
+import { z } from 'zod';
 
 import { incentives as rewardsOf } from '@app/features/engagement/mocks/rewards';
 import type { Translate } from '@core/content';
@@ -62,6 +63,16 @@ function groupsOf(account: Account): Required<IncentiveEligibilityResponse>['gro
   return contractsOf(account).map(({ defaultPlanNm, groupId }) => ({ groupId, planName: defaultPlanNm }));
 }
 
+const proxyOf = ({ mbrUid }: Person) => `proxy-${mbrUid}`;
+
+const activity = z.object({ activityId: z.enum(Incentives.IncentiveActivityType), activityName: z.string().min(1) });
+const audit = z.object({
+  error: z.object({ errorCode: z.enum(Incentives.IncentiveAuditErrorCode).optional() }).optional(),
+  groupId: z.string(),
+  hasError: z.boolean(),
+  proxyId: z.string(),
+});
+
 export const incentives: SandboxFeature = {
   flags: ({ traits }) => {
     if (traits.includes('inactive')) return [];
@@ -85,11 +96,18 @@ export const incentives: SandboxFeature = {
       return {
         id: person.mbrUid,
         memberStatus: account.traits.includes('firstVisit') ? PENDING : SUCCESS,
-        proxyId: `proxy-${person.mbrUid}`,
+        proxyId: proxyOf(person),
         timestamp: timeFromNow(0),
         token: crypto.randomUUID(),
         vendorClientId,
       };
+    },
+    UPDATE_INCENTIVE_ACTIVITY: (call) => void call.parse(activity),
+    UPDATE_INCENTIVE_AUDIT(call): void {
+      const { groupId, proxyId } = call.parse(audit);
+      const isOwn =
+        proxyId === proxyOf(call.person) && groupsOf(call.account).some((group) => group.groupId === groupId);
+      if (!isOwn) throw new HttpError(403, 'Those are not your rewards.');
     },
   },
   routes(app) {

@@ -4,7 +4,7 @@ import { AuthFeatures } from '@sdks/auth/contract';
 import type { SandboxFeature } from '../../backend/feature';
 import { commercialLogin, updateTermsOfUse } from './commercialLogin';
 import { contactPage } from './contactPage';
-import { keepAlive, logOut } from './session';
+import { keepAlive, logOut, warmUp } from './session';
 import { tolvaLogin, tolvaProfile, updateCaregiverAttestation } from './tolvaLogin';
 
 export const auth: SandboxFeature = {
@@ -19,5 +19,6 @@ export const auth: SandboxFeature = {
     GET_LOGIN_PROFILE: ({ say, session }) => tolvaProfile(session, say),
     GET_OKTA_SESSION_TOKEN: keepAlive,
     OKTA_LOGOUT: logOut,
+    PRE_CACHE: warmUp,
   },
 };

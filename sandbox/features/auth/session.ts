@@ -1,6 +1,9 @@
+import { z } from 'zod';
+
 import { Business } from '@core/models';
 
 import type { Call } from '../../backend/Call';
+import { HttpError } from '../../backend/HttpError';
 import { closeSession, type Session } from '../../backend/sessions';
 
 /** An answer that hands the app this session, in the way of the session's line. */
@@ -19,4 +22,11 @@ export function keepAlive(call: Call): Response {
 
 export function logOut(call: Call): void {
   closeSession(call.session);
+}
+
+/** Nothing is cached here, but the call must be for whoever has signed in. */
+export function warmUp(call: Call): void {
+  if (call.business === Business.TOLVA) return;
+  const { usernm } = call.parse(z.object({ usernm: z.string() }));
+  if (usernm !== call.account.username) throw new HttpError(403, 'That is not your account.');
 }

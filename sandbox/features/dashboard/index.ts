@@ -1,3 +1,5 @@
+import { z } from 'zod';
+
 import { CoreFeatures } from '@core/features';
 import { Business } from '@core/models';
 import { DASHBOARD_TAGS, DashboardFeatures as Flag } from '@sdks/dashboard/contract';
@@ -30,6 +32,10 @@ const TRAIT_FLAGS: Partial<Record<Trait, string[]>> = {
   notified: [Flag.ACTIVE_CHALLENGES, Flag.ADVANCE_ACCESS, Flag.BRAND_CHANGE_ALERT, Flag.DYNAMIC_SEEDS],
   olderScreens: [Flag.FIND_PHARMACY, Flag.PHARMACY_UPDATES, Flag.PRICE_MEDICATIONS],
 };
+
+const careGuideReport = z.object({
+  questionnaire: z.array(z.object({ isReviewed: z.boolean(), questionId: z.string().regex(/^WC00[1-7]$/) })).min(1),
+});
 
 /** A supplement to Medicare covers no medicines, and a partner brings its own pharmacy. */
 const hasOwnPharmacy = ({ traits }: Account) => !traits.includes('medicareSupplement') && !traits.includes('carveOuts');
@@ -66,5 +72,6 @@ export const dashboard: SandboxFeature = {
     PUBLISH_ACTION_ITEM_EVENT: receiveActionEvent,
     PUBLISH_ACTION_ITEM_INTERACTION: receiveReport,
     PUBLISH_IMPRESSION_ACTION_ITEMS_EVENT: receiveReport,
+    SUBMIT_CARE_GUIDE: (call) => void call.parse(careGuideReport),
   },
 };

@@ -5,6 +5,7 @@ import {
   ApiResponseType,
   type GeneralNotificationsResponse,
   type GrievanceAppealResponse,
+  type LetterDTO,
   type UnreadDocumentCountResponse,
   type UpdateNotificationResponse,
 } from '@sdks/documents/services/wire';
@@ -14,6 +15,7 @@ import { HttpError } from '../../backend/HttpError';
 import { dayFromNow } from '../../clock';
 import { COVER_ENDED_DAYS_AGO, fullName, household } from '../../members';
 import { rememberFor } from '../../state';
+import { contractOf } from '../benefits/contracts';
 import { claimsOnPlan, type DemoClaim, processDate } from '../claims/claimRecords';
 
 const { LetterType: Type, NotificationCategory: Category } = Documents;
@@ -135,10 +137,12 @@ const readRequest = z.object({
 });
 
 export function markRead(call: Call): UpdateNotificationResponse {
-  const { notificationsCategory, selectedMbrUid, UUID } = call.parse(readRequest);
-  call.personOnPlan(selectedMbrUid);
-  if (!inCategory(call, notificationsCategory).some(({ uuid }) => uuid === UUID))
-    throw new HttpError(404, 'No such letter.');
+  const { contractUid, notificationsCategory, selectedMbrUid, UUID } = call.parse(readRequest);
+  const { hcid } = contractOf(call, contractUid);
+  const addressee = fullName(call.personOnPlan(selectedMbrUid));
+  const isMeant = (letter: LetterDTO) =>
+    letter.uuid === UUID && letter.hcid === hcid && letter.mbrFullName === addressee;
+  if (!inCategory(call, notificationsCategory).some(isMeant)) throw new HttpError(404, 'No such letter.');
   openedBy(call.account).add(UUID);
   return { status: ApiResponseType.SUCCESS };
 }

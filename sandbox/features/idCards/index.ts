@@ -113,10 +113,14 @@ const accept =
     return { status: 'ACCEPTED' };
   };
 
+const passText = z.object({ defaultValue: z.object({ language: z.string(), value: z.string().min(1) }) });
+const walletPass = z.object({ header: passText, idCardUid: z.string(), title: passText, type: z.string() });
+
 export const idCards: SandboxFeature = {
   flags,
   procedures: idCardProcedures,
   operations: {
+    CREATE_GOOGLE_WALLET_PASS: (call) => ({ token: `pass-${cardOf(call, call.parse(walletPass).idCardUid).id}` }),
     EMAIL_ID_CARD: accept(z.object({ emailAddress: emails, idCardUid: cardIds }), z.object({ emailAddresses: emails })),
     EMAIL_ID_CARD_V2: accept(
       z.object({ emailIdCardRequests: z.array(z.object({ emailAddresses: emails, name: z.string() })).min(1) }),
@@ -128,6 +132,9 @@ export const idCards: SandboxFeature = {
     FAX_ID_CARD_V2: accept(
       z.object({ faxIdCardRequests: z.array(z.object({ pdfBase64: z.string(), recipients })).min(1) }),
     ),
+    GET_APPLE_WALLET_PASS: (call) => ({
+      url: `https://passes.example.com/${cardOf(call, call.params.cardId).id}.pkpass`,
+    }),
     GET_ID_CARDS: getTolvaCard,
     GET_ID_CARD_DATA: ({ account, person }) => cardDataOf(account, person),
     GET_ID_CARD_IMAGES: getImages,

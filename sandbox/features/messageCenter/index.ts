@@ -7,6 +7,7 @@ import { HttpError } from '../../backend/HttpError';
 import { makePdf } from '../../files';
 import { fullName } from '../../members';
 import { findConversation, getDetails, getFolder, mailboxOf, updateStatus } from './mailbox';
+import { giveFeedback, requestPriorAuthorization } from './requests';
 import { compose, reply, upload, uploadsOf } from './sending';
 import { getSubjects } from './subjects';
 
@@ -46,8 +47,10 @@ export const messageCenter: SandboxFeature = {
     GET_MESSAGE_DETAILS: getDetails,
     GET_MESSAGE_NOTICE: getNotice,
     GET_MESSAGE_SUMMARY: getFolder,
+    GIVE_FEEDBACK: giveFeedback,
     MESSAGE_CENTER_REPLY: reply,
     MESSAGE_CENTER_UPLOAD_ATTACHMENT: upload,
+    SUBMIT_PRIOR_AUTHORIZATION: requestPriorAuthorization,
     UPDATE_MESSAGE_STATUS: updateStatus,
   },
 };

@@ -7,11 +7,12 @@ import {
   type SecurityQuestionsResponse,
   type UsernameSuggestionsResponse,
 } from '@sdks/auth/contract';
+import type { UpdateResponse } from '@sdks/auth/services/accountSetup/endpoints';
 
 import type { Call } from '../../../backend/Call';
 import { HttpError } from '../../../backend/HttpError';
 import { accounts, findAccount, type Account, ageOf } from '../../../members';
-import { accountsOn } from '../lookup';
+import { accountsOn, identityBody, isPerson } from '../lookup';
 import { DEMO_QUESTIONS, securityOf } from '../securityQuestions';
 import { flowOf } from './flows';
 
@@ -109,4 +110,33 @@ export function createTolvaAccount(call: Call): object {
   );
   securityOf(account).questions = questionAnswers;
   return {};
+}
+
+const done = { status: 'true' };
+
+function accountOf(call: Call, isMeant: (account: Account) => boolean): Account {
+  const account = accountsOn(call.business).find(isMeant);
+  if (!account) throw new HttpError(404, { code: Code.MEMBER_NOT_FOUND });
+  return account;
+}
+
+export function updateRecoveryNumber(call: Call): UpdateResponse {
+  const { recoveryNbr, ...identity } = call.parse(identityBody.extend({ recoveryNbr: z.string().regex(/^\d{10}$/) }));
+  accountOf(call, (account) => isPerson(account, identity)).phone = recoveryNbr;
+  return done;
+}
+
+export function updatePaperless(call: Call): UpdateResponse {
+  const chosen = call.parse(z.object({ paperlessSelection: z.boolean(), password: z.string(), usernm: z.string() }));
+  accountOf(call, ({ password: known, username }) => username === chosen.usernm && known === chosen.password);
+  return done;
+}
+
+const secretQuestions = z.object({
+  secretQuestions: z.array(z.object({ answer: z.string().min(1), question: z.string().min(1) })).length(3),
+});
+
+export function updateQuestions(call: Call): void {
+  const { member } = flowOf(call, 'account');
+  securityOf(member).questions = call.parse(secretQuestions).secretQuestions;
 }

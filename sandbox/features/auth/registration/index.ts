@@ -2,7 +2,16 @@ import { Business } from '@core/models';
 import { AuthFeatures } from '@sdks/auth/contract';
 
 import type { SandboxFeature } from '../../../backend/feature';
-import { checkAccount, createCommercialAccount, createTolvaAccount, listQuestions, suggestUsernames } from './account';
+import {
+  checkAccount,
+  createCommercialAccount,
+  createTolvaAccount,
+  listQuestions,
+  suggestUsernames,
+  updatePaperless,
+  updateQuestions,
+  updateRecoveryNumber,
+} from './account';
 import { checkRegistrationCode, sendRegistrationCode } from './challenge';
 import {
   readIdCard,
@@ -24,6 +33,9 @@ const operations = {
   OKTA_VALIDATE_MEMBER: validateCommercialMember,
   REGISTRATION_SEND_ONE_TIME_PASSWORD: sendRegistrationCode,
   REGISTRATION_VALIDATE_ONE_TIME_PASSWORD: checkRegistrationCode,
+  UPDATE_ACCOUNT_RECOVERY_NUMBER: updateRecoveryNumber,
+  UPDATE_PREFERENCES: updatePaperless,
+  UPDATE_SECURITY_QUESTIONS: updateQuestions,
   UPLOAD_MEMBERID_CARD_IMAGE: readIdCard,
   USERNAME_SUGGESTIONS: suggestUsernames,
   VALIDATE_HCID_BYPASS_TOKEN: validateInvitation,

@@ -6,6 +6,7 @@ import { DocumentsFeatures } from '../../contract';
 import { useDocumentsContextOnly } from '../../DocumentsContext';
 import { useDownloadError } from '../../hooks/useDownloadError';
 import { createLetterFilters } from './letterFilters';
+import { findLetterOwner } from './letterOwner';
 import type { ListedLetter } from './useLetters';
 
 /** Letters without a case all fall into one section. */
@@ -15,7 +16,7 @@ function byCase(letters: ListedLetter[]) {
 }
 
 export function useLetterList(letters: ListedLetter[], tag: string) {
-  const { content, documentsService, features, logger, state, styles } = useDocumentsContextOnly();
+  const { benefitsService, content, documentsService, features, logger, state, styles } = useDocumentsContextOnly();
   const downloadError = useDownloadError();
   useAnalyticsOnFocus({ tag });
 
@@ -25,13 +26,20 @@ export function useLetterList(letters: ListedLetter[], tag: string) {
   const isNew = ({ isRead }: ListedLetter) =>
     features.isEnabled(DocumentsFeatures.NOTIFICATION_LETTER_STATUS) && !isRead;
 
+  async function markAsRead(letter: ListedLetter) {
+    const { coveragePeriods } = await benefitsService.getAllCoveragePeriods();
+    const { contractUid = letter.contractId, selectedMbrUid = getMbrUid(state.memberContext) } = findLetterOwner(
+      letter,
+      coveragePeriods,
+    );
+    const { category, uuid } = letter;
+    await documentsService.updateNotification({ category, contractUid, selectedMbrUid, uuid });
+  }
+
   function onLetterOpened(letter: ListedLetter) {
     // A representative who looks at the account must not read the member's letters for them.
     if (!isNew(letter) || state.memberContext.emulation) return;
-    const { category, contractId, uuid } = letter;
-    documentsService
-      .updateNotification({ category, contractUid: contractId, selectedMbrUid: getMbrUid(state.memberContext), uuid })
-      .catch((error: unknown) => logger.warn('Failed to mark a letter as read', { error }));
+    markAsRead(letter).catch((error: unknown) => logger.warn('Failed to mark a letter as read', { error }));
   }
 
   return {
