@@ -1,4 +1,5 @@
 import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
+import { StackActions } from '@react-navigation/native';
 
 import { getActiveRoute } from '../../navigation/getActiveRoute';
 import { findRoutePath } from '../../navigation/linkingConfig';
@@ -19,6 +20,8 @@ export function useTabBar({ navigation, state, tabs }: TabBarProps) {
   // Over a feature that has no button, the tab from which the member came stays lit.
   const litKey = state.history.findLast(({ key }) => tabs.some((tab) => keyOf(tab) === key))?.key;
 
+  const isLit = (tab: Tab) => keyOf(tab) === litKey;
+
   function openTab(tab: Tab) {
     businessContext.metrics.trackAction(tab.analyticsTag);
     const path = findRoutePath(getLinkingConfig(businessContext), [tab.name]);
@@ -28,18 +31,22 @@ export function useTabBar({ navigation, state, tabs }: TabBarProps) {
     // The stack of a tab that is open already goes back to its first screen on this event.
     const event = navigation.emit({ type: 'tabPress', target: keyOf(tab), canPreventDefault: true });
     if (event.defaultPrevented || state.routes[state.index]?.name === tab.name) return undefined;
-    return navigation.dispatch({
+    navigation.dispatch({
       ...pressTab(
         tab.name,
         tabs.map(({ name }) => name),
       ),
       target: state.key,
     });
+    // A feature without a button hid it.
+    const stack = isLit(tab) && state.routes.find(({ name }) => name === tab.name)?.state?.key;
+    if (stack) navigation.dispatch({ ...StackActions.popToTop(), target: stack });
+    return undefined;
   }
 
   return {
     isHidden: hasRouteFlag(activeRoute, HIDE_TAB_BAR_PARAM),
-    isLit: (tab: Tab) => keyOf(tab) === litKey,
+    isLit,
     openTab,
     showsChat: !hasRouteFlag(activeRoute, HIDE_CHAT_PARAM),
     theme: businessContext.theme,

@@ -1,4 +1,11 @@
-import { CommonActions, StackActions, useFocusEffect, useNavigation, useRoute } from '@react-navigation/native';
+import {
+  CommonActions,
+  type NavigationAction,
+  StackActions,
+  useFocusEffect,
+  useNavigation,
+  useRoute,
+} from '@react-navigation/native';
 import { useCallback, useEffect } from 'react';
 import { StatusBar, type StatusBarStyle } from 'react-native';
 
@@ -11,6 +18,10 @@ export function useStatusBarStyle({ style }: { style: StatusBarStyle }): void {
   useFocusEffect(useCallback(() => StatusBar.setBarStyle(style), [style]));
 }
 
+/** Any other removal has a destination of its own: a link, or a tab, whose press on the lit one names the stack to empty. */
+const isBack = ({ target, type }: NavigationAction) =>
+  ['GO_BACK', 'POP'].includes(type) || (type === 'POP_TO_TOP' && target === undefined);
+
 /** A screen that was opened with the back-to-previous flag is left for the screen that opened it. */
 export function useBackToPrevious(): void {
   const navigation = useNavigation();
@@ -21,7 +32,7 @@ export function useBackToPrevious(): void {
   useEffect(() => {
     const unsubscribe = navigation.addListener('beforeRemove', (event) => {
       eventBus.emit(NavigationEvent.BEFORE_REMOVE, { event, unsubscribe });
-      if (!backToPrevious || ['REPLACE', 'RESET'].includes(event.data.action.type)) return;
+      if (!backToPrevious || !isBack(event.data.action)) return;
       unsubscribe();
       event.preventDefault();
       // Once for the feature's own stack and once for a stack around it.
