@@ -15,6 +15,7 @@ import {
 
 import { version } from './package.json';
 import { checkSettings } from './scripts/checkSettings';
+import { claimedPaths } from './src/app/navigation/links/linkTables';
 import { appLinks } from './src/platform/links/appLinks';
 
 checkSettings(process.env);
@@ -155,7 +156,7 @@ const config: ExpoConfig = {
         action: 'VIEW',
         autoVerify: true,
         category: ['BROWSABLE', 'DEFAULT'],
-        data: appLinks.hosts.map((host) => ({ scheme: 'https', host })),
+        data: appLinks.hosts.flatMap((host) => claimedPaths.map((path) => ({ scheme: 'https', host, path }))),
       },
     ],
   },

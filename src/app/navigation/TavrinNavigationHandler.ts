@@ -3,15 +3,24 @@ import { CommonActions, getActionFromState, type LinkingOptions, type ParamListB
 import { openLink } from '@core/device';
 import { withTimeout } from '@core/errors';
 import type { LinkRequest, MaintenanceInterceptor, NavigationHandler, ScreenNavigation } from '@core/host';
-import { BACK_TO_PREVIOUS_PARAM, Business } from '@core/models';
+import { AppUrl, BACK_TO_PREVIOUS_PARAM, Business, isOfEnumType } from '@core/models';
 import { isAllowedLink } from '@core/safety';
+import { showAlert } from '@platform/alert';
 import { appLinkPrefixes, links } from '@platform/links';
 
 import { clearInitialUrl, getInitialUrl } from '../initialUrl';
 import { isNavigableNotification, NotificationEvent, pushNotificationsService } from '../push';
 import { getActiveRoute } from './getActiveRoute';
 import { findScreenPath, type LinkingConfig, resolveAppUrl } from './linkingConfig';
-import { extractAppPath, isOutsideAddress, withoutQueryValues, withQuery } from './links/appPath';
+import {
+  extractAppPath,
+  isOutsideAddress,
+  normalizePathname,
+  parseUrl,
+  withoutQueryValues,
+  withQuery,
+} from './links/appPath';
+import { claimedPaths } from './links/linkTables';
 import { getWebLinkFromShortSmDeepLink, isShortSmDeepLink, shortSmService } from './links/shortLinks';
 import { withoutSpokenWords } from './links/spokenWords';
 import { getAppUrlFromUniversalDeepLink } from './links/universalLinks';
@@ -27,6 +36,8 @@ import { TolvaNavigationRouter } from './routers/TolvaNavigationRouter';
 
 // The first screen waits for this lookup.
 const SHORT_LINK_TIME_LIMIT = 10_000;
+
+const isAppUrl = isOfEnumType(AppUrl);
 
 const nextFrame = () => new Promise((resolve) => requestAnimationFrame(resolve));
 
@@ -74,14 +85,14 @@ export class TavrinNavigationHandler implements NavigationHandler {
 
   canLinkTo = (action: string): boolean => {
     const appUrl = this.toAppUrl(action);
-    const target = appUrl === undefined ? action : (this.navigationRouter.getReplacement(appUrl) ?? appUrl);
-    return isOutsideAddress(target) ? isAllowedLink(target) : this.resolve(target) !== undefined;
+    return appUrl === undefined ? isAllowedLink(action) : this.leadsSomewhere(appUrl);
   };
 
   /** False when the destination could not be opened. */
   async linkToAppUrl(url: string, params: object = {}): Promise<boolean> {
-    const link = withQuery(withoutSpokenWords(url), params);
-    const route = await this.handleNavigableUrl(this.toAppUrl(link) ?? link);
+    const appUrl = this.toAppUrl(url);
+    const link = appUrl === undefined ? url : withoutSpokenWords(appUrl);
+    const route = await this.handleNavigableUrl(withQuery(link, params));
     if (!route) return true;
 
     const state = this.resolve(getMaintenanceUrl(this.businessContext, route) ?? route);
@@ -155,10 +166,11 @@ export class TavrinNavigationHandler implements NavigationHandler {
 
   /** The app URL that an incoming link stands for, or false when there is nothing to open. */
   async processDeepLink(url: string): Promise<string | false> {
-    let path = extractAppPath(this.appPrefixes, url);
-    if (path && isShortSmDeepLink(path)) path = this.toAppUrl((await this.lookUpShortLink(path)) ?? path);
-    const appUrl = path && this.toAppUrl(path);
-    return appUrl ? this.handleNavigableUrl(withoutSpokenWords(appUrl)) : false;
+    const path = extractAppPath(this.appPrefixes, url);
+    const link = (path && isShortSmDeepLink(path) && (await this.lookUpShortLink(path))) || url;
+    if (extractAppPath(this.appPrefixes, link) === undefined) return false;
+    const appUrl = this.toAppUrl(link);
+    return this.handleNavigableUrl(appUrl === undefined ? link : withoutSpokenWords(appUrl));
   }
 
   async handleNavigableUrl(url: string): Promise<string | false> {
@@ -168,11 +180,19 @@ export class TavrinNavigationHandler implements NavigationHandler {
   }
 
   /** Undefined when the link could not be processed. */
-  private process(url: string): Promise<string | false | undefined> {
-    return this.processDeepLink(url).catch((error: unknown) => {
-      this.businessContext.logger.warn('failed to process a link', { error, url: withoutQueryValues(url) });
+  private async process(url: string): Promise<string | false | undefined> {
+    const { getAppContent, logger, state } = this.businessContext;
+    try {
+      const appUrl = await this.processDeepLink(url);
+      if (appUrl && state.current.loggedIn && isAppUrl(parseUrl(appUrl).pathname) && !this.resolve(appUrl)) {
+        const { body, title } = getAppContent().unavailableLink;
+        showAlert(title, body);
+      }
+      return appUrl;
+    } catch (error) {
+      logger.warn('failed to process a link', { error, url: withoutQueryValues(url) });
       return undefined;
-    });
+    }
   }
 
   /** A link that the signed-out tree cannot open stays pending, and is offered again after login. */
@@ -188,12 +208,28 @@ export class TavrinNavigationHandler implements NavigationHandler {
     );
   }
 
-  /** Maps a link of ours, whether the app's, the member web site's or a universal one. None for any other address. */
+  /**
+   * Maps a link of ours, whether the app's, the member web site's or a universal one. None for any other address, nor for
+   * a page of our web site that only a browser can show.
+   */
   private toAppUrl(link: string): string | undefined {
     const path = extractAppPath(this.appPrefixes, isOutsideAddress(link) ? link : link.replace(/^\/*/, '/'));
     if (path === undefined) return undefined;
     const mapped = (isWebDeepLink(path) && getAppUrlFromWebDeepLink(path)) || path;
-    return getAppUrlFromUniversalDeepLink(mapped) ?? mapped;
+    const appUrl = getAppUrlFromUniversalDeepLink(mapped) ?? mapped;
+    return /^https?:/i.test(link) && this.isPage(path) ? undefined : appUrl;
+  }
+
+  /** What the system has handed to the app, it would hand back: the browser gets only the rest. */
+  private isPage(path: string): boolean {
+    const pathname = normalizePathname(path).toLowerCase();
+    const isPending = !this.businessContext.state.current.loggedIn && isAppUrl(pathname);
+    return !claimedPaths.includes(pathname) && !isPending && !this.leadsSomewhere(path);
+  }
+
+  private leadsSomewhere(appUrl: string): boolean {
+    const target = this.navigationRouter.getReplacement(appUrl) ?? appUrl;
+    return isOutsideAddress(target) ? isAllowedLink(target) : this.resolve(target) !== undefined;
   }
 
   private readonly resolve = (appUrl: string) => resolveAppUrl(appUrl, this.config);

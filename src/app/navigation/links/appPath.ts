@@ -47,12 +47,16 @@ export function isOutsideAddress(url: string): boolean {
   return /^[a-z][a-z\d+.-]*:/i.test(url);
 }
 
-/** The path and query behind one of the app's prefixes. A bare path, as a push notification carries it, is ours too. */
+/**
+ * The path and query behind one of the app's prefixes. A bare path, as a push notification carries it, is ours too. The
+ * fragment is left out: the navigator would read on behind it.
+ */
 export function extractAppPath(prefixes: readonly string[], url: string): string | undefined {
-  if (/^\/(?!\/)/.test(url)) return url;
+  const [address = ''] = url.split('#');
+  if (/^\/(?!\/)/.test(address)) return address;
   for (const prefix of prefixes) {
-    if (!url.toLowerCase().startsWith(prefix.toLowerCase())) continue;
-    const rest = url.slice(prefix.length);
+    if (!address.toLowerCase().startsWith(prefix.toLowerCase())) continue;
+    const rest = address.slice(prefix.length);
     // Anything else after a host would make it another host.
     if (prefix.endsWith('/') || /^[/?#]/.test(rest)) return rest.replace(/^\/*/, '/');
   }

@@ -8,6 +8,7 @@ test.each([
   ['tavrin://claims?id=1', '/claims?id=1'],
   ['https://app.example/short/cl', '/short/cl'],
   ['/idcard/landing', '/idcard/landing'],
+  ['tavrin://chatbot?x=1#&intentText=Cancel', '/chatbot?x=1'],
   ['https://app.example.evil.test/claims', undefined],
   ['https://app.example@evil.test/claims', undefined],
   ['//evil.test/claims', undefined],
@@ -32,9 +33,11 @@ test.each([
 ])('%s is a short link: %s', (link, expected) => expect(isShortSmDeepLink(link)).toBe(expected));
 
 test.each([
-  ['/chatbot?topic=CS&intentText=Cancel%20my%20plan', '/chatbot?topic=CS&draft=Cancel%20my%20plan'],
-  ['/chatbot?livePerson=true&initial%51uery=Cancel#x', '/chatbot?livePerson=true&draft=Cancel'],
-  ['/chatbot?livePerson=true#x', '/chatbot?livePerson=true#x'],
+  ['/chatbot?intentText=Cancel%20my%20plan', '/chatbot?draft=Cancel%20my%20plan'],
+  ['//Chatbot/?livePerson=true&initial%51uery=Cancel', '//Chatbot/?livePerson=true&draft=Cancel'],
+  ['/chatbot?livePerson=true&topic=Cancel&topicCode=X&reason=Cancel', '/chatbot?livePerson=true'],
+  ['/chatbot?topic=Dental%20Services&topicCode=WA', '/chatbot?topic=Dental%20Services&topicCode=WA'],
+  ['/claims/details?claimNumber=1', '/claims/details?claimNumber=1'],
 ])('a link only suggests what to say: %s', (link, url) => expect(withoutSpokenWords(link)).toBe(url));
 
 test('a short link prefers the app URL, and is not looked up with two ids', async () => {

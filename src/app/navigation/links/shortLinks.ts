@@ -2,6 +2,7 @@ import type { ServiceProvider } from '@core/service';
 
 import { parseUrl } from './appPath';
 import { SHORT_SM_DEEP_LINK } from './endpoints';
+import { SHORT_LINK } from './linkTables';
 
 export function shortSmService(serviceProvider: ServiceProvider) {
   return {
@@ -11,7 +12,7 @@ export function shortSmService(serviceProvider: ServiceProvider) {
 
 export function isShortSmDeepLink(path: string): boolean {
   const { pathname, query } = parseUrl(path);
-  return pathname.toLowerCase() === '/short/sm' && Boolean(query.id);
+  return pathname.toLowerCase() === SHORT_LINK && Boolean(query.id);
 }
 
 export async function getWebLinkFromShortSmDeepLink(

@@ -1,13 +1,26 @@
+import { AppUrl, Chat, isOfEnumType } from '@core/models';
+
 import { parseUrl, withQuery } from './appPath';
 
-/** What the chat says for the member at once, when a screen of ours asks it to. */
-const SPOKEN = ['initialQuery', 'intentText'];
+/** A suggestion, and what the chat says at once in the member's name, when a screen of ours asks it to. */
+const WORDS = ['draft', 'initialQuery', 'intentText'];
 
-/** A link may suggest words to the member, but not say them in their name. */
-export function withoutSpokenWords(url: string): string {
-  const { query } = parseUrl(url);
-  const words = SPOKEN.flatMap((name) => query[name] ?? []);
-  if (words.length === 0) return url;
-  const others = Object.entries(query).filter(([name]) => !SPOKEN.includes(name));
-  return withQuery(url.replace(/[?#].*$/s, ''), { ...Object.fromEntries(others), draft: words.join(' ') });
+const isTopic = isOfEnumType(Chat.ChatTopicName);
+const isTopicCode = isOfEnumType(Chat.ChatTopicCode);
+
+/** The navigator, too, takes several slashes for one. */
+const isChat = (pathname: string) => pathname.toLowerCase().replace(/\/+/g, '/').replace(/\/$/, '') === AppUrl.CHATBOT;
+
+/** A link may call an agent and suggest words to the member, but not speak in their name to the bot or the agent. */
+export function withoutSpokenWords(appUrl: string): string {
+  const { pathname, query } = parseUrl(appUrl);
+  if (!isChat(pathname)) return appUrl;
+  const { livePerson, topic, topicCode } = query;
+  const draft = WORDS.flatMap((name) => query[name] ?? []).join(' ');
+  return withQuery(pathname, {
+    livePerson,
+    ...(isTopic(topic) && { topic }),
+    ...(isTopicCode(topicCode) && { topicCode }),
+    ...(draft && { draft }),
+  });
 }

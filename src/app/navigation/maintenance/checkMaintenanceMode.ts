@@ -36,6 +36,9 @@ export function checkMaintenanceMode({ enabledFeatures, state }: NavigationHost,
 
 /** The maintenance screen's app URL, if it takes the place of `appUrl`. */
 export function getMaintenanceUrl(businessContext: NavigationHost, appUrl: string): string | undefined {
-  const { feature } = checkMaintenanceMode(businessContext, parseUrl(appUrl).pathname);
+  const { pathname } = parseUrl(appUrl);
+  // Another check would clear what the first one has told the survey vendor.
+  if (pathname === AppUrl.MAINTENANCE) return undefined;
+  const { feature } = checkMaintenanceMode(businessContext, pathname);
   return feature && injectQueryParams(AppUrl.MAINTENANCE, { feature });
 }

@@ -105,4 +105,8 @@ export const dialogs = (t: Translate) => ({
     accessNewPlanButton: t('Access New Plan', 'Acceda al nuevo plan'),
     closeButton: t('Stay Here', 'Quédese aquí'),
   },
+  unavailableLink: {
+    title: t("We can't open this link", 'No podemos abrir este enlace'),
+    body: t('Its page is not available for your plan.', 'Su página no está disponible para su plan.'),
+  },
 });
