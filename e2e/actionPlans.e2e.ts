@@ -133,7 +133,7 @@ test('a challenge opens its content once begun, and takes the place of another a
   await app.sees('You are now on the Five evenings without a screen.');
 });
 
-test('the last step leads to the stars, which end the plan', async ({ app }) => {
+test('the last step leads to the stars, which end the plan; back leads to the dashboard', async ({ app }) => {
   await app.signIn('walter.brandt', '/engagement/actionPlans/progress');
   await openActivity(app, SLEEP_BETTER, 3, 2);
   await app.pressId('healthNews.nextStep');
@@ -147,6 +147,8 @@ test('the last step leads to the stars, which end the plan', async ({ app }) => 
   await app.sees('Reward Points Earned');
   await app.press('Continue');
   await expect(app.control('Completed Sleep Well')).toBeVisible();
+  await app.back();
+  await expect(app.byId('app.screen.title')).toHaveText('My Health Dashboard');
 });
 
 test('a meal plan shows its days and recipes, and is finished after its days', async ({ app }) => {

@@ -16,6 +16,7 @@ import type {
   ChatHours,
   EngagementConfig,
   LoadedTitle,
+  ReplaceRequest,
   RouteParams,
   ScreenList,
   ServiceParams,
@@ -139,8 +140,7 @@ export class Engagement {
 
   navigatePush = (request: { routeName: string; params?: RouteParams }): void => this.config.navigation.push(request);
 
-  navigateReplace = (request: { from?: readonly string[]; routeName: string; params?: RouteParams }): void =>
-    this.config.navigation.replace(request);
+  navigateReplace = (request: ReplaceRequest): void => this.config.navigation.replace(request);
 
   navigateBack = (options?: { from?: readonly string[] }): void =>
     this.config.navigation.pop({ from: options?.from, n: 1 });

@@ -69,12 +69,17 @@ interface RouteRequest extends FromScreen {
   params?: RouteParams;
 }
 
+export interface ReplaceRequest extends RouteRequest {
+  /** The screen to go back to from the new one. Whatever has been opened from it ends, not only the open screen. */
+  above?: string;
+}
+
 export interface NavigationService {
   getNavigationParams: (properties: { route?: { params?: object } }) => RouteParams;
   navigate: (request: RouteRequest) => void;
   pop: (request: FromScreen & { n: number }) => void;
   push: (request: RouteRequest) => void;
-  replace: (request: RouteRequest) => void;
+  replace: (request: ReplaceRequest) => void;
 }
 
 /** A title that is known only once its screen has loaded. */

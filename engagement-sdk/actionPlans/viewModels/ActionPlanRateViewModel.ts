@@ -54,6 +54,7 @@ export class ActionPlanRateViewModel extends ActionPlanBaseViewModel<PlanRateSta
 
   private openPlans(): void {
     this.navigateReplace({
+      above: EngagementRoutes.DASHBOARD,
       from: [EngagementRoutes.ACTION_PLAN_RATE],
       routeName: EngagementRoutes.ACTION_PLAN_SELECT,
     });

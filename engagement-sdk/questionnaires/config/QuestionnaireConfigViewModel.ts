@@ -39,6 +39,8 @@ export class QuestionnaireConfigViewModel extends AbstractViewModel<ConfigState>
   getEntry(questionnaireId: string | undefined): QuestionnaireConfigEntry | undefined {
     const { config, failoverConfig } = this.state;
     if (!config.loaded || !questionnaireId) return undefined;
-    return (config.showError ? failoverConfig : config.data)[questionnaireId];
+    const entries = config.showError ? failoverConfig : config.data;
+    // The id may come from a link.
+    return Object.hasOwn(entries, questionnaireId) ? entries[questionnaireId] : undefined;
   }
 }

@@ -16,7 +16,10 @@ const MAX_DEPTH = 10;
 const lowerPath = (path: string) => path.replace(/(^|\/)[^/:][^/]*/g, (part) => part.toLowerCase());
 
 export function lowerPathsRecursive(config: NavConfig): NavConfig {
-  if (!config.screens) return config.path ? { ...config, path: lowerPath(config.path) } : config;
+  if (!config.screens) {
+    const { alias, path } = config;
+    return { ...config, ...(path && { path: lowerPath(path) }), ...(alias && { alias: alias.map(lowerPath) }) };
+  }
   const entries = Object.entries(config.screens).map(([name, entry]) => {
     if (!entry) {
       consoleLog.error(JSON.stringify(config));

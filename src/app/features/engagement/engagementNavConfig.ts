@@ -1,7 +1,7 @@
 import type { NavConfig } from '@core/host';
 import { AppUrl } from '@core/models';
 import { engagementScreens, EngagementRoutes } from '@sdks/engagement';
-import { myHealthDashboardNavConfig } from '@sdks/myhealthdashboard/contract';
+import { myHealthDashboardNavConfig, Screen } from '@sdks/myhealthdashboard/contract';
 
 import { hasPrograms, programsNavConfig } from './programsNavConfig';
 import { getMovedScreen } from './routeMoves';
@@ -16,30 +16,40 @@ const ownPaths: Partial<Record<string, string>> = {
   [EngagementRoutes.QUESTIONNAIRE_WELCOME_VIEW]: AppUrl.QUESTIONNAIRE_WELCOME_VIEW,
 };
 
-/** Headers show these, so they come from the app alone: a link could say anything in its name. */
-const parse = { categoryName: () => undefined, title: () => undefined };
+const pathOfRoute = (route: string) => ownPaths[route] ?? `/${route}`;
 
-const pathOf = (entry: NavConfig | string) => (typeof entry === 'string' ? entry : entry.path);
+const parse = {
+  // Headers show these, so they come from the app alone: a link could say anything in its name.
+  categoryName: () => undefined,
+  title: () => undefined,
+  // A link has only texts.
+  healthwise: (value: string) => value === 'true',
+};
+
+const pathOf = (entry: NavConfig | string | undefined) => (typeof entry === 'string' ? entry : entry?.path);
 
 /**
- * The paths of this area's screens and of the health dashboard's. Two screens can share one: the member's flags say which
- * of them has it.
+ * The paths of this area's screens and of the health dashboard's. The member's flags say which of the two shows a route;
+ * its path leads there either way.
  */
 export function getEngagementNavConfig(enabledFeatures: ReadonlySet<string>): NavConfig {
-  const own = Object.keys(engagementScreens)
-    .filter((route) => !Object.hasOwn(programPaths, route) && !getMovedScreen(route, enabledFeatures))
-    .map((route): [string, string] => [route, ownPaths[route] ?? `/${route}`]);
+  const routes = Object.keys(engagementScreens).filter((route) => !Object.hasOwn(programPaths, route));
+  const own = routes.filter((route) => !getMovedScreen(route, enabledFeatures));
   const taken = new Set([
-    ...own.map(([, path]) => path),
+    ...own.map(pathOfRoute),
     // The Programs tab has these.
     ...(hasPrograms(enabledFeatures) ? Object.values(programPaths) : []),
   ]);
-  const dashboard = Object.entries(myHealthDashboardNavConfig.screens ?? {}).filter(
-    ([, entry]) => !taken.has(pathOf(entry) ?? ''),
-  );
+
+  const dashboard = Object.values(Screen).flatMap((screen) => {
+    const moved = routes.filter((route) => getMovedScreen(route, enabledFeatures) === screen).map(pathOfRoute);
+    const known = pathOf(myHealthDashboardNavConfig.screens?.[screen]);
+    const [path, ...alias] = new Set([...(known ? [known] : []), ...moved].filter((each) => !taken.has(each)));
+    return path ? [[screen, { alias, parse, path }] as const] : [];
+  });
   const hasDashboard = taken.has(AppUrl.MEM_ENGAGEMENT_HEALTH_DASHBOARD);
   return {
     initialRouteName: hasDashboard ? EngagementRoutes.DASHBOARD : myHealthDashboardNavConfig.initialRouteName,
-    screens: Object.fromEntries([...own.map(([route, path]) => [route, { parse, path }]), ...dashboard]),
+    screens: Object.fromEntries([...own.map((route) => [route, { parse, path: pathOfRoute(route) }]), ...dashboard]),
   };
 }

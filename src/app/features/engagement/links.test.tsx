@@ -2,7 +2,7 @@ import { AppUrl } from '@core/models';
 import { EngagementRoutes } from '@sdks/engagement/contract';
 import { MyHealthDashboardFeatures, Screen } from '@sdks/myhealthdashboard/contract';
 
-import { resolveAppUrl } from '../../navigation/linkingConfig';
+import { lowerPathsRecursive, resolveAppUrl } from '../../navigation/linkingConfig';
 import { navigationRef } from '../../navigation/navigationRef';
 import { setEngagementEnvironmentConfig } from '../../transport/engagementServiceConfig';
 import { getEngagementNavConfig } from './engagementNavConfig';
@@ -93,4 +93,15 @@ test('a link gives a wellness screen its parameters, but no words for the header
   const config = { screens: {}, ...getEngagementNavConfig(new Set()) };
   const route = resolveAppUrl('/engagement/devices/add?id=7&title=Call+900-555-0100', config)?.routes.at(-1);
   expect(route).toMatchObject({ name: EngagementRoutes.MANAGE_DEVICE_ADD, params: { id: '7', title: undefined } });
+});
+
+test('a link to a moved screen leads to its successor', () => {
+  const features = new Set([MyHealthDashboardFeatures.MIGRATION_MY_HEALTH_DASHBOARD_LANDING]);
+  const config = { screens: {}, ...lowerPathsRecursive(getEngagementNavConfig(features)) };
+  const screenOf = (link: string) => resolveAppUrl(link, config)?.routes.at(-1);
+  expect(screenOf('/engagement/devices/add')?.name).toBe(Screen.ACTIVITY_TRACKING_MANAGE_INTEGRATIONS);
+  expect(screenOf('/engagement/healthNews/video?healthwise=false')).toMatchObject({
+    name: Screen.HEALTH_NEWS_CONTENT,
+    params: { healthwise: false },
+  });
 });

@@ -71,7 +71,10 @@ export function getNavigationService(
     },
     push: (request) => open(request, StackActions.push),
     replace(request) {
-      if (!isLeft(request)) dispatch(StackActions.replace(...moved(request)));
+      if (isLeft(request)) return;
+      const { above } = request;
+      if (above) dispatch(CommonActions.navigate(moved({ routeName: above })[0], undefined, { pop: true }));
+      dispatch((above ? StackActions.push : StackActions.replace)(...moved(request)));
     },
   };
 }

@@ -47,7 +47,7 @@ const contentOf =
   (type: string) =>
   ({ author, isCareManager, topicId }: Params): Params => ({
     ...(topicId !== undefined && { id: topicId }),
-    healthwise: Boolean(isCareManager) || author === 'healthwise',
+    healthwise: String(isCareManager) === 'true' || author === 'healthwise',
     type,
   });
 
@@ -64,6 +64,9 @@ const addedParams: Partial<Record<string, (params: Params) => Params>> = {
       ? {}
       : { id: categoryId === 'Healthwise' ? Engagement.TopicPseudoCategory.CARE_MANAGER : categoryId },
 };
+
+/** The routes of which the health dashboard's screen expects other parameters. */
+export const routesWithOtherParams = Object.keys(addedParams);
 
 export function moveParams(route: string, params: Params | undefined): Params | undefined {
   const added = addedParams[route]?.(params ?? {});

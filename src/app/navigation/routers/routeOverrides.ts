@@ -3,6 +3,7 @@ import { AppUrl } from '@core/models';
 import { EngagementFeatures } from '@sdks/engagement/contract';
 import { IncentivesScreen } from '@sdks/incentives/contract';
 
+import { getMovedScreen, moveParams, routesWithOtherParams } from '../../features/engagement/routeMoves';
 import { type ParsedUrl, withQuery } from '../links/appPath';
 import type { NavigationHost } from '../NavigationHost';
 import { mapLegacyVeltraceParams } from './mapLegacyVeltraceParams';
@@ -40,8 +41,16 @@ const toCoach: RouteOverride = ({ businessContext, parsedUrl }) => {
     : AppUrl.ENGAGEMENT_PROGRAMS_LANDING;
 };
 
+/** For its successor, the link of a wellness screen needs other parameters. */
+const toMovedScreen =
+  (route: string): RouteOverride =>
+  ({ appUrl, businessContext, parsedUrl: { pathname, query } }) =>
+    getMovedScreen(route, businessContext.enabledFeatures)
+      ? withQuery(pathname, { ...moveParams(route, query) })
+      : appUrl;
+
 /** Paths that stand for another destination on both lines, by lower-cased pathname. */
-export const routeOverrides = new Map([
+export const routeOverrides = new Map<string, RouteOverride>([
   ['/benefits', to(AppUrl.BENEFITS_LANDING)],
   [AppUrl.CLAIM_DETAILS, toClaim],
   [AppUrl.LUMENO_CLAIMS, to(AppUrl.CLAIMS_LANDING)],
@@ -52,4 +61,5 @@ export const routeOverrides = new Map([
   ['/providerfinder', toFinderSearch],
   [AppUrl.SPENDING_ACCOUNTS, toSpendingAccounts],
   [AppUrl.WELL_BEING_COACH_DIRECTOR, toCoach],
+  ...routesWithOtherParams.map((route) => [`/${route.toLowerCase()}`, toMovedScreen(route)] as const),
 ]);
