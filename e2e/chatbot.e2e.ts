@@ -50,6 +50,17 @@ test('a directive leads to a screen, and its follow-up stands in the chat after 
   await app.sees('Is your profile up to date now?');
 });
 
+test('a directive does not move a member who has left the chat', async ({ app, page }) => {
+  await page.clock.install();
+  await app.signIn('maria.alvarez');
+  await openChat(app);
+  await choose(app, 'Change my phone number');
+  await app.sees('I’m taking you to your profile.');
+  await app.tab('Claims');
+  await page.clock.runFor(10_000);
+  await expect(app.byId('claims.landing.medical')).toBeVisible();
+});
+
 test('a link suggests words for the chat, and leaves it to the member to say them', async ({ app, sandbox }) => {
   await app.signIn('maria.alvarez', `${AppUrl.CHATBOT}?intentText=Check%20my%20deductible`);
   const draft = app.page.getByRole('textbox', { name: 'Your message' });

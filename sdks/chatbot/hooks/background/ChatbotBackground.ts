@@ -7,7 +7,6 @@ import { type ChatbotContextValue, useChatbotContextOnly } from '../../ChatbotCo
 import { ChatbotFeatures } from '../../contract';
 import { useChatbotIntervention } from './useChatbotIntervention';
 import { useConversationPolling } from './useConversationPolling';
-import { useDirectiveNavigation } from './useDirectiveNavigation';
 import { useLiveAgentDisconnectOnLogout, useLiveAgentSession } from './useLiveAgentSession';
 
 /** So that the menu stands in the chat when it is first opened. A failure is made good by opening the chat. */
@@ -62,7 +61,6 @@ export function ChatbotBackground(): null {
   useInitialMessage(context);
   useLanguage(context);
   useLiveAgentSession(context);
-  useDirectiveNavigation(context);
   useChatbotIntervention(context);
   useCareCoordinatorUnreadMessages(context);
   return null;

@@ -12,6 +12,7 @@ import { ModalRenderer } from '../../components/ModalRenderer/ModalRenderer';
 import { Suggestions } from '../../components/Suggestions/Suggestions';
 import type { ChatbotParamList, Screen } from '../../contract';
 import { useChat } from '../../hooks/useChat';
+import { useDirectiveNavigation } from '../../hooks/useDirectiveNavigation';
 import { useHiddenElement } from '../../hooks/useHiddenElement';
 import { useRouteParams } from '../../hooks/useRouteParams';
 import { ChatBackground } from './ChatBackground';
@@ -23,6 +24,7 @@ export function Chat() {
   const { onMainAreaLayout, setInputHeight } = useChat(context);
   const [agentOpacity] = useState(() => new Animated.Value(0));
   useRouteParams(context);
+  useDirectiveNavigation(context);
   useHiddenElement(context);
   const { navigation } = context;
   // A link from elsewhere doesn't say so, and the way into the chat would stand below it.
