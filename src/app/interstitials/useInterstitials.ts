@@ -4,6 +4,7 @@ import { type InterstitialFrame, InterstitialScreenKeys } from '@core/navigation
 
 import { ONE_TAVRIN_ANALYTICS } from '../analytics/tags';
 import type { Interstitial } from '../features/types';
+import { useAnswers } from '../session/useAnswers';
 import { useTavrinContext } from '../state';
 
 const { ACTIONS } = ONE_TAVRIN_ANALYTICS;
@@ -18,7 +19,7 @@ export function useInterstitials() {
   const { businessContext, content } = useTavrinContext();
   // In the order in which they fell due, so that a late one never replaces the one being read.
   const [due, setDue] = useState<Interstitial[]>([]);
-  const [done, setDone] = useState<InterstitialScreenKeys[]>([]);
+  const [done, finish] = useAnswers();
   const [closeLabels, setCloseLabels] = useState<Partial<Record<InterstitialScreenKeys, string>>>({});
   const [hasOwnHeader, setHasOwnHeader] = useState(false);
   const current = due.find(({ key }) => !done.includes(key));
@@ -27,13 +28,13 @@ export function useInterstitials() {
   const frame = useMemo(
     (): InterstitialFrame => ({
       currentScreenName: key,
-      onNextOrDismiss: (finished) => setDone((keys) => [...keys, finished]),
+      onNextOrDismiss: finish,
       setCloseButtonAccessibilityLabel: (label) => {
         if (key) setCloseLabels((labels) => (labels[key] === label ? labels : { ...labels, [key]: label }));
       },
       setHasOwnHeader,
     }),
-    [key],
+    [finish, key],
   );
 
   return {

@@ -1,22 +1,26 @@
-import { useEffect, useRef } from 'react';
+import { useEffect } from 'react';
 
 import { CoreFeatures } from '@core/features';
 import { switchToCommercialLogin } from '@core/navigation';
 import { usePageAlert } from '@ui';
 
 import { useTavrinContext } from '../../state';
+import { useAnswers } from '../useAnswers';
 import { AlertBodyWithLink } from './AlertBodyWithLink';
+
+const ALERT = 'fullyIntegratedDualExperienceAlert';
 
 export function useFullyIntegratedDualExperienceAlert(): void {
   const { businessContext, content } = useTavrinContext();
   const { addAlert } = usePageAlert();
   const isEnabled = businessContext.enabledFeatures.has(CoreFeatures.FULLY_INTEGRATED_DUAL_EXPERIENCE_BANNER);
   const { body, link, title } = content.fullyIntegratedDualExperienceAlert;
-  const isDismissed = useRef(false);
+  const [answered, answer] = useAnswers();
+  const isDismissed = answered.includes(ALERT);
 
   // It is added again in each new language, until the member dismisses it.
   useEffect(() => {
-    if (!isEnabled || isDismissed.current) return;
+    if (!isEnabled || isDismissed) return;
     addAlert({
       body: (
         <AlertBodyWithLink
@@ -26,10 +30,10 @@ export function useFullyIntegratedDualExperienceAlert(): void {
           text={body}
         />
       ),
-      onDismiss: () => (isDismissed.current = true),
-      testID: 'fullyIntegratedDualExperienceAlert',
+      onDismiss: () => answer(ALERT),
+      testID: ALERT,
       title,
       type: 'warning',
     });
-  }, [addAlert, body, isEnabled, link, title]);
+  }, [addAlert, answer, body, isDismissed, isEnabled, link, title]);
 }
