@@ -17,6 +17,7 @@ import { persistentStorageAdapter } from './handlers/persistentStorage';
 import { documentPicker, imagePicker } from './handlers/pickers';
 import { walletApi } from './handlers/wallet';
 import type { LumenoSession } from './services/endpoints';
+import { getLumenoAuthenticateService } from './services/LumenoAuthenticateService';
 
 const BASE_PATHS: Record<MountedMicroAppName, AppUrl> = {
   [MicroAppName.CLAIMS]: AppUrl.LUMENO_CLAIMS,
@@ -36,6 +37,7 @@ export function useLumenoMicroApp({ microAppType, session }: LumenoMicroAppOptio
   const { appLanguage, environment, memberContext, mockMode } = appState;
   const { brandingContext, logger, metrics, theme } = businessContext;
   const { themeKey } = brandingContext;
+  const { authenticate } = getLumenoAuthenticateService(businessContext);
 
   const data = useMemo<MicroAppData>(() => {
     const shared = { features: [], themeKey };
@@ -62,11 +64,13 @@ export function useLumenoMicroApp({ microAppType, session }: LumenoMicroAppOptio
       persistentStorageAdapter,
       screenOptions,
       screenOptionsLanding: getLandingOptions(theme, microAppType),
+      signOnAgain: authenticate,
       ssoHandler: createSsoHandler(navigationHandler),
       walletApi,
     };
   }, [
     appLanguage,
+    authenticate,
     data,
     environment,
     logger,

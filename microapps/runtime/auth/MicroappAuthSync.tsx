@@ -22,7 +22,7 @@ function toError(thrown: unknown): Error {
 
 /** Takes the host's tokens over, once for each mount, and keeps them fresh until the member leaves. */
 export function MicroappAuthSync({ children }: { children: ReactNode }) {
-  const { data, language } = useMicroAppContext();
+  const { data, language, signOnAgain } = useMicroAppContext();
   const { client, endpoints, name, tenant, version } = useMicroappIntegrationConfig();
   const [start, setStart] = useState<{ error?: Error }>();
 
@@ -44,7 +44,12 @@ export function MicroappAuthSync({ children }: { children: ReactNode }) {
       authStore: store,
       signIn() {
         store.login(data);
-        return store.initializeRefreshApi((refreshToken) => authentication.v1.refreshSession.mutate({ refreshToken }));
+        return store.initializeRefreshApi((refreshToken) =>
+          authentication.v1.refreshSession.mutate({ refreshToken }).catch((error: unknown) => {
+            if (signOnAgain) return signOnAgain();
+            throw error;
+          }),
+        );
       },
     };
   });

@@ -19,6 +19,7 @@ export function createAuthStore() {
   let refreshTokenApi: RefreshTokenApi | undefined;
   let refreshInterval: ReturnType<typeof setInterval> | undefined;
   let refreshPromise: Promise<boolean> | undefined;
+  let refusedToken: string | undefined;
 
   async function exchangeRefreshToken(): Promise<boolean> {
     const session = store.getState();
@@ -50,7 +51,7 @@ export function createAuthStore() {
 
   const needsRefresh = () => {
     const { accessToken } = store.getState();
-    return accessToken !== undefined && tokenIsExpired(accessToken);
+    return accessToken !== undefined && (accessToken === refusedToken || tokenIsExpired(accessToken));
   };
 
   return {
@@ -79,6 +80,11 @@ export function createAuthStore() {
     async getAccessToken(): Promise<string | undefined> {
       if (needsRefresh()) await refreshTokens();
       return store.getState().accessToken;
+    },
+
+    /** The back end has ended the token before its time: the next call gets another. */
+    refuseToken(token: string): void {
+      refusedToken = token;
     },
 
     logout(): void {

@@ -45,6 +45,8 @@ export interface MicroAppContext {
 
   // Signed in only
   analyticsHandler: AnalyticsHandler;
+  /** New tokens for the member, once the old ones can no longer be renewed. */
+  signOnAgain?: () => Promise<{ accessToken: string; refreshToken?: string }>;
   chatHandler?: ChatHandler;
   ssoHandler?: SsoHandler;
 

@@ -70,10 +70,8 @@ export function createRpcBinding<T extends ProcedureTable>(
   function Binding({
     children,
     getAccessToken,
-  }: {
-    children: ReactNode;
-    getAccessToken?: () => Promise<string | undefined>;
-  }) {
+    onTokenRefused,
+  }: Pick<RpcClientOptions, 'getAccessToken' | 'onTokenRefused'> & { children: ReactNode }) {
     const { defaultStaleTime, environment, name } = useMicroappIntegrationConfig();
     const queryClient = useQueryClient();
     const options = useRpcOptions();
@@ -86,9 +84,10 @@ export function createRpcBinding<T extends ProcedureTable>(
           getAccessToken,
           getMocks: environment === 'mock' ? async () => (await getMocks?.()) ?? {} : undefined,
           isPublic,
+          onTokenRefused,
           procedures,
         }),
-      [environment, getAccessToken, options],
+      [environment, getAccessToken, onTokenRefused, options],
     );
     const serviceClient = useMemo(() => {
       const untyped = getUntypedClient(client);
@@ -113,8 +112,14 @@ export function createRpcBinding<T extends ProcedureTable>(
   }
 
   function SecureRpcProvider({ children }: { children: ReactNode }) {
-    const { getAccessToken } = useAuthStore();
-    return useAccessToken() && <Binding getAccessToken={getAccessToken}>{children}</Binding>;
+    const { getAccessToken, refuseToken } = useAuthStore();
+    return (
+      useAccessToken() && (
+        <Binding getAccessToken={getAccessToken} onTokenRefused={refuseToken}>
+          {children}
+        </Binding>
+      )
+    );
   }
 
   return {

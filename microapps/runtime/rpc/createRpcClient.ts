@@ -30,6 +30,8 @@ export interface RpcClientOptions extends RpcClientInfo {
   language: string;
   /** Asked for each call of a signed-in member. */
   getAccessToken?: () => Promise<string | undefined>;
+  /** Told of a token that the back end does not accept. */
+  onTokenRefused?: (token: string) => void;
   /** Calls the form of the service that serves everyone. */
   isPublic?: boolean;
   /** For a representative who looks at a member's account, and may change nothing. */
@@ -65,20 +67,15 @@ function toHttpRequest({ body, headers, method, signal }: RequestInit, context: 
 
 /** One HTTP request for each call. The link is made anew each time, since only a link knows which call it serves. */
 function createCallLink(options: RpcClientOptions, procedures: ProcedureTable): TRPCLink<AnyRouter> {
-  const { apiDomain, endpoint, getAccessToken, getMocks, isPublic, isReadOnly, language } = options;
+  const { apiDomain, endpoint, getAccessToken, getMocks, isPublic, isReadOnly, language, onTokenRefused } = options;
   const url = `${apiDomain}${endpoint}${isPublic ? '/public' : ''}/trpc`;
   // An endpoint that leads to another host gets no token.
   const isOwnHost = getOrigin(url) === getOrigin(apiDomain);
 
-  async function getHeaders(context: RpcCallContext) {
-    const token = isOwnHost && !getMocks ? await getAccessToken?.() : undefined;
-    return { ...context.headers, ...getRpcHeaders(options, language, token) };
-  }
-
-  async function send(operation: Operation, address: string, request: HttpRequest) {
+  async function send(operation: Operation, address: string, request: HttpRequest, onUnauthorized: () => void) {
     if (isReadOnly && !isRead(operation, procedures)) throw new ReadOnlyError('Only for the member');
     if (getMocks) return { result: { data: getMockAnswer(await getMocks(), operation.path, operation.input) } };
-    return (await networkAwareFetch(address, request)).json();
+    return (await networkAwareFetch(address, request, onUnauthorized)).json();
   }
 
   function checkAnswer(path: string, body: unknown): unknown {
@@ -88,15 +85,21 @@ function createCallLink(options: RpcClientOptions, procedures: ProcedureTable): 
     return { result: { data: answer.data } };
   }
 
-  return (runtime) => (call) =>
-    httpLink<AnyRouter>({
+  return (runtime) => (call) => {
+    let token: string | undefined;
+    return httpLink<AnyRouter>({
       url,
-      headers: () => getHeaders(call.op.context),
+      async headers() {
+        const { headers }: RpcCallContext = call.op.context;
+        token = isOwnHost && !getMocks ? await getAccessToken?.() : undefined;
+        return { ...headers, ...getRpcHeaders(options, language, token) };
+      },
       async fetch(address, init) {
         const body = await send(
           call.op,
           address instanceof Request ? address.url : address.toString(),
           toHttpRequest(init ?? {}, call.op.context),
+          () => token && onTokenRefused?.(token),
         );
         const answer = checkAnswer(call.op.path, body);
         const topic = CHANGES[call.op.path];
@@ -104,6 +107,7 @@ function createCallLink(options: RpcClientOptions, procedures: ProcedureTable): 
         return { ok: true, json: async () => answer };
       },
     })(runtime)(call);
+  };
 }
 
 /** A client for the procedures of one service. Its calls and answers have the types of the table. */

@@ -28,11 +28,16 @@ async function isProcedureAnswer(response: HttpResponse): Promise<boolean> {
  * Sends a call over the platform's HTTP module. The RPC client keeps only the message of what it cannot read, so
  * whatever the screens need to know of a failure is raised here.
  */
-export async function networkAwareFetch(url: string, request: HttpRequest): Promise<HttpResponse> {
+export async function networkAwareFetch(
+  url: string,
+  request: HttpRequest,
+  onUnauthorized?: () => void,
+): Promise<HttpResponse> {
   const response = await httpFetch(url, { timeoutMs: TIME_LIMIT, ...request }).catch((cause: unknown) => {
     if (request.signal?.aborted) throw cause;
     throw new NetworkError('Network request failed - connection error', { cause, httpStatus: OFFLINE_STATUS });
   });
+  if (response.status === 401) onUnauthorized?.();
   if (await isProcedureAnswer(response)) return response;
   // A success that no procedure wrote is as broken as a failure.
   throw new GatewayError(response.ok ? 502 : response.status);

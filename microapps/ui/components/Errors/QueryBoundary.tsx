@@ -1,5 +1,5 @@
 import { type Query, useQueryClient } from '@tanstack/react-query';
-import { type ComponentProps, type ReactNode, Suspense, useCallback, useEffect } from 'react';
+import { type ComponentProps, type ReactNode, Suspense, useCallback, useState } from 'react';
 
 import { hasProp } from '@core/utils';
 
@@ -37,10 +37,9 @@ export function QueryBoundary({
 }: QueryBoundaryProps) {
   const queryClient = useQueryClient();
 
-  // What failed on an earlier visit is asked for again, unless the back end has called that useless.
-  useEffect(() => {
-    void queryClient.resetQueries({ predicate: (query) => hasFailed(query) && mayRetry(query) });
-  }, [queryClient]);
+  // What failed on an earlier visit is asked for again, unless the back end has called that useless. It happens before
+  // the children first render, since they would throw the old error at once.
+  useState(() => void queryClient.resetQueries({ predicate: (query) => hasFailed(query) && mayRetry(query) }));
 
   const resetFailedQueries = useCallback(() => {
     void queryClient.resetQueries({ predicate: hasFailed });

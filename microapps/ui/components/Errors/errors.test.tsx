@@ -59,6 +59,23 @@ test('a failed query asks the back end again on retry, and an earlier failure is
   expect(client.getQueryState(['final'])?.status).toBe('pending');
 });
 
+test('what failed on an earlier visit is asked for again when its part opens', async () => {
+  silence();
+  const client = new QueryClient({ defaultOptions: { queries: { retry: false } } });
+  await client.prefetchQuery({ queryFn: () => Promise.reject(new Error('Offline')), queryKey: ['claims'] });
+  function Claims() {
+    return <Text>{useSuspenseQuery({ queryFn: async () => 'Two claims', queryKey: ['claims'] }).data}</Text>;
+  }
+  await renderWithKit(
+    <QueryClientProvider client={client}>
+      <QueryBoundary>
+        <Claims />
+      </QueryBoundary>
+    </QueryClientProvider>,
+  );
+  expect(await screen.findByText('Two claims')).toBeOnTheScreen();
+});
+
 test('a boundary logs what it catches, and stays as it is when the caller resets itself', async () => {
   silence();
   let isBroken = true;
