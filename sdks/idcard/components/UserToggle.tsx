@@ -1,4 +1,4 @@
-import { type ToggleUser, UserToggle as KitUserToggle } from '@ui';
+import { type ToggleUser, usePageAlert, UserToggle as KitUserToggle } from '@ui';
 
 import { useIDCardContext } from '../IDCardContext';
 import { ID_CARDS_TAGS } from '../tags';
@@ -7,6 +7,7 @@ const { ACTIONS } = ID_CARDS_TAGS;
 
 function useUserToggle() {
   const { metrics, setState, state } = useIDCardContext();
+  const { clearAlerts } = usePageAlert();
   const tagOf = (userId: string) => {
     if (!state.loggedIn) return ACTIONS.COLD_STATE.MEMBER_SELECTOR;
     const isPrimary = userId === state.memberContext.profile?.primaryId;
@@ -19,7 +20,11 @@ function useUserToggle() {
       ),
     onUserPress(userId: string) {
       // The swiper stays where it is when the member does not change.
-      if (userId !== state.selectedMemberId) setState({ activeIdCardIndex: 0, selectedMemberId: userId });
+      if (userId !== state.selectedMemberId) {
+        // They speak of the last member's card.
+        clearAlerts();
+        setState({ activeIdCardIndex: 0, selectedMemberId: userId });
+      }
       metrics.trackAction(tagOf(userId));
     },
   };

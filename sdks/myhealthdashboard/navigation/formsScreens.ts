@@ -1,3 +1,5 @@
+import { getStringProp } from '@core/utils';
+
 import { HRASsoWebview } from '../screens/PartnerSignOn/HRASsoWebview';
 import { LarkAppLink } from '../screens/PartnerSignOn/LarkAppLink';
 import { ProgramsSsoWebview } from '../screens/PartnerSignOn/ProgramsSsoWebview';
@@ -15,7 +17,7 @@ export const formsScreens = {
     about: ['questionnaireId'],
     getComponent: () => QuestionnaireLanding,
     title: ({ content }, { params }) =>
-      content.questionnaireScreenTitles.QUESTIONNAIRE_LANDING[params?.questionnaireId ?? ''],
+      getStringProp(content.questionnaireScreenTitles.QUESTIONNAIRE_LANDING, params?.questionnaireId ?? ''),
   },
   [Screen.QUESTIONNAIRE_DETAIL]: {
     getComponent: () => QuestionnaireDetail,

@@ -92,9 +92,9 @@ test('a member who has met every limit is where the plan pays', async () => {
   expect(await screen.findByTestId('benefits.progressIndicator.current')).toHaveTextContent(/^Your Plan Pays/);
 });
 
-test('a link to a coverage that the member does not have says so', async () => {
+test('a link to a coverage that the member does not have leads to the plans', async () => {
   await open(Screen.BENEFIT_SUMMARY, { ...medical, coverageKey: 'ended' });
-  expect(await screen.findByText('No active benefits plan')).toBeVisible();
+  expect(await screen.findByTestId('benefits.landing')).toBeVisible();
 });
 
 describe('next year’s documents', () => {

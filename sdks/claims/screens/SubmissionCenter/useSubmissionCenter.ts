@@ -4,6 +4,7 @@ import { readOr, useAsyncResource } from '@core/sdk';
 
 import { useClaimsContext } from '../../ClaimsContext';
 import { CLAIMS_TAGS, ClaimsFeatures, type Questionnaire, Screen } from '../../contract';
+import { useFreshSubmission } from '../../hooks/useFreshSubmission';
 import { useLoadClaimDraft } from '../../hooks/useLoadClaimDraft';
 import { emptySubmission } from '../../state';
 import { type CenterCard, draftCard, shortcutCards, submitCard, submittedCard } from './cards';
@@ -13,6 +14,7 @@ const NO_QUESTIONS: Questionnaire = { questions: [] };
 export function useSubmissionCenter() {
   const { claimsService, content, features, metrics, navigation, navigationHandler, setState } = useClaimsContext();
 
+  useFreshSubmission();
   const { onDraftRetry, openDraft } = useLoadClaimDraft();
 
   const [readQuestions] = useAsyncResource(claimsService.getClaimSubmissionQuestionnaire);

@@ -4,6 +4,7 @@ import { Claims } from '@core/models';
 
 import { useClaimsContextOnly } from '../../ClaimsContext';
 import { Screen } from '../../contract';
+import { useFreshSubmission } from '../../hooks/useFreshSubmission';
 import { emptySubmission } from '../../state';
 import { getFirstStep } from '../../utils/firstStep';
 import { OnlineClaimsSubmissionClaimType } from '../ClaimType/ClaimType';
@@ -14,6 +15,7 @@ import { ServiceInformation } from '../SubmissionWizard/ServiceInformation/Servi
 export function OnlineClaimsSubmissionLanding() {
   const { features, setState } = useClaimsContextOnly();
   useLayoutEffect(() => setState(emptySubmission), [setState]);
+  useFreshSubmission();
 
   switch (getFirstStep(features)) {
     case Screen.ONLINE_CLAIM_SUBMISSION_CLAIM_TYPE:
