@@ -7,12 +7,13 @@ import { readWithNulls } from './tour/passes/nulls';
 import { sitOutOutage } from './tour/passes/outage';
 import { Presser } from './tour/passes/presses';
 import { Walker } from './tour/passes/Walker';
+import { WayFinder } from './tour/passes/ways';
 import { signIns } from './tour/signIns';
 import type { TourWalk } from './tour/types';
 
 function pass(walk: TourWalk, name: string, take: (walker: Walker) => Promise<void>): void {
   test(`${walk.name} ${name}`, async ({ context, sandbox }) => {
-    const canStartOver = /(presses|faults)$/.test(name);
+    const canStartOver = /(presses|ways|faults)$/.test(name);
     test.setTimeout(90_000 + walk.stops.length * (canStartOver ? 60_000 : 15_000));
     const walker = new Walker(walk, context, sandbox, name);
     try {
@@ -42,6 +43,7 @@ for (const [feature, walks] of Object.entries(tour)) {
       }
       pass(walk, 'presses', (walker) => new Presser(walker).run());
       pass(walk, 'nulls', readWithNulls);
+      pass(walk, 'ways', (walker) => new WayFinder(walker).run());
       faultPasses(walk);
     }
   });

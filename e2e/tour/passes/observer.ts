@@ -61,6 +61,8 @@ interface Observer {
 declare global {
   var __observer: Observer;
   var __navigation: NavigationContainerRef<ParamListBase> | undefined;
+  /** The path of a screen, if it has one. */
+  var __getAppUrl: ((screenName: string) => string | undefined) | undefined;
   var __vendorCalls: RecordedCall[] | undefined;
 }
 

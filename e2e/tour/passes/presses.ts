@@ -1,10 +1,11 @@
 import { test } from '@playwright/test';
 
-import { comesToRest, settle } from '../../support/activity';
+import { comesToRest } from '../../support/activity';
 import type { App } from '../../support/App';
 import { recordVisits, type Reached } from './coverage';
 import { findErrorsShown, watchErrors } from './errors';
-import type { Action, Control, View } from './observer';
+import type { Control, View } from './observer';
+import { isChosen, Trail } from './Trail';
 import { placeOf, summarize, type Walker } from './Walker';
 
 const ANALYTICS = /\/(public\/logs|personalization\/(events|interactions|impressions))$/;
@@ -13,12 +14,8 @@ const RESETS = /^(reset|clear)\b/i;
 /** From this many on, rows that are built alike are left once the first two have led to the same place. */
 const LONG_RUN = 4;
 
-const isChosen = ({ isOn, role }: Control) => isOn && /^(tab|radio|option)$/.test(role);
 const leaves = ({ name, testId }: Control) => LEAVES.test(name) || LEAVES.test(testId);
 const describe = ({ name, role, testId }: Control) => `${role} "${name}"${testId && ` (${testId})`}`;
-const signature = (view: View) =>
-  JSON.stringify([placeOf(view), view.typed, view.controls.map(({ build, isOn }) => [build, isOn])]);
-
 /** Presses every control at every stop of a walk. */
 export class Presser {
   private readonly pressed = new Set<string>();
@@ -27,20 +24,20 @@ export class Presser {
   /** Requests, file choosers and downloads so far. */
   private outsideEffects = 0;
   private errors: string[] = [];
-  /** The stop as the walk left it, and the action that led there. */
-  private arrival?: { view: View; action?: Action };
-  private isUntouched = true;
+  private readonly trail: Trail;
 
-  constructor(private readonly walker: Walker) {}
+  constructor(private readonly walker: Walker) {
+    this.trail = new Trail(walker, (app) => this.prepare(app));
+  }
 
   async run(): Promise<void> {
-    const { walker } = this;
+    const { trail, walker } = this;
     const stops: View[] = [];
-    await this.replay(-1);
+    await trail.replay(-1);
     for (const [index, { screen }] of walker.walk.stops.entries()) {
       walker.stop = screen;
       await test.step(screen, async () => {
-        const view = await this.advance(index);
+        const view = await trail.advance(index);
         stops.push(view);
         await this.pressAll(index, view);
       });
@@ -59,51 +56,8 @@ export class Presser {
     watchErrors(page, this.walker.walk, (error) => this.errors.push(error));
   }
 
-  private async go(index: number): Promise<View> {
-    const { walker } = this;
-    await walker.walk.stops[index]?.go(walker.app);
-    await settle(walker.page);
-    const action = await walker.page.evaluate(() => __observer.lastAction);
-    this.arrival = { view: await walker.look(), action };
-    return this.arrival.view;
-  }
-
-  private async replay(index: number): Promise<View> {
-    await this.walker.start({ prepare: (app) => this.prepare(app) });
-    this.isUntouched = true;
-    this.arrival = undefined;
-    for (let stop = 0; stop < index; stop++) await this.go(stop);
-    return index < 0 ? this.walker.look() : this.go(index);
-  }
-
-  /** Goes on to a stop, from the start if the presses at the one before have changed too much. */
-  private async advance(index: number): Promise<View> {
-    if (this.isUntouched) return this.go(index);
-    const { arrival, walker } = this;
-    await walker.page.evaluate((id) => __observer.scrollTo(id), arrival?.view.id ?? 0);
-    const now = await walker.lookAtRest();
-    if (!arrival || signature(now) !== signature(arrival.view)) return this.replay(index);
-    walker.page.setDefaultTimeout(5000);
-    return this.go(index).catch(() => this.replay(index));
-  }
-
-  /** The cheap ways back to the stop: close what has opened, go back, open the drawer again, undo a choice. */
-  private async comeBack(toggle?: Control): Promise<View> {
-    const { arrival, walker } = this;
-    if (!arrival) return walker.look();
-    const { action, view } = arrival;
-    let now = await walker.returnTo(view);
-    if (now.dialogs.length < view.dialogs.length && action?.kind === 'click') now = await walker.tap(action.key);
-    if (placeOf(now) !== placeOf(view)) return now;
-
-    for (const { key, isOn } of view.controls.filter((control) => isChosen(control) || control.key === toggle?.key)) {
-      if (now.controls.some((control) => control.key === key && control.isOn !== isOn)) now = await walker.tap(key);
-    }
-    return now;
-  }
-
   private async pressAll(index: number, view: View): Promise<void> {
-    const { walker } = this;
+    const { trail, walker } = this;
     const outcomes = new Map<string, string[]>();
     // The tab bar is the same everywhere, and is pressed from the menu.
     const isMenu = view.routes[0]?.name === 'MENU_TAB';
@@ -120,17 +74,17 @@ export class Presser {
       // What leaves the stop comes last, since the way back from it is the dearest.
       const control = due.find((each) => isThere(each) && !leaves(each)) ?? due.find(isThere) ?? due[0];
       this.pressed.add(idOf(control.key));
-      if (!isThere(control)) now = await this.replay(index);
+      if (!isThere(control)) now = await trail.replay(index);
       if (!isThere(control)) {
         walker.report(describe(control), 'is not there when the walk is taken again');
         continue;
       }
 
-      const wasUntouched = this.isUntouched;
+      const wasUntouched = trail.isUntouched;
       let { after, problems } = await this.press(control);
       // An earlier press may be to blame, so a finding counts only if it shows on its own.
       if (!wasUntouched && walker.judge(describe(control), problems).length > 0) {
-        await this.replay(index);
+        await trail.replay(index);
         ({ after, problems } = await this.press(control));
       }
       walker.report(describe(control), ...problems);
@@ -138,7 +92,7 @@ export class Presser {
       const run = [...(outcomes.get(control.build) ?? []), placeOf(after)];
       outcomes.set(control.build, run);
       if (run.length === 2 && run[0] === run[1]) this.endedRuns.add(idOf(control.build));
-      now = await this.comeBack(control.isToggle ? control : undefined);
+      now = await trail.comeBack(control.isToggle ? control : undefined);
     }
   }
 
@@ -165,7 +119,7 @@ export class Presser {
     const before = await this.walker.lookAtRest();
     const { outsideEffects } = this;
     this.errors = [];
-    this.isUntouched = false;
+    this.trail.isUntouched = false;
 
     const problems: string[] = [];
     await handle

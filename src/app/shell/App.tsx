@@ -41,6 +41,10 @@ export function App({ initialState }: { initialState: AppState }) {
     () => new TavrinNavigationHandler(businessContext, getLinkingConfig),
     [businessContext],
   );
+  useEffect(() => {
+    const getAppUrl = (screenName: string) => navigationHandler.getAppUrlForScreen(screenName);
+    if (settings.sandboxUrl) Object.assign(globalThis, { __getAppUrl: getAppUrl });
+  }, [navigationHandler]);
   const appContext = useMemo(() => ({ ...state, navigationHandler }), [state, navigationHandler]);
 
   useBackButtonHandler(navigationRef, appContext);
