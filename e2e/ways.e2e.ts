@@ -1,3 +1,5 @@
+import { AppUrl } from '@core/models';
+
 import { settle } from './support/activity';
 import { switchTo } from './support/family';
 import { expect, test } from './support/test';
@@ -48,8 +50,9 @@ test('a link suggests what to say, whatever follows its fragment, and never says
   expect(JSON.stringify(sent)).not.toContain('Cancel my plan');
 });
 
-test('a page of our site that the app has no screen for opens in the browser', async ({ app, sandbox }) => {
-  await sandbox.setFlags('maria.alvarez', { CARE_GAP: false });
+test('a page of our site that the app has no screen for opens in the browser, and a link that the plan lacks says so', async ({
+  app,
+}) => {
   await app.signIn('maria.alvarez');
   const page = app.page.waitForEvent('popup');
   await app.link('https://www.tavrin.example/global-care/claims');
@@ -57,7 +60,7 @@ test('a page of our site that the app has no screen for opens in the browser', a
 
   await app.link('https://www.tavrin.example/member/contact-us');
   await expect(app.byId('app.screen.title')).toHaveText('Contact Us');
-  await app.link('https://www.tavrin.example/short/cg');
+  await app.link(AppUrl.CARE_TEAM_SDK);
   await app.sees('Its page is not available for your plan.');
 });
 
@@ -68,7 +71,7 @@ test('nobody is asked twice in one login, whoever they look at meanwhile', async
   await app.sees(question);
   await app.press('Not Now');
   await switchTo(app, 'Jaden Brooks');
-  await settle(app.page);
+  await app.press('Not Now');
   await switchTo(app, 'Tanya Brooks');
   await settle(app.page);
   await app.doesNotSee(question);
