@@ -3,6 +3,7 @@ import { AppUrl } from '@core/models';
 import { settle } from './support/activity';
 import type { App } from './support/App';
 import { speak } from './support/language';
+import { leaveWhileWaitingFor } from './support/lateAnswer';
 import { MEMBER_SCREENS } from './support/memberScreens';
 import { expect, test } from './support/test';
 
@@ -47,6 +48,22 @@ for (const member of ['maria.alvarez', 'ruth.okafor', 'carla.reyes']) {
     expect(after.filter((text) => before.includes(text) && !alone.includes(text))).toEqual([]);
   });
 }
+
+test('an answer in the last language does not take the place of a newer one', async ({ app }) => {
+  await app.signIn('ruth.okafor');
+  await leaveWhileWaitingFor(
+    app,
+    'healthnews/categories*',
+    () => app.link('/healthdashboard/newsfeed'),
+    async () => {
+      await speak(app, 'Español');
+      await app.link('/healthdashboard/newsfeed');
+      await app.sees('Más Comer sano');
+    },
+  );
+  await app.sees('Más Comer sano');
+  await app.doesNotSee('More Healthy Eating');
+});
 
 test('an open questionnaire asks on in the new language, with its answers', async ({ app, sandbox }) => {
   await app.signIn('ruth.okafor', '/questionnaire/welcome?questionnaireId=Questionnaire_8');

@@ -1,8 +1,8 @@
 import { ComponentLoadingIndicator } from '@components';
 import type { ReactNode } from 'react';
 
+import { ApiFailure } from '../core/ApiFailure';
 import { useContent } from '../core/hooks';
-import { ApiFailure } from '../devices/services/ApiFailure';
 import { ApiErrorInlineAlert } from './ApiErrorInlineAlert';
 
 interface LoadedPageProps {

@@ -1,8 +1,8 @@
 import { AbstractViewModel } from '../core/AbstractViewModel';
+import { type ApiFailure, resultOf } from '../core/ApiFailure';
 import type { DeviceConnectionsData } from './data/connections';
 import type { DeviceLabels } from './data/metrics';
 import type { SummaryData } from './data/SummaryData';
-import type { ApiFailure } from './services/ApiFailure';
 import type { DeviceIntegrationService } from './services/DeviceIntegrationService';
 import { lookForHealthStore } from './special/specialDevices';
 
@@ -26,5 +26,11 @@ export abstract class BaseDeviceIntegrationViewModel<State extends object> exten
   ): Promise<[ApiFailure | SummaryData, ApiFailure | DeviceConnectionsData]> {
     await lookForHealthStore();
     return Promise.all([this.loadSummary(refresh), this.devicesRepository.loadConnectionData()]);
+  }
+
+  /** For a page that needs both. */
+  protected async getDevices(refresh: boolean): Promise<[SummaryData, DeviceConnectionsData]> {
+    const [summary, connections] = await this.loadSummaryAndConnectionsData(refresh);
+    return [resultOf(summary), resultOf(connections)];
   }
 }

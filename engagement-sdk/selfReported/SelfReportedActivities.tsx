@@ -33,7 +33,7 @@ export function SelfReportedActivities(props: Parameters<typeof useNavigationPar
   const load = useCallback(() => void viewModel.getContent(activityCode), [activityCode, viewModel]);
   useNavFocusEffect(load);
 
-  const { activities, activityContent: activity, apiLoading, content, failed, message } = state;
+  const { activities, activityContent: activity, apiLoading, content, hasSendingFailed, message } = state;
   const errorAlert = (text: string, onPress: () => void) => (
     <ApiErrorInlineAlert
       apiErrorProps={{ defaultErrorLabel: 'text', errorContent: { text }, reloadButtonText: texts.tryAgain }}
@@ -65,7 +65,7 @@ export function SelfReportedActivities(props: Parameters<typeof useNavigationPar
             {texts.addDay}
           </BodyLink>
         )}
-        {failed === 'send' && errorAlert(texts.sendFailed, submit)}
+        {hasSendingFailed && errorAlert(texts.sendFailed, submit)}
         <Button
           buttonText={content.submitBtn}
           onPress={submit}

@@ -1,21 +1,21 @@
 import { consoleLog } from '@core/utils';
 
 import { EngagementRoutes } from '../contract';
-import { AbstractViewModel } from '../core/AbstractViewModel';
+import { AbstractViewModel, type LoadingState } from '../core/AbstractViewModel';
+import { hasFailed } from '../core/ApiFailure';
 import type { DailyLogs } from '../devices/services/DeviceIntegrationService';
 import type { SelfReportedActivity, SelfReportingCmsContent } from '../documents/types/plans';
 import { isOverLimit, isSubmissionAllowed, newEntry, type ReportEntry, toReport } from './entries';
 
-interface SelfReportedState {
+interface SelfReportedState extends LoadingState {
   activities: readonly ReportEntry[];
   activityContent?: SelfReportedActivity;
-  /** A report is on its way. */
-  apiLoading: boolean;
   content?: SelfReportingCmsContent;
   /** The fields show what is missing. */
   doValidation: boolean;
-  failed?: 'load' | 'send';
-  loading: boolean;
+  /** A report is on its way. */
+  apiLoading: boolean;
+  hasSendingFailed: boolean;
   logs: DailyLogs;
   /** The report was accepted, and the member stays here. */
   message?: string;
@@ -29,25 +29,30 @@ const noLogs: DailyLogs = { dailyLogs: new Map(), minutesLogs: new Map() };
 /** The form by which members report a habit that no device measures. */
 export class SelfReportedViewModel extends AbstractViewModel<SelfReportedState> {
   getInitialState(): SelfReportedState {
-    return { activities: [newEntry()], apiLoading: false, doValidation: false, loading: true, logs: noLogs };
+    return {
+      activities: [newEntry()],
+      doValidation: false,
+      hasSendingFailed: false,
+      apiLoading: false,
+      loading: true,
+      logs: noLogs,
+    };
   }
 
   async getContent(activityId: string): Promise<void> {
     // What was typed for another activity must not be sent as this one.
     const isSame = this.state.activityContent?.activityId === activityId && this.state.activities.length > 0;
     const activities = isSame ? this.state.activities : [newEntry()];
-    this.setState({ activities, doValidation: false, failed: undefined, loading: true, message: undefined });
-    try {
+    this.setState({ activities, doValidation: false, hasSendingFailed: false, message: undefined });
+    const isRead = await this.read(async () => {
       const content = await this.services.selfReportingContentService.getContent();
       const activityContent = content.activities.find((activity) => activity.activityId === activityId);
-      const title = activityContent?.activity;
-      if (title) this.engagement.headerListener.emit({ route: EngagementRoutes.SELF_REPORTED, title });
-      this.setState({ activityContent, content, loading: false, logs: noLogs });
-      void this.fetchDailyLogs(activityId);
-    } catch (error) {
-      consoleLog.warn('Failed to load the self-reported activities', error);
-      this.setState({ failed: 'load', loading: false });
-    }
+      return { activityContent, content, logs: noLogs };
+    });
+    if (!isRead) return;
+    const title = this.state.activityContent?.activity;
+    if (title) this.engagement.headerListener.emit({ route: EngagementRoutes.SELF_REPORTED, title });
+    void this.fetchDailyLogs(activityId);
   }
 
   addActivity(): void {
@@ -70,10 +75,10 @@ export class SelfReportedViewModel extends AbstractViewModel<SelfReportedState> 
 
   /** A member who came from the tracker goes back there. Otherwise the rewards say that it went well. */
   async submitReport(isFromTracker: boolean): Promise<void> {
-    const { activities, activityContent, apiLoading, content } = this.state;
+    const { activities, activityContent, content, apiLoading } = this.state;
     if (apiLoading || !activityContent || !content || this.isEmulatedUser) return;
     this.trackEvent();
-    this.setState({ doValidation: true, failed: undefined, message: undefined });
+    this.setState({ doValidation: true, hasSendingFailed: false, message: undefined });
     if (!isSubmissionAllowed(activities, activityContent.activityId)) return;
     const heldBack = activities.filter((entry) => this.isOverLimit(entry));
     const sent = activities.filter((entry) => !heldBack.includes(entry));
@@ -86,12 +91,12 @@ export class SelfReportedViewModel extends AbstractViewModel<SelfReportedState> 
       if (status !== 'success') throw new Error('The report was not accepted');
     } catch (error) {
       consoleLog.warn('Failed to send a report', error);
-      this.setState({ apiLoading: false, failed: 'send' });
+      this.setState({ hasSendingFailed: true, apiLoading: false });
       return;
     }
     this.services.deviceIntegrationService.clearCache();
     const isDone = heldBack.length === 0;
-    this.setState({ activities: isDone ? [newEntry()] : heldBack, apiLoading: false, doValidation: !isDone });
+    this.setState({ activities: isDone ? [newEntry()] : heldBack, doValidation: !isDone, apiLoading: false });
     const from = [EngagementRoutes.SELF_REPORTED];
     if (isDone && isFromTracker) this.navigateBack({ from });
     else if (isDone && this.engagement.hasScreen(EngagementRoutes.MY_REWARDS)) {
@@ -105,8 +110,8 @@ export class SelfReportedViewModel extends AbstractViewModel<SelfReportedState> 
   }
 
   private async fetchDailyLogs(activityId: string): Promise<void> {
-    const logs = await this.services.deviceIntegrationService.getDailyLogs(activityId);
-    if (this.state.activityContent?.activityId === activityId) this.setState({ logs });
+    const logs = await this.latest(() => this.services.deviceIntegrationService.getDailyLogs(activityId), 'logs');
+    if (logs && !hasFailed(logs)) this.setState({ logs });
   }
 
   private trackEvent(): void {

@@ -2,9 +2,9 @@ import { useCallback, useState } from 'react';
 
 import { getStringProp } from '@core/utils';
 
+import { type ApiFailure, hasFailed } from '../../core/ApiFailure';
 import { useNavFocusEffect, useNavigationParams } from '../../core/hooks';
 import { useViewModel } from '../../core/useViewModel';
-import { ApiFailure } from '../../devices/services/ApiFailure';
 
 interface ContentHolder {
   load: (id: string) => Promise<unknown>;
@@ -26,7 +26,9 @@ export function useMultiDayActivity(props: Parameters<typeof useNavigationParams
     // The content of another activity must not show meanwhile.
     if (viewModel.extraState.activityReferenceId !== id) content.reset();
     void viewModel.loadActivity(id, inProgress === true).then(() => setIsReady(true));
-    content.load(id).catch((error: unknown) => setContentError(new ApiFailure(error)));
+    void content.load(id).then((loaded) => {
+      if (hasFailed(loaded)) setContentError(loaded);
+    });
   }, [content, id, inProgress, viewModel]);
   useNavFocusEffect(load);
 

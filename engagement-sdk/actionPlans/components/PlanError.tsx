@@ -1,6 +1,6 @@
 import { ApiErrorInlineAlert } from '../../components/ApiErrorInlineAlert';
+import type { ApiFailure } from '../../core/ApiFailure';
 import { useContent } from '../../core/hooks';
-import type { ApiFailure } from '../../devices/services/ApiFailure';
 
 interface PlanErrorProps {
   error: ApiFailure;

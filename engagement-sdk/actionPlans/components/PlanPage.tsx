@@ -4,8 +4,8 @@ import { View, type ViewStyle } from 'react-native';
 
 import { ScrollView } from '@ui';
 
+import type { ApiFailure } from '../../core/ApiFailure';
 import { useContent, useStyles } from '../../core/hooks';
-import type { ApiFailure } from '../../devices/services/ApiFailure';
 import { PlanError } from './PlanError';
 
 interface PlanPageProps {

@@ -2,7 +2,7 @@ import { consoleLog } from '@core/utils';
 
 import type { ContentType } from '../../clients/contentTypes';
 import { EngagementRoutes } from '../../contract';
-import { ApiFailure } from '../../devices/services/ApiFailure';
+import { ApiFailure } from '../../core/ApiFailure';
 import { diffDays } from '../../utils/dates';
 import type { Activity, Task } from '../data/ActionPlan';
 import { StepStatus } from '../data/steps';
@@ -57,11 +57,10 @@ export class ActionPlanActivityViewModel extends ActionPlanBaseViewModel<Activit
   async loadActivity(activityReferenceId: string, inProgress: boolean): Promise<void> {
     const isSame = this.extraState.activityReferenceId === activityReferenceId;
     this.setState({ extra: { ...this.getInitialExtra(), activityReferenceId, inProgress } });
-    await this.load();
-    if (this.extraState.activityReferenceId !== activityReferenceId || this.state.loading) return;
+    if (!(await this.load())) return;
     // A link may name an activity of a step that is locked, or of another plan.
     const step = this.selectedStep;
-    if (!this.state.error && (!step || this.statusOf(step) === StepStatus.NotPerformed)) {
+    if (!step || this.statusOf(step) === StepStatus.NotPerformed) {
       this.navigateReplace({ from: SCREENS, routeName: EngagementRoutes.ACTION_PLAN_PROGRESS });
       return;
     }

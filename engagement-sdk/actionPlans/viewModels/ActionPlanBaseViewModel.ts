@@ -1,20 +1,17 @@
-import { AbstractViewModel } from '../../core/AbstractViewModel';
-import { ApiFailure } from '../../devices/services/ApiFailure';
+import { AbstractViewModel, type LoadingState } from '../../core/AbstractViewModel';
 import type { ActionPlan, Activity, Task } from '../data/ActionPlan';
 import type { ActionPlanMasterData } from '../data/ActionPlanMasterData';
 import { stepStatusOf } from '../data/steps';
 import type { ActionPlansService } from '../services/ActionPlansService';
 
-export interface ActionPlanState<Extra extends object> {
+export interface ActionPlanState<Extra extends object> extends LoadingState {
   actionPlans: ActionPlan[];
   activeActionPlan?: ActionPlan;
   /** The activity that the member is on. */
   activeActivity?: Activity;
   data?: ActionPlanMasterData;
-  error?: ApiFailure;
   /** The screen's own. */
   extra: Extra;
-  loading: boolean;
   /** The step that the member is to do next. */
   nextTask?: Task;
 }
@@ -23,8 +20,6 @@ export interface ActionPlanState<Extra extends object> {
 export abstract class ActionPlanBaseViewModel<Extra extends object = object> extends AbstractViewModel<
   ActionPlanState<Extra>
 > {
-  private lastLoad = 0;
-
   abstract getInitialExtra(): Extra;
 
   getInitialState(): ActionPlanState<Extra> {
@@ -44,23 +39,16 @@ export abstract class ActionPlanBaseViewModel<Extra extends object = object> ext
   }
 
   /** Nothing is kept between visits, since a step can be finished elsewhere too. */
-  async load(): Promise<void> {
-    const load = ++this.lastLoad;
-    const isLatest = () => load === this.lastLoad;
-    this.setState({ error: undefined, loading: true });
-    try {
-      const data = await this.service.loadMasterData();
-      if (isLatest()) this.setState({ ...this.read(data), loading: false });
-    } catch (error) {
-      if (isLatest()) this.setState({ error: new ApiFailure(error), loading: false });
-    }
+  load(): Promise<boolean> {
+    return this.read(() => this.getPlans());
   }
 
   getString(id: string): string {
     return this.state.data?.getStringOrEmpty(id) ?? '';
   }
 
-  private read(data: ActionPlanMasterData) {
+  protected async getPlans() {
+    const data = await this.service.loadMasterData();
     const { activeActionPlan } = data;
     const { currentActivityId = '', currentTaskId = '', tasks = [] } = activeActionPlan ?? {};
     const activities = tasks.flatMap((task) => task.activities);

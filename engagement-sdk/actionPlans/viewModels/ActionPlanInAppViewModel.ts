@@ -1,7 +1,4 @@
-import { consoleLog } from '@core/utils';
-
 import { EngagementRoutes } from '../../contract';
-import { ApiFailure } from '../../devices/services/ApiFailure';
 import type { EngageMessagingCmsContent, NudgeLabels } from '../../documents/types/plans';
 import { TAVRIN_ANALYTICS } from '../../tags';
 import { getActivityLink } from '../data/activityLink';
@@ -24,46 +21,41 @@ export class ActionPlanInAppViewModel extends ActionPlanBaseViewModel<InAppState
     return this.extraState;
   }
 
-  override async load(): Promise<void> {
+  override async load(): Promise<boolean> {
     // It speaks to the member, and not to a representative.
     if (this.service.inAppShown || this.isEmulatedUser) {
       this.updateExtraState({ showMsg: false });
-      return;
+      return false;
     }
-    await super.load();
-    const document = await this.getContent();
-    if (!document || this.state.error) return;
-    const { labels, query } = document;
-    this.updateExtraState({ content: labels });
-
-    const { inAppService } = this.services;
-    const msg = await inAppService.getActionPlanInAppData(query).catch((error: unknown) => {
-      this.setState({ error: new ApiFailure(error) });
-      return undefined;
+    if (!(await super.load())) return false;
+    return this.read(async () => {
+      const message = await this.getMessage();
+      return { extra: { ...this.extraState, ...message } };
     });
-    if (!msg) return;
+  }
+
+  async getContent(): Promise<EngageMessagingCmsContent['default']> {
+    return (await this.services.actionPlanInAppContentService.getContent()).default;
+  }
+
+  private async getMessage(): Promise<Partial<InAppState>> {
+    const { labels: content, query } = await this.getContent();
+    const { inAppService } = this.services;
+    const msg = await inAppService.getActionPlanInAppData(query);
+    if (!msg) return { content };
     this.service.inAppMsgId = msg.id;
 
     const { notificationIntent, status } = msg;
-    const { ngnaDaysLimit, npDaysLimit } = labels;
+    const { ngnaDaysLimit, npDaysLimit } = content;
     const numberOfDays = inAppService.getNumberOfDays(msg.lastUpdatedTms);
-    if (!inAppService.statusCheck(status?.code, notificationIntent, numberOfDays, npDaysLimit, ngnaDaysLimit)) return;
+    if (!inAppService.statusCheck(status?.code, notificationIntent, numberOfDays, npDaysLimit, ngnaDaysLimit))
+      return { content };
     const { activeActionPlan } = this.state;
     const desc =
       activeActionPlan && notificationIntent === NotificationType.NO_PROGRESS
         ? inAppService.transformDesc(msg.desc, activeActionPlan.createdTMS, npDaysLimit)
         : msg.desc;
-    this.updateExtraState({ msg: { ...msg, desc, numberOfDays }, showMsg: !this.service.inAppShown });
-  }
-
-  async getContent(): Promise<EngageMessagingCmsContent['default'] | undefined> {
-    try {
-      return (await this.services.actionPlanInAppContentService.getContent()).default;
-    } catch (error) {
-      consoleLog.warn('Error in getting RN_EngageMessaging Content', error);
-      this.setState({ error: new ApiFailure(error) });
-      return undefined;
-    }
+    return { content, msg: { ...msg, desc, numberOfDays }, showMsg: !this.service.inAppShown };
   }
 
   /** No other comes back for as long as the member stays. */

@@ -1,5 +1,5 @@
 import { EngagementRoutes } from '../../contract';
-import { ApiFailure } from '../../devices/services/ApiFailure';
+import { ApiFailure } from '../../core/ApiFailure';
 import { type RewardDrawerData, transformRewardResponse } from '../../rewards/transformRewardResponse';
 import { TAVRIN_ANALYTICS } from '../../tags';
 import { ActionPlanBaseViewModel } from './ActionPlanBaseViewModel';
@@ -18,7 +18,7 @@ export class ActionPlanRateViewModel extends ActionPlanBaseViewModel<PlanRateSta
     return { updating: false };
   }
 
-  loadPlanRate(): Promise<void> {
+  loadPlanRate(): Promise<boolean> {
     this.setState({ extra: this.getInitialExtra() });
     return this.load();
   }

@@ -1,5 +1,5 @@
 import { EngagementFeatures, EngagementRoutes } from '../../contract';
-import { ApiFailure, hasFailed } from '../../devices/services/ApiFailure';
+import { ApiFailure, hasFailed } from '../../core/ApiFailure';
 import type { ActionPlan } from '../data/ActionPlan';
 import { ActionPlanBaseViewModel } from './ActionPlanBaseViewModel';
 
@@ -26,7 +26,7 @@ export class ActionPlanSetupViewModel extends ActionPlanBaseViewModel<SetupState
     return { actionPlanId: '', asksForDevice: false, isReplacing: false, updating: false };
   }
 
-  loadPlan(actionPlanId: string): Promise<void> {
+  loadPlan(actionPlanId: string): Promise<boolean> {
     this.setState({ extra: { ...this.getInitialExtra(), actionPlanId } });
     return this.load();
   }

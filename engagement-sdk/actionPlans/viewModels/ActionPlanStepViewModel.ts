@@ -1,5 +1,4 @@
 import { EngagementRoutes } from '../../contract';
-import { ApiFailure } from '../../devices/services/ApiFailure';
 import type { Activity, Task } from '../data/ActionPlan';
 import { getActivityLink } from '../data/activityLink';
 import { StepStatus } from '../data/steps';
@@ -42,20 +41,18 @@ export class ActionPlanStepViewModel extends ActionPlanBaseViewModel<StepState> 
     await this.load();
   }
 
-  override async load(): Promise<void> {
-    await super.load();
+  override async load(): Promise<boolean> {
+    if (!(await super.load())) return false;
     const { step } = this;
-    if (this.state.error || this.state.loading) return;
     // A link may name a step that is locked, or one of another plan.
     if (!step || this.statusOf(step) === StepStatus.NotPerformed) {
       this.navigateReplace({
         from: [EngagementRoutes.ACTION_PLAN_STEP],
         routeName: EngagementRoutes.ACTION_PLAN_PROGRESS,
       });
-      return;
+      return false;
     }
-    this.setState({ loading: true });
-    try {
+    return this.read(async () => {
       const items = await Promise.all(
         step.activities.map(async (activity) => ({
           activity,
@@ -63,11 +60,8 @@ export class ActionPlanStepViewModel extends ActionPlanBaseViewModel<StepState> 
           title: await fetchActivityTitle(this.services, activity),
         })),
       );
-      if (this.step === step) this.updateExtraState({ items });
-    } catch (error) {
-      if (this.step === step) this.setState({ error: new ApiFailure(error) });
-    }
-    if (this.step === step) this.setState({ loading: false });
+      return { extra: { ...this.extraState, items } };
+    });
   }
 
   openActivity({ activity, title }: ActivityItem): void {

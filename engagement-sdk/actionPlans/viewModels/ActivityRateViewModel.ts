@@ -1,5 +1,5 @@
 import { EngagementRoutes } from '../../contract';
-import { ApiFailure } from '../../devices/services/ApiFailure';
+import { ApiFailure } from '../../core/ApiFailure';
 import { type RewardDrawerData, transformRewardResponse } from '../../rewards/transformRewardResponse';
 import { sprintf } from '../../utils/sprintf';
 import type { Activity, Task } from '../data/ActionPlan';
@@ -34,21 +34,16 @@ export class ActivityRateViewModel extends ActionPlanBaseViewModel<RateState> {
 
   async loadActivityRate(activityId: string): Promise<void> {
     this.setState({ extra: { ...this.getInitialExtra(), activityId } });
-    await this.load();
+    if (!(await this.load())) return;
     const found = this.getActivity();
-    if (!found || this.state.loading) return;
+    if (!found) return;
     const { activity } = found;
-    const isCurrent = () => this.extraState.activity === activity;
     this.updateExtraState(found);
-    this.setState({ loading: true });
-    try {
+    await this.read(async () => {
       const title = await fetchActivityTitle(this.services, activity);
       const image = await fetchActivityThumbnail(this.services, activity.referenceId, activity.activityType);
-      if (isCurrent()) this.updateExtraState({ image, title });
-    } catch (error) {
-      if (isCurrent()) this.setState({ error: new ApiFailure(error) });
-    }
-    if (isCurrent()) this.setState({ loading: false });
+      return { extra: { ...this.extraState, image, title } };
+    });
   }
 
   getActivity(): { activity: Activity; task: Task } | undefined {

@@ -1,24 +1,22 @@
 import { EngagementRoutes } from '../../contract';
 import { AbstractViewModel } from '../../core/AbstractViewModel';
+import { type ApiFailure, hasFailed } from '../../core/ApiFailure';
 import type { Challenge, ChallengeDay, MealPlanContent } from '../services/ActivityContentTransformer';
 import type { LinkedItem } from './ActionPlanActivityViewModel';
 
 export class ChallengeViewModel extends AbstractViewModel<{ challenge?: Challenge }> {
-  private openId?: string;
-
   getInitialState(): { challenge?: Challenge } {
     return {};
   }
 
-  async loadChallenge(id: string): Promise<Challenge> {
-    this.openId = id;
-    const challenge = await this.services.activityContentService.getChallenge(id);
-    if (id === this.openId) this.setState({ challenge });
+  async loadChallenge(id: string): Promise<ApiFailure | Challenge | undefined> {
+    const challenge = await this.latest(() => this.services.activityContentService.getChallenge(id));
+    if (challenge && !hasFailed(challenge)) this.setState({ challenge });
     return challenge;
   }
 
   reset(): void {
-    this.openId = undefined;
+    this.dropLoads();
     this.uiState.next(this.getInitialState());
   }
 
@@ -32,16 +30,13 @@ export class ChallengeViewModel extends AbstractViewModel<{ challenge?: Challeng
 }
 
 export class MealPlanViewModel extends AbstractViewModel<{ mealPlan?: MealPlanContent }> {
-  private openId?: string;
-
   getInitialState(): { mealPlan?: MealPlanContent } {
     return {};
   }
 
-  async loadMealPlan(id: string): Promise<MealPlanContent> {
-    this.openId = id;
-    const mealPlan = await this.services.activityContentService.getMealPlan(id);
-    if (id === this.openId) {
+  async loadMealPlan(id: string): Promise<ApiFailure | MealPlanContent | undefined> {
+    const mealPlan = await this.latest(() => this.services.activityContentService.getMealPlan(id));
+    if (mealPlan && !hasFailed(mealPlan)) {
       this.engagement.headerListener.emit({ route: EngagementRoutes.ACTION_PLAN_MEALPLAN, title: mealPlan.title });
       this.setState({ mealPlan });
     }
@@ -49,7 +44,7 @@ export class MealPlanViewModel extends AbstractViewModel<{ mealPlan?: MealPlanCo
   }
 
   reset(): void {
-    this.openId = undefined;
+    this.dropLoads();
     this.uiState.next(this.getInitialState());
   }
 

@@ -2,8 +2,9 @@ import { consoleLog, isPlainObject } from '@core/utils';
 
 import type { CarePlanRecord, InterventionRecord } from '../../clients/CarePlanApi';
 import { EngagementRoutes } from '../../contract';
-import { AbstractViewModel } from '../../core/AbstractViewModel';
-import { ApiFailure } from '../../devices/services/ApiFailure';
+import type { ApiState } from '../../core/AbstractViewModel';
+import { hasFailed } from '../../core/ApiFailure';
+import { ApiViewModel } from '../../core/ApiViewModel';
 import type { CarePlanCmsContent } from '../../documents/types/news';
 import { GoalStatus, isDone, StatusReason, stepsOf } from '../goalStatus';
 import { CarePlanAnalytics } from '../tags';
@@ -11,9 +12,7 @@ import { CarePlanAnalytics } from '../tags';
 /** Who asks for the change, for the back end's own records. */
 const META_CONSUMER = 'one-tavrin';
 
-interface CarePlanState {
-  apiError?: ApiFailure;
-  apiLoading: boolean;
+interface CarePlanState extends ApiState {
   carePlanName: string;
   data?: CarePlanRecord[];
   /** Until the back end has said otherwise. */
@@ -25,19 +24,14 @@ interface CarePlanState {
 }
 
 /** The plans after a hospital stay, for the dashboard's cards and every screen that they lead to. */
-export class CarePlanDashboardViewModel extends AbstractViewModel<CarePlanState> {
-  private loads = 0;
-
+export class CarePlanDashboardViewModel extends ApiViewModel<CarePlanState> {
   getInitialState(): CarePlanState {
     return { apiLoading: false, carePlanName: '', isEligible: true, updating: false };
   }
 
   async load(): Promise<void> {
-    this.loads += 1;
-    const turn = this.loads;
-    this.setState({ apiError: undefined, apiLoading: true });
     const { carePlanContentService, carePlanService } = this.services;
-    try {
+    await this.read(async () => {
       const [{ carePlans }, wcsContent] = await Promise.all([
         carePlanService.getCarePlanDetails(),
         carePlanContentService.getContent(),
@@ -45,22 +39,15 @@ export class CarePlanDashboardViewModel extends AbstractViewModel<CarePlanState>
       // Checked at run time: the editors' documents are not typed on their way here.
       if (!isPlainObject(wcsContent.content)) throw new Error('The texts of the care plans are incomplete');
       if (!carePlans) throw new Error('The care plans are missing');
-      if (turn === this.loads) this.setState({ carePlanName: carePlans[0]?.name ?? '', data: carePlans, wcsContent });
-    } catch (error) {
-      consoleLog.warn('Error in getting care plans', error);
-      carePlanContentService.forget();
-      if (turn === this.loads) this.setState({ apiError: new ApiFailure(error) });
-    }
-    if (turn === this.loads) this.setState({ apiLoading: false });
+      return { carePlanName: carePlans[0]?.name ?? '', data: carePlans, wcsContent };
+    });
+    // The texts may be what is at fault.
+    if (this.state.apiError) carePlanContentService.forget();
   }
 
   async clinicalEligibility(): Promise<void> {
-    try {
-      const { isEligible = true } = await this.services.carePlanService.getFeatureEligibility();
-      this.setState({ isEligible });
-    } catch (error) {
-      consoleLog.warn('Error in getting the clinical eligibility', error);
-    }
+    const answer = await this.latest(() => this.services.carePlanService.getFeatureEligibility(), 'eligibility');
+    if (answer && !hasFailed(answer)) this.setState({ isEligible: answer.isEligible ?? true });
   }
 
   /** The plan of that type, or the only one. */
@@ -111,7 +98,7 @@ export class CarePlanDashboardViewModel extends AbstractViewModel<CarePlanState>
 
   private closeStep(programCode: string, interventionId: string): void {
     // What was asked for before would open the step again.
-    this.loads += 1;
+    this.dropLoads();
     const close = (step: InterventionRecord) =>
       step.interventionId === interventionId ? { ...step, interventionStatus: GoalStatus.CLOSE } : step;
     this.setState({

@@ -1,19 +1,15 @@
-import { consoleLog } from '@core/utils';
-
 import { EngagementRoutes } from '../../contract';
-import { AbstractViewModel } from '../../core/AbstractViewModel';
-import { ApiFailure } from '../../devices/services/ApiFailure';
+import type { ApiState } from '../../core/AbstractViewModel';
+import { ApiViewModel } from '../../core/ApiViewModel';
 
-interface ArticleState {
-  apiError?: ApiFailure;
-  apiLoading: boolean;
+interface ArticleState extends ApiState {
   articleHtml: string;
   /** The article that is asked for, to ask again after a failure. */
   topicId: string;
 }
 
 /** The article that the member reads, and those that its links lead to. */
-export class CarePlanDetailsViewModel extends AbstractViewModel<ArticleState> {
+export class CarePlanDetailsViewModel extends ApiViewModel<ArticleState> {
   /** Of the screen that is open, whatever its links have led to since. */
   openedTopicId?: string;
 
@@ -27,18 +23,15 @@ export class CarePlanDetailsViewModel extends AbstractViewModel<ArticleState> {
   }
 
   async getLinkContent(topicId: string): Promise<void> {
-    this.setState({ apiError: undefined, apiLoading: topicId !== '', articleHtml: '', topicId });
-    if (!topicId) return;
-    const isLate = () => this.state.topicId !== topicId;
-    try {
-      const { textWithHtml, title } = await this.services.carePlanService.getArticlesDetails(topicId);
-      if (isLate()) return;
-      this.setState({ apiLoading: false, articleHtml: textWithHtml ?? '' });
-      if (title) this.engagement.headerListener.emit({ route: EngagementRoutes.CARE_MANAGER_ARTICLE, title });
-    } catch (error) {
-      consoleLog.warn('Error in getting a care plan article', error);
-      if (!isLate()) this.setState({ apiError: new ApiFailure(error), apiLoading: false });
-    }
+    this.setState({ articleHtml: '', topicId });
+    let title: string | undefined;
+    const isRead = await this.read(async () => {
+      if (!topicId) return {};
+      const article = await this.services.carePlanService.getArticlesDetails(topicId);
+      title = article.title;
+      return { articleHtml: article.textWithHtml ?? '' };
+    });
+    if (isRead && title) this.engagement.headerListener.emit({ route: EngagementRoutes.CARE_MANAGER_ARTICLE, title });
   }
 
   retry(): void {

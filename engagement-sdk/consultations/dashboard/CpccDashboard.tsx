@@ -23,7 +23,8 @@ export function CpccDashboard() {
   const load = useCallback(() => void viewModel.load(), [viewModel]);
   useNavFocusEffect(load);
 
-  const needsHeader = apiLoading || apiError !== undefined || showCard;
+  const isWaiting = apiLoading && !questionnaire;
+  const needsHeader = isWaiting || apiError !== undefined || showCard;
   useEffect(() => header.setHeaderVisibilityFor(COMPREHENSIVE_MEDICATION_REVIEW, needsHeader), [header, needsHeader]);
 
   if (apiError) {
@@ -40,7 +41,7 @@ export function CpccDashboard() {
       />
     );
   }
-  if (apiLoading) return <ComponentLoadingIndicator isVisible loadingText={texts.loading} />;
+  if (isWaiting) return <ComponentLoadingIndicator isVisible loadingText={texts.loading} />;
   if (!showCard) return null;
   return (
     <View style={cards}>

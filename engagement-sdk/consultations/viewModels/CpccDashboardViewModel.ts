@@ -1,16 +1,13 @@
 import { isOfEnumType } from '@core/models';
-import { consoleLog } from '@core/utils';
 
 import type { EligibleQuestionnaire } from '../../clients/QuestionnaireApi';
 import { EngagementRoutes } from '../../contract';
-import { AbstractViewModel } from '../../core/AbstractViewModel';
-import { ApiFailure } from '../../devices/services/ApiFailure';
+import type { ApiState } from '../../core/AbstractViewModel';
+import { ApiViewModel } from '../../core/ApiViewModel';
 import { AppointmentStatus, questionnaireParams } from '../appointments';
 import { ClinicalTransformer } from '../services/ClinicalTransformer';
 
-interface ConsultationsState {
-  apiError?: ApiFailure;
-  apiLoading: boolean;
+interface ConsultationsState extends ApiState {
   questionnaire?: EligibleQuestionnaire[];
   showCard: boolean;
 }
@@ -18,25 +15,19 @@ interface ConsultationsState {
 const isKnownStatus = isOfEnumType(AppointmentStatus);
 
 /** The consultations that the member can have, for the dashboard's cards. */
-export class CpccDashboardViewModel extends AbstractViewModel<ConsultationsState> {
+export class CpccDashboardViewModel extends ApiViewModel<ConsultationsState> {
   private readonly transformer = new ClinicalTransformer();
 
   getInitialState(): ConsultationsState {
     return { apiLoading: false, showCard: false };
   }
 
-  /** What is shown stays while it is read anew. */
-  async load(): Promise<void> {
-    this.setState({ apiError: undefined, apiLoading: !this.state.questionnaire });
-    try {
+  load(): Promise<boolean> {
+    return this.read(async () => {
       const consultations = this.transformer.transformEligibility(await this.services.cpccService.getEligibility());
       const questionnaire = consultations.filter(({ status }) => isKnownStatus(status));
-      this.setState({ questionnaire, showCard: questionnaire.length > 0 });
-    } catch (error) {
-      consoleLog.warn('Error in getting the consultations', error);
-      this.setState({ apiError: new ApiFailure(error) });
-    }
-    this.setState({ apiLoading: false });
+      return { questionnaire, showCard: questionnaire.length > 0 };
+    });
   }
 
   handleNavigation(consultation: EligibleQuestionnaire, resetQuestionnaire: () => void): void {

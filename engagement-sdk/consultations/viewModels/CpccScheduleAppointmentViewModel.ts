@@ -5,8 +5,8 @@ import { consoleLog } from '@core/utils';
 import type { EligibleQuestionnaire } from '../../clients/QuestionnaireApi';
 import type { DaySlots } from '../../clients/SlotApi';
 import { EngagementRoutes } from '../../contract';
-import { AbstractViewModel } from '../../core/AbstractViewModel';
-import { ApiFailure } from '../../devices/services/ApiFailure';
+import type { ApiState } from '../../core/AbstractViewModel';
+import { ApiViewModel } from '../../core/ApiViewModel';
 import { AppointmentStatus, isBooked, isReview, questionnaireParams, type Slot, SlotStatus } from '../appointments';
 import { ClinicalTransformer } from '../services/ClinicalTransformer';
 
@@ -22,9 +22,7 @@ interface Booking {
   cpccData: EligibleQuestionnaire | null;
 }
 
-interface ScheduleState extends Booking {
-  apiError?: ApiFailure;
-  apiLoading: boolean;
+interface ScheduleState extends Booking, ApiState {
   /** The choice could not be booked; otherwise an error is one of reading. */
   hasBookingFailed: boolean;
   /** Abbreviated, as "EST". */
@@ -57,10 +55,8 @@ function withBooked(days: DaySlots[], booked: DaySlots | null): DaySlots[] {
 }
 
 /** Books a call with a pharmacist, or moves it. */
-export class CpccScheduleAppointmentViewModel extends AbstractViewModel<ScheduleState> {
+export class CpccScheduleAppointmentViewModel extends ApiViewModel<ScheduleState> {
   private readonly transformer = new ClinicalTransformer();
-  /** Counts the openings of the screen: an answer for an earlier one is dropped. */
-  private visits = 0;
 
   getInitialState(): ScheduleState {
     return {
@@ -73,59 +69,50 @@ export class CpccScheduleAppointmentViewModel extends AbstractViewModel<Schedule
 
   /** Reads the consultation of a type, or the member's first, and then its booking and the free slots. */
   async getEligibility(appointmentType?: string): Promise<void> {
-    this.visits += 1;
-    const isLate = this.lateness();
     // The other kind's booking must not be moved by mistake.
     if (this.state.cpccData?.appointmentType !== appointmentType) this.setState(nothing);
     this.setState({ hasBookingFailed: false });
-    await this.request('Error in getting Eligibility Response Content', async () => {
-      const consultation = await this.findConsultation(appointmentType);
-      if (!consultation || isLate()) return;
-      this.setState({ cpccData: consultation });
-      const { timezone } = this.state;
-      if (isBooked(consultation)) {
-        await this.getScheduledAppointments(timezone, consultation.appointmentType);
-        return;
-      }
-      this.setState({ originalSelectedDateTime: null });
-      await this.getSlotsData(timezone, consultation.appointmentType, tomorrow(), null);
+    await this.read(async () => {
+      const cpccData = await this.findConsultation(appointmentType);
+      if (!cpccData) return {};
+      const { originalSelectedDateTime } = this.state;
+      const booked = isBooked(cpccData) ? await this.getScheduledAppointments(cpccData.appointmentType) : null;
+      return {
+        cpccData,
+        originalSelectedDateTime: booked ?? (isBooked(cpccData) ? originalSelectedDateTime : null),
+        ...(await this.getSlotsData(cpccData.appointmentType, booked)),
+      };
     });
   }
 
-  async getScheduledAppointments(timezone: string, appointmentType: string): Promise<void> {
-    const isLate = this.lateness();
-    await this.request('Error in getting scheduled appointments Response Content', async () => {
-      const { BUSY } = SlotStatus;
-      const { cpccService } = this.services;
-      // On the day of the call too the member can see its time.
-      const answer = await cpccService.getScheduledAppointments(timezone, today(), BUSY, appointmentType);
-      if (isLate()) return;
-      const booked = answer.dateTimes?.at(-1) ?? null;
-      if (booked) this.setState({ originalSelectedDateTime: booked, selectedDateTime: booked });
-      await this.getSlotsData(timezone, appointmentType, tomorrow(), booked);
-    });
+  async getScheduledAppointments(appointmentType: string): Promise<DaySlots | null> {
+    const { timezone } = this.state;
+    // On the day of the call too the member can see its time.
+    const { dateTimes } = await this.services.cpccService.getScheduledAppointments(
+      timezone,
+      today(),
+      SlotStatus.BUSY,
+      appointmentType,
+    );
+    return dateTimes?.at(-1) ?? null;
   }
 
   async getSlotsData(
-    timezone: string,
     appointmentType: string,
-    firstDay: string,
     booked: DaySlots | null,
-  ): Promise<void> {
-    const isLate = this.lateness();
-    await this.request('Error in getting slots Response Content', async () => {
-      const answer = await this.services.cpccService.getSlots(timezone, appointmentType, firstDay, SlotStatus.FREE);
-      if (isLate()) return;
-      const dateTimeList = withBooked(answer.dateTimes ?? [], booked);
-      const chosen = this.state.selectedDateTime?.slots[0]?.id;
-      const isOffered = dateTimeList.some(({ slots }) => slots.some(({ id }) => id === chosen));
-      this.setState({
-        dateTime: dateTimeList[0] ?? null,
-        dateTimeList,
-        // A choice from an earlier visit may be taken or past.
-        ...(!booked && !isOffered && { selectedDateTime: null }),
-      });
-    });
+  ): Promise<Pick<Booking, 'dateTime' | 'dateTimeList' | 'selectedDateTime'>> {
+    const { cpccService } = this.services;
+    const answer = await cpccService.getSlots(this.state.timezone, appointmentType, tomorrow(), SlotStatus.FREE);
+    const { selectedDateTime } = this.state;
+    const dateTimeList = withBooked(answer.dateTimes ?? [], booked);
+    const chosen = selectedDateTime?.slots[0]?.id;
+    const isOffered = dateTimeList.some(({ slots }) => slots.some(({ id }) => id === chosen));
+    return {
+      dateTime: dateTimeList[0] ?? null,
+      dateTimeList,
+      // A choice from an earlier visit may be taken or past.
+      selectedDateTime: booked ?? (isOffered ? selectedDateTime : null),
+    };
   }
 
   selectSlot(date: string, slot: Slot): void {
@@ -136,8 +123,8 @@ export class CpccScheduleAppointmentViewModel extends AbstractViewModel<Schedule
     const { cpccData, selectedDateTime } = this.state;
     const slotId = selectedDateTime?.slots[0]?.id;
     if (!slotId || !cpccData || this.state.apiLoading) return;
-    await this.request('Error in booking appointment', async () => {
-      await this.change(() => this.services.cpccService.bookAppointment(slotId));
+    await this.change(async () => {
+      await this.services.cpccService.bookAppointment(slotId);
       this.setState({ cpccData: await this.readBooked(cpccData), originalSelectedDateTime: selectedDateTime });
       this.leadOn(beforeQuestionnaire);
     });
@@ -148,8 +135,8 @@ export class CpccScheduleAppointmentViewModel extends AbstractViewModel<Schedule
     const oldSlotId = originalSelectedDateTime?.slots[0]?.id;
     const newSlotId = selectedDateTime?.slots[0]?.id;
     if (!oldSlotId || !newSlotId || this.state.apiLoading) return;
-    await this.request('Error in updating appointment', async () => {
-      await this.change(() => this.services.cpccService.updateAppointment(oldSlotId, newSlotId));
+    await this.change(async () => {
+      await this.services.cpccService.updateAppointment(oldSlotId, newSlotId);
       this.setState({ originalSelectedDateTime: selectedDateTime });
       this.leadOn(beforeQuestionnaire);
     });
@@ -185,11 +172,6 @@ export class CpccScheduleAppointmentViewModel extends AbstractViewModel<Schedule
     return messages[`${type}${isBooked(cpccData) ? 'Scheduled' : 'Unscheduled'}${length}`];
   }
 
-  private lateness(): () => boolean {
-    const visit = this.visits;
-    return () => visit !== this.visits;
-  }
-
   private async findConsultation(appointmentType?: string): Promise<EligibleQuestionnaire | undefined> {
     const consultations = this.transformer.transformEligibility(await this.services.cpccService.getEligibility());
     return consultations.find((each) => !appointmentType || each.appointmentType === appointmentType);
@@ -214,25 +196,12 @@ export class CpccScheduleAppointmentViewModel extends AbstractViewModel<Schedule
     } else this.navigateToConfirmationScreen();
   }
 
-  private async change(send: () => Promise<unknown>): Promise<void> {
+  private async change(book: () => Promise<void>): Promise<void> {
     this.setState({ hasBookingFailed: false });
-    try {
-      await send();
-    } catch (error) {
-      this.setState({ hasBookingFailed: true });
-      throw error;
-    }
-  }
-
-  private async request(failure: string, work: () => Promise<void>): Promise<void> {
-    const isLate = this.lateness();
-    this.setState({ apiError: undefined, apiLoading: true });
-    try {
-      await work();
-    } catch (error) {
-      consoleLog.warn(failure, error);
-      if (!isLate()) this.setState({ apiError: new ApiFailure(error) });
-    }
-    if (!isLate()) this.setState({ apiLoading: false });
+    await this.read(async () => {
+      await book();
+      return {};
+    });
+    if (this.state.apiError) this.setState({ hasBookingFailed: true });
   }
 }

@@ -1,13 +1,13 @@
 import { consoleLog } from '@core/utils';
 
 import { EngagementRoutes } from '../../contract';
+import { resultOf } from '../../core/ApiFailure';
 import { getViewModel } from '../../core/ViewModelCache';
 import { sprintf } from '../../utils/sprintf';
 import { BaseDeviceIntegrationViewModel } from '../BaseDeviceIntegrationViewModel';
 import { type MetricType, metricTypeToName } from '../data/metrics';
 import { AddRemoveDeviceViewModel } from '../manage/AddRemoveDeviceViewModel';
 import { makeNotice } from '../notices';
-import { hasFailed } from '../services/ApiFailure';
 import { getAllSpecialDevices, getSpecialDevice } from '../special/specialDevices';
 
 type AddSpecialDeviceState =
@@ -74,8 +74,7 @@ export class AddSpecialDeviceViewModel extends BaseDeviceIntegrationViewModel<Ad
   async finish(): Promise<void> {
     this.uiState.next({ status: 'loadingHistoricData' });
     try {
-      const connections = await this.devicesRepository.loadConnectionData();
-      if (hasFailed(connections)) throw connections;
+      const connections = resultOf(await this.devicesRepository.loadConnectionData());
       await this.device.connect(connections.validicUserData);
       void this.device.fetchHistoricData();
       await this.chooseMetrics();
@@ -94,8 +93,7 @@ export class AddSpecialDeviceViewModel extends BaseDeviceIntegrationViewModel<Ad
 
   /** It feeds at once what no other device does. For the rest the member is asked. */
   private async chooseMetrics(): Promise<void> {
-    const summary = await this.loadSummary(true);
-    if (hasFailed(summary)) throw summary;
+    const summary = resultOf(await this.loadSummary(true));
     const { approved, deviceName, deviceType, labels } = this;
     const taken = approved.filter((metric) => (summary.deviceForMetric(metric) ?? deviceType) !== deviceType);
     const free = approved.filter((metric) => !taken.includes(metric));

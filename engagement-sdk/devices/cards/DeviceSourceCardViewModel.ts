@@ -1,8 +1,8 @@
 import { EngagementFeatures } from '../../contract';
+import { type ApiFailure, hasFailed } from '../../core/ApiFailure';
 import { BaseDeviceIntegrationViewModel } from '../BaseDeviceIntegrationViewModel';
 import type { DeviceConnectionsData } from '../data/connections';
 import type { SummaryData } from '../data/SummaryData';
-import { type ApiFailure, hasFailed } from '../services/ApiFailure';
 import { getSpecialConnections } from '../special/specialDevices';
 import { metricCategories, MetricCategory, metricTypesInCategory } from './metricCategories';
 
@@ -33,10 +33,11 @@ export class DeviceSourceCardViewModel extends BaseDeviceIntegrationViewModel<De
   }
 
   private async load(nutritionOn: boolean, refresh: boolean): Promise<void> {
-    const [summary, connections] = await this.loadSummaryAndConnectionsData(refresh);
-    if (hasFailed(summary)) this.uiState.next({ errorResponse: summary, kind: 'networkError' });
-    else if (hasFailed(connections)) this.uiState.next({ errorResponse: connections, kind: 'networkError' });
+    const devices = await this.latest(() => this.getDevices(refresh));
+    if (!devices) return;
+    if (hasFailed(devices)) this.uiState.next({ errorResponse: devices, kind: 'networkError' });
     else {
+      const [summary, connections] = devices;
       const all = connections.withExtraConnections(summary, getSpecialConnections(this.engagement));
       this.uiState.next(this.choose(summary, all, nutritionOn));
     }

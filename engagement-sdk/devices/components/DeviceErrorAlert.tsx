@@ -1,6 +1,6 @@
 import { ApiErrorInlineAlert } from '../../components/ApiErrorInlineAlert';
+import type { ApiFailure } from '../../core/ApiFailure';
 import { useContent } from '../../core/hooks';
-import type { ApiFailure } from '../services/ApiFailure';
 
 /** Says that the member's devices could not be read, and tries again. */
 export function DeviceErrorAlert({ error, onPress }: { error: ApiFailure; onPress: () => void }) {

@@ -1,10 +1,10 @@
 import { EngagementRoutes } from '../../contract';
+import { hasFailed } from '../../core/ApiFailure';
 import { getViewModel } from '../../core/ViewModelCache';
 import { BaseDeviceIntegrationViewModel } from '../BaseDeviceIntegrationViewModel';
 import type { MetricType } from '../data/metrics';
 import { AddRemoveDeviceViewModel } from '../manage/AddRemoveDeviceViewModel';
 import type { Notice } from '../notices';
-import { hasFailed } from '../services/ApiFailure';
 
 interface PrimaryTrackerState {
   busy: boolean;

@@ -1,19 +1,18 @@
 import { consoleLog } from '@core/utils';
 
+import type { LoadingState } from '../../core/AbstractViewModel';
+import { resultOf } from '../../core/ApiFailure';
 import { ActivityId } from '../../selfReported/activityIds';
 import { BaseDeviceIntegrationViewModel } from '../BaseDeviceIntegrationViewModel';
 import type { ChartData } from '../data/ChartData';
 import { LocalDateRange } from '../data/LocalDateRange';
 import { type LocalDate, systemClock, toEpochDay, toLocalDate } from '../data/localDates';
 import { MetricInterval, MetricType } from '../data/metrics';
-import { type ApiFailure, hasFailed } from '../services/ApiFailure';
 import { DENTAL_ACTIVITY_NAME, LIMIT_BRUSH, LIMIT_FLOSS } from './dentalReport';
 
-interface DentalState {
+interface DentalState extends LoadingState {
   brush?: ChartData;
-  error?: ApiFailure;
   floss?: ChartData;
-  isLoading: boolean;
   isSaving: boolean;
   saveState?: 'failed' | 'saved';
   /** The shown week, from Sunday. */
@@ -27,25 +26,17 @@ function weekOf(date: LocalDate): LocalDateRange {
 
 /** How often the member brushed and flossed, week by week. */
 export class DentalActivityTrackingViewModel extends BaseDeviceIntegrationViewModel<DentalState> {
-  private lastLoad = 0;
-
   getInitialState(): DentalState {
-    return { isLoading: true, isSaving: false, week: weekOf(toLocalDate(systemClock())) };
+    return { isSaving: false, loading: true, week: weekOf(toLocalDate(systemClock())) };
   }
 
-  async load(): Promise<void> {
-    const load = ++this.lastLoad;
+  load(): Promise<boolean> {
     const { endInclusive, interval, start } = this.state.week;
-    this.setState({ error: undefined, isLoading: true });
-    const [brush, floss] = await Promise.all(
-      [MetricType.Brush, MetricType.Floss].map((type) =>
-        this.devicesRepository.getChartData(type, interval, start, endInclusive),
-      ),
-    );
-    if (load !== this.lastLoad || !brush || !floss) return;
-    if (hasFailed(brush)) this.setState({ error: brush, isLoading: false });
-    else if (hasFailed(floss)) this.setState({ error: floss, isLoading: false });
-    else this.setState({ brush, floss, isLoading: false });
+    const getCounts = (type: MetricType) => this.devicesRepository.getChartData(type, interval, start, endInclusive);
+    return this.read(async () => {
+      const [brush, floss] = await Promise.all([getCounts(MetricType.Brush), getCounts(MetricType.Floss)]);
+      return { brush: resultOf(brush), floss: resultOf(floss) };
+    });
   }
 
   open(): void {

@@ -16,7 +16,7 @@ interface TrackActivityForWeekProps {
 
 /** The days of a week, each with what is known of it. */
 export function TrackActivityForWeek({ onSelect, selected }: TrackActivityForWeekProps) {
-  const [viewModel, { isLoading, week }] = useViewModel('dentalActivityTracking');
+  const [viewModel, { loading, week }] = useViewModel('dentalActivityTracking');
   const { deviceIntegration: labels } = useContent();
   const locale = useLocale();
   const { dentalTab: styles } = useStyles().devices;
@@ -29,7 +29,7 @@ export function TrackActivityForWeek({ onSelect, selected }: TrackActivityForWee
         endDate={week.endInclusive}
         onBackClicked={() => viewModel.showWeek(-1)}
         onForwardClicked={() => viewModel.showWeek(1)}
-        showLoading={isLoading}
+        showLoading={loading}
         startDate={week.start}
       />
       <View role="radiogroup" style={styles.week}>

@@ -5,11 +5,11 @@ import { ActivityIndicator, View } from 'react-native';
 import { useBehaviorSubject } from '@core/hooks';
 import { Tabs } from '@ui';
 
+import { hasFailed } from '../../core/ApiFailure';
 import { useContent, useNavFocusEffect, useStyles } from '../../core/hooks';
 import { useViewModel } from '../../core/useViewModel';
 import { DeviceErrorAlert } from '../components/DeviceErrorAlert';
 import { type MetricType, metricTypeToName } from '../data/metrics';
-import { hasFailed } from '../services/ApiFailure';
 import { chartDurations } from './chartDurations';
 import { DateRangeSelectorView } from './DateRangeSelectorView';
 import { LinkDeviceView } from './LinkDeviceView';

@@ -1,12 +1,12 @@
 import { BehaviorSubject } from '@core/events';
 
+import { type ApiFailure, hasFailed } from '../../core/ApiFailure';
 import type { Engagement } from '../../core/Engagement';
 import { BaseDeviceIntegrationViewModel } from '../BaseDeviceIntegrationViewModel';
 import { ChartData } from '../data/ChartData';
 import { LocalDateRange } from '../data/LocalDateRange';
 import { type Clock, type LocalDate, systemClock, toLocalDate } from '../data/localDates';
 import { MetricInterval, MetricType } from '../data/metrics';
-import { type ApiFailure, hasFailed } from '../services/ApiFailure';
 import { type ChartDuration, chartDurations, chartDurationWeek } from './chartDurations';
 import { hasNoDevice, type SnapshotState } from './snapshotState';
 
@@ -53,8 +53,6 @@ export class ProgressGraphViewModel extends BaseDeviceIntegrationViewModel<Progr
   readonly $error = new BehaviorSubject<ApiFailure | undefined>(undefined);
   private lastFetchParams?: FetchParams;
   private isSummaryLoading = false;
-  /** Changes with the metric: what was asked for before then is dropped. */
-  private visit = 0;
 
   constructor(
     engagement: Engagement,
@@ -75,6 +73,7 @@ export class ProgressGraphViewModel extends BaseDeviceIntegrationViewModel<Progr
   }
 
   async fetchSummary(): Promise<void> {
+    // It is the same for every metric.
     if (this.isSummaryLoading) return;
     this.isSummaryLoading = true;
     this.setState({ snapshotState: { status: 'loading' } });
@@ -145,7 +144,7 @@ export class ProgressGraphViewModel extends BaseDeviceIntegrationViewModel<Progr
   }
 
   private cancelFetchInProgressAndInvalidateCache(): void {
-    this.visit++;
+    this.dropLoads();
     this.$fetchInProgress.next(undefined);
     this.$error.next(undefined);
     this.invalidateCache();
@@ -159,7 +158,6 @@ export class ProgressGraphViewModel extends BaseDeviceIntegrationViewModel<Progr
   private async fetchData(params: FetchParams): Promise<void> {
     // Once the running one ends, it goes on with what is missing by then.
     if (this.$fetchInProgress.getValue()) return;
-    const { visit } = this;
     const { duration, endDate, metricType, startDate } = params;
     this.lastFetchParams = params;
     this.$fetchInProgress.next(params);
@@ -167,8 +165,10 @@ export class ProgressGraphViewModel extends BaseDeviceIntegrationViewModel<Progr
     this.updateChartState(duration, { isLoading: true });
 
     const { interval } = duration;
-    const chartData = await this.devicesRepository.getChartData(metricType, interval, startDate, endDate);
-    if (visit !== this.visit) return;
+    const chartData = await this.latest(() =>
+      this.devicesRepository.getChartData(metricType, interval, startDate, endDate),
+    );
+    if (!chartData) return;
     this.$fetchInProgress.next(undefined);
     if (!hasFailed(chartData)) this.mergeData(duration, chartData);
     else if (duration === this.selectedDuration && this.isPieceMissing(duration)) {

@@ -1,6 +1,6 @@
+import type { ApiFailure } from '../../core/ApiFailure';
 import { formatMetricMeasurement, MetricType } from '../data/metrics';
 import type { SummaryData } from '../data/SummaryData';
-import type { ApiFailure } from '../services/ApiFailure';
 
 export const NO_DATA_VALUE = '---';
 

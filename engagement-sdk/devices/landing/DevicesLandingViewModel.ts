@@ -1,6 +1,7 @@
 import { consoleLog } from '@core/utils';
 
 import { EngagementFeatures } from '../../contract';
+import { type ApiFailure, hasFailed } from '../../core/ApiFailure';
 import type { RewardsCmsContent, StepConversionData } from '../../documents/types/rewards';
 import { TAVRIN_ANALYTICS } from '../../tags';
 import { sprintf } from '../../utils/sprintf';
@@ -15,7 +16,6 @@ import {
 } from '../data/metrics';
 import type { SummaryData } from '../data/SummaryData';
 import { makeNotice, type Notice } from '../notices';
-import { type ApiFailure, hasFailed } from '../services/ApiFailure';
 import { getSpecialConnections } from '../special/specialDevices';
 
 /** What the member can earn by the habit of the open tab. */
@@ -64,7 +64,6 @@ function displayNameForDevice(connectionsData: DeviceConnectionsData, type: stri
 
 export class DevicesLandingViewModel extends BaseDeviceIntegrationViewModel<DevicesLandingState> {
   private activityCode = '';
-  private lastLoad = 0;
 
   getInitialState(): DevicesLandingState {
     return { status: 'loading' };
@@ -138,17 +137,12 @@ export class DevicesLandingViewModel extends BaseDeviceIntegrationViewModel<Devi
   }
 
   private async doLoad(refresh: boolean): Promise<void> {
-    const load = ++this.lastLoad;
     this.setUpdating();
-    const [trackingPreferenceActivity, [summary, connections]] = await Promise.all([
-      this.loadActivity(this.activityCode),
-      this.loadSummaryAndConnectionsData(refresh),
-    ]);
-    // Another tab was opened meanwhile.
-    if (load !== this.lastLoad) return;
-    if (hasFailed(summary)) this.uiState.next({ error: summary, status: 'error' });
-    else if (hasFailed(connections)) this.uiState.next({ error: connections, status: 'error' });
+    const page = await this.latest(() => Promise.all([this.loadActivity(this.activityCode), this.getDevices(refresh)]));
+    if (!page) return;
+    if (hasFailed(page)) this.uiState.next({ error: page, status: 'error' });
     else {
+      const [trackingPreferenceActivity, [summary, connections]] = page;
       this.uiState.next({
         connectionsData: connections.withExtraConnections(summary, getSpecialConnections(this.engagement)),
         historicDrawerShown: this.state.status === 'ready' && this.state.historicDrawerShown,

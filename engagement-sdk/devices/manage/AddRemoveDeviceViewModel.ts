@@ -5,12 +5,12 @@ import { httpFetch } from '@platform/http';
 import { outsideUrl } from '@platform/settings';
 
 import { EngagementRoutes } from '../../contract';
+import { type ApiFailure, hasFailed } from '../../core/ApiFailure';
 import { TAVRIN_ANALYTICS } from '../../tags';
 import { sprintf } from '../../utils/sprintf';
 import { BaseDeviceIntegrationViewModel } from '../BaseDeviceIntegrationViewModel';
 import type { Connection, DeviceConnectionsData } from '../data/connections';
 import { makeNotice, type Notice } from '../notices';
-import { type ApiFailure, hasFailed } from '../services/ApiFailure';
 import { getSpecialConnections } from '../special/specialDevices';
 
 export type AddRemoveDeviceState =
@@ -38,11 +38,12 @@ export class AddRemoveDeviceViewModel extends BaseDeviceIntegrationViewModel<Add
 
   async load(refresh: boolean): Promise<void> {
     this.setUpdating();
-    const [summary, connections] = await this.loadSummaryAndConnectionsData(refresh);
+    const devices = await this.latest(() => this.getDevices(refresh));
+    if (!devices) return;
     void this.loadTagLines();
-    if (hasFailed(summary)) this.uiState.next({ error: summary, status: 'connectionsError' });
-    else if (hasFailed(connections)) this.uiState.next({ error: connections, status: 'connectionsError' });
+    if (hasFailed(devices)) this.uiState.next({ error: devices, status: 'connectionsError' });
     else {
+      const [summary, connections] = devices;
       const connectionsData = connections
         .withExtraConnections(summary, getSpecialConnections(this.engagement))
         .withTagLines(this.tagLines);
@@ -116,8 +117,8 @@ export class AddRemoveDeviceViewModel extends BaseDeviceIntegrationViewModel<Add
   }
 
   private async loadTagLines(): Promise<void> {
-    const tagLines = await this.devicesRepository.loadDeviceTagLines();
-    if (hasFailed(tagLines)) return;
+    const tagLines = await this.latest(() => this.devicesRepository.loadDeviceTagLines(), 'tagLines');
+    if (!tagLines || hasFailed(tagLines)) return;
     this.tagLines = tagLines;
     const { state } = this;
     if (state.status === 'success')

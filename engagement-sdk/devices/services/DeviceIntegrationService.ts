@@ -3,6 +3,7 @@ import { consoleLog } from '@core/utils';
 import type { HttpResponse } from '@platform/http';
 
 import { DeviceIntegrationApi, type MetricList } from '../../clients/DeviceIntegrationApi';
+import { ApiFailure, hasFailed } from '../../core/ApiFailure';
 import type { ServiceScope } from '../../core/types';
 import { DocumentService } from '../../documents/DocumentService';
 import type { DevicesCmsContent } from '../../documents/types/plans';
@@ -14,7 +15,6 @@ import { LocalDateRange } from '../data/LocalDateRange';
 import { type Clock, type LocalDate, systemClock, toLocalDate } from '../data/localDates';
 import { MetricInterval, MetricType, metricTypes } from '../data/metrics';
 import type { SummaryData } from '../data/SummaryData';
-import { ApiFailure, hasFailed } from './ApiFailure';
 import { toChartData, toDeviceConnectionsData, toSummaryData } from './transforms';
 
 const SECONDS_KEPT = 20;
@@ -38,12 +38,10 @@ const isoDate = (date: LocalDate) => date.toFormat('yyyy-MM-dd');
 /** The offset of the member's zone in whole hours, towards zero. */
 export const tzOffsetHours = (clock: Clock): number => Math.trunc(clock().offset / 60) + 0;
 
-type ReportedLog = NonNullable<MetricList['selfReportLogs']>[number];
+const NOTHING_REPORTED: ReadonlyMap<string, number> = new Map();
 
-function byDay(lists: readonly MetricList[] | ApiFailure | undefined, read: (log: ReportedLog) => number | undefined) {
-  if (!lists || hasFailed(lists)) return new Map<string, number>();
-  return new Map((lists[0]?.selfReportLogs ?? []).map((log) => [formatApiDate(log.date), read(log) ?? 0]));
-}
+const byDay = ([list]: MetricList[], amount: 'minutes' | 'value'): ReadonlyMap<string, number> =>
+  new Map(list?.selfReportLogs?.map((log) => [formatApiDate(log.date), log[amount] ?? 0]));
 
 /** The member's devices and what they measure. */
 export class DeviceIntegrationService {
@@ -134,30 +132,33 @@ export class DeviceIntegrationService {
     }
   }
 
-  async getChartData(
+  getChartData(
     metricType: MetricType,
     interval: MetricInterval,
     start: LocalDate,
     end: LocalDate,
   ): Promise<ApiFailure | ChartData> {
-    const lists = await this.getMetricLists(metricType, interval, start, end);
-    return hasFailed(lists) ? lists : toChartData(lists, metricType, new LocalDateRange(start, end, interval));
+    const range = new LocalDateRange(start, end, interval);
+    return this.readMetric((lists) => toChartData(lists, metricType, range), metricType, range);
   }
 
   /** What the member has reported by hand in the last 30 days. */
   async getDailyLogs(activityId: string): Promise<DailyLogs> {
     const end = toLocalDate(this.clock());
     const start = end.minus({ days: DAYS_OF_REPORTS - 1 });
-    const ask = (metricType: MetricType, kind: string) =>
-      this.getMetricLists(metricType, MetricInterval.daily, start, end, kind);
-    const [values, minutes] = await Promise.all(
+    const range = new LocalDateRange(start, end, MetricInterval.daily);
+    const ask = async (metricType: MetricType, kind: string, amount: 'minutes' | 'value') => {
+      const amounts = await this.readMetric((lists) => byDay(lists, amount), metricType, range, kind);
+      return hasFailed(amounts) ? NOTHING_REPORTED : amounts;
+    };
+    const [dailyLogs = NOTHING_REPORTED, minutesLogs = NOTHING_REPORTED] = await Promise.all(
       activityId === ActivityId.SLEEP
-        ? [ask(MetricType.Sleep, 'selfreport')]
+        ? [ask(MetricType.Sleep, 'selfreport', 'value')]
         : activityId === ActivityId.STEPS
-          ? [ask(MetricType.Steps, 'selfreportsteps'), ask(MetricType.Steps, 'selfreportminutes')]
+          ? [ask(MetricType.Steps, 'selfreportsteps', 'value'), ask(MetricType.Steps, 'selfreportminutes', 'minutes')]
           : [],
     );
-    return { dailyLogs: byDay(values, (log) => log.value), minutesLogs: byDay(minutes, (log) => log.minutes) };
+    return { dailyLogs, minutesLogs };
   }
 
   clearCache(): void {
@@ -169,13 +170,13 @@ export class DeviceIntegrationService {
     return tzOffsetHours(this.clock);
   }
 
-  private async getMetricLists(
+  /** An answer that cannot be read has failed like one that never came. */
+  private async readMetric<Data>(
+    read: (lists: MetricList[]) => Data,
     metricType: MetricType,
-    interval: MetricInterval,
-    start: LocalDate,
-    end: LocalDate,
+    { endInclusive, interval, start }: LocalDateRange,
     selfReportKind?: string,
-  ): Promise<ApiFailure | MetricList[]> {
+  ): Promise<ApiFailure | Data> {
     try {
       const { metricLists } = await this.api.deviceIntegrationControllerMetrics(
         this.mbrUid,
@@ -183,12 +184,12 @@ export class DeviceIntegrationService {
         metricType,
         interval,
         isoDate(start),
-        isoDate(end),
+        isoDate(endInclusive),
         selfReportKind,
       );
       // Without the list it is no answer about a metric, and not one without values.
       if (!metricLists) throw new Error('The answer is not about a metric');
-      return metricLists;
+      return read(metricLists);
     } catch (error) {
       return new ApiFailure(error);
     }

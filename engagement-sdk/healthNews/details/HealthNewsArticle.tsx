@@ -2,13 +2,12 @@ import { useEffect } from 'react';
 
 import { EngagementRoutes } from '../../contract';
 import { getEngagement } from '../../core/Engagement';
-import type { Article } from '../viewModels/contentViewModels';
+import { viewModelOf } from '../../core/useViewModel';
 import { ArticleText } from './ArticleText';
 import { ContentPage } from './ContentPage';
 import { type ScreenProps, useNewsItem } from './useNewsItem';
 
-const readArticle = (id: string, author?: string): Promise<Article> =>
-  getEngagement().services.getValue().activityContentService.getArticle(id, author);
+const readArticle = (id: string, author?: string) => viewModelOf('healthNewsDetails').readArticle(id, author);
 
 export function HealthNewsArticle(props: ScreenProps) {
   const page = useNewsItem(props, { contentType: 'article', read: readArticle });

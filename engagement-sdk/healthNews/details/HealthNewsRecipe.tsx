@@ -12,7 +12,7 @@ import { Ingredient } from './Ingredient';
 import { NutritionInformationContainer } from './NutritionInformation';
 import { type ScreenProps, useNewsItem } from './useNewsItem';
 
-const readRecipe = (id: string): Promise<Recipe> => viewModelOf('healthNewsRecipe').load(id);
+const readRecipe = (id: string) => viewModelOf('healthNewsRecipe').load(id);
 
 function RecipeInformation({ recipe: { nutrition = [], servings, totalTime } }: { recipe: Recipe }) {
   const texts = useContent().healthNews.recipe;

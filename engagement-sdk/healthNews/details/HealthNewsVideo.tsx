@@ -1,14 +1,12 @@
 import { useState } from 'react';
 
 import { useViewModel, viewModelOf } from '../../core/useViewModel';
-import type { Article } from '../viewModels/contentViewModels';
 import { ArticleText } from './ArticleText';
 import { ContentPage } from './ContentPage';
 import { type ScreenProps, useNewsItem } from './useNewsItem';
 import { VideoPlayer, type VideoSource } from './VideoPlayer';
 
-const readVideo = (id: string, author?: string): Promise<Article> =>
-  viewModelOf('healthNewsVideo').setArticle(id, author);
+const readVideo = (id: string, author?: string) => viewModelOf('healthNewsVideo').setArticle(id, author);
 
 export function HealthNewsVideo(props: ScreenProps) {
   // To have opened the page is not to have watched the video.

@@ -7,10 +7,10 @@ import { consoleLog, getStringProp, hasProp } from '@core/utils';
 
 import type { ContentType } from '../../clients/contentTypes';
 import { EngagementRoutes } from '../../contract';
+import { type ApiFailure, hasFailed } from '../../core/ApiFailure';
 import { getEngagement } from '../../core/Engagement';
 import { useNavFocusEffect } from '../../core/hooks';
 import { useViewModel, viewModelOf } from '../../core/useViewModel';
-import { ApiFailure } from '../../devices/services/ApiFailure';
 import { useBookmarks } from '../cards/useBookmarks';
 import { Liked, translateLiked } from '../types';
 import type { PlanActivity } from '../viewModels/HealthNewsDetailsViewModel';
@@ -34,7 +34,7 @@ interface Source<Item> {
   /** The item counts for the action plan only once the screen says so. */
   holdConsumption?: boolean;
   /** Named outside of the component. */
-  read: (id: string, author?: string) => Promise<Item>;
+  read: (id: string, author?: string) => Promise<ApiFailure | Item | undefined>;
 }
 
 // A link brings every parameter as text.
@@ -72,23 +72,22 @@ export function useNewsItem<Item extends NewsItem>({ route }: ScreenProps, sourc
 
   const load = useCallback(() => {
     const { activity, actionPlanId, author, isPreview, taskId, topicId } = link;
-    const isShown = () => details.state.topicId === topicId;
     setLoaded((last) => (last.item?.id === topicId ? { item: last.item } : {}));
     details
       .setContentAndLoad(topicId, contentType, holdConsumption, activity, actionPlanId, taskId)
       .catch((failure: unknown) => consoleLog.warn('Failed to report the content of a plan', failure));
-    read(topicId, author).then(
-      (loaded) => {
-        if (!isShown()) return;
-        details.setStatus(Boolean(loaded.isSaved), translateLiked(loaded.thumbStatus));
-        details.setState({ categoryText: viewModelOf('healthNewsFeed').getCategoryName(loaded.categoryId) });
-        details.setShowChallengeModal(isPreview);
-        setLoaded({ item: loaded });
-      },
-      (failure: unknown) => {
-        if (isShown()) setLoaded({ error: new ApiFailure(failure) });
-      },
-    );
+    void read(topicId, author).then((item) => {
+      // An item of another kind may be open by now.
+      if (!item || details.state.topicId !== topicId) return;
+      if (hasFailed(item)) {
+        setLoaded({ error: item });
+        return;
+      }
+      details.setStatus(Boolean(item.isSaved), translateLiked(item.thumbStatus));
+      details.setState({ categoryText: viewModelOf('healthNewsFeed').getCategoryName(item.categoryId) });
+      details.setShowChallengeModal(isPreview);
+      setLoaded({ item });
+    });
   }, [contentType, details, holdConsumption, link, read]);
   useNavFocusEffect(load);
   useFocusEffect(useCallback(() => () => void details.submitTimeTracked(), [details]));

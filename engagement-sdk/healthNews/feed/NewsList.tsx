@@ -1,8 +1,8 @@
 import { Button, ButtonType, ComponentLoadingIndicator } from '@components';
 import type { ReactNode } from 'react';
 
+import type { ApiFailure } from '../../core/ApiFailure';
 import { useContent, useStyles } from '../../core/hooks';
-import type { ApiFailure } from '../../devices/services/ApiFailure';
 import { NewsError } from '../cards/NewsError';
 
 interface NewsListProps {

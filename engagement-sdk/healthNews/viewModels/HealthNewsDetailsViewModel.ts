@@ -80,6 +80,10 @@ export class HealthNewsDetailsViewModel extends AbstractViewModel<DetailsState> 
       await this.markContentAsConsumed();
   }
 
+  readArticle(id: string, author?: string) {
+    return this.latest(() => this.services.activityContentService.getArticle(id, author));
+  }
+
   async markContentAsConsumed(): Promise<void> {
     const { contentType: activityType, topicId: contentId } = this.state;
     if (contentId) await this.services.actionPlansService.publishEvent({ activityType, contentId });

@@ -1,12 +1,9 @@
-import { AbstractViewModel } from '../../core/AbstractViewModel';
-import { ApiFailure } from '../../devices/services/ApiFailure';
+import { AbstractViewModel, type LoadingState } from '../../core/AbstractViewModel';
 import type { HealthNewsCategory } from '../types';
 import { withBookmark } from './cardViewModels';
 
-interface FeedState {
+interface FeedState extends LoadingState {
   categories: HealthNewsCategory[];
-  error?: ApiFailure;
-  loading: boolean;
   /** How many of the categories are on the page. */
   shown: number;
 }
@@ -19,13 +16,8 @@ export class HealthNewsFeedViewModel extends AbstractViewModel<FeedState> {
     return { categories: [], loading: true, shown: STEP };
   }
 
-  async load(): Promise<void> {
-    this.setState({ error: undefined, loading: true });
-    try {
-      this.setState({ categories: await this.services.healthNewsService.getCategories(), loading: false });
-    } catch (error) {
-      this.setState({ error: new ApiFailure(error), loading: false });
-    }
+  load(): Promise<boolean> {
+    return this.read(async () => ({ categories: await this.services.healthNewsService.getCategories() }));
   }
 
   showMore(): void {

@@ -1,12 +1,9 @@
 import { EngagementRoutes } from '../../contract';
-import { AbstractViewModel } from '../../core/AbstractViewModel';
-import { ApiFailure } from '../../devices/services/ApiFailure';
+import { AbstractViewModel, type LoadingState } from '../../core/AbstractViewModel';
 import { NEWS_TAGS } from '../tags';
 import { type ExploreEntry, QUELLAN } from '../types';
 
-interface SearchState {
-  error?: ApiFailure;
-  loading: boolean;
+interface SearchState extends LoadingState {
   query?: string;
   topics: ExploreEntry[];
 }
@@ -17,23 +14,13 @@ export class HealthNewsSearchViewModel extends AbstractViewModel<SearchState> {
     return { loading: false, topics: [] };
   }
 
-  load(admitQuellan: boolean): Promise<void> {
-    return this.getContent(admitQuellan);
-  }
-
-  async getContent(admitQuellan: boolean): Promise<void> {
-    this.setState({ error: undefined, loading: true });
-    try {
+  async load(admitQuellan: boolean): Promise<void> {
+    const isRead = await this.read(async () => {
       const { MHN_EXPLORE } = await this.services.healthNewsContentService.getExplore();
       const entries = MHN_EXPLORE[0]?.Explore ?? [];
-      this.setState({
-        loading: false,
-        topics: entries.filter(({ exploreId }) => admitQuellan || exploreId !== QUELLAN),
-      });
-      this.track(EngagementRoutes.HEALTH_NEWS_SEARCH, NEWS_TAGS.SEARCH, undefined, 'trackState');
-    } catch (error) {
-      this.setState({ error: new ApiFailure(error), loading: false });
-    }
+      return { topics: entries.filter(({ exploreId }) => admitQuellan || exploreId !== QUELLAN) };
+    });
+    if (isRead) this.track(EngagementRoutes.HEALTH_NEWS_SEARCH, NEWS_TAGS.SEARCH, undefined, 'trackState');
   }
 
   setQuery(query: string): void {

@@ -1,17 +1,12 @@
-import { consoleLog } from '@core/utils';
-
-import { AbstractViewModel } from '../../core/AbstractViewModel';
-import { ApiFailure } from '../../devices/services/ApiFailure';
+import { AbstractViewModel, type LoadingState } from '../../core/AbstractViewModel';
 import { type ContentDetail, QUELLAN, type TopicsResult } from '../types';
 
 /** The items with the bookmark of one of them changed. */
 export const withBookmark = (topics: ContentDetail[], topicId: string, isSaved: boolean): ContentDetail[] =>
   topics.map((topic) => (topic.topicId === topicId ? { ...topic, isSaved } : topic));
 
-interface CardState {
-  error?: unknown;
+interface CardState extends LoadingState {
   healthNews?: TopicsResult;
-  loading: boolean;
   showSavedConfirmationModal: boolean;
 }
 
@@ -21,29 +16,25 @@ abstract class SectionViewModel extends AbstractViewModel<CardState> {
     return { loading: true, showSavedConfirmationModal: false };
   }
 
-  protected async show(read: () => Promise<TopicsResult>, minimum: number, failure: string): Promise<void> {
-    const settled = { error: undefined, healthNews: undefined, loading: false, showSavedConfirmationModal: false };
-    try {
-      const healthNews = await read();
-      if (healthNews.topics.length >= minimum) this.setState({ ...settled, healthNews });
-      else this.setState({ ...settled, error: new Error(`Invalid response ${JSON.stringify(healthNews)}`) });
-    } catch (error) {
-      consoleLog.warn(failure, error);
-      this.setState({ ...settled, error });
-    }
+  protected async show(getTopics: () => Promise<TopicsResult>, minimum: number): Promise<void> {
+    await this.read(async () => {
+      const healthNews = await getTopics();
+      return { healthNews: healthNews.topics.length >= minimum ? healthNews : undefined };
+    });
+    if (this.state.error) this.setState({ healthNews: undefined });
   }
 }
 
 /** What the member's care manager has sent. */
 export class HealthwiseCardViewModel extends SectionViewModel {
   load(): Promise<void> {
-    return this.show(() => this.services.healthNewsService.getCareManagerTopics(), 1, 'Error fetching Healthwise API');
+    return this.show(() => this.services.healthNewsService.getCareManagerTopics(), 1);
   }
 }
 
 export class WhatsNewCardViewModel extends SectionViewModel {
   load(): Promise<void> {
-    return this.show(() => this.services.healthNewsService.getNewContentTopics(), 2, 'Error');
+    return this.show(() => this.services.healthNewsService.getNewContentTopics(), 2);
   }
 
   update(topicId: string, isSaved: boolean): void {
@@ -57,9 +48,7 @@ export class WhatsNewCardViewModel extends SectionViewModel {
   }
 }
 
-interface TopicsState {
-  error?: ApiFailure;
-  loading: boolean;
+interface TopicsState extends LoadingState {
   topics: ContentDetail[];
 }
 
@@ -68,16 +57,10 @@ abstract class TopicsViewModel extends AbstractViewModel<TopicsState> {
     return { loading: true, topics: [] };
   }
 
-  protected abstract read(): Promise<TopicsResult>;
+  protected abstract getTopics(): Promise<TopicsResult>;
 
-  async load(): Promise<void> {
-    this.setState({ error: undefined, loading: true });
-    try {
-      const { topics } = await this.read();
-      this.setState({ loading: false, topics });
-    } catch (error) {
-      this.setState({ error: new ApiFailure(error), loading: false });
-    }
+  load(): Promise<boolean> {
+    return this.read(async () => ({ topics: (await this.getTopics()).topics }));
   }
 
   update(topicId: string, isSaved: boolean): void {
@@ -87,14 +70,14 @@ abstract class TopicsViewModel extends AbstractViewModel<TopicsState> {
 
 /** The articles of the partner. */
 export class AroundWebViewModel extends TopicsViewModel {
-  protected read(): Promise<TopicsResult> {
+  protected getTopics(): Promise<TopicsResult> {
     return this.services.healthNewsService.getProviderTopics(10, 1, QUELLAN);
   }
 }
 
 /** The news on the dashboard: a large card and two small ones. */
 export class HealthNewsCardViewModel extends TopicsViewModel {
-  protected async read(): Promise<TopicsResult> {
+  protected async getTopics(): Promise<TopicsResult> {
     const result = await this.services.healthNewsService.getRecommendedTopics(3);
     // There is always something to recommend.
     if (result.topics.length === 0) throw new Error('No health news came');

@@ -1,6 +1,7 @@
 import { vendorSettings } from '@platform/settings';
 
 import { AbstractViewModel } from '../../core/AbstractViewModel';
+import { type ApiFailure, hasFailed } from '../../core/ApiFailure';
 import type { EngagementServices } from '../../core/services';
 
 type ContentService = EngagementServices['activityContentService'];
@@ -14,28 +15,25 @@ interface VideoState {
 }
 
 export class HealthNewVideoViewModel extends AbstractViewModel<VideoState> {
-  private lastId?: string;
-
   getInitialState(): VideoState {
     return {};
   }
 
-  async setArticle(id: string, author?: string): Promise<Article> {
+  async setArticle(id: string, author?: string): Promise<Article | ApiFailure | undefined> {
     const { activityContentService, healthNewsContentService } = this.services;
-    this.lastId = id;
     this.uiState.next(this.getInitialState());
-    const article = await activityContentService.getArticle(id, author);
-    const videos = await healthNewsContentService.getVideos();
-    // The member may have opened another meanwhile.
-    if (id === this.lastId)
-      this.setState({ article, video: vendorSettings.videoAccountId ? videos[id]?.id : undefined });
-    return article;
+    const changes = await this.latest(async () => {
+      const article = await activityContentService.getArticle(id, author);
+      const videos = await healthNewsContentService.getVideos();
+      return { article, video: vendorSettings.videoAccountId ? videos[id]?.id : undefined };
+    });
+    if (!changes || hasFailed(changes)) return changes;
+    this.setState(changes);
+    return changes.article;
   }
 }
 
 export class HealthNewsRecipeViewModel extends AbstractViewModel<{ recipe?: Recipe }> {
-  private lastId?: string;
-
   getInitialState(): { recipe?: Recipe } {
     return {};
   }
@@ -44,10 +42,9 @@ export class HealthNewsRecipeViewModel extends AbstractViewModel<{ recipe?: Reci
     return (this.state.recipe?.nutrition ?? []).map(({ title, value }) => ({ title, value: value || '-' }));
   }
 
-  async load(id: string): Promise<Recipe> {
-    this.lastId = id;
-    const recipe = await this.services.activityContentService.getRecipe(id);
-    if (id === this.lastId) this.setState({ recipe });
+  async load(id: string): Promise<ApiFailure | Recipe | undefined> {
+    const recipe = await this.latest(() => this.services.activityContentService.getRecipe(id));
+    if (recipe && !hasFailed(recipe)) this.setState({ recipe });
     return recipe;
   }
 }

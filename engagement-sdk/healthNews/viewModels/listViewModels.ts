@@ -1,12 +1,9 @@
-import { AbstractViewModel } from '../../core/AbstractViewModel';
-import { ApiFailure } from '../../devices/services/ApiFailure';
+import { AbstractViewModel, type LoadingState } from '../../core/AbstractViewModel';
 import { type ContentDetail, HEALTHWISE, type TopicsResult } from '../types';
 import { withBookmark } from './cardViewModels';
 
-interface ListState {
-  error?: ApiFailure;
+interface ListState extends LoadingState {
   hasMore: boolean;
-  loading: boolean;
   topics: ContentDetail[];
 }
 
@@ -17,7 +14,6 @@ const isSame = (a: object, b: object) => JSON.stringify(a) === JSON.stringify(b)
 /** A list of news that grows by pages. */
 abstract class NewsListViewModel<Request extends object> extends AbstractViewModel<ListState> {
   protected abstract request: Request;
-  private lastRead = 0;
 
   getInitialState(): ListState {
     return { hasMore: false, loading: true, topics: [] };
@@ -33,33 +29,29 @@ abstract class NewsListViewModel<Request extends object> extends AbstractViewMod
   }
 
   /** Reads as much anew as is on screen. */
-  reload(): Promise<void> {
+  reload(): Promise<boolean> {
     const pages = Math.max(1, Math.ceil(this.state.topics.length / PAGE_SIZE));
-    return this.read(pages * PAGE_SIZE, 0);
+    return this.readFrom(0, pages * PAGE_SIZE);
   }
 
   async loadMore(): Promise<void> {
-    if (!this.state.loading) await this.read(PAGE_SIZE, this.state.topics.length);
+    if (!this.state.loading) await this.readFrom(this.state.topics.length, PAGE_SIZE);
   }
 
   update(topicId: string, isSaved: boolean): void {
     this.setState({ topics: withBookmark(this.state.topics, topicId, isSaved) });
   }
 
-  private async read(limit: number, offset: number): Promise<void> {
-    const read = ++this.lastRead;
-    this.setState({ error: undefined, loading: true });
-    try {
+  private readFrom(offset: number, limit: number): Promise<boolean> {
+    return this.read(async () => {
       const { pagination, topics: page } = await this.readPage(limit, offset);
-      if (read !== this.lastRead) return;
       const before = this.state.topics.slice(0, offset);
       const known = new Set(before.map(({ topicId }) => topicId));
-      const topics = [...before, ...page.filter(({ topicId }) => !known.has(topicId))];
-      const hasMore = page.length > 0 && (pagination?.total ?? 0) > offset + page.length;
-      this.setState({ hasMore, loading: false, topics });
-    } catch (error) {
-      if (read === this.lastRead) this.setState({ error: new ApiFailure(error), loading: false });
-    }
+      return {
+        hasMore: page.length > 0 && (pagination?.total ?? 0) > offset + page.length,
+        topics: [...before, ...page.filter(({ topicId }) => !known.has(topicId))],
+      };
+    });
   }
 }
 

@@ -1,6 +1,6 @@
 import { isPlainObject } from '@core/utils';
 
-import { AbstractViewModel } from '../../core/AbstractViewModel';
+import { AbstractViewModel, type LoadingState } from '../../core/AbstractViewModel';
 import type { ProgramsCmsContent } from '../../documents/types/programs';
 import type { ProgramUIModel, SsoNavigationPayload, VendorProgram } from '../data/types';
 import { readProgramsV2 } from '../mergePrograms';
@@ -15,10 +15,8 @@ export interface ProgramDetailParams {
   selectedVendorProgram?: unknown;
 }
 
-interface ProgramDetailState {
+interface ProgramDetailState extends LoadingState {
   cmsContent?: ProgramsCmsContent;
-  error?: unknown;
-  loading: boolean;
   program?: ProgramUIModel;
   programId?: string;
   vendorProgram?: VendorProgram;
@@ -34,8 +32,6 @@ const vendorProgramIn = (value: unknown): VendorProgram | undefined =>
   [isPlainObject(value) ? value.programDetails : undefined, value].find(isVendorProgram);
 
 export class ProgramDetailViewModel extends AbstractViewModel<ProgramDetailState> {
-  private loadCount = 0;
-
   getInitialState(): ProgramDetailState {
     return { loading: true };
   }
@@ -46,9 +42,6 @@ export class ProgramDetailViewModel extends AbstractViewModel<ProgramDetailState
     selectedProgram,
     selectedVendorProgram,
   }: ProgramDetailParams): Promise<void> {
-    const load = ++this.loadCount;
-    const isLast = () => load === this.loadCount;
-    this.setState({ error: undefined, loading: true });
     if (this.state.programId !== programId) {
       this.setState({
         program: isProgram(selectedProgram) ? selectedProgram : undefined,
@@ -56,14 +49,7 @@ export class ProgramDetailViewModel extends AbstractViewModel<ProgramDetailState
         vendorProgram: vendorProgramIn(selectedVendorProgram),
       });
     }
-    try {
-      const found = await this.find(programId, Boolean(programType));
-      if (isLast()) this.setState(found);
-    } catch (error) {
-      if (isLast()) this.setState({ error });
-    } finally {
-      if (isLast()) this.setState({ loading: false });
-    }
+    await this.read(() => this.find(programId, Boolean(programType)));
   }
 
   /** Opens a link, with the program's values where a program is given. */

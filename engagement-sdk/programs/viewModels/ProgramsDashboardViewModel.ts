@@ -1,8 +1,7 @@
 import { Engagement } from '@core/models';
-import { consoleLog } from '@core/utils';
 
 import { EngagementFeatures, EngagementRoutes } from '../../contract';
-import { AbstractViewModel } from '../../core/AbstractViewModel';
+import { AbstractViewModel, type LoadingState } from '../../core/AbstractViewModel';
 import type { ProgramsCmsContent } from '../../documents/types/programs';
 import { TAVRIN_ANALYTICS } from '../../tags';
 import { ProgramId } from '../data/programIds';
@@ -14,10 +13,8 @@ import { getProgramDashboardSsoPayload } from '../ssoPayloads';
 
 const { QuestionnaireID, SsoType, VendorCode } = Engagement;
 
-interface ProgramsDashboardState {
+interface ProgramsDashboardState extends LoadingState {
   cmsContent?: ProgramsCmsContent;
-  error?: unknown;
-  loading: boolean;
   programs: ProgramUIModel[];
   selectedVendorProgram?: VendorProgram;
   showVendorProgramDrawer: boolean;
@@ -41,8 +38,6 @@ function vendorLinkOf(
 }
 
 export class ProgramsDashboardViewModel extends AbstractViewModel<ProgramsDashboardState> {
-  private loadCount = 0;
-
   getInitialState(): ProgramsDashboardState {
     return { loading: true, programs: [], showVendorProgramDrawer: false, vendorPrograms: [] };
   }
@@ -52,30 +47,20 @@ export class ProgramsDashboardViewModel extends AbstractViewModel<ProgramsDashbo
   }
 
   async getPrograms(): Promise<void> {
-    // An answer in the language before last must not take the place of a newer one.
-    const load = ++this.loadCount;
-    const isLast = () => load === this.loadCount;
-    this.setState({ error: undefined, loading: true, showVendorProgramDrawer: false });
-    try {
-      const result = await this.getV1Programs();
+    this.setState({ showVendorProgramDrawer: false });
+    const isRead = await this.read(async () => {
+      const cmsContent = await this.services.programsContentService.getContent();
+      const result = await this.getV1Programs(cmsContent);
       const programs = mergePrograms(result, await this.getV2Programs());
-      if (!isLast()) return;
-      this.setState({ programs, vendorPrograms: result.vendorPrograms });
-      const { SCREEN, STATE } = TAVRIN_ANALYTICS;
-      this.track(SCREEN.PROGRAMS, STATE.PROGRAMS, undefined, 'trackState');
-    } catch (error) {
-      consoleLog.warn('Could not read the programs', error);
-      if (isLast()) this.setState({ error });
-    } finally {
-      if (isLast()) this.setState({ loading: false });
-    }
+      return { cmsContent, programs, vendorPrograms: result.vendorPrograms };
+    });
+    const { SCREEN, STATE } = TAVRIN_ANALYTICS;
+    if (isRead) this.track(SCREEN.PROGRAMS, STATE.PROGRAMS, undefined, 'trackState');
   }
 
-  async getV1Programs(): Promise<ProgramsResult> {
-    const { programsContentService, programsService } = this.services;
-    const cmsContent = await programsContentService.getContent();
-    this.setState({ cmsContent });
-    return filterPrograms(await programsService.getPrograms(cmsContent), this.engagement.features.getValue());
+  async getV1Programs(cmsContent: ProgramsCmsContent): Promise<ProgramsResult> {
+    const programs = await this.services.programsService.getPrograms(cmsContent);
+    return filterPrograms(programs, this.engagement.features.getValue());
   }
 
   getV2Programs(): Promise<ProgramUIModel[]> {

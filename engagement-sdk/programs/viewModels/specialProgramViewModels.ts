@@ -1,7 +1,5 @@
-import { consoleLog } from '@core/utils';
-
 import type { EngagementRoutes } from '../../contract';
-import { AbstractViewModel } from '../../core/AbstractViewModel';
+import { AbstractViewModel, type LoadingState } from '../../core/AbstractViewModel';
 import type { RouteParams } from '../../core/types';
 import type {
   CancerCmsContent,
@@ -18,41 +16,32 @@ export interface CancerOption {
   value: number;
 }
 
-interface CancerState {
+interface CancerState extends LoadingState {
   cancerOptions: CancerOption[];
   cmsContent?: CancerCmsContent;
-  error?: unknown;
-  loading: boolean;
   program?: ProgramUIModel;
   selectedCancerOption?: CancerOption;
 }
 
 export class CancerProgramViewModel extends AbstractViewModel<CancerState> {
   getInitialState(): CancerState {
-    return { cancerOptions: [], error: undefined, loading: true };
+    return { cancerOptions: [], loading: true };
   }
 
-  load(programId?: string): Promise<void> {
+  load(programId?: string): Promise<boolean> {
     return this.getPrograms(programId);
   }
 
-  async getPrograms(programId = 'CAN'): Promise<void> {
-    this.setState({ error: undefined, loading: true });
-    try {
+  getPrograms(programId = 'CAN'): Promise<boolean> {
+    return this.read(async () => {
       const { cancerContentService, programsContentService, programsService } = this.services;
       const cmsContent = await cancerContentService.getContent();
-      this.setState({ cmsContent });
       const program = await programsService.getSelectedProgram(programId, await programsContentService.getContent());
       const { filterList, selectorTitle } = cmsContent.cancerMenu;
       const labels = [selectorTitle.header, ...filterList.map(({ label }) => label)];
       const cancerOptions = labels.map((label, value) => ({ label, value }));
-      this.setState({ cancerOptions, program, selectedCancerOption: cancerOptions[0] });
-    } catch (error) {
-      consoleLog.error('Could not read the cancer program', error);
-      this.setState({ error });
-    } finally {
-      this.setState({ loading: false });
-    }
+      return { cancerOptions, cmsContent, program, selectedCancerOption: cancerOptions[0] };
+    });
   }
 
   onPressCancerOption(option: CancerOption | undefined): void {
@@ -74,35 +63,28 @@ interface AgeRange {
   value: string;
 }
 
-interface PhgState {
+interface PhgState extends LoadingState {
   ageRanges: AgeRange[];
   cmsContent?: PhgCmsContent;
-  error?: unknown;
-  loading: boolean;
   selectedAgeRange?: AgeRange;
   selectedGender?: string;
 }
 
 export class PhgProgramViewModel extends AbstractViewModel<PhgState> {
   getInitialState(): PhgState {
-    return { ageRanges: [], error: undefined, loading: true };
+    return { ageRanges: [], loading: true };
   }
 
-  load(): Promise<void> {
+  load(): Promise<boolean> {
     return this.getPrograms();
   }
 
-  async getPrograms(): Promise<void> {
-    this.setState({ error: undefined, loading: true });
-    try {
+  getPrograms(): Promise<boolean> {
+    return this.read(async () => {
       const cmsContent = await this.services.phgContentService.getContent();
       const ageRanges = (cmsContent.ageRanges ?? []).map((text) => ({ label: text, value: text }));
-      this.setState({ ageRanges, cmsContent, selectedAgeRange: ageRanges[0], selectedGender: 'Female' });
-    } catch (error) {
-      this.setState({ error });
-    } finally {
-      this.setState({ loading: false });
-    }
+      return { ageRanges, cmsContent, selectedAgeRange: ageRanges[0], selectedGender: 'Female' };
+    });
   }
 
   navigateTo(route: EngagementRoutes, params?: RouteParams): void {
@@ -118,25 +100,20 @@ export class PhgProgramViewModel extends AbstractViewModel<PhgState> {
   }
 }
 
-interface StudentPVOState {
+interface StudentPVOState extends LoadingState {
   content?: StudentPvoCmsContent;
-  error?: unknown;
 }
 
 export class StudentPVOViewModel extends AbstractViewModel<StudentPVOState> {
   getInitialState(): StudentPVOState {
-    return { error: undefined };
+    return { loading: true };
   }
 
-  load(): Promise<void> {
+  load(): Promise<boolean> {
     return this.getContent();
   }
 
-  async getContent(): Promise<void> {
-    try {
-      this.setState({ content: await this.services.studentPvoService.getContent() });
-    } catch (error) {
-      this.setState({ error });
-    }
+  getContent(): Promise<boolean> {
+    return this.read(async () => ({ content: await this.services.studentPvoService.getContent() }));
   }
 }

@@ -1,6 +1,7 @@
 import { isPlainObject } from '@core/utils';
 
 import { AbstractViewModel } from '../../core/AbstractViewModel';
+import { hasFailed } from '../../core/ApiFailure';
 import { QUESTIONNAIRE_STRAPI_CONTENT_KEY } from '../constants';
 import { DigitalQuestionnaireConfig } from './DigitalQuestionnaireConfig';
 import type { QuestionnaireConfigEntry, QuestionnaireConfigTable } from './types';
@@ -23,16 +24,17 @@ export class QuestionnaireConfigViewModel extends AbstractViewModel<ConfigState>
   async loadConfig(): Promise<void> {
     this.setState({ loading: true });
     const { questionnaireContentService } = this.services;
-    try {
-      const data = await questionnaireContentService.getContent(QUESTIONNAIRE_STRAPI_CONTENT_KEY);
-      if (!Object.values(data).every(isPlainObject)) {
-        questionnaireContentService.forget();
-        throw new Error('The answer is not the table of the questionnaires');
-      }
-      this.setState({ config: { data, error: {}, loaded: true, showError: false }, loading: false });
-    } catch (error) {
-      this.setState({ config: { data: {}, error, loaded: true, showError: true }, loading: false });
-    }
+    const data = await this.latest(async () => {
+      const table = await questionnaireContentService.getContent(QUESTIONNAIRE_STRAPI_CONTENT_KEY);
+      if (Object.values(table).every(isPlainObject)) return table;
+      questionnaireContentService.forget();
+      throw new Error('The answer is not the table of the questionnaires');
+    });
+    if (!data) return;
+    const config = hasFailed(data)
+      ? { data: {}, error: data, loaded: true, showError: true }
+      : { data, error: {}, loaded: true, showError: false };
+    this.setState({ config, loading: false });
   }
 
   /** The built-in table serves only when there is no other, so the editors can take a questionnaire out. */

@@ -1,8 +1,8 @@
 import type { Language } from '@core/models';
-import { consoleLog } from '@core/utils';
 import type { QuestionnaireService } from '@sdks/myhealthdashboard/contract';
 
 import { AbstractViewModel } from '../../core/AbstractViewModel';
+import { hasFailed } from '../../core/ApiFailure';
 
 /** A questionnaire that the member may take. */
 export type EligibleQuestionnaire = Awaited<ReturnType<QuestionnaireService['getEligibility']>>[number];
@@ -52,26 +52,24 @@ export class QuestionnaireDashboardViewModel extends AbstractViewModel<Dashboard
 
   /** A failure leaves the cards of the last time. */
   async load(): Promise<void> {
-    const { language } = this.engagement.config;
-    this.language = language;
+    this.language = this.engagement.config.language;
     this.clearLoadEligbility();
     this.loadingEligbility();
-    const end = (outcome: Partial<LoadEligibility>) =>
-      this.setState({ loadEligibility: { ...notLoaded, loaded: true, ...outcome } });
-    try {
-      const questionnaireList: EligibleQuestionnaire[] | undefined =
-        await this.services.clinicalService.getEligibility();
-      if (this.language !== language) return;
-      if (questionnaireList) {
-        this.setState({ questionnaireList, showCardForQuestionnaire: questionnaireList.map(({ id }) => id) });
-        end({});
-      } else {
-        consoleLog.warn('Eligibility Response Content is Empty');
-        end({ error: questionnaireList, showError: true });
-      }
-    } catch (error) {
-      if (this.language === language) end({ error, showError: true });
+    const questionnaireList = await this.latest(async () => {
+      const list: EligibleQuestionnaire[] | undefined = await this.services.clinicalService.getEligibility();
+      if (!list) throw new Error('Eligibility Response Content is Empty');
+      return list;
+    });
+    if (!questionnaireList) return;
+    if (hasFailed(questionnaireList)) {
+      this.setState({ loadEligibility: { ...notLoaded, error: questionnaireList, loaded: true, showError: true } });
+      return;
     }
+    this.setState({
+      loadEligibility: { ...notLoaded, loaded: true },
+      questionnaireList,
+      showCardForQuestionnaire: questionnaireList.map(({ id }) => id),
+    });
   }
 
   /** The screens of a questionnaire may be opened from elsewhere than its card, and outlive a change of language. */

@@ -1,9 +1,10 @@
 import { Engagement } from '@core/models';
-import { consoleLog } from '@core/utils';
 
 import type { AssessmentRecommendations } from '../../clients/RecommendationsApi';
 import { EngagementFeatures, EngagementRoutes } from '../../contract';
-import { AbstractViewModel } from '../../core/AbstractViewModel';
+import type { ApiState } from '../../core/AbstractViewModel';
+import { hasFailed } from '../../core/ApiFailure';
+import { ApiViewModel } from '../../core/ApiViewModel';
 import type { PostAssessmentCmsContent } from '../../documents/types/news';
 import type { ProgramUIModel, VendorProgram } from '../../programs/data/types';
 import type { PlanEntry, RecommendedItem } from './items';
@@ -30,9 +31,7 @@ interface Links {
   topics: LoadRecord<RecommendedTopic[]>;
 }
 
-interface SummaryState {
-  apiError?: unknown;
-  apiLoading: boolean;
+interface SummaryState extends ApiState {
   assessments: { data: Assessment[]; retakeAssessment: boolean };
   postAssessmentDetails: Partial<PostAssessmentCmsContent>;
   recommendationLink: Links;
@@ -50,10 +49,7 @@ const emptyRecord = <Data>(data: Data): LoadRecord<Data> => ({
 const idsOf = (recommended?: { recommendations: { id: string }[] }) =>
   recommended?.recommendations.map(({ id }) => id) ?? [];
 
-export class PostAssessmentSummaryViewModel extends AbstractViewModel<SummaryState> {
-  /** Counts the resets: what was asked for before the last one belongs to another summary. */
-  private visit = 0;
-
+export class PostAssessmentSummaryViewModel extends ApiViewModel<SummaryState> {
   getInitialState(): SummaryState {
     return {
       apiLoading: false,
@@ -65,28 +61,21 @@ export class PostAssessmentSummaryViewModel extends AbstractViewModel<SummarySta
   }
 
   reset(): void {
-    this.visit++;
+    // What was asked for before belongs to another summary.
+    this.dropLoads();
     this.setState({ ...this.getInitialState(), apiError: undefined });
   }
 
-  async loadContent(): Promise<void> {
-    this.setState({ apiError: undefined, apiLoading: true });
-    try {
-      this.setState({ postAssessmentDetails: await this.services.postAssessment.getContent() });
-    } catch (apiError) {
-      consoleLog.warn('Could not read the texts of the summary', apiError);
-      this.setState({ apiError });
-    } finally {
-      this.setState({ apiLoading: false });
-    }
+  loadContent(): Promise<boolean> {
+    return this.read(async () => ({ postAssessmentDetails: await this.services.postAssessment.getContent() }));
   }
 
   /** The recommendations for a questionnaire's answers, and then the topics that they name. */
   async loadRecommendations(questionnaireId: string): Promise<void> {
-    const { visit } = this;
     const { assessments, recommendations } = this.getInitialState();
     this.setState({ assessments });
-    await this.load(
+    const isLatest = await this.load(
+      'recommendations',
       recommendations,
       async () => {
         const { recommendationsContentService } = this.services;
@@ -97,7 +86,7 @@ export class PostAssessmentSummaryViewModel extends AbstractViewModel<SummarySta
       },
       (record) => this.setState({ recommendations: record }),
     );
-    if (visit !== this.visit) return;
+    if (!isLatest) return;
     const { respCd = '', signals } = this.state.recommendations.data;
     if (!signals) return;
     const data = signals.assessments;
@@ -107,14 +96,14 @@ export class PostAssessmentSummaryViewModel extends AbstractViewModel<SummarySta
     await this.loadTopics();
   }
 
-  loadTopics(): Promise<void> {
+  loadTopics(): Promise<boolean> {
     const topicIds = this.generateTopicIds();
     return this.loadLink('topics', async () =>
       topicIds.length > 0 ? this.services.recommendationsContentService.getRecommendationTopics({ topicIds }) : [],
     );
   }
 
-  loadActionPlans(): Promise<void> {
+  loadActionPlans(): Promise<boolean> {
     return this.loadLink('actionPlans', async () => {
       const { actionPlans } = await this.services.actionPlansService.fetchWcs();
       if (!Array.isArray(actionPlans)) throw new Error('The action plans are not a list');
@@ -171,29 +160,24 @@ export class PostAssessmentSummaryViewModel extends AbstractViewModel<SummarySta
     return [...new Set(assessments.flatMap(({ assets }) => idsOf(assets?.topics)))];
   }
 
-  private loadLink<Name extends keyof Links>(name: Name, ask: () => Promise<Links[Name]['data']>): Promise<void> {
+  private loadLink<Name extends keyof Links>(name: Name, ask: () => Promise<Links[Name]['data']>): Promise<boolean> {
     const initial: LoadRecord<Links[Name]['data']> = this.getInitialState().recommendationLink[name];
-    return this.load(initial, ask, (record) =>
+    return this.load(name, initial, ask, (record) =>
       this.setState({ recommendationLink: { ...this.state.recommendationLink, [name]: record } }),
     );
   }
 
-  /** Every load goes this way, and none fails its caller. */
-  private async load<Data>(
+  private async load<Data extends object>(
+    name: string,
     initial: LoadRecord<Data>,
     ask: () => Promise<Data>,
     keep: (record: LoadRecord<Data>) => void,
-  ): Promise<void> {
-    const { visit } = this;
-    const end = (outcome: Partial<LoadRecord<Data>>) => {
-      if (visit === this.visit) keep({ ...initial, ...outcome, loaded: true });
-    };
+  ): Promise<boolean> {
     keep({ ...initial, loading: true });
-    try {
-      end({ data: await ask() });
-    } catch (error) {
-      consoleLog.warn('Could not load a part of the summary', error);
-      end({ error, showError: true });
-    }
+    const data = await this.latest(ask, name);
+    if (!data) return false;
+    if (hasFailed(data)) keep({ ...initial, error: data, loaded: true, showError: true });
+    else keep({ ...initial, data, loaded: true });
+    return true;
   }
 }

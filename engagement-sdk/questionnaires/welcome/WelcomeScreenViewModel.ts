@@ -4,6 +4,7 @@ import { consoleLog } from '@core/utils';
 
 import { EngagementFeatures, EngagementRoutes } from '../../contract';
 import { AbstractViewModel } from '../../core/AbstractViewModel';
+import { hasFailed } from '../../core/ApiFailure';
 import type { TrackMethod } from '../../core/types';
 import type { HoursLabels } from '../../documents/types/programs';
 import type { ProgramUIModel } from '../../programs/data/types';
@@ -102,19 +103,20 @@ export class WelcomeScreenViewModel extends AbstractViewModel<WelcomeState> {
       onResult(true, {});
       return;
     }
-    let preference: Preference | undefined;
-    try {
-      const { memberPreference } = await this.services.clinicalService.getCommunicationPreference(this.mbrUid);
-      preference = memberPreference.find(
-        ({ defaulted, preferenceTypeCd }) =>
-          preferenceTypeCd.code === Profile.PreferenceType.HEALTH_RISK_ASSESSMENT && defaulted === 'true',
-      );
-    } catch (error) {
-      consoleLog.warn('Error in getting Preference API Response', error);
-      end({ error, showError: true });
+    const preferences = await this.latest(
+      async () => (await this.services.clinicalService.getCommunicationPreference(this.mbrUid)).memberPreference,
+      'preferences',
+    );
+    if (!preferences) return;
+    if (hasFailed(preferences)) {
+      end({ error: preferences, showError: true });
       onError();
       return;
     }
+    const preference = preferences.find(
+      ({ defaulted, preferenceTypeCd }) =>
+        preferenceTypeCd.code === Profile.PreferenceType.HEALTH_RISK_ASSESSMENT && defaulted === 'true',
+    );
     end({ data: preference ?? {} });
     onResult(preference !== undefined, preference ?? {});
   }
@@ -129,29 +131,24 @@ export class WelcomeScreenViewModel extends AbstractViewModel<WelcomeState> {
   async getNurseContent(): Promise<void> {
     this.setState({ loading: false });
     this.cleanNurseHelpLineLink();
-    const initial = this.state.nurseHelpLineLink;
-    try {
-      const content = await this.services.programsContentService.getContent();
-      const programs = await this.services.programsService.getPrograms(content);
-      const { displayPrograms } = filterPrograms(programs, this.engagement.features.getValue());
-      const nurseLine = displayPrograms.find(({ id }) => id === ProgramIds.CSMNGT);
-      if (!nurseLine?.phone) {
-        this.setState({ nurseHelpLineLink: { ...initial, showLink: false } });
-        return;
-      }
-      const schedule = nurseLine.hours?.regularHoursOfOperation ?? [];
-      this.setState({
-        nurseHelpLineLink: {
-          programs: nurseLine,
-          showLink: true,
-          showPopup: isClosedToday(schedule) ?? Object.keys(nurseLine.hours ?? {}).length > 0,
-          workingHours: this.setWorkingHours(nurseLine, content.hours),
-        },
-      });
-    } catch (error) {
-      consoleLog.warn('Error fetching featured programs ', error);
-      this.setState({ nurseHelpLineLink: { ...initial, showLink: false } });
-    }
+    const link = await this.latest(() => this.getNurseLine(), 'nurseLine');
+    if (!link) return;
+    this.setState({ nurseHelpLineLink: hasFailed(link) ? { showLink: false, showPopup: false } : link });
+  }
+
+  private async getNurseLine(): Promise<WelcomeState['nurseHelpLineLink']> {
+    const content = await this.services.programsContentService.getContent();
+    const programs = await this.services.programsService.getPrograms(content);
+    const { displayPrograms } = filterPrograms(programs, this.engagement.features.getValue());
+    const nurseLine = displayPrograms.find(({ id }) => id === ProgramIds.CSMNGT);
+    if (!nurseLine?.phone) return { showLink: false, showPopup: false };
+    const schedule = nurseLine.hours?.regularHoursOfOperation ?? [];
+    return {
+      programs: nurseLine,
+      showLink: true,
+      showPopup: isClosedToday(schedule) ?? Object.keys(nurseLine.hours ?? {}).length > 0,
+      workingHours: this.setWorkingHours(nurseLine, content.hours),
+    };
   }
 
   setWorkingHours({ hours }: Pick<ProgramUIModel, 'hours'>, labels: HoursLabels): string {

@@ -4,8 +4,8 @@ import type { ReactNode, Ref } from 'react';
 import { ScrollView, type ScrollViewHandle } from '@ui';
 
 import { ApiErrorInlineAlert } from '../../components/ApiErrorInlineAlert';
+import type { ApiFailure } from '../../core/ApiFailure';
 import { useContent, useNavFocusEffect, useStyles } from '../../core/hooks';
-import type { ApiFailure } from '../../devices/services/ApiFailure';
 
 interface LoadedProps {
   /** Drawn once it has loaded. */

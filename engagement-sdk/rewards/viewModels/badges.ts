@@ -1,8 +1,9 @@
 import { EngagementRoutes } from '../../contract';
+import type { LoadingState } from '../../core/AbstractViewModel';
 import { TAVRIN_ANALYTICS } from '../../tags';
 import { filterBadges } from '../services/BadgesTransformer';
 import type { Achievement } from '../types';
-import { LoadingViewModel, type LoadingState } from './LoadingViewModel';
+import { RewardsViewModel } from './RewardsViewModel';
 
 const { ACTION, SCREEN, STATE } = TAVRIN_ANALYTICS;
 
@@ -11,12 +12,12 @@ interface BadgesState extends LoadingState {
 }
 
 /** What both pages of badges show. */
-export class AboutBadgesViewModel extends LoadingViewModel<BadgesState> {
+export class AboutBadgesViewModel extends RewardsViewModel<BadgesState> {
   getInitialState(): BadgesState {
     return { badges: [], loading: true };
   }
 
-  load(): Promise<void> {
+  load(): Promise<boolean> {
     return this.read(async () => {
       const { badgesContentService, badgesService } = this.services;
       const badges = await badgesService.getBadges(await badgesContentService.getContent());
@@ -26,7 +27,7 @@ export class AboutBadgesViewModel extends LoadingViewModel<BadgesState> {
 }
 
 export class BadgesViewModel extends AboutBadgesViewModel {
-  override load(): Promise<void> {
+  override load(): Promise<boolean> {
     this.track(SCREEN.BADGES, STATE.BADGES, undefined, 'trackState');
     return super.load();
   }

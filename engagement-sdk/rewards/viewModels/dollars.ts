@@ -1,18 +1,19 @@
+import type { LoadingState } from '../../core/AbstractViewModel';
 import type { RewardsSsoEntry } from '../../documents/types/rewards';
 import { type BhrActivity, type BhrIncentives, type BhrProgram, type BhrTask, COMPLETED } from '../types';
-import { LoadingViewModel, type LoadingState } from './LoadingViewModel';
+import { RewardsViewModel } from './RewardsViewModel';
 
 interface IncentivesState extends LoadingState {
   incentives?: BhrIncentives;
 }
 
 /** What the member can earn by. */
-export class BhrIncentivesViewModel extends LoadingViewModel<IncentivesState> {
+export class BhrIncentivesViewModel extends RewardsViewModel<IncentivesState> {
   getInitialState(): IncentivesState {
     return { loading: true };
   }
 
-  load(): Promise<void> {
+  load(): Promise<boolean> {
     return this.read(async () => {
       const { bhrService, rewardsContentService } = this.services;
       return {
@@ -29,12 +30,12 @@ interface GatekeeperState extends LoadingState {
 }
 
 /** The activity without which the member's rewards stay locked. */
-export class GatekeeperViewModel extends LoadingViewModel<GatekeeperState> {
+export class GatekeeperViewModel extends RewardsViewModel<GatekeeperState> {
   getInitialState(): GatekeeperState {
     return { loading: true };
   }
 
-  load(): Promise<void> {
+  load(): Promise<boolean> {
     return this.read(() => this.getGatekeeper());
   }
 
@@ -56,12 +57,12 @@ interface CashIncentivesState extends LoadingState {
 }
 
 /** What the member has been paid for, task by task. */
-export class CashIncentivesViewModel extends LoadingViewModel<CashIncentivesState> {
+export class CashIncentivesViewModel extends RewardsViewModel<CashIncentivesState> {
   getInitialState(): CashIncentivesState {
     return { loading: true, tasks: [] };
   }
 
-  loadCashIncentives(): Promise<void> {
+  loadCashIncentives(): Promise<boolean> {
     return this.read(async () => {
       const { bhrService, rewardsContentService } = this.services;
       const incentives = await bhrService.getBhrIncentives(await rewardsContentService.getContent());
@@ -80,12 +81,12 @@ interface DollarsActivitiesState extends LoadingState {
 }
 
 /** The history of what has earned something. */
-export class RewardDollarsActivitiesViewModel extends LoadingViewModel<DollarsActivitiesState> {
+export class RewardDollarsActivitiesViewModel extends RewardsViewModel<DollarsActivitiesState> {
   getInitialState(): DollarsActivitiesState {
     return { activities: [], loading: true };
   }
 
-  load(filter?: string): Promise<void> {
+  load(filter?: string): Promise<boolean> {
     return this.read(async () => ({ activities: await this.services.bhrService.getBhrActivities(filter) }));
   }
 }

@@ -1,19 +1,20 @@
 import { EngagementRoutes } from '../../contract';
+import type { LoadingState } from '../../core/AbstractViewModel';
 import type { RewardsCmsContent } from '../../documents/types/rewards';
 import type { RewardActivity, RewardMilestone, RewardMilestones, RewardProgram } from '../types';
-import { LoadingViewModel, type LoadingState } from './LoadingViewModel';
+import { RewardsViewModel } from './RewardsViewModel';
 
 interface CollectState extends LoadingState {
   rewards?: RewardMilestones;
 }
 
 /** The milestones on the way to a reward. */
-export class CollectRewardsPointsViewModel extends LoadingViewModel<CollectState> {
+export class CollectRewardsPointsViewModel extends RewardsViewModel<CollectState> {
   getInitialState(): CollectState {
     return { loading: true };
   }
 
-  load(): Promise<void> {
+  load(): Promise<boolean> {
     return this.read(async () => {
       const { rewardsContentService, rewardsService } = this.services;
       return { rewards: await rewardsService.getRewardsMilestones(await rewardsContentService.getContent()) };
@@ -26,12 +27,12 @@ interface HowToEarnState extends LoadingState {
   programs?: RewardProgram[];
 }
 
-export class HowToEarnRewardsPointsViewModel extends LoadingViewModel<HowToEarnState> {
+export class HowToEarnRewardsPointsViewModel extends RewardsViewModel<HowToEarnState> {
   getInitialState(): HowToEarnState {
     return { loading: true };
   }
 
-  load(): Promise<void> {
+  load(): Promise<boolean> {
     return this.read(async () => {
       const { rewardsContentService, rewardsService } = this.services;
       const content = await rewardsContentService.getContent();
@@ -49,13 +50,13 @@ interface PointsActivitiesState extends LoadingState {
 }
 
 /** What has earned points within one milestone. */
-export class RewardPointsActivitiesViewModel extends LoadingViewModel<PointsActivitiesState> {
+export class RewardPointsActivitiesViewModel extends RewardsViewModel<PointsActivitiesState> {
   getInitialState(): PointsActivitiesState {
     return { activities: [], loading: true };
   }
 
   async load(milestoneCd: string): Promise<void> {
-    await this.read(async () => {
+    const isRead = await this.read(async () => {
       const { rewardsContentService, rewardsService } = this.services;
       const content = await rewardsContentService.getContent();
       const [activities, { milestones }] = await Promise.all([
@@ -64,10 +65,8 @@ export class RewardPointsActivitiesViewModel extends LoadingViewModel<PointsActi
       ]);
       return { activities, selectedMilestone: milestones.find((milestone) => milestone.milestoneCd === milestoneCd) };
     });
-    const { selectedMilestone } = this.state;
-    // After a late answer another one is on screen.
-    if (selectedMilestone?.milestoneCd !== milestoneCd || !selectedMilestone.screenTitle) return;
-    const { screenTitle: title } = selectedMilestone;
-    this.engagement.headerListener.emit({ route: EngagementRoutes.REWARDS_POINTS_ACTIVITIES, title });
+    const title = this.state.selectedMilestone?.screenTitle;
+    if (isRead && title)
+      this.engagement.headerListener.emit({ route: EngagementRoutes.REWARDS_POINTS_ACTIVITIES, title });
   }
 }

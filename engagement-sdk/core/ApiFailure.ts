@@ -11,3 +11,9 @@ export class ApiFailure extends Error {
 }
 
 export const hasFailed = (result: unknown): result is ApiFailure => result instanceof ApiFailure;
+
+/** For code that can only go on with a result: rejects with the failure. */
+export function resultOf<Result>(result: ApiFailure | Result): Result {
+  if (hasFailed(result)) throw result;
+  return result;
+}
