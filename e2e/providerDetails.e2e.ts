@@ -80,6 +80,10 @@ test('reviews are read, sorted and added, also after a failure', async ({ app, s
   await app.signIn('walter.brandt');
   await listProviders(app, 'specialtyCode=25');
   await openProvider(app, 'Kofi Gutierrez');
+  const first = app.byId('reviewCard.review').first();
+  await app.pressId('providerRatingsDetails.ratingsCount');
+  await expect(first).toBeVisible();
+  await app.back();
   await app.pressId('providerRatingsDetails.addReview');
   await app.byId('addReview.question.4').fill('Listened to me.');
   await expect(app.byId('addReview.send')).toBeDisabled();
@@ -94,7 +98,6 @@ test('reviews are read, sorted and added, also after a failure', async ({ app, s
   await app.pressId('addReview.done');
 
   await app.pressId('providerRatingsDetails.ratingsCount');
-  const first = app.byId('reviewCard.review').first();
   await expect(first).toContainText('Listened to me.');
   await app.pressId('providerReviews.sort');
   await app.press(/Oldest/);

@@ -7,10 +7,10 @@ import { keysOf } from '@core/utils';
 import { makeQueryClient } from './makeQueryClient';
 
 /** The procedure whose answers a change makes stale. */
-const STALE_AFTER: Record<SharedTopic, string[]> = {
+const STALE_AFTER = {
   claims: ['claims', 'v1', 'summary'],
   communicationPreferences: ['profile', 'v1', 'goDigital'],
-};
+} satisfies Partial<Record<SharedTopic, string[]>>;
 
 /** Holds the micro app's answers for as long as it is mounted and its member signed in. */
 export function CacheClientProvider({ children, language }: { children: ReactNode; language: string }) {

@@ -187,7 +187,10 @@ export class CommercialProviderFinderService
   );
   providerCostDetail = this.send(endpoints.GET_CARE_COST_DETAIL, Costs.CommercialProviderCostInfoAdapter);
 
-  addProviderReview = this.send(endpoints.ADD_CARE_PROVIDER_REVIEW, Reviews.CommercialProviderAddReviewAdapter);
+  addProviderReview = this.refreshAfter(
+    this.send(endpoints.ADD_CARE_PROVIDER_REVIEW, Reviews.CommercialProviderAddReviewAdapter),
+    () => this.refreshReviews(),
+  );
   getProviderRating = this.keepReviews(
     this.send(endpoints.GET_CARE_PROVIDER_RATING, Reviews.CommercialProviderRatingAdapter),
   );
@@ -236,19 +239,34 @@ export class CommercialProviderFinderService
     if (result?.errorCode) throw new ValidatePcpError(result.errorCode);
   };
 
-  cancelAppointment = this.send(endpoints.CANCEL_CARE_APPOINTMENT, Booking.CommercialCancelAppointmentAdapter);
-  createAppointment = this.send(endpoints.CREATE_CARE_APPOINTMENT, Booking.CommercialCreateAppointmentAdapter);
+  cancelAppointment = this.refreshAfter(
+    this.send(endpoints.CANCEL_CARE_APPOINTMENT, Booking.CommercialCancelAppointmentAdapter),
+    () => this.refreshAppointments(),
+  );
+  createAppointment = this.refreshAfter(
+    this.send(endpoints.CREATE_CARE_APPOINTMENT, Booking.CommercialCreateAppointmentAdapter),
+    () => this.refreshAppointments(),
+  );
   getAppointments = this.send(endpoints.GET_CARE_APPOINTMENTS, Booking.CommercialGetAppointmentsAdapter);
   getAppointmentSummary = this.send(
     endpoints.GET_CARE_APPOINTMENT_SUMMARY,
     Booking.CommercialGetAppointmentSummaryAdapter,
   );
   getAvailability = this.send(endpoints.GET_CARE_AVAILABILITY, Booking.CommercialAvailabilityAdapter);
-  getBookingRequest = this.send(endpoints.GET_CARE_BOOKING_REQUEST, Booking.CommercialBookingRequestAdapter);
-  rescheduleAppointment = this.send(
-    endpoints.RESCHEDULE_CARE_APPOINTMENT,
-    Booking.CommercialRescheduleAppointmentAdapter,
+  getBookingRequest = this.refreshAfter(
+    this.send(endpoints.GET_CARE_BOOKING_REQUEST, Booking.CommercialBookingRequestAdapter),
+    // Others have booked since the last form was opened.
+    () => resourceCache(this.getAvailability).clear(),
   );
+  rescheduleAppointment = this.refreshAfter(
+    this.send(endpoints.RESCHEDULE_CARE_APPOINTMENT, Booking.CommercialRescheduleAppointmentAdapter),
+    () => this.refreshAppointments(),
+  );
+  refreshAppointments = () => {
+    resourceCache(this.getAppointments).clear();
+    resourceCache(this.getAppointmentSummary).clear();
+    resourceCache(this.getAvailability).clear();
+  };
 
   trackAction = this.unlessEmulated(
     this.send(endpoints.TRACK_CARE_ACTION, Events.CommercialTrackActionAdapter),
@@ -308,6 +326,23 @@ export class CommercialProviderFinderService
     const cache = new MappedCache<TResult, string>();
     this.reviewsCaches.push(cache);
     return (request: ProviderRatingRequest) => cache.getCachedOrExecute(() => read(request), argumentsKey([request]));
+  }
+
+  /** Also after a failure: a call whose answer was lost may have gone through. */
+  private refreshAfter<TRequest, TResult>(change: (request: TRequest) => Promise<TResult>, refresh: () => void) {
+    return async (request: TRequest) => {
+      try {
+        return await change(request);
+      } finally {
+        refresh();
+      }
+    };
+  }
+
+  private refreshReviews(): void {
+    this.resetProviderReviewsCache();
+    resourceCache(this.getProviderRating).clear();
+    resourceCache(this.getProviderReviews).clear();
   }
 
   /** A representative who looks at an account leaves no trace in it. */

@@ -1,7 +1,7 @@
 import { DateTime } from 'luxon';
 
 import { ProviderFinder } from '@core/models';
-import { preloadResource, resourceCache } from '@core/sdk/resources';
+import { preloadResource, resourceCache, waitForAsyncResource } from '@core/sdk/resources';
 import { buildService, type CannedAnswers, httpError, testMember } from '@testing/service';
 
 import { ProviderFinderFeatures } from '../contract';
@@ -331,6 +331,16 @@ describe('reviews', () => {
     const report = { correctedInformation: 'x', firstName: 'a', lastName: 'b', phoneNumber: '1' };
     await expect(service.reportIncorrectProvider(report)).rejects.toThrow('Failed to report incorrect provider');
   });
+});
+
+test('a booking is in the lists at once, also one whose answer was lost', async () => {
+  const { service } = build({ CREATE_CARE_APPOINTMENT: httpError(504), GET_CARE_APPOINTMENTS: { appointments: [] } });
+  const read = () => waitForAsyncResource(preloadResource(service.getAppointments, { mbrUid: 'm' }));
+  const before = await read();
+  expect(await read()).toBe(before);
+  const booking = { booking: [], memberCriteria: { mbrUid: 'm' }, phone: '', timeslot: { id: 't' } };
+  await expect(service.createAppointment(booking as never)).rejects.toThrow();
+  expect(await read()).not.toBe(before);
 });
 
 describe('a change of doctor', () => {

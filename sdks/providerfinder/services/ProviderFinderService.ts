@@ -124,6 +124,8 @@ export abstract class ProviderFinderService extends AbstractService<ProviderFind
   getBookingRequest: Operation<{ locations: App.BookingLocation[] }, App.BookingForm> = notImplemented;
   rescheduleAppointment: Operation<App.RescheduleAppointmentRequest, { appointment: App.BookedAppointment }> =
     notImplemented;
+  /** Has every list of appointments read anew, the count that the landing goes by, and the free times. */
+  refreshAppointments: () => void = () => undefined;
 
   // What the member does. Nobody waits for these, and a representative leaves no trace.
   trackAction: Operation<App.ActionEvent, unknown> = notImplemented;

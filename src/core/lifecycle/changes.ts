@@ -1,7 +1,7 @@
 import { Emitter } from '../events/Emitter';
 
-/** What several rooms keep answers about, each in caches of its own. */
-export type SharedTopic = 'claims' | 'communicationPreferences';
+/** What several rooms or services keep answers about, each in caches of its own. */
+export type SharedTopic = 'badges' | 'claims' | 'communicationPreferences';
 
 const changes = new Emitter<Record<SharedTopic, undefined>>();
 

@@ -2,7 +2,6 @@ import { type RouteProp, useRoute } from '@react-navigation/native';
 import { useState } from 'react';
 
 import { useAction, useAnalyticsOnFocus } from '@core/hooks';
-import { resourceCache } from '@core/sdk';
 
 import { MY_HEALTH_DASHBOARD_TAGS, type MyHealthDashboardParamList, Screen } from '../../contract';
 import { useActiveActionPlan } from '../../hooks/useActiveActionPlan';
@@ -14,7 +13,7 @@ const { ACTIONS, STATES } = MY_HEALTH_DASHBOARD_TAGS;
 
 export function useActionPlanRateActivity() {
   const context = useMyHealthDashboardContext('actionPlanRateActivity');
-  const { actionPlansService, badgesService, content, logger, metrics, navigation } = context;
+  const { actionPlansService, content, logger, metrics, navigation } = context;
   const { activityId } = useRoute<RouteProp<MyHealthDashboardParamList, Screen.ACTION_PLAN_RATE_ACTIVITY>>().params;
   const [helpful, setHelpful] = useState<boolean>();
   const [reward, setReward] = useState<ActionPlanReward>();
@@ -47,10 +46,8 @@ export function useActionPlanRateActivity() {
         const { id: actionPlanId } = actionPlan;
         const request = { actionPlanId, activityId, feedback: activity.feedback[0], helpful, stepId: step.id };
         const earned = await actionPlansService.rateActivity(request);
-        if (earned.earnedBadge || earned.earnedPoints) {
-          resourceCache(badgesService.getBadges).clear();
-          setReward(earned);
-        } else moveOn();
+        if (earned.earnedBadge || earned.earnedPoints) setReward(earned);
+        else moveOn();
       } finally {
         metrics.trackAction(ACTIONS.ACTION_PLANS_RATE_ACTIVITY_NEXT_STEP_BUTTON, analyticsData);
       }

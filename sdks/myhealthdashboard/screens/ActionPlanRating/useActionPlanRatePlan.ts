@@ -2,7 +2,6 @@ import { useState } from 'react';
 
 import { useAction, useAnalyticsOnFocus } from '@core/hooks';
 import { Engagement } from '@core/models';
-import { resourceCache } from '@core/sdk';
 
 import { MY_HEALTH_DASHBOARD_TAGS } from '../../contract';
 import { useActiveActionPlan } from '../../hooks/useActiveActionPlan';
@@ -26,7 +25,7 @@ const PICTURES: Partial<Record<Engagement.ActionPlanCategory, string>> = {
 
 export function useActionPlanRatePlan() {
   const context = useMyHealthDashboardContext('actionPlanRatePlan');
-  const { actionPlansService, badgesService, logger, metrics, navigation } = context;
+  const { actionPlansService, logger, metrics, navigation } = context;
   const [rating, setRating] = useState<number>();
   const [reward, setReward] = useState<ActionPlanReward>();
 
@@ -44,10 +43,8 @@ export function useActionPlanRatePlan() {
     async () => {
       if (rating === undefined) return;
       const earned = await actionPlansService.ratePlan({ actionPlanId: actionPlan.id, rating });
-      if (earned.earnedBadge || (earned.earnedPoints ?? 0) > 0) {
-        resourceCache(badgesService.getBadges).clear();
-        setReward(earned);
-      } else leave();
+      if (earned.earnedBadge || earned.earnedPoints) setReward(earned);
+      else leave();
     },
     (error) => logger.error('Failed to rate an action plan', { error }),
   );

@@ -1,4 +1,5 @@
 import { simpleCache } from '@core/cache';
+import { refreshOnChange } from '@core/sdk/resources';
 import { AbstractService } from '@core/service';
 
 import type { DashboardServiceContext } from '../serviceContext';
@@ -19,10 +20,10 @@ export class BadgesService extends AbstractService<DashboardServiceContext> {
 
   constructor(context: DashboardServiceContext, adapters?: Partial<Adapters>) {
     super(context);
+    refreshOnChange('badges', this.getBadges);
     this.adapters = { ...BadgesService.getDefaultAdapters(context), ...adapters };
   }
 
-  /** Kept until a rating earns something. */
   @simpleCache
   async getBadges(): Promise<BadgeRecord[]> {
     const endpoint = GET_BADGES.setParams([['mbrUid', this.mbrUid]]);

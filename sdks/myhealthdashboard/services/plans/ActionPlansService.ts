@@ -1,3 +1,4 @@
+import { announceChange } from '@core/lifecycle';
 import { Engagement } from '@core/models';
 import { resourceCache } from '@core/sdk/resources';
 import { AbstractService } from '@core/service';
@@ -27,6 +28,10 @@ import type {
   RatePlanRequest,
   StepDetails,
 } from './types';
+
+function announceReward({ earnedBadge, earnedPoints }: ActionPlanReward): void {
+  if (earnedBadge || earnedPoints) announceChange('badges');
+}
 
 /** The member's action plans. Nothing is kept here, since a step can be finished elsewhere too. */
 export class ActionPlansService extends AbstractService<DashboardServiceContext> {
@@ -101,6 +106,7 @@ export class ActionPlansService extends AbstractService<DashboardServiceContext>
     const endpoint = RATE_ACTION_PLAN_ACTIVITY.setParams({ mbrUid: this.mbrUid });
     const reward = this.adapters.rateActivity.transformResponse(await this.serviceProvider.callService(endpoint, body));
     this.forgetPlans();
+    announceReward(reward);
     return reward;
   }
 
@@ -108,7 +114,9 @@ export class ActionPlansService extends AbstractService<DashboardServiceContext>
   async ratePlan(request: RatePlanRequest): Promise<ActionPlanReward> {
     const body = this.adapters.ratePlan.transformRequest(request);
     const endpoint = RATE_ACTION_PLAN.setParams({ mbrUid: this.mbrUid });
-    return this.adapters.ratePlan.transformResponse(await this.serviceProvider.callService(endpoint, body));
+    const reward = this.adapters.ratePlan.transformResponse(await this.serviceProvider.callService(endpoint, body));
+    announceReward(reward);
+    return reward;
   }
 
   async consumeContent({ activityType, topicId }: { activityType: 'article' | 'video'; topicId: string }) {

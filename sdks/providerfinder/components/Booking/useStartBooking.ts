@@ -2,7 +2,6 @@ import { useState } from 'react';
 
 import { useAction } from '@core/hooks';
 import { ProviderFinder } from '@core/models';
-import { resourceCache } from '@core/sdk';
 
 import { useProviderFinderContextOnly } from '../../ProviderFinderContext';
 import type { BookingForm, BookingLocation } from '../../services/types';
@@ -15,12 +14,8 @@ export function useStartBooking(openForm: (form: BookingForm) => void) {
   const request = useAction(async (location: BookingLocation) => {
     const form = await providerFinderService.getBookingRequest({ locations: [location] });
     if (!form.bookingId) throw new Error('The provider has no booking form');
-    if (form.bookingType === ProviderFinder.BookingType.EXTERNAL) {
-      setExternalBooking(form);
-    } else {
-      resourceCache(providerFinderService.getAvailability).clear();
-      openForm(form);
-    }
+    if (form.bookingType === ProviderFinder.BookingType.EXTERNAL) setExternalBooking(form);
+    else openForm(form);
   });
 
   return {

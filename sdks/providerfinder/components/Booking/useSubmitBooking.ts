@@ -1,9 +1,7 @@
 import { digitsOf } from '@core/format';
 import { useAction } from '@core/hooks';
 import { ProviderFinder } from '@core/models';
-import { resourceCache } from '@core/sdk';
 
-import { useRefreshAppointments } from '../../hooks/useRefreshAppointments';
 import { useProviderFinderContextOnly } from '../../ProviderFinderContext';
 import type { Appointment } from '../../services/types';
 import { toBooking } from '../../utils/bookingAnswers';
@@ -20,7 +18,6 @@ export function useSubmitBooking(
 ) {
   const { content, logger, providerFinderService } = useProviderFinderContextOnly();
   const { refused, unsent } = content.bookAppointmentDrawer.errors;
-  const refreshAppointments = useRefreshAppointments();
 
   function send() {
     const { answers, appointment, bookingResponse, patientFormData, selectedSlot: timeslot } = state;
@@ -36,12 +33,6 @@ export function useSubmitBooking(
     });
   }
 
-  /** The time is taken now, by this booking or another. Even one whose answer was lost may have gone through. */
-  function readAnew() {
-    refreshAppointments();
-    resourceCache(providerFinderService.getAvailability).clear();
-  }
-
   const submission = useAction(
     async () => {
       update({ error: undefined, isLoading: true });
@@ -49,12 +40,10 @@ export function useSubmitBooking(
       const isBooked = BOOKED.includes(status);
       const { appointment, selectedSlot } = state;
       if (isBooked && appointment && selectedSlot) onRescheduled?.({ ...appointment, status, timeslot: selectedSlot });
-      readAnew();
       update({ isLoading: false, ...(isBooked ? { currentStep: BookingStep.CONFIRMATION } : { error: refused }) });
     },
     (error) => {
       logger.warn('Could not book the appointment', { error });
-      readAnew();
       update({ error: unsent, isLoading: false });
     },
   );

@@ -4,7 +4,6 @@ import { useAction } from '@core/hooks';
 import { ProviderFinder } from '@core/models';
 import { keysOf } from '@core/utils';
 
-import { useRefreshAppointments } from '../../hooks/useRefreshAppointments';
 import { useProviderFinderContext } from '../../ProviderFinderContext';
 import type { Appointment } from '../../services/types';
 
@@ -25,7 +24,6 @@ interface CancelAppointmentProps {
 export function useCancelAppointment({ appointment, onCancelled, onRequestClose }: CancelAppointmentProps) {
   const context = useProviderFinderContext('appointmentDetails');
   const { content, logger, providerFinderService, state } = context;
-  const refreshAppointments = useRefreshAppointments();
   const [reason, setReason] = useState<ProviderFinder.CancellationReason>();
   const [isCancelled, setCancelled] = useState(false);
 
@@ -36,7 +34,6 @@ export function useCancelAppointment({ appointment, onCancelled, onRequestClose 
       if (status !== AppointmentStatus.CANCELLED) throw new Error('The cancellation was refused');
       setCancelled(true);
       onCancelled({ ...appointment, status });
-      refreshAppointments();
     },
     (error) => logger.warn('Could not cancel the appointment', { error }),
   );

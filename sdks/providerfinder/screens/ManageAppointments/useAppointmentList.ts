@@ -1,15 +1,13 @@
 import { useAction } from '@core/hooks';
 import { preloadResource, useAsyncResource, waitForAsyncResource } from '@core/sdk';
 
-import { useRefreshAppointments } from '../../hooks/useRefreshAppointments';
 import { useProviderFinderContext } from '../../ProviderFinderContext';
 import { type AppointmentTab, getAppointmentsOf } from './appointmentTabs';
 
 export function useAppointmentList(mbrUid: string, tab: AppointmentTab) {
   const { providerFinderService, styles } = useProviderFinderContext('manageAppointments');
-  const { getAppointments } = providerFinderService;
+  const { getAppointments, refreshAppointments } = providerFinderService;
   const [appointmentsReader] = useAsyncResource(getAppointments, { mbrUid });
-  const refreshAppointments = useRefreshAppointments();
   // A failure shows in place of the list.
   const refresh = useAction(() => {
     refreshAppointments();
