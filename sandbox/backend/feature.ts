@@ -4,7 +4,7 @@ import type { z } from 'zod';
 
 import type { Business } from '@core/models';
 
-import type { Account } from '../members';
+import type { Account, Person } from '../members';
 import type { Call } from './Call';
 
 /** Gives a JSON value, a whole `Response`, or nothing for a 204. Throws `HttpError` to refuse. */
@@ -28,8 +28,8 @@ export interface SandboxFeature {
   procedures?: ProcedureHandlers;
   /** Keys that need no session although the endpoint table does not mark them cold. */
   publicOperations?: string[];
-  /** The feature flags that this feature gives a member at login. */
-  flags?: (account: Account) => string[];
+  /** The feature flags that this feature gives at login, and anew to the person whom a family switch shows. */
+  flags?: (account: Account, person: Person) => string[];
   /** The flags that are on for everyone on a line, also before login. */
   publicFlags?: (business: Business) => string[];
   /** The member's flags of a set that the app loads on demand. */

@@ -1,6 +1,6 @@
 import type { Business } from '@core/models';
 
-import type { Account } from '../members';
+import type { Account, Person } from '../members';
 import type { SandboxFeature } from './feature';
 
 // Handed in at start-up, since the features that ask for flags are among those that give them.
@@ -15,10 +15,10 @@ export function withOverrides({ flagOverrides }: Account, given: string[]): stri
   return [...new Set([...given, ...Object.keys(flagOverrides)])].filter((flag) => flagOverrides[flag] ?? true);
 }
 
-export function flagsOf(account: Account): string[] {
+export function flagsOf(account: Account, person: Person = account): string[] {
   return withOverrides(
     account,
-    sources.flatMap((feature) => feature.flags?.(account) ?? []),
+    sources.flatMap((feature) => feature.flags?.(account, person) ?? []),
   );
 }
 

@@ -1,6 +1,6 @@
 import { DateTime } from 'luxon';
 
-import { remember } from '../state';
+import { remember, rememberFor } from '../state';
 import { commercialMembers } from './commercial';
 import { tolvaMembers } from './tolva';
 import type { Account, Member, Person } from './types';
@@ -33,6 +33,21 @@ export function household(member: Member): Person[] {
 export const ageOf = ({ dateOfBirth }: Person) => Math.floor(-DateTime.fromISO(dateOfBirth).diffNow('years').years);
 
 export const isAdult = (person: Person) => ageOf(person) >= 18;
+
+type Contact = Pick<Member, 'address' | 'email' | 'phone'>;
+
+const accountOf = (person: Person) => accounts().find(({ mbrUid }) => mbrUid === person.mbrUid);
+
+/** What is on file for relatives without an account of their own. */
+const relativeContactOf = rememberFor((_person: Person): Partial<Contact> => ({}));
+
+/** Where someone can be reached. Relatives live with the account's owner unless they have said otherwise. */
+export const contactOf = ({ account, person }: { account: Account; person: Person }): Contact =>
+  accountOf(person) ?? { address: account.address, phone: account.phone, ...relativeContactOf(person) };
+
+export function setContact(person: Person, contact: Contact): void {
+  Object.assign(accountOf(person) ?? relativeContactOf(person), contact);
+}
 
 /** For whom cover has ended, it did two months ago. */
 export const COVER_ENDED_DAYS_AGO = 60;

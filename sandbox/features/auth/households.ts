@@ -1,7 +1,7 @@
 import { Business, FamilyAccounts } from '@core/models';
 import type { TolvaDependentRecord, TolvaFamilyAccountRecord } from '@sdks/auth/contract';
 
-import { type Account, accounts, fullName, type Person, ageOf } from '../../members';
+import { type Account, accounts, ageOf, contactOf, fullName, type Person } from '../../members';
 import { rememberFor } from '../../state';
 import { addressOf } from './records';
 
@@ -69,7 +69,7 @@ function dependentRecord(head: Account, { hasChangedStatus, person, status }: Li
     ...namesOf(person),
     type: MemberType.DEPENDENT,
     accessStatus: status,
-    address: addressOf(head),
+    address: addressOf(contactOf({ account: head, person })),
     age: ageOf(person),
     hasChangedStatus,
     hcid: person.hcid,

@@ -2,7 +2,7 @@ import { CoverageStatus, VisitType, type Address } from '@core/models';
 
 import type { Account } from '../../members';
 
-export function addressOf({ address: { street, ...place } }: Account): Address {
+export function addressOf({ address: { street, ...place } }: Pick<Account, 'address'>): Address {
   return { streetAddress1: street, ...place };
 }
 

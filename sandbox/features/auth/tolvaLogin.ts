@@ -7,7 +7,7 @@ import type { Call } from '../../backend/Call';
 import { flagsOf } from '../../backend/flags';
 import { openSession, type Session } from '../../backend/sessions';
 import { currentYear, dayFromNow } from '../../clock';
-import { ageOf } from '../../members';
+import { ageOf, contactOf } from '../../members';
 import { kinds } from '../providerFinder/directory/kinds';
 import { primaryDoctorOf } from '../providerFinder/primaryCare';
 import { familyOf } from './households';
@@ -23,7 +23,7 @@ export function tolvaLoginRecord({ account, person }: Session): TolvaLoginRecord
     caregiverReattest: account.traits.includes('reattestationDue'),
     commercialMemberEligibility: { commercialActive: account.traits.includes('movedToCommercial') },
     effectiveDate: `${currentYear()}-01-01`,
-    featureFlags: flagsOf(account),
+    featureFlags: flagsOf(account, person),
     groupId: account.groupId,
     isContactUpdate: account.traits.includes('contactUpdateDue'),
     marketingBrand: account.planName,
@@ -53,8 +53,9 @@ function primaryCareProviderOf({ account, person }: Session, say: Call['say']): 
 
 export function tolvaProfile(session: Session, say: Call['say']): TolvaProfileRecord {
   const { account, person } = session;
+  const address = addressOf(contactOf(session));
   return {
-    addresses: { home: addressOf(account), mailing: addressOf(account) },
+    addresses: { home: address, mailing: address },
     dateOfBirth: person.dateOfBirth,
     familyAccounts: familyOf(account, person),
     firstName: person.firstName,

@@ -107,9 +107,9 @@ export const claimsFor = (account: Account, { mbrUid }: Pick<Person, 'mbrUid'>, 
     .sort((a, b) => a.daysAgo - b.daysAgo);
 
 /** Who has had the same medicine more than once. */
-export function takesMedicine({ account }: Pick<Call, 'account'>): boolean {
+export function takesMedicine({ account, person }: Pick<Call, 'account' | 'person'>): boolean {
   const codes = claimsOnPlan(account)
-    .filter(({ kind, patient }) => kind === Kind.PHARMACY && patient.mbrUid === account.mbrUid)
+    .filter(({ kind, patient }) => kind === Kind.PHARMACY && patient.mbrUid === person.mbrUid)
     .flatMap(({ lines }) => lines.map(({ code }) => code));
   return new Set(codes).size < codes.length;
 }
@@ -144,10 +144,11 @@ export function spendingOf(account: Account, mbrUid: string, area: SpendingArea)
 }
 
 /** A Tolva session shows one person; a commercial one the whole plan. */
-export function claimsOf(call: Call): DemoClaim[] {
-  const { account, person } = call;
+export function claimsOf({ account, person }: Pick<Call, 'account' | 'person'>): DemoClaim[] {
   const claims = claimsOnPlan(account);
-  return call.business === Business.TOLVA ? claims.filter(({ patient }) => patient.mbrUid === person.mbrUid) : claims;
+  return account.business === Business.TOLVA
+    ? claims.filter(({ patient }) => patient.mbrUid === person.mbrUid)
+    : claims;
 }
 
 export const isSensitive = ({ provider }: DemoClaim) => provider[0] === SENSITIVE_PROVIDER_NAME;

@@ -41,7 +41,7 @@ const careGuideReport = z.object({
 const hasOwnPharmacy = ({ traits }: Account) => !traits.includes('medicareSupplement') && !traits.includes('carveOuts');
 
 export const dashboard: SandboxFeature = {
-  flags: (account) => {
+  flags: (account, person) => {
     const { business, traits } = account;
     return [
       ...(traits.includes('olderScreens') ? [] : [Flag.WELCOME_DASHBOARD]),
@@ -52,7 +52,7 @@ export const dashboard: SandboxFeature = {
             ...(business === Business.COMMERCIAL ? COMMERCIAL_FLAGS : TOLVA_FLAGS),
           ]),
       ...traits.flatMap((trait) => TRAIT_FLAGS[trait] ?? []),
-      ...(business === Business.TOLVA && !traits.includes('inactive') && takesMedicine({ account })
+      ...(business === Business.TOLVA && !traits.includes('inactive') && takesMedicine({ account, person })
         ? [CoreFeatures.HAS_ACTIONABLE_PRESCRIPTIONS]
         : []),
     ];

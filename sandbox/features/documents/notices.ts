@@ -6,7 +6,7 @@ import { HttpError } from '../../backend/HttpError';
 import { dayFromNow } from '../../clock';
 import { pdfResponse } from '../../files';
 import { fullName, wasCovered } from '../../members';
-import { claimsOnPlan } from '../claims/claimRecords';
+import { claimsOf } from '../claims/claimRecords';
 
 /** The members’ messages tell of it too. */
 export const MRI_APPROVAL = 'UM48201937';
@@ -19,12 +19,10 @@ const NOTICES: [daysAgo: number, type: Type, referenceNumber: string, provider: 
   [430, Type.COMPLAINT_RESOLUTION, 'CP30544209', 'Alder Family Medicine'],
 ];
 
-export function getNotices({ account }: Pick<Call, 'account'>): MemberNoticeDTO[] {
-  const providers = new Set(
-    claimsOnPlan(account).flatMap(({ provider }) => provider.map((name) => name?.toLowerCase())),
-  );
+export function getNotices(call: Pick<Call, 'account' | 'person'>): MemberNoticeDTO[] {
+  const providers = new Set(claimsOf(call).flatMap(({ provider }) => provider.map((name) => name?.toLowerCase())));
   const isKnown = (name: string) => providers.has(name.replace('Dr. ', '').toLowerCase());
-  return NOTICES.filter(([daysAgo, , , provider]) => wasCovered(account, daysAgo) && isKnown(provider)).map(
+  return NOTICES.filter(([daysAgo, , , provider]) => wasCovered(call.account, daysAgo) && isKnown(provider)).map(
     ([daysAgo, documentType, referenceNumber, serviceProvider]) => ({
       date: dayFromNow(-daysAgo),
       documentType,

@@ -2,12 +2,16 @@ import { html } from 'hono/html';
 
 import { formatPhoneNumber } from '@core/format';
 
+import type { Session } from '../../backend/sessions';
 import type { Account } from '../../members';
 import { directoryFor } from '../providerFinder/directory/directory';
 import { type KindName, kinds } from '../providerFinder/directory/kinds';
 import type { Say } from './language';
 
 export type Markup = ReturnType<typeof html>;
+
+/** Who signed in, and whose pages these are. */
+export type Visitor = Pick<Session, 'account' | 'person'>;
 
 export interface PortalPage {
   body: Markup;

@@ -29,7 +29,7 @@ function portalPage(c: Context): Response | Promise<Response> {
   const name = c.req.param('name') ?? '';
   const session = findSession(c.req.raw.headers);
   const say = sayIn(session);
-  const content = session && portalPages[name]?.(session.account, say);
+  const content = session && portalPages[name]?.(session, say);
   const title = content?.title ?? say(titleOf(HOST, [name]), 'Portal para miembros');
   const body = html`${
       content?.body ??

@@ -4,8 +4,7 @@ import { capitalize, formatCurrency, formatDate } from '@core/format';
 import { mapValues } from '@core/utils';
 import { medicalServices } from '@sdks/benefits/mocks/catalog';
 
-import type { Account } from '../../members';
-import { claimsOnPlan } from '../claims/claimRecords';
+import { claimsOf } from '../claims/claimRecords';
 import type { Text } from '../claims/visits';
 import { SERVICES } from '../communityResources/catalog';
 import { getNotices } from '../documents/notices';
@@ -13,7 +12,7 @@ import { kinds } from '../providerFinder/directory/kinds';
 import { primaryDoctorOf } from '../providerFinder/primaryCare';
 import { billedFor, proceduresFor } from '../providerFinder/procedures';
 import { accountsOf, toRecord } from '../spendingAccounts/accounts';
-import { card, cardsNearby, type PortalPage } from './cards';
+import { card, cardsNearby, type PortalPage, type Visitor } from './cards';
 import type { Say } from './language';
 import { pharmacyPages } from './pharmacyPages';
 
@@ -28,7 +27,7 @@ const FREE_CARE = [
 ];
 
 /** Only those whose state does not have the app's own benefit screens come here, and they have no share of the cost. */
-const benefits = ({ planName }: Account, say: Say): PortalPage => ({
+const benefits = ({ account: { planName } }: Visitor, say: Say): PortalPage => ({
   title: say('Benefits', 'Beneficios'),
   body: html`<h2>${planName}</h2>
     <p>${say('You pay nothing for covered care:', 'No paga nada por la atención cubierta:')}</p>
@@ -37,8 +36,8 @@ const benefits = ({ planName }: Account, say: Say): PortalPage => ({
       .map(({ name, places }) => card(name, places.join(', ')))}`,
 });
 
-function authorizations(account: Account, say: Say): PortalPage {
-  const asked = claimsOnPlan(account).filter(({ lines }) => lines.some(({ benefit }) => benefit === 'mri'));
+function authorizations(visitor: Visitor, say: Say): PortalPage {
+  const asked = claimsOf(visitor).filter(({ lines }) => lines.some(({ benefit }) => benefit === 'mri'));
   const [latest] = asked;
   return {
     title: say('Authorizations and referrals', 'Autorizaciones y remisiones'),
@@ -52,7 +51,7 @@ function authorizations(account: Account, say: Say): PortalPage {
   };
 }
 
-function spendingAccounts(account: Account, say: Say): PortalPage {
+function spendingAccounts({ account }: Visitor, say: Say): PortalPage {
   const accounts = accountsOf(account).map((each) => toRecord(each, { account, say }));
   return {
     title: say('Spending accounts', 'Cuentas de gastos'),
@@ -69,7 +68,7 @@ function spendingAccounts(account: Account, say: Say): PortalPage {
   };
 }
 
-const contactUs = (_account: Account, say: Say): PortalPage => ({
+const contactUs = (_visitor: Visitor, say: Say): PortalPage => ({
   title: say('Contact us', 'Contáctenos'),
   body: html`${card(
     say('Member Services', 'Servicios para Miembros'),
@@ -86,7 +85,7 @@ const contactUs = (_account: Account, say: Say): PortalPage => ({
 
 const PRICED = ['mri', 'colonoscopy', 'physical-therapy'];
 
-const costTools = (account: Account, say: Say): PortalPage => ({
+const costTools = ({ account }: Visitor, say: Say): PortalPage => ({
   title: say('Know your cost', 'Conozca su costo'),
   body: html`<p>
       ${say(`What care costs near ${account.address.city}:`, `Lo que cuesta la atención cerca de ${account.address.city}:`)}
@@ -99,25 +98,25 @@ const costTools = (account: Account, say: Say): PortalPage => ({
       })}`,
 });
 
-const doctorCards = (account: Account, say: Say) => cardsNearby(account, say, (kind) => kinds[kind].pcp);
+const doctorCards = ({ account }: Visitor, say: Say) => cardsNearby(account, say, (kind) => kinds[kind].pcp);
 
-const findCare = (account: Account, say: Say): PortalPage => ({
+const findCare = (visitor: Visitor, say: Say): PortalPage => ({
   title: say('Find care', 'Buscar atención'),
   body: html`<h2>${say('Doctors near you', 'Médicos cerca de usted')}</h2>
-    ${doctorCards(account, say)}`,
+    ${doctorCards(visitor, say)}`,
 });
 
-function primaryDoctor(account: Account, say: Say): PortalPage {
-  const doctor = primaryDoctorOf({ account }, account)?.provider;
+function primaryDoctor(visitor: Visitor, say: Say): PortalPage {
+  const doctor = primaryDoctorOf(visitor, visitor.person)?.provider;
   return {
     title: say('Primary care provider', 'Médico primario'),
     body: html`${doctor ? card(doctor.name, say('Your doctor now', 'Su médico actual')) : ''}
       <h2>${say('Taking new patients', 'Aceptan pacientes nuevos')}</h2>
-      ${doctorCards(account, say)}`,
+      ${doctorCards(visitor, say)}`,
   };
 }
 
-const riskForm = (_account: Account, say: Say): PortalPage => ({
+const riskForm = (_visitor: Visitor, say: Say): PortalPage => ({
   title: say('Health Risk Assessment', 'Evaluación de riesgos de salud'),
   body: card(
     say('Your yearly form', 'Su formulario anual'),
@@ -125,7 +124,7 @@ const riskForm = (_account: Account, say: Say): PortalPage => ({
   ),
 });
 
-const carePlan = (_account: Account, say: Say): PortalPage => ({
+const carePlan = (_visitor: Visitor, say: Say): PortalPage => ({
   title: say('Your care plan', 'Su plan de cuidado'),
   body: card(
     say('Made with your care team', 'Hecho con su equipo de cuidado'),
@@ -136,7 +135,7 @@ const carePlan = (_account: Account, say: Say): PortalPage => ({
   ),
 });
 
-const emotionalSupport = (_account: Account, say: Say): PortalPage => ({
+const emotionalSupport = (_visitor: Visitor, say: Say): PortalPage => ({
   title: say('Emotional Well-being', 'Bienestar emocional'),
   body: html`${card(
     say('24/7 nurse line', 'Enfermería 24/7'),
@@ -146,7 +145,7 @@ const emotionalSupport = (_account: Account, say: Say): PortalPage => ({
   ${card(say('In a crisis', 'En una crisis'), say('Call or text 988.', 'Llame o envíe un mensaje al 988.'))}`,
 });
 
-const virtualVisit = ({ firstName }: Account, say: Say): PortalPage => ({
+const virtualVisit = ({ person: { firstName } }: Visitor, say: Say): PortalPage => ({
   title: say('Virtual visit', 'Visita virtual'),
   body: card(
     say(`Hello, ${firstName}. A doctor can see you soon.`, `Hola, ${firstName}. Un médico le atenderá pronto.`),
@@ -154,8 +153,8 @@ const virtualVisit = ({ firstName }: Account, say: Say): PortalPage => ({
   ),
 });
 
-function notices(account: Account, say: Say): PortalPage {
-  const all = getNotices({ account });
+function notices(visitor: Visitor, say: Say): PortalPage {
+  const all = getNotices(visitor);
   return {
     title: say('Notices of Action', 'Avisos de acción'),
     body: html`${
@@ -168,7 +167,7 @@ function notices(account: Account, say: Say): PortalPage {
   };
 }
 
-const communityResources = ({ address }: Account, say: Say): PortalPage => ({
+const communityResources = ({ account: { address } }: Visitor, say: Say): PortalPage => ({
   title: say('Community Resources', 'Recursos comunitarios'),
   body: html`<h2>${say(`Help near ${address.city}`, `Ayuda cerca de ${address.city}`)}</h2>
     ${[...new Map(SERVICES.map((service) => [service[0], service])).values()].map(([, name, description]) =>
@@ -215,13 +214,13 @@ const NOTES: Record<string, [title: Text, text: Text]> = {
   ],
 };
 
-const notes = mapValues(NOTES, ([title, text]) => (_account: Account, say: Say): PortalPage => ({
+const notes = mapValues(NOTES, ([title, text]) => (_visitor: Visitor, say: Say): PortalPage => ({
   title: say(...title),
   body: card(say(...text)),
 }));
 
 /** The pages that have something of their own to show, by the last part of their address. */
-export const portalPages: Partial<Record<string, (account: Account, say: Say) => PortalPage>> = {
+export const portalPages: Partial<Record<string, (visitor: Visitor, say: Say) => PortalPage>> = {
   careevolution: carePlan,
   ...pharmacyPages,
   ...notes,

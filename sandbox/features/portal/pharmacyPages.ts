@@ -3,25 +3,24 @@ import { html } from 'hono/html';
 import { formatCurrency, formatDate } from '@core/format';
 import { AppUrl, Claims } from '@core/models';
 
-import type { Account } from '../../members';
 import { claimsOnPlan, type DemoClaim, serviceDate, totalOf } from '../claims/claimRecords';
-import { card, cardsNearby, type Markup, type PortalPage } from './cards';
+import { card, cardsNearby, type Markup, type PortalPage, type Visitor } from './cards';
 import type { Say } from './language';
 
 const DAYS_SUPPLIED = 30;
 /** The medicines that are taken for a while only. */
 const SHORT_COURSE = /^Amoxi/;
 
-/** The medicines that the member has had lately, the latest first and each once. */
-function medicinesOf(account: Account) {
+/** The medicines that someone has had lately, the latest first and each once. */
+function medicinesOf({ account, person }: Visitor) {
   const fills = claimsOnPlan(account)
-    .filter(({ kind, patient }) => kind === Claims.ClaimTypeCode.PHARMACY && patient.mbrUid === account.mbrUid)
+    .filter(({ kind, patient }) => kind === Claims.ClaimTypeCode.PHARMACY && patient.mbrUid === person.mbrUid)
     .sort((a, b) => a.daysAgo - b.daysAgo);
   return [...new Map(fills.toReversed().map((claim) => [claim.lines[0]?.code, claim])).values()].toReversed();
 }
 
-function medicineCards(account: Account, say: Say, describe: (claim: DemoClaim) => string): Markup | Markup[] {
-  const medicines = medicinesOf(account);
+function medicineCards(visitor: Visitor, say: Say, describe: (claim: DemoClaim) => string): Markup | Markup[] {
+  const medicines = medicinesOf(visitor);
   if (medicines.length === 0) return html`<p>${say('You have no prescriptions yet.', 'Aún no tiene recetas.')}</p>`;
   return medicines.map((claim) => {
     const [line] = claim.lines;
@@ -40,14 +39,14 @@ const supplyLeft =
       : say('Ready to refill', 'Lista para reponer');
   };
 
-const pharmacy = (account: Account, say: Say): PortalPage => ({
+const pharmacy = (visitor: Visitor, say: Say): PortalPage => ({
   title: say('Pharmacy', 'Farmacia'),
   body: html`<h2>${say('Your prescriptions', 'Sus recetas')}</h2>
-    ${medicineCards(account, say, supplyLeft(say))}
+    ${medicineCards(visitor, say, supplyLeft(say))}
     <button data-action="${AppUrl.FIND_PHARMACY}">${say('Find a pharmacy', 'Buscar una farmacia')}</button>`,
 });
 
-const refills = (account: Account, say: Say): PortalPage => ({
+const refills = (visitor: Visitor, say: Say): PortalPage => ({
   title: say('Refill and renew', 'Resurtir y renovar'),
   body: html`<p>
       ${say(
@@ -55,10 +54,10 @@ const refills = (account: Account, say: Say): PortalPage => ({
         'Su farmacia se los vuelve a surtir cuando usted llama o pasa por allí.',
       )}
     </p>
-    ${medicineCards(account, say, supplyLeft(say))}`,
+    ${medicineCards(visitor, say, supplyLeft(say))}`,
 });
 
-const automaticRefills = (account: Account, say: Say): PortalPage => ({
+const automaticRefills = (visitor: Visitor, say: Say): PortalPage => ({
   title: say('Automatic refills', 'Resurtidos automáticos'),
   body: html`<p>
       ${say(
@@ -66,18 +65,18 @@ const automaticRefills = (account: Account, say: Say): PortalPage => ({
         'Para que le enviemos un medicamento antes de que se acabe, llame al 1-800-555-0100.',
       )}
     </p>
-    ${medicineCards(account, say, () => say('Automatic refills are off', 'Sin resurtidos automáticos'))}`,
+    ${medicineCards(visitor, say, () => say('Automatic refills are off', 'Sin resurtidos automáticos'))}`,
 });
 
-const prices = (account: Account, say: Say): PortalPage => ({
+const prices = (visitor: Visitor, say: Say): PortalPage => ({
   title: say('Price a medication', 'Precio de un medicamento'),
   body: html`<h2>${say('What you paid last', 'Lo que pagó la última vez')}</h2>
-    ${medicineCards(account, say, (claim) => formatCurrency(totalOf([claim]).mbrResponsibilityAmt))}`,
+    ${medicineCards(visitor, say, (claim) => formatCurrency(totalOf([claim]).mbrResponsibilityAmt))}`,
 });
 
 /** The specialty pharmacy sends its medicines; the others are picked up. */
-function orders(account: Account, say: Say): PortalPage {
-  const sent = medicinesOf(account).filter(({ provider: [name] }) => name.includes('SPECIALTY'));
+function orders(visitor: Visitor, say: Say): PortalPage {
+  const sent = medicinesOf(visitor).filter(({ provider: [name] }) => name.includes('SPECIALTY'));
   return {
     title: say('Order status', 'Estado del pedido'),
     body: html`${
@@ -94,10 +93,10 @@ function orders(account: Account, say: Say): PortalPage {
   };
 }
 
-const pharmacies = (account: Account, say: Say): PortalPage => ({
+const pharmacies = (visitor: Visitor, say: Say): PortalPage => ({
   title: say('Find a pharmacy', 'Buscar una farmacia'),
   body: html`<h2>${say('Pharmacies near you', 'Farmacias cerca de usted')}</h2>
-    ${cardsNearby(account, say, (kind) => kind === 'pharmacy')}`,
+    ${cardsNearby(visitor.account, say, (kind) => kind === 'pharmacy')}`,
 });
 
 export const pharmacyPages = {

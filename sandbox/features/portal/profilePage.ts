@@ -3,13 +3,13 @@ import { html } from 'hono/html';
 import { z } from 'zod';
 
 import { findSession } from '../../backend/sessions';
-import { fullName } from '../../members';
+import { contactOf, fullName, setContact } from '../../members';
 import { page } from '../../web/page';
 import { sayIn } from './language';
 
 const details = z.object({
   city: z.string().min(1),
-  email: z.email(),
+  email: z.email().or(z.literal('').transform(() => undefined)),
   phone: z.string().regex(/^\d{10}$/),
   state: z.string().regex(/^[A-Z]{2}$/),
   street: z.string().min(1),
@@ -25,14 +25,14 @@ export async function profilePage(c: Context): Promise<Response> {
   );
   if (!session) return c.text('Please open your profile again.', 401);
 
-  const { account, token } = session;
+  const { person, token } = session;
   const update = details.safeParse(sent);
   if (update.success) {
     const { email, phone, ...address } = update.data;
-    Object.assign(account, { address, email, phone });
+    setContact(person, { address, email, phone });
   }
 
-  const { address, email = '', phone } = account;
+  const { address, email = '', phone } = contactOf(session);
   const say = sayIn(session);
   const notice = update.success
     ? html`<p role="status">${say('Saved', 'Guardado')}</p>`
@@ -41,7 +41,7 @@ export async function profilePage(c: Context): Promise<Response> {
     page(
       say('Profile', 'Perfil'),
       html`${notice}
-        <p>${fullName(account)}</p>
+        <p>${fullName(person)}</p>
         <form method="post">
           <input name="session" type="hidden" value="${token}" />
           <label>${say('Street', 'Calle')}<input name="street" value="${address.street}" required /></label>
@@ -55,7 +55,7 @@ export async function profilePage(c: Context): Promise<Response> {
               required
           /></label>
           <label
-            >${say('Email address', 'Correo electrónico')}<input name="email" type="email" value="${email}" required
+            >${say('Email address', 'Correo electrónico')}<input name="email" type="email" value="${email}"
           /></label>
           <label
             >${say('Phone', 'Teléfono')}<input name="phone" type="tel" pattern="[0-9]{10}" value="${phone}" required
