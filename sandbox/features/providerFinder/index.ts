@@ -15,6 +15,7 @@ import { noticeOperations } from './notices';
 import { pictureRoutes } from './pictures';
 import { planOperations } from './plans';
 import { primaryCareOperations } from './primaryCare';
+import { questionOperations } from './questions';
 import { patientOf } from './request';
 import { reviewOperations, reviewSite } from './reviews';
 import { searchOperations } from './search';
@@ -29,6 +30,7 @@ const operations: Record<string, (call: Call) => unknown> = {
   ...noticeOperations,
   ...planOperations,
   ...primaryCareOperations,
+  ...questionOperations,
   ...reviewOperations,
   ...searchOperations,
 };

@@ -5,6 +5,7 @@ import type { CostInfo, EycCostInfo, WireProcedure } from '@sdks/providerfinder/
 import type { Call } from '../../backend/Call';
 import type { KindName } from './directory/kinds';
 import type { DirectoryProvider } from './directory/types';
+import { allWordsFor } from './everydayWords';
 
 const { ProcedureProviderCategoryCode: Category } = ProviderFinder;
 
@@ -100,6 +101,13 @@ export function proceduresFor(say: Say): Procedure[] {
     },
   ];
 }
+
+const wordsByCode = new Map(
+  proceduresFor((english, spanish) => `${english} ${spanish}`).map(({ code, name }) => [code, allWordsFor(code, name)]),
+);
+
+/** The words that lead to a treatment in either language. */
+export const wordsOfProcedure = ({ code }: Procedure) => wordsByCode.get(code) ?? '';
 
 /** What members near the place are billed, such as "$1,160.00". */
 export function billedFor({ cost }: Procedure): { maxCost: string; minCost: string } {

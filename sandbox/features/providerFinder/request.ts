@@ -22,6 +22,14 @@ export const place = z.looseObject({
   state: text,
 });
 
+const termBody = z.looseObject({ query: text, searchTerm: text, searchText: text });
+
+/** What the member has typed. */
+export function termOf(call: Call): string {
+  const { query, searchTerm, searchText } = call.parse(termBody);
+  return query ?? searchTerm ?? searchText ?? '';
+}
+
 /** The point that a request names, else the middle of its town, else that of the member's. */
 export function pointOf(
   call: Call,

@@ -8,6 +8,7 @@ import { directoryFor } from './directory/directory';
 import { milesBetween, type Point } from './directory/geo';
 import { kinds } from './directory/kinds';
 import type { DirectoryProvider } from './directory/types';
+import { fitsTyped } from './everydayWords';
 import { filtersOf, fitsFilters } from './filters';
 import { medicalGroupOf, onsiteClinics } from './plans';
 import { costInfoOf, medicalCodes, type Procedure, proceduresFor, treatmentCostOf } from './procedures';
@@ -70,12 +71,6 @@ function procedureOf(body: Body, say: Call['say']): Procedure | undefined {
 const isTrue = (wanted: boolean | null | undefined, holds: boolean) => !wanted || holds;
 const isGiven = (wanted: string | null | undefined, holds: (value: string) => boolean) => !wanted || holds(wanted);
 
-const inName = (name: string) => (wanted: string) =>
-  wanted
-    .toLowerCase()
-    .split(/\s+/)
-    .every((word) => name.toLowerCase().includes(word));
-
 /** The part of a search that decides what it is about; the filters then narrow what was found. */
 function isMeant(call: Call, provider: DirectoryProvider, body: Body, procedure?: Procedure): boolean {
   const { ableToServeAsPcp, includeVirtualProviders, licenseNumber, npi, pcpId, planCareTypes, providerName } =
@@ -88,7 +83,7 @@ function isMeant(call: Call, provider: DirectoryProvider, body: Body, procedure?
     (!isVirtual(provider) || Boolean(wantsVirtual ?? includeVirtualProviders)) &&
     (!wantsProcedure || Boolean(procedure?.kinds.includes(provider.kind))) &&
     isTrue(ableToServeAsPcp, Boolean(kinds[provider.kind].pcp)) &&
-    isGiven(providerName, inName(provider.name)) &&
+    isGiven(providerName, (wanted) => fitsTyped(provider.name, wanted)) &&
     isGiven(npi, (value) => npiOf(provider) === value) &&
     isGiven(pcpId ?? licenseNumber, (value) => {
       const { licenseList, pcpIds } = toWireProvider(call, provider);
