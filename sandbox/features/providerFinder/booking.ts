@@ -132,9 +132,9 @@ function appointment(
   call: Call,
   person: Person,
   provider: DirectoryProvider,
-  fields: Pick<WireAppointment, 'id' | 'status' | 'timeslot'> & { reason: string },
+  fields: Omit<Booked, 'providerId'>,
 ): WireAppointment {
-  const { reason, ...own } = fields;
+  const { contact, reason, ...own } = fields;
   const { avatar, id, location, providerName, specialty, titleList } = toWireProvider(call, provider);
   const { addressId: _unknown, ...address } = location.address;
   return {
@@ -142,11 +142,11 @@ function appointment(
     booking: { item: [{ answer: [{ valueCoding: visitReason(reason, call) }], linkId: 'visit-reason-id' }] },
     directoryProvider: { avatar, id, location: { address }, providerName, specialty, titleList },
     member: {
-      email: call.account.email,
+      email: contact.email,
       firstName: person.firstName,
       lastName: person.lastName,
       mbrUid: person.mbrUid,
-      phone: call.account.phone,
+      phone: contact.phone,
     },
     provider: {
       address: { city: address.city, line1: address.addressOne, state: address.state, zip: address.postalCode },
@@ -156,6 +156,8 @@ function appointment(
 }
 
 interface Booked {
+  /** Where the office writes about it. */
+  contact: { email?: string; phone?: string };
   id: string;
   providerId: string;
   reason: string;
@@ -192,6 +194,7 @@ function appointmentsOf(call: Call, person: Person): Booked[] {
       ...history.filter((_entry, index) => person.relationship !== 'child' || index % 3 === 0),
       ...past,
     ].map(([days, time, status, reason], index) => ({
+      contact: { email: call.account.email, phone: call.account.phone },
       id: `V-${person.mbrUid}-${index}`,
       providerId: doctor.id,
       reason,
@@ -222,6 +225,7 @@ function freeSlots(
   const first = DateTime.max(start, tomorrow);
   const last = DateTime.min(end, tomorrow.plus({ days: BOOKABLE_DAYS - 1 }));
   const taken = everyone(call).filter((entry) => entry.providerId === provider.id && isKept(entry));
+  const isSeenOnline = providerFlagsOf(provider).includes(ProviderFlag.TELEHEALTH_PROVIDER);
   const days = Math.floor(last.diff(first, 'days').days) + 1;
   return Array.from({ length: Math.max(0, days) }, (_unused, index) => first.plus({ days: index }))
     .filter(({ weekday }) => weekday <= 5)
@@ -233,7 +237,7 @@ function freeSlots(
           return {
             locationId: locationOf(provider),
             startDateTime: day.set({ hour, minute }).toISO() ?? '',
-            type: index % 3 === 2 ? AppointmentType.VIRTUAL : AppointmentType.IN_PERSON,
+            type: isSeenOnline && index % 3 === 2 ? AppointmentType.VIRTUAL : AppointmentType.IN_PERSON,
           };
         },
       ),
@@ -264,11 +268,13 @@ function findFreeSlot(call: Call, provider: DirectoryProvider, startDateTime: st
 const codedAnswer = z.looseObject({ valueCoding: z.looseObject({ code: text }).nullish() });
 
 function create(call: Call): BookedAppointmentResponse {
-  const { booking, timeslot } = call.parse(
+  const { booking, email, phone, timeslot } = call.parse(
     z.looseObject({
       booking: z.looseObject({
         item: z.array(z.looseObject({ answer: z.array(codedAnswer).nullish(), linkId: z.string() })),
       }),
+      email: z.email(),
+      phone: z.string(),
       timeslot: slotBody,
     }),
   );
@@ -281,7 +287,14 @@ function create(call: Call): BookedAppointmentResponse {
   const { startDateTime } = timeslot;
   if (status === Status.CONFIRMED) {
     const slot = { locationId: timeslot.locationId, startDateTime, type: timeslot.type ?? undefined };
-    appointments.push({ id, providerId: provider.id, reason: reason ?? 'NEW', status, timeslot: slot });
+    appointments.push({
+      contact: { email, phone },
+      id,
+      providerId: provider.id,
+      reason: reason ?? 'NEW',
+      status,
+      timeslot: slot,
+    });
   }
   return { appointment: { id, startDateTime, status } };
 }

@@ -10,7 +10,7 @@ import { traitsOf } from './traits';
 const { NetworkCoverageType, ProviderFlag, ProviderTypeCode: Type } = ProviderFinder;
 
 type Say = Call['say'];
-type FilterKey = ProviderFinder.SearchFiltersResponseKey;
+export type FilterKey = ProviderFinder.SearchFiltersResponseKey;
 
 const typeNames: Record<ProviderFinder.ProviderTypeCode, [english: string, spanish: string]> = {
   [Type.DENTAL]: ['Dentists', 'Dentistas'],
@@ -98,12 +98,14 @@ export function fitsFilters(provider: DirectoryProvider, criteria: CodeCriteria,
   });
 }
 
-/** The options that would leave something of these providers, in the order of their names. */
-export function filtersOf(providers: DirectoryProvider[], say: Say): SearchFilterOptions {
+/** The options that would leave something, in the order of their names. */
+export function filtersOf(offeredBy: (filter: FilterKey) => DirectoryProvider[], say: Say): SearchFilterOptions {
   const options: SearchFilterOptions = {};
   for (const key of Object.keys(offers).filter(ProviderFinder.isSearchFiltersResponseKey)) {
     const found = new Map(
-      providers.flatMap((provider) => offers[key]?.(provider, say) ?? []).map((option) => [option.code, option]),
+      offeredBy(key)
+        .flatMap((provider) => offers[key]?.(provider, say) ?? [])
+        .map((option) => [option.code, option]),
     );
     if (found.size > 0) options[key] = [...found.values()].sort((a, b) => a.name.localeCompare(b.name));
   }
@@ -119,7 +121,7 @@ export function filtersOf(providers: DirectoryProvider[], say: Say): SearchFilte
       },
     ];
   }
-  if (providers.some(isPerson)) {
+  if (offeredBy('planCareTypes').some(isPerson)) {
     options.planCareTypes = [
       { code: 'IN_NETWORK', name: say('In My Plan’s Network', 'En la red de mi plan') },
       { code: NetworkCoverageType.OUT_NETWORK, name: say('Include Out-of-Network', 'Incluir fuera de la red') },

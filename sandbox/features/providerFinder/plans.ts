@@ -40,7 +40,7 @@ export function plansOf(account: Account): WireContract[] {
   return contractsOf(account).filter(({ coverage }) => coverage.some((entry) => typesOf(entry).length > 0));
 }
 
-const typesOf = ({ coverageType }: WireContract['coverage'][number]) =>
+export const typesOf = ({ coverageType }: WireContract['coverage'][number]) =>
   coverageType.flatMap(({ coverageTypeCd }) => careTypes[coverageTypeCd.code] ?? []);
 
 export const isFuture = ({ effectiveDt }: WireContract) => new Date(effectiveDt ?? 0) > new Date();

@@ -2,24 +2,25 @@ import { ProviderFinder } from '@core/models';
 import type { Recognition, WireAddress, WireProvider, WireProviderDetail } from '@sdks/providerfinder/services/wire';
 
 import type { Call } from '../../backend/Call';
-import { dayFromNow } from '../../clock';
 import { directoryFor } from './directory/directory';
 import { milesBetween, type Point } from './directory/geo';
 import { kinds } from './directory/kinds';
 import type { DirectoryProvider, Office } from './directory/types';
+import { networkStatusOf } from './networks';
 import { ratingOf } from './reviews';
 import { traitsOf } from './traits';
 
-const { AcceptMedicaidType, GenderPreference, NetworkStatusCodes, PFSourceSystem, ProviderAvatarImageName } =
-  ProviderFinder;
+const { AcceptMedicaidType, GenderPreference, PFSourceSystem, ProviderAvatarImageName } = ProviderFinder;
 const { ProviderCategoryCode, ProviderFlag, ProviderTypeCode } = ProviderFinder;
 
 type Say = Call['say'];
 
-export const ACCEPTS_NEW_PATIENTS = '1937';
+const ACCEPTS_NEW_PATIENTS = '1937';
 const CLOSED_TO_NEW_PATIENTS = '1940';
 
 export const isPerson = ({ kind }: DirectoryProvider) => kinds[kind].title !== undefined;
+export const takesNewPatients = (provider: DirectoryProvider) => isPerson(provider) && provider.number % 5 !== 4;
+
 export const isVirtual = ({ callToAction }: DirectoryProvider) => callToAction !== undefined;
 
 const OPENING_DAYS = ['M', 'Tu', 'W', 'Th', 'F'];
@@ -67,20 +68,6 @@ export function providerFlagsOf(provider: DirectoryProvider): ProviderFinder.Pro
     [ProviderFlag.MDCFLG, number % 3 === 0],
   ];
   return flags.flatMap(([flag, isOn]) => (isOn ? flag : []));
-}
-
-function networkStatusOf({ kind, network }: DirectoryProvider): WireProvider['networkStatus'] {
-  const days = {
-    [NetworkStatusCodes.TP_ASOF]: 40,
-    [NetworkStatusCodes.TP_UNTIL]: 75,
-    [NetworkStatusCodes.NOT_INNTWK_ASOF]: 30,
-  };
-  const inDays = new Map<string, number>(Object.entries(days)).get(network);
-  return {
-    coverages: [kinds[kind].careType],
-    effectiveDate: inDays === undefined ? undefined : dayFromNow(inDays),
-    status: network,
-  };
 }
 
 export function recognitionsOf({ kind, number }: DirectoryProvider, say: Say): Recognition[] {
@@ -140,7 +127,9 @@ export function toWireProvider(call: Call, provider: DirectoryProvider, from?: P
     licenseList: isIndividual ? [`${offices[0].town?.state ?? 'CA'} - ${licenseOf(provider)}`] : undefined,
     location: {
       address: addressOf(provider, offices[0], say, from),
-      anp: isIndividual ? { code: number % 5 === 4 ? CLOSED_TO_NEW_PATIENTS : ACCEPTS_NEW_PATIENTS } : undefined,
+      anp: isIndividual
+        ? { code: takesNewPatients(provider) ? ACCEPTS_NEW_PATIENTS : CLOSED_TO_NEW_PATIENTS }
+        : undefined,
       callToAction,
       languages: traits.languages.map(({ name }) => name),
       npiIds: [npiOf(provider)],
@@ -148,7 +137,7 @@ export function toWireProvider(call: Call, provider: DirectoryProvider, from?: P
       teleHealthProvider: providerFlagsOf(provider).includes(ProviderFlag.TELEHEALTH_PROVIDER),
       virtualProvider: isVirtual(provider),
     },
-    networkStatus: networkStatusOf(provider),
+    networkStatus: networkStatusOf(call, provider),
     patientGenderPreference: isIndividual
       ? kind === 'gynecology'
         ? GenderPreference.FEMALE

@@ -9,10 +9,10 @@ import { milesBetween, type Point } from './directory/geo';
 import { kinds } from './directory/kinds';
 import type { DirectoryProvider } from './directory/types';
 import { fitsTyped } from './everydayWords';
-import { filtersOf, fitsFilters } from './filters';
+import { type FilterKey, filtersOf, fitsFilters } from './filters';
 import { medicalGroupOf, onsiteClinics } from './plans';
 import { costInfoOf, medicalCodes, type Procedure, proceduresFor, treatmentCostOf } from './procedures';
-import { ACCEPTS_NEW_PATIENTS, isVirtual, npiOf, providerFlagsOf, toWireProvider } from './records';
+import { isVirtual, npiOf, providerFlagsOf, takesNewPatients, toWireProvider } from './records';
 import { patientOf, place, pointOf, text, texts } from './request';
 
 const { NetworkCoverageType, NetworkStatusCodes, ProviderFlag, RuleCode, RuleFieldName, SearchSort } = ProviderFinder;
@@ -108,7 +108,7 @@ function isLeftByFilters(call: Call, provider: DirectoryProvider, { miscFilter, 
   };
   return (
     (miscFilter?.providerFlags ?? []).every((flag) => flags.includes(flag)) &&
-    isTrue(acceptingNewPatients, toWireProvider(call, provider).location.anp?.code === ACCEPTS_NEW_PATIENTS) &&
+    isTrue(acceptingNewPatients, takesNewPatients(provider)) &&
     isTrue(onlineScheduling, flags.includes(ProviderFlag.ONLINE_SCHEDULING)) &&
     isGiven(hospitalAffiliationId, (id) => provider.hospitalId === id) &&
     isGiven(physicianAssociationId, (id) => provider.practiceId === id) &&
@@ -121,9 +121,24 @@ const distanceTo = (from: Point, { offices: [office] }: DirectoryProvider) =>
     ? 0
     : milesBetween(from, { latitude: office.latitude, longitude: office.longitude });
 
+/** The fields of a request that hold a filter's choices, where the filter has another name. */
+const MISC_FIELDS: Partial<Record<FilterKey, string>> = {
+  corventaCodes: 'corventas',
+  keyRecognitionCodes: 'recognitionV2',
+  profile: 'providerFlags',
+  recognitionCodes: 'recognitionV2',
+};
+
+const without = ({ miscFilter, searchCriteria, ...body }: Body, filter: FilterKey): Body => ({
+  ...body,
+  miscFilter: miscFilter && { ...miscFilter, [MISC_FIELDS[filter] ?? filter]: undefined },
+  searchCriteria: searchCriteria && { ...searchCriteria, [filter]: undefined },
+});
+
 interface Found {
   increasedRadius?: number;
-  offered: DirectoryProvider[];
+  /** Who would be left if a filter's own choices were taken back: what it can be changed to. */
+  offeredBy: (filter: FilterKey) => DirectoryProvider[];
   providers: DirectoryProvider[];
 }
 
@@ -137,10 +152,14 @@ function findNear(call: Call, body: Body, from: Point): Found {
   for (const distance of [asked, ...WIDER_DISTANCES.filter((wider) => wider > asked)]) {
     const providers = fitting.filter((provider) => distanceTo(from, provider) <= distance);
     if (providers.length === 0) continue;
-    const offered = meant.filter((provider) => distanceTo(from, provider) <= distance);
-    return { increasedRadius: distance > asked ? distance : undefined, offered, providers };
+    const near = meant.filter((provider) => distanceTo(from, provider) <= distance);
+    return {
+      increasedRadius: distance > asked ? distance : undefined,
+      offeredBy: (filter) => near.filter((provider) => isLeftByFilters(call, provider, without(body, filter))),
+      providers,
+    };
   }
-  return { increasedRadius: asked < 100 ? 100 : undefined, offered: [], providers: [] };
+  return { increasedRadius: asked < 100 ? 100 : undefined, offeredBy: () => [], providers: [] };
 }
 
 const withoutSubspecialties = (criteria: Criteria | null | undefined) => ({ ...criteria, taxonomyCodes: undefined });
@@ -171,11 +190,11 @@ function find(call: Call, body: Body) {
   }
   const isSpecialty = !procedureOf(body, call.say);
   const isPrimeGroup = isSpecialty && medicalGroupOf(call) !== undefined;
-  const { increasedRadius, offered, providers } = isPrimeGroup ? narrowToGroup(call, found, body) : found;
+  const { increasedRadius, offeredBy, providers } = isPrimeGroup ? narrowToGroup(call, found, body) : found;
   const byDistance = (a: DirectoryProvider, b: DirectoryProvider) => distanceTo(from, a) - distanceTo(from, b);
   const byMatch = (a: DirectoryProvider, b: DirectoryProvider) => (b.number % 10) - (a.number % 10) || byDistance(a, b);
   providers.sort(body.sortBy === SearchSort.PersonalizedMatch ? byMatch : byDistance);
-  return { from, increasedRadius, isPrimeGroup, offered, providers, rules };
+  return { from, increasedRadius, isPrimeGroup, offeredBy, providers, rules };
 }
 
 type AddCosts = (wire: WireProvider, provider: DirectoryProvider, procedure: Procedure) => WireProvider;
@@ -211,13 +230,13 @@ const searchWith =
   (call: Call): SearchResponse => {
     const body = call.parse(searchBody);
     patientOf(call);
-    const { from, increasedRadius, isPrimeGroup, offered, providers, rules } = find(call, body);
+    const { from, increasedRadius, isPrimeGroup, offeredBy, providers, rules } = find(call, body);
     const procedure = procedureOf(body, call.say);
     const pageNumber = body.pageNumber ?? 1;
     const pageSize = body.pageSize ?? PAGE_SIZE;
     const page = providers.slice((pageNumber - 1) * pageSize, pageNumber * pageSize);
     return {
-      filters: filtersOf(offered, call.say),
+      filters: filtersOf(offeredBy, call.say),
       increasedRadius,
       isPrimeGroupSearchResponse: isPrimeGroup,
       onsiteClinicList: onsiteClinics(call),
@@ -233,7 +252,7 @@ const searchWith =
     };
   };
 
-const filters = (call: Call) => ({ filters: filtersOf(find(call, call.parse(searchBody)).offered, call.say) });
+const filters = (call: Call) => ({ filters: filtersOf(find(call, call.parse(searchBody)).offeredBy, call.say) });
 
 export const searchOperations = {
   CHECK_CARE_SPECIALTY: (call: Call) => ({
