@@ -8,9 +8,14 @@ type Beat = (call: Call) => void;
 
 export const SUMMARY_FILE = 'payment-summary';
 
+/** How often the app asks for news while a busy agent takes a minute to join. */
+const BUSY_BEATS = 30;
+
 /** A representative who plays a small scene, one beat for each time the app asks for news. */
 export class Agent {
   readonly transcript: SectionDTO[] = [];
+  /** Everything that was said on either side. */
+  readonly log: string[] = [];
   state = 'WAITING';
   name = '';
   private beats: Beat[];
@@ -24,15 +29,17 @@ export class Agent {
   ) {
     if (knownAs) this.join(knownAs);
     const wait: Beat = () => undefined;
-    this.beats = isBusy || knownAs ? [] : [wait, () => this.join('Riley Chen'), ...this.welcome()];
+    const waiting = Array.from({ length: isBusy ? BUSY_BEATS : 1 }, () => wait);
+    this.beats = knownAs ? [] : [...waiting, () => this.join('Riley Chen'), ...this.welcome()];
   }
 
   say(text: string, attachments?: SectionDTO['attachments']): void {
     this.transcript.push(says(text, { attachments, messageType: 'AGENT' }));
+    this.log.push(`${this.name}: ${text}`);
   }
 
-  hear(call: Call, text: string): void {
-    const { say } = call;
+  hear({ person, say }: Call, text: string): void {
+    this.log.push(`${person.firstName}: ${text}`);
     if (/bye|thank|gracias|adi[oó]s/i.test(text)) {
       this.reply(() => this.say(say('You’re welcome. Take care!', 'De nada. ¡Cuídese!')));
       this.beats.push(() => this.leave());
@@ -49,7 +56,8 @@ export class Agent {
     }
   }
 
-  receive({ say }: Call, fileName: string): void {
+  receive({ person, say }: Call, fileName: string): void {
+    this.log.push(`${person.firstName}: ${fileName}`);
     this.reply(() => this.say(say(`Thank you, ${fileName} is here.`, `Gracias, ya tengo ${fileName}.`)));
     this.reply(() =>
       this.say(say('And this is a summary for you.', 'Y este es un resumen para usted.'), {

@@ -1,19 +1,21 @@
 import { z } from 'zod';
 
-import { Chat } from '@core/models';
+import { Chat, MessageCenter } from '@core/models';
 import { TypingActivity } from '@sdks/chatbot/contract';
 import { BlockKitTypeDTO as Type, type RefreshResponse, type SendMessageResponse } from '@sdks/chatbot/services/wire';
 
 import type { Call } from '../../backend/Call';
 import { HttpError } from '../../backend/HttpError';
+import { timeFromNow } from '../../clock';
 import { makePdf } from '../../files';
 import type { Person } from '../../members';
 import { rememberFor } from '../../state';
 import { ADVOCATE } from '../careTeam';
 import type { Text } from '../claims/visits';
+import { addMessage } from '../messageCenter/mailbox';
 import { Agent, SUMMARY_FILE } from './Agent';
 import { type Answer, asks, offers, says } from './blocks';
-import { answerTo, menu, moreTopics } from './topics';
+import { answerTo, menu, moreHelp, moreTopics } from './topics';
 
 /** The topic of the coordinator whose messages wait for a member. */
 export const COORDINATOR_TOPIC: Text = ['Care Coordination', 'Coordinación de la atención'];
@@ -36,31 +38,51 @@ interface Talk {
   agent?: Agent;
   /** The member has seen what the coordinator wrote. */
   hasReadMail?: boolean;
-  /** The survey's questions that are still to be asked. */
-  survey: Answer[];
+  /** What the bot has asked after an agent's chat. Anything but one of the answers is a new question. */
+  survey?: { answers: string[]; goOn: (answer: string) => Answer };
 }
 
-const talks = rememberFor((person: Person): Talk => ({ answers: [], id: `bot-${person.mbrUid}`, survey: [] }));
+const talks = rememberFor((person: Person): Talk => ({ answers: [], id: `bot-${person.mbrUid}` }));
 
 export const countMail = ({ account, person }: Call): number =>
   account.traits.includes('notified') && !talks(person).hasReadMail ? 2 : 0;
 
 export function startTalk({ person }: Call): string {
   const talk = talks(person);
-  Object.assign(talk, { agent: undefined, answers: [], survey: [] });
+  Object.assign(talk, { agent: undefined, answers: [], survey: undefined });
   return talk.id;
 }
 
-function getSurvey({ say }: Call, agent: Agent): Answer[] {
+/** Asks two questions, and goes on after the second as its answer wants. */
+function startSurvey(call: Call, { name }: Agent): Answer {
+  const { say } = call;
+  const talk = talks(call.person);
   const scale = say('Very happy,Happy,Unhappy', 'Muy bien,Bien,Mal').split(',');
-  return [
-    { uiBlocks: [asks(say(`How was ${agent.name}’s help?`, `¿Cómo fue la ayuda de ${agent.name}?`), scale, 'help')] },
-    {
-      uiBlocks: [
-        asks(say('Is your question answered?', '¿Se resolvió su duda?'), [say('Yes', 'Sí'), say('No', 'No')], 'solved'),
-      ],
-    },
-  ];
+  const answers = [say('Yes', 'Sí'), 'No'];
+  const close = (answer: string) =>
+    answer === 'No'
+      ? moreHelp(call)
+      : menu(
+          call,
+          say('Thank you for your answers. What else can I do for you?', 'Gracias por sus respuestas. ¿Algo más?'),
+        );
+  const askAgain = () => {
+    talk.survey = { answers, goOn: close };
+    return { uiBlocks: [asks(say('Is your question answered?', '¿Se resolvió su duda?'), answers, 'solved')] };
+  };
+  talk.survey = { answers: scale, goOn: askAgain };
+  return { uiBlocks: [asks(say(`How was ${name}’s help?`, `¿Cómo fue la ayuda de ${name}?`), scale, 'help')] };
+}
+
+function fileTranscript(call: Call, { log, name }: Agent): void {
+  const text = log.join('\n');
+  addMessage(call, {
+    chatTranscript: true,
+    folder: 'inbox',
+    read: false,
+    subject: [`Chat with ${name}`, `Chat con ${name}`],
+    thread: [{ body: [text, text], date: timeFromNow(0), from: MessageCenter.FromType.CHAT_TRANSCRIPT }],
+  });
 }
 
 function endAgentChat(call: Call): void {
@@ -68,10 +90,12 @@ function endAgentChat(call: Call): void {
   const { agent } = talk;
   if (!agent) return;
   talk.agent = undefined;
-  talk.survey = agent.name ? getSurvey(call, agent) : [];
-  const next =
-    talk.survey.shift() ?? menu(call, call.say('What else can I do for you?', '¿En qué más puedo ayudarle?'));
-  talk.answers.push(next);
+  if (agent.name) {
+    fileTranscript(call, agent);
+    talk.answers.push(startSurvey(call, agent));
+  } else {
+    talk.answers.push(menu(call, call.say('What else can I do for you?', '¿En qué más puedo ayudarle?')));
+  }
 }
 
 const metadataSchema = z.object({
@@ -117,14 +141,18 @@ function callAgent(call: Call, { metadata, text }: z.infer<typeof messageSchema>
   };
 }
 
+const ASKS_FOR_AGENT =
+  /agent|coordina|representa|\b(talk|speak|chat|hablar|chatear)\b.*\b(person|human|someone|somebody|persona|humano|alguien)\b/i;
+
 async function getAnswer(call: Call, message: z.infer<typeof messageSchema>): Promise<Answer | undefined> {
   const talk = talks(call.person);
   const { text, value } = message;
-  const wantsAgent = value === 'agent' || /agent|coordina|representa/i.test(text);
+  const { survey } = talk;
+  talk.survey = undefined;
+  const wantsAgent = value === 'agent' || ASKS_FOR_AGENT.test(text);
   if (message.metadata?.data.liveAgentTopic !== undefined || wantsAgent) return callAgent(call, message);
 
-  const question = value === 'menu' ? undefined : talk.survey.shift();
-  if (question) return question;
+  if (survey?.answers.includes(text)) return survey.goOn(text);
   const answer = await answerTo(call, text, value);
   if (!answer || answer.uiBlocks?.some(({ type }) => type === Type.ACTIONS || type === Type.BUTTON_SECTION_GROUP))
     return answer;

@@ -20,9 +20,11 @@ export const moreTopics = ({ say }: Call) => choice(say('More topics', 'Más tem
 
 const dollars = (amount = 0) => formatCurrency(amount);
 
+/** The cards don't say whose a claim is, so only the member's own are among them. */
 const medicalClaims = (call: Call) =>
   claimsOf(call)
-    .filter((claim) => !isSensitive(claim) && claim.kind === Claims.ClaimTypeCode.MEDICAL)
+    .filter(({ kind, patient }) => kind === Claims.ClaimTypeCode.MEDICAL && patient.mbrUid === call.person.mbrUid)
+    .filter((claim) => !isSensitive(claim))
     .sort((a, b) => a.daysAgo - b.daysAgo);
 
 function idCard(call: Call): Answer {
@@ -131,7 +133,10 @@ function claims(call: Call): Answer {
               deniedReasonCodes: {
                 type: Type.DRAWER,
                 drawerName: say('Why it was denied', 'Por qué se denegó'),
-                items: claim.denial.map(([code, text]) => ({ description: say(...text), title: code })),
+                items: claim.denial.map(([code, text]) => ({
+                  description: say(`The code of this reason is ${code}.`, `El código de este motivo es ${code}.`),
+                  title: say(...text),
+                })),
                 title: `${say('Claim', 'Reclamación')} ${claim.id}`,
               },
             }),
@@ -348,6 +353,23 @@ const person = ({ say }: Call): Answer => ({
         'Un representante puede verlo con usted ahora mismo.',
       ),
     },
+  ],
+});
+
+/** After a chat with an agent that has not helped. */
+export const moreHelp = (call: Call): Answer => ({
+  uiBlocks: [
+    says(
+      call.say(
+        'Thank you for telling us. I’m sorry that your question is still open. Who should look at it?',
+        'Gracias por decírnoslo. Lamento que su duda siga sin resolverse. ¿Quién debe verla?',
+      ),
+    ),
+    offers([
+      choice(call.say('Talk to a representative', 'Hablar con un representante'), 'agent'),
+      choice(call.say('Arrange a call', 'Programar una llamada'), 'call-back'),
+      moreTopics(call),
+    ]),
   ],
 });
 

@@ -21,6 +21,11 @@ export function findConversation(call: Call, uid = call.params.msgUid): Conversa
   return conversation;
 }
 
+export function addMessage(call: Call, message: Omit<Conversation, 'uid'>): void {
+  const mailbox = mailboxOf(call);
+  mailbox.push({ ...message, uid: `message-${mailbox.length + 1}` });
+}
+
 const hasAttachments = ({ thread }: Conversation) => thread.some(({ fileAttachments }) => fileAttachments?.length);
 
 export function getFolder(call: Call): FolderResponse {

@@ -9,7 +9,7 @@ import { timeFromNow } from '../../clock';
 import { fullName } from '../../members';
 import { rememberFor } from '../../state';
 import type { Entry, Words } from './conversations';
-import { findConversation, mailboxOf } from './mailbox';
+import { addMessage, findConversation } from './mailbox';
 import { tolvaSubjects } from './subjects';
 
 /** The content of each uploaded file in base64, by its document number. */
@@ -44,15 +44,7 @@ function readNewMessage(call: Call): [subject: Words, entry: Entry] {
 
 export function compose(call: Call): void {
   const [subject, entry] = readNewMessage(call);
-  const mailbox = mailboxOf(call);
-  mailbox.push({
-    allowReply: true,
-    folder: 'sent',
-    read: true,
-    subject,
-    thread: [entry],
-    uid: `message-${mailbox.length + 1}`,
-  });
+  addMessage(call, { allowReply: true, folder: 'sent', read: true, subject, thread: [entry] });
 }
 
 function readReply(call: Call): Entry {
