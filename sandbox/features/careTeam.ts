@@ -93,7 +93,9 @@ function getCareTeam(call: Call): CareTeamResponse {
     ...toMember(call, doctor.provider),
     healthSystem: isHmo(account) ? healthSystem(call) : undefined,
   };
-  const added = [...addedBy(person)].map(([id, nickName]) => toMember(call, providerOf(call, id), nickName));
+  const added = [...addedBy(person)]
+    .filter(([id]) => id !== doctor?.provider.id)
+    .map(([id, nickName]) => toMember(call, providerOf(call, id), nickName));
   return {
     careTeam: [...added, ...(hasAdvocate(account) ? [advocate] : [])],
     pcp: { hasPCPFeature: true, providers: pcp ? [pcp] : [] },

@@ -9,6 +9,7 @@ import type { Call } from '../backend/Call';
 import type { SandboxFeature } from '../backend/feature';
 import { HttpError } from '../backend/HttpError';
 import { rememberFor } from '../state';
+import { hasToldAll } from './portal/aboutYou';
 
 const { InterventionStatus } = CallInterventions;
 
@@ -24,8 +25,9 @@ function interventionOf(call: Call, id: string | undefined): Intervention {
 
 /** What the insurer puts in front of a member after login. */
 export const notices: SandboxFeature = {
-  flags: ({ state, traits }) => [
-    ...(traits.includes('calledUs') ? [CoreFeatures.SERENDIPITOUS_INTERVENTIONS, CoreFeatures.LERD_POPUP] : []),
+  flags: ({ state, traits }, person) => [
+    ...(traits.includes('calledUs') ? [CoreFeatures.SERENDIPITOUS_INTERVENTIONS] : []),
+    ...(traits.includes('calledUs') && !hasToldAll(person) ? [CoreFeatures.LERD_POPUP] : []),
     ...(traits.includes('firstVisit') && state === TolvaStateCode.NY ? [CoreFeatures.ORGAN_DONOR_REGISTRY] : []),
   ],
   operations: {

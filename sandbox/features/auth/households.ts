@@ -51,6 +51,12 @@ export function setAccess(head: Account, link: Link, status: FamilyAccounts.Acce
   if (status === AccessStatus.APPROVED && !head.dependents.includes(link.person)) head.dependents.push(link.person);
 }
 
+/** Those whom a head of household can still add, with their details. */
+export const addableRelatives = () =>
+  accounts().flatMap((head) =>
+    linksOf(head).flatMap(({ person, status }) => (status === AccessStatus.UNLINKED ? { head, person } : [])),
+  );
+
 /** The household in which the owner of this account is a dependant. */
 export function invitationOf(account: Account): { head: Account; link: Link } | undefined {
   return accounts()

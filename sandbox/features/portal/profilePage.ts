@@ -5,6 +5,7 @@ import { z } from 'zod';
 import { findSession } from '../../backend/sessions';
 import { contactOf, fullName, setContact } from '../../members';
 import { page } from '../../web/page';
+import { questionsAbout, saveAnswers } from './aboutYou';
 import { sayIn } from './language';
 
 const details = z.object({
@@ -30,6 +31,7 @@ export async function profilePage(c: Context): Promise<Response> {
   if (update.success) {
     const { email, phone, ...address } = update.data;
     setContact(person, { address, email, phone });
+    saveAnswers(person, sent ?? {});
   }
 
   const { address, email = '', phone } = contactOf(session);
@@ -60,6 +62,8 @@ export async function profilePage(c: Context): Promise<Response> {
           <label
             >${say('Phone', 'Teléfono')}<input name="phone" type="tel" pattern="[0-9]{10}" value="${phone}" required
           /></label>
+          <h2>${say('About you, if you like', 'Sobre usted, si lo desea')}</h2>
+          ${questionsAbout(person, say)}
           <button>${say('Save', 'Guardar')}</button>
         </form>`,
       say('en', 'es'),

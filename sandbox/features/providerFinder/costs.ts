@@ -65,7 +65,7 @@ function officeVisitCosts(call: Call): OfficeVisitCostResponse {
       const provider = providerOf(call, providerKey);
       // A few providers have not agreed on a price. The app knows that by this text, in any language.
       const costInfo =
-        visit && provider.number % 9 !== 0 ? costInfoOf(visit, provider) : { memberResponsibility: 'Not Available' };
+        visit && provider.number % 10 !== 9 ? costInfoOf(visit, provider) : { memberResponsibility: 'Not Available' };
       return { addressKey: addrKey, costInfo, providerKey };
     }),
     serviceNames: serviceNames(call),

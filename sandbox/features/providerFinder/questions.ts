@@ -56,7 +56,10 @@ function placeOf(town: Town | undefined, isNamed: boolean): SuggestionResponse['
   };
 }
 
-/** The care that a question speaks of: what fits most of its words first, then what it names earliest. */
+/**
+ * The care that a question speaks of: the best is what fits most of its words, or what it names earliest. Whoever meant
+ * something else finds specialties before treatments.
+ */
 function suggestionsFor(call: Call): SuggestionResponse {
   const question = termOf(call);
   const [named] = findTowns(question).filter(({ city, zipCode }) =>
@@ -65,10 +68,16 @@ function suggestionsFor(call: Call): SuggestionResponse {
   const words = meantBy(question.replace(new RegExp(named?.city ?? '$^', 'i'), ''));
   const found = [...suggestedSpecialties(call.say, words), ...suggestedProcedures(call.say, words)]
     .filter(([places]) => places.length > 0)
-    .sort(([a], [b]) => b.length - a.length || (a[0] ?? 0) - (b[0] ?? 0));
+    .sort(([a], [b]) => b.length - a.length || (a[0] ?? 0) - (b[0] ?? 0))
+    .map(([, suggestion]) => suggestion);
+  const isTreatment = ({ procedureCode }: Suggestion) => Number(procedureCode !== undefined);
+  const others = found.slice(1).sort((a, b) => isTreatment(a) - isTreatment(b));
   return {
     locationDetails: placeOf(named ?? findTowns(call.account.address.city)[0], named !== undefined),
-    suggestionList: found.map(([, suggestion], index) => ({ ...suggestion, score: 1 / (index + 1) })),
+    suggestionList: [...found.slice(0, 1), ...others].map((suggestion, index) => ({
+      ...suggestion,
+      score: 1 / (index + 1),
+    })),
   };
 }
 

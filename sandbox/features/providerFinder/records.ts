@@ -99,8 +99,8 @@ export const tierOf = ({ number }: DirectoryProvider, say: Say) =>
 /** The ids under which a doctor can be chosen as primary: one for each office. */
 export function pcpIdsOf(provider: DirectoryProvider, practiceName: string) {
   if (!kinds[provider.kind].pcp || isVirtual(provider)) return [];
-  return provider.offices.map((_office, index) => ({
-    affiliationName: practiceName,
+  return provider.offices.map(({ street }, index) => ({
+    affiliationName: provider.offices.length > 1 ? `${practiceName}, ${street}` : practiceName,
     id: `P${448000 + provider.number * 2 + index}`,
   }));
 }

@@ -44,8 +44,8 @@ type Finder = Awaited<ReturnType<typeof signIn>>['finder'];
 const familyDoctors: SearchRequest = { searchCriteria: { taxonomyCodes: ['207Q00000X'] } };
 const memberCriteria = { contractUid: 'contract-c1001', mbrUid: 'c1001' };
 
-async function firstDoctor(finder: Finder): Promise<Provider> {
-  const [doctor] = (await finder.searchSpecialtyV2(familyDoctors)).providers;
+async function firstDoctor(finder: Finder, skipped = 0): Promise<Provider> {
+  const doctor = (await finder.searchSpecialtyV2(familyDoctors)).providers[skipped];
   if (!doctor) throw new Error('No doctor was found.');
   return doctor;
 }
@@ -297,7 +297,8 @@ describe('the care team is read again', () => {
 
   test('after each change of it, and not after a change that failed', async () => {
     const { careTeam, finder, requests } = await signIn('maria.alvarez');
-    const { address, id, providerName } = await firstDoctor(finder);
+    // The first is already on the team, as the primary doctor.
+    const { address, id, providerName } = await firstDoctor(finder, 1);
     const one = { mbrUid: person.mbrUid, providerId: id };
     const changes: [change: () => Promise<unknown>, team: object[]][] = [
       [
