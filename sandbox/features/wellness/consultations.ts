@@ -23,21 +23,45 @@ const FULL_DAY = 2;
 /** The booked slot of each type. */
 const bookingsOf = rememberFor(() => new Map<string, string>());
 
-const slotId = (type: string, day: DateTime, hour: number) => `${type}_${day.toISODate()}_${hour}`;
+/** The phones of the country name their zone so. */
+const ZONES: Partial<Record<string, string>> = {
+  AKDT: 'America/Anchorage',
+  AKST: 'America/Anchorage',
+  CDT: 'America/Chicago',
+  CST: 'America/Chicago',
+  EDT: 'America/New_York',
+  EST: 'America/New_York',
+  HST: 'Pacific/Honolulu',
+  MDT: 'America/Denver',
+  MST: 'America/Denver',
+  PDT: 'America/Los_Angeles',
+  PST: 'America/Los_Angeles',
+};
 
-/** A slot of an id that this made; the times are those of the member's own clock. */
-function readSlot(id: string) {
-  const [, type = '', date = '', hour = ''] = /^(CPCC_\w{3})_([\d-]{10})_(\d+)$/.exec(id) ?? [];
-  const start = DateTime.fromISO(date).set({ hour: Number(hour) });
+/** The zone of the member's phone. Elsewhere it is named by its distance, such as "GMT+9". */
+const zoneOf = ({ params: { timeZone = 'EST' } }: Call) => ZONES[timeZone] ?? timeZone.replace('GMT', 'UTC');
+
+const slotId = (type: string, start: DateTime) => `${type}_${start.toMillis()}`;
+
+/** A slot of an id that this made, as the clocks of a zone show it. */
+function readSlot(id: string, zone = 'utc') {
+  const [, type = '', time = ''] = /^(CPCC_\w{3})_(\d+)$/.exec(id) ?? [];
+  const start = DateTime.fromMillis(Number(time), { zone });
   if (!TYPES.includes(type) || !start.isValid) throw new HttpError(404, 'There is no such slot.');
-  const timeOf = (time: DateTime) => time.setLocale('en-US').toFormat('h:mm a');
-  return { date, slot: { endTime: timeOf(start.plus({ minutes: 30 })), id, startTime: timeOf(start) }, type };
+  const timeOf = (end: DateTime) => end.setLocale('en-US').toFormat('h:mm a');
+  return {
+    date: start.toISODate() ?? '',
+    slot: { endTime: timeOf(start.plus({ minutes: 30 })), id, startTime: timeOf(start) },
+    type,
+  };
 }
 
-function freeSlots({ params, person }: Call): { dateTimes: DaySlots[] } {
+function freeSlots(call: Call): { dateTimes: DaySlots[] } {
+  const { params, person } = call;
+  const zone = zoneOf(call);
   const type = params.appointmentType ?? '';
   if (!TYPES.includes(type)) throw new HttpError(400, 'There is no such kind of appointment.');
-  const first = DateTime.fromISO(params.startDate ?? '');
+  const first = DateTime.fromISO(params.startDate ?? '', { zone });
   const days = Array.from({ length: DAYS_OPEN * 2 }, (_, index) => first.plus({ days: index }));
   const taken = bookingsOf(person).get(type);
   return {
@@ -47,17 +71,17 @@ function freeSlots({ params, person }: Call): { dateTimes: DaySlots[] } {
       .map((day, index) => ({
         date: day.toISODate() ?? '',
         slots: (index === FULL_DAY ? [] : HOURS)
-          .map((hour) => slotId(type, day, hour))
+          .map((hour) => slotId(type, day.set({ hour })))
           .filter((id) => id !== taken)
-          .map((id) => readSlot(id).slot),
+          .map((id) => readSlot(id, zone).slot),
       })),
   };
 }
 
-function bookedSlots({ params, person }: Call): { dateTimes: DaySlots[] } {
-  const id = bookingsOf(person).get(params.appointmentType ?? '');
+function bookedSlots(call: Call): { dateTimes: DaySlots[] } {
+  const id = bookingsOf(call.person).get(call.params.appointmentType ?? '');
   if (!id) return { dateTimes: [] };
-  const { date, slot } = readSlot(id);
+  const { date, slot } = readSlot(id, zoneOf(call));
   return { dateTimes: [{ date, slots: [slot] }] };
 }
 

@@ -99,16 +99,22 @@ function valueOn(mbrUid: string, metric: string, day: DateTime): number | undefi
   return Math.max(0, Math.round(value + spread * (share - 0.5)));
 }
 
-const reportsOn = ({ reports }: Tracking, metric: string, date: string | null) =>
-  reports.filter((report) => report.metric === metric && report.date === date);
+/** What a member says of a night is about all of it. Of everything else they add to what is known. */
+const isWhole = (metric: string) => metric === Metric.Sleep;
+
+function reportsOn({ reports }: Tracking, metric: string, date: string | null): Report[] {
+  const found = reports.filter((report) => report.metric === metric && report.date === date);
+  return isWhole(metric) ? found.slice(-1) : found;
+}
 
 const sumOf = (reports: Report[]) => reports.reduce((sum, { value }) => sum + value, 0);
 
 /** What the chosen device measured and what the member reported. */
 function totalOn(person: Person, metric: string, day: DateTime): number | undefined {
   const tracking = trackingOf(person);
-  const measured = tracking.sources.has(metric) ? valueOn(person.mbrUid, metric, day) : undefined;
   const reports = reportsOn(tracking, metric, day.toISODate());
+  const isMeasured = tracking.sources.has(metric) && !(isWhole(metric) && reports.length > 0);
+  const measured = isMeasured ? valueOn(person.mbrUid, metric, day) : undefined;
   return measured === undefined && reports.length === 0 ? undefined : (measured ?? 0) + sumOf(reports);
 }
 
