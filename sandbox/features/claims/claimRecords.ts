@@ -18,6 +18,8 @@ const Kind = Claims.ClaimTypeCode;
 export interface DemoClaim extends Visit {
   id: string;
   patient: Person;
+  /** Providers take two days to send theirs. */
+  receivedOn?: string;
   status: Claims.ClaimStatusCode;
 }
 
@@ -158,7 +160,7 @@ export const serviceDate = ({ daysAgo }: DemoClaim) => dayFromNow(-daysAgo);
 export const processDate = ({ daysAgo, status }: DemoClaim) =>
   status === Status.PENDING ? undefined : dayFromNow(Math.min(0, 6 - daysAgo));
 
-export const receiveDate = ({ daysAgo }: DemoClaim) => dayFromNow(Math.min(0, 2 - daysAgo));
+export const receiveDate = ({ daysAgo, receivedOn }: DemoClaim) => receivedOn ?? dayFromNow(Math.min(0, 2 - daysAgo));
 
 export function amountOfLine({ allowed, charge, share = {} }: Line, claim: DemoClaim): AmountDto {
   if (claim.status === Status.PENDING) return { totalChargeAmt: charge };

@@ -3,7 +3,6 @@ import { z } from 'zod';
 import { Business, Claims } from '@core/models';
 import type {
   ClaimDetailsResponse,
-  ClaimDto,
   ClaimsSummaryResponse,
   FinancialSummaryResponse,
   PatientResponsibilityResponse,
@@ -16,25 +15,12 @@ import {
   claimsOf,
   countsThisYear,
   type DemoClaim,
-  processDate,
   serviceDate,
   toClaimDto,
   totalOf,
 } from './claimRecords';
 import { eobsOfClaim } from './eobs';
-import type { Text } from './visits';
-
-const DENIED: Text = ['Why we denied your claim', 'Por qué denegamos su reclamación'];
-const ACCIDENT: Text = ['We need accident details', 'Necesitamos los detalles del accidente'];
-
-export function lettersOf(claim: DemoClaim, { say }: Call): ClaimDto['notifications'] {
-  const docDt = processDate(claim);
-  if (!docDt || !(claim.denial || claim.isFacility)) return undefined;
-  return [claim.denial ? DENIED : ACCIDENT, ...(claim.letters ?? [])].map((title, index) => {
-    const id = index === 0 ? claim.id : `${claim.id}-${index + 1}`;
-    return { docDt, docNm: `Letter${id}`, docTitle: say(...title), downloadToken: `claim-letter-${id}` };
-  });
-}
+import { lettersOf } from './letters';
 
 export function getSummary(call: Call, { withLetters = false } = {}): ClaimsSummaryResponse {
   const claims = claimsOf(call).map((claim) => ({

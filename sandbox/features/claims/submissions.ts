@@ -113,6 +113,7 @@ export function receive(
       lines,
       patient,
       provider: [providerName, providerName],
+      receivedOn: entry.submittedOn,
       status: Claims.ClaimStatusCode.PENDING,
       who: 'adult',
     });

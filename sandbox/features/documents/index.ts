@@ -4,9 +4,11 @@ import type { TaxDocumentsResponse } from '@sdks/documents/services/wire';
 
 import type { Call } from '../../backend/Call';
 import type { SandboxFeature } from '../../backend/feature';
+import { HttpError } from '../../backend/HttpError';
 import { currentYear } from '../../clock';
 import { pdfResponse } from '../../files';
 import { fullName } from '../../members';
+import { readLetter } from '../claims/letters';
 import { getCases, getLetters, getUnreadCounts, lettersOf, markRead } from './letters';
 import { getNoticePdf, getNotices } from './notices';
 
@@ -41,7 +43,6 @@ function taxFormsOf({ account, say }: Call): TaxDocument[] {
   }));
 }
 
-/** Other features hand out tokens too, so one that is not known here still gets a letter. */
 function getPdf(call: Call): Promise<Response> {
   const { accessibilityIndicator, downloadToken } = call.params;
   const { account, say } = call;
@@ -55,11 +56,14 @@ function getPdf(call: Call): Promise<Response> {
     return pdfResponse({ title: form.linkName + version, lines: [fullName(account), account.planName, covered] });
   }
 
+  const aboutClaim = readLetter(call, downloadToken ?? '');
+  if (aboutClaim) return pdfResponse(aboutClaim);
   const letter = lettersOf(call).find((each) => each.downloadToken === downloadToken);
+  if (!letter) throw new HttpError(404, 'There is no such document.');
   return pdfResponse({
-    title: letter?.letterSubType ?? say('A letter about your plan', 'Una carta sobre su plan'),
+    title: letter.letterSubType,
     lines: [
-      letter?.mbrFullName ?? fullName(account),
+      letter.mbrFullName,
       say(
         `We are writing about your plan, ${account.planName}.`,
         `Le escribimos acerca de su plan, ${account.planName}.`,

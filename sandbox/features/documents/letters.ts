@@ -16,7 +16,8 @@ import { dayFromNow } from '../../clock';
 import { COVER_ENDED_DAYS_AGO, fullName, household } from '../../members';
 import { rememberFor } from '../../state';
 import { contractOf } from '../benefits/contracts';
-import { claimsOnPlan, type DemoClaim, processDate } from '../claims/claimRecords';
+import { claimsOnPlan, type DemoClaim } from '../claims/claimRecords';
+import { lettersOf as claimLettersOf } from '../claims/letters';
 
 const { LetterType: Type, NotificationCategory: Category } = Documents;
 
@@ -24,7 +25,7 @@ type Row = [category: string, type: string, daysAgo: number, english: string, sp
 
 interface More {
   caseId?: string;
-  /** The claim that the letter is about. Who has none has no letter. */
+  /** The claims that such letters are about. Who has none has no letter. */
   claim?: (claim: DemoClaim) => boolean | undefined;
   /** A position in the household. */
   person?: number;
@@ -75,20 +76,23 @@ export function lettersOf(call: Call) {
   const { account } = call;
   // Someone who has only just joined has had no mail yet.
   const rows = account.traits.includes('firstVisit') ? [] : LETTERS;
-  return rows.flatMap(
-    ([category, letterType, daysAgo, english, spanish, { claim, person = 0, ...more } = {}], index) => {
-      const uuid = `letter-${index}`;
-      const subject = claim && claimsOnPlan(account).find(claim);
-      if (claim && !subject) return [];
-      const letterDate = (subject && processDate(subject)) ?? dayFromNow(-daysAgo);
+  return rows.flatMap(([category, letterType, daysAgo, english, spanish, more = {}], index) => {
+    const { claim: isSubject, person = 0, ...fields } = more;
+    const subjects = isSubject ? claimsOnPlan(account).filter(isSubject) : [undefined];
+    return subjects.flatMap((subject) => {
+      const id = subject ? `${index}-${subject.id}` : String(index);
+      const uuid = `letter-${id}`;
+      // The claim itself shows it too.
+      const [own] = (subject && claimLettersOf(subject, call)) ?? [];
+      const letterDate = own?.docDt ?? dayFromNow(-daysAgo);
       if (account.traits.includes('inactive') && letterDate > dayFromNow(-COVER_ENDED_DAYS_AGO)) return [];
       return {
-        ...more,
+        ...fields,
         category,
         claimId: subject?.id,
-        downloadToken: `token-${uuid}`,
+        downloadToken: own?.downloadToken ?? `token-${uuid}`,
         hcid: account.hcid,
-        id: String(index),
+        id,
         isRead: letterDate < dayFromNow(-NEW_FOR_DAYS) || openedBy(account).has(uuid),
         letterDate,
         letterSubType: call.say(english, spanish),
@@ -97,8 +101,8 @@ export function lettersOf(call: Call) {
         product: account.planName,
         uuid,
       };
-    },
-  );
+    });
+  });
 }
 
 const inCategory = (call: Call, category?: string) => lettersOf(call).filter((letter) => letter.category === category);

@@ -11,7 +11,8 @@ import { makePdf } from '../../../files';
 import { fullName } from '../../../members';
 import { pdfFile, tableFile } from '../../microApps/records';
 import { claimsOf, type DemoClaim, serviceDate, totalOf } from '../claimRecords';
-import { claimsOfThisYear, lettersOf, pricePaid } from '../claimsList';
+import { claimsOfThisYear, pricePaid } from '../claimsList';
+import { readLetter } from '../letters';
 import { financialSummaryOf, toClaim, toClaimStatus, toClaimType, toPlanNetwork, toServiceLines } from './records';
 
 interface Window {
@@ -51,16 +52,10 @@ const prescriptionsOf = (claim: DemoClaim, { say }: Call) =>
   }));
 
 async function getLetter(call: Call, token: string, isAccessible?: boolean): Promise<DownloadedFile> {
-  const letters = claimsOf(call).flatMap((claim) => lettersOf(claim, call) ?? []);
-  const letter = letters.find(({ downloadToken }) => downloadToken === token);
+  const letter = readLetter(call, token);
   if (!letter) throw new HttpError(404, 'There is no such letter.');
-  const { account, say } = call;
-  const version = isAccessible ? say(' (accessible version)', ' (versión accesible)') : '';
-  const pdf = await makePdf({
-    title: letter.docTitle + version,
-    lines: [fullName(account), say('If you have questions, call us.', 'Si tiene preguntas, llámenos.')],
-  });
-  return pdfFile(letter.docNm, pdf);
+  const version = isAccessible ? call.say(' (accessible version)', ' (versión accesible)') : '';
+  return pdfFile(letter.name, await makePdf({ lines: letter.lines, title: letter.title + version }));
 }
 
 export const claimHandlers = {

@@ -25,8 +25,8 @@ import {
   serviceDate,
   totalOf,
 } from '../claimRecords';
-import { lettersOf } from '../claimsList';
 import { cents } from '../costShares';
+import { lettersOf } from '../letters';
 import { wasSubmittedOnline } from '../submissions';
 import type { Text } from '../visits';
 
