@@ -20,13 +20,13 @@ function textOf(pdf: Buffer): string {
 test('a denied claim and the documents lead to one letter, which says why, until when and where to appeal', async () => {
   const { provider, signIn } = connect(sandbox.url, Business.COMMERCIAL);
   await signIn('maria.alvarez');
-  const { claims = [] } = await provider.callService(GET_CLAIMS_SUMMARY_FED);
+  const { claims } = await provider.callService(GET_CLAIMS_SUMMARY_FED);
   const denied = claims.filter(({ clmStatusCd }) => clmStatusCd?.code === Claims.ClaimStatusCode.DENIED);
   const letters = denied.map(({ notifications = [] }) => notifications[0]?.downloadToken);
   expect(letters).toHaveLength(2);
 
   const params = { category: Documents.NotificationCategory.DENIED_CLAIMS, mbrUid };
-  const { data = [] } = await provider.callService(GET_GENERAL_NOTIFICATION_DOCUMENTS.setParams(params));
+  const { data } = await provider.callService(GET_GENERAL_NOTIFICATION_DOCUMENTS.setParams(params));
   expect(data.map(({ downloadToken }) => downloadToken)).toEqual(letters);
 
   const [downloadToken = ''] = letters;

@@ -62,7 +62,7 @@ test.each([
   ['devon.pike', 'contract-c4001-2', '207N00000X', 'TP_OUTNETWORK'],
 ])('for %s on %s, providers of %s are %s', async (username, contractUid, taxonomy, status) => {
   const provider = await signIn(username);
-  const { providerList = [] } = await provider.callService(endpoints.SEARCH_CARE_SPECIALTY_V2, {
+  const { providerList } = await provider.callService(endpoints.SEARCH_CARE_SPECIALTY_V2, {
     memberCriteria: { contractUid },
     searchCriteria: { taxonomyCodes: [taxonomy] },
   });
@@ -83,7 +83,7 @@ test('filters offer only what the search can still find', async () => {
 
 test('a visit keeps the address that it was booked with, and is by video only where a doctor offers that', async () => {
   const provider = await signIn();
-  const { providerList = [] } = await provider.callService(endpoints.SEARCH_CARE_SPECIALTY_V2, {
+  const { providerList } = await provider.callService(endpoints.SEARCH_CARE_SPECIALTY_V2, {
     searchCriteria: { onlineScheduling: true, specialtyCategoryCodes: ['25'] },
   });
   const slotsOf = async ({ id }: { id: string }) =>
@@ -106,6 +106,6 @@ test('a visit keeps the address that it was booked with, and is by video only wh
     appointmentId: appointment?.id,
     timeslot: later,
   });
-  const { appointments = [] } = await provider.callService(endpoints.GET_CARE_APPOINTMENTS, {});
+  const { appointments } = await provider.callService(endpoints.GET_CARE_APPOINTMENTS, {});
   expect(appointments.find(({ id }) => id === appointment?.id)?.member).toMatchObject({ email: 'maria@work.example' });
 });

@@ -13,7 +13,7 @@ const { AssistanceType, ProviderTypeCode, SuggestionItemType, SuggestionLocation
 type Suggestion = NonNullable<SuggestionResponse['suggestionList']>[number];
 
 function suggestedSpecialties(say: Call['say'], question: string[]): [places: number[], suggestion: Suggestion][] {
-  return specialtiesFor(say).map(({ specialty: { categories, code, name, providerTypes = [] }, words }) => [
+  return specialtiesFor(say).map(({ specialty: { categories, code, name, providerTypes }, words }) => [
     placesIn(question, words),
     {
       criteria: {
