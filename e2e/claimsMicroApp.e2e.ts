@@ -195,7 +195,6 @@ test('one letter opens at once, several are listed, and one that fails can be ha
   await sandbox.heal();
   await app.pressId(id('claimInfoFeedback-notification-0'));
   await app.closeDocument(/\.pdf$/);
-  await app.press('Close');
 
   await app.link('/claims/details?claimNumber=2600410023');
   await app.press('View the letters');

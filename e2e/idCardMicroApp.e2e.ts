@@ -219,7 +219,8 @@ test('a web page prints and downloads, and one file that fails keeps the others'
     await documents.last().getByRole('button', { name: 'Close' }).click();
     await expect(documents).toHaveCount(left);
   }
-  await app.sees('We couldn’t download every ID card. Please try again.');
+  await app.sees('We couldn’t download every ID card.');
+  await app.pressId(action('download'));
   await app.press('Picture (PNG)');
   await app.press('Download');
   await expect(page.getByRole('dialog', { name: /\.png$/ })).toHaveCount(3);

@@ -42,7 +42,7 @@ function Home() {
   const saveFile = useSaveFile();
   const { mutate: download, error } = useMutation({
     ...rpc.useProcedures().spendingAccounts.v1.transactionDocument.mutationOptions(),
-    onSuccess: saveFile,
+    onSuccess: (file) => saveFile(file),
   });
 
   return (

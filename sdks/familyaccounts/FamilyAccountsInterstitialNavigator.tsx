@@ -1,6 +1,6 @@
 import { NavigationContainer, NavigationIndependentTree } from '@react-navigation/native';
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
 
+import { createWindowStack } from '@core/navigation';
 import { CommonContext } from '@core/sdk';
 
 import { type InterstitialParamList, Screen } from './contract';
@@ -11,7 +11,7 @@ import {
   type FamilyAccountsInterstitialProps,
 } from './screens/FamilyAccountsInterstitial/FamilyAccountsInterstitial';
 
-const Stack = createNativeStackNavigator<InterstitialParamList>();
+const Stack = createWindowStack<InterstitialParamList>();
 
 /** The interstitial covers the app's own navigation, so it brings one of its own for the way to Member Services. */
 export function FamilyAccountsInterstitialNavigator(props: FamilyAccountsInterstitialProps) {

@@ -6,6 +6,8 @@ import {
   type ImagePickerResult,
 } from 'expo-image-picker';
 
+import { openSystemScreen } from './windows/systemScreen';
+
 export interface PickedItem {
   /** A copy in the app's cache that stays readable after the picker has closed. */
   uri: string;
@@ -26,13 +28,15 @@ function toItems({ assets }: ImagePickerResult): PickedItem[] {
 /** Each gives an empty list when the member closes the picker. `quality` runs from 0 to 1. */
 export const pickers = {
   async pickDocuments({ types, multiple = false }: { types: string[]; multiple?: boolean }): Promise<PickedItem[]> {
-    const { assets } = await getDocumentAsync({ type: types, multiple, copyToCacheDirectory: true, base64: false });
+    const options = { type: types, multiple, copyToCacheDirectory: true, base64: false };
+    const { assets } = await openSystemScreen(() => getDocumentAsync(options));
     return (assets ?? []).map(({ uri, name, size, mimeType }) => ({ uri, name, size, type: mimeType }));
   },
   async pickPhotos({ quality, multiple = false }: { quality: number; multiple?: boolean }): Promise<PickedItem[]> {
     const presentationStyle = UIImagePickerPresentationStyle.PAGE_SHEET;
-    return toItems(await launchImageLibraryAsync({ quality, allowsMultipleSelection: multiple, presentationStyle }));
+    const options = { quality, allowsMultipleSelection: multiple, presentationStyle };
+    return toItems(await openSystemScreen(() => launchImageLibraryAsync(options)));
   },
   takePhoto: async ({ quality }: { quality: number }): Promise<PickedItem[]> =>
-    toItems(await launchCameraAsync({ quality })),
+    toItems(await openSystemScreen(() => launchCameraAsync({ quality }))),
 };

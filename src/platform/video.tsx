@@ -3,6 +3,8 @@ import { useVideoPlayer, type VideoPlayer, VideoView } from 'expo-video';
 import { useEffect, useEffectEvent, useLayoutEffect, useState } from 'react';
 import { Image, StyleSheet, View, type ViewProps } from 'react-native';
 
+import { useFullScreen } from './windows/useFullScreen';
+
 // In a browser expo-video extends a global that Expo's core sets up, and modules are evaluated only when first used.
 // oxlint-disable-next-line typescript/no-meaningless-void-operator -- reading the name is what evaluates the core
 void SharedObject;
@@ -13,7 +15,7 @@ export interface VideoProps extends ViewProps {
   posterUri?: string;
   paused?: boolean;
   controls?: boolean;
-  /** Offer the full-screen control. */
+  /** Offer the full-screen control, where the system allows it. */
   fullscreen?: boolean;
   resizeMode?: 'contain' | 'cover';
   /** In seconds. The size is that of the picture, where the platform tells it. */
@@ -66,6 +68,7 @@ export function Video(props: VideoProps) {
     ...viewProps
   } = props;
   const player = useVideoPlayer(uri);
+  const fullScreen = useFullScreen();
   const [hasPlayed, setHasPlayed] = useState(false);
 
   const onPlayingChange = useEffectEvent((isPlaying: boolean) => {
@@ -103,7 +106,9 @@ export function Video(props: VideoProps) {
         player={player}
         nativeControls={controls}
         contentFit={resizeMode}
-        fullscreenOptions={{ enable: fullscreen }}
+        fullscreenOptions={{ enable: fullscreen && fullScreen.isAllowed }}
+        onFullscreenEnter={fullScreen.onEnter}
+        onFullscreenExit={fullScreen.onExit}
         playsInline
         style={styles.fill}
       />

@@ -19,7 +19,11 @@ export const fileSystem: FileSystem = {
   read: async (path, encoding) => Buffer.from(bytesAt(path)).toString(encoding),
   exists: async (path) => fakeDevice.files.has(toPath(path)),
   copy: async (from, to) => void fakeDevice.files.set(toPath(to), bytesAt(from)),
-  remove: async (path) => void fakeDevice.files.delete(toPath(path)),
+  async remove(path) {
+    for (const name of fakeDevice.files.keys()) {
+      if (`${name}/`.startsWith(`${toPath(path)}/`)) fakeDevice.files.delete(name);
+    }
+  },
   list: async (directory) =>
     [...fakeDevice.files.keys()].filter((path) => path.startsWith(`${directory}/`)).map(fileNameOf),
   toUri: toFileUri,

@@ -44,6 +44,7 @@ function useCompletedAssessments() {
       viewModel.track(TAVRIN_ANALYTICS.SCREEN.DASHBOARD, HRAAnalytics.INTRO_CARD_DOWNLOAD_ASSESSMENT_BUTTON);
       viewModel.setState({ isDownloadLoading: true, showDownloadPdfError: false });
       await download({
+        beforeOpen: () => viewModel.setState({ viewCompletedModal: false }),
         fileName: content.pdfTitle,
         load: () => viewModel.loadCompletedAssessments(),
         successMessage: content.downloadCompleteSuccess,

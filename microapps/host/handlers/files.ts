@@ -1,6 +1,7 @@
 import type { FileOperations } from '@microapps/runtime';
 
 import { inBothLanguages } from '@core/content';
+import { whileInUse } from '@core/files/cleanup';
 import type { Language } from '@core/models';
 import { consoleLog } from '@core/utils';
 import { files } from '@platform/files';
@@ -36,9 +37,9 @@ const fileSystem: FileOperations['fileSystem'] = {
   getDownloadDir: () => files.downloadsDir,
   async openDocument(path) {
     assertSystem(system.isIOS, 'openDocument', 'iOS');
-    await files.open(path);
+    await whileInUse(path, () => files.open(path));
   },
-  writeFile: (path, data, encoding) => files.write(path, data, encoding),
+  writeFile: (path, data, encoding) => whileInUse(path, () => files.write(path, data, encoding)),
 };
 
 export function createFileOperations(language: Language): FileOperations {

@@ -1,7 +1,6 @@
 import { type DocumentPicker, type ImagePicker, type PickedDocument, PickerPermissionError } from '@microapps/runtime';
 
 import { PermissionCategories, requestAccessPermission } from '@core/device/permissions';
-import { removeWithMember } from '@core/files/cleanup';
 import { safeFileName } from '@core/safety';
 import { type PickedItem, pickers } from '@platform/pickers';
 
@@ -9,10 +8,12 @@ const PHOTO_QUALITY = 0.5;
 
 async function pick(category: PermissionCategories, open: () => Promise<PickedItem[]>): Promise<PickedDocument[]> {
   if (!(await requestAccessPermission(category))) throw new PickerPermissionError(`No access to ${category}`);
-  return (await open()).map(({ name = '', size = 0, type = '', uri }) => {
-    removeWithMember(uri);
-    return { name: safeFileName(name), size, type, uri };
-  });
+  return (await open()).map(({ name = '', size = 0, type = '', uri }) => ({
+    name: safeFileName(name),
+    size,
+    type,
+    uri,
+  }));
 }
 
 export const documentPicker: DocumentPicker = {

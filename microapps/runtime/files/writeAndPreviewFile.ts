@@ -8,6 +8,8 @@ import type { FileOperations, PermissionOperations } from '../context/handlers';
 import type { DownloadContent } from './downloadContent';
 
 export interface DownloadOptions {
+  /** Closes the window that asked for the file: it opens only once no window is left. */
+  beforeOpen?: () => void;
   content: DownloadContent;
   contentType: string;
   fileBase64: string;
@@ -27,13 +29,14 @@ function toSafeName(name: string, contentType: string): { extension: string; nam
 
 async function saveAndOpen(operations: FileOperations, options: DownloadOptions): Promise<void> {
   const { fileSystem, permissions } = operations;
-  const { content, contentType, fileBase64, fileNameWithExtension } = options;
+  const { beforeOpen, content, contentType, fileBase64, fileNameWithExtension } = options;
   if (!(await maySave(permissions))) throw new Error(content.storagePermissionDenied);
 
   const { extension, name } = toSafeName(fileNameWithExtension, contentType);
   const path = `${system.isAndroid ? fileSystem.getDownloadDir() : fileSystem.getDocumentDir()}/${name}`;
   await fileSystem.writeFile(path, fileBase64, 'base64');
   if (!(await fileSystem.exists(path))) throw new Error('Error saving file - file not found after write');
+  beforeOpen?.();
   if (!system.isAndroid) return fileSystem.openDocument(path);
 
   const mime = getMimeTypeFromExtension(extension);

@@ -2,8 +2,8 @@ import { usePdfDownload } from '@core/files';
 
 import { useBenefitsContextOnly } from '../BenefitsContext';
 
-/** Saves and opens the documents of one coverage. */
-export function usePlanDocumentDownload(coverageKey: string, successMessage: string) {
+/** Saves and opens the documents of one coverage. `beforeOpen` closes the window that lists them. */
+export function usePlanDocumentDownload(coverageKey: string, successMessage: string, beforeOpen?: () => void) {
   const { benefitsService, logger } = useBenefitsContextOnly();
   const { download, downloadingName, hasFailed, isDownloading } = usePdfDownload((error) =>
     logger.error('Failed to download Plan documents pdf', { error }),
@@ -11,7 +11,7 @@ export function usePlanDocumentDownload(coverageKey: string, successMessage: str
 
   function openDocument(fileName: string, documentKey: string, documentType: string) {
     const load = () => benefitsService.getDownloadPdfDocument(coverageKey, documentKey, documentType);
-    void download({ fileName, load, successMessage });
+    void download({ beforeOpen, fileName, load, successMessage });
   }
 
   return { downloadingName, hasFailed, isDownloading, openDocument };

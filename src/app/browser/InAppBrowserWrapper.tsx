@@ -8,11 +8,11 @@ import { LoadingIndicator, ScreenBoundary, TavrinWebView, useIsScreenFocused } f
 import { useTavrinContext } from '../state';
 import { useInAppBrowserWrapper } from './useInAppBrowserWrapper';
 
-function Page({ params, uri, ...webViewProps }: InAppBrowserProps) {
+function Page({ beforeDocument, params, uri, ...webViewProps }: InAppBrowserProps) {
   const { content } = useTavrinContext();
   const webViewRef = useRef<WebViewHandle>(null);
   const { failed, onLoadError, onTavrinWebViewMessageReceived, webviewSource } = useInAppBrowserWrapper(
-    { params, uri },
+    { beforeDocument, params, uri },
     webViewRef,
   );
 

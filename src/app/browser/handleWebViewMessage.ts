@@ -1,7 +1,7 @@
 import { openLink } from '@core/device';
 import { eventBus, SearchEvent } from '@core/events';
 import { getExtensionFromMimeType, writeAndPreviewFile } from '@core/files';
-import type { NavigationHandler } from '@core/host';
+import type { InAppBrowserProps, NavigationHandler } from '@core/host';
 import { BACK_TO_PREVIOUS_PARAM, EncodingType, MessageType } from '@core/models';
 import { getOrigin, maskSecrets } from '@core/safety';
 import { consoleLog, getStringProp, isPlainObject } from '@core/utils';
@@ -13,7 +13,7 @@ import { dispatchInPage, type WebViewRef } from './pageEvents';
 import { ssoPdf } from './ssoPdf';
 import { isTrustedPage } from './trustedPages';
 
-interface Bridge {
+interface Bridge extends Pick<InAppBrowserProps, 'beforeDocument'> {
   businessContext: Pick<BusinessContext, 'getAppConfig' | 'getAppContent' | 'logger' | 'serviceProvider'>;
   navigationHandler: Pick<NavigationHandler, 'linkTo'>;
   webViewRef: WebViewRef;
@@ -29,9 +29,9 @@ function required(payload: Payload, field: string): string {
   return text;
 }
 
-async function downloadPdf(payload: Payload, { businessContext, webViewRef }: Bridge): Promise<void> {
+async function downloadPdf(payload: Payload, { beforeDocument, businessContext, webViewRef }: Bridge): Promise<void> {
   try {
-    await ssoPdf(businessContext)(required(payload, 'downloadURL'));
+    await ssoPdf(businessContext)(required(payload, 'downloadURL'), beforeDocument);
     dispatchInPage(webViewRef, MessageType.PDF_DOWNLOAD_FINISHED);
   } catch (error) {
     businessContext.logger.error('Could not download PDF from webview', { error });
@@ -39,7 +39,7 @@ async function downloadPdf(payload: Payload, { businessContext, webViewRef }: Br
   }
 }
 
-async function downloadAttachment(payload: Payload, { businessContext }: Bridge): Promise<void> {
+async function downloadAttachment(payload: Payload, { beforeDocument, businessContext }: Bridge): Promise<void> {
   try {
     const base64 = getStringProp(payload, 'base64');
     if (!base64) throw new Error('Chat ID and File ID are required to download the attachment');
@@ -49,6 +49,7 @@ async function downloadAttachment(payload: Payload, { businessContext }: Bridge)
       base64,
       EncodingType.BASE64,
       businessContext.getAppContent().webViewDownload.success,
+      beforeDocument,
     );
   } catch (error) {
     businessContext.logger.error('Failed to download Chat Attachment document', { error });

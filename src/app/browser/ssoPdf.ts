@@ -9,7 +9,7 @@ type Downloader = Pick<BusinessContext, 'getAppContent' | 'logger' | 'servicePro
 
 /** Downloads a PDF and opens it. The member's session goes along only when the address is on one of our hosts. */
 export function ssoPdf({ getAppContent, logger, serviceProvider }: Downloader) {
-  return async (url: string): Promise<void> => {
+  return async (url: string, beforeOpen?: () => void): Promise<void> => {
     const hasMemberLeft = watchMember();
     try {
       // The portal builds some of its links with a doubled slash after the host.
@@ -19,7 +19,8 @@ export function ssoPdf({ getAppContent, logger, serviceProvider }: Downloader) {
       if (!pdf || typeof pdf === 'string') throw new Error('The answer holds no document');
 
       const name = url.slice(url.lastIndexOf('/') + 1).replace(/\.pdf$/, '');
-      await writeAndPreviewFile(name, 'pdf', pdf, EncodingType.BASE64, getAppContent().webViewDownload.pdfSuccess);
+      const { pdfSuccess } = getAppContent().webViewDownload;
+      await writeAndPreviewFile(name, 'pdf', pdf, EncodingType.BASE64, pdfSuccess, beforeOpen);
     } catch (error) {
       logger.error('sso pdf error', { error, remote: true });
       throw error;

@@ -19,7 +19,7 @@ async function resolveSource(businessContext: BusinessContext, uri: string, para
 }
 
 export function useInAppBrowserWrapper(
-  { params, uri }: Pick<InAppBrowserProps, 'params' | 'uri'>,
+  { beforeDocument, params, uri }: Pick<InAppBrowserProps, 'beforeDocument' | 'params' | 'uri'>,
   webViewRef: WebViewRef,
 ) {
   const { appState, businessContext, navigationHandler } = useTavrinContext();
@@ -49,7 +49,7 @@ export function useInAppBrowserWrapper(
     failed,
     onLoadError: () => setFailed(true),
     onTavrinWebViewMessageReceived: (data: WebViewMessageEvent) =>
-      handleWebViewMessage({ businessContext, data, navigationHandler, webViewRef }),
+      handleWebViewMessage({ beforeDocument, businessContext, data, navigationHandler, webViewRef }),
     webviewSource,
   };
 }

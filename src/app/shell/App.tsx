@@ -1,5 +1,6 @@
 import { useEffect, useMemo, useState } from 'react';
 
+import { startFileCleanUp } from '@core/files';
 import { prepareAnimations } from '@platform/animations';
 import { afterFirstPaint } from '@platform/firstPaint';
 import { settings } from '@platform/settings';
@@ -23,8 +24,9 @@ prepareAnimations();
 if (settings.sandboxUrl) Object.assign(globalThis, { __navigation: navigationRef });
 
 /** A component of its own, so that a vendor that becomes ready does not draw the whole app again. */
-function Vendors({ businessContext }: { businessContext: BusinessContext }) {
+function Unseen({ businessContext }: { businessContext: BusinessContext }) {
   useVendors(businessContext);
+  useEffect(startFileCleanUp, []);
   return null;
 }
 
@@ -59,7 +61,7 @@ export function App({ initialState }: { initialState: AppState }) {
         </AppInit>
         <CommonModal />
       </AppProviders>
-      {hasFirstPaint && <Vendors businessContext={businessContext} />}
+      {hasFirstPaint && <Unseen businessContext={businessContext} />}
     </>
   );
 }

@@ -1,4 +1,3 @@
-export { afterInteractions } from './afterInteractions';
 export {
   callPhoneNumber,
   handleLinkNavigation,

@@ -7,10 +7,17 @@ import { consoleLog } from '../utils/consoleLog';
 import { getMimeTypeFromExtension } from './mimeTypes';
 import { extensionOf } from './paths';
 
-let hasDownloaded = false;
+/** Where the pickers, the camera, the cropping, the printing and the sharing leave their copies, in the cache. */
+const COPIES = ['Camera', 'DocumentPicker', 'ImageManipulator', 'ImagePicker', 'Print', 'expo-sharing-tmp'];
+
+// True at first, for what an app left that was ended meanwhile.
+let hasDownloaded = true;
 const pathsInUse = new Set<string>();
 
-/** Keeps a downloaded document from the clean-up while `work` runs, and leaves it to the next one. */
+/**
+ * Keeps a document from the clean-up while `work` writes or opens it, and leaves it to the next one. Whatever is written
+ * for the iOS preview goes through here.
+ */
 export async function whileInUse(path: string, work: () => Promise<void>): Promise<void> {
   pathsInUse.add(path);
   try {
@@ -42,11 +49,15 @@ export async function cleanupDocumentsDirectory(): Promise<void> {
   }
 }
 
-/** Pickers and the camera leave their copies in the cache, where a bill or a card must not outlive its member. */
-export function removeWithMember(uri: string): void {
-  const unregister = onMemberChange(() => {
-    unregister();
-    // The system empties the cache when it likes, so the copy may be gone already.
-    return files.remove(uri).catch(() => undefined);
-  });
+async function removeMemberFiles(): Promise<void> {
+  // One that still waits to be opened belongs to somebody else by now.
+  pathsInUse.clear();
+  const copies = COPIES.map((folder) => files.remove(`${files.cacheDir}/${folder}`).catch(() => undefined));
+  await Promise.all([cleanupDocumentsDirectory(), ...copies]);
+}
+
+/** A document, or a bill or card that was picked, must not outlive its member: not even in an app that was ended. */
+export function startFileCleanUp(): () => void {
+  void removeMemberFiles();
+  return onMemberChange(removeMemberFiles);
 }

@@ -1,13 +1,10 @@
 import { type PickedItem, pickers } from '@platform/pickers';
-import { system } from '@platform/system';
 
 import { PermissionCategories } from '../device/permissions';
 import { WrappingError } from '../errors/CustomError';
 import { MimeType } from '../models';
 import { safeFileName } from '../safety/fileName';
 import { consoleLog } from '../utils/consoleLog';
-import { delay } from '../utils/timing';
-import { removeWithMember } from './cleanup';
 import { OFFICE_AND_PDF_TYPES } from './mimeTypes';
 import { DocumentUploadCategories, type PickedFile } from './PickedFile';
 
@@ -32,7 +29,6 @@ export function isDocumentPickerError(error: unknown): boolean {
 let lastFileId = 0;
 
 function toPickedFile({ name, size, type, uri }: PickedItem): PickedFile {
-  removeWithMember(uri);
   return { fileCopyUri: uri, id: ++lastFileId, name: name ?? 'unknown', size, type };
 }
 
@@ -46,8 +42,6 @@ async function pickDocuments(types: string[], multiple: boolean): Promise<Picked
 }
 
 async function pickPhotos(open: () => Promise<PickedItem[]>): Promise<PickedFile[]> {
-  // iOS can't present the picker until the drawer that asked for it has closed.
-  await delay(system.isIOS ? 500 : 0);
   try {
     return (await open()).map(({ name, size = 0, type, uri }) =>
       toPickedFile({
@@ -63,7 +57,10 @@ async function pickPhotos(open: () => Promise<PickedItem[]>): Promise<PickedFile
   }
 }
 
-/** Lets the member choose files. Ask for the permission of `documentPermissionMap` first, and validate afterwards. */
+/**
+ * Lets the member choose files, once no window of ours is left: close yours first. Ask for the permission of
+ * `documentPermissionMap` before that, and validate afterwards.
+ */
 export function documentPicker(
   category: DocumentUploadCategories,
   { pickMultiple = false }: { pickMultiple?: boolean } = {},

@@ -3,7 +3,6 @@ import { system } from '@platform/system';
 
 import type { EncodingType } from '../models';
 import { consoleLog } from '../utils/consoleLog';
-import { retry } from '../utils/timing';
 import { whileInUse } from './cleanup';
 import { getMimeTypeFromExtension } from './mimeTypes';
 import { cleanPathData } from './paths';
@@ -18,14 +17,10 @@ async function write(path: string, data: string | Blob, encoding: EncodingType):
   else await files.write(path, await readBlobAsBase64(data), 'base64');
 }
 
-// iOS refuses to present the preview while another view, such as a loading overlay, is still closing.
-function preview(path: string): Promise<void> {
-  return retry({ maxAttempts: 5, delay: 100, exponential: true }, () => files.open(path));
-}
-
 /**
  * Saves a document and opens it: on Android in the downloads and an outside viewer, with `description` as the text of
- * the notification; on iOS in the preview, which is not waited for.
+ * the notification; on iOS in the preview, which is not waited for. It opens only once no window of ours is left:
+ * `beforeOpen` is the time to close the one that asked for it.
  */
 export async function writeAndPreviewFile(
   name: string,
@@ -33,12 +28,14 @@ export async function writeAndPreviewFile(
   data: string | Blob,
   encoding: EncodingType,
   description: string,
+  beforeOpen?: () => void,
 ): Promise<void> {
   const { path, ...file } = cleanPathData(name, extension, system.isIOS ? files.documentsDir : files.downloadsDir);
   await whileInUse(path, () => write(path, data, encoding));
+  beforeOpen?.();
 
   if (system.isIOS) {
-    whileInUse(path, () => preview(path)).catch(consoleLog.warn);
+    whileInUse(path, () => files.open(path)).catch(consoleLog.warn);
     return;
   }
   const mime = getMimeTypeFromExtension(file.extension);

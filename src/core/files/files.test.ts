@@ -17,7 +17,6 @@ import {
   writeAndPreviewFile,
   writeFileToDocuments,
 } from '.';
-import { runCleanUp } from '../lifecycle';
 import { EncodingType, MimeType } from '../models';
 import { delay } from '../utils';
 
@@ -108,15 +107,6 @@ test('a blob without a type reads as a PDF', async () => {
 test('a photo is cropped to the framed window', async () => {
   await cropCameraImage({ top: 0.3, bottom: 0.35, left: 0.1, right: 0.1 }, { uri: 'photo', width: 1000, height: 2000 });
   expect(images.crop).toHaveBeenCalledWith('photo', { x: 100, y: 600, width: 800, height: 700 }, expect.any(Number));
-});
-
-test('the copy of a picked file goes with its member', async () => {
-  await files.write('/cache/bill.pdf', 'bill', 'utf8');
-  jest.mocked(pickers.pickDocuments).mockResolvedValueOnce([{ uri: 'file:///cache/bill.pdf' }]);
-  await documentPicker(DocumentUploadCategories.FILES);
-  expect(paths()).toEqual(['/cache/bill.pdf']);
-  await runCleanUp('logout');
-  expect(paths()).toEqual([]);
 });
 
 test.each([

@@ -1,6 +1,7 @@
 import { blobToBase64, type FileEncoding, files } from '@platform/files';
 
 import { EncodingType, MimeType } from '../models';
+import { whileInUse } from './cleanup';
 import { cleanPathData } from './paths';
 
 export function toFileEncoding(encoding: EncodingType): FileEncoding {
@@ -19,7 +20,7 @@ export async function writeFileToDocuments(
   encoding: EncodingType,
 ): Promise<string> {
   const { path } = cleanPathData(name, extension, files.documentsDir);
-  await files.write(path, data, toFileEncoding(encoding));
+  await whileInUse(path, () => files.write(path, data, toFileEncoding(encoding)));
   return path;
 }
 

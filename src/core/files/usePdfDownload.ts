@@ -6,6 +6,8 @@ import { writeAndPreviewFile } from './download';
 import { getExtensionFromMimeType } from './mimeTypes';
 
 interface PdfRequest {
+  /** Closes the window with the button: the document opens only once no window is left. Until then it shows the wait. */
+  beforeOpen?: () => void;
   fileName: string;
   /** Gives the PDF as base64. */
   load: () => Promise<string>;
@@ -20,7 +22,7 @@ export function usePdfDownload(onError?: (error: unknown) => void) {
   const [downloadingName, setDownloadingName] = useState<string>();
   const [hasFailed, setHasFailed] = useState(false);
 
-  async function download({ fileName, load, successMessage }: PdfRequest): Promise<boolean> {
+  async function download({ beforeOpen, fileName, load, successMessage }: PdfRequest): Promise<boolean> {
     const hasMemberLeft = watchMember();
     setDownloadingName(fileName);
     setHasFailed(false);
@@ -28,7 +30,7 @@ export function usePdfDownload(onError?: (error: unknown) => void) {
       const pdf = await load();
       if (hasMemberLeft()) return false;
       const extension = getExtensionFromMimeType(MimeType.PDF);
-      await writeAndPreviewFile(fileName, extension, pdf, EncodingType.BASE64, successMessage);
+      await writeAndPreviewFile(fileName, extension, pdf, EncodingType.BASE64, successMessage, beforeOpen);
       return true;
     } catch (error) {
       if (!hasMemberLeft()) {

@@ -23,6 +23,8 @@ export interface InAppBrowserProps {
   /** Added to the address as its query. */
   params?: WebviewUrlParams;
   backgroundColor?: ColorValue;
+  /** Closes the window that the page stands in: a document that it offers opens only once no window is left. */
+  beforeDocument?: () => void;
   disableLoader?: boolean;
   onNavigationStateChange?: (navigation: WebViewNavigation) => void;
 }

@@ -3,6 +3,7 @@ import { Platform } from 'react-native';
 import BlobUtil from 'react-native-blob-util';
 
 import { system } from '../system';
+import { openSystemScreen } from '../windows/systemScreen';
 import { fileNameOf, toFileUri, toPath } from './paths';
 import type { FileSystem } from './types';
 
@@ -38,9 +39,14 @@ export const fileSystem: FileSystem = {
     await BlobUtil.android.addCompleteDownload({ ...download, path });
   },
   async open(path, mime = '*/*') {
-    await (system.isIOS
-      ? BlobUtil.ios.openDocument(toPath(path))
-      : BlobUtil.android.actionViewIntent(toPath(path), mime));
+    async function show() {
+      // It may have been removed with its member while it waited for a window to go.
+      if (system.isIOS && !(await fs.exists(toPath(path)))) throw new Error('The document is gone');
+      await (system.isIOS
+        ? BlobUtil.ios.openDocument(toPath(path))
+        : BlobUtil.android.actionViewIntent(toPath(path), mime));
+    }
+    await openSystemScreen(show, { isDocument: true });
   },
-  share: (path, mimeType) => shareAsync(toFileUri(path), { mimeType }),
+  share: (path, mimeType) => openSystemScreen(() => shareAsync(toFileUri(path), { mimeType })),
 };

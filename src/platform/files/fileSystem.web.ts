@@ -2,6 +2,7 @@ import { element, showDialog } from '../browser/dialog';
 import { readFile, storedFiles } from '../browser/fileStore';
 import { fromBase64 } from '../crypto';
 import { recordCall } from '../recorder';
+import { openSystemScreen } from '../windows/systemScreen';
 import { blobToBase64 } from './blobToBase64';
 import { fileNameOf, toPath } from './paths';
 import type { FileSystem } from './types';
@@ -29,6 +30,18 @@ async function offer(path: string, view: { message?: string; content?: HTMLEleme
   if (pressed === 0) await saveToComputer(path);
 }
 
+function view(path: string, file: Blob, mime: string | undefined): Promise<void> {
+  const type = Object.values(VIEWABLE_TYPES).find((viewable) => viewable === mime) ?? viewableType(path);
+  if (!type) return offer(path, { message: 'A phone would open this file in another app.' });
+
+  const src = URL.createObjectURL(new Blob([file], { type }));
+  const content = type.startsWith('image/')
+    ? element('img', { src, alt: fileNameOf(path) })
+    : element('iframe', { src: `${src}#toolbar=0&view=FitH`, title: fileNameOf(path) });
+  content.style.cssText = 'flex:1;min-height:0;width:100%;border:0;object-fit:contain;background:#f1f3f4';
+  return offer(path, { content }).finally(() => URL.revokeObjectURL(src));
+}
+
 export const fileSystem: FileSystem = {
   documentsDir: '/documents',
   cacheDir: '/cache',
@@ -43,7 +56,9 @@ export const fileSystem: FileSystem = {
   },
   exists: async (path) => storedFiles.has(toPath(path)),
   copy: async (from, to) => void storedFiles.set(toPath(to), await readFile(from)),
-  remove: async (path) => void storedFiles.delete(toPath(path)),
+  async remove(path) {
+    for (const name of storedFiles.keys()) if (`${name}/`.startsWith(`${toPath(path)}/`)) storedFiles.delete(name);
+  },
   list: async (directory) => [...storedFiles.keys()].filter((path) => path.startsWith(`${directory}/`)).map(fileNameOf),
   toUri(path) {
     const file = storedFiles.get(toPath(path));
@@ -56,19 +71,12 @@ export const fileSystem: FileSystem = {
   async open(path, mime) {
     recordCall('files', 'open', path, mime);
     const file = await readFile(path);
-    const type = Object.values(VIEWABLE_TYPES).find((viewable) => viewable === mime) ?? viewableType(path);
-    if (!type) return void offer(path, { message: 'A phone would open this file in another app.' });
-
-    const src = URL.createObjectURL(new Blob([file], { type }));
-    const content = type.startsWith('image/')
-      ? element('img', { src, alt: fileNameOf(path) })
-      : element('iframe', { src: `${src}#toolbar=0&view=FitH`, title: fileNameOf(path) });
-    content.style.cssText = 'flex:1;min-height:0;width:100%;border:0;object-fit:contain;background:#f1f3f4';
-    void offer(path, { content }).finally(() => URL.revokeObjectURL(src));
+    // A phone answers as soon as the document is open.
+    await openSystemScreen(async () => void view(path, file, mime), { isDocument: true });
   },
   async share(path, mime) {
     recordCall('files', 'share', path, mime);
     await readFile(path);
-    await offer(path, { message: 'A phone would offer its apps for sharing this file.' });
+    await openSystemScreen(() => offer(path, { message: 'A phone would offer its apps for sharing this file.' }));
   },
 };

@@ -18,6 +18,7 @@ export interface FileSystem {
   read(path: string, encoding: FileEncoding): Promise<string>;
   exists(path: string): Promise<boolean>;
   copy(from: string, to: string): Promise<void>;
+  /** A file, or a folder with all that is in it. */
   remove(path: string): Promise<void>;
   /** The names in a folder. */
   list(directory: string): Promise<string[]>;

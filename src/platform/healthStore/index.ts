@@ -1,4 +1,5 @@
 import { system } from '../system';
+import { openSystemScreen } from '../windows/systemScreen';
 import { appleHealth } from './appleHealth';
 import { healthConnect } from './healthConnect';
 import type { HealthStore } from './types';
@@ -8,6 +9,6 @@ export { type HealthDataType, healthDataTypes } from './types';
 // Each system has only its own module, so the other one must not even be loaded.
 export const healthStore: HealthStore = {
   isAvailable: () => (system.isIOS ? appleHealth : healthConnect).isAvailable(),
-  requestAccess: () => (system.isIOS ? appleHealth : healthConnect).requestAccess(),
+  requestAccess: () => openSystemScreen(() => (system.isIOS ? appleHealth : healthConnect).requestAccess()),
   openSettings: () => (system.isIOS ? appleHealth : healthConnect).openSettings(),
 };

@@ -1,6 +1,7 @@
 import { element, showDialog } from '../browser/dialog';
 import { simulatedDevice } from '../browser/simulatedDevice';
 import { system } from '../system';
+import { openSystemScreen } from '../windows/systemScreen';
 import { type HealthDataType, healthDataTypes, type HealthStore } from './types';
 
 export { type HealthDataType, healthDataTypes } from './types';
@@ -25,7 +26,7 @@ async function ask(): Promise<HealthDataType[]> {
 
 export const healthStore: HealthStore = {
   isAvailable: async () => simulatedDevice().hasHealthStore,
-  requestAccess: ask,
+  requestAccess: () => openSystemScreen(ask),
   async openSettings() {
     await showDialog({ title: name(), message: 'A phone would open its settings here.', buttons: ['OK'] });
   },

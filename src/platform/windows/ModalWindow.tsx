@@ -1,14 +1,19 @@
-import { Modal, StyleSheet, View } from 'react-native';
+import { useEffect, useState } from 'react';
+import { Modal, StyleSheet, TextInput, View } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { FullWindowOverlay } from 'react-native-screens';
 
 import { system } from '../system';
+import { InWindow } from './InWindow';
 import type { ModalWindowProps } from './types';
 import { useWindow } from './useWindow';
 
 export function ModalWindow({ children, label, leaving = false, onRequestClose }: ModalWindowProps) {
-  const { isFirst, isOpen } = useWindow(label, leaving);
-  if (!isOpen) return null;
+  const { place } = useWindow(label, leaving);
+  // The keyboard would lie over a second window. A field of the window itself may keep it.
+  const [field] = useState(() => TextInput.State.currentlyFocusedInput());
+  useEffect(() => field?.blur(), [field]);
+  if (place === 'waiting') return null;
 
   const body = (
     <GestureHandlerRootView style={StyleSheet.absoluteFill}>
@@ -19,13 +24,13 @@ export function ModalWindow({ children, label, leaving = false, onRequestClose }
         role="dialog"
         style={StyleSheet.absoluteFill}
       >
-        {children}
+        <InWindow value>{children}</InWindow>
       </View>
     </GestureHandlerRootView>
   );
 
   // iOS refuses to present a second window, and one that closes beneath a screen of the system takes that one away.
-  if (!isFirst && system.isIOS) return <FullWindowOverlay>{body}</FullWindowOverlay>;
+  if (place === 'over' && system.isIOS) return <FullWindowOverlay>{body}</FullWindowOverlay>;
 
   return (
     <Modal navigationBarTranslucent onRequestClose={onRequestClose} statusBarTranslucent transparent>

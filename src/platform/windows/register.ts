@@ -26,9 +26,8 @@ export const register = {
   },
   onChange: changed.subscribe,
 
-  add(layer: Layer): Layer {
+  add(layer: Layer) {
     setLayers([...layers, layer]);
-    return layer;
   },
 
   update(layer: Layer, changes: Partial<Layer>) {
@@ -38,6 +37,7 @@ export const register = {
 
   /** Settles once the phone has taken it away. */
   async remove(layer: Layer): Promise<void> {
+    if (!layers.includes(layer)) return;
     if (system.isIOS && MS_TO_GO[layer.kind]) {
       register.update(layer, { isLeaving: true });
       await new Promise((resolve) => setTimeout(resolve, MS_TO_GO[layer.kind]));

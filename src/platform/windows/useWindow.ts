@@ -3,36 +3,39 @@ import { useLayoutEffect, useState, useSyncExternalStore } from 'react';
 import { system } from '../system';
 import { type Layer, register } from './register';
 
-interface OpenWindow {
-  isFirst: boolean;
-  layer: Layer;
+type Place = 'alone' | 'over' | 'waiting';
+
+function findPlace(): Place {
+  const { layers } = register;
+  if (layers.length === 0) return 'alone';
+  // On iOS a window that opens while another one closes is never shown.
+  return system.isIOS && layers.every(({ isLeaving }) => isLeaving) ? 'waiting' : 'over';
 }
 
-// On iOS a window that opens while another one closes is never shown.
-const canOpen = () =>
-  !system.isIOS || register.layers.length === 0 || register.layers.some(({ isLeaving }) => !isLeaving);
-
-/** Enters a window of ours into the register, as soon as it can open. */
+/** Enters a window of ours into the register, as soon as it can open, and tells how it does. */
 export function useWindow(label: string | undefined, isLeaving: boolean) {
-  const [opened, setOpened] = useState<OpenWindow>();
-  const isCovered = useSyncExternalStore(register.onChange, () => register.layers.at(-1) !== opened?.layer);
+  const [layer] = useState<Layer>(() => ({ isLeaving: false, kind: 'window' }));
+  const [place, setPlace] = useState(findPlace);
+  const isCovered = useSyncExternalStore(
+    register.onChange,
+    () => register.layers.includes(layer) && register.layers.at(-1) !== layer,
+  );
 
   useLayoutEffect(() => {
-    let layer: Layer | undefined;
-    const stopWaiting = register.when(canOpen, () => {
-      const isFirst = register.layers.length === 0;
-      layer = register.add({ isLeaving: false, kind: 'window' });
-      setOpened({ isFirst, layer });
-    });
+    function canOpen() {
+      // Another window may have opened, or begun to close, since this one was drawn.
+      const now = findPlace();
+      setPlace(now);
+      return now !== 'waiting';
+    }
+    const stopWaiting = register.when(canOpen, () => register.add(layer));
     return () => {
       stopWaiting();
-      if (layer) void register.remove(layer);
+      void register.remove(layer);
     };
-  }, []);
+  }, [layer]);
 
-  useLayoutEffect(() => {
-    if (opened) register.update(opened.layer, { isLeaving, label });
-  }, [isLeaving, label, opened]);
+  useLayoutEffect(() => register.update(layer, { isLeaving, label }), [isLeaving, label, layer]);
 
-  return { isCovered, isFirst: opened?.isFirst, isOpen: opened !== undefined };
+  return { isCovered, place };
 }

@@ -3,7 +3,9 @@ import { Text } from 'react-native';
 
 import { fakeDevice } from '@testing/platform/device';
 
-import { ModalWindow } from '.';
+import { ModalWindow, noteTouch } from '.';
+import { register } from './register';
+import { openSystemScreen } from './systemScreen';
 
 jest.mock('react-native-screens', () => ({
   FullWindowOverlay: (props: object) => {
@@ -44,4 +46,32 @@ test('on an iPhone a window waits for the one that closes, and is presented then
   await screen.rerender(draw({ Error: 'open' }));
   await waitFor(() => expect(screen.getByText('Error')).toBeOnTheScreen());
   expect(isDrawnOver('Error')).toBe(false);
+});
+
+test.each(['android', 'ios'] as const)('on %s a picker waits until our window has gone', async (os) => {
+  fakeDevice.os = os;
+  const open = jest.fn(async () => 'photo');
+  await render(draw({ Drawer: 'open' }));
+  await screen.findByText('Drawer');
+  const answer = openSystemScreen(open);
+  await screen.rerender(draw({ Drawer: 'leaving' }));
+  expect(open).not.toHaveBeenCalled();
+
+  await screen.rerender(draw({}));
+  await expect(answer).resolves.toBe('photo');
+});
+
+test('an iPhone draws a warning over a document, which counts as open until the app is touched', async () => {
+  fakeDevice.os = 'ios';
+  await openSystemScreen(async () => undefined, { isDocument: true });
+  await render(draw({ Warning: 'open' }));
+  expect(isDrawnOver('Warning')).toBe(true);
+
+  await screen.rerender(draw({}));
+  await waitFor(() => {
+    noteTouch();
+    expect(register.layers).toEqual([]);
+  });
+  await screen.rerender(draw({ Warning: 'open' }));
+  expect(isDrawnOver('Warning')).toBe(false);
 });

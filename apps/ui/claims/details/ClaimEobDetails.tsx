@@ -88,7 +88,7 @@ export function ClaimEobDetails({ claim }: { claim: Claim }) {
       <EobDownload
         eob={eobId}
         onDismiss={close}
-        onDownload={(id, pdfType) => downloadEob(id, claimNumber, claimType, pdfType)}
+        onDownload={(id, pdfType, beforeOpen) => downloadEob(id, claimNumber, claimType, pdfType, beforeOpen)}
         visible={open === 'download'}
       />
       <EobEmail claimId={claimNumber} eobId={eobId} eobType={claimType} onDismiss={close} visible={open === 'email'} />

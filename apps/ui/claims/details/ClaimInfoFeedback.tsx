@@ -20,6 +20,7 @@ export function ClaimInfoFeedback({ summaryDetail }: { summaryDetail: ClaimSumma
   const { navigate } = useNavigationHandler();
   const feedback = useClaimInfoFeedback({ summaryDetail });
   const { documents, downloading, setShowInfoModal, setShowNotificationModal } = feedback;
+  const closeNotifications = () => setShowNotificationModal(false);
   const isDenied = summaryDetail.claim.status.code === ClaimStatus.Denied;
   const reasons = isDenied && feedback.showDenialReasons ? getDenialReasons(summaryDetail) : [];
 
@@ -89,8 +90,8 @@ export function ClaimInfoFeedback({ summaryDetail }: { summaryDetail: ClaimSumma
         <Text>{content.appealContact}</Text>
       </Dialog>
       <Dialog
-        actions={[{ label: content.close, onPress: () => setShowNotificationModal(false) }]}
-        onDismiss={() => setShowNotificationModal(false)}
+        actions={[{ label: content.close, onPress: closeNotifications }]}
+        onDismiss={closeNotifications}
         testID={testId`notification-modal`}
         title={content.notificationsTitle}
         visible={feedback.showNotificationModal}
@@ -106,7 +107,9 @@ export function ClaimInfoFeedback({ summaryDetail }: { summaryDetail: ClaimSumma
             key={document.downloadToken}
             label={document.name ?? content.viewNotification}
             // A failure has been told, and the letter can be asked for again.
-            onPress={() => void feedback.handleNotificationDownload(document).catch(() => undefined)}
+            onPress={() =>
+              void feedback.handleNotificationDownload(document, closeNotifications).catch(() => undefined)
+            }
             testID={testId`notification-${index}`}
             variant="text"
           />

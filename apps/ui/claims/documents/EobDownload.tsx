@@ -9,7 +9,7 @@ import type { PdfType } from './useEobDownload';
 interface EobDownloadProps<Eob> {
   eob?: Eob;
   onDismiss: () => void;
-  onDownload: (eob: Eob, pdfType: PdfType) => Promise<void>;
+  onDownload: (eob: Eob, pdfType: PdfType, beforeOpen: () => void) => Promise<void>;
   visible: boolean;
 }
 
@@ -29,8 +29,7 @@ export function EobDownload<Eob>({ eob, onDismiss, onDownload, visible }: EobDow
     setHasFailed(false);
     setPending(pdfType);
     try {
-      await onDownload(chosen, pdfType);
-      onDismiss();
+      await onDownload(chosen, pdfType, onDismiss);
     } catch (error) {
       consoleLog.error('Download error:', error);
       setHasFailed(true);

@@ -11,8 +11,10 @@ export function useEobDownload() {
   const saveFile = useSaveFile();
   /** Rejects when the document could not be had, saved or opened. */
   const downloadEob = useCallback(
-    async (eobId: string, claimId: string, claimType: ClaimType, pdfType: PdfType = 'standard') =>
-      saveFile(await download.query({ accessibilityIndicator: pdfType === 'accessible', claimId, claimType, eobId })),
+    async (eobId: string, claimId: string, claimType: ClaimType, pdfType: PdfType, beforeOpen?: () => void) => {
+      const accessibilityIndicator = pdfType === 'accessible';
+      await saveFile(await download.query({ accessibilityIndicator, claimId, claimType, eobId }), beforeOpen);
+    },
     [download, saveFile],
   );
   return { downloadEob };

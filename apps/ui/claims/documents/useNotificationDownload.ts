@@ -19,10 +19,13 @@ export function useNotificationDownload() {
   const [downloading, setDownloading] = useState(false);
 
   /** Tells the member of a failure, and rejects. */
-  async function handleNotificationDownload({ downloadToken }: Pick<NotificationDocument, 'downloadToken'>) {
+  async function handleNotificationDownload(
+    { downloadToken }: Pick<NotificationDocument, 'downloadToken'>,
+    beforeOpen?: () => void,
+  ) {
     setDownloading(true);
     try {
-      await saveFile(await download.query({ accessibilityIndicator: true, downloadToken }));
+      await saveFile(await download.query({ accessibilityIndicator: true, downloadToken }), beforeOpen);
     } catch (error) {
       consoleLog.error('Failed to download notification:', error);
       showSnackbar({ message: content.downloadError });

@@ -24,13 +24,11 @@ export function DownloadIdCardDialog({ cards, onDismiss }: Omit<RequestDialogPro
   useStateAnalytics({ analyticsState: analyticsId`state`, visible: isMobile });
 
   const { isError, isPending, mutate } = useMutation({
-    mutationFn: () => downloadCards(cards, selectedFormat),
+    mutationFn: () => downloadCards(cards, selectedFormat, onDismiss),
     onMutate: () => removeAlert('downloadIdCardError'),
     onError: () => addAlert({ content: content.downloadIdCardErrorAlert, id: 'downloadIdCardError', type: 'error' }),
-    onSuccess() {
-      addAlert({ content: content.downloadIdCardSuccessAlert, id: 'downloadIdCardSuccess', type: 'success' });
-      onDismiss();
-    },
+    onSuccess: () =>
+      addAlert({ content: content.downloadIdCardSuccessAlert, id: 'downloadIdCardSuccess', type: 'success' }),
   });
   return (
     <Dialog

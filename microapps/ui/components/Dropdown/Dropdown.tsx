@@ -2,6 +2,7 @@ import { useId, useRef, useState } from 'react';
 import { type HostInstance, Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { accessibility } from '@platform/accessibility';
+import { closeKeyboard } from '@platform/keyboard';
 
 import { MIN_TOUCH_TARGET, type TokenOverrides, useComponentsTheme } from '../../theme';
 import { Icon } from '../Icon/Icon';
@@ -63,6 +64,11 @@ export function Dropdown(props: DropdownProps) {
   const text = chosen.map((item) => item.label).join(', ');
   const name = props.accessibilityLabel ?? label ?? placeholder;
 
+  async function open() {
+    // The field may move as the keyboard goes.
+    await closeKeyboard();
+    field.current?.measureInWindow((left, top, width, height) => setPlace({ height, left, top, width }));
+  }
   const close = () => {
     setPlace(undefined);
     accessibility.focus(field.current);
@@ -84,9 +90,7 @@ export function Dropdown(props: DropdownProps) {
         aria-expanded={place !== undefined}
         aria-label={[name, text].filter(Boolean).join(', ')}
         disabled={disabled}
-        onPress={() =>
-          field.current?.measureInWindow((left, top, width, height) => setPlace({ height, left, top, width }))
-        }
+        onPress={() => void open()}
         ref={field}
         role="combobox"
         style={[

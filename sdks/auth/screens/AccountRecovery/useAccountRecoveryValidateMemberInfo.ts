@@ -1,7 +1,6 @@
 import { useRoute, type RouteProp } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 
-import { afterInteractions } from '@core/device';
 import { CommonModalEvent, eventBus } from '@core/events';
 import { useAction, useAnalyticsOnFocus } from '@core/hooks';
 import { usePageAlert } from '@ui';
@@ -64,7 +63,7 @@ export function useAccountRecoveryValidateMemberInfo(): ValidateMemberInfoModel 
     if (values.id && values.firstName && values.lastName && values.dateOfBirth) void search.run(values);
   });
   useEffect(() => {
-    if (registrationFormValues) void afterInteractions().then(() => submitHandedOver(registrationFormValues));
+    if (registrationFormValues) submitHandedOver(registrationFormValues);
   }, [registrationFormValues]);
 
   return {

@@ -16,7 +16,7 @@ interface PlanInfoProps {
   years: { currentYear: number; nextYear: number };
 }
 
-function Documents({ contractUid, coverageKey, years }: PlanInfoProps) {
+function Documents({ contractUid, coverageKey, onPlanInfoModalDismiss, years }: PlanInfoProps) {
   const { benefitsService, content, getIconNode } = useBenefitsContextOnly();
   const [readDocuments] = useAsyncResource(
     benefitsService.getAnnualNoticeOfChangeDocuments,
@@ -26,6 +26,7 @@ function Documents({ contractUid, coverageKey, years }: PlanInfoProps) {
   const { downloadingName, hasFailed, isDownloading, openDocument } = usePlanDocumentDownload(
     coverageKey,
     content.annualNoticeOfChangeDocuments.downloadSuccessMessage,
+    onPlanInfoModalDismiss,
   );
   const { planDocuments } = readDocuments();
   if (planDocuments.length === 0) return <InlineAlert type="info">{content.benefitSummary.dataNotFound}</InlineAlert>;

@@ -5,5 +5,5 @@ import { useBenefitsDualEligibilityMessage } from './useBenefitsDualEligibilityM
 export function BenefitsDualEligibilityMessage() {
   const { blocks, onViewPlanDocsPress } = useBenefitsDualEligibilityMessage();
   if (blocks.length === 0) return null;
-  return <BenefitContent content={blocks} linkAction={(action) => void onViewPlanDocsPress(action)} />;
+  return <BenefitContent content={blocks} linkAction={onViewPlanDocsPress} />;
 }

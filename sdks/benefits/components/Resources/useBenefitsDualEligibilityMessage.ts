@@ -1,5 +1,3 @@
-import { afterInteractions } from '@core/device';
-
 import { useBenefitsContextOnly } from '../../BenefitsContext';
 import { BENEFITS_TAGS, BenefitsFeatures } from '../../contract';
 import { useBenefitSummaryContext } from '../../screens/BenefitSummary/BenefitSummaryContext';
@@ -24,10 +22,9 @@ export function useBenefitsDualEligibilityMessage() {
     ...(isFullyIntegrated ? content.benefitPlanDocumentsMessage : []),
   ];
 
-  async function onViewPlanDocsPress(action: string) {
+  function onViewPlanDocsPress(action: string) {
     const tag = tags[action];
     if (tag) metrics.trackAction(tag);
-    await afterInteractions();
     scrollHandler(0, planDocumentLayoutYCoordinate);
   }
 

@@ -1,6 +1,5 @@
 import { useState } from 'react';
 
-import { afterInteractions } from '@core/device';
 import { showErrorModal } from '@core/events';
 import { usePdfDownload } from '@core/files';
 import { useAction } from '@core/hooks';
@@ -35,18 +34,10 @@ export function useSelfConfirmationDrawer({
 
   function onPdfLinkPress() {
     onClose();
-    async function load() {
-      const form = benefitsService.getDownloadPdfDocument(
-        coverageKey,
-        selfConfirmationPDFDocKey,
-        Benefits.DocumentType.EMPLOYEE_RESOURCE,
-      );
-      const [data] = await Promise.all([form, afterInteractions()]);
-      return data;
-    }
+    const { EMPLOYEE_RESOURCE } = Benefits.DocumentType;
     void download({
       fileName: selfConfirmationPDFFileName,
-      load,
+      load: () => benefitsService.getDownloadPdfDocument(coverageKey, selfConfirmationPDFDocKey, EMPLOYEE_RESOURCE),
       successMessage: content.benefitEmployerResources.downloadSuccessMessage,
     });
   }

@@ -47,7 +47,7 @@ export function ValueBasedProvider({ isShowDocumentInfoOnly, onModalClosePress }
         <Link
           {...link}
           label={content.viewPlanDocLink}
-          onPress={() => void onViewPlanDocsPress()}
+          onPress={onViewPlanDocsPress}
           testID="benefits.valueBasedProvider.viewPlanDocument"
         />
       </View>

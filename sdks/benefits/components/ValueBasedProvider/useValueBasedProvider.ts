@@ -1,4 +1,3 @@
-import { afterInteractions } from '@core/device';
 import { AppUrl } from '@core/models';
 
 import { useBenefitsContextOnly } from '../../BenefitsContext';
@@ -8,9 +7,8 @@ export function useValueBasedProvider(onModalClosePress?: () => void) {
   const { content, getIconNode, navigationHandler, styles } = useBenefitsContextOnly();
   const { planDocumentLayoutYCoordinate, scrollHandler } = useBenefitSummaryContext();
 
-  async function onViewPlanDocsPress() {
+  function onViewPlanDocsPress() {
     onModalClosePress?.();
-    await afterInteractions();
     if (planDocumentLayoutYCoordinate) scrollHandler(0, planDocumentLayoutYCoordinate);
   }
 

@@ -14,7 +14,7 @@ import { usePdfDisplay } from './usePdfDisplay';
 export function PDFDisplay({ closeModal, modal }: ModalProps & { modal: PdfDisplayModal }) {
   const { getIcon, styles: allStyles } = useChatbotContextOnly();
   const { styles } = allStyles.modals.pdfDisplay;
-  const { content, shareOptions } = usePdfDisplay(modal);
+  const { content, shareOptions } = usePdfDisplay(modal, closeModal);
   const { loading, run } = useAction(shareOptions);
   const [hasFailed, setHasFailed] = useState(false);
   // The record names the document in English only.

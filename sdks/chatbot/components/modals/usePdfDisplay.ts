@@ -8,8 +8,9 @@ import { system } from '@platform/system';
 import { useChatbotContextOnly } from '../../ChatbotContext';
 import type { PdfDisplayModal } from '../../services/types';
 
-async function shareFromDocuments(saveName: string, data: string): Promise<void> {
+async function shareFromDocuments(saveName: string, data: string, beforeOpen: () => void): Promise<void> {
   const path = await writeFileToDocuments(saveName, 'pdf', data, EncodingType.BASE64);
+  beforeOpen();
   try {
     await files.share(path, MimeType.PDF);
   } catch (error) {
@@ -19,13 +20,14 @@ async function shareFromDocuments(saveName: string, data: string): Promise<void>
   }
 }
 
-export function usePdfDisplay({ base64PDF = '', saveName }: PdfDisplayModal) {
+/** `closeModal` makes way for the share sheet, which opens only once no window is left. */
+export function usePdfDisplay({ base64PDF = '', saveName }: PdfDisplayModal, closeModal: () => void) {
   const { pdfDisplay: content } = useChatbotContextOnly().content.modal;
 
   async function shareOptions(): Promise<void> {
     try {
       if (system.isIOS) {
-        await shareFromDocuments(saveName, base64PDF);
+        await shareFromDocuments(saveName, base64PDF, closeModal);
         return;
       }
       const options = {

@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import type { HostInstance } from 'react-native';
 
-import { afterInteractions, requestAccessPermission } from '@core/device';
+import { requestAccessPermission } from '@core/device';
 import {
   documentPermissionMap,
   documentPicker,
@@ -36,24 +36,18 @@ export function useAttachments(initialFiles: PickedFile[] = []) {
   const isTooLarge = files.reduce((total, { size = 0 }) => total + size, 0) > totalUploadSizeLimit;
 
   async function onSelectFilePress(category: DocumentUploadCategories) {
-    if (!(await requestAccessPermission(documentPermissionMap[category]))) {
-      setIsDrawerVisible(false);
-      setProblem('permissionDenied');
-      return;
-    }
-    setProblem(undefined);
+    const isGranted = await requestAccessPermission(documentPermissionMap[category]);
+    setIsDrawerVisible(false);
+    setProblem(isGranted ? undefined : 'permissionDenied');
+    if (!isGranted) return;
     try {
       const added = await documentPicker(category, { pickMultiple: true });
       if (added.length === 0) return;
-      setIsDrawerVisible(false);
       setPicked((latest) => [...latest, ...added]);
       setJustAdded(added);
       setAccessibilityFocus(focusRef);
     } catch (error) {
-      if (!isDocumentPickerError(error)) return;
-      setIsDrawerVisible(false);
-      await afterInteractions();
-      setProblem('selectionFailed');
+      if (isDocumentPickerError(error)) setProblem('selectionFailed');
     }
   }
 

@@ -1,6 +1,5 @@
 import { useState } from 'react';
 
-import { afterInteractions } from '@core/device';
 import { usePdfDownload } from '@core/files';
 import { useAction } from '@core/hooks';
 import { consoleLog } from '@core/utils';
@@ -16,12 +15,9 @@ export function useEobDownload() {
 
   async function open({ fileName, ...request }: ClaimEobRequest & { fileName: string }, onError?: () => void) {
     setLoadingEobId(request.eobId);
-
-    // The monthly drawer may still be closing.
-    const load = async () => (await Promise.all([claimsService.getClaimEob(request), afterInteractions()]))[0];
     const isOpen = await download({
       fileName,
-      load,
+      load: () => claimsService.getClaimEob(request),
       successMessage: content.eobsSummaryScreen.downloadCompleteNotification,
     });
     setLoadingEobId(undefined);

@@ -1,6 +1,5 @@
 import { useState } from 'react';
 
-import { afterInteractions } from '@core/device';
 import { usePdfDownload } from '@core/files';
 import { useAsyncResourceWhen } from '@core/sdk';
 
@@ -23,17 +22,11 @@ export function useClaimsNotificationsDrawer(claimId?: string) {
   const [isDrawerVisible, setDrawerVisible] = useState(false);
   const [isDownloading, setDownloading] = useState(false);
 
-  async function load(downloadToken: string) {
-    const document = await documentsService.getDocument(downloadToken).finally(() => setDownloading(false));
-    await afterInteractions();
-    return document;
-  }
-
   function onClaimNotificationPress({ downloadToken, fileName }: NotificationDocument) {
     setDrawerVisible(false);
     setDownloading(true);
-    const successMessage = content.claimDetails.downloadSuccess;
-    void download({ fileName, load: () => load(downloadToken), successMessage });
+    const load = () => documentsService.getDocument(downloadToken).finally(() => setDownloading(false));
+    void download({ fileName, load, successMessage: content.claimDetails.downloadSuccess });
   }
 
   function claimsNotificationsDrawerToggle() {

@@ -1,7 +1,6 @@
 import { useRef } from 'react';
 import { View } from 'react-native';
 
-import { afterInteractions } from '@core/device';
 import { AppUrl } from '@core/models';
 import { ArrowLink, ExampleIdCard, Text, Tooltip, type TooltipHandle } from '@ui';
 
@@ -16,10 +15,9 @@ export function FamilyMemberTooltip({ onContactUs }: { onContactUs?: () => void 
   const tooltipRef = useRef<TooltipHandle>(null);
   const { heading, memberServices, title } = content.familyMemberInfoDrawer;
 
-  async function onContactMemberServicesPress() {
+  function onContactMemberServicesPress() {
     metrics.trackAction(ACTIONS.SELECT_DEPENDENT_FAMILY_MEMBER_MODAL_CONTACT_MEMBER_SERVICES_LINK);
     tooltipRef.current?.toggle();
-    await afterInteractions();
     if (onContactUs) onContactUs();
     else navigationHandler.linkTo({ action: AppUrl.CONTACT_US });
   }
@@ -36,7 +34,7 @@ export function FamilyMemberTooltip({ onContactUs }: { onContactUs?: () => void 
       <Text testID="familyAccounts.addFamilyMember.familyMemberInfoDrawer.subTitle">{title}</Text>
       <ArrowLink
         label={memberServices}
-        onPress={() => void onContactMemberServicesPress()}
+        onPress={onContactMemberServicesPress}
         testID="familyAccounts.addFamilyMember.familyMemberInfoDrawer.contactMemberServicesLink"
       />
     </View>

@@ -45,13 +45,24 @@ export function useAttachmentDrawer({ attachments, setShowAttachmentDrawer }: At
     const isGranted = await requestAccessPermission(PermissionCategories.FILES);
     setShowPermissionDeniedError(!isGranted);
     if (!isGranted) return;
+    setShowAttachmentDrawer(false);
     try {
-      const [file] = await documentPicker(DocumentUploadCategories.EXCEL_WORD_PDF, { pickMultiple: false });
+      const picking = documentPicker(DocumentUploadCategories.EXCEL_WORD_PDF, { pickMultiple: false });
+      const [file] = await picking.finally(() => setShowAttachmentDrawer(true));
       if (!file) throw new Error('The picker was closed');
       await attachments.add(file);
-      setShowAttachmentDrawer(true);
     } catch (error) {
       logger.warn("user hasn't selected any file ", { error });
+    }
+  }
+
+  async function previewFile({ fileCopyUri = '', id, type }: DraftFile) {
+    setShowAttachmentDrawer(false);
+    try {
+      await files.open(fileCopyUri, type);
+    } catch {
+      setUnavailablePreviewId(id);
+      setShowAttachmentDrawer(true);
     }
   }
 
@@ -63,8 +74,7 @@ export function useAttachmentDrawer({ attachments, setShowAttachmentDrawer }: At
     labels,
     onAttachFilePress: () => void attachFile(),
     onOpenSettingPress: openAppSettings,
-    onPreviewFilePress: ({ fileCopyUri = '', id, type }: DraftFile) =>
-      void files.open(fileCopyUri, type).catch(() => setUnavailablePreviewId(id)),
+    onPreviewFilePress: (file: DraftFile) => void previewFile(file),
     showPermissionDeniedError,
   };
 }

@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 
 import { showErrorModal } from '@core/events';
 import { extensionOf, writeAndPreviewFile } from '@core/files';
@@ -17,8 +17,6 @@ export function useAttachmentDownload(msgUid: string) {
   const { content, logger, messageCenterService, metrics } = useMessageCenterContext('messageDetail');
   const [isDrawerVisible, setIsDrawerVisible] = useState(false);
   const [loadingId, setLoadingId] = useState<string>();
-  // iOS cannot show the preview until the drawer has gone, so a download waits here for that.
-  const drawerGone = useRef<{ promise: Promise<void>; resolve: () => void }>(undefined);
 
   async function download(attachment: Attachment) {
     const { id, name, type } = attachment;
@@ -30,7 +28,6 @@ export function useAttachmentDownload(msgUid: string) {
       const data = await messageCenterService
         .getAttachment(attachment, msgUid)
         .finally(() => setIsDrawerVisible(false));
-      await drawerGone.current?.promise;
       if (hasMemberLeft()) return;
       const extension = type === MessageCenter.AttachmentType.GENERIC_FILE ? extensionOf(name) : type.toLowerCase();
       await writeAndPreviewFile(
@@ -50,7 +47,6 @@ export function useAttachmentDownload(msgUid: string) {
 
   return {
     drawer: {
-      onHide: () => drawerGone.current?.resolve(),
       onRequestClose: () => setIsDrawerVisible(false),
       visible: isDrawerVisible,
     },
@@ -58,7 +54,6 @@ export function useAttachmentDownload(msgUid: string) {
     onDownloadIconPress: (attachment: Attachment) => void download(attachment),
     openDrawer() {
       metrics.trackState(STATES.DOWNLOAD_ATTACHMENT_MODAL);
-      drawerGone.current = Promise.withResolvers();
       setIsDrawerVisible(true);
     },
   };

@@ -13,9 +13,12 @@ interface QuestionnaireCompletionsDrawerProps {
   visible: boolean;
 }
 
-function Completions({ questionnaireId }: { questionnaireId: string }) {
+function Completions({
+  onRequestClose,
+  questionnaireId,
+}: Pick<QuestionnaireCompletionsDrawerProps, 'onRequestClose' | 'questionnaireId'>) {
   const { content, styles } = useMyHealthDashboardContext('questionnaireCompletionsDrawer');
-  const completions = useQuestionnaireCompletions(questionnaireId);
+  const completions = useQuestionnaireCompletions(questionnaireId, onRequestClose);
   const { member } = completions;
 
   return (
@@ -70,7 +73,7 @@ export function QuestionnaireCompletionsDrawer({
   return (
     <Drawer onRequestClose={onRequestClose} title={content.title} visible={visible}>
       <theme.errorBoundary.inline expectedHeight={200 * theme.scale}>
-        <Completions questionnaireId={questionnaireId} />
+        <Completions onRequestClose={onRequestClose} questionnaireId={questionnaireId} />
       </theme.errorBoundary.inline>
     </Drawer>
   );

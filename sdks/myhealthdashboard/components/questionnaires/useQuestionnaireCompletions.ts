@@ -7,7 +7,7 @@ import { useMyHealthDashboardContext } from '../../MyHealthDashboardContext';
 import type { EligibleMember } from '../../services/questionnaires/wire';
 
 /** When each person of the plan finished a questionnaire, and the certificate of each time. */
-export function useQuestionnaireCompletions(questionnaireId: string) {
+export function useQuestionnaireCompletions(questionnaireId: string, onDrawerClose: () => void) {
   const { content, questionnaireService } = useMyHealthDashboardContext('questionnaireCompletionsDrawer');
   const [readMembers] = useAsyncResource(questionnaireService.getEligibleMembers, questionnaireId);
   const [selected, selectMember] = useState<EligibleMember>();
@@ -19,6 +19,7 @@ export function useQuestionnaireCompletions(questionnaireId: string) {
       if (!member) return;
       const { memberUid } = member;
       void download({
+        beforeOpen: onDrawerClose,
         fileName: `${content.certificateFile} ${completedDate}`,
         load: async () =>
           (await questionnaireService.getQuestionnaireCertificate({ completedDate, memberUid, questionnaireId }))

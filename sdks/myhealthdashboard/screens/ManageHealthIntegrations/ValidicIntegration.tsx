@@ -36,12 +36,15 @@ export function ValidicIntegration({
   visible,
 }: ValidicIntegrationProps) {
   const { content, getIcon, logger, metrics, styles, testId } = useMyHealthDashboardContext('validicIntegration');
+  // The phone's question shows only while no window of ours is open.
+  const [isAsking, setIsAsking] = useState(false);
   const [isRefused, setIsRefused] = useState(false);
   const fill = (text: string) => formatLabel(text, { integration: displayName });
 
   const connect = useAction(
     async () => {
-      const granted = await healthStore.requestAccess();
+      setIsAsking(true);
+      const granted = await healthStore.requestAccess().finally(() => setIsAsking(false));
       setIsRefused(granted.length === 0);
       if (granted.length === 0) return;
       if (!(await initializeValidicSession(account))) throw new Error('The vendor does not know the member');
@@ -58,7 +61,7 @@ export function ValidicIntegration({
   }
 
   return (
-    <Drawer onRequestClose={close} title={fill(content.title)} visible={visible}>
+    <Drawer onRequestClose={close} title={fill(content.title)} visible={visible && !isAsking}>
       <View style={styles.logosContainer}>
         {getIcon(Icon.HEART_WITH_PULSE, { style: [styles.integrationLogo, styles.connectionArrow] })}
         {getIcon(Icon.ARROWS_LONG_RIGHT, { style: styles.connectionArrow })}

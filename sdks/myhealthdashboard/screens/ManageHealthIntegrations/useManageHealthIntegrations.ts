@@ -1,6 +1,5 @@
 import { useState } from 'react';
 
-import { afterInteractions } from '@core/device';
 import { capitalize, formatLabel } from '@core/format';
 import { useAction, useApi } from '@core/hooks';
 import { resourceCache, useAsyncResource } from '@core/sdk';
@@ -53,16 +52,14 @@ export function useManageHealthIntegrations() {
     metrics.trackAction(formatLabel(DEVICE_TOGGLED_ON, { deviceType }), { deviceSource: type });
   }
 
-  async function openConflict(integration: { displayName: string; supportedMetrics: string[]; type: string }) {
+  const openConflict = (integration: { displayName: string; supportedMetrics: string[]; type: string }) =>
     navigation.navigate(Screen.ACTIVITY_TRACKING_INTEGRATION_CONFLICT, { integration });
-    await afterInteractions();
-  }
 
   async function onOAuthConnected({ displayName, type }: Integration) {
     try {
       resourceCache(getIntegrations).clear();
       const { conflict } = await refreshSummary();
-      if (conflict) await openConflict(conflict);
+      if (conflict) openConflict(conflict);
       addSuccess({ displayName, type });
     } catch (error) {
       // The device is connected by now; only its data is not here yet.
@@ -96,7 +93,7 @@ export function useManageHealthIntegrations() {
     );
     if (hasConflict) {
       setIsDrawerOpen(false);
-      await openConflict({ displayName, supportedMetrics, type: nativeType });
+      openConflict({ displayName, supportedMetrics, type: nativeType });
       addSuccess({ displayName, type: nativeType });
       return;
     }

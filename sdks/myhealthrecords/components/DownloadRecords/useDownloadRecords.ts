@@ -63,14 +63,15 @@ export function useDownloadRecords({ onDrawerClose }: DownloadDrawerProps) {
       start,
       userId: getUserId(state),
     };
-    const isOpen = await download({
+    await download({
+      beforeOpen() {
+        setValues(INITIAL_FORM);
+        onDrawerClose();
+      },
       fileName: `${getFullName(state.selectedMember)} ${texts.fileName}`,
       load: async () => readBlobAsBase64(await myHealthRecordsService.getHealthRecords(request)),
       successMessage: texts.notification,
     });
-    if (!isOpen) return;
-    setValues(INITIAL_FORM);
-    onDrawerClose();
   }
 
   return {

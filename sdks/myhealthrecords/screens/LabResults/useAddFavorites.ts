@@ -1,6 +1,5 @@
 import { useRef, useState } from 'react';
 
-import { afterInteractions } from '@core/device';
 import { showErrorModal } from '@core/events';
 import { formatLabel } from '@core/format';
 import { useAction } from '@core/hooks';
@@ -24,12 +23,10 @@ export function useAddFavorites() {
       await myHealthRecordsService.updatePreferences(selected, getUserId(state));
     } catch {
       setDrawerOpen(false);
-      await afterInteractions();
       showErrorModal();
       return;
     }
     setDrawerOpen(false);
-    await afterInteractions();
     addFavoriteBannerAlertRef.current?.trigger();
   });
 

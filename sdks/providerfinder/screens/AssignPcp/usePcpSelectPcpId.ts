@@ -1,7 +1,6 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 
-import { afterInteractions } from '@core/device';
 import { showErrorModal } from '@core/events';
 import { getFullName } from '@core/format';
 import { useAction } from '@core/hooks';
@@ -111,10 +110,7 @@ export function usePcpSelectPcpId() {
     onNext: () => chosen && void validation.run(chosen.pcpId),
     onPcpIdChange: (id: string) => update({ selectedPcpId: pcpIds.find(({ pcpId }) => pcpId === id) }),
     onPrevious: flow.hasPreviousStep ? navigation.goBack : undefined,
-    async onSearchPress() {
-      await afterInteractions();
-      navigateToSearchResults(SearchResultsNavigationType.PCP_LOOKUP, { isPCPSearchEnabled: true });
-    },
+    onSearchPress: () => navigateToSearchResults(SearchResultsNavigationType.PCP_LOOKUP, { isPCPSearchEnabled: true }),
     pcpIds,
     provider,
     selectedPcpId: chosen,

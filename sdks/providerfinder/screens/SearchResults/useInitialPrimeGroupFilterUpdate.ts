@@ -1,6 +1,5 @@
 import { useEffect, useEffectEvent } from 'react';
 
-import { afterInteractions } from '@core/device';
 import { showErrorModal } from '@core/events';
 import { ProviderFinder } from '@core/models';
 import { preloadResource, waitForAsyncResource } from '@core/sdk';
@@ -55,7 +54,6 @@ export function useInitialPrimeGroupFilterUpdate({ isPrimeGroupSearchResponse, s
     } catch (error) {
       if (signal.aborted) return;
       consoleLog.error('Error fetching affiliation filters:', error);
-      await afterInteractions();
       showErrorModal();
     }
   });

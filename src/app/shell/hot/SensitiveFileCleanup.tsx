@@ -1,24 +1,23 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { AuthEvent } from '@core/events';
 import { cleanupDocumentsDirectory } from '@core/files';
-import { useEventBus } from '@core/hooks';
+import { noteTouch } from '@platform/windows';
 
 /** Declines the touch, so that it reaches its target unchanged. */
-function cleanUp(): false {
+function onTouch(): false {
+  noteTouch();
   void cleanupDocumentsDirectory();
   return false;
 }
 
-/** A previewed document is deleted at the first touch back in the app, and at logout. */
+/** A previewed document is deleted at the first touch back in the app. */
 export function SensitiveFileCleanup({ children }: { children: ReactNode }) {
-  useEventBus(AuthEvent.LOGOUT, cleanUp);
   return (
     <View
       collapsable={false}
-      onMoveShouldSetResponderCapture={cleanUp}
-      onStartShouldSetResponderCapture={cleanUp}
+      onMoveShouldSetResponderCapture={onTouch}
+      onStartShouldSetResponderCapture={onTouch}
       style={styles.container}
     >
       {children}

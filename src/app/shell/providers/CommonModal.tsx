@@ -1,6 +1,5 @@
-import { useCallback, useRef, useState } from 'react';
+import { useCallback, useState } from 'react';
 
-import { afterInteractions } from '@core/device';
 import {
   AuthEvent,
   type CommonModalConfig,
@@ -13,8 +12,8 @@ import { Popup } from '@ui';
 
 import { useTavrinContext } from '../../state';
 
-const endsSession = (config: CommonModalConfig | undefined) =>
-  config !== undefined && isCommonModalPresetConfig(config) && config.preset === 'sessionExpired';
+const endsSession = (config: CommonModalConfig) =>
+  isCommonModalPresetConfig(config) && config.preset === 'sessionExpired';
 
 /** The one popup that any part of the app can raise through the event bus. */
 export function CommonModal() {
@@ -24,18 +23,16 @@ export function CommonModal() {
     config: {},
     visible: false,
   });
-  const waiting = useRef<CommonModalConfig>(undefined);
 
-  const show = useCallback((next: CommonModalConfig) => {
-    // The request that found the session expired fails too. Its error must not replace the popup that signs out.
-    if (endsSession(waiting.current) && !endsSession(next)) return;
-    waiting.current = next;
-    void afterInteractions().then(() => waiting.current === next && setModal({ config: next, visible: true }));
-  }, []);
-  const hide = useCallback(() => {
-    waiting.current = undefined;
-    setModal((modal) => ({ ...modal, visible: false }));
-  }, []);
+  const show = useCallback(
+    (next: CommonModalConfig) =>
+      setModal((modal) =>
+        // The request that found the session expired fails too. Its error must not replace the popup that signs out.
+        modal.visible && endsSession(modal.config) && !endsSession(next) ? modal : { config: next, visible: true },
+      ),
+    [],
+  );
+  const hide = useCallback(() => setModal((modal) => ({ ...modal, visible: false })), []);
   useEventBus(CommonModalEvent.SHOW, show);
   useEventBus(CommonModalEvent.HIDE, hide);
   useEventBus(AuthEvent.LOGOUT, hide);
@@ -45,9 +42,8 @@ export function CommonModal() {
 
   function close(action?: () => void) {
     if (!visible) return;
-    if (waiting.current === config) waiting.current = undefined;
+    hide();
     action?.();
-    setModal({ config, visible: false });
     onDismiss?.();
   }
 

@@ -17,13 +17,14 @@ interface GenAiQueryResultDrawerProps {
 }
 
 /** The page loads behind the animation. */
-function Answer({ query }: Pick<GenAiQueryResultDrawerProps, 'query'>) {
+function Answer({ onHide, query }: Pick<GenAiQueryResultDrawerProps, 'onHide' | 'query'>) {
   const { colors, styles, webview: WebView } = useAssistant('genAiQueryResultDrawer');
   const { loading, onNavigationStateChange, webviewParams } = useGenAiQueryResultDrawer(query);
   return (
     <View style={styles.page}>
       <WebView
         backgroundColor={colors.primary}
+        beforeDocument={onHide}
         disableLoader
         onNavigationStateChange={onNavigationStateChange}
         params={webviewParams}
@@ -72,7 +73,7 @@ export function GenAiQueryResultDrawer({ isVisible, onHide, query }: GenAiQueryR
           {getIcon(Icon.SHRINK, { style: styles.closeIcon })}
         </LinearGradient>
       </Touchable>
-      <Answer query={query} />
+      <Answer onHide={onHide} query={query} />
     </Drawer>
   );
 }

@@ -3,7 +3,7 @@ import { Popup } from '@ui';
 import { useDashboardContextOnly } from '../../../DashboardContext';
 import { useTermedMemberBanner } from './useTermedMemberBanner';
 
-/** Points a member whose long-term care plan has ended to the claims, once the screen has settled. */
+/** Points a member whose long-term care plan has ended to the claims. */
 export function TermedMemberBanner() {
   const { content } = useDashboardContextOnly();
   const { close, goToClaims, message, title } = content.termedMember;

@@ -1,7 +1,5 @@
-import { useCallback, useState } from 'react';
+import { useState } from 'react';
 
-import { afterInteractions } from '@core/device';
-import { useEffectAsync } from '@core/hooks';
 import { AppUrl } from '@core/models';
 
 import { DashboardFeatures } from '../../../contract';
@@ -9,14 +7,7 @@ import { useDashboardContextOnly } from '../../../DashboardContext';
 
 export function useTermedMemberBanner() {
   const { features, navigationHandler } = useDashboardContextOnly();
-  const [hasSettled, setHasSettled] = useState(false);
   const [isClosed, setIsClosed] = useState(false);
-  useEffectAsync(
-    useCallback(async (signal) => {
-      await afterInteractions();
-      if (!signal.aborted) setHasSettled(true);
-    }, []),
-  );
 
   const onPressClose = () => setIsClosed(true);
   function onClaimsPress() {
@@ -25,7 +16,7 @@ export function useTermedMemberBanner() {
   }
 
   return {
-    isVisible: hasSettled && !isClosed && features.isEnabled(DashboardFeatures.MANAGED_LONG_TERM_CARE_BANNER),
+    isVisible: !isClosed && features.isEnabled(DashboardFeatures.MANAGED_LONG_TERM_CARE_BANNER),
     onClaimsPress,
     onPressClose,
   };

@@ -1,0 +1,39 @@
+import { system } from '../system';
+import { type Layer, register } from './register';
+import { watchWait } from './watchWait';
+
+interface SystemScreenOptions {
+  /** iOS doesn't tell when a document is closed. It counts as open until the app is touched again. */
+  isDocument?: boolean;
+}
+
+/**
+ * The one way to a screen of the system: a document, a picker, a share or print sheet, the question of the health store.
+ * It waits until every window of ours has gone, so close yours first. It answers once the screen has slid away.
+ */
+export async function openSystemScreen<T>(
+  open: () => Promise<T>,
+  { isDocument }: SystemScreenOptions = {},
+): Promise<T> {
+  const stopWatching = watchWait();
+  await new Promise<void>((resolve) => register.when(() => register.layers.length === 0, resolve));
+  stopWatching();
+
+  const staysOpen = isDocument && system.isIOS;
+  const screen: Layer = { isLeaving: false, kind: staysOpen ? 'document' : 'systemScreen' };
+  register.add(screen);
+  try {
+    const answer = await open();
+    if (!staysOpen) await register.remove(screen);
+    return answer;
+  } catch (error) {
+    await register.remove(screen);
+    throw error;
+  }
+}
+
+/** Nothing beneath a document can be touched, so it has been closed. */
+export function noteTouch() {
+  const documents = register.layers.filter(({ kind }) => kind === 'document');
+  if (documents.length === register.layers.length) documents.forEach((document) => void register.remove(document));
+}
