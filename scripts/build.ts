@@ -5,10 +5,12 @@ import { parseEnv } from 'node:util';
 import { QUIET_EXPO, run } from './run';
 
 export const WEB_BUILD = '.cache/web';
+export const PHONE_BUILD = '.cache/phones';
+export const PHONES = ['android', 'ios'] as const;
 export const GALLERY_BUILD = '.cache/gallery';
 
 /** What an operator would set for the stores. */
-export const STORE_SETTINGS = parseEnv(readFileSync('docs/store.env', 'utf8'));
+const STORE_SETTINGS = parseEnv(readFileSync('docs/store.env', 'utf8'));
 
 const SHELL = '_expo/static/js/web/App-*.js';
 const LOGIN_FONTS = 'assets/**/{Comfortaa_700Bold,Roboto_400Regular,Roboto_600SemiBold}.*.ttf';
@@ -45,6 +47,28 @@ export async function exportApp(
 /** The web app that the journeys drive: it talks to whichever sandbox serves it. */
 export function buildForSandbox(): Promise<string> {
   return exportApp(['web'], WEB_BUILD, { EXPO_PUBLIC_SANDBOX_URL: 'same-origin' });
+}
+
+/**
+ * What the stores get, but as readable scripts: expo's own compiler keeps none. Where a `location` tells of a sandbox,
+ * they talk to that.
+ */
+export function buildForPhones(): Promise<string> {
+  const env = {
+    ...STORE_SETTINGS,
+    // The sandbox knows the app by its usual names.
+    EXPO_PUBLIC_COMMERCIAL_CLIENT_ID: '',
+    EXPO_PUBLIC_SANDBOX_URL: 'same-origin',
+    EXPO_PUBLIC_TOLVA_CLIENT_ID: '',
+  };
+  return exportApp([...PHONES], PHONE_BUILD, env, ['--no-bytecode', '--no-minify', '--source-maps']);
+}
+
+/** The scripts of one system's app. */
+export function phoneBundle(system: string): string {
+  const [bundle] = globSync(`${PHONE_BUILD}/_expo/static/js/${system}/*.js`);
+  if (!bundle) throw new Error(`There is no build for ${system}.`);
+  return path.resolve(bundle);
 }
 
 /** The same build with the kit's gallery in place of the app. */

@@ -1,4 +1,4 @@
-import { buildForSandbox } from './build';
+import { buildForPhones, buildForSandbox } from './build';
 import { ensureChromium } from './chromium';
 import { main, run } from './run';
 
@@ -19,6 +19,9 @@ function tourFilter(args: string[]): string[] {
 main(async () => {
   const args = process.argv.slice(2);
   await ensureChromium();
-  if (!args.includes('--no-build')) await buildForSandbox();
+  const files = args.filter((arg) => !arg.startsWith('-'));
+  const asksForPhones = files.length === 0 || files.some((file) => file.includes('phone'));
+  if (!args.includes('--no-build'))
+    await Promise.all([buildForSandbox(), ...(asksForPhones ? [buildForPhones()] : [])]);
   await run('playwright', ['test', ...args.filter((arg) => !OWN_OPTION.test(arg)), ...tourFilter(args)]);
 });

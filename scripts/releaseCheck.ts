@@ -1,7 +1,10 @@
-import { readdir, readFile } from 'node:fs/promises';
+import { readFile, rm } from 'node:fs/promises';
 import path from 'node:path';
 
 import { DEMO_PASSWORD, demoMembers } from '@sandbox/members';
+
+import { phoneBundle, PHONES } from './build';
+import { run } from './run';
 
 const DEVELOPMENT_ONLY = [
   /^\/(sandbox|testing|e2e|bench)\//,
@@ -20,24 +23,38 @@ const SAMPLE_DOMAINS = ['tavrin.example', 'tolva.example'];
 
 const DEMO_TEXTS = [DEMO_PASSWORD, ...demoMembers.flatMap(({ hcid, username }) => [hcid, username])];
 
-async function findIntruders(folder: string): Promise<string[]> {
-  const bundle = (await readdir(folder)).find((name) => name.endsWith('.hbc'));
-  if (!bundle) throw new Error(`There is no bytecode in ${folder}.`);
-  const bytecode = await readFile(path.join(folder, bundle));
-  const { sources }: { sources: string[] } = JSON.parse(await readFile(path.join(folder, `${bundle}.map`), 'utf8'));
-  if (!sources.includes(LANDMARK)) throw new Error(`The bundle in ${folder} lacks ${LANDMARK}.`);
+const HERMES = `node_modules/hermes-compiler/hermesc/${{ darwin: 'osx', win32: 'win64' }[process.platform as string] ?? 'linux64'}-bin/hermesc`;
 
+interface SourceMap {
+  /** One for each module. */
+  sections: { map: { sources: string[] } }[];
+}
+
+async function findIntruders(bundle: string): Promise<string[]> {
+  const { sections }: SourceMap = JSON.parse(await readFile(`${bundle}.map`, 'utf8'));
+  const sources = sections.flatMap(({ map }) => map.sources);
+  if (!sources.includes(LANDMARK)) throw new Error(`${bundle} lacks ${LANDMARK}.`);
+
+  const script = await readFile(bundle, 'utf8');
   const ownFiles = sources.filter((source) => !source.includes('/node_modules/'));
   return [
     ...ownFiles.filter((file) => DEVELOPMENT_ONLY.some((pattern) => pattern.test(file))),
-    ...[...DEMO_TEXTS, ...SAMPLE_DOMAINS].filter((text) => bytecode.includes(text)),
+    ...[...DEMO_TEXTS, ...SAMPLE_DOMAINS].filter((text) => script.includes(text)),
   ];
 }
 
-/** Fails if a bundle, exported with its source map, holds the sandbox, mocks, the debug menu, a demo account or a sample host of ours. */
-export async function checkReleaseBundles(directory: string, platforms: string[]): Promise<void> {
-  for (const platform of platforms) {
-    const intruders = await findIntruders(path.join(directory, '_expo/static/js', platform));
-    if (intruders.length > 0) throw new Error(`The ${platform} release bundle holds:\n${intruders.join('\n')}`);
+/** The phone's engine refuses some syntax that Node knows. */
+async function compile(bundle: string): Promise<void> {
+  const bytecode = path.join(path.dirname(bundle), 'compiled.hbc');
+  await run(HERMES, ['-O0', '-emit-binary', '-out', bytecode, bundle], { quiet: true });
+  await rm(bytecode);
+}
+
+/** Fails if the phones' bundles don't compile, or hold the sandbox, mocks, the debug menu, a demo account or a sample host. */
+export async function checkReleaseBundles(): Promise<void> {
+  for (const system of PHONES) {
+    const bundle = phoneBundle(system);
+    const [intruders] = await Promise.all([findIntruders(bundle), compile(bundle)]);
+    if (intruders.length > 0) throw new Error(`The ${system} release bundle holds:\n${intruders.join('\n')}`);
   }
 }

@@ -1,4 +1,4 @@
-import { buildForSandbox, exportApp, STORE_SETTINGS } from './build';
+import { buildForPhones, buildForSandbox } from './build';
 import { ensureChromium } from './chromium';
 import { checkReleaseBundles } from './releaseCheck';
 import { main, run } from './run';
@@ -21,12 +21,9 @@ async function together(...steps: Promise<void>[]): Promise<void> {
   if (failures.length > 0) throw new Error(failures.join('\n\n'));
 }
 
-async function compileReleaseBundles(): Promise<void> {
-  const [platforms, directory] = [['android', 'ios'], '.cache/release'];
-  const log = await exportApp(platforms, directory, STORE_SETTINGS, ['--source-maps']);
-  // Hermes can reject syntax without failing the export.
-  if (log.includes(': error')) throw new Error(log);
-  await checkReleaseBundles(directory, platforms);
+async function buildReleaseBundles(): Promise<void> {
+  await buildForPhones();
+  await checkReleaseBundles();
 }
 
 const checkCode = () => step('Format, types and lint', () => run('npm', ['run', '--silent', 'check']));
@@ -43,7 +40,7 @@ async function testEverything(): Promise<void> {
   await step('Dead code', () => run('knip', ['--no-progress']));
   await together(
     step('Web build, and Android and iOS release bundles', () =>
-      Promise.all([ensureChromium(), buildForSandbox(), compileReleaseBundles()]),
+      Promise.all([ensureChromium(), buildForSandbox(), buildReleaseBundles()]),
     ),
     unitTests(),
   );

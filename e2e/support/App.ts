@@ -1,9 +1,8 @@
 import { expect, type FrameLocator, type Locator, type Page } from '@playwright/test';
 
-import { demoMembers } from '@sandbox/members';
-import { defaultContent } from '@sdks/auth/content';
-import { listStates } from '@sdks/auth/screens/StateSelection/stateNames';
 import type { Sandbox } from '@testing/sandbox';
+
+import { findMember, stateNamesOf } from './members';
 
 export type Language = 'EN' | 'ES';
 
@@ -78,19 +77,16 @@ export class App {
 
   /** Makes the choices of the login screen that fit this demo member. */
   async openHostedPage(username: string): Promise<void> {
-    const member = demoMembers.find((candidate) => candidate.username === username);
-    if (!member) throw new Error(`${username} is no demo member.`);
-
+    const member = findMember(username);
     const anotherAccount = this.byId('auth.storedAccounts.anotherAccount');
     await expect(anotherAccount.or(this.byId('auth.loginSelect.signIn'))).toBeVisible({ timeout: START_UP_TIMEOUT });
     if (await anotherAccount.isVisible()) await anotherAccount.click();
 
     await this.pressId(member.state ? 'auth.loginSelect.tolva' : 'auth.loginSelect.commercial');
     if (member.state) {
-      const states = Object.values(defaultContent).flatMap(({ stateSelection }) => listStates(stateSelection.states));
-      const names = states.filter(({ value }) => value === member.state).map(({ label }) => label);
+      const names = stateNamesOf(member).join('|');
       await this.pressId('auth.loginSelect.state');
-      await this.page.getByRole('radio', { name: new RegExp(`^(${names.join('|')})($|,)`) }).click();
+      await this.page.getByRole('radio', { name: new RegExp(`^(${names})($|,)`) }).click();
     }
     await this.pressId('auth.loginSelect.signIn');
   }

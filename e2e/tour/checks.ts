@@ -13,6 +13,10 @@ const LEAKS = [
   /^([a-z]+\.)*[a-z]+([A-Z][a-z]+)+(\.\w+)*$/gm,
 ];
 
+/** What no text of the app may hold. */
+export const leaksIn = (text: string): string[] =>
+  [...new Set(LEAKS.flatMap((pattern) => text.match(pattern) ?? []))].map((leak) => `shows "${leak}"`);
+
 /** Reads all that is shown or spoken, also in fields. */
 export async function findLeaks(page: Page): Promise<string[]> {
   const text = await page.evaluate(() => {
@@ -22,7 +26,7 @@ export async function findLeaks(page: Page): Promise<string[]> {
     const fields = document.querySelectorAll<HTMLInputElement>('input:not([type="password"]), textarea');
     return [document.body.innerText, ...attributes, ...[...fields].map(({ value }) => value)].join('\n');
   });
-  return [...new Set(LEAKS.flatMap((pattern) => text.match(pattern) ?? []))].map((leak) => `shows "${leak}"`);
+  return leaksIn(text);
 }
 
 /**

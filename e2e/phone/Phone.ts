@@ -1,0 +1,141 @@
+import { readFileSync } from 'node:fs';
+import { runInThisContext } from 'node:vm';
+
+import { leaksIn } from '../tour/checks';
+import { Clock } from './clock';
+import { becomeHermes } from './engine';
+import { installModules } from './modules';
+import { WebViews } from './modules/webView';
+import { type NativeNode, Renderer } from './renderer';
+import type { OperatingSystem, System } from './system';
+
+interface EventEmitter {
+  emit: (event: string, ...args: unknown[]) => void;
+}
+
+/** What React Native finds on the global object of a phone, or puts there. */
+declare global {
+  var RN$AppRegistry: { runApplication: (name: string, parameters: object) => void };
+}
+
+const ERROR_LEVEL = 3;
+const ERROR_FRAME = /^(app\.)?(screen|widget)Error$/;
+
+const describe = (detail: unknown) =>
+  String(detail instanceof Error ? detail.stack : detail)
+    .split('\n')
+    .slice(0, 4)
+    .map((line) => line.trim())
+    .join(' < ')
+    .slice(0, 400);
+
+const isPressable = ({ handle }: NativeNode) => typeof Object(handle).memoizedProps?.onClick === 'function';
+
+const textsIn = (nodes: NativeNode[]) =>
+  nodes.flatMap(({ name, props }) => (name === 'RCTRawText' ? [String(props.text)] : []));
+
+/** The app on a phone without a screen. It takes the place of everything global in its process. */
+export class Phone {
+  private readonly findings = new Set<string>();
+  private readonly callables = new Map<string, () => unknown>();
+  private readonly clock = new Clock((error) => this.report('a timer threw', error));
+  private readonly renderer = new Renderer((added) => this.onAdded(added));
+  private readonly webViews: WebViews;
+  private place = 'start-up';
+
+  constructor(os: OperatingSystem, bundle: string, sandboxUrl: string) {
+    const source = readFileSync(bundle, 'utf8');
+    const system: System = { emit: this.emit, os, report: this.report };
+    this.webViews = new WebViews(system, this.clock, this.renderer);
+    process.on('unhandledRejection', (error) => this.report('a promise was refused', error));
+
+    becomeHermes();
+    this.clock.install();
+    this.renderer.install();
+    installModules(system, this.clock);
+    Object.assign(globalThis, {
+      RN$Bridgeless: true,
+      RN$enableMicrotasksInReactNative: true,
+      RN$handleException: (error: unknown) => {
+        this.report('uncaught', error);
+        return true;
+      },
+      RN$registerCallableModule: (name: string, get: () => unknown) => void this.callables.set(name, get),
+      // The sandbox build asks where it came from.
+      location: { origin: sandboxUrl },
+      nativeLoggingHook: (message: string, level: number) => level >= ERROR_LEVEL && this.report('logged', message),
+    });
+    runInThisContext(source, { filename: `${os}.js` });
+  }
+
+  async start(): Promise<void> {
+    RN$AppRegistry.runApplication('main', { initialProps: {}, rootTag: 1 });
+    await this.clock.pass(5000);
+  }
+
+  /** From the login screen through the hosted page. */
+  async logIn(username: string, stateNames: string[] = []): Promise<void> {
+    this.place = 'sign-in';
+    this.webViews.username = username;
+    await this.press(stateNames.length > 0 ? 'auth.loginSelect.tolva' : 'auth.loginSelect.commercial');
+    if (stateNames.length > 0) {
+      await this.press('auth.loginSelect.state');
+      await this.press(...stateNames);
+    }
+    await this.press('auth.loginSelect.signIn');
+    await this.clock.pass(5000);
+  }
+
+  async open(link: string): Promise<void> {
+    this.place = link;
+    this.emit('url', { url: `tavrin:/${link}` });
+    await this.clock.pass(2500);
+    this.inspect();
+  }
+
+  /** Presses what has one of these as its test id, label or text. */
+  async press(...names: string[]): Promise<void> {
+    const node = this.find(names);
+    if (!node) throw new Error(`${this.place}: there is no "${names[0]}" to press among: ${this.texts().join(' | ')}`);
+    this.renderer.send(node, 'topClick');
+    await this.clock.pass(500);
+  }
+
+  texts(): string[] {
+    return textsIn(this.renderer.nodes);
+  }
+
+  takeFindings(): string[] {
+    const findings = [...this.findings];
+    this.findings.clear();
+    return findings;
+  }
+
+  private inspect(): void {
+    const { nodes } = this.renderer;
+    if (nodes.some(({ props }) => ERROR_FRAME.test(String(props.testID)))) this.report('shows an error frame');
+    for (const leak of leaksIn(textsIn(nodes).join('\n'))) this.report(leak);
+  }
+
+  private find(names: string[]): NativeNode | undefined {
+    const isNamed = ({ children, props }: NativeNode): boolean =>
+      [props.testID, props.accessibilityLabel, props.text].some((name) => names.includes(String(name))) ||
+      children.some(isNamed);
+    return this.renderer.nodes.findLast((node) => isPressable(node) && isNamed(node));
+  }
+
+  private onAdded(added: NativeNode[]): void {
+    for (const node of added) {
+      if (node.props.onLayout) this.clock.add(() => this.renderer.send(node, 'topLayout', { layout: LAYOUT }));
+      if (node.name === 'RNCWebView') this.webViews.open(node);
+    }
+  }
+
+  private readonly emit = (event: string, ...args: unknown[]): void =>
+    (this.callables.get('RCTDeviceEventEmitter')?.() as EventEmitter).emit(event, ...args);
+
+  private readonly report = (what: string, detail?: unknown): void =>
+    void this.findings.add(`${this.place}: ${what}${detail === undefined ? '' : `: ${describe(detail)}`}`);
+}
+
+const LAYOUT = { height: 100, width: 390, x: 0, y: 0 };

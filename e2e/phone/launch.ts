@@ -1,0 +1,51 @@
+import { fork } from 'node:child_process';
+import path from 'node:path';
+
+import { phoneBundle } from '../../scripts/build';
+import type { Phone } from './Phone';
+import type { OperatingSystem } from './system';
+
+type Command = 'logIn' | 'open' | 'press' | 'start' | 'takeFindings' | 'texts';
+
+export interface Call {
+  args: unknown[];
+  id: number;
+  method: Command;
+}
+
+export interface Answer {
+  error?: string;
+  id: number;
+  result?: unknown;
+}
+
+type Remote = { [Name in Command]: (...args: Parameters<Phone[Name]>) => Promise<Awaited<ReturnType<Phone[Name]>>> };
+
+/** Starts the app's own bundle in a process of its own. */
+export async function launchBundle(os: OperatingSystem, sandboxUrl: string) {
+  const child = fork(path.join(__dirname, 'main.ts'), [os, phoneBundle(os), sandboxUrl], {
+    execArgv: ['--import', 'tsx'],
+  });
+  const waiting = new Map<number, (answer: Answer) => void>();
+  const answerOf = (id: number) => new Promise<Answer>((resolve) => waiting.set(id, resolve));
+  child.on('message', (answer: Answer) => waiting.get(answer.id)?.(answer));
+  child.on('exit', () => {
+    for (const [id, settle] of waiting) settle({ error: 'The phone has stopped.', id });
+  });
+  await answerOf(0);
+
+  let lastId = 0;
+  async function call(method: Command, args: unknown[]): Promise<unknown> {
+    const id = ++lastId;
+    const answer = answerOf(id);
+    child.send({ args, id, method } satisfies Call);
+    const { error, result } = await answer;
+    if (error) throw new Error(error);
+    return result;
+  }
+
+  const phone = new Proxy({} as Remote, {
+    get: (_, name) => (name === 'then' ? undefined : (...args: unknown[]) => call(name as Command, args)),
+  });
+  return { phone, stop: () => void child.kill() };
+}

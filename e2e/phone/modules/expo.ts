@@ -1,0 +1,84 @@
+import { randomFillSync, randomUUID } from 'node:crypto';
+
+import type { System } from '../system';
+
+class Emitter {
+  addListener = () => ({ remove: () => undefined });
+  emit = () => undefined;
+  listenerCount = () => 0;
+  removeAllListeners = () => undefined;
+  removeListener = () => undefined;
+}
+class SharedObject extends Emitter {}
+
+const GRANTED = { canAskAgain: true, expires: 'never', granted: true, status: 'granted' };
+const ABSENT = new Set(['EXDevLauncher', 'ExpoGo', 'ExpoUpdates']);
+
+type Members = Record<string, unknown>;
+
+function secureStore(): Members {
+  const values = new Map<string, string>();
+  return {
+    deleteValueWithKeyAsync: async (key: string) => void values.delete(key),
+    getValueWithKeyAsync: async (key: string) => values.get(key) ?? null,
+    setValueWithKeyAsync: async (value: string, key: string) => void values.set(key, value),
+  };
+}
+
+/** Its classes are empty, and its functions answer with nothing, asynchronously if their name says so. */
+const moduleOf = (own: Members = {}): unknown =>
+  new Proxy(class {}, {
+    get: (_, name) => {
+      if (name === 'prototype') return {};
+      if (typeof name !== 'string' || name === 'then') return undefined;
+      if (name in own) return own[name];
+      if (/^[A-Z][a-z]/.test(name)) return class extends SharedObject {};
+      if (name === 'addListener') return () => ({ remove: () => undefined });
+      if (/Permissions?Async$/.test(name)) return async () => GRANTED;
+      return name.endsWith('Async') ? async () => null : () => undefined;
+    },
+  });
+
+export function installExpo({ os }: System): void {
+  const modules = new Map<string, unknown>([
+    [
+      'ExponentConstants',
+      {
+        executionEnvironment: 'bare',
+        manifest: JSON.stringify({ extra: {}, name: 'app', slug: 'app', version: '1.0.0' }),
+        statusBarHeight: 24,
+        systemFonts: [],
+      },
+    ],
+    [
+      'ExpoApplication',
+      moduleOf({ applicationId: 'app', getAndroidId: () => 'phone', nativeApplicationVersion: '1.0.0' }),
+    ],
+    ['ExpoCrypto', moduleOf({ getRandomValues: randomFillSync, randomUUID })],
+    ['ExpoDevice', moduleOf({ isDevice: true, osVersion: os === 'ios' ? '18.5' : '15', platformApiLevel: 35 })],
+    [
+      'ExpoLocation',
+      moduleOf({ getCurrentPositionAsync: async () => ({ coords: { latitude: 38.58, longitude: -121.49 } }) }),
+    ],
+    ['ExpoSecureStore', moduleOf(secureStore())],
+  ]);
+  const find = (name: string) => {
+    if (!modules.has(name)) modules.set(name, moduleOf());
+    return modules.get(name);
+  };
+
+  Object.assign(globalThis, {
+    expo: {
+      EventEmitter: Emitter,
+      NativeModule: class extends Emitter {},
+      SharedObject,
+      SharedRef: class extends SharedObject {},
+      getViewConfig: () => ({ directEventTypes: {}, validAttributes: {} }),
+      modules: new Proxy(
+        {},
+        { get: (_, name) => (typeof name === 'string' && !ABSENT.has(name) ? find(name) : undefined) },
+      ),
+      uuidv4: randomUUID,
+    },
+  });
+}

@@ -1,0 +1,29 @@
+import type { Clock } from '../clock';
+import type { System } from '../system';
+import { installAnimations } from './animations';
+import { answering } from './answers';
+import { installExpo } from './expo';
+import { networkModules } from './network';
+import { installNitro } from './nitro';
+import { installScheduler, reactNativeModules } from './reactNative';
+
+const ABSENT = new Set(['EXDevLauncher', 'ExpoGo', 'ExpoUpdates']);
+
+/** Puts in place whatever the app's scripts ask of the native side. */
+export function installModules(system: System, clock: Clock): void {
+  const modules: Record<string, unknown> = { ...reactNativeModules(system, clock), ...networkModules(system, clock) };
+  const find = (name: string) => (ABSENT.has(name) ? null : (modules[name] ??= answering()));
+
+  installAnimations();
+  installExpo(system);
+  installNitro();
+  installScheduler(clock);
+  Object.assign(globalThis, {
+    __nativeComponentRegistry__hasComponent: () => true,
+    __turboModuleProxy: find,
+    nativeModuleProxy: new Proxy(
+      {},
+      { get: (_, name) => (typeof name === 'string' ? (find(name) ?? undefined) : undefined) },
+    ),
+  });
+}

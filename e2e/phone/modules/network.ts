@@ -1,0 +1,136 @@
+import { Buffer } from 'node:buffer';
+import { type IncomingMessage, request as openRequest } from 'node:http';
+import { buffer } from 'node:stream/consumers';
+
+import type { Clock } from '../clock';
+import type { System } from '../system';
+import { answering, withConstants } from './answers';
+
+interface FormPart {
+  fieldName: string;
+  headers: Record<string, string> | [string, string][];
+  string?: string;
+  uri?: string;
+}
+
+interface Body {
+  base64?: string;
+  formData?: FormPart[];
+  string?: string;
+}
+
+interface Query {
+  body: Body;
+  headers: Record<string, string>;
+  id: number;
+  method: string;
+  responseType: 'base64' | 'blob' | 'text';
+  url: string;
+}
+
+interface BlobData {
+  blobId: string;
+  type?: string;
+}
+
+const BOUNDARY = 'phone-form-boundary';
+
+function writeForm(parts: FormPart[]): Buffer {
+  const written = parts.flatMap(({ headers, string = '' }) => [
+    `--${BOUNDARY}\r\n`,
+    ...[...(Array.isArray(headers) ? headers : Object.entries(headers))].map(
+      ([name, value]) => `${name}: ${value}\r\n`,
+    ),
+    `\r\n${string}\r\n`,
+  ]);
+  return Buffer.from([...written, `--${BOUNDARY}--\r\n`].join(''));
+}
+
+function writeBody({ base64, formData, string = '' }: Body, headers: Record<string, string>): Buffer {
+  if (formData) {
+    headers['content-type'] = `multipart/form-data; boundary=${BOUNDARY}`;
+    return writeForm(formData);
+  }
+  return base64 === undefined ? Buffer.from(string) : Buffer.from(base64, 'base64');
+}
+
+/** One exchange over HTTP, without following a redirect. */
+export async function exchange(url: string, method: string, headers: Record<string, string>, body?: Buffer) {
+  const response = await new Promise<IncomingMessage>((resolve, reject) => {
+    const outgoing = openRequest(url, { headers: { ...headers, 'content-length': body?.length ?? 0 }, method });
+    outgoing.on('response', resolve).on('error', reject).end(body);
+  });
+  return { body: await buffer(response), headers: response.headers, status: response.statusCode ?? 0 };
+}
+
+/** React Native's network and blobs, on real HTTP. It reaches this machine only. */
+export function networkModules({ emit }: System, clock: Clock) {
+  const blobs = new Map<string, Buffer>();
+  const aborted = new Set<number>();
+  let lastId = 0;
+
+  function answer(id: number, responseType: Query['responseType'], body: Buffer): unknown {
+    if (responseType !== 'blob') return body.toString(responseType === 'base64' ? 'base64' : 'utf8');
+    const blobId = `response-${id}`;
+    blobs.set(blobId, body);
+    return { blobId, offset: 0, size: body.length };
+  }
+
+  async function send({ body, headers, id, method, responseType, url }: Query): Promise<void> {
+    try {
+      const sent = { ...headers };
+      const response = await exchange(url, method, sent, writeBody(body, sent));
+      if (aborted.has(id)) return;
+      const { 'set-cookie': cookies, ...others } = response.headers;
+      const received = cookies ? { ...others, 'set-cookie': cookies.join(', ') } : others;
+      emit('didReceiveNetworkResponse', [id, response.status, received, url]);
+      emit('didReceiveNetworkData', [id, answer(id, responseType, response.body)]);
+      emit('didCompleteNetworkResponse', [id, null, false]);
+    } catch (error) {
+      if (!aborted.has(id)) emit('didCompleteNetworkResponse', [id, String(error), false]);
+    }
+  }
+
+  const readBlob = ({ blobId }: BlobData) => blobs.get(blobId) ?? Buffer.alloc(0);
+
+  return {
+    BlobModule: withConstants(
+      { BLOB_URI_HOST: null, BLOB_URI_SCHEME: 'blob' },
+      {
+        addNetworkingHandler: () => undefined,
+        createFromParts(parts: { data: BlobData | string; type: string }[], blobId: string) {
+          const bytes = parts.map(({ data }) => (typeof data === 'string' ? Buffer.from(data) : readBlob(data)));
+          blobs.set(blobId, Buffer.concat(bytes));
+        },
+        release: (blobId: string) => void blobs.delete(blobId),
+      },
+    ),
+    FileReaderModule: answering({
+      readAsDataURL: async (blob: BlobData) =>
+        `data:${blob.type ?? 'application/octet-stream'};base64,${readBlob(blob).toString('base64')}`,
+      readAsText: async (blob: BlobData) => readBlob(blob).toString(),
+    }),
+    // Each system has its own order of arguments.
+    Networking: answering({
+      abortRequest: (id: number) => void aborted.add(id),
+      sendRequest(...args: unknown[]) {
+        if (typeof args[0] === 'string') {
+          const [method, url, id, headers, body, responseType] = args as [
+            string,
+            string,
+            number,
+            [string, string][],
+            Body,
+            Query['responseType'],
+          ];
+          void clock.holdFor(send({ body, headers: Object.fromEntries(headers), id, method, responseType, url }));
+        } else {
+          const [{ data, ...query }, callback] = args as [Omit<Query, 'id'> & { data: Body }, (id: number) => void];
+          const id = ++lastId;
+          callback(id);
+          void clock.holdFor(send({ ...query, body: data, id }));
+        }
+      },
+    }),
+  };
+}

@@ -1,0 +1,85 @@
+export interface NativeNode {
+  children: NativeNode[];
+  /** What React wants back with an event. */
+  handle: unknown;
+  name: string;
+  props: Record<string, unknown>;
+  tag: number;
+}
+
+type EventHandler = (handle: unknown, type: string, event: object) => void;
+type Box = [x: number, y: number, width: number, height: number];
+
+const BOX: Box = [0, 0, 390, 100];
+const DEFAULT_PRIORITY = 16;
+
+const listNodes = (nodes: NativeNode[]): NativeNode[] => nodes.flatMap((node) => [node, ...listNodes(node.children)]);
+
+/** The screen: a tree of native views, which nobody lays out or draws. */
+export class Renderer {
+  private roots = new Map<number, NativeNode[]>();
+  private dispatch: EventHandler = () => undefined;
+  private mounted = new Map<number, NativeNode>();
+
+  constructor(private readonly onCommit: (added: NativeNode[], removed: NativeNode[]) => void) {}
+
+  get nodes(): NativeNode[] {
+    return listNodes([...this.roots.values()].flat());
+  }
+
+  send(node: NativeNode, type: string, event: object = {}): void {
+    this.dispatch(this.mounted.get(node.tag)?.handle ?? node.handle, type, { target: node.tag, ...event });
+  }
+
+  /** What React Native draws through. What it asks besides needs no answer. */
+  install(): void {
+    const copy = (node: NativeNode, props: object, children: NativeNode[]): NativeNode => ({
+      ...node,
+      children,
+      props: { ...node.props, ...props },
+    });
+    const own = {
+      appendChild(parent: NativeNode, child: NativeNode) {
+        parent.children.push(child);
+        return parent;
+      },
+      appendChildToSet: (set: NativeNode[], child: NativeNode) => void set.push(child),
+      cloneNode: (node: NativeNode) => copy(node, {}, [...node.children]),
+      cloneNodeWithNewChildren: (node: NativeNode, children: NativeNode[] = []) => copy(node, {}, children),
+      cloneNodeWithNewChildrenAndProps: (node: NativeNode, ...rest: [object] | [NativeNode[], object]) =>
+        rest.length === 1 ? copy(node, rest[0], []) : copy(node, rest[1], rest[0]),
+      cloneNodeWithNewProps: (node: NativeNode, props: object) => copy(node, props, [...node.children]),
+      completeRoot: (root: number, set: NativeNode[]) => this.commit(root, set),
+      createChildSet: () => [],
+      createNode: (tag: number, name: string, _root: number, props: object | null, handle: unknown): NativeNode => ({
+        children: [],
+        handle,
+        name,
+        props: { ...props },
+        tag,
+      }),
+      getBoundingClientRect: () => BOX,
+      measure: (_node: NativeNode, callback: (...box: [...Box, pageX: number, pageY: number]) => void) =>
+        callback(...BOX, 0, 0),
+      measureInWindow: (_node: NativeNode, callback: (...box: Box) => void) => callback(...BOX),
+      registerEventHandler: (handler: EventHandler) => void (this.dispatch = handler),
+      unstable_DefaultEventPriority: DEFAULT_PRIORITY,
+      unstable_getCurrentEventPriority: () => DEFAULT_PRIORITY,
+    };
+    Object.assign(globalThis, {
+      nativeFabricUIManager: new Proxy<Record<string, unknown>>(own, {
+        get: (target, name) => (typeof name === 'string' ? (target[name] ?? (() => undefined)) : undefined),
+      }),
+    });
+  }
+
+  private commit(root: number, set: NativeNode[]): void {
+    this.roots.set(root, set);
+    const before = this.mounted;
+    this.mounted = new Map(this.nodes.map((node) => [node.tag, node]));
+    this.onCommit(
+      [...this.mounted.values()].filter(({ tag }) => !before.has(tag)),
+      [...before.values()].filter(({ tag }) => !this.mounted.has(tag)),
+    );
+  }
+}
