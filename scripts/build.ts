@@ -10,7 +10,7 @@ export const PHONES = ['android', 'ios'] as const;
 export const GALLERY_BUILD = '.cache/gallery';
 
 /** What an operator would set for the stores. */
-const STORE_SETTINGS = parseEnv(readFileSync('docs/store.env', 'utf8'));
+export const STORE_SETTINGS = parseEnv(readFileSync('docs/store.env', 'utf8'));
 
 const SHELL = '_expo/static/js/web/App-*.js';
 const LOGIN_FONTS = 'assets/**/{Comfortaa_700Bold,Roboto_400Regular,Roboto_600SemiBold}.*.ttf';

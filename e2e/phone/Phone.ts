@@ -6,8 +6,9 @@ import { Clock } from './clock';
 import { becomeHermes } from './engine';
 import { installModules } from './modules';
 import { WebViews } from './modules/webView';
-import { type NativeNode, Renderer } from './renderer';
+import { listNodes, type NativeNode, Renderer } from './renderer';
 import type { OperatingSystem, System } from './system';
+import { Windows } from './windows';
 
 interface EventEmitter {
   emit: (event: string, ...args: unknown[]) => void;
@@ -18,6 +19,8 @@ declare global {
   var RN$AppRegistry: { runApplication: (name: string, parameters: object) => void };
 }
 
+/** It ends the session. */
+const LEAVES = /signOut|logout/i;
 const ERROR_LEVEL = 3;
 const ERROR_FRAME = /^(app\.)?(screen|widget)Error$/;
 
@@ -31,6 +34,13 @@ const describe = (detail: unknown) =>
 
 const isPressable = ({ handle }: NativeNode) => typeof Object(handle).memoizedProps?.onClick === 'function';
 
+/** What a control is called, whatever its numbers are. */
+const nameOf = (node: NativeNode) =>
+  String(node.props.testID ?? node.props.accessibilityLabel ?? textsIn(listNodes([node])).join(' ')).replace(
+    /\d+/g,
+    '#',
+  );
+
 const textsIn = (nodes: NativeNode[]) =>
   nodes.flatMap(({ name, props }) => (name === 'RCTRawText' ? [String(props.text)] : []));
 
@@ -39,20 +49,27 @@ export class Phone {
   private readonly findings = new Set<string>();
   private readonly callables = new Map<string, () => unknown>();
   private readonly clock = new Clock((error) => this.report('a timer threw', error));
-  private readonly renderer = new Renderer((added) => this.onAdded(added));
+  private readonly renderer = new Renderer((added, removed) => {
+    this.windows.update(added, removed);
+    this.onAdded(added);
+  });
+  private readonly answers = new Map<string, string>();
   private readonly webViews: WebViews;
+  private readonly windows: Windows;
   private place = 'start-up';
+  private readonly pressed = new Set<string>();
 
   constructor(os: OperatingSystem, bundle: string, sandboxUrl: string) {
     const source = readFileSync(bundle, 'utf8');
     const system: System = { emit: this.emit, os, report: this.report };
     this.webViews = new WebViews(system, this.clock, this.renderer);
+    this.windows = new Windows(system, this.clock);
     process.on('unhandledRejection', (error) => this.report('a promise was refused', error));
 
     becomeHermes();
     this.clock.install();
     this.renderer.install();
-    installModules(system, this.clock);
+    installModules(system, this.clock, this.windows, this.answers);
     Object.assign(globalThis, {
       RN$Bridgeless: true,
       RN$enableMicrotasksInReactNative: true,
@@ -66,6 +83,11 @@ export class Phone {
       nativeLoggingHook: (message: string, level: number) => level >= ERROR_LEVEL && this.report('logged', message),
     });
     runInThisContext(source, { filename: `${os}.js` });
+  }
+
+  /** Has the back end give `body` at this path. */
+  answer(path: string, body: string): void {
+    this.answers.set(path, body);
   }
 
   async start(): Promise<void> {
@@ -99,6 +121,24 @@ export class Phone {
     if (!node) throw new Error(`${this.place}: there is no "${names[0]}" to press among: ${this.texts().join(' | ')}`);
     this.renderer.send(node, 'topClick');
     await this.clock.pass(500);
+  }
+
+  /** Opens the screen and presses each of its controls that was not yet pressed elsewhere. */
+  async pressAll(link: string): Promise<void> {
+    await this.open(link);
+    for (;;) {
+      const control = this.renderer.nodes.find((node) => isPressable(node) && !this.pressed.has(nameOf(node)));
+      if (!control) return;
+      const name = nameOf(control);
+      this.pressed.add(name);
+      if (LEAVES.test(name)) continue;
+      this.place = `${link}, "${name}"`;
+      this.renderer.send(control, 'topClick');
+      await this.clock.pass(1500);
+      this.inspect();
+      this.emit('url', { url: `tavrin:/${link}` });
+      await this.clock.pass(1000);
+    }
   }
 
   texts(): string[] {

@@ -5,7 +5,7 @@ import { phoneBundle } from '../../scripts/build';
 import type { Phone } from './Phone';
 import type { OperatingSystem } from './system';
 
-type Command = 'logIn' | 'open' | 'press' | 'start' | 'takeFindings' | 'texts';
+type Command = 'answer' | 'logIn' | 'open' | 'press' | 'pressAll' | 'start' | 'takeFindings' | 'texts';
 
 export interface Call {
   args: unknown[];

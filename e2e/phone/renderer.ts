@@ -13,7 +13,8 @@ type Box = [x: number, y: number, width: number, height: number];
 const BOX: Box = [0, 0, 390, 100];
 const DEFAULT_PRIORITY = 16;
 
-const listNodes = (nodes: NativeNode[]): NativeNode[] => nodes.flatMap((node) => [node, ...listNodes(node.children)]);
+export const listNodes = (nodes: NativeNode[]): NativeNode[] =>
+  nodes.flatMap((node) => [node, ...listNodes(node.children)]);
 
 /** The screen: a tree of native views, which nobody lays out or draws. */
 export class Renderer {

@@ -5,5 +5,5 @@ export interface System {
   os: OperatingSystem;
   /** Sends an event to all scripts, as native modules do. */
   emit: (event: string, ...args: unknown[]) => void;
-  report: (what: string, detail: unknown) => void;
+  report: (what: string, detail?: unknown) => void;
 }

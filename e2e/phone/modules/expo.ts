@@ -1,6 +1,7 @@
 import { randomFillSync, randomUUID } from 'node:crypto';
 
 import type { System } from '../system';
+import type { Windows } from '../windows';
 
 class Emitter {
   addListener = () => ({ remove: () => undefined });
@@ -39,7 +40,8 @@ const moduleOf = (own: Members = {}): unknown =>
     },
   });
 
-export function installExpo({ os }: System): void {
+export function installExpo({ os }: System, windows: Windows): void {
+  const pickNothing = () => windows.show('a picker', { assets: null, canceled: true });
   const modules = new Map<string, unknown>([
     [
       'ExponentConstants',
@@ -56,6 +58,10 @@ export function installExpo({ os }: System): void {
     ],
     ['ExpoCrypto', moduleOf({ getRandomValues: randomFillSync, randomUUID })],
     ['ExpoDevice', moduleOf({ isDevice: true, osVersion: os === 'ios' ? '18.5' : '15', platformApiLevel: 35 })],
+    ['ExpoDocumentPicker', moduleOf({ getDocumentAsync: pickNothing })],
+    ['ExponentImagePicker', moduleOf({ launchCameraAsync: pickNothing, launchImageLibraryAsync: pickNothing })],
+    ['ExpoPrint', moduleOf({ print: () => windows.show('the print sheet', null) })],
+    ['ExpoSharing', moduleOf({ shareAsync: () => windows.show('the share sheet', null) })],
     [
       'ExpoLocation',
       moduleOf({ getCurrentPositionAsync: async () => ({ coords: { latitude: 38.58, longitude: -121.49 } }) }),

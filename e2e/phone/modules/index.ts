@@ -1,8 +1,10 @@
 import type { Clock } from '../clock';
 import type { System } from '../system';
+import type { Windows } from '../windows';
 import { installAnimations } from './animations';
 import { answering } from './answers';
 import { installExpo } from './expo';
+import { filesModule } from './files';
 import { networkModules } from './network';
 import { installNitro } from './nitro';
 import { installScheduler, reactNativeModules } from './reactNative';
@@ -10,12 +12,21 @@ import { installScheduler, reactNativeModules } from './reactNative';
 const ABSENT = new Set(['EXDevLauncher', 'ExpoGo', 'ExpoUpdates']);
 
 /** Puts in place whatever the app's scripts ask of the native side. */
-export function installModules(system: System, clock: Clock): void {
-  const modules: Record<string, unknown> = { ...reactNativeModules(system, clock), ...networkModules(system, clock) };
+export function installModules(
+  system: System,
+  clock: Clock,
+  windows: Windows,
+  answers: ReadonlyMap<string, string>,
+): void {
+  const modules: Record<string, unknown> = {
+    ...reactNativeModules(system, clock),
+    ...networkModules(system, clock, answers),
+    ReactNativeBlobUtil: filesModule(windows),
+  };
   const find = (name: string) => (ABSENT.has(name) ? null : (modules[name] ??= answering()));
 
   installAnimations();
-  installExpo(system);
+  installExpo(system, windows);
   installNitro();
   installScheduler(clock);
   Object.assign(globalThis, {

@@ -1,10 +1,12 @@
 import { Buffer } from 'node:buffer';
 import { type IncomingMessage, request as openRequest } from 'node:http';
 import { buffer } from 'node:stream/consumers';
+import { URL } from 'node:url';
 
 import type { Clock } from '../clock';
 import type { System } from '../system';
 import { answering, withConstants } from './answers';
+import { Pinning } from './pinning';
 
 interface FormPart {
   fieldName: string;
@@ -64,7 +66,9 @@ export async function exchange(url: string, method: string, headers: Record<stri
 }
 
 /** React Native's network and blobs, on real HTTP. It reaches this machine only. */
-export function networkModules({ emit }: System, clock: Clock) {
+export function networkModules(system: System, clock: Clock, answers: ReadonlyMap<string, string>) {
+  const { emit, report } = system;
+  const pinning = new Pinning(system);
   const blobs = new Map<string, Buffer>();
   const aborted = new Set<number>();
   let lastId = 0;
@@ -78,8 +82,13 @@ export function networkModules({ emit }: System, clock: Clock) {
 
   async function send({ body, headers, id, method, responseType, url }: Query): Promise<void> {
     try {
+      const { hostname, pathname } = new URL(url);
+      pinning.check(hostname);
       const sent = { ...headers };
       const response = await exchange(url, method, sent, writeBody(body, sent));
+      const canned = answers.get(pathname);
+      if (canned !== undefined) Object.assign(response, { body: Buffer.from(canned), status: 200 });
+      if (response.headers['x-sandbox-unknown-route']) report(`asks for an unknown route, ${url}`);
       if (aborted.has(id)) return;
       const { 'set-cookie': cookies, ...others } = response.headers;
       const received = cookies ? { ...others, 'set-cookie': cookies.join(', ') } : others;
@@ -110,6 +119,7 @@ export function networkModules({ emit }: System, clock: Clock) {
         `data:${blob.type ?? 'application/octet-stream'};base64,${readBlob(blob).toString('base64')}`,
       readAsText: async (blob: BlobData) => readBlob(blob).toString(),
     }),
+    SslPublicKeyPinning: pinning.module,
     // Each system has its own order of arguments.
     Networking: answering({
       abortRequest: (id: number) => void aborted.add(id),
