@@ -1,13 +1,13 @@
 import { readFileSync } from 'node:fs';
 import { runInThisContext } from 'node:vm';
 
-import { leaksIn } from '../tour/checks';
 import { Clock } from './clock';
 import { becomeHermes } from './engine';
 import { installModules } from './modules';
 import { WebViews } from './modules/webView';
-import { listNodes, type NativeNode, Renderer } from './renderer';
+import { type NativeNode, Renderer } from './renderer';
 import type { OperatingSystem, System } from './system';
+import { nameOf, View } from './view';
 import { Windows } from './windows';
 
 interface EventEmitter {
@@ -21,8 +21,8 @@ declare global {
 
 /** It ends the session. */
 const LEAVES = /signOut|logout/i;
+const LAYOUT = { height: 600, width: 390, x: 0, y: 0 };
 const ERROR_LEVEL = 3;
-const ERROR_FRAME = /^(app\.)?(screen|widget)Error$/;
 
 const describe = (detail: unknown) =>
   String(detail instanceof Error ? detail.stack : detail)
@@ -31,18 +31,6 @@ const describe = (detail: unknown) =>
     .map((line) => line.trim())
     .join(' < ')
     .slice(0, 400);
-
-const isPressable = ({ handle }: NativeNode) => typeof Object(handle).memoizedProps?.onClick === 'function';
-
-/** What a control is called, whatever its numbers are. */
-const nameOf = (node: NativeNode) =>
-  String(node.props.testID ?? node.props.accessibilityLabel ?? textsIn(listNodes([node])).join(' ')).replace(
-    /\d+/g,
-    '#',
-  );
-
-const textsIn = (nodes: NativeNode[]) =>
-  nodes.flatMap(({ name, props }) => (name === 'RCTRawText' ? [String(props.text)] : []));
 
 /** The app on a phone without a screen. It takes the place of everything global in its process. */
 export class Phone {
@@ -117,7 +105,7 @@ export class Phone {
 
   /** Presses what has one of these as its test id, label or text. */
   async press(...names: string[]): Promise<void> {
-    const node = this.find(names);
+    const node = this.view.find(names);
     if (!node) throw new Error(`${this.place}: there is no "${names[0]}" to press among: ${this.texts().join(' | ')}`);
     this.renderer.send(node, 'topClick');
     await this.clock.pass(500);
@@ -127,7 +115,7 @@ export class Phone {
   async pressAll(link: string): Promise<void> {
     await this.open(link);
     for (;;) {
-      const control = this.renderer.nodes.find((node) => isPressable(node) && !this.pressed.has(nameOf(node)));
+      const control = this.view.controls.find((node) => !this.pressed.has(nameOf(node)));
       if (!control) return;
       const name = nameOf(control);
       this.pressed.add(name);
@@ -142,7 +130,11 @@ export class Phone {
   }
 
   texts(): string[] {
-    return textsIn(this.renderer.nodes);
+    return this.view.texts;
+  }
+
+  private get view(): View {
+    return new View(this.renderer.tree);
   }
 
   takeFindings(): string[] {
@@ -152,16 +144,7 @@ export class Phone {
   }
 
   private inspect(): void {
-    const { nodes } = this.renderer;
-    if (nodes.some(({ props }) => ERROR_FRAME.test(String(props.testID)))) this.report('shows an error frame');
-    for (const leak of leaksIn(textsIn(nodes).join('\n'))) this.report(leak);
-  }
-
-  private find(names: string[]): NativeNode | undefined {
-    const isNamed = ({ children, props }: NativeNode): boolean =>
-      [props.testID, props.accessibilityLabel, props.text].some((name) => names.includes(String(name))) ||
-      children.some(isNamed);
-    return this.renderer.nodes.findLast((node) => isPressable(node) && isNamed(node));
+    for (const fault of this.view.faults) this.report(fault);
   }
 
   private onAdded(added: NativeNode[]): void {
@@ -172,10 +155,8 @@ export class Phone {
   }
 
   private readonly emit = (event: string, ...args: unknown[]): void =>
-    (this.callables.get('RCTDeviceEventEmitter')?.() as EventEmitter).emit(event, ...args);
+    (this.callables.get('RCTDeviceEventEmitter')?.() as EventEmitter | undefined)?.emit(event, ...args);
 
   private readonly report = (what: string, detail?: unknown): void =>
     void this.findings.add(`${this.place}: ${what}${detail === undefined ? '' : `: ${describe(detail)}`}`);
 }
-
-const LAYOUT = { height: 100, width: 390, x: 0, y: 0 };

@@ -13,8 +13,7 @@ type Box = [x: number, y: number, width: number, height: number];
 const BOX: Box = [0, 0, 390, 100];
 const DEFAULT_PRIORITY = 16;
 
-export const listNodes = (nodes: NativeNode[]): NativeNode[] =>
-  nodes.flatMap((node) => [node, ...listNodes(node.children)]);
+const listNodes = (nodes: NativeNode[]): NativeNode[] => nodes.flatMap((node) => [node, ...listNodes(node.children)]);
 
 /** The screen: a tree of native views, which nobody lays out or draws. */
 export class Renderer {
@@ -24,8 +23,8 @@ export class Renderer {
 
   constructor(private readonly onCommit: (added: NativeNode[], removed: NativeNode[]) => void) {}
 
-  get nodes(): NativeNode[] {
-    return listNodes([...this.roots.values()].flat());
+  get tree(): NativeNode[] {
+    return [...this.roots.values()].flat();
   }
 
   send(node: NativeNode, type: string, event: object = {}): void {
@@ -77,7 +76,7 @@ export class Renderer {
   private commit(root: number, set: NativeNode[]): void {
     this.roots.set(root, set);
     const before = this.mounted;
-    this.mounted = new Map(this.nodes.map((node) => [node.tag, node]));
+    this.mounted = new Map(listNodes(this.tree).map((node) => [node.tag, node]));
     this.onCommit(
       [...this.mounted.values()].filter(({ tag }) => !before.has(tag)),
       [...before.values()].filter(({ tag }) => !this.mounted.has(tag)),

@@ -53,7 +53,7 @@ export function installAnimations(): void {
   });
   // The libraries would put their own here, which need a second thread.
   const keep = (name: string, unpack: unknown) =>
-    Object.defineProperty(globalThis, name, { get: () => unpack, set: () => undefined });
+    Object.defineProperty(globalThis, name, { get: () => unpack, set() {} });
   keep('__synchronizableUnpacker', () => ({ getDirty: () => false }));
   // The decorator knows the first value.
   keep(
