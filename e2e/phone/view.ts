@@ -6,6 +6,8 @@ const WINDOW = /^(ModalHostView|RNSFullWindowOverlay)$/;
 
 const HIDDEN = 0;
 
+const isText = (value: unknown): value is string => typeof value === 'string';
+
 /** Without the screens that others cover. */
 function listShown(nodes: NativeNode[]): NativeNode[] {
   return nodes.flatMap((node) => {
@@ -15,7 +17,7 @@ function listShown(nodes: NativeNode[]): NativeNode[] {
 }
 
 const textsIn = (nodes: NativeNode[]) =>
-  nodes.flatMap(({ name, props }) => (name === 'RCTRawText' ? [String(props.text)] : []));
+  nodes.flatMap(({ name, props }) => (name === 'RCTRawText' && isText(props.text) ? [props.text] : []));
 
 /** What a member sees: the top window, if one is open. */
 export class View {
@@ -38,20 +40,20 @@ export class View {
   /** The last control, which lies on top, with one of these as its test id, label or text. */
   find(names: string[]): NativeNode | undefined {
     const isNamed = ({ children, props }: NativeNode): boolean =>
-      [props.testID, props.accessibilityLabel, props.text].some((name) => names.includes(`${name}`)) ||
+      [props.testID, props.accessibilityLabel, props.text].some((name) => isText(name) && names.includes(name)) ||
       children.some(isNamed);
     return this.controls.findLast(isNamed);
   }
 
   get faults(): string[] {
-    const hasFrame = this.nodes.some(({ props }) => ERROR_FRAME.test(`${props.testID}`));
+    const hasFrame = this.nodes.some(({ props: { testID } }) => isText(testID) && ERROR_FRAME.test(testID));
     return [...(hasFrame ? ['shows an error frame'] : []), ...leaksIn(this.texts.join('\n'))];
   }
 }
 
 /** What a control is called, whatever numbers it holds. */
-export const nameOf = (control: NativeNode): string =>
-  `${control.props.testID ?? control.props.accessibilityLabel ?? textsIn(listShown([control])).join(' ')}`.replace(
-    /\d+/g,
-    '#',
-  );
+export function nameOf(control: NativeNode): string {
+  const { accessibilityLabel, testID } = control.props;
+  const name = [testID, accessibilityLabel].find(isText) ?? textsIn(listShown([control])).join(' ');
+  return name.replace(/\d+/g, '#');
+}

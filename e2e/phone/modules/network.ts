@@ -59,7 +59,9 @@ function writeBody({ base64, formData, string = '' }: Body, headers: Record<stri
 /** One exchange over HTTP, without following a redirect. */
 export async function exchange(url: string, method: string, headers: Record<string, string>, body?: Buffer) {
   const response = await new Promise<IncomingMessage>((resolve, reject) => {
-    const outgoing = openRequest(url, { headers: { ...headers, 'content-length': body?.length ?? 0 }, method });
+    // A connection of its own: the sandbox may be closing a kept one.
+    const options = { agent: false, headers: { ...headers, 'content-length': body?.length ?? 0 }, method };
+    const outgoing = openRequest(url, options);
     outgoing.on('response', resolve).on('error', reject).end(body);
   });
   return { body: await buffer(response), headers: response.headers, status: response.statusCode ?? 0 };
