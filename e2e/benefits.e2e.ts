@@ -27,7 +27,7 @@ test('plan progress follows the chosen member, is read once, and the pharmacy ti
   await app.menu('Benefits');
   await app.pressId('benefits.landing.MED');
   const deductible = app.byId('benefits.planProgress.deductible');
-  const maximum = app.byId('benefits.planProgress.outofpocketmaximum');
+  const maximum = app.byId('benefits.planProgress.outofpocketmax');
   await expect(deductible).toContainText(`${deductiblePaid()}of $3,000.00Family`);
   await expect(maximum).toContainText('of $10,000.00Family');
 

@@ -75,6 +75,7 @@ export const costShares = (t: Translate) => ({
       month: unit(t('month', 'mes'), t('months', 'meses')),
       occurrence: unit(t('member', 'miembro'), t('members', 'miembros')),
       pct: unit('%', '%'),
+      percent: unit('%', '%'),
       percentage: unit('%', '%'),
       visit: { ...unit(t('visit', 'visita'), t('visits', 'visitas')), first: t('1st', '1.ª') },
       year: unit(t('year', 'año'), t('years', 'años')),

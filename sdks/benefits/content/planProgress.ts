@@ -97,7 +97,7 @@ export const planProgress = (t: Translate) => {
         coinsurance,
         copaymentMaximum: copayMaximum,
         deductible,
-        outOfPocketMaximum,
+        outOfPocketMax: outOfPocketMaximum,
         planPays: t('Your Plan Pays', 'Su plan paga'),
         planPaysDescription: t(
           'Your plan pays 100% of covered in-network care for the rest of the year.',

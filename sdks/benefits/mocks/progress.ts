@@ -89,7 +89,7 @@ export function medicalProgress(ledger: Ledger, say: Say): PlanProgressResponse 
     planProgressReply: {
       benefit: [
         { cd: 'Deductible', network: deductibles },
-        { cd: 'OutOfPocketMaximum', network: maximums },
+        { cd: 'OutOfPocketMax', network: maximums },
       ],
       contractCd: '4K2P',
       coveredBenefits: [
@@ -100,7 +100,7 @@ export function medicalProgress(ledger: Ledger, say: Say): PlanProgressResponse 
       planAtGlance: {
         planInfo: [
           { key: 'Deductible', levelCompleted: isMet(deductibles) },
-          { key: 'OutOfPocketMaximum', levelCompleted: isMet(maximums) },
+          { key: 'OutOfPocketMax', levelCompleted: isMet(maximums) },
         ],
       },
     },
@@ -112,7 +112,7 @@ export function pharmacyProgress(ledger: Ledger, say: Say): PlanProgressResponse
     planProgressReply: {
       benefit: [
         { cd: 'Deductible', network: [network(ledger, 'INN', 250, ['pharmacy', 'deductible'], say)] },
-        { cd: 'OutOfPocketMaximum', network: [network(ledger, 'INN', 2000, ['pharmacy', 'outOfPocket'], say)] },
+        { cd: 'OutOfPocketMax', network: [network(ledger, 'INN', 2000, ['pharmacy', 'outOfPocket'], say)] },
       ],
       coveredBenefits: [{ desc: say('Pharmacy', 'Farmacia') }],
       member: membersOf(ledger.people),

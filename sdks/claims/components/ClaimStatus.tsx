@@ -12,13 +12,13 @@ const LOOKS = {
   [Claims.ClaimStatus.APPROVED]: { icon: Icon.OK, tone: 'approved' },
   [Claims.ClaimStatus.DENIED]: { icon: Icon.ERROR, tone: 'denied' },
   [Claims.ClaimStatus.PENDING]: { icon: Icon.CLOCK, tone: 'pending' },
-  [Claims.ClaimStatus.UNKNOWN]: { icon: Icon.HELP, tone: 'pending' },
+  [Claims.ClaimStatus.UNKNOWN]: { icon: Icon.ABOUT, tone: 'neutral' },
 } as const;
 
 export function ClaimStatus({ claim }: { claim: Claim }) {
   const { content } = useClaimsContext('claimStatus');
   const status = getClaimStatus(claim);
-  return <StatusLabel status={status} text={content[status]} />;
+  return <StatusLabel status={status} text={claim.status.name || content[status]} />;
 }
 
 /** A text that looks like a claim's status. */

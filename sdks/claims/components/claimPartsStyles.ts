@@ -8,6 +8,7 @@ export const claimStatusStyles = ({ colorScheme, scale }: Theme) =>
     icon: { height: 24 * scale, width: 24 * scale },
     approved: { color: colorScheme.dataVis3 },
     denied: { color: colorScheme.dataVis7 },
+    neutral: { color: colorScheme.darkGray },
     pending: { color: colorScheme.utility3 },
   });
 

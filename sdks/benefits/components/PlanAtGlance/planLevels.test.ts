@@ -31,7 +31,7 @@ test('the code that is no member’s holds the family’s levels', () => {
 });
 
 test('additional limits count towards the out-of-pocket maximum only', () => {
-  const codes = ['deductible', 'outofpocketmaximum'];
+  const codes = ['deductible', 'outofpocketmax'];
   const covered = codes.map((code) => ({ benefitCode: { code }, costShareIncludes: ['copays'] }));
   const describeWith = (items: { name: string }[]) =>
     getPlanLevelBenefitDescriptions(

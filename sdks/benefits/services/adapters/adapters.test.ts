@@ -97,10 +97,10 @@ describe('plan progress', () => {
     ],
     ['Deductible', share('500', '550', '-50'), { planPercentage: 100 }, { negativeDeductible: true }],
     ['Deductible', share('0', '0', '0'), { isZeroDeductible: true, planPercentage: 0 }, {}],
-    ['OutOfPocketMaximum', share('$3,000', '3000', '0'), { isZeroOutOfPocket: false }, { zeroOutOfPocketMax: true }],
-    ['OutOfPocketMaximum', share('0', '0', '0'), { isZeroOutOfPocket: true }, { zeroOutOfPocketMax: false }],
+    ['OutOfPocketMax', share('$3,000', '3000', '0'), { isZeroOutOfPocket: false }, { zeroOutOfPocketMax: true }],
+    ['OutOfPocketMax', share('0', '0', '0'), { isZeroOutOfPocket: true }, { zeroOutOfPocketMax: false }],
     [
-      'OutOfPocketMaximum',
+      'OutOfPocketMax',
       share('Unlimited', '90', 'Not Applicable'),
       { hasUnlimitedLimitAndRemaining: true, planPercentage: 0 },
       {},
@@ -121,7 +121,7 @@ describe('plan progress', () => {
     const planInfo = [
       { key: 'Deductible', levelCompleted: true },
       { key: 'CopaymentMaximum' },
-      { key: 'OutOfPocketMaximum' },
+      { key: 'OutOfPocketMax' },
     ];
     const { plans = [] } = adapters.planProgressAdapter.transformResponse({
       planProgressReply: { benefit: [], planAtGlance: { planInfo } },

@@ -44,6 +44,7 @@ const claims = [
     status: { code: APPROVED, name: 'Paid' },
   }),
   sensitive,
+  claim('4', { inNetwork: undefined, startDate: `${thisYear - 3}-01-01`, status: { code: 'RVSD', name: 'Reversed' } }),
 ];
 
 test.each([
@@ -51,6 +52,7 @@ test.each([
   [GroupName.DATE, 'Past year', ['2']],
   [GroupName.MEMBER, 'Bo Lee (03/05/1980)', ['3']],
   [GroupName.STATUS, 'Approved', ['1', '2']],
+  [GroupName.STATUS, 'Reversed', ['4']],
   [GroupName.PROVIDER, 'Acme', ['1', '2']],
   [GroupName.PROVIDER, 'Patient View Only', ['3']],
   [GroupName.NETWORK, 'In network', ['1']],
@@ -66,7 +68,7 @@ test('without flags there are five periods and the statuses', () => {
   const groups = createFilters(contextWith([]), claims);
   expect(groups.map(({ id, modifiers }) => [id, modifiers.length])).toEqual([
     [GroupName.DATE, 5],
-    [GroupName.STATUS, 2],
+    [GroupName.STATUS, 3],
   ]);
 });
 

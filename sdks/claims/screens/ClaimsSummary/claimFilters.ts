@@ -31,14 +31,19 @@ function getMemberFilters(claims: Claim[], { content }: RefineContext, memberNam
 }
 
 function getStatusFilters(claims: Claim[], { content }: RefineContext): FilterGroup<Claim> {
+  const texts = content.refineClaimsPage.refineStatus;
+  const labelOf = (claim: Claim) => {
+    const status = getClaimStatus(claim);
+    return (status === Claims.ClaimStatus.UNKNOWN && claim.status.name) || texts[status];
+  };
   return {
     id: GroupName.STATUS,
     label: content.refineClaimsPage.status,
-    modifiers: [...new Set(claims.map(getClaimStatus))].map((status) => ({
-      action: keeping((claim) => getClaimStatus(claim) === status),
+    modifiers: [...new Set(claims.map(labelOf))].map((label) => ({
+      action: keeping((claim) => labelOf(claim) === label),
       adobeTag: ACTIONS.FILTER_BY_STATUS,
       isSelected: true,
-      label: content.refineClaimsPage.refineStatus[status],
+      label,
     })),
     type: GroupType.CHECKBOX,
   };

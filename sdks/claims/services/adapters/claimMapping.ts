@@ -1,4 +1,4 @@
-import { Claims, isOfEnumType } from '@core/models';
+import { Claims } from '@core/models';
 
 import { PATIENT_VIEW_ONLY, SENSITIVE_PROVIDER_NAME } from '../../constants';
 import type { Claim, ClaimProvider, FinancialSummary } from '../types';
@@ -31,7 +31,6 @@ function toProvider(provider: ProviderDto | undefined): ClaimProvider | undefine
 /** The lines name a claim's class differently, so the caller has read it already. */
 export function getTransformedClaim(item: ClaimDto, classCode: Claims.ClaimTypeCode): Claim {
   const { billingProvider, clmId, clmStatusCd, patient, servicingProvider } = item;
-  const statusCode = clmStatusCd?.code;
   const names = [billingProvider, servicingProvider].flatMap((provider) => [
     provider?.organizationNm,
     provider?.professionalNm,
@@ -62,10 +61,7 @@ export function getTransformedClaim(item: ClaimDto, classCode: Claims.ClaimTypeC
     receiveDate: item.clmReceiveDt,
     serviceProvider: toProvider(servicingProvider),
     startDate: item.clmStartDt,
-    status: {
-      code: isOfEnumType(Claims.ClaimStatusCode)(statusCode) ? statusCode : Claims.ClaimStatusCode.UNKNOWN,
-      name: clmStatusCd?.name,
-    },
+    status: { code: clmStatusCd?.code ?? '', name: clmStatusCd?.name },
     type: item.clmTypeCd && { code: item.clmTypeCd.code },
   };
 }

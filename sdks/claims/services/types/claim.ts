@@ -61,7 +61,8 @@ export interface Claim {
   receiveDate?: string;
   serviceProvider?: ClaimProvider;
   startDate: string;
-  status: { code: Claims.ClaimStatusCode; name?: string };
+  /** `code` may be one that the app does not know. */
+  status: { code: string; name?: string };
   type?: { code: string };
 }
 

@@ -10,7 +10,7 @@ export enum BenefitCode {
   DEDUCTIBLE = 'deductible',
   MISCELLANEOUS = 'miscellaneous',
   OUT_OF_POCKET = 'outofpocket',
-  OUT_OF_POCKET_MAXIMUM = 'outofpocketmaximum',
+  OUT_OF_POCKET_MAXIMUM = 'outofpocketmax',
   SERVICE_DEDUCTIBLE = 'servicedeductible',
   UP_FRONT_DEDUCTIBLE = 'upfrontdeductible',
 }

@@ -6,14 +6,14 @@ import { LEGACY_DASHBOARD_TAGS } from '../../../contract';
 import { useDashboardContextOnly } from '../../../DashboardContext';
 import { useTrackedLink } from '../../../hooks/useTrackedLink';
 
-const STATUSES: Partial<Record<Claims.ClaimStatusCode, 'approved' | 'denied' | 'pending'>> = {
+const STATUSES: Partial<Record<string, 'approved' | 'denied' | 'pending'>> = {
   [Claims.ClaimStatusCode.ADJUDICATED]: 'approved',
   [Claims.ClaimStatusCode.APPROVED]: 'approved',
   [Claims.ClaimStatusCode.DENIED]: 'denied',
   [Claims.ClaimStatusCode.PENDING]: 'pending',
 };
 
-export function useClaimsListItem({ claimId, financialSummary, patient, startDate, status: { code } }: Claim) {
+export function useClaimsListItem({ claimId, financialSummary, patient, startDate, status: { code, name } }: Claim) {
   const content = useDashboardContextOnly().content.claims;
   const trackedLink = useTrackedLink();
   const status = STATUSES[code];
@@ -22,7 +22,7 @@ export function useClaimsListItem({ claimId, financialSummary, patient, startDat
     // What a pending claim will cost is not known yet.
     amount: status === 'pending' ? undefined : financialSummary?.memberResponsibilityAmount,
     content,
-    details: [formatDate(startDate), status && content.status[status]].filter(Boolean),
+    details: [formatDate(startDate), status ? content.status[status] : name].filter(Boolean),
     onPress: trackedLink(LEGACY_DASHBOARD_TAGS.ACTIONS.CLAIMS_ITEM, {
       action: AppUrl.CLAIM_DETAILS,
       params: { claimNumber: claimId },
