@@ -1,16 +1,35 @@
 import { inBothLanguages } from '@core/content';
 
+import { cancerInformation } from './cancerInformation';
+import { preventiveGuidelines } from './preventiveGuidelines';
+
 export const programs = inBothLanguages((t) => ({
   ajaxPendingText: t('Loading programs...', 'Cargando programas...'),
   cancerProgram: {
     fieldLabel: t('Kind of cancer', 'Tipo de cáncer'),
+    infoList: cancerInformation(t),
     view: t('View', 'Ver'),
   },
   featuredPrograms: {
     title: t('Featured Programs', 'Programas destacados'),
     viewAllButton: t('View All', 'Ver Todos'),
   },
+  /** For what the editors' labels of opening hours lack. */
+  hours: {
+    closed: t('Closed', 'Cerrado'),
+    days: {
+      Friday: t('Friday', 'Viernes'),
+      Monday: t('Monday', 'Lunes'),
+      Saturday: t('Saturday', 'Sábado'),
+      Sunday: t('Sunday', 'Domingo'),
+      Thursday: t('Thursday', 'Jueves'),
+      Tuesday: t('Tuesday', 'Martes'),
+      Wednesday: t('Wednesday', 'Miércoles'),
+    },
+    to: t('to', 'a'),
+  },
   phgProgram: {
+    ...preventiveGuidelines(t),
     age: t('Age', 'Edad'),
     female: t('Female', 'Mujer'),
     gender: t('Gender', 'Sexo'),

@@ -15,12 +15,18 @@ const documentOf =
 
 export const documentServices = {
   cancerContentService: documentOf<CancerCmsContent>('CANCER_RN_V1', 'cancerMenu'),
-  phgContentService: documentOf<PhgCmsContent>('PHG_RN_V1', 'guidelines'),
+  phgContentService: documentOf<PhgCmsContent>('PHG_RN_V1', 'ageRanges'),
   postAssessment: documentOf<PostAssessmentCmsContent>('TAVRIN_POST_ASSESSMENT_HRA_V1'),
   programsContentService: documentOf<ProgramsCmsContent>('ENGAGE_PROGRAMS_V1', 'programs'),
   /** Its caller names the document. */
   questionnaireContentService: documentOf<QuestionnaireConfigTable>(),
-  rewardsContentService: documentOf<RewardsCmsContent>('ENGAGE_REWARDS_V1', 'myRewards'),
+  rewardsContentService: documentOf<RewardsCmsContent>(
+    'ENGAGE_REWARDS_V1',
+    'collectRewardsDollars',
+    'collectRewardsPoints',
+    'howToEarnRewardsPoints',
+    'myRewards',
+  ),
   selfReportingContentService: documentOf<SelfReportingCmsContent>('ENGAGE_SELF_REPORTING_V1', 'activities'),
   studentPvoService: documentOf<StudentPvoCmsContent>('STUDENT_PVO_MODAL', 'default'),
 };

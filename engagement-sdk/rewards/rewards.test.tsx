@@ -3,6 +3,7 @@ import { engagementConfig } from '@testing/engagement';
 
 import type { IncentiveProgram } from '../clients/RewardsApi';
 import { getEngagement } from '../core/Engagement';
+import type { BadgesCmsContent, RewardsCmsContent } from '../documents/types/rewards';
 import { EngagementSDK } from '../EngagementSDK';
 import { BadgesService } from './services/BadgesService';
 import { BadgesTransformer, filterBadges } from './services/BadgesTransformer';
@@ -80,6 +81,21 @@ describe('a way to earn', () => {
     ]);
     expect(JSON.stringify(content)).toBe(before);
   });
+});
+
+test('a document without its optional parts still gives ways to earn and milestones', () => {
+  const document: RewardsCmsContent = {
+    ...content,
+    collectRewardsDollars: { ...content.collectRewardsDollars, sso: undefined },
+    collectRewardsPoints: { ...content.collectRewardsPoints, creditType: [{ code: 'default', title: 'gift card' }] },
+  };
+  const { programs } = new BhrTransformer().transformBHRIncentives({ programs: [{ id: 'a' }] }, document);
+  const { milestones } = new RewardsTransformer().transformRewardMilestones(
+    { milestones: [{ milestoneCd: 'M1', pointsEarned: 5, rewardAmount: 50, status: 'LOCKED', totalPoints: 5 }] },
+    document,
+  );
+  expect(programs).toHaveLength(1);
+  expect(milestones).toMatchObject([{ imageUrl: '', title: 'Milestone 1: $50 gift card' }]);
 });
 
 test('incentives are kept for each filter until they are refreshed, and so is the history', async () => {
@@ -163,10 +179,10 @@ describe('badges', () => {
     completed: 'Earned',
     notStarted: 'Not started',
   };
-  const read = (achievements: object[]) =>
+  const read = (achievements: object[], content: BadgesCmsContent = document) =>
     new BadgesTransformer().transformBadgesModel(
       { achievements: achievements.map((entry) => ({ achievementId: 'learn', ...entry })) },
-      document,
+      content,
     );
 
   test.each([
@@ -178,6 +194,12 @@ describe('badges', () => {
   ])('%s points of %s', (earnedPoints, targetPoints, expected) => {
     const [badge] = read([{ earnedBadge: 'bronze', earnedPoints, targetBadge: 'silver', targetPoints }]).achievements;
     expect([badge?.imageUrl, badge?.nextLevelLabel, badge?.progressLabel, badge?.progressPercentage]).toEqual(expected);
+  });
+
+  test('count without a note too', () => {
+    const categories = [{ ...category('LEARN'), tasksNotes: undefined }];
+    const { achievements } = read([{ earnedPoints: 3, targetPoints: 5 }], { ...document, categories });
+    expect(achievements[0]?.progressLabel).toBe('3/5');
   });
 
   test('come in the order of the document, the dental one only where it is on', () => {

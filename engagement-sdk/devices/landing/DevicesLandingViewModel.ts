@@ -171,7 +171,7 @@ export class DevicesLandingViewModel extends BaseDeviceIntegrationViewModel<Devi
         activityCode,
         activityId: tracker?.activityId ?? '',
         activityLink: tracker?.link ?? '',
-        activityTag: myRewards.tags.find(({ code }) => code === tracker?.activityId)?.tag ?? '',
+        activityTag: myRewards.tags?.find(({ code }) => code === tracker?.activityId)?.tag ?? '',
         isReportedLog: isSmartRewardsActivity && myRewards.isReportedLog,
         isSmartRewardsActivity,
         selfReported: hasRewards && tracker !== undefined && (await this.isSelfReported(content, tracker.activityId)),

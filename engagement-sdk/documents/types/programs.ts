@@ -74,7 +74,8 @@ export interface HoursLabels {
 }
 
 export interface ProgramsCmsContent {
-  hours: HoursLabels;
+  /** The app has words of its own for the days and times. */
+  hours?: Pick<HoursLabels, 'available247' | 'available247Overrides'>;
   programs: ProgramCmsEntry[];
   /** How the vendors' programs with a sign-on open. */
   vendorProgramSso?: DocumentLink;
@@ -82,30 +83,12 @@ export interface ProgramsCmsContent {
 
 export interface CancerCmsContent {
   cancerMenu: { filterList: { label: string }[]; selectorTitle: { header: string } };
-  infoList: { description: string; links?: DocumentLink[]; subTitle?: string; title: string }[];
   /** One for each entry of the menu. */
-  links: DocumentLink[];
-  moreTips: { links: DocumentLink[]; title: string };
-}
-
-/** Advice for those whom it names: everyone, unless it says otherwise. */
-export interface PhgGuideline {
-  ageRanges?: string[];
-  bulletList?: string[];
-  description: string;
-  footnote?: string;
-  gender?: string;
-  title: string;
+  links?: DocumentLink[];
 }
 
 export interface PhgCmsContent {
   ageRanges: string[];
-  guidelines: { items: PhgGuideline[]; title: string }[];
-  patientSafetyTips: { code: string; description: string; text: string; title: string }[];
-  patientSafetyTitle: string;
-  pregnant: PhgGuideline;
-  summary: string;
-  title: string;
 }
 
 /** What a student is told before a video visit. */

@@ -9,7 +9,7 @@ export interface RewardsSsoEntry extends DocumentLink {
 export interface RewardsCmsContent {
   collectRewardsDollars: {
     completed: string;
-    sso: RewardsSsoEntry[];
+    sso?: RewardsSsoEntry[];
     tobaccoFreeActionUrl: string;
     viewNow: string;
   };
@@ -17,7 +17,7 @@ export interface RewardsCmsContent {
     activities: { code: string; title: string }[];
     completionMessage: string;
     /** The pictures go by milestone and status: "M1_COMPLETED", "COMPLETED" or "default_M1". */
-    creditType: { code: string; images: Record<string, string>; title: string }[];
+    creditType: { code: string; images?: Record<string, string>; title: string }[];
     milestones: {
       activitiesDisclaimer?: string;
       body: string;
@@ -41,7 +41,7 @@ export interface RewardsCmsContent {
     activityTracker: { activityCode: string; activityId: string; link: string }[];
     isReportedLog: boolean;
     stepConversionData: StepConversionData;
-    tags: { code: string; tag: string }[];
+    tags?: { code: string; tag: string }[];
   };
 }
 
@@ -66,7 +66,7 @@ export interface BadgeCategoryEntry {
   description: string;
   /** The picture of a category in which nothing has been earned. */
   imageInactive: string;
-  tasksNotes: string;
+  tasksNotes?: string;
   title: string;
 }
 

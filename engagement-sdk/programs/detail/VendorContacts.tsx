@@ -8,7 +8,7 @@ import { PhoneLink } from '@ui';
 import { useEngagementSdk, useStyles } from '../../core/hooks';
 import type { ProgramsCmsContent } from '../../documents/types/programs';
 import type { VendorProgram } from '../data/types';
-import { transformHours } from '../services/hours';
+import { getHoursLabels, transformHours } from '../services/hours';
 import { Hours } from './ProgramHours';
 
 interface VendorContactsProps {
@@ -31,7 +31,7 @@ export function VendorContacts({ cmsContent, program: { contact = [], email } }:
         return (
           <View key={phone} style={sectionContainer}>
             {phone ? <PhoneLink displayNumber={formatPhoneNumber(phone)} icon /> : null}
-            <Hours hours={transformHours(schedule, '', cmsContent?.hours) ?? []} />
+            <Hours hours={transformHours(schedule, '', getHoursLabels(cmsContent)) ?? []} />
           </View>
         );
       })}

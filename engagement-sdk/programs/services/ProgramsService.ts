@@ -18,7 +18,7 @@ import type {
   ScheduleEntry,
   VendorProgram,
 } from '../data/types';
-import { transformHours } from './hours';
+import { getHoursLabels, transformHours } from './hours';
 import type { ProgramsTransformer } from './ProgramsTransformer';
 
 const PROGRAMS_V2_QUERY = `query {
@@ -115,7 +115,7 @@ export class ProgramsService {
     hours: ProgramHours | undefined,
     cmsContent: ProgramsCmsContent,
   ): ProgramHoursLabel[] | undefined {
-    return transformHours(hours?.regularHoursOfOperation, getServiceParams().stateLob, cmsContent.hours);
+    return transformHours(hours?.regularHoursOfOperation, getServiceParams().stateLob, getHoursLabels(cmsContent));
   }
 
   /** Nothing for a program without a chat. A chat keeps the hours of the telephone, where there are any. */
@@ -127,7 +127,7 @@ export class ProgramsService {
     const schedule = hours?.regularHoursOfOperation?.length
       ? hours.regularHoursOfOperation
       : await getOrSet(this.items, code, () => getEngagement().getChatHours(code));
-    return transformHours(schedule, getServiceParams().stateLob, cmsContent.hours) ?? [];
+    return transformHours(schedule, getServiceParams().stateLob, getHoursLabels(cmsContent)) ?? [];
   }
 
   async getProgramContactDetails(program: ProgramUIModel, cmsContent: ProgramsCmsContent): Promise<ProgramUIModel> {

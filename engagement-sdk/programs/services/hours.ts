@@ -1,7 +1,12 @@
-import type { HoursLabels } from '../../documents/types/programs';
+import { getEngagement } from '../../core/Engagement';
+import type { HoursLabels, ProgramsCmsContent } from '../../documents/types/programs';
 import type { ProgramHoursLabel, ScheduleEntry } from '../data/types';
 
-export const formatDay = (day: string, { days }: HoursLabels): string => days[day.trim()] ?? day;
+/** The editors' labels, with the app's own words for what these need not have. */
+export const getHoursLabels = (cmsContent?: Pick<ProgramsCmsContent, 'hours'>): HoursLabels | undefined =>
+  cmsContent?.hours && { ...getEngagement().content.getValue().programs.hours, ...cmsContent.hours };
+
+export const formatDay = (day: string, { days }: Pick<HoursLabels, 'days'>): string => days[day.trim()] ?? day;
 
 /** The times come in parts: the hour, then "a.m." or "p.m.". */
 export function formatHours(closed: boolean, open: string[], close: string[], labels: HoursLabels): string {

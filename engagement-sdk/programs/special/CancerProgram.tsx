@@ -1,5 +1,5 @@
 import { BodyCopy, Button, ButtonType, H3, H5, HorizontalRule, NavigationLink, SelectList } from '@components';
-import { Fragment, useCallback } from 'react';
+import { useCallback } from 'react';
 import { View } from 'react-native';
 
 import { ScrollView } from '@ui';
@@ -13,22 +13,8 @@ import { ProgramContact } from '../detail/ProgramContact';
 import { toPayload } from '../ssoPayloads';
 import { useLoadOnOpen } from './useLoadOnOpen';
 
-function LinkList({ links, title }: { links: DocumentLink[]; title: object }) {
-  const [viewModel] = useViewModel('cancerProgram');
-  return links.map((link) => (
-    <Fragment key={link.lnkText}>
-      <NavigationLink
-        onPress={() => viewModel.handleSsoLinks(toPayload(link))}
-        styleOverrides={{ title }}
-        title={link.lnkText ?? ''}
-      />
-      <HorizontalRule />
-    </Fragment>
-  ));
-}
-
-function KindOfCancer() {
-  const [viewModel, { cancerOptions, cmsContent, selectedCancerOption: option }] = useViewModel('cancerProgram');
+function KindOfCancer({ links }: { links: DocumentLink[] }) {
+  const [viewModel, { cancerOptions, selectedCancerOption: option }] = useViewModel('cancerProgram');
   const { cancerProgram: texts } = useContent().programs;
   const styles = useStyles().programs.cancerProgramStyles;
   return (
@@ -42,7 +28,7 @@ function KindOfCancer() {
       />
       <Button
         buttonText={texts.view}
-        onPress={() => viewModel.onPressViewCancerOption(option, cmsContent?.links ?? [])}
+        onPress={() => viewModel.onPressViewCancerOption(option, links)}
         styleOverrides={styles.cancerOptionButton}
         type={option?.value ? ButtonType.LARGE_PRIMARY_ACTIVE : ButtonType.LARGE_PRIMARY_INACTIVE}
       />
@@ -53,7 +39,7 @@ function KindOfCancer() {
 /** Help for each kind of cancer, and how to reach the nurses. */
 export function CancerProgram() {
   const [viewModel, { cancerOptions, cmsContent, error, loading, program }] = useViewModel('cancerProgram');
-  const { ajaxPendingText } = useContent().programs;
+  const { ajaxPendingText, cancerProgram: texts } = useContent().programs;
   const styles = useStyles().programs.cancerProgramStyles;
   const load = useCallback(() => void viewModel.load(), [viewModel]);
   useLoadOnOpen(load);
@@ -69,25 +55,24 @@ export function CancerProgram() {
     >
       {title ? <PageTitle look={styles.title}>{title}</PageTitle> : null}
       {program?.description ? <BodyCopy>{program.description}</BodyCopy> : null}
-      <KindOfCancer />
-      {cmsContent?.infoList.map((info) => (
-        <View key={info.title} style={styles.subSectionsContainer}>
-          <H3 styleOverrides={{ h3: styles.infoListTitle }}>{info.title}</H3>
-          {info.subTitle ? <H5 style={styles.infoListSubTitle}>{info.subTitle}</H5> : null}
-          <BodyCopy styleOverrides={{ bodyCopy: styles.infoListDescription }}>{info.description}</BodyCopy>
-          {info.links ? (
+      {cmsContent?.links ? <KindOfCancer links={cmsContent.links} /> : null}
+      {texts.infoList.map(({ description, link, subTitle, title: heading }) => (
+        <View key={heading} style={styles.subSectionsContainer}>
+          <H3 styleOverrides={{ h3: styles.infoListTitle }}>{heading}</H3>
+          {subTitle ? <H5 style={styles.infoListSubTitle}>{subTitle}</H5> : null}
+          <BodyCopy styleOverrides={{ bodyCopy: styles.infoListDescription }}>{description}</BodyCopy>
+          {link ? (
             <View>
-              <LinkList links={info.links} title={styles.infoListLink} />
+              <NavigationLink
+                onPress={() => viewModel.handleSsoLinks(toPayload(link))}
+                styleOverrides={{ title: styles.infoListLink }}
+                title={link.lnkText}
+              />
+              <HorizontalRule />
             </View>
           ) : null}
         </View>
       ))}
-      {cmsContent ? (
-        <View style={styles.comprehensionDetailLinksContainer}>
-          <H3 styleOverrides={{ h3: styles.moreTipTitle }}>{cmsContent.moreTips.title}</H3>
-          <LinkList links={cmsContent.moreTips.links} title={styles.comprehensionDetailLink} />
-        </View>
-      ) : null}
       {program ? <ProgramContact program={program} /> : null}
     </LoadedPage>
   );

@@ -2,17 +2,17 @@ import { HorizontalRule, NavigationLink } from '@components';
 import { Fragment } from 'react';
 import { View } from 'react-native';
 
+import type { EngagementContent } from '../../content';
 import { EngagementRoutes } from '../../contract';
 import { useStyles } from '../../core/hooks';
 import { useViewModel } from '../../core/useViewModel';
-import type { PhgCmsContent } from '../../documents/types/programs';
 import { PageTitle } from '../components/PageTitle';
 
 /** The tips that keep patients safe. */
 export function PhgPatientSafety({
   patientSafetyTips,
   patientSafetyTitle: title,
-}: Pick<PhgCmsContent, 'patientSafetyTips' | 'patientSafetyTitle'>) {
+}: Pick<EngagementContent['programs']['phgProgram'], 'patientSafetyTips' | 'patientSafetyTitle'>) {
   const [viewModel] = useViewModel('phgProgram');
   const styles = useStyles().programs.phgPatientSafetyStyles;
   return (

@@ -5,14 +5,14 @@ import { View } from 'react-native';
 import { ScrollView } from '@ui';
 
 import { LoadedPage } from '../../components/LoadedPage';
+import type { PreventiveGuideline } from '../../content/preventiveGuidelines';
 import { useContent, useStyles } from '../../core/hooks';
 import { useViewModel } from '../../core/useViewModel';
-import type { PhgGuideline } from '../../documents/types/programs';
 import { PageTitle } from '../components/PageTitle';
 import { PhgPatientSafety } from './PhgPatientSafety';
 import { useLoadOnOpen } from './useLoadOnOpen';
 
-function Guideline({ item: { bulletList = [], description, footnote, title } }: { item: PhgGuideline }) {
+function Guideline({ item: { bulletList = [], description, footnote, title } }: { item: PreventiveGuideline }) {
   const styles = useStyles().programs.phgProgramStyles;
   return (
     <View style={styles.guidelineSubsectionContainer}>
@@ -62,18 +62,25 @@ function WhoIsItFor() {
   );
 }
 
+/** The ages of a range in the editors' words, such as "18 to 29 years" or "65 years and older". */
+function agesOf(range = ''): [from: number, to: number] {
+  const [from = 0, to = Infinity] = (range.match(/\d+/g) ?? []).map(Number);
+  return [from, to];
+}
+
 /** Which checkups are advised at the member's age, and what keeps patients safe. */
 export function PhgProgram() {
   const [viewModel, state] = useViewModel('phgProgram');
   const { cmsContent, error, loading, selectedAgeRange, selectedGender } = state;
-  const { ajaxPendingText } = useContent().programs;
+  const { ajaxPendingText, phgProgram: texts } = useContent().programs;
   const styles = useStyles().programs.phgProgramStyles;
   const load = useCallback(() => void viewModel.load(), [viewModel]);
   useLoadOnOpen(load);
 
-  const isForChoice = ({ ageRanges, gender = selectedGender }: PhgGuideline) =>
-    gender === selectedGender && (!ageRanges || ageRanges.includes(selectedAgeRange?.value ?? ''));
-  const sections = (cmsContent?.guidelines ?? [])
+  const [youngest, oldest] = agesOf(selectedAgeRange?.value);
+  const isForChoice = ({ ages: [from, to = Infinity] = [0], gender = selectedGender }: PreventiveGuideline) =>
+    gender === selectedGender && from <= oldest && youngest <= to;
+  const sections = texts.guidelines
     .map(({ items, title }) => ({ items: items.filter(isForChoice), title }))
     .filter(({ items }) => items.length > 0);
 
@@ -87,8 +94,8 @@ export function PhgProgram() {
     >
       {cmsContent ? (
         <>
-          <PageTitle look={styles.title}>{cmsContent.title}</PageTitle>
-          <BodyCopy styleOverrides={{ bodyCopy: styles.summary }}>{cmsContent.summary}</BodyCopy>
+          <PageTitle look={styles.title}>{texts.title}</PageTitle>
+          <BodyCopy styleOverrides={{ bodyCopy: styles.summary }}>{texts.summary}</BodyCopy>
           <WhoIsItFor />
           <View style={styles.guidelineContainer}>
             {sections.map(({ items, title }) => (
@@ -99,16 +106,13 @@ export function PhgProgram() {
                 ))}
               </View>
             ))}
-            {isForChoice(cmsContent.pregnant) ? (
+            {isForChoice(texts.pregnant) ? (
               <View style={styles.pregnant}>
-                <Guideline item={cmsContent.pregnant} />
+                <Guideline item={texts.pregnant} />
               </View>
             ) : null}
           </View>
-          <PhgPatientSafety
-            patientSafetyTips={cmsContent.patientSafetyTips}
-            patientSafetyTitle={cmsContent.patientSafetyTitle}
-          />
+          <PhgPatientSafety {...texts} />
         </>
       ) : null}
     </LoadedPage>

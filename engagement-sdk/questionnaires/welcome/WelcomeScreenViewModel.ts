@@ -6,7 +6,6 @@ import { EngagementFeatures, EngagementRoutes } from '../../contract';
 import { AbstractViewModel } from '../../core/AbstractViewModel';
 import { hasFailed } from '../../core/ApiFailure';
 import type { TrackMethod } from '../../core/types';
-import type { HoursLabels } from '../../documents/types/programs';
 import type { ProgramUIModel } from '../../programs/data/types';
 import { filterPrograms } from '../../programs/services/filterPrograms';
 import type { Preference } from '../AssessmentsService';
@@ -147,11 +146,11 @@ export class WelcomeScreenViewModel extends AbstractViewModel<WelcomeState> {
       programs: nurseLine,
       showLink: true,
       showPopup: isClosedToday(schedule) ?? Object.keys(nurseLine.hours ?? {}).length > 0,
-      workingHours: this.setWorkingHours(nurseLine, content.hours),
+      workingHours: this.setWorkingHours(nurseLine, this.engagement.content.getValue().programs.hours),
     };
   }
 
-  setWorkingHours({ hours }: Pick<ProgramUIModel, 'hours'>, labels: HoursLabels): string {
+  setWorkingHours({ hours }: Pick<ProgramUIModel, 'hours'>, labels: Parameters<typeof describeHours>[1]): string {
     return describeHours(hours?.regularHoursOfOperation ?? [], labels);
   }
 

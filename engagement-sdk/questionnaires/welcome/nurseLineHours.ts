@@ -41,7 +41,7 @@ export function isClosedToday(schedule: readonly ScheduleEntry[]): boolean | und
 }
 
 /** A line for each entry, such as "Monday to Friday 08:00 am-08:00 pm ET". */
-export function describeHours(schedule: readonly ScheduleEntry[], labels: HoursLabels): string {
+export function describeHours(schedule: readonly ScheduleEntry[], labels: Pick<HoursLabels, 'days' | 'to'>): string {
   // The back end names the days in English.
   const nameDays = (days: string) => {
     const names = days.split('-').map((day) => formatDay(day, labels));

@@ -49,7 +49,10 @@ export class BadgesTransformer extends AbstractResource {
     };
   }
 
-  private getProgress({ earnedPoints = 0, targetPoints }: WireAchievement, { tasksNotes }: BadgeCategoryEntry): string {
+  private getProgress(
+    { earnedPoints = 0, targetPoints }: WireAchievement,
+    { tasksNotes = '' }: BadgeCategoryEntry,
+  ): string {
     return `${targetPoints ? `${earnedPoints}/${targetPoints}` : earnedPoints} ${tasksNotes}`.trim();
   }
 }

@@ -112,7 +112,7 @@ export class BhrTransformer extends AbstractResource {
   /** A copy: several ways to earn share an entry of the document, and each has an address of its own. */
   private getSsoConfig(
     { actionType, actionUrl, status }: IncentiveProgram,
-    { collectRewardsDollars: { sso, tobaccoFreeActionUrl, viewNow } }: RewardsCmsContent,
+    { collectRewardsDollars: { sso = [], tobaccoFreeActionUrl, viewNow } }: RewardsCmsContent,
   ): RewardsSsoEntry | undefined {
     const entry = sso.find(({ code }) => code === actionType);
     if (!entry) return undefined;

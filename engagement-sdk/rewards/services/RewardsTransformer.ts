@@ -99,7 +99,7 @@ export class RewardsTransformer extends AbstractResource {
     };
   }
 
-  private getCardImage({ images }: CreditEntry, { milestoneCd, status }: WireMilestone): string {
+  private getCardImage({ images = {} }: CreditEntry, { milestoneCd, status }: WireMilestone): string {
     const name = images[`${milestoneCd}_${status}`] || images[status] || images[`default_${milestoneCd}`];
     return name ? getEngagement().config.getImage(name) : '';
   }

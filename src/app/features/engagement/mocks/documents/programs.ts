@@ -234,17 +234,6 @@ function otherPrograms(t: Translate): ProgramCmsEntry[] {
 export const programs = (t: Translate): ProgramsCmsContent => ({
   hours: {
     available247: t('24 hours a day, 7 days a week', 'Las 24 horas del día, los 7 días de la semana'),
-    closed: t('Closed', 'Cerrado'),
-    days: {
-      Friday: t('Friday', 'Viernes'),
-      Monday: t('Monday', 'Lunes'),
-      Saturday: t('Saturday', 'Sábado'),
-      Sunday: t('Sunday', 'Domingo'),
-      Thursday: t('Thursday', 'Jueves'),
-      Tuesday: t('Tuesday', 'Martes'),
-      Wednesday: t('Wednesday', 'Miércoles'),
-    },
-    to: t('to', 'a'),
   },
   programs: [...sharedPrograms(t), ...coaches(t), ...otherPrograms(t)],
   vendorProgramSso: {
@@ -267,144 +256,20 @@ export const cancer = (t: Translate): CancerCmsContent => ({
     filterList: kinds(t).map(([label]) => ({ label })),
     selectorTitle: { header: t('Choose a kind of cancer', 'Elija un tipo de cáncer') },
   },
-  infoList: [
-    {
-      description: t(
-        'A diagnosis brings many questions. Write them down before each visit, and take somebody along who listens too.',
-        'Un diagnóstico trae muchas preguntas. Anótelas antes de cada visita, y lleve a alguien que escuche con usted.',
-      ),
-      links: [
-        {
-          lnkText: t('Find a specialist', 'Buscar un especialista'),
-          ssoType: SsoType.AppLink,
-          url: AppUrl.FIND_CARE_SEARCH,
-        },
-      ],
-      title: t('Just diagnosed', 'Recién diagnosticado'),
-    },
-    {
-      description: t(
-        'Nausea, tiredness and worry can all be treated. Tell your care team about them early.',
-        'Las náuseas, el cansancio y la preocupación se pueden tratar. Cuénteselo pronto a su equipo médico.',
-      ),
-      subTitle: t('Side effects', 'Efectos secundarios'),
-      title: t('During treatment', 'Durante el tratamiento'),
-    },
-  ],
   links: kinds(t).map(([lnkText, page]) => ({
     lnkText,
     ssoType: SsoType.StaticLink,
     url: `https://www.tavrin.example/cancer/${page}`,
   })),
-  moreTips: {
-    links: [
-      {
-        lnkText: t('For those who care for you', 'Para quienes le cuidan'),
-        ssoType: SsoType.StaticLink,
-        url: 'https://www.tavrin.example/cancer/caregivers',
-      },
-    ],
-    title: t('More tips', 'Más consejos'),
-  },
 });
 
-const ageRanges = (t: Translate) => [
-  t('18 to 29 years', '18 a 29 años'),
-  t('30 to 49 years', '30 a 49 años'),
-  t('50 to 64 years', '50 a 64 años'),
-  t('65 years and older', '65 años o más'),
-];
-
 export const preventiveHealthGuidelines = (t: Translate): PhgCmsContent => ({
-  ageRanges: ageRanges(t),
-  guidelines: [
-    {
-      items: [
-        {
-          bulletList: [t('Blood pressure', 'Presión arterial'), t('Weight', 'Peso'), t('Mood', 'Estado de ánimo')],
-          description: t('Once a year your doctor checks:', 'Una vez al año, su médico revisa:'),
-          title: t('Yearly checkup', 'Chequeo anual'),
-        },
-        {
-          ageRanges: ageRanges(t).slice(1),
-          description: t('Every two years from the age of 40 on.', 'Cada dos años a partir de los 40.'),
-          footnote: t('Earlier if it runs in your family.', 'Antes, si hay casos en su familia.'),
-          gender: 'Female',
-          title: t('Mammogram', 'Mamografía'),
-        },
-        {
-          ageRanges: ageRanges(t).slice(2),
-          description: t('Talk with your doctor about this test.', 'Hable con su médico sobre este examen.'),
-          gender: 'Male',
-          title: t('Prostate screening', 'Detección de cáncer de próstata'),
-        },
-        {
-          ageRanges: ageRanges(t).slice(1),
-          description: t('Every ten years from the age of 45 on.', 'Cada diez años a partir de los 45.'),
-          title: t('Colonoscopy', 'Colonoscopia'),
-        },
-      ],
-      title: t('Screenings', 'Exámenes de detección'),
-    },
-    {
-      items: [
-        {
-          description: t('Every fall.', 'Cada otoño.'),
-          title: t('Flu', 'Gripe'),
-        },
-        {
-          ageRanges: ageRanges(t).slice(2),
-          description: t('Two doses.', 'Dos dosis.'),
-          title: t('Shingles', 'Herpes zóster'),
-        },
-      ],
-      title: t('Vaccines', 'Vacunas'),
-    },
+  ageRanges: [
+    t('18 to 29 years', '18 a 29 años'),
+    t('30 to 49 years', '30 a 49 años'),
+    t('50 to 64 years', '50 a 64 años'),
+    t('65 years and older', '65 años o más'),
   ],
-  patientSafetyTips: [
-    {
-      code: 'MEDICINES',
-      description: t('Keep a list, and bring it along', 'Haga una lista y llévela consigo'),
-      text: t(
-        'Write down every medicine, vitamin and herb that you take, with the dose. Show the list to each doctor and pharmacist.',
-        'Anote cada medicamento, vitamina y hierba que toma, con la dosis. Muestre la lista a cada médico y farmacéutico.',
-      ),
-      title: t('Your medicines', 'Sus medicamentos'),
-    },
-    {
-      code: 'HOSPITAL',
-      description: t('Questions before you go home', 'Preguntas antes de volver a casa'),
-      text: t(
-        'Ask what to take, what to watch for, whom to call and when your next visit is. Have somebody with you who listens too.',
-        'Pregunte qué debe tomar, a qué debe estar atento, a quién llamar y cuándo es su próxima visita. Pida a alguien que escuche con usted.',
-      ),
-      title: t('A hospital stay', 'Una estancia en el hospital'),
-    },
-    {
-      code: 'TESTS',
-      description: t('No news is not always good news', 'Sin noticias no siempre es buena noticia'),
-      text: t(
-        'When you have had a test, ask when the result will be there. If you hear nothing by then, call.',
-        'Si le hicieron un examen, pregunte cuándo estará el resultado. Si para entonces no sabe nada, llame.',
-      ),
-      title: t('Test results', 'Resultados de exámenes'),
-    },
-  ],
-  patientSafetyTitle: t('Patient Safety', 'Seguridad del paciente'),
-  pregnant: {
-    ageRanges: ageRanges(t).slice(0, 2),
-    description: t(
-      'See your doctor in the first eight weeks, and take folic acid.',
-      'Vea a su médico en las primeras ocho semanas, y tome ácido fólico.',
-    ),
-    gender: 'Female',
-    title: t('If you are pregnant', 'Si está embarazada'),
-  },
-  summary: t(
-    'Most of this care is free with a doctor in your plan.',
-    'Casi toda esta atención es gratis con un médico de su plan.',
-  ),
-  title: t('Care that keeps you well', 'Atención que le mantiene sano'),
 });
 
 export const studentTelehealth = (t: Translate): StudentPvoCmsContent => ({
