@@ -4,6 +4,13 @@ export const incentives: TourWalk[] = [
   {
     name: 'incentives and the pharmacy tab',
     member: 'devon.pike',
+    exceptions: [
+      {
+        finding: /GET_INCENTIVE_ELIGIBILITY failed: offers no retry/,
+        pass: 'shape faults',
+        reason: 'An answer need not list the plans. The rewards then open without a choice.',
+      },
+    ],
     stops: [
       {
         screen: 'Pharmacy',

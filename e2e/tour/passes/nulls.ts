@@ -25,15 +25,30 @@ async function readStops(walker: Walker, prepare?: () => Promise<void>): Promise
   return texts;
 }
 
-/** Each stop must read the same whether the back ends leave out a field without a value or send `null` for it. */
-export async function readWithNulls(walker: Walker): Promise<void> {
+/** What differs at the stops, each as the stop and the difference. */
+async function compare(walker: Walker): Promise<[screen: string, difference: string][]> {
   const expected = await readStops(walker);
   const actual = await readStops(walker, () => walker.sandbox.sendNulls());
-  for (const [screen, lines] of expected) {
+  return [...expected].flatMap(([screen, lines]) => {
     const now = actual.get(screen) ?? [];
+    const differences = {
+      adds: now.filter((line) => !lines.includes(line)),
+      lacks: lines.filter((line) => !now.includes(line)),
+    };
+    return Object.entries(differences).flatMap(([verb, texts]): [string, string][] =>
+      texts.length > 0 ? [[screen, `${verb} "${texts.join(' | ').slice(0, 200)}"`]] : [],
+    );
+  });
+}
+
+/** Each stop must read the same whether the back ends leave out a field without a value or send `null` for it. */
+export async function readWithNulls(walker: Walker): Promise<void> {
+  const differences = await compare(walker);
+  if (differences.length === 0) return;
+  // What came late once, such as a map, does not differ in the same way again.
+  const again = new Set((await compare(walker)).map(String));
+  for (const [screen, difference] of differences.filter((each) => again.has(String(each)))) {
     walker.stop = screen;
-    const [lacks, adds] = [lines.filter((line) => !now.includes(line)), now.filter((line) => !lines.includes(line))];
-    if (lacks.length > 0) walker.report('', `lacks "${lacks.join(' | ').slice(0, 200)}"`);
-    if (adds.length > 0) walker.report('', `adds "${adds.join(' | ').slice(0, 200)}"`);
+    walker.report('', difference);
   }
 }

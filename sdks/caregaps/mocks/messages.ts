@@ -1,6 +1,6 @@
 import { AppUrl, CareGapStatus, ClinicalRulesEngineCareGapStatus, Icon } from '@core/models';
 
-import { CareGapLinkType, type CareGapMessage, type CareGapMessages } from '../services/types';
+import type { CareGapMessage, CareGapMessages } from '../services/types';
 
 type Say = (english: string, spanish: string) => string;
 
@@ -8,7 +8,7 @@ const identity = (messageId: string, rank: number) => ({
   archiveAnalyticTag: `Care Gap - ${messageId} - Archive`,
   bookmarkAnalyticTag: `Care Gap - ${messageId} - Bookmark`,
   ctaAnalyticTag: `Care Gap - ${messageId} - Action`,
-  linkType: CareGapLinkType.EXTERNAL,
+  linkType: 'link',
   messageId,
   rank,
   ruleId: `R${4100 + rank}`,
@@ -24,7 +24,6 @@ export const demoMessages = (say: Say, lastUpdatedDate: string): CareGapMessage[
       'La vacuna anual contra la gripe le protege a usted y a quienes le rodean, y su plan la cubre por completo.',
     ),
     ctaText: say('See my checklist', 'Ver mi lista'),
-    linkType: CareGapLinkType.INTERNAL,
     mobileIcon: Icon.SYRINGE,
     mobileUrl: AppUrl.PREVENTIVE_CARE_GUIDE,
     title: say('Time for your flu shot', 'Es hora de vacunarse contra la gripe'),
@@ -36,7 +35,6 @@ export const demoMessages = (say: Say, lastUpdatedDate: string): CareGapMessage[
       'Reciba en su casa un suministro de 90 días de los medicamentos que toma a diario.',
     ),
     ctaText: say('See my prescriptions', 'Ver mis recetas'),
-    linkType: CareGapLinkType.INTERNAL,
     mobileIcon: Icon.PILL,
     mobileUrl: AppUrl.PRESCRIPTIONS,
     title: say('Never miss a refill', 'No se quede sin sus medicamentos'),

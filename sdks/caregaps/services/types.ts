@@ -1,11 +1,5 @@
 import type { CareGapStatus } from '@core/models';
 
-export enum CareGapLinkType {
-  EXTERNAL = 'External',
-  INTERNAL = 'Internal',
-  SSO = 'SSO',
-}
-
 export interface CareGapMessage {
   altText?: string;
   archiveAnalyticTag?: string;
@@ -16,7 +10,6 @@ export interface CareGapMessage {
   icon?: string;
   /** Ready to show. */
   lastUpdatedDate?: string;
-  /** A `CareGapLinkType`. */
   linkType?: string;
   messageId: string;
   /** The rules engine's own status. */

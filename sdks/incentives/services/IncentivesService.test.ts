@@ -44,8 +44,3 @@ test('a failed activity report does not reach the caller', async () => {
   const activity = { activityId: Incentives.IncentiveActivityType.EOB, activityName: 'EOB' };
   await expect(build().service.updateIncentiveActivity(activity)).resolves.toBeUndefined();
 });
-
-test('an eligibility answer without a list of plans fails', async () => {
-  const { service } = buildService(IncentivesService, { answers: { GET_INCENTIVE_ELIGIBILITY: {} } });
-  await expect(service.getIncentiveEligibility({})).rejects.toThrow('no list of plans');
-});

@@ -29,12 +29,7 @@ export class IncentivesService extends AbstractService {
   }
 
   async getIncentiveEligibility({ loadActiveChallenges = false }: { loadActiveChallenges?: boolean }) {
-    const answer = await this.serviceProvider.callService(
-      GET_INCENTIVE_ELIGIBILITY.setParams({ loadActiveChallenges }),
-    );
-    // Refused before it is kept, so that a retry asks again.
-    if (!Array.isArray(answer.groups)) throw new Error('The answer holds no list of plans');
-    return answer;
+    return this.serviceProvider.callService(GET_INCENTIVE_ELIGIBILITY.setParams({ loadActiveChallenges }));
   }
 
   async updateIncentiveActivity(activity: IncentiveActivity): Promise<void> {

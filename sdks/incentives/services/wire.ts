@@ -12,8 +12,8 @@ export interface IncentiveTokenResponse {
 }
 
 export interface IncentiveEligibilityResponse {
-  /** The contracts under which the member earns rewards. */
-  groups: { groupId: string; planName: string }[];
+  /** The contracts under which the member earns rewards. Without them there is nothing to choose. */
+  groups?: { groupId: string; planName: string }[];
 }
 
 export interface IncentiveAuditBody {

@@ -1,5 +1,5 @@
 import { argumentsKey, MappedCache } from '@core/cache';
-import { ProviderFinder } from '@core/models';
+import { isOfEnumType, ProviderFinder } from '@core/models';
 import { resourceCache } from '@core/sdk/resources';
 import { AbstractService, type ServiceEndpoint } from '@core/service';
 
@@ -164,7 +164,7 @@ export class CommercialProviderFinderService
   );
   getProviderDetails = (request: ProviderDetailsRequest) => {
     // The chain's pharmacies have a directory of their own.
-    if (request.provider.sourceSystemName === ProviderFinder.PFSourceSystem.CVS)
+    if (isOfEnumType(ProviderFinder.PFSourceSystem)(request.provider.sourceSystemName))
       return this.getPharmacyDetails(request);
     return this.usesVersion2 ? this.getDetailsV2(request) : this.getDetailsV1(request);
   };

@@ -70,6 +70,7 @@ test.each([
 
 test.each([
   [[Type.PHARMACY], [BootstrapProductFlag.RX_CVS], 'SPECIALTY_RX_V2'],
+  [[Type.PHARMACY], [BootstrapProductFlag.RX_HALVEX], 'SPECIALTY_RX_V2'],
   [[Type.PHARMACY], [], 'SPECIALTY'],
   [[Type.PHARMACY, Type.RETAIL_CLINIC], [BootstrapProductFlag.RX_CVS], 'SPECIALTY'],
 ])('providers of type %j on a plan with %j: %s', (providerTypes, productFlags, scenario) => {

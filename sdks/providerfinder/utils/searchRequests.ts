@@ -144,7 +144,11 @@ export function searchMoreOption(setting: SearchSetting, option: MoreSearchOptio
 
 export function searchSpecialty(setting: SearchSetting, specialty: LookupSpecialty): NamedSearch {
   const { categories, code, name, providerTypes } = specialty;
-  const hasPharmacyDirectory = setting.params.selectedPlan?.productFlags.includes(BootstrapProductFlag.RX_CVS);
+  const { productFlags = [] } = setting.params.selectedPlan ?? {};
+  // Back ends know the chain by either name.
+  const hasPharmacyDirectory = [BootstrapProductFlag.RX_CVS, BootstrapProductFlag.RX_HALVEX].some((flag) =>
+    productFlags.includes(flag),
+  );
   const taxonomyCodes = categories && code ? [code] : [];
   const isPharmacy =
     hasPharmacyDirectory && providerTypes.length === 1 && providerTypes[0] === ProviderTypeCode.PHARMACY;

@@ -22,6 +22,14 @@ export function hasPlanIndicator(
   return entry?.planIndicators?.includes(indicator) ?? false;
 }
 
+/** Vendors whom a back end can also send under a second name. */
+const SECOND_NAMES: Partial<Record<string, Benefits.VendorName>> = {
+  CANDREL: VendorName.SUPERIOR,
+  FASKEL: VendorName.EYEQUEST,
+  GANVIRE: VendorName.DENTAQUEST,
+  YRD: VendorName.WDS,
+};
+
 export function hasVendor(
   code: Code,
   vendorName: string,
@@ -30,7 +38,9 @@ export function hasVendor(
 ): boolean {
   const vendors = getCoverageInfo(coverage, code)?.vendorInfo ?? [];
   return vendors.some(
-    (vendor) => vendor.vendorName === vendorName && (!indicator || vendor.carveOutIndicatorType === indicator),
+    (vendor) =>
+      (SECOND_NAMES[vendor.vendorName] ?? vendor.vendorName) === vendorName &&
+      (!indicator || vendor.carveOutIndicatorType === indicator),
   );
 }
 

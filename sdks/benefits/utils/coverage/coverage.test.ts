@@ -3,6 +3,7 @@ import { Benefits, type Eligibility, ID, MemberUnit, SourceSystem } from '@core/
 import { type BenefitCoverageType, BENEFITS_TAGS, type CoverageVendor } from '../../contract';
 import {
   type ContractMetadata,
+  hasVendor,
   isAnnualNoticeOfChangeEligibleContract,
   medicarePlanIndicator,
   partnerCarveoutCheck,
@@ -41,6 +42,12 @@ test.each([
   [MEDICAL, [type(MEDICAL, partner)], false, false],
 ])('carve-out of %s, case %#', (code, coverageTypes, isUnsupported, expected) =>
   expect(partnerCarveoutCheck({ isEnabled: () => isUnsupported }, code, [{ coverageTypes }])).toBe(expected),
+);
+
+test.each(['DENTAQUEST', 'GANVIRE'])('the dental vendor is known by the name %s', (vendorName) =>
+  expect(hasVendor(DENTAL, Benefits.VendorName.DENTAQUEST, { coverageTypes: [type(DENTAL, { vendorName })] })).toBe(
+    true,
+  ),
 );
 
 test('only active contracts count as Medicare or towards the dental courtesy link', () => {

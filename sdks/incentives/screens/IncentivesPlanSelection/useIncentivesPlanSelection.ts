@@ -17,9 +17,8 @@ export function useIncentivesPlanSelection() {
   });
   const [chosenId, setChosenId] = useState<string>();
 
-  const eligibility = readEligibility();
-  const groupDropdownItems =
-    eligibility?.groups.map(({ groupId, planName }) => ({ label: planName, value: groupId })) ?? [];
+  const { groups = [] } = readEligibility() ?? {};
+  const groupDropdownItems = groups.map(({ groupId, planName }) => ({ label: planName, value: groupId }));
   const isMultiContract = groupDropdownItems.length > 1;
 
   return {

@@ -77,9 +77,10 @@ export enum CostLevel {
   FOUR = '$$$$',
 }
 
-/** A provider from this source has its details read from the pharmacy directory. */
+/** A provider from this source has its details read from the pharmacy directory. Back ends know it by either name. */
 export enum PFSourceSystem {
   CVS = 'CVS',
+  HALVEX = 'HALVEX',
 }
 
 export enum AffiliationsSort {

@@ -57,12 +57,10 @@ export const QuestionnaireItemSchema = z.object({
   initial: z.unknown().optional(),
   placeholder: z.string().optional(),
   showCharacterLimit: z.boolean().optional(),
-  size: z.enum(['full', 'half']).optional(),
+  size: z.string().optional(),
   /** `${max}` and `${unit}` stand for those of `fileSize`, here and in `subValue`. */
   subText: z.string().optional(),
-  subValue: z
-    .object({ orientation: z.enum(['horizontal', 'vertical']).optional(), valueStrings: z.array(z.string()) })
-    .optional(),
+  subValue: z.object({ orientation: z.string().optional(), valueStrings: z.array(z.string()) }).optional(),
   allowedTypes: z.array(z.string()).optional(),
   fileSize: z.object({ max: z.number(), unit: z.string().optional() }).optional(),
   get item() {
