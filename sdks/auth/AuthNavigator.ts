@@ -25,7 +25,11 @@ export const AuthNavigator = createFeatureStack<AuthContextValue, AuthParamList>
     getComponent: () => OktaContactUpdateWebview,
     title: ({ content }) => content.oktaLogin.contactUpdateTitle,
   },
-  [Screen.OKTA_LOGIN_INTERSTITIAL]: { getComponent: () => OktaLoginInterstitial, header: 'none' },
+  [Screen.OKTA_LOGIN_INTERSTITIAL]: {
+    getComponent: () => OktaLoginInterstitial,
+    header: 'none',
+    options: () => ({ statusBarStyle: 'dark' }),
+  },
   [Screen.LOGIN_TERMS_OF_USE]: {
     getComponent: () => LoginTermsOfUse,
     title: ({ content }) => content.loginTermsOfUse.title,

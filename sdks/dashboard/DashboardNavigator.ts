@@ -14,11 +14,15 @@ export const DashboardNavigator = createFeatureStack<DashboardContextValue, Dash
     [Screen.LANDING]: {
       getComponent: ({ features }) => (hasAssistantHome(features) ? GenAiLandingScreen : HomeScreen),
       header: 'none',
+      options: () => ({ statusBarStyle: 'dark' }),
       title: ({ content }) => content.homeScreen.title,
     },
     [Screen.GENERATIVE_AI]: {
       getComponent: ({ features }) => (hasAssistantWebPage(features) ? GenAiWebView : GenAiHomeScreen),
-      options: ({ features }) => ({ headerShown: hasAssistantWebPage(features) }),
+      options: ({ features }) => {
+        const isWebPage = hasAssistantWebPage(features);
+        return { headerShown: isWebPage, statusBarStyle: isWebPage ? 'light' : 'dark' };
+      },
       title: ({ content }) => content.genAiContent.virtualAssistant,
     },
     [Screen.GENERATIVE_AI_WEBVIEW]: {

@@ -6,7 +6,6 @@ import { AppUrl, Icon } from '@core/models';
 import { Text, Touchable } from '@ui';
 
 import { useColdStateContext } from '../ColdStateContext';
-import { useLightStatusBar } from '../hooks/useLightStatusBar';
 
 interface MenuContainerProps {
   children: ReactNode;
@@ -17,7 +16,6 @@ interface MenuContainerProps {
 export function MenuContainer({ children, description, title }: MenuContainerProps) {
   const { content, getIcon, navigation, navigationHandler, styles: sheets } = useColdStateContext();
   const styles = sheets.menuContainer;
-  useLightStatusBar();
 
   // A link can start the app on the menu, with nothing beneath it.
   const close = () =>

@@ -11,6 +11,7 @@ const Stack = createFeatureStack<HostStackContext, InterventionParamList>(useHos
     about: ['interventionId'],
     getComponent: () => InterventionLanding,
     header: 'none',
+    options: () => ({ statusBarStyle: 'dark' }),
   },
 });
 

@@ -46,10 +46,6 @@ export interface InternalHeaderOptions extends NativeStackNavigationOptions {
   adjustsFontSizeToFit?: boolean;
 }
 
-export interface TransparentHeaderOptions extends InternalHeaderOptions {
-  statusBarStyle?: 'dark' | 'light';
-}
-
 export interface LandingHeaderOptions extends NativeStackNavigationOptions {
   hideTitle?: boolean;
 }
@@ -65,7 +61,7 @@ export interface ThemeHeaders {
   /** For a feature's first screen: the logo over a title band, and no back control. */
   landing: (options?: LandingHeaderOptions) => NativeStackNavigationOptions;
   /** The internal header's controls, laid over the screen's own content. */
-  transparent: (options?: TransparentHeaderOptions) => InternalScreenOptions;
+  transparent: (options?: InternalHeaderOptions) => InternalScreenOptions;
   useSetHeaderIcons: () => HeaderIconControls;
 }
 

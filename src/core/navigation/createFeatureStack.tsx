@@ -19,7 +19,10 @@ interface StackScreen<TContext, TRoute> {
   about?: ParamNames<TRoute>;
   /** A function, so that the screen's code is evaluated when it is first opened. */
   getComponent: (context: TContext) => ComponentType;
-  /** "landing" is for the first screen of a tab; the default is "internal", with a back button. */
+  /**
+   * "landing" is for the first screen of a tab; the default is "internal", with a back button. Without one a screen with
+   * a light top has to set `statusBarStyle: 'dark'`.
+   */
   header?: 'internal' | 'landing' | 'none';
   title?: (context: TContext, route: TRoute) => string | undefined;
   options?: (context: TContext, route: TRoute) => HeaderOptions;
@@ -79,7 +82,7 @@ export function createFeatureStack(
             getComponent={() => getComponent(context)}
             options={({ route }) => {
               const own = { title: title?.(context, route) ?? '', ...options?.(context, route) };
-              return header === 'none' ? { headerShown: false, ...own } : headers[header](own);
+              return header === 'none' ? { headerShown: false, statusBarStyle: 'light', ...own } : headers[header](own);
             }}
           />
         ))}

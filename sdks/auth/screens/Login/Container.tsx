@@ -1,6 +1,5 @@
-import { useIsFocused } from '@react-navigation/native';
 import type { ReactNode } from 'react';
-import { StatusBar, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import Svg, { Circle, G } from 'react-native-svg';
 
@@ -21,11 +20,9 @@ export function Container({
 }) {
   const { styles, theme } = useAuthContextOnly();
   const { primary, secondary, white } = theme.colorScheme;
-  const isFocused = useIsFocused();
 
   return (
     <View style={styles.login.container} testID="auth.login">
-      {isFocused && <StatusBar barStyle="light-content" />}
       <LinearGradient colors={[legibleColor(secondary), legibleColor(primary)]} style={StyleSheet.absoluteFill} />
       <View aria-hidden style={StyleSheet.absoluteFill}>
         <Svg height="100%" preserveAspectRatio="xMidYMin slice" viewBox="0 0 390 844" width="100%">

@@ -1,5 +1,5 @@
 import { useRoute, type RouteProp } from '@react-navigation/native';
-import { ScrollView, StatusBar, View } from 'react-native';
+import { ScrollView, View } from 'react-native';
 
 import { callPhoneNumber } from '@core/device';
 import { AppEvent, eventBus } from '@core/events';
@@ -23,7 +23,6 @@ export function OktaLoginInterstitial() {
 
   return (
     <ScrollView contentContainerStyle={styles.content} style={styles.container} testID="auth.loginError">
-      <StatusBar barStyle="dark-content" />
       <View style={styles.spacer} />
       <View style={styles.main}>
         {getIcon(Icon.ERROR_CLOUD, { style: styles.errorIcon })}

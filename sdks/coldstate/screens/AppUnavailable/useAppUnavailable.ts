@@ -6,7 +6,6 @@ import { AppUrl, Icon } from '@core/models';
 import { NetInfoContext } from '@ui';
 
 import { useColdStateContext } from '../../ColdStateContext';
-import { useLightStatusBar } from '../../hooks/useLightStatusBar';
 import { COLD_STATE_TAGS } from '../../tags';
 
 const { STATES } = COLD_STATE_TAGS;
@@ -18,7 +17,6 @@ export function useAppUnavailable() {
   const networkError = netInfo?.isConnected === false || netInfo?.isInternetReachable === false;
   const isSystemTooOld = appUnavailableErrorContext?.isOperatingSystemNotSupported === true;
 
-  useLightStatusBar();
   useAnalyticsOnFocus({ tag: isSystemTooOld ? STATES.OPERATING_SYSTEM_NOT_SUPPORTED : STATES.TECHNICAL_ERROR });
 
   function getProblem() {

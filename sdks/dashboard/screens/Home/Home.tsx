@@ -1,7 +1,5 @@
 import { useState } from 'react';
-import { StatusBar, View } from 'react-native';
-
-import { useFocus } from '@core/hooks';
+import { View } from 'react-native';
 
 import { GenAiHomeScreenRedesigned } from '../../components/Assistant/GenAiHomeScreenRedesigned';
 import { GenAiStickyHeader, StickyHeaderContainer } from '../../components/Assistant/GenAiStickyHeader';
@@ -20,7 +18,6 @@ import { WidgetLayout } from './WidgetLayout';
 export function HomeScreen() {
   const { features, styles } = useDashboardContext('homeScreen');
   const [isCareGuideVisible, setIsCareGuideVisible] = useState(false);
-  useFocus(() => StatusBar.setBarStyle('dark-content'));
   const hasAssistant = hasAssistantSection(features);
   const Layout = features.isEnabled(DashboardFeatures.WELCOME_DASHBOARD) ? WidgetLayout : LegacyLayout;
 

@@ -1,6 +1,5 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useLayoutEffect, useState } from 'react';
-import { StatusBar, useWindowDimensions, View } from 'react-native';
+import { useEffect, useLayoutEffect, useState } from 'react';
+import { useWindowDimensions, View } from 'react-native';
 import Animated, {
   useAnimatedReaction,
   useAnimatedScrollHandler,
@@ -9,7 +8,7 @@ import Animated, {
 } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 
-import { useInsets } from '@ui';
+import { useInsets } from '@platform/safeArea';
 
 import { useProviderFinderContext } from '../../ProviderFinderContext';
 import { getDrawerEffects, getFullyOpenScroll } from './drawerEffects';
@@ -48,12 +47,9 @@ export function useProviderDetailsMapDrawer() {
     },
   );
 
-  useFocusEffect(
-    useCallback(() => {
-      StatusBar.setBarStyle(isTopCovered ? 'dark-content' : 'light-content');
-      return () => StatusBar.setBarStyle('light-content');
-    }, [isTopCovered]),
-  );
+  useEffect(() => {
+    navigation.setOptions({ statusBarStyle: isTopCovered ? 'dark' : 'light' });
+  }, [isTopCovered, navigation]);
 
   useLayoutEffect(() => {
     const { header } = theme.headers.internal();

@@ -3,7 +3,6 @@ import type { ReactNode } from 'react';
 import { ScrollView, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { useStatusBarStyle } from '@context/shared/theme';
 import { formatLabel, getFullName, titleCaseFormat } from '@core/format';
 import { Icon } from '@core/models';
 import { device } from '@platform/device';
@@ -20,7 +19,6 @@ export function MenuContainer({ children, footer }: Record<'children' | 'footer'
   const navigation = useNavigation();
   const canClose = useNavigationState(({ history = [] }) => history.length > 1);
   const { top } = useSafeAreaInsets();
-  useStatusBarStyle({ style: 'light-content' });
 
   const { firstName, lastName } = appState.memberContext.profile ?? {};
   const memberName = titleCaseFormat(getFullName({ firstName, lastName }));

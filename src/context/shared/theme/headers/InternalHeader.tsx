@@ -6,20 +6,18 @@ import type { InternalHeaderOptions } from '@core/host';
 import { MIN_TOUCH_TARGET } from '@ui';
 
 import { HeaderTitleNode } from './HeaderTitleNode';
-import { useBackToPrevious, useStatusBarStyle } from './hooks';
+import { useBackToPrevious } from './hooks';
 import type { HeaderContext } from './types';
 
 interface InternalHeaderProps extends Pick<NativeStackHeaderProps, 'back'> {
   context: HeaderContext;
   options: InternalHeaderOptions;
-  statusBarStyle?: 'dark' | 'light';
 }
 
-export function InternalHeader({ back, context, options, statusBarStyle = 'light' }: InternalHeaderProps) {
+export function InternalHeader({ back, context, options }: InternalHeaderProps) {
   const { background, colorScheme, scale } = context;
   const { adjustsFontSizeToFit = true, headerLeft, headerRight, headerTitle, headerTransparent } = options;
   const insets = useSafeAreaInsets();
-  useStatusBarStyle({ style: `${statusBarStyle}-content` });
   useBackToPrevious();
 
   const tintColor = options.headerTintColor ?? colorScheme.white;

@@ -5,7 +5,7 @@ import type { LandingHeaderOptions } from '@core/host';
 import { ScalableImage } from '@ui';
 
 import { HeaderTitleNode } from './HeaderTitleNode';
-import { useBackToPrevious, useStatusBarStyle } from './hooks';
+import { useBackToPrevious } from './hooks';
 import type { HeaderContext } from './types';
 
 /** The part of a status bar for which the row above the title band has room. */
@@ -16,7 +16,6 @@ export function LandingHeader({ context, options }: { context: HeaderContext; op
   const { top } = useSafeAreaInsets();
   const frame = useSafeAreaFrame();
   const extraHeight = top > frame.y ? top - DESIGN_STATUS_BAR : 0;
-  useStatusBarStyle({ style: 'dark-content' });
   useBackToPrevious();
 
   const { paddingHorizontal } = layout;

@@ -8,7 +8,6 @@ import type {
   InternalScreenOptions,
   LandingHeaderOptions,
   ThemeHeaders,
-  TransparentHeaderOptions,
 } from '@core/host';
 
 import { HeaderBackButton, HeaderButton } from './HeaderButton';
@@ -17,6 +16,7 @@ import { LandingHeader } from './LandingHeader';
 import type { HeaderContext } from './types';
 
 // The headers are our own components: the native bar cannot take a title band, and they look the same everywhere.
+// Each also names the color of the clock and the battery above it, for which iOS asks nobody but the screen.
 
 function backControl(context: HeaderContext): InternalScreenOptions['headerLeft'] {
   return function BackControl({ onPress }) {
@@ -32,6 +32,7 @@ function getInternalScreenHeaderOptions(
     contentStyle: { backgroundColor: context.colorScheme.white },
     header: (props) => <InternalHeader back={props.back} context={context} options={props.options} />,
     headerShown: true,
+    statusBarStyle: 'light',
     ...options,
     headerLeft: options.headerLeft ?? backControl(context),
   };
@@ -39,15 +40,9 @@ function getInternalScreenHeaderOptions(
 
 function getTransparentScreenHeaderOptions(
   context: HeaderContext,
-  { statusBarStyle, ...options }: TransparentHeaderOptions = {},
+  options: InternalHeaderOptions = {},
 ): InternalScreenOptions {
-  return getInternalScreenHeaderOptions(context, {
-    ...options,
-    header: (props) => (
-      <InternalHeader back={props.back} context={context} options={props.options} statusBarStyle={statusBarStyle} />
-    ),
-    headerTransparent: true,
-  });
+  return getInternalScreenHeaderOptions(context, { ...options, headerTransparent: true });
 }
 
 function getLandingScreenHeaderOptions(
@@ -58,6 +53,7 @@ function getLandingScreenHeaderOptions(
     contentStyle: { backgroundColor: context.colorScheme.white },
     header: (props) => <LandingHeader context={context} options={props.options} />,
     headerShown: true,
+    statusBarStyle: 'dark',
     ...options,
   };
 }

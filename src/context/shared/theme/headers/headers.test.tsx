@@ -46,6 +46,14 @@ async function openDetails(params?: object) {
   await act(() => navigation.navigate('Details', params));
 }
 
+test.each([
+  ['landing', headers.landing(), 'dark'],
+  ['internal', headers.internal(), 'light'],
+  ['transparent', headers.transparent({ statusBarStyle: 'dark' }), 'dark'],
+])('the screen below the %s header names the color of clock and battery', (_header, options, expected) => {
+  expect(options.statusBarStyle).toBe(expected);
+});
+
 test("a screen sets its header's right control", async () => {
   await openDetails();
   expect(screen.getByRole('heading', { name: 'Claim' })).toBeOnTheScreen();

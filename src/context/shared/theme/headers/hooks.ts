@@ -1,22 +1,9 @@
-import {
-  CommonActions,
-  type NavigationAction,
-  StackActions,
-  useFocusEffect,
-  useNavigation,
-  useRoute,
-} from '@react-navigation/native';
-import { useCallback, useEffect } from 'react';
-import { StatusBar, type StatusBarStyle } from 'react-native';
+import { CommonActions, type NavigationAction, StackActions, useNavigation, useRoute } from '@react-navigation/native';
+import { useEffect } from 'react';
 
 import { eventBus, NavigationEvent } from '@core/events';
 import { BACK_TO_PREVIOUS_PARAM } from '@core/models';
 import { hasProp } from '@core/utils';
-
-/** The app draws under the status bar, so only the bar's content has a color. */
-export function useStatusBarStyle({ style }: { style: StatusBarStyle }): void {
-  useFocusEffect(useCallback(() => StatusBar.setBarStyle(style), [style]));
-}
 
 /** Any other removal has a destination of its own: a link, or a tab, whose press on the lit one names the stack to empty. */
 const isBack = ({ target, type }: NavigationAction) =>
