@@ -146,7 +146,11 @@ test('a draft is there again at the next visit, which begins at the first open q
   // It leads back to the page before.
   await app.sees('You have 2 unanswered question(s)');
   await choose(app, /^Were you given new medicines/, 'Yes');
+  // The cursor is still in the field.
   await app.fill(/^Which ones/, 'Metformin');
+  await app.back();
+  await app.press('Next');
+  await expect(app.page.getByRole('textbox', { name: /^Which ones/ })).toHaveValue('Metformin');
   await app.press('Next');
   await choose(app, /^Have you booked/, 'No');
   await app.control('Submit').dblclick();

@@ -40,7 +40,7 @@ export function RenderNavigationErrorUI(props: NavigationBlockProps) {
 
 /** The way on, back, out and to a nurse. */
 export function RenderNavigationSuccessUI(props: NavigationBlockProps) {
-  const { config, finishEditing, onExitPress, params } = props;
+  const { config, finishEditing, isTyping, onExitPress, params } = props;
   const { category, questionnaireId, screen } = params;
   const block = useNavigationBlock(props);
   const { navigation: texts } = useContent().questionnaireScreens;
@@ -70,6 +70,7 @@ export function RenderNavigationSuccessUI(props: NavigationBlockProps) {
         category={category}
         config={config}
         finishEditing={finishEditing}
+        isTyping={isTyping}
         questionnaireId={questionnaireId}
       />
       <View style={styles.buttonSeperator} />

@@ -9,13 +9,19 @@ function getScreensBack({ payload, type }: NavigationAction): number {
   return payload && 'count' in payload ? Number(payload.count) : 1;
 }
 
+interface Typing {
+  finishEditing: () => void;
+  isTyping: boolean;
+}
+
 /** Going back among the pages keeps the answers. Whatever else closes them asks first about those not saved. */
-export function useLeaveGuard(screen: number) {
+export function useLeaveGuard(screen: number, { finishEditing, isTyping }: Typing) {
   const navigation = useNavigation();
   const { viewModel } = useDigitalQuestionnaire();
   const [asksToSave, setAsksToSave] = useState(false);
 
-  usePreventRemove(viewModel.isSaveSynced && !viewModel.isEmulated, ({ data: { action } }) => {
+  usePreventRemove((isTyping || viewModel.isSaveSynced) && !viewModel.isEmulated, ({ data: { action } }) => {
+    finishEditing();
     // What has been saved or given up by now holds nobody back.
     if (getScreensBack(action) < screen || !viewModel.isSaveSynced) navigation.dispatch(action);
     else setAsksToSave(true);

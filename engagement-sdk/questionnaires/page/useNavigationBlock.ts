@@ -10,6 +10,7 @@ export interface NavigationBlockProps {
   config?: QuestionnaireConfigEntry;
   /** Hands over what is still being typed. */
   finishEditing: () => void;
+  isTyping: boolean;
   /** Offers to save first, where there is something to save. */
   onExitPress: () => void;
   params: PageParams;

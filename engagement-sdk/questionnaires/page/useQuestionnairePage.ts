@@ -1,4 +1,4 @@
-import { use, useEffect, useRef } from 'react';
+import { use, useEffect, useRef, useState } from 'react';
 import type { HostInstance, LayoutChangeEvent, NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
 
 import { accessibility } from '@platform/accessibility';
@@ -47,6 +47,21 @@ function useQuestionFocus() {
   };
 }
 
+/** The answer that is being typed. A press leaves the cursor in its field, so whatever leads away hands it over first. */
+function useTyping() {
+  const save = useRef<() => void>(undefined);
+  const [isTyping, setIsTyping] = useState(false);
+  const setDraft = (next?: () => void) => {
+    save.current = next;
+    setIsTyping(next !== undefined);
+  };
+  const finishEditing = () => {
+    save.current?.();
+    setDraft();
+  };
+  return { finishEditing, isTyping, setDraft };
+}
+
 export function useQuestionnairePage(props: PageProps) {
   const params = getPageParams(props);
   const { category, index, questionnaireId, screen } = params;
@@ -56,9 +71,9 @@ export function useQuestionnairePage(props: PageProps) {
   const { state, viewModel } = useDigitalQuestionnaire();
   const [navigation] = useViewModel('questionNavigation');
   const context = use(DigitalQuestionnaireScreenContext);
-  const leave = useLeaveGuard(screen);
+  const { finishEditing, isTyping, setDraft } = useTyping();
+  const leave = useLeaveGuard(screen, { finishEditing, isTyping });
   const focus = useQuestionFocus();
-  const draft = useRef<() => void>(undefined);
   const scrollViewRef = useRef<ScrollViewHandle>(null);
 
   const [isScrollableToQuestion, registerQuestionRef, registerScrollViewRef, registerContainerRef, toNext, toQuestion] =
@@ -78,16 +93,13 @@ export function useQuestionnairePage(props: PageProps) {
   const isResumed = useResume({ config, isLoaded, isScrollableToQuestion, params, scrollToQuestion: toQuestion });
 
   const saveAnswer: InputProps['saveAnswer'] = (value, question) => viewModel.maintain(value, question);
-  const finishEditing = () => {
-    draft.current?.();
-    draft.current = undefined;
-  };
   return {
     ...load,
     ...useScrollPosition(),
     block: {
       config,
       finishEditing,
+      isTyping,
       onExitPress() {
         finishEditing();
         const tags = features?.analytics?.action;
@@ -110,9 +122,7 @@ export function useQuestionnairePage(props: PageProps) {
       saveAnswer,
       scrollToNextQuestion: toNext,
       setAccessibilityFocus: (linkId: string) => void focus.setAccessibilityFocus(linkId),
-      setDraft(save?: () => void) {
-        draft.current = save;
-      },
+      setDraft,
     },
     questions: context.state.questions,
     registerContainerRef,

@@ -10,7 +10,7 @@ export interface FormInputProps<T extends FieldValues>
   extends FormFieldProps<T>, FormFieldOptions<T>, Omit<InputProps, 'onBlur' | 'onFocus' | 'ref' | 'testID' | 'value'> {
   /** Stands between the label and the input. */
   caption?: ReactNode;
-  /** Tidies the text when the field is left. */
+  /** Tidies the text. The form has it tidy at once, the field shows it so when it is left. */
   cleanUp?: (text: string) => string;
   /** Takes the place of the schema's message. */
   errorMessage?: string;
@@ -26,6 +26,8 @@ export interface FormInputProps<T extends FieldValues>
 
 /** The usual `cleanUp`. */
 export const trim = (text: string) => text.trim();
+
+const keep = (text: string) => text;
 
 export function FormInput<T extends FieldValues>({
   caption,
@@ -48,6 +50,9 @@ export function FormInput<T extends FieldValues>({
 }: FormInputProps<T>) {
   const { inputRef, ...field } = useFormField({ control, deps, name });
   const [hasFocus, setHasFocus] = useState(false);
+  const [typed, setTyped] = useState('');
+  const tidy = cleanUp ?? keep;
+  const text = tidy(typed) === field.text ? typed : field.text;
   const schemaError = {
     atOnce: field.error,
     never: undefined,
@@ -58,20 +63,20 @@ export function FormInput<T extends FieldValues>({
   const inputProps = {
     ...input,
     onBlur() {
-      const text = cleanUp?.(field.text) ?? field.text;
       setHasFocus(false);
-      if (text !== field.text) field.onChange(text);
+      setTyped(field.text);
       field.onBlur();
-      onLeave?.(text);
+      onLeave?.(field.text);
     },
-    onChangeText(typed: string) {
-      const text = format?.(typed, field.text) ?? typed;
-      field.onChange(text);
-      onChangeText?.(text);
+    onChangeText(next: string) {
+      const formatted = format?.(next, text) ?? next;
+      setTyped(formatted);
+      field.onChange(tidy(formatted));
+      onChangeText?.(formatted);
     },
     onFocus: () => setHasFocus(true),
     ref: focusOnError ? inputRef : undefined,
-    value: field.text,
+    value: text,
   };
 
   return (

@@ -33,15 +33,17 @@ export interface SaveProps {
 interface SaveButtonProps extends SaveProps {
   /** Hands over what is still being typed. */
   finishEditing?: () => void;
+  isTyping?: boolean;
 }
 
-export function DigitalQuestionnaireSaveButton({ category, config, finishEditing, questionnaireId }: SaveButtonProps) {
+export function DigitalQuestionnaireSaveButton(props: SaveButtonProps) {
+  const { category, config, finishEditing, isTyping, questionnaireId } = props;
   const { state, viewModel } = useDigitalQuestionnaire();
   const { save: texts } = useContent().questionnaire.digitalQuestionnaireButtonsContent;
   const locale = useLocale();
   const { analytics, lastSaveBanner } = config?.digitalQuestionnaireFeatures ?? {};
   // A draft that overtakes a submission would open the questionnaire again.
-  const isDisabled = !viewModel.isSaveSynced || state.loading;
+  const isDisabled = !(isTyping || viewModel.isSaveSynced) || state.loading;
 
   function onPress(): void {
     finishEditing?.();
