@@ -3,6 +3,7 @@ import { tour, wideLayouts } from './tour';
 import { outages } from './tour/outages';
 import { FAILURES, FaultWalk } from './tour/passes/faults';
 import { readIn, readNarrow, readWide } from './tour/passes/inspect';
+import { typeEverywhere } from './tour/passes/keyboard';
 import { readWithNulls } from './tour/passes/nulls';
 import { sitOutOutage } from './tour/passes/outage';
 import { Presser } from './tour/passes/presses';
@@ -42,6 +43,7 @@ for (const [feature, walks] of Object.entries(tour)) {
         for (const width of [820, 1280]) pass(walk, `${width} wide`, (walker) => readWide(walker, width));
       }
       pass(walk, 'presses', (walker) => new Presser(walker).run());
+      pass(walk, 'keyboard', typeEverywhere);
       pass(walk, 'nulls', readWithNulls);
       pass(walk, 'ways', (walker) => new WayFinder(walker).run());
       faultPasses(walk);

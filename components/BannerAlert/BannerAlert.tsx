@@ -1,7 +1,8 @@
 import { useEffect, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 
-import { ModalFrame, useInsets, useIsScreenFocused, useModalTransition, type Overrides } from '@ui';
+import { useInsets } from '@platform/safeArea';
+import { ModalFrame, useIsScreenFocused, useModalTransition, type Overrides } from '@ui';
 
 import { Icon } from '../Icon/Icon';
 import { IconNames } from '../Icon/IconNames';

@@ -1,7 +1,8 @@
 import type { ReactNode } from 'react';
 import { Animated, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 
-import { ModalFrame, Touchable, useInsets, useIsScreenFocused, useModalTransition, type Overrides } from '@ui';
+import { useInsets } from '@platform/safeArea';
+import { ModalFrame, Touchable, useIsScreenFocused, useModalTransition, type Overrides } from '@ui';
 
 import { Icon } from '../Icon/Icon';
 import { IconNames } from '../Icon/IconNames';

@@ -1,7 +1,8 @@
 import type { ReactNode } from 'react';
 import { ImageBackground, StyleSheet, View, type ImageSourcePropType } from 'react-native';
 
-import { Touchable, useInsets, type Overrides } from '@ui';
+import { useInsets } from '@platform/safeArea';
+import { Touchable, type Overrides } from '@ui';
 
 import { Icon } from '../Icon/Icon';
 import { IconNames } from '../Icon/IconNames';

@@ -19,6 +19,9 @@ export const isDesktop = (app: { page: Page }) => widthOf(app) >= 1024;
 // Pages live too briefly to earn an optimizing compiler back.
 const QUICK_COMPILERS = '--js-flags=--no-maglev --no-turbofan';
 
+/** Which strips of an iPhone's screen belong to its clock and its home indicator. */
+export const SAFE_AREA = { bottom: 34, top: 47 };
+
 /** Spares the journeys the app's questions about notifications and biometric login. Who wants one has to ask for it. */
 function answerQuestionsAhead() {
   if (window !== top || location.protocol !== 'http:') return;
@@ -26,6 +29,16 @@ function answerQuestionsAhead() {
   addEventListener('DOMContentLoaded', () => {
     const device: object = JSON.parse(localStorage.getItem('simulatedDevice') ?? '{}');
     localStorage.setItem('simulatedDevice', JSON.stringify({ biometrics: 'none', ...device }));
+  });
+}
+
+/** On a phone a press outside a field leaves the cursor where it is. */
+function keepCursor() {
+  const FIELDS = 'input, textarea, [contenteditable]';
+  const hasCursor = () => document.activeElement?.matches(FIELDS);
+  addEventListener('mousedown', (event) => {
+    const isOutside = event.target instanceof Element && !event.target.closest(`${FIELDS}, select, label`);
+    if (isOutside && hasCursor()) event.preventDefault();
   });
 }
 
@@ -47,6 +60,7 @@ export async function launchPhone(
   context.setDefaultTimeout(10_000);
   await context.addInitScript(removeWhatPhonesLack);
   await context.addInitScript(answerQuestionsAhead);
+  await context.addInitScript(keepCursor);
   await context.addInitScript(watchActivity);
 
   async function close() {
@@ -54,6 +68,14 @@ export async function launchPhone(
     await rm(profile, { force: true, recursive: true });
   }
   return { close, context };
+}
+
+/** A page that the app lays out as on an iPhone. */
+export async function openPage(context: BrowserContext): Promise<Page> {
+  const page = await context.newPage();
+  const devTools = await context.newCDPSession(page);
+  await devTools.send('Emulation.setSafeAreaInsetsOverride', { insets: SAFE_AREA });
+  return page;
 }
 
 /**

@@ -6,7 +6,7 @@ import { launchSandbox, type Sandbox } from '@testing/sandbox';
 
 import { WEB_BUILD } from '../../scripts/build';
 import { App } from './App';
-import { emptyPhone, launchPhone, PHONE } from './phone';
+import { emptyPhone, launchPhone, openPage, PHONE } from './phone';
 
 export { expect };
 
@@ -50,7 +50,7 @@ export const test = base.extend<{ app: App; guard: void }, WorkerFixtures>({
   },
 
   page: async ({ context, reducedMotion }, use) => {
-    const page = await context.newPage();
+    const page = await openPage(context);
     await page.emulateMedia({ reducedMotion });
     await use(page);
   },

@@ -13,11 +13,17 @@ const TITLE_OF_LINK: Exception = {
   reason: 'A link’s search only takes its title from there, and has a general one without.',
 };
 
+const CONTROL_OF_RESULTS: Exception = {
+  finding: /leaves "(List|Map|Cancel|Lista|Mapa|Cancelar)" behind the keyboard/,
+  pass: 'keyboard',
+  reason: 'It belongs to the results, which come once the member has finished typing.',
+};
+
 export const finderResults: TourWalk[] = [
   {
     name: 'find care, results',
     member: 'walter.brandt',
-    exceptions: [TITLE_OF_LINK],
+    exceptions: [CONTROL_OF_RESULTS, TITLE_OF_LINK],
     stops: [
       { screen: 'Results', go: (app) => search(app, 'specialtyCode=25') },
       { screen: 'List', go: (app) => app.pressId('viewList') },
@@ -89,7 +95,7 @@ export const finderResults: TourWalk[] = [
   {
     name: 'find care, comparison',
     member: 'devon.pike',
-    exceptions: [TITLE_OF_LINK],
+    exceptions: [CONTROL_OF_RESULTS, TITLE_OF_LINK],
     stops: [
       {
         screen: 'Pick two',

@@ -1,7 +1,7 @@
 import { type ReactNode, useEffect, useRef } from 'react';
 import { View } from 'react-native';
 
-import { ScrollView, type ScrollViewHandle } from '@ui';
+import { InputScroll, type ScrollViewHandle } from '@ui';
 
 import type { ScrollRef } from '../core/AbstractViewModel';
 import { useStyles } from '../core/hooks';
@@ -22,10 +22,10 @@ export function RootContainer({ children, refCallback }: RootContainerProps) {
 
   return (
     <View style={styles.rootContainer}>
-      <ScrollView ref={scrollView} styles={{ contentContainer: styles.contentContainer }}>
+      <InputScroll ref={scrollView} styles={{ contentContainer: styles.contentContainer }}>
         {children}
         <ScrollToTop scrollViewRef={scrollView} />
-      </ScrollView>
+      </InputScroll>
     </View>
   );
 }

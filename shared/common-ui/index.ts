@@ -145,7 +145,7 @@ export { NotificationBadge } from './components/NotificationBadge/NotificationBa
 export { PaginationLoader } from './components/PaginationLoader/PaginationLoader';
 export { PhoneLink } from './components/PhoneLink/PhoneLink';
 export { PopRock } from './components/PopRock/PopRock';
-export { ModalFrame, useInsets, useIsScreenFocused } from './components/Modal/ModalFrame';
+export { ModalFrame, useIsScreenFocused } from './components/Modal/ModalFrame';
 export { useModalTransition } from './components/Modal/useModalTransition';
 export { Popup, type PopupButton, type PopupProps } from './components/Popup/Popup';
 export { ProgressBar } from './components/ProgressBar/ProgressBar';
@@ -155,7 +155,8 @@ export { RefineBar } from './components/RefineBar/RefineBar';
 export { ScalableImage } from './components/ScalableImage/ScalableImage';
 export { ScrollToTop, ScrollToTopBase } from './components/ScrollToTop/ScrollToTop';
 export { ScrollContext, useScrollContext, useScrollToTop } from './components/ScrollView/ScrollContext';
-export { ScrollView, ScrollViewContentNoPadding, type ScrollViewHandle } from './components/ScrollView/ScrollView';
+export type { ScrollViewHandle } from './components/ScrollView/ScrollBody';
+export { ScrollView, ScrollViewContentNoPadding } from './components/ScrollView/ScrollView';
 export { SearchInput } from './components/SearchInput/SearchInput';
 export { SearchSuggestions, type Suggestion } from './components/SearchSuggestions/SearchSuggestions';
 export { Select, type SelectItem, type SelectProps } from './components/Select/Select';

@@ -1,4 +1,5 @@
-import { View, type ViewProps } from 'react-native';
+import { useEffect } from 'react';
+import { Keyboard, View, type ViewProps } from 'react-native';
 
 export interface CoverableProps extends Pick<ViewProps, 'children' | 'style'> {
   /** Something lies over the content. */
@@ -6,4 +7,10 @@ export interface CoverableProps extends Pick<ViewProps, 'children' | 'style'> {
 }
 
 /** Content that stays as it is while something lies over it, but out of a screen reader's reach. */
-export const Coverable = ({ covered, ...props }: CoverableProps) => <View {...props} aria-hidden={covered} />;
+export function Coverable({ covered, ...props }: CoverableProps) {
+  // It would stay for the field beneath, over what covers that.
+  useEffect(() => {
+    if (covered) Keyboard.dismiss();
+  }, [covered]);
+  return <View {...props} aria-hidden={covered} />;
+}

@@ -4,7 +4,7 @@ import type { Sandbox } from '@testing/sandbox';
 
 import { comesToRest, settle } from '../../support/activity';
 import { App, type Language } from '../../support/App';
-import { emptyPhone } from '../../support/phone';
+import { emptyPhone, openPage } from '../../support/phone';
 import { EXCEPTIONS } from '../exceptions';
 import type { TourWalk } from '../types';
 import { installObserver, type View } from './observer';
@@ -77,7 +77,7 @@ export class Walker {
     const { flags, member } = this.walk;
     if (this.starts++ > 0) await Promise.all([emptyPhone(this.context, this.sandbox.url), this.sandbox.reset()]);
 
-    this.current = new App(await this.context.newPage(), this.sandbox);
+    this.current = new App(await openPage(this.context), this.sandbox);
     await this.page.addInitScript(installObserver);
     this.app.language = language;
     await this.app.simulate({ animations: false });

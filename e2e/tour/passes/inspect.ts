@@ -2,13 +2,14 @@ import { test } from '@playwright/test';
 
 import { settle } from '../../support/activity';
 import type { Language } from '../../support/App';
-import { isWide } from '../../support/phone';
+import { isWide, SAFE_AREA } from '../../support/phone';
 import { findBarriers } from '../checks';
 import { saveContactSheets, type Shot } from './contactSheet';
 import { recordVisits } from './coverage';
 import { findErrorsShown, watchErrors } from './errors';
 import { findUnreadable } from './layout';
 import type { View } from './observer';
+import { findInSystemStrips } from './safeArea';
 import type { Walker } from './Walker';
 
 const TAKES_SHOTS = !process.env.CI && process.env.TOUR_SHOTS !== '0';
@@ -37,6 +38,7 @@ export async function readIn(language: Language, walker: Walker): Promise<void> 
   const stops = await inspect(walker, async () => [
     ...(await findErrorsShown(walker.page)),
     ...(await findBarriers(walker.page)),
+    ...(await walker.page.evaluate(findInSystemStrips, SAFE_AREA)),
   ]);
   if (language === 'EN') recordVisits(walk, stops);
 }

@@ -49,6 +49,7 @@ export interface Action {
 }
 
 interface Observer {
+  controls: () => Map<HTMLElement, Control>;
   look: () => View;
   topLayer: () => HTMLElement;
   find: (key: string) => HTMLElement | undefined;
@@ -173,6 +174,7 @@ export function installObserver(): void {
   }
 
   globalThis.__observer = {
+    controls,
     look,
     topLayer,
     find: (key) => [...controls()].find(([, control]) => control.key === key)?.[0],

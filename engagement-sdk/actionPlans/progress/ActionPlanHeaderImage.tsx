@@ -2,7 +2,8 @@ import { H3 } from '@components';
 import type { ReactNode } from 'react';
 import { Image, ImageBackground, type ImageSourcePropType, View } from 'react-native';
 
-import { Touchable, useInsets } from '@ui';
+import { useInsets } from '@platform/safeArea';
+import { Touchable } from '@ui';
 
 import { useContent, useImages, useNavigateBack, useStyles } from '../../core/hooks';
 

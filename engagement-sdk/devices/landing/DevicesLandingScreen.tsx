@@ -1,7 +1,8 @@
 import { PageAlert } from '@components';
 import { useCallback, useState } from 'react';
-import { ActivityIndicator, ScrollView, View } from 'react-native';
+import { ActivityIndicator, View } from 'react-native';
 
+import { KeyboardAwareScrollView } from '@platform/keyboard';
 import { Tabs } from '@ui';
 
 import { EngagementFeatures } from '../../contract';
@@ -32,7 +33,7 @@ export function DevicesLandingScreen(props: ScreenProps) {
   return (
     <View style={styles.page}>
       {pageAlert && <PageAlert {...pageAlert} showing />}
-      <ScrollView stickyHeaderIndices={[0]}>
+      <KeyboardAwareScrollView stickyHeaderIndices={[0]}>
         <View style={styles.tabContainer}>
           <Tabs
             initialTab={categories.indexOf(category)}
@@ -48,7 +49,7 @@ export function DevicesLandingScreen(props: ScreenProps) {
           />
         </View>
         {category === MetricCategory.Dental ? <DentalTab /> : <CategoryPage category={category} key={category} />}
-      </ScrollView>
+      </KeyboardAwareScrollView>
       {state.status === 'ready' && state.updating && (
         <View style={styles.updatingIndicator}>
           <ActivityIndicator accessibilityLabel={labels.loading} size="large" />

@@ -1,7 +1,8 @@
 import { type ComponentRef, createContext, type ReactNode, type RefObject, useState } from 'react';
-import { Animated, type NativeScrollEvent, type NativeSyntheticEvent, ScrollView, View } from 'react-native';
+import { Animated, type NativeScrollEvent, type NativeSyntheticEvent, type ScrollView, View } from 'react-native';
 
 import { useRequiredContext } from '@core/hooks';
+import { KeyboardAwareScrollView } from '@platform/keyboard';
 
 import { useDashboardContextOnly } from '../DashboardContext';
 
@@ -68,7 +69,7 @@ export function DashboardScrollContext({ children }: { children: ReactNode }) {
   const [{ onScroll, setContentView, setScrollView, value }] = useState(createScrollTracker);
   return (
     <ScrollContext value={value}>
-      <ScrollView
+      <KeyboardAwareScrollView
         ref={setScrollView}
         contentContainerStyle={styles.scrollContent}
         keyboardShouldPersistTaps="handled"
@@ -79,7 +80,7 @@ export function DashboardScrollContext({ children }: { children: ReactNode }) {
         <View ref={setContentView} collapsable={false} style={styles.container}>
           {children}
         </View>
-      </ScrollView>
+      </KeyboardAwareScrollView>
     </ScrollContext>
   );
 }

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
 
-import { ScrollView } from '@ui';
+import { InputScroll } from '@ui';
 
 import { useDocumentsContext } from '../DocumentsContext';
 import type { DownloadError } from '../hooks/useDownloadError';
@@ -21,7 +21,7 @@ export function Page({ children, downloadError, header }: PageProps) {
     <View style={styles.container}>
       {downloadError?.isShown && <DownloadFileError onDismiss={downloadError.dismiss} />}
       {header}
-      <ScrollView contentContainerStyle={styles.content}>{children}</ScrollView>
+      <InputScroll contentContainerStyle={styles.content}>{children}</InputScroll>
     </View>
   );
 }

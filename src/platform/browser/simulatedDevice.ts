@@ -11,6 +11,8 @@ interface SimulatedDevice {
   /** Apple Health or Health Connect. */
   hasHealthStore: boolean;
   hasPasscode: boolean;
+  /** A strip comes up for the focused field, where a phone has its keyboard. Read once, at start. */
+  keyboard: boolean;
   screenReader: boolean;
   vpn: boolean;
   /** The micro apps then act as the web page that they can also be. Read once, at start. */
@@ -28,6 +30,7 @@ export function simulatedDevice(): SimulatedDevice {
     fontScale: 1,
     hasHealthStore: true,
     hasPasscode: true,
+    keyboard: false,
     screenReader: false,
     vpn: false,
     webPage: false,

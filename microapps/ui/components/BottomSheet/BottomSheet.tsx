@@ -1,5 +1,8 @@
 import { type ComponentRef, type ReactNode, type Ref, useImperativeHandle, useState } from 'react';
-import { Animated, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Animated, type ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+
+import { KeyboardAwareScrollView } from '@platform/keyboard';
+import { useInsets } from '@platform/safeArea';
 
 import { type TokenOverrides, useComponentsTheme } from '../../theme';
 import type { ButtonProps } from '../Button/Button';
@@ -66,6 +69,7 @@ function OpenSheet({
 }: Omit<BottomSheetProps, 'onClose' | 'ref'> & { onClose: () => void }) {
   const { tokens } = useComponentsTheme('bottomSheet', overrides);
   const { height: windowHeight } = useWindowDimensions();
+  const { bottom } = useInsets();
   const drag = useSheetDrag({ dismissable, onClose, snapCount: snapPoints.length, windowHeight });
 
   const snapPoint = snapPoints[drag.snapIndex];
@@ -78,7 +82,10 @@ function OpenSheet({
           {
             backgroundColor: tokens.backgroundColor,
             height,
+            // Its color reaches the edge of the screen.
+            marginBottom: -bottom,
             maxHeight: height ?? Math.min(maxDynamicContentSize ?? Infinity, windowHeight * MAX_HEIGHT),
+            paddingBottom: bottom,
             transform: [{ translateY: drag.offset }],
           },
         ]}
@@ -103,7 +110,7 @@ function OpenSheet({
             </View>
           )}
         </View>
-        <ScrollView
+        <KeyboardAwareScrollView
           contentContainerStyle={[styles.content, { paddingBottom: tokens.contentPaddingBottom }]}
           keyboardShouldPersistTaps="handled"
           ref={scrollRef}
@@ -111,7 +118,7 @@ function OpenSheet({
           tabIndex={0}
         >
           {children}
-        </ScrollView>
+        </KeyboardAwareScrollView>
         {actions.length > 0 && (
           <ActionButtons actions={actions} style={[styles.footer, { backgroundColor: tokens.footerBackgroundColor }]} />
         )}
@@ -126,7 +133,14 @@ const styles = StyleSheet.create({
   filling: { flex: 1 },
   footer: { gap: 8, paddingBottom: 24, paddingHorizontal: 20, paddingTop: 12 },
   head: { alignItems: 'center', gap: 12, paddingHorizontal: 20, paddingVertical: 12 },
-  sheet: { borderTopLeftRadius: 20, borderTopRightRadius: 20, maxWidth: 640, overflow: 'hidden', width: '100%' },
+  sheet: {
+    borderTopLeftRadius: 20,
+    borderTopRightRadius: 20,
+    flexShrink: 1,
+    maxWidth: 640,
+    overflow: 'hidden',
+    width: '100%',
+  },
   title: { alignItems: 'center', alignSelf: 'stretch', flexDirection: 'row', gap: 8 },
   titleText: { flex: 1 },
   window: { alignItems: 'center', justifyContent: 'flex-end' },

@@ -1,6 +1,8 @@
 import { useIsMobile } from '@microapps/runtime/device';
 import type { ComponentRef, ReactNode, Ref } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { type ScrollView, StyleSheet, View } from 'react-native';
+
+import { KeyboardAwareScrollView } from '@platform/keyboard';
 
 import { type TokenOverrides, useComponentsTheme } from '../../theme';
 import type { ButtonProps } from '../Button/Button';
@@ -91,7 +93,7 @@ export function Dialog({
             ) : null}
           </View>
         )}
-        <ScrollView
+        <KeyboardAwareScrollView
           contentContainerStyle={[padding, { gap: tokens.contentGap, paddingVertical: tokens.contentPaddingVertical }]}
           keyboardShouldPersistTaps="handled"
           ref={scrollRef}
@@ -99,7 +101,7 @@ export function Dialog({
           tabIndex={0}
         >
           {typeof children === 'string' ? <Text>{children}</Text> : children}
-        </ScrollView>
+        </KeyboardAwareScrollView>
         {actions.length > 0 && (
           <ActionButtons
             actions={actions}
@@ -122,7 +124,7 @@ const styles = StyleSheet.create({
   besideClose: { paddingEnd: 56 },
   body: { flexGrow: 0, flexShrink: 1 },
   close: { position: 'absolute', right: 8, top: 8, zIndex: 1 },
-  dialog: { flexShrink: 1, overflow: 'hidden', width: '100%' },
+  dialog: { flexShrink: 1, marginVertical: 24, overflow: 'hidden', width: '100%' },
   header: { alignItems: 'flex-start' },
-  window: { alignItems: 'center', justifyContent: 'center', paddingVertical: 48 },
+  window: { alignItems: 'center', justifyContent: 'center' },
 });

@@ -1,7 +1,9 @@
 import type { ReactNode } from 'react';
-import { KeyboardAvoidingView, StyleSheet, View, type ViewStyle } from 'react-native';
+import { StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { useIsOnTop } from '@core/navigation/useIsOnTop';
+import { KeyboardAvoidingView } from '@platform/keyboard';
+import { useInsets } from '@platform/safeArea';
 import { ModalWindow } from '@platform/windows';
 
 import { SurfaceColorReset } from '../../theme';
@@ -28,6 +30,7 @@ export function KitWindow(props: KitWindowProps) {
 }
 
 function OpenWindow({ children, dimmed = true, dismissable, label, onRequestClose, style }: KitWindowProps) {
+  const { bottom, top } = useInsets();
   const close = () => {
     if (dismissable) onRequestClose();
   };
@@ -40,8 +43,10 @@ function OpenWindow({ children, dimmed = true, dismissable, label, onRequestClos
         onStartShouldSetResponder={() => true}
         style={[StyleSheet.absoluteFill, dimmed && styles.dimmed]}
       />
-      <KeyboardAvoidingView behavior="padding" pointerEvents="box-none" style={[styles.content, style]}>
-        <SurfaceColorReset>{children}</SurfaceColorReset>
+      <KeyboardAvoidingView pointerEvents="box-none" style={styles.content}>
+        <View pointerEvents="box-none" style={[styles.content, { paddingBottom: bottom, paddingTop: top }, style]}>
+          <SurfaceColorReset>{children}</SurfaceColorReset>
+        </View>
       </KeyboardAvoidingView>
       <SnackbarLayer isWindow />
     </ModalWindow>

@@ -1,5 +1,7 @@
 import type { ComponentRef, Ref } from 'react';
-import { ScrollView, type ScrollViewProps, type StyleProp, type ViewStyle } from 'react-native';
+import type { ScrollView, ScrollViewProps, StyleProp, ViewStyle } from 'react-native';
+
+import { KeyboardAwareScrollView } from '@platform/keyboard';
 
 import { type ColorName, SurfaceColorContextWrapper, useSurfaceColorContextSetup } from '../../theme';
 
@@ -9,12 +11,12 @@ interface ScrollSurfaceProps extends Omit<ScrollViewProps, 'style'> {
   style?: StyleProp<ViewStyle>;
 }
 
-/** The scrolling body of a screen on a color of the theme. */
+/** The scrolling body of a screen on a color of the theme. It keeps the focused field above the keyboard. */
 export function ScrollSurface({ backgroundColor, children, style, ...props }: ScrollSurfaceProps) {
   const { contextValue, enhancedStyle } = useSurfaceColorContextSetup({ backgroundColor, style });
   return (
-    <ScrollView keyboardShouldPersistTaps="handled" {...props} style={enhancedStyle}>
+    <KeyboardAwareScrollView keyboardShouldPersistTaps="handled" {...props} style={enhancedStyle}>
       <SurfaceColorContextWrapper contextValue={contextValue}>{children}</SurfaceColorContextWrapper>
-    </ScrollView>
+    </KeyboardAwareScrollView>
   );
 }

@@ -2,7 +2,7 @@ import { useState } from 'react';
 
 import { Icon } from '@core/models';
 import { useAsyncResource } from '@core/sdk';
-import { InlineBoundary, ScrollView, SearchInput } from '@ui';
+import { InlineBoundary, InputScroll, SearchInput } from '@ui';
 
 import { useBenefitsContext, useBenefitsContextOnly } from '../../BenefitsContext';
 import { withCoverage } from '../../components/withCoverage';
@@ -47,7 +47,7 @@ function AlphabeticalIndex(coverage: SelectedCoverage) {
   const [searchText, setSearchText] = useState('');
   const Index = coverage.benefitCoverage.isNonStandardSourceSystem ? NssIndex : StandardIndex;
   return (
-    <ScrollView contentContainerStyle={styles.parts.section}>
+    <InputScroll contentContainerStyle={styles.parts.section}>
       <SearchInput
         accessoryEnd={searchText ? getIconNode(Icon.CANCEL) : null}
         onAccessoryEndPress={() => setSearchText('')}
@@ -59,7 +59,7 @@ function AlphabeticalIndex(coverage: SelectedCoverage) {
       <InlineBoundary>
         <Index {...coverage} searchText={searchText} />
       </InlineBoundary>
-    </ScrollView>
+    </InputScroll>
   );
 }
 

@@ -3,6 +3,7 @@ import { type LayoutChangeEvent, View } from 'react-native';
 
 import { Icon } from '@core/models';
 import { LinearGradient } from '@platform/gradient';
+import { useInsets } from '@platform/safeArea';
 import { Text, Touchable } from '@ui';
 
 import { useChatbotContextOnly } from '../../ChatbotContext';
@@ -34,6 +35,7 @@ export function IdCardDisplay({ closeModal, modal: { idCard } }: ModalProps & { 
   const { containerDynamicStyle, onLayoutChange, setShowingFront, showingFront } = useIdCardDisplay();
   const labels = content.blockKit.inlineIdCard;
   const { more } = idCard;
+  const { bottom, top } = useInsets();
 
   function onMorePress(): void {
     closeModal();
@@ -43,30 +45,32 @@ export function IdCardDisplay({ closeModal, modal: { idCard } }: ModalProps & { 
   return (
     <View style={styles.container} testID="chatbot.modal.idCardDisplay">
       <LinearGradient colors={gradient} style={styles.gradient} />
-      <View onLayout={onLayoutChange} style={styles.contentContainer}>
-        <View style={containerDynamicStyle}>
-          <IdCardFaces idCard={idCard} showingFront={showingFront} />
+      <View style={{ flex: 1, marginBottom: bottom, marginTop: top }}>
+        <View onLayout={onLayoutChange} style={styles.contentContainer}>
+          <View style={containerDynamicStyle}>
+            <IdCardFaces idCard={idCard} showingFront={showingFront} />
+          </View>
         </View>
-      </View>
-      <View style={styles.iconContainer}>
-        <Touchable aria-label={labels.turn} onPress={() => setShowingFront(!showingFront)} style={styles.flipButton}>
-          {getIcon(Icon.REFRESH, { style: styles.flipIcon })}
-        </Touchable>
-        <IdCardActions idCard={idCard} onLeave={closeModal} styles={styles} />
-        {more && canFollowTag(more.url) && (
-          <Touchable aria-label={labels.moreLabel} onPress={onMorePress} role="link" style={styles.moreContainer}>
-            <Text style={styles.moreText}>{labels.more}</Text>
+        <View style={styles.iconContainer}>
+          <Touchable aria-label={labels.turn} onPress={() => setShowingFront(!showingFront)} style={styles.flipButton}>
+            {getIcon(Icon.REFRESH, { style: styles.flipIcon })}
           </Touchable>
-        )}
+          <IdCardActions idCard={idCard} onLeave={closeModal} styles={styles} />
+          {more && canFollowTag(more.url) && (
+            <Touchable aria-label={labels.moreLabel} onPress={onMorePress} role="link" style={styles.moreContainer}>
+              <Text style={styles.moreText}>{labels.more}</Text>
+            </Touchable>
+          )}
+        </View>
+        <Touchable
+          aria-label={content.modal.idCardDisplay.close}
+          onPress={() => closeModal(true)}
+          style={styles.closeContainer}
+          testID="chatbot.modal.idCardDisplay.close"
+        >
+          {getIcon(Icon.DELETE, { style: styles.closeIcon })}
+        </Touchable>
       </View>
-      <Touchable
-        aria-label={content.modal.idCardDisplay.close}
-        onPress={() => closeModal(true)}
-        style={styles.closeContainer}
-        testID="chatbot.modal.idCardDisplay.close"
-      >
-        {getIcon(Icon.DELETE, { style: styles.closeIcon })}
-      </Touchable>
     </View>
   );
 }

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 
-import { Button, Dot, DrawerHeader, Link, ScrollView, SearchInput, Text, Touchable } from '@ui';
+import { Button, Dot, DrawerHeader, InputScroll, Link, SearchInput, Text, Touchable } from '@ui';
 
 import { useChatbotContextOnly } from '../../ChatbotContext';
 import type { PanelSelectItem, PanelSelectModal } from '../../services/types';
@@ -47,7 +47,7 @@ export function PanelSelect({ closeModal, modal }: ModalProps & { modal: PanelSe
   return (
     <>
       <DrawerHeader onRequestClose={() => closeModal(true)} title={title ?? texts.title} />
-      <ScrollView styles={{ contentContainer: { paddingHorizontal: 0 } }} testID="chatbot.modal.panelSelect">
+      <InputScroll styles={{ contentContainer: { paddingHorizontal: 0 } }} testID="chatbot.modal.panelSelect">
         {subtitle ? <Text style={styles.subtitle}>{subtitle}</Text> : null}
         {panel.search && <SearchInput {...panel.search} accessibilityLabel={texts.search} placeholder={texts.search} />}
         {panel.shown.map((item, index) => {
@@ -79,7 +79,7 @@ export function PanelSelect({ closeModal, modal }: ModalProps & { modal: PanelSe
             <PanelCategories categories={infoSubsection.items} />
           </>
         )}
-      </ScrollView>
+      </InputScroll>
       {panel.onSubmitPress && (
         <Button disabled={!panel.canSubmit} onPress={panel.onSubmitPress} title={submitButtonText ?? texts.submit} />
       )}

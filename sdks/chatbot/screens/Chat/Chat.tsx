@@ -3,6 +3,7 @@ import { useEffect, useState } from 'react';
 import { Animated, View } from 'react-native';
 
 import { Coverable } from '@platform/coverable';
+import { KeyboardAvoidingView } from '@platform/keyboard';
 
 import { useChatbotContext } from '../../ChatbotContext';
 import { ChatbotInput } from '../../components/ChatbotInput/ChatbotInput';
@@ -36,7 +37,7 @@ export function Chat() {
   const { stylesheet: styles } = context.styles.chat;
 
   return (
-    <View style={styles.screen}>
+    <KeyboardAvoidingView style={styles.screen}>
       <Coverable covered={fillsChat(context.state.modal)} style={styles.screen}>
         <ChatBackground agentOpacity={agentOpacity} />
         <View onLayout={onMainAreaLayout} style={styles.screen}>
@@ -49,6 +50,6 @@ export function Chat() {
         <ChatbotInput setInputHeight={setInputHeight} />
       </Coverable>
       <ModalRenderer />
-    </View>
+    </KeyboardAvoidingView>
   );
 }

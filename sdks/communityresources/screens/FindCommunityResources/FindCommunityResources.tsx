@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 
 import { Icon } from '@core/models';
-import { InlineAlert, Link, LoadingIndicator, ScrollView, SearchInput, Text } from '@ui';
+import { InlineAlert, InputScroll, Link, LoadingIndicator, SearchInput, Text } from '@ui';
 
 import { BrandImage } from '../../components/BrandImage';
 import { CommunityResourcesImageAsset as Asset } from '../../contract';
@@ -69,7 +69,7 @@ export function FindCommunityResources() {
           </View>
         </View>
       </View>
-      <ScrollView contentContainerStyle={styles.content}>{renderBody()}</ScrollView>
+      <InputScroll contentContainerStyle={styles.content}>{renderBody()}</InputScroll>
     </View>
   );
 }

@@ -1,9 +1,10 @@
 import type { ReactNode } from 'react';
-import { ScrollView, StatusBar, View } from 'react-native';
+import { View } from 'react-native';
 
-import { useAnalyticsOnFocus, useFocus } from '@core/hooks';
+import { useAnalyticsOnFocus } from '@core/hooks';
 import { Icon } from '@core/models';
 import { LinearGradient } from '@platform/gradient';
+import { KeyboardAwareScrollView } from '@platform/keyboard';
 import { Link } from '@ui';
 
 import { GenAiBottomWidget } from '../../components/Assistant/bottom/GenAiBottomWidget';
@@ -21,12 +22,12 @@ function GenAiDashboardWrapper({ children }: { children: ReactNode }) {
   const [light, middle, dark = colors.secondary] = colors.gradients.main;
   return (
     <LinearGradient colors={[dark, light, middle, dark]} style={styles.gradient} testID="dashboard.genAiHomeScreen">
-      <ScrollView
+      <KeyboardAwareScrollView
         contentContainerStyle={[styles.content, isRedesigned && styles.contentRedesigned]}
         keyboardShouldPersistTaps="always"
       >
         {children}
-      </ScrollView>
+      </KeyboardAwareScrollView>
     </LinearGradient>
   );
 }
@@ -35,7 +36,6 @@ function GenAiDashboardWrapper({ children }: { children: ReactNode }) {
 function GenAiPage({ children }: { children: ReactNode }) {
   const { styles } = useAssistant('genAiHomeScreen');
   useAnalyticsOnFocus({ tag: DASHBOARD_TAGS.STATES.GEN_AI.DASHBOARD });
-  useFocus(() => StatusBar.setBarStyle('dark-content'));
   useHideChat();
   return (
     <GenAiStickyHeaderProvider>

@@ -1,13 +1,13 @@
-import { ScrollView } from '@ui';
+import { InputScroll } from '@ui';
 
 import { HealthNewsExploreCategories } from './HealthNewsExploreCategories';
 import { HealthNewsSearchInput } from './HealthNewsSearchInput';
 
 export function HealthNewsSearch() {
   return (
-    <ScrollView>
+    <InputScroll>
       <HealthNewsSearchInput />
       <HealthNewsExploreCategories />
-    </ScrollView>
+    </InputScroll>
   );
 }

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 
 import { AppUrl, Icon } from '@core/models';
-import { EmptyState, Link, ScrollView, Text } from '@ui';
+import { EmptyState, InputScroll, Link, Text } from '@ui';
 
 import { PharmacyMenuHeader } from '../../components/PharmacyMenuHeader';
 import { usePharmacyLinks } from '../../hooks/usePharmacyLinks';
@@ -18,7 +18,7 @@ export function PharmacyOrders() {
   return (
     <View style={styles.pharmacyLanding.container}>
       <PharmacyMenuHeader />
-      <ScrollView>
+      <InputScroll>
         <SearchAndFilter onQueryChange={onQueryChange} orders={orders} query={query} />
         {shownOrders.map((order) => (
           <OrderCard key={order.orderNumber} order={order} />
@@ -36,7 +36,7 @@ export function PharmacyOrders() {
         <Text caption style={styles.pharmacyLanding.disclaimer} testID="pharmacy.orders.hipaaDisclaimer">
           {content.pharmacyLanding.hipaaDisclaimer}
         </Text>
-      </ScrollView>
+      </InputScroll>
     </View>
   );
 }

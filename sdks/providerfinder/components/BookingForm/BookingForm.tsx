@@ -13,8 +13,6 @@ import { ProviderHeader } from './ProviderHeader';
 import { TimeSlotList } from './TimeSlotList';
 import { useBookingForm } from './useBookingForm';
 
-const ROOM_ABOVE_KEYBOARD = 150;
-
 export function BookingForm() {
   const { styles, testId } = useProviderFinderContext('bookingFormScreen');
   const { selectedDateRange, selectedVisitReason } = useBookingContext();
@@ -22,11 +20,7 @@ export function BookingForm() {
 
   return (
     <FormProvider {...form}>
-      <InputScroll
-        contentContainerStyle={styles.content}
-        extraScrollHeight={ROOM_ABOVE_KEYBOARD}
-        testID={testId('scroll')}
-      >
+      <InputScroll contentContainerStyle={styles.content} testID={testId('scroll')}>
         <ProviderHeader />
         <PatientDropdown />
         <PatientInfoForm />

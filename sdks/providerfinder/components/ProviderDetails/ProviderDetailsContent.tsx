@@ -1,6 +1,6 @@
 import { type ReactNode, useMemo } from 'react';
 
-import { ScrollView, Tabs } from '@ui';
+import { InputScroll, Tabs } from '@ui';
 
 import type { ProviderDetailsParams } from '../../navigation/routes';
 import { useProviderFinderContextOnly } from '../../ProviderFinderContext';
@@ -18,12 +18,12 @@ import { useProviderLocationsInfo } from './useProviderLocationsInfo';
 function PlainBody({ children }: { children: ReactNode }) {
   const { styles } = useProviderFinderContextOnly();
   return (
-    <ScrollView
+    <InputScroll
       contentContainerStyle={styles.providerDetails.plainBody}
       ref={useProviderDetailsContext().providerOverViewScrollRef}
     >
       {children}
-    </ScrollView>
+    </InputScroll>
   );
 }
 

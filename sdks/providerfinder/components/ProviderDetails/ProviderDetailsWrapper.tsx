@@ -2,7 +2,8 @@ import { View } from 'react-native';
 import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
 
 import { Icon } from '@core/models';
-import { Touchable, useInsets } from '@ui';
+import { useInsets } from '@platform/safeArea';
+import { Touchable } from '@ui';
 
 import { InformationDrawer } from '../InformationDrawer/InformationDrawer';
 import { InformationDrawerContextProvider } from '../InformationDrawer/InformationDrawerContext';

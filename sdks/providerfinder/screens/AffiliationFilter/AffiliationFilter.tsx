@@ -3,7 +3,7 @@ import { useState } from 'react';
 
 import { matchesSearch } from '@core/format';
 import { Icon, ProviderFinder } from '@core/models';
-import { Button, Radio, ScrollView, SearchInput, Text } from '@ui';
+import { Button, InputScroll, Radio, SearchInput, Text } from '@ui';
 
 import { FilterAffiliationType } from '../../constants';
 import { useAffiliationFilters } from '../../hooks/useAffiliationFilters';
@@ -32,7 +32,7 @@ export function AffiliationFilter() {
   }
 
   return (
-    <ScrollView>
+    <InputScroll>
       <SearchInput
         accessoryEnd={query ? getIconNode(Icon.CANCEL) : null}
         accessoryEndAccessibilityLabel={content.clear}
@@ -52,6 +52,6 @@ export function AffiliationFilter() {
         value={chosenId}
       />
       <Button onPress={onApplyPress} styles={styles.applyButton} testID="applyButton" title={content.apply} />
-    </ScrollView>
+    </InputScroll>
   );
 }

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 
 import { Icon } from '@core/models';
-import { Button, InlineAlert, Link, ScrollView, SearchInput, Text, Touchable } from '@ui';
+import { Button, InlineAlert, InputScroll, Link, SearchInput, Text, Touchable } from '@ui';
 
 import { LocationSuggestion } from '../../components/LocationSuggestion/LocationSuggestion';
 import { useChangeLocationByCityZip } from './useChangeLocationByCityZip';
@@ -24,7 +24,7 @@ export function ChangeLocationByCityZip() {
   } = useChangeLocationByCityZip();
 
   return (
-    <ScrollView>
+    <InputScroll>
       <SearchInput
         accessoryEnd={query ? getIconNode(Icon.CANCEL, { style: styles.cancelIcon }) : null}
         accessoryEndAccessibilityLabel={content.clear}
@@ -71,6 +71,6 @@ export function ChangeLocationByCityZip() {
           )}
         </>
       )}
-    </ScrollView>
+    </InputScroll>
   );
 }

@@ -1,4 +1,4 @@
-import { InlineBoundary, ScrollView } from '@ui';
+import { InlineBoundary, InputScroll } from '@ui';
 
 import { Alerts } from '../../components/Alerts/Alerts';
 import { CareTeamMembers } from '../../components/CareTeam/CareTeamMembers';
@@ -48,7 +48,7 @@ function Landing() {
       >
         <SearchField entry={entry} />
       </SearchAndResultsHeader>
-      <ScrollView
+      <InputScroll
         contentContainerStyle={styles.contentContainer}
         keyboardShouldPersistTaps="handled"
         onScroll={landing.onScroll}
@@ -82,7 +82,7 @@ function Landing() {
             <ReroRaroLandingDisclaimer />
           </>
         )}
-      </ScrollView>
+      </InputScroll>
 
       <ChangeMemberDrawer
         initialMemberSelection={landing.initialMemberSelection}

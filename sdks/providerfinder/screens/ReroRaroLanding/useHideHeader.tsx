@@ -2,7 +2,7 @@ import { useEffect, useLayoutEffect } from 'react';
 import { View } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 
-import { useInsets } from '@ui';
+import { useInsets } from '@platform/safeArea';
 
 import { useProviderFinderContext } from '../../ProviderFinderContext';
 

@@ -1,5 +1,5 @@
 import { Icon } from '@core/models';
-import { EmptyState, NavigationLink, ScrollView, SearchInput } from '@ui';
+import { EmptyState, InputScroll, NavigationLink, SearchInput } from '@ui';
 
 import { FilterAffiliationType } from '../../constants';
 import { useViewAllSearchFilters } from './useViewAllSearchFilters';
@@ -38,7 +38,7 @@ export function ViewAllSearchFilters() {
   ];
 
   return (
-    <ScrollView stickyHeaderIndices={[0]}>
+    <InputScroll stickyHeaderIndices={[0]}>
       <SearchInput
         accessoryEnd={searchInput ? filters.getIconNode(Icon.CANCEL) : null}
         accessoryEndAccessibilityLabel={content.clear}
@@ -51,6 +51,6 @@ export function ViewAllSearchFilters() {
         <NavigationLink key={link.testID} {...link} />
       ))}
       {links.length === 0 && <EmptyState title={content.noMatch} />}
-    </ScrollView>
+    </InputScroll>
   );
 }

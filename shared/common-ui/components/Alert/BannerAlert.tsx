@@ -1,10 +1,12 @@
 import { type ReactNode, type Ref, useImperativeHandle, useState } from 'react';
 import { Animated, View } from 'react-native';
 
+import { useInsets } from '@platform/safeArea';
+
 import { InfoIcon } from '../../icons/drawings';
 import { useStyles } from '../../theming/ComponentsContext';
 import type { StyleOverrides } from '../../theming/makeStyles';
-import { ModalFrame, useInsets, useIsScreenFocused } from '../Modal/ModalFrame';
+import { ModalFrame, useIsScreenFocused } from '../Modal/ModalFrame';
 import { useModalTransition } from '../Modal/useModalTransition';
 import { Text } from '../Text/Text';
 import { AlertCloseButton, AlertContent, AlertText } from './AlertParts';

@@ -1,12 +1,12 @@
 import { View } from 'react-native';
 
 import { Camera } from '@platform/camera';
+import { useInsets } from '@platform/safeArea';
 
 import { useThemeStyles } from '../../hooks/useThemeStyles';
 import { CloseIcon } from '../../icons/drawings';
 import { useContent, type ContentOverrides } from '../../theming/ComponentsContext';
 import { spacing } from '../../theming/metrics';
-import { useInsets } from '../Modal/ModalFrame';
 import { Popup } from '../Popup/Popup';
 import { Text } from '../Text/Text';
 import { Touchable } from '../Touchable/Touchable';

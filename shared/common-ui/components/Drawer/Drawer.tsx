@@ -1,15 +1,17 @@
 import type { ReactNode } from 'react';
 import { Animated, StyleSheet, useWindowDimensions, View, type ScrollViewProps } from 'react-native';
 
+import { useInsets } from '@platform/safeArea';
+
 import type { Accessory } from '../../icons/renderIcon';
 import { ComponentsContext, useStyles } from '../../theming/ComponentsContext';
 import type { StyleOverrides } from '../../theming/makeStyles';
 import { spacing } from '../../theming/metrics';
 import { Button, type ButtonProps } from '../Button/Button';
 import { useChildComponentContext } from '../Card/useChildComponentContext';
-import { ModalFrame, useInsets, useIsScreenFocused } from '../Modal/ModalFrame';
+import { InputScroll } from '../InputScroll/InputScroll';
+import { ModalFrame, useIsScreenFocused } from '../Modal/ModalFrame';
 import { useModalTransition, type TransitionEvents } from '../Modal/useModalTransition';
-import { ScrollView } from '../ScrollView/ScrollView';
 import { DrawerContainer } from './DrawerContainer';
 import { DrawerHeader } from './DrawerHeader';
 import { useDragToClose } from './useDragToClose';
@@ -47,8 +49,7 @@ function DrawerBody({ children, inverted, scrollViewEnabled = true, scrollViewPr
   return (
     <ComponentsContext value={childContext}>
       {scrollViewEnabled ? (
-        <ScrollView
-          keyboardShouldPersistTaps="handled"
+        <InputScroll
           {...scrollViewProps}
           styles={{
             container: { marginHorizontal: -inset },
@@ -56,7 +57,7 @@ function DrawerBody({ children, inverted, scrollViewEnabled = true, scrollViewPr
           }}
         >
           {children}
-        </ScrollView>
+        </InputScroll>
       ) : (
         <View style={layout.body}>{children}</View>
       )}

@@ -1,10 +1,11 @@
 import type { ReactNode } from 'react';
 import { View, type GestureResponderHandlers } from 'react-native';
 
+import { useInsets } from '@platform/safeArea';
+
 import { useStyles } from '../../theming/ComponentsContext';
 import { applyLayers } from '../../theming/layers';
 import type { StyleOverrides } from '../../theming/makeStyles';
-import { useInsets } from '../Modal/ModalFrame';
 import { drawerContainerVariants } from './drawerStyles';
 
 interface DrawerContainerProps {

@@ -1,9 +1,10 @@
 import type { ReactNode } from 'react';
-import { type ColorValue, View } from 'react-native';
+import { type ColorValue, StyleSheet, View } from 'react-native';
 
+import { useInsets } from '@platform/safeArea';
 import { ModalWindow } from '@platform/windows';
 
-import { useInsets, useIsScreenFocused } from '../Modal/ModalFrame';
+import { useIsScreenFocused } from '../Modal/ModalFrame';
 
 interface FullScreenModalProps {
   backgroundColor: ColorValue;
@@ -19,7 +20,8 @@ function Window({ backgroundColor, children, edgeToEdge, label, onRequestClose }
   return (
     <ModalWindow label={label} onRequestClose={onRequestClose}>
       <View style={[{ backgroundColor, flex: 1 }, !edgeToEdge && { paddingBottom: bottom, paddingTop: top }]}>
-        {children}
+        {/* What stands in a corner counts from the edge of this view, not from a padding. */}
+        <View style={styles.content}>{children}</View>
       </View>
     </ModalWindow>
   );
@@ -29,3 +31,5 @@ function Window({ backgroundColor, children, edgeToEdge, label, onRequestClose }
 export function FullScreenModal(props: FullScreenModalProps) {
   return useIsScreenFocused() ? <Window {...props} /> : null;
 }
+
+const styles = StyleSheet.create({ content: { flex: 1 } });

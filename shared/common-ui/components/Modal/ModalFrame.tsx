@@ -1,7 +1,7 @@
 import { memo, type ReactNode, use } from 'react';
-import { Animated, KeyboardAvoidingView, StyleSheet, type ColorValue } from 'react-native';
-import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
+import { Animated, StyleSheet, type ColorValue } from 'react-native';
 
+import { KeyboardAvoidingView } from '@platform/keyboard';
 import { ModalWindow } from '@platform/windows';
 
 import { ComponentsContext } from '../../theming/ComponentsContext';
@@ -16,10 +16,6 @@ interface ModalFrameProps {
   progress: Animated.Value;
   visible: boolean;
 }
-
-const NO_INSETS = { bottom: 0, left: 0, right: 0, top: 0 };
-
-export const useInsets = () => use(SafeAreaInsetsContext) ?? NO_INSETS;
 
 const alwaysFocused = () => true;
 
@@ -56,7 +52,7 @@ export function ModalFrame({
         onStartShouldSetResponder={() => visible}
         style={[StyleSheet.absoluteFill, { backgroundColor: backdropColor, opacity: progress }]}
       />
-      <KeyboardAvoidingView aria-hidden={!visible} behavior="padding" style={visible ? styles.open : styles.closing}>
+      <KeyboardAvoidingView aria-hidden={!visible} style={visible ? styles.open : styles.closing}>
         <ComponentsContext value={components}>
           <Frozen frozen={!visible}>{children}</Frozen>
         </ComponentsContext>

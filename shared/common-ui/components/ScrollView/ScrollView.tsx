@@ -1,62 +1,12 @@
-import { type ComponentRef, type ReactNode, type Ref, useImperativeHandle, useRef, useState } from 'react';
-import {
-  type NativeScrollEvent,
-  type NativeSyntheticEvent,
-  ScrollView as NativeScrollView,
-  type ScrollViewProps as NativeScrollViewProps,
-  View,
-} from 'react-native';
+import type { ReactNode } from 'react';
+import { ScrollView as NativeScrollView, View } from 'react-native';
 
-import type { StyleOverrides } from '../../theming/makeStyles';
 import { spacing } from '../../theming/metrics';
-import {
-  negate,
-  ScrollContext,
-  ScrollFollowersContext,
-  ScrollHandleContext,
-  useScrollBody,
-  useScrollContext,
-} from './ScrollContext';
-
-export type ScrollViewHandle = ComponentRef<typeof NativeScrollView>;
-
-export interface ScrollViewProps extends NativeScrollViewProps {
-  ref?: Ref<ScrollViewHandle>;
-  styles?: StyleOverrides<'scrollView'>;
-}
+import { ScrollBody, type ScrollViewProps } from './ScrollBody';
+import { negate, ScrollContext, useScrollContext } from './ScrollContext';
 
 /** The padded, scrolling body of a screen. */
-export function ScrollView({ contentContainerStyle, onScroll, ref, style, styles, ...props }: ScrollViewProps) {
-  const { container, contentContainer, padding } = useScrollBody(styles, contentContainerStyle);
-  const scrollView = useRef<ScrollViewHandle>(null);
-  useImperativeHandle<ScrollViewHandle | null, ScrollViewHandle | null>(ref, () => scrollView.current, []);
-  const [followers] = useState(() => new Set<() => void>());
-
-  function handleScroll(event: NativeSyntheticEvent<NativeScrollEvent>): void {
-    onScroll?.(event);
-    for (const follow of followers) follow();
-  }
-
-  return (
-    <ScrollContext value={padding}>
-      <ScrollHandleContext value={scrollView}>
-        <ScrollFollowersContext value={followers}>
-          <NativeScrollView
-            keyboardShouldPersistTaps="handled"
-            scrollEventThrottle={16}
-            // A page of text alone must still scroll by keyboard.
-            tabIndex={0}
-            {...props}
-            ref={scrollView}
-            contentContainerStyle={contentContainer}
-            onScroll={handleScroll}
-            style={[container, style]}
-          />
-        </ScrollFollowersContext>
-      </ScrollHandleContext>
-    </ScrollContext>
-  );
-}
+export const ScrollView = (props: ScrollViewProps) => <ScrollBody {...props} as={NativeScrollView} />;
 
 export interface ScrollViewContentNoPaddingProps {
   children?: ReactNode;

@@ -2,6 +2,8 @@ import { useState } from 'react';
 import { StyleSheet, View, type ColorValue } from 'react-native';
 
 import { getOrigin } from '@core/safety';
+import { KeyboardAvoidingView } from '@platform/keyboard';
+import { system } from '@platform/system';
 import { WebView, type WebViewProps } from '@platform/webview';
 
 import { centered } from '../../theming/metrics';
@@ -35,7 +37,8 @@ export function TavrinWebView({
   if ('uri' in props.source && !getOrigin(props.source.uri)) throw new Error('Not a web address');
 
   return (
-    <View style={[styles.container, loading && { backgroundColor }]}>
+    // On iOS the page itself makes room for the keyboard.
+    <KeyboardAvoidingView enabled={system.isAndroid} style={[styles.container, loading && { backgroundColor }]}>
       <WebView
         onShouldStartLoadWithRequest={shouldStartLoad}
         originWhitelist={ALLOWED_ORIGINS}
@@ -53,7 +56,7 @@ export function TavrinWebView({
         renderLoading={renderLoading}
         style={styles.webView}
       />
-    </View>
+    </KeyboardAvoidingView>
   );
 }
 

@@ -1,0 +1,64 @@
+import { type ComponentRef, type ComponentType, type Ref, useImperativeHandle, useRef, useState } from 'react';
+import type {
+  NativeScrollEvent,
+  NativeSyntheticEvent,
+  ScrollView,
+  ScrollViewProps as NativeScrollViewProps,
+} from 'react-native';
+
+import type { KeyboardAwareScrollViewProps } from '@platform/keyboard';
+
+import type { StyleOverrides } from '../../theming/makeStyles';
+import { ScrollContext, ScrollFollowersContext, ScrollHandleContext, useScrollBody } from './ScrollContext';
+
+export type ScrollViewHandle = ComponentRef<typeof ScrollView>;
+
+export interface ScrollViewProps extends NativeScrollViewProps {
+  ref?: Ref<ScrollViewHandle>;
+  styles?: StyleOverrides<'scrollView'>;
+}
+
+interface ScrollBodyProps extends ScrollViewProps, Pick<KeyboardAwareScrollViewProps, 'bottomOffset' | 'enabled'> {
+  /** Does the scrolling. */
+  as: ComponentType<KeyboardAwareScrollViewProps>;
+}
+
+export function ScrollBody({
+  as: Scroller,
+  contentContainerStyle,
+  onScroll,
+  ref,
+  style,
+  styles,
+  ...props
+}: ScrollBodyProps) {
+  const { container, contentContainer, padding } = useScrollBody(styles, contentContainerStyle);
+  const scrollView = useRef<ScrollViewHandle>(null);
+  useImperativeHandle<ScrollViewHandle | null, ScrollViewHandle | null>(ref, () => scrollView.current, []);
+  const [followers] = useState(() => new Set<() => void>());
+
+  function handleScroll(event: NativeSyntheticEvent<NativeScrollEvent>): void {
+    onScroll?.(event);
+    for (const follow of followers) follow();
+  }
+
+  return (
+    <ScrollContext value={padding}>
+      <ScrollHandleContext value={scrollView}>
+        <ScrollFollowersContext value={followers}>
+          <Scroller
+            keyboardShouldPersistTaps="handled"
+            scrollEventThrottle={16}
+            // A page of text alone must still scroll by keyboard.
+            tabIndex={0}
+            {...props}
+            ref={scrollView}
+            contentContainerStyle={contentContainer}
+            onScroll={handleScroll}
+            style={[container, style]}
+          />
+        </ScrollFollowersContext>
+      </ScrollHandleContext>
+    </ScrollContext>
+  );
+}
