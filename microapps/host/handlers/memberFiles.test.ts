@@ -1,7 +1,6 @@
-import { startFileCleanUp, writeAndPreviewFile, writeFileToDocuments } from '@core/files';
-import { runCleanUp } from '@core/lifecycle';
+import { removeMemberFiles, writeAndPreviewFile, writeFileToDocuments } from '@core/files';
+import { onMemberChange, runCleanUp } from '@core/lifecycle';
 import { EncodingType } from '@core/models';
-import { delay } from '@core/utils';
 import { files } from '@platform/files';
 import { fakeDevice } from '@testing/platform/device';
 
@@ -23,10 +22,10 @@ test('no file outlives its member, whichever screen wrote it, nor an app that wa
   };
 
   await writeAll();
-  const stop = startFileCleanUp();
-  await delay(0);
+  await removeMemberFiles();
   expect(paths()).toEqual([stays]);
 
+  const stop = onMemberChange(removeMemberFiles);
   await writeAll();
   expect(paths()).toHaveLength(8);
   await runCleanUp('logout');

@@ -1,6 +1,5 @@
 import { useEffect, useMemo, useState } from 'react';
 
-import { startFileCleanUp } from '@core/files';
 import { prepareAnimations } from '@platform/animations';
 import { afterFirstPaint } from '@platform/firstPaint';
 import { settings } from '@platform/settings';
@@ -24,9 +23,8 @@ prepareAnimations();
 if (settings.sandboxUrl) Object.assign(globalThis, { __navigation: navigationRef });
 
 /** A component of its own, so that a vendor that becomes ready does not draw the whole app again. */
-function Unseen({ businessContext }: { businessContext: BusinessContext }) {
+function Vendors({ businessContext }: { businessContext: BusinessContext }) {
   useVendors(businessContext);
-  useEffect(startFileCleanUp, []);
   return null;
 }
 
@@ -61,7 +59,7 @@ export function App({ initialState }: { initialState: AppState }) {
         </AppInit>
         <CommonModal />
       </AppProviders>
-      {hasFirstPaint && <Unseen businessContext={businessContext} />}
+      {hasFirstPaint && <Vendors businessContext={businessContext} />}
     </>
   );
 }

@@ -1,7 +1,6 @@
 import { files } from '@platform/files';
 import { system } from '@platform/system';
 
-import { onMemberChange } from '../lifecycle';
 import { MimeType } from '../models';
 import { consoleLog } from '../utils/consoleLog';
 import { getMimeTypeFromExtension } from './mimeTypes';
@@ -49,15 +48,10 @@ export async function cleanupDocumentsDirectory(): Promise<void> {
   }
 }
 
-async function removeMemberFiles(): Promise<void> {
+/** A document, or a bill or card that was picked, must not outlive its member: not even in an app that was ended. */
+export async function removeMemberFiles(): Promise<void> {
   // One that still waits to be opened belongs to somebody else by now.
   pathsInUse.clear();
   const copies = COPIES.map((folder) => files.remove(`${files.cacheDir}/${folder}`).catch(() => undefined));
   await Promise.all([cleanupDocumentsDirectory(), ...copies]);
-}
-
-/** A document, or a bill or card that was picked, must not outlive its member: not even in an app that was ended. */
-export function startFileCleanUp(): () => void {
-  void removeMemberFiles();
-  return onMemberChange(removeMemberFiles);
 }

@@ -1,4 +1,4 @@
-export { cleanupDocumentsDirectory, startFileCleanUp } from './cleanup';
+export { cleanupDocumentsDirectory, removeMemberFiles } from './cleanup';
 export { cropCameraImage, type CropMargins } from './cropCameraImage';
 export { documentPermissionMap, documentPicker, isDocumentPickerError } from './documentPicker';
 export { androidDownloadBase64, writeAndPreviewFile } from './download';

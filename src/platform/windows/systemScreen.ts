@@ -32,8 +32,12 @@ export async function openSystemScreen<T>(
   }
 }
 
-/** Nothing beneath a document can be touched, so it has been closed. */
-export function noteTouch() {
+/**
+ * Nothing beneath a document can be touched, so it has been closed. As a responder's answer it declines the touch, which
+ * reaches its target unchanged.
+ */
+export function noteTouch(): false {
   const documents = register.layers.filter(({ kind }) => kind === 'document');
   if (documents.length === register.layers.length) documents.forEach((document) => void register.remove(document));
+  return false;
 }

@@ -1,7 +1,9 @@
 import { useEffect, useEffectEvent } from 'react';
+import { StyleSheet, View } from 'react-native';
 
 import { consoleLog } from '@core/utils';
 import { system } from '@platform/system';
+import { noteTouch } from '@platform/windows';
 
 import { useTavrinContext } from '../../state';
 import { signedInApp } from '../hot/signedInApp';
@@ -16,8 +18,12 @@ export function AppColdState() {
   useAkamaiBmp();
 
   const onSettled = useEffectEvent(() => {
-    // After a failure the login loads it again, and reports that.
-    signedInApp.load().catch(() => undefined);
+    signedInApp
+      .load()
+      // An app that was ended while somebody was signed in may have left theirs.
+      .then(({ removeMemberFiles }) => removeMemberFiles())
+      // After a failure the login loads it again, and reports that.
+      .catch(() => undefined);
     if (!system.isIOS) return;
     import('../../vendors/askToTrack').then(({ askToTrack }) => askToTrack(metrics)).catch(consoleLog.warn);
   });
@@ -26,5 +32,11 @@ export function AppColdState() {
     return () => clearTimeout(timer);
   }, []);
 
-  return <ColdStateWrapper />;
+  return (
+    <View onStartShouldSetResponderCapture={noteTouch} style={styles.container}>
+      <ColdStateWrapper />
+    </View>
+  );
 }
+
+const styles = StyleSheet.create({ container: { flex: 1 } });

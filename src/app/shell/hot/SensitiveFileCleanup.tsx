@@ -1,18 +1,18 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { cleanupDocumentsDirectory } from '@core/files';
+import { cleanupDocumentsDirectory, removeMemberFiles } from '@core/files';
+import { onMemberChange } from '@core/lifecycle';
 import { noteTouch } from '@platform/windows';
 
-/** Declines the touch, so that it reaches its target unchanged. */
-function onTouch(): false {
-  noteTouch();
+function onTouch(): boolean {
   void cleanupDocumentsDirectory();
-  return false;
+  return noteTouch();
 }
 
-/** A previewed document is deleted at the first touch back in the app. */
+/** A previewed document is deleted at the first touch back in the app, and every file of a member with them. */
 export function SensitiveFileCleanup({ children }: { children: ReactNode }) {
+  useEffect(() => onMemberChange(removeMemberFiles), []);
   return (
     <View
       collapsable={false}

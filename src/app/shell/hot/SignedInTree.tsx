@@ -6,6 +6,7 @@ import { AppHotState } from './AppHotState';
 import { Providers } from './Providers';
 import { SensitiveFileCleanup } from './SensitiveFileCleanup';
 
+export { removeMemberFiles } from '@core/files';
 export { signedInScreens } from '../../features/signedInScreens';
 
 export const SignedInTree = memo(function SignedInTree() {
