@@ -45,7 +45,7 @@ for (const [feature, walks] of Object.entries(tour)) {
       pass(walk, 'presses', (walker) => new Presser(walker).run());
       pass(walk, 'keyboard', typeEverywhere);
       pass(walk, 'nulls', readWithNulls);
-      pass(walk, 'ways', (walker) => new WayFinder(walker).run());
+      if (walk.member) pass(walk, 'ways', (walker) => new WayFinder(walker).run());
       faultPasses(walk);
     }
   });

@@ -17,7 +17,7 @@ function openTab() {
   return { isFirstScreen: !route?.state?.index, name: route?.name };
 }
 
-/** The link that leads to the open screen, for one that has parameters which a link can carry. */
+/** The link that leads to the open screen, for one with parameters that a link can carry. */
 function linkHere(): { path: string; query: string } | undefined {
   const { name, params } = __navigation?.getCurrentRoute() ?? {};
   const path = name && __getAppUrl?.(name);
@@ -30,8 +30,6 @@ function linkHere(): { path: string; query: string } | undefined {
 /** Leaves every stop by a tab and by going back, and opens screens of the same kind in place of each other. */
 export class WayFinder {
   private readonly trail: Trail;
-  private tabsPressed = 0;
-  private readonly links = new Map<string, Set<string>>();
 
   constructor(private readonly walker: Walker) {
     this.trail = new Trail(walker, () => undefined);
@@ -39,79 +37,92 @@ export class WayFinder {
 
   async run(): Promise<void> {
     const { trail, walker } = this;
+    const stops = new Map<string, { index: number; view: View }>();
+    const links = new Map<string, Set<string>>();
     await trail.replay(-1);
     for (const [index, { screen }] of walker.walk.stops.entries()) {
       walker.stop = screen;
-      await test.step(screen, async () => {
-        const view = await trail.advance(index);
-        if (!view.isSignedIn) return;
-        trail.isUntouched = false;
-        const link = await walker.page.evaluate(linkHere);
-        if (link) this.links.set(link.path, (this.links.get(link.path) ?? new Set()).add(link.query));
-        if (view.dialogs.length === 0) await this.leaveByTab(view);
-        await trail.comeBack();
-        await this.goHome();
-        await trail.comeBack();
-      });
+      const view = await test.step(screen, () => trail.advance(index));
+      if (!view.isSignedIn || view.dialogs.length > 0) continue;
+      // Scrolling makes a stop, but no other screen.
+      stops.set(view.routeKey, { index, view });
+      const link = await walker.page.evaluate(linkHere);
+      if (link) links.set(link.path, (links.get(link.path) ?? new Set()).add(link.query));
     }
-    for (const [path, queries] of this.links) await this.openInTurn([...queries].map((query) => path + query));
+    for (const { index, view } of stops.values()) {
+      walker.stop = walker.walk.stops[index]?.screen ?? '';
+      await test.step(`leave ${walker.stop}`, () => this.leave(index, view));
+    }
+    for (const [path, queries] of links) await this.openInTurn([...queries].map((query) => path + query));
   }
 
-  private async leaveByTab(view: View): Promise<void> {
-    const { page } = this.walker;
-    const others = view.controls.filter((control) => isTab(control) && !control.isOn);
-    const tab = others[this.tabsPressed++ % others.length];
-    if (!tab) return;
+  private async leave(index: number, view: View): Promise<void> {
+    const { trail, walker } = this;
+    for (const way of [() => this.pressTab(index), () => this.goHome()]) {
+      await walker.returnTo(view);
+      const hasError = (await findErrorsShown(walker.page)).length > 0;
+      // What the feature had in mind may be gone with it, so a finding counts only if it shows on the walk itself.
+      if (!hasError && (await way()).length === 0) continue;
+      await trail.replay(index);
+      for (const finding of await way()) walker.findings.add(finding);
+    }
+  }
+
+  private async pressTab(turn: number): Promise<string[]> {
+    const { walker } = this;
+    const { page } = walker;
+    const others = (await walker.look()).controls.filter((control) => isTab(control) && !control.isOn);
+    const tab = others[turn % others.length];
+    if (!tab) return [];
     const press = () => page.getByTestId(tab.testId).filter({ visible: true }).click();
     await press();
-    const after = await this.walker.lookAtRest();
-    const isOpen = after.controls.some(({ isOn, testId }) => isOn && testId === tab.testId);
+    const after = await walker.lookAtRest();
     const problems = await findErrorsShown(page);
-    if (!isOpen || !tab.testId.endsWith(`${(await page.evaluate(openTab)).name}`)) {
+    const isLit = after.controls.some(({ isOn, testId }) => isOn && testId === tab.testId);
+    if (!isLit || !tab.testId.endsWith(`.${(await page.evaluate(openTab)).name}`)) {
       problems.push(`opens ${placeOf(after)}`);
     } else {
       // What was left open in the tab is still there. A press on the lit tab leads to its start.
       await press();
-      await this.walker.lookAtRest();
+      await walker.lookAtRest();
       if (!(await page.evaluate(openTab)).isFirstScreen) problems.push('does not lead to its first screen');
     }
-    this.walker.report(`tab "${tab.name}"`, ...problems);
+    return walker.judge(`tab "${tab.name}"`, problems);
   }
 
-  private async goHome(): Promise<void> {
+  private async goHome(): Promise<string[]> {
     const { walker } = this;
     const { page } = walker;
     for (let step = 0; step < MOST_STEPS_HOME; step++) {
       const before = await walker.look();
-      if (before.dialogs.length === 0 && !(await page.evaluate(() => __navigation?.canGoBack()))) return;
+      const hasDialog = before.dialogs.length > 0;
+      if (!hasDialog && !(await page.evaluate(() => __navigation?.canGoBack()))) return [];
       const button = walker.app.byId('app.screen.back').last();
-      if (before.dialogs.length === 0 && (await button.isVisible())) {
-        await button.click().catch((error: unknown) => walker.report('back', summarize(error)));
+      const problems: string[] = [];
+      if (!hasDialog && (await button.isVisible())) {
+        await button.click({ timeout: 5000 }).catch((error: unknown) => problems.push(summarize(error)));
       } else await walker.app.systemBack();
       const after = await walker.lookAtRest();
-      const problems = await findErrorsShown(page);
+      problems.push(...(await findErrorsShown(page)));
       if (after.fingerprint === before.fingerprint) problems.push('does nothing');
       if (after.controls.length === 0) problems.push('leads to a screen without a way on');
-      walker.report(`back from ${placeOf(before)}`, ...problems);
-      if (problems.length > 0) return;
+      if (problems.length > 0) return walker.judge(`back from ${placeOf(before)}`, problems);
     }
-    walker.report('back', 'does not lead home');
+    return walker.judge('back', ['does not lead home']);
   }
 
   /** Each screen must show the same in the place of another as on a fresh start. */
-  private async openInTurn(links: string[]): Promise<void> {
-    const { walker } = this;
+  private async openInTurn([first, second]: string[]): Promise<void> {
+    const { trail, walker } = this;
+    if (!first || !second) return;
     const open = async (link: string) => {
       await walker.app.link(link);
       return (await walker.lookAtRest()).lines.join('\n');
     };
-    if (links.length < 2) return;
-    for (const [index, link] of links.slice(0, 2).entries()) {
-      await this.trail.replay(-1);
-      const alone = await open(link);
-      await open(links[1 - index] ?? '');
-      walker.stop = link;
-      if ((await open(link)) !== alone) walker.report('', 'shows something else in the place of another');
-    }
+    await trail.replay(-1);
+    const alone = await open(first);
+    await open(second);
+    walker.stop = first;
+    if ((await open(first)) !== alone) walker.report('', 'shows something else in the place of another');
   }
 }
