@@ -167,10 +167,12 @@ export class TavrinNavigationHandler implements NavigationHandler {
   /** The app URL that an incoming link stands for, or false when there is nothing to open. */
   async processDeepLink(url: string): Promise<string | false> {
     const path = extractAppPath(this.appPrefixes, url);
-    const link = (path && isShortSmDeepLink(path) && (await this.lookUpShortLink(path))) || url;
-    if (extractAppPath(this.appPrefixes, link) === undefined) return false;
+    if (path === undefined) return false;
+    const link = (isShortSmDeepLink(path) && (await this.lookUpShortLink(path))) || url;
     const appUrl = this.toAppUrl(link);
-    return this.handleNavigableUrl(appUrl === undefined ? link : withoutSpokenWords(appUrl));
+    if (appUrl !== undefined) return this.handleNavigableUrl(withoutSpokenWords(appUrl));
+    // A short link must not lead to another site.
+    return extractAppPath(this.appPrefixes, link) === undefined ? false : this.handleNavigableUrl(link);
   }
 
   async handleNavigableUrl(url: string): Promise<string | false> {
