@@ -1,20 +1,44 @@
 import { execFile } from 'node:child_process';
 import { promisify } from 'node:util';
 
-interface Permission {
-  $: { 'android:name': string; 'tools:node'?: string };
-}
+import { healthDataTypes } from '@platform/healthStore/types';
+import type { Permission } from '@platform/permissions/types';
 
 interface Activity {
   'intent-filter'?: { data?: { $: Partial<Record<string, string>> }[] }[];
 }
 
+interface Need {
+  android?: string[];
+  /** The usage text that the system shows with its question. */
+  ios?: string;
+}
+
+/** The system refuses at once, without asking the member, what the native project does not name. */
+const permissionNeeds: Record<Permission, Need> = {
+  camera: { android: ['CAMERA'], ios: 'Camera' },
+  files: { android: ['READ_EXTERNAL_STORAGE', 'WRITE_EXTERNAL_STORAGE'], ios: 'PhotoLibrary' },
+  location: { android: ['ACCESS_COARSE_LOCATION', 'ACCESS_FINE_LOCATION'], ios: 'LocationWhenInUse' },
+  notifications: { android: ['POST_NOTIFICATIONS'] },
+};
+
+const otherNeeds: Record<string, Need> = {
+  biometrics: { android: ['USE_BIOMETRIC', 'USE_FINGERPRINT'], ios: 'FaceID' },
+  healthStore: { android: healthDataTypes.map((type) => `READ_${type.toUpperCase()}`), ios: 'HealthShare' },
+  network: { android: ['INTERNET'] },
+  notificationSound: { android: ['VIBRATE'] },
+  tracking: { ios: 'UserTracking' },
+  videoVisit: { android: ['MODIFY_AUDIO_SETTINGS', 'RECORD_AUDIO'], ios: 'Microphone' },
+};
+
 interface Manifest {
   application: { activity: Activity[] }[];
-  'uses-permission': Permission[];
+  'uses-permission': { $: { 'android:name': string; 'tools:node'?: string } }[];
 }
 
 let manifest: Manifest;
+/** The usage texts of the iOS project, and those of its Spanish version. */
+let usageTexts: string[][];
 
 beforeAll(async () => {
   const env = { ...process.env, EXPO_NO_TELEMETRY: '1', EXPO_OFFLINE: '1' };
@@ -22,29 +46,21 @@ beforeAll(async () => {
     cwd: __dirname,
     env,
   });
-  ({ manifest } = JSON.parse(stdout)._internal.modResults.android.manifest);
+  const { _internal, locales } = JSON.parse(stdout);
+  ({ manifest } = _internal.modResults.android.manifest);
+  usageTexts = [_internal.modResults.ios.infoPlist, locales.es.ios].map((texts) =>
+    Object.keys(texts).filter((key) => key.endsWith('UsageDescription')),
+  );
 });
 
-test('the Android app asks for what its features need, and nothing else', () => {
-  const asked = manifest['uses-permission'].flatMap(({ $ }) =>
+test('the native projects name every permission that the code asks for, and no other', () => {
+  const needs = Object.values({ ...permissionNeeds, ...otherNeeds });
+  const named = manifest['uses-permission'].flatMap(({ $ }) =>
     $['tools:node'] === 'remove' ? [] : $['android:name'].split('.').at(-1),
   );
-  expect(asked.sort((a = '', b = '') => a.localeCompare(b))).toEqual([
-    'ACCESS_COARSE_LOCATION',
-    'ACCESS_FINE_LOCATION',
-    'CAMERA',
-    'INTERNET',
-    'POST_NOTIFICATIONS',
-    'READ_EXTERNAL_STORAGE',
-    'READ_NUTRITION',
-    'READ_SLEEP',
-    'READ_STEPS',
-    'READ_WEIGHT',
-    'USE_BIOMETRIC',
-    'USE_FINGERPRINT',
-    'VIBRATE',
-    'WRITE_EXTERNAL_STORAGE',
-  ]);
+  expect(new Set(named)).toEqual(new Set(needs.flatMap(({ android = [] }) => android)));
+  const expected = new Set(needs.flatMap(({ ios }) => (ios ? `NS${ios}UsageDescription` : [])));
+  for (const texts of usageTexts) expect(new Set(texts)).toEqual(expected);
 });
 
 test.each([

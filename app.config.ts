@@ -20,7 +20,7 @@ import { appLinks } from './src/platform/links/appLinks';
 
 checkSettings(process.env);
 
-const APP_ID = process.env.APP_ID || 'com.tavrin.health';
+const APP_ID = process.env.APPLICATION_ID || 'com.tavrin.health';
 /** The stores refuse a second build with the same number. */
 const BUILD_NUMBER = Number(process.env.BUILD_NUMBER || 1);
 const BRAND_COLOR = '#286CE2';
@@ -29,19 +29,21 @@ const HANDED_ON_SCHEMES = ['tel', 'telprompt', 'mailto', 'sms', 'geo', 'maps'];
 
 const permissionTexts = {
   en: {
-    NSCameraUsageDescription: 'The camera is used to photograph your cards and documents.',
+    NSCameraUsageDescription: 'The camera is used for video visits, and to photograph your cards and documents.',
     NSFaceIDUsageDescription: 'Face ID lets you log in without your password.',
     NSHealthShareUsageDescription:
       'Your steps, sleep, weight and meals from Apple Health count toward your health goals.',
     NSLocationWhenInUseUsageDescription: 'Your location is used to find care and services near you.',
+    NSMicrophoneUsageDescription: 'The microphone lets your doctor hear you during a video visit.',
     NSPhotoLibraryUsageDescription: 'You can attach your photos to claims and messages.',
     NSUserTrackingUsageDescription: 'This tells us which of our messages and links brought you to the app.',
   },
   es: {
-    NSCameraUsageDescription: 'La cámara se usa para fotografiar sus tarjetas y documentos.',
+    NSCameraUsageDescription: 'La cámara se usa en las visitas por video y para fotografiar tarjetas y documentos.',
     NSFaceIDUsageDescription: 'Face ID le permite iniciar sesión sin su contraseña.',
     NSHealthShareUsageDescription: 'Sus pasos, sueño, peso y comidas de Apple Health cuentan para sus metas de salud.',
     NSLocationWhenInUseUsageDescription: 'Su ubicación se usa para encontrar atención y servicios cerca de usted.',
+    NSMicrophoneUsageDescription: 'El micrófono permite que su médico le escuche durante una visita por video.',
     NSPhotoLibraryUsageDescription: 'Puede adjuntar sus fotos a reclamaciones y mensajes.',
     NSUserTrackingUsageDescription: 'Así sabemos cuáles de nuestros mensajes y enlaces le trajeron a la aplicación.',
   },
@@ -143,11 +145,12 @@ const config: ExpoConfig = {
     versionCode: BUILD_NUMBER,
     permissions: [
       'android.permission.POST_NOTIFICATIONS',
+      // A video visit in the web view sets the volume of a call, and `expo-camera` asks for the microphone itself.
+      'android.permission.MODIFY_AUDIO_SETTINGS',
       ...['NUTRITION', 'SLEEP', 'STEPS', 'WEIGHT'].map((type) => `android.permission.health.READ_${type}`),
     ],
     blockedPermissions: [
       'android.permission.READ_MEDIA_IMAGES',
-      'android.permission.RECORD_AUDIO',
       // Only the developer's error overlay draws over other apps, and the debug manifest asks for it there.
       'android.permission.SYSTEM_ALERT_WINDOW',
     ],
@@ -178,14 +181,22 @@ const config: ExpoConfig = {
   plugins: [
     // Health Connect needs Android 8.
     ['expo-build-properties', { android: { minSdkVersion: 26 } }],
-    ['expo-camera', { microphonePermission: false, recordAudioAndroid: false }],
-    ['expo-image-picker', { microphonePermission: false }],
+    'expo-camera',
+    'expo-image-picker',
     'expo-local-authentication',
     [
       'expo-location',
       { locationAlwaysPermission: false, locationAlwaysAndWhenInUsePermission: false, motionUsagePermission: false },
     ],
-    ['expo-notifications', { icon: MARK, color: BRAND_COLOR, defaultChannel: 'PINPOINT.NOTIFICATION' }],
+    [
+      'expo-notifications',
+      {
+        icon: MARK,
+        color: BRAND_COLOR,
+        defaultChannel: 'PINPOINT.NOTIFICATION',
+        mode: process.env.EXPO_PUBLIC_RELEASE === '1' ? 'production' : 'development',
+      },
+    ],
     ['expo-secure-store', { configureAndroidBackup: false }],
     ['expo-splash-screen', { image: MARK, imageWidth: 200, backgroundColor: BRAND_COLOR }],
     'expo-video',
@@ -198,7 +209,8 @@ const config: ExpoConfig = {
         background: false,
       },
     ],
-    ['react-native-maps', { androidGoogleMapsApiKey: process.env.ANDROID_MAPS_API_KEY }],
+    // Without any key, the first map would end the app. With a wrong one it stays blank.
+    ['react-native-maps', { androidGoogleMapsApiKey: process.env.ANDROID_MAPS_API_KEY || 'none' }],
   ],
 };
 

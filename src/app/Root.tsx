@@ -19,7 +19,7 @@ export function Root() {
   usePreventScreenshotsOnBackground();
   useEffect(() => void loadInitialAppState().then(setInitialState), []);
   useEffect(() => {
-    if (isReady) void loadAppFonts().then(() => splash.hide());
+    if (isReady) void loadAppFonts().finally(() => splash.hide());
   }, [isReady]);
 
   return <KeyboardProvider>{isReady && <shell.App initialState={initialState} />}</KeyboardProvider>;

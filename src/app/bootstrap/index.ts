@@ -2,6 +2,7 @@ import { LogBox } from 'react-native';
 
 import { loadAppFonts } from '@context/shared/theme/loadAppFonts';
 import { afterFirstPaint } from '@platform/firstPaint';
+import { splash } from '@platform/splash';
 import { preparePlatform } from '@platform/startup';
 import { interceptUncaughtErrors } from '@platform/uncaughtErrors';
 
@@ -15,6 +16,7 @@ import { installPolyfills } from './polyfills';
 
 /** Everything that must be in place before the first screen renders. It runs once and waits for nothing. */
 export function bootstrap(): void {
+  splash.hold();
   // After a failure the root loads it again, and reports that.
   appShell.load().catch(() => undefined);
   installConsoleCapture();

@@ -1,8 +1,12 @@
 import NetInfo, { NetInfoStateType, type NetInfoState } from '@react-native-community/netinfo';
 
+import { outsideUrl, ownUrl } from '../settings';
 import type { Network, NetworkState } from './types';
 
 export type { NetworkState };
+
+// An iPhone cannot tell a network that leads nowhere, so the library asks a server. Any answer will do.
+NetInfo.configure({ reachabilityUrl: outsideUrl(ownUrl('/')), reachabilityTest: async () => true });
 
 function toNetworkState(state: NetInfoState): NetworkState {
   if (state.isConnected === false) return { isConnected: false, type: 'none' };

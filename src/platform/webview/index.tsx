@@ -16,5 +16,6 @@ export function WebView({ ref, ...props }: WebViewProps) {
     postMessage: (message) => view.current?.postMessage(message),
   }));
 
-  return <NativeWebView<object> sharedCookiesEnabled {...props} ref={view} />;
+  // A video visit plays among the page's own buttons, not in the system's player.
+  return <NativeWebView<object> allowsInlineMediaPlayback sharedCookiesEnabled {...props} ref={view} />;
 }
