@@ -7,4 +7,9 @@ import { serviceFakes } from '../platform/services';
 installFakes(serviceFakes);
 beforeEach(resetFakeDevice);
 // What lacks its key is switched off.
-Object.assign(vendorSettings, { chatToken: 'test', geocodingKey: 'test', videoAccountId: 'test' });
+Object.assign(vendorSettings, {
+  chatToken: 'test',
+  geocodingKey: 'test',
+  sessionReplayKey: 'test',
+  videoAccountId: 'test',
+});

@@ -1,6 +1,6 @@
 import type { Translate } from '@core/content';
 import { AppUrl, Benefits, Icon } from '@core/models';
-import { outsideUrl } from '@platform/settings';
+import { outsideUrl, partnerHost } from '@platform/settings';
 
 import { BenefitsFeatures } from '../contract';
 import { codeMap } from './codeMap';
@@ -25,7 +25,7 @@ export interface BenefitTool {
 }
 
 function fertility(t: Translate, phoneNumber: string, enrollmentPage?: string) {
-  const address = ['fertility-care.example', enrollmentPage].filter(Boolean).join('/');
+  const address = [partnerHost('fertility-care.example'), enrollmentPage].filter(Boolean).join('/');
   return {
     description: enrollmentPage
       ? t(

@@ -1,4 +1,5 @@
 import type { AppConfig } from '@context/shared/appConfig';
+import { CoreFeatures } from '@core/features';
 import { vendorSettings } from '@platform/settings';
 import { BenefitsFeatures } from '@sdks/benefits/contract';
 import { CareFeatures } from '@sdks/care/contract';
@@ -9,6 +10,10 @@ import { CommunityResourcesFeatures } from '@sdks/communityresources/contract';
 export function withoutMissingPartners(features: Set<string>, { externalUrls }: AppConfig): Set<string> {
   const { benefits, care } = externalUrls;
   if (!vendorSettings.chatToken) features.delete(ChatbotFeatures.CHATBOT);
+  if (!vendorSettings.sessionReplayKey) {
+    features.delete(CoreFeatures.QUANTUM_METRICS_ANDROID);
+    features.delete(CoreFeatures.QUANTUM_METRICS_IOS);
+  }
   // They are searched around a place, which only the geocoder finds.
   if (!vendorSettings.geocodingKey) features.delete(CommunityResourcesFeatures.COMMUNITY_RESOURCES);
   if (!benefits?.dentalAssessment) features.delete(BenefitsFeatures.DENTAL_HEALTH_ASSESSMENT);

@@ -1,5 +1,6 @@
 import { body, h1, h3, pageLink, type Translate, webLink } from '@core/content';
 import type { ContentBlock } from '@core/models';
+import { partnerHost } from '@platform/settings';
 
 import type { LegalContent } from '../../contract';
 
@@ -92,9 +93,9 @@ const clauses = (t: Translate): Clause[] => [
       ),
     ),
     body(t('Pellora Online Terms of Use', 'Términos de uso de Pellora Online')),
-    addressLink('https://www.pellora.example/terms'),
+    addressLink(`https://${partnerHost('www.pellora.example')}/terms`),
     body(t('Pellora Online Privacy Policy', 'Política de privacidad de Pellora Online')),
-    addressLink('https://www.pellora.example/privacy'),
+    addressLink(`https://${partnerHost('www.pellora.example')}/privacy`),
   ],
   [
     'useOfVoiceEnabledDevices',
