@@ -8,6 +8,7 @@ export const WEB_BUILD = '.cache/web';
 export const PHONE_BUILD = '.cache/phones';
 export const PHONES = ['android', 'ios'] as const;
 export const GALLERY_BUILD = '.cache/gallery';
+export const REHEARSAL_BUILD = '.cache/rehearsal';
 
 /** What an operator would set for the stores. */
 export const STORE_SETTINGS = parseEnv(readFileSync('docs/store.env', 'utf8'));
