@@ -166,7 +166,14 @@ export const idCardProcedures: ProcedureHandlers = {
   // Also asked for before login, when there is no member.
   'idcard.v1.microappConfiguration': (call) => {
     const account = call.headers.has('authorization') ? call.account : undefined;
-    return remoteConfigurationOf(MicroAppName.IDCARD, account ? flagsOf(account) : EVERYONE, account);
+    return remoteConfigurationOf(MicroAppName.IDCARD, account ? flagsOf(account) : EVERYONE, account, {
+      idCardHeader: {
+        description: call.say(
+          'Show your card on your phone, or send a copy to your doctor or pharmacy.',
+          'Muestre su tarjeta en el teléfono o envíe una copia a su médico o farmacia.',
+        ),
+      },
+    });
   },
   'idcard.v1.idCards': getCards,
   'idcard.v1.downloadIdCard': (call, { identifier }) => download(call, identifier),

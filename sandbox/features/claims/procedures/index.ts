@@ -12,6 +12,13 @@ export const claimProcedures: ProcedureHandlers = {
   ...claimHandlers,
   ...eobHandlers,
   ...submissionHandlers,
-  'claims.v1.microappConfiguration': ({ account }) =>
-    remoteConfigurationOf(MicroAppName.CLAIMS, microAppFlags(account), account),
+  'claims.v1.microappConfiguration': ({ account, say }) =>
+    remoteConfigurationOf(MicroAppName.CLAIMS, microAppFlags(account), account, {
+      claimsSummaryHeader: {
+        information: say(
+          'Every bill that your providers have sent to us. We settle most of them within 30 days.',
+          'Todas las facturas que sus proveedores nos enviaron. La mayoría se resuelve en 30 días.',
+        ),
+      },
+    }),
 };
