@@ -1,6 +1,6 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { fireEvent, render, renderHook, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, renderHook, screen } from '@testing-library/react-native';
 import { Suspense, useMemo } from 'react';
 import { Text } from 'react-native';
 
@@ -11,6 +11,7 @@ import { useAnalyticsOnFocus, useWithLoading, withAnalyticsOnPress } from '../ho
 import type { SDKConfig, ServiceFactories, Theme } from '../host';
 import { NavigationInterceptionProvider } from '../navigation';
 import { AbstractService, type ServiceContext } from '../service';
+import { useSDKState } from './useSDKState';
 
 enum LettersFeatures {
   PRINT = 'PRINT',
@@ -141,6 +142,15 @@ test('a service reads the current state, and is built again only for another lan
   await change({ language: 'ES' });
   expect(screen.getByText('Abrir')).toBeOnTheScreen();
   expect(buildService).toHaveBeenCalledTimes(2);
+});
+
+test('a write that changes nothing leaves the state the same record', async () => {
+  const { result } = await renderHook(() => useSDKState({ opened: 0, owner: 'Dana' }));
+  const [before, setState] = result.current;
+  await act(() => setState({ owner: 'Dana' }));
+  expect(result.current[0]).toBe(before);
+  await act(() => setState({ opened: 1 }));
+  expect(result.current[0]).toEqual({ opened: 1, owner: 'Dana' });
 });
 
 test('a screen under maintenance is not opened', async () => {

@@ -10,7 +10,12 @@ export function useSDKState<TState extends object>(
 ): [TState, SetState<TState>] {
   const [state, replaceState] = useState<TState>(() => ({ ...initialState, ...syncState }));
   const setState = useCallback<SetState<TState>>((update) => {
-    replaceState((current) => ({ ...current, ...(typeof update === 'function' ? update(current) : update) }));
+    replaceState((current) => {
+      const changes = typeof update === 'function' ? update(current) : update;
+      // A new record would redraw everything that reads the state.
+      const isSame = keysOf(changes).every((key) => Object.is(changes[key], current[key]));
+      return isSame ? current : { ...current, ...changes };
+    });
   }, []);
 
   // Written while rendering, not in an effect, so that no screen or service ever sees the old value.
