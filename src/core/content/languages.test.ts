@@ -1,0 +1,56 @@
+import { globSync, readFileSync } from 'node:fs';
+import { resolve } from 'node:path';
+
+const tables: { EN: unknown; ES: unknown }[] = [];
+
+jest.mock('./languages', () => ({
+  inBothLanguages(build: never) {
+    const table = jest.requireActual<typeof import('./languages')>('./languages').inBothLanguages(build);
+    tables.push(table);
+    return table;
+  },
+}));
+
+/** No texts to read, or names of companies and places. */
+const NOT_TRANSLATED =
+  /\.(adobeTag|analyticsTag|brandNames\.\w+|dynamicText\.\d+\.content|timePattern|value)$|^\.serviceCenters\./;
+
+/** These are English in both languages on purpose: names of products and pages, and texts that are given so. */
+const ENGLISH_FOR_ALL = [
+  'Adobe Reader',
+  'Apple Health',
+  'Collect Rewards Points',
+  'Complete now',
+  'Complete your Comprehensive Medication Review Questionnaire',
+  'Don’t forget – the questionnaire for your Comprehensive Medication Review needs to be completed.',
+  'Face ID',
+  'Health Connect',
+  'Know Your Cost',
+  'Retake assessment',
+  'Submit for Reimbursements',
+  'Tavrin Care',
+  'Tavrin Health',
+  'Touch ID',
+  'You have already participated in the assessment.',
+];
+
+/** The phrases that read the same in both languages. Of a single word nobody can tell. */
+function* findEqual(english: unknown, spanish: unknown, path = ''): Generator<string> {
+  if (typeof english === 'string') {
+    const isPhrase = /\p{L} \p{L}/u.test(english) && /\p{Ll}/u.test(english);
+    if (english === spanish && isPhrase && !NOT_TRANSLATED.test(path)) yield english;
+  } else if (typeof english === 'object' && english && typeof spanish === 'object' && spanish) {
+    const other = new Map(Object.entries(spanish));
+    for (const [key, text] of Object.entries(english)) yield* findEqual(text, other.get(key), `${path}.${key}`);
+  }
+}
+
+test('every text is there in both languages', () => {
+  const files = globSync('{apps,engagement-sdk,microapps,sdks,src}/**/*.ts').filter(
+    (file) => !file.includes('.test.') && readFileSync(file, 'utf8').includes('inBothLanguages('),
+  );
+  for (const file of files) jest.requireActual(resolve(file));
+  expect(tables.length).toBeGreaterThan(50);
+  const equal = new Set(tables.flatMap(({ EN, ES }) => [...findEqual(EN, ES)]));
+  expect([...equal].filter((text) => !ENGLISH_FOR_ALL.includes(text))).toEqual([]);
+});
