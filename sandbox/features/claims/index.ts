@@ -2,6 +2,7 @@ import { z } from 'zod';
 
 import { CoreFeatures } from '@core/features';
 import { Business, Claims } from '@core/models';
+import { MAX_EMAIL_ADDRESSES } from '@core/validators';
 import { ChatbotFeatures } from '@sdks/chatbot/contract';
 import { ClaimsFeatures as Flag } from '@sdks/claims/contract';
 
@@ -88,13 +89,13 @@ function flags({ business, traits }: Account): string[] {
   ];
 }
 
-const oneToThree = <T extends z.ZodType>(entry: T) => z.array(entry).min(1).max(3);
+const upToLimit = <T extends z.ZodType>(entry: T) => z.array(entry).min(1).max(MAX_EMAIL_ADDRESSES);
 const eobEmail = z.object({
-  body: z.object({ message: z.object({ toRecipients: oneToThree(z.object({ emailaddress: z.email() })) }) }),
+  body: z.object({ message: z.object({ toRecipients: upToLimit(z.object({ emailaddress: z.email() })) }) }),
   claimId: z.string(),
 });
 const requirementsEmail = z.object({
-  messages: oneToThree(
+  messages: upToLimit(
     z.object({ channel: z.literal('email'), emailAddress: z.email(), messageType: z.enum(Claims.MessageType) }),
   ),
 });

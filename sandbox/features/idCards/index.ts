@@ -2,6 +2,7 @@ import { z } from 'zod';
 
 import { CoreFeatures } from '@core/features';
 import { Business } from '@core/models';
+import { MAX_EMAIL_ADDRESSES } from '@core/validators';
 import { IDCardFeatures as Flag } from '@sdks/idcard/contract';
 import type {
   CardImagesResponse,
@@ -99,7 +100,7 @@ async function getTransientCards(call: Call): Promise<TransientCardsResponse> {
   return { transientIdCards: [{ cardId: card.id, files, mbrUid: person.mbrUid }] };
 }
 
-const emails = z.array(z.email()).min(1).max(3);
+const emails = z.array(z.email()).min(1).max(MAX_EMAIL_ADDRESSES);
 const cardIds = z.array(z.string()).min(1);
 const recipients = z.array(z.object({ faxNbr: z.string().regex(/^\d{10}$/), recipientNm: z.string().min(1) })).min(1);
 

@@ -3,6 +3,7 @@ import { View } from 'react-native';
 
 import { formatLabel } from '@core/format';
 import { useAnalyticsOnFocus } from '@core/hooks';
+import { MAX_EMAIL_ADDRESSES } from '@core/validators';
 import { Button, InputScroll, Text, UnsavedChanges } from '@ui';
 
 import { useSendIdCard } from '../hooks/useSendIdCard';
@@ -60,7 +61,7 @@ export function SendForm({ children, disabled, isFilled = false, name, prepare, 
       {showErrorBanner && <IdCardErrorBanner onDismiss={dismissError} testID={TEST_IDS[name].error} />}
       <InputScroll>
         <Text style={styles.sendIdCard.intro} testID={TEST_IDS[name].subHeader}>
-          {formatLabel(content[name].subHeader, { name: getSelectedUserName(context) })}
+          {formatLabel(content[name].subHeader, { count: MAX_EMAIL_ADDRESSES, name: getSelectedUserName(context) })}
         </Text>
         {children}
         <View style={styles.sendIdCard.buttons}>

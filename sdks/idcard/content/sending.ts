@@ -11,13 +11,13 @@ export const sendingTexts = (t: Translate) => ({
   emailIdCard: {
     title: t('Email ID Card', 'Enviar por correo electrónico'),
     subHeader: t(
-      'Email ${name}’s ID card. Enter up to three addresses, separated by commas.',
-      'Envíe la tarjeta de ${name} a un máximo de tres direcciones. Sepárelas con comas.',
+      'Email ${name}’s ID card. Enter up to ${count} addresses, separated by commas.',
+      'Envíe la tarjeta de ${name} a un máximo de ${count} direcciones. Sepárelas con comas.',
     ),
     email: t('Email address', 'Correo electrónico'),
     subject: t('Subject (optional)', 'Asunto (opcional)'),
     invalid: t('Enter a valid email address.', 'Ingrese un correo electrónico válido.'),
-    tooMany: t('Enter no more than three addresses.', 'Ingrese un máximo de tres direcciones.'),
+    tooMany: t('Enter no more than ${count} addresses.', 'Ingrese un máximo de ${count} direcciones.'),
     required: t('Enter an email address.', 'Ingrese un correo electrónico.'),
     successMessage: t('Your ID card was emailed', 'Su tarjeta se envió por correo electrónico'),
   },
@@ -49,8 +49,8 @@ export const sendingTexts = (t: Translate) => ({
   idCardUnavailableModal: {
     title: t('Your card isn’t ready yet', 'Su tarjeta aún no está lista'),
     description: t(
-      'We can email it as soon as it is. Enter up to three addresses, separated by commas.',
-      'Podemos enviarla por correo electrónico en cuanto lo esté. Ingrese hasta tres direcciones, separadas por comas.',
+      'We can email it as soon as it is. Enter up to ${count} addresses, separated by commas.',
+      'Podemos enviarla por correo electrónico en cuanto lo esté. Ingrese hasta ${count} direcciones, separadas por comas.',
     ),
     submit: t('Email it when ready', 'Enviarla cuando esté lista'),
     successMessage: t(

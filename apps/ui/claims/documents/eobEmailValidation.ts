@@ -1,4 +1,4 @@
-import { MAX_EOB_EMAIL_ADDRESSES } from '@models/lib/procedures';
+import { MAX_EMAIL_ADDRESSES } from '@models/lib/procedures';
 import { z } from 'zod';
 
 const ADDRESS = /^[^\s@]+@(?:[a-z\d](?:[a-z\d-]*[a-z\d])?\.)+[a-z]{2,}$/i;
@@ -17,7 +17,7 @@ export const eobEmailValidationSchema = (invalid: string, tooMany: string, requi
       const addresses = parseEmailString(text);
       const isValid = addresses.length > 0 && addresses.every((address) => ADDRESS.test(address));
       if (text === '') addIssue({ code: 'custom', message: required });
-      else if (addresses.length > MAX_EOB_EMAIL_ADDRESSES) addIssue({ code: 'custom', message: tooMany });
+      else if (addresses.length > MAX_EMAIL_ADDRESSES) addIssue({ code: 'custom', message: tooMany });
       else if (!isValid) addIssue({ code: 'custom', message: invalid });
     }),
   });

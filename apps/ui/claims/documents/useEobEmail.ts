@@ -1,7 +1,7 @@
 import { zodResolver } from '@hookform/resolvers/zod';
 import type { ButtonProps } from '@microapps/ui';
 import type { ClaimType } from '@models/lib/claims';
-import { MAX_EOB_EMAIL_ADDRESSES } from '@models/lib/procedures';
+import { MAX_EMAIL_ADDRESSES } from '@models/lib/procedures';
 import { useMutation } from '@tanstack/react-query';
 import { useMemo } from 'react';
 import { useForm } from 'react-hook-form';
@@ -21,7 +21,7 @@ export interface EobReference {
 export function useEobEmail({ claimId, eobId, eobType, visible }: EobReference & { visible: boolean }) {
   const { content, styles, testId, theme } = useClaimsMicroappContext('eobEmail');
   const schema = useMemo(() => {
-    const tooMany = formatLabel(content.tooManyAddresses, { count: MAX_EOB_EMAIL_ADDRESSES });
+    const tooMany = formatLabel(content.tooManyAddresses, { count: MAX_EMAIL_ADDRESSES });
     return eobEmailValidationSchema(content.invalidAddress, tooMany, content.requiredAddress);
   }, [content]);
   const {

@@ -63,14 +63,14 @@ export const dialogTexts = (t: Translate) => ({
     ),
     emailInput: t('Email address', 'Correo electrónico'),
     emailInputInstructions: t(
-      'You can enter up to 3 addresses. Put a comma between them.',
-      'Puede ingresar hasta 3 direcciones. Sepárelas con una coma.',
+      'You can enter up to ${count} addresses. Put a comma between them.',
+      'Puede ingresar hasta ${count} direcciones. Sepárelas con una coma.',
     ),
     emailInvalidError: t(
       'Enter valid email addresses, with a comma between them.',
       'Ingrese direcciones válidas, separadas por una coma.',
     ),
-    emailLengthInvalidError: t('Enter no more than 3 addresses.', 'Ingrese un máximo de 3 direcciones.'),
+    emailLengthInvalidError: t('Enter no more than ${count} addresses.', 'Ingrese un máximo de ${count} direcciones.'),
     headline: t('Email ID card', 'Enviar tarjeta por correo electrónico'),
     phiDisclaimer: t(
       'The email holds personal health information. Send it only to people you trust.',

@@ -2,10 +2,13 @@ import { zodResolver } from '@hookform/resolvers/zod';
 import { Alert, Text, useStateAnalytics } from '@microapps/ui';
 import { TelecomSystem } from '@models/lib/common';
 import type { HealthIdentificationCard, IdCardData, IdCardPatient } from '@models/lib/idcard';
+import { MAX_EMAIL_ADDRESSES } from '@models/lib/procedures';
 import { useMutation } from '@tanstack/react-query';
 import { useMemo } from 'react';
 import { useForm } from 'react-hook-form';
 import { View } from 'react-native';
+
+import { formatLabel } from '@core/format';
 
 import { useIdCardDataContext } from '../data/IdCardDataContext';
 import { useAlertContext } from '../page/AlertContext';
@@ -72,7 +75,9 @@ export function EmailIdCard({ cards, onDismiss }: Omit<RequestDialogProps, 'pati
           name="email"
           testID={testId`emailInput`}
         />
-        <Text testID={testId`instructions`}>{content.emailInputInstructions}</Text>
+        <Text testID={testId`instructions`}>
+          {formatLabel(content.emailInputInstructions, { count: MAX_EMAIL_ADDRESSES })}
+        </Text>
         <Text style={styles.label} testID={testId`phiDisclaimer`}>
           {content.phiDisclaimer}
         </Text>

@@ -1,7 +1,7 @@
-import { MAX_ID_CARD_EMAIL_ADDRESSES } from '@models/lib/procedures';
+import { MAX_EMAIL_ADDRESSES } from '@models/lib/procedures';
 import { z } from 'zod';
 
-import { digitsOf } from '@core/format';
+import { digitsOf, formatLabel } from '@core/format';
 
 const FAX_DIGITS = 10;
 const FAX_NUMBER = /^\(?\d{3}\)?[ .-]?\d{3}[ .-]?\d{4}$/;
@@ -16,7 +16,8 @@ function findEmailError(text: string, errors: EmailErrors): string | undefined {
   if (text === '') return errors.emailEmptyError;
   const addresses = parseEmailString(text);
   if (!addresses.every((address) => z.email().safeParse(address).success)) return errors.emailInvalidError;
-  return addresses.length > MAX_ID_CARD_EMAIL_ADDRESSES ? errors.emailLengthInvalidError : undefined;
+  if (addresses.length <= MAX_EMAIL_ADDRESSES) return undefined;
+  return formatLabel(errors.emailLengthInvalidError, { count: MAX_EMAIL_ADDRESSES });
 }
 
 export const emailIdCardValidationSchema = (errors: EmailErrors) =>

@@ -2,6 +2,8 @@ import type { ReactNode } from 'react';
 import { useController } from 'react-hook-form';
 import { View } from 'react-native';
 
+import { formatLabel } from '@core/format';
+import { MAX_EMAIL_ADDRESSES } from '@core/validators';
 import { Button, Field, InputScroll, Link, Text, TextInput } from '@ui';
 
 import { useClaimsContextOnly } from '../../ClaimsContext';
@@ -24,6 +26,7 @@ export function EmailForm({ alerts, content, form, intro, label, onCancelPress, 
   const styles = useClaimsContextOnly().styles.emailForm;
   const { field, fieldState } = useController({ control: form.control, name: 'email' });
   const { primaryButtonTitle, secondaryButtonTitle } = content.buttonContainer;
+  const instructions = formatLabel(content.emailInputInstructions, { count: MAX_EMAIL_ADDRESSES });
 
   return (
     <View style={styles.container}>
@@ -37,7 +40,7 @@ export function EmailForm({ alerts, content, form, intro, label, onCancelPress, 
           testID={`${testID}.emailInputTitle`}
         >
           <TextInput
-            accessibilityLabel={content.accessibilityEmailInputLabel + content.emailInputInstructions}
+            accessibilityLabel={content.accessibilityEmailInputLabel + instructions}
             autoCapitalize="none"
             autoComplete="email"
             autoCorrect={false}
@@ -49,7 +52,7 @@ export function EmailForm({ alerts, content, form, intro, label, onCancelPress, 
           />
         </Field>
         <Text bodySmall style={styles.instructions} testID={`${testID}.emailInputInstructions`}>
-          {content.emailInputInstructions}
+          {instructions}
         </Text>
         <View style={styles.buttonContainer}>
           <Button

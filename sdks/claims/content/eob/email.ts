@@ -4,12 +4,15 @@ const emailForm = (t: Translate) => ({
   accessibilityEmailInputLabel: t('Email address. ', 'Correo electrónico. '),
   buttonContainer: { primaryButtonTitle: t('Send', 'Enviar'), secondaryButtonTitle: t('Cancel', 'Cancelar') },
   emailInputInstructions: t(
-    'Enter up to three addresses, separated by commas.',
-    'Ingrese hasta tres direcciones, separadas por comas.',
+    'Enter up to ${count} addresses, separated by commas.',
+    'Ingrese hasta ${count} direcciones, separadas por comas.',
   ),
   emailInputInvalidError: t('Enter a valid email address.', 'Ingrese un correo electrónico válido.'),
   emailInputLabel: t('name@example.com', 'nombre@example.com'),
-  emailInputLengthInvalidError: t('Enter no more than three addresses.', 'Ingrese tres direcciones como máximo.'),
+  emailInputLengthInvalidError: t(
+    'Enter no more than ${count} addresses.',
+    'Ingrese ${count} direcciones como máximo.',
+  ),
 });
 
 export const emailDocument = (t: Translate) => ({

@@ -1,3 +1,5 @@
+import { formatLabel } from '@core/format';
+import { MAX_EMAIL_ADDRESSES } from '@core/validators';
 import { Drawer, Text } from '@ui';
 
 import { EmailField } from '../../components/EmailField';
@@ -28,7 +30,7 @@ export function IdCardUnavailableModal({
       title={title}
       visible={state.isIdCardUnavailableModalVisible}
     >
-      <Text style={styles.sendIdCard.intro}>{description}</Text>
+      <Text style={styles.sendIdCard.intro}>{formatLabel(description, { count: MAX_EMAIL_ADDRESSES })}</Text>
       <EmailField {...emailField} />
     </Drawer>
   );

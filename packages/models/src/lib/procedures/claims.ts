@@ -13,15 +13,13 @@ import { NotificationDownloadRequestSchema } from '../common/notification';
 import { PaginatedResponseSchema, PaginationQuerySchema } from '../common/pagination';
 import { QuestionnaireSchema } from '../common/questions';
 import { RemoteConfigurationSchema } from './configuration';
-import { deliveryProcedures } from './delivery';
+import { deliveryProcedures, MAX_EMAIL_ADDRESSES } from './delivery';
 import { mutation, query } from './procedure';
 import { utilityProcedures } from './utility';
 
 const dateWindow = { start: z.iso.date(), end: z.iso.date() };
 
 const EobReferenceSchema = z.object({ claimId: z.string(), claimType: z.enum(ClaimType), eobId: z.string() });
-
-export const MAX_EOB_EMAIL_ADDRESSES = 3;
 
 export const claimsProcedures = {
   ...utilityProcedures,
@@ -66,7 +64,7 @@ export const claimsProcedures = {
     DownloadedFileSchema,
   ),
   'eob.v1.email': mutation(
-    EobReferenceSchema.extend({ emailAddress: z.array(z.email()).min(1).max(MAX_EOB_EMAIL_ADDRESSES) }),
+    EobReferenceSchema.extend({ emailAddress: z.array(z.email()).min(1).max(MAX_EMAIL_ADDRESSES) }),
     z.object({}),
   ),
   'notificationDocument.v1.download': query(NotificationDownloadRequestSchema, DownloadedFileSchema),

@@ -4,6 +4,9 @@ import { AddressListSchema } from '../common/address';
 import { GoDigitalAcknowledgementSchema, GoDigitalPreferenceType, GoDigitalStatusSchema } from '../common/goDigital';
 import { mutation, query } from './procedure';
 
+/** How many addresses a card or a document can be sent to at once. */
+export const MAX_EMAIL_ADDRESSES = 3;
+
 /** Where a member's documents go: the mailing address, or no paper at all. */
 export const deliveryProcedures = {
   'profile.v1.addresses': query(z.void(), AddressListSchema),

@@ -8,14 +8,12 @@ import { TelecomSystem } from '../common/memberDetail';
 import { IdCardDataSchema, IdCardIdentifierSchema, IdCardType, MediumCode } from '../idcard/models';
 import { identifierListOf } from '../identifier';
 import { RemoteConfigurationSchema } from './configuration';
-import { deliveryProcedures } from './delivery';
+import { deliveryProcedures, MAX_EMAIL_ADDRESSES } from './delivery';
 import { mutation, query } from './procedure';
 import { utilityProcedures } from './utility';
 
 const cards = z.array(IdCardIdentifierSchema).min(1);
 const mediumOf = <M extends MediumCode>(code: M) => z.object({ code: z.literal(code), display: z.string() });
-
-export const MAX_ID_CARD_EMAIL_ADDRESSES = 3;
 
 /** Answered without a member, too. */
 export const idcardPublicProcedures = {
@@ -35,7 +33,7 @@ export const idcardProcedures = {
   'idcard.v1.email': mutation(
     z.object({
       identifier: cards,
-      emailAddress: z.array(z.email()).min(1).max(MAX_ID_CARD_EMAIL_ADDRESSES),
+      emailAddress: z.array(z.email()).min(1).max(MAX_EMAIL_ADDRESSES),
     }),
     z.object({}),
   ),

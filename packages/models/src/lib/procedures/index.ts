@@ -1,7 +1,8 @@
 export { authenticationProcedures } from './authentication';
-export { claimsProcedures, MAX_EOB_EMAIL_ADDRESSES } from './claims';
+export { claimsProcedures } from './claims';
 export { type RemoteConfiguration, RemoteConfigurationSchema } from './configuration';
-export { idcardProcedures, idcardPublicProcedures, MAX_ID_CARD_EMAIL_ADDRESSES } from './idcard';
+export { MAX_EMAIL_ADDRESSES } from './delivery';
+export { idcardProcedures, idcardPublicProcedures } from './idcard';
 export { type Procedure, type ProcedureTable, mutation, query } from './procedure';
 export type { RouterOf } from './RouterOf';
 export { spendingAccountsProcedures } from './spendingAccounts';
