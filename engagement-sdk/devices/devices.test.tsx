@@ -2,6 +2,7 @@ import { DateTime } from 'luxon';
 
 import { engagementConfig } from '@testing/engagement';
 
+import { hasFailed } from '../core/ApiFailure';
 import { getEngagement } from '../core/Engagement';
 import type { EngagementConfig } from '../core/types';
 import { EngagementSDK } from '../EngagementSDK';
@@ -125,6 +126,15 @@ describe('the service', () => {
       ],
     });
   });
+});
+
+test('an answer that cannot be read is a failed chart, and a day without reports', async () => {
+  const body = { metricLists: [{ intervalType: 'D', logs: [null], selfReportLogs: [null] }] };
+  const fetchApi = async () => ({ json: async () => body, ok: true, status: 200 }) as never;
+  const service = new DeviceIntegrationService(engagementConfig({ fetchApi }), () => now);
+  const chart = await service.getChartData(MetricType.Steps, MetricInterval.daily, now.minus({ days: 6 }), now);
+  expect(hasFailed(chart)).toBe(true);
+  expect(await service.getDailyLogs('SLEEP')).toEqual({ dailyLogs: new Map(), minutesLogs: new Map() });
 });
 
 describe('for a member', () => {
