@@ -53,7 +53,8 @@ async function testFeatures(names: string[]): Promise<void> {
   await checkCode();
   await together(
     step('Web build', () => Promise.all([ensureChromium(), buildForSandbox()])),
-    unitTests('--passWithNoTests', `/${feature}`),
+    // The registry's test names a flag that is missing there, where a journey would only wait for its screen.
+    unitTests(`/${feature}`, '/featureRegistry'),
   );
   await journeys(['--grep', `(^| )${feature}\\S*\\.e2e\\.ts |tour\\.e2e\\.ts ${feature}.* (EN|ES)$`]);
 }
