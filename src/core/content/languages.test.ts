@@ -11,9 +11,9 @@ jest.mock('./languages', () => ({
   },
 }));
 
-/** No texts to read, or names of companies and places. */
+/** No texts to read, names of companies and places, and a notice that is in all languages at once. */
 const NOT_TRANSLATED =
-  /\.(adobeTag|analyticsTag|brandNames\.\w+|dynamicText\.\d+\.content|timePattern|value)$|^\.serviceCenters\./;
+  /\.(adobeTag|analyticsTag|brandNames\.\w+|dynamicText\.\d+\.content|nonDiscrimination\.\d+\.content|timePattern|value)$|^\.serviceCenters\./;
 
 /** These are English in both languages on purpose: names of products and pages, and texts that are given so. */
 const ENGLISH_FOR_ALL = [
