@@ -10,6 +10,7 @@ import { HttpError } from './backend/HttpError';
 import { createRpcBackend } from './backend/rpc';
 import { controls, seenRequests, takeFault, type Failure, type SeenRequest } from './controls';
 import { features } from './features';
+import { checkIds } from './features/ids';
 import { fonts } from './web/fonts';
 import { outsidePage } from './web/outsidePage';
 
@@ -58,7 +59,7 @@ async function actOut(fault: Failure, { incoming }: HttpBindings): Promise<Respo
 
 export function createApp(): Hono<{ Bindings: HttpBindings; Variables: { body: unknown } }> {
   takeFlagsFrom(features);
-  const backend = createBackend(features);
+  const backend = createBackend(features, checkIds);
   const rpc = createRpcBackend(features);
   const app: ReturnType<typeof createApp> = new Hono();
 

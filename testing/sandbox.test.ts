@@ -25,6 +25,7 @@ test.each<[string, number, string, { token?: string; body?: string }]>([
   ['a wrong token', 401, featuresOf('c1001'), { token: 'Bearer made-up' }],
   ['the token of the other line', 401, featuresOf('c1001', 'tolva'), {}],
   ['another plan’s data', 403, featuresOf('c2001'), {}],
+  ['a card number in place of a contract', 403, `${featuresOf('c1001')}?contractUid=QVA482910357`, {}],
   ['a malformed body', 400, '/api/commercial/members/c1001/push/installations', { body: '{"cut' }],
   ['an unknown route', 404, '/api/commercial/nowhere', {}],
 ])('the sandbox answers %s with %d', async (_name, status, path, { body, token = authorization }) => {

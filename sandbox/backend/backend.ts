@@ -43,7 +43,7 @@ function answerFromMocks(key: string, call: Call): unknown {
     : answer;
 }
 
-export function createBackend(features: SandboxFeature[]) {
+export function createBackend(features: SandboxFeature[], checkIds: (call: Call) => void) {
   const operations = new Map(features.flatMap((feature) => Object.entries(feature.operations ?? {})));
   const graphql = new Map(features.flatMap((feature) => Object.entries(feature.graphql ?? {})));
   const publicOperations = new Set(features.flatMap((feature) => feature.publicOperations ?? []));
@@ -62,6 +62,7 @@ export function createBackend(features: SandboxFeature[]) {
     if (!cold && !noAuthentication && !publicOperations.has(route.key)) {
       call.personOnPlan(call.person.mbrUid);
       call.session.language = call.say('en', 'es');
+      checkIds(call);
     }
 
     const handler = graphql.get(graphqlOperation(body) ?? '') ?? operations.get(route.key);

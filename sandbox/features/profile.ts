@@ -37,6 +37,8 @@ const PREFERENCES: [type: Profile.PreferenceType, english: string, spanish: stri
   [Type.HEALTH_RISK_ASSESSMENT, 'Health risk assessment', 'Evaluación de riesgos de salud'],
 ];
 
+const uidOf = (code: string) => `preference-${code}`;
+
 /** The methods that a member has chosen, by preference type. Everything starts out on paper. */
 const choicesOf = rememberFor(() => new Map<string, string[]>());
 
@@ -54,7 +56,7 @@ function getPreferences(call: Call): CommunicationPreferencesResponse {
       })),
       defaulted: String(!choices.has(code)),
       preferenceTypeCd: { code, description: call.say(english, spanish), name: call.say(english, spanish) },
-      preferenceUid: `preference-${code}`,
+      preferenceUid: uidOf(code),
     })),
   };
 }
@@ -65,12 +67,15 @@ const preferenceUpdate = z.object({
     z.object({
       contactMethod: z.array(z.object({ contactTypeCd: coded, contactUid: z.string().optional() })).default([]),
       preferenceTypeCd: coded,
+      preferenceUid: z.string().optional(),
     }),
   ),
 });
 
 function updatePreferences(call: Call): CommunicationPreferencesResponse {
-  for (const { contactMethod, preferenceTypeCd } of call.parse(preferenceUpdate).memberPreference) {
+  for (const { contactMethod, preferenceTypeCd, preferenceUid } of call.parse(preferenceUpdate).memberPreference) {
+    if (preferenceUid && preferenceUid !== uidOf(preferenceTypeCd.code))
+      throw new HttpError(404, 'No such preference.');
     const chosen = contactMethod.filter(({ contactUid }) => contactUid).map(({ contactTypeCd }) => contactTypeCd.code);
     choicesOf(call.person).set(preferenceTypeCd.code, chosen);
   }

@@ -4,6 +4,7 @@ import { Dashboard } from '@core/models';
 import type { InAppMessageDTO, InAppNotificationsResponse } from '@sdks/dashboard/services/notifications/wire';
 
 import type { Call } from '../../backend/Call';
+import { HttpError } from '../../backend/HttpError';
 import { rememberFor } from '../../state';
 
 const { InappMessageIntents: Intent, TriggerStatus } = Dashboard.Notifications;
@@ -56,5 +57,7 @@ const feedback = z.object({
 });
 
 export function receiveFeedback(call: Call): void {
-  answeredBy(call.person).add(call.parse(feedback).msgId);
+  const { msgId } = call.parse(feedback);
+  if (!messages(call).some(({ id }) => id === msgId)) throw new HttpError(404, 'There is no such message.');
+  answeredBy(call.person).add(msgId);
 }

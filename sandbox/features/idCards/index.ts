@@ -104,13 +104,19 @@ const emails = z.array(z.email()).min(1).max(MAX_EMAIL_ADDRESSES);
 const cardIds = z.array(z.string()).min(1);
 const recipients = z.array(z.object({ faxNbr: z.string().regex(/^\d{10}$/), recipientNm: z.string().min(1) })).min(1);
 
-/** Takes a request whose body is right for its line, and whose members are all on the plan. */
+/** Takes a request whose body is right for its line, and whose cards are all the household's. */
 const accept =
   (commercial: z.ZodType, tolva: z.ZodType = z.never()) =>
   (call: Call) => {
     call.parse(call.business === Business.COMMERCIAL ? commercial : tolva);
-    const named = JSON.stringify(call.body ?? {}).matchAll(/"(?:mbrUid|mcid)":"([^"]*)"/g);
-    for (const [, mbrUid = ''] of named) call.personOnPlan(mbrUid);
+    const cards = household(call.account).flatMap((person) => cardsOf(call.account, person));
+    const named =
+      z
+        .object({ idCardUid: cardIds })
+        .or(z.object({ idCardUids: cardIds }))
+        .safeParse(call.body).data ?? {};
+    for (const uid of Object.values(named).flat())
+      if (!cards.some(({ id }) => id === uid)) throw new HttpError(404, 'There is no such card.');
     return { status: 'ACCEPTED' };
   };
 
@@ -137,7 +143,10 @@ export const idCards: SandboxFeature = {
       url: `https://passes.example.com/${cardOf(call, call.params.cardId).id}.pkpass`,
     }),
     GET_ID_CARDS: getTolvaCard,
-    GET_ID_CARD_DATA: ({ account, person }) => cardDataOf(account, person),
+    GET_ID_CARD_DATA(call) {
+      cardOf(call, call.params.cardId);
+      return cardDataOf(call.account, call.person);
+    },
     GET_ID_CARD_IMAGES: getImages,
     GET_TRANSIENT_ID_CARDS: getTransientCards,
     LIST_ID_CARDS: listCards,

@@ -10,7 +10,7 @@ import { fullName } from '../../members';
 import { rememberFor } from '../../state';
 import type { Entry, Words } from './conversations';
 import { addMessage, findConversation } from './mailbox';
-import { tolvaSubjects } from './subjects';
+import { isCategory, tolvaSubjects } from './subjects';
 
 /** The content of each uploaded file in base64, by its document number. */
 export const uploadsOf = rememberFor(() => new Map<string, string>());
@@ -32,7 +32,8 @@ function entryOf({ person }: Call, body: string, fileAttachments: FileAttachment
 
 function readNewMessage(call: Call): [subject: Words, entry: Entry] {
   if (call.business === Business.COMMERCIAL) {
-    const { subject, text, title = subject } = call.parse(commercialMessage);
+    const { categoryId, subject, text, title = subject } = call.parse(commercialMessage);
+    if (!isCategory(categoryId)) throw new HttpError(400, 'No such category.');
     // A grievance arrives as pairs, and is shown with one on each line.
     return [[title, title], entryOf(call, text.startsWith('|') ? text.slice(1).replaceAll(' |', '\n') : text)];
   }

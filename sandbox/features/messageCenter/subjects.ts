@@ -53,3 +53,7 @@ export function getSubjects({ business, say }: Call): SubjectsResponse {
   if (business === Business.COMMERCIAL) return { categories: CATEGORIES.map(toCategory) };
   return { subjects: [...tolvaSubjects].map(([id, name]) => ({ id, name: say(...name) })) };
 }
+
+/** Whether a commercial member can write about this, as a category or a part of one. */
+export const isCategory = (categoryId: number): boolean =>
+  CATEGORIES.flatMap((id) => [id, ...getSubcategories(id)]).some((id) => Number.parseInt(id, 10) === categoryId);
