@@ -55,7 +55,7 @@ test('two providers are compared, one part fails alone, and one of them is repla
     .byId(/^providerCard/)
     .filter({ hasText: 'Nikhil Haugen' })
     .click();
-  await app.sees('$25.00');
+  await app.sees('$50.00');
   await app.pressId('compareProviderInfo.plans-0');
   await app.sees('Gold PPO 750');
   await app.press('Close');

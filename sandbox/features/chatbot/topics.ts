@@ -14,6 +14,7 @@ import { drawStatement, statementsOf } from '../claims/eobs';
 import type { Text } from '../claims/visits';
 import { cardsOf } from '../idCards/cards';
 import { drawFaces } from '../idCards/faces';
+import { primaryDoctorOf } from '../providerFinder/primaryCare';
 import { type Answer, choice, offers, says } from './blocks';
 
 export const moreTopics = ({ say }: Call) => choice(say('More topics', 'Más temas'), 'menu');
@@ -343,6 +344,18 @@ const phoneNumber = ({ say }: Call): Answer => ({
   ],
 });
 
+function doctor(call: Call): Answer {
+  const { say } = call;
+  const name = primaryDoctorOf(call, call.person)?.provider.name;
+  const text = name
+    ? say(
+        `Your primary doctor is ${name}, who is in your plan’s network.`,
+        `Su médico primario es ${name}, que está en la red de su plan.`,
+      )
+    : say('You have not chosen a primary doctor yet.', 'Aún no eligió un médico primario.');
+  return { uiBlocks: [says(text)] };
+}
+
 const person = ({ say }: Call): Answer => ({
   directives: [
     {
@@ -396,8 +409,14 @@ const topics: Topic[] = [
   {
     value: 'visits',
     label: ['What a visit costs', 'Cuánto cuesta una consulta'],
-    words: /visit|consulta/i,
+    words: /visit|consulta|speciali|especiali/i,
     answer: visitCosts,
+  },
+  {
+    value: 'doctor',
+    label: ['Who is my doctor?', '¿Quién es mi médico?'],
+    words: /doctor|m[eé]dic[oa]\b|network|\bred\b/i,
+    answer: doctor,
   },
   { value: 'words', label: ['Explain insurance terms', 'Explicar términos'], words: /\bterm|término/i, answer: words },
   { value: 'call-back', label: ['Arrange a call', 'Programar una llamada'], words: /\bcall|llam/i, answer: callBack },

@@ -22,10 +22,18 @@ const visits: [english: string, spanish: string, extra: number, isFree?: boolean
   ['Office Visit & Vaccination', 'Visita y vacunación', 60, true],
 ];
 
+/** What a visit counts as depends on whom it is to. The last is for everyone else. */
+const OFFICE_VISITS = ['primary-care', 'counseling', 'specialist'];
+
 const serviceNames = ({ say }: Call) => visits.map(([english, spanish]) => encodeURIComponent(say(english, spanish)));
 
-function visitAt(call: Call, service: string | null | undefined): Procedure | undefined {
-  const visit = proceduresFor(call.say).find(({ code }) => code === 'primary-care');
+function visitAt(
+  { say }: Call,
+  { kind }: DirectoryProvider,
+  service: string | null | undefined,
+): Procedure | undefined {
+  const offered = OFFICE_VISITS.flatMap((wanted) => proceduresFor(say).filter(({ code }) => code === wanted));
+  const visit = offered.find((procedure) => procedure.kinds.includes(kind)) ?? offered.at(-1);
   const [, , extra = 0, isFree] = visits.find((names) => service && names.includes(decodeURIComponent(service))) ?? [];
   return visit && { ...visit, cost: visit.cost + extra, notInCopay: isFree ? 0 : extra };
 }
@@ -44,9 +52,10 @@ const costBody = z.looseObject({
 function costDetail(call: Call): ProviderCostInfoResponse {
   const { procedureCodeCriteria, providerKey, serviceName } = call.parse(costBody);
   const isVisit = procedureCodeCriteria.code === CPT_OFFICE_VISIT_COST_CODE;
-  const procedure = isVisit ? visitAt(call, serviceName) : procedureOf(call, procedureCodeCriteria.code);
+  const provider = providerOf(call, providerKey);
+  const procedure = isVisit ? visitAt(call, provider, serviceName) : procedureOf(call, procedureCodeCriteria.code);
   return {
-    costInfo: procedure && costInfoOf(procedure, providerOf(call, providerKey)),
+    costInfo: procedure && costInfoOf(procedure, provider),
     serviceNames: isVisit ? serviceNames(call) : [],
     vendorDetails: { name: 'Tavrin Cost Estimator' },
   };
@@ -59,10 +68,10 @@ const officeVisitBody = z.looseObject({
 
 function officeVisitCosts(call: Call): OfficeVisitCostResponse {
   const { providerList, serviceName } = call.parse(officeVisitBody);
-  const visit = visitAt(call, serviceName);
   return {
     providerList: providerList.map(({ addrKey, providerKey }) => {
       const provider = providerOf(call, providerKey);
+      const visit = visitAt(call, provider, serviceName);
       // A few providers have not agreed on a price. The app knows that by this text, in any language.
       const costInfo =
         visit && provider.number % 10 !== 9 ? costInfoOf(visit, provider) : { memberResponsibility: 'Not Available' };

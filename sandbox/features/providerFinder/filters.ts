@@ -2,7 +2,7 @@ import { ProviderFinder } from '@core/models';
 import type { CodeName, SearchFilterOptions } from '@sdks/providerfinder/services/wire';
 
 import type { Call } from '../../backend/Call';
-import { categories, kinds } from './directory/kinds';
+import { categories, fieldOf, kinds } from './directory/kinds';
 import type { DirectoryProvider } from './directory/types';
 import { isPerson, providerFlagsOf, recognitionsOf } from './records';
 import { traitsOf } from './traits';
@@ -84,7 +84,7 @@ const offers: Partial<Record<FilterKey, (provider: DirectoryProvider, say: Say) 
   },
   providerTypeCodes: ({ kind }, say) => [typeName(kinds[kind].type, say)],
   recognitionCodes: recognitionsOf,
-  specialtyCategoryCodes: ({ kind }, say) => [categoryName(kinds[kind].category, say)],
+  specialtyCategoryCodes: (provider, say) => [categoryName(fieldOf(provider).category, say)],
   taxonomyCodes: ({ kind }, say) => [{ code: kinds[kind].taxonomy, name: say(...kinds[kind].names) }],
 };
 

@@ -7,7 +7,7 @@ import type { Call } from '../../backend/Call';
 import { dayFromNow } from '../../clock';
 import { isAdult } from '../../members';
 import { isForChildren } from '../benefits/contracts';
-import { kinds } from './directory/kinds';
+import { fieldOf } from './directory/kinds';
 import type { DirectoryProvider } from './directory/types';
 import { isFuture, plansOf, typesOf } from './plans';
 import { memberCriteria, patientOf, text } from './request';
@@ -47,9 +47,9 @@ const DAYS: Partial<Record<ProviderFinder.NetworkStatusCodes, number>> = {
 };
 
 /** How a provider stands to the patient's plan, which has no network for care that it doesn't cover. */
-export function networkStatusOf(call: Call, { kind, network }: DirectoryProvider): WireProvider['networkStatus'] {
-  const { careType } = kinds[kind];
-  const status = covers(call, careType) ? network : NetworkStatusCodes.TP_OUTNETWORK;
+export function networkStatusOf(call: Call, provider: DirectoryProvider): WireProvider['networkStatus'] {
+  const { careType } = fieldOf(provider);
+  const status = covers(call, careType) ? provider.network : NetworkStatusCodes.TP_OUTNETWORK;
   const inDays = DAYS[status];
   return { coverages: [careType], effectiveDate: inDays === undefined ? undefined : dayFromNow(inDays), status };
 }

@@ -4,7 +4,7 @@ import type { Recognition, WireAddress, WireProvider, WireProviderDetail } from 
 import type { Call } from '../../backend/Call';
 import { directoryFor } from './directory/directory';
 import { milesBetween, type Point } from './directory/geo';
-import { kinds } from './directory/kinds';
+import { fieldOf, kinds } from './directory/kinds';
 import type { DirectoryProvider, Office } from './directory/types';
 import { networkStatusOf } from './networks';
 import { ratingOf } from './reviews';
@@ -109,7 +109,7 @@ export function pcpIdsOf(provider: DirectoryProvider, practiceName: string) {
 export function toWireProvider(call: Call, provider: DirectoryProvider, from?: Point): WireProvider {
   const { say } = call;
   const { callToAction, gender, kind, number, offices, onlineUrl, practiceId } = provider;
-  const { category, names, taxonomy, title, type } = kinds[kind];
+  const { names, taxonomy, title, type } = kinds[kind];
   const practice = directoryFor(call.account).get(practiceId ?? '')?.name ?? provider.name;
   const pcpInfos = pcpIdsOf(provider, practice);
   const traits = traitsOf(provider, say);
@@ -156,7 +156,7 @@ export function toWireProvider(call: Call, provider: DirectoryProvider, from?: P
     reviewRatings: [ratingOf(provider, say)],
     sourceSystemName: provider.isChain ? PFSourceSystem.CVS : 'DIRECTORY',
     specialty: {
-      specialtyCategories: [category],
+      specialtyCategories: [fieldOf(provider).category],
       taxonomies: [
         {
           boardCertificationCode: title === 'MD' ? say('Board Certified', 'Certificación profesional') : undefined,

@@ -49,6 +49,7 @@ function providersOf(town: Town, townIndex: number, isHome: boolean): DirectoryP
       id: idOf(number),
       isChain: practice.isChain,
       kind: practice.kind,
+      lead: practice.kind === 'group' ? practice.staff?.[0]?.kind : undefined,
       name: (isHome && practice.atHome) || `${word} ${practice.name}`,
       network: Network.TP_INNETWORK,
       number,

@@ -133,7 +133,7 @@ const table = {
   group: {
     ...facility,
     category: '25',
-    names: ['Multi-Specialty Group', 'Grupo de varias especialidades'],
+    names: ['Group Practice', 'Consultorio grupal'],
     taxonomy: '261QM1300X',
     type: Type.MEDICAL_GROUP,
   },
@@ -205,3 +205,6 @@ const table = {
 export type KindName = keyof typeof table;
 
 export const kinds: Record<KindName, Kind> = table;
+
+/** The field of care of a provider, which for a group practice is that of its people. */
+export const fieldOf = ({ kind, lead = kind }: { kind: KindName; lead?: KindName }): Kind => kinds[lead];

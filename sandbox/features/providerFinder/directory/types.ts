@@ -21,6 +21,8 @@ export interface DirectoryProvider {
   id: string;
   isChain?: boolean;
   kind: KindName;
+  /** What a group practice is for. */
+  lead?: KindName;
   name: string;
   network: ProviderFinder.NetworkStatusCodes;
   number: number;

@@ -4,7 +4,7 @@ import type { DirectoryProvider } from './types';
 
 const { NetworkStatusCodes, PFDisclaimer } = ProviderFinder;
 
-type Virtual = Pick<DirectoryProvider, 'callToAction' | 'gender' | 'kind' | 'name' | 'onlineUrl'>;
+type Virtual = Pick<DirectoryProvider, 'callToAction' | 'gender' | 'kind' | 'lead' | 'name' | 'onlineUrl'>;
 
 const rows: Virtual[] = [
   { callToAction: { internalRedirectId: 'virtual-care' }, kind: 'urgentCare', name: 'Pellora Online Urgent Care' },
@@ -18,9 +18,10 @@ const rows: Virtual[] = [
   {
     callToAction: { virtualCareUrl: 'https://www.pellora.example/skin' },
     kind: 'group',
+    lead: 'dermatology',
     name: 'Pellora Online Dermatology',
   },
-  { kind: 'group', name: 'Bright Hours Family Care', onlineUrl: 'https://www.brighthours.example' },
+  { kind: 'group', lead: 'family', name: 'Bright Hours Family Care', onlineUrl: 'https://www.brighthours.example' },
   { kind: 'mailPharmacy', name: 'Tavrin Home Delivery Pharmacy', onlineUrl: 'https://delivery.tavrin.example' },
 ];
 
