@@ -112,7 +112,8 @@ function callAgent(call: Call, { metadata, text }: z.infer<typeof messageSchema>
   const ownTopic = isCoordinator ? COORDINATOR_TOPIC : name;
   const topic = liveAgentTopic && !name ? liveAgentTopic : say(...(ownTopic ?? MEMBER_SERVICES));
   const agent = new Agent(`live-${call.person.mbrUid}-${Date.now()}`, topic, {
-    isBusy: liveAgentTopicCode === 'WA',
+    // There are few agents for dental questions.
+    isBusy: liveAgentTopicCode === Chat.ChatTopicCode.WA,
     knownAs: isCoordinator ? ADVOCATE.name : undefined,
   });
   if (isCoordinator) {
