@@ -85,7 +85,7 @@ export function networkModules(system: System, clock: Clock, answers: ReadonlyMa
   async function send({ body, headers, id, method, responseType, url }: Query): Promise<void> {
     try {
       const { hostname, pathname } = new URL(url);
-      pinning.check(hostname);
+      await pinning.check(hostname);
       const sent = { ...headers };
       const response = await exchange(url, method, sent, writeBody(body, sent));
       const canned = answers.get(pathname);

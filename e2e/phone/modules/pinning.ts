@@ -27,7 +27,8 @@ export class Pinning {
     },
   });
 
-  check(host: string): void {
+  /** Rejects once the connection would have been made. */
+  async check(host: string): Promise<void> {
     if (this.pins[host]?.publicKeyHashes.includes(SERVER_KEY) ?? true) return;
     this.system.emit('pinning-error', { serverHostname: host });
     throw new Error(`The certificate of ${host} is refused`);
