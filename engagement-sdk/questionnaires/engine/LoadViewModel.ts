@@ -2,6 +2,7 @@ import { fhirPath } from '@core/fhir';
 import type { Language } from '@core/models';
 import { consoleLog } from '@core/utils';
 
+import { type ApiFailure, hasFailed } from '../../core/ApiFailure';
 import type { CategoryStatus, QuestionnaireCategory, QuestionnaireRecord, QuestionRecord } from '../records';
 import { QuestionType } from '../records';
 import { AnswersViewModel } from './AnswersViewModel';
@@ -38,7 +39,7 @@ export class LoadViewModel extends AnswersViewModel {
     category?: Category,
     hideGroups = false,
   ): Promise<void> => {
-    const hasLeft = this.beginSession();
+    this.beginSession();
     this.held = keyOf(questionnaireId, category);
     this.language = this.engagement.config.language;
     const { cookedQuestionnaire, load, questionnaire } = defaultDigitalQuestionnaireState;
@@ -48,23 +49,18 @@ export class LoadViewModel extends AnswersViewModel {
       ...(resetFlags.cookedQuestionnaire && { cookedQuestionnaire }),
       ...(resetFlags.questionnaire && { questionnaire }),
     });
-    let showError = false;
-    try {
-      const [[record, items]] = await Promise.all([
-        this.fetchQuestionnaire(questionnaireId, isRx, category),
-        fhirPath.load(),
-      ]);
-      if (hasLeft()) return;
+    const loaded = await this.latest(async () => {
+      const [fetched] = await Promise.all([this.fetchQuestionnaire(questionnaireId, isRx, category), fhirPath.load()]);
+      return fetched;
+    });
+    if (!loaded) return;
+    const isShown = this.show(loaded, ([record, items]) => {
       this.setState({ questionnaire: record });
       this.questionnaire.hold(record.item ?? []);
       this.constructQuestionnaire(hideGroups, items);
       if (applyStoredAnswers) this.applyStoredAnswers(items, category);
-      this.updateDisplayedQuestions();
-    } catch (error) {
-      consoleLog.warn('The questionnaire could not be loaded', error);
-      showError = true;
-    }
-    if (!hasLeft()) this.setState({ load: { loaded: true, showError }, loading: false });
+    });
+    this.setState({ load: { loaded: true, showError: !isShown }, loading: false });
   };
 
   /** Whether the texts are in a language that the member has left. */
@@ -79,23 +75,17 @@ export class LoadViewModel extends AnswersViewModel {
     category?: Category,
     hideGroups = false,
   ): Promise<void> => {
-    const hasLeft = this.watchSession();
-    const { language } = this.engagement.config;
-    this.language = language;
-    const isWanted = () => !hasLeft() && this.language === language;
-    try {
-      const record = await this.services.clinicalService.getQuestionDetail(questionnaireId, isRx);
-      if (!isWanted()) return;
+    this.language = this.engagement.config.language;
+    const loaded = await this.latest(() => this.services.clinicalService.getQuestionDetail(questionnaireId, isRx));
+    if (!loaded) return;
+    const isShown = this.show(loaded, (record) => {
       const group = category && record.item.find(({ linkId }) => linkId === category.linkId);
       this.constructQuestionnaire(hideGroups, category ? (group?.item ?? []) : record.item);
       this.setState({ questionnaire: record });
       this.questionnaire.hold(record.item);
-      this.updateDisplayedQuestions();
-    } catch (error) {
-      consoleLog.warn('The questionnaire could not be read in another language', error);
-      // The next visit to a page tries again.
-      if (isWanted()) this.language = undefined;
-    }
+    });
+    // The next visit to a page tries again.
+    if (!isShown) this.language = undefined;
   };
 
   /** Another questionnaire may have been opened over a screen, or its own have been ended. */
@@ -131,15 +121,28 @@ export class LoadViewModel extends AnswersViewModel {
     return () => startedIn !== this.session;
   }
 
-  protected beginSession(): () => boolean {
+  protected beginSession(): void {
     this.session++;
     this.held = undefined;
-    return this.watchSession();
+    this.dropLoads();
   }
 
   private reset(fields: Parameters<typeof initialFields>[0]): void {
     this.beginSession();
     this.setState(initialFields(fields));
+  }
+
+  /** Tells whether there was something to show: an answer may hold no questions. */
+  private show<Answer>(loaded: Answer | ApiFailure, layOut: (answer: Answer) => void): boolean {
+    if (hasFailed(loaded)) return false;
+    try {
+      layOut(loaded);
+      this.updateDisplayedQuestions();
+      return true;
+    } catch (error) {
+      consoleLog.warn('The questionnaire cannot be shown', error);
+      return false;
+    }
   }
 
   private getDisplayed(questions: QuestionRecord[]): QuestionRecord[] {
