@@ -69,7 +69,7 @@ test('an open questionnaire asks on in the new language, with its answers', asyn
   await app.signIn('ruth.okafor', '/questionnaire/welcome?questionnaireId=Questionnaire_8');
   await app.sees('How are you since you came home?');
   await speak(app, 'Español');
-  await app.tab('Mi salud');
+  await app.systemBack();
   await app.sees('¿Cómo está desde que volvió a casa?');
   await app.doesNotSee('How are you since you came home?');
 
@@ -80,7 +80,7 @@ test('an open questionnaire asks on in the new language, with its answers', asyn
   await app.sees('Su recuperación');
   const loads = (await sandbox.requests('GET_QUESTIONNAIRE')).length;
   await speak(app, 'English');
-  await app.tab('My Health');
+  await app.systemBack();
   await app.sees('Your recovery');
   await app.sees('If this is an emergency, call 911.');
   await app.doesNotSee(/¿|recuperación/);
