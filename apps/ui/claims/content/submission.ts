@@ -62,6 +62,7 @@ export const submission = (t: Translate) => {
       ),
     },
     questionnaireValidation: {
+      futureDate: t('This date is in the future. Please check it.', 'Esta fecha es futura. Revísela.'),
       invalidValue: t('Please enter a valid value', 'Ingrese un valor válido'),
       maxLength: t('Must be no more than ${limit} characters', 'Debe tener como máximo ${limit} caracteres'),
       maxValue: t('Must be no more than ${limit}', 'Debe ser como máximo ${limit}'),

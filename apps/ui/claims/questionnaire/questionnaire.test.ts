@@ -4,8 +4,10 @@ import {
   type QuestionnaireItem,
   QuestionnaireItemType as Type,
 } from '@models/lib/common';
+import { DateTime } from 'luxon';
 
 import { claimsContent } from '../content';
+import { buildDefaultValues } from './answers/buildDefaultValues';
 import { createDateValue, formatTime, parseTimeString, writeTime } from './answers/dateTime';
 import { evaluateVisibility } from './answers/visibility';
 import { normalizeQuestionnaire } from './model/normalizeQuestionnaire';
@@ -114,6 +116,7 @@ test.each<[type: Type, rules: Partial<QuestionnaireItem>, answer: unknown, messa
   [Type.CheckboxGroup, { required: true }, [], texts.required],
   [Type.Attachment, { required: true }, [], texts.required],
   [Type.RepeatableGroup, { minRepeats: 1 }, [], texts.required],
+  [Type.RepeatableGroup, { minRepeats: 1 }, undefined, texts.required],
   [Type.RepeatableGroup, { maxRepeats: 1 }, undefined, undefined],
 ])('an answer to a question of the type %s with the rules %j: %j', (type, rules, answer, message) => {
   const { schema } = rulesFor({ linkId: 'q', type, ...rules });
@@ -136,6 +139,32 @@ test('a time that was picked is read back as the same time', () => {
   ]) {
     expect(parseTimeString(writeTime(time))).toEqual(time);
   }
+});
+
+test('care that lies ahead is refused, and a stay that goes on is not', () => {
+  const ahead = DateTime.now().plus({ days: 2 }).toFormat('MM/dd/yyyy');
+  const ids = ['treatmentDate', 'dateAdmitted', 'dateDischarged'];
+  const { schema } = rulesFor(...ids.map((linkId) => ({ linkId, type: Type.Date })));
+  const check = (date: string) =>
+    schema.safeParse(Object.fromEntries(ids.map((id) => [id, date]))).error?.issues.map(({ path }) => path[0]) ?? [];
+  expect(check(ahead)).toEqual(['treatmentDate', 'dateAdmitted']);
+  expect(check(DateTime.now().toFormat('MM/dd/yyyy'))).toEqual([]);
+});
+
+test('what the form begins with can be sent as it is', () => {
+  const items: QuestionnaireItem[] = [
+    { initial: '2026-03-09', linkId: 'date', type: Type.Date },
+    { initial: '08:30', linkId: 'time', type: Type.Time },
+  ];
+  const values = buildDefaultValues(normalize(...items).allFields);
+  expect(values).toEqual({ date: '03/09/2026', time: '8:30 AM' });
+  expect(rulesFor(...items).schema.safeParse(values).error).toBeUndefined();
+});
+
+test('check boxes without groups keep their choices', () => {
+  const answerOption = [{ valueCoding: { code: 'a' } }];
+  const [field] = normalize({ answerOption, linkId: 'q', optionGroups: [], type: Type.CheckboxGroup }).allFields;
+  expect([field?.optionGroups, field?.options?.length]).toEqual([undefined, 1]);
 });
 
 test('a date is read as it is typed, or as it is sent', () => {

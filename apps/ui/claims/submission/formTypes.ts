@@ -60,7 +60,8 @@ interface SupplementalForm {
 const QUESTIONNAIRES: Partial<Record<SubmissionType, SupplementalForm>> = {
   [SubmissionType.HealthScreening]: {
     formType: FormType.HealthScreening,
-    serviceType: EncounterServiceType.HealthScreening,
+    // The record has no type for it. What it is, the submission type tells.
+    serviceType: EncounterServiceType.CriticalIllness,
   },
   [SubmissionType.SupplementalClaimsAccident]: {
     formType: FormType.Accident,

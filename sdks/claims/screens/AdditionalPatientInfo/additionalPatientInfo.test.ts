@@ -25,6 +25,14 @@ test('what was typed for another type of insurance is not sent', () => {
   });
 });
 
+test.each([
+  ['nothing that can be claimed', {}, true],
+  ['a service', { claimDraftDetails: [{ billAmount: 80 }] }, false],
+  ['a total', { totalAmount: 80 }, false],
+])('a saved draft with %s is asked for its service: %s', (_name, content, asks) => {
+  expect(needsServiceDetails({ ...content, status: Claims.ClaimDraftStatusCode.INITIAL_SUBMISSION })).toBe(asks);
+});
+
 test('a bill with missing fields goes to the vendor as one empty line, unless it is a facility’s', () => {
   const draft = { providerData: { name: 'Clinic' }, status: Claims.ClaimDraftStatusCode.MANDATORY_FIELDS_MISSING };
   expect(needsServiceDetails(draft)).toBe(true);

@@ -5,10 +5,15 @@ import type { ClaimDraft } from '../../services/types';
 
 const Status = Claims.ClaimDraftStatusCode;
 
-/** The back end could not read the bill's mandatory fields. A facility's bill goes on as it is. */
-export function needsServiceDetails({ extractDataFlags, status, warnings }: ClaimDraft): boolean {
+const isEmpty = ({ claimDraftDetails = [], covidPurchaseAmount, totalAmount }: ClaimDraft) =>
+  claimDraftDetails.length === 0 && !totalAmount && !covidPurchaseAmount;
+
+/** The bill's mandatory fields could not be read, or nothing was. A facility's bill goes on as it is. */
+export function needsServiceDetails(draft: ClaimDraft): boolean {
+  const { extractDataFlags, status, warnings } = draft;
   if (extractDataFlags?.facilityClaimIndicator) return false;
   return (
+    isEmpty(draft) ||
     status === Status.MANDATORY_FIELDS_MISSING ||
     status === Status.FAILED_EXTRACTION ||
     !!warnings?.scenarios.some(({ code }) => code === Claims.WarningCode.MANDATORY_FIELDS_MISSING)

@@ -1,8 +1,15 @@
 import type { FieldType, NormalizedField } from '../model/types';
 import { isDisplayOnlyField } from '../validation/generateQuestionnaireSchema';
+import { rewriteDate, rewriteTime } from './dateTime';
 import type { Answers } from './visibility';
 
 const INITIAL_VALUES: Partial<Record<FieldType, unknown>> = { attachment: [], checkbox: false, checkboxGroup: [] };
+
+/** A date or a time that the form begins with, as a member would enter it. */
+const WRITERS: Partial<Record<FieldType, (initial: unknown) => string | undefined>> = {
+  date: rewriteDate,
+  time: rewriteTime,
+};
 
 /** What the form starts with. */
 export const buildDefaultValues = (fields: readonly NormalizedField[]): Answers =>
@@ -11,6 +18,6 @@ export const buildDefaultValues = (fields: readonly NormalizedField[]): Answers 
       .filter(({ type }) => !isDisplayOnlyField(type))
       .map(({ defaultValue, id, type }) => [
         id,
-        defaultValue === undefined ? (INITIAL_VALUES[type] ?? '') : defaultValue,
+        defaultValue === undefined ? (INITIAL_VALUES[type] ?? '') : (WRITERS[type]?.(defaultValue) ?? defaultValue),
       ]),
   );

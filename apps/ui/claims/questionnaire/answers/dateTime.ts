@@ -31,6 +31,13 @@ export function formatTime(text: string | undefined): string | undefined {
   return `${twoDigits((hour % 12) + (period === 'PM' ? 12 : 0))}:${twoDigits(minute)}:00`;
 }
 
+/** An ISO time as the picker writes it. */
+export function rewriteTime(value: unknown): string | undefined {
+  const [hour, minute] = (formatTime(typeof value === 'string' ? value : undefined) ?? '').split(':').map(Number);
+  if (hour === undefined || minute === undefined) return undefined;
+  return writeTime({ hour: hour % 12 || 12, minute, period: hour < 12 ? 'AM' : 'PM' });
+}
+
 /** Reads an answered date, which a form may also begin with. */
 export function createDateValue(value: unknown): Date | undefined {
   if (typeof value !== 'string' || !value) return undefined;
@@ -39,6 +46,12 @@ export function createDateValue(value: unknown): Date | undefined {
 }
 
 export const writeDate = (date: Date) => DateTime.fromJSDate(date).toFormat(DATE_PATTERN);
+
+/** An ISO date as a member types it. */
+export function rewriteDate(value: unknown): string | undefined {
+  const date = createDateValue(value);
+  return date && writeDate(date);
+}
 
 /** Whether a typed date is finished, exists and is one that the picker takes. */
 export function isDate(text: string): boolean {

@@ -32,7 +32,8 @@ export function useAnswers(groups: readonly NormalizedGroup[]) {
     (values, _context, options) => {
       const answers = readAnswers(values);
       const errors: Record<string, FieldError> = {};
-      for (const { message, path } of schema.safeParse(answers).error?.issues ?? []) {
+      for (const { message, path } of schema.safeParse(answers, { error: () => messages.invalidValue }).error?.issues ??
+        []) {
         const id = String(path[0]);
         if (id in answers) errors[id] ??= { message, type: 'custom' };
       }
@@ -40,7 +41,7 @@ export function useAnswers(groups: readonly NormalizedGroup[]) {
         ? { errors: toNestErrors(errors, options), values: {} }
         : { errors: {}, values };
     },
-    [readAnswers, schema],
+    [messages, readAnswers, schema],
   );
 
   const defaultValues = useMemo(

@@ -18,7 +18,7 @@ import { useQuestionnaireFieldContext } from '../QuestionnaireFieldContext';
 import { isDisplayOnlyField } from '../validation/generateQuestionnaireSchema';
 import { AttachmentField } from './AttachmentField';
 import { CheckboxGroup } from './CheckboxGroup';
-import { FieldError, FieldLabel } from './FieldTexts';
+import { FieldError, FieldHelp, FieldLabel } from './FieldTexts';
 import { toText } from './readAnswer';
 import { TextField } from './TextField';
 import { TimeField } from './TimeField';
@@ -33,6 +33,7 @@ function CheckboxField({ errorMessage, field, onChange, testId, value }: FieldIn
         status={value ? 'checked' : 'unchecked'}
         testID={testId}
       />
+      <FieldHelp field={field} />
       <FieldError message={errorMessage} />
     </>
   );
@@ -44,7 +45,7 @@ function DateField({ errorMessage, field, onBlur, onChange, testId, value }: Fie
   const date = createDateValue(value);
   return (
     <View aria-label={field.label} role="group" style={styles.container}>
-      {inputLabel !== field.label && <FieldLabel field={field} />}
+      {inputLabel === field.label ? <FieldHelp field={field} /> : <FieldLabel field={field} />}
       <View style={field.size ? undefined : styles.dateInput}>
         <DatePickerInput
           errorText={errorMessage}

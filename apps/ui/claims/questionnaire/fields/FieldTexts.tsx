@@ -1,11 +1,14 @@
 import { Text } from '@microapps/ui';
 
+export const FieldHelp = ({ field: { helpText } }: { field: { helpText?: string } }) =>
+  helpText ? <Text color="Schemes/On Surface Variant">{helpText}</Text> : null;
+
 /** The question above an input that has no room for it. */
-export function FieldLabel({ field: { helpText, label } }: { field: { helpText?: string; label: string } }) {
+export function FieldLabel({ field }: { field: { helpText?: string; label: string } }) {
   return (
     <>
-      {label ? <Text variant="titleSmall">{label}</Text> : null}
-      {helpText ? <Text color="Schemes/On Surface Variant">{helpText}</Text> : null}
+      {field.label ? <Text variant="titleSmall">{field.label}</Text> : null}
+      <FieldHelp field={field} />
     </>
   );
 }

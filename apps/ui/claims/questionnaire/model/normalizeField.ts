@@ -36,6 +36,12 @@ const toItemType = asEnumOrUndefined(QuestionnaireItemType);
 const extractOptions = (options: QuestionnaireItem['answerOption'] = []): FieldOption[] =>
   options.map(({ valueCoding: { code, display } }) => ({ label: display ?? code, value: code }));
 
+/** An empty list stands for none. */
+const extractOptionGroups = ({ optionGroups = [] }: QuestionnaireItem): NormalizedField['optionGroups'] =>
+  optionGroups.length > 0
+    ? optionGroups.map(({ answerOption, groupLabel }) => ({ groupLabel, options: extractOptions(answerOption) }))
+    : undefined;
+
 export const extractVisibilityConditions = ({ enableWhen }: QuestionnaireItem): VisibilityCondition[] | undefined =>
   enableWhen?.length ? enableWhen : undefined;
 
@@ -76,10 +82,7 @@ export function normalizeField(item: QuestionnaireItem): NormalizedField {
     id: item.linkId,
     inputLabel: controlType === 'datePicker' ? prefix || undefined : undefined,
     label: item.text ?? prefix ?? '',
-    optionGroups: item.optionGroups?.map(({ answerOption, groupLabel }) => ({
-      groupLabel,
-      options: extractOptions(answerOption),
-    })),
+    optionGroups: extractOptionGroups(item),
     options: item.answerOption && extractOptions(item.answerOption),
     placeholder: item.placeholder,
     showCharacterLimit: item.showCharacterLimit,

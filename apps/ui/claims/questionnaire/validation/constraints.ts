@@ -2,7 +2,7 @@ import type { z } from 'zod';
 
 import { formatLabel } from '@core/format';
 
-import { isDate } from '../answers/dateTime';
+import { createDateValue, isDate } from '../answers/dateTime';
 import type { FieldType, FieldValidation } from '../model/types';
 import type { ValidationMessages } from './messages';
 
@@ -100,4 +100,12 @@ export function applyStandardTypeValidation(
   return rule.refine((value) => shouldSkipValidation(value) || standard.format.test(coerceToText(value)), {
     error: texts[standard.contentKey],
   });
+}
+
+/** The days of care that a claim is for. The end of a stay is none of them, since it may still lie ahead. */
+const CARE_DATES = ['dateAdmitted', 'firstDateTreated', 'treatmentDate'];
+
+export function applyCareDate(rule: z.ZodType, fieldId: string, texts: ValidationMessages): z.ZodType {
+  if (!CARE_DATES.includes(fieldId)) return rule;
+  return rule.refine((value) => Number(createDateValue(value) ?? 0) <= Date.now(), { error: texts.futureDate });
 }

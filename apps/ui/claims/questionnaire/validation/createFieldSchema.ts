@@ -1,7 +1,12 @@
 import { z } from 'zod';
 
 import type { NormalizedField } from '../model/types';
-import { applyConstraints, applyStandardTypeValidation, extractMessagesFromConstraints } from './constraints';
+import {
+  applyCareDate,
+  applyConstraints,
+  applyStandardTypeValidation,
+  extractMessagesFromConstraints,
+} from './constraints';
 import type { ValidationMessages } from './messages';
 
 const FileRecordSchema = z.object({
@@ -30,9 +35,7 @@ function createBaseSchema({ type, validation }: NormalizedField, texts: Validati
   }
 }
 
-export const createFieldSchema = (field: NormalizedField, texts: ValidationMessages): z.ZodType =>
-  applyStandardTypeValidation(
-    applyConstraints(createBaseSchema(field, texts), field.validation, texts),
-    field.type,
-    texts,
-  );
+export function createFieldSchema(field: NormalizedField, texts: ValidationMessages): z.ZodType {
+  const rule = applyConstraints(createBaseSchema(field, texts), field.validation, texts);
+  return applyCareDate(applyStandardTypeValidation(rule, field.type, texts), field.id, texts);
+}

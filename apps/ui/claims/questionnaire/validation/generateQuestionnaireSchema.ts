@@ -21,9 +21,10 @@ const extractGroupRequiredMessage = ({ fields }: NormalizedGroup) =>
 
 /** Each entry has been checked where it was written; here only their number counts. */
 function createListSchema(group: NormalizedGroup, texts: ValidationMessages): z.ZodType {
-  const entries = z.array(z.record(z.string(), z.unknown()));
+  const error = extractGroupRequiredMessage(group) ?? texts.required;
+  const entries = z.array(z.record(z.string(), z.unknown()), { error });
   if (group.minOccurs === 0) return entries.max(group.maxOccurs).nullish();
-  return entries.min(group.minOccurs, { error: extractGroupRequiredMessage(group) ?? texts.required });
+  return entries.min(group.minOccurs, { error });
 }
 
 /** The rule for each answer, by its question, and which of them depend on other answers. */

@@ -1,5 +1,7 @@
 import { DateTime } from 'luxon';
 
+import { isPlainObject } from '@core/utils';
+
 import { createDateValue, formatTime } from '../../questionnaire/answers/dateTime';
 import type { Answers } from '../../questionnaire/answers/visibility';
 
@@ -13,6 +15,12 @@ export const getStringValue = (id: string, values: Answers): string => getOption
 export function getNumberValue(id: string, values: Answers): number | undefined {
   const value = values[id];
   return typeof value === 'number' ? value : undefined;
+}
+
+/** The entries of a list. */
+export function entriesOf(id: string, values: Answers): Answers[] {
+  const entries = values[id];
+  return Array.isArray(entries) ? entries.filter(isPlainObject) : [];
 }
 
 export const isYes = (id: string, values: Answers): boolean => values[id] === 'YES';

@@ -4,6 +4,7 @@ import { Gender, type Patient, PatientIdentifierType, QuestionnaireItemType } fr
 import type { Answers } from '../../questionnaire/answers/visibility';
 import { normalizeQuestionnaire } from '../../questionnaire/model/normalizeQuestionnaire';
 import { getQuestionnaireFromSubmissionType } from '../../submission/formTypes';
+import { collectFiles } from './collectFiles';
 import { transformFormToApiRequest } from './transformFormToApiRequest';
 
 const patient: Patient = {
@@ -76,6 +77,16 @@ test('each answer has its place in the request', () => {
   });
 });
 
+test('every attached file is sent, also those of a list’s entries', () => {
+  const attachment = (linkId: string) => ({ linkId, type: QuestionnaireItemType.Attachment });
+  const list = { item: [attachment('report')], linkId: 'visits', type: QuestionnaireItemType.RepeatableGroup };
+  const form = normalizeQuestionnaire({ questionnaire: [{ item: [attachment('bill'), list] }] });
+  const file = (name: string) => [{ name, size: 1, type: 'application/pdf', uri: `file:///${name}` }];
+  const values = { bill: file('1.pdf'), visits: [{ report: file('2.pdf') }, { report: file('3.pdf') }] };
+  const files = collectFiles({ normalizedQuestionnaire: form, values });
+  expect(files.map(({ name }) => name)).toEqual(['1.pdf', '2.pdf', '3.pdf']);
+});
+
 test('what was not answered is left out', () => {
   const request = send({ alternatePhone: '212-555-0102', illnesses: [] });
   expect(request).not.toHaveProperty('condition');
@@ -85,13 +96,13 @@ test('what was not answered is left out', () => {
 });
 
 test.each([
-  [SubmissionType.SupplementalClaimsAccident, 'Accidental', 'condition'],
-  [SubmissionType.SupplementalClaimsHospitalCare, 'Pregnancy', 'condition'],
-  [SubmissionType.SupplementalClaimsHospitalIndemnity, 'Other Hospital', 'condition'],
-  [SubmissionType.HealthScreening, 'Health Screening', 'procedure'],
-])('a claim of the type %s goes out as one', (type, serviceType, chosenAs) => {
+  [SubmissionType.SupplementalClaimsAccident, 'Accidental'],
+  [SubmissionType.SupplementalClaimsHospitalCare, 'Pregnancy'],
+  [SubmissionType.SupplementalClaimsHospitalIndemnity, 'Other Hospital'],
+  [SubmissionType.HealthScreening, 'Critical Illness'],
+])('a claim of the type %s goes out as one', (type, serviceType) => {
   const request = send({ illnesses: ['c'] }, type);
   expect(request.encounter.serviceType.text).toBe(serviceType);
   expect(request.patient.supportingInfo.submissionType).toBe(type);
-  expect(request).toHaveProperty(chosenAs);
+  expect(request.condition).toHaveLength(1);
 });

@@ -6,13 +6,21 @@ import {
 } from '@models/lib/claims';
 import { type Patient, PhoneType } from '@models/lib/common';
 
-import { asEnumOrUndefined, isPlainObject } from '@core/utils';
+import { asEnumOrUndefined } from '@core/utils';
 
 import type { Answers } from '../../questionnaire/answers/visibility';
 import { findFieldById } from '../../questionnaire/model/normalizeQuestionnaire';
 import type { QuestionnaireResult } from '../../questionnaire/useQuestionnaireForm';
 import type { SupplementalClaimKind } from '../../submission/formTypes';
-import { combineDateTime, getDateValue, getOptionalStringValue, getStringValue, isNo, isYes } from './answerReaders';
+import {
+  combineDateTime,
+  entriesOf,
+  getDateValue,
+  getOptionalStringValue,
+  getStringValue,
+  isNo,
+  isYes,
+} from './answerReaders';
 import { getDisplayNameForValue, groupConditionsByCategory } from './groupConditionsByCategory';
 import { toPhoneValue, transformPatientInfo } from './transformPatientInfo';
 
@@ -64,11 +72,6 @@ function transformEncounter(result: QuestionnaireResult, serviceType: EncounterS
   };
 }
 
-const entriesOf = (id: string, values: Answers): Answers[] => {
-  const entries = values[id];
-  return Array.isArray(entries) ? entries.filter(isPlainObject) : [];
-};
-
 function transformFacility(entry: Answers): SupplementalClaimRequest['facility'][number] {
   const start = combineDateTime('dateAdmitted', 'timeAdmitted', entry);
   const end = combineDateTime('dateDischarged', 'timeDischarged', entry);
@@ -104,10 +107,8 @@ export function transformFormToApiRequest(
 ): SupplementalClaimRequest {
   const { values } = result;
   const chosen = groupConditionsByCategory(result);
-  // What was chosen of a screening is what was done, and not what the patient has.
-  const chosenAs = serviceType === EncounterServiceType.HealthScreening ? 'procedure' : 'condition';
   return {
-    ...(chosen.length > 0 && { [chosenAs]: chosen }),
+    ...(chosen.length > 0 && { condition: chosen }),
     encounter: transformEncounter(result, serviceType),
     facility: entriesOf('facilityInfo', values).map(transformFacility),
     patient: transformPatientInfo(values, patient, submissionType),

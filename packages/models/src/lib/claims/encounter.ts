@@ -16,7 +16,6 @@ export enum EncounterInstanceType {
 export enum EncounterServiceType {
   Accidental = 'Accidental',
   CriticalIllness = 'Critical Illness',
-  HealthScreening = 'Health Screening',
   OtherHospital = 'Other Hospital',
   Pregnancy = 'Pregnancy',
 }
