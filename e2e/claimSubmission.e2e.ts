@@ -101,16 +101,27 @@ test('a duplicate is submitted anyway; a name mismatch and an out-of-date claim 
   expect(await sandbox.requests('DELETE_CLAIM_DRAFT')).toHaveLength(1);
 });
 
-test('a saved draft resumes, and is gone once it is submitted', async ({ app, sandbox }) => {
+test('a saved draft resumes, is gone once it is submitted, and leaves its contact details to the next claim', async ({
+  app,
+  sandbox,
+}) => {
   await app.signIn('devon.pike');
   await openSubmission(app);
   await app.press('Finish your saved claim');
   await app.press('Continue');
   await finishForm(app);
+  await app.press('Edit contact information');
+  await app.fill(/^(Street a|A)ddress/, '7 Harbor Street');
+  await app.press('Save this address and these phone numbers');
   await submitClaim(app);
   await app.press('Submit another claim');
   await app.sees('Start a new claim');
   await app.doesNotSee('Finish your saved claim');
+
+  await startClaim(app);
+  await readBill(app, 'clean');
+  await finishForm(app);
+  await app.sees('7 Harbor Street');
 
   const [submission] = await sandbox.requests('SUBMIT_CLAIM_DRAFT');
   expect(submission?.body).toMatchObject({ claimChangedByUser: false });

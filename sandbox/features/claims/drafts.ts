@@ -10,9 +10,10 @@ import { dayFromNow } from '../../clock';
 import type { Account, Person } from '../../members';
 import { rememberFor } from '../../state';
 import { genderOf } from './claimRecords';
+import { keepContact } from './lookups';
 import { SAMPLE_BILLS, type SampleName, sampleNamed } from './sampleBills';
 import { newSubmissionId, receive } from './submissions';
-import { patientOf, patientSchema, readUpload } from './upload';
+import { contactSchema, patientOf, patientSchema, readUpload } from './upload';
 
 const Status = Claims.ClaimDraftStatusCode;
 const DocumentType = Claims.OnlineClaimType;
@@ -130,14 +131,17 @@ const submissionSchema = z.object({
     }),
   ),
   extractDataFlags: z.object({ testKit: z.object({ purchaseDate: z.string().optional() }).optional() }),
+  memberInfo: z.object({ contact: contactSchema }),
   providerData: z.object({ providerName: trackedText, taxID: trackedText }),
   submissionId: z.string(),
 });
 
 export function submitDraft(call: Call): SubmissionResponse {
-  const { claimHeader, claimLine, extractDataFlags, providerData, submissionId } = call.parse(submissionSchema);
+  const details = call.parse(submissionSchema);
+  const { claimHeader, claimLine, extractDataFlags, memberInfo, providerData, submissionId } = details;
   const { body, patient } = draftWithId(call, submissionId);
   const kept = claimLine.filter(({ deleteInd }) => !deleteInd);
+  if (kept.length === 0 && !claimHeader.totalAmount.value) throw new HttpError(400, 'The claim is for nothing.');
 
   const answer = receive(call, {
     dateOfService:
@@ -156,6 +160,7 @@ export function submitDraft(call: Call): SubmissionResponse {
         ? Claims.SubmittedClaimType.SPECIALTY_RX
         : Claims.SubmittedClaimType.MEDICAL,
   });
+  keepContact(call.account, memberInfo.contact);
   if (answer.status === Claims.SubmitClaimAPIStatus.SUCCESS) slotOf(call.account).draft = undefined;
   return answer;
 }

@@ -1,13 +1,19 @@
 import { z } from 'zod';
 
 import { AddressType } from '@core/models';
-import type { DiagnosisCodesResult, ProcedureCodesResult, Questionnaire } from '@sdks/claims/contract';
+import type {
+  ContactInformation,
+  DiagnosisCodesResult,
+  ProcedureCodesResult,
+  Questionnaire,
+} from '@sdks/claims/contract';
 import { questionsFor } from '@sdks/claims/mocks/questionnaire';
 import type { MemberDemographicsResponse } from '@sdks/claims/services/wire/account';
 import type { GrendalLookUpResponse, SupplementalPatientsResponse } from '@sdks/claims/services/wire/submission';
 
 import type { Call } from '../../backend/Call';
-import { household } from '../../members';
+import { type Account, household } from '../../members';
+import { rememberFor } from '../../state';
 import { genderOf, toMemberDto } from './claimRecords';
 
 const EXPIRED_CODES = new Set(['M54.5', '99201']);
@@ -18,8 +24,16 @@ export function getQuestionnaire({ account, say }: Call): Questionnaire {
   return { questions: questionsFor((english, spanish) => (isSpanish ? spanish : english), plan) };
 }
 
+const contactOf = rememberFor((_account: Account): { kept?: ContactInformation } => ({}));
+
+/** Keeps the contact details of a claim for the next one, if the member has asked for it. */
+export function keepContact(account: Account, contact: ContactInformation | undefined): void {
+  if (contact?.isContactInformationSaved) contactOf(account).kept = contact;
+}
+
 export function getDemographics({ account }: Call): MemberDemographicsResponse {
-  const { city, state, street, zipCode } = account.address;
+  const { kept } = contactOf(account);
+  const { city, state, street, zipCode } = kept ? { ...kept, street: kept.streetAddress } : account.address;
   return {
     address: [
       {
@@ -32,9 +46,11 @@ export function getDemographics({ account }: Call): MemberDemographicsResponse {
         zipCd: zipCode,
       },
     ],
-    emailId: account.email,
+    emailId: kept?.email ?? account.email,
+    homePhn: kept?.primaryPhoneNumber,
     member: household(account).map(toMemberDto),
-    mobilePhn: account.phone,
+    mobilePhn: kept ? undefined : account.phone,
+    workPhn: kept?.alternatePhoneNumber,
   };
 }
 

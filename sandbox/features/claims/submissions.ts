@@ -17,8 +17,9 @@ import { makePdf } from '../../files';
 import { type Account, fullName, household, type Person } from '../../members';
 import { remember, rememberFor } from '../../state';
 import { claimsOnPlan } from './claimRecords';
+import { keepContact } from './lookups';
 import { SAMPLE_BILLS } from './sampleBills';
-import { patientOf, patientSchema, readUpload } from './upload';
+import { contactSchema, patientOf, patientSchema, readUpload } from './upload';
 import type { Line, Text } from './visits';
 
 const Type = Claims.SubmittedClaimType;
@@ -125,9 +126,10 @@ export function submitWizardClaim(call: Call): SubmissionResponse {
   const { details, fileNames } = readUpload(
     call,
     'claimDetails',
-    z.object({ dateOfService: z.string(), memberInfo: patientSchema }),
+    z.object({ dateOfService: z.string(), memberInfo: patientSchema.extend({ contact: contactSchema }) }),
   );
   if (fileNames.length === 0) throw new HttpError(400, 'A claim needs its bill.');
+  keepContact(call.account, details.memberInfo.contact);
   return receive(call, {
     dateOfService: toISODate(details.dateOfService),
     patient: patientOf(call, details.memberInfo),

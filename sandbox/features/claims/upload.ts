@@ -15,6 +15,20 @@ export const patientSchema = z.object({
   patientMbrUid: z.string().optional(),
 });
 
+/** The contact details that a claim was edited to, if it was. */
+export const contactSchema = z
+  .object({
+    alternatePhoneNumber: z.string().optional(),
+    city: z.string().min(1),
+    email: z.email(),
+    isContactInformationSaved: z.boolean().optional(),
+    primaryPhoneNumber: z.string().min(1),
+    state: z.string().length(2),
+    streetAddress: z.string().min(1),
+    zipCode: z.string().min(5),
+  })
+  .optional();
+
 /** The names of a multipart body's files, and its part of JSON text. */
 export function readUpload<T>(call: Call, partName: string, schema: ZodType<T>): { details: T; fileNames: string[] } {
   const form = call.parse(z.instanceof(FormData));

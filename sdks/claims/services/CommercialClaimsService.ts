@@ -223,6 +223,8 @@ export class CommercialClaimsService extends ClaimsService {
     const answer = await this.serviceProvider.callService(endpoint.setParams({ mbrUid: this.mbrUid }), body);
     // Also after a refusal, which the back end lists among the submissions.
     resourceCache(this.getClaimDraft).clear();
+    // The contact details may have been kept with the claim.
+    resourceCache(this.getMemberDemographics).clear();
     announceChange('claims');
     return toSubmission(answer);
   }

@@ -36,9 +36,13 @@ export function toAddressFields({ city = '', state, streetAddress1 = '', zipCode
 /** The contact details on record. What is not on record is empty. */
 export function getContactOnRecord(details: MemberDemographics | undefined): ContactInformation {
   const phones = [PhoneType.PRIMARY, PhoneType.MOBILE, PhoneType.SECONDARY].map((type) => details?.phoneNumbers[type]);
+  const [primaryPhoneNumber = '', alternatePhoneNumber = ''] = phones
+    .map((phone = '') => digitsOf(phone).slice(-10))
+    .filter(Boolean);
   return {
     ...toAddressFields(details?.addresses?.[AddressType.DEFAULT]),
+    alternatePhoneNumber,
     email: details?.emailAddresses[EmailType.SECURITY] ?? '',
-    primaryPhoneNumber: digitsOf(phones.find(Boolean) ?? '').slice(-10),
+    primaryPhoneNumber,
   };
 }

@@ -36,11 +36,8 @@ export function SubmittedClaimCard({ processed, setHasDownloadError, submission 
 
   return (
     <Card styles={{ container: styles.card }} testID="claims.viewOnlineClaims.claim">
-      {processed ? (
-        <ClaimStatus claim={processed} />
-      ) : (
-        <StatusLabel status={Claims.ClaimStatus.PENDING} text={content.received} />
-      )}
+      {processed && <ClaimStatus claim={processed} />}
+      {!processed && !latest && <StatusLabel status={Claims.ClaimStatus.PENDING} text={content.received} />}
       <Text h4 role="heading">
         {titleCaseFormat(getFullName(person))}
       </Text>

@@ -1,7 +1,7 @@
 import {
   DeliveryType,
   EncounterInstanceType,
-  EncounterServiceType,
+  type EncounterServiceType,
   type SupplementalClaimRequest,
 } from '@models/lib/claims';
 import { type Patient, PhoneType } from '@models/lib/common';
