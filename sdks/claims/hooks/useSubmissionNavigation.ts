@@ -13,6 +13,14 @@ export function useSubmissionNavigation() {
     navigation.navigate(...args);
   };
 
+  function toSubmissionLanding() {
+    const [first] = navigation.getState().routes;
+    const name = Screen.ONLINE_CLAIM_SUBMISSION_LANDING;
+    // With the micro app it is the first screen, and would stay as the last claim has left it.
+    if (first?.name === name) navigation.reset({ index: 0, routes: [{ name }] });
+    else leaveFor(name);
+  }
+
   return {
     leaveFor,
     toClaims() {
@@ -20,7 +28,7 @@ export function useSubmissionNavigation() {
       if (navigation.getState().routeNames.includes(Screen.LANDING)) navigation.popTo(Screen.LANDING);
       else navigationHandler.linkTo({ action: AppUrl.CLAIMS_LANDING });
     },
-    toSubmissionLanding: () => leaveFor(Screen.ONLINE_CLAIM_SUBMISSION_LANDING),
+    toSubmissionLanding,
     toSubmittedClaims: () => leaveFor(Screen.ONLINE_CLAIMS),
   };
 }

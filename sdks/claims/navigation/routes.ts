@@ -10,6 +10,13 @@ import type {
   Questionnaire,
 } from '../services/types';
 
+/** The kind of claim with which a member comes from elsewhere in the app. */
+export interface ChosenKind {
+  /** What there is to ask about this kind has been answered too. */
+  isAnswered?: boolean;
+  submissionType: string;
+}
+
 export enum Screen {
   // Claims
   LANDING = 'CLAIMS_LANDING',
@@ -101,7 +108,7 @@ export type ClaimsParamList = {
 
   // Submitting a claim
   [Screen.ONLINE_CLAIMS]: undefined;
-  [Screen.ONLINE_CLAIM_SUBMISSION_LANDING]: undefined;
+  [Screen.ONLINE_CLAIM_SUBMISSION_LANDING]: Partial<ChosenKind> | undefined;
   [Screen.MEMBER_SUBMITTED_CLAIMS_QUESTION_ANSWERS]: { currentQuestionIndex: number; initialQuestions?: Questionnaire };
   [Screen.MEMBER_SUBMITTED_CLAIMS_VENDOR_REDIRECTION]: { submissionType: Claims.SubmissionType };
   [Screen.ONLINE_CLAIM_SUBMISSION_CLAIM_TYPE]: { isSubmissionCenter: true } | undefined;

@@ -23,7 +23,8 @@ export const ClaimsSubmissionFormTypeSelection = withClaimsLayout(function Claim
   function handleContinue(): void {
     const subType = selection.handleContinue();
     if (!subType) return;
-    if (!getQuestionnaireFromSubmissionType(subType)) host.navigate('claims/submission');
+    if (!getQuestionnaireFromSubmissionType(subType))
+      host.navigate('claims/submission', { isAnswered: true, submissionType: subType });
     else {
       const formType = getFormTypeFromSubmissionType(subType);
       navigation.navigate('ClaimQuestionnaire', { formType, submissionType: subType, subType });

@@ -17,7 +17,7 @@ export function HostSubmission({ submissionType }: { submissionType: SubmissionT
           icon: 'arrow-right',
           iconRight: true,
           label: content.button,
-          onPress: () => host.navigate('claims/submission'),
+          onPress: () => host.navigate('claims/submission', { submissionType }),
           testID: testId`button`,
           variant: 'filled',
         }}

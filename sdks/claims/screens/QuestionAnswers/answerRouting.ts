@@ -22,12 +22,12 @@ export const SUPPLEMENTAL_TYPES = [
   Type.SUPPLEMENTAL_CLAIMS_HOSPITAL_INDEMNITY,
 ];
 
-export function routeAnswer(type: Claims.SubmissionType, option: QuestionOption) {
+export function routeAnswer(type: Claims.SubmissionType, option?: QuestionOption) {
   const documentType = DOCUMENT_TYPES[type];
   return {
     documentType,
     durableMedicalEquipmentType:
-      type === Type.DURABLE_MEDICAL_EQUIPMENT ? option.durableMedicalEquipmentLocation : undefined,
+      type === Type.DURABLE_MEDICAL_EQUIPMENT ? option?.durableMedicalEquipmentLocation : undefined,
     routeType: documentType && documentType !== Document.COVID ? Type.MEDICAL_CLAIMS : type,
   };
 }

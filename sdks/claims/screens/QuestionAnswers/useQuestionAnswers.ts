@@ -3,21 +3,16 @@ import { useState } from 'react';
 
 import { handleLinkNavigation } from '@core/device';
 import { formatLabel } from '@core/format';
-import { useAction } from '@core/hooks';
-import { AppUrl, Claims } from '@core/models';
 
 import { useClaimsContext } from '../../ClaimsContext';
-import { CLAIMS_TAGS, type ClaimsParamList, type QuestionOption, Screen } from '../../contract';
-import { emptySubmission } from '../../state';
-import { routeAnswer, SUPPLEMENTAL_TYPES } from './answerRouting';
+import { CLAIMS_TAGS, type ClaimsParamList, Screen } from '../../contract';
+import { useClaimKind } from '../../hooks/useClaimKind';
 
-const Type = Claims.SubmissionType;
 const TAGS = CLAIMS_TAGS.ACTIONS.ONLINE_CLAIMS;
 
 export function useQuestionAnswers() {
-  const { claimsService, content, logger, metrics, navigation, navigationHandler, setState, state } = useClaimsContext(
-    'onlineMemberSubmittedClaimsQuestionAnswers',
-  );
+  const { content, metrics, navigation, state } = useClaimsContext('onlineMemberSubmittedClaimsQuestionAnswers');
+  const claimKind = useClaimKind();
   const { currentQuestionIndex, initialQuestions } =
     useRoute<RouteProp<ClaimsParamList, Screen.MEMBER_SUBMITTED_CLAIMS_QUESTION_ANSWERS>>().params;
   const [choice, setChoice] = useState<{ optionId?: string; subOptionId?: string }>({});
@@ -36,28 +31,6 @@ export function useQuestionAnswers() {
       }),
     );
 
-  const openSupplementalClaim = useAction(
-    async (type: Claims.SubmissionType) => {
-      const details = await claimsService.getSupplementalClaimPatientDetails(type);
-      if (details.patients.length === 0) throw new Error('No patient details found');
-      if (!navigation.isFocused()) return;
-      setState({ supplementalClaimPatientDetails: details });
-      navigation.navigate(Screen.ONLINE_SUPPLEMENTAL_CLAIM_SUBMISSION, { selectedSupplementalClaimType: type });
-    },
-    (error) => logger.warn('Supplemental patient lookup failed', { error }),
-  );
-
-  function handleAnswerSubmission(type: Claims.SubmissionType, chosenOption: QuestionOption) {
-    const { routeType, ...kindOfClaim } = routeAnswer(type, chosenOption);
-    setState({ ...emptySubmission, ...kindOfClaim });
-
-    if (routeType === Type.SPENDING_ACCOUNT) navigationHandler.linkTo({ action: AppUrl.SPENDING_ACCOUNTS });
-    else if (routeType === Type.HEALTH_SCREENING)
-      navigation.navigate(Screen.SUPPLEMENTAL_HEALTH_SCREENING_BENEFIT_FORM);
-    else if (SUPPLEMENTAL_TYPES.includes(routeType)) void openSupplementalClaim.run(routeType);
-    else navigation.navigate(Screen.MEMBER_SUBMITTED_CLAIMS_VENDOR_REDIRECTION, { submissionType: routeType });
-  }
-
   function onNextPress() {
     if (!option || !answer) return;
     track('next');
@@ -65,19 +38,19 @@ export function useQuestionAnswers() {
     if (index === 0) return;
 
     if (index > 0) navigation.push(Screen.MEMBER_SUBMITTED_CLAIMS_QUESTION_ANSWERS, { currentQuestionIndex: index });
-    else if (answer.submissionType) handleAnswerSubmission(answer.submissionType, option);
+    else if (answer.submissionType) claimKind.begin(answer.submissionType, option);
     else handleLinkNavigation(content.formsUrl);
   }
 
   return {
     ...choice,
-    error: openSupplementalClaim.error !== undefined && {
+    error: claimKind.error !== undefined && {
       ...content.supplementalPatientDetailsApiError,
-      onDismiss: openSupplementalClaim.dismissError,
+      onDismiss: claimKind.dismissError,
     },
     nextButton: {
       disabled: !answer,
-      loading: openSupplementalClaim.loading,
+      loading: claimKind.isLoading,
       onPress: onNextPress,
       title: content.next,
     },

@@ -1,19 +1,26 @@
+import { type RouteProp, useRoute } from '@react-navigation/native';
+import { useEffect, useEffectEvent } from 'react';
+
 import { formatLabel } from '@core/format';
 import { useAction } from '@core/hooks';
 import { readOr, useAsyncResource } from '@core/sdk';
 
 import { useClaimsContext } from '../../ClaimsContext';
-import { CLAIMS_TAGS, ClaimsFeatures, type Questionnaire, Screen } from '../../contract';
+import { CLAIMS_TAGS, ClaimsFeatures, type ClaimsParamList, type Questionnaire, Screen } from '../../contract';
+import { useClaimKind } from '../../hooks/useClaimKind';
 import { useFreshSubmission } from '../../hooks/useFreshSubmission';
 import { useLoadClaimDraft } from '../../hooks/useLoadClaimDraft';
+import type { ChosenKind } from '../../navigation/routes';
 import { emptySubmission } from '../../state';
 import { type CenterCard, draftCard, shortcutCards, submitCard, submittedCard } from './cards';
+import { findNextStep } from './chosenKind';
 
 const NO_QUESTIONS: Questionnaire = { questions: [] };
 
 export function useSubmissionCenter() {
   const { claimsService, content, features, metrics, navigation, navigationHandler, setState } = useClaimsContext();
 
+  const claimKind = useClaimKind();
   useFreshSubmission();
   const { onDraftRetry, openDraft } = useLoadClaimDraft();
 
@@ -43,6 +50,18 @@ export function useSubmissionCenter() {
     else if (submissionType && ownQuestions.length > 0) ask({ questions }, { questions: ownQuestions });
     else if (submissionType) navigation.navigate(Screen.MEMBER_SUBMITTED_CLAIMS_VENDOR_REDIRECTION, { submissionType });
   }
+
+  // Who has told elsewhere what the claim is for is not asked again.
+  const { params } = useRoute<RouteProp<ClaimsParamList, Screen.ONLINE_CLAIM_SUBMISSION_LANDING>>();
+  const goOn = useEffectEvent(({ isAnswered, submissionType }: Partial<ChosenKind>) => {
+    const next = submissionType && findNextStep(questions, { isAnswered, submissionType });
+    if (!next) return;
+    // Going back leads to the center itself.
+    navigation.setParams({ isAnswered: undefined, submissionType: undefined });
+    if ('ask' in next) ask({ questions }, { questions: next.ask });
+    else claimKind.begin(next.begin, next.answer);
+  });
+  useEffect(() => goOn(params ?? {}), [params]);
 
   const answers = questions.flatMap(({ options }) =>
     options.flatMap((option) => [option, ...(option.subOptions ?? [])]),

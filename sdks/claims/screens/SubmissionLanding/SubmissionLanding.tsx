@@ -1,4 +1,4 @@
-import { useLayoutEffect } from 'react';
+import { useLayoutEffect, useState } from 'react';
 
 import { Claims } from '@core/models';
 
@@ -14,8 +14,14 @@ import { ServiceInformation } from '../SubmissionWizard/ServiceInformation/Servi
 /** The way in for a member without the submission center. */
 export function OnlineClaimsSubmissionLanding() {
   const { features, setState } = useClaimsContextOnly();
-  useLayoutEffect(() => setState(emptySubmission), [setState]);
+  const [isEmpty, setIsEmpty] = useState(false);
+  // The first step would begin with the answers that it finds.
+  useLayoutEffect(() => {
+    setState(emptySubmission);
+    setIsEmpty(true);
+  }, [setState]);
   useFreshSubmission();
+  if (!isEmpty) return null;
 
   switch (getFirstStep(features)) {
     case Screen.ONLINE_CLAIM_SUBMISSION_CLAIM_TYPE:
