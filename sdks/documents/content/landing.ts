@@ -8,7 +8,7 @@ export const landingTexts = (t: Translate) => ({
     [Screen.BILLING_NOTIFICATIONS]: t('Billing Letters', 'Cartas de facturación'),
     [Screen.CLAIMS_NOTIFICATIONS]: t('Claims Letters', 'Cartas de reclamaciones'),
     [Screen.DOCUMENTS_LANDING_SCREEN]: t('Documents', 'Documentos'),
-    [Screen.FORMS]: t('Grievance and Appeal Forms', 'Formularios de quejas y apelaciones'),
+    [Screen.FORMS]: t('Plan Forms', 'Formularios del plan'),
     [Screen.GENERAL_NOTIFICATIONS]: t('General Letters', 'Cartas generales'),
     [Screen.GRIEVANCE_APPEAL_DOCUMENTS]: t('Grievances and Appeals', 'Quejas y apelaciones'),
     [Screen.NOTICES_OF_ACTION]: t('Notices of Action', 'Avisos de acción'),

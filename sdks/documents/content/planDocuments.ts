@@ -43,6 +43,10 @@ export const planDocumentTexts = (t: Translate) => ({
         t('Appointment of a representative', 'Nombramiento de un representante'),
         t('representative', 'representante'),
       ),
+      form(
+        t('Confirmation of a chronic condition', 'Confirmación de una afección crónica'),
+        t('chronic-condition', 'afeccion-cronica'),
+      ),
     ],
     contactUs: {
       title: t('Need help with a form?', '¿Necesita ayuda con un formulario?'),

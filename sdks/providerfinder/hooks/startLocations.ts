@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useMemo } from 'react';
 
 import { checkPermission, PermissionCategories } from '@core/device';
+import { isAddress } from '@core/format';
 import type { Place } from '@core/host';
 import { AddressType } from '@core/models';
 import { isPendingSignal, type ResourceReader, useAsyncResource, useAsyncResourceWhen } from '@core/sdk';
@@ -56,7 +57,7 @@ export function useDefaultAddressLocation(fallback?: SearchLocation): SearchLoca
   const [readAddresses] = useAsyncResource(profileService.getAddresses);
   const addresses = useOptional(readAddresses, (error) =>
     logger.error('Error reading addresses', { error, remote: true }),
-  );
+  )?.filter(isAddress);
   const address = fallback ? undefined : (addresses?.find(({ type }) => type === AddressType.HOME) ?? addresses?.[0]);
   const [readPlace] = useAsyncResourceWhen(
     address !== undefined,

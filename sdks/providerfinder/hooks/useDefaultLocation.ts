@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
 
+import { isAddress } from '@core/format';
 import { AddressType } from '@core/models';
 import { consoleLog } from '@core/utils';
 
@@ -14,7 +15,7 @@ export function useDefaultLocation(): void {
     if (isKnown) return;
     async function findHome() {
       const addresses = await profileService.getAddresses();
-      const home = addresses.find(({ type }) => type === AddressType.HOME);
+      const home = addresses.find((address) => address.type === AddressType.HOME && isAddress(address));
       if (home) setState({ homeAddressCoordinates: await locationService.getLocationFromAddress(home) });
     }
     findHome().catch(consoleLog.warn);

@@ -1,4 +1,4 @@
-import { PhoneCountryCode } from '../models';
+import { type Address, PhoneCountryCode } from '../models';
 import { maskText } from '../utils/text';
 
 const PHONE_PUNCTUATION = /[\s()-]/g;
@@ -30,3 +30,7 @@ export function formatAddress({ city, state, zipCode }: { city?: string; state?:
   const region = [state, zipCode?.slice(0, 5)].filter(Boolean).join(' ');
   return [city, region].filter(Boolean).join(', ');
 }
+
+/** Some profiles have an entry for each kind of address, and leave those empty that they don't know. */
+export const isAddress = ({ city, streetAddress1, zipCode }: Address): boolean =>
+  Boolean(streetAddress1 && (city || zipCode));

@@ -2,6 +2,7 @@ import { DateTime } from 'luxon';
 
 import {
   formatAddress,
+  isAddress,
   formatBytes,
   formatCurrency,
   formatDate,
@@ -52,6 +53,8 @@ test.each([
   [formatMaskedEmail('dana@example.com'), 'd***@example.com'],
   [formatAddress({ city: 'Macon', state: 'GA', zipCode: '312011234' }), 'Macon, GA 31201'],
   [formatAddress({ state: 'GA' }), 'GA'],
+  [isAddress({ city: 'Macon', streetAddress1: '1 Elm St' }), true],
+  [isAddress({}), false],
   [titleCaseFormat("ANA O'BRIEN-RUIZ ii-iv"), "Ana O'Brien-Ruiz II-IV"],
   [titleCaseFormat("ST. MARY'S HOSPITAL"), "St. Mary's Hospital"],
   [getInitials(' ana maría de ruiz '), 'AR'],

@@ -6,6 +6,7 @@ export {
   formatMaskedPhoneNumber,
   formatPhoneNumber,
   formatPhoneNumberWithCountryCode,
+  isAddress,
   PHONE_MASK,
 } from './contact';
 export { formatDateInput } from './dateInput';

@@ -14,6 +14,8 @@ import { MediumCode } from '@models/lib/idcard';
 import { useMutation, useQuery } from '@tanstack/react-query';
 import { View } from 'react-native';
 
+import { formatAddress } from '@core/format';
+
 import { useAlertContext } from '../page/AlertContext';
 import { idCardRpc } from '../rpc';
 import { useIdCardComponentContext } from '../useIdCardComponentContext';
@@ -22,7 +24,7 @@ import type { RequestDialogProps } from './EmailIdCard';
 import { NOTIFICATION } from './notification';
 
 const toLines = ({ city, line = [], postalCode, state }: Address): string =>
-  [...line.map((each) => `${each},`), `${city}, ${state} ${postalCode}`].join('\n');
+  [...line.map((each) => `${each},`), formatAddress({ city, state, zipCode: postalCode })].filter(Boolean).join('\n');
 
 /** Has a printed card sent to the member's home. */
 export function MailIdCardDialog({ cards, onDismiss }: Omit<RequestDialogProps, 'patients'>) {
@@ -40,7 +42,7 @@ export function MailIdCardDialog({ cards, onDismiss }: Omit<RequestDialogProps, 
     ...procedures.profile.v1.addresses.queryOptions(),
     staleTime: Infinity,
   });
-  const address = data?.addresses[0];
+  const address = data?.addresses.find(({ line = [] }) => line.some(Boolean));
   const { isError, isPending, mutate } = useMutation({
     ...procedures.idcard.v1.mailIdCard.mutationOptions(),
     onSuccess() {

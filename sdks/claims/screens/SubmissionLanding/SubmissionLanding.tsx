@@ -13,15 +13,14 @@ import { ServiceInformation } from '../SubmissionWizard/ServiceInformation/Servi
 
 /** The way in for a member without the submission center. */
 export function OnlineClaimsSubmissionLanding() {
-  const { features, setState } = useClaimsContextOnly();
-  const [isEmpty, setIsEmpty] = useState(false);
-  // The first step would begin with the answers that it finds.
-  useLayoutEffect(() => {
-    setState(emptySubmission);
-    setIsEmpty(true);
-  }, [setState]);
+  const { features, setState, state } = useClaimsContextOnly();
+  const [found] = useState(state.onlineClaimFormValues);
+  useLayoutEffect(() => setState(emptySubmission), [setState]);
   useFreshSubmission();
-  if (!isEmpty) return null;
+
+  // The first step would begin with the answers of the claim before.
+  const isEmptied = found === emptySubmission.onlineClaimFormValues || found !== state.onlineClaimFormValues;
+  if (!isEmptied) return null;
 
   switch (getFirstStep(features)) {
     case Screen.ONLINE_CLAIM_SUBMISSION_CLAIM_TYPE:

@@ -1,4 +1,4 @@
-import { formatAddress } from '@core/format';
+import { formatAddress, isAddress } from '@core/format';
 import { AddressType, AppUrl } from '@core/models';
 import { useAsyncResource } from '@core/sdk';
 
@@ -11,7 +11,7 @@ export function useMailIdCard() {
   if (!profileService) throw new Error('IDCard SDK requires profileContext');
 
   const [readAddresses] = useAsyncResource(profileService.getAddresses);
-  const addresses = readAddresses();
+  const addresses = readAddresses().filter(isAddress);
   const address = addresses.find(({ type }) => type === AddressType.MAILING) ?? addresses[0];
   const labels = content.mailIdCard;
 

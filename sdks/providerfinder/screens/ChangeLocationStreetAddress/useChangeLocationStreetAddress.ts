@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { useWatch } from 'react-hook-form';
 
+import { isAddress } from '@core/format';
 import { type Address, AddressType } from '@core/models';
 import { readOr, useAsyncResource } from '@core/sdk';
 
@@ -22,7 +23,7 @@ export function useChangeLocationStreetAddress() {
   const { content, locationService, navigation, profileService, styles, testId } =
     useProviderFinderContext('changeLocationStreetAddress');
   const [readAddresses] = useAsyncResource(profileService.getAddresses);
-  const home = readOr(readAddresses, []).find(({ type }) => type === AddressType.HOME);
+  const home = readOr(readAddresses, []).find((address) => address.type === AddressType.HOME && isAddress(address));
   const { control, formState, handleSubmit, setError, setValue } = useCustomAddressForm(
     {
       cityState: '',
