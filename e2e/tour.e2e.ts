@@ -14,7 +14,7 @@ import type { TourWalk } from './tour/types';
 
 function pass(walk: TourWalk, name: string, take: (walker: Walker) => Promise<void>): void {
   test(`${walk.name} ${name}`, async ({ context, sandbox }) => {
-    const canStartOver = /(presses|ways|faults)$/.test(name);
+    const canStartOver = /(presses|ways|keyboard|faults)$/.test(name);
     test.setTimeout(90_000 + walk.stops.length * (canStartOver ? 60_000 : 15_000));
     const walker = new Walker(walk, context, sandbox, name);
     try {

@@ -16,6 +16,13 @@ export const questionnaires: TourWalk[] = [
   {
     name: 'questionnaires, by category',
     member: 'ruth.okafor',
+    exceptions: [
+      {
+        finding: /leaves "Scroll to bottom" behind the keyboard/,
+        pass: 'keyboard',
+        reason: 'It floats over the questions, which scroll without it too.',
+      },
+    ],
     stops: [
       { screen: 'Welcome', go: take(/^Get Started, My Health Check-in/, /^Comenzar, Mi registro de salud/) },
       { screen: 'Notice', go: start },

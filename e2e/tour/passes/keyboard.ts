@@ -1,6 +1,7 @@
 import { test } from '@playwright/test';
 
 import { comesToRest, settle } from '../../support/activity';
+import type { View } from './observer';
 import type { Walker } from './Walker';
 
 const FIELDS = 'input:not([type="checkbox"], [type="radio"], [type="range"], [type="file"]), textarea';
@@ -57,24 +58,36 @@ function findBehindKeyboard(): string[] {
   return found;
 }
 
+const signature = ({ controls, routeKey }: View) => JSON.stringify([routeKey, controls.map(({ key }) => key)]);
+
 /** Puts the cursor into each field of a walk, on a phone whose keyboard covers the lower part of the screen. */
 export async function typeEverywhere(walker: Walker): Promise<void> {
-  await walker.start({ prepare: (app) => app.simulate({ keyboard: true }) });
-  const { page } = walker;
-  for (const { screen, go } of walker.walk.stops) {
+  const { stops } = walker.walk;
+  async function take(from: number, to: number): Promise<View> {
+    if (from === 0) await walker.start({ prepare: (app) => app.simulate({ keyboard: true }) });
+    for (const { go, screen } of stops.slice(from, to + 1)) {
+      await test.step(screen, () => go(walker.app));
+      await settle(walker.page);
+    }
+    return walker.look();
+  }
+
+  let isUntouched = true;
+  for (const [index, { screen }] of stops.entries()) {
     walker.stop = screen;
-    await test.step(screen, () => go(walker.app));
-    await settle(page);
-    const view = await walker.look();
-    for (let index = 0; ; index++) {
-      const name = await page.evaluate(focusField, { index, selector: FIELDS });
+    const view = await take(isUntouched ? index : 0, index);
+    isUntouched = true;
+    for (let field = 0; ; field++) {
+      const { page } = walker;
+      const name = await page.evaluate(focusField, { index: field, selector: FIELDS });
       if (name === undefined) break;
       await comesToRest(page);
       walker.report(`field "${name}"`, ...(await page.evaluate(findBehindKeyboard)));
       await page.evaluate(() => document.activeElement instanceof HTMLElement && document.activeElement.blur());
       await comesToRest(page);
-      // Some fields open a screen of their own.
-      await walker.returnTo(view);
+      // Some fields open a screen of their own, or leave suggestions that are not on the walk's way.
+      const now = await walker.returnTo(view);
+      isUntouched &&= signature(now) === signature(view);
     }
   }
 }

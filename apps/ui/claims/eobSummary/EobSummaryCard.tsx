@@ -5,6 +5,7 @@ import { type ReactElement, useMemo } from 'react';
 import { SectionList, View } from 'react-native';
 
 import { capitalize } from '@core/format';
+import { KeyboardAwareScrollView } from '@platform/keyboard';
 
 import { extractClaimData, objectGroupBy } from '../eob/eobRecords';
 import type { OnEobDownload } from '../eob/useEobDocuments';
@@ -101,6 +102,8 @@ export function EobSummaryCard({
             onEobDownload={onEobDownload}
           />
         )}
+        // The search field is part of the list.
+        renderScrollComponent={(props) => <KeyboardAwareScrollView {...props} />}
         renderSectionHeader={({ section }) => <EobSectionHeader section={section} />}
         sections={sections}
         stickySectionHeadersEnabled={false}

@@ -1,6 +1,6 @@
 import { useApi, useDebouncedValue } from '@core/hooks';
 import { useAsyncResource } from '@core/sdk';
-import { InlineBoundary, ScrollView, ScrollViewContentNoPadding } from '@ui';
+import { InlineBoundary, InputScroll, ScrollViewContentNoPadding } from '@ui';
 
 import { useBenefitsContext, useBenefitsContextOnly } from '../../BenefitsContext';
 import { BenefitsNlpSearchBox, getTypedKeyword, submitKeyword } from '../../components/Search/BenefitsNlpSearchBox';
@@ -62,7 +62,7 @@ export function RetireeIndex({ benefitCoverage: { coverageKey }, coverageCode }:
   const typed = getTypedKeyword(search);
   const keyword = search.benefitsInquiryDetails?.inquiryKeyword;
   return (
-    <ScrollView>
+    <InputScroll>
       <ScrollViewContentNoPadding noExtraPadding top>
         <BenefitsNlpSearchBox search={search} />
         {typed !== undefined && (
@@ -74,6 +74,6 @@ export function RetireeIndex({ benefitCoverage: { coverageKey }, coverageCode }:
           <Services coverageCode={coverageCode} coverageKey={coverageKey} keyword={keyword} />
         </InlineBoundary>
       )}
-    </ScrollView>
+    </InputScroll>
   );
 }

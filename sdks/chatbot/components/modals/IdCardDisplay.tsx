@@ -35,7 +35,7 @@ export function IdCardDisplay({ closeModal, modal: { idCard } }: ModalProps & { 
   const { containerDynamicStyle, onLayoutChange, setShowingFront, showingFront } = useIdCardDisplay();
   const labels = content.blockKit.inlineIdCard;
   const { more } = idCard;
-  const { bottom, top } = useInsets();
+  const { top } = useInsets();
 
   function onMorePress(): void {
     closeModal();
@@ -45,7 +45,7 @@ export function IdCardDisplay({ closeModal, modal: { idCard } }: ModalProps & { 
   return (
     <View style={styles.container} testID="chatbot.modal.idCardDisplay">
       <LinearGradient colors={gradient} style={styles.gradient} />
-      <View style={{ flex: 1, marginBottom: bottom, marginTop: top }}>
+      <View style={{ flex: 1, marginTop: top }}>
         <View onLayout={onLayoutChange} style={styles.contentContainer}>
           <View style={containerDynamicStyle}>
             <IdCardFaces idCard={idCard} showingFront={showingFront} />

@@ -3,6 +3,7 @@ import { FlatList, View } from 'react-native';
 
 import { formatLabel } from '@core/format';
 import { Icon } from '@core/models';
+import { KeyboardAwareScrollView } from '@platform/keyboard';
 import { Field, SubsectionHeader, Text, TextInput, ToggleOption, Touchable } from '@ui';
 
 import { type DebugState, type FlagChanges, useDebugContextOnly } from '../../DebugContext';
@@ -44,7 +45,6 @@ export function FeatureFlags({ children, featureFlags, overrides, updateFeatureF
     <FlatList
       ListEmptyComponent={<Text style={styles.section}>{texts.empty}</Text>}
       ListHeaderComponent={header}
-      automaticallyAdjustKeyboardInsets
       data={Object.entries(featureFlags).filter(([name]) => name.includes(search.toUpperCase()))}
       keyExtractor={([name]) => name}
       keyboardShouldPersistTaps="handled"
@@ -68,6 +68,7 @@ export function FeatureFlags({ children, featureFlags, overrides, updateFeatureF
           />
         </View>
       )}
+      renderScrollComponent={(props) => <KeyboardAwareScrollView {...props} />}
     />
   );
 }
