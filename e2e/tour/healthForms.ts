@@ -30,6 +30,11 @@ export const healthForms: TourWalk[] = [
         finding: /^Unanswered: link "(Go to the first one|Ir a la primera)".*does nothing/,
         reason: 'Submitting has brought that question into view already.',
       },
+      {
+        finding: /(adds|lacks) "Last saved at  [AP]M"/,
+        pass: 'nulls',
+        reason: 'A draft is saved by itself, now before the stop is read and now after.',
+      },
     ],
     stops: [
       { screen: 'Questionnaires', go: (app) => app.link('/healthdashboard') },
