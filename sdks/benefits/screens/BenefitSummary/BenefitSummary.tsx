@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 
-import { InlineBoundary, ScrollView } from '@ui';
+import { InlineBoundary, InputScroll } from '@ui';
 
 import { BenefitsNlpSearch } from '../../components/Search/BenefitsNlpSearch';
 import { withCoverage } from '../../components/withCoverage';
@@ -38,7 +38,7 @@ function CoverageSummary(coverage: SelectedCoverage) {
 
   return (
     <BenefitSummaryContext value={summaryContext}>
-      <ScrollView
+      <InputScroll
         ref={scrollRef}
         contentContainerStyle={styles.contentContainerStyle}
         stickyHeaderIndices={USER_TOGGLE_INDEX}
@@ -73,7 +73,7 @@ function CoverageSummary(coverage: SelectedCoverage) {
         <View style={hiddenWhileSearching}>
           <PlanResources key={benefitCoverage.coverageKey + coverageCode} />
         </View>
-      </ScrollView>
+      </InputScroll>
     </BenefitSummaryContext>
   );
 }
