@@ -38,6 +38,8 @@ export function useConversationPolling(context: ChatbotContextValue): void {
       return;
     }
     if (!polling) return;
+    // A restart that is still to come would turn the wait for the next agent into one for the bot.
+    if (isWithAgent(liveAgent)) clearTimeout(restart.current);
     poller.startPolling({ maxAttemptsEnabled: !isWithAgent(liveAgent) });
     followed.current = liveAgent;
     // An answer ends the polling, also where the next question was asked in the same moment and `polling` stays on.
