@@ -34,8 +34,12 @@ export const useInitialState = (): PageState => useState(() => ({ ...defaultStat
 /** The state of one page. Its readers are drawn anew only for a real change. */
 export function useDigitalQuestionnaireScreenContext(initialState: PageState): ScreenContextValue {
   const [state, send] = useReducer(reducer, initialState);
-  return useMemo(() => {
-    const setQuestions = (questions: QuestionRecord[]) => send({ payload: { questions }, type: 'UPDATE_QUESTIONS' });
-    return { dispatch: { setQuestions }, state };
-  }, [state]);
+  // Its readers ask the questions from an effect, which a new `dispatch` would start again.
+  const dispatch = useMemo(
+    () => ({
+      setQuestions: (questions: QuestionRecord[]) => send({ payload: { questions }, type: 'UPDATE_QUESTIONS' }),
+    }),
+    [],
+  );
+  return useMemo(() => ({ dispatch, state }), [dispatch, state]);
 }

@@ -23,10 +23,12 @@ export function useAutoScroll(scrollToNextEnabled: boolean, scrollToQuestionEnab
   const hasScreenReader = useRef(false);
 
   useEffect(() => {
-    void accessibility.isScreenReaderEnabled().then((isEnabled) => {
+    const update = (isEnabled: boolean) => {
       hasScreenReader.current = isEnabled;
-    });
-  });
+    };
+    void accessibility.isScreenReaderEnabled().then(update);
+    return accessibility.onScreenReaderChange(update);
+  }, []);
 
   const isScrollableToQuestion = (linkId: string) => Boolean(questions.current.get(linkId));
 
