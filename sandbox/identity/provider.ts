@@ -37,7 +37,7 @@ export function createProvider(origin: string): Provider {
     interactions: { url: (_context, { uid }) => `/login/${uid}` },
     ttl: { AccessToken: HOUR, IdToken: HOUR, Interaction: HOUR, Session: HOUR, Grant: MONTH, RefreshToken: MONTH },
     issueRefreshToken: () => true,
-    rotateRefreshToken: false,
+    rotateRefreshToken: true,
     expiresWithSession: () => false,
     clientBasedCORS: () => true,
     findAccount: (_context, username) =>

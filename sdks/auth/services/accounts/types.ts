@@ -29,6 +29,8 @@ export interface BiometricsHelper {
   isSensorAvailable(): Promise<SensorStatus>;
   /** Keeps the credential where only the biometric prompt releases it. Android prompts for the write too. */
   storeCredentials(item: { credential: string; username: string; promptMessage?: string }): Promise<void>;
+  /** Keeps what a login gave in exchange for the credential released last. Never prompts. */
+  renewCredentials(item: { credential: string; username: string }): Promise<void>;
   /** Shows the prompt. Gives nothing when the credential is gone, and rejects when the member is not recognized. */
   getCredentials(username: string, promptMessage: string): Promise<string | undefined>;
   removeCredentials(username: string): Promise<void>;

@@ -1,4 +1,5 @@
 import { Auth, Brand, Business, TolvaStateCode } from '@core/models';
+import { keychain } from '@platform/keychain';
 import { connect, hostedLogin } from '@testing/backend';
 import { fakeDevice } from '@testing/platform/device';
 import { sandboxForTests } from '@testing/sandbox';
@@ -71,6 +72,20 @@ describe.each([
     await logIn();
     expect(host.state.current).toMatchObject({ loggedIn: true, memberContext: expected });
     expect(await isBiometricLoginOn()).toBe(true);
+  });
+
+  test('a biometric login works any number of times, each with one prompt', async () => {
+    const { host, logIn, provider } = await withBiometrics();
+    const prompts = jest.spyOn(keychain, 'get').mockClear();
+    const writes = jest.spyOn(keychain, 'set').mockClear();
+    for (let time = 1; time <= 3; time += 1) {
+      await logIn();
+      expect(host.state.current.loggedIn).toBe(true);
+      await provider.endSession();
+    }
+    const promptsOf = (calls: { biometricPrompt?: string }[]) => calls.filter((options) => options.biometricPrompt);
+    expect(promptsOf(prompts.mock.calls.map(([options = {}]) => options))).toHaveLength(3);
+    expect(promptsOf(writes.mock.calls.map(([, options = {}]) => options))).toEqual([]);
   });
 
   test('an expired credential is dropped', async () => {

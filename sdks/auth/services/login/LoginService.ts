@@ -55,6 +55,10 @@ export abstract class LoginService<
     const body = this.adapters.loginOktaAdapter.transformRequest(request);
     const fingerprint = request.username && (await getDeviceFingerprint(request.username, this.context.secureStorage));
     const loginResult = await this.authenticate({ ...body, fingerprint });
+    // Before any interruption: the credential that was used may be void by now.
+    await this.renewBiometricCredential(loginResult).catch((error: unknown) => {
+      this.context.logger.warn('Could not keep the new biometric credential', { error });
+    });
 
     if (loginResult.requires2FA) throw new LoginTwoFactorRequiredError();
     this.throwIfTermsOfUseUnacknowledged(loginResult);
@@ -130,6 +134,11 @@ export abstract class LoginService<
       this.context.logger.warn('Could not turn biometric login off', { error });
     });
     throw new BiometricLoginUnavailableError();
+  }
+
+  private async renewBiometricCredential({ credentials, username }: LoginResult): Promise<void> {
+    const credential = credentials?.refreshToken;
+    if (credential && username) await this.stores.biometricsHelper.renewCredentials({ credential, username });
   }
 
   private async rememberAccount(memberContext: MemberContext): Promise<void> {

@@ -32,6 +32,7 @@ async function start({
     getCredentials: jest.fn(),
     isSensorAvailable: async () => sensor,
     removeCredentials: jest.fn(),
+    renewCredentials: jest.fn(),
     storeCredentials: jest.fn(),
   };
   const { result } = await renderHook(() =>
