@@ -70,6 +70,9 @@ test('the claims lead on to their submission in the rest of the app, and back', 
   await app.press('Submit a claim');
   await app.press('Start, Dental');
   await app.press('Go to the form');
+  // What the claim is for has been said.
+  await app.sees('Have your itemized bill ready');
+  await app.back();
   await app.sees('Paid for care yourself?');
   await app.back();
   await app.back();

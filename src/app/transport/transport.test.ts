@@ -190,7 +190,7 @@ describe('a failed call', () => {
 test('an emulated session reads, and writes only where the table allows it', async () => {
   const { provider } = await signedIn(COMMERCIAL, 'grace.whitlock');
   await provider.callService(KEEP_ALIVE);
-  await provider.callService(PRE_CACHE);
+  await provider.callService(PRE_CACHE, { usernm: 'grace.whitlock' });
   expect(JSON.parse(fakeDevice.cookies.findLast(({ name }) => name === 'vrek-cookie')!.value)).toHaveProperty('e');
 
   await expect(provider.callService(UPDATE_CAREGIVER_ATTESTATION)).rejects.toThrow(
