@@ -45,6 +45,7 @@ function check(call: Call, value: unknown): void {
  * right kind of id in the wrong field, or somebody else's.
  */
 export function checkIds(call: Call): void {
-  // The Tolva line has households in place of contracts.
-  if (call.business === Business.COMMERCIAL) check(call, [call.params, call.body]);
+  // The Tolva line has households in place of contracts. Community programs have providers of their own.
+  if (call.business === Business.TOLVA || call.url.pathname.includes('/community-resources/')) return;
+  check(call, [call.params, call.body]);
 }
