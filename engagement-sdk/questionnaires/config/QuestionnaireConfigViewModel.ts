@@ -4,6 +4,7 @@ import { AbstractViewModel } from '../../core/AbstractViewModel';
 import { hasFailed } from '../../core/ApiFailure';
 import { QUESTIONNAIRE_STRAPI_CONTENT_KEY } from '../constants';
 import { DigitalQuestionnaireConfig } from './DigitalQuestionnaireConfig';
+import { completeEntry } from './publishedFields';
 import type { QuestionnaireConfigEntry, QuestionnaireConfigTable } from './types';
 
 interface ConfigState {
@@ -11,6 +12,12 @@ interface ConfigState {
   failoverConfig: QuestionnaireConfigTable;
   loading: boolean;
 }
+
+/** Joined once, since screens compare what they are given. */
+const complete = (table: QuestionnaireConfigTable): QuestionnaireConfigTable =>
+  Object.fromEntries(
+    Object.entries(table).map(([id, entry]) => [id, entry && completeEntry(entry, DigitalQuestionnaireConfig[id])]),
+  );
 
 export class QuestionnaireConfigViewModel extends AbstractViewModel<ConfigState> {
   getInitialState(): ConfigState {
@@ -26,7 +33,7 @@ export class QuestionnaireConfigViewModel extends AbstractViewModel<ConfigState>
     const { questionnaireContentService } = this.services;
     const data = await this.latest(async () => {
       const table = await questionnaireContentService.getContent(QUESTIONNAIRE_STRAPI_CONTENT_KEY);
-      if (Object.values(table).every(isPlainObject)) return table;
+      if (Object.values(table).every(isPlainObject)) return complete(table);
       questionnaireContentService.forget();
       throw new Error('The answer is not the table of the questionnaires');
     });
@@ -37,7 +44,7 @@ export class QuestionnaireConfigViewModel extends AbstractViewModel<ConfigState>
     this.setState({ config, loading: false });
   }
 
-  /** The built-in table serves only when there is no other, so the editors can take a questionnaire out. */
+  /** The built-in table lists questionnaires only when there is no other, so the editors can take a questionnaire out. */
   getEntry(questionnaireId: string | undefined): QuestionnaireConfigEntry | undefined {
     const { config, failoverConfig } = this.state;
     if (!config.loaded || !questionnaireId) return undefined;

@@ -4,7 +4,7 @@ type Tags<Name extends string> = Partial<Record<Name, string>>;
 type TimeAndIncentives = 'showEstimatedTime' | 'showEstimatedTimeAndIncentivesCard' | 'showIncentives';
 
 /**
- * What sets one questionnaire apart from the next. The editors publish these entries, so anything may be missing: a
+ * What sets one questionnaire apart from the next. The editors publish most of it, so anything may be missing: a
  * switch is off then, and a tag is not tracked. Whoever sends a tag fills in its placeholder with `fillTag`.
  */
 export interface QuestionnaireConfigEntry {
@@ -32,7 +32,7 @@ export interface QuestionnaireConfigEntry {
     contentKey?: Tags<'welcomeHeadline' | 'welcomeParagraph'>;
     ui?: Switches<TimeAndIncentives | 'showBody' | 'showMemberName' | 'showNurseLineLink' | 'showSubTitle'>;
   };
-  /** The notice and authorization that come before the questions. Without an entry there are none. */
+  /** The notice and authorization that come before the questions. Only the built-in table has them. */
   noticeFeatures?: {
     analytics?: { action?: Tags<'acceptButton' | 'declineButton'>; state?: Tags<'page'> };
   };

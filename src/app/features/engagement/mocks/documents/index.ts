@@ -1,6 +1,7 @@
 import { inBothLanguages } from '@core/content';
 import { lazyParts } from '@core/utils';
 import { DigitalQuestionnaireConfig } from '@sdks/engagement/questionnaires/config/DigitalQuestionnaireConfig';
+import { publishedPart } from '@sdks/engagement/questionnaires/config/publishedFields';
 
 import { actionPlans, devices, engageMessaging, planVideos, videos } from './actionPlans';
 import { carePlan, category, explore, newsDashboard, newsVideos, postAssessment, savedList, whatsNew } from './news';
@@ -8,9 +9,14 @@ import { cancer, preventiveHealthGuidelines, programs, studentTelehealth } from 
 import { badges, rewards } from './rewards';
 import { selfReporting } from './selfReporting';
 
+const questionnaires = () =>
+  Object.fromEntries(
+    Object.entries(DigitalQuestionnaireConfig).map(([id, entry]) => [id, entry && publishedPart(entry)]),
+  );
+
 /** What the editors have published for the wellness area, by content id. */
 export const wellnessDocuments = lazyParts({
-  CLINICAL_QUESTIONNAIRE: () => inBothLanguages(() => DigitalQuestionnaireConfig),
+  CLINICAL_QUESTIONNAIRE: () => inBothLanguages(questionnaires),
   CANCER_RN_V1: () => inBothLanguages(cancer),
   DEVICE_INTEGRATION_RN_V1: () => inBothLanguages(devices),
   'ENGAGE_ACTION-PLANS_RN_V1': () => inBothLanguages(actionPlans),
