@@ -34,9 +34,14 @@ test('a program without its flag is absent, and what is there fits state and pla
   await app.sees('8:00 a.m. to 8:00 p.m.');
   await app.back();
   await app.press(/^Future Moms/);
-  const page = app.page.waitForEvent('popup');
+  const book = app.page.waitForEvent('popup');
   await app.press('Read the book');
-  expect((await page).url()).toContain('texas-star');
+  expect((await book).url()).toContain('texas-star');
+
+  await app.link(details('HCP'));
+  const partner = app.page.waitForEvent('popup');
+  await app.press('Plan a visit');
+  expect((await partner).url()).toContain('wellhearth');
 });
 
 test('the links of programs open the app, the chat, the dialer, the mail and a partner’s page', async ({ app }) => {

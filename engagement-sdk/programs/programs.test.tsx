@@ -332,18 +332,32 @@ test('links carry the values of their program', () => {
   expect(getProgramSsoPayload(given)).toBe(given);
 });
 
-test('each link on a page opens its own address', () => {
+test.each([
+  ['own', ['own', 'second']],
+  ['second', ['first', 'second']],
+])('the address "%s" of a program stands for one link, and the others open their own', (staticUrl, expected) => {
   const links = [
     { ssoType: 'static-link', url: 'first' },
     { ssoType: 'static-link', url: 'second' },
   ];
-  const page = program({ content: entry('A', { ssoLinks: links }), staticUrl: 'first' });
+  const page = program({ content: entry('A', { ssoLinks: links }), staticUrl });
   const viewModel = new ProgramDetailViewModel(start());
   for (const link of links) viewModel.onPressSsoLink(link, page);
   const opened = ssoNavigate.mock.calls.map(
     ([{ additionalParams, url }]) => additionalParams.apiParams.staticUrl ?? url,
   );
-  expect(opened).toEqual(['first', 'second']);
+  expect(opened).toEqual(expected);
+});
+
+test.each([
+  { expected: 'own', features: [], stateLob: 'TX', type: 'cms' },
+  { expected: 'own', features: [Flag.ENGAGEMENT_CONTENT_URL_OVERRIDE], stateLob: '', type: 'cms' },
+  { expected: 'own', features: [Flag.ENGAGEMENT_CONTENT_URL_OVERRIDE], stateLob: 'TX', type: 'custom' },
+  { expected: 'link', features: [Flag.ENGAGEMENT_CONTENT_URL_OVERRIDE], stateLob: 'TX', type: 'cms' },
+] as const)('a program opens $expected with $features, "$stateLob" and $type', (row) => {
+  start([...row.features]);
+  const content = entry('A', { ssoLinks: [{ url: 'link' }], type: row.type });
+  expect(new ProgramsTransformer().getProgramStaticUrl({ staticUrl: 'own' }, content, row.stateLob)).toBe(row.expected);
 });
 
 test('each kind of cancer has its link, and the prompt has none', () => {

@@ -147,9 +147,9 @@ export class ProgramsTransformer {
     stateLob: string,
   ): string | undefined {
     const isOverridden = getEngagement().hasFeature(EngagementFeatures.ENGAGEMENT_CONTENT_URL_OVERRIDE);
-    if (!isOverridden && stateLob && entry?.type === ProgramContentType.CMS) return staticUrl;
+    if (!isOverridden || !stateLob || entry?.type !== ProgramContentType.CMS) return staticUrl;
     const { planCode = '' } = getServiceParams();
-    const links = entry?.ssoLinks ?? [];
+    const links = entry.ssoLinks ?? [];
     return (
       links.find(({ planCodeUrl }) => planCodeUrl?.[planCode])?.url ||
       links.find(({ stateUrls }) => stateUrls?.[stateLob])?.url ||

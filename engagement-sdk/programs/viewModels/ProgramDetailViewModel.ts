@@ -1,3 +1,4 @@
+import { Engagement } from '@core/models';
 import { isPlainObject } from '@core/utils';
 
 import { AbstractViewModel, type LoadingState } from '../../core/AbstractViewModel';
@@ -5,6 +6,8 @@ import type { ProgramsCmsContent } from '../../documents/types/programs';
 import type { ProgramUIModel, SsoNavigationPayload, VendorProgram } from '../data/types';
 import { readProgramsV2 } from '../mergePrograms';
 import { getProgramSsoPayload, toPayload } from '../ssoPayloads';
+
+const { SsoType } = Engagement;
 
 /** A link brings the id alone. The records come only from the app's own screens. */
 export interface ProgramDetailParams {
@@ -31,6 +34,15 @@ const isVendorProgram = (value: unknown): value is VendorProgram =>
 const vendorProgramIn = (value: unknown): VendorProgram | undefined =>
   [isPlainObject(value) ? value.programDetails : undefined, value].find(isVendorProgram);
 
+const OPENS_ADDRESS: (string | undefined)[] = [SsoType.ExternalLink, SsoType.StaticLink];
+
+/** The program's address takes that of one link: the one that has it already, or else the first to a page. */
+function opensOtherPage({ ssoType, url }: SsoNavigationPayload, { content, staticUrl }: ProgramUIModel): boolean {
+  if (!OPENS_ADDRESS.includes(ssoType)) return false;
+  const links = content?.ssoLinks?.filter((link) => OPENS_ADDRESS.includes(link.ssoType)) ?? [];
+  return url !== (links.find((link) => link.url === staticUrl) ?? links[0])?.url;
+}
+
 export class ProgramDetailViewModel extends AbstractViewModel<ProgramDetailState> {
   getInitialState(): ProgramDetailState {
     return { loading: true };
@@ -54,10 +66,7 @@ export class ProgramDetailViewModel extends AbstractViewModel<ProgramDetailState
 
   /** Opens a link, with the program's values where a program is given. */
   onPressSsoLink(link: SsoNavigationPayload, program?: ProgramUIModel): void {
-    // The program's address can be that of another link on its page.
-    const isOfOther =
-      link.url !== program?.staticUrl && program?.content?.ssoLinks?.some(({ url }) => url === program.staticUrl);
-    const values = program && isOfOther ? { ...program, staticUrl: undefined } : program;
+    const values = program && opensOtherPage(link, program) ? { ...program, staticUrl: undefined } : program;
     this.engagement.ssoNavigate(getProgramSsoPayload(toPayload(link), values));
   }
 

@@ -31,6 +31,8 @@ interface Line {
   id: string;
   name: Words;
   phone: string;
+  /** In place of the address that the editors have written. */
+  staticUrl?: string;
   to: string;
 }
 
@@ -71,6 +73,7 @@ const LINES: Line[] = [
     id: 'HCP',
     name: ['House Call Program', 'Programa de visitas a domicilio'],
     phone: '8005550181',
+    staticUrl: 'https://www.wellhearth.example/visits',
     to: '6:00 p.m.',
   },
   {
@@ -128,7 +131,10 @@ const linesOf = (call: Call) => [...coachOf(call), ...LINES];
 const otherPrograms = ({ business, say }: Call): DisplayProgramDTO[] =>
   OTHERS[business].map(([displayProgramId, name]) => ({ displayProgramId, displayProgramNm: say(...name) }));
 
-function toDisplayProgram({ days, from, hasChat = false, id, name, phone, to }: Line, call: Call): DisplayProgramDTO {
+function toDisplayProgram(
+  { days, from, hasChat = false, id, name, phone, staticUrl, to }: Line,
+  call: Call,
+): DisplayProgramDTO {
   return {
     channelInquiryProgramCd: id,
     channelInquiryProgramDesc: call.say(...name),
@@ -140,6 +146,7 @@ function toDisplayProgram({ days, from, hasChat = false, id, name, phone, to }: 
     indicators: id === 'HCP' ? { incentiveReward: '$50', incentiveStatus: true, vendorName: 'Wellhearth' } : undefined,
     isChatAvailable: hasChat,
     phone,
+    staticUrl,
   };
 }
 

@@ -67,6 +67,13 @@ const additions = (t: Translate): Partial<Record<string, Partial<ProgramCmsEntry
       'A health check in your own home, and {INCENTIVE_REWARD_PLACEHOLDER} for you.',
       'Un chequeo de salud en su propia casa, y {INCENTIVE_REWARD_PLACEHOLDER} para usted.',
     ),
+    ssoLinks: [
+      {
+        lnkText: t('Plan a visit', 'Planear una visita'),
+        ssoType: SsoType.StaticLink,
+        url: 'https://www.tavrin.example/house-calls',
+      },
+    ],
   },
 });
 
