@@ -79,8 +79,8 @@ export const incentives: SandboxFeature = {
     return [
       IncentivesFeatures.INCENTIVES,
       IncentivesFeatures.INCENTIVE_AUDIT_EVENT,
-      // A representative may not post, and would be told so at every activity. The older screens have rewards of their own.
-      ...(traits.includes('emulated') || traits.includes('olderScreens') ? [] : [IncentivesFeatures.SMART_REWARDS]),
+      // The older screens have rewards of their own.
+      ...(traits.includes('olderScreens') ? [] : [IncentivesFeatures.SMART_REWARDS]),
       ...(traits.includes('multiContract')
         ? [IncentivesFeatures.SMARTREWARDS_MULTICONTRACT, IncentivesFeatures.CHALLENGES_COMINGSOON]
         : []),

@@ -42,8 +42,9 @@ export class IncentivesService extends AbstractService {
     this.report(UPDATE_INCENTIVE_AUDIT, this.incentivesAuditAdapter.transformRequest({ ...event, brandedId, groupId }));
   }
 
-  /** A report never holds up or fails what the member is doing. */
+  /** A report never holds up or fails what the member is doing. A representative may not report, and has earned nothing. */
   private report(endpoint: ServiceEndpoint, body: object): void {
+    if (this.context.state?.memberContext?.emulation) return;
     this.serviceProvider.callService(endpoint, body).catch(() => undefined);
   }
 }

@@ -24,14 +24,15 @@ export function getPushPreferencesServiceCommercial(
     return mcid ? serviceProvider.callService(endpoint.setParams({ mcid }), body) : undefined;
   }
 
+  async function record(endpoint: ServiceEndpoint, body?: object): Promise<void> {
+    // A representative answers for their own phone, not for the member's.
+    if (!businessContext.state.current.memberContext.emulation) await callForMember(endpoint, body);
+  }
+
   return {
     getPushPreferences: () => callForMember(GET_PUSH_NOTIFICATIONS_PREFERENCES),
-    async updatePushPreferences({ enabled }) {
-      await callForMember(UPDATE_PUSH_NOTIFICATIONS_PREFERENCES, { globalEnable: enabled });
-    },
-    async updatePreAsk() {
-      await callForMember(UPDATE_PUSH_PRE_ASK);
-    },
+    updatePushPreferences: ({ enabled }) => record(UPDATE_PUSH_NOTIFICATIONS_PREFERENCES, { globalEnable: enabled }),
+    updatePreAsk: () => record(UPDATE_PUSH_PRE_ASK),
   };
 }
 

@@ -25,8 +25,10 @@ export class InterventionService extends AbstractService<HostServiceContext> {
     }
   }
 
-  updateIntervention(body: InterventionUpdate): Promise<unknown> {
-    return this.serviceProvider.callService(UPDATE_INTERVENTION, body);
+  async updateIntervention(body: InterventionUpdate): Promise<void> {
+    // What a representative has read is still new to the member.
+    if (this.context.state?.memberContext?.emulation) return;
+    await this.serviceProvider.callService(UPDATE_INTERVENTION, body);
   }
 }
 
