@@ -68,6 +68,10 @@ test('an activation code registers a member, and a name check without an answer 
   await app.pressId('auth.selectIdentificationType.activationCode');
   await identifyAs(app, 'Asha', 'WELCOME3846');
   await askForTextCode(app);
+  // While no member ID is needed, some back ends look for every kind of identifier in one field.
+  expect(await sandbox.requests('OKTA_VALIDATE_MEMBER')).toMatchObject([
+    { body: { activationCd: 'WELCOME3846', hcid: 'WELCOME3846' } },
+  ]);
   await enterCode(app);
 
   await sandbox.fail({ kind: 'drop', operation: 'OKTA_VALIDATE_DIGITAL_ACCOUNT' });

@@ -51,8 +51,9 @@ export function useRegistrationValidateMemberInfo(): ValidateMemberInfoModel {
     };
 
     const { key } = IDENTIFIERS[kind];
-    // Where the identifier is optional, the back end tells the kinds of ID apart itself.
-    const request = { ...typed, [isHcidFree && kind !== ValidateMemberIdOption.ACTIVATION_CODE ? 'hcid' : key]: id };
+    // Where the identifier is optional, the back end tells the kinds of ID apart itself. A code has a field besides.
+    const hasOwnField = !isHcidFree || kind === ValidateMemberIdOption.ACTIVATION_CODE;
+    const request = { ...typed, ...(isHcidFree && { hcid: id }), ...(hasOwnField && { [key]: id }) };
 
     function handleSuccess(answer: ValidatedMember) {
       // The member may have gone back meanwhile.
