@@ -7,6 +7,7 @@ import { isSameUsername } from './username';
 
 const ACCOUNTS = 'storedAccounts';
 const REMEMBER_USERNAME = 'rememberUsername';
+const UNNAMED_INVITATIONS = 'unnamedInvitations';
 
 const read = async (service: string) => (await keychain.get({ service }))?.password;
 const write = (service: string, value: unknown) =>
@@ -66,9 +67,16 @@ export const accountManager: AccountManager = {
   removeAllStoredAccounts: ({ reinstall = false } = {}) =>
     changeAccounts(async (accounts) => {
       await Promise.all(accounts.map(({ username }) => biometricsHelper.removeCredentials(username)));
-      if (reinstall) await keychain.remove({ service: REMEMBER_USERNAME });
+      if (reinstall) {
+        await keychain.remove({ service: REMEMBER_USERNAME });
+        await keychain.remove({ service: UNNAMED_INVITATIONS });
+      }
       return [];
     }),
+
+  getUnnamedInvitations: async () => JSON.parse((await read(UNNAMED_INVITATIONS)) ?? '{}'),
+
+  setUnnamedInvitations: (invitations) => write(UNNAMED_INVITATIONS, invitations),
 
   getRememberUsernameDefault: async () => (await read(REMEMBER_USERNAME)) !== 'false',
 

@@ -11,6 +11,9 @@ export interface StoredAccount {
   lastBiometricLoginPrompt?: number;
 }
 
+/** What is kept of the invitations to biometric login. */
+export type BiometricInvitations = Pick<StoredAccount, 'biometricPromptCount' | 'lastBiometricLoginPrompt'>;
+
 export interface AccountManager {
   /** The account used last comes first. */
   getStoredAccounts(): Promise<StoredAccount[]>;
@@ -21,6 +24,9 @@ export interface AccountManager {
   removeStoredAccount(username: string): Promise<void>;
   /** `reinstall` also forgets the earlier installation's choice to remember user names. */
   removeAllStoredAccounts(options?: { reinstall?: boolean }): Promise<void>;
+  /** The invitations to all whose names are not remembered here. */
+  getUnnamedInvitations(): Promise<BiometricInvitations>;
+  setUnnamedInvitations(invitations: BiometricInvitations): Promise<void>;
   getRememberUsernameDefault(): Promise<boolean>;
   setRememberUsernameDefault(remember: boolean): Promise<void>;
 }

@@ -10,5 +10,5 @@ test.each([
   [{ biometricPromptCount: 3, lastBiometricLoginPrompt: daysAgo(80) }, undefined],
   [{ biometricPromptCount: 1, lastBiometricLoginPrompt: daysAgo(6) }, undefined],
 ])('case %#: the invitation that is due', (account, expected) => {
-  expect(getDueInvitation({ username: 'dana', ...account })).toBe(expected);
+  expect(getDueInvitation(account)).toBe(expected);
 });

@@ -1,13 +1,16 @@
 import { act, renderHook } from '@testing-library/react-native';
 
 import { inBothLanguages } from '@core/content';
-import type { BiometricsHelper, StoredAccount } from '@sdks/auth/contract';
+import type { AccountManager, BiometricsHelper, StoredAccount } from '@sdks/auth/contract';
 
 import { accountSettings } from '../../content';
 import { useBiometricLogin } from './useBiometricLogin';
 
+type Invitations = Awaited<ReturnType<AccountManager['getUnnamedInvitations']>>;
+
 interface Setup {
   account?: StoredAccount;
+  invitations?: Invitations;
   isEmulated?: boolean;
   refreshToken?: string;
   sensor?: Awaited<ReturnType<BiometricsHelper['isSensorAvailable']>>;
@@ -15,6 +18,7 @@ interface Setup {
 
 async function start({
   account = { username: 'DANA' },
+  invitations = {},
   isEmulated = false,
   refreshToken = 'r-1',
   sensor = { available: true },
@@ -22,9 +26,11 @@ async function start({
   const accountManager = {
     getRememberUsernameDefault: jest.fn(),
     getStoredAccounts: async () => [account],
+    getUnnamedInvitations: async () => invitations,
     removeAllStoredAccounts: jest.fn(),
     removeStoredAccount: jest.fn(),
     setRememberUsernameDefault: jest.fn(),
+    setUnnamedInvitations: jest.fn(async (latest: Invitations) => void Object.assign(invitations, latest)),
     storeAccount: jest.fn(),
     updateStoredAccount: jest.fn(),
   };
@@ -60,6 +66,25 @@ test.each<[string, Setup, boolean]>([
   ['a phone without a sensor', { sensor: { available: false, error: 'SensorNotSupported' } }, false],
 ])('whether %s is invited', async (_name, setup, isInvited) => {
   expect((await start(setup)).result.current.showBiometricLoginInterstitial).toBe(isInvited);
+});
+
+test('a member whose name is not remembered gets one full screen too, and a drawer a week later', async () => {
+  const setup = { account: { username: 'SOMEONE ELSE' }, invitations: {} as Invitations };
+  const { accountManager, result } = await start(setup);
+  expect(result.current.showBiometricLoginInterstitial).toBe(true);
+  await act(async () => result.current.updateLastPrompted());
+  expect(accountManager.updateStoredAccount).not.toHaveBeenCalled();
+  expect(setup.invitations.biometricPromptCount).toBe(1);
+
+  expect((await start(setup)).result.current).toMatchObject({
+    biometricLoginDrawerVisible: false,
+    showBiometricLoginInterstitial: false,
+  });
+  setup.invitations.lastBiometricLoginPrompt = Date.now() - 8 * 24 * 60 * 60 * 1000;
+  expect((await start(setup)).result.current).toMatchObject({
+    biometricLoginDrawerVisible: true,
+    showBiometricLoginInterstitial: false,
+  });
 });
 
 test('a sensor that is not set up counts as supported, and leaves biometric login off', async () => {

@@ -45,7 +45,7 @@ export function useBiometricLogin(config: BiometricLoginConfig) {
 
     if (status.error === BiometricError.SensorNotSupported) return;
     if (!inMemoryCredentialStorage.getCredentials().refreshToken) return;
-    const invitation = getDueInvitation(account);
+    const invitation = getDueInvitation(account ?? (await accountManager.getUnnamedInvitations()));
     setBiometricLoginDrawerVisible(invitation === 'drawer');
     setShowBiometricLoginInterstitial(invitation === 'interstitial');
   }
@@ -91,12 +91,10 @@ export function useBiometricLogin(config: BiometricLoginConfig) {
 
   async function recordInvitation(): Promise<void> {
     const account = await findStoredAccount();
-    if (!account) return;
-    await accountManager.updateStoredAccount({
-      biometricPromptCount: (account.biometricPromptCount ?? 0) + 1,
-      lastBiometricLoginPrompt: Date.now(),
-      username: account.username,
-    });
+    const { biometricPromptCount = 0 } = account ?? (await accountManager.getUnnamedInvitations());
+    const invitations = { biometricPromptCount: biometricPromptCount + 1, lastBiometricLoginPrompt: Date.now() };
+    if (account) await accountManager.updateStoredAccount({ ...invitations, username: account.username });
+    else await accountManager.setUnnamedInvitations(invitations);
   }
 
   return {
