@@ -11,8 +11,11 @@ function padMonthAndDay(text: string): string {
 
 function closeMonth(text: string): string {
   if (text[1] === '/') return `0${text}`;
-  return text.length < 4 && text[2] !== '/' && slashCount(text) <= 1 ? insertAt(text, 2, '/') : text;
+  return text.length === 2 ? `${text}/` : text;
 }
+
+/** Whoever types quickly is ahead of the slashes: a phone takes the next key before one is back in the field. */
+const addMissedSlashes = (text: string) => text.replace(/^(\d\d)(?=\d)/, '$1/').replace(/^(\d\d\/\d\d)(?=\d)/, '$1/');
 
 /** As it is pasted or filled in at once. */
 const WHOLE_DATE = /^\s*(\d{1,2})\D?(\d{1,2})\D?(\d{4})\s*$/;
@@ -26,7 +29,7 @@ export function formatDateInput(text: string, previous: string | undefined): str
   if (previous.length > text.length) return text;
 
   const allowed = padMonthAndDay(text).replace(/[^\d/]/g, '');
-  const typed = slashCount(allowed) > 2 ? allowed.replace(/\/+/g, '/') : allowed;
+  const typed = addMissedSlashes(slashCount(allowed) > 2 ? allowed.replace(/\/+/g, '/') : allowed);
   if (typed.length < 2) return typed;
 
   const shaped = closeMonth(typed);
