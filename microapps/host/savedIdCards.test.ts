@@ -1,3 +1,4 @@
+import { SAVED_CARDS_KEY } from '@apps/id-card/contract';
 import {
   downloadAllIdCardsToStorage,
   downloadIdCardToStorage,
@@ -5,15 +6,15 @@ import {
   removeIdCardFromStorage,
 } from '@apps/id-card/saved/store';
 
-import { storage, StorageNamespace } from '@app/storage';
+import { getSecureStorage, SecureStorageNamespace, storage, StorageNamespace } from '@app/storage';
 import { IdCard } from '@core/models';
 import { consoleLog } from '@core/utils';
 import { keychain } from '@platform/keychain';
 import { IDCARD_STORAGE_KEY, offlineIdCardsEmptyValue } from '@sdks/idcard/contract';
 import { downloadIdCardToLocalStorage, getIdCardsFromLocalStorage } from '@sdks/idcard/services/offline/store';
 
-import { persistentStorageAdapter as store } from './handlers/persistentStorage';
-import { hasSavedIdCards, migrateOfflineIdCardToLumeno } from './savedIdCards';
+import { isStored, persistentStorageAdapter as store } from './handlers/persistentStorage';
+import { migrateOfflineIdCardToLumeno } from './savedIdCards';
 
 const native = storage(StorageNamespace.IDCard);
 const saveNatively = (mbrUid: string, id: string) =>
@@ -49,10 +50,10 @@ test('cards move once, under their ids, and one that is removed never comes back
   await migrateOfflineIdCardToLumeno();
   expect(await saved()).toEqual([['Dana', '2 data:image/png;base64,f']]);
   await removeIdCardFromStorage(store, '2', 'A');
-  expect(await hasSavedIdCards()).toBe(false);
+  expect(await isStored(SAVED_CARDS_KEY)).toBe(false);
 
   await downloadAllIdCardsToStorage(store, [{ cards: [{ cardId: 'of somebody else' }], patient }]);
-  expect(await hasSavedIdCards()).toBe(false);
+  expect(await isStored(SAVED_CARDS_KEY)).toBe(false);
   await expect(downloadIdCardToStorage(store, patient, { cardId: '9' })).rejects.toThrow('Card 9 not found');
 });
 
@@ -65,9 +66,9 @@ test('cards stay where they are while the keychain is locked or the new store fa
   expect(await getIdCardsFromLocalStorage(native)).toHaveLength(1);
 
   await migrateOfflineIdCardToLumeno();
-  expect(await hasSavedIdCards()).toBe(true);
-  await store.setItem('idcard.offline.cards', '[{"damaged":true}]');
-  expect(await hasSavedIdCards()).toBe(false);
+  expect(await isStored(SAVED_CARDS_KEY)).toBe(true);
+  await getSecureStorage(SecureStorageNamespace.MicroApps).setSecureData('storageKey', undefined);
+  expect(await isStored(SAVED_CARDS_KEY)).toBe(false);
 });
 
 test('damaged cards of the native feature are forgotten, since nobody could read them', async () => {

@@ -1,4 +1,4 @@
-import { getDownloadedCards, importSavedCards, removeIdCardFromStorage } from '@apps/id-card/saved/store';
+import { importSavedCards, removeIdCardFromStorage } from '@apps/id-card/saved/store';
 import { CoverageType, PatientIdentifierType } from '@models/lib/common';
 import {
   type CardInfo,
@@ -78,6 +78,3 @@ export const migrateOfflineIdCardToLumeno = (): Promise<void> =>
 
 export const removeSavedIdCard = (cardId: string, memberId: string): Promise<void> =>
   removeIdCardFromStorage(persistentStorageAdapter, cardId, memberId);
-
-export const hasSavedIdCards = async (): Promise<boolean> =>
-  (await getDownloadedCards(persistentStorageAdapter)).length > 0;

@@ -39,6 +39,16 @@ async function write(key: string, text: string): Promise<void> {
   await store.setString(key, encrypt(text, material.key, material.iv));
 }
 
+/** Whether anything is there that can still be read. It deciphers nothing, so the login screen can afford to ask. */
+export async function isStored(key: string): Promise<boolean> {
+  if (!(await store.getString(key, ''))) return false;
+  // A keychain that does not answer may still have the key.
+  return readKey().then(
+    (material) => material !== undefined,
+    () => true,
+  );
+}
+
 /** Encrypted, and kept when the member signs out. */
 export const persistentStorageAdapter: PersistentStorageAdapter = {
   async getItem(key) {

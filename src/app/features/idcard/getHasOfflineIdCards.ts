@@ -39,10 +39,10 @@ export async function removeMicroAppCopy(cardId: string, memberId: string): Prom
   await removeSavedIdCard(cardId, memberId);
 }
 
-/** Whether cards are saved on this device. The micro app is loaded only to look at what it has saved itself. */
+/** Whether cards are saved on this device. */
 export async function getHasOfflineIdCards(): Promise<boolean> {
   if (await hasNativeCards()) return true;
   if (!(await hasMicroAppCards())) return false;
-  const { hasSavedIdCards } = await import('@microapps/host/savedIdCards');
-  return hasSavedIdCards();
+  const { isStored } = await import('@microapps/host/handlers/persistentStorage');
+  return isStored(SAVED_CARDS_KEY);
 }
