@@ -2,6 +2,7 @@ import { getDocumentAsync } from 'expo-document-picker';
 import {
   launchCameraAsync,
   launchImageLibraryAsync,
+  UIImagePickerPreferredAssetRepresentationMode,
   UIImagePickerPresentationStyle,
   type ImagePickerResult,
 } from 'expo-image-picker';
@@ -34,7 +35,14 @@ export const pickers = {
   },
   async pickPhotos({ quality, multiple = false }: { quality: number; multiple?: boolean }): Promise<PickedItem[]> {
     const presentationStyle = UIImagePickerPresentationStyle.PAGE_SHEET;
-    const options = { quality, allowsMultipleSelection: multiple, presentationStyle };
+    // An iPhone keeps its photos as HEIC, which the back ends refuse.
+    const preferredAssetRepresentationMode = UIImagePickerPreferredAssetRepresentationMode.Compatible;
+    const options = {
+      quality,
+      allowsMultipleSelection: multiple,
+      preferredAssetRepresentationMode,
+      presentationStyle,
+    };
     return toItems(await openSystemScreen(() => launchImageLibraryAsync(options)));
   },
   takePhoto: async ({ quality }: { quality: number }): Promise<PickedItem[]> =>
