@@ -17,5 +17,14 @@ export function WebView({ ref, ...props }: WebViewProps) {
   }));
 
   // A video visit plays among the page's own buttons, not in the system's player.
-  return <NativeWebView<object> allowsInlineMediaPlayback sharedCookiesEnabled {...props} ref={view} />;
+  return (
+    <NativeWebView<object>
+      allowsInlineMediaPlayback
+      // Android would hand a link to a new window to the browser, where the member is signed out.
+      setSupportMultipleWindows={props.onOpenWindow !== undefined}
+      sharedCookiesEnabled
+      {...props}
+      ref={view}
+    />
+  );
 }
