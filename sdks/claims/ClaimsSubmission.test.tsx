@@ -5,6 +5,7 @@ import { useLayoutEffect } from 'react';
 import { Claims } from '@core/models';
 import type { MultipartForm } from '@platform/http';
 import { pickers } from '@platform/pickers';
+import { fakeDevice } from '@testing/platform/device';
 import { renderScreen } from '@testing/render';
 import { type CannedAnswers, httpError } from '@testing/service';
 
@@ -169,6 +170,18 @@ test('a file that is attached twice holds the upload back, and a failed upload k
   await press('button', 'Try again');
   expect(screen.getByText('receipt.pdf')).toBeVisible();
   expect(calls('SUBMIT_CLAIM_FILES')).toHaveLength(1);
+});
+
+test.each([
+  ['is shown', '%PDF-1.7', 1],
+  ['behind a password is not, since that would end the app', '%PDF-1.7 trailer << /Encrypt 5 0 R >>', 0],
+])('an attached PDF %s', async (_case, text, shown) => {
+  fakeDevice.files.set('/receipt.pdf', Buffer.from(text));
+  const file = { fileCopyUri: receipt.uri, id: 1, name: receipt.name, type: receipt.type };
+  await open(Screen.VIEW_ATTACHMENT, {}, { params: { file } });
+  const { loadErrorBody } = defaultContent.EN.viewAttachment;
+  await (shown ? screen.findByTestId('claims.viewAttachment.attachment') : screen.findByText(loadErrorBody));
+  expect(screen.queryAllByTestId('claims.viewAttachment.attachment')).toHaveLength(shown);
 });
 
 test('a file beyond the limit is not announced as added', async () => {

@@ -11,7 +11,7 @@ const renderLoading = () => <LoadingIndicator />;
 
 export function ViewAttachment() {
   const { getIcon } = useClaimsContextOnly();
-  const { content, isPdf, maxHeight, name, onError, onLayout, onZoomIn, onZoomOut, size, styles, uri } =
+  const { canOpenPdf, content, isPdf, maxHeight, name, onError, onLayout, onZoomIn, onZoomOut, size, styles, uri } =
     useViewAttachment();
   if (!uri) return <PageAlert body={content.loadErrorBody} title={content.loadErrorTitle} type="error" />;
 
@@ -36,7 +36,9 @@ export function ViewAttachment() {
         <ScrollView bounces={false} onLayout={onLayout} tabIndex={0}>
           <ScrollView bounces={false} directionalLockEnabled={false} horizontal tabIndex={0}>
             <View style={size}>
-              {isPdf ? <PdfView {...view} maxScale={MAX_ZOOM} renderLoading={renderLoading} /> : <Image {...view} />}
+              {!isPdf && <Image {...view} />}
+              {isPdf && !canOpenPdf && <LoadingIndicator />}
+              {canOpenPdf && <PdfView {...view} maxScale={MAX_ZOOM} renderLoading={renderLoading} />}
             </View>
           </ScrollView>
         </ScrollView>

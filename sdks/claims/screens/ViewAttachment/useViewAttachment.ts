@@ -2,6 +2,7 @@ import { type RouteProp, useRoute } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { type LayoutChangeEvent, useWindowDimensions } from 'react-native';
 
+import { isPasswordProtectedFile } from '@core/files';
 import { MimeType } from '@core/models';
 import { consoleLog } from '@core/utils';
 import { images, type ImageSize } from '@platform/images';
@@ -19,13 +20,18 @@ export function useViewAttachment() {
   const [zoom, setZoom] = useState(1);
   const [area, setArea] = useState<ImageSize>();
   const [imageSize, setImageSize] = useState<ImageSize>();
+  const [canOpenPdf, setCanOpenPdf] = useState(false);
   const [hasError, setHasError] = useState(false);
   const { fileCopyUri: uri } = file;
   const isPdf = file.type === MimeType.PDF;
 
   useEffect(() => {
-    if (uri && !isPdf) images.getSize(uri).then(setImageSize, () => setHasError(true));
-  }, [isPdf, uri]);
+    if (!uri) return;
+    const fail = () => setHasError(true);
+    if (!isPdf) images.getSize(uri).then(setImageSize, fail);
+    // Android ends the app when the viewer meets a password.
+    else isPasswordProtectedFile(file).then((isProtected) => (isProtected ? fail() : setCanOpenPdf(true)), fail);
+  }, [file, isPdf, uri]);
 
   const borders = 2 * styles.frame.borderWidth;
   const width = (area?.width ?? window.width - 2 * theme.layout.paddingHorizontal - borders) * zoom;
@@ -33,6 +39,7 @@ export function useViewAttachment() {
   const size = natural?.width ? { height: (natural.height * width) / natural.width, width } : undefined;
 
   return {
+    canOpenPdf,
     content,
     isPdf,
     maxHeight: size && !isPdf ? size.height + borders : undefined,
