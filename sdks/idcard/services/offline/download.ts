@@ -5,7 +5,7 @@ import { isDefined } from '@core/utils';
 import { ID_CARDS_TAGS } from '../../tags';
 import { getActiveCard, getSelectedMember } from '../../utils/selection';
 import type { CardSelection, MemberCardSet } from '../types';
-import { downloadIdCardToLocalStorage } from './store';
+import { downloadIdCardsToLocalStorage } from './store';
 
 export interface DownloadContext {
   metrics: Metrics;
@@ -14,11 +14,11 @@ export interface DownloadContext {
 }
 
 async function download(context: DownloadContext, members: MemberCardSet[]): Promise<void> {
-  const pairs = members.flatMap((member) =>
+  const cards = members.flatMap((member) =>
     member.idCards.filter((card) => !card.notAvailableForDownload).map((card) => ({ card, member })),
   );
-  if (pairs.length === 0) return;
-  for (const { card, member } of pairs) await downloadIdCardToLocalStorage(context, member, card);
+  if (cards.length === 0) return;
+  await downloadIdCardsToLocalStorage(context, cards);
 
   // The tag earns a reward, so it waits until the cards are saved.
   context.metrics.trackAction(ID_CARDS_TAGS.ACTIONS.ID_CARD_SAVE_OFFLINE_DOWNLOAD_BUTTON);

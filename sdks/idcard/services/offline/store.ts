@@ -46,23 +46,39 @@ export function getIdCardsFromLocalStorage(storage: KeyValueStorage): Promise<St
   });
 }
 
-export function downloadIdCardToLocalStorage(
+interface CardToSave {
+  card: IDCard;
+  member: CardHolder;
+}
+
+function addCard(list: StoredMember[], { card: { id: cardId, ...card }, member: holder }: CardToSave) {
+  let member = list.find(({ mbrUid }) => mbrUid === card.mbrUid);
+  if (!member) {
+    const { dateOfBirth, firstName, lastName } = holder;
+    member = { cardData: [], dateOfBirth, firstName, lastName, mbrUid: card.mbrUid };
+    list.push(member);
+  }
+  const index = member.cardData.findIndex((stored) => stored.cardId === cardId);
+  member.cardData[index < 0 ? member.cardData.length : index] = { ...card, cardId };
+}
+
+/** A family's cards are saved together, since each save enciphers every picture. */
+export function downloadIdCardsToLocalStorage(
   { storage }: { storage: KeyValueStorage },
-  { dateOfBirth, firstName, lastName }: CardHolder,
-  { id: cardId, ...card }: IDCard,
+  cards: readonly CardToSave[],
 ): Promise<void> {
   return inTurn(async () => {
     const list = (await readList(storage)) ?? [];
-    let member = list.find(({ mbrUid }) => mbrUid === card.mbrUid);
-    if (!member) {
-      member = { cardData: [], dateOfBirth, firstName, lastName, mbrUid: card.mbrUid };
-      list.push(member);
-    }
-    const index = member.cardData.findIndex((stored) => stored.cardId === cardId);
-    member.cardData[index < 0 ? member.cardData.length : index] = { ...card, cardId };
+    for (const each of cards) addCard(list, each);
     await writeList(storage, list);
   });
 }
+
+export const downloadIdCardToLocalStorage = (
+  context: { storage: KeyValueStorage },
+  member: CardHolder,
+  card: IDCard,
+): Promise<void> => downloadIdCardsToLocalStorage(context, [{ card, member }]);
 
 export function deleteIdCardFromLocalStorage(
   storage: KeyValueStorage,
