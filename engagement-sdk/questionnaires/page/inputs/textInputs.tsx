@@ -1,3 +1,5 @@
+import type { TextInputProps } from 'react-native';
+
 import { Field, Input, Text } from '@ui';
 
 import { useContent, useStyles } from '../../../core/hooks';
@@ -6,12 +8,18 @@ import { ValidationType } from '../../records';
 import type { InputProps } from './types';
 import { useTextAnswer } from './useTextAnswer';
 
+const KEYBOARDS: Partial<Record<string, TextInputProps>> = {
+  [ValidationType.EMAIL]: { autoCapitalize: 'none', autoCorrect: false, keyboardType: 'email-address' },
+  [ValidationType.PHONE]: { keyboardType: 'phone-pad' },
+};
+
 export function DigitalQuestionnaireInputString(props: InputProps) {
-  const isPhone = props.question.validationType === ValidationType.PHONE;
+  const { validationType } = props.question;
+  const isPhone = validationType === ValidationType.PHONE;
   const { errorMessage, inputProps } = useTextAnswer(props, isPhone ? addHyphensToPhoneNumber : undefined);
   return (
     <Field errorMessage={errorMessage}>
-      <Input {...inputProps} keyboardType={isPhone ? 'phone-pad' : 'default'} />
+      <Input {...inputProps} {...(validationType && KEYBOARDS[validationType])} />
     </Field>
   );
 }

@@ -19,9 +19,9 @@ export function CaregiverRegistrationForm({ control }: { control: Control<Caregi
     <>
       <AuthInput
         {...field('firstName', labels.firstName)}
-        autoComplete="name"
+        autoComplete="given-name"
         name="firstName"
-        textContentType="name"
+        textContentType="givenName"
       />
       <AuthInput
         {...field('lastName', labels.lastName)}

@@ -131,7 +131,7 @@ export const ValidateMemberInfo = withPageAlert(function ValidateMemberInfo({
         name="firstName"
         placeholder={placeholders.firstName}
         testID="registration.validateMemberInfo.firstName"
-        textContentType="name"
+        textContentType="givenName"
         cleanUp={trim}
       />
       <AuthInput

@@ -77,7 +77,7 @@ export function AddFamilyMember(props: AddFamilyMemberProps) {
         fieldTestID="familyAccounts.addFamilyMember.firstNameLabel"
         name="firstName"
         testID="familyAccounts.addFamilyMember.firstName"
-        textContentType="name"
+        textContentType="givenName"
       />
       <TextField
         control={control}
@@ -85,7 +85,7 @@ export function AddFamilyMember(props: AddFamilyMemberProps) {
         fieldTestID="familyAccounts.addFamilyMember.lastNameLabel"
         name="lastName"
         testID="familyAccounts.addFamilyMember.lastName"
-        textContentType="name"
+        textContentType="familyName"
       />
       <TextField
         control={control}
