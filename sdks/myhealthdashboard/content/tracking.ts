@@ -19,6 +19,11 @@ const metricTexts = (t: Translate) => ({
     next: t('Next', 'Siguiente'),
     noData: t('No data for this time', 'Sin datos de este periodo'),
     noValue: t('no data', 'sin datos'),
+    oneUnit: {
+      [MetricType.Brush]: t('1 time', '1 vez'),
+      [MetricType.Floss]: t('1 time', '1 vez'),
+      [MetricType.Steps]: t('1 step', '1 paso'),
+    },
     period: t('Period', 'Periodo'),
     previous: t('Previous', 'Anterior'),
     units: {
@@ -36,8 +41,8 @@ const metricTexts = (t: Translate) => ({
     brushed: t('Brushed', 'Cepillado'),
     categoryDescriptions: {
       [MetricCategory.Calories]: t('Calories eaten', 'Calorías consumidas'),
-      [MetricCategory.Dental]: t('Times today', 'Veces hoy'),
-      [MetricCategory.Sleep]: t('Last night', 'Anoche'),
+      [MetricCategory.Dental]: t('Latest record', 'Último registro'),
+      [MetricCategory.Sleep]: t('Latest night on record', 'Última noche registrada'),
       [MetricCategory.Steps]: t('Steps', 'Pasos'),
       [MetricCategory.Weight]: t('Pounds', 'Libras'),
     },

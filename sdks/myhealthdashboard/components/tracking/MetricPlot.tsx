@@ -53,10 +53,12 @@ export function MetricPlot({ locale, metricCategory, period, seriesColors }: Met
   const [bottom, top] = [Math.min(...ticks), Math.max(...ticks)];
   const toShare = (value: number): `${number}%` => `${(100 * (value - bottom)) / (top - bottom || 1)}%`;
 
-  const format = (metricType: Engagement.MetricType, value: number) =>
-    metricType === MetricType.Sleep
-      ? formatDuration(content.units[metricType], value)
-      : formatLabel(content.units[metricType], { value: value.toLocaleString(locale) });
+  const oneUnit: Partial<Record<Engagement.MetricType, string>> = content.oneUnit;
+  const format = (metricType: Engagement.MetricType, value: number) => {
+    if (metricType === MetricType.Sleep) return formatDuration(content.units[metricType], value);
+    const template = (value === 1 && oneUnit[metricType]) || content.units[metricType];
+    return formatLabel(template, { value: value.toLocaleString(locale) });
+  };
   const isMonthly = intervalType === Engagement.ActivityTrackingIntervalType.Monthly;
   const nameOf = (slot: DateTime) =>
     slot
