@@ -110,6 +110,15 @@ test('the other kind of consultation starts without the booking and the choice o
   expect(backEnd.sent).toEqual([]);
 });
 
+test('the booked time stands at its place among the free ones', async () => {
+  backEnd.statuses = { [CALL]: SCHEDULED };
+  const at = (id: string, startTime: string) => ({ ...slot(id), startTime });
+  backEnd.booked = [{ date: '2026-03-02', slots: [at('b', '1:00 PM')] }];
+  backEnd.free = [{ date: '2026-03-02', slots: [at('a', '11:00 AM'), at('c', '2:00 PM')] }];
+  const viewModel = await schedule(CALL);
+  expect(viewModel.state.dateTime?.slots.map(({ id }) => id)).toEqual(['a', 'b', 'c']);
+});
+
 test('a choice from an earlier visit is dropped once its time is no longer free', async () => {
   backEnd.statuses = { [CALL]: UNSCHEDULED };
   const viewModel = await schedule(CALL);

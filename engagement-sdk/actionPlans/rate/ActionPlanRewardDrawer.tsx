@@ -11,10 +11,11 @@ export function ActionPlanRewardDrawer({
   onClosePressed,
   points,
 }: RewardDrawerData & { onClosePressed: () => void }) {
-  const { rewardDrawer } = useContent().dashboard.activity.content.rate;
+  const { activity, yourHealth } = useContent().dashboard;
+  const { rewardDrawer } = activity.content.rate;
   const hasBadges = useFeatures(EngagementFeatures.BADGES);
   const hasPoints = useFeatures(EngagementFeatures.NON_MONETARY_REWARDS);
-  const { fullStar } = useImages().png;
+  const picture = useImages().png[yourHealth.earnRewards.imageKey];
 
   return (
     <BottomDrawer
@@ -25,7 +26,7 @@ export function ActionPlanRewardDrawer({
     >
       <View style={{ gap: 16, padding: 20 }}>
         {hasPoints && points ? (
-          <Badge description={rewardDrawer.points} icon={fullStar} title={`${points}`} type={BadgeType.BADGE_2} />
+          <Badge description={rewardDrawer.points} icon={picture} title={`${points}`} type={BadgeType.BADGE_2} />
         ) : null}
         {hasBadges && badge ? (
           <Badge

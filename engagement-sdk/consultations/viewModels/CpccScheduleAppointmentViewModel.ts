@@ -43,13 +43,15 @@ const SCREENS = [EngagementRoutes.CPCC_SCHEDULE];
 const today = () => DateTime.now().toISODate();
 const tomorrow = () => DateTime.now().plus({ days: 1 }).toISODate();
 
-/** The booked slot can be chosen again on its own day. */
+const startOf = ({ startTime }: Slot) => DateTime.fromFormat(startTime, 'h:mm a', { locale: 'en-US' }).toMillis();
+
+/** The booked slot can be chosen again on its own day, at its place among the free ones. */
 function withBooked(days: DaySlots[], booked: DaySlots | null): DaySlots[] {
   const [slot] = booked?.slots ?? [];
   const index = slot ? days.findIndex(({ date }) => date === booked?.date) : -1;
   return days.map((day, position) =>
     slot && position === index && !day.slots.some(({ id }) => id === slot.id)
-      ? { ...day, slots: [slot, ...day.slots] }
+      ? { ...day, slots: [slot, ...day.slots].sort((one, other) => startOf(one) - startOf(other)) }
       : day,
   );
 }

@@ -32,7 +32,9 @@ export function useResume({ config, isLoaded, isScrollableToQuestion, params, sc
     navigation.setState({ resumedAt: undefined, target: undefined });
     const open = viewModel.findFirstUnansweredQuestion();
     const { cookedQuestionnaire, retention } = viewModel.state;
-    if (!open || retention.length === 0) return;
+    // The answers may all be of other categories.
+    const isBegun = retention.some(({ linkId }) => viewModel.findIndexForQuestion({ linkId, type: '' }) >= 0);
+    if (!open || !isBegun) return;
 
     const { appointment, category, isRx, questionnaireId } = params;
     const starts = getPageStarts(viewModel, navigation, open.linkId, pages);

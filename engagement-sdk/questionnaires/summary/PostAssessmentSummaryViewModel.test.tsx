@@ -1,3 +1,4 @@
+import { Engagement } from '@core/models';
 import { engagementConfig } from '@testing/engagement';
 
 import { getEngagement } from '../../core/Engagement';
@@ -21,4 +22,17 @@ test('recommendations that come late do not land in the summary of another quest
   await first;
   expect(viewModel.state.assessments.data).toEqual([{ content: 'b', id: 'b' }]);
   expect(viewModel.state.recommendations.data).toEqual(answerFor('b'));
+});
+
+test('an answer that asks for a retake recommends nothing beside it', async () => {
+  const getRecommendations = async () => ({
+    respCd: Engagement.RETAKE_CODES[0] ?? '',
+    signals: { assessments: [{ content: 'a', id: 'a' }] },
+  });
+  EngagementSDK.initialize(
+    engagementConfig({ serviceOverrides: { recommendationsContentService: { getRecommendations } } }),
+  );
+  const viewModel = new PostAssessmentSummaryViewModel(getEngagement());
+  await viewModel.loadRecommendations('a');
+  expect(viewModel.state.assessments).toEqual({ data: [], retakeAssessment: true });
 });

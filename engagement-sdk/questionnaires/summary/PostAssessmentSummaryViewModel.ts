@@ -89,10 +89,9 @@ export class PostAssessmentSummaryViewModel extends ApiViewModel<SummaryState> {
     if (!isLatest) return;
     const { respCd = '', signals } = this.state.recommendations.data;
     if (!signals) return;
-    const data = signals.assessments;
-    this.setState({
-      assessments: { data, retakeAssessment: data.length === 0 || Engagement.RETAKE_CODES.includes(respCd) },
-    });
+    const retakeAssessment = signals.assessments.length === 0 || Engagement.RETAKE_CODES.includes(respCd);
+    // The retake is offered in place of recommendations.
+    this.setState({ assessments: { data: retakeAssessment ? [] : signals.assessments, retakeAssessment } });
     await this.loadTopics();
   }
 
