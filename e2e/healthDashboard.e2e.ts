@@ -109,7 +109,7 @@ test('an open topic and an open search follow the language, however far they hav
   await expect(items).toHaveCount(17);
   await app.sees('Snacks that keep you full');
   await speak('Español');
-  await app.tab('Mi salud');
+  await app.back();
   await app.sees('Bocadillos que le quitan el hambre');
   await app.doesNotSee('Snacks that keep you full');
   await expect(items).toHaveCount(8);
@@ -120,7 +120,7 @@ test('an open topic and an open search follow the language, however far they hav
   await field.press('Enter');
   await app.sees('La diabetes y sus encías');
   await speak('English');
-  await app.tab('My Health');
+  await app.back();
   await app.sees('Diabetes and your gums');
   await app.doesNotSee('La diabetes y sus encías');
 });
