@@ -1,10 +1,9 @@
 import { AppUrl } from '@core/models';
 
-import { settle } from './support/activity';
 import type { App } from './support/App';
 import { speak } from './support/language';
 import { leaveWhileWaitingFor } from './support/lateAnswer';
-import { MEMBER_SCREENS } from './support/memberScreens';
+import { MEMBER_SCREENS, openMemberScreen } from './support/memberScreens';
 import { expect, test } from './support/test';
 
 test.use({ reducedMotion: 'reduce' });
@@ -14,8 +13,7 @@ async function readEveryScreen(app: App): Promise<string[]> {
   const texts: string[] = [];
   for (const path of MEMBER_SCREENS) {
     await test.step(path, async () => {
-      await app.link(path);
-      await settle(app.page);
+      await openMemberScreen(app, path);
       const seen = await app.page.evaluate(() =>
         [...document.querySelectorAll('[dir], [role], [aria-label]')]
           .filter((element) => element.checkVisibility({ visibilityProperty: true }))

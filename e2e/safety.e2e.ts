@@ -6,7 +6,7 @@ import type { App } from './support/App';
 import { write } from './support/chat';
 import { switchTo } from './support/family';
 import { inspectTexts, poisonAnswers } from './support/hostileTexts';
-import { MEMBER_SCREENS } from './support/memberScreens';
+import { MEMBER_SCREENS, openMemberScreen } from './support/memberScreens';
 import { expect, test } from './support/test';
 
 test.use({ reducedMotion: 'reduce', workersOf: 'safety' });
@@ -54,10 +54,7 @@ async function watchTexts({ page }: App): Promise<() => Promise<string[]>> {
 async function openEveryScreen(app: App): Promise<void> {
   await app.menu();
   for (const path of MEMBER_SCREENS) {
-    await test.step(path, async () => {
-      await app.link(path);
-      await settle(app.page);
-    });
+    await test.step(path, () => openMemberScreen(app, path));
   }
 }
 
@@ -69,8 +66,7 @@ async function goDeeper(app: App, words: string): Promise<void> {
   const isThere = async (testId: string | RegExp) => (await app.byId(testId).count()) > 0;
   const open = async (path: string) => {
     await app.menu();
-    await app.link(path);
-    await settle(page);
+    await openMemberScreen(app, path);
   };
   await open(`${AppUrl.FIND_CARE_SEARCH}?specialtyCode=25`);
   if (await isThere(/^providerCard\.PR/)) {
@@ -240,8 +236,7 @@ for (const member of ['maria.alvarez', 'ruth.okafor', 'carla.reyes']) {
     let readCount = 0;
     for (const path of MEMBER_SCREENS) {
       await test.step(path, async () => {
-        await app.link(path);
-        await settle(page);
+        await openMemberScreen(app, path);
         const { drawn, isRead } = await inspectTexts(page);
         expect(drawn).toEqual([]);
         if (isRead) readCount++;

@@ -1,6 +1,9 @@
 import { AppUrl } from '@core/models';
 
-/** One line for each screen that a link opens on a member's data. A member without the feature stays where they are. */
+import { settle } from './activity';
+import type { App } from './App';
+
+/** One line for each screen that a link opens on a member's data. A member without the feature is told so. */
 export const MEMBER_SCREENS = [
   AppUrl.DASHBOARD,
   AppUrl.BENEFITS_LANDING,
@@ -43,3 +46,13 @@ export const MEMBER_SCREENS = [
   '/engagement/earnRewardsDollars',
   '/engagement/rewards',
 ];
+
+/** Opens one of them by its link, and takes note if the member's plan lacks it. */
+export async function openMemberScreen(app: App, path: string): Promise<void> {
+  await app.link(path);
+  await settle(app.page);
+  const notice = app.page.getByRole('alertdialog', { name: /^(We can't open this link|No podemos abrir este enlace)/ });
+  if (!(await notice.isVisible())) return;
+  await notice.getByRole('button').click();
+  await settle(app.page);
+}
