@@ -6,10 +6,13 @@ import { expect, test } from './support/test';
 test('a doctor opens over the results, and an affiliation over the map', async ({ app, sandbox }) => {
   await app.signIn('owen.castell');
   await listProviders(app, 'specialtyCode=25');
-  await sandbox.fail({ kind: 'status', operation: 'GET_CARE_PROVIDER_OTHER_LOCATIONS_V2', status: 500 });
-  await sandbox.fail({ kind: 'status', operation: 'GET_CARE_PROVIDER_DETAILS_V2', status: 500, times: 1 });
+  // The press asks ahead of the screen, which asks again if that has failed by then.
+  await sandbox.fail({ kind: 'status', operation: 'GET_CARE_PROVIDER_DETAILS_V2', status: 500 });
   await openProvider(app, 'Ursula Rosenthal');
   await app.byId('dismiss').waitFor();
+  await app.sees('Try Again');
+  await sandbox.heal();
+  await sandbox.fail({ kind: 'status', operation: 'GET_CARE_PROVIDER_OTHER_LOCATIONS_V2', status: 500 });
   await app.press('Try Again');
   await app.sees('1200 Wellness Way, Sacramento, CA 95814');
   await expect(app.byId('providerDetails.viewLocations')).toHaveCount(0);
