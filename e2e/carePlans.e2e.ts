@@ -22,11 +22,15 @@ test('a plan leads from its card over an article and its links to "Done", which 
   await app.pressId('engagement.carePlans.start');
   await app.press(/^Prepare for your follow-up/);
 
+  // Another article is not the step's, and leads back to it.
   await app.press('Take your medicines on time');
-  await app.sees('Living with high blood pressure');
+  await expect(app.page.getByRole('heading', { name: 'Take your medicines on time' })).toBeVisible();
+  await expect(app.byId(DONE)).toBeHidden();
   await app.press('What our partner writes about it');
   await app.byId('webViewContainer').waitFor();
   await app.systemBack();
+  await app.back();
+  await expect(app.page.getByRole('heading', { name: STEPS[0] })).toBeVisible();
 
   await sandbox.fail({ kind: 'status', operation: 'careplanControllerCarePlanUpdate', status: 500, times: 1 });
   await app.pressId(DONE);

@@ -1,12 +1,19 @@
+import { useNavigation, usePreventRemove } from '@react-navigation/native';
 import { useCallback } from 'react';
 
 import { useNavFocusEffect } from '../../core/hooks';
 import { useViewModel } from '../../core/useViewModel';
 import { useLoadOnOpen } from '../../programs/special/useLoadOnOpen';
 
-/** Opens a screen's article. Back on the screen it is opened anew only if another screen has shown its own meanwhile. */
-export function useArticle(topicId: string): void {
-  const [viewModel] = useViewModel('carePlanDetailsViewModel');
+const BACK = ['GO_BACK', 'POP'];
+
+/**
+ * Opens a screen's article. Back on the screen it is opened anew only if another screen has shown its own meanwhile.
+ * Tells whether a link has put another in its place, from which the way back leads to the screen's own first.
+ */
+export function useArticle(topicId: string): { isOther: boolean; title?: string } {
+  const [viewModel, { title, topicId: shownId }] = useViewModel('carePlanDetailsViewModel');
+  const navigation = useNavigation();
   const load = useCallback(() => void viewModel.getcarePlanArticleDetails(topicId), [topicId, viewModel]);
   useLoadOnOpen(load);
   useNavFocusEffect(
@@ -14,4 +21,11 @@ export function useArticle(topicId: string): void {
       if (viewModel.openedTopicId !== topicId) load();
     }, [load, topicId, viewModel]),
   );
+
+  const isOther = viewModel.openedTopicId === topicId && shownId !== topicId;
+  usePreventRemove(isOther, ({ data: { action } }) => {
+    if (BACK.includes(action.type)) load();
+    else navigation.dispatch(action);
+  });
+  return { isOther, title };
 }

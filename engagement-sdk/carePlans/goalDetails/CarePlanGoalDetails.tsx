@@ -74,7 +74,7 @@ export function CarePlanGoalDetails(props: ScreenProps) {
   // The hours are in the member's language.
   useLoadOnOpen(useCallback(() => void nurseLine.getNurseContent(), [nurseLine]));
   useEffect(() => viewModel.clearUpdate(), [topicId, viewModel]);
-  useArticle(topicId);
+  const { isOther, title } = useArticle(topicId);
   useEffect(
     () => track(EngagementRoutes.CAREPLAN_GOAL_DETAILS, CarePlanAnalytics.CAREPLAN_ARTICLE, undefined, 'trackState'),
     [track],
@@ -82,12 +82,13 @@ export function CarePlanGoalDetails(props: ScreenProps) {
 
   // A bare link names no step.
   if (!step && !topicId) return <CarePlanGoals {...props} />;
+  const heading = isOther ? title : step?.memberText;
   return (
     <ScrollView styles={{ contentContainer: styles.rootContainer }}>
-      {step && <H2 maxFontSizeMultiplier={1.4}>{step.memberText}</H2>}
+      {heading ? <H2 maxFontSizeMultiplier={1.4}>{heading}</H2> : null}
       <CarePlanArticle />
       <View style={styles.buttonsContainer}>
-        <DoneButton {...props} />
+        {!isOther && <DoneButton {...props} />}
         <NurseLine onPress={() => track(EngagementRoutes.CAREPLAN_GOAL_DETAILS, CarePlanAnalytics.TALK_NURSE_LINK)} />
       </View>
     </ScrollView>

@@ -4,6 +4,7 @@ import { ApiViewModel } from '../../core/ApiViewModel';
 
 interface ArticleState extends ApiState {
   articleHtml: string;
+  title?: string;
   /** The article that is asked for, to ask again after a failure. */
   topicId: string;
 }
@@ -23,14 +24,13 @@ export class CarePlanDetailsViewModel extends ApiViewModel<ArticleState> {
   }
 
   async getLinkContent(topicId: string): Promise<void> {
-    this.setState({ articleHtml: '', topicId });
-    let title: string | undefined;
+    this.setState({ articleHtml: '', title: undefined, topicId });
     const isRead = await this.read(async () => {
       if (!topicId) return {};
-      const article = await this.services.carePlanService.getArticlesDetails(topicId);
-      title = article.title;
-      return { articleHtml: article.textWithHtml ?? '' };
+      const { textWithHtml = '', title } = await this.services.carePlanService.getArticlesDetails(topicId);
+      return { articleHtml: textWithHtml, title };
     });
+    const { title } = this.state;
     if (isRead && title) this.engagement.headerListener.emit({ route: EngagementRoutes.CARE_MANAGER_ARTICLE, title });
   }
 
