@@ -51,6 +51,7 @@ export const questionnaireScreens = inBothLanguages((t) => ({
     discard: t('Leave Without Saving', 'Salir sin guardar'),
     title: t('Save your answers?', '¿Guardar sus respuestas?'),
   },
+  sent: { body: t('We have your answers.', 'Recibimos sus respuestas.'), title: t('Thank you', 'Gracias') },
   tryAgainDrawer: {
     body: t(
       'Your answers could not be saved. They are still here.',

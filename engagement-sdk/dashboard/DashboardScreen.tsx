@@ -7,6 +7,7 @@ import { RootContainer } from '../components/RootContainer';
 import type { ScrollRef } from '../core/AbstractViewModel';
 import { useEngagementSdk, useStyles } from '../core/hooks';
 import { useEngagementContextOnly } from '../EngagementContext';
+import { SentAlert } from '../questionnaires/dashboard/SentAlert';
 import { dashboardCards } from './cards';
 
 /** The start of the wellness area. Each card loads and fails by itself. */
@@ -24,6 +25,7 @@ export function DashboardScreen({ refCallback }: { refCallback?: (scrollView: Sc
             <errorBoundary.inline key={name}>{createElement(getComponent())}</errorBoundary.inline>
           ))}
       </View>
+      <SentAlert />
     </RootContainer>
   );
 }

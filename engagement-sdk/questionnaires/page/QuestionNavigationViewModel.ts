@@ -11,6 +11,8 @@ export interface Appointment {
 interface NavigationState {
   /** The page at which the member has gone on with an earlier visit. */
   resumedAt?: number;
+  /** When answers were sent of which no page tells more. In milliseconds since the epoch. */
+  sentAt?: number;
   /** The open question that a page still has to bring into view. */
   target?: string;
 }

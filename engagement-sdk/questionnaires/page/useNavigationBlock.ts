@@ -47,8 +47,9 @@ export function useNavigationBlock({ config, finishEditing, params }: Navigation
       return;
     }
     viewModel.resetViewModel();
-    if (config?.recommendationFeature) navigation.navigateToSummary(questionnaireId, screen);
-    else navigation.navigateToDashboard();
+    if (config?.recommendationFeature) return navigation.navigateToSummary(questionnaireId, screen);
+    navigation.setState({ sentAt: Date.now() });
+    navigation.navigateToDashboard();
   }
 
   /** Marks and counts what is open, and brings the first of it into view, also on an earlier page. */
