@@ -255,6 +255,40 @@ test('inactivity counts down and signs out; a failed keep-alive does neither', a
   await expect(app.byId('app.tab.MENU_TAB')).toHaveCount(0);
 });
 
+test('a long message keeps its writer signed in, and the warning takes no key for its answer', async ({
+  app,
+  page,
+}) => {
+  await page.clock.install();
+  await app.signIn('maria.alvarez', '/messages/summary');
+  await app.press('New message');
+  const message = page.getByRole('textbox', { name: 'Message' });
+  await message.click();
+  for (const word of ['My', ' claim', ' was', ' denied']) {
+    await page.clock.fastForward(6 * MINUTE);
+    await page.keyboard.type(word);
+  }
+  await app.doesNotSee('Are you still there?');
+
+  await page.clock.fastForward(13.5 * MINUTE);
+  await app.sees('Are you still there?');
+  await page.keyboard.type(' and');
+  await page.keyboard.press('Enter');
+  await app.press('Stay Logged In');
+  await expect(message).toHaveValue('My claim was denied');
+
+  // A press in a drawer counts too.
+  await app.pressId('messageCenter.compose.subject');
+  await page.clock.fastForward(12 * MINUTE);
+  await page
+    .getByRole('radio', { name: /^Pharmacy/ })
+    .last()
+    .click();
+  await page.clock.fastForward(12 * MINUTE);
+  await app.pressId('select.done');
+  await app.doesNotSee('Are you still there?');
+});
+
 test('a 401 signs a member out; a 500 or being offline never does', async ({ app, context, sandbox }) => {
   await sandbox.setFlags('maria.alvarez', { AUTO_LOGOUT_UNAUTHORIZED: true });
   await app.signIn('maria.alvarez');

@@ -4,6 +4,7 @@ import { Animated, ScrollView, View } from 'react-native';
 import { useStyles } from '../../theming/ComponentsContext';
 import type { StyleOverrides } from '../../theming/makeStyles';
 import { Button } from '../Button/Button';
+import { firstFocus } from '../Modal/firstFocus';
 import { ModalPriority, usePopupTurn } from '../Modal/ModalContext';
 import { ModalFrame, useIsScreenFocused } from '../Modal/ModalFrame';
 import { useModalTransition, type TransitionEvents } from '../Modal/useModalTransition';
@@ -57,7 +58,7 @@ export function Popup(props: PopupProps) {
           testID={testID}
         >
           {title ? (
-            <Text h3 role="heading" styles={styles.titleText}>
+            <Text {...firstFocus} h3 role="heading" styles={styles.titleText}>
               {title}
             </Text>
           ) : null}

@@ -56,14 +56,9 @@ export function useActivityMonitor() {
 
   return {
     buttons,
-    /** Notes the touch and lets it go on to its target. */
-    handleShouldSetPanResponder() {
-      stayActive();
-      return false;
-    },
     labels,
-    onDismiss: stayActive,
     showAlert: timeToLogout !== undefined,
+    stayActive,
     timeToLogout: timeToLogout ?? 0,
   };
 }
