@@ -120,10 +120,16 @@ test('a representative reads the rewards and changes nothing', async ({ app, san
   await settle(app.page);
   const before = (await sandbox.requests()).length;
   await app.press(/^My Rewards/);
-  await app.sees('Your Key Activity');
+  await expect(rewardsView(app).getByRole('heading', { name: 'My Rewards' })).toBeVisible();
   await app.link('/engagement/badges');
   await app.sees('Take Action');
   await settle(app.page);
   const writes = (await sandbox.requests()).slice(before).filter(({ method }) => method !== 'GET');
   expect(writes.flatMap(({ operations }) => operations)).toEqual([]);
+
+  // A look at the claims earns a member something.
+  await app.link('/claims/landing');
+  await app.sees('Claims');
+  await settle(app.page);
+  await app.doesNotSee('Only GET calls for emulated users!');
 });
