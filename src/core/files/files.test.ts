@@ -21,6 +21,8 @@ import { EncodingType, MimeType } from '../models';
 import { delay } from '../utils';
 
 const { BASE64, UTF8 } = EncodingType;
+/** The start of an old Excel workbook, after some of its container. */
+const WORKBOOK = `${'\x09\x08'.padEnd(512)}\x09\x08\x10\0\0\x06\x05\0${'\0'.repeat(12)}`;
 const paths = () => [...fakeDevice.files.keys()];
 const download = { description: 'Saved', mime: MimeType.PDF, showNotification: true, title: '../Form' };
 
@@ -91,7 +93,8 @@ test.each([
   [MimeType.PDF, 'trailer << /Encrypt 5 0 R >>', true],
   [MimeType.PDF, 'trailer << /Root 1 0 R >> Encryp', false],
   [MimeType.PDF, '', false],
-  [MimeType.XLS, 'a\x2f\x06b', true],
+  [MimeType.XLS, `${WORKBOOK}\x2f\0\x06\0`, true],
+  [MimeType.XLS, `${WORKBOOK}\x42\0\x02\0\x2f\x06 \x2f\0`, false],
   [MimeType.XLS, 'Encrypt', false],
 ])('a %s file holding %j is password-protected: %s', async (type, content, expected) => {
   await files.write('/cache/picked', content, 'utf8');
