@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Touchable, WheelPicker } from '@ui';
+import { Touchable, useAfterWheels, WheelPicker } from '@ui';
 
 import { Icon } from '../Icon/Icon';
 import { IconNames } from '../Icon/IconNames';
@@ -22,6 +22,7 @@ interface WheelDropDownProps {
 /** What a select box unfolds on iOS. */
 export function WheelDropDown({ current, items, label, onChoose, onDone, onStep, styles }: WheelDropDownProps) {
   const texts = useTexts();
+  const finish = useAfterWheels(onDone);
   return (
     <View style={styles.dropDownContainer}>
       <View style={styles.dropDownHeader}>
@@ -36,7 +37,7 @@ export function WheelDropDown({ current, items, label, onChoose, onDone, onStep,
           </View>
         </Touchable>
         <View style={layout.spacer} />
-        <Touchable onPress={onDone} style={layout.target}>
+        <Touchable onPress={finish} style={layout.target}>
           <BodyCopy maxFontSizeMultiplier={1.5} style={styles.dropDownHeaderClose}>
             {texts.done}
           </BodyCopy>

@@ -192,4 +192,5 @@ export { useFirstPlay } from './components/VideoPlayer/useFirstPlay';
 export { VideoPlayer } from './components/VideoPlayer/VideoPlayer';
 export { TavrinWebView, type TavrinWebViewProps } from './components/WebView/TavrinWebView';
 export { shouldStartLoad } from './components/WebView/webViewPolicy';
+export { useAfterWheels } from './components/WheelPicker/useAfterWheels';
 export { WheelPicker } from './components/WheelPicker/WheelPicker';

@@ -1,5 +1,6 @@
 import { fireEvent, render, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { useState } from 'react';
+import { StyleSheet } from 'react-native';
 
 import {
   DatePicker,
@@ -126,6 +127,16 @@ test.each([
   await render(<TimePicker onValueChange={onValueChange} value={value} />);
   await press('radio', 'PM');
   expect(onValueChange).toHaveBeenCalledWith(expected);
+});
+
+test('the button of a select takes the row on which a turning wheel ends', async () => {
+  await render(<PlanField />);
+  await press('combobox', /Plan/);
+  const row = screen.getByRole('radio', { name: 'Medical' });
+  const contentOffset = { y: 2 * Number(StyleSheet.flatten(row.props.style).height) };
+  await fireEvent.scroll(row, { nativeEvent: { contentOffset } });
+  await fireEvent.press(screen.getByText('Done'));
+  expect(await screen.findByRole('combobox', { expanded: false, name: 'Plan, Dental' })).toBeOnTheScreen();
 });
 
 test('a user toggle keeps the selected member in its row and offers the rest in a drawer', async () => {

@@ -2,7 +2,7 @@ import { DateTime } from 'luxon';
 import { useState } from 'react';
 import { View } from 'react-native';
 
-import { Button, WheelPicker } from '@ui';
+import { Button, useAfterWheels, WheelPicker } from '@ui';
 
 import { useClaimsContext } from '../../ClaimsContext';
 
@@ -16,6 +16,11 @@ export function DateWheels({ date, onDateChange }: { date?: string; onDateChange
   const { content, styles } = useClaimsContext('claimForm');
   const [today] = useState(() => DateTime.now());
   const [picked, setPicked] = useState<DateTime>(() => (date ? DateTime.fromISO(date) : today));
+
+  const isFuture = picked > today;
+  const submit = useAfterWheels(() => {
+    if (!isFuture) onDateChange(picked.toFormat('yyyy-MM-dd'));
+  });
 
   const wheels = [
     { items: content.months.map((label, index) => ({ label, value: index + 1 })), unit: 'month' },
@@ -37,11 +42,7 @@ export function DateWheels({ date, onDateChange }: { date?: string; onDateChange
           </View>
         ))}
       </View>
-      <Button
-        disabled={picked > today}
-        onPress={() => onDateChange(picked.toFormat('yyyy-MM-dd'))}
-        title={content.selectDate}
-      />
+      <Button disabled={isFuture} onPress={submit} title={content.selectDate} />
     </>
   );
 }

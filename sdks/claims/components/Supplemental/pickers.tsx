@@ -2,7 +2,7 @@ import { DateTime } from 'luxon';
 import { useState } from 'react';
 
 import { formatDate } from '@core/format';
-import { Button, DatePicker, TimePicker, useLevelTwoModalContext } from '@ui';
+import { Button, DatePicker, TimePicker, useAfterWheels, useLevelTwoModalContext } from '@ui';
 
 import { useClaimsContext } from '../../ClaimsContext';
 
@@ -43,11 +43,12 @@ function OnlineClaimsSubmissionTimePicker(props: PickerProps) {
   const { content, styles } = useClaimsContext('onlineSupplementalClaim');
   const submit = usePickerSubmit(props);
   const [selectedTime, setSelectedTime] = useState(MIDNIGHT);
+  const submitTime = useAfterWheels(() => submit(selectedTime));
   return (
     <>
       <TimePicker onValueChange={setSelectedTime} value={selectedTime} />
       <Button
-        onPress={() => submit(selectedTime)}
+        onPress={submitTime}
         styles={{ container: styles.pickerButton }}
         title={content.facilityInformation.selectTime}
       />

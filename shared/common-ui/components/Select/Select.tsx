@@ -8,6 +8,7 @@ import { FieldContext } from '../Field/FieldContext';
 import { useLabelPress } from '../Field/useLabelPress';
 import { Text } from '../Text/Text';
 import { Touchable } from '../Touchable/Touchable';
+import { useAfterWheels } from '../WheelPicker/useAfterWheels';
 import { WheelPicker, type WheelItem } from '../WheelPicker/WheelPicker';
 import { SelectField } from './SelectField';
 
@@ -92,12 +93,12 @@ export function Select<Value>({
     onClose?.();
   };
 
-  const finish = () => {
+  const finish = useAfterWheels(() => {
     // Without an empty choice the first item is under the band from the start, and no turn reports it.
     choose(shown);
     onDonePress?.();
     close();
-  };
+  });
 
   return (
     <View style={styles.container}>

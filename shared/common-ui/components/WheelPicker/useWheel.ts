@@ -3,6 +3,8 @@ import type { NativeScrollEvent, NativeSyntheticEvent, ScrollView } from 'react-
 
 import { accessibility } from '@platform/accessibility';
 
+import { reportTurn } from './useAfterWheels';
+
 // Browsers report neither the end of a scroll nor snap to intervals, so a pause counts as the end everywhere.
 const SETTLE_DELAY = 150;
 
@@ -25,16 +27,24 @@ export function useWheel({ choose, rowHeight, selectedIndex }: WheelOptions) {
   useEffect(() => {
     const current = turn.current;
     ref.current?.scrollTo({ animated: false, y: selectedIndex * rowHeight });
-    return () => clearTimeout(current.timer);
+    return () => {
+      clearTimeout(current.timer);
+      reportTurn(current, false);
+    };
   }, [rowHeight, selectedIndex]);
+
+  const settle = () => {
+    const index = Math.round(turn.current.offset / rowHeight);
+    scrollToRow(index === selectedIndex || choose(index) ? index : selectedIndex, true);
+  };
 
   const settleSoon = () => {
     clearTimeout(turn.current.timer);
+    reportTurn(turn.current, true);
     turn.current.timer = setTimeout(async () => {
       // A screen reader scrolls the wheel as it reads; its user chooses a row by pressing it.
-      if ((await accessibility.isScreenReaderEnabled()) || turn.current.dragging) return;
-      const index = Math.round(turn.current.offset / rowHeight);
-      scrollToRow(index === selectedIndex || choose(index) ? index : selectedIndex, true);
+      if (!(await accessibility.isScreenReaderEnabled()) && !turn.current.dragging) settle();
+      reportTurn(turn.current, false);
     }, SETTLE_DELAY);
   };
 
