@@ -1,7 +1,7 @@
 import { toPath } from '@platform/files/paths';
 import { presentHeaders } from '@platform/http/headers';
 import { HttpError } from '@platform/http/HttpError';
-import { MultipartForm } from '@platform/http/MultipartForm';
+import { encodeFileName, MultipartForm } from '@platform/http/MultipartForm';
 import type { HttpFetch } from '@platform/http/types';
 
 import { fakeDevice } from './device';
@@ -11,7 +11,7 @@ export async function toFormData({ parts }: MultipartForm): Promise<FormData> {
   for (const part of parts) {
     if ('uri' in part) {
       const bytes = new Uint8Array(fakeDevice.files.get(toPath(part.uri)) ?? []);
-      form.append(part.name, new Blob([bytes], { type: part.type }), part.fileName);
+      form.append(part.name, new Blob([bytes], { type: part.type }), encodeFileName(part.fileName));
     } else {
       form.append(part.name, part.value);
     }

@@ -151,7 +151,7 @@ describe('the commercial line', () => {
     await expect(commercial({ SUBMIT_CLAIM: answer }).service.submitClaim({}, [])).rejects.toBeInstanceOf(Failure);
   });
 
-  test('an upload encodes file names, leaves a new patient without id and needs a local copy', async () => {
+  test('an upload names its files, leaves a new patient without id and needs a local copy', async () => {
     const { calls, service } = commercial({ SUBMIT_CLAIM_FILES: { status: 'SUCCESS', submissionId: 'S1' } });
     const file = { fileCopyUri: 'file:///a', id: 1, name: 'mi cuenta é.pdf', type: 'application/pdf' };
     const request = {
@@ -167,7 +167,7 @@ describe('the commercial line', () => {
     expect(calls.map(({ body }) => body)).toEqual([
       {
         parts: [
-          { fileName: 'mi%20cuenta%20%C3%A9.pdf', name: 'memberFiles', type: file.type, uri: file.fileCopyUri },
+          { fileName: file.name, name: 'memberFiles', type: file.type, uri: file.fileCopyUri },
           {
             name: 'memberDetails',
             value: '{"documentType":"MEDICAL","newbornIndicator":true,"patientFirstName":"Ada"}',

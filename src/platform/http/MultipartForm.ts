@@ -12,6 +12,9 @@ export interface TextPart {
   type?: string;
 }
 
+/** What React Native's form does to a file's name by itself. */
+export const encodeFileName = (name: string) => encodeURIComponent(name.replaceAll('/', '_'));
+
 /** A multipart body. The platform sets its content type and boundary. */
 export class MultipartForm {
   constructor(readonly parts: readonly (FilePart | TextPart)[]) {}

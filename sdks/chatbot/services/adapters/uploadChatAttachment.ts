@@ -17,7 +17,7 @@ export class CommercialUploadChatAttachmentAdapter extends AbstractAdapter {
     const fileMetaData = { conversationId, chatSessionID: conversationId, LOB: 'MBR_COMM' };
     return new MultipartForm([
       { name: 'fileMetaData', value: JSON.stringify(fileMetaData) },
-      { fileName: encodeURIComponent(name), name: 'files', type: type ?? '', uri },
+      { fileName: name, name: 'files', type: type ?? '', uri },
     ]);
   }
 

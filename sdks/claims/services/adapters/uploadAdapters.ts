@@ -18,7 +18,7 @@ import { toMemberInfo, toPatientDto } from './memberInfo';
 function uploadForm(files: PickedFile[], name: 'claimDetails' | 'memberDetails', details: object): MultipartForm {
   const fileParts = files.map(({ fileCopyUri: uri, name: fileName, type = MimeType.ANY }) => {
     if (!uri) throw new Error('file uri is missing');
-    return { name: 'memberFiles', fileName: encodeURIComponent(fileName), type, uri };
+    return { name: 'memberFiles', fileName, type, uri };
   });
   return new MultipartForm([...fileParts, { name, value: JSON.stringify(details) }]);
 }
