@@ -1,6 +1,8 @@
 import type { ComponentProps } from 'react';
 import { PixelRatio, StyleSheet, Text, TextInput, type TextProps } from 'react-native';
 
+import { straightenApostrophes } from './typed';
+
 // CSS would not let a text in a row shrink below its longest word.
 const { asOnPhone } = StyleSheet.create({ asOnPhone: { minWidth: 0 } });
 
@@ -21,6 +23,12 @@ export function NativeText(props: ComponentProps<typeof Text>) {
   return <Text {...props} style={[asOnPhone, props.style, scaledFont(props)]} />;
 }
 
-export function NativeTextInput(props: ComponentProps<typeof TextInput>) {
-  return <TextInput {...props} style={[asOnPhone, props.style, scaledFont(props)]} />;
+export function NativeTextInput({ onChangeText, ...props }: ComponentProps<typeof TextInput>) {
+  return (
+    <TextInput
+      {...props}
+      onChangeText={(text) => onChangeText?.(straightenApostrophes(text))}
+      style={[asOnPhone, props.style, scaledFont(props)]}
+    />
+  );
 }
