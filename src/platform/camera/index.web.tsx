@@ -4,6 +4,7 @@ import { View } from 'react-native';
 import { element } from '../browser/dialog';
 import type { CameraProps } from './types';
 import { useWarmUp } from './useWarmUp';
+import { visiblePart } from './visiblePart';
 
 /** What a computer without a camera looks at: a card on a table. */
 function sampleScene(): MediaStream {
@@ -44,12 +45,12 @@ export function Camera({ ref, style, testID }: CameraProps) {
       if (!preview?.videoWidth) throw new Error('The camera is not ready');
 
       // Only the part that the preview shows, so that a crop matches what the member framed.
-      const { videoWidth, videoHeight, clientWidth, clientHeight } = preview;
-      const scale = Math.min(videoWidth / clientWidth, videoHeight / clientHeight);
-      const width = Math.floor(clientWidth * scale);
-      const height = Math.floor(clientHeight * scale);
+      const { x, y, width, height } = visiblePart(
+        { width: preview.videoWidth, height: preview.videoHeight },
+        { width: preview.clientWidth, height: preview.clientHeight },
+      );
       const canvas = element('canvas', { width, height });
-      canvas.getContext('2d')?.drawImage(preview, (width - videoWidth) / 2, (height - videoHeight) / 2);
+      canvas.getContext('2d')?.drawImage(preview, -x, -y);
       return { uri: canvas.toDataURL('image/jpeg'), width, height };
     },
   }));
