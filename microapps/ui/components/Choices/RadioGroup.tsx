@@ -1,6 +1,8 @@
 import { type ReactNode, useMemo, useRef } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 
+import { groupTabIndex } from '@platform/accessibility/groupTabIndex';
+
 import type { Focusable } from '../../utils/useFocusElement';
 import type { WebKeyEvent } from '../../utils/webKeys';
 import { Radio, RadioGroupContext, type RadioProps } from './Radio';
@@ -58,7 +60,7 @@ export function RadioGroup({
             {...option}
             key={option.value}
             ref={(radio) => void radios.current.set(option.value, radio)}
-            tabIndex={option.value === value || (!isChosen && option === enabled[0]) ? 0 : -1}
+            tabIndex={groupTabIndex(option.value === value || (!isChosen && option === enabled[0]))}
           />
         ))}
         {children}

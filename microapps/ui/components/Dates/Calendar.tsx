@@ -4,6 +4,7 @@ import { type HostInstance, Pressable, StyleSheet, View } from 'react-native';
 
 import { capitalize } from '@core/format';
 import { accessibility } from '@platform/accessibility';
+import { groupTabIndex } from '@platform/accessibility/groupTabIndex';
 
 import { useComponentsContent } from '../../content';
 import { MIN_TOUCH_TARGET, useComponentsTheme } from '../../theme';
@@ -133,7 +134,7 @@ export function Calendar({ maxDate, minDate, onChange, selected }: CalendarProps
                   ref={isCursor ? focusIfMoved : undefined}
                   role="radio"
                   style={[styles.cell, styles.day, isOut && styles.disabled]}
-                  tabIndex={isCursor ? 0 : -1}
+                  tabIndex={groupTabIndex(isCursor)}
                 >
                   <View
                     style={[

@@ -4,6 +4,7 @@ import { type HostInstance, Pressable, ScrollView, StyleSheet, useWindowDimensio
 
 import { clamp } from '@core/utils';
 import { accessibility } from '@platform/accessibility';
+import { groupTabIndex } from '@platform/accessibility/groupTabIndex';
 
 import { useComponentsTheme } from '../../theme';
 import type { WebKeyEvent } from '../../utils/webKeys';
@@ -138,7 +139,7 @@ export function DropdownMenu({
                   isSelected && { backgroundColor: tokens.selectedBackgroundColor },
                   isLit && { backgroundColor: tokens.hoverBackgroundColor },
                 ]}
-                tabIndex={-1}
+                tabIndex={groupTabIndex(false)}
                 testID={`${testID}-item-${item.value}`}
               >
                 {isMulti && <Icon color={color} name={isSelected ? 'checkbox-marked' : 'checkbox-blank-outline'} />}

@@ -10,6 +10,7 @@ import {
 } from 'react-native';
 
 import { accessibility } from '@platform/accessibility';
+import { groupTabIndex } from '@platform/accessibility/groupTabIndex';
 
 import { type ActionAnalytics, useAnalyticsHandler } from '../../analytics';
 import { type TokenOverrides, useComponentsTheme } from '../../theme';
@@ -99,7 +100,7 @@ export function Tabs({
                     paddingVertical: tokens.paddingVertical,
                   },
                 ]}
-                tabIndex={isSelected ? 0 : -1}
+                tabIndex={groupTabIndex(isSelected)}
                 testID={tab.testID}
               >
                 <Text
