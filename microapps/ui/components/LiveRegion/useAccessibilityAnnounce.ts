@@ -23,5 +23,6 @@ export function useAccessibilityAnnounce(
     return () => clearTimeout(timer);
   }, [spoken]);
 
-  return { accessible: true, 'aria-live': politeness, role: 'alert' } as const;
+  // On iOS the region would become one element, whose buttons nobody could reach.
+  return { accessible: !system.isIOS, 'aria-live': politeness, role: 'alert' } as const;
 }
