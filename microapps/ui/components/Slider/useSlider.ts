@@ -72,6 +72,8 @@ export function useSlider({
         setIsSliding(true);
         const touched = slideTo(start.current.onTrack);
         if (touched !== undefined) onSlidingStart?.(touched);
+        // Keeps a scroll view of the phone's from taking the touch over.
+        return true;
       },
       onResponderMove({ nativeEvent }: GestureResponderEvent) {
         const moved = (isVertical ? nativeEvent.pageY : nativeEvent.pageX) - start.current.onPage;

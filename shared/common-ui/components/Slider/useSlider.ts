@@ -56,6 +56,8 @@ export function useSlider(
       onResponderGrant({ nativeEvent: { locationX, pageX } }: GestureResponderEvent) {
         touch.current = { pageX, start: locationX };
         slideTo(locationX);
+        // Keeps a scroll view of the phone's from taking the touch over.
+        return true;
       },
       // Measured from where the touch began, since it may leave the slider on its way.
       onResponderMove: ({ nativeEvent }: GestureResponderEvent) =>
