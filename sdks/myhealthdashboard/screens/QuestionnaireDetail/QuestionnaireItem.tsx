@@ -30,6 +30,8 @@ export function QuestionnaireItem({ control, item }: QuestionnaireItemProps) {
     else itemRefs.delete(id);
   };
   const frame = {
+    // A screen reader is sent here, so the phone must not leave the view out.
+    collapsable: false,
     onLayout: ({ nativeEvent }: { nativeEvent: { layout: LayoutRectangle } }) =>
       onItemLayout(linkId, nativeEvent.layout),
     ref: getItemRef(linkId),
