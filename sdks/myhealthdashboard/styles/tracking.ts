@@ -29,6 +29,7 @@ const activityTrackingMetricsHeaderStyles = ({ colorScheme, scale }: Theme) =>
     container: { marginVertical: 10 * scale },
     metricDescription: { textAlign: 'center', textTransform: 'uppercase' },
     metricValue: { color: colorScheme.primary, textAlign: 'center' },
+    pair: { alignItems: 'baseline', columnGap: 5 * scale, flexDirection: 'row' },
     pairs: {
       alignItems: 'baseline',
       columnGap: 20 * scale,

@@ -29,12 +29,13 @@ export function ActivityTrackingMetricHeader({ inverted, metricCategory }: Activ
         <View style={styles.pairs}>
           {[[content.brushed, metrics.get(Brush)] as const, [content.flossed, metrics.get(Floss)] as const].map(
             ([label, times = 0]) => (
-              <Text key={label}>
-                {`${label} `}
+              // An iPhone would cut off the top of the larger text if it stood in the other.
+              <View accessible key={label} style={styles.pair}>
+                <Text>{label}</Text>
                 <Text dataLarge style={styles.metricValue}>
                   {times}
                 </Text>
-              </Text>
+              </View>
             ),
           )}
         </View>
