@@ -98,7 +98,8 @@ export const recentLabResultsCardStyles = ({ colorScheme, scale }: Theme) => ({
     headerIconText: { color: colorScheme.darkGray },
     headingTitle: { color: colorScheme.utility1, marginBottom: 0 },
     requestor: { color: colorScheme.darkestGray },
-    expandButtonContainer: { marginTop: -MIN_TOUCH_TARGET / 2 },
+    // Android draws by elevation, and the card has one.
+    expandButtonContainer: { elevation: 4, marginTop: -MIN_TOUCH_TARGET / 2 },
   }),
   card: { container: { marginBottom: 0, paddingBottom: 24 * scale } },
 });
