@@ -168,3 +168,10 @@ test('a therapist online is reached after consent', async ({ app }) => {
   await app.press('Continue');
   await app.byId('commonui.webview').waitFor();
 });
+
+test('a window too low for the map still lists who was found', async ({ app, page }) => {
+  await app.signIn('walter.brandt');
+  await page.setViewportSize({ width: 390, height: 400 });
+  await search(app, 'specialtyCode=25');
+  await expect(cards(app).first()).toBeVisible();
+});

@@ -187,3 +187,12 @@ test('the care team and the appointments are in the menu, and a doctor opens fro
   await app.back();
   await expect(app.byId('myCareTeam.edit')).toBeVisible();
 });
+
+test('the map behind a doctor’s page answers, and the page closes once it fills the screen', async ({ app }) => {
+  await app.signIn('carla.reyes');
+  await app.link(`${AppUrl.FIND_CARE_SEARCH}?providerId=PR100387`);
+  await app.press('Zoom in');
+  await app.byId('providerOverview.hours').scrollIntoViewIfNeeded();
+  await app.pressId('dismiss');
+  await expect(app.byId('mapDrawer')).toHaveCount(0);
+});

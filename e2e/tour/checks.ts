@@ -29,6 +29,16 @@ export async function findLeaks(page: Page): Promise<string[]> {
   return leaksIn(text);
 }
 
+/** Finds what scrolls but leaves its touches to others, which no phone allows. */
+export const findUntouchableScrolls = (page: Page): Promise<string[]> =>
+  page.evaluate(() =>
+    [...document.querySelectorAll<HTMLElement>('[style], [class]')]
+      .filter((node) => /auto|scroll/.test(getComputedStyle(node).overflowY))
+      .filter(({ parentElement }) => parentElement && getComputedStyle(parentElement).pointerEvents !== 'none')
+      .filter((node) => getComputedStyle(node).pointerEvents === 'none')
+      .map(({ dataset }) => `"${dataset.testid}" scrolls, but takes no touches`),
+  );
+
 /**
  * An accepted finding. A claim's row is spoken as a fixed sentence that says what each of its bare values is, so
  * its name can't also repeat the visible text word for word.

@@ -3,7 +3,7 @@ import { test } from '@playwright/test';
 import { settle } from '../../support/activity';
 import type { Language } from '../../support/App';
 import { isWide, SAFE_AREA } from '../../support/phone';
-import { findBarriers } from '../checks';
+import { findBarriers, findUntouchableScrolls } from '../checks';
 import { saveContactSheets, type Shot } from './contactSheet';
 import { recordVisits } from './coverage';
 import { findErrorsShown, watchErrors } from './errors';
@@ -38,6 +38,7 @@ export async function readIn(language: Language, walker: Walker): Promise<void> 
   const stops = await inspect(walker, async () => [
     ...(await findErrorsShown(walker.page)),
     ...(await findBarriers(walker.page)),
+    ...(await findUntouchableScrolls(walker.page)),
     ...(await walker.page.evaluate(findInSystemStrips, SAFE_AREA)),
   ]);
   if (language === 'EN') recordVisits(walk, stops);

@@ -8,6 +8,11 @@ test('everyone is framed in the part of the map that the drawer leaves free', ()
   expect((y0 + y1) / 2).toBeLessThan(40);
 });
 
+test('a window too low to leave any of the map free is framed all the same', () => {
+  const { y0, y1 } = frameInUpperPart({ x0: -75, x1: -74, y0: 40, y1: 41 }, 0);
+  expect(y1 - y0).toBeLessThan(10);
+});
+
 test('a search of the area is about what can be seen', () => {
   const area = getVisibleArea(region, 0.5);
   expect(area).toMatchObject({ latitude: 40.1, longitude: -74 });

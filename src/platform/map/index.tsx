@@ -47,6 +47,8 @@ export function PlatformMap({ ref, markers, onPress, ...props }: MapProps) {
       {...props}
       ref={map}
       loadingEnabled
+      // What a press shows may cover the middle.
+      moveOnMarkerPress={false}
       onPress={({ nativeEvent }) => {
         if (nativeEvent.action !== 'marker-press') onPress?.();
       }}

@@ -25,32 +25,32 @@ export function MapDrawer({ buttons, children, drawer, map, scrollViewRef }: Map
   const mapHeight = map ? drawerOffset : 0;
 
   return (
-    <View style={styles.container}>
-      {map ? (
-        <View
-          style={[styles.map, { height: mapHeight + styles.drawer.borderTopLeftRadius, top: navigationHeaderHeight }]}
-        >
-          {map}
-          {buttons && <View style={styles.mapButtonsContainer}>{buttons}</View>}
-        </View>
-      ) : null}
-      <Animated.ScrollView
-        contentContainerStyle={styles.drawerContent}
-        keyboardShouldPersistTaps="handled"
-        onScroll={scrollHandler}
-        // As a style it gets lost on the way to the browser.
-        pointerEvents="box-none"
-        ref={scrollViewRef}
-        scrollEventThrottle={16}
-        style={styles.drawerScroll}
-        testID="mapDrawer"
-      >
-        <View style={[styles.spacer, { height: navigationHeaderHeight + mapHeight }]} />
-        <View style={[styles.drawer, { minHeight: height }]}>
-          <View style={styles.notch} />
-          <ScrollContext value={padding}>{children}</ScrollContext>
-        </View>
-      </Animated.ScrollView>
-    </View>
+    <Animated.ScrollView
+      keyboardShouldPersistTaps="handled"
+      onScroll={scrollHandler}
+      ref={scrollViewRef}
+      scrollEventThrottle={16}
+      style={styles.container}
+      testID="mapDrawer"
+    >
+      <View style={{ height: navigationHeaderHeight + mapHeight }}>
+        {map ? (
+          <Animated.View
+            style={[
+              styles.map,
+              { height: mapHeight + styles.drawer.borderTopLeftRadius, top: navigationHeaderHeight },
+              drawer.stay,
+            ]}
+          >
+            {map}
+            {buttons && <View style={styles.mapButtonsContainer}>{buttons}</View>}
+          </Animated.View>
+        ) : null}
+      </View>
+      <View style={[styles.drawer, { minHeight: height }]}>
+        <View style={styles.notch} />
+        <ScrollContext value={padding}>{children}</ScrollContext>
+      </View>
+    </Animated.ScrollView>
   );
 }

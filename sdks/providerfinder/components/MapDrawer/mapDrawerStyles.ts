@@ -14,9 +14,6 @@ export const mapDrawerStyles = ({ colorScheme, layout, scale }: Theme) =>
       paddingBottom: 100 * scale,
       paddingHorizontal: layout.paddingHorizontal,
     },
-    // The map takes the presses beside the drawer.
-    drawerContent: { pointerEvents: 'box-none' },
-    drawerScroll: StyleSheet.absoluteFill,
     /** Rises with the drawer and takes the header's place. */
     follow: {
       backgroundColor: colorScheme.white,
@@ -27,6 +24,8 @@ export const mapDrawerStyles = ({ colorScheme, layout, scale }: Theme) =>
       top: '100%',
     },
     header: { overflow: 'hidden' },
+    /** The frame around the header shrinks with it, or it would take the presses below. */
+    headerGone: { height: 0 },
     map: { left: 0, position: 'absolute', right: 0 },
     mapButtonsContainer: {
       bottom: (CORNER_RADIUS + 20) * scale,
@@ -47,5 +46,4 @@ export const mapDrawerStyles = ({ colorScheme, layout, scale }: Theme) =>
       marginTop: 10 * scale,
       width: 75 * scale,
     },
-    spacer: { pointerEvents: 'none' },
   });

@@ -33,6 +33,8 @@ export function useProviderDetailsMapDrawer() {
   const follow = useAnimatedStyle(() => ({
     transform: [{ translateY: getDrawerEffects(scrollY.get(), geometry).translateY }],
   }));
+  /** Keeps the map in its place while all around it scrolls. */
+  const stay = useAnimatedStyle(() => ({ transform: [{ translateY: scrollY.get() }] }));
   const fade = useAnimatedStyle(() => ({ opacity: getDrawerEffects(scrollY.get(), geometry).opacity }));
   useAnimatedReaction(
     () => getDrawerEffects(scrollY.get(), geometry).isFullyOpen,
@@ -57,8 +59,10 @@ export function useProviderDetailsMapDrawer() {
       header: (props) => (
         <View
           aria-hidden={isFullyOpen}
-          onLayout={({ nativeEvent: { layout } }) => setNavigationHeaderHeight(layout.height)}
-          style={[styles.header, { pointerEvents: isFullyOpen ? 'none' : 'auto' }]}
+          onLayout={({ nativeEvent: { layout } }) => {
+            if (layout.height > 0) setNavigationHeaderHeight(layout.height);
+          }}
+          style={[styles.header, isFullyOpen && styles.headerGone]}
         >
           <Animated.View style={fade}>
             {header?.({ ...props, options: { ...props.options, headerTransparent: false } })}
@@ -70,7 +74,7 @@ export function useProviderDetailsMapDrawer() {
     });
   }, [fade, follow, isFullyOpen, navigation, styles, theme]);
 
-  return { drawerOffset, isFullyOpen, navigationHeaderHeight, scrollHandler, styles };
+  return { drawerOffset, isFullyOpen, navigationHeaderHeight, scrollHandler, stay, styles };
 }
 
 export type MapDrawerState = ReturnType<typeof useProviderDetailsMapDrawer>;

@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { type GestureResponderEvent, StyleSheet, View } from 'react-native';
+import { type GestureResponderEvent, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 
 import { Icon } from '@core/models';
@@ -76,35 +76,37 @@ export function ResultsPage(props: ResultsPageProps) {
 
   return (
     <>
-      {!showVirtualProvidersOnly && (
-        <Coverable covered={drawer.isMapCovered} style={StyleSheet.absoluteFill}>
-          <SearchResultMapView
-            getVisibleShare={drawer.getVisibleShare}
-            initialMapHeight={drawer.initialMapHeight}
-            mapViewRef={mapViewRef}
-            onMapMarkerPress={select}
-            onMapPress={() => setSelected([])}
-            onSearchArea={onSearchArea}
-            providers={providers}
-            searchedPlace={search.location?.latitude === undefined ? state.homeAddressCoordinates : search.location}
-            selectedIds={selected.map(({ id }) => id)}
-          />
-        </Coverable>
-      )}
       <Animated.ScrollView
-        contentContainerStyle={drawerStyles.drawerContent}
         keyboardShouldPersistTaps="handled"
         onContentSizeChange={drawer.onContentSizeChange}
         onScroll={drawer.scrollHandler}
-        // As a style it gets lost on the way to the browser.
-        pointerEvents="box-none"
         ref={drawer.drawer}
         scrollEventThrottle={16}
         showsVerticalScrollIndicator={false}
         style={drawerStyles.drawerScroll}
         testID="searchResults.drawer"
       >
-        <View style={[drawerStyles.spacer, { height: drawer.spacerHeight }]} />
+        <View style={{ height: drawer.spacerHeight }}>
+          {!showVirtualProvidersOnly && (
+            <Animated.View style={[drawerStyles.map, { height }, drawer.stay]}>
+              <Coverable covered={drawer.isMapCovered} style={styles.container}>
+                <SearchResultMapView
+                  getVisibleShare={drawer.getVisibleShare}
+                  initialMapHeight={drawer.initialMapHeight}
+                  mapViewRef={mapViewRef}
+                  onMapMarkerPress={select}
+                  onMapPress={() => setSelected([])}
+                  onSearchArea={onSearchArea}
+                  providers={providers}
+                  searchedPlace={
+                    search.location?.latitude === undefined ? state.homeAddressCoordinates : search.location
+                  }
+                  selectedIds={selected.map(({ id }) => id)}
+                />
+              </Coverable>
+            </Animated.View>
+          )}
+        </View>
         <View style={[drawerStyles.drawer, { minHeight: height }]}>
           <Touchable
             aria-label={toggle.label}

@@ -44,6 +44,7 @@ export function SearchResultMapView(props: SearchResultMapViewProps) {
         <MapView
           boundingBox={initialBBox}
           coordinates={map.mapItems}
+          getVisibleShare={props.getVisibleShare}
           grouping={map.grouping}
           onMarkerPress={map.onMarkerPress}
           onPress={map.onPress}

@@ -27,9 +27,8 @@ export const searchResultsContentStyles = ({ colorScheme, layout, scale }: Theme
       shadowOpacity: 0.15,
       shadowRadius: 6,
     },
-    // The map takes the presses beside the drawer.
-    drawerContent: { pointerEvents: 'box-none' },
     drawerScroll: StyleSheet.absoluteFill,
+    map: { left: 0, position: 'absolute', right: 0, top: 0 },
     notch: {
       backgroundColor: colorScheme.gray,
       borderRadius: 4,
@@ -38,7 +37,6 @@ export const searchResultsContentStyles = ({ colorScheme, layout, scale }: Theme
       width: 75 * scale,
     },
     notchTarget: { alignItems: 'center', marginBottom: -14 * scale, minHeight: MIN_TOUCH_TARGET },
-    spacer: { pointerEvents: 'none' },
     tapToSelect: { color: colorScheme.primary },
   });
 

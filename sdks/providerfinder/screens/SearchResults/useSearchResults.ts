@@ -4,11 +4,13 @@ import {
   useAnimatedReaction,
   useAnimatedRef,
   useAnimatedScrollHandler,
+  useAnimatedStyle,
   useSharedValue,
 } from 'react-native-reanimated';
 import type Animated from 'react-native-reanimated';
 import { scheduleOnRN, scheduleOnUI } from 'react-native-worklets';
 
+import { LEAST_SHARE } from '../../utils/mapFrame';
 import { getRestingOffset, getVelocity } from './drawerPositions';
 
 /** Of the way from the lowest drawer to the open list, where the drawer leaves the map in view. */
@@ -23,12 +25,11 @@ interface SearchResultsOptions {
   startsWithList: boolean;
 }
 
-/** Moves the drawer over the map. Its scroll view is as high as the map, and begins with room to see through. */
+/** Moves the drawer over the map. Its scroll view is as high as the map, and begins with it. */
 export function useSearchResults(options: SearchResultsOptions) {
   const { height, minDrawerHeight, showVirtualProvidersOnly, startsWithList } = options;
-  const fullyOpenScroll = Math.max(0, height - minDrawerHeight);
+  const fullyOpenScroll = showVirtualProvidersOnly ? 0 : Math.max(0, height - minDrawerHeight);
   const initialMapHeight = fullyOpenScroll * MAP_SHARE;
-  const listViewMinimumScroll = fullyOpenScroll;
 
   const drawer = useAnimatedRef<Animated.ScrollView>();
   const scrollY = useSharedValue(0);
@@ -51,7 +52,6 @@ export function useSearchResults(options: SearchResultsOptions) {
       const sample = { time: Date.now(), y };
       const before = resetScrollContext.get() ? undefined : previousScroll.get();
       resetScrollContext.set(false);
-      if (showVirtualProvidersOnly && y < fullyOpenScroll) scrollTo(drawer, 0, fullyOpenScroll, false);
       if (before) velocity.set(getVelocity(sample, before));
       const end = (goal.get() ?? 0) * fullyOpenScroll;
       const left = Math.abs(y - end);
@@ -62,8 +62,11 @@ export function useSearchResults(options: SearchResultsOptions) {
     },
   });
 
+  /** Keeps the map in its place while the drawer moves. */
+  const stay = useAnimatedStyle(() => ({ transform: [{ translateY: scrollY.get() }] }));
+
   useAnimatedReaction(
-    () => scrollY.get() > (initialMapHeight + fullyOpenScroll) / 2,
+    () => scrollY.get() >= (initialMapHeight + fullyOpenScroll) / 2,
     (isOpen, wasOpen) => {
       if (wasOpen !== null && isOpen !== wasOpen) scheduleOnRN(setIsListOpen, isOpen);
     },
@@ -112,7 +115,7 @@ export function useSearchResults(options: SearchResultsOptions) {
   return {
     drawer,
     /** The share of the map that lies above the drawer. */
-    getVisibleShare: () => Math.max(0.2, (fullyOpenScroll - scrollY.get()) / height),
+    getVisibleShare: () => Math.max(LEAST_SHARE, (fullyOpenScroll - scrollY.get()) / height),
     initialMapHeight,
     isListOpen,
     /** No pin can be seen then, nor should one be reached. */
@@ -120,11 +123,12 @@ export function useSearchResults(options: SearchResultsOptions) {
     onContentSizeChange() {
       if (isPlaced) return;
       setIsPlaced(true);
-      moveTo(showVirtualProvidersOnly || startsWithList ? listViewMinimumScroll : initialMapHeight, false);
+      moveTo(startsWithList ? fullyOpenScroll : initialMapHeight, false);
     },
     scrollHandler,
     showList: () => sendTo(1),
     showMap: () => sendTo(MAP_SHARE),
     spacerHeight: fullyOpenScroll,
+    stay,
   };
 }

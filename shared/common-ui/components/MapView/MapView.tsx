@@ -16,6 +16,8 @@ export interface MapItem extends GeoPoint {
 
 interface FramedMapProps<Item extends MapItem>
   extends MarkerOptions<Item>, Omit<MapProps, 'markers' | 'onLayout' | 'style'> {
+  /** The upper share of the map that nothing covers, where it shows what it is moved to. Without it, all of it. */
+  getVisibleShare?: () => number;
   onMapViewLayout?: MapProps['onLayout'];
 }
 
@@ -37,6 +39,7 @@ export function MapView<Item extends MapItem>({ boundingBox, centerPoint, ...pro
 
 function FramedMap<Item extends MapItem>({
   coordinates,
+  getVisibleShare,
   grouping,
   markerIcon,
   onMapViewLayout,
@@ -47,7 +50,7 @@ function FramedMap<Item extends MapItem>({
 }: FramedMapProps<Item>) {
   const { map, markers, setRegion, setSize } = useMapMarkers(
     { coordinates, grouping, markerIcon, onMarkerPress },
-    { initialRegion: props.initialRegion, ref },
+    { getVisibleShare, initialRegion: props.initialRegion, ref },
   );
   return (
     <PlatformMap

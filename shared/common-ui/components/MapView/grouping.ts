@@ -46,6 +46,12 @@ export function getRegion(center: GeoPoint, zoom: number, { height, width }: Map
   };
 }
 
+/** Puts the middle of a region into the middle of the map's upper part. */
+export const moveIntoUpperPart = (region: MapRegion, visibleShare: number): MapRegion => ({
+  ...region,
+  latitude: region.latitude - (region.latitudeDelta * (1 - visibleShare)) / 2,
+});
+
 /** Takes the items in once, and then tells for each zoom level which lie together and which alone. */
 export function placesByZoom<Item extends GeoPoint>(items: readonly Item[]): (zoom: number) => Places<Item> {
   const clusters = new Supercluster<{ index: number; item: Item }, object>({

@@ -7,7 +7,7 @@ import { useContent } from '../../theming/ComponentsContext';
 import { template } from '../../utils/template';
 import { Circle } from '../Circle/Circle';
 import { Text } from '../Text/Text';
-import { getRegion, getZoom, type MapSize, placesByZoom } from './grouping';
+import { getRegion, getZoom, type MapSize, moveIntoUpperPart, placesByZoom } from './grouping';
 import type { MapItem } from './MapView';
 
 interface MapGrouping<Item extends MapItem> {
@@ -26,16 +26,22 @@ export interface MarkerOptions<Item extends MapItem> {
   onMarkerPress?: (item: Item, index: number) => void;
 }
 
+interface MapPlace extends Pick<MapProps, 'initialRegion' | 'ref'> {
+  getVisibleShare?: () => number;
+}
+
 export function useMapMarkers<Item extends MapItem>(
   { coordinates, grouping, markerIcon, onMarkerPress }: MarkerOptions<Item>,
-  { initialRegion, ref }: Pick<MapProps, 'initialRegion' | 'ref'>,
+  { getVisibleShare = () => 1, initialRegion, ref }: MapPlace,
 ) {
   const { groupAccessibilityLabel } = useContent('mapView');
   const window = useWindowDimensions();
   const [size = window, setSize] = useState<MapSize>();
   const [region, setRegion] = useState(initialRegion);
   const map = useRef<MapHandle>(null);
-  useImperativeHandle(ref, () => ({ animateToRegion: (...to) => map.current?.animateToRegion(...to) }));
+  const animateToRegion: MapHandle['animateToRegion'] = (to, durationMs) =>
+    map.current?.animateToRegion(moveIntoUpperPart(to, getVisibleShare()), durationMs);
+  useImperativeHandle(ref, () => ({ animateToRegion }));
 
   const zoom = getZoom(region, size);
   const isGrouped = grouping !== undefined;
@@ -73,7 +79,7 @@ export function useMapMarkers<Item extends MapItem>(
         label: look?.accessibilityLabel ?? template(groupAccessibilityLabel, { count: items.length }),
         onPress() {
           if (splitZoom === undefined) grouping?.onSharedAddressPress(items);
-          else map.current?.animateToRegion(getRegion(center, splitZoom, size));
+          else animateToRegion(getRegion(center, splitZoom, size));
         },
       };
     }),
