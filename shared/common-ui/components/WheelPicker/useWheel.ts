@@ -40,7 +40,6 @@ export function useWheel({ choose, rowHeight, selectedIndex }: WheelOptions) {
 
   const settleSoon = () => {
     clearTimeout(turn.current.timer);
-    reportTurn(turn.current, true);
     turn.current.timer = setTimeout(async () => {
       // A screen reader scrolls the wheel as it reads; its user chooses a row by pressing it.
       if (!(await accessibility.isScreenReaderEnabled()) && !turn.current.dragging) settle();
@@ -58,6 +57,8 @@ export function useWheel({ choose, rowHeight, selectedIndex }: WheelOptions) {
     },
     onScroll: (event: NativeSyntheticEvent<NativeScrollEvent>) => {
       turn.current.offset = event.nativeEvent.contentOffset.y;
+      // A pressed row scrolls too, but is chosen already.
+      if (Math.round(turn.current.offset / rowHeight) !== selectedIndex) reportTurn(turn.current, true);
       settleSoon();
     },
     onScrollBeginDrag: () => {
