@@ -8,8 +8,16 @@ type ElementRef = RefObject<HostInstance | null>;
 // A screen reader ignores a move to an element that is still being laid out.
 const FOCUS_DELAY_MS = 250;
 
+// The errors of a form appear together, and each asks for the focus. It belongs to the first, which stands above the rest.
+let isTaken = false;
+
 const helpers = {
   setAccessibilityFocus(ref: ElementRef) {
+    if (isTaken) return { cancel() {} };
+    isTaken = true;
+    queueMicrotask(() => {
+      isTaken = false;
+    });
     const timer = setTimeout(() => accessibility.focus(ref.current), FOCUS_DELAY_MS);
     return { cancel: () => clearTimeout(timer) };
   },

@@ -96,6 +96,20 @@ test('an error is shown and announced once, unless it has gone before that', asy
   expect(focus).toHaveBeenCalledTimes(1);
 });
 
+test('of several errors that appear together the first one is announced', async () => {
+  jest.useFakeTimers();
+  const focus = jest.spyOn(accessibility, 'focus');
+  await render(
+    <>
+      <Field errorMessage="Enter your name." label="Name" testID="name" />
+      <Field errorMessage="Enter your email." label="Email" />
+    </>,
+  );
+  await act(() => jest.advanceTimersByTime(1000));
+  expect(focus).toHaveBeenCalledTimes(1);
+  expect(focus.mock.lastCall?.[0]).toMatchObject({ props: { testID: 'name.error' } });
+});
+
 test('each rule is spoken as met or not met', async () => {
   const items = [
     { message: 'A letter', valid: true },
