@@ -34,6 +34,7 @@ for (const member of ['maria.alvarez', 'ruth.okafor', 'carla.reyes']) {
     await app.signIn(member);
     const before = await readEveryScreen(app);
     await speak(app, 'Español');
+    await expect(app.page.locator('html')).toHaveAttribute('lang', 'es-US');
     const after = await readEveryScreen(app);
 
     // Names and the like are the same in both.

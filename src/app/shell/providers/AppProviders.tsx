@@ -1,9 +1,10 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useEffect } from 'react';
 import { Dimensions, StatusBar } from 'react-native';
 import { initialWindowMetrics, type Metrics, SafeAreaProvider } from 'react-native-safe-area-context';
 
 import { tavrinContent } from '@context/shared/content';
 import { CommonContext } from '@core/sdk';
+import { setPageLanguage } from '@platform/pageLanguage';
 import { ModalContextProvider } from '@ui';
 
 import { TavrinContext, type TavrinContextValue, useAppCommonContext } from '../../state';
@@ -18,7 +19,8 @@ function wholeWindow(): Metrics {
 
 export function AppProviders({ appContext, children }: { appContext: TavrinContextValue; children: ReactNode }) {
   const { business, logger, theme } = appContext.businessContext;
-  const language = appContext.appState.appLanguage;
+  const { appLanguage: language, appLocale } = appContext.appState;
+  useEffect(() => setPageLanguage(appLocale), [appLocale]);
 
   return (
     <ScreenErrorBoundary
