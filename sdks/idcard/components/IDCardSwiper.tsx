@@ -27,6 +27,14 @@ export function IDCardSwiper({
     useWindowDimensions().width - 2 * (theme.layout.paddingHorizontal + CARD_INSET),
   );
 
+  const describe = (card: IDCard, face: (typeof FACES)[number]) =>
+    formatLabel(content.idCard[face], { name: getFullName(card) });
+  /** Several cards of one member would have the same name. */
+  const place = (index: number) =>
+    idCards.length > 1
+      ? [formatLabel(content.idCard.selectedCardIndication, { activeCard: index + 1, totalCards: idCards.length })]
+      : [];
+
   return (
     <Swiper
       key={`${state.selectedMemberId}/${idCards.length}`}
@@ -51,7 +59,7 @@ export function IDCardSwiper({
             FACES.filter((face) => card[face]).map((face) => (
               <ImageContainer
                 key={face}
-                accessibilityLabel={formatLabel(content.idCard[face], { name: getFullName(card) })}
+                accessibilityLabel={[...place(index), describe(card, face)].join('. ')}
                 isTransientCard={card.type === IdCard.CardType.TRANSIENT}
                 onPress={() => onPressIdCard(card[face])}
                 testID={`idCard.${face}.${index}`}

@@ -28,7 +28,15 @@ export function InlineBenefit({ benefit }: { benefit: InlineBenefitsBlock['benef
           <View key={`${index}-${planNetwork}`} style={styles.page}>
             {progress.map(({ percent, spent, title, total }) => (
               <View key={title} style={styles.progress}>
-                <View style={styles.line}>
+                <View
+                  accessible
+                  // All pages are read under one heading, which names the network of the one in sight.
+                  aria-label={[planNetwork, title, formatLabel(labels.progress, { spent, total })]
+                    .filter(Boolean)
+                    .join(', ')}
+                  role="group"
+                  style={styles.line}
+                >
                   <Text style={styles.label}>{title}</Text>
                   <Text style={styles.amount}>{formatLabel(labels.progress, { spent, total })}</Text>
                 </View>

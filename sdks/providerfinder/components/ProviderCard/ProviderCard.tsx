@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
 
+import { formatLabel } from '@core/format';
 import { Icon } from '@core/models';
 import { Card, Circle, Link, Row, Tag, Text, Touchable } from '@ui';
 
@@ -68,7 +69,9 @@ export function ProviderCard({
           {rating && (
             <Row gap={4}>
               {getIcon(Icon.FILLED_STAR, { style: styles.starIcon })}
-              <Text bodySmall>{`${rating.stars} (${rating.totalReviews})`}</Text>
+              <Text aria-label={formatLabel(content.rating, rating)} bodySmall>
+                {`${rating.stars} (${rating.totalReviews})`}
+              </Text>
             </Row>
           )}
           {place ? (

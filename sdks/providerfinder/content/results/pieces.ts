@@ -52,6 +52,7 @@ export const pieces = (t: Translate) => ({
     cost: t('Your Estimated Cost: ${cost}', 'Su costo estimado: ${cost}'),
     distance: t('${distance} mi', '${distance} mi'),
     outOfNetwork: t('Out of Your Plan’s Network', 'Fuera de la red de su plan'),
+    rating: t('${stars} of 5 stars, reviews: ${totalReviews}', '${stars} de 5 estrellas, opiniones: ${totalReviews}'),
   },
   providerRecognitions: {
     tierDescription: t(

@@ -43,11 +43,9 @@ export function CompareProviders() {
               <View style={rowStyle}>
                 {providers.map((provider, index) => (
                   <View key={provider.id} style={[cellStyle, index > 0 && !isStacked && styles.separator]}>
-                    {isStacked && (
-                      <Text bodySmall bold>
-                        {provider.providerName}
-                      </Text>
-                    )}
+                    <Text bodySmall bold>
+                      {provider.providerName}
+                    </Text>
                     <CompareProviderInfo data={row} position={positions[index] ?? Position.Right} provider={provider} />
                   </View>
                 ))}

@@ -44,6 +44,7 @@ export function CompareSelectedProvider({ onReplacePress, provider }: CompareSel
       ))}
       <ProviderTierInfo providerTiers={tiers} />
       <Button
+        accessibilityLabel={`${content.replace}, ${provider.providerName}`}
         inverted
         onPress={onReplacePress}
         small
