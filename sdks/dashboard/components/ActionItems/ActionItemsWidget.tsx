@@ -1,3 +1,5 @@
+import { View } from 'react-native';
+
 import { Icon } from '@core/models';
 import { Card } from '@ui';
 
@@ -12,6 +14,7 @@ import { DismissActionItemPopup } from './DismissActionItemPopup';
 import { useActionItemsCardContentCommon } from './listHooks';
 import { NoActionItemsMessage } from './NoActionItemsMessage';
 import { ActionItemsTab, PaginationProvider } from './PaginationContext';
+import { useFocusAfterRemoval } from './useFocusAfterRemoval';
 
 const LISTS = { [ActionItemsTab.ACTIVE]: ActiveActionItems, [ActionItemsTab.PAST]: PastActionItems };
 
@@ -26,6 +29,7 @@ function ActionItemsCardContent() {
     onViewAllPress,
     showActionItemDrawer,
   } = useActionItemsCardContentCommon();
+  const { actionItemRef, noActionItemsRef } = useFocusAfterRemoval(actionItems.length);
 
   return (
     <DashboardSection
@@ -37,9 +41,16 @@ function ActionItemsCardContent() {
     >
       <Card styles={{ container: styles.card }} testID="dashboard.actionItems">
         {actionItems.length === 0 && (
-          <NoActionItemsMessage icon={Icon.CHECKED} subtitle={content.caughtUpSubtitle} title={content.caughtUpTitle} />
+          <NoActionItemsMessage
+            ref={noActionItemsRef}
+            icon={Icon.CHECKED}
+            subtitle={content.caughtUpSubtitle}
+            title={content.caughtUpTitle}
+          />
         )}
-        <WidgetActionItems />
+        <View ref={actionItemRef} collapsable={false}>
+          <WidgetActionItems />
+        </View>
       </Card>
       <ActionItemsDrawer
         lists={LISTS}

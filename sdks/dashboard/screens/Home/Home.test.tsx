@@ -92,6 +92,19 @@ describe('action items', () => {
     );
   });
 
+  test("a screen reader's focus returns to the card when its last item is removed", async () => {
+    const answers: CannedAnswers = { GET_RECOMMENDED_ACTION_ITEMS: actionItemsResponse(mockActionItems().slice(0, 1)) };
+    await openHome([], { answers });
+    await press('button', /^Remove:/);
+    const focus = jest.spyOn(accessibility, 'focus');
+
+    answers.GET_RECOMMENDED_ACTION_ITEMS = actionItemsResponse([]);
+    await userEvent.press(await screen.findByTestId('dashboard.actionItem.remove'));
+    await waitFor(() =>
+      expect(focus.mock.lastCall?.[0]).toMatchObject({ props: { children: "You're all caught up" } }),
+    );
+  });
+
   test('outside markup is never run, and an unsafe address is never offered', async () => {
     const open = jest.spyOn(links, 'open').mockResolvedValue();
     const item = (header: string, url: string) => ({
