@@ -2,6 +2,7 @@ import { formatCurrency } from '@core/format';
 import { claimsFor, countsThisYear, spendingOf } from '@sandbox/features/claims/claimRecords';
 import { findAccount, household } from '@sandbox/members';
 
+import { settle } from './support/activity';
 import type { App } from './support/App';
 import { expect, test } from './support/test';
 
@@ -166,6 +167,8 @@ test('a saved essential extra shows as chosen, and a confirmed benefit as submit
   await app.link('/benefits/landing');
   await app.pressId('benefits.landing.MED');
   await expect(app.byId('benefits.planProgress.deductible')).toBeVisible();
+  // The documents move down for as long as the cards above them load.
+  await settle(app.page);
   await app.byId('benefits.summary').getByText('Evidence of Coverage').first().click();
   await expect(app.byId('benefits.planDocuments')).toBeInViewport();
 });
