@@ -34,5 +34,10 @@ test.each([
   expect(() => checkSettings({ ...operator, [name]: value })).toThrow(new RegExp(`^[^\\n]*\\n${name} [^\\n]*$`)),
 );
 
+test('a store build with half of what the geocoder needs is refused', () =>
+  expect(() => checkSettings({ ...operator, EXPO_PUBLIC_GEOCODING_KEY: 'key' })).toThrow(
+    'EXPO_PUBLIC_GEOCODING_ORIGIN is missing. It goes with EXPO_PUBLIC_GEOCODING_KEY.',
+  ));
+
 test('a build for the sandbox needs none of them', () =>
   expect(() => checkSettings({ EXPO_PUBLIC_RELEASE: '1', EXPO_PUBLIC_SANDBOX_URL: 'same-origin' })).not.toThrow());

@@ -114,6 +114,13 @@ const NATIVE_SETTINGS: Record<string, Check> = {
 };
 
 const PREFIX = 'EXPO_PUBLIC_';
+
+/** With only some of them, a member's place or video would be asked of a sample host. */
+const TOGETHER = [
+  ['GEOCODING_KEY', 'GEOCODING_ORIGIN'],
+  ['VIDEO_ACCOUNT_ID', 'VIDEO_ORIGIN', 'VIDEO_POLICY_KEY'],
+].map((names) => names.map((name) => PREFIX + name));
+
 /** Expo's own. */
 const FOREIGN = ['FOLDER', 'PROJECT_ROOT', 'USE_RN_FETCH'].map((name) => PREFIX + name);
 
@@ -128,6 +135,7 @@ export function checkSettings(env: Record<string, string | undefined>): void {
   const unknown = Object.keys(env).filter(
     (name) => name.startsWith(PREFIX) && !CHECKS.has(name) && !FOREIGN.includes(name),
   );
+  const incomplete = isStoreBuild ? TOGETHER.filter((names) => names.some((name) => env[name])) : [];
   const problems = [
     ...unknown.map((name) => `${name} is no setting of this app.`),
     ...Array.from(CHECKS).flatMap(([name, { accepts, expected, required: isRequired }]) => {
@@ -135,6 +143,11 @@ export function checkSettings(env: Record<string, string | undefined>): void {
       if (value) return accepts(value) ? [] : `${name} is "${value}", but has to be ${expected}.`;
       return isStoreBuild && isRequired ? `${name} is missing. It has to be ${expected}.` : [];
     }),
+    ...incomplete.flatMap((names) =>
+      names
+        .filter((name) => !env[name])
+        .map((name) => `${name} is missing. It goes with ${names.filter((other) => env[other]).join(' and ')}.`),
+    ),
   ];
   if (problems.length > 0) throw new Error(`The settings of this build are not right:\n${problems.join('\n')}`);
 }
