@@ -201,9 +201,14 @@ export class CpccScheduleAppointmentViewModel extends ApiViewModel<ScheduleState
   private async change(book: () => Promise<void>): Promise<void> {
     this.setState({ hasBookingFailed: false });
     await this.read(async () => {
-      await book();
+      try {
+        await book();
+      } catch (error) {
+        // Also said to a member who has left and come back meanwhile.
+        this.setState({ hasBookingFailed: true });
+        throw error;
+      }
       return {};
     });
-    if (this.state.apiError) this.setState({ hasBookingFailed: true });
   }
 }

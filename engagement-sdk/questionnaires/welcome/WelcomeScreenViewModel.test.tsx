@@ -56,5 +56,11 @@ test('who may skip the notice is not looked up, and a failed look-up can be seen
   await asked.communicationPreference(onResult, onError);
   expect(onError).toHaveBeenCalledTimes(1);
   expect(asked.state).toMatchObject({ adaGinaPreference: { loaded: true, showError: true }, loading: false });
+
+  // An answer without its list is no answer.
+  getCommunicationPreference.mockResolvedValueOnce({});
+  await asked.communicationPreference(onResult, onError);
+  expect(onError).toHaveBeenCalledTimes(2);
+  expect(asked.state.loading).toBe(false);
   expect(asked.getMemberName('Questionnaire_8')).toBe('Hi Ruth ann,');
 });

@@ -102,10 +102,12 @@ export class WelcomeScreenViewModel extends AbstractViewModel<WelcomeState> {
       onResult(true, {});
       return;
     }
-    const preferences = await this.latest(
-      async () => (await this.services.clinicalService.getCommunicationPreference(this.mbrUid)).memberPreference,
-      'preferences',
-    );
+    const preferences = await this.latest(async () => {
+      const { memberPreference } = await this.services.clinicalService.getCommunicationPreference(this.mbrUid);
+      // Without the list nobody knows whether the member has consented.
+      if (!Array.isArray(memberPreference)) throw new Error('The preferences are not a list');
+      return memberPreference;
+    }, 'preferences');
     if (!preferences) return;
     if (hasFailed(preferences)) {
       end({ error: preferences, showError: true });
