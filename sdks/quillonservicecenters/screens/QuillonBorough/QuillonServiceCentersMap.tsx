@@ -1,4 +1,5 @@
 import { View } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { MapView } from '@ui';
 
@@ -12,9 +13,9 @@ export function QuillonServiceCentersMap({ serviceCenters }: { serviceCenters: S
     <View style={styles.container}>
       <MapView coordinates={points} onMarkerPress={onMarkerPress} />
       {activeCommunityCenter && (
-        <View style={styles.card}>
+        <SafeAreaView edges={['bottom']} style={styles.card}>
           <CommunityCenterCard mode="MAP" serviceCenter={activeCommunityCenter} />
-        </View>
+        </SafeAreaView>
       )}
     </View>
   );
