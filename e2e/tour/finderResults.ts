@@ -114,7 +114,7 @@ export const finderResults: TourWalk[] = [
         async go(app) {
           await app
             .byId(/^providerCard\.PR/)
-            .nth(1)
+            .nth(2)
             .click();
           await app
             .byId(/^compareSelectedProvider/)
