@@ -5,6 +5,7 @@ import type { ComponentType } from 'react';
 import type { CommonContextValue } from '../host/sdkConfig';
 import type { Theme } from '../host/theme';
 import { CommonContext } from '../sdk/CommonContext';
+import { AboveLowerEdge } from './LowerEdge';
 
 type HeaderOptions = NativeStackNavigationOptions & { hideTitle?: boolean };
 
@@ -72,7 +73,10 @@ export function createFeatureStack(
       <Stack.Navigator
         initialRouteName={initialRouteName}
         screenLayout={({ children, route }) => (
-          <errorBoundary.screen key={subjectOf(route.params, aboutOf(route.name))}>{children}</errorBoundary.screen>
+          <errorBoundary.screen key={subjectOf(route.params, aboutOf(route.name))}>
+            {/* A screen without a header is drawn up to the edges. */}
+            {screens[route.name]?.header === 'none' ? children : <AboveLowerEdge>{children}</AboveLowerEdge>}
+          </errorBoundary.screen>
         )}
       >
         {Object.entries(screens).map(([name, { getComponent, header = 'internal', options, title }]) => (

@@ -3,6 +3,7 @@ export { NavigationInterceptionProvider } from './NavigationInterception';
 export { useIsOnTop } from './useIsOnTop';
 export { useWithNavigation } from './useWithNavigation';
 export { createFeatureStack, type StackScreens } from './createFeatureStack';
+export { LowerEdgeContext } from './LowerEdge';
 export { createWindowStack } from './createWindowStack';
 export { InterstitialContext, type InterstitialFrame, InterstitialScreenKeys } from './InterstitialContext';
 export { switchToCommercialLogin } from './switchToCommercialLogin';

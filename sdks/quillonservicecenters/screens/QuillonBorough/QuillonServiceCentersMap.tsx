@@ -1,5 +1,4 @@
 import { View } from 'react-native';
-import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { MapView } from '@ui';
 
@@ -13,9 +12,9 @@ export function QuillonServiceCentersMap({ serviceCenters }: { serviceCenters: S
     <View style={styles.container}>
       <MapView coordinates={points} onMarkerPress={onMarkerPress} />
       {activeCommunityCenter && (
-        <SafeAreaView edges={['bottom']} style={styles.card}>
+        <View style={styles.card}>
           <CommunityCenterCard mode="MAP" serviceCenter={activeCommunityCenter} />
-        </SafeAreaView>
+        </View>
       )}
     </View>
   );

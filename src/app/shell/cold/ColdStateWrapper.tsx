@@ -1,6 +1,8 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { use } from 'react';
 
+import { LowerEdgeContext } from '@core/navigation';
+
 import { FeatureHost } from '../../navigation/FeatureHost';
 import { getRegisteredScreens } from '../../navigation/registeredScreens';
 import { ScreenNames } from '../../navigation/ScreenNames';
@@ -15,12 +17,14 @@ export function ColdStateWrapper() {
   const first = use(AppInitContext).appStatus === AppStatus.ERROR ? ScreenNames.COLD_STATE_SDK : ScreenNames.AUTH_SDK;
 
   return (
-    <Stack.Navigator initialRouteName={first} screenOptions={{ headerShown: false }}>
-      {rows.map((row) => (
-        <Stack.Screen key={row.name} name={row.name}>
-          {() => <FeatureHost row={row} />}
-        </Stack.Screen>
-      ))}
-    </Stack.Navigator>
+    <LowerEdgeContext value>
+      <Stack.Navigator initialRouteName={first} screenOptions={{ headerShown: false }}>
+        {rows.map((row) => (
+          <Stack.Screen key={row.name} name={row.name}>
+            {() => <FeatureHost row={row} />}
+          </Stack.Screen>
+        ))}
+      </Stack.Navigator>
+    </LowerEdgeContext>
   );
 }
