@@ -3,6 +3,10 @@ import type { Exception } from './types';
 /** Findings that are accepted on every walk. One that concerns a single walk goes in that walk's `exceptions`. */
 export const EXCEPTIONS: Exception[] = [
   {
+    finding: /: target-size: Target has insufficient size because it is partially obscured/,
+    reason: 'A bar at the edge of the screen covers half of it, and it scrolls out from there.',
+  },
+  {
     finding: /GET_PUBLIC_FEATURES failed: offers no retry/,
     reason: 'Read at start and when the line changes. Until then the app works on the flags that it was built with.',
   },
