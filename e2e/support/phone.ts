@@ -22,10 +22,11 @@ const QUICK_COMPILERS = '--js-flags=--no-maglev --no-turbofan';
 /** Which strips of an iPhone's screen belong to its clock and its home indicator. */
 export const SAFE_AREA = { bottom: 34, top: 47 };
 
-/** Spares the journeys the app's questions about notifications and biometric login. Who wants one has to ask for it. */
+/** Spares the journeys the questions about notifications, tracking and biometric login. Who wants one has to ask for it. */
 function answerQuestionsAhead() {
   if (window !== top || location.protocol !== 'http:') return;
   if (localStorage.length === 0) localStorage.setItem('permissions/notifications', 'true');
+  localStorage.setItem('permissions/tracking', 'denied');
   addEventListener('DOMContentLoaded', () => {
     const device: object = JSON.parse(localStorage.getItem('simulatedDevice') ?? '{}');
     localStorage.setItem('simulatedDevice', JSON.stringify({ biometrics: 'none', ...device }));
