@@ -1,6 +1,5 @@
 import type { PickedFile } from '@core/files';
 import type { Address, Claims } from '@core/models';
-import { refreshOnChange } from '@core/sdk/resources';
 import { AbstractService, notImplemented, type ServiceContext, type ServiceState } from '@core/service';
 
 import type { ClaimsFeatures } from '../contract';
@@ -46,9 +45,8 @@ const toBeImplemented = () => Promise.reject(new Error('To be implemented'));
 
 /** Every claims operation. Those that are not abstract here exist on the commercial line only. Documents are base64 text. */
 export abstract class ClaimsService extends AbstractService<ClaimsServiceContext> {
-  constructor(context: ClaimsServiceContext) {
-    super(context);
-    refreshOnChange('claims', this.getClaimsSummary, this.onlineSubmittedClaims);
+  override get staleAfter() {
+    return { claims: [this.getClaimsSummary, this.onlineSubmittedClaims] };
   }
 
   /** The claims of the last two years. */

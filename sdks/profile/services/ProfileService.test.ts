@@ -1,5 +1,6 @@
 import { announceChange } from '@core/lifecycle';
 import { Business, Profile } from '@core/models';
+import { refreshOnChange } from '@core/sdk/resources';
 import { buildService } from '@testing/service';
 
 import { CommercialProfileService } from './CommercialProfileService';
@@ -39,6 +40,7 @@ test('what the profile holds is read once, and again after a change here, in ano
     GET_EMAIL: { email: [{ emailAddress: 'dana@example.com', emailUid: 'e1' }] },
     UPDATE_COMMUNICATION_PREFERENCE: {},
   });
+  const stopRefreshing = refreshOnChange(service);
   const reads = (key: string) => calls.filter((call) => call.key === key).length;
   const readAll = () =>
     Promise.all([
@@ -59,6 +61,7 @@ test('what the profile holds is read once, and again after a change here, in ano
   service.refresh();
   await readAll();
   expect([reads('GET_EMAIL'), reads('GET_COMMUNICATION_PREFERENCES')]).toEqual([2, 4]);
+  stopRefreshing();
 });
 
 test('preferences go back with all their contact methods, except the health risk consent', async () => {

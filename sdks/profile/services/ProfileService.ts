@@ -1,5 +1,5 @@
 import { announceChange } from '@core/lifecycle';
-import { refreshOnChange, resourceCache } from '@core/sdk/resources';
+import { resourceCache } from '@core/sdk/resources';
 import { AbstractService, type BaseServiceContext } from '@core/service';
 
 import { ViewableMembersAdapter } from './adapters/ViewableMembersAdapter';
@@ -24,7 +24,10 @@ export abstract class ProfileService<TAdapters = unknown> extends AbstractServic
     private readonly viewableMembersAdapter = new ViewableMembersAdapter(),
   ) {
     super(context);
-    refreshOnChange('communicationPreferences', this.getCommunicationPreferences);
+  }
+
+  override get staleAfter() {
+    return { communicationPreferences: [this.getCommunicationPreferences] };
   }
 
   abstract getAddresses(): Promise<ProfileAddress[]>;

@@ -7,10 +7,13 @@ import { Text } from 'react-native';
 import { fakeMetrics, fakeNavigationHandler, fakeServiceContext } from '@testing/service';
 
 import { createSDKContext, type SDKContext, useAsyncResource, useSDKContext, useSDKServices } from '.';
+import { simpleCache } from '../cache';
 import { useAnalyticsOnFocus, useWithLoading, withAnalyticsOnPress } from '../hooks';
 import type { SDKConfig, ServiceFactories, Theme } from '../host';
+import { announceChange } from '../lifecycle';
+import type { Language } from '../models';
 import { NavigationInterceptionProvider } from '../navigation';
-import { AbstractService, type ServiceContext } from '../service';
+import { AbstractService, type BaseServiceContext, type ServiceContext } from '../service';
 import { useSDKState } from './useSDKState';
 
 enum LettersFeatures {
@@ -142,6 +145,37 @@ test('a service reads the current state, and is built again only for another lan
   await change({ language: 'ES' });
   expect(screen.getByText('Abrir')).toBeOnTheScreen();
   expect(buildService).toHaveBeenCalledTimes(2);
+});
+
+test('a change makes the services in use ask again, and leaves those alone whose place they took', async () => {
+  const ask = jest.fn(async () => 3);
+  class ClaimsService extends AbstractService {
+    override get staleAfter() {
+      return { claims: [this.getClaims] };
+    }
+
+    @simpleCache
+    getClaims() {
+      return ask();
+    }
+  }
+  const services = { claims: (context: BaseServiceContext) => new ClaimsService(context) };
+  const { rerender, result, unmount } = await renderHook(
+    (language: Language) => useSDKServices(fakeServiceContext({ language }), { services }).claims,
+    { initialProps: 'EN' },
+  );
+  const { getClaims } = result.current;
+  await getClaims();
+  announceChange('claims');
+  await getClaims();
+  expect(ask).toHaveBeenCalledTimes(2);
+
+  await rerender('ES');
+  expect(result.current.getClaims).not.toBe(getClaims);
+  announceChange('claims');
+  await getClaims();
+  expect(ask).toHaveBeenCalledTimes(2);
+  await unmount();
 });
 
 test('a write that changes nothing leaves the state the same record', async () => {

@@ -1,5 +1,7 @@
 import { emptyCacheBehind } from '../cache/decorators';
-import { onChange, onMemberChange, type SharedTopic } from '../lifecycle';
+import { onChange } from '../lifecycle';
+import type { AbstractService } from '../service';
+import { keysOf } from '../utils/records';
 import { reloadReaders } from './mountedReaders';
 import {
   clearStore,
@@ -79,11 +81,10 @@ export function resourceCache(fn?: Loader<unknown, never>): ResourceCache | Load
   };
 }
 
-/** For a service's constructor: until its member leaves, these are dropped after every change of the topic, whoever made it. */
-export function refreshOnChange(topic: SharedTopic, ...loaders: Loader<unknown, never>[]): void {
-  const stop = onChange(topic, () => loaders.forEach((loader) => resourceCache(loader).clear()));
-  const forget = onMemberChange(() => {
-    stop();
-    forget();
-  });
+/** Until the function that it gives is called, drops a service's answers after each change that makes them stale. */
+export function refreshOnChange({ staleAfter }: AbstractService): () => void {
+  const stops = keysOf(staleAfter).map((topic) =>
+    onChange(topic, () => staleAfter[topic]?.forEach((loader) => resourceCache(loader).clear())),
+  );
+  return () => stops.forEach((stop) => stop());
 }

@@ -1,7 +1,9 @@
-import { useMemo, useState } from 'react';
+import { useEffect, useMemo, useState } from 'react';
 
+import { AbstractService } from '../service/AbstractService';
 import type { ServiceContext } from '../service/ServiceContext';
 import { mapValues } from '../utils/records';
+import { refreshOnChange } from './resources';
 
 type ServiceScope = Pick<ServiceContext, 'language' | 'serviceProvider'>;
 
@@ -25,9 +27,17 @@ export function useSDKServices(
   config: { services: Record<string, (context: ServiceScope) => unknown> },
 ): object {
   const serviceContext = useServiceContext(sdkContext);
-  return useMemo(
+  const services = useMemo(
     () => mapValues(config.services, (build) => build(serviceContext)),
     // oxlint-disable-next-line react/exhaustive-deps -- the host makes new factories with every configuration
     [sdkContext.language, sdkContext.serviceProvider],
   );
+
+  useEffect(() => {
+    const stops = Object.values(services)
+      .filter((service) => service instanceof AbstractService)
+      .map(refreshOnChange);
+    return () => stops.forEach((stop) => stop());
+  }, [services]);
+  return services;
 }

@@ -2,6 +2,7 @@ import { rememberMethod } from '../cache/decorators';
 import type { MappedCache } from '../cache/MappedCache';
 import type { SimpleCache } from '../cache/SimpleCache';
 import { getUIError, type UIErrorTexts } from '../errors/uiError';
+import type { SharedTopic } from '../lifecycle';
 import { getMbrUid } from '../models';
 import type { BaseServiceContext } from './ServiceContext';
 import type { ServiceProvider } from './ServiceProvider';
@@ -15,6 +16,11 @@ export abstract class AbstractService<TContext extends BaseServiceContext = Base
 
   constructor(protected readonly context: TContext) {
     bindMethods(this);
+  }
+
+  /** The methods whose answers a change makes stale, whoever makes it. */
+  get staleAfter(): Partial<Record<SharedTopic, ((...args: never) => Promise<unknown>)[]>> {
+    return {};
   }
 
   protected get serviceProvider(): ServiceProvider {

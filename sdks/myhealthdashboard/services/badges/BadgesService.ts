@@ -1,5 +1,4 @@
 import { simpleCache } from '@core/cache';
-import { refreshOnChange } from '@core/sdk/resources';
 import { AbstractService } from '@core/service';
 
 import type { DashboardServiceContext } from '../serviceContext';
@@ -20,8 +19,11 @@ export class BadgesService extends AbstractService<DashboardServiceContext> {
 
   constructor(context: DashboardServiceContext, adapters?: Partial<Adapters>) {
     super(context);
-    refreshOnChange('badges', this.getBadges);
     this.adapters = { ...BadgesService.getDefaultAdapters(context), ...adapters };
+  }
+
+  override get staleAfter() {
+    return { badges: [this.getBadges] };
   }
 
   @simpleCache
