@@ -6,6 +6,7 @@ import type { WebViewProps } from '@platform/webview';
 import { useContent, useStyles } from '../../theming/ComponentsContext';
 import type { StyleOverrides } from '../../theming/makeStyles';
 import { Drawer } from '../Drawer/Drawer';
+import { ScreenBoundary } from '../ErrorBoundary/ScreenBoundary';
 import { TavrinWebView } from '../WebView/TavrinWebView';
 import { InAppBrowserHeader, type InAppBrowserHeaderProps } from './InAppBrowserHeader';
 import { useInAppBrowser } from './useInAppBrowser';
@@ -50,7 +51,9 @@ function Browser({
         {...headerOverrides}
       />
       <View style={styles.container} testID="webViewContainer">
-        <WebView {...browser.webViewProps} />
+        <ScreenBoundary>
+          <WebView {...browser.webViewProps} />
+        </ScreenBoundary>
       </View>
     </>
   );

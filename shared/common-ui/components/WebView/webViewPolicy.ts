@@ -6,6 +6,8 @@ const SYSTEM_SCHEMES = ['geo:', 'maps:', 'mailto:', 'sms:', 'tel:', 'telprompt:'
 
 // A phone's web view asks the app only about listed origins, so the system's schemes must be listed to be handed on.
 export const ALLOWED_ORIGINS = [
+  // Frames that a page fills itself.
+  'about:*',
   'http://*',
   'https://*',
   'blob:*',
