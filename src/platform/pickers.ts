@@ -17,13 +17,16 @@ export interface PickedItem {
   type?: string;
 }
 
+const JPEG = /\.jpe?g$/i;
+
 function toItems({ assets }: ImagePickerResult): PickedItem[] {
-  return (assets ?? []).map(({ uri, fileName, fileSize, mimeType }) => ({
-    uri,
-    name: fileName ?? uri.split('/').pop(),
-    size: fileSize,
-    type: mimeType,
-  }));
+  return (assets ?? []).map(({ uri, fileName, fileSize, mimeType }) => {
+    const name = fileName ?? uri.split('/').pop();
+    const item = { uri, name, size: fileSize, type: mimeType };
+    // Android makes a JPEG of every HEIC photo, but still names it by what it was.
+    if (!JPEG.test(uri) || !name || JPEG.test(name)) return item;
+    return { ...item, name: name.replace(/(\.\w+)?$/, '.jpeg'), type: 'image/jpeg' };
+  });
 }
 
 /** Each gives an empty list when the member closes the picker. `quality` runs from 0 to 1. */
