@@ -27,6 +27,8 @@ const otherNeeds: Record<string, Need> = {
   healthStore: { android: healthDataTypes.map((type) => `READ_${type.toUpperCase()}`), ios: 'HealthShare' },
   network: { android: ['INTERNET'] },
   notificationSound: { android: ['VIBRATE'] },
+  // What the system offers for a picture, in a document's preview and in a web page.
+  savedPictures: { ios: 'PhotoLibraryAdd' },
   tracking: { ios: 'UserTracking' },
   videoVisit: { android: ['MODIFY_AUDIO_SETTINGS', 'RECORD_AUDIO'], ios: 'Microphone' },
 };

@@ -8,6 +8,7 @@ import {
   AndroidConfig,
   IOSConfig,
   withAndroidManifest,
+  withAndroidStyles,
   withDangerousMod,
   withXcodeProject,
   type ConfigPlugin,
@@ -35,6 +36,7 @@ const permissionTexts = {
       'Your steps, sleep, weight and meals from Apple Health count toward your health goals.',
     NSLocationWhenInUseUsageDescription: 'Your location is used to find care and services near you.',
     NSMicrophoneUsageDescription: 'The microphone lets your doctor hear you during a video visit.',
+    NSPhotoLibraryAddUsageDescription: 'You can save pictures from documents and web pages to your photos.',
     NSPhotoLibraryUsageDescription: 'You can attach your photos to claims and messages.',
     NSUserTrackingUsageDescription: 'This tells us which of our messages and links brought you to the app.',
   },
@@ -44,6 +46,7 @@ const permissionTexts = {
     NSHealthShareUsageDescription: 'Sus pasos, sueño, peso y comidas de Apple Health cuentan para sus metas de salud.',
     NSLocationWhenInUseUsageDescription: 'Su ubicación se usa para encontrar atención y servicios cerca de usted.',
     NSMicrophoneUsageDescription: 'El micrófono permite que su médico le escuche durante una visita por video.',
+    NSPhotoLibraryAddUsageDescription: 'Puede guardar en sus fotos imágenes de documentos y páginas web.',
     NSPhotoLibraryUsageDescription: 'Puede adjuntar sus fotos a reclamaciones y mensajes.',
     NSUserTrackingUsageDescription: 'Así sabemos cuáles de nuestros mensajes y enlaces le trajeron a la aplicación.',
   },
@@ -58,6 +61,15 @@ const withLinkQueries: ConfigPlugin = (base) =>
         data: [{ $: { 'android:scheme': scheme } }],
       })),
     });
+    return mod;
+  });
+
+/** The screens are light on a dark phone too, where a text or field without a color of its own would turn white. */
+const withLightTheme: ConfigPlugin = (base) =>
+  withAndroidStyles(base, (mod) => {
+    const theme = mod.modResults.resources.style?.find(({ $ }) => $.name === 'AppTheme');
+    if (!theme) throw new Error('The Android project has no AppTheme');
+    theme.$.parent = 'Theme.AppCompat.Light.NoActionBar';
     return mod;
   });
 
@@ -214,4 +226,4 @@ const config: ExpoConfig = {
   ],
 };
 
-export default withLicenses(withLoopbackTraffic(withLinkQueries(config)));
+export default withLicenses(withLoopbackTraffic(withLinkQueries(withLightTheme(config))));
