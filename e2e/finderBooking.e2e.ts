@@ -45,6 +45,36 @@ test('a visit is booked after a failure that keeps every entry', async ({ app, s
   await expect(app.byId(/^manageAppointmentItem\./)).toContainText(time);
 });
 
+test('a second press in the same place neither books a visit nor gives it up, and each step begins at its title', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  const button = (name: string) => page.getByRole('button', { exact: true, name });
+  const title = (name: string | RegExp) => page.getByRole('heading', { name });
+  await app.signIn('owen.castell');
+  await findDoctor(app, 'Priya Raman');
+  await app.fill(/^Email/, 'owen@castell.example');
+  await app.fill(/^Phone/, '9165550142');
+  await app.press(/^Yes,/);
+  await app
+    .byId(/^timeSlotList\..*-item-0$/)
+    .first()
+    .click();
+
+  await button('Review Appointment').dblclick();
+  await expect(title('Review Your Appointment')).toBeFocused();
+  await button('Edit').dblclick();
+  await expect(button('Review Appointment')).toBeVisible();
+  await button('Review Appointment').press('Enter');
+  await page.keyboard.press('Enter');
+  await expect(title('Review Your Appointment')).toBeFocused();
+  expect(await sandbox.requests('CREATE_CARE_APPOINTMENT')).toEqual([]);
+
+  await app.press('Schedule Appointment');
+  await expect(title(/^Appointment Booked/).first()).toBeFocused();
+});
+
 test('a representative can look at a booking and not send it', async ({ app }) => {
   await app.signIn('grace.whitlock');
   await findDoctor(app, 'Priya Raman');

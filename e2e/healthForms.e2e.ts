@@ -4,6 +4,7 @@ const DASHBOARD = '/healthdashboard';
 
 test('a questionnaire for a child: consent, a draft, a way back in, open questions and the result', async ({
   app,
+  page,
   sandbox,
 }) => {
   const startForSofia = async () => {
@@ -47,7 +48,11 @@ test('a questionnaire for a child: consent, a draft, a way back in, open questio
   await app.sees('Please answer this question.');
   await app.press(/^Another condition/);
   await app.fill('Which one?', 'Hay fever');
-  await app.press('Next');
+  // The second press would be that of "Submit".
+  await app.control('Next').press('Enter');
+  await page.keyboard.press('Enter');
+  await expect(page.locator(':focus')).toContainText('How often');
+  expect(JSON.stringify(await sandbox.requests('SAVE_QUESTIONNAIRE'))).not.toContain('COMPLETED');
 
   await sandbox.fail({ kind: 'status', operation: 'SAVE_QUESTIONNAIRE', status: 500 });
   await app.press('Submit');

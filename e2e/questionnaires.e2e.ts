@@ -124,7 +124,11 @@ test('the health check-in takes every kind of answer, part by part', async ({ ap
   await app.sees('See Your Care Options');
 });
 
-test('a draft is there again at the next visit, which begins at the first open question', async ({ app, sandbox }) => {
+test('a draft is there again at the next visit, which begins at the first open question', async ({
+  app,
+  page,
+  sandbox,
+}) => {
   await app.signIn('ruth.okafor', DASHBOARD);
   await app.press(/^Continue, Post/);
   await app.press(OPEN);
@@ -140,7 +144,11 @@ test('a draft is there again at the next visit, which begins at the first open q
   await app.press(/^Continue, Post/);
   await app.press(OPEN);
   await app.sees('Were you given new medicines?');
-  await app.press('Next');
+  // The second press would be that of "Submit".
+  await app.control('Next').press('Enter');
+  await page.keyboard.press('Enter');
+  await expect(page.locator(':focus')).toHaveText('Your follow-up visit');
+  await app.doesNotSee(/unanswered question/);
   await app.press('Submit');
 
   // It leads back to the page before.

@@ -37,6 +37,7 @@ export {
 export { Button, Field, Link, NavigationLink, PageAlert, Selector, SubsectionHeader, Tag, Text } from './unmaskable';
 export { NavigationLink as QuantumNavigationLink } from './unmaskable';
 export { useAccessibility } from './hooks/useAccessibility';
+export { useStep } from './hooks/useStep';
 export { useHasLargeText } from './hooks/useHasLargeText';
 export { useSwipeGuard } from './hooks/useSwipeGuard';
 export { highlightText } from './helpers/highlightText';

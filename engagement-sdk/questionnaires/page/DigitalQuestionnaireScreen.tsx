@@ -107,6 +107,7 @@ export function DigitalQuestionnaireScreen(props: PageProps) {
         ref={page.scrollButtonRef}
         scrollViewRef={page.scrollViewRef}
       />
+      {page.pressGuard}
       <LeaveDrawers {...page.leave} config={block.config} params={params} />
     </View>
   );

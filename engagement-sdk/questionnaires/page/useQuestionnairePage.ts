@@ -1,8 +1,9 @@
+import { useIsFocused } from '@react-navigation/native';
 import { use, useEffect, useRef, useState } from 'react';
 import type { HostInstance, LayoutChangeEvent, NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
 
 import { accessibility } from '@platform/accessibility';
-import { type ScrollViewHandle, useAccessibility } from '@ui';
+import { type ScrollViewHandle, useAccessibility, useStep } from '@ui';
 
 import { useViewModel } from '../../core/useViewModel';
 import { fillTag } from '../config/fillTag';
@@ -39,6 +40,7 @@ function useQuestionFocus() {
   const titles = useRef(new Map<string, HostInstance | null>());
   const { setAccessibilityFocus } = useAccessibility();
   return {
+    getFirstTitle: () => [...titles.current.values()].find(Boolean),
     registerTitleRef: (linkId: string, title: HostInstance | null) => void titles.current.set(linkId, title),
     async setAccessibilityFocus(linkId: string) {
       const title = titles.current.get(linkId);
@@ -87,6 +89,14 @@ export function useQuestionnairePage(props: PageProps) {
     if (isLoaded) setQuestions(viewModel.buildQuestions(index, pages, pages?.size));
   }, [displayedQuestions, index, isLoaded, pages, setQuestions, viewModel]);
 
+  const isShown = useIsFocused() && context.state.questions.length > 0;
+  const pressGuard = useStep(isShown ? screen : undefined, {
+    get current() {
+      // The first page begins with the title of the screen.
+      return screen > 1 ? focus.getFirstTitle() : null;
+    },
+  });
+
   const pageTag = features?.analytics?.state?.page;
   useEffect(() => viewModel.trackAnalyticsState(pageTag), [pageTag, viewModel]);
 
@@ -113,6 +123,7 @@ export function useQuestionnairePage(props: PageProps) {
     isResumed,
     leave,
     params,
+    pressGuard,
     progress: { current: viewModel.getCurrentProgress(), total: viewModel.getTotalProgress(category) },
     questionProps: {
       fetchAnswer: viewModel.getRetention,

@@ -3,7 +3,7 @@ import type { HostInstance } from 'react-native';
 
 import { accessibility } from '@platform/accessibility';
 
-type ElementRef = RefObject<HostInstance | null>;
+export type ElementRef = RefObject<HostInstance | null | undefined>;
 
 // A screen reader ignores a move to an element that is still being laid out.
 const FOCUS_DELAY_MS = 250;

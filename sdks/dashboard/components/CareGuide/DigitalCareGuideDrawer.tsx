@@ -55,7 +55,7 @@ export function DigitalCareGuideDrawer({ onRequestClose, visible }: { onRequestC
       onHide={onHide}
       onRequestClose={reportAndClose}
       // The alert is at the top, and the button that raises it at the bottom.
-      scrollKey={String(submitError)}
+      step={String(submitError)}
       showFullScreen
       styles={styles.modal}
       testID="dashboard.digitalCareGuideDrawer"

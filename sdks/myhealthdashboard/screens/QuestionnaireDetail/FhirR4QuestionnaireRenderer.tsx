@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 
 import type { Engagement } from '@core/models';
-import { InputScroll, Text, UnsavedChanges } from '@ui';
+import { InputScroll, Text, UnsavedChanges, useStep } from '@ui';
 
 import { useMyHealthDashboardContext } from '../../MyHealthDashboardContext';
 import type { Questionnaire } from '../../services/questionnaires/types';
@@ -41,6 +41,7 @@ function PageFooter({ page, pages: { onPageChange, pages }, ...props }: PageFoot
       {...props}
       onNextPress={next ? () => onPageChange(next) : undefined}
       onPreviousPress={previous ? () => onPageChange(previous) : undefined}
+      page={page}
     />
   );
 }
@@ -56,6 +57,11 @@ export function FhirR4QuestionnaireRenderer({
   const form = useQuestionnaireForm(questionnaire, memberUid);
   const pages = useQuestionnairePages({ itemsPerPage, page, questionnaire });
   const { itemLayouts, itemRefs, scrollRef } = pages;
+  const pressGuard = useStep(page, {
+    get current() {
+      return pages.items.map(({ linkId }) => itemRefs.get(linkId)).find(Boolean);
+    },
+  });
   const { scrollToFirstUnanswered } = useScrollToUnanswered(
     form.getFirstUnanswered,
     itemLayouts,
@@ -112,6 +118,7 @@ export function FhirR4QuestionnaireRenderer({
             </>
           )}
         </InputScroll>
+        {pressGuard}
       </ShownItemsProvider>
     </QuestionnaireProvider>
   );

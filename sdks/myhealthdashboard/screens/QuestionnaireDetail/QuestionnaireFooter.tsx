@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { Fragment, type ReactNode } from 'react';
 import { View } from 'react-native';
 
 import { Button, Drawer, InlineAlert, Text } from '@ui';
@@ -20,10 +20,12 @@ export interface QuestionnaireFooterProps {
   onNextPress?: () => void;
   /** Absent on the first page. */
   onPreviousPress?: () => void;
+  /** Each page has buttons of its own, so that none keeps the focus of the page before. */
+  page?: number;
 }
 
 export function QuestionnaireFooter(props: QuestionnaireFooterProps) {
-  const { alertElement, hasCancelButton, onNextPress, onPreviousPress } = props;
+  const { alertElement, hasCancelButton, onNextPress, onPreviousPress, page } = props;
   const footer = useQuestionnaireFooter(props);
   const { content, hasNoAnswers, saving, styles } = footer;
 
@@ -48,17 +50,19 @@ export function QuestionnaireFooter(props: QuestionnaireFooterProps) {
     <View style={hasCancelButton ? styles.buttonContainer : styles.container}>
       {(footer.showUnansweredQuestionsAlert || hasNoAnswers) && alertElement(hasNoAnswers)}
       {submitError}
-      {onPreviousPress && <Button inverted onPress={onPreviousPress} title={content.previousButton} />}
-      {onNextPress ? (
-        <Button onPress={onNextPress} title={content.nextButton} />
-      ) : (
-        <Button loading={footer.isSubmitting} onPress={footer.onSubmitPress} title={content.submitButton} />
-      )}
-      <Button
-        inverted
-        onPress={footer.onExitPress}
-        title={hasCancelButton ? content.cancelButtonText : content.exitButton}
-      />
+      <Fragment key={page}>
+        {onPreviousPress && <Button inverted onPress={onPreviousPress} title={content.previousButton} />}
+        {onNextPress ? (
+          <Button onPress={onNextPress} title={content.nextButton} />
+        ) : (
+          <Button loading={footer.isSubmitting} onPress={footer.onSubmitPress} title={content.submitButton} />
+        )}
+        <Button
+          inverted
+          onPress={footer.onExitPress}
+          title={hasCancelButton ? content.cancelButtonText : content.exitButton}
+        />
+      </Fragment>
       <Drawer
         buttons={[
           {

@@ -42,6 +42,7 @@ export function CancelAppointmentDrawer({
             ]
       }
       onRequestClose={isSending ? undefined : onClose}
+      step={isCancelled ? 'cancelled' : 'question'}
       title={content.cancelTitle}
       visible={visible}
     >

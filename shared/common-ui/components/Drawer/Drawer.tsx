@@ -1,8 +1,17 @@
-import type { ReactNode } from 'react';
-import { Animated, StyleSheet, useWindowDimensions, View, type ScrollViewProps } from 'react-native';
+import { type ReactNode, useRef } from 'react';
+import {
+  Animated,
+  StyleSheet,
+  useWindowDimensions,
+  View,
+  type GestureResponderHandlers,
+  type HostInstance,
+  type ScrollViewProps,
+} from 'react-native';
 
 import { useInsets } from '@platform/safeArea';
 
+import { useStep } from '../../hooks/useStep';
 import type { Accessory } from '../../icons/renderIcon';
 import { ComponentsContext, useStyles } from '../../theming/ComponentsContext';
 import type { StyleOverrides } from '../../theming/makeStyles';
@@ -26,12 +35,12 @@ export interface DrawerProps extends TransitionEvents {
   hideDrawerHeader?: boolean;
   inverted?: boolean;
   onRequestClose?: () => void;
-  /** When it changes, the content starts afresh at its top. */
-  scrollKey?: string;
   /** Turn it off for content that scrolls by itself. */
   scrollViewEnabled?: boolean;
   scrollViewProps?: Omit<ScrollViewProps, 'contentContainerStyle' | 'style'>;
   showFullScreen?: boolean;
+  /** When it changes, the content starts afresh at its top. A new title alone makes a new step for the buttons and the focus. */
+  step?: string;
   styles?: StyleOverrides<'drawer'>;
   testID?: string;
   title?: string;
@@ -65,20 +74,57 @@ function DrawerBody({ children, inverted, scrollViewEnabled = true, scrollViewPr
   );
 }
 
-export function Drawer(props: DrawerProps) {
+interface DrawerSheetProps extends DrawerProps {
+  dragHandlers: GestureResponderHandlers;
+}
+
+function DrawerSheet({ dragHandlers, ...props }: DrawerSheetProps) {
   const {
-    accessibilityLabel,
     buttons,
-    headerAccessoryStart,
-    hideDrawerHeader,
     inverted,
-    onRequestClose,
-    showFullScreen,
+    step: contentStep = '',
     testID,
-    title,
+    title = '',
     titleTestID = testID && `${testID}.header`,
   } = props;
   const styles = useStyles('drawer', props.styles);
+  const titleRef = useRef<HostInstance>(null);
+  const step = `${contentStep}/${title}`;
+  const pressGuard = useStep(step, titleRef);
+
+  return (
+    <DrawerContainer
+      dragHandlers={dragHandlers}
+      footer={
+        buttons?.length ? buttons.map((button, index) => <Button key={`${step}/${index}`} {...button} />) : undefined
+      }
+      fullScreen={props.showFullScreen}
+      header={
+        !props.hideDrawerHeader && (
+          <DrawerHeader
+            accessoryStart={props.headerAccessoryStart}
+            inverted={inverted}
+            onRequestClose={props.onRequestClose}
+            styles={styles.drawerHeader}
+            testID={titleTestID}
+            title={title}
+            titleRef={titleRef}
+          />
+        )
+      }
+      inverted={inverted}
+      pressGuard={pressGuard}
+      styles={styles.drawerContainer}
+      testID={testID}
+    >
+      <DrawerBody key={contentStep} {...props} />
+    </DrawerContainer>
+  );
+}
+
+export function Drawer(props: DrawerProps) {
+  const { accessibilityLabel, onRequestClose, showFullScreen, title } = props;
+  const { backdropColor } = useStyles('drawer', props.styles);
   const visible = useIsScreenFocused() && props.visible;
   const { mounted, progress } = useModalTransition(visible, props);
   const { dragHandlers, offset } = useDragToClose(onRequestClose);
@@ -90,7 +136,7 @@ export function Drawer(props: DrawerProps) {
 
   return (
     <ModalFrame
-      backdropColor={styles.backdropColor}
+      backdropColor={backdropColor}
       label={accessibilityLabel ?? title}
       onBackdropPress={onRequestClose}
       onRequestClose={onRequestClose}
@@ -106,28 +152,7 @@ export function Drawer(props: DrawerProps) {
           },
         ]}
       >
-        <DrawerContainer
-          dragHandlers={dragHandlers}
-          footer={buttons?.length ? buttons.map((button, index) => <Button key={index} {...button} />) : undefined}
-          fullScreen={showFullScreen}
-          header={
-            !hideDrawerHeader && (
-              <DrawerHeader
-                accessoryStart={headerAccessoryStart}
-                inverted={inverted}
-                onRequestClose={onRequestClose}
-                styles={styles.drawerHeader}
-                testID={titleTestID}
-                title={title}
-              />
-            )
-          }
-          inverted={inverted}
-          styles={styles.drawerContainer}
-          testID={testID}
-        >
-          <DrawerBody key={props.scrollKey} {...props} />
-        </DrawerContainer>
+        <DrawerSheet {...props} dragHandlers={dragHandlers} />
       </Animated.View>
     </ModalFrame>
   );

@@ -16,6 +16,8 @@ interface DrawerContainerProps {
   fullScreen?: boolean;
   header?: ReactNode;
   inverted?: boolean;
+  /** Lies over the whole sheet. */
+  pressGuard?: ReactNode;
   styles?: StyleOverrides<'drawerContainer'>;
   testID?: string;
 }
@@ -28,6 +30,7 @@ export function DrawerContainer({
   fullScreen,
   header,
   inverted,
+  pressGuard,
   styles: overrides,
   testID,
 }: DrawerContainerProps) {
@@ -45,6 +48,7 @@ export function DrawerContainer({
       </View>
       {children}
       {footer ? <View style={styles.footer}>{footer}</View> : null}
+      {pressGuard}
     </View>
   );
 }

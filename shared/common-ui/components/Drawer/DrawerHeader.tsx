@@ -1,9 +1,11 @@
-import { View } from 'react-native';
+import type { Ref } from 'react';
+import { View, type HostInstance } from 'react-native';
 
 import { renderAccessory, type Accessory } from '../../icons/renderIcon';
 import { useStyles } from '../../theming/ComponentsContext';
 import { applyLayers } from '../../theming/layers';
 import type { StyleOverrides } from '../../theming/makeStyles';
+import { firstFocus } from '../Modal/firstFocus';
 import { Text } from '../Text/Text';
 import { DrawerCloseButton } from './DrawerCloseButton';
 import { drawerHeaderVariants } from './drawerStyles';
@@ -16,6 +18,7 @@ interface DrawerHeaderProps {
   styles?: StyleOverrides<'drawerHeader'>;
   testID?: string;
   title?: string;
+  titleRef?: Ref<HostInstance>;
 }
 
 export function DrawerHeader({
@@ -26,6 +29,7 @@ export function DrawerHeader({
   styles: overrides,
   testID,
   title,
+  titleRef,
 }: DrawerHeaderProps) {
   const styles = applyLayers(useStyles('drawerHeader', overrides), {
     params: { inverted, noTitle: !title && !accessoryStart },
@@ -37,6 +41,8 @@ export function DrawerHeader({
       {renderAccessory(accessoryStart, styles.headerIcon)}
       {title ? (
         <Text
+          {...firstFocus}
+          ref={titleRef}
           aria-label={accessibilityLabel}
           aria-live="polite"
           // The title does not scroll, and must leave room for the content.

@@ -74,7 +74,7 @@ export function LevelTwoModal({
       buttons={current?.buttons ?? drawerProps.buttons}
       headerAccessoryStart={level > 0 ? { render: renderBackButton } : drawerProps.headerAccessoryStart}
       onRequestClose={close}
-      scrollKey={`${level}-${drawerProps.scrollKey ?? ''}`}
+      step={`${level}-${drawerProps.step ?? ''}`}
       styles={level > 0 ? styles.levelTwo : styles.levelOne}
       title={current?.title}
     >
