@@ -112,7 +112,6 @@ test('a husband’s visit that is moved has the same time on every screen', asyn
   await app.press('your appointments');
   const [body] = await sandbox.requests('RESCHEDULE_CARE_APPOINTMENT');
   expect(body).toBeDefined();
-  await app.press('Daniel Alvarez');
   await expect(app.byId(/^manageAppointmentItem\./).first()).toContainText(time);
   await app
     .byId(/^manageAppointmentItem\./)

@@ -78,8 +78,8 @@ test('a provider joins another member’s care team, is renamed and removed, als
   await app.sees(/was not added/);
   await app.byId('addToCareTeam').last().click();
   await app.pressId('addCareTeamButton.viewCareTeam');
+  await app.sees(/^Everyone who looks after Sofia’s health/);
 
-  await app.press(/^Sofia/);
   await app.pressId('myCareTeam.edit');
   await app.pressId('careTeamList.rename');
   await app.byId('renameProviderDrawer.nickName').fill('Dr. Priya');
@@ -93,4 +93,26 @@ test('a provider joins another member’s care team, is renamed and removed, als
   await app.pressId('myCareTeam.whyPcp');
   await app.pressId('pcpInfoDrawer.search');
   await expect(app.byId('searchResultsContent.count')).toBeVisible();
+});
+
+test('the ways out of the care team and the appointments lead back to where the member came from', async ({ app }) => {
+  await app.signIn('maria.alvarez');
+  await app.tab('Care');
+  await app.press(/^Your care team/);
+  const doctor = app.byId(/^careTeamItem\.PR/).first();
+  await doctor.click();
+  await app.back();
+  await doctor.click();
+  await app.pressId('addToCareTeam');
+  await app.press(/^Daniel/);
+  await app.byId('addToCareTeam').last().click();
+  await app.byId('addToCareTeam').last().click();
+  await app.pressId('addCareTeamButton.viewCareTeam');
+  await app.sees(/^Everyone who looks after Daniel’s health/);
+  await app.back();
+  await expect(app.control(/^Find care/)).toBeVisible();
+
+  await app.menu('Manage Appointments');
+  await app.back();
+  await expect(app.byId('app.moreMenu')).toBeVisible();
 });

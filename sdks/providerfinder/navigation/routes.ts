@@ -256,11 +256,12 @@ export type ProviderFinderParamList = {
   [Screen.PROVIDER_COST_INFORMATION]: Pick<CostInformationParams, 'eycCostInfo' | 'officeVisitCostInfo'>;
 
   // Appointments
-  [Screen.MANAGE_APPOINTMENTS]: undefined;
+  [Screen.MANAGE_APPOINTMENTS]: { mbrUid?: string } | undefined;
   [Screen.APPOINTMENT_DETAILS]: { appointment: Appointment };
 
   // Care team and primary doctor
-  [Screen.MY_CARETEAM]: undefined;
+  /** The provider is one whose details were opened over the team. Whatever leads to the team itself names none. */
+  [Screen.MY_CARETEAM]: { providerId?: string } | undefined;
   [Screen.HEALTH_SYSTEM]: { healthSystem: HealthSystem };
   /** Where there is nothing to choose, plan and member come along, and the first steps are left out. */
   [Screen.ASSIGN_PCP]: NavigatorScreenParams<AssignPcpParamList> & {
@@ -272,7 +273,6 @@ export type ProviderFinderParamList = {
 
 /** Each screen that a link opens has a line here. */
 export const providerFinderNavConfig: NavConfig = {
-  initialRouteName: Screen.FIND_CARE,
   screens: {
     [Screen.FIND_CARE]: AppUrl.FIND_CARE_SEARCH,
     [Screen.MANAGE_APPOINTMENTS]: AppUrl.MANAGE_APPOINTMENTS,

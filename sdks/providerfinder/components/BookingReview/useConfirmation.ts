@@ -27,9 +27,10 @@ export function useConfirmation() {
     formattedDateTime: formatVisitTime(selectedSlot?.startDateTime, content.dateTimePattern, language),
     linkAction(action: string | undefined) {
       if (action !== 'manageAppointments') return;
+      const mbrUid = patientFormData.selectedMember?.userId;
       reset();
       // A visit that was moved was opened from there.
-      navigation.navigate(Screen.MANAGE_APPOINTMENTS, undefined, { pop: true });
+      navigation.navigate(Screen.MANAGE_APPOINTMENTS, { mbrUid }, { pop: true });
     },
     outOfNetwork: provider && isOutOfNetwork(provider),
     provider,

@@ -12,18 +12,18 @@ import { PROVIDER_FINDER_TAGS } from '../../tags';
 
 export function useAddCareTeamButton({ provider }: { provider: ProviderDetails }) {
   const context = useProviderFinderContext('addCareTeamButton');
-  const { careTeamService, logger, metrics, navigation, state } = context;
+  const { careTeamService, logger, metrics, navigation, setState, state } = context;
   const [selectedCareTeamMember, setSelectedCareTeamMember] = useState<string>();
   const [showAddCareTeamDrawer, setShowAddCareTeamDrawer] = useState(false);
   const [showCareTeamConfirmation, setShowCareTeamConfirmation] = useState(false);
-  const [addedFor, setAddedFor] = useState<string>();
+  const [addedFor, setAddedFor] = useState<{ name: string; value: string }>();
   const members = useMembers()
     .filter(({ isDisabled }) => !isDisabled)
     .map((one) => ({ label: getFullName(one), name: getFullName(one), value: one.userId }));
   const member = members.find(({ value }) => value === (selectedCareTeamMember ?? state.selectedMemberUid));
 
   const addition = useAction(
-    async ({ name, value }: { name: string; value: string }) => {
+    async (one: { name: string; value: string }) => {
       const { nationalProviderIds, specialty, typeCodes, ...careTeam } = provider;
       await careTeamService.addCareTeamProvider({
         careTeam: {
@@ -33,10 +33,10 @@ export function useAddCareTeamButton({ provider }: { provider: ProviderDetails }
           typeCodes,
         },
         contractUid: getSelectedPlan(state)?.contractUid,
-        mbrUid: value,
+        mbrUid: one.value,
       });
       close();
-      setAddedFor(name);
+      setAddedFor(one);
     },
     (error) => logger.warn('Could not add a provider to the care team', { error }),
   );
@@ -49,7 +49,7 @@ export function useAddCareTeamButton({ provider }: { provider: ProviderDetails }
   return {
     ...context,
     /** Whose care team the provider has just joined. */
-    addedFor,
+    addedFor: addedFor?.name,
     hasFailed: addition.error !== undefined,
     isAdding: addition.loading,
     member,
@@ -59,7 +59,10 @@ export function useAddCareTeamButton({ provider }: { provider: ProviderDetails }
       setAddedFor(undefined);
       setShowAddCareTeamDrawer(true);
     },
-    onCareTeamPress: () => navigation.navigate(Screen.MY_CARETEAM, undefined, { pop: true }),
+    onCareTeamPress() {
+      setState({ selectedMemberUid: addedFor?.value });
+      navigation.navigate(Screen.MY_CARETEAM, undefined, { pop: true });
+    },
     onClose() {
       addition.dismissError();
       close();

@@ -1,5 +1,5 @@
 import { usePreventRemove } from '@react-navigation/native';
-import type { ReactNode } from 'react';
+import { type ReactNode, useEffectEvent, useLayoutEffect } from 'react';
 import { View } from 'react-native';
 
 import { Coverable } from '@platform/coverable';
@@ -19,16 +19,26 @@ interface ProviderDetailsOverlayProps {
 }
 
 export function ProviderDetailsOverlay({ children, details, onDismiss }: ProviderDetailsOverlayProps) {
-  const { navigation, styles } = useProviderFinderContext('reroRaroLanding');
-  // The header and a swipe lead back from the details, not from the screen below them.
-  usePreventRemove(details !== undefined, ({ data: { action } }) => {
+  const { navigation, styles, theme } = useProviderFinderContext('reroRaroLanding');
+  const isOpen = details !== undefined;
+
+  // The header and a swipe lead back from the details, not from the screen below them. A press in the header goes past
+  // the first screen of the stack, so it is taken here.
+  const close = useEffectEvent(onDismiss);
+  useLayoutEffect(() => {
+    if (!isOpen) return undefined;
+    const { headerLeft } = theme.headers.internal();
+    navigation.setOptions({ headerLeft: (props) => headerLeft({ ...props, onPress: () => close() }) });
+    return () => navigation.setOptions({ headerLeft });
+  }, [isOpen, navigation, theme]);
+  usePreventRemove(isOpen, ({ data: { action } }) => {
     if (BACK.includes(action.type)) onDismiss();
     else navigation.dispatch(action);
   });
 
   return (
     <View style={styles.keyboardAvoidView}>
-      <Coverable covered={details !== undefined} style={styles.keyboardAvoidView}>
+      <Coverable covered={isOpen} style={styles.keyboardAvoidView}>
         {children}
       </Coverable>
       {details && (

@@ -1,8 +1,12 @@
+import { type RouteProp, useRoute } from '@react-navigation/native';
 import { useState } from 'react';
+
+import type { CareTeamMember } from '@sdks/careteam/contract';
 
 import { useCareTeamKey } from '../../hooks/useCareTeam';
 import { useMembers } from '../../hooks/useMembers';
 import { useSelectedProvider } from '../../hooks/useSelectedProvider';
+import type { ProviderFinderParamList, Screen } from '../../navigation/routes';
 import { useProviderFinderContext } from '../../ProviderFinderContext';
 import { getSelectedPlan } from '../../state';
 import { useChangeMember } from '../ReroRaroLanding/useChangeMember';
@@ -10,7 +14,9 @@ import { usePlanSelection } from '../ReroRaroLanding/usePlanSelection';
 
 export function useMyCareTeam() {
   const context = useProviderFinderContext('myCareTeam');
-  const { state } = context;
+  const { navigation, state } = context;
+  const { params } = useRoute<RouteProp<ProviderFinderParamList, Screen.MY_CARETEAM>>();
+  const { onProviderCardDismiss, onProviderPress, selectedProvider } = useSelectedProvider();
   const members = useMembers();
   const plan = getSelectedPlan(state);
   const [isEditing, setEditing] = useState(false);
@@ -21,15 +27,20 @@ export function useMyCareTeam() {
     ...context,
     ...useChangeMember(),
     ...usePlanSelection(),
-    ...useSelectedProvider(),
     careTeamKey: useCareTeamKey(),
     hasPlan: plan !== undefined,
     isEditing,
     memberName:
       members.find(({ userId }) => userId === selectedMemberUid)?.firstName ?? state.memberContext.profile?.firstName,
     members,
+    onProviderCardDismiss,
+    onProviderPress(provider: CareTeamMember) {
+      navigation.setParams({ providerId: provider.providerId });
+      onProviderPress(provider);
+    },
     selectedMemberUid,
     selectedPlanName: plan?.coverages[0]?.planName ?? '',
+    selectedProvider: selectedProvider?.providerId === params?.providerId ? selectedProvider : undefined,
     setEditing,
     setShowInfo,
     showInfo,

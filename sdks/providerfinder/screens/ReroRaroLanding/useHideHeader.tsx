@@ -28,7 +28,8 @@ export function useHideHeader({ visible }: { visible: boolean }): void {
         <Animated.View style={[{ overflow: 'hidden' }, frame]}>
           <View
             onLayout={({ nativeEvent: { layout } }) => {
-              if (keptHeight.get() === undefined) keptHeight.set(layout.height);
+              // Beneath another screen it has no height.
+              if (keptHeight.get() === undefined && layout.height > 0) keptHeight.set(layout.height);
             }}
           >
             {header?.(props)}
