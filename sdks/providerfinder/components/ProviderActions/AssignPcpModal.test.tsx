@@ -49,6 +49,8 @@ const infoOf = (pcpInfoList: typeof ids, highAgeRangeValue = 99) => ({
   ],
 });
 
+const onAnotherPlan = infoOf(ids).pcpInfos.map((info) => ({ ...info, contractUid: 'C2' }));
+
 afterEach(() => resourceCache().clear());
 
 interface Directory {
@@ -58,16 +60,7 @@ interface Directory {
   knows?: boolean;
 }
 
-test.each<[string, WirePcpMember[], ReturnType<typeof infoOf> | Error, RegExp | string, Directory?]>([
-  ['opens on the id of the doctor for someone with one plan', [dana], infoOf(ids), 'Your New PCP'],
-  ['asks for whom in a family', [dana, { ...dana, mbrUid: 'member-2' }], infoOf(ids), 'Who Is the PCP For?'],
-  ['explains a doctor for children', [dana], infoOf(ids, 18), /does not take patients like Dana Rivers/],
-  ['explains a doctor whom the plan does not know', [dana], infoOf([]), /can’t be a primary care provider/],
-  ['does not change what is so already', [{ ...dana, pcp: { pcpId: 'P1' } }], infoOf(ids), /is already Dana Rivers’s/],
-  ['says when it cannot check', [dana], httpError(500), /could not check/],
-  ['warns of a doctor with no room for more', [dana], infoOf(ids), /may not be taking new patients/, { isFull: true }],
-  ['does not warn where the plan cannot know', [dana], infoOf(ids), 'Your New PCP', { isFull: true, knows: false }],
-])('a change of doctor %s', async (_case, members, info, expected, { isFull = false, knows = true } = {}) => {
+async function assign(answers: Record<string, unknown>, { isFull = false, knows = true }: Directory = {}) {
   await renderScreen(<ReroRaroWrapper />, {
     answers: {
       GET_CARE_BOOTSTRAP: { contractList: [bootstrap] },
@@ -79,8 +72,7 @@ test.each<[string, WirePcpMember[], ReturnType<typeof infoOf> | Error, RegExp | 
           pcpInfos: ids,
         },
       },
-      GET_PRIMARY_CARE_PHYSICIAN_DETAILS: detailsOf(members),
-      GET_PROVIDER_PRIMARY_CARE_PHYSICIAN_INFO: info,
+      ...answers,
     },
     hosted: true,
     params: {
@@ -89,5 +81,64 @@ test.each<[string, WirePcpMember[], ReturnType<typeof infoOf> | Error, RegExp | 
     },
   });
   await userEvent.press(await screen.findByRole('button', { name: 'Assign as PCP' }));
+}
+
+test.each<[string, WirePcpMember[], ReturnType<typeof infoOf> | Error, RegExp | string, Directory?]>([
+  ['opens on the id of the doctor for someone with one plan', [dana], infoOf(ids), 'Your New PCP'],
+  ['asks for whom in a family', [dana, { ...dana, mbrUid: 'member-2' }], infoOf(ids), 'Who Is the PCP For?'],
+  ['explains a doctor for children', [dana], infoOf(ids, 18), /does not take patients like Dana Rivers/],
+  ['explains a doctor whom the plan does not know', [dana], infoOf([]), /can’t be a primary care provider/],
+  [
+    'explains a doctor whom another plan knows',
+    [dana],
+    { pcpInfos: onAnotherPlan },
+    /can’t be a primary care provider/,
+  ],
+  [
+    'explains a doctor without an id on the plan',
+    [dana],
+    { pcpInfos: [...infoOf([]).pcpInfos, ...onAnotherPlan] },
+    /can’t be a primary care provider/,
+  ],
+  ['does not change what is so already', [{ ...dana, pcp: { pcpId: 'P1' } }], infoOf(ids), /is already Dana Rivers’s/],
+  ['says when it cannot check', [dana], httpError(500), /could not check/],
+  ['warns of a doctor with no room for more', [dana], infoOf(ids), /may not be taking new patients/, { isFull: true }],
+  ['does not warn where the plan cannot know', [dana], infoOf(ids), 'Your New PCP', { isFull: true, knows: false }],
+])('a change of doctor %s', async (_case, members, info, expected, directory = {}) => {
+  await assign(
+    { GET_PRIMARY_CARE_PHYSICIAN_DETAILS: detailsOf(members), GET_PROVIDER_PRIMARY_CARE_PHYSICIAN_INFO: info },
+    directory,
+  );
   expect(await screen.findByText(expected)).toBeVisible();
+});
+
+test('an id that two plans share is reviewed with the medical group of the chosen one', async () => {
+  const [contract] = detailsOf([dana]).contracts;
+  const [info] = infoOf(ids).pcpInfos;
+  await assign({
+    GET_PRIMARY_CARE_PHYSICIAN_DETAILS: {
+      contracts: [
+        contract,
+        { ...contract, contractUid: 'C2', plans: [{ planNm: 'Silver HMO', planStartDate: '2026-01-01' }] },
+      ],
+    },
+    GET_PROVIDER_PRIMARY_CARE_PHYSICIAN_INFO: {
+      pcpInfos: [info, { ...info, contractUid: 'C2', pcpInfoList: [{ affiliationName: 'Birch Clinic', id: 'P1' }] }],
+    },
+    VALIDATE_PRIMARY_CARE_PHYSICIAN: { results: [{}] },
+  });
+  const press = async (testID: string) => userEvent.press((await screen.findAllByTestId(testID)).at(-1)!);
+  const review = async (plan: RegExp) => {
+    await userEvent.press(await screen.findByRole('radio', { name: plan }));
+    await press('next');
+    await screen.findByText('Your New PCP');
+    await press('next');
+    await screen.findByText('Is Everything Right?');
+  };
+  await review(/^Gold/);
+  expect(screen.getByText('Alder Family Medicine')).toBeVisible();
+  await press('previous');
+  await press('previous');
+  await review(/^Silver/);
+  expect(screen.getByText('Birch Clinic')).toBeVisible();
 });

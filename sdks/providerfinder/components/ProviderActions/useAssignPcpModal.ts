@@ -64,9 +64,13 @@ export function useAssignPcpModal({ provider }: { provider: ProviderDetails }) {
       selectedMember: member,
       selectedPlan: plan,
     });
-    const pcpIds = getPcpInformation(pcpInfo, plan);
-    if (!isGenderAccepted || !memberAgeWithinLimit || !pcpIds) {
+    if (!isGenderAccepted || !memberAgeWithinLimit) {
       tell(content.refused, getFullName(member));
+      return undefined;
+    }
+    const pcpIds = getPcpInformation(pcpInfo, plan);
+    if (!pcpIds || Object.keys(pcpIds).length === 0) {
+      tell(content.notAvailable);
       return undefined;
     }
     return {

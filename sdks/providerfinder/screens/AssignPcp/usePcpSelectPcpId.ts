@@ -107,7 +107,12 @@ export function usePcpSelectPcpId() {
   return {
     ...context,
     isNextDisabled: validationMessage !== undefined || !chosen,
-    onNext: () => chosen && void validation.run(chosen.pcpId),
+    onNext() {
+      if (!chosen) return;
+      // The same id can stand for another medical group than on the former plan.
+      update({ selectedPcpId: chosen });
+      void validation.run(chosen.pcpId);
+    },
     onPcpIdChange: (id: string) => update({ selectedPcpId: pcpIds.find(({ pcpId }) => pcpId === id) }),
     onPrevious: flow.hasPreviousStep ? navigation.goBack : undefined,
     onSearchPress: () => navigateToSearchResults(SearchResultsNavigationType.PCP_LOOKUP, { isPCPSearchEnabled: true }),
