@@ -90,6 +90,11 @@ test('reviews are read, sorted and added, also after a failure', async ({ app, s
   await app.pressId('providerRatingsDetails.addReview');
   await app.byId('addReview.question.4').fill('Listened to me.');
   await expect(app.byId('addReview.send')).toBeDisabled();
+  // Whether the member may write is not asked again while they do.
+  await sandbox.fail({ kind: 'status', operation: 'GET_CARE_REVIEW_PERMISSIONS', status: 500 });
+  await app.pressId('addReview.viewTerms');
+  await app.back();
+  await sandbox.heal();
   await app.page.getByRole('radio', { name: /^4/ }).first().click();
   await app.pressId('recommend-thumb_up');
   await app.pressId('addReview.terms');

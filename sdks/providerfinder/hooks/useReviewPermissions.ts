@@ -1,4 +1,3 @@
-import { useRefocusEffect } from '@core/hooks';
 import { resourceCache, useAsyncResourceWhen, useSameRecord } from '@core/sdk';
 
 import { useProviderFinderContextOnly } from '../ProviderFinderContext';
@@ -11,8 +10,9 @@ interface ReviewPermissionsOptions {
   provider: ListedProvider;
 }
 
-/** Whether the member may review the provider. It is asked again when they come back, perhaps from a review. */
+/** Whether the member may review the provider. */
 export function useReviewPermissions({ allowZelisRatings, provider }: ReviewPermissionsOptions): {
+  refreshPermissions: () => void;
   reviewPermissions?: ReviewPermissions;
 } {
   const { getReviewPermissions } = useProviderFinderContextOnly().providerFinderService;
@@ -24,8 +24,8 @@ export function useReviewPermissions({ allowZelisRatings, provider }: ReviewPerm
     providerIdentifier: id,
   });
   const [readPermissions] = useAsyncResourceWhen(isAsked, getReviewPermissions, request);
-  useRefocusEffect(() => {
-    if (isAsked) resourceCache(getReviewPermissions).delete(request);
-  });
-  return { reviewPermissions: readPermissions() };
+  return {
+    refreshPermissions: () => resourceCache(getReviewPermissions).delete(request),
+    reviewPermissions: readPermissions(),
+  };
 }

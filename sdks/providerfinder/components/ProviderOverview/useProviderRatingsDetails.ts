@@ -1,3 +1,5 @@
+import { useRefocusEffect } from '@core/hooks';
+
 import { ProviderInformationType } from '../../constants';
 import { useAllowZelisRatings } from '../../hooks/useAllowZelisRatings';
 import { useMemberContract } from '../../hooks/useMemberContract';
@@ -21,7 +23,12 @@ export function useProviderRatingsDetails({ providerDetails }: { providerDetails
   const [prefix] = useMemberContract().alphaPrefix;
   const brand = state.memberContext.brand?.primaryBrand;
   const allowZelisRatings = useAllowZelisRatings(categoryCode);
-  const { reviewPermissions } = useReviewPermissions({ allowZelisRatings, provider: providerDetails });
+  const { refreshPermissions, reviewPermissions } = useReviewPermissions({
+    allowZelisRatings,
+    provider: providerDetails,
+  });
+  // The member may come back from a review.
+  useRefocusEffect(refreshPermissions);
   const { providerRatings } = useProviderRatings({ allowZelisRatings, brand, prefix, provider: providerDetails });
   const { pdtStrKey, starRating, totalReviews = 0 } = providerRatings ?? {};
 
