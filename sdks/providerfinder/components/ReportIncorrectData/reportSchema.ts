@@ -14,7 +14,7 @@ export function validateCorrectedProviderData({
 }: Messages) {
   const name = z.string().max(MAX_NAME_LENGTH, tooLong).refine(nonSpecialCharacter, onlyLettersError);
   return z.object({
-    correctedInformation: z.string().min(1),
+    correctedInformation: z.string().min(1, { error: '' }),
     emailAddress: z.literal('').or(z.email(invalidEmail)),
     firstName: name,
     lastName: name,
