@@ -107,6 +107,7 @@ const bookingSteps = (t: Translate) => ({
       emailInvalid: t('Enter a valid email address', 'Ingrese un correo electrónico válido'),
       emailRequired: t('Enter your email address', 'Ingrese su correo electrónico'),
       invalidPhoneNumber: t('Enter a valid phone number', 'Ingrese un número de teléfono válido'),
+      numberInvalid: t('Enter a number', 'Ingrese un número'),
       patientRequired: t('Choose a patient', 'Elija un paciente'),
       phoneRequired: t('Enter your phone number', 'Ingrese su número de teléfono'),
       visitReasonRequired: t('Choose a reason for your visit', 'Elija el motivo de su visita'),

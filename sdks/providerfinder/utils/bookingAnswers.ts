@@ -10,6 +10,7 @@ type BookedItem = Booking['item'][number];
 export const VISIT_REASON_ID = 'visit-reason-id';
 
 const TEXT_TYPES = ['decimal', 'integer', 'string', 'text'];
+const NUMBER_FORMATS: Partial<Record<string, RegExp>> = { decimal: /^-?\d+(\.\d+)?$/, integer: /^-?\d+$/ };
 const getAnswer = (answers: Answers, linkId: string) => answers[getAnswerField(linkId)];
 
 /** The questions of a booking form, without the groups that hold them. */
@@ -37,6 +38,13 @@ export const getRequiredFields = (items?: readonly QuestionnaireItem[]) =>
   listQuestions(items)
     .filter(({ required, type }) => required && (type === 'choice' || TEXT_TYPES.includes(type)))
     .map(({ linkId }) => getAnswerField(linkId));
+
+/** The questions whose answer is a number, each with what one looks like. */
+export const getNumberFields = (items?: readonly QuestionnaireItem[]) =>
+  listQuestions(items).flatMap(({ linkId, type }) => {
+    const format = NUMBER_FORMATS[type];
+    return format ? { field: getAnswerField(linkId), format } : [];
+  });
 
 export const isAnswered = (answer: unknown) =>
   Array.isArray(answer) ? answer.length > 0 : typeof answer === 'string' && answer.trim() !== '';

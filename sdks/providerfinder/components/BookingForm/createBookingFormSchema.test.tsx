@@ -1,4 +1,5 @@
 import { ProviderFinder } from '@core/models';
+import { getAnswerField } from '@ui/form';
 
 import { createBookingFormSchema } from './createBookingFormSchema';
 
@@ -7,6 +8,7 @@ const messages = {
   appointmentTypeRequired: 'type',
   emailInvalid: 'bad email',
   emailRequired: 'email',
+  numberInvalid: 'bad number',
   patientRequired: 'patient',
   phoneInvalid: 'bad phone',
   phoneRequired: 'phone',
@@ -19,7 +21,10 @@ const valid = {
   phoneNumber: '212-555-0142',
   visitReasonCode: 'NEW',
 };
-const schema = createBookingFormSchema(messages, { visitReasons: [{ code: 'NEW', display: 'New' }] });
+const schema = createBookingFormSchema(messages, {
+  items: [{ linkId: 'children', text: 'How many children do you have?', type: 'integer' }],
+  visitReasons: [{ code: 'NEW', display: 'New' }],
+});
 
 test.each([
   [{}, undefined],
@@ -30,6 +35,8 @@ test.each([
   [{ phoneNumber: '212-155-0142' }, 'bad phone'],
   [{ phoneNumber: '112-555-0142' }, 'bad phone'],
   [{ visitReasonCode: '' }, 'reason'],
+  [{ [getAnswerField('children')]: 'two' }, 'bad number'],
+  [{ [getAnswerField('children')]: '2 ' }, undefined],
 ])('%j is told: %s', (values, message) => {
   expect(schema.safeParse({ ...valid, ...values }).error?.issues[0]?.message).toBe(message);
 });

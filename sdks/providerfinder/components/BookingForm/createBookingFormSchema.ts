@@ -4,13 +4,14 @@ import { ProviderFinder } from '@core/models';
 import { isPhoneNumberInvalid } from '@core/validators';
 
 import type { BookingForm } from '../../services/types';
-import { getRequiredFields, isAnswered, VISIT_REASON_ID } from '../../utils/bookingAnswers';
+import { getNumberFields, getRequiredFields, isAnswered, VISIT_REASON_ID } from '../../utils/bookingAnswers';
 
 type Messages = Record<
   | 'answerRequired'
   | 'appointmentTypeRequired'
   | 'emailInvalid'
   | 'emailRequired'
+  | 'numberInvalid'
   | 'patientRequired'
   | 'phoneInvalid'
   | 'phoneRequired'
@@ -23,6 +24,7 @@ const isEmail = (text: string) => z.email().safeParse(text).success;
 /** The answers of the questionnaire stand beside the fields of the form's own. */
 export function createBookingFormSchema(messages: Messages, booking?: Pick<BookingForm, 'items' | 'visitReasons'>) {
   const required = getRequiredFields(booking?.items);
+  const numbers = getNumberFields(booking?.items);
   return z
     .looseObject({
       appointmentType: z.enum(ProviderFinder.AppointmentType, messages.appointmentTypeRequired),
@@ -41,6 +43,11 @@ export function createBookingFormSchema(messages: Messages, booking?: Pick<Booki
         if (isAnswered(value[field])) continue;
         const message = field === VISIT_REASON_ID ? messages.visitReasonRequired : messages.answerRequired;
         issues.push({ code: 'custom', input: value[field], message, path: [field] });
+      }
+      for (const { field, format } of numbers) {
+        const answer = value[field];
+        if (!isAnswered(answer) || format.test(String(answer).trim())) continue;
+        issues.push({ code: 'custom', input: answer, message: messages.numberInvalid, path: [field] });
       }
     });
 }

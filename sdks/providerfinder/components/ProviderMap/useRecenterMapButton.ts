@@ -1,5 +1,7 @@
 import type { RefObject } from 'react';
 
+import { PermissionCategories, requestAccessPermission } from '@core/device';
+import { showErrorModal } from '@core/events';
 import { consoleLog } from '@core/utils';
 import type { MapHandle } from '@platform/map';
 
@@ -21,9 +23,13 @@ export function useRecenterMapButton({ mapViewRef }: RecenterMapButtonProps) {
   const { promptEnableLocationPermission } = useGeoLocation();
 
   async function recenter() {
+    if (!(await requestAccessPermission(PermissionCategories.LOCATION))) {
+      promptEnableLocationPermission();
+      return;
+    }
     const position = await getGeolocation().catch(consoleLog.warn);
     if (!position) {
-      promptEnableLocationPermission();
+      showErrorModal();
       return;
     }
     const { latitude, longitude } = position;

@@ -1,4 +1,4 @@
-import { fireEvent, screen, userEvent } from '@testing-library/react-native';
+import { fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
 
 import { ReroRaroWrapper } from '@app/features/providerfinder/ReroRaroWrapper';
 import { TavrinLocationService } from '@app/location/TavrinLocationService';
@@ -48,4 +48,8 @@ test('a suggested place counts although its field loses the focus, and an unknow
   expect(geocode).toHaveBeenLastCalledWith(
     expect.objectContaining({ city: 'Denver', state: 'CO', streetAddress1: '1 Elm St', zipCode: '80202' }),
   );
+
+  await fireEvent.changeText(cityState, 'Santa Fe');
+  await userEvent.press(screen.getByRole('button', { name: 'Continue' }));
+  await waitFor(() => expect(geocode).toHaveBeenLastCalledWith(expect.objectContaining({ city: 'Santa Fe' })));
 });

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { useWatch } from 'react-hook-form';
 
 import { isAddress } from '@core/format';
-import { type Address, AddressType } from '@core/models';
+import { type Address, AddressType, isValidStateCode } from '@core/models';
 import { readOr, useAsyncResource } from '@core/sdk';
 
 import { useChooseLocation } from '../../hooks/useChooseLocation';
@@ -13,10 +13,11 @@ export type SuggestingField = 'cityState' | 'zipCode';
 
 const CITY_STATE = /^(?<city>.*?)[\s,]+(?<state>[a-z]{2})$/i;
 
-/** "Oakland, CA" is a city and a state; a city alone will do beside a ZIP code. */
+/** "Oakland, CA" is a city and a state; a city alone, such as "Santa Fe", will do beside a ZIP code. */
 function toAddress({ cityState, streetAddress1, streetAddress2, zipCode }: CustomAddress): Address {
-  const { city = cityState, state } = CITY_STATE.exec(cityState)?.groups ?? {};
-  return { city, state: state?.toUpperCase(), streetAddress1, streetAddress2, zipCode };
+  const { city, state = '' } = CITY_STATE.exec(cityState)?.groups ?? {};
+  const place = isValidStateCode(state.toUpperCase()) ? { city, state: state.toUpperCase() } : { city: cityState };
+  return { ...place, streetAddress1, streetAddress2, zipCode };
 }
 
 export function useChangeLocationStreetAddress() {

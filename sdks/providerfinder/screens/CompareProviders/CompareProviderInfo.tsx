@@ -16,17 +16,20 @@ import { ViewType } from './compareRow';
 import { type CompareProviderInfoProps, useCompareProvierInfo } from './useCompareProvierInfo';
 
 function OfficeHours({ provider }: Pick<CompareProviderInfoProps, 'provider'>) {
-  const { content } = useProviderFinderContextOnly();
+  const { content, styles } = useProviderFinderContextOnly();
+  const { text } = styles.compareProviderInfo;
   const { alwaysOpen, expandedHours } = useFormatProviderHours()(provider.officeHours ?? [], provider.open24Hours);
   return alwaysOpen ? (
-    <Text>{content.providerDetailsWrapper.alwaysOpen}</Text>
+    <Text style={text}>{content.providerDetailsWrapper.alwaysOpen}</Text>
   ) : (
     expandedHours.map(({ day, hours }) => (
       <View key={day}>
-        <Text bodySmall bold>
+        <Text bodySmall bold style={text}>
           {day}
         </Text>
-        <Text bodySmall>{hours}</Text>
+        <Text bodySmall style={text}>
+          {hours}
+        </Text>
       </View>
     ))
   );
