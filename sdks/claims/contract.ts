@@ -1,3 +1,6 @@
+import { anyOf } from '@core/features';
+import { ChatbotFeatures } from '@sdks/chatbot/contract';
+
 export {
   ClaimsIllustrationAsset,
   ClaimTabsType,
@@ -73,6 +76,9 @@ export enum ClaimsFeatures {
   PHARMACY_CLAIMS = 'PHARMACY_CLAIMS',
   VIEW_ONLINE_CLAIMS = 'VIEW_ONLINE_CLAIMS',
 }
+
+/** Who is offered to submit a claim, wherever that is. */
+export const claimSubmissionRule = anyOf(ChatbotFeatures.CLAIMS_SUBMIT, ClaimsFeatures.CLAIMS_SUBMISSION_CENTER);
 
 export enum ClaimsUrlConfig {
   EOB_MEDICARE_PHARMACY = 'EOB_MEDICARE_PHARMACY',

@@ -1,8 +1,7 @@
 import type { Translate } from '@core/content';
 import { anyOf, type AuthorizationRule } from '@core/features';
 import { AppUrl, Icon } from '@core/models';
-import { ChatbotFeatures } from '@sdks/chatbot/contract';
-import { ClaimsFeatures } from '@sdks/claims/contract';
+import { claimSubmissionRule } from '@sdks/claims/contract';
 import { DocumentsFeatures } from '@sdks/documents/contract';
 import { IncentivesScreen } from '@sdks/incentives/contract';
 
@@ -43,7 +42,7 @@ const dashboardCards = (t: Translate): ShortcutCard[] => [
     label: t('Submit a claim', 'Presentar reclamación'),
     icon: Icon.UPLOAD,
     appUrl: AppUrl.SUBMIT_CLAIMS,
-    authorizationRule: anyOf(ChatbotFeatures.CLAIMS_SUBMIT, ClaimsFeatures.CLAIMS_SUBMISSION_CENTER),
+    authorizationRule: claimSubmissionRule,
   },
   {
     testId: 'documents',

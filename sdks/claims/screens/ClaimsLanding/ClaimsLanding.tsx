@@ -11,7 +11,7 @@ import { useClaimsLanding } from './useClaimsLanding';
 
 export function ClaimsLanding() {
   const { content, getIconNode, styles } = useClaimsContextOnly();
-  const { claimsReader, hasEobCenter, hasPlans, hasShareOfCost, onViewEOBsPress, onViewPlansPress } =
+  const { canSubmitClaims, claimsReader, hasEobCenter, hasPlans, hasShareOfCost, onViewEOBsPress, onViewPlansPress } =
     useClaimsLanding();
   const texts = content.claimsLandingPage;
 
@@ -43,7 +43,7 @@ export function ClaimsLanding() {
       )}
       {hasShareOfCost && (
         <>
-          <OnlineClaimsSubmission />
+          {canSubmitClaims && <OnlineClaimsSubmission />}
           <ClaimsFinancialSummary />
         </>
       )}

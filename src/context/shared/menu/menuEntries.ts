@@ -5,7 +5,7 @@ import { CareFeatures } from '@sdks/care/contract';
 import { CareGapFeatures } from '@sdks/caregaps/contract';
 import { CareTeamFeatures } from '@sdks/careteam/contract';
 import { ChatbotFeatures } from '@sdks/chatbot/contract';
-import { ClaimsFeatures } from '@sdks/claims/contract';
+import { claimSubmissionRule } from '@sdks/claims/contract';
 import { ColdStateFeatures } from '@sdks/coldstate/contract';
 import { CommunityResourcesFeatures } from '@sdks/communityresources/contract';
 import { DashboardFeatures } from '@sdks/dashboard/contract';
@@ -117,11 +117,7 @@ const entries = {
   ],
   [Id.RENEWALS]: [Icon.REFRESH, AppUrl.RENEWALS, allOf(RenewalsFeatures.RENEWALS)],
   [Id.SPENDING]: [Icon.WALLET, AppUrl.SPENDING_ACCOUNTS],
-  [Id.SUBMIT_CLAIM]: [
-    Icon.UPLOAD,
-    AppUrl.SUBMIT_CLAIMS,
-    anyOf(ChatbotFeatures.CLAIMS_SUBMIT, ClaimsFeatures.CLAIMS_SUBMISSION_CENTER),
-  ],
+  [Id.SUBMIT_CLAIM]: [Icon.UPLOAD, AppUrl.SUBMIT_CLAIMS, claimSubmissionRule],
   [Id.SWITCH_FAMILY_ACCOUNTS]: [Icon.FAMILY],
   [Id.VIRTUAL_PRIMARY_CARE]: [
     Icon.VIRTUAL_PRIMARY_CARE,
