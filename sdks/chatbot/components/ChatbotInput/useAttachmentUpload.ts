@@ -4,6 +4,7 @@ import { ChatbotEvent, eventBus } from '@core/events';
 import { formatLabel } from '@core/format';
 
 import { useChatbotContextOnly } from '../../ChatbotContext';
+import type { PendingAttachment } from '../../services/types';
 import { blockKitFactory, generateNodeID } from '../../utils/nodes';
 
 export function useAttachmentUpload() {
@@ -11,11 +12,17 @@ export function useAttachmentUpload() {
   const { attachment, liveAgent } = state;
   const [failedId, setFailedId] = useState<number>();
   const [progress, setProgress] = useState(0);
-  const [isUploading, setIsUploading] = useState(false);
 
-  function follow(isRunning: boolean): void {
-    setIsUploading(isRunning);
-    eventBus.emit(ChatbotEvent.CHAT_ATTACHMENT_UPLOAD, { isUploading: isRunning });
+  /** Changes the file only while it is still the one to send. */
+  const change = (id: number, update?: Partial<PendingAttachment>) =>
+    setState(({ attachment: current }) =>
+      current?.id === id ? { attachment: update && { ...current, ...update } } : {},
+    );
+
+  /** Kept with the file, for a member who leaves the chat meanwhile and comes back. */
+  function follow(id: number, isUploading: boolean): void {
+    change(id, { isUploading });
+    eventBus.emit(ChatbotEvent.CHAT_ATTACHMENT_UPLOAD, { isUploading });
   }
 
   /** Gives whether there is nothing left to send. What could not be sent stays, for another try. */
@@ -24,7 +31,7 @@ export function useAttachmentUpload() {
     if (attachment.copyError) return false;
     setFailedId(undefined);
     setProgress(0);
-    follow(true);
+    follow(attachment.id, true);
     try {
       const conversationId = attachment.chatId ?? liveAgent?.conversationId ?? state.conversationId;
       await chatbotService.uploadChatAttachment({ conversationId, file: attachment }, ({ loaded, total }) =>
@@ -32,16 +39,22 @@ export function useAttachmentUpload() {
       );
       const text = formatLabel(content.chat.fileSent, { name: attachment.name });
       const bubble = blockKitFactory.buildUserChatBubble(generateNodeID(), text);
-      setState(({ messages }) => ({ attachment: undefined, messages: [...messages, bubble] }));
+      change(attachment.id);
+      setState(({ messages }) => ({ messages: [...messages, bubble] }));
       return true;
     } catch (error) {
       logger.warn('Failed to upload the chat attachment', { error });
       setFailedId(attachment.id);
       return false;
     } finally {
-      follow(false);
+      follow(attachment.id, false);
     }
   }
 
-  return { hasFailed: attachment !== undefined && attachment.id === failedId, isUploading, progress, upload };
+  return {
+    hasFailed: attachment !== undefined && attachment.id === failedId,
+    isUploading: attachment?.isUploading ?? false,
+    progress,
+    upload,
+  };
 }
