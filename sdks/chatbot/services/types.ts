@@ -318,5 +318,5 @@ export interface AdvocateDetails {
 /** The file that the member has picked for the agent. */
 export interface PendingAttachment extends PickedFile {
   chatId?: string;
-  isUploading?: boolean;
+  upload?: 'failed' | 'running';
 }

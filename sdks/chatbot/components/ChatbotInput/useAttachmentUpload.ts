@@ -10,28 +10,20 @@ import { blockKitFactory, generateNodeID } from '../../utils/nodes';
 export function useAttachmentUpload() {
   const { chatbotService, content, logger, setState, state } = useChatbotContextOnly();
   const { attachment, liveAgent } = state;
-  const [failedId, setFailedId] = useState<number>();
   const [progress, setProgress] = useState(0);
 
-  /** Changes the file only while it is still the one to send. */
-  const change = (id: number, update?: Partial<PendingAttachment>) =>
-    setState(({ attachment: current }) =>
-      current?.id === id ? { attachment: update && { ...current, ...update } } : {},
-    );
-
   /** Kept with the file, for a member who leaves the chat meanwhile and comes back. */
-  function follow(id: number, isUploading: boolean): void {
-    change(id, { isUploading });
-    eventBus.emit(ChatbotEvent.CHAT_ATTACHMENT_UPLOAD, { isUploading });
-  }
+  const setUpload = (id: number, upload: PendingAttachment['upload']) =>
+    setState(({ attachment: current }) => (current?.id === id ? { attachment: { ...current, upload } } : {}));
 
   /** Gives whether there is nothing left to send. What could not be sent stays, for another try. */
   async function upload(): Promise<boolean> {
     if (!attachment) return true;
     if (attachment.copyError) return false;
-    setFailedId(undefined);
+    const { id } = attachment;
     setProgress(0);
-    follow(attachment.id, true);
+    setUpload(id, 'running');
+    eventBus.emit(ChatbotEvent.CHAT_ATTACHMENT_UPLOAD, { isUploading: true });
     try {
       const conversationId = attachment.chatId ?? liveAgent?.conversationId ?? state.conversationId;
       await chatbotService.uploadChatAttachment({ conversationId, file: attachment }, ({ loaded, total }) =>
@@ -39,21 +31,23 @@ export function useAttachmentUpload() {
       );
       const text = formatLabel(content.chat.fileSent, { name: attachment.name });
       const bubble = blockKitFactory.buildUserChatBubble(generateNodeID(), text);
-      change(attachment.id);
-      setState(({ messages }) => ({ messages: [...messages, bubble] }));
+      setState(({ attachment: current, messages }) => ({
+        attachment: current?.id === id ? undefined : current,
+        messages: [...messages, bubble],
+      }));
       return true;
     } catch (error) {
       logger.warn('Failed to upload the chat attachment', { error });
-      setFailedId(attachment.id);
+      setUpload(id, 'failed');
       return false;
     } finally {
-      follow(attachment.id, false);
+      eventBus.emit(ChatbotEvent.CHAT_ATTACHMENT_UPLOAD, { isUploading: false });
     }
   }
 
   return {
-    hasFailed: attachment !== undefined && attachment.id === failedId,
-    isUploading: attachment?.isUploading ?? false,
+    hasFailed: attachment?.upload === 'failed',
+    isUploading: attachment?.upload === 'running',
     progress,
     upload,
   };
