@@ -65,7 +65,7 @@ test('the vendor’s site opens on the page that was asked for', async ({ app })
 test('transactions are listed, exported after a failure, and go further back on request', async ({ app, sandbox }) => {
   await app.signIn('maria.alvarez', '/spendingaccounts');
   await openAccount(app, 'fsa');
-  await expect(cardWith(app, 'Returned crutches')).toContainText('Your refund: $40.00');
+  await expect(cardWith(app, 'Returned crutches')).toContainText('You get back: $40.00');
   await expect(cardWith(app, 'Receipt needed')).toContainText('Please upload a receipt');
   await expect(app.byId(id('transactionAlerts-badgeMobile'))).toHaveText('2');
   await app.sees('Document delivery');

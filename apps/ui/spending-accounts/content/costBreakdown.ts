@@ -67,13 +67,6 @@ export function costBreakdownTexts(t: Translate) {
     t,
     '${brand}',
   );
-  const whatIsLeft = {
-    ...whatYouPay,
-    description: t(
-      'What is left for you, with payments from your spending account taken off.',
-      'Lo que queda para usted, después de restar los pagos de su cuenta de gastos.',
-    ),
-  };
   const code = codeLink(t);
   return {
     costBreakdown: { ...costBreakdown(t), ...code },
@@ -98,14 +91,14 @@ export function costBreakdownTexts(t: Translate) {
     transactionTermsData: {
       brand: t('your plan', 'su plan'),
       genericTitle: t('Billing terms', 'Términos de facturación'),
-      medicalTerms: [billed, discount, allowed, planPaid, notCovered, whatIsLeft],
+      medicalTerms: [billed, discount, allowed, planPaid, notCovered, whatYouPay],
       pharmacyTerms: [
         { ...pharmacy.billed, name: t('Pharmacy price', 'Precio de la farmacia') },
         { ...pharmacy.allowed, name: t('Our discounted price', 'Nuestro precio con descuento') },
         { ...pharmacy.planPaid, name: t('Insurance pays', 'Paga el seguro') },
         coinsurance,
         copay,
-        whatIsLeft,
+        whatYouPay,
       ],
     },
     transactionTermsDialog: { closeButton: t('Close', 'Cerrar') },

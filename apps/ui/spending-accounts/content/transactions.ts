@@ -63,16 +63,26 @@ export const transactions = (t: Translate) => ({
     noDocumentsAvailable: t('There are no documents for this transaction.', 'No hay documentos para esta transacción.'),
   },
   transactionEmptyState: {},
-  transactionInfo: { yourRefundAmount: t('Your refund: ', 'Su reembolso: ') },
+  transactionInfo: { yourRefundAmount: t('You get back: ', 'Su reembolso: ') },
   transactionList: {},
   transactionLoadMore: {},
   transactionPrintButton: { printDetails: t('Print', 'Imprimir') },
   transactionRow: {},
   transactionStatusSection: {
-    planCoveredPartOfCost: t(
-      'This is what remains after your plan and your account have paid their part.',
-      'Esto es lo que queda después de que su plan y su cuenta pagaron su parte.',
+    accountPays: t('Your account pays {amount} toward this claim.', 'Su cuenta paga {amount} de este reclamo.'),
+    accountPaysMember: t(
+      'Your account pays {amount} of this back to you.',
+      'De este total, su cuenta le reembolsa {amount}.',
     ),
+    accountPaysProvider: t(
+      'You pay {amount} from your account. This is what is left.',
+      'Usted paga {amount} con su cuenta. Esto es lo que queda.',
+    ),
+    planCoveredPartOfCost: t(
+      'This is your share after your plan has paid its part.',
+      'Esta es su parte después de que su plan pagó la suya.',
+    ),
+    refundedPart: t('This is the part that comes back to you.', 'Esta es la parte que se le devuelve.'),
     totalRefundedForThisClaim: t('Total refunded for this claim: ', 'Total reembolsado por este reclamo: '),
     totalYouOweForThisClaim: t('Total you owe for this claim: ', 'Total que debe por este reclamo: '),
   },

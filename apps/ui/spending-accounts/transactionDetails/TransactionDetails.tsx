@@ -86,7 +86,7 @@ function LoadedDetails({ transaction, transactionId }: Omit<TransactionDetailsPr
   return (
     <View style={styles.container} testID={testId`container`}>
       <View style={styles.transactionStatusSection}>
-        <TransactionStatusSection whatYouPay={details.patientResponsibility} />
+        <TransactionStatusSection transaction={transaction} whatYouPay={details.patientResponsibility} />
         {remarks ? <Text>{remarks}</Text> : null}
       </View>
       <TransactionTimelineSection getTimelineDates={getTimelineDates} transaction={details} />

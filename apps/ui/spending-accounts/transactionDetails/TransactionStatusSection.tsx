@@ -1,12 +1,19 @@
 import { Avatar, Text, useLargeText } from '@microapps/ui';
+import type { AccountTransaction } from '@models/lib/spending-accounts';
 import { View } from 'react-native';
 
 import { formatCurrency } from '@core/format';
 
+import { explainWhatYouOwe } from '../transactions/accountPayment';
 import { useSpendingAccountsContext } from '../useSpendingAccountsContext';
 
+interface TransactionStatusSectionProps {
+  transaction: AccountTransaction;
+  whatYouPay: number;
+}
+
 /** What the claim means for the member. */
-export function TransactionStatusSection({ whatYouPay }: { whatYouPay: number }) {
+export function TransactionStatusSection({ transaction, whatYouPay }: TransactionStatusSectionProps) {
   const { content, styles, testId } = useSpendingAccountsContext('transactionStatusSection');
   const isLarge = useLargeText();
   return (
@@ -18,7 +25,7 @@ export function TransactionStatusSection({ whatYouPay }: { whatYouPay: number })
             {whatYouPay < 0 ? content.totalRefundedForThisClaim : content.totalYouOweForThisClaim}
             {formatCurrency(Math.abs(whatYouPay))}
           </Text>
-          <Text>{content.planCoveredPartOfCost}</Text>
+          <Text>{explainWhatYouOwe(transaction, whatYouPay, content)}</Text>
         </View>
       </View>
     </View>

@@ -35,11 +35,7 @@ export function TransactionActions({ rows, window }: TransactionActionsProps) {
       {
         rows: [
           [content.serviceDate, content.description, content.amount],
-          ...rows.map(({ description, serviceDate, whatYouPay }) => [
-            serviceDate,
-            description,
-            formatCurrency(whatYouPay),
-          ]),
+          ...rows.map(({ amount, description, serviceDate }) => [serviceDate, description, formatCurrency(amount)]),
         ],
       },
     ]);

@@ -1,11 +1,15 @@
 import { formatDate } from '@microapps/ui';
 import { AccountIdentifierType, type AccountTransaction } from '@models/lib/spending-accounts';
 
+import { isReimbursement } from './accountPayment';
+
 export interface TransactionRowData {
   id: string;
   description: string;
   serviceDate: string;
-  /** Less than zero when money came back. */
+  /** As the account keeps it. */
+  amount: number;
+  /** Less than zero when the member gets money back. */
   whatYouPay: number;
 }
 
@@ -21,9 +25,10 @@ export function toTransactionRows(transactions: readonly AccountTransaction[]) {
     transactionMap.set(id, transaction);
     return {
       id,
+      amount,
       description: description ?? provider?.name ?? '',
       serviceDate: formatDate(serviceDate ?? transactionDate, 'SHORT_WITH_LEADING_ZEROS'),
-      whatYouPay: amount,
+      whatYouPay: isReimbursement(transaction) ? -Math.abs(amount) : amount,
     };
   });
   return { displayedTransactions, transactionMap };

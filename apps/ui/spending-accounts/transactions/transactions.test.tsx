@@ -1,9 +1,16 @@
 import { toPrintedPage } from '@microapps/runtime';
-import { SpendingAccountSchema, TransactionDetailsSchema } from '@models/lib/spending-accounts';
+import {
+  AccountTransactionSchema,
+  SpendingAccountSchema,
+  TransactionDetailsSchema,
+} from '@models/lib/spending-accounts';
 import { DateTime } from 'luxon';
 
+import { spendingAccountsContent } from '../content';
 import { toClaimTimeline } from '../transactionDetails/claimTimeline';
 import { getClaimDetails } from '../transactionDetails/getClaimDetails';
+import { explainWhatYouOwe } from './accountPayment';
+import { toTransactionRows } from './transactionRows';
 import { getTransactionWindow } from './transactionWindow';
 
 const day = (days: number) => DateTime.now().plus({ days }).toISODate();
@@ -56,6 +63,27 @@ test('a claim is found behind a service that has none', () => {
     transactionServiceDetails: [{}, { claimServiceDetails: { claimNumber: 'C1', servicesRendered: [] } }],
   });
   expect(getClaimDetails(details)?.claimNumber).toBe('C1');
+});
+
+test.each([
+  ['PAID', 'PROVIDER_PAYMENT', 0, 5, 'You pay $5.00 from your account. This is what is left.'],
+  ['PARTIALLY_APPROVED', 'DIRECT_DEPOSIT', 10, -5, 'Your account pays $5.00 of this back to you.'],
+  ['COMPLETED', 'CHECK', 5, -5, 'Your account pays $5.00 of this back to you.'],
+  ['PAID', 'DEBIT_CARD', 10, 5, 'Your account pays $5.00 toward this claim.'],
+  ['DENIED', 'DIRECT_DEPOSIT', 5, 5, 'This is your share after your plan has paid its part.'],
+  ['COMPLETED', 'CHECK', -5, -5, 'This is the part that comes back to you.'],
+])('a claim that is %s by %s with $%d owed shows %d, and why', (status, method, owed, whatYouPay, why) => {
+  const transaction = AccountTransactionSchema.parse({
+    amount: 5,
+    category: 'MEDICAL',
+    identifier: [],
+    method,
+    status,
+    transactionDate: day(-3),
+    type: 'CLAIM',
+  });
+  expect(toTransactionRows([transaction]).displayedTransactions).toMatchObject([{ amount: 5, whatYouPay }]);
+  expect(explainWhatYouOwe(transaction, owed, spendingAccountsContent.EN.transactionStatusSection)).toBe(why);
 });
 
 test('what is printed stays text', () => {

@@ -33,7 +33,7 @@ export type ClaimServiceDetails = z.infer<typeof ClaimServiceDetailsSchema>;
 export const TransactionDetailsSchema = z.object({
   status: z.enum(TransactionStatus),
   claimNumber: z.string().optional(),
-  /** Less than zero when the member gets money back. */
+  /** What the account paid to the provider is taken off. Less than zero when the member gets money back. */
   patientResponsibility: z.number(),
   transactionServiceDetails: z.array(z.object({ claimServiceDetails: ClaimServiceDetailsSchema.optional() })),
 });
