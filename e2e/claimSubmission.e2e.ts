@@ -29,6 +29,7 @@ test('a corrected bill is submitted once, with its change marks, after a failure
   await next(app);
   await app.sees('Some answers above need correcting.');
   await lastCode.fill('36416');
+  await app.doesNotSee('Some answers above need correcting.');
   await app.press('Remove service 2');
   await expect(app.byId(field('totalAmountInput'))).toHaveValue('200.00');
   await finishForm(app);

@@ -6,6 +6,7 @@ import { LoadingIndicator, Tooltip } from '@ui';
 import { FormText } from '../../components/Form/FormText';
 import { IconButton } from '../../components/Form/IconButton';
 import { testId } from './testId';
+import { toCode } from './useCodeChecks';
 import type { MedicalClaimForm } from './useMedicalClaimForm';
 
 const TEXTS = {
@@ -22,8 +23,6 @@ const TEXTS = {
     tooltip: 'procedureCode',
   },
 } as const;
-
-const toCode = (text: string) => text.trim().toUpperCase();
 
 /** The claim's diagnosis code or, given a line, that line's procedure code. */
 export function CodeField({ form: { codeChecks, content, control }, line }: { form: MedicalClaimForm; line?: number }) {

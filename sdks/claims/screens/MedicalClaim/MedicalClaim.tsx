@@ -1,3 +1,5 @@
+import { useFormState, useWatch } from 'react-hook-form';
+
 import { getFullName, titleCaseFormat } from '@core/format';
 import { Field, InlineAlert, Text, Tooltip } from '@ui';
 
@@ -11,18 +13,33 @@ import { ProviderSections } from './ProviderSections';
 import { ServiceDateField } from './ServiceDateField';
 import { ServiceLine } from './ServiceLine';
 import { testId } from './testId';
-import { useOnlineClaimsSubmissionMedicalClaimForm } from './useMedicalClaimForm';
+import { type MedicalClaimForm, useOnlineClaimsSubmissionMedicalClaimForm } from './useMedicalClaimForm';
 
 function dateLabelOf({ isDurableMedicalEquipment, isSpecialtyRx }: ClaimKind) {
   if (isDurableMedicalEquipment) return 'dateOfPurchase';
   return isSpecialtyRx ? 'rxDate' : 'dateService';
 }
 
+/** Goes once everything is corrected. */
+function RefusalAlert({ form: { codeChecks, content, control } }: { form: MedicalClaimForm }) {
+  const { isValid } = useFormState({ control });
+  const [diagnosisCode, procedure, serviceDate] = useWatch({
+    control,
+    name: ['diagnosisCode', 'procedure', 'serviceDate'],
+  });
+  if (isValid && !codeChecks.hasUnknown({ diagnosisCode, procedure, serviceDate })) return null;
+  return (
+    <InlineAlert networkRelated={false} type="error">
+      {content.validationErrors.form}
+    </InlineAlert>
+  );
+}
+
 export function OnlineClaimsSubmissionMedicalClaimInfo() {
   const { content, state, styles } = useClaimsContextOnly();
   const { toClaims } = useSubmissionNavigation();
   const form = useOnlineClaimsSubmissionMedicalClaimForm();
-  const { description, futureDateError, labels, title, tooltip, validationErrors } = form.content;
+  const { description, futureDateError, labels, title, tooltip } = form.content;
 
   return (
     <SubmissionStep
@@ -59,11 +76,7 @@ export function OnlineClaimsSubmissionMedicalClaimInfo() {
       {form.lines.map(({ id }, index) => (
         <ServiceLine key={id} form={form} index={index} />
       ))}
-      {form.isRefused && (
-        <InlineAlert networkRelated={false} type="error">
-          {validationErrors.form}
-        </InlineAlert>
-      )}
+      {form.isRefused && <RefusalAlert form={form} />}
     </SubmissionStep>
   );
 }

@@ -14,6 +14,19 @@ export interface Code {
 
 const PROCEDURE_CODE_LENGTH = 5;
 
+export const toCode = (text: string) => text.trim().toUpperCase();
+
+type CodeValues = Pick<MedicalClaimValues, 'diagnosisCode' | 'procedure' | 'serviceDate'>;
+
+const codesOf = ({ diagnosisCode, procedure, serviceDate }: CodeValues): Code[] => [
+  { code: toCode(diagnosisCode), kind: 'diagnosis', serviceDate },
+  ...procedure.map((line): Code => ({
+    code: toCode(line.procedureCode),
+    kind: 'procedure',
+    serviceDate: line.fromDate,
+  })),
+];
+
 const keyOf = ({ code, kind, serviceDate }: Code) => `${kind} ${code} ${serviceDate}`;
 const isComplete = ({ code, kind }: Code) =>
   kind === 'diagnosis' ? code !== '' : code.length === PROCEDURE_CODE_LENGTH;
@@ -67,11 +80,8 @@ export function useCodeChecks() {
   }
 
   /** Waits for the checks under way. Only a code that the back end does not know holds the member back. */
-  async function areAcceptable({ diagnosisCode, procedure, serviceDate }: MedicalClaimValues): Promise<boolean> {
-    const codes: Code[] = [
-      { code: diagnosisCode, kind: 'diagnosis', serviceDate },
-      ...procedure.map((line): Code => ({ code: line.procedureCode, kind: 'procedure', serviceDate: line.fromDate })),
-    ];
+  async function areAcceptable(values: CodeValues): Promise<boolean> {
+    const codes = codesOf(values);
     codes.forEach(check);
     const results = await Promise.all(codes.flatMap((code) => answers.current.get(keyOf(code)) ?? []));
     return !results.includes('invalid');
@@ -85,5 +95,8 @@ export function useCodeChecks() {
     );
   }
 
-  return { areAcceptable, check, diagnosisCodesOf, verdictOf: (code: Code) => verdicts[keyOf(code)] };
+  const verdictOf = (code: Code) => verdicts[keyOf(code)];
+  const hasUnknown = (values: CodeValues) => codesOf(values).some((code) => verdictOf(code) === 'invalid');
+
+  return { areAcceptable, check, diagnosisCodesOf, hasUnknown, verdictOf };
 }

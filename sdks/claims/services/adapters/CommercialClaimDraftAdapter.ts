@@ -5,7 +5,10 @@ import type { ClaimDraft, ClaimDraftDetail } from '../types';
 import type { ClaimDraftDto, DraftLineDto } from '../wire/draft';
 import { fromOptionalISO } from './dates';
 
-function toLine({ fromDate, modifierCode, toDate, ...line }: DraftLineDto, isEquipment: boolean): ClaimDraftDetail {
+function toLine(
+  { fromDate, modifierCode, toDate, unitOfOccurance: units, ...line }: DraftLineDto,
+  isEquipment: boolean,
+): ClaimDraftDetail {
   const further = [line.modifierCodeOne, line.modifierCodeTwo, line.modifierCodeThree];
   return {
     ...line,
@@ -13,6 +16,7 @@ function toLine({ fromDate, modifierCode, toDate, ...line }: DraftLineDto, isEqu
     modifierCode: (isEquipment ? further : [modifierCode, ...further]).filter(Boolean).join(','),
     purchaseOrRental: modifierCode,
     toDate: fromOptionalISO(toDate),
+    ...(units !== undefined && { unitOfOccurance: String(units) }),
   };
 }
 

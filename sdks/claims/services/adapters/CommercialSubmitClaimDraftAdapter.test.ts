@@ -27,6 +27,13 @@ test('a draft that the member only looked at carries no change mark', () => {
   expect(body.claimChangedByUser).toBe(false);
 });
 
+test('a number of units is read as the text that the form holds', () => {
+  const body = { ...draft, claimLine: [{ id: 'line-1', unitOfOccurance: 2 }] };
+  expect(new CommercialClaimDraftAdapter().transformResponse(body).claimDraftDetails).toMatchObject([
+    { unitOfOccurance: '2' },
+  ]);
+});
+
 test('a corrected code and a removed line are marked on their own lines', () => {
   const [first, second, third] = lines;
   const body = submit({

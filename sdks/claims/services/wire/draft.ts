@@ -25,7 +25,7 @@ export interface DraftLineDto {
   placeOfServiceCode?: string;
   procedureCode?: string;
   toDate?: string;
-  unitOfOccurance?: string;
+  unitOfOccurance?: number | string;
 }
 
 export type ProviderField =
