@@ -1,12 +1,12 @@
 import { createDateTime, formatDate } from '@microapps/ui';
 import { type EobClaim, EobLevelType, type EobSummary, EobSubType } from '@models/lib/claims';
 
-import { formatOrganizationName, getClaimID } from '../claim/claimRecord';
+import { getClaimID } from '../claim/claimRecord';
 
 export const isMonthlyEob = ({ supportingInfo }: EobSummary) => supportingInfo?.eobLevelType === EobLevelType.Monthly;
 
 export const getProviderName = ({ provider: { billing, service } }: EobClaim) =>
-  formatOrganizationName(service?.professionalName?.text ?? billing?.professionalName?.text ?? '');
+  service?.professionalName?.text ?? billing?.professionalName?.text ?? '';
 
 const readDate = (date: string | undefined) => (date ? createDateTime(date) : undefined);
 

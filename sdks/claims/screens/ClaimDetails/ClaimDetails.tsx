@@ -44,7 +44,7 @@ export function ClaimDetails() {
         {hasPrice && <TruePatientResponsibility claimDetails={claimDetails} />}
       </View>
       <View>
-        {eobs.length > 0 && <ClaimEobs claimId={claim.claimId} eobs={eobs} />}
+        {eobs.length > 0 && <ClaimEobs claim={claim} eobs={eobs} />}
         <InlineBoundary expectedHeight={0}>
           <ClaimsNotifications claimId={claim.claimId} />
         </InlineBoundary>

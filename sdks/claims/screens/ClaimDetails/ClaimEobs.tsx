@@ -4,12 +4,12 @@ import { InlineAlert, PdfLink, Text } from '@ui';
 
 import { useClaimsContext } from '../../ClaimsContext';
 import { MonthlyEobDownload } from '../../components/Eob/MonthlyEobDownload';
-import type { ClaimEobDocument } from '../../contract';
+import type { Claim, ClaimEobDocument } from '../../contract';
 import { useClaimEobs } from './useClaimEobs';
 
-export function ClaimEobs({ claimId, eobs }: { claimId: string; eobs: ClaimEobDocument[] }) {
+export function ClaimEobs({ claim, eobs }: { claim: Claim; eobs: ClaimEobDocument[] }) {
   const { content, styles } = useClaimsContext('claimDetails');
-  const section = useClaimEobs(claimId);
+  const section = useClaimEobs(claim);
 
   return (
     <View>

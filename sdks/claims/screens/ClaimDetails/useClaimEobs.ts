@@ -4,11 +4,11 @@ import { Claims } from '@core/models';
 
 import { useClaimsContext } from '../../ClaimsContext';
 import { useEobDownload } from '../../components/Eob/useEobDownload';
-import { type ClaimEobDocument, CLAIMS_TAGS, ClaimsFeatures, Screen } from '../../contract';
+import { type Claim, type ClaimEobDocument, CLAIMS_TAGS, ClaimsFeatures, Screen } from '../../contract';
 
 const { EOB_LINK, EOB_REIMBURSEMENT_RECEIPT_LINK } = CLAIMS_TAGS.ACTIONS;
 
-export function useClaimEobs(claimId: string) {
+export function useClaimEobs({ claimId, class: { code } }: Claim) {
   const { content, features, metrics, navigation, setState, state } = useClaimsContext();
   const { downloadEob, loadingEobId } = useEobDownload();
   const [monthlyEob, setMonthlyEob] = useState<ClaimEobDocument>();
@@ -17,8 +17,8 @@ export function useClaimEobs(claimId: string) {
   // The confirmation is about this claim, and must not show on the next one.
   useEffect(() => () => setState({ emailEOBRequestStatus: false }), [setState]);
 
-  const isMonthly = ({ levelType }: ClaimEobDocument) =>
-    features.isEnabled(ClaimsFeatures.EOB_MEDICAL_MONTHLY) && levelType !== Claims.LevelType.TRANSACTIONAL;
+  const hasMonthly = code === Claims.ClaimTypeCode.MEDICAL && features.isEnabled(ClaimsFeatures.EOB_MEDICAL_MONTHLY);
+  const isMonthly = ({ levelType }: ClaimEobDocument) => hasMonthly && levelType !== Claims.LevelType.TRANSACTIONAL;
   const isReceipt = ({ typeCode }: ClaimEobDocument) => typeCode === Claims.EobType.REIMBURSEMENT_CHECK;
   const requestOf = ({ typeCode, uid }: ClaimEobDocument) => ({ claimId, eobId: uid, fileName: claimId + typeCode });
 
