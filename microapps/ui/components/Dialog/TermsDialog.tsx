@@ -38,21 +38,23 @@ export function TermsDialog({
   const { colors, dimensions } = useComponentsTheme();
   const scrollRef = useRef<ComponentRef<typeof ScrollView>>(null);
   const highlightTop = useRef<number>(undefined);
+  const margin = dimensions['Paddings/Paddings/Cards/16'];
 
   useEffect(() => {
     if (!visible || !highlightTermName) return undefined;
     const timer = setTimeout(() => {
-      if (highlightTop.current !== undefined) scrollRef.current?.scrollTo({ animated: true, y: highlightTop.current });
+      if (highlightTop.current === undefined) return;
+      scrollRef.current?.scrollTo({ animated: true, y: Math.max(0, highlightTop.current - margin) });
     }, HIGHLIGHT_DELAY_MS);
     return () => {
       clearTimeout(timer);
       highlightTop.current = undefined;
     };
-  }, [highlightTermName, visible]);
+  }, [highlightTermName, margin, visible]);
 
   const highlight = { backgroundColor: colors['Schemes/Primary Container'], ...overrides?.highlight };
   const padding = {
-    paddingHorizontal: dimensions['Paddings/Paddings/Cards/16'],
+    paddingHorizontal: margin,
     paddingVertical: dimensions['Paddings/Paddings/Cards/8'],
   };
   return (
