@@ -1,5 +1,5 @@
 import { handleLinkNavigation } from '@core/device';
-import { Benefits } from '@core/models';
+import { getOrigin } from '@core/safety';
 import { useAsyncResource } from '@core/sdk';
 
 import { useBenefitsContextOnly } from '../../BenefitsContext';
@@ -14,8 +14,8 @@ export function usePlanDocuments({ coverageCode, coverageKey }: CoverageParams) 
     content.benefitEmployerResources.downloadSuccessMessage,
   );
 
-  function onDocumentPress({ documentKey, documentType, downloadIdType, linkName }: PlanDocument) {
-    if (downloadIdType === Benefits.DownloadIdType.URI) handleLinkNavigation(documentKey);
+  function onDocumentPress({ documentKey, documentType, linkName }: PlanDocument) {
+    if (getOrigin(documentKey)) handleLinkNavigation(documentKey);
     else openDocument(linkName, documentKey, documentType);
   }
 

@@ -1,7 +1,7 @@
 import type { Benefits } from '@core/models';
 
 export interface PlanDocument {
-  /** For `getDownloadPdfDocument`, with `documentType`. A web address when `downloadIdType` is `URI`. */
+  /** A web page's address or, whatever `downloadIdType` says, a key for `getDownloadPdfDocument`. */
   documentKey: string;
   documentType: string;
   downloadIdType: Benefits.DownloadIdType;

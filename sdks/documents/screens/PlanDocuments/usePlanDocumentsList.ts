@@ -1,7 +1,8 @@
 import { useState } from 'react';
 
 import { usePdfDownload } from '@core/files';
-import { Benefits } from '@core/models';
+import type { Benefits } from '@core/models';
+import { getOrigin } from '@core/safety';
 import { useAsyncResource } from '@core/sdk';
 import type { PlanDocument } from '@sdks/benefits/contract';
 
@@ -20,9 +21,9 @@ export function usePlanDocumentsList({ coverageCode, coverageKey, onDownloadErro
   const [webViewState, setWebViewState] = useState({ isVisible: false, url: '' });
   const { download, downloadingName } = usePdfDownload(onDownloadError);
 
-  function onPlanDocumentClick({ documentKey, documentType, downloadIdType, linkName }: PlanDocument) {
+  function onPlanDocumentClick({ documentKey, documentType, linkName }: PlanDocument) {
     metrics.trackAction(DOCUMENTS_TAGS.ACTIONS.DOCUMENT_PDF_LINK);
-    if (downloadIdType === Benefits.DownloadIdType.URI) {
+    if (getOrigin(documentKey)) {
       setWebViewState({ isVisible: true, url: documentKey });
       return;
     }
