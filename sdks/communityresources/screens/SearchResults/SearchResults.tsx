@@ -12,6 +12,7 @@ import {
   useHasLargeText,
 } from '@ui';
 
+import { useCommunityResourcesContextOnly } from '../../CommunityResourcesContext';
 import { NoResults } from '../../components/NoResults';
 import { SortBy } from '../../contract';
 import { ResourcesFilterDrawer } from './ResourcesFilterDrawer';
@@ -21,7 +22,13 @@ import { useLocalResourcesSearchResult } from './useLocalResourcesSearchResult';
 const SORT_ORDERS = [SortBy.RELEVANCE, SortBy.DISTANCE];
 const LOAD_MORE = { inverted: true, testID: 'communityResources.paginationLoader.loadMore' };
 
+/** In another language the filters begin anew: they go by their names. */
 export function LocalResourcesSearchResult() {
+  const { language } = useCommunityResourcesContextOnly();
+  return <Results key={language} />;
+}
+
+function Results() {
   const {
     content,
     draft,
