@@ -35,6 +35,8 @@ export class CommercialInAppNotificationService extends InAppNotificationService
   }
 
   async giveNotificationFeedback(feedback: NotificationFeedback) {
+    // A representative may not answer in the member's place.
+    if (this.context.state?.memberContext?.emulation) return;
     const body = this.notificationFeedbackAdapter.transformRequest(feedback);
     await this.cache.executeAndClear(() => this.serviceProvider.callService(POST_NOTIFICATIONS_FEEDBACK, body));
   }
