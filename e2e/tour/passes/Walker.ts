@@ -7,6 +7,7 @@ import { App, type Language } from '../../support/App';
 import { emptyPhone, openPage } from '../../support/phone';
 import { EXCEPTIONS } from '../exceptions';
 import type { TourWalk } from '../types';
+import { watchDrawings } from './drawings';
 import { installObserver, type View } from './observer';
 
 export interface Setup {
@@ -79,6 +80,7 @@ export class Walker {
 
     this.current = new App(await openPage(this.context), this.sandbox);
     await this.page.addInitScript(installObserver);
+    await this.page.addInitScript(watchDrawings);
     this.app.language = language;
     await this.app.simulate({ animations: false });
     await prepare?.(this.app);

@@ -6,6 +6,7 @@ import { isWide, SAFE_AREA } from '../../support/phone';
 import { findBarriers, findUntouchableScrolls } from '../checks';
 import { saveContactSheets, type Shot } from './contactSheet';
 import { recordVisits } from './coverage';
+import { findEndlessDrawing } from './drawings';
 import { findErrorsShown, watchErrors } from './errors';
 import { findUnreadable } from './layout';
 import type { View } from './observer';
@@ -24,7 +25,7 @@ async function inspect(walker: Walker, check: () => Promise<string[]>): Promise<
       await settle(walker.page);
       if (TAKES_SHOTS) shots.push({ screen, image: await walker.page.screenshot() });
       views.push(await walker.look());
-      walker.report('', ...(await check()));
+      walker.report('', ...(await check()), ...(await findEndlessDrawing(walker.page)));
     }
   } finally {
     if (shots.length > 0) await saveContactSheets(walker.context, test.info().title, shots, isWide(walker));
