@@ -52,7 +52,6 @@ export class ProgressGraphViewModel extends BaseDeviceIntegrationViewModel<Progr
   readonly $fetchInProgress = new BehaviorSubject<FetchParams | undefined>(undefined);
   readonly $error = new BehaviorSubject<ApiFailure | undefined>(undefined);
   private lastFetchParams?: FetchParams;
-  private isSummaryLoading = false;
 
   constructor(
     engagement: Engagement,
@@ -73,12 +72,9 @@ export class ProgressGraphViewModel extends BaseDeviceIntegrationViewModel<Progr
   }
 
   async fetchSummary(): Promise<void> {
-    // It is the same for every metric.
-    if (this.isSummaryLoading) return;
-    this.isSummaryLoading = true;
     this.setState({ snapshotState: { status: 'loading' } });
-    const summary = await this.loadSummary(false);
-    this.isSummaryLoading = false;
+    const summary = await this.latest(() => this.loadSummary(false), 'summary');
+    if (!summary) return;
     this.setState({
       snapshotState: hasFailed(summary)
         ? { error: summary, status: 'error' }

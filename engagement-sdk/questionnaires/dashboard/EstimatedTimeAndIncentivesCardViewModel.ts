@@ -1,5 +1,3 @@
-import { consoleLog } from '@core/utils';
-
 import { AbstractViewModel } from '../../core/AbstractViewModel';
 
 interface CardState {
@@ -12,14 +10,8 @@ export class EstimatedTimeAndIncentivesCardViewModel extends AbstractViewModel<C
     return { incentive: { data: [], error: {}, loaded: false, showError: false }, loading: false };
   }
 
+  /** The same for everyone, and so nothing that could fail to load. */
   getIncentive(): void {
-    const { incentive } = this.getInitialState();
-    this.setState({ incentive: { ...incentive, loaded: true }, loading: true });
-    try {
-      this.setState({ incentive: { ...incentive, data: ['$0'], loaded: true }, loading: false });
-    } catch (error) {
-      consoleLog.warn('Error in getting Incentive API Response', error);
-      this.setState({ incentive: { data: [], error, loaded: true, showError: true }, loading: false });
-    }
+    this.setState({ incentive: { ...this.state.incentive, data: ['$0'], loaded: true } });
   }
 }

@@ -1,7 +1,6 @@
 import { useCallback } from 'react';
 
 import { useEffectAsync } from '@core/hooks';
-import { resourceCache } from '@core/sdk';
 
 import { useMyHealthDashboardContextOnly } from '../MyHealthDashboardContext';
 
@@ -25,7 +24,6 @@ export function useFixActivityTrackingNoTracker(): void {
         }))
         .filter(({ selectedDeviceType }) => selectedDeviceType);
       await activityTrackingService.updateMetricIntegrations({ metrics: repaired });
-      resourceCache(activityTrackingService.getSummary).clear();
     },
     [activityTrackingService, isRepresentative],
   );

@@ -1,7 +1,6 @@
 import { showErrorModal } from '@core/events';
 import { useAction } from '@core/hooks';
 import type { PreventiveCareGuide } from '@core/models';
-import { resourceCache } from '@core/sdk';
 
 import { usePreventiveCareGuideContext } from '../PreventiveCareGuideContext';
 import { PREVENTIVE_CARE_GUIDE_TAGS } from '../tags';
@@ -19,9 +18,7 @@ export function useMarkAsDoneDrawer() {
   const markAsDone = useAction(
     async (code: PreventiveCareGuide.ServiceCode) => {
       const { isMarkPreventiveCareAsDone } = await preventiveCareGuideService.updatePreventiveCareMarkAsDone(code);
-      if (!isMarkPreventiveCareAsDone) return;
-      resourceCache(preventiveCareGuideService.getPreventiveCares).clear();
-      setState({ markedAsDone: true, showMarkAsDoneDrawer: false });
+      if (isMarkPreventiveCareAsDone) setState({ markedAsDone: true, showMarkAsDoneDrawer: false });
     },
     (error) => {
       showErrorModal();

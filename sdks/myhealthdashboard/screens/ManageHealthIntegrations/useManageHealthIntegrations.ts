@@ -4,8 +4,7 @@ import { capitalize, formatLabel } from '@core/format';
 import { useAction, useApi } from '@core/hooks';
 import { resourceCache, useAsyncResource } from '@core/sdk';
 import { consoleLog, injectQueryParams } from '@core/utils';
-import { httpFetch } from '@platform/http';
-import { outsideUrl, settings } from '@platform/settings';
+import { settings } from '@platform/settings';
 import { usePageAlert } from '@ui';
 
 import { MY_HEALTH_DASHBOARD_TAGS, Screen } from '../../contract';
@@ -30,7 +29,7 @@ interface PendingConnection {
 export function useManageHealthIntegrations() {
   const context = useMyHealthDashboardContext('manageHealthIntegrations');
   const { activityTrackingService, content, logger, metrics, navigation, state } = context;
-  const { getIntegrations, getSummary, refreshSummary, updateMetricIntegrations } = activityTrackingService;
+  const { disconnect, getIntegrations, getSummary, refreshSummary, updateMetricIntegrations } = activityTrackingService;
   const { addAlert, renderAlerts } = usePageAlert();
   const [readIntegrations] = useAsyncResource(getIntegrations);
   const [readSummary] = useAsyncResource(getSummary);
@@ -135,14 +134,8 @@ export function useManageHealthIntegrations() {
 
   async function onDisconnectStart({ disconnectUrl, displayName, type }: Integration) {
     try {
-      if (disconnectUrl) {
-        const { ok, status } = await httpFetch(outsideUrl(disconnectUrl));
-        if (!ok) throw new Error(`The partner answered ${status}`);
-      } else {
-        await removeFromPhone(type);
-      }
+      await (disconnectUrl ? disconnect(disconnectUrl) : removeFromPhone(type));
       await refreshSummary();
-      resourceCache(getIntegrations).clear();
       say('success', content.success, content.integrationRemovedSuccess, displayName);
       metrics.trackAction(formatLabel(DEVICE_TOGGLED_OFF, { deviceType: capitalize(type) }), { deviceSource: type });
     } catch (error) {

@@ -2,6 +2,8 @@ import { DateTime } from 'luxon';
 
 import { resourceCache } from '@core/sdk/resources';
 import { AbstractService } from '@core/service';
+import { httpFetch } from '@platform/http';
+import { outsideUrl } from '@platform/settings';
 
 import type { DashboardServiceContext } from '../serviceContext';
 import {
@@ -50,14 +52,26 @@ export class ActivityTrackingService extends AbstractService<DashboardServiceCon
   /** Has the back end ask the vendor for what is new, and every screen read it. */
   async refreshSummary() {
     const summary = await this.getSummary({ refresh: true });
-    resourceCache(this.getSummary).clear();
-    resourceCache(this.getMetricHistories).clear();
+    this.dropMetrics();
     return summary;
   }
 
   async updateMetricIntegrations(request: { metrics: MetricSource[] }): Promise<void> {
     const body = this.adapters.updateMetricIntegrations.transformRequest(request);
     await this.serviceProvider.callService(UPDATE_METRIC_INTEGRATIONS.setParams({ mbrUid: this.mbrUid }), body);
+    resourceCache(this.getIntegrations).clear();
+    this.dropMetrics();
+  }
+
+  async disconnect(disconnectUrl: string): Promise<void> {
+    const { ok, status } = await httpFetch(outsideUrl(disconnectUrl));
+    if (!ok) throw new Error(`The partner answered ${status}`);
+    resourceCache(this.getIntegrations).clear();
+  }
+
+  private dropMetrics(): void {
+    resourceCache(this.getSummary).clear();
+    resourceCache(this.getMetricHistories).clear();
   }
 
   private async getHistory(request: object & Record<string, string>) {
