@@ -133,7 +133,13 @@ export const healthNews = ({ common, dashboard, healthNews: { newsFeedHeaderCard
 /** The page of an article, a recipe or a video. */
 export const contentDetails = () => ({
   categoryText: { color: graniteGray } as TextStyle,
-  contentContainer: { gap: 16, paddingHorizontal: PAGE_PADDING, paddingTop: PAGE_PADDING },
+  /** The icon on the picture's edge reaches into it. */
+  contentContainer: {
+    gap: 16,
+    paddingHorizontal: PAGE_PADDING,
+    paddingTop: PAGE_PADDING,
+    pointerEvents: 'box-none',
+  } as ViewStyle,
   contentHeader: { gap: 6 },
   failure: { padding: PAGE_PADDING },
   /** Over the lower edge of the picture. */

@@ -42,8 +42,9 @@ const recommendationsStyles = ({
   Texts<'cardHeaderText' | 'cardLink' | 'mainContentTitle'> & { cardImage: ImageStyle } => ({
   accordianContent: {
     backgroundColor: assessment.headerBackground,
-    borderBottomWidth: 0.5,
+    borderColor: assessment.dividerColor,
     borderRadius: 10 * s,
+    borderWidth: 0.5 * s,
     padding: 8 * s,
   },
   accordianHeader: {

@@ -32,7 +32,8 @@ export const healthNewsHeaderStyles = ({ colorScheme, layout, scale }: Theme) =>
     categoryHeader: { ...uppercase, color: colorScheme.darkGray },
     challengeRewardTooltipContainer: { alignItems: 'flex-start' },
     container: {},
-    headerContainer: { gap: 5 * scale, paddingTop: 35 * scale },
+    // The buttons on the picture's edge reach into it.
+    headerContainer: { gap: 5 * scale, paddingTop: 35 * scale, pointerEvents: 'box-none' },
     subtitle: {},
     title: {},
   });
