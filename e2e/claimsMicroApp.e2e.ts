@@ -1,3 +1,4 @@
+import { DateTime } from 'luxon';
 import { z } from 'zod';
 
 import type { App } from './support/App';
@@ -63,6 +64,36 @@ test('a member goes from the landing to the claims of one type, and narrows them
   await app.pressId(id('appliedFilters-filter-chip-status-Pending-close'));
   await expect(cards(app)).toHaveCount(2);
   await expect(chips(app)).toHaveCount(3);
+});
+
+test('a claim whose type and status are newer than the app is listed by their names', async ({ app, sandbox }) => {
+  const claim = (number: string, type: object, status: object) => ({
+    billablePeriod: { start: DateTime.now().minus({ days: 3 }).toISODate() },
+    financialSummary: {},
+    identifier: [
+      { type: 'claimNumber', value: number },
+      { type: 'ledgerKey', value: '7' },
+    ],
+    insurance: { coverage: { network: 'TIER_3' } },
+    patient: { gender: 'Undisclosed', identifier: [], name: { family: 'Alvarez', given: ['Maria'] } },
+    provider: {},
+    status,
+    supportingInfo: {},
+    type,
+  });
+  const items = [
+    claim('1', { code: 'DENTAL' }, { code: 'DENIED' }),
+    claim('2', { code: 'HEARING', display: 'Hearing' }, { code: 'APPEALED', display: 'Under appeal' }),
+  ];
+  await sandbox.answer(SUMMARY, { result: { data: { items, meta: { limit: 10, offset: 0, totalItems: 2 } } } });
+  await app.signIn('maria.alvarez', '/claims/summary');
+  await expect(card(app, '1')).toContainText('Denied');
+  await expect(card(app, '2')).toContainText(/Under appeal.*Hearing/);
+  await app.press('Filters');
+  await app.press('Under appeal');
+  await app.press('Apply');
+  await expect(cards(app)).toHaveCount(1);
+  await expect(chips(app)).toHaveText([/^Under appeal/]);
 });
 
 test('the claims lead on to their submission in the rest of the app, and back', async ({ app }) => {

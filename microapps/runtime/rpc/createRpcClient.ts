@@ -11,6 +11,7 @@ import { getRpcHeaders, type RpcClientInfo } from './headers';
 import { logCall } from './logCall';
 import { getMockAnswer, type ProcedureMocks } from './mockAnswer';
 import { networkAwareFetch } from './networkAwareFetch';
+import { readAnswer } from './readAnswer';
 
 /** What procedures change that the rest of the app keeps answers about, too. */
 const CHANGES: Partial<Record<string, SharedTopic>> = {
@@ -80,7 +81,8 @@ function createCallLink(options: RpcClientOptions, procedures: ProcedureTable): 
 
   function checkAnswer(path: string, body: unknown): unknown {
     if (!hasProp(body, 'result') || !hasProp(body.result, 'data')) return body;
-    const answer = procedures[path]?.output.safeParse(body.result.data);
+    const schema = procedures[path]?.output;
+    const answer = schema && readAnswer(schema, body.result.data);
     if (!answer?.success) throw new AnswerError(`${path} gave an answer of the wrong shape`, { cause: answer?.error });
     return { result: { data: answer.data } };
   }

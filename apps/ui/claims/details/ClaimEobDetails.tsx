@@ -5,7 +5,7 @@ import { useQuery } from '@tanstack/react-query';
 import { useState } from 'react';
 import { View } from 'react-native';
 
-import { getClaimID } from '../claim/claimRecord';
+import { getClaimID, getClaimType } from '../claim/claimRecord';
 import { EobDownload } from '../documents/EobDownload';
 import { EobEmail } from '../documents/EobEmail';
 import { useEobDownload } from '../documents/useEobDownload';
@@ -13,13 +13,13 @@ import { claimsRpc } from '../rpc';
 import { useClaimsMicroappContext } from '../useClaimsMicroappContext';
 
 /** The document of a claim is one of those for its date of service. */
-function useClaimEob(claim: Claim, enabled: boolean) {
+function useClaimEob(claim: Claim, claimType: ClaimType, enabled: boolean) {
   const claimNumber = getClaimID(claim);
   const { start = '', end = start } = claim.billablePeriod;
   const isOfClaim = ({ claim: claims = [] }: EobSummary) => claims.some((other) => getClaimID(other) === claimNumber);
   return useQuery({
     ...claimsRpc.useProcedures().eob.v1.summary.queryOptions({
-      claimType: claim.type.code,
+      claimType,
       end,
       limit: PAGINATION_DEFAULTS.MAX_LIMIT,
       start,
@@ -29,16 +29,15 @@ function useClaimEob(claim: Claim, enabled: boolean) {
   });
 }
 
-/** Opens or sends the explanation of benefits of a claim. */
-export function ClaimEobDetails({ claim }: { claim: Claim }) {
+function EobDetails({ claim, claimType }: { claim: Claim; claimType: ClaimType }) {
   const { analyticsId, content, features, isMobile, styles, testId } = useClaimsMicroappContext('claimEobDetails');
   const isPending = claim.status.code === ClaimStatus.Pending;
-  const isOffered = claim.type.code !== ClaimType.Vision || features.has(Feature.EOB_VISION_DOWNLOAD);
+  const isOffered = claimType !== ClaimType.Vision || features.has(Feature.EOB_VISION_DOWNLOAD);
   const {
     data: eobId,
     isError,
     refetch,
-  } = useClaimEob(claim, isOffered && !isPending && claim.billablePeriod.start !== undefined);
+  } = useClaimEob(claim, claimType, isOffered && !isPending && claim.billablePeriod.start !== undefined);
   const { downloadEob } = useEobDownload();
   const [open, setOpen] = useState<'download' | 'email'>();
   const close = () => setOpen(undefined);
@@ -61,7 +60,6 @@ export function ClaimEobDetails({ claim }: { claim: Claim }) {
   if (!eobId) return null;
 
   const claimNumber = getClaimID(claim);
-  const claimType = claim.type.code;
   return (
     <View style={styles.container} testID={testId`container`}>
       <View style={styles.buttons}>
@@ -94,4 +92,10 @@ export function ClaimEobDetails({ claim }: { claim: Claim }) {
       <EobEmail claimId={claimNumber} eobId={eobId} eobType={claimType} onDismiss={close} visible={open === 'email'} />
     </View>
   );
+}
+
+/** Opens or sends the explanation of benefits of a claim. They are asked for by the claim's type. */
+export function ClaimEobDetails({ claim }: { claim: Claim }) {
+  const claimType = getClaimType(claim);
+  return claimType && <EobDetails claim={claim} claimType={claimType} />;
 }

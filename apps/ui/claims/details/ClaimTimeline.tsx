@@ -11,10 +11,9 @@ export function ClaimTimeline({ claim }: { claim: Claim }) {
   const { content, features, isMobile, styles, testId } = useClaimsMicroappContext('claimsHistorySummary');
   const { getClaimStatusConfig } = useFilterOptions();
   if (!features.has(Feature.DETAILS_TIMELINE) || claim.type.code !== ClaimType.Medical) return null;
-  const { code } = claim.status;
   const items = toSteps(
-    getTimelineDates(claim, content, getClaimStatusConfig(code).text),
-    code === ClaimStatus.Pending,
+    getTimelineDates(claim, content, getClaimStatusConfig(claim.status).text),
+    claim.status.code === ClaimStatus.Pending,
   );
   return (
     <View style={styles.timeline} testID={testId`timeline`}>

@@ -25,7 +25,7 @@ function usePrintedClaim({ claim, servicesRendered }: ClaimSummaryDetail) {
 
   return (): PrintTable[] => {
     const facts = getClaimDetailsFields(toClaimSummaryItem(claim, content)).map(({ label, value }) => [label, value]);
-    const status = [content.status, getClaimStatusConfig(claim.status.code).text];
+    const status = [content.status, getClaimStatusConfig(claim.status).text];
     if (isPharmacyClaim(claim)) {
       const prices = pharmacy.mobileRows.map(({ amount, label }) => [label, formatCurrencySafe(amount)]);
       return [{ rows: [status, ...facts] }, { heading: content.costs, rows: prices }];

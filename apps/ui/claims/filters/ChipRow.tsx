@@ -36,7 +36,7 @@ export function ChipRow<T>({ analyticsId, getConfig, items, onItemToggle, values
             label={config.text}
             mode="outlined"
             onPress={() => onItemToggle(item)}
-            selected={values.includes(item)}
+            selected={values.some((value) => getConfig(value).id === config.id)}
             testID={testId`chip-${id}`}
           />
         );

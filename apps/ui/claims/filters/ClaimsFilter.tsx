@@ -1,5 +1,6 @@
 import { createDateTime, DatePickerInput, Dropdown, Text } from '@microapps/ui';
-import type { ClaimStatus, ClaimType, PlanNetwork } from '@models/lib/claims';
+import type { PlanNetwork } from '@models/lib/claims';
+import type { Code } from '@models/lib/common';
 import { DateTime } from 'luxon';
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
@@ -13,8 +14,8 @@ import { useFilterOptions } from './useFilterOptions';
 
 /** What there is to choose from among the claims. */
 export interface FilterChoices {
-  availableClaimStatuses: readonly ClaimStatus[];
-  availableClaimTypes: readonly ClaimType[];
+  availableClaimStatuses: readonly Code[];
+  availableClaimTypes: readonly Code[];
   memberNames: readonly string[];
   planNetworks: readonly PlanNetwork[];
   serviceFrom: readonly string[];

@@ -1,9 +1,10 @@
 import { createDateTime } from '@microapps/ui';
+import type { Code } from '@models/lib/common';
 
 import type { ClaimSummaryItem } from '../claim/toClaimSummaryItem';
-import { type ClaimsFilterState, MOST_RECENT } from './filterState';
+import { type ClaimsFilterState, includesCode, MOST_RECENT } from './filterState';
 
-const isChosen = <T>(chosen: readonly T[], value: T) => chosen.length === 0 || chosen.includes(value);
+const isChosen = (chosen: readonly Code[], code: Code) => chosen.length === 0 || includesCode(chosen, code);
 
 /** Whether a claim's number, member or provider holds the text. */
 export function matchesClaimSearch(claim: ClaimSummaryItem, text: string): boolean {
@@ -24,7 +25,7 @@ export function filterClaims(claims: readonly ClaimSummaryItem[], state: ClaimsF
         (!selectedMember || claim.memberName === selectedMember) &&
         isChosen(state.selectedStatuses, claim.status) &&
         isChosen(state.selectedClaimTypes, claim.claimType) &&
-        isChosen(planNetworks, claim.network) &&
+        (planNetworks.length === 0 || planNetworks.some((network) => network === claim.network)) &&
         (!selectedProvider || claim.serviceFrom === selectedProvider) &&
         date >= startDate &&
         date <= endDate,
@@ -43,8 +44,8 @@ export function getServerFilterCriteria(state: ClaimsFilterState | undefined, sh
   const isProviderHidden = state.selectedProvider !== '' && shown.some(({ sensitive }) => sensitive);
   const needsNumbers = isProviderHidden || state.searchQuery.trim() !== '';
   const criteria = [
-    { type: 'claimType', value: state.selectedClaimTypes },
-    { type: 'claimStatus', value: state.selectedStatuses },
+    { type: 'claimType', value: state.selectedClaimTypes.map(({ code }) => code) },
+    { type: 'claimStatus', value: state.selectedStatuses.map(({ code }) => code) },
     { type: 'providerName', value: state.selectedProvider && !isProviderHidden ? [state.selectedProvider] : [] },
     { type: 'patient', value: [...new Set(patients)] },
     { type: 'planNetwork', value: state.planNetworks },

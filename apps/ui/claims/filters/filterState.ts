@@ -1,5 +1,6 @@
 import { createDateTime, formatDate } from '@microapps/ui';
-import type { ClaimStatus, ClaimType, PlanNetwork } from '@models/lib/claims';
+import type { PlanNetwork } from '@models/lib/claims';
+import type { Code } from '@models/lib/common';
 import type { DateTime, DurationLikeObject } from 'luxon';
 
 import { DEFAULT_MONTHS } from '../claim/useClaims';
@@ -16,8 +17,8 @@ export type PresetRange = keyof typeof ranges;
 export const PRESET_RANGES = Object.keys(ranges) as PresetRange[];
 
 export interface ClaimsFilterState {
-  selectedClaimTypes: ClaimType[];
-  selectedStatuses: ClaimStatus[];
+  selectedClaimTypes: Code[];
+  selectedStatuses: Code[];
   planNetworks: PlanNetwork[];
   selectedMember: string;
   selectedProvider: string;
@@ -71,3 +72,8 @@ export function hasOtherDates({ endDate, startDate }: ClaimsFilterState): boolea
 
 export const toggled = <T>(values: readonly T[], value: T): T[] =>
   values.includes(value) ? values.filter((other) => other !== value) : [...values, value];
+
+export const includesCode = (codes: readonly Code[], { code }: Code) => codes.some((other) => other.code === code);
+
+export const toggledCode = (codes: readonly Code[], code: Code): Code[] =>
+  includesCode(codes, code) ? codes.filter((other) => other.code !== code.code) : [...codes, code];

@@ -1,12 +1,13 @@
 import { ClaimSchema, ClaimStatus, ClaimType } from '@models/lib/claims';
-import { PATIENT_VIEW_ONLY } from '@models/lib/common';
+import { type Code, PATIENT_VIEW_ONLY } from '@models/lib/common';
 import { DateTime } from 'luxon';
 
+import { getCodeName } from '../claim/claimRecord';
 import { toClaimSummaryItem } from '../claim/toClaimSummaryItem';
 import { claimsContent } from '../content';
 import { type AppliedFilter, withoutFilter } from './appliedFilters';
 import { filterClaims, getServerFilterCriteria } from './filterClaims';
-import { buildDefaultFilterState, calculateStartDate, type ClaimsFilterState, toggled } from './filterState';
+import { buildDefaultFilterState, calculateStartDate, type ClaimsFilterState, toggledCode } from './filterState';
 
 const day = (daysAgo: number) => DateTime.now().startOf('day').minus({ days: daysAgo });
 
@@ -40,7 +41,11 @@ test.each<[string, Partial<ClaimsFilterState> | undefined, string[]]>([
   ['the defaults', {}, ['A2', 'B3', 'A1']],
   ['the oldest first', { selectedSortBy: 'oldest' }, ['A1', 'B3', 'A2']],
   ['a search for a provider', { searchQuery: ' corner ' }, ['B3']],
-  ['a type and a status', { selectedClaimTypes: [ClaimType.Medical], selectedStatuses: [ClaimStatus.Denied] }, ['A2']],
+  [
+    'a type and a status',
+    { selectedClaimTypes: [{ code: ClaimType.Medical }], selectedStatuses: [{ code: ClaimStatus.Denied }] },
+    ['A2'],
+  ],
   ['both ends of the dates', { endDate: day(2), startDate: day(3) }, ['B3', 'A1']],
   ['an earlier start', { startDate: day(900) }, ['A2', 'B3', 'A1', 'B4']],
 ])('with %s the list shows the right claims', (_name, state, numbers) => {
@@ -68,18 +73,24 @@ test('a provider is named as far as the member may know', () => {
 });
 
 test('closing a chip drops what it names, and only that', () => {
-  const name = (id: string) => ({ id, text: id === ClaimStatus.InReview ? ClaimStatus.Pending : id });
-  const options = { getClaimStatusConfig: name, getClaimTypeConfig: name, getPlanNetworkConfig: name };
+  // The last two go by the same name.
+  const names = { APPROVED: 'Approved', IN_REVIEW: 'Pending', PENDING: 'Pending' };
+  const name = (code: Code) => ({ id: code.code, text: getCodeName(code, names) });
+  const getPlanNetworkConfig = (network: string) => name({ code: network });
+  const options = { getClaimStatusConfig: name, getClaimTypeConfig: name, getPlanNetworkConfig };
+  const [approved, appealed] = [{ code: ClaimStatus.Approved }, { code: 'X7', display: 'Appealed' }];
   const state = buildDefaultFilterState({
-    selectedStatuses: [ClaimStatus.Approved, ClaimStatus.Pending, ClaimStatus.InReview],
+    selectedStatuses: [approved, { code: ClaimStatus.Pending }, { code: ClaimStatus.InReview }, appealed],
     startDate: day(5),
   });
   const close = (type: AppliedFilter['type'], value = '') => withoutFilter(state, { label: '', type, value }, options);
-  expect(close('status', ClaimStatus.Pending)).toEqual({ selectedStatuses: [ClaimStatus.Approved] });
+  expect(close('status', 'Pending')).toEqual({ selectedStatuses: [approved, appealed] });
+  expect(close('status', 'Appealed').selectedStatuses).not.toContain(appealed);
   expect(close('dateRange').startDate).toEqual(buildDefaultFilterState().startDate);
 });
 
 test('a choice is taken and given back, and a range ends where the member says', () => {
-  expect(toggled(toggled(['a'], 'b'), 'a')).toEqual(['b']);
+  const [a, b] = [{ code: 'A' }, { code: 'B' }];
+  expect(toggledCode(toggledCode([a], b), { ...a })).toEqual([b]);
   expect(calculateStartDate(DateTime.fromISO('2026-03-31'), 'last30Days').toISODate()).toBe('2026-03-01');
 });

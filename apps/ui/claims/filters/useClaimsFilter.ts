@@ -1,4 +1,5 @@
-import type { ClaimStatus, ClaimType, PlanNetwork } from '@models/lib/claims';
+import type { ClaimType, PlanNetwork } from '@models/lib/claims';
+import type { Code } from '@models/lib/common';
 import type { DateTime } from 'luxon';
 import { useMemo, useState } from 'react';
 
@@ -9,7 +10,7 @@ import {
   changeDates,
   type ClaimsFilterState,
   type PresetRange,
-  toggled,
+  toggledCode,
 } from './filterState';
 import { useFilterOptions } from './useFilterOptions';
 
@@ -31,8 +32,8 @@ export function useClaimsFilter({ initialState, oldestFirst, routeType }: Claims
   const actions = useMemo(() => {
     const change = (changes: Partial<ClaimsFilterState>) => setFilterState((state) => ({ ...state, ...changes }));
     return {
-      handleClaimTypeToggle: (type: ClaimType) =>
-        setFilterState((state) => ({ ...state, selectedClaimTypes: toggled(state.selectedClaimTypes, type) })),
+      handleClaimTypeToggle: (type: Code) =>
+        setFilterState((state) => ({ ...state, selectedClaimTypes: toggledCode(state.selectedClaimTypes, type) })),
       handleDateChange: (dates: { endDate?: DateTime; startDate?: DateTime }) =>
         change({ ...changeDates(dates), serviceDateRange: 'custom' }),
       handleServiceDateRangeChange: (range: PresetRange) =>
@@ -41,8 +42,8 @@ export function useClaimsFilter({ initialState, oldestFirst, routeType }: Claims
           ...changeDates({ startDate: calculateStartDate(state.endDate, range) }),
           serviceDateRange: range,
         })),
-      handleStatusToggle: (status: ClaimStatus) =>
-        setFilterState((state) => ({ ...state, selectedStatuses: toggled(state.selectedStatuses, status) })),
+      handleStatusToggle: (status: Code) =>
+        setFilterState((state) => ({ ...state, selectedStatuses: toggledCode(state.selectedStatuses, status) })),
       setMember: (selectedMember: string) => change({ selectedMember }),
       setPlanNetworks: (planNetworks: PlanNetwork[]) => change({ planNetworks }),
       setProvider: (selectedProvider: string) => change({ selectedProvider }),
@@ -67,7 +68,7 @@ export function useClaimsFilter({ initialState, oldestFirst, routeType }: Claims
     const remove = (state: ClaimsFilterState): ClaimsFilterState => ({
       ...state,
       ...(filter.type === 'claimType' && routeType
-        ? { selectedClaimTypes: [routeType] }
+        ? { selectedClaimTypes: [{ code: routeType }] }
         : withoutFilter(state, filter, options)),
     });
     setFilterState(remove);

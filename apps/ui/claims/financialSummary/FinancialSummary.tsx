@@ -6,6 +6,7 @@ import { View } from 'react-native';
 
 import { formatLabel } from '@core/format';
 
+import { getCodeName } from '../claim/claimRecord';
 import { withClaimsLayout } from '../layout/ClaimsLayout';
 import { BillingTermsDialog } from '../money/BillingTermsDialog';
 import { useFormatCurrencySafe } from '../money/useFormatCurrencySafe';
@@ -34,7 +35,7 @@ function Plan({ effectivePeriod, groupName, name, type = [] }: PlanFinancialSumm
       </Text>
       {groupName ? <Text>{groupName}</Text> : null}
       {type.length > 0 && (
-        <Text testID={testId`planTypes`}>{type.map(({ code }) => content.planTypes[code]).join(' · ')}</Text>
+        <Text testID={testId`planTypes`}>{type.map((code) => getCodeName(code, content.planTypes)).join(' · ')}</Text>
       )}
       {start && end ? (
         <Text color="Schemes/On Surface Variant" variant="bodySmall">

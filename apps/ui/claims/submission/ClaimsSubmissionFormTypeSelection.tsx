@@ -17,7 +17,7 @@ export const ClaimsSubmissionFormTypeSelection = withClaimsLayout(function Claim
   const host = useNavigationHandler();
   const { submissionType } = useClaimsParams<'ClaimSubmissionFormTypeSelection'>() ?? {};
   const selection = useClaimsSubmissionQuestionnaire({ submissionType });
-  const { currentQuestion: question, selectedOption } = selection;
+  const { answerOptions, currentQuestion: question, selectedOption } = selection;
   if (!question) return <HostSubmission submissionType={submissionType} />;
 
   function handleContinue(): void {
@@ -38,9 +38,9 @@ export const ClaimsSubmissionFormTypeSelection = withClaimsLayout(function Claim
       <CardComponent mode="outlined" padding="Paddings/Paddings/Cards/16">
         <RadioColumn
           accessibilityLabel={question.text}
-          items={question.answerOption}
+          items={answerOptions}
           onValueChange={(value) =>
-            selection.handleOptionSelect(question.answerOption.find((option) => option.value === value))
+            selection.handleOptionSelect(answerOptions.find((option) => option.value === value))
           }
           value={selectedOption?.value}
         />

@@ -37,6 +37,8 @@ export function useClaimsSubmissionQuestionnaire({ submissionType }: { submissio
   }
 
   return {
+    /** Without those for a kind of claim that came after this version. */
+    answerOptions: (currentQuestion?.answerOption ?? []).filter(({ hasNext, subType }) => hasNext || subType),
     canContinue: selectedOption !== undefined,
     currentQuestion,
     handleBack,

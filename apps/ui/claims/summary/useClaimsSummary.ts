@@ -1,3 +1,4 @@
+import type { Code } from '@models/lib/common';
 import { useMemo, useState } from 'react';
 
 import { toClaimSummaryItem } from '../claim/toClaimSummaryItem';
@@ -15,6 +16,9 @@ const PAGE_SIZE = 10;
 const distinct = <T extends string>(values: readonly (T | undefined)[]): T[] =>
   [...new Set(values)].filter((value) => value !== undefined).sort((a, b) => a.localeCompare(b));
 
+const distinctCodes = (codes: readonly Code[]): Code[] =>
+  [...new Map(codes.map((code) => [code.code, code])).values()].sort((a, b) => a.code.localeCompare(b.code));
+
 /** The list as it was opened, and what the member does with it since. */
 export function useClaimsSummary({ claimNumber, claimType }: OpenRequest) {
   const { content, isMobile } = useClaimsMicroappContext('claimsSummary');
@@ -22,7 +26,7 @@ export function useClaimsSummary({ claimNumber, claimType }: OpenRequest) {
     claimNumber || claimType
       ? buildDefaultFilterState({
           searchQuery: claimNumber ?? '',
-          selectedClaimTypes: claimType ? [claimType] : [],
+          selectedClaimTypes: claimType ? [{ code: claimType }] : [],
         })
       : undefined,
   );
@@ -71,8 +75,8 @@ export function useClaimsSummary({ claimNumber, claimType }: OpenRequest) {
     expandedClaimId: expandedClaimId ?? undefined,
     filterChoices: useMemo(
       () => ({
-        availableClaimStatuses: distinct(claims.map(({ status }) => status)),
-        availableClaimTypes: distinct(claims.map((claim) => claim.claimType)),
+        availableClaimStatuses: distinctCodes(claims.map(({ status }) => status)),
+        availableClaimTypes: distinctCodes(claims.map((claim) => claim.claimType)),
         memberNames: distinct(claims.map(({ memberName }) => memberName)),
         planNetworks: distinct(claims.map(({ network }) => network)),
         serviceFrom: distinct(claims.map(({ serviceFrom }) => serviceFrom)),

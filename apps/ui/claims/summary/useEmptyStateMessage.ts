@@ -3,15 +3,8 @@ import type { DateTime } from 'luxon';
 
 import { formatLabel } from '@core/format';
 
+import { getCodeName } from '../claim/claimRecord';
 import type { ClaimsFilterState } from '../filters/filterState';
-
-const LABELS = {
-  [ClaimType.Chiropractic]: 'chiropractic',
-  [ClaimType.Dental]: 'dental',
-  [ClaimType.Medical]: 'medical',
-  [ClaimType.Pharmacy]: 'pharmacy',
-  [ClaimType.Vision]: 'vision',
-} as const;
 
 type TextKey =
   | 'dateRangeClaimType'
@@ -23,7 +16,19 @@ type TextKey =
   | 'defaultInfoDescriptionAlt'
   | 'searchInfo'
   | 'searchInfoDescription'
-  | (typeof LABELS)[ClaimType];
+  | 'chiropractic'
+  | 'dental'
+  | 'medical'
+  | 'pharmacy'
+  | 'vision';
+
+const toTypeNames = (content: Record<TextKey, string>) => ({
+  [ClaimType.Chiropractic]: content.chiropractic,
+  [ClaimType.Dental]: content.dental,
+  [ClaimType.Medical]: content.medical,
+  [ClaimType.Pharmacy]: content.pharmacy,
+  [ClaimType.Vision]: content.vision,
+});
 
 interface EmptyStateOptions {
   content: Record<TextKey, string>;
@@ -47,7 +52,7 @@ export function useEmptyStateMessage({
   const icon = 'file-copy-off';
   const hasOtherDates = !startDate.hasSame(defaultStartDate, 'day') || !endDate.hasSame(defaultEndDate, 'day');
   if (hasOtherDates && selectedClaimTypes.length > 0) {
-    const claimType = selectedClaimTypes.map((type) => content[LABELS[type]]).join(', ');
+    const claimType = selectedClaimTypes.map((type) => getCodeName(type, toTypeNames(content))).join(', ');
     return {
       icon,
       message: formatLabel(content.dateRangeClaimTypeDescription, { claimType }),

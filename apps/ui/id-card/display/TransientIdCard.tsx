@@ -2,6 +2,8 @@ import { Divider, Surface, Text, useLargeText } from '@microapps/ui';
 import type { CardInfo } from '@models/lib/idcard';
 import { View } from 'react-native';
 
+import { titleCaseFormat } from '@core/format';
+
 import { useIdCardComponentContext } from '../useIdCardComponentContext';
 import { getFieldGroups } from './transientFields';
 
@@ -10,7 +12,8 @@ export function TransientIdCard({ cardInfo, fullName }: { cardInfo: CardInfo; fu
   const { content, isMobile, styles, testId } = useIdCardComponentContext('transientIdCard');
   const isLarge = useLargeText();
   const groups = getFieldGroups(cardInfo, isMobile);
-  const coverageTypes = [cardInfo.coverage.type].flat().map((type) => content.coverageTypeDisplayMap[type]);
+  const typeNames: Partial<Record<string, string>> = content.coverageTypeDisplayMap;
+  const coverageTypes = [cardInfo.coverage.type].flat().map((type) => typeNames[type] ?? titleCaseFormat(type));
   return (
     <Surface
       backgroundColor="Schemes/Surface Container Lowest"

@@ -4,7 +4,7 @@ import { CodeSchema, getCodeSchemaEnum } from '../common/codeSchema';
 import { DownloadTokenSchema } from '../common/notification';
 import { PatientSchema } from '../common/patient';
 import { DatePeriodSchema } from '../common/period';
-import { ClaimStatus, ClaimSubType, ClaimType, PlanNetwork } from './codes';
+import { ClaimSubType, PlanNetwork } from './codes';
 import { ClaimIdentifierSchema } from './identifier';
 
 const amount = z.number().optional();
@@ -33,9 +33,11 @@ export type ClaimFinancialSummary = z.infer<typeof ClaimFinancialSummarySchema>;
 
 export const ClaimSchema = z.object({
   identifier: z.array(ClaimIdentifierSchema),
-  type: getCodeSchemaEnum(ClaimType),
+  /** A `ClaimType`, or one that came later and is shown by its name. */
+  type: CodeSchema,
   subType: getCodeSchemaEnum(ClaimSubType).optional(),
-  status: getCodeSchemaEnum(ClaimStatus),
+  /** A `ClaimStatus`, or likewise a later one. */
+  status: CodeSchema,
   patient: PatientSchema,
   provider: z.object({ service: ProviderNameSchema.optional(), pharmacy: ProviderNameSchema.optional() }),
   /** The dates of service. */
@@ -116,7 +118,7 @@ export const PlanFinancialSummarySchema = z.object({
   planSummary: z.object({
     name: z.string(),
     groupName: z.string(),
-    type: z.array(getCodeSchemaEnum(ClaimType)).optional(),
+    type: z.array(CodeSchema).optional(),
     effectivePeriod: DatePeriodSchema.optional(),
   }),
   financialSummary: ClaimFinancialSummarySchema,

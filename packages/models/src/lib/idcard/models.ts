@@ -1,8 +1,8 @@
 import { z } from 'zod';
 
-import { CoverageType } from '../common/coverageType';
 import { TelecomSchema } from '../common/memberDetail';
 import { PatientSchema } from '../common/patient';
+import { enumOr } from '../enum';
 import { identifierListOf } from '../identifier';
 
 export enum IdCardType {
@@ -58,7 +58,8 @@ export const CardInfoSchema = z.object({
   identifier: identifierListOf(CardInfoIdentifierType),
   coverage: z.object({
     class: identifierListOf(CoverageClassType),
-    type: z.union([z.enum(CoverageType), z.array(z.enum(CoverageType))]),
+    /** A `CoverageType` each, or one that came later. */
+    type: z.union([z.string(), z.array(z.string())]),
   }),
 });
 export type CardInfo = z.infer<typeof CardInfoSchema>;
@@ -66,7 +67,7 @@ export type CardInfo = z.infer<typeof CardInfoSchema>;
 export const HealthIdentificationCardSchema = z.object({
   identifier: IdCardIdentifierSchema,
   status: z.enum(HealthIdentificationCardStatus),
-  cardType: z.enum(IdCardType),
+  cardType: enumOr(IdCardType, IdCardType.NORMAL),
   /** The images travel as data, so that a saved card needs no network. */
   frontImageUri: z.string().optional(),
   backImageUri: z.string().optional(),

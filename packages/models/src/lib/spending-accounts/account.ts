@@ -1,7 +1,7 @@
 import { z } from 'zod';
 
 import { AttributesSchema } from '../common/attribute';
-import { CodeSchema, getCodeSchemaEnum } from '../common/codeSchema';
+import { CodeSchema } from '../common/codeSchema';
 import { DatePeriodSchema } from '../common/period';
 import { identifierListOf } from '../identifier';
 
@@ -41,7 +41,8 @@ const day = z.iso.date().optional();
 export const SpendingAccountSchema = z.object({
   identifier: AccountIdentifierListSchema,
   type: CodeSchema,
-  status: getCodeSchemaEnum(AccountStatus),
+  /** An `AccountStatus`, or one that came later. */
+  status: CodeSchema,
   balance: z
     .object({ asOf: day, availableBalance: amount, investmentBalance: amount, rolloverBalance: amount })
     .optional(),
@@ -65,7 +66,7 @@ export const SpendingAccountSchema = z.object({
       carveoutContent: z.object({ vendorDisplay: z.string().optional() }).optional(),
       vendorIntegration: z
         .object({
-          integrationType: z.enum(IntegrationType),
+          integrationType: z.enum(IntegrationType).optional(),
           singleSignOn: z
             .object({ enabled: z.boolean(), vendor: z.string().optional(), attributes: AttributesSchema })
             .optional(),

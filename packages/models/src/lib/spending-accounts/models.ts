@@ -2,6 +2,7 @@ import { z } from 'zod';
 
 import { getCodeSchemaEnum } from '../common/codeSchema';
 import { PersonNameSchema } from '../common/patient';
+import { enumOr } from '../enum';
 import { MemberSchema } from '../member/models';
 import { AccountIdentifierListSchema, SpendingAccountType } from './account';
 
@@ -31,6 +32,7 @@ export enum TransactionType {
   Card = 'CARD',
   Claim = 'CLAIM',
   Contribution = 'CONTRIBUTION',
+  Other = 'OTHER',
   Refund = 'REFUND',
 }
 
@@ -53,9 +55,11 @@ const day = z.iso.date().optional();
 
 export const AccountTransactionSchema = z.object({
   identifier: AccountIdentifierListSchema.describe('Array of identifiers for the account'),
-  status: z.enum(TransactionStatus).describe('Transaction status (set to Unknown when not available or suppressed)'),
-  type: z.enum(TransactionType).describe('Transaction type'),
-  category: z.enum(TransactionCategory).describe('Transaction category'),
+  status: enumOr(TransactionStatus, TransactionStatus.Unknown).describe(
+    'Transaction status (set to Unknown when not available or suppressed)',
+  ),
+  type: enumOr(TransactionType, TransactionType.Other).describe('Transaction type'),
+  category: enumOr(TransactionCategory, TransactionCategory.Other).describe('Transaction category'),
   amount: z.number().describe('Transaction amount'),
   currency: z.string().default('USD').describe('Currency code'),
   transactionDate: z.iso.date().describe('Transaction date'),

@@ -3,6 +3,7 @@ import { z } from 'zod';
 import { ServiceLineSchema } from '../claims/claim';
 import { ClaimType } from '../claims/codes';
 import { getCodeSchemaEnum } from '../common/codeSchema';
+import { enumOr } from '../enum';
 import { TransactionStatus } from './models';
 
 export enum ServiceType {
@@ -31,7 +32,7 @@ export const ClaimServiceDetailsSchema = z.object({
 export type ClaimServiceDetails = z.infer<typeof ClaimServiceDetailsSchema>;
 
 export const TransactionDetailsSchema = z.object({
-  status: z.enum(TransactionStatus),
+  status: enumOr(TransactionStatus, TransactionStatus.Unknown),
   claimNumber: z.string().optional(),
   /** What the account paid to the provider is taken off. Less than zero when the member gets money back. */
   patientResponsibility: z.number(),

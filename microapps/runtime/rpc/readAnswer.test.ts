@@ -1,0 +1,45 @@
+import { z } from 'zod';
+
+import { readAnswer } from './readAnswer';
+
+enum Kind {
+  A = 'A',
+  B = 'B',
+}
+
+const kind = z.enum(Kind);
+const schema = z.object({
+  items: z.array(
+    z.object({
+      id: z.number(),
+      kind: kind.optional(),
+      codes: z.array(z.union([z.object({ type: z.literal('A') }), z.object({ type: z.literal('B') })])).optional(),
+      place: z.object({ kind, name: z.string() }).optional(),
+    }),
+  ),
+});
+
+test.each<[string, object[], object[]]>([
+  [
+    'an optional code',
+    [
+      { id: 1, kind: 'C' },
+      { id: 2, kind: 'B' },
+    ],
+    [{ id: 1 }, { id: 2, kind: 'B' }],
+  ],
+  [
+    'entries of a list',
+    [{ id: 1, codes: [{ type: 'C' }, { type: 'B' }, { type: 'D' }] }],
+    [{ id: 1, codes: [{ type: 'B' }] }],
+  ],
+  ['the record that needs the code', [{ id: 1, place: { kind: 'C', name: 'Reno' } }], [{ id: 1 }]],
+])('of new codes only %s are left out', (_name, items, expected) => {
+  expect(readAnswer(schema, { items }).data).toEqual({ items: expected });
+});
+
+test.each<[string, object]>([
+  ['a wrong type', { id: '1' }],
+  ['a missing code', { id: 1, place: { name: 'Reno' } }],
+  ['a new code beside a wrong type', { id: '1', kind: 'C' }],
+])('%s is refused', (_name, item) => expect(readAnswer(schema, { items: [item] }).success).toBe(false));
