@@ -26,6 +26,20 @@ test.each([
   expect(navigationHandler.linkTo.mock.calls.map(([{ action }]) => action)).toEqual(links);
 });
 
+test('a message that leads nowhere can only be kept or archived', async () => {
+  const flu = {
+    messageId: 'flu-shot',
+    status: 'Open',
+    title: 'Time for your flu shot',
+    webUrl: ' ',
+  };
+  await renderScreen(<CareGapWrapper />, {
+    answers: { CARE_GAP_PENDING_MESSAGES: { messageInfo: { availableMessages: [flu] } } },
+  });
+  const buttons = within(await screen.findByTestId('careGap.card.flu-shot')).getAllByRole('button');
+  expect(buttons.map((button) => button.props.accessibilityLabel)).toEqual(['Save for later', 'Archive']);
+});
+
 test('an error body is shown as a failure', async () => {
   const { calls } = await renderScreen(<CareGapWrapper />, { answers: { CARE_GAP_UPDATE_MESSAGE: { code: 'E1' } } });
   await pressOnCard('Archive');

@@ -6,7 +6,7 @@ import { Button, Card, Circle, Text, useHasLargeText } from '@ui';
 import { useCareGapContext } from '../CareGapContext';
 import type { CareGapAction } from '../hooks/useCareGapResults';
 import type { CareGapMessage } from '../services/types';
-import { iconOf } from '../utils/messages';
+import { findCallToAction, iconOf } from '../utils/messages';
 
 // Any larger, and a long word no longer fits the card on a small phone.
 const MAX_TITLE_SCALE = 1.4;
@@ -25,6 +25,7 @@ export function CareGapCard({ careGapDetails, disabled, flat, onItemPress }: Car
   const size = useHasLargeText() ? 'small' : 'large';
   const { body, ctaText, messageId, status, title } = careGapDetails;
 
+  const leadsOn = findCallToAction(context.navigationHandler, careGapDetails) !== undefined;
   const buttons: { action: CareGapAction; inverted?: boolean; title: string }[] = [
     { action: CareGapStatus.ACKNOWLEDGED, title: ctaText?.trim() || content.learnMore },
     { action: CareGapStatus.BOOKMARKED, inverted: true, title: content.bookmark },
@@ -45,7 +46,7 @@ export function CareGapCard({ careGapDetails, disabled, flat, onItemPress }: Car
         </Text>
         <View style={styles.buttons}>
           {buttons
-            .filter(({ action }) => action !== status)
+            .filter(({ action }) => action !== status && (action !== CareGapStatus.ACKNOWLEDGED || leadsOn))
             .map(({ action, ...button }) => (
               <Button key={action} compact disabled={disabled} onPress={() => onItemPress(action)} {...button} />
             ))}

@@ -10,7 +10,7 @@ import {
   type CareGapMessage,
   type CareGapMessages,
 } from '../services/types';
-import { followCallToAction } from '../utils/messages';
+import { findCallToAction } from '../utils/messages';
 
 const ACTIONS = {
   [CareGapStatus.ACKNOWLEDGED]: {
@@ -65,7 +65,7 @@ export function useCareGapResults(load: () => Promise<CareGapMessages>) {
   function onItemPress(message: CareGapMessage, action: CareGapAction) {
     const { tag } = ACTIONS[action];
     if (message[tag]) metrics.trackAction(message[tag]);
-    if (action === CareGapStatus.ACKNOWLEDGED) followCallToAction(navigationHandler, message);
+    if (action === CareGapStatus.ACKNOWLEDGED) findCallToAction(navigationHandler, message)?.();
     void answer.run(message, action);
   }
 

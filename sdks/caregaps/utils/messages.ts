@@ -10,14 +10,15 @@ export const isClosed = ({ messageStatus }: CareGapMessage) =>
 
 export const iconOf = ({ mobileIcon }: CareGapMessage) => (isCommonIcon(mobileIcon) ? mobileIcon : Icon.HEART_HEALTH);
 
-/** The types of link are the back end's own, so what the message holds decides. */
-export function followCallToAction(navigationHandler: NavigationHandler, message: CareGapMessage): void {
-  const { mobileUrl, ssoInfo, webUrl } = message;
-  if (mobileUrl && navigationHandler.canLinkTo(mobileUrl)) {
-    navigationHandler.linkTo({ action: mobileUrl, backToPrevious: true });
-  } else if (ssoInfo?.ssoSubType && navigationHandler.canLinkTo(AppUrl.ENGAGEMENT_PROGRAMS_SSO)) {
-    handleSSONavigation(navigationHandler, { ...ssoInfo, ssoType: Engagement.SsoType.SSO });
-  } else {
-    handleLinkNavigation(webUrl ?? mobileUrl);
-  }
+/** What a message's own button opens, if anything. The types of link are the back end's own, so its contents decide. */
+export function findCallToAction(
+  navigationHandler: NavigationHandler,
+  { mobileUrl, ssoInfo, webUrl }: CareGapMessage,
+): (() => void) | undefined {
+  if (mobileUrl && navigationHandler.canLinkTo(mobileUrl))
+    return () => navigationHandler.linkTo({ action: mobileUrl, backToPrevious: true });
+  if (ssoInfo?.ssoSubType && navigationHandler.canLinkTo(AppUrl.ENGAGEMENT_PROGRAMS_SSO))
+    return () => handleSSONavigation(navigationHandler, { ...ssoInfo, ssoType: Engagement.SsoType.SSO });
+  const page = [webUrl, mobileUrl].find((url) => /^\s*https?:/i.test(url ?? ''));
+  return page ? () => handleLinkNavigation(page) : undefined;
 }
