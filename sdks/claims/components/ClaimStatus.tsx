@@ -5,7 +5,7 @@ import { Text } from '@ui';
 
 import { useClaimsContext } from '../ClaimsContext';
 import type { Claim } from '../contract';
-import { getClaimStatus } from './claimFacts';
+import { getClaimStatus, getStatusName } from './claimFacts';
 
 const LOOKS = {
   [Claims.ClaimStatus.ADJUDICATED]: { icon: Icon.OK, tone: 'approved' },
@@ -17,8 +17,7 @@ const LOOKS = {
 
 export function ClaimStatus({ claim }: { claim: Claim }) {
   const { content } = useClaimsContext('claimStatus');
-  const status = getClaimStatus(claim);
-  return <StatusLabel status={status} text={claim.status.name || content[status]} />;
+  return <StatusLabel status={getClaimStatus(claim)} text={getStatusName(claim, content)} />;
 }
 
 /** A text that looks like a claim's status. */
