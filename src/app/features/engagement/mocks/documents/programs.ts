@@ -5,110 +5,200 @@ import type {
   DocumentLink,
   PhgCmsContent,
   ProgramCmsEntry,
-  ProgramDetailSection,
   ProgramsCmsContent,
   StudentPvoCmsContent,
 } from '@sdks/engagement/documents/types/programs';
-import { programsTexts } from '@sdks/myhealthdashboard/content/programs';
 
 const { ProgramID, SsoSubType, SsoType } = Engagement;
-
-/** What the editors add to the pages that both generations of screens share: a link of each kind, and variants. */
-const additions = (t: Translate): Partial<Record<string, Partial<ProgramCmsEntry>>> => ({
-  [ProgramID.CASE_MANAGEMENT]: {
-    ssoLinks: [
-      {
-        additionalParams: { email: 'care-managers@tavrin.example' },
-        lnkText: t('Write to a care manager', 'Escribir a un administrador de atención'),
-        ssoType: SsoType.EmailLink,
-        url: 'care-managers@tavrin.example',
-      },
-    ],
-  },
-  [ProgramID.CONDITION_CARE]: {
-    description: t('A nurse of your own, by phone or chat.', 'Un enfermero para usted, por teléfono o chat.'),
-    ssoLinks: [
-      {
-        lnkText: t('See Your Care Options', 'Ver sus opciones de atención'),
-        ssoType: SsoType.AppLink,
-        url: AppUrl.CARE_LANDING,
-      },
-    ],
-    stateDescription: {
-      [TolvaStateCode.TX]: t(
-        'Help for members in Texas who live with a long-term condition.',
-        'Ayuda para los miembros de Texas que viven con una afección crónica.',
-      ),
-    },
-  },
-  [ProgramID.FUTURE_MOMS]: {
-    ssoLinks: [
-      {
-        lnkText: t('Read the book', 'Leer el libro'),
-        planCodeUrl: { [PlanCode.TXMCD_STAR]: 'https://www.tavrin.example/texas-star/future-moms' },
-        ssoType: SsoType.StaticLink,
-        url: 'https://www.tavrin.example/future-moms',
-      },
-    ],
-  },
-  [ProgramID.NURSE_HELP_LINE]: {
-    ssoLinks: [
-      {
-        additionalParams: { phone: '8005550124' },
-        lnkText: t('Call a nurse', 'Llamar a un enfermero'),
-        ssoType: SsoType.CallLink,
-        url: 'tel:8005550124',
-      },
-    ],
-  },
-  HCP: {
-    description: t('A health check in your own home.', 'Un chequeo de salud en su propia casa.'),
-    dynamicDescription: t(
-      'A health check in your own home, and {INCENTIVE_REWARD_PLACEHOLDER} for you.',
-      'Un chequeo de salud en su propia casa, y {INCENTIVE_REWARD_PLACEHOLDER} para usted.',
-    ),
-    ssoLinks: [
-      {
-        lnkText: t('Plan a visit', 'Planear una visita'),
-        ssoType: SsoType.StaticLink,
-        url: 'https://www.tavrin.example/house-calls',
-      },
-    ],
-  },
-});
-
-const notes = (t: Translate): ProgramDetailSection[] => [
-  {
-    note: t('Members in Texas need no referral.', 'Los miembros de Texas no necesitan una remisión.'),
-    stateLob: [TolvaStateCode.TX],
-  },
-];
-
-function sharedPrograms(t: Translate): ProgramCmsEntry[] {
-  const { programs: pages } = programsTexts(t);
-  return Object.entries(pages).flatMap(([programId, page]) =>
-    page
-      ? {
-          description: page.details?.[0]?.description,
-          details: [
-            ...(page.details ?? []).map(({ bullets, ...section }) => ({ ...section, bulletList: bullets })),
-            ...(programId === ProgramID.CONDITION_CARE ? notes(t) : []),
-          ],
-          largeImage: `programs/${programId}-large.png`,
-          programId,
-          smallImage: `programs/${programId}.png`,
-          type: 'cms' as const,
-          ...additions(t)[programId],
-        }
-      : [],
-  );
-}
 
 const picturesOf = (programId: string) => ({
   largeImage: `programs/${programId}-large.png`,
   programId,
   smallImage: `programs/${programId}.png`,
 });
+
+/** Pages of the plan's own programs. Between them they have a link of each kind, and each kind of variant. */
+function ownPrograms(t: Translate): ProgramCmsEntry[] {
+  const [cost, whatItIs] = [t('Cost', 'Costo'), t('What it is', 'En qué consiste')];
+  const free = { description: t('Free for members.', 'Gratis para los miembros.'), title: cost };
+  return [
+    {
+      ...picturesOf(ProgramID.CASE_MANAGEMENT),
+      description: t('Someone at your side from diagnosis on.', 'Alguien a su lado desde el diagnóstico.'),
+      details: [
+        {
+          bulletList: [
+            t('A nurse who knows your kind of cancer', 'Un enfermero que conoce su tipo de cáncer'),
+            t('Help to understand tests and treatments', 'Ayuda para entender pruebas y tratamientos'),
+            t('Support for those who care for you', 'Apoyo para quienes le cuidan'),
+          ],
+          description: t('Someone at your side from diagnosis on.', 'Alguien a su lado desde el diagnóstico.'),
+          title: whatItIs,
+        },
+        { description: t('Nothing: it is part of your plan.', 'Nada: es parte de su plan.'), title: cost },
+      ],
+      ssoLinks: [
+        {
+          additionalParams: { email: 'care-managers@tavrin.example' },
+          lnkText: t('Write to a care manager', 'Escribir a un administrador de atención'),
+          ssoType: SsoType.EmailLink,
+          url: 'care-managers@tavrin.example',
+        },
+      ],
+      type: 'cms',
+    },
+    {
+      ...picturesOf(ProgramID.HEALTH_RISK_SCREENER),
+      description: t('Care that keeps you from getting sick.', 'Atención que evita que se enferme.'),
+      details: [
+        {
+          bulletList: [
+            t('Yearly checkups', 'Chequeos anuales'),
+            t('Vaccines', 'Vacunas'),
+            t('Screenings for your age', 'Exámenes de detección para su edad'),
+          ],
+          description: t('Care that keeps you from getting sick.', 'Atención que evita que se enferme.'),
+          title: whatItIs,
+        },
+        {
+          description: t(
+            'Most of it is free with a doctor in your plan.',
+            'Casi todo es gratis con un médico de su plan.',
+          ),
+          title: cost,
+        },
+      ],
+      type: 'cms',
+    },
+    {
+      ...picturesOf(ProgramID.CONDITION_CARE),
+      description: t('A nurse of your own, by phone or chat.', 'Un enfermero para usted, por teléfono o chat.'),
+      details: [
+        {
+          bulletList: [
+            t('Asthma', 'Asma'),
+            t('Diabetes', 'Diabetes'),
+            t('Heart disease', 'Enfermedades del corazón'),
+            t('Kidney disease', 'Enfermedades de los riñones'),
+          ],
+          description: t(
+            'A nurse helps you live well with a long-term condition, such as:',
+            'Un enfermero le ayuda a vivir bien con una afección crónica, como:',
+          ),
+          title: whatItIs,
+        },
+        free,
+        {
+          note: t('Members in Texas need no referral.', 'Los miembros de Texas no necesitan una remisión.'),
+          stateLob: [TolvaStateCode.TX],
+        },
+      ],
+      ssoLinks: [
+        {
+          lnkText: t('See Your Care Options', 'Ver sus opciones de atención'),
+          ssoType: SsoType.AppLink,
+          url: AppUrl.CARE_LANDING,
+        },
+      ],
+      stateDescription: {
+        [TolvaStateCode.TX]: t(
+          'Help for members in Texas who live with a long-term condition.',
+          'Ayuda para los miembros de Texas que viven con una afección crónica.',
+        ),
+      },
+      type: 'cms',
+    },
+    {
+      ...picturesOf(ProgramID.FUTURE_MOMS),
+      description: t(
+        'Support from the first weeks until after the birth.',
+        'Apoyo desde las primeras semanas hasta después del parto.',
+      ),
+      details: [
+        {
+          bulletList: [
+            t('Calls with a nurse while you are pregnant', 'Llamadas con un enfermero durante el embarazo'),
+            t('A book for each stage', 'Un libro para cada etapa'),
+            t('Help with feeding your baby', 'Ayuda para alimentar a su bebé'),
+          ],
+          description: t(
+            'Support from the first weeks until after the birth.',
+            'Apoyo desde las primeras semanas hasta después del parto.',
+          ),
+          title: whatItIs,
+        },
+        free,
+      ],
+      ssoLinks: [
+        {
+          lnkText: t('Read the book', 'Leer el libro'),
+          planCodeUrl: { [PlanCode.TXMCD_STAR]: 'https://www.tavrin.example/texas-star/future-moms' },
+          ssoType: SsoType.StaticLink,
+          url: 'https://www.tavrin.example/future-moms',
+        },
+      ],
+      type: 'cms',
+    },
+    {
+      ...picturesOf(ProgramID.NURSE_HELP_LINE),
+      description: t(
+        'A registered nurse answers your questions, day and night, and tells you where to go for care.',
+        'Un enfermero titulado responde sus preguntas, de día y de noche, y le dice adónde ir.',
+      ),
+      details: [
+        {
+          description: t(
+            'A registered nurse answers your questions, day and night, and tells you where to go for care.',
+            'Un enfermero titulado responde sus preguntas, de día y de noche, y le dice adónde ir.',
+          ),
+          title: whatItIs,
+        },
+      ],
+      ssoLinks: [
+        {
+          additionalParams: { phone: '8005550124' },
+          lnkText: t('Call a nurse', 'Llamar a un enfermero'),
+          ssoType: SsoType.CallLink,
+          url: 'tel:8005550124',
+        },
+      ],
+      type: 'cms',
+    },
+    {
+      ...picturesOf('HCP'),
+      description: t('A health check in your own home.', 'Un chequeo de salud en su propia casa.'),
+      details: [
+        {
+          description: t(
+            'A doctor or nurse of {VENDOR_NAME_PLACEHOLDER} visits you at home, looks at your health and your medicines, and tells your own doctor what they found.',
+            'Un médico o enfermero de {VENDOR_NAME_PLACEHOLDER} le visita en casa, revisa su salud y sus medicamentos, e informa a su médico.',
+          ),
+          title: whatItIs,
+        },
+        { description: t('The visit is free.', 'La visita es gratis.'), title: cost },
+        {
+          description: t(
+            'You get {INCENTIVE_REWARD_PLACEHOLDER} for it.',
+            'Además, recibe {INCENTIVE_REWARD_PLACEHOLDER}.',
+          ),
+          title: 'Cost2',
+        },
+      ],
+      dynamicDescription: t(
+        'A health check in your own home, and {INCENTIVE_REWARD_PLACEHOLDER} for you.',
+        'Un chequeo de salud en su propia casa, y {INCENTIVE_REWARD_PLACEHOLDER} para usted.',
+      ),
+      ssoLinks: [
+        {
+          lnkText: t('Plan a visit', 'Planear una visita'),
+          ssoType: SsoType.StaticLink,
+          url: 'https://www.tavrin.example/house-calls',
+        },
+      ],
+      type: 'cms',
+    },
+  ];
+}
 
 const openCoach = (t: Translate, displayProgId: string): DocumentLink => ({
   additionalParams: { displayProgId },
@@ -242,7 +332,7 @@ export const programs = (t: Translate): ProgramsCmsContent => ({
   hours: {
     available247: t('24 hours a day, 7 days a week', 'Las 24 horas del día, los 7 días de la semana'),
   },
-  programs: [...sharedPrograms(t), ...coaches(t), ...otherPrograms(t)],
+  programs: [...ownPrograms(t), ...coaches(t), ...otherPrograms(t)],
   vendorProgramSso: {
     additionalParams: {},
     ssoSubType: 'vendorSso',

@@ -1,10 +1,9 @@
 import type { Translate } from '@core/content';
 import { AppUrl, Engagement } from '@core/models';
 import type { BadgesCmsContent, RewardsCmsContent } from '@sdks/engagement/documents/types/rewards';
-import { badgeTexts } from '@sdks/myhealthdashboard/content/badges';
 import { stepConversionDataEN, stepConversionDataES } from '@sdks/myhealthdashboard/content/stepConversion';
 
-const { SsoSubType, SsoType } = Engagement;
+const { BadgeID, BadgeLevel, SsoSubType, SsoType } = Engagement;
 
 /** The action types of what can be earned by, with where each leads. */
 const actions = (t: Translate) => [
@@ -149,21 +148,54 @@ export const rewards = (t: Translate): RewardsCmsContent => ({
 });
 
 export function badges(t: Translate): BadgesCmsContent {
-  const texts = badgeTexts(t);
+  const levels = [
+    { code: BadgeLevel.BRONZE, title: t('Bronze', 'Bronce') },
+    { code: BadgeLevel.SILVER, title: t('Silver', 'Plata') },
+    { code: BadgeLevel.GOLD, title: t('Gold', 'Oro') },
+    { code: BadgeLevel.ELITE, title: t('Elite', 'Élite') },
+  ];
+  const category = (code: Engagement.BadgeID, title: string, description: string) => ({
+    badges: levels.map((level) => ({ ...level, image: `badges/${code}-${level.code}.png` })),
+    code,
+    description,
+    imageInactive: `badges/${code}.png`,
+    tasksNotes: t('activities', 'actividades'),
+    title,
+  });
   return {
-    categories: texts.badges.map(({ badges: levels, description, id, title }) => ({
-      badges: levels.map((level) => ({
-        code: level.code,
-        image: `badges/${id}-${level.code}.png`,
-        title: level.title,
-      })),
-      code: id,
-      description,
-      imageInactive: `badges/${id}.png`,
-      tasksNotes: t('activities', 'actividades'),
-      title,
-    })),
-    completed: texts.badgeStatus.completed,
-    notStarted: texts.badgeStatus.notStarted,
+    categories: [
+      category(
+        BadgeID.ACHIEVE,
+        t('Achieve', 'Lograr'),
+        t('Finish activities of your action plans.', 'Termine actividades de sus planes de acción.'),
+      ),
+      category(
+        BadgeID.LEARN,
+        t('Learn', 'Aprender'),
+        t('Read articles and watch videos.', 'Lea artículos y vea videos.'),
+      ),
+      category(
+        BadgeID.STEP_UP,
+        t('Step Up', 'Avanzar'),
+        t('Track your steps with a device.', 'Registre sus pasos con un dispositivo.'),
+      ),
+      category(
+        BadgeID.TAKE_ACTION,
+        t('Take Action', 'Actuar'),
+        t('Answer questions about your health.', 'Responda preguntas sobre su salud.'),
+      ),
+      category(
+        BadgeID.PARTICIPATE,
+        t('Participate', 'Participar'),
+        t('Join the programs of your plan.', 'Únase a los programas de su plan.'),
+      ),
+      category(
+        BadgeID.IMPROVE_MY_SMILE,
+        t('Improve My Smile', 'Mejorar mi sonrisa'),
+        t('Take care of your teeth.', 'Cuide sus dientes.'),
+      ),
+    ],
+    completed: t('Completed', 'Completada'),
+    notStarted: t('Not started', 'Sin empezar'),
   };
 }
