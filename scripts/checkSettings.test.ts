@@ -25,7 +25,8 @@ test.each([
   ['EXPO_PUBLIC_TOLVA_STATE_HOSTS', 'FL, TX'],
   ['EXPO_PUBLIC_CERTIFICATE_PINS', 'sha256/abc'],
   ['EXPO_PUBLIC_CERTIFICATE_PINS', '{"https://www.example.com":["sha256/abc"]}'],
-  ['EXPO_PUBLIC_PARTNER_DOMAINS', '{"pellora.example":"https://example.com"}'],
+  ['EXPO_PUBLIC_PARTNER_DOMAINS', ''],
+  ['APPLICATION_ID', ''],
   ['EXPO_PUBLIC_FIND_CARE_URL', 'https://find-care.example.com'],
   ['EXPO_PUBLIC_COMERCIAL_DOMAIN', 'example.com'],
   ['GOOGLE_SERVICES_FILE', 'nowhere.json'],
@@ -38,6 +39,16 @@ test('a store build with half of what the geocoder needs is refused', () =>
   expect(() => checkSettings({ ...operator, EXPO_PUBLIC_GEOCODING_KEY: 'key' })).toThrow(
     'EXPO_PUBLIC_GEOCODING_ORIGIN is missing. It goes with EXPO_PUBLIC_GEOCODING_KEY.',
   ));
+
+test('a partner with a wrong domain, or none, is named', () => {
+  const { 'pellora.example': _domain, ...others } = JSON.parse(operator.EXPO_PUBLIC_PARTNER_DOMAINS!);
+  const check = (partners: object) => () =>
+    checkSettings({ ...operator, EXPO_PUBLIC_PARTNER_DOMAINS: JSON.stringify(partners) });
+  expect(check(others)).toThrow('EXPO_PUBLIC_PARTNER_DOMAINS lacks pellora.example.');
+  expect(check({ ...others, 'pellora.example': 'https://example.com' })).toThrow(
+    'EXPO_PUBLIC_PARTNER_DOMAINS is "pellora.example": "https://example.com", but',
+  );
+});
 
 test('a build for the sandbox needs none of them', () =>
   expect(() => checkSettings({ EXPO_PUBLIC_RELEASE: '1', EXPO_PUBLIC_SANDBOX_URL: 'same-origin' })).not.toThrow());

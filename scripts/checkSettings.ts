@@ -4,10 +4,14 @@ import { COMMERCIAL_ENVIRONMENTS, TOLVA_ENVIRONMENTS } from '@context/shared/app
 import { type Environment, isOfEnumType, TolvaStateCode } from '@core/models';
 import { isPlainObject } from '@core/utils/guards';
 
+import { findSamplePartners } from './samplePartners';
+
 interface Check {
   /** What the message says that the setting has to be. */
   expected: string;
   accepts: (value: string) => boolean;
+  /** The wrong part of a long value. */
+  quote?: (value: string) => string;
   /** A store build cannot do without it. */
   required?: true;
 }
@@ -21,6 +25,7 @@ const text = matching('a text', /\S/);
 const flag = matching('"1" or empty', /^1$/);
 const number = matching('a whole number above 0', /^[1-9]\d*$/);
 const isDomain = (value: unknown) => /^([a-z\d-]+\.)+[a-z][a-z\d-]+$/.test(String(value));
+const isPage = (value: unknown) => /^https:\/\/[^\s/]+\//.test(String(value));
 const domain: Check = { expected: 'a domain such as "example.com"', accepts: isDomain };
 const address: Check = { expected: 'an address that begins with "https://"', accepts: isWebAddress };
 const origin: Check = {
@@ -32,18 +37,27 @@ const startEnvironments = COMMERCIAL_ENVIRONMENTS.filter((name) =>
   (TOLVA_ENVIRONMENTS as readonly Environment[]).includes(name),
 );
 
+function parseRecord(text: string): [string, unknown][] | undefined {
+  try {
+    const value: unknown = JSON.parse(text);
+    return isPlainObject(value) ? Object.entries(value) : undefined;
+  } catch {
+    return undefined;
+  }
+}
+
 /** A JSON object, each entry of which is right. */
-const record = (expected: string, isRight: (key: string, value: unknown) => boolean): Check => ({
-  expected: `JSON such as ${expected}`,
-  accepts(text) {
-    try {
-      const value: unknown = JSON.parse(text);
-      return isPlainObject(value) && Object.entries(value).every(([key, entry]) => isRight(key, entry));
-    } catch {
-      return false;
-    }
-  },
-});
+function record(expected: string, isRight: (key: string, value: unknown) => boolean): Check {
+  const findWrong = (text: string) => parseRecord(text)?.find(([key, value]) => !isRight(key, value));
+  return {
+    expected: `JSON such as ${expected}`,
+    accepts: (text) => parseRecord(text) !== undefined && !findWrong(text),
+    quote: (text) =>
+      findWrong(text)
+        ?.map((part) => JSON.stringify(part))
+        .join(': ') ?? text,
+  };
+}
 
 const isPin = (pin: unknown) => /^sha256\/[A-Za-z\d+/]{43}=$/.test(String(pin));
 
@@ -81,7 +95,10 @@ const APP_SETTINGS: Record<string, Check> = {
   LOCAL_SERVICE_PORT: number,
   LOGIN_REDIRECT_URI: address,
   MICROAPPS_DEVELOPMENT_DOMAIN: domain,
-  PARTNER_DOMAINS: record('{"sample.example":"example.com"}', (sample, real) => isDomain(sample) && isDomain(real)),
+  PARTNER_DOMAINS: record(
+    '{"sample.example":"example.com"}, with a domain, the address of a page or null for each',
+    (sample, real) => isDomain(sample) && (real === null || isDomain(real) || isPage(real)),
+  ),
   RELEASE: flag,
   REMOTE_CONFIG_URL: address,
   REWARDS_URL: origin,
@@ -108,7 +125,7 @@ const APP_SETTINGS: Record<string, Check> = {
 const NATIVE_SETTINGS: Record<string, Check> = {
   ANDROID_MAPS_API_KEY: required(text),
   APPLE_TEAM_ID: matching('the ten characters of a team’s id', /^[A-Z\d]{10}$/),
-  APPLICATION_ID: matching('an id such as "com.example.app"', /^[a-z]\w*(\.[a-z]\w*)+$/i),
+  APPLICATION_ID: required(matching('an id such as "com.example.app"', /^[a-z]\w*(\.[a-z]\w*)+$/i)),
   BUILD_NUMBER: required(number),
   GOOGLE_SERVICES_FILE: { expected: 'the path of a file that exists', accepts: existsSync },
 };
@@ -129,6 +146,12 @@ const CHECKS = new Map([
   ...Object.entries(NATIVE_SETTINGS),
 ]);
 
+/** To whose sample pages members would be led. */
+function findUnnamedPartners(partnerDomains: string | undefined): string[] {
+  const named = new Map(parseRecord(partnerDomains || '{}'));
+  return findSamplePartners().filter((domain) => !named.has(domain));
+}
+
 /** Fails, naming each setting that is wrong, unknown or missing. An empty one counts as left out. */
 export function checkSettings(env: Record<string, string | undefined>): void {
   const isStoreBuild = env.EXPO_PUBLIC_RELEASE && !env.EXPO_PUBLIC_SANDBOX_URL;
@@ -136,11 +159,12 @@ export function checkSettings(env: Record<string, string | undefined>): void {
     (name) => name.startsWith(PREFIX) && !CHECKS.has(name) && !FOREIGN.includes(name),
   );
   const incomplete = isStoreBuild ? TOGETHER.filter((names) => names.some((name) => env[name])) : [];
+  const unnamed = isStoreBuild ? findUnnamedPartners(env.EXPO_PUBLIC_PARTNER_DOMAINS) : [];
   const problems = [
     ...unknown.map((name) => `${name} is no setting of this app.`),
-    ...Array.from(CHECKS).flatMap(([name, { accepts, expected, required: isRequired }]) => {
+    ...Array.from(CHECKS).flatMap(([name, { accepts, expected, quote = String, required: isRequired }]) => {
       const value = env[name];
-      if (value) return accepts(value) ? [] : `${name} is "${value}", but has to be ${expected}.`;
+      if (value) return accepts(value) ? [] : `${name} is ${quote(value)}, but has to be ${expected}.`;
       return isStoreBuild && isRequired ? `${name} is missing. It has to be ${expected}.` : [];
     }),
     ...incomplete.flatMap((names) =>
@@ -148,6 +172,7 @@ export function checkSettings(env: Record<string, string | undefined>): void {
         .filter((name) => !env[name])
         .map((name) => `${name} is missing. It goes with ${names.filter((other) => env[other]).join(' and ')}.`),
     ),
+    ...(unnamed.length > 0 ? [`EXPO_PUBLIC_PARTNER_DOMAINS lacks ${unnamed.join(', ')}.`] : []),
   ];
   if (problems.length > 0) throw new Error(`The settings of this build are not right:\n${problems.join('\n')}`);
 }

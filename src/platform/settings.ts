@@ -63,19 +63,31 @@ export function isSandboxUrl(url: string): boolean {
   return settings.sandboxUrl !== undefined && url.startsWith(`${settings.sandboxUrl}/`);
 }
 
-// JSON: the domain of each brand and partner, by the sample domain under which the tables have it.
-const partnerDomains: Record<string, string> = JSON.parse(process.env.EXPO_PUBLIC_PARTNER_DOMAINS || '{}');
+// JSON: the domain of each brand and partner, by the sample domain under which the tables have it. An address stands for
+// every page there, and null for a partner whom no member meets.
+const partnerDomains: Record<string, string | null> = JSON.parse(process.env.EXPO_PUBLIC_PARTNER_DOMAINS || '{}');
+
+function findPartner(host: string) {
+  const sample = Object.keys(partnerDomains).find((domain) => `.${host}`.endsWith(`.${domain}`)) ?? '';
+  const real = partnerDomains[sample];
+  return real?.startsWith('https:') ? { page: real } : { host: real ? host.slice(0, -sample.length) + real : host };
+}
 
 /** The real host of a brand or partner. */
 export function partnerHost(host: string): string {
-  const sample = Object.keys(partnerDomains).find((domain) => `.${host}`.endsWith(`.${domain}`));
-  return sample ? host.slice(0, -sample.length) + partnerDomains[sample] : host;
+  const { host: real, page } = findPartner(host);
+  return real ?? page.split('/')[2] ?? host;
+}
+
+function partnerUrl(url: string): string {
+  const [, host = '', rest = ''] = /^https:\/\/([^/?#]+)(.*)$/is.exec(url) ?? [];
+  return host ? (findPartner(host).page ?? `https://${partnerHost(host)}${rest}`) : url;
 }
 
 /** The address of an outside web page; in a sandbox run, the sandbox's stand-in for it. */
 export function outsideUrl(url: string): string {
   const { sandboxUrl: origin } = settings;
-  if (!origin) return url.replace(/(?<=^https:\/\/)[^/?#]+/i, partnerHost);
+  if (!origin) return partnerUrl(url);
   if (url.startsWith(`${origin}/`)) return url;
   return url.replace(/^https?:\/\//i, `${origin}/web/`);
 }
