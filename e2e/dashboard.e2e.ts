@@ -72,6 +72,8 @@ test('action items come ten at a time from one fetch, and a removed one moves to
 });
 
 test('two notifications show in turn, and a seeded card reports one impression', async ({ app }) => {
+  // There the second must wait until the first has slid away.
+  await app.simulate({ os: 'ios' });
   await app.signIn('owen.castell');
   await app.sees('Open enrollment starts soon');
   await app.press('Got it');

@@ -1,2 +1,3 @@
 export { ModalWindow } from './ModalWindow';
 export { noteTouch } from './systemScreen';
+export { whenWindowsOpen } from './useWindow';

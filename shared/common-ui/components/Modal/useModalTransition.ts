@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { Animated, Easing } from 'react-native';
 
 import { hasNativeDriver } from '@platform/animations';
+import { whenWindowsOpen } from '@platform/windows';
 
 const SHOW_DURATION = 240;
 const HIDE_DURATION = 160;
@@ -33,9 +34,11 @@ export function useModalTransition(visible: boolean, { onHide, onShow }: Transit
       toValue: visible ? 1 : 0,
       useNativeDriver: hasNativeDriver,
     });
-    animation.start(() => current && onSettled());
+    const start = () => animation.start(() => current && onSettled());
+    const stopWaiting = visible ? whenWindowsOpen(start) : start();
     return () => {
       current = false;
+      stopWaiting?.();
       animation.stop();
     };
   }, [mounted, progress, visible]);
