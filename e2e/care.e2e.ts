@@ -90,7 +90,7 @@ test('a Tolva member reaches her doctor and coordinators, and looks for another 
   await app.press(/try again/i);
   await app.press(/^Rosa Delgado.*Main coordinator/);
   await app.press(/^Call/);
-  await app.sees('A phone would now open tel:8005550140');
+  await app.sees(/A phone would now open tel(prompt)?:8005550140/);
   await app.press('Close');
   await app.press(/^Send an email/);
   await app.sees('A phone would now open mailto:rosa.delgado@example.com');

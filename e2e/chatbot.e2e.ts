@@ -6,6 +6,7 @@ import { BlockKitTypeDTO } from '@sdks/chatbot/services/wire';
 import { settle } from './support/activity';
 import { attach, callAgent, choose, leaveAgent, openChat, passNotifications, write } from './support/chat';
 import { answer, openSubmission } from './support/claimSubmission';
+import { isIPhone } from './support/phone';
 import { expect, test } from './support/test';
 
 const SURVEY = /^How was Riley Chen’s help\?/;
@@ -110,7 +111,9 @@ test('a statement is saved, and a choice in the panel is sent back', async ({ ap
   const download = page.waitForEvent('download');
   await app.pressId('chatbot.modal.pdfdisplay.download');
   expect((await download).suggestedFilename()).toMatch(/\.pdf$/);
-  await app.page.keyboard.press('Escape');
+  // An iPhone offers its apps for the file, once the drawer has made way.
+  if (isIPhone) await app.closeDocument(/^EOB_/);
+  else await app.page.keyboard.press('Escape');
 
   await choose(app, 'More topics');
   await choose(app, 'Ask about medicines');

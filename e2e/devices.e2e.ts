@@ -75,7 +75,8 @@ test('a page that refuses to be embedded opens in the browser, and the app goes 
   await page.close();
 });
 
-test('the phone’s health store connects with what is allowed', async ({ app, sandbox }) => {
+test('Health Connect connects with what is allowed', async ({ app, sandbox }) => {
+  await app.simulate({ os: 'android' });
   await openDevices(app, 'walter.brandt');
   await app.pressId('engagement.devices.android_health_connect');
   await app.press('Connect Health Connect');
@@ -98,9 +99,6 @@ test('the phone’s health store connects with what is allowed', async ({ app, s
 
 test('Apple Health connects with all that it has, and sends what it recorded earlier', async ({ app }) => {
   await app.simulate({ os: 'ios' });
-  await app.page.addLocatorHandler(app.page.getByRole('alertdialog', { name: /track your activity/ }), (question) =>
-    question.getByRole('button', { name: 'Allow' }).click(),
-  );
   await app.signIn('ruth.okafor', '/engagement/devices/add');
   await app.pressId('engagement.devices.apple_health');
   await app.press('Connect Apple Health');

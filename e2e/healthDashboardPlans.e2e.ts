@@ -93,7 +93,8 @@ test('a member connects a device, settles which one counts, and is told of a ref
   await expect(app.control('Fitbit')).not.toBeChecked();
 });
 
-test('the phone’s own health store feeds what the member allows, until it is removed', async ({ app, sandbox }) => {
+test('Health Connect feeds what the member allows, until it is removed', async ({ app, sandbox }) => {
+  await app.simulate({ os: 'android' });
   await sandbox.setFlags('ruth.okafor', dashboardFlags);
   await app.signIn('ruth.okafor', '/healthdashboard');
   await app.pressId('activityTrackingModule.link');

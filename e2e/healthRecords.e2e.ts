@@ -74,7 +74,7 @@ for (const [member, lists] of Object.entries({
     await app.pressId('myHealthRecords.landing.healthConditions');
     await app.press('Details about Priya Raman');
     await app.press(/^\(800\) 555-/);
-    await app.sees(/A phone would now open tel:800555/);
+    await app.sees(/A phone would now open tel(prompt)?:800555/);
   });
 }
 

@@ -47,7 +47,7 @@ test('a program without its flag is absent, and what is there fits state and pla
 test('the links of programs open the app, the chat, the dialer, the mail and a partner’s page', async ({ app }) => {
   await app.signIn('ruth.okafor', details('247NRSLN'));
   await app.press('Call a nurse');
-  await app.sees('A phone would now open tel:8005550124');
+  await app.sees(/A phone would now open tel(prompt)?:8005550124/);
   await app.press('Close');
   await app.link(details('CSMNGT'));
   await app.press('Write to a care manager');

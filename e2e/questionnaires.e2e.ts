@@ -44,7 +44,7 @@ test('each questionnaire has a card, until the member no longer wants to see it'
 });
 
 for (const [name, closeTime, answer] of [
-  ['dials while it is open', '11:59 p.m.', 'A phone would now open tel:8005550137'],
+  ['dials while it is open', '11:59 p.m.', /A phone would now open tel(prompt)?:8005550137/],
   ['tells its hours while it is closed', '12:01 a.m.', /Monday to Sunday 12:00 am-12:01 am ET/],
 ] as const) {
   test(`the nurse line ${name}`, async ({ app, sandbox }) => {

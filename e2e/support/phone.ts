@@ -19,6 +19,11 @@ export const isDesktop = (app: { page: Page }) => widthOf(app) >= 1024;
 // Pages live too briefly to earn an optimizing compiler back.
 const QUICK_COMPILERS = '--js-flags=--no-maglev --no-turbofan';
 
+/** Whether the app was built to act as on an iPhone. */
+export const isIPhone = process.env.EXPO_PUBLIC_BROWSER_OS === 'ios';
+/** The phone's own store of health data, among the devices. */
+export const HEALTH_STORE = isIPhone ? 'apple_health' : 'android_health_connect';
+
 /** Which strips of an iPhone's screen belong to its clock and its home indicator. */
 export const SAFE_AREA = { bottom: 34, top: 47 };
 

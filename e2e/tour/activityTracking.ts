@@ -1,4 +1,5 @@
 import type { App } from '../support/App';
+import { HEALTH_STORE, isIPhone } from '../support/phone';
 import { dashboardFlags } from './actionPlans';
 import type { TourWalk } from './types';
 
@@ -55,12 +56,15 @@ export const activityTracking: TourWalk[] = [
           await app.pressId('connectedIntegrations.addDevice');
         },
       },
-      { screen: 'Health Connect', go: (app) => app.press(/^(How to set up|Cómo configurar)/) },
+      // Apple Health needs no explanation.
+      ...(isIPhone
+        ? []
+        : [{ screen: 'Health Connect', go: (app: App) => app.press(/^(How to set up|Cómo configurar)/) }]),
       {
         screen: 'Phone’s health store',
         async go(app) {
-          await app.back();
-          await app.pressId('integrationItem.switch.android_health_connect');
+          if (!isIPhone) await app.back();
+          await app.pressId(`integrationItem.switch.${HEALTH_STORE}`);
         },
       },
       {

@@ -1,3 +1,4 @@
+import { HEALTH_STORE } from '../support/phone';
 import type { TourWalk } from './types';
 
 const addDevice = 'engagement.activityTracking.manageDevices';
@@ -32,7 +33,7 @@ export const devices: TourWalk[] = [
     exceptions: [
       spokenWhole,
       {
-        finding: /button "(Connect|Conectar) Health Connect": does not stop loading/,
+        finding: /button "(Connect|Conectar) (Apple Health|Health Connect)": does not stop loading/,
         reason: 'It waits for the answer to the phone’s own question, which the tour leaves open.',
       },
       {
@@ -48,7 +49,7 @@ export const devices: TourWalk[] = [
           await app.pressId(addDevice);
         },
       },
-      { screen: 'Connect the phone', go: (app) => app.pressId('engagement.devices.android_health_connect') },
+      { screen: 'Connect the phone', go: (app) => app.pressId(`engagement.devices.${HEALTH_STORE}`) },
       {
         screen: 'Connecting in the browser',
         async go(app) {
