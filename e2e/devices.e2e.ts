@@ -141,6 +141,7 @@ test('a report by hand counts in the chart, keeps to the day’s limit, and surv
   await app.page.getByRole('radio', { name: 'Steps' }).click();
   await app.pressId('engagement.activityTracking.submit');
   await app.sees('Choose a date');
+  await expect(app.byId(report('calendarIcon'))).toBeFocused();
 
   await chooseDay(app);
   const steps = app.byId('engagement.activityTracking.steps');

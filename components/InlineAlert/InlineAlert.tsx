@@ -1,6 +1,8 @@
 import { type ReactNode, useMemo, useState } from 'react';
 import { View } from 'react-native';
 
+import { useAnnouncement } from '@platform/accessibility/useAnnouncement';
+import { textOf } from '@platform/text/textOf';
 import { AlertContext, Touchable, touchOnly, type Overrides } from '@ui';
 
 import { Icon } from '../Icon/Icon';
@@ -23,8 +25,9 @@ export function InlineAlert({ children, onPress, styleOverrides, type }: InlineA
   const [hasControls, setAccessibleChildren] = useState(false);
   const context = useMemo(() => ({ setAccessibleChildren }), []);
   const isError = type === 'error';
+  const liveRegion = useAnnouncement(textOf(children), { politeness: isError ? 'polite' : 'off' });
   const box = {
-    'aria-live': isError ? 'polite' : undefined,
+    ...liveRegion,
     style: [styles.alertContainer, isError && styles.errorContainer],
   } as const;
 

@@ -1,6 +1,7 @@
 import type { StyleProp, TextProps, ViewStyle } from 'react-native';
 
-import { textOf, Touchable, type Overrides } from '@ui';
+import { textOf } from '@platform/text/textOf';
+import { Touchable, type Overrides } from '@ui';
 
 import { Icon } from '../Icon/Icon';
 import type { IconNames } from '../Icon/IconNames';

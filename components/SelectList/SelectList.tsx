@@ -1,5 +1,5 @@
-import { useEffect, useEffectEvent, useState } from 'react';
-import { Keyboard, View, type AccessibilityRole } from 'react-native';
+import { type Ref, useEffect, useEffectEvent, useState } from 'react';
+import { Keyboard, View, type AccessibilityRole, type HostInstance } from 'react-native';
 
 import { formatLabel } from '@core/format';
 import { clamp } from '@core/utils';
@@ -25,6 +25,7 @@ export interface SelectListItem {
 
 interface SelectListProps<Item extends SelectListItem> {
   accessibilityLabel?: string;
+  accessibleRef?: Ref<HostInstance>;
   fieldAccessibilityRole?: AccessibilityRole;
   fieldLabel: string;
   items: readonly Item[];
@@ -44,6 +45,7 @@ const findItem = <Item extends SelectListItem>(items: readonly Item[], value: un
 /** A drop-down menu on Android, a wheel under the box on iOS. */
 export function SelectList<Item extends SelectListItem>({
   accessibilityLabel,
+  accessibleRef,
   fieldAccessibilityRole,
   fieldLabel,
   items,
@@ -95,6 +97,7 @@ export function SelectList<Item extends SelectListItem>({
         {fieldLabel}
       </H5>
       <Touchable
+        ref={accessibleRef}
         accessibilityLabel={describe(texts)}
         activeOpacity={1}
         onPress={toggle}

@@ -1,5 +1,7 @@
 import { View } from 'react-native';
 
+import { useAnnouncement } from '@platform/accessibility/useAnnouncement';
+
 import { Icon } from '../Icon/Icon';
 import { IconNames } from '../Icon/IconNames';
 import type { StyleTree } from '../theming/createStyles';
@@ -15,7 +17,7 @@ interface FieldErrorProps extends Pick<TextFieldProps, 'styleOverrides'> {
 export function FieldError({ styleOverrides, text }: FieldErrorProps) {
   const styles = useStyles((tree: StyleTree) => tree.textField, styleOverrides);
   return (
-    <View role="alert" style={styles.errorContainer}>
+    <View {...useAnnouncement(text)} role="alert" style={styles.errorContainer}>
       <View style={styles.alertImage}>
         <Icon color={styles.errorText.color} name={IconNames.ERROR} size={Number(styles.alertImage.height)} />
       </View>

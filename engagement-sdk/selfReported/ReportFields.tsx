@@ -1,8 +1,10 @@
 import { BodyLink, DateField, FieldError, H5, IconNames, RadioButton, SelectList, TextField } from '@components';
 import { DateTime } from 'luxon';
-import { View } from 'react-native';
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { View, type HostInstance } from 'react-native';
 
 import { digitsOf } from '@core/format';
+import { type InputHandle, useAccessibility } from '@ui';
 
 import { useContent, useEngagementSdk, useStyles } from '../core/hooks';
 import { useViewModel } from '../core/useViewModel';
@@ -40,7 +42,7 @@ function getMinDate(days?: number): string {
 
 /** One reported day. */
 export function ReportFields({ activity, content, entry, isOnly }: ReportFieldsProps) {
-  const [viewModel, { doValidation }] = useViewModel('selfReported');
+  const [viewModel, { doValidation, refusals }] = useViewModel('selfReported');
   const { selfReported: texts } = useContent();
   const { selfReported: styles } = useStyles();
   const { contractEffectiveDate } = useEngagementSdk().config.contextLink;
@@ -54,6 +56,19 @@ export function ReportFields({ activity, content, entry, isOnly }: ReportFieldsP
   const habits = [empty, ...(activitySelector?.selectorOptions ?? [])];
   const earliest = getMinDate(activity.activityDateRange);
   const contractDate = contractEffectiveDate?.slice(0, 10) ?? '';
+
+  const dateField = useRef<InputHandle>(null);
+  const habitField = useRef<HostInstance>(null);
+  const amountField = useRef<InputHandle>(null);
+  const { setAccessibilityFocus } = useAccessibility();
+  const focusWrongField = useEffectEvent(() => {
+    if (entry.activityDate === '') setAccessibilityFocus(dateField);
+    else if (amount === 'activityMinutes' && entry.activityHabit === '') setAccessibilityFocus(habitField);
+    else if (isOverLimit || Number(entry[amount]) === 0) setAccessibilityFocus(amountField);
+  });
+  useEffect(() => {
+    if (refusals > 0) focusWrongField();
+  }, [refusals]);
 
   return (
     <View style={styles.entry}>
@@ -75,6 +90,7 @@ export function ReportFields({ activity, content, entry, isOnly }: ReportFieldsP
         </>
       )}
       <DateField
+        accessibleRef={dateField}
         datePickerButton={content.selectDate}
         datePickerHeader={activity.activityDate}
         datePickerTitle={`${content.select} ${activity.activityDate}`}
@@ -92,6 +108,7 @@ export function ReportFields({ activity, content, entry, isOnly }: ReportFieldsP
       {amount === 'activityMinutes' && activitySelector && (
         <View testID={testId('activityDropdown')}>
           <SelectList
+            accessibleRef={habitField}
             fieldLabel={activitySelector.activityHeader}
             items={habits}
             onSelectItem={(item) => change({ activityHabit: String(item?.value ?? '') })}
@@ -101,6 +118,7 @@ export function ReportFields({ activity, content, entry, isOnly }: ReportFieldsP
         </View>
       )}
       <TextField
+        accessibleRef={amountField}
         contextMenuHidden
         errorLabel={isOverLimit ? limitLabel : errorLabel}
         inputType="number-pad"

@@ -17,6 +17,8 @@ interface SelfReportedState extends LoadingState {
   apiLoading: boolean;
   hasSendingFailed: boolean;
   logs: DailyLogs;
+  /** How often the days of the form were held back. */
+  refusals: number;
   /** The report was accepted, and the member stays here. */
   message?: string;
 }
@@ -36,6 +38,7 @@ export class SelfReportedViewModel extends AbstractViewModel<SelfReportedState> 
       apiLoading: false,
       loading: true,
       logs: noLogs,
+      refusals: 0,
     };
   }
 
@@ -43,7 +46,7 @@ export class SelfReportedViewModel extends AbstractViewModel<SelfReportedState> 
     // What was typed for another activity must not be sent as this one.
     const isSame = this.state.activityContent?.activityId === activityId && this.state.activities.length > 0;
     const activities = isSame ? this.state.activities : [newEntry()];
-    this.setState({ activities, doValidation: false, hasSendingFailed: false, message: undefined });
+    this.setState({ activities, doValidation: false, hasSendingFailed: false, message: undefined, refusals: 0 });
     const isRead = await this.read(async () => {
       const content = await this.services.selfReportingContentService.getContent();
       const activityContent = content.activities.find((activity) => activity.activityId === activityId);
@@ -56,7 +59,8 @@ export class SelfReportedViewModel extends AbstractViewModel<SelfReportedState> 
   }
 
   addActivity(): void {
-    this.setState({ activities: [...this.state.activities, newEntry()], doValidation: false, message: undefined });
+    const activities = [...this.state.activities, newEntry()];
+    this.setState({ activities, doValidation: false, message: undefined, refusals: 0 });
   }
 
   removeActivity(id: number): void {
@@ -75,14 +79,16 @@ export class SelfReportedViewModel extends AbstractViewModel<SelfReportedState> 
 
   /** A member who came from the tracker goes back there. Otherwise the rewards say that it went well. */
   async submitReport(isFromTracker: boolean): Promise<void> {
-    const { activities, activityContent, content, apiLoading } = this.state;
+    const { activities, activityContent, content, apiLoading, refusals } = this.state;
     if (apiLoading || !activityContent || !content || this.isEmulatedUser) return;
     this.trackEvent();
     this.setState({ doValidation: true, hasSendingFailed: false, message: undefined });
-    if (!isSubmissionAllowed(activities, activityContent.activityId)) return;
     const heldBack = activities.filter((entry) => this.isOverLimit(entry));
     const sent = activities.filter((entry) => !heldBack.includes(entry));
-    if (sent.length === 0) return;
+    if (sent.length === 0 || !isSubmissionAllowed(activities, activityContent.activityId)) {
+      this.setState({ refusals: refusals + 1 });
+      return;
+    }
 
     this.setState({ apiLoading: true });
     try {

@@ -36,8 +36,10 @@ export {
 } from './theming';
 export { Button, Field, Link, NavigationLink, PageAlert, Selector, SubsectionHeader, Tag, Text } from './unmaskable';
 export { NavigationLink as QuantumNavigationLink } from './unmaskable';
+export { useSuggestionCount } from './components/SearchSuggestions/useSuggestionCount';
 export { useAccessibility } from './hooks/useAccessibility';
 export { useStep } from './hooks/useStep';
+export { useFocusAfterRemoval } from './hooks/useFocusAfterRemoval';
 export { useHasLargeText } from './hooks/useHasLargeText';
 export { useSwipeGuard } from './hooks/useSwipeGuard';
 export { highlightText } from './helpers/highlightText';
@@ -45,7 +47,6 @@ export { createIcon, type IconComponent, type IconProps, lazyIcon } from './icon
 export { CollapseIcon } from './icons/drawings';
 export { renderAccessory, renderIcon, type Accessory, type IconSource } from './icons/renderIcon';
 export { darkenColor, legibleColor, lightenColor } from './utils/color';
-export { textOf } from './utils/textOf';
 
 export { Accordion, type AccordionProps } from './components/Accordion/Accordion';
 export { ShowMore } from './components/Accordion/ShowMore';

@@ -36,7 +36,7 @@ export function SlotPicker() {
       <View style={styles.slotsWrapper}>
         <H3 styleOverrides={{ h3: styles.dateText }}>{formatDay(date, locale)}</H3>
         {slots.length === 0 ? (
-          <BodyCopy aria-live="polite" styleOverrides={{ bodyCopy: styles.noSlotAvailableText }}>
+          <BodyCopy aria-live="polite" role="status" styleOverrides={{ bodyCopy: styles.noSlotAvailableText }}>
             {messages.noSlots}
           </BodyCopy>
         ) : (

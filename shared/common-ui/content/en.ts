@@ -9,6 +9,7 @@ export const en = {
   navigationLink: { externalLinkAccessibilityHint: 'Opens a page outside the app' },
   radio: { itemAccessibilityLabel: '${label}, ${itemNum} of ${numItems}' },
   searchInput: { clearAccessibilityLabel: 'Clear search' },
+  searchSuggestions: { countAnnouncement: 'Suggestions: ${count}' },
   starRating: { accessibilityLabel: '${rating} out of ${max} stars' },
   validationDropdown: {
     validationValidAccessibilityLabel: 'Requirement met: ${message}',

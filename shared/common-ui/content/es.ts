@@ -11,6 +11,7 @@ export const es: typeof en = {
   navigationLink: { externalLinkAccessibilityHint: 'Abre una página fuera de la aplicación' },
   radio: { itemAccessibilityLabel: '${label}, ${itemNum} de ${numItems}' },
   searchInput: { clearAccessibilityLabel: 'Borrar la búsqueda' },
+  searchSuggestions: { countAnnouncement: 'Sugerencias: ${count}' },
   starRating: { accessibilityLabel: '${rating} de ${max} estrellas' },
   validationDropdown: {
     validationValidAccessibilityLabel: 'Requisito cumplido: ${message}',

@@ -11,7 +11,8 @@ export const accessibility: Accessibility = {
   focus(view) {
     if (view) AccessibilityInfo.sendAccessibilityEvent(view, 'focus');
   },
-  announce: (message) => AccessibilityInfo.announceForAccessibility(message),
+  // Without the queue an iPhone says only the last of several.
+  announce: (message) => AccessibilityInfo.announceForAccessibilityWithOptions(message, { queue: true }),
   isScreenReaderEnabled: () => AccessibilityInfo.isScreenReaderEnabled(),
   onScreenReaderChange: (listener) => watch('screenReaderChanged', listener),
   isReduceMotionEnabled: () => AccessibilityInfo.isReduceMotionEnabled(),

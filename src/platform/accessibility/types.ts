@@ -11,3 +11,9 @@ export interface Accessibility {
   isReduceMotionEnabled(): Promise<boolean>;
   onReduceMotionChange(listener: (enabled: boolean) => void): Unsubscribe;
 }
+
+export interface AnnouncementOptions {
+  /** The first text is no news: the screen may have opened with it. */
+  onlyChanges?: boolean;
+  politeness?: 'assertive' | 'off' | 'polite';
+}

@@ -1,10 +1,29 @@
 import type { ComponentProps } from 'react';
-import { TextInput } from 'react-native';
+import { Text, TextInput } from 'react-native';
 
+import { useAnnouncement } from '../accessibility/useAnnouncement';
+import { useSpokenLanguage } from '../spokenLanguage';
+import { textOf } from './textOf';
 import { straightenApostrophes } from './typed';
 
-export { Text as NativeText } from 'react-native';
+function LiveText({ 'aria-live': politeness, ...props }: ComponentProps<typeof Text>) {
+  const isMessage = props.role === 'alert' || props.role === 'status';
+  const text = props['aria-label'] ?? textOf(props.children);
+  return <Text {...props} {...useAnnouncement(text, { onlyChanges: !isMessage, politeness })} />;
+}
+
+/** With `aria-live` its text is spoken when it changes, and that of an "alert" or a "status" also when it appears. */
+export function NativeText(props: ComponentProps<typeof Text>) {
+  const Element = props['aria-live'] ? LiveText : Text;
+  return <Element {...useSpokenLanguage()} {...props} />;
+}
 
 export function NativeTextInput({ onChangeText, ...props }: ComponentProps<typeof TextInput>) {
-  return <TextInput {...props} onChangeText={(text) => onChangeText?.(straightenApostrophes(text))} />;
+  return (
+    <TextInput
+      {...useSpokenLanguage()}
+      {...props}
+      onChangeText={(text) => onChangeText?.(straightenApostrophes(text))}
+    />
+  );
 }

@@ -52,8 +52,8 @@ export function DigitalQuestionnaireProgressBar({
       >
         <Text
           accessibilityLabel={` ${accessibilityText} ${percentage}%`}
-          accessibilityLiveRegion="polite"
           accessibilityRole="progressbar"
+          aria-live="polite"
           aria-valuemax={100}
           aria-valuemin={0}
           aria-valuenow={percentage}

@@ -18,7 +18,8 @@ export function DigitalQuestionnaireLastSaveBanner() {
   return (
     <View style={styles.mainContainer}>
       <Text
-        accessibilityLiveRegion="polite"
+        aria-live="polite"
+        role="status"
         style={styles.lastSavedText}
         testID={generateTestId(QUESTIONNAIRE.QUESTIONNAIRE, COMPONENT_TYPE.LAST_SAVE, questionnaire.id ?? '')}
       >

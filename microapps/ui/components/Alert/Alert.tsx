@@ -1,7 +1,9 @@
 import { useErrorClassification } from '@microapps/runtime';
 import { type AnalyticsData } from '@microapps/runtime/analytics';
-import { type ReactNode, useMemo } from 'react';
+import { type ReactNode, use, useMemo } from 'react';
 import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+
+import { useAnnouncement } from '@platform/accessibility/useAnnouncement';
 
 import { useComponentsContent } from '../../content';
 import { MIN_TOUCH_TARGET, useComponentsTheme } from '../../theme';
@@ -9,6 +11,8 @@ import { useLargeText } from '../../utils/useLargeText';
 import { Button, type ButtonProps } from '../Button/Button';
 import { useErrorDisplayMessage } from '../Errors/useErrorDisplayMessage';
 import { Icon } from '../Icon/Icon';
+import { extractTextFromChildren } from '../LiveRegion/extractTextFromChildren';
+import { LiveRegionContext } from '../LiveRegion/LiveRegion';
 import { Text } from '../Text/Text';
 import { useRegisteredLinks } from '../Text/TextContext';
 import { AlertContext } from './AlertContext';
@@ -64,6 +68,10 @@ export function Alert({
 
   const { borderColor, iconBackgroundColor, textColor } = tokens[type];
   const body = children ?? (error ? message : undefined);
+  const isSpokenAlready = use(LiveRegionContext);
+  const liveRegion = useAnnouncement(extractTextFromChildren(body), {
+    politeness: type === 'error' && !isSpokenAlready ? 'polite' : 'off',
+  });
   const actions: ButtonProps[] = [...buttons];
   if (onRetry && isRetryable) {
     actions.push({
@@ -104,9 +112,9 @@ export function Alert({
         <View
           accessibilityActions={[...links.values()].map(({ id, label }) => ({ name: id, label }))}
           accessible
-          aria-live="polite"
           onAccessibilityAction={({ nativeEvent }) => links.get(nativeEvent.actionName)?.onPress()}
           role="alert"
+          {...liveRegion}
         >
           <AlertContext value={context}>
             {typeof body === 'string' ? (

@@ -1,10 +1,13 @@
 import { isWebPage } from '@microapps/runtime/device';
-import type { ReactNode } from 'react';
+import { createContext, type ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { Text } from '../Text/Text';
 import { extractTextFromChildren } from './extractTextFromChildren';
 import { useAccessibilityAnnounce } from './useAccessibilityAnnounce';
+
+/** Whether what is drawn here is spoken already. */
+export const LiveRegionContext = createContext(false);
 
 export interface LiveRegionProps {
   children?: ReactNode;
@@ -23,7 +26,7 @@ export function LiveRegion({ children, enabled = true, message, politeness, styl
   return (
     <View {...(enabled ? regionProps : undefined)} style={style} testID={testID}>
       {enabled && text && isWebPage() ? <Text style={styles.unseen}>{text}</Text> : null}
-      {children}
+      <LiveRegionContext value={enabled}>{children}</LiveRegionContext>
     </View>
   );
 }

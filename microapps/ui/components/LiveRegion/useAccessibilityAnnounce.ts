@@ -1,6 +1,4 @@
-import { useEffect } from 'react';
-
-import { accessibility } from '@platform/accessibility';
+import { useAnnouncement } from '@platform/accessibility/useAnnouncement';
 import { system } from '@platform/system';
 
 interface AnnounceOptions {
@@ -8,21 +6,9 @@ interface AnnounceOptions {
   politeness?: 'assertive' | 'polite';
 }
 
-// Spoken at once, the text would be cut off by what the system says about the new screen.
-const ANNOUNCEMENT_DELAY_MS = 500;
-
-/** What makes a container announce its text. iOS has no live regions, so there the text is spoken when it changes. */
-export function useAccessibilityAnnounce(
-  text: string,
-  { enabled = true, politeness = 'polite' }: AnnounceOptions = {},
-) {
-  const spoken = enabled && system.isIOS ? text : '';
-  useEffect(() => {
-    if (!spoken) return undefined;
-    const timer = setTimeout(() => accessibility.announce(spoken), ANNOUNCEMENT_DELAY_MS);
-    return () => clearTimeout(timer);
-  }, [spoken]);
-
+/** What makes a container announce its text. */
+export function useAccessibilityAnnounce(text: string, { enabled = true, politeness }: AnnounceOptions = {}) {
+  const liveRegion = useAnnouncement(text, { politeness: enabled ? politeness : 'off' });
   // On iOS the region would become one element, whose buttons nobody could reach.
-  return { accessible: !system.isIOS, 'aria-live': politeness, role: 'alert' } as const;
+  return { accessible: !system.isIOS, role: 'alert', ...liveRegion } as const;
 }

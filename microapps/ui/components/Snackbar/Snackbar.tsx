@@ -2,6 +2,8 @@ import { useIsMobile } from '@microapps/runtime/device';
 import { useMemo } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
+import { useAnnouncement } from '@platform/accessibility/useAnnouncement';
+
 import { useComponentsContent } from '../../content';
 import { MIN_TOUCH_TARGET, useComponentsTheme } from '../../theme';
 import { Button } from '../Button/Button';
@@ -15,6 +17,7 @@ export function Snackbar({ actions = [], dismiss, message, showClose = true }: S
   const { colors, tokens } = useComponentsTheme('snackbar');
   const content = useComponentsContent('snackbar');
   const isMobile = useIsMobile();
+  const liveRegion = useAnnouncement(message);
 
   const labelColor = colors['Schemes/Inverse Primary'];
   const buttonTokens = useMemo(() => ({ text: { labelColor } }), [labelColor]);
@@ -30,7 +33,7 @@ export function Snackbar({ actions = [], dismiss, message, showClose = true }: S
         ]}
       >
         <View
-          accessibilityLiveRegion="polite"
+          {...liveRegion}
           role="alert"
           style={[
             styles.row,

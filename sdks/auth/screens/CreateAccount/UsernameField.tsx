@@ -60,7 +60,7 @@ export function UsernameField({ checkUsernameAvailability, verdicts }: ReturnTyp
         />
       </Field>
       {verdict?.isTaken === false && (
-        <Text aria-live="polite" bodySmall style={[styles.belowField, styles.available]}>
+        <Text aria-live="polite" bodySmall role="status" style={[styles.belowField, styles.available]}>
           {memberFields.usernameAvailable}
         </Text>
       )}

@@ -9,7 +9,7 @@ export function LoginWaiting() {
   return (
     <View style={styles.oktaLoginInterstitial.loading}>
       <LoadingIndicator size="large" />
-      <Text aria-live="polite" body>
+      <Text aria-live="polite" body role="status">
         {content.login.signingIn}
       </Text>
     </View>

@@ -11,9 +11,10 @@ export function LiveAgentNamePlate() {
   const { agentName, conversationTopic } = state.liveAgent ?? {};
   const { memberServices, waitingText } = content.liveAgent.footer.loading;
   return (
-    <View aria-live="polite" style={styleSheet.textContainer} testID="chatbot.liveAgent.agentNamePlate">
+    <View style={styleSheet.textContainer} testID="chatbot.liveAgent.agentNamePlate">
       <Text
         allowFontScaling={false}
+        aria-live="polite"
         style={[styleSheet.waitingText, agentName ? { color: agentTextColor } : undefined]}
       >
         {agentName || waitingText}

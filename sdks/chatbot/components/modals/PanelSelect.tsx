@@ -67,7 +67,7 @@ export function PanelSelect({ closeModal, modal }: ModalProps & { modal: PanelSe
           );
         })}
         {items.length > 0 && panel.shown.length === 0 && (
-          <Text aria-live="polite" style={styles.subtitle}>
+          <Text aria-live="polite" role="status" style={styles.subtitle}>
             {texts.noResults}
           </Text>
         )}

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { View } from 'react-native';
 
 import { Icon } from '@core/models';
+import { useAnnouncement } from '@platform/accessibility/useAnnouncement';
 import { Text } from '@ui';
 
 import { useClaimsContext } from '../../ClaimsContext';
@@ -20,9 +21,9 @@ interface OutcomeProps {
 export function Outcome({ children, kind, testID, texts, title }: OutcomeProps) {
   const { getIcon, styles } = useClaimsContext('submissionOutcome');
   return (
-    <View style={styles.container}>
+    <View {...useAnnouncement([title, ...texts].filter(Boolean).join('. '))} style={styles.container}>
       {getIcon(ICONS[kind], { style: kind === 'success' ? styles.successIcon : styles.errorIcon })}
-      <Text aria-live="polite" h2 role="heading" style={styles.infoTitle} testID={testID && `${testID}.title`}>
+      <Text h2 role="heading" style={styles.infoTitle} testID={testID && `${testID}.title`}>
         {title}
       </Text>
       {texts.map((text) =>

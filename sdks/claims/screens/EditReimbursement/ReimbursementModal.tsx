@@ -48,7 +48,7 @@ export function ReimbursementModal({ onBankAccountSave, onReimbursementCancelPre
           </InlineAlert>
         )}
         {isPageAlert && (
-          <InlineAlert accessibilityLiveRegion="polite" networkRelated={false} type="error">
+          <InlineAlert networkRelated={false} type="error">
             <Text bodySmall>{texts.ewsError}</Text>
             <Link
               icon={getIconNode(Icon.CIRCLED_RIGHT)}

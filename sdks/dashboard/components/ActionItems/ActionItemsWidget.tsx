@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 
 import { Icon } from '@core/models';
-import { Card } from '@ui';
+import { Card, useFocusAfterRemoval } from '@ui';
 
 import { DASHBOARD_TAGS } from '../../contract';
 import { useDashboardContext, useOriginContext } from '../../DashboardContext';
@@ -14,7 +14,6 @@ import { DismissActionItemPopup } from './DismissActionItemPopup';
 import { useActionItemsCardContentCommon } from './listHooks';
 import { NoActionItemsMessage } from './NoActionItemsMessage';
 import { ActionItemsTab, PaginationProvider } from './PaginationContext';
-import { useFocusAfterRemoval } from './useFocusAfterRemoval';
 
 const LISTS = { [ActionItemsTab.ACTIVE]: ActiveActionItems, [ActionItemsTab.PAST]: PastActionItems };
 
@@ -29,7 +28,7 @@ function ActionItemsCardContent() {
     onViewAllPress,
     showActionItemDrawer,
   } = useActionItemsCardContentCommon();
-  const { actionItemRef, noActionItemsRef } = useFocusAfterRemoval(actionItems.length);
+  const { emptyRef, listRef } = useFocusAfterRemoval(actionItems.length);
 
   return (
     <DashboardSection
@@ -42,13 +41,13 @@ function ActionItemsCardContent() {
       <Card styles={{ container: styles.card }} testID="dashboard.actionItems">
         {actionItems.length === 0 && (
           <NoActionItemsMessage
-            ref={noActionItemsRef}
+            ref={emptyRef}
             icon={Icon.CHECKED}
             subtitle={content.caughtUpSubtitle}
             title={content.caughtUpTitle}
           />
         )}
-        <View ref={actionItemRef} collapsable={false}>
+        <View ref={listRef} collapsable={false}>
           <WidgetActionItems />
         </View>
       </Card>

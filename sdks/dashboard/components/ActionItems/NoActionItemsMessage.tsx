@@ -18,7 +18,7 @@ export function NoActionItemsMessage({ icon, ref, subtitle, title }: NoActionIte
   const { getIcon, styles, theme } = useDashboardContext('noActionItemsMessage');
   const fill = icon === Icon.CHECKED ? theme.colorScheme.dataVis2 : theme.colorScheme.midDarkGray;
   return (
-    <View aria-live="polite" style={styles.container}>
+    <View style={styles.container}>
       {getIcon(icon, { fill, style: styles.icon })}
       <Text ref={ref} aria-level={2} h2 role="heading" style={styles.title}>
         {title}

@@ -2,6 +2,7 @@ import { useState } from 'react';
 
 import { Dashboard } from '@core/models';
 import { resourceCache } from '@core/sdk';
+import { useFocusAfterRemoval } from '@ui';
 
 import { type ActionItem, DASHBOARD_TAGS, DashboardFeatures } from '../../contract';
 import { useDashboardContextOnly, useDashboardContext, useOriginContext } from '../../DashboardContext';
@@ -9,7 +10,6 @@ import { useDestinations } from '../../hooks/useDestinations';
 import { useActionItemsContext } from './ActionItemsContext';
 import { ActionItemsTab, usePagination } from './PaginationContext';
 import { useActionItemsResource } from './useActionItemsResource';
-import { useFocusAfterRemoval } from './useFocusAfterRemoval';
 
 const { Status } = Dashboard.ActionItem;
 const TAGS = DASHBOARD_TAGS.ACTIONS.ACTION_ITEMS;
@@ -88,11 +88,13 @@ export function useActiveActionItems({ onActionItemUpdate }: ListProps = {}) {
   const { actionItemsReader, onActionItemPress, onDeleteActionItemPress } = useActionItemsContext();
   const maxItemsToRender = usePagination().maxItemsToRender.active;
   const actionItems = actionItemsReader().items;
+  const { emptyRef: noActionItemsRef, listRef: actionItemRef } = useFocusAfterRemoval(actionItems.length);
   return {
-    ...useFocusAfterRemoval(actionItems.length),
+    actionItemRef,
     actionItems,
     content,
     maxItemsToRender,
+    noActionItemsRef,
     onActionItemPress(item: ActionItem, index: number) {
       onActionItemUpdate?.(Status.ACKNOWLEDGED);
       onActionItemPress(item, index);

@@ -28,7 +28,7 @@ export function GenAiErrorBoundary({
   const errorView = (retry: () => void) => (
     <View style={[styles.errorContainer, { minHeight }]}>
       {getIcon(Icon.ERROR_CLOUD, { style: styles.icon })}
-      <Text h4 role="alert" style={styles.text}>
+      <Text aria-live="polite" h4 role="alert" style={styles.text}>
         {content.errorWidget.title}
       </Text>
       <Text caption style={styles.text}>

@@ -38,7 +38,9 @@ export function ReviewYourPhoto({ onClosePress, ...review }: Review & { onCloseP
         {status === 'processing' ? (
           <View style={styles.processing}>
             <LoadingIndicator />
-            <Text aria-live="polite">{content.processing}</Text>
+            <Text aria-live="polite" role="status">
+              {content.processing}
+            </Text>
           </View>
         ) : (
           <>

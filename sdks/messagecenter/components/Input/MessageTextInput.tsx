@@ -24,7 +24,7 @@ function DynamicTextInputCounter(lengths: { maxMessageLength: number; messageLen
       aria-label={formatLabel(content.compose.characterLimitAccessibilityLabel, lengths)}
       aria-live="polite"
       caption
-      role="status"
+      role="group"
       style={styles.messageTextInput.counter}
     >
       {formatLabel(content.compose.characterLimit, lengths)}

@@ -63,7 +63,7 @@ function Results({ query }: { query: string }) {
           <>
             <HealthNewsSearchInput initialQuery={query} />
             {totalResults > 0 && (
-              <Text aria-live="polite" h6 style={styles.resultsCount} testID={testId('resultsCount')}>
+              <Text aria-live="polite" h6 role="status" style={styles.resultsCount} testID={testId('resultsCount')}>
                 {formatLabel(content.results, {
                   count: totalResults,
                   results: pluralize(totalResults, content.resultsSingular, content.resultsPlural),

@@ -39,8 +39,8 @@ export function QuestionnaireHeader({
   const time = lastSaved.toFormat(LuxonDateFormat.H_MM_A);
   const date = lastSaved.toFormat(LuxonDateFormat.MM_DD_YYYY);
   return (
-    <View aria-live="polite" style={[styles.container, showDateTime && styles.dateTimeContainer]}>
-      <Text caption style={styles.lastSaved}>
+    <View style={[styles.container, showDateTime && styles.dateTimeContainer]}>
+      <Text aria-live="polite" caption role="status" style={styles.lastSaved}>
         {showDateTime
           ? formatLabel(content.lastSavedWithDateTime, { date, time: time.toUpperCase() })
           : formatLabel(content.lastSaved, { date: time })}

@@ -110,7 +110,7 @@ export function DownloadRecordsContainer({ hasFailed, hasReversedDates, onRangeC
         value={range ?? OWN_DATES}
       />
       {hasReversedDates && (
-        <Text aria-live="polite" bodySmall style={styles.errorMessageText}>
+        <Text aria-live="polite" bodySmall role="alert" style={styles.errorMessageText}>
           {content.reversedDates}
         </Text>
       )}

@@ -23,7 +23,7 @@ export function UserInfoHeader() {
 
   return (
     <View style={styles.rootContainer}>
-      <Text aria-live="polite" h1 role="heading" style={styles.nameText}>
+      <Text h1 role="heading" style={styles.nameText}>
         {getFullName(selectedMember)}
       </Text>
       {age > 0 && (

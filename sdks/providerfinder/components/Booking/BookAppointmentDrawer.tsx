@@ -41,9 +41,11 @@ export function BookAppointmentDrawer() {
         {currentStep === BookingStep.REVIEW && <RepresentativeNotice />}
         <AnimatedStepContainer currentStep={currentStep}>
           {isLoading ? (
-            <View aria-live="polite" style={styles.loadingContainer}>
+            <View style={styles.loadingContainer}>
               <LoadingIndicator size="large" />
-              <Text>{content.loadingMessage}</Text>
+              <Text aria-live="polite" role="status">
+                {content.loadingMessage}
+              </Text>
             </View>
           ) : (
             provider && <Step />

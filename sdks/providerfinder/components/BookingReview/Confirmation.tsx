@@ -11,7 +11,7 @@ export function Confirmation() {
   return (
     <ScrollView contentContainerStyle={styles.content}>
       {getIllustration('CALENDAR', { color: theme.colorScheme.success, style: styles.illustration })}
-      <Text aria-live="polite" h3 role="heading" style={styles.title}>
+      <Text h3 role="heading" style={styles.title}>
         {confirmation.title}
       </Text>
       <Text caption style={styles.dateTime}>

@@ -16,7 +16,7 @@ export function CompareBar() {
   const [first] = compareProviders;
   return (
     <View style={[styles.cancelCompareContainer, hasLargeText && styles.stacked]}>
-      <Text aria-live="polite" bodySmall style={!hasLargeText && styles.cancelCompareText}>
+      <Text aria-live="polite" bodySmall role="status" style={!hasLargeText && styles.cancelCompareText}>
         {first ? formatLabel(content.pickAnother, { name: first.providerName }) : content.pickTwo}
       </Text>
       <Button

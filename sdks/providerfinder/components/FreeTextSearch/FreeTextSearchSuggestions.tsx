@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { useDebouncedValue } from '@core/hooks';
 import { Icon } from '@core/models';
 import { useAsyncResource } from '@core/sdk';
-import { NavigationLink, Text } from '@ui';
+import { NavigationLink, Text, useSuggestionCount } from '@ui';
 
 import { useSearchParams } from '../../hooks/useSearchParams';
 import { useProviderFinderContext } from '../../ProviderFinderContext';
@@ -27,23 +27,29 @@ function SuggestionList({ onSuggestionPress, query }: FreeTextSearchSuggestionsP
   const { mbrContractIndex } = memberCriteriaOf(useSearchParams());
   const [readSuggestions] = useAsyncResource(providerFinderService.getSuggestions, { mbrContractIndex, query });
   const { location, suggestions } = readSuggestions();
-  if (suggestions.length === 0) return <Text bodySmall>{content.noSuggestions}</Text>;
+  const shown = rankSuggestions(suggestions, query).slice(0, MOST_SUGGESTIONS);
+  useSuggestionCount(shown.length);
+  if (shown.length === 0) {
+    return (
+      <Text aria-live="polite" bodySmall role="status">
+        {content.noSuggestions}
+      </Text>
+    );
+  }
 
   return (
     <View style={styles.list}>
-      {rankSuggestions(suggestions, query)
-        .slice(0, MOST_SUGGESTIONS)
-        .map((suggestion, index) => (
-          <NavigationLink
-            key={suggestion.text}
-            accessibilityRole="button"
-            icon={getIconNode(Icon.SEARCH_1)}
-            label={suggestion.text}
-            onPress={() => onSuggestionPress(suggestion, getNamedPlace(location))}
-            styles={styles.link}
-            testID={testId`suggestion${index}`}
-          />
-        ))}
+      {shown.map((suggestion, index) => (
+        <NavigationLink
+          key={suggestion.text}
+          accessibilityRole="button"
+          icon={getIconNode(Icon.SEARCH_1)}
+          label={suggestion.text}
+          onPress={() => onSuggestionPress(suggestion, getNamedPlace(location))}
+          styles={styles.link}
+          testID={testId`suggestion${index}`}
+        />
+      ))}
     </View>
   );
 }

@@ -2,7 +2,7 @@ import { View } from 'react-native';
 
 import { formatLabel } from '@core/format';
 import { useDebouncedValue } from '@core/hooks';
-import { CheckBox, Field, InlineAlert, NavigationLink, SubsectionHeader } from '@ui';
+import { CheckBox, Field, InlineAlert, NavigationLink, SubsectionHeader, useSuggestionCount } from '@ui';
 
 import { useSearchParams } from '../../hooks/useSearchParams';
 import { useProviderFinderContext } from '../../ProviderFinderContext';
@@ -17,16 +17,20 @@ const SHOWN_PROVIDERS = 5;
 function LookupResults({ query }: { query: string }) {
   const lookup = useLookupSearch(query);
   const { content, providers, sections, styles, testId } = lookup;
-  const isEmpty = sections.length === 0 && providers.length === 0;
+  const shownProviders = providers.slice(0, SHOWN_PROVIDERS);
+  const count = shownProviders.length + sections.reduce((sum, { items }) => sum + items.length, 0);
+  useSuggestionCount(count);
 
   return (
     <View>
-      {isEmpty && <InlineAlert>{formatLabel(content.noMatch, { query })}</InlineAlert>}
+      {count === 0 && (
+        <InlineAlert accessibilityLiveRegion="polite">{formatLabel(content.noMatch, { query })}</InlineAlert>
+      )}
       {sections.map((section) => (
         <LookupSection key={section.title} {...section} />
       ))}
       {providers.length > 0 && <SubsectionHeader styles={styles.subSectionHeader} title={content.providers} />}
-      {providers.slice(0, SHOWN_PROVIDERS).map((provider) => (
+      {shownProviders.map((provider) => (
         <LookupProvider key={provider.id} onPress={lookup.onProviderPress} provider={provider} query={query} />
       ))}
       <NavigationLink

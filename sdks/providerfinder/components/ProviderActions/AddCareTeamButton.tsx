@@ -49,7 +49,9 @@ export function AddCareTeamButton({ multipleButtons, provider }: AddCareTeamButt
         <RepresentativeNotice />
         {addition.hasFailed && <InlineAlert type="error">{content.failed}</InlineAlert>}
         {showCareTeamConfirmation ? (
-          <Text aria-live="polite">{formatLabel(content.confirmationQuestion, names)}</Text>
+          <Text aria-live="polite" role="status">
+            {formatLabel(content.confirmationQuestion, names)}
+          </Text>
         ) : (
           <Radio
             accessibilityLabel={content.whoseCareTeam}

@@ -97,7 +97,7 @@ export function MedicalProcedureCostEstimate(props: ProviderDetailsParams) {
         (suggestions.length > 0 ? (
           <SearchSuggestions suggestions={suggestions} />
         ) : (
-          <Text aria-live="polite" bodySmall>
+          <Text aria-live="polite" bodySmall role="status">
             {content.nothingFound}
           </Text>
         ))}

@@ -1,6 +1,7 @@
 import { View } from 'react-native';
 
 import { Icon } from '@core/models';
+import { useAnnouncement } from '@platform/accessibility/useAnnouncement';
 import { Link, NoResultsFound, Text } from '@ui';
 import { MarkdownRenderer } from '@ui/markdown';
 
@@ -10,10 +11,11 @@ import { type SearchResultAlertsProps, useSearchResultAlerts } from './useSearch
 export function SearchResultAlerts(props: SearchResultAlertsProps) {
   const { alertContent, content, getIconNode, onLiveChatPress, showChatLiveAgentLink, styles, testId } =
     useSearchResultAlerts(props);
+  const liveRegion = useAnnouncement(alertContent ? content.noResults : '');
   if (!alertContent) return null;
 
   return (
-    <View style={styles.noResultsContainer}>
+    <View {...liveRegion} role="status" style={styles.noResultsContainer}>
       <View style={styles.noResultImageContainer}>
         <NoResultsFound style={styles.noResultImageContainer} />
       </View>

@@ -41,7 +41,11 @@ export function AffiliationFilter() {
         placeholder={content.searchTitle}
         value={query}
       />
-      {found.length === 0 && <Text style={styles.noMatch}>{content.noMatch}</Text>}
+      {found.length === 0 && (
+        <Text aria-live="polite" role="status" style={styles.noMatch}>
+          {content.noMatch}
+        </Text>
+      )}
       <Radio
         accessibilityLabel={content.titles[isHospital ? 'hospital' : 'group']}
         items={[

@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 
+import { useAnnouncement } from '@platform/accessibility/useAnnouncement';
 import { Drawer, InlineAlert, Radio, Text } from '@ui';
 
 import { RepresentativeNotice } from '../../components/RepresentativeNotice/RepresentativeNotice';
@@ -23,6 +24,7 @@ export function CancelAppointmentDrawer({
 }: CancelAppointmentDrawerProps) {
   const cancellation = useCancelAppointment({ appointment, onCancelled, onRequestClose });
   const { content, isCancelled, isSending, onClose, reason, reasons, setReason, styles, testId } = cancellation;
+  const liveRegion = useAnnouncement(isCancelled ? content.cancelledTitle : '');
   const closeButton = { inverted: true, onPress: onClose, title: content.closeButton };
 
   return (
@@ -48,8 +50,8 @@ export function CancelAppointmentDrawer({
     >
       <View style={styles.drawerContent}>
         {isCancelled ? (
-          <View style={styles.drawerSuccessContent}>
-            <Text aria-live="polite" h3 role="heading" style={styles.drawerSuccessTitle}>
+          <View {...liveRegion} role="status" style={styles.drawerSuccessContent}>
+            <Text h3 role="heading" style={styles.drawerSuccessTitle}>
               {content.cancelledTitle}
             </Text>
             <Text style={styles.drawerDateTimeStrikethrough}>{formattedDateTime}</Text>

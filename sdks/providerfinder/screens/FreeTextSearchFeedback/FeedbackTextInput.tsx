@@ -33,8 +33,9 @@ export function FeedbackTextInput({
       />
       <Text
         aria-label={formatLabel(content.characterLimitAccessibilityLabel, lengths)}
+        aria-live="polite"
         caption
-        role="status"
+        role="group"
         style={styles.text}
       >
         {formatLabel(content.characterLimit, lengths)}

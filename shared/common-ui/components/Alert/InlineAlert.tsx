@@ -1,6 +1,9 @@
 import { Children, isValidElement, type ReactNode, use, useRef } from 'react';
 import { View, type HostInstance } from 'react-native';
 
+import { useAnnouncement } from '@platform/accessibility/useAnnouncement';
+import { textOf } from '@platform/text/textOf';
+
 import { useHasLargeText } from '../../hooks/useHasLargeText';
 import { useContent, useStyles } from '../../theming/ComponentsContext';
 import { applyLayers } from '../../theming/layers';
@@ -14,6 +17,7 @@ import { inlineAlertVariants } from './alertStyles';
 import { useLogging } from './useLogging';
 
 export interface InlineAlertProps {
+  /** Makes a note that appears after an action heard. An error always is. */
   accessibilityLiveRegion?: 'assertive' | 'polite';
   accessibleChildren?: boolean;
   children?: ReactNode;
@@ -52,6 +56,10 @@ export function InlineAlert({
     params: { [type]: true, endsInLink: endsInLink(children), stacked: useHasLargeText() },
     variants: inlineAlertVariants,
   });
+  const offlineTexts = showOffline ? `${content.offlineTitle} ${content.offlineBody} ` : '';
+  const liveRegion = useAnnouncement(offlineTexts + textOf(children), {
+    politeness: accessibilityLiveRegion ?? (isError ? 'polite' : 'off'),
+  });
   const bodyNodeRef = useRef<HostInstance>(null);
   useLogging({ body: children, bodyNodeRef, componentName: 'InlineAlert', level: isError ? 'error' : 'info' });
 
@@ -60,10 +68,10 @@ export function InlineAlert({
       <View style={styles.colorBar} />
       <styles.AlertIcon style={styles.icon} />
       <AlertContent
+        {...liveRegion}
         accessibleChildren={accessibleChildren}
-        aria-live={accessibilityLiveRegion ?? (isError ? 'polite' : undefined)}
         ref={bodyNodeRef}
-        role={isError ? 'alert' : undefined}
+        role={isError ? 'alert' : accessibilityLiveRegion && 'status'}
         style={styles.contentContainer}
       >
         {showOffline && (

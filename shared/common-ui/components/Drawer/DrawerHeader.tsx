@@ -44,7 +44,6 @@ export function DrawerHeader({
           {...firstFocus}
           ref={titleRef}
           aria-label={accessibilityLabel}
-          aria-live="polite"
           // The title does not scroll, and must leave room for the content.
           maxFontSizeMultiplier={1.5}
           preset={styles.headerTextPreset}

@@ -1,12 +1,13 @@
 import { useMemo, useState, type ReactNode, type RefObject } from 'react';
 import { View } from 'react-native';
 
+import { textOf } from '@platform/text/textOf';
+
 import { renderAccessory, type Accessory } from '../../icons/renderIcon';
 import { useComponentContext } from '../../theming/ComponentsContext';
 import { applyLayers } from '../../theming/layers';
 import type { StyleOverrides } from '../../theming/makeStyles';
 import { template } from '../../utils/template';
-import { textOf } from '../../utils/textOf';
 import { FieldError } from '../FieldError/FieldError';
 import { TextOrElement } from '../Text/TextOrElement';
 import { Touchable } from '../Touchable/Touchable';

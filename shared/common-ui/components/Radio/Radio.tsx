@@ -2,12 +2,12 @@ import { type ReactNode, use } from 'react';
 import { View } from 'react-native';
 
 import { isSameContent } from '@core/cache';
+import { textOf } from '@platform/text/textOf';
 
 import { useComponentContext, type ContentOverrides } from '../../theming/ComponentsContext';
 import { applyLayers } from '../../theming/layers';
 import type { StyleOverrides } from '../../theming/makeStyles';
 import { template } from '../../utils/template';
-import { textOf } from '../../utils/textOf';
 import { Dot } from '../Dot/Dot';
 import { FieldContext } from '../Field/FieldContext';
 import { Text } from '../Text/Text';
@@ -68,7 +68,6 @@ export function Radio<Value>({
             <Touchable
               aria-checked={selected}
               aria-label={label ? template(content.itemAccessibilityLabel, { label, ...position }) : undefined}
-              aria-live={selected ? 'assertive' : 'off'}
               disabled={disabled}
               onPress={() => onValueChange?.(item.value, index)}
               role="radio"

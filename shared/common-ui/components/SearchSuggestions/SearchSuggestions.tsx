@@ -6,6 +6,7 @@ import { useStyles } from '../../theming/ComponentsContext';
 import type { StyleOverrides } from '../../theming/makeStyles';
 import { Text } from '../Text/Text';
 import { Touchable } from '../Touchable/Touchable';
+import { useSuggestionCount } from './useSuggestionCount';
 
 export interface Suggestion {
   accessibilityLabel?: string;
@@ -27,6 +28,7 @@ export function SearchSuggestions<Item extends Suggestion>({
   styles: overrides,
   suggestions,
 }: SearchSuggestionsProps<Item>) {
+  useSuggestionCount(suggestions.length);
   const styles = useStyles('searchSuggestions', overrides);
   const textStyles = useHasLargeText() ? { ...styles.suggestionText, numberOfLines: 0 } : styles.suggestionText;
 

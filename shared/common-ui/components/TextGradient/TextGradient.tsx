@@ -1,10 +1,11 @@
 import { Text as Letter } from 'react-native';
 
+import { textOf } from '@platform/text/textOf';
+
 import { useStyles } from '../../theming/ComponentsContext';
 import type { StyleOverrides } from '../../theming/makeStyles';
 import type { Gradient } from '../../theming/palette';
 import { colorAt } from '../../utils/color';
-import { textOf } from '../../utils/textOf';
 import { Text, type TextProps } from '../Text/Text';
 
 export interface TextGradientProps extends Omit<TextProps, 'styles'> {

@@ -8,6 +8,8 @@ import {
   type ViewStyle,
 } from 'react-native';
 
+import { useSpokenLanguage } from '@platform/spokenLanguage';
+
 import { useReachableInAlert } from '../Alert/AlertContext';
 
 export interface TouchableProps extends Omit<PressableProps, 'style' | 'children' | 'onPress'> {
@@ -24,6 +26,7 @@ export function Touchable({ activeOpacity = 0.6, disabled, onPress, style, ...pr
   return (
     <Pressable
       role={props.accessibilityRole ? undefined : 'button'}
+      {...useSpokenLanguage()}
       {...props}
       disabled={disabled}
       onPress={() => onPress?.()}

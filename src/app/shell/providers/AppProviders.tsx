@@ -1,10 +1,10 @@
-import { type ReactNode, useEffect } from 'react';
+import type { ReactNode } from 'react';
 import { Dimensions, StatusBar } from 'react-native';
 import { initialWindowMetrics, type Metrics, SafeAreaProvider } from 'react-native-safe-area-context';
 
 import { tavrinContent } from '@context/shared/content';
 import { CommonContext } from '@core/sdk';
-import { setPageLanguage } from '@platform/pageLanguage';
+import { SpokenLanguage } from '@platform/spokenLanguage';
 import { ModalContextProvider } from '@ui';
 
 import { TavrinContext, type TavrinContextValue, useAppCommonContext } from '../../state';
@@ -20,7 +20,6 @@ function wholeWindow(): Metrics {
 export function AppProviders({ appContext, children }: { appContext: TavrinContextValue; children: ReactNode }) {
   const { business, logger, theme } = appContext.businessContext;
   const { appLanguage: language, appLocale } = appContext.appState;
-  useEffect(() => setPageLanguage(appLocale), [appLocale]);
 
   return (
     <ScreenErrorBoundary
@@ -28,16 +27,18 @@ export function AppProviders({ appContext, children }: { appContext: TavrinConte
       getTheme={() => theme}
       onError={(error, info) => logger.error('App Crashed', { error, ...info, remote: true })}
     >
-      <SafeAreaProvider initialMetrics={initialWindowMetrics ?? wholeWindow()}>
-        <StatusBar barStyle="light-content" />
-        <FendraComponentsContext business={business} language={language} logger={logger} theme={theme}>
-          <ModalContextProvider>
-            <TavrinContext value={appContext}>
-              <HostCommonContext>{children}</HostCommonContext>
-            </TavrinContext>
-          </ModalContextProvider>
-        </FendraComponentsContext>
-      </SafeAreaProvider>
+      <SpokenLanguage value={appLocale}>
+        <SafeAreaProvider initialMetrics={initialWindowMetrics ?? wholeWindow()}>
+          <StatusBar barStyle="light-content" />
+          <FendraComponentsContext business={business} language={language} logger={logger} theme={theme}>
+            <ModalContextProvider>
+              <TavrinContext value={appContext}>
+                <HostCommonContext>{children}</HostCommonContext>
+              </TavrinContext>
+            </ModalContextProvider>
+          </FendraComponentsContext>
+        </SafeAreaProvider>
+      </SpokenLanguage>
     </ScreenErrorBoundary>
   );
 }
