@@ -2,7 +2,7 @@ import { View } from 'react-native';
 
 import { formatCurrency } from '@core/format';
 import { Icon } from '@core/models';
-import { InlineAlert, Link, Text } from '@ui';
+import { InlineAlert, Link, Text, useFocusAfterRemoval } from '@ui';
 
 import { useClaimsContextOnly } from '../../ClaimsContext';
 import type { ClaimDetailsRecord } from '../../contract';
@@ -13,11 +13,13 @@ export function TruePatientResponsibility({ claimDetails }: { claimDetails: Clai
   const { apiFailureOccurred, isLoading, onViewPricePress, responsibilityCost, showPriceLink } =
     useTruePatientResponsibility(claimDetails);
   const texts = content.claimDetails;
+  // The price takes the place of the link, and with it the focus.
+  const { emptyRef: priceRef } = useFocusAfterRemoval(responsibilityCost === undefined ? 1 : 0);
   if (!showPriceLink) return null;
 
   return (
     <>
-      <View aria-live="polite" style={styles.claimDetailRow.container}>
+      <View style={styles.claimDetailRow.container}>
         <Text style={styles.claimDetailRow.label}>{texts.lastPricePaid}</Text>
         {responsibilityCost === undefined ? (
           <Link
@@ -30,7 +32,14 @@ export function TruePatientResponsibility({ claimDetails }: { claimDetails: Clai
             testID="claims.details.costBreakDown.linkToViewPrice"
           />
         ) : (
-          <Text h5 style={styles.claimDetails.price} testID="claims.details.costBreakDown.truePatientResponsibility">
+          <Text
+            ref={priceRef}
+            aria-label={`${texts.lastPricePaid}: ${formatCurrency(responsibilityCost)}`}
+            h5
+            role="group"
+            style={styles.claimDetails.price}
+            testID="claims.details.costBreakDown.truePatientResponsibility"
+          >
             {formatCurrency(responsibilityCost)}
           </Text>
         )}

@@ -1,6 +1,6 @@
 import { formatBytes } from '@core/format';
 import { Icon } from '@core/models';
-import { Attachment, Drawer, InlineAlert, Link, Text } from '@ui';
+import { Attachment, Drawer, InlineAlert, Link, Text, useFocusAfterRemoval } from '@ui';
 
 import { useMessageCenterContext } from '../../MessageCenterContext';
 import { type AttachmentDrawerProps, useAttachmentDrawer } from './useAttachmentDrawer';
@@ -18,6 +18,7 @@ export function AttachmentDrawer(props: AttachmentDrawerProps) {
     showPermissionDeniedError,
   } = useAttachmentDrawer(props);
   const { files, hasInvalidAttachments, remove } = props.attachments;
+  const { emptyRef, listRef } = useFocusAfterRemoval(files.length);
   const close = () => props.setShowAttachmentDrawer(false);
 
   return (
@@ -44,6 +45,7 @@ export function AttachmentDrawer(props: AttachmentDrawerProps) {
         />
       ))}
       <Link
+        ref={files.length > 0 ? listRef : emptyRef}
         disabled={hasInvalidAttachments}
         icon={getIconNode(Icon.ATTACH)}
         label={labels.attachFile}

@@ -8,6 +8,7 @@ import { Card, Link, PhoneLink, Tag, Text, Touchable } from '@ui';
 import { Screen } from '../../navigation/routes';
 import { useProviderFinderContext } from '../../ProviderFinderContext';
 import { PROVIDER_FINDER_TAGS } from '../../tags';
+import { useRowFocus } from '../ProviderDetails/detailsFocus';
 
 interface CareTeamItemProps {
   /** At the foot of the card. */
@@ -26,6 +27,7 @@ export function CareTeamItem({ children, isPcp = false, member, onPress }: CareT
   return (
     <Card flat noPadding styles={{ container: styles.container }}>
       <Touchable
+        ref={useRowFocus(member.providerId)}
         disabled={!onPress}
         onPress={onPress}
         role={onPress ? 'button' : undefined}

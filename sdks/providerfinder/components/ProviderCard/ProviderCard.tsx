@@ -8,6 +8,7 @@ import { Card, Circle, Link, Row, Tag, Text, Touchable } from '@ui';
 import type { Provider } from '../../services/types';
 import { getAvatar, getPlaceIcon, isIndividual } from '../../utils/providerKinds';
 import { Avatar } from '../Avatar/Avatar';
+import { useRowFocus } from '../ProviderDetails/detailsFocus';
 import { ProviderTierInfo } from '../ProviderTierInfo/ProviderTierInfo';
 import { VirtualProviderConnect } from '../VirtualProviderConnect/VirtualProviderConnect';
 import { useProviderCard } from './useProviderCard';
@@ -43,6 +44,7 @@ export function ProviderCard({
   return (
     <Card flat noPadding styles={{ container: { ...styles.card, ...(isPicked && styles.selected) } }}>
       <Touchable
+        ref={useRowFocus(provider.id)}
         aria-checked={isPicked}
         disabled={!onProviderPress}
         onPress={onProviderPress}

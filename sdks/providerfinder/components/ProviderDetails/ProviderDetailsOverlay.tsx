@@ -1,11 +1,12 @@
 import { usePreventRemove } from '@react-navigation/native';
-import { type ReactNode, useEffectEvent, useLayoutEffect } from 'react';
+import { type ReactNode, useEffectEvent, useLayoutEffect, useState } from 'react';
 import { View } from 'react-native';
 
 import { Coverable } from '@platform/coverable';
 
 import type { ProviderDetailsParams } from '../../navigation/routes';
 import { useProviderFinderContext } from '../../ProviderFinderContext';
+import { ClosedProviderContext, IsOverlayContext } from './detailsFocus';
 import { ProviderDetailsWrapper } from './ProviderDetailsWrapper';
 
 const BACK = ['GO_BACK', 'POP'];
@@ -21,6 +22,9 @@ interface ProviderDetailsOverlayProps {
 export function ProviderDetailsOverlay({ children, details, onDismiss }: ProviderDetailsOverlayProps) {
   const { navigation, styles, theme } = useProviderFinderContext('reroRaroLanding');
   const isOpen = details !== undefined;
+  const openId = details?.provider.id;
+  const [lastId, setLastId] = useState(openId);
+  if (isOpen && openId !== lastId) setLastId(openId);
 
   // The header and a swipe lead back from the details, not from the screen below them. A press in the header goes past
   // the first screen of the stack, so it is taken here.
@@ -39,11 +43,13 @@ export function ProviderDetailsOverlay({ children, details, onDismiss }: Provide
   return (
     <View style={styles.keyboardAvoidView}>
       <Coverable covered={isOpen} style={styles.keyboardAvoidView}>
-        {children}
+        <ClosedProviderContext value={isOpen ? undefined : lastId}>{children}</ClosedProviderContext>
       </Coverable>
       {details && (
         <View style={styles.providerDetailsOverlay}>
-          <ProviderDetailsWrapper {...details} onDismiss={onDismiss} />
+          <IsOverlayContext value>
+            <ProviderDetailsWrapper {...details} onDismiss={onDismiss} />
+          </IsOverlayContext>
         </View>
       )}
     </View>

@@ -6,6 +6,7 @@ import { Drawer, Text } from '@ui';
 import { useProviderFinderContext } from '../../ProviderFinderContext';
 import type { Provider } from '../../services/types';
 import { getProviderNameWithAllTitles, getProviderNameWithTitleCount } from '../../utils/providerName';
+import { useNameFocus } from './detailsFocus';
 
 /** The name with two titles. A press on the count of the others shows them all. */
 export function ProviderName({ provider }: { provider: Pick<Provider, 'providerName' | 'titles'> }) {
@@ -28,7 +29,7 @@ export function ProviderName({ provider }: { provider: Pick<Provider, 'providerN
 
   return (
     <>
-      <Text h2 role="heading" style={styles.providerName}>
+      <Text ref={useNameFocus()} h2 role="heading" style={styles.providerName}>
         {formatLabelJsx(providerName, { count })}
       </Text>
       <Drawer
