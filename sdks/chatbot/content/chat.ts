@@ -1,7 +1,10 @@
 import type { Translate } from '@core/content';
 
 export const chatTexts = (t: Translate) => ({
+  agent: t('Representative', 'Representante'),
+  assistant: t('Assistant', 'Asistente'),
   callAdvocate: t('Call ${name}, your health advocate', 'Llamar a ${name}, su consejero de salud'),
+  choices: t('Choices: ${choices}', 'Opciones: ${choices}'),
   coordinatorMessages: t(
     'Messages from your care coordinator: ${count}',
     'Mensajes de su coordinador de atención: ${count}',
@@ -15,4 +18,5 @@ export const chatTexts = (t: Translate) => ({
   suggestions: t('Suggestions', 'Sugerencias'),
   tavrinLogo: t('Virtual assistant', 'Asistente virtual'),
   title: 'Chat',
+  you: t('You', 'Usted'),
 });

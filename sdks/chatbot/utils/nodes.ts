@@ -34,6 +34,10 @@ export const blockKitItemPipe =
   (items) =>
     steps.reduce((held, step) => step(held), items);
 
+/** Whether the member said it. */
+export const isOwn = (message?: MessageNode) =>
+  message?.uiBlocks[0]?.type === Type.CHAT_BUBBLE && message.uiBlocks[0].isUser;
+
 const botBubble = (text: string, messageType = ChatBubbleMessageType.BOT): ChatBubbleBlock => ({
   type: Type.CHAT_BUBBLE,
   isUser: false,

@@ -1,11 +1,12 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import type { LayoutChangeEvent } from 'react-native';
 
-import type { InputHandle } from '@ui';
+import { type InputHandle, useAccessibility } from '@ui';
 
 import { useChatbotContextOnly } from '../../ChatbotContext';
 import { handleUserInput } from '../../utils/handleInput';
 import { isInputReady } from '../../utils/liveAgent';
+import { isOwn } from '../../utils/nodes';
 import { useAttachmentUpload } from './useAttachmentUpload';
 import { useTypingNotices } from './useTypingNotices';
 
@@ -29,6 +30,16 @@ export function useChatbotInput({ setInputHeight }: ChatbotInputProps) {
   const textInputRef = useRef<InputHandle>(null);
   const { hasFailed, isUploading, progress, upload } = useAttachmentUpload();
   useTypingNotices(inputValue);
+
+  // A choice goes as it is made, and would take the screen reader's place with it.
+  const { setAccessibilityFocus } = useAccessibility();
+  const newest = state.messages.at(-1);
+  const known = useRef(newest);
+  useEffect(() => {
+    if (newest?.id === known.current?.id) return;
+    known.current = newest;
+    if (isOwn(newest)) setAccessibilityFocus(textInputRef);
+  }, [newest, setAccessibilityFocus]);
 
   // What is not sent yet is still there when the member comes back.
   const keepDraft = useEffectEvent(() => setState({ draft: inputValue }));

@@ -16,22 +16,20 @@ const { BlockKitItemType: Type } = Chat;
 export interface BlockKitRendererProps extends MarkerProps {
   /** Of the turn in the conversation. */
   index: number;
-  /** Just said, and to be read out. */
-  isNews: boolean;
   nodeId: string;
   uiBlock: BlockKitItem;
 }
 
-export function BlockKitRenderer({ index, isNews, nodeId, uiBlock, ...marker }: BlockKitRendererProps) {
+export function BlockKitRenderer({ index, nodeId, uiBlock, ...marker }: BlockKitRendererProps) {
   switch (uiBlock.type) {
     case Type.CHAT_BUBBLE:
-      return <ChatBubble chatBubble={uiBlock} index={index} isNews={isNews} />;
+      return <ChatBubble chatBubble={uiBlock} index={index} />;
     case Type.CHAT_BUTTON:
       return <ChatButton chatButton={uiBlock.buttons} pageSize={uiBlock.pageSize} />;
     case Type.BUTTON_GROUP:
       return <ButtonGroup buttonGroup={uiBlock} index={index} />;
     case Type.SURVEY_QUESTION:
-      return <SurveyQuestion index={index} isNews={isNews} question={uiBlock} />;
+      return <SurveyQuestion index={index} question={uiBlock} />;
     case Type.CHAT_MARKER:
       return <ChatMarker {...marker} block={uiBlock} id={nodeId} />;
     case Type.INLINE_AGENT_PROFILE:

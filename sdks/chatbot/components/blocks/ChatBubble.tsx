@@ -6,6 +6,7 @@ import { Text, Touchable, useHasLargeText } from '@ui';
 
 import { useChatbotContextOnly } from '../../ChatbotContext';
 import type { ChatBubbleBlock, EmbeddedLink } from '../../services/types';
+import { getSpeaker } from '../../utils/spokenChat';
 import { ChatAttachmentDownload } from '../attachments/ChatAttachmentDownload';
 import { ChatAttachmentUpload } from '../attachments/ChatAttachmentUpload';
 
@@ -57,11 +58,11 @@ const WIDE = { maxWidth: '100%' } as const;
 interface ChatBubbleProps {
   chatBubble: ChatBubbleBlock;
   index: number;
-  isNews: boolean;
 }
 
-export function ChatBubble({ chatBubble, index, isNews }: ChatBubbleProps) {
-  const { chatBubble: looks } = useChatbotContextOnly().styles.blockKit;
+export function ChatBubble({ chatBubble, index }: ChatBubbleProps) {
+  const { content, styles } = useChatbotContextOnly();
+  const { chatBubble: looks } = styles.blockKit;
   const { attachment, isUser, links, text, textLinks } = chatBubble;
   const { container, text: textStyle } = isUser ? looks.userBubble : looks.botBubble;
   const isRequest = attachment?.requestType === Chat.ChatAttachmentRequestTypeEnum.RequestAttachment;
@@ -69,12 +70,14 @@ export function ChatBubble({ chatBubble, index, isNews }: ChatBubbleProps) {
   const AttachmentItem = isRequest ? ChatAttachmentUpload : ChatAttachmentDownload;
 
   return (
-    <View
-      aria-live={isNews && !isUser ? 'polite' : undefined}
-      style={[container, hasLargeText && WIDE]}
-      testID={`chatbot.blockkit.chatBubble.${index}`}
-    >
-      <Text maxFontSizeMultiplier={MAX_TEXT_SCALE} style={textStyle}>
+    <View style={[container, hasLargeText && WIDE]} testID={`chatbot.blockkit.chatBubble.${index}`}>
+      <Text
+        // Who speaks is otherwise seen only by side and color.
+        aria-label={`${getSpeaker(chatBubble, content)}: ${text}`}
+        maxFontSizeMultiplier={MAX_TEXT_SCALE}
+        role="group"
+        style={textStyle}
+      >
         {text}
       </Text>
       {!isUser && <BubbleLinks links={links} textLinks={textLinks} />}

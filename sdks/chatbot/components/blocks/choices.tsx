@@ -23,11 +23,10 @@ export function ButtonGroup({ buttonGroup, index }: { buttonGroup: ButtonGroupBl
 
 interface SurveyQuestionProps {
   index: number;
-  isNews: boolean;
   question: SurveyQuestionBlock;
 }
 
-export function SurveyQuestion({ index, isNews, question }: SurveyQuestionProps) {
+export function SurveyQuestion({ index, question }: SurveyQuestionProps) {
   const { stylesheet } = useChatbotContextOnly().styles.chat;
   const bubble = { isUser: false, text: question.question, type: Chat.BlockKitItemType.CHAT_BUBBLE } as const;
   const buttons = question.responses.map(({ text, value }) => ({
@@ -38,7 +37,7 @@ export function SurveyQuestion({ index, isNews, question }: SurveyQuestionProps)
   return (
     <>
       <View style={stylesheet.animatedContainer}>
-        <ChatBubble chatBubble={bubble} index={index} isNews={isNews} />
+        <ChatBubble chatBubble={bubble} index={index} />
       </View>
       <ChatButton chatButton={buttons} pageSize={buttons.length} surveyFormat />
     </>

@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { Animated } from 'react-native';
 
 import { Chat } from '@core/models';
+import { useSpokenText } from '@platform/accessibility/useSpokenText';
 import { hasNativeDriver } from '@platform/animations';
 import { LinearGradient } from '@platform/gradient';
 
@@ -15,6 +16,7 @@ const FADE_TIME = 400;
 export function AgentTransition() {
   const { content, styles: allStyles } = useChatbotContextOnly();
   const { gradient, styles } = allStyles.modals.agentTransition;
+  useSpokenText(content.liveAgent.transition);
   const [opacity] = useState(() => new Animated.Value(0));
   useEffect(() => {
     Animated.timing(opacity, { duration: FADE_TIME, toValue: 1, useNativeDriver: hasNativeDriver }).start();
@@ -25,7 +27,6 @@ export function AgentTransition() {
       <LinearGradient colors={gradient} style={styles.topShadow} />
       <Animated.View style={[styles.content, { opacity }]} testID="chatbot.modals.agentTransition.content">
         <ChatBubble
-          isNews
           chatBubble={{
             type: Chat.BlockKitItemType.CHAT_BUBBLE,
             isUser: false,

@@ -18,6 +18,7 @@ import { useHiddenElement } from '../../hooks/useHiddenElement';
 import { useRouteParams } from '../../hooks/useRouteParams';
 import { ChatBackground } from './ChatBackground';
 import { ChatbotMessages } from './ChatbotMessages';
+import { useSpokenReply } from './useSpokenReply';
 import { WrappedTavrinLogo } from './WrappedTavrinLogo';
 
 export function Chat() {
@@ -27,6 +28,7 @@ export function Chat() {
   useRouteParams(context);
   useDirectiveNavigation(context);
   useHiddenElement(context);
+  useSpokenReply();
   const { navigation } = context;
   // A link from elsewhere doesn't say so, and the way into the chat would stand below it.
   const { params } = useRoute<RouteProp<ChatbotParamList, Screen>>();

@@ -3,7 +3,7 @@ import { memo, useEffect, useState } from 'react';
 import { BlockKitRenderer, type BlockKitRendererProps } from '../../components/blocks/BlockKitRenderer';
 import { Entrance } from './Entrance';
 
-interface ChatRowProps extends Omit<BlockKitRendererProps, 'isNews'> {
+interface ChatRowProps extends BlockKitRendererProps {
   /** By key. Grows as rows are drawn. */
   drawnRows: Set<string>;
   isAnswer: boolean;
@@ -13,7 +13,7 @@ interface ChatRowProps extends Omit<BlockKitRendererProps, 'isNews'> {
 }
 
 /**
- * One block. It enters and is read out once, and not again when it comes back into view. Kept between renders, because
+ * One block. It enters once, and not again when it comes back into view. Kept between renders, because
  * the list draws all its rows anew for each one that it adds.
  */
 export const ChatRow = memo(function ChatRow(props: ChatRowProps) {
@@ -22,7 +22,7 @@ export const ChatRow = memo(function ChatRow(props: ChatRowProps) {
   useEffect(() => void drawnRows.add(rowKey), [drawnRows, rowKey]);
   return (
     <Entrance isNewest={isNewest && isNews} position={position}>
-      <BlockKitRenderer {...block} isNews={isNews} />
+      <BlockKitRenderer {...block} />
     </Entrance>
   );
 });

@@ -1,7 +1,7 @@
 import type { BlockKitItem, MessageNode } from '../../services/types';
 
 /** A turn with more is a talk of the past, which is there at once and is not read out. */
-const LONGEST_ANSWER = 10;
+export const LONGEST_ANSWER = 10;
 
 interface ChatListRow {
   /** Of the turn in the conversation. */

@@ -8,6 +8,7 @@ import { Chat } from '@core/models';
 import type { ChatbotContextValue } from '../../ChatbotContext';
 import { bubbleDefaultsEnabled } from '../../components/blocks/bubbleDefaultsEnabled';
 import type { MessageNode } from '../../services/types';
+import { isOwn } from '../../utils/nodes';
 
 /** How much of what was there before stays in view above an answer. */
 const CONTEXT_HEIGHT = 90;
@@ -32,9 +33,6 @@ const OPENINGS = new Set([
 ]);
 const lastPartOf = (messages: MessageNode[]) =>
   messages.findLast(({ uiBlocks }) => uiBlocks.some(({ type }) => OPENINGS.has(type)))?.id;
-
-const isOwn = (message?: MessageNode) =>
-  message?.uiBlocks[0]?.type === Chat.BlockKitItemType.CHAT_BUBBLE && message.uiBlocks[0].isUser;
 
 /** Follows the conversation, so that the beginning of each answer is in view, until the member turns back to read. */
 export function useScrolling({ context, offsetUpdateHandler, screenHeight }: ScrollingOptions) {
