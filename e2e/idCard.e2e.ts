@@ -14,7 +14,7 @@ test('a member views the family’s cards and sends one by e-mail, fax and mail'
 
   await app.press('Daniel Alvarez');
   await app.press('Back of the card of Daniel Alvarez');
-  await expect(app.byId('idCard.fullScreen')).toBeVisible();
+  await expect(app.byId('idCard.fullScreen')).toHaveAccessibleName(/Back of the card of Daniel Alvarez.*Plan Details/);
   await app.pressId('closeIcon');
 
   await app.pressId('idCard.action.email');

@@ -1,17 +1,17 @@
 import { useWindowDimensions, View } from 'react-native';
 
-import { formatDate, formatLabel, getFullName } from '@core/format';
+import { formatDate, formatLabel } from '@core/format';
 import { IdCard } from '@core/models';
 import { Swiper, Tag } from '@ui';
 
 import { useIDCardContext } from '../IDCardContext';
 import type { IDCard } from '../services/types';
+import { FACES, useFaceLabel } from '../utils/useFaceLabel';
 import { ImageContainer } from './ImageContainer';
 import { TransientIdCard } from './TransientIdCard';
 
 const MAX_CARD_WIDTH = 480;
 const CARD_INSET = 2;
-const FACES = ['front', 'back'] as const;
 
 /** The selected member's cards, one at a time, each with its front above its back. */
 export function IDCardSwiper({
@@ -27,13 +27,7 @@ export function IDCardSwiper({
     useWindowDimensions().width - 2 * (theme.layout.paddingHorizontal + CARD_INSET),
   );
 
-  const describe = (card: IDCard, face: (typeof FACES)[number]) =>
-    formatLabel(content.idCard[face], { name: getFullName(card) });
-  /** Several cards of one member would have the same name. */
-  const place = (index: number) =>
-    idCards.length > 1
-      ? [formatLabel(content.idCard.selectedCardIndication, { activeCard: index + 1, totalCards: idCards.length })]
-      : [];
+  const getFaceLabel = useFaceLabel();
 
   return (
     <Swiper
@@ -59,7 +53,7 @@ export function IDCardSwiper({
             FACES.filter((face) => card[face]).map((face) => (
               <ImageContainer
                 key={face}
-                accessibilityLabel={[...place(index), describe(card, face)].join('. ')}
+                accessibilityLabel={`${getFaceLabel(card, face)}. ${content.idCard.showFullScreen}`}
                 isTransientCard={card.type === IdCard.CardType.TRANSIENT}
                 onPress={() => onPressIdCard(card[face])}
                 testID={`idCard.${face}.${index}`}

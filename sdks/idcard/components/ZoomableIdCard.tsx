@@ -1,11 +1,13 @@
 import { useEffect, useState } from 'react';
 import { Animated, Easing, useWindowDimensions, View } from 'react-native';
 
-import { Icon } from '@core/models';
+import { AppUrl, Icon } from '@core/models';
 import { hasNativeDriver } from '@platform/animations';
 import { FullScreenModal, renderIcon, Touchable } from '@ui';
 
 import { useIDCardContext } from '../IDCardContext';
+import { getSelectedCards } from '../utils/selection';
+import { FACES, useFaceLabel } from '../utils/useFaceLabel';
 import { ImageContainer } from './ImageContainer';
 
 const TURN_DURATION = 300;
@@ -35,7 +37,8 @@ export function ZoomableIdCard({
   onIconPress: () => void;
   uri: string;
 }) {
-  const { content, state, styles, theme } = useIDCardContext();
+  const { content, navigationHandler, state, styles, theme } = useIDCardContext();
+  const getFaceLabel = useFaceLabel();
   const { width } = useWindowDimensions();
   const [turn] = useState(() => new Animated.Value(0));
 
@@ -51,18 +54,19 @@ export function ZoomableIdCard({
   }, [isVisible, turn]);
 
   if (!isVisible) return null;
+  const [label = content.idCard.fullScreen] = getSelectedCards(state).flatMap((card) =>
+    FACES.filter((face) => card[face] === uri).map((face) => getFaceLabel(card, face)),
+  );
+  // The picture says them to nobody who can't see it.
+  const hint = navigationHandler.canLinkTo(AppUrl.BENEFITS_PLAN_SUMMARY) ? `. ${content.idCard.numbersAsText}` : '';
   const rotate = turn.interpolate({ inputRange: [0, 1], outputRange: ['0deg', '90deg'] });
   return (
-    <FullScreenModal
-      backgroundColor={theme.colorScheme.white}
-      label={content.idCard.fullScreen}
-      onRequestClose={onIconPress}
-    >
+    <FullScreenModal backgroundColor={theme.colorScheme.white} label={label} onRequestClose={onIconPress}>
       <IdCardCloseIcon onIconPress={onIconPress} />
       <View style={styles.idCard.zoomStage}>
         <Animated.View style={{ transform: [{ rotate }] }}>
           <ImageContainer
-            accessibilityLabel={content.idCard.fullScreen}
+            accessibilityLabel={label + hint}
             height={width - (state.isTablet ? MARGIN.tablet : MARGIN.phone)}
             testID="idCard.fullScreen"
             uri={uri}

@@ -5,15 +5,14 @@ export const cardTexts = (t: Translate) => ({
     title: t('ID Card', 'Tarjeta de identificación'),
     familyIdCards: t('Family ID cards', 'Tarjetas de la familia'),
     selectedCardIndication: t('Card ${activeCard} of ${totalCards}', 'Tarjeta ${activeCard} de ${totalCards}'),
-    front: t(
-      'Front of the card of ${name}. Show full screen',
-      'Frente de la tarjeta de ${name}. Ver en pantalla completa',
-    ),
-    back: t(
-      'Back of the card of ${name}. Show full screen',
-      'Reverso de la tarjeta de ${name}. Ver en pantalla completa',
-    ),
+    front: t('Front of the card of ${name}', 'Frente de la tarjeta de ${name}'),
+    back: t('Back of the card of ${name}', 'Reverso de la tarjeta de ${name}'),
+    showFullScreen: t('Show full screen', 'Ver en pantalla completa'),
     fullScreen: t('ID card, full screen', 'Tarjeta de identificación en pantalla completa'),
+    numbersAsText: t(
+      'Its numbers also stand as text in Benefits, under Plan Details',
+      'Sus números también están escritos como texto en Beneficios, en Detalles del plan',
+    ),
     close: t('Close', 'Cerrar'),
     startsOn: t('Starts on ${date}', 'Comienza el ${date}'),
     actions: { email: t('Email', 'Correo electrónico'), fax: t('Fax', 'Fax'), mail: t('Mail', 'Correo postal') },
