@@ -8,7 +8,9 @@ import { renderScreen } from '@testing/render';
 import { Screen } from './contract';
 
 const pressOnCard = async (name: string) =>
-  userEvent.press(within(await screen.findByTestId('careGap.card.flu-shot')).getByRole('button', { name }));
+  userEvent.press(
+    within(await screen.findByTestId('careGap.card.flu-shot')).getByRole('button', { name: new RegExp(`^${name}: `) }),
+  );
 
 test.each([
   ['See my checklist', 'Acknowledged', '131', [AppUrl.PREVENTIVE_CARE_GUIDE]],

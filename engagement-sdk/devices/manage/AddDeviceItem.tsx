@@ -27,7 +27,7 @@ export function AddDeviceItem({ connection, disabled, onPress }: AddDeviceItemPr
         {special && <Tooltip body={special.getTooltipBody(labels)} title={special.getTooltipTitle(labels)} />}
       </View>
       <ToggleOption
-        accessibilityLabel={displayName}
+        accessibilityLabel={[displayName, tagline].filter(Boolean).join('. ')}
         disabled={disabled || shouldDisableSwitch(connection)}
         label={tagline}
         onValueChange={() => onPress(connection)}

@@ -40,6 +40,7 @@ export function GatekeeperCard({ requirement }: { requirement: string }) {
             </BodyCopy>
             {ssoConfig ? (
               <Button
+                accessibilityLabel={`${content.activityStartButtonText}: ${gatekeeperProgram.title}`}
                 buttonText={content.activityStartButtonText}
                 onPress={() => viewModel.onGatekeeperProgramPress(ssoConfig)}
                 styleOverrides={{ stretchGuard: styles.activityButton }}

@@ -48,7 +48,14 @@ export function CareGapCard({ careGapDetails, disabled, flat, onItemPress }: Car
           {buttons
             .filter(({ action }) => action !== status && (action !== CareGapStatus.ACKNOWLEDGED || leadsOn))
             .map(({ action, ...button }) => (
-              <Button key={action} compact disabled={disabled} onPress={() => onItemPress(action)} {...button} />
+              <Button
+                key={action}
+                accessibilityLabel={`${button.title}: ${title}`}
+                compact
+                disabled={disabled}
+                onPress={() => onItemPress(action)}
+                {...button}
+              />
             ))}
         </View>
       </View>

@@ -39,7 +39,7 @@ export function LabResultsSwiper({ observations, showViewDetailsLink }: LabResul
               value={observation.value}
             >
               {showViewDetailsLink ? (
-                <ViewLabResultsDetailsLink />
+                <ViewLabResultsDetailsLink name={observation.name} />
               ) : (
                 <LabResultsIconContainer observation={observation} />
               )}

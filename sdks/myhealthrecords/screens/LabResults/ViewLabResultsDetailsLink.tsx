@@ -6,8 +6,13 @@ import { Screen } from '../../contract';
 import { getUserId, useMyHealthRecordsContext } from '../../MyHealthRecordsContext';
 import { MY_HEALTH_RECORDS_TAGS } from '../../tags';
 
+interface ViewLabResultsDetailsLinkProps {
+  /** Of the result beside it, where several have such a link. */
+  name?: string;
+}
+
 /** Opens the lab results with the newest report unfolded. */
-export function ViewLabResultsDetailsLink() {
+export function ViewLabResultsDetailsLink({ name }: ViewLabResultsDetailsLinkProps) {
   const { content, getIconNode, metrics, myHealthRecordsService, navigation, state } = useMyHealthRecordsContext();
   const [readReports] = useAsyncResource(myHealthRecordsService.getDiagnosticReportsForMember, getUserId(state));
   const diagnosticReport = readReports().items[0]?.id;
@@ -17,9 +22,10 @@ export function ViewLabResultsDetailsLink() {
     navigation.navigate(Screen.LAB_RESULTS_LANDING, { diagnosticReport });
   };
 
+  const label = content.labResults.recentLabResultsAccessibilityLabels.detailsTextLink;
   return (
     <Link
-      accessibilityLabel={content.labResults.recentLabResultsAccessibilityLabels.detailsTextLink}
+      accessibilityLabel={name ? `${label}: ${name}` : label}
       icon={getIconNode(Icon.LOGIN)}
       iconEnd
       label={content.shared.labResults.viewDetailsTextLink}
