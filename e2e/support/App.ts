@@ -115,11 +115,16 @@ export class App {
       .filter({ visible: true });
   }
 
-  /** Presses the first control with this label, inside the top dialog if one is open. */
-  async press(name: string | RegExp): Promise<void> {
+  /** The controls with this label, inside the top dialog if one is open. */
+  reachable(name: string | RegExp): Locator {
     const inDialog = this.page.locator('[aria-modal="true"] *');
     const onScreen = this.page.locator('body:not(:has([aria-modal="true"])) *');
-    await this.control(name).and(inDialog.or(onScreen)).first().click();
+    return this.control(name).and(inDialog.or(onScreen));
+  }
+
+  /** Presses the first of them. */
+  async press(name: string | RegExp): Promise<void> {
+    await this.reachable(name).first().click();
   }
 
   /** Delivers an app path or a whole link to the running app. */
