@@ -98,8 +98,7 @@ test('a Tolva member reaches her doctor and coordinators, and looks for another 
 
   await app.back();
   await app.press(/^Priya Raman/);
-  const [map] = await Promise.all([app.page.waitForEvent('popup'), app.press(/^Get directions/)]);
-  expect(map.url()).toContain('maps/dir');
+  expect(await app.openMap(() => app.press(/^Get directions/))).toMatch(/daddr=|destination=/);
   await app.press('Change your doctor');
   await expect(webPage(app).getByRole('heading', { name: /primary care provider/i })).toBeVisible();
 });

@@ -175,10 +175,6 @@ test('a card that was saved before the micro app came moves there, and leads to 
 for (const os of ['ios', 'android'] as const) {
   test(`the wallet of ${os} takes all of a member’s cards at once, after a failure`, async ({ app, context }) => {
     await app.simulate({ os });
-    if (os === 'ios') {
-      await app.open();
-      await app.press('Allow');
-    }
     await app.signIn('carla.reyes', '/idcard/landing');
     await app.pressId(id('idCardActionButtons-add-to-wallet-button'));
     await failOnce(app, 'idcard.v1.walletPass');

@@ -22,8 +22,7 @@ test('a doctor opens over the results, and an affiliation over the map', async (
   await app.pressId('share');
   await app.sees(/Phone: 800-555-/);
   await app.press('Close');
-  const [map] = await Promise.all([app.page.waitForEvent('popup'), app.pressId('providerContactInfo.directions')]);
-  await map.close();
+  await app.openMap(() => app.pressId('providerContactInfo.directions'));
 
   await app.pressId('providerQuickFacts.specialty');
   await app.sees(/^Providers of this specialty/);

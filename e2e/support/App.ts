@@ -3,6 +3,7 @@ import { expect, type FrameLocator, type Locator, type Page } from '@playwright/
 import type { Sandbox } from '@testing/sandbox';
 
 import { findMember, stateNamesOf } from './members';
+import { isIPhone } from './phone';
 
 export type Language = 'EN' | 'ES';
 
@@ -166,6 +167,19 @@ export class App {
   /** Waits for the preview of a downloaded file, and closes it. */
   async closeDocument(fileName: string | RegExp): Promise<void> {
     await this.page.getByRole('dialog', { name: fileName }).getByRole('button', { name: 'Close' }).click();
+  }
+
+  /** Presses what leads to the phone's own map, and gives the address that this is sent. */
+  async openMap(press: () => Promise<void>): Promise<string> {
+    if (!isIPhone) {
+      const [map] = await Promise.all([this.page.waitForEvent('popup'), press()]);
+      await map.close();
+      return map.url();
+    }
+    await press();
+    const address = await this.text(/^A phone would now open maps:/).innerText();
+    await this.press('Close');
+    return address;
   }
 
   /** The security code that was sent last. */
