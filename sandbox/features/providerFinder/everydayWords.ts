@@ -11,8 +11,9 @@ const everyday: Partial<Record<KindName | (string & {}), string>> = {
   dentalOffice: 'dentists teeth tooth toothaches dentistas dientes muelas',
   dentist: 'dentists teeth tooth toothaches gums dentistas odontólogos dientes muelas encías',
   dermatology:
-    'dermatologists skin rashes itching acne moles eczema dermatólogos dermatólogas piel sarpullidos picazón comezón acné lunares',
-  family: 'doctors family colds fevers coughs checkups médicos familiares cabecera resfriados fiebres tos revisión',
+    'dermatologists skin rashes itching acne moles eczema dermatólogos dermatólogas piel sarpullidos erupciones ronchas picazón comezón acné lunares',
+  family:
+    'doctors family colds fevers coughs headaches throats ears allergies checkups médicos familiares cabecera resfriados fiebres tos cabezas gargantas oídos alergias revisión',
   gastroenterology:
     'gastroenterologists stomachs bellies digestion heartburn gastroenterólogos gastroenterólogas estómago barriga digestión acidez',
   gynecology:

@@ -49,6 +49,8 @@ test('questions lead to fitting care, those that the app gives as examples too',
     ['Atención de urgencia en Oakland', 'Urgent Care Centers'],
     ['Resonancia magnética de la espalda', 'MRI and CT Scans'],
     ['Limpieza dental', 'Cleanings'],
+    ['Tengo una erupción en el brazo', 'Dermatology'],
+    ['Me duele la garganta', 'Family Medicine'],
   ] as const) {
     const { suggestionList } = await provider.callService(endpoints.GET_CARE_SUGGESTIONS, { query });
     expect([query, suggestionList?.[0]?.text]).toEqual([query, best]);
