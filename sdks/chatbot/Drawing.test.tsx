@@ -1,4 +1,4 @@
-import { act, screen, userEvent } from '@testing-library/react-native';
+import { act, fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
 
 import { AppEvent, eventBus } from '@core/events';
 import { files } from '@platform/files';
@@ -75,6 +75,17 @@ test('a statement that cannot be saved says so', async () => {
   expect(await screen.findByText('Claim EOB #12', undefined, WAIT)).toBeVisible();
   await press('Download');
   expect(fakeDevice.alerts).toMatchObject([{ title: 'We couldn’t save your document' }]);
+});
+
+test('the Send key sends what the keyboard makes of the last word, and leaves the field empty', async () => {
+  const { sent } = await open({ type: Type.ACTIONS, elements: [{ text: { text: 'One' }, value: 'one' }] });
+  await button('One');
+  const field = screen.getByLabelText('Your message');
+  await fireEvent.changeText(field, 'Show teh');
+  await fireEvent(field, 'submitEditing');
+  await fireEvent.changeText(field, 'Show the');
+  await waitFor(() => expect(sent()).toMatchObject({ messages: [{ text: 'Show the' }] }), WAIT);
+  expect(field).toHaveDisplayValue('');
 });
 
 test('in a new language menu and suggestions come again, in place of the old ones or below what has been said', async () => {

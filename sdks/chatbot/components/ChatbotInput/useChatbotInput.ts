@@ -11,6 +11,8 @@ import { useAttachmentUpload } from './useAttachmentUpload';
 import { useTypingNotices } from './useTypingNotices';
 
 const MAX_LENGTH = 1000;
+/** So long after its Send key a keyboard may still correct the last word. */
+const CORRECTION_MS = 50;
 
 export interface ChatbotInputProps {
   /** Told the height of the bar, over which other things float. */
@@ -52,6 +54,17 @@ export function useChatbotInput({ setInputHeight }: ChatbotInputProps) {
     await handleUserInput({ userText: text }, context);
   }
 
+  const [isKeyPressed, setKeyPressed] = useState(false);
+  const submitCorrected = useEffectEvent(() => void submitInput(inputValue));
+  useEffect(() => {
+    if (!isKeyPressed) return;
+    const timer = setTimeout(() => {
+      setKeyPressed(false);
+      submitCorrected();
+    }, CORRECTION_MS);
+    return () => clearTimeout(timer);
+  }, [isKeyPressed]);
+
   return {
     attachment: state.attachment,
     content,
@@ -63,7 +76,7 @@ export function useChatbotInput({ setInputHeight }: ChatbotInputProps) {
       editable: true,
       maxLength: MAX_LENGTH,
       onChangeText: setInputValue,
-      onSubmitEditing: () => void submitInput(inputValue),
+      onSubmitEditing: () => setKeyPressed(true),
       placeholder: content.chat.inputPlaceholder,
       returnKeyType: 'send' as const,
       submitBehavior: 'submit' as const,
