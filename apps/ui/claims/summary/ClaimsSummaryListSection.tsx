@@ -4,6 +4,7 @@ import { type ReactNode, useCallback, useEffect, useRef } from 'react';
 import { ActivityIndicator, FlatList, View } from 'react-native';
 
 import { formatLabel } from '@core/format';
+import { KeyboardAwareScrollView } from '@platform/keyboard';
 
 import type { ClaimSummaryItem } from '../claim/toClaimSummaryItem';
 import { ClaimItemSummary } from '../details/ClaimItemSummary';
@@ -188,6 +189,8 @@ export function ClaimsSummaryListSection({ pageHeader, summary }: ListSectionPro
           />
         </View>
       )}
+      // The search field is part of the list.
+      renderScrollComponent={(props) => <KeyboardAwareScrollView {...props} />}
       testID={testId`list`}
     />
   );

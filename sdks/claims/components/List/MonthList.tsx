@@ -1,6 +1,7 @@
 import { type ReactElement, useMemo, useRef, useState } from 'react';
 import { SectionList, View } from 'react-native';
 
+import { KeyboardAwareScrollView } from '@platform/keyboard';
 import { InlineAlert, ScrollToTopBase, SubsectionHeader, useHasLargeText } from '@ui';
 
 import { useClaimsContext } from '../../ClaimsContext';
@@ -66,6 +67,7 @@ export function MonthList<T>({
             </>
           }
           onScroll={({ nativeEvent }) => setScrolled(nativeEvent.contentOffset.y > SCROLLED_OFFSET)}
+          renderScrollComponent={(props) => <KeyboardAwareScrollView {...props} />}
           renderItem={({ index, item }) => <View testID={`${testID}.listItem.${index}`}>{renderItem(item)}</View>}
           renderSectionHeader={({ section: { title } }) => (
             <SubsectionHeader
