@@ -6,6 +6,7 @@ import {
 } from 'react-native-keyboard-controller';
 import Animated from 'react-native-reanimated';
 
+import { ScrollHoldContext, useScrollHold } from '../scrollHold';
 import { HasRoomContext, ROOM_BELOW_FIELD } from './room';
 import type { KeyboardAvoidingViewProps, KeyboardAwareScrollViewProps } from './types';
 
@@ -29,9 +30,14 @@ function WithoutSpacer({ children, ...props }: ComponentProps<typeof Animated.Sc
 
 export function KeyboardAwareScrollView(props: KeyboardAwareScrollViewProps) {
   const room = use(HasRoomContext) ? { mode: 'layout', ScrollViewComponent: WithoutSpacer } : {};
+  const { holdProps, setHeld } = useScrollHold();
   return (
-    <AwareScrollView
-      {...({ bottomOffset: ROOM_BELOW_FIELD, ...props, ...room } as ComponentProps<typeof AwareScrollView>)}
-    />
+    <ScrollHoldContext value={setHeld}>
+      <AwareScrollView
+        {...({ bottomOffset: ROOM_BELOW_FIELD, ...props, ...room, ...holdProps } as ComponentProps<
+          typeof AwareScrollView
+        >)}
+      />
+    </ScrollHoldContext>
   );
 }

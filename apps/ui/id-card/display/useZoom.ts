@@ -1,7 +1,8 @@
-import { useRef, useState } from 'react';
+import { use, useRef, useState } from 'react';
 import type { GestureResponderEvent, LayoutChangeEvent, NativeTouchEvent } from 'react-native';
 
 import { clamp } from '@core/utils';
+import { ScrollHoldContext } from '@platform/scrollHold';
 
 import type { Offset } from './IdCardImage';
 
@@ -23,6 +24,7 @@ function getSpread([first, second]: readonly NativeTouchEvent[]): number | undef
 export function useZoom() {
   const [scale, setScale] = useState(1);
   const [panOffset, setPanOffset] = useState(CENTER);
+  const holdScroll = use(ScrollHoldContext);
   const size = useRef({ height: 0, width: 0 });
   const last = useRef<{ page: Offset; spread?: number }>({ page: CENTER });
 
@@ -63,10 +65,13 @@ export function useZoom() {
       onMoveShouldSetResponder: isOurs,
       onResponderGrant(event: GestureResponderEvent) {
         remember(event);
-        // Keeps a scroll view of the phone's from taking the touch over.
+        holdScroll(true);
+        // Keeps a scroll view of Android's from taking the touch over.
         return true;
       },
       onResponderMove: follow,
+      onResponderRelease: () => holdScroll(false),
+      onResponderTerminate: () => holdScroll(false),
       onResponderTerminationRequest: () => false,
       onStartShouldSetResponder: isOurs,
     },

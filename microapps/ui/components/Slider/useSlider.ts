@@ -1,7 +1,8 @@
-import { useRef, useState } from 'react';
+import { use, useRef, useState } from 'react';
 import type { GestureResponderEvent, LayoutChangeEvent } from 'react-native';
 
 import { clamp } from '@core/utils';
+import { ScrollHoldContext } from '@platform/scrollHold';
 
 export interface SliderOptions {
   disabled?: boolean;
@@ -34,6 +35,7 @@ export function useSlider({
   value,
 }: SliderOptions) {
   const [isSliding, setIsSliding] = useState(false);
+  const holdScroll = use(ScrollHoldContext);
   const size = useRef({ height: 0, width: 0 });
   /** Where on the track, and where in the window, the touch began. */
   const start = useRef({ onTrack: 0, onPage: 0 });
@@ -55,6 +57,7 @@ export function useSlider({
 
   const end = () => {
     setIsSliding(false);
+    holdScroll(false);
     onSlidingComplete?.(value);
   };
 
@@ -70,9 +73,10 @@ export function useSlider({
         const { locationX, locationY, pageX, pageY } = nativeEvent;
         start.current = isVertical ? { onPage: pageY, onTrack: locationY } : { onPage: pageX, onTrack: locationX };
         setIsSliding(true);
+        holdScroll(true);
         const touched = slideTo(start.current.onTrack);
         if (touched !== undefined) onSlidingStart?.(touched);
-        // Keeps a scroll view of the phone's from taking the touch over.
+        // Keeps a scroll view of Android's from taking the touch over.
         return true;
       },
       onResponderMove({ nativeEvent }: GestureResponderEvent) {

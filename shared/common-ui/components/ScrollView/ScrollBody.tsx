@@ -7,6 +7,7 @@ import type {
 } from 'react-native';
 
 import type { KeyboardAwareScrollViewProps } from '@platform/keyboard';
+import { ScrollHoldContext, useScrollHold } from '@platform/scrollHold';
 
 import type { StyleOverrides } from '../../theming/makeStyles';
 import { ScrollContext, ScrollFollowersContext, ScrollHandleContext, useScrollBody } from './ScrollContext';
@@ -35,6 +36,7 @@ export function ScrollBody({
   const { container, contentContainer, padding } = useScrollBody(styles, contentContainerStyle);
   const scrollView = useRef<ScrollViewHandle>(null);
   useImperativeHandle<ScrollViewHandle | null, ScrollViewHandle | null>(ref, () => scrollView.current, []);
+  const { holdProps, setHeld } = useScrollHold();
   const [followers] = useState(() => new Set<() => void>());
 
   function handleScroll(event: NativeSyntheticEvent<NativeScrollEvent>): void {
@@ -46,17 +48,20 @@ export function ScrollBody({
     <ScrollContext value={padding}>
       <ScrollHandleContext value={scrollView}>
         <ScrollFollowersContext value={followers}>
-          <Scroller
-            keyboardShouldPersistTaps="handled"
-            scrollEventThrottle={16}
-            // A page of text alone must still scroll by keyboard.
-            tabIndex={0}
-            {...props}
-            ref={scrollView}
-            contentContainerStyle={contentContainer}
-            onScroll={handleScroll}
-            style={[container, style]}
-          />
+          <ScrollHoldContext value={setHeld}>
+            <Scroller
+              keyboardShouldPersistTaps="handled"
+              scrollEventThrottle={16}
+              // A page of text alone must still scroll by keyboard.
+              tabIndex={0}
+              {...props}
+              {...holdProps}
+              ref={scrollView}
+              contentContainerStyle={contentContainer}
+              onScroll={handleScroll}
+              style={[container, style]}
+            />
+          </ScrollHoldContext>
         </ScrollFollowersContext>
       </ScrollHandleContext>
     </ScrollContext>

@@ -1,7 +1,8 @@
-import { useRef, useState } from 'react';
+import { use, useRef, useState } from 'react';
 import type { AccessibilityActionEvent, GestureResponderEvent, KeyDownEvent, LayoutChangeEvent } from 'react-native';
 
 import { clamp } from '@core/utils';
+import { ScrollHoldContext } from '@platform/scrollHold';
 
 export interface SliderOptions {
   disabled?: boolean;
@@ -30,6 +31,7 @@ export function useSlider(
   inset: number,
 ) {
   const [width, setWidth] = useState(0);
+  const holdScroll = use(ScrollHoldContext);
   const touch = useRef({ pageX: 0, start: 0 });
   const length = Math.max(1, width - 2 * inset);
 
@@ -56,12 +58,15 @@ export function useSlider(
       onResponderGrant({ nativeEvent: { locationX, pageX } }: GestureResponderEvent) {
         touch.current = { pageX, start: locationX };
         slideTo(locationX);
-        // Keeps a scroll view of the phone's from taking the touch over.
+        holdScroll(true);
+        // Keeps a scroll view of Android's from taking the touch over.
         return true;
       },
       // Measured from where the touch began, since it may leave the slider on its way.
       onResponderMove: ({ nativeEvent }: GestureResponderEvent) =>
         slideTo(touch.current.start + nativeEvent.pageX - touch.current.pageX),
+      onResponderRelease: () => holdScroll(false),
+      onResponderTerminate: () => holdScroll(false),
       onResponderTerminationRequest: () => false,
       onStartShouldSetResponder: () => !disabled,
     },
