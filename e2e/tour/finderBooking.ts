@@ -14,12 +14,6 @@ export const finderBooking: TourWalk[] = [
   {
     name: 'find care, appointments',
     member: 'maria.alvarez',
-    exceptions: [
-      {
-        finding: /GET_CARE_(APPOINTMENT_SUMMARY|QUICK_LINKS) failed: offers no retry/,
-        reason: 'The landing reads them, which lies beneath the appointments.',
-      },
-    ],
     stops: [
       {
         screen: 'Appointments',
