@@ -27,7 +27,11 @@ export function TimeSlotList() {
           </Text>
           <TextSelect
             columns={columns}
-            items={getTimeSlotItems(slots)}
+            items={getTimeSlotItems(slots).map((item) => ({
+              ...item,
+              // The same times come again on other days.
+              accessibilityLabel: `${item.label}, ${dayLabel}`,
+            }))}
             onSelect={({ value }) => handleTimeSlotSelect(value, slots)}
             selectedValue={selectedSlot}
             testID={testId(date)}

@@ -72,7 +72,7 @@ export function ListView({ isLoadingPage, onPageChange, result, results, search 
       />
       <SearchResultAlerts increasedRadius={increasedRadius} rules={rules} totalRecords={totalRecords} />
       {totalRecords > 0 && (
-        <Text aria-live="polite" bodySmall style={listStyles.showingResultsText} testID={testId`count`}>
+        <Text aria-live="polite" bodySmall role="status" style={listStyles.showingResultsText} testID={testId`count`}>
           {formatLabel(content.showing, { first, last: first + providers.length - 1, total: totalRecords })}
         </Text>
       )}
