@@ -1,8 +1,19 @@
 import { Children, type ReactNode, useState } from 'react';
+import { View } from 'react-native';
 
 import { Swiper } from '@ui';
 
 import { SwiperDots } from './SwiperDots';
+
+const BUTTON_ROOM = 54;
+
+/** The buttons stand below the page, on both sides of the dots. */
+const swiper = {
+  buttonsContainer: { alignItems: 'flex-end' },
+  cardWrapper: { paddingBottom: BUTTON_ROOM, paddingTop: 0 },
+  container: { marginBottom: 0 },
+} as const;
+const dots = { marginTop: -39, paddingBottom: 15, pointerEvents: 'none' } as const;
 
 interface CardPagesProps {
   children: ReactNode;
@@ -23,14 +34,12 @@ export function CardPages({ children, dotColor, onIndexChange }: CardPagesProps)
 
   return (
     <>
-      <Swiper
-        cardInset={0}
-        onIndexChanged={onIndexChanged}
-        styles={{ cardWrapper: { paddingBottom: 0, paddingTop: 0 }, container: { marginBottom: 0 } }}
-      >
+      <Swiper cardInset={0} onIndexChanged={onIndexChanged} showButtons styles={swiper}>
         {children}
       </Swiper>
-      <SwiperDots currentIndex={currentIndex} dotColor={dotColor} numberOfDots={count} />
+      <View style={dots}>
+        <SwiperDots currentIndex={currentIndex} dotColor={dotColor} numberOfDots={count} />
+      </View>
     </>
   );
 }
