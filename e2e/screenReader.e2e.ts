@@ -1,5 +1,56 @@
+import { AppUrl } from '@core/models';
+
 import { ScreenReader } from './support/screenReader';
 import { expect, test } from './support/test';
+
+test('a visit is booked by ear', async ({ app }) => {
+  const reader = await ScreenReader.turnOn(app);
+  await app.signIn('owen.castell', AppUrl.FIND_CARE_SEARCH);
+  await app.page.getByRole('searchbox', { name: 'Doctor, specialty or procedure' }).fill('Primary');
+  await reader.hears(/^Suggestions: \d/);
+  await reader.press(/^Primary Care$/);
+  await reader.hears(/^Showing 1–/);
+  await reader.press(/^Priya Raman/);
+  await expect(app.page.getByRole('heading', { name: /^Priya Raman/ })).toBeFocused();
+
+  await reader.press('Book an Appointment');
+  await app.fill(/^Email/, 'owen@castell.example');
+  await app.fill(/^Phone/, '9165550142');
+  await reader.press(/^Yes,/);
+  await app
+    .control(/ [AP]M, /)
+    .first()
+    .press('Enter');
+  await reader.press('Review Appointment');
+  await reader.hears('Review Your Appointment');
+  await reader.press('Schedule Appointment');
+  await reader.hears('Appointment Booked');
+});
+
+test('what a claim costs, and why, can be heard', async ({ app }) => {
+  const reader = await ScreenReader.turnOn(app);
+  await app.signIn('maria.alvarez');
+  await reader.press(/^Claims$/);
+  await reader.press(/^Medical/);
+  await reader.press(/Priya Raman.*You pay \$76\.30/);
+  await reader.hears('Claim Details');
+  await reader.press(/^Amount billed/);
+  await reader.hears('Medical Billing Terms');
+});
+
+test('a questionnaire is answered by ear', async ({ app }) => {
+  const reader = await ScreenReader.turnOn(app);
+  await app.signIn('ruth.okafor', '/healthdashboard');
+  await reader.press(/^Retake Assessment, Improve/);
+  await reader.press(/^(Start Now|Continue)$/);
+  await reader.press('Submit');
+  await reader.hears(/^You have \d unanswered/);
+  await reader.press('Once a day');
+  await reader.press('Some days');
+  await reader.press('Yes');
+  await reader.press('Submit');
+  await reader.hears('Your Results');
+});
 
 test('a question in the chat is answered by ear', async ({ app }) => {
   const reader = await ScreenReader.turnOn(app);
