@@ -1,3 +1,6 @@
+import { Engagement } from '@core/models';
+import { activityIdOf, taskIdOf } from '@sdks/myhealthdashboard/content/planCatalog';
+
 import { settle } from './support/activity';
 import type { App } from './support/App';
 import { expect, test } from './support/test';
@@ -68,6 +71,29 @@ test('a search finds articles and videos, and a topic leads to a recipe', async 
   await app.press('close Icon');
   await expect(app.page.locator('video')).toHaveCount(0);
 });
+
+// They reach into the text below it.
+for (const [button, member, open] of [
+  ['Helpful', 'maria.alvarez', (app: App) => app.press('Overnight oats with berries')],
+  [
+    'What this activity earns',
+    'ruth.okafor',
+    async (app: App) => {
+      const stepId = taskIdOf(Engagement.ActionPlanId.REDUCE_STRESS, 2);
+      await app.link('/engagement/actionPlans/progress');
+      await app.pressId(`engagement.actionPlans.step.${stepId}`);
+      await app.pressId(`engagement.actionPlans.activity.${activityIdOf(stepId, 2)}`);
+    },
+  ],
+] as const) {
+  test(`"${button}" on the edge of a picture reacts down to its own lower edge`, async ({ app }) => {
+    await app.signIn(member, NEWS);
+    await open(app);
+    const control = app.control(button).first();
+    const { height = 0, width = 0 } = (await control.boundingBox()) ?? {};
+    await control.click({ position: { x: width / 2, y: height - 4 } });
+  });
+}
 
 test('a care manager’s article opens, and a partner’s on the web', async ({ app }) => {
   await app.signIn('ruth.okafor', NEWS);

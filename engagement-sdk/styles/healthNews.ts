@@ -133,13 +133,7 @@ export const healthNews = ({ common, dashboard, healthNews: { newsFeedHeaderCard
 /** The page of an article, a recipe or a video. */
 export const contentDetails = () => ({
   categoryText: { color: graniteGray } as TextStyle,
-  /** The icon on the picture's edge reaches into it. */
-  contentContainer: {
-    gap: 16,
-    paddingHorizontal: PAGE_PADDING,
-    paddingTop: PAGE_PADDING,
-    pointerEvents: 'box-none',
-  } as ViewStyle,
+  contentContainer: { gap: 16, paddingHorizontal: PAGE_PADDING, paddingTop: PAGE_PADDING },
   contentHeader: { gap: 6 },
   failure: { padding: PAGE_PADDING },
   /** Over the lower edge of the picture. */
@@ -153,6 +147,8 @@ export const contentDetails = () => ({
     zIndex: 150,
   } as ViewStyle,
   image: { backgroundColor: cardgrey, width: '100%' } as ImageStyle,
+  /** The icon on its edge reaches over the text. */
+  picture: { zIndex: 1 } as ViewStyle,
   rightIconContainer: row,
   rootContainer: {
     backgroundColor: snow,

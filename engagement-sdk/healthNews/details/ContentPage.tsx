@@ -30,7 +30,7 @@ function Picture({ image, imagePath, onPlay, onPressRibbon }: PictureProps) {
   const aspectRatio = image?.aspectRatio ?? 16 / 9;
   const { width } = useWindowDimensions();
   return (
-    <View>
+    <View style={styles.picture}>
       <FallbackPicture style={{ ...styles.image, aspectRatio }} uri={image?.uri ?? imagePath} />
       {onPlay && <VideoMask height={width / aspectRatio} onPress={onPlay} />}
       {onPressRibbon ? (
