@@ -39,7 +39,7 @@ test('an invitation leads to the plans, does not return, and the chosen plan beg
   await app.link('/healthdashboard');
   await app.sees('Know your plate');
   await settle(app.page);
-  await app.doesNotSee('How is it going?');
+  await app.doesNotSee('Ready for the next step?');
 
   await app.pressId(id('nextStep'));
   await app.pressId(activityOf(EAT_HEALTHY, 1, 2));
@@ -69,12 +69,12 @@ for (const [answer, next] of [
     await app.signIn('june.abara');
     await app.press('Explore now');
     await app.link('/healthdashboard');
-    await app.sees('How is it going?');
+    await app.sees('Ready for the next step?');
     await app.press(answer);
     await app.sees(next);
     await app.link('/healthdashboard');
     await settle(app.page);
-    await app.doesNotSee('How is it going?');
+    await app.doesNotSee('Ready for the next step?');
   });
 }
 

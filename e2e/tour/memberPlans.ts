@@ -62,7 +62,7 @@ export const memberPlans: TourWalk[] = [
         async go(app) {
           await app.press(app.say('Explore now', 'Explorar ahora'));
           await app.link('/healthdashboard');
-          await app.sees(app.say('How is it going?', '¿Cómo le va?'));
+          await app.sees(app.say('Ready for the next step?', '¿Quiere dar el próximo paso?'));
         },
       },
     ],

@@ -30,7 +30,9 @@ function messageFor({ person, say }: Call) {
     desc: isUnderWay
       ? say('You have not done a step for a while.', 'Hace tiempo que no completa un paso.')
       : say('Small steps add up. Choose a plan that fits you.', 'Los pasos pequeños suman. Elija un plan para usted.'),
-    header: isUnderWay ? say('How is it going?', '¿Cómo le va?') : say('Ready for a change?', '¿Quiere un cambio?'),
+    header: isUnderWay
+      ? say('Ready for the next step?', '¿Quiere dar el próximo paso?')
+      : say('Ready for a change?', '¿Quiere un cambio?'),
     id,
     isRead: answer !== undefined,
     lastUpdatedTms: answer?.time ?? createdTms,
