@@ -34,6 +34,15 @@ test.each<[string, number, string, { token?: string; body?: string }]>([
   expect(response.status).toBe(status);
 });
 
+test('the sandbox refuses somebody else’s id on the Tolva line, too, wherever it stands', async () => {
+  const { provider, signIn } = connect(sandbox.url, Business.TOLVA);
+  await signIn('tanya.brooks');
+  const ask = (selMbrUid: string) =>
+    provider.callService(GET_LAZY_FEATURES.setParams({ featureSet: 'CLINICAL', mbrUid: 't1001', selMbrUid }));
+  await expect(ask('t1002')).resolves.toBeDefined();
+  await expect(ask('t2001')).rejects.toThrow('not on your plan');
+});
+
 test('the sandbox serves no file outside its folder', async () => {
   const { stop, url } = await launchSandbox(path.join(__dirname, 'setup'));
   const { hostname, port } = new URL(url);

@@ -18,24 +18,27 @@ function contract(call: Call, id: string): void {
   if (!isPharmacy) contractOf(call, id);
 }
 
+const people = { mbrUid: person, mcid: person, selMbrUid: person, selectedMbrUid: person };
+
 /** By the names of the fields that hold an id of the records which several features share. */
-const LOOK_UPS: Partial<Record<string, LookUp>> = {
-  contractUid: contract,
-  coverageKey: coverageOf,
-  defaultContractUid: contract,
-  mbrUid: person,
-  mcid: person,
-  providerId: providerOf,
-  providerIdentifier: providerOf,
-  selMbrUid: person,
-  selectedMbrUid: person,
+const LOOK_UPS: Record<Business, Partial<Record<string, LookUp>>> = {
+  [Business.COMMERCIAL]: {
+    ...people,
+    contractUid: contract,
+    coverageKey: coverageOf,
+    defaultContractUid: contract,
+    providerId: providerOf,
+    providerIdentifier: providerOf,
+  },
+  // It has households in place of contracts.
+  [Business.TOLVA]: people,
 };
 
 function check(call: Call, value: unknown): void {
   if (Array.isArray(value)) for (const item of value) check(call, item);
   if (!isPlainObject(value)) return;
   for (const [field, content] of Object.entries(value)) {
-    if (content && typeof content === 'string') LOOK_UPS[field]?.(call, content);
+    if (content && typeof content === 'string') LOOK_UPS[call.business][field]?.(call, content);
     else check(call, content);
   }
 }
@@ -45,7 +48,7 @@ function check(call: Call, value: unknown): void {
  * right kind of id in the wrong field, or somebody else's.
  */
 export function checkIds(call: Call): void {
-  // The Tolva line has households in place of contracts. Community programs have providers of their own.
-  if (call.business === Business.TOLVA || call.url.pathname.includes('/community-resources/')) return;
+  // Community programs have providers of their own.
+  if (call.url.pathname.includes('/community-resources/')) return;
   check(call, [call.params, call.body]);
 }
