@@ -8,7 +8,7 @@ import { createApp } from './app';
 import { createIdentityServer } from './identity/identityServer';
 import { forwardSocket, serveApp, type AppSource } from './web/appServer';
 
-const HOST = '127.0.0.1';
+const LOOPBACK = '127.0.0.1';
 const IDENTITY_PATH = /^\/(oidc|login)\//;
 const SANDBOX_PATH = /^\/(__sandbox|api|files|remote-config|web)([/?]|$)/;
 
@@ -31,11 +31,11 @@ function restoreForbiddenHeaders(request: IncomingMessage): void {
   }
 }
 
-/** Starts the sandbox on loopback and gives its origin. Port 0 takes a free one. */
-export async function startSandbox(port: number, source?: AppSource): Promise<string> {
-  const server = createServer().listen(port, HOST);
+/** Starts the sandbox and gives its origin. Port 0 takes a free one. Only another `host` lets other machines reach it. */
+export async function startSandbox(port: number, source?: AppSource, host = LOOPBACK): Promise<string> {
+  const server = createServer().listen(port, host);
   await once(server, 'listening');
-  const origin = `http://${HOST}:${(server.address() as AddressInfo).port}`;
+  const origin = `http://${host}:${(server.address() as AddressInfo).port}`;
 
   const identity = createIdentityServer(origin);
   const sandbox = getRequestListener(createApp().fetch, { overrideGlobalObjects: false });
