@@ -1,12 +1,6 @@
-import { execFile } from 'node:child_process';
-import { promisify } from 'node:util';
-
 import { healthDataTypes } from '@platform/healthStore/types';
 import type { Permission } from '@platform/permissions/types';
-
-interface Activity {
-  'intent-filter'?: { data?: { $: Partial<Record<string, string>> }[] }[];
-}
+import { readNativeProjects } from '@testing/nativeProjects';
 
 interface Need {
   android?: string[];
@@ -33,36 +27,20 @@ const otherNeeds: Record<string, Need> = {
   videoVisit: { android: ['MODIFY_AUDIO_SETTINGS', 'RECORD_AUDIO'], ios: 'Microphone' },
 };
 
-interface Manifest {
-  application: { activity: Activity[] }[];
-  'uses-permission': { $: { 'android:name': string; 'tools:node'?: string } }[];
-}
-
-let manifest: Manifest;
-/** The usage texts of the iOS project, and those of its Spanish version. */
-let usageTexts: string[][];
+let projects: Awaited<ReturnType<typeof readNativeProjects>>;
 
 beforeAll(async () => {
-  const env = { ...process.env, EXPO_NO_TELEMETRY: '1', EXPO_OFFLINE: '1' };
-  const { stdout } = await promisify(execFile)('npx', ['expo', 'config', '--type', 'introspect', '--json'], {
-    cwd: __dirname,
-    env,
-  });
-  const { _internal, locales } = JSON.parse(stdout);
-  ({ manifest } = _internal.modResults.android.manifest);
-  usageTexts = [_internal.modResults.ios.infoPlist, locales.es.ios].map((texts) =>
-    Object.keys(texts).filter((key) => key.endsWith('UsageDescription')),
-  );
+  projects = await readNativeProjects();
 });
 
 test('the native projects name every permission that the code asks for, and no other', () => {
   const needs = Object.values({ ...permissionNeeds, ...otherNeeds });
-  const named = manifest['uses-permission'].flatMap(({ $ }) =>
-    $['tools:node'] === 'remove' ? [] : $['android:name'].split('.').at(-1),
-  );
+  const named = projects.permissions.map((name) => name.split('.').at(-1));
   expect(new Set(named)).toEqual(new Set(needs.flatMap(({ android = [] }) => android)));
   const expected = new Set(needs.flatMap(({ ios }) => (ios ? `NS${ios}UsageDescription` : [])));
-  for (const texts of usageTexts) expect(new Set(texts)).toEqual(expected);
+  for (const texts of [projects.infoPlist, projects.spanishTexts]) {
+    expect(new Set(Object.keys(texts).filter((key) => key.endsWith('UsageDescription')))).toEqual(expected);
+  }
 });
 
 test.each([
@@ -73,7 +51,7 @@ test.each([
   ['https://www.tavrin.example/global-care/claims', false],
   ['https://www.tavrin.example/member/public/api/tcp/webaccount/tavrinIncomingAppSso', false],
 ])('Android hands %s to the app: %s', (address, expected) => {
-  const filters = manifest.application
+  const filters = projects.manifest.application
     .flatMap(({ activity }) => activity)
     .flatMap((each) => each['intent-filter'] ?? []);
   const claims = filters.flatMap(({ data = [] }) => data).filter(({ $ }) => $['android:scheme'] === 'https');

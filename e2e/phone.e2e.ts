@@ -4,10 +4,12 @@ import { AppUrl } from '@core/models';
 import { launchSandbox, type Sandbox } from '@testing/sandbox';
 
 import { PHONES } from '../scripts/build';
-import { launchBundle } from './phone/launch';
+import { launchBundle, type RemotePhone } from './phone/launch';
 import { SERVER_KEY } from './phone/modules/pinning';
+import { follow, phoneApp } from './phone/PhoneApp';
 import { findMember, stateNamesOf } from './support/members';
 import { MEMBER_SCREENS } from './support/memberScreens';
+import { tour } from './tour';
 
 const test = base.extend<object, { sandbox: Sandbox }>({
   sandbox: [
@@ -32,6 +34,27 @@ const PRESSED_SCREENS = [
   AppUrl.SPENDING_ACCOUNTS,
 ];
 
+/** Walks of the tour that lead further into what is the phone's own. Its passes `android` and `ios` take all of them. */
+const FOLLOWED_WALKS = ['find care, landing', 'health pass'];
+
+const walksOf = (username: string) =>
+  Object.values(tour)
+    .flat()
+    .filter(({ flags, member }) => member === username && !flags);
+
+/** Every screen, and whatever else the tour opens by a link for this member. */
+async function linksOf(username: string): Promise<string[]> {
+  const links = new Set<string>(MEMBER_SCREENS);
+  const pass = async () => undefined;
+  const recorder = { fill: pass, goBack: pass, open: async (link: string) => void links.add(link), press: pass };
+  const app = phoneApp(recorder as Partial<RemotePhone> as RemotePhone, {} as Sandbox);
+  for (const { stops } of walksOf(username)) {
+    // What else a stop needs comes after its link.
+    for (const { go } of stops) await Promise.try(go, app).catch(pass);
+  }
+  return [...links];
+}
+
 test.beforeEach(({ sandbox }) => sandbox.reset());
 
 async function start(system: (typeof PHONES)[number], sandbox: Sandbox, remoteConfig = {}) {
@@ -49,7 +72,7 @@ for (const system of PHONES) {
       test.slow();
       const { phone, stop } = await start(system, sandbox);
       await phone.logIn(username, stateNames);
-      for (const screen of MEMBER_SCREENS) await phone.open(screen);
+      for (const link of await linksOf(username)) await phone.open(link);
       const findings = await phone.takeFindings();
       stop();
       expect(findings).toEqual([]);
@@ -59,6 +82,7 @@ for (const system of PHONES) {
       test.slow();
       const { phone, stop } = await start(system, sandbox);
       await phone.logIn(username, stateNames);
+      for (const walk of walksOf(username)) if (FOLLOWED_WALKS.includes(walk.name)) await follow(walk, phone, sandbox);
       for (const screen of PRESSED_SCREENS) await phone.pressAll(screen);
       const findings = await phone.takeFindings();
       stop();

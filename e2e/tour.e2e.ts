@@ -1,3 +1,4 @@
+import { PHONES } from '../scripts/build';
 import { expect, test } from './support/test';
 import { tour, wideLayouts } from './tour';
 import { outages } from './tour/outages';
@@ -6,6 +7,7 @@ import { readIn, readNarrow, readWide } from './tour/passes/inspect';
 import { typeEverywhere } from './tour/passes/keyboard';
 import { readWithNulls } from './tour/passes/nulls';
 import { sitOutOutage } from './tour/passes/outage';
+import { walkOnPhone } from './tour/passes/phones';
 import { Presser } from './tour/passes/presses';
 import { Walker } from './tour/passes/Walker';
 import { WayFinder } from './tour/passes/ways';
@@ -45,6 +47,7 @@ for (const [feature, walks] of Object.entries(tour)) {
       pass(walk, 'presses', (walker) => new Presser(walker).run());
       pass(walk, 'keyboard', typeEverywhere);
       pass(walk, 'nulls', readWithNulls);
+      for (const system of PHONES) pass(walk, system, (walker) => walkOnPhone(system, walker));
       if (walk.member) pass(walk, 'ways', (walker) => new WayFinder(walker).run());
       faultPasses(walk);
     }

@@ -57,7 +57,8 @@ export function buildForSandbox(): Promise<string> {
 export function buildForPhones(): Promise<string> {
   const env = {
     ...STORE_SETTINGS,
-    // The sandbox knows the app by its usual names.
+    // The sandbox knows the app and the plan's codes by their usual names.
+    EXPO_PUBLIC_ANSWER_CODING_SYSTEM: 'https://codes.tavrin.example',
     EXPO_PUBLIC_COMMERCIAL_CLIENT_ID: '',
     EXPO_PUBLIC_SANDBOX_URL: 'same-origin',
     EXPO_PUBLIC_TOLVA_CLIENT_ID: '',

@@ -20,7 +20,7 @@ main(async () => {
   const args = process.argv.slice(2);
   await ensureChromium();
   const files = args.filter((arg) => !arg.startsWith('-'));
-  const asksForPhones = files.length === 0 || files.some((file) => file.includes('phone'));
+  const asksForPhones = files.length === 0 || args.some((arg) => /phone|^--pass=.*(android|ios)/.test(arg));
   if (!args.includes('--no-build'))
     await Promise.all([buildForSandbox(), ...(asksForPhones ? [buildForPhones()] : [])]);
   await run('playwright', ['test', ...args.filter((arg) => !OWN_OPTION.test(arg)), ...tourFilter(args)]);

@@ -5,9 +5,10 @@ import { Clock } from './clock';
 import { becomeHermes } from './engine';
 import { installModules } from './modules';
 import { WebViews } from './modules/webView';
+import { Permissions } from './permissions';
 import { type NativeNode, Renderer } from './renderer';
 import type { OperatingSystem, System } from './system';
-import { nameOf, View } from './view';
+import { nameOf, type Target, View } from './view';
 import { Windows } from './windows';
 
 interface EventEmitter {
@@ -32,6 +33,15 @@ const describe = (detail: unknown) =>
     .join(' < ')
     .slice(0, 400);
 
+export interface PhoneSetup {
+  /** Where its scripts lie. */
+  bundle: string;
+  /** The permissions and usage texts that the native project names. */
+  named: string[];
+  os: OperatingSystem;
+  sandboxUrl: string;
+}
+
 /** The app on a phone without a screen. It takes the place of everything global in its process. */
 export class Phone {
   private readonly findings = new Set<string>();
@@ -44,20 +54,23 @@ export class Phone {
   private readonly answers = new Map<string, string>();
   private readonly webViews: WebViews;
   private readonly windows: Windows;
+  private readonly permissions: Permissions;
   private place = 'start-up';
   private readonly pressed = new Set<string>();
+  private typed = 0;
 
-  constructor(os: OperatingSystem, bundle: string, sandboxUrl: string) {
+  constructor({ bundle, named, os, sandboxUrl }: PhoneSetup) {
     const source = readFileSync(bundle, 'utf8');
     const system: System = { emit: this.emit, os, report: this.report };
     this.webViews = new WebViews(system, this.clock, this.renderer);
     this.windows = new Windows(system, this.clock);
+    this.permissions = new Permissions(system, named);
     process.on('unhandledRejection', (error) => this.report('a promise was refused', error));
 
     becomeHermes();
     this.clock.install();
     this.renderer.install();
-    installModules(system, this.clock, this.windows, this.answers);
+    installModules(system, this.clock, this.windows, this.permissions, this.answers);
     Object.assign(globalThis, {
       RN$Bridgeless: true,
       RN$enableMicrotasksInReactNative: true,
@@ -87,12 +100,12 @@ export class Phone {
   async logIn(username: string, stateNames: string[] = []): Promise<void> {
     this.place = 'sign-in';
     this.webViews.username = username;
-    await this.press(stateNames.length > 0 ? 'auth.loginSelect.tolva' : 'auth.loginSelect.commercial');
+    await this.press({ name: stateNames.length > 0 ? 'auth.loginSelect.tolva' : 'auth.loginSelect.commercial' });
     if (stateNames.length > 0) {
-      await this.press('auth.loginSelect.state');
-      await this.press(...stateNames);
+      await this.press({ name: 'auth.loginSelect.state' });
+      await this.press({ name: new RegExp(`^(${stateNames.join('|')})($|,)`) });
     }
-    await this.press('auth.loginSelect.signIn');
+    await this.press({ name: 'auth.loginSelect.signIn' });
     await this.clock.pass(5000);
   }
 
@@ -103,12 +116,31 @@ export class Phone {
     this.inspect();
   }
 
-  /** Presses what has one of these as its test id, label or text. */
-  async press(...names: string[]): Promise<void> {
-    const node = this.view.find(names);
-    if (!node) throw new Error(`${this.place}: there is no "${names[0]}" to press among: ${this.texts().join(' | ')}`);
-    this.renderer.send(node, 'topClick');
+  /** Presses the first control with this test id or spoken name. */
+  async press(target: Target): Promise<void> {
+    const control = await this.waitFor(target.name, () => this.view.find(target));
+    this.renderer.send(control, 'topClick');
     await this.clock.pass(500);
+  }
+
+  async fill(name: string | RegExp, text: string): Promise<void> {
+    const field = await this.waitFor(name, () => this.view.findField(name));
+    this.renderer.send(field, 'topFocus');
+    this.renderer.send(field, 'topChange', { eventCount: ++this.typed, text });
+    await this.clock.pass(500);
+  }
+
+  /** Android's button. */
+  async goBack(): Promise<void> {
+    this.emit('hardwareBackPress');
+    await this.clock.pass(500);
+  }
+
+  /** Looks for what is wrong on the screen that has been reached. */
+  async arrive(place: string): Promise<void> {
+    this.place = place;
+    await this.clock.pass(1500);
+    this.inspect();
   }
 
   /** Opens the screen and presses each of its controls that was not yet pressed elsewhere. */
@@ -143,6 +175,15 @@ export class Phone {
     return findings;
   }
 
+  private async waitFor<T>(name: string | RegExp, find: () => T | undefined): Promise<T> {
+    for (let tries = 0; tries < 5; tries++) {
+      const found = find();
+      if (found) return found;
+      await this.clock.pass(1000);
+    }
+    throw new Error(`${this.place}: there is no "${name}" among: ${this.texts().join(' | ')}`);
+  }
+
   private inspect(): void {
     for (const fault of this.view.faults) this.report(fault);
   }
@@ -151,6 +192,7 @@ export class Phone {
     for (const node of added) {
       if (node.props.onLayout) this.clock.add(() => this.renderer.send(node, 'topLayout', { layout: LAYOUT }));
       if (node.name === 'RNCWebView') this.webViews.open(node);
+      if (node.name.endsWith('ExpoCamera')) this.permissions.use('camera');
     }
   }
 

@@ -1,11 +1,24 @@
 import { fork } from 'node:child_process';
 import path from 'node:path';
 
+import { readNativeProjects } from '@testing/nativeProjects';
+
 import { phoneBundle } from '../../scripts/build';
-import type { Phone } from './Phone';
+import type { Phone, PhoneSetup } from './Phone';
 import type { OperatingSystem } from './system';
 
-type Command = 'answer' | 'logIn' | 'open' | 'press' | 'pressAll' | 'start' | 'takeFindings' | 'texts';
+type Command =
+  | 'answer'
+  | 'arrive'
+  | 'fill'
+  | 'goBack'
+  | 'logIn'
+  | 'open'
+  | 'press'
+  | 'pressAll'
+  | 'start'
+  | 'takeFindings'
+  | 'texts';
 
 export interface Call {
   args: unknown[];
@@ -19,12 +32,25 @@ export interface Answer {
   result?: unknown;
 }
 
-type Remote = { [Name in Command]: (...args: Parameters<Phone[Name]>) => Promise<Awaited<ReturnType<Phone[Name]>>> };
+export type RemotePhone = {
+  [Name in Command]: (...args: Parameters<Phone[Name]>) => Promise<Awaited<ReturnType<Phone[Name]>>>;
+};
+
+let namedInProjects: Promise<Record<OperatingSystem, string[]>> | undefined;
+
+async function readNames() {
+  const { infoPlist, permissions } = await readNativeProjects();
+  return { android: permissions, ios: Object.keys(infoPlist) };
+}
 
 /** Starts the app's own bundle in a process of its own. */
 export async function launchBundle(os: OperatingSystem, sandboxUrl: string) {
-  const child = fork(path.join(__dirname, 'main.ts'), [os, phoneBundle(os), sandboxUrl], {
+  const { [os]: named } = await (namedInProjects ??= readNames());
+  const setup: PhoneSetup = { bundle: phoneBundle(os), named, os, sandboxUrl };
+  const child = fork(path.join(__dirname, 'main.ts'), [JSON.stringify(setup)], {
     execArgv: ['--import', 'tsx'],
+    // Lets a regular expression through.
+    serialization: 'advanced',
   });
   const waiting = new Map<number, (answer: Answer) => void>();
   const answerOf = (id: number) => new Promise<Answer>((resolve) => waiting.set(id, resolve));
@@ -44,7 +70,7 @@ export async function launchBundle(os: OperatingSystem, sandboxUrl: string) {
     return result;
   }
 
-  const phone = new Proxy({} as Remote, {
+  const phone = new Proxy({} as RemotePhone, {
     get: (_, name) => (name === 'then' ? undefined : (...args: unknown[]) => call(name as Command, args)),
   });
   return { phone, stop: () => void child.kill() };

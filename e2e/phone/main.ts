@@ -1,11 +1,9 @@
 import type { Answer, Call } from './launch';
 import { Phone } from './Phone';
-import type { OperatingSystem } from './system';
 
 // The phone takes away what Node has on the global object, `process` too.
 const { process } = globalThis;
-const [, , os = '', bundle = '', sandboxUrl = ''] = process.argv;
-const phone = new Phone(os as OperatingSystem, bundle, sandboxUrl);
+const phone = new Phone(JSON.parse(process.argv[2] ?? ''));
 const send = (answer: Answer) => process.send?.(answer);
 
 process.on('disconnect', () => process.exit());

@@ -4,6 +4,7 @@ import type { NativeNode } from './renderer';
 const ERROR_FRAME = /^(app\.)?(screen|widget)Error$/;
 const WINDOW = /^(ModalHostView|RNSFullWindowOverlay)$/;
 
+const FIELD = /TextInput/;
 const HIDDEN = 0;
 
 const isText = (value: unknown): value is string => typeof value === 'string';
@@ -18,6 +19,30 @@ function listShown(nodes: NativeNode[]): NativeNode[] {
 
 const textsIn = (nodes: NativeNode[]) =>
   nodes.flatMap(({ name, props }) => (name === 'RCTRawText' && isText(props.text) ? [props.text] : []));
+
+const isControl = ({ handle }: NativeNode) => typeof Object(handle).memoizedProps?.onClick === 'function';
+
+function matches(text: unknown, name: string | RegExp, isWhole = false): boolean {
+  if (!isText(text)) return false;
+  if (typeof name !== 'string') return name.test(text);
+  return isWhole ? text === name : text.toLowerCase().includes(name.toLowerCase());
+}
+
+const isSpoken = ({ props }: NativeNode) =>
+  !props.accessibilityElementsHidden && props.importantForAccessibility !== 'no-hide-descendants';
+
+const listSpoken = (nodes: NativeNode[]): NativeNode[] =>
+  nodes.filter(isSpoken).flatMap((node) => [node, ...listSpoken(node.children)]);
+
+const spokenNameOf = ({ children, props: { accessibilityLabel } }: NativeNode): string =>
+  isText(accessibilityLabel) ? accessibilityLabel : textsIn(listSpoken(children)).join(' ');
+
+export interface Target {
+  isLast?: boolean;
+  name: string | RegExp;
+  /** Which the control also holds. */
+  text?: string;
+}
 
 /** What a member sees: the top window, if one is open. */
 export class View {
@@ -34,15 +59,28 @@ export class View {
   }
 
   get controls(): NativeNode[] {
-    return this.nodes.filter(({ handle }) => typeof Object(handle).memoizedProps?.onClick === 'function');
+    return this.nodes.filter(isControl);
   }
 
-  /** The last control, which lies on top, with one of these as its test id, label or text. */
-  find(names: string[]): NativeNode | undefined {
-    const isNamed = ({ children, props }: NativeNode): boolean =>
-      [props.testID, props.accessibilityLabel, props.text].some((name) => isText(name) && names.includes(name)) ||
-      children.some(isNamed);
-    return this.controls.findLast(isNamed);
+  /** The first control with this test id, in it or around it, or with this in its spoken name. */
+  find({ isLast = false, name, text = '' }: Target): NativeNode | undefined {
+    const isMeant = (node: NativeNode) =>
+      (matches(node.props.testID, name, true) || (isControl(node) && matches(spokenNameOf(node), name))) &&
+      textsIn(listShown([node]))
+        .join(' ')
+        .includes(text);
+    const node = isLast ? this.nodes.findLast(isMeant) : this.nodes.find(isMeant);
+    if (!node) return undefined;
+    return (
+      listShown([node]).find(isControl) ?? this.controls.findLast((control) => listShown([control]).includes(node))
+    );
+  }
+
+  findField(name: string | RegExp): NativeNode | undefined {
+    const node = this.nodes.find(
+      ({ props }) => matches(props.testID, name, true) || matches(props.accessibilityLabel, name),
+    );
+    return node && listShown([node]).find(({ name: kind }) => FIELD.test(kind));
   }
 
   get faults(): string[] {
@@ -53,7 +91,6 @@ export class View {
 
 /** What a control is called, whatever numbers it holds. */
 export function nameOf(control: NativeNode): string {
-  const { accessibilityLabel, testID } = control.props;
-  const name = [testID, accessibilityLabel].find(isText) ?? textsIn(listShown([control])).join(' ');
-  return name.replace(/\d+/g, '#');
+  const { testID } = control.props;
+  return (isText(testID) ? testID : spokenNameOf(control)).replace(/\d+/g, '#');
 }

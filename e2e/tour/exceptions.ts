@@ -40,7 +40,8 @@ export const EXCEPTIONS: Exception[] = [
 
 /** For the walks of the demo member who has no e-mail address. */
 export const MAILBOX_REFUSED: Exception = {
-  finding: /logs .*"message":"No e-mail address on file/,
+  // A store build masks the message.
+  finding: /logs .*"message":"No e-mail address on file|^sign-in: .*refusalError/,
   reason: 'The unread count is asked for at every sign-in, and the transport logs every refusal but a 404 as an error.',
 };
 

@@ -1,5 +1,6 @@
 import { randomFillSync, randomUUID } from 'node:crypto';
 
+import type { Permissions } from '../permissions';
 import type { System } from '../system';
 import type { Windows } from '../windows';
 
@@ -10,12 +11,23 @@ class Emitter {
   removeAllListeners = () => undefined;
   removeListener = () => undefined;
 }
-class SharedObject extends Emitter {}
+class SharedObject extends Emitter {
+  release = () => undefined;
+}
+class VideoPlayer extends SharedObject {
+  pause = () => undefined;
+  play = () => undefined;
+}
 
-const GRANTED = { canAskAgain: true, expires: 'never', granted: true, status: 'granted' };
+const PHOTO = { height: 1080, uri: 'file:///CacheDir/Camera/photo.jpg', width: 1920 };
 const ABSENT = new Set(['EXDevLauncher', 'ExpoGo', 'ExpoUpdates']);
 
 type Members = Record<string, unknown>;
+
+const manipulation = {
+  crop: () => manipulation,
+  renderAsync: async () => ({ saveAsync: async () => PHOTO }),
+};
 
 function secureStore(): Members {
   const values = new Map<string, string>();
@@ -35,13 +47,16 @@ const moduleOf = (own: Members = {}): unknown =>
       if (name in own) return own[name];
       if (/^[A-Z][a-z]/.test(name)) return class extends SharedObject {};
       if (name === 'addListener') return () => ({ remove: () => undefined });
-      if (/Permissions?Async$/.test(name)) return async () => GRANTED;
       return name.endsWith('Async') ? async () => null : () => undefined;
     },
   });
 
-export function installExpo({ os }: System, windows: Windows): void {
+export function installExpo({ os }: System, windows: Windows, permissions: Permissions): void {
   const pickNothing = () => windows.show('a picker', { assets: null, canceled: true });
+  const asking = (name: string, permission: Parameters<Permissions['use']>[0]): Members => ({
+    [`get${name}PermissionsAsync`]: async () => permissions.check(permission),
+    [`request${name}PermissionsAsync`]: async () => permissions.request(permission),
+  });
   const modules = new Map<string, unknown>([
     [
       'ExponentConstants',
@@ -59,14 +74,36 @@ export function installExpo({ os }: System, windows: Windows): void {
     ['ExpoCrypto', moduleOf({ getRandomValues: randomFillSync, randomUUID })],
     ['ExpoDevice', moduleOf({ isDevice: true, osVersion: os === 'ios' ? '18.5' : '15', platformApiLevel: 35 })],
     ['ExpoDocumentPicker', moduleOf({ getDocumentAsync: pickNothing })],
-    ['ExponentImagePicker', moduleOf({ launchCameraAsync: pickNothing, launchImageLibraryAsync: pickNothing })],
+    [
+      'ExpoCamera',
+      moduleOf({ ...asking('Camera', 'camera'), ViewPrototypes: { ExpoCamera: { takePicture: async () => PHOTO } } }),
+    ],
+    [
+      'ExponentImagePicker',
+      moduleOf({
+        launchCameraAsync() {
+          permissions.use('camera');
+          return pickNothing();
+        },
+        launchImageLibraryAsync: pickNothing,
+      }),
+    ],
     ['ExpoPrint', moduleOf({ print: () => windows.show('the print sheet', null) })],
     ['ExpoSharing', moduleOf({ shareAsync: () => windows.show('the share sheet', null) })],
+    ['ExpoImageManipulator', moduleOf({ manipulate: () => manipulation })],
     [
       'ExpoLocation',
-      moduleOf({ getCurrentPositionAsync: async () => ({ coords: { latitude: 38.58, longitude: -121.49 } }) }),
+      moduleOf({
+        ...asking('Foreground', 'location'),
+        async getCurrentPositionAsync() {
+          permissions.use('location');
+          return { coords: { latitude: 38.58, longitude: -121.49 } };
+        },
+      }),
     ],
+    ['ExpoNotificationPermissionsModule', moduleOf(asking('', 'notifications'))],
     ['ExpoSecureStore', moduleOf(secureStore())],
+    ['ExpoVideo', moduleOf({ VideoPlayer })],
   ]);
   const find = (name: string) => {
     if (!modules.has(name)) modules.set(name, moduleOf());

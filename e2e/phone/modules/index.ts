@@ -1,4 +1,5 @@
 import type { Clock } from '../clock';
+import type { Permissions } from '../permissions';
 import type { System } from '../system';
 import type { Windows } from '../windows';
 import { installAnimations } from './animations';
@@ -16,6 +17,7 @@ export function installModules(
   system: System,
   clock: Clock,
   windows: Windows,
+  permissions: Permissions,
   answers: ReadonlyMap<string, string>,
 ): void {
   const modules: Record<string, unknown> = {
@@ -26,7 +28,7 @@ export function installModules(
   const find = (name: string) => (ABSENT.has(name) ? null : (modules[name] ??= answering()));
 
   installAnimations();
-  installExpo(system, windows);
+  installExpo(system, windows, permissions);
   installNitro();
   installScheduler(clock);
   Object.assign(globalThis, {

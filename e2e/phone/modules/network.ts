@@ -36,6 +36,8 @@ interface BlobData {
 }
 
 const BOUNDARY = 'phone-form-boundary';
+/** Long enough for the app to draw that it waits. */
+const MS_TO_ANSWER = 50;
 
 function writeForm(parts: FormPart[]): Buffer {
   const written = parts.flatMap(({ headers, string = '' }) => [
@@ -83,6 +85,10 @@ export function networkModules(system: System, clock: Clock, answers: ReadonlyMa
   }
 
   async function send({ body, headers, id, method, responseType, url }: Query): Promise<void> {
+    const tell = (events: [name: string, ...details: unknown[]][]) =>
+      clock.add(() => {
+        if (!aborted.has(id)) for (const [name, ...details] of events) emit(name, [id, ...details]);
+      }, MS_TO_ANSWER);
     try {
       const { hostname, pathname } = new URL(url);
       await pinning.check(hostname);
@@ -91,14 +97,15 @@ export function networkModules(system: System, clock: Clock, answers: ReadonlyMa
       const canned = answers.get(pathname);
       if (canned !== undefined) Object.assign(response, { body: Buffer.from(canned), status: 200 });
       if (response.headers['x-sandbox-unknown-route']) report(`asks for an unknown route, ${url}`);
-      if (aborted.has(id)) return;
       const { 'set-cookie': cookies, ...others } = response.headers;
       const received = cookies ? { ...others, 'set-cookie': cookies.join(', ') } : others;
-      emit('didReceiveNetworkResponse', [id, response.status, received, url]);
-      emit('didReceiveNetworkData', [id, answer(id, responseType, response.body)]);
-      emit('didCompleteNetworkResponse', [id, null, false]);
+      tell([
+        ['didReceiveNetworkResponse', response.status, received, url],
+        ['didReceiveNetworkData', answer(id, responseType, response.body)],
+        ['didCompleteNetworkResponse', null, false],
+      ]);
     } catch (error) {
-      if (!aborted.has(id)) emit('didCompleteNetworkResponse', [id, String(error), false]);
+      tell([['didCompleteNetworkResponse', String(error), false]]);
     }
   }
 
