@@ -125,7 +125,7 @@ test('remote configuration that hangs delays the login screen by its time limit 
 });
 
 test('a failed start says so, and reloading recovers with the link still waiting', async ({ app, sandbox }) => {
-  await sandbox.answer('/remote-config', { minimumAndroidVersion: '99' });
+  await sandbox.answer('/remote-config', { minimumAndroidVersion: '99', minimumIosVersion: '99' });
   await app.open('/short/cu');
   await expect(app.text('Your phone needs an update')).toBeVisible(ON_A_SLOW_START);
 
