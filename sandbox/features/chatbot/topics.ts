@@ -113,17 +113,26 @@ function benefits(call: Call): Answer {
   };
 }
 
-function claims(call: Call): Answer {
+function claims(call: Call, text: string): Answer {
   const { say } = call;
-  const latest = medicalClaims(call).slice(0, 3);
-  if (latest.length === 0) return { uiBlocks: [says(say('You have no claims yet.', 'Aún no tiene reclamaciones.'))] };
+  const all = medicalClaims(call);
+  if (all.length === 0) return { uiBlocks: [says(say('You have no claims yet.', 'Aún no tiene reclamaciones.'))] };
+  const denied = /\bden(ied|ial|y)|deneg|denieg|rechaz/i.test(text) ? all.filter(({ denial }) => denial) : [];
+  const shown = denied.length > 0 ? denied : all.slice(0, 3);
   return {
     uiBlocks: [
-      says(say('These are your latest medical claims.', 'Estas son sus reclamaciones médicas más recientes.')),
+      says(
+        denied.length > 0
+          ? say(
+              'This is what we denied. The reasons are behind the link.',
+              'Esto es lo que denegamos. El enlace muestra los motivos.',
+            )
+          : say('These are your latest medical claims.', 'Estas son sus reclamaciones médicas más recientes.'),
+      ),
       {
         type: Type.INLINE_CLAIMS,
         contentData: {
-          claims: latest.map((claim) => ({
+          claims: shown.map((claim) => ({
             claimDetailsUrl: Tag.GO_TO_CLAIM_DETAILS,
             claimDetailsUrlParams: { claimNumber: claim.id, claimType: claim.kind, claimUid: claim.id },
             claimNumber: claim.id,
@@ -393,7 +402,7 @@ interface Topic {
   /** Finds it in what a member types. */
   words: RegExp;
   /** Nothing at all leaves the member without an answer. */
-  answer?: (call: Call) => Answer | Promise<Answer>;
+  answer?: (call: Call, text: string) => Answer | Promise<Answer>;
 }
 
 const topics: Topic[] = [
@@ -496,7 +505,7 @@ export async function answerTo(call: Call, text: string, value: string): Promise
     return { uiBlocks: [says(`${chosen.join(', ')}: ${price}`)] };
   }
   const topic = topics.find((each) => each.value === value) ?? topics.find(({ words: pattern }) => pattern.test(text));
-  if (topic) return topic.answer?.(call);
+  if (topic) return topic.answer?.(call, text);
   return menu(
     call,
     say(`You said “${text}”. Maybe one of these helps:`, `Usted dijo «${text}». Quizás le sirva algo de esto:`),
