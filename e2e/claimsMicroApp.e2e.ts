@@ -346,7 +346,7 @@ test('the financial summary can be had again after a failure', async ({ app, san
   await sandbox.fail({ kind: 'status', operation, status: 500 });
   await app.signIn('maria.alvarez', '/claims/landing');
   await app.sees('All claims');
-  await app.doesNotSee('What you paid');
+  await app.doesNotSee('Total billed');
   await app.link('/claims/financial-summary');
   await app.sees('We couldn’t load your financial summary');
   await app.press('contact us');

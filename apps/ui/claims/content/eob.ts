@@ -202,7 +202,7 @@ export const eob = (t: Translate) => ({
     },
   },
   eobSearchClaim: {
-    placeholder: t('Claim, member or provider', 'Reclamación, miembro o proveedor'),
+    placeholder: t('Number, provider or member', 'Número, proveedor o miembro'),
     searchAccessibilityLabel: t(
       'Find an EOB by claim number, member or provider',
       'Buscar una EOB por número de reclamación, miembro o proveedor',

@@ -1,6 +1,8 @@
 import { ClaimType } from '@models/lib/claims';
 
-import type { Translate } from '@core/content';
+import { billingTerms, type Translate } from '@core/content';
+
+const whatYouPay = (t: Translate) => billingTerms(t).whatYouPay.name;
 
 /** What the plan year has cost so far. */
 export const financialSummary = (t: Translate) => ({
@@ -13,7 +15,7 @@ export const financialSummary = (t: Translate) => ({
       coveredInPlan: t('Your plan paid', 'Su plan pagó'),
       deductible: t('Applied to your deductible', 'Aplicado a su deducible'),
       notCoveredInPlan: t('Not covered', 'No cubierto'),
-      patientResponsibility: t('You paid', 'Usted pagó'),
+      patientResponsibility: whatYouPay(t),
       totalDiscount: t('Plan discount', 'Descuento del plan'),
     },
     billedCaption: t(
@@ -32,7 +34,7 @@ export const financialSummary = (t: Translate) => ({
     },
     savingsTitle: t('What your plan took off', 'Lo que su plan descontó'),
     shareTitle: t('How your share adds up', 'Cómo se compone su parte'),
-    subtitle: t('What your care has cost, and who paid for it.', 'Lo que ha costado su atención, y quién la pagó.'),
+    subtitle: t('What your care has cost, and who pays for it.', 'Lo que ha costado su atención, y quién la paga.'),
     title: t('Financial summary', 'Resumen financiero'),
     totalBilled: t('Total billed', 'Total facturado'),
     viewBillingTerms: t('View billing terms', 'Ver términos de facturación'),
@@ -40,7 +42,7 @@ export const financialSummary = (t: Translate) => ({
   financialSummaryCard: {
     button: t('View financial summary', 'Ver el resumen financiero'),
     totalBilled: t('Total billed', 'Total facturado'),
-    whatYouPaid: t('What you paid', 'Lo que usted pagó'),
+    whatYouPaid: whatYouPay(t),
   },
   financialSummaryErrorFallback: {
     contactUsLink: t('contact us', 'contáctenos'),
