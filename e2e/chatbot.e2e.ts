@@ -6,6 +6,7 @@ import { BlockKitTypeDTO } from '@sdks/chatbot/services/wire';
 import { settle } from './support/activity';
 import { attach, callAgent, choose, leaveAgent, openChat, passNotifications, write } from './support/chat';
 import { answer, openSubmission } from './support/claimSubmission';
+import { openMessage, showBy } from './support/messages';
 import { isIPhone } from './support/phone';
 import { expect, test } from './support/test';
 
@@ -227,6 +228,11 @@ test('the member ends the chat with an agent, and signing out closes one', async
   const closings = (await sandbox.requests('CLOSE_CHAT')).length;
   await app.pressId('chatbot.liveAgent.requestCancel');
   await app.sees(/I’m your virtual assistant/);
+
+  await app.link('/messages/summary');
+  await showBy(app, 'Chat transcripts');
+  await openMessage(app, 'Chat with Riley Chen');
+  await app.sees(/Riley Chen: Hi Maria/);
 
   await callAgent(app);
   await app.back();
