@@ -163,7 +163,7 @@ export const claimsTotalCardStyles = ({ theme }: StyleFactoryInput) =>
 
 export const breakdownRowStyles = ({ theme: { dimensions } }: StyleFactoryInput) =>
   StyleSheet.create({
-    amount: { textAlign: 'right' },
+    amount: { marginStart: 'auto', textAlign: 'right' },
     card: { gap: dimensions['Spacings/1'], padding: dimensions['Paddings/Paddings/Cards/16'] },
     label: spreadLabel,
     row: spread(dimensions['Spacings/2']),
