@@ -91,6 +91,7 @@ export const dashboard: TourWalk[] = [
         finding: /UPDATE_GENAI_WELCOME_MODAL_DETAILS failed: after "Explore now" no failure is shown/,
         reason: 'It only notes that the introduction was seen. At worst that shows once more.',
       },
+      { finding: /opens WELLNESS_TAB.*next step/, reason: 'Her action plan is idle, which My Health asks about.' },
     ],
     stops: [
       { screen: 'Introduction', go: (app) => app.byId('dashboard.genAiWelcomeDrawer').waitFor() },

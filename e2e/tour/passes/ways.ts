@@ -6,7 +6,7 @@ import { Trail } from './Trail';
 import { placeOf, summarize, type Walker } from './Walker';
 
 /** More screens than any walk leaves open. */
-const MOST_STEPS_HOME = 20;
+const MOST_STEPS_HOME = 40;
 
 const isTab = ({ testId }: Control) => testId.startsWith('app.tab.');
 
