@@ -39,7 +39,10 @@ test('a message that leads nowhere can only be kept or archived', async () => {
     answers: { CARE_GAP_PENDING_MESSAGES: { messageInfo: { availableMessages: [flu] } } },
   });
   const buttons = within(await screen.findByTestId('careGap.card.flu-shot')).getAllByRole('button');
-  expect(buttons.map((button) => button.props.accessibilityLabel)).toEqual(['Save for later', 'Archive']);
+  expect(buttons.map((button) => button.props.accessibilityLabel)).toEqual([
+    'Save for later: Time for your flu shot',
+    'Archive: Time for your flu shot',
+  ]);
 });
 
 test('an error body is shown as a failure', async () => {
