@@ -56,6 +56,17 @@ function pressByKeyboard() {
   window.addEventListener('keydown', handlePress, true);
 }
 
+/** A button that is out of use for a moment loses the focus in a browser, though not on a phone. `aria-disabled` says enough. */
+function keepFocusOnBusyButton() {
+  window.addEventListener('focusout', ({ target }) => {
+    if (!(target instanceof HTMLButtonElement && target.disabled)) return;
+    queueMicrotask(() => {
+      target.disabled = false;
+      target.focus({ preventScroll: true });
+    });
+  });
+}
+
 /** Lets a journey, or someone in the console, play what reaches a phone from outside. */
 function exposeControls() {
   Object.assign(globalThis, {
@@ -85,5 +96,6 @@ export function preparePlatform(): void {
   playTextSize();
   if (simulatedDevice().os === 'ios') labelDatesAsHermes();
   pressByKeyboard();
+  keepFocusOnBusyButton();
   if (settings.sandboxUrl) exposeControls();
 }

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 
 import { Icon } from '@core/models';
-import { Link, ScrollView, Text } from '@ui';
+import { Link, ScrollView, Text, useFocusAfterRemoval } from '@ui';
 
 import { CareGapCard } from '../../components/CareGapCard';
 import { NoCareGap } from './NoCareGap';
@@ -9,10 +9,11 @@ import { useCareGapLanding } from './useCareGapLanding';
 
 export function CareGapLanding() {
   const { content, getIcon, isBusy, onItemPress, onManageAllPress, styles, unanswered } = useCareGapLanding();
+  const { emptyRef, listRef } = useFocusAfterRemoval(unanswered.length);
   return (
     <ScrollView style={styles.container}>
       <View style={styles.header}>
-        <Text h3 role="heading" style={styles.title}>
+        <Text ref={unanswered.length > 0 ? listRef : emptyRef} h3 role="heading" style={styles.title}>
           {content.title}
         </Text>
         <Link

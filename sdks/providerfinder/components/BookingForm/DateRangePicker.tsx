@@ -29,6 +29,7 @@ export function DateRangePicker() {
           aria-expanded={isDatePickerVisible}
           aria-label={`${picker.dateRangeText}, ${content.selectDateRange}`}
           onPress={picker.handleDatePickerToggle}
+          ref={picker.rangeRef}
           style={styles.dateTextContainer}
           testID={testId('range')}
         >

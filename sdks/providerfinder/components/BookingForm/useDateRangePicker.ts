@@ -1,7 +1,9 @@
 import { DateTime } from 'luxon';
-import { useState } from 'react';
+import { useRef, useState } from 'react';
+import type { HostInstance } from 'react-native';
 
 import { formatLabel } from '@core/format';
+import { useAccessibility } from '@ui';
 
 import { useProviderFinderContext } from '../../ProviderFinderContext';
 import { formatVisitTime } from '../../utils/appointments';
@@ -16,6 +18,8 @@ export function useDateRangePicker() {
   const context = useProviderFinderContext('dateRangePicker');
   const { content, language } = context;
   const { bookingResponse, selectedDateRange, setSelectedDateRange } = useBookingContext();
+  const { setAccessibilityFocus } = useAccessibility();
+  const rangeRef = useRef<HostInstance>(null);
   const [isDatePickerVisible, setDatePickerVisible] = useState(false);
 
   const { endDate, startDate } = selectedDateRange;
@@ -27,6 +31,7 @@ export function useDateRangePicker() {
   function choose(date: DateTime) {
     showWeekFrom(date);
     setDatePickerVisible(false);
+    setAccessibilityFocus(rangeRef);
   }
 
   return {
@@ -45,6 +50,7 @@ export function useDateRangePicker() {
     isPreviousDisabled: isAtStart,
     maxDate: isoDate(last),
     minDate: isoDate(first),
+    rangeRef,
     selectedDate: { [isoDate(startDate) ?? '']: { selected: true } },
   };
 }

@@ -28,7 +28,7 @@ export function CommunityCenterCard({ mode, serviceCenter }: { mode: ViewMode; s
   return (
     <Card flat={mode === 'LIST'} styles={{ container: styles.card }} testID="quillonServiceCenters.center">
       <View style={styles.header}>
-        <Text h4 role="heading" style={styles.title}>
+        <Text aria-live={mode === 'MAP' ? 'polite' : undefined} h4 role="heading" style={styles.title}>
           {title}
         </Text>
         <View style={styles.transit}>

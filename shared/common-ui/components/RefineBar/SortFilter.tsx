@@ -52,8 +52,17 @@ export function SortFilter<T>({
 }: SortFilterProps<T>) {
   const styles = useThemeStyles(sortFilterStyles);
 
+  // By label, as a modifier changes with the choice, and its row would lose the focus.
   const radio = (group: SortGroup<T>, onChange: (modifier: Modifier<T>) => void) => (
-    <Radio accessibilityLabel={group.label} items={itemsOf(group)} onValueChange={onChange} value={selectedOf(group)} />
+    <Radio
+      accessibilityLabel={group.label}
+      items={itemsOf(group).map(({ label, value }) => ({ label, value: value.label }))}
+      onValueChange={(_label, index) => {
+        const modifier = group.modifiers[index];
+        if (modifier) onChange(modifier);
+      }}
+      value={selectedOf(group)?.label}
+    />
   );
 
   function choices(group: FilterGroup<T>) {

@@ -1,11 +1,11 @@
-import { useState } from 'react';
-import { View } from 'react-native';
+import { type Ref, useState } from 'react';
+import { type HostInstance, View } from 'react-native';
 
 import { showErrorModal } from '@core/events';
 import { useAction } from '@core/hooks';
 import { Icon } from '@core/models';
 import { useAsyncResource } from '@core/sdk';
-import { Card, Field, Link, renderIcon, Select, Text } from '@ui';
+import { Card, Field, Link, renderIcon, Select, Text, useFocusAfterRemoval } from '@ui';
 
 import { LabResultTab } from '../../../contract';
 import { getUserId, useMyHealthRecordsContextOnly } from '../../../MyHealthRecordsContext';
@@ -14,7 +14,7 @@ import { MY_HEALTH_RECORDS_TAGS } from '../../../tags';
 import { HistoricalObservationsGraph } from '../history/HistoricalObservationsGraph';
 import { useCanChangeFavorites } from '../useCanChangeFavorites';
 
-function NoFavorites() {
+function NoFavorites({ titleRef }: { titleRef: Ref<HostInstance> }) {
   const {
     content: {
       labResults: {
@@ -27,7 +27,7 @@ function NoFavorites() {
   return (
     <Card center testID="myHealthRecords.noFavorites">
       {renderIcon(getIcon(Icon.LIKE), styles.icon)}
-      <Text h3 role="heading" style={styles.cardText}>
+      <Text ref={titleRef} h3 role="heading" style={styles.cardText}>
         {content.cardTitle}
       </Text>
       <Text style={styles.cardText}>{content.cardDescription}</Text>
@@ -39,13 +39,14 @@ interface FavoriteDropdownProps {
   favorites: LabPreference[];
   onSelectionChange: (code: string) => void;
   selectedFavoriteCode: string;
+  titleRef: Ref<HostInstance>;
 }
 
-function FavoriteDropdown({ favorites, onSelectionChange, selectedFavoriteCode }: FavoriteDropdownProps) {
+function FavoriteDropdown({ favorites, onSelectionChange, selectedFavoriteCode, titleRef }: FavoriteDropdownProps) {
   const { favorites: content } = useMyHealthRecordsContextOnly().content.labResults;
   return (
     <>
-      <Text>{content.helperTitle}</Text>
+      <Text ref={titleRef}>{content.helperTitle}</Text>
       <Field label={content.dropdownHelper}>
         <Select
           doneText={content.androidPickerDone}
@@ -73,9 +74,11 @@ function FavoritesSection() {
     showErrorModal,
   );
 
+  const { emptyRef, listRef } = useFocusAfterRemoval(favorites.length);
+
   // The chosen one may have been removed.
   const selected = favorites.find(({ code }) => code === selectedCode) ?? favorites[0];
-  if (!selected) return <NoFavorites />;
+  if (!selected) return <NoFavorites titleRef={emptyRef} />;
 
   const { remove: removeLabel } = content.labResults.favorites;
   return (
@@ -84,6 +87,7 @@ function FavoritesSection() {
         favorites={favorites}
         onSelectionChange={setSelectedCode}
         selectedFavoriteCode={selected.code}
+        titleRef={listRef}
       />
       <theme.errorBoundary.inline key={selected.code} expectedHeight={174 * theme.scale}>
         <HistoricalObservationsGraph favorite={selected} />
