@@ -8,7 +8,7 @@ import { createBackend, operationsOf } from './backend/backend';
 import { takeFlagsFrom } from './backend/flags';
 import { HttpError } from './backend/HttpError';
 import { createRpcBackend } from './backend/rpc';
-import { controls, seenRequests, takeFault, type Failure, type SeenRequest } from './controls';
+import { controls, isRead, seenRequests, takeFault, type Failure, type SeenRequest } from './controls';
 import { features } from './features';
 import { checkIds } from './features/ids';
 import { fonts } from './web/fonts';
@@ -75,13 +75,17 @@ export function createApp(): Hono<{ Bindings: HttpBindings; Variables: { body: u
   app.use(async (c, next) => {
     const url = new URL(c.req.url);
     const body = await readBody(c.req.raw);
-    const seen: SeenRequest = {
+    const request = {
       operations: operationsOf(c.req.method, url, body),
       method: c.req.method,
+      body: describeBody(body),
+    };
+    const seen: SeenRequest = {
+      ...request,
+      isRead: isRead(request),
       path: url.pathname,
       query: Object.fromEntries(url.searchParams),
       headers: c.req.header(),
-      body: describeBody(body),
       startedAt: Date.now(),
     };
     if (seenRequests().push(seen) > MAX_SEEN_REQUESTS) seenRequests().shift();

@@ -35,6 +35,7 @@ export interface Strike {
 
 export interface SeenRequest {
   operations: string[];
+  isRead: boolean;
   method: string;
   path: string;
   query: Record<string, string>;
@@ -56,7 +57,7 @@ export function isOperation({ operations, path }: SeenRequest, operation: string
 }
 
 /** Some reads are posted, GraphQL queries among them; their keys still start with GET or SEARCH. */
-function isRead({ body, method, operations }: SeenRequest): boolean {
+export function isRead({ body, method, operations }: Pick<SeenRequest, 'body' | 'method' | 'operations'>): boolean {
   const isMutation = /"query":"(\\n|\s)*mutation/.test(JSON.stringify(body) ?? '');
   return method === 'GET' || (!isMutation && /^(GET|SEARCH)_/.test(operations[0] ?? ''));
 }
@@ -67,7 +68,7 @@ function takeSweep(request: SeenRequest): Failure | undefined {
   const earlier = strikes().get(operation);
   if (earlier) earlier.isAskedAgain = true;
   if (earlier || !failure || !operation || spared.includes(operation)) return undefined;
-  strikes().set(operation, { operation, isRead: isRead(request), isAskedAgain: false });
+  strikes().set(operation, { operation, isRead: request.isRead, isAskedAgain: false });
   return failure;
 }
 

@@ -9,6 +9,11 @@ export const careGaps: TourWalk[] = [
         finding: /"Archive, .*cannot be pressed|overlap: "Archivar" in the screen and .* in careGap\.tabs\.row/,
         reason: 'It lies under its row until a swipe uncovers it.',
       },
+      {
+        finding: /"Archive, .*leaves the focus nowhere/,
+        pass: 'presses',
+        reason: 'The next row takes its place, where a phone goes on.',
+      },
     ],
     stops: [
       {

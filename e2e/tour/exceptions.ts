@@ -36,6 +36,16 @@ export const EXCEPTIONS: Exception[] = [
     pass: 'shape faults',
     reason: 'An answer without its list is how the back end says that there is nothing.',
   },
+  {
+    finding: /\(alert\.dismiss\).*the focus/,
+    pass: 'presses',
+    reason: 'There is nothing to say of an alert that was sent away, and a phone goes on at what follows it.',
+  },
+  {
+    finding: /\(paginationLoader\.loadMore\): nobody says/,
+    pass: 'presses',
+    reason: 'The button keeps the focus, and the rows that were asked for stand right above it.',
+  },
 ];
 
 /** For the walks of the demo member who has no e-mail address. */

@@ -52,7 +52,13 @@ interface Observer {
   controls: () => Map<HTMLElement, Control>;
   look: () => View;
   topLayer: () => HTMLElement;
+  /** What live regions have said. */
+  spoken: string[];
   find: (key: string) => HTMLElement | undefined;
+  /** Finds it, and brings it out from behind the bars. */
+  show: (key: string) => HTMLElement | undefined;
+  /** The control that a finger would hit there. */
+  at: (x: number, y: number) => Control | undefined;
   lastAction?: Action;
   closeDialog: () => void;
   navigateTo: (viewId: number) => void;
@@ -73,6 +79,7 @@ export function installObserver(): void {
   const ROLES = ['button', 'link', 'tab', 'menuitem', 'radio', 'checkbox', 'switch', 'option', 'combobox'];
   const CONTROLS = `button, a[href], input, textarea, ${ROLES.map((role) => `[role="${role}"]`).join()}`;
   const OUT_OF_USE = '[aria-hidden="true"], [inert], [aria-disabled="true"], :disabled, [readonly]';
+  const LIVE = '[aria-live="polite"], [aria-live="assertive"], [role="alert"], [role="status"]';
   const OTHER_APPS = /^(links|files|share|wallet|rewards|surveys|feedback)$/;
   const HEADER_HEIGHT = 56;
 
@@ -86,6 +93,16 @@ export function installObserver(): void {
   const marks: { state?: NavigationState; scrolls: Map<Element, [number, number]> }[] = [];
   const scrollers = new Set<Element>();
   addEventListener('scroll', ({ target }) => target instanceof Element && scrollers.add(target), true);
+
+  const spoken: string[] = [];
+  new MutationObserver((changes) => {
+    for (const { addedNodes, target } of changes) {
+      const around = target instanceof Element ? target : target.parentElement;
+      const added = [...addedNodes].filter((node) => node instanceof Element);
+      const regions = [around?.closest(LIVE), ...added.flatMap((node) => [node, ...all(LIVE, node)])];
+      for (const region of regions) if (region?.matches(LIVE) && region.textContent) spoken.push(region.textContent);
+    }
+  }).observe(document, { characterData: true, childList: true, subtree: true });
 
   const calls = new Set<unknown>();
   const { writeText } = Clipboard.prototype;
@@ -110,6 +127,19 @@ export function installObserver(): void {
         return [node, { key, name, role, testId, build: build.join(), isOn: states.includes('true'), isToggle }];
       }),
     );
+  }
+
+  const find = (key: string) => [...controls()].find(([, control]) => control.key === key)?.[0];
+
+  function show(key: string): HTMLElement | undefined {
+    const node = find(key);
+    const { x = 0, y = 0, width = 0, height = 0 } = node?.getBoundingClientRect() ?? {};
+    const corners = [
+      document.elementFromPoint(x + width / 2, y + 2),
+      document.elementFromPoint(x + width / 2, y + height - 2),
+    ];
+    if (!corners.every((corner) => node?.contains(corner))) node?.scrollIntoView({ block: 'center', inline: 'center' });
+    return node;
   }
 
   function focusedRoutes(state?: NavigationState | PartialState<NavigationState>): (Route & { key?: string })[] {
@@ -176,8 +206,14 @@ export function installObserver(): void {
   globalThis.__observer = {
     controls,
     look,
+    spoken,
     topLayer,
-    find: (key) => [...controls()].find(([, control]) => control.key === key)?.[0],
+    at(x, y) {
+      const node = document.elementFromPoint(x, y)?.closest<HTMLElement>(CONTROLS);
+      return node ? controls().get(node) : undefined;
+    },
+    find,
+    show,
     closeDialog() {
       const dialog = topLayer();
       if (dialog instanceof HTMLDialogElement) dialog.close();

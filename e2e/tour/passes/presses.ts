@@ -4,7 +4,9 @@ import { comesToRest } from '../../support/activity';
 import type { App } from '../../support/App';
 import { recordVisits, type Reached } from './coverage';
 import { findErrorsShown, watchErrors } from './errors';
+import { startListening } from './hearing';
 import type { Control, View } from './observer';
+import { changeOfHands, pressTwice, writesSince } from './secondPress';
 import { isChosen, Trail } from './Trail';
 import { placeOf, summarize, type Walker } from './Walker';
 
@@ -16,7 +18,8 @@ const LONG_RUN = 4;
 
 const leaves = ({ name, testId }: Control) => LEAVES.test(name) || LEAVES.test(testId);
 const describe = ({ name, role, testId }: Control) => `${role} "${name}"${testId && ` (${testId})`}`;
-/** Presses every control at every stop of a walk. */
+
+/** Presses every control at every stop of a walk, by keyboard where a finger reaches it. */
 export class Presser {
   private readonly pressed = new Set<string>();
   private readonly endedRuns = new Set<string>();
@@ -81,60 +84,71 @@ export class Presser {
       }
 
       const wasUntouched = trail.isUntouched;
-      let { after, problems } = await this.press(control);
+      const startedAt = Date.now();
+      let { after, next, problems } = await this.press(control);
       // An earlier press may be to blame, so a finding counts only if it shows on its own.
       if (!wasUntouched && walker.judge(describe(control), problems).length > 0) {
         await trail.replay(index);
-        ({ after, problems } = await this.press(control));
+        ({ after, next, problems } = await this.press(control));
       }
       walker.report(describe(control), ...problems);
       this.reached.push({ by: `${walker.stop}: ${describe(control)}`, view: after });
       const run = [...(outcomes.get(control.build) ?? []), placeOf(after)];
       outcomes.set(control.build, run);
       if (run.length === 2 && run[0] === run[1]) this.endedRuns.add(idOf(control.build));
+
+      const change = changeOfHands(control, next);
+      const isDueTwice = change !== undefined && !this.pressed.has(change);
+      const sent = isDueTwice ? await writesSince(walker, startedAt) : [];
+      now = await trail.comeBack(control.isToggle ? control : undefined);
+      if (!isDueTwice) continue;
+      this.pressed.add(change);
+      if (!isThere(control)) now = await trail.replay(index);
+      trail.isUntouched = false;
+      walker.report(describe(control), ...(await pressTwice(walker, control, sent)));
       now = await trail.comeBack(control.isToggle ? control : undefined);
     }
   }
 
-  private async press({ key, name }: Control): Promise<{ after: View; problems: string[] }> {
+  private async press(control: Control): Promise<{ after: View; next?: Control; problems: string[] }> {
     const { page } = this.walker;
+    const { key, name } = control;
     if (RESETS.test(name)) {
       const choice = (await this.walker.look()).controls.findLast(
         ({ isOn, role }) => !isOn && /radio|checkbox/.test(role),
       );
       if (choice) await this.walker.tap(choice.key);
     }
-    const handle = await page.evaluateHandle((control) => {
-      const node = __observer.find(control);
+    const handle = await page.evaluateHandle((id) => __observer.show(id), key);
+    const element = handle.asElement();
+    const isField = await handle.evaluate((node) => {
       if (document.activeElement === node) node?.blur();
-      const { x = 0, y = 0, width = 0, height = 0 } = node?.getBoundingClientRect() ?? {};
-      const corners = [
-        document.elementFromPoint(x + width / 2, y + 2),
-        document.elementFromPoint(x + width / 2, y + height - 2),
-      ];
-      if (!corners.every((corner) => node?.contains(corner)))
-        node?.scrollIntoView({ block: 'center', inline: 'center' });
-      return node;
-    }, key);
+      return !node || node.matches('input, textarea, select');
+    });
+    const problems: string[] = [];
+    const onFailure = (error: unknown) => void problems.push(`cannot be pressed: ${summarize(error)}`);
     const before = await this.walker.lookAtRest();
+    if (!isField) {
+      await element?.click({ timeout: 3000, trial: true }).catch(onFailure);
+      await element?.focus();
+    }
+    const { x = 0, y = 0, width = 0, height = 0 } = (await element?.boundingBox()) ?? {};
+    const findUnheard = await startListening(page, control, before);
     const { outsideEffects } = this;
     this.errors = [];
     this.trail.isUntouched = false;
 
-    const problems: string[] = [];
-    await handle
-      .asElement()
-      ?.click({ timeout: 3000 })
-      .catch(async (error: unknown) => {
-        problems.push(`cannot be pressed: ${summarize(error)}`);
-        // As a screen reader would.
-        await this.walker.tap(key);
-      });
+    if (isField) await element?.click({ timeout: 3000 }).catch(onFailure);
+    else await page.keyboard.press('Enter');
     if (!(await comesToRest(page))) problems.push('does not stop loading');
     const after = await this.walker.look();
+    const next = await page.evaluate(([left, top]) => __observer.at(left, top), [
+      x + width / 2,
+      y + height / 2,
+    ] as const);
 
     // Bringing a wheel's row into view has already chosen it.
-    const isTurnedTo = before.controls.some((control) => control.key === key && isChosen(control));
+    const isTurnedTo = before.controls.some((each) => each.key === key && isChosen(each));
     const hasEffect =
       isTurnedTo ||
       after.fingerprint !== before.fingerprint ||
@@ -142,6 +156,7 @@ export class Presser {
       (after.focusedField >= 0 && after.focusedField !== before.focusedField);
     if (!hasEffect) problems.push('does nothing');
     if (after.isBlank) problems.push(`leads to a blank screen (${placeOf(after)})`);
-    return { after, problems: [...problems, ...this.errors, ...(await findErrorsShown(page))] };
+    problems.push(...(await findUnheard(after)));
+    return { after, next, problems: [...problems, ...this.errors, ...(await findErrorsShown(page))] };
   }
 }
