@@ -72,11 +72,11 @@ const press = async (name: RegExp | string) => userEvent.press(await screen.find
 const type = (label: RegExp, text: string) => userEvent.type(screen.getByLabelText(label), text);
 
 async function fillIn() {
-  await screen.findByRole('radio', { name: '2:05 PM' });
+  await screen.findByRole('radio', { name: /^2:05 PM/ });
   await type(/^Email/, 'dana@rivers.example');
   await type(/^Phone/, '2125550142');
   await type(/^Anything/, 'No');
-  await userEvent.press(screen.getByRole('radio', { name: '2:05 PM' }));
+  await userEvent.press(screen.getByRole('radio', { name: /^2:05 PM/ }));
 }
 
 test('a visit is booked as it was reviewed, and a refusal keeps every entry', async () => {
@@ -86,7 +86,7 @@ test('a visit is booked as it was reviewed, and a refusal keeps every entry', as
   const { calls } = await open(answers);
   await fillIn();
   // Times of the other kind of visit are not offered.
-  expect(screen.queryByRole('radio', { name: '11:05 AM' })).toBeNull();
+  expect(screen.queryByRole('radio', { name: /^11:05 AM/ })).toBeNull();
   await press('Review Appointment');
   const time = `${day.toFormat('EEEE, MMMM d')} at 2:05 PM`;
   for (const text of ['Dana Rivers', 'dana@rivers.example', '212-555-0142', 'Follow-Up', time]) {
@@ -139,7 +139,7 @@ test('another reason has other times, and its own code though the plan has one f
     expect(calls('GET_CARE_AVAILABILITY').at(-1)?.body).toMatchObject({ bookingId: 'booking-1', visitReasonId: 'NEW' }),
   );
   expect(screen.getByRole('button', { name: 'Review Appointment' })).toBeDisabled();
-  await userEvent.press(await screen.findByRole('radio', { name: '9:05 AM' }));
+  await userEvent.press(await screen.findByRole('radio', { name: /^9:05 AM/ }));
   expect(screen.getByRole('button', { name: 'Review Appointment' })).toBeEnabled();
 });
 
