@@ -50,6 +50,9 @@ export function buildForSandbox(): Promise<string> {
   return exportApp(['web'], WEB_BUILD, { EXPO_PUBLIC_SANDBOX_URL: 'same-origin' });
 }
 
+/** By which the sandbox marks the plan's codes. */
+export const SANDBOX_CODES = 'https://codes.tavrin.example';
+
 /**
  * What the stores get, but as readable scripts: expo's own compiler keeps none. Where a `location` tells of a sandbox,
  * they talk to that.
@@ -58,7 +61,7 @@ export function buildForPhones(): Promise<string> {
   const env = {
     ...STORE_SETTINGS,
     // The sandbox knows the app and the plan's codes by their usual names.
-    EXPO_PUBLIC_ANSWER_CODING_SYSTEM: 'https://codes.tavrin.example',
+    EXPO_PUBLIC_ANSWER_CODING_SYSTEM: SANDBOX_CODES,
     EXPO_PUBLIC_COMMERCIAL_CLIENT_ID: '',
     EXPO_PUBLIC_SANDBOX_URL: 'same-origin',
     EXPO_PUBLIC_TOLVA_CLIENT_ID: '',
