@@ -18,6 +18,8 @@ export function watchDrawings(): void {
     drawings.inARow = drawings.isPaused() ? 1 : drawings.inARow + 1;
     drawnAt = performance.now();
   };
+  // What scrolls by itself is drawn along, and ends.
+  addEventListener('scroll', () => void (drawings.inARow = 0), { capture: true, passive: true });
   Object.assign(globalThis, {
     __drawings: drawings,
     __REACT_DEVTOOLS_GLOBAL_HOOK__: { inject: () => 1, onCommitFiberRoot, supportsFiber: true },
