@@ -22,9 +22,11 @@ test.each([
   // Only one of the two lines has it.
   ['EXPO_PUBLIC_ENVIRONMENT', 'SEC'],
   ['EXPO_PUBLIC_RELEASE', 'true'],
+  ['EXPO_PUBLIC_RELEASE', ''],
   ['EXPO_PUBLIC_TOLVA_STATE_HOSTS', 'FL, TX'],
   ['EXPO_PUBLIC_CERTIFICATE_PINS', 'sha256/abc'],
   ['EXPO_PUBLIC_CERTIFICATE_PINS', '{"https://www.example.com":["sha256/abc"]}'],
+  ['EXPO_PUBLIC_CERTIFICATE_PINS', `{"https://www.example.com/api":["sha256/${'A'.repeat(43)}="]}`],
   ['EXPO_PUBLIC_PARTNER_DOMAINS', ''],
   ['APPLICATION_ID', ''],
   ['EXPO_PUBLIC_FIND_CARE_URL', 'https://find-care.example.com'],

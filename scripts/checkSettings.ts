@@ -22,9 +22,11 @@ const matching = (expected: string, pattern: RegExp): Check => ({ expected, acce
 const isWebAddress = (value: string) => /^https:\/\/[^\s/]/.test(value) && URL.canParse(value);
 
 const text = matching('a text', /\S/);
-const flag = matching('"1" or empty', /^1$/);
+const flag = matching('"1" for members, or "0" for testers, who get the debug menu', /^[01]$/);
 const number = matching('a whole number above 0', /^[1-9]\d*$/);
 const isDomain = (value: unknown) => /^([a-z\d-]+\.)+[a-z][a-z\d-]+$/.test(String(value));
+/** Phones pin whole hosts, and refuse every pin for one address with a port or a path. */
+const isHost = (url: string) => isDomain(/^https:\/\/([^/]+)\/?$/.exec(url)?.[1]);
 const isPage = (value: unknown) => /^https:\/\/[^\s/]+\//.test(String(value));
 const domain: Check = { expected: 'a domain such as "example.com"', accepts: isDomain };
 const address: Check = { expected: 'an address that begins with "https://"', accepts: isWebAddress };
@@ -68,7 +70,7 @@ const APP_SETTINGS: Record<string, Check> = {
   BROWSER_OS: matching('"android" or "ios"', /^(android|ios)$/),
   CERTIFICATE_PINS: record(
     '{"https://www.example.com":["sha256/…"]}, each pin being the base64 of 32 bytes',
-    (url, pins) => isWebAddress(url) && Array.isArray(pins) && pins.length > 0 && pins.every(isPin),
+    (url, pins) => isHost(url) && Array.isArray(pins) && pins.length > 0 && pins.every(isPin),
   ),
   CHAT_TOKEN: text,
   COMMERCIAL_CLIENT_ID: required(text),
@@ -125,7 +127,7 @@ const APP_SETTINGS: Record<string, Check> = {
 const NATIVE_SETTINGS: Record<string, Check> = {
   ANDROID_MAPS_API_KEY: required(text),
   APPLE_TEAM_ID: matching('the ten characters of a team’s id', /^[A-Z\d]{10}$/),
-  APPLICATION_ID: required(matching('an id such as "com.example.app"', /^[a-z]\w*(\.[a-z]\w*)+$/i)),
+  APPLICATION_ID: required(matching('an id such as "com.example.app"', /^[a-z][a-z\d]*(\.[a-z][a-z\d]*)+$/i)),
   BUILD_NUMBER: required(number),
   GOOGLE_SERVICES_FILE: { expected: 'the path of a file that exists', accepts: existsSync },
 };
@@ -154,7 +156,8 @@ function findUnnamedPartners(partnerDomains: string | undefined): string[] {
 
 /** Fails, naming each setting that is wrong, unknown or missing. An empty one counts as left out. */
 export function checkSettings(env: Record<string, string | undefined>): void {
-  const isStoreBuild = env.EXPO_PUBLIC_RELEASE && !env.EXPO_PUBLIC_SANDBOX_URL;
+  const isForHosts = !env.EXPO_PUBLIC_SANDBOX_URL;
+  const isStoreBuild = isForHosts && env.EXPO_PUBLIC_RELEASE === '1';
   const unknown = Object.keys(env).filter(
     (name) => name.startsWith(PREFIX) && !CHECKS.has(name) && !FOREIGN.includes(name),
   );
@@ -172,6 +175,10 @@ export function checkSettings(env: Record<string, string | undefined>): void {
         .filter((name) => !env[name])
         .map((name) => `${name} is missing. It goes with ${names.filter((other) => env[other]).join(' and ')}.`),
     ),
+    // Without it, whoever gets an operator's own app would have the debug menu.
+    ...(isForHosts && env.APPLICATION_ID && !env.EXPO_PUBLIC_RELEASE
+      ? [`EXPO_PUBLIC_RELEASE is missing. It has to be ${flag.expected}.`]
+      : []),
     ...(unnamed.length > 0 ? [`EXPO_PUBLIC_PARTNER_DOMAINS lacks ${unnamed.join(', ')}.`] : []),
   ];
   if (problems.length > 0) throw new Error(`The settings of this build are not right:\n${problems.join('\n')}`);
