@@ -104,6 +104,7 @@ export function testWellnessKit(open: Open): void {
   });
 
   test('a select list starts with its first item on Android, and opens a menu', async ({ page }) => {
+    await actAs(page, { os: 'android' });
     await open(page, 'wellness choices');
     await page.getByRole('spinbutton', { name: /Currently selected: Running/ }).click();
     const menu = page.getByRole('dialog', { name: 'What did you do?' });
