@@ -19,7 +19,7 @@ export function AttachFile({ attachments, disabled }: { attachments: Attachments
 
   return (
     <View style={styles.attachFile.container}>
-      <View ref={focusRef} style={styles.attachFile.listContainer}>
+      <View ref={focusRef} collapsable={false} style={styles.attachFile.listContainer}>
         {justAdded.length > 0 && !attachments.isTooLarge && (
           <InlineAlert accessibilityLiveRegion="polite" styles={{ container: styles.attachFile.alert }} type="success">
             <Text h5>{content.successMessage}</Text>

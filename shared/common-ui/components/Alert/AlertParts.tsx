@@ -19,7 +19,8 @@ export function AlertContent({ accessibleChildren, children, ...props }: AlertCo
   const [hasControls, setAccessibleChildren] = useState(false);
   const context = useMemo(() => ({ setAccessibleChildren }), []);
   return (
-    <View accessible={!accessibleChildren && !hasControls} {...props}>
+    // A screen reader is sent here, so the phone must not leave the view out.
+    <View accessible={!accessibleChildren && !hasControls} collapsable={false} {...props}>
       <AlertContext value={context}>{children}</AlertContext>
     </View>
   );

@@ -11,6 +11,8 @@ type ItemFrameProps = Pick<QuestionnaireItemProps<FieldValues>, 'getItemRef' | '
 
 export const ItemFrame = ({ children, getItemRef, linkId, onItemLayout, styles }: ItemFrameProps) => (
   <View
+    // A screen reader is sent here, so the phone must not leave the view out.
+    collapsable={false}
     onLayout={({ nativeEvent }) => onItemLayout?.(linkId, nativeEvent.layout)}
     ref={getItemRef?.(linkId)}
     style={styles?.container}
