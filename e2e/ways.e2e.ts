@@ -41,10 +41,12 @@ test('one press opens the pressed tab, and on the lit tab its first screen; back
   await expect(plans).toBeVisible();
 });
 
-test('a link suggests what to say, whatever follows its fragment, and never says it', async ({ app, sandbox }) => {
+test('a link suggests what to say, however it is written, and never says it', async ({ app, sandbox }) => {
   await app.signIn('maria.alvarez');
   await app.link('tavrin://chatbot?x=1#&intentText=Cancel%20my%20plan');
   await app.sees(/I’m your virtual assistant/);
+  await settle(app.page);
+  await app.link('tavrin://chat%62ot?intentText=Cancel%20my%20plan');
   await settle(app.page);
   const sent = (await sandbox.requests('SEND_MESSAGE')).map(({ body }) => body);
   expect(JSON.stringify(sent)).not.toContain('Cancel my plan');

@@ -48,17 +48,31 @@ export function isOutsideAddress(url: string): boolean {
 }
 
 /**
+ * To the navigator an encoded letter is the letter itself, so whoever decides by the pathname must see it so too. A
+ * malformed one leads nowhere.
+ */
+const unifyPathname = (address: string) =>
+  address.replace(/^[^?]*/, (pathname) => {
+    try {
+      const parts = pathname.split('/').map(decodeURIComponent);
+      return parts.map(encodeURIComponent).join('/');
+    } catch {
+      return pathname;
+    }
+  });
+
+/**
  * The path and query behind one of the app's prefixes. A bare path, as a push notification carries it, is ours too. The
  * fragment is left out: the navigator would read on behind it.
  */
 export function extractAppPath(prefixes: readonly string[], url: string): string | undefined {
   const [address = ''] = url.split('#');
-  if (/^\/(?!\/)/.test(address)) return address;
+  if (/^\/(?!\/)/.test(address)) return unifyPathname(address);
   for (const prefix of prefixes) {
     if (!address.toLowerCase().startsWith(prefix.toLowerCase())) continue;
     const rest = address.slice(prefix.length);
     // Anything else after a host would make it another host.
-    if (prefix.endsWith('/') || /^[/?#]/.test(rest)) return rest.replace(/^\/*/, '/');
+    if (prefix.endsWith('/') || /^[/?#]/.test(rest)) return unifyPathname(rest.replace(/^\/*/, '/'));
   }
   return undefined;
 }
