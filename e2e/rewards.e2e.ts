@@ -77,6 +77,8 @@ test('milestones: one completed, one open, one locked, with what has earned thei
   await app.sees('2 of 4 check-ins completed');
   await app.press('View Activity: Keep walking');
   await expect(app.page.getByRole('heading', { name: 'Activity Tracking' })).toBeVisible();
+  await app.back();
+  await app.sees('2 of 4 check-ins completed');
 
   await app.signOut();
   await app.logInAs('tanya.brooks');

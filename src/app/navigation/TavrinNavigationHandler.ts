@@ -10,7 +10,7 @@ import { appLinkPrefixes, links } from '@platform/links';
 
 import { clearInitialUrl, getInitialUrl } from '../initialUrl';
 import { isNavigableNotification, NotificationEvent, pushNotificationsService } from '../push';
-import { getActiveRoute } from './getActiveRoute';
+import { getActiveRoute, getActiveRoutes } from './getActiveRoute';
 import { findScreenPath, type LinkingConfig, resolveAppUrl } from './linkingConfig';
 import {
   extractAppPath,
@@ -105,6 +105,11 @@ export class TavrinNavigationHandler implements NavigationHandler {
     const screen = getActiveRoute(state);
     const typed = Object.entries(params).filter(([, value]) => value != null && typeof value !== 'string');
     if (screen && typed.length > 0) screen.params = { ...screen.params, ...Object.fromEntries(typed) };
+
+    // Within the open feature, the screen that asked lies right beneath, and the flag would lead past it.
+    const [feature, openFeature] = [state, navigationRef.getRootState()].map((each) => getActiveRoutes(each)[0]?.name);
+    if (screen && BACK_TO_PREVIOUS_PARAM in params && feature === openFeature)
+      screen.params = { ...screen.params, [BACK_TO_PREVIOUS_PARAM]: undefined };
 
     const action = getActionFromState(state, this.config);
     if (action) navigationRef.dispatch(action);
