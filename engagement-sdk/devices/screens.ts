@@ -10,6 +10,6 @@ export const deviceScreens: ScreenList = {
   [EngagementRoutes.MANAGE_DEVICE_ADD]: { getComponent: () => AddRemoveDeviceScreen },
   [EngagementRoutes.MANAGE_DEVICE_ADD_SPECIAL]: { getComponent: () => AddSpecialDeviceScreen },
   [EngagementRoutes.MANAGE_DEVICE_CONFLICT]: { getComponent: () => PrimaryTrackerScreen },
-  [EngagementRoutes.MANAGE_DEVICE_LANDING]: { getComponent: () => DevicesLandingScreen },
+  [EngagementRoutes.MANAGE_DEVICE_LANDING]: { about: ['metricCategory'], getComponent: () => DevicesLandingScreen },
   [EngagementRoutes.SELF_REPORTED]: { getComponent: () => SelfReportedActivities },
 };

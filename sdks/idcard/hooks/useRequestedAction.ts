@@ -8,7 +8,9 @@ import { useIDCardContext } from '../IDCardContext';
 export function useRequestedAction(actions: Partial<Record<string, () => void>>): void {
   const { navigation } = useIDCardContext();
   const { params } = useRoute<RouteProp<IDCardParamList, Screen.LANDING_NAV>>();
-  const run = params?.action === undefined ? undefined : actions[params.action];
+  const { action = '' } = params ?? {};
+  // A link can say anything, also what every record has.
+  const run = Object.hasOwn(actions, action) ? actions[action] : undefined;
 
   const onRequest = useEffectEvent(() => {
     navigation.setParams({ action: undefined });

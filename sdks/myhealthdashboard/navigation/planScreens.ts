@@ -28,6 +28,7 @@ export const planScreens = {
     title: (_context, { params }) => params.title,
   },
   [Screen.ACTION_PLAN_RATE_ACTIVITY]: {
+    about: ['activityId'],
     getComponent: () => ActionPlanRateActivity,
     title: ({ content }) => content.actionPlan.title,
   },

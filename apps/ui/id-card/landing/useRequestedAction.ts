@@ -5,12 +5,12 @@ import type { RequestKind } from '../actions/useActionButtons';
 import type { IdCardParamList } from '../paths';
 
 /** The buttons that answer to each name in a link. */
-const kindsOf: Partial<Record<string, readonly RequestKind[]>> = {
-  download: ['download', 'downloadColdState'],
-  email: ['email'],
-  fax: ['fax'],
-  mail: ['mailToMe'],
-};
+const kindsOf = new Map<string, readonly RequestKind[]>([
+  ['download', ['download', 'downloadColdState']],
+  ['email', ['email']],
+  ['fax', ['fax']],
+  ['mail', ['mailToMe']],
+]);
 
 /** Presses, once, the button that a link has asked for along with the cards. One that isn't offered is left alone. */
 export function useRequestedAction(offered: readonly RequestKind[], press: (kind: RequestKind) => void): void {
@@ -20,7 +20,7 @@ export function useRequestedAction(offered: readonly RequestKind[], press: (kind
 
   const onRequest = useEffectEvent((name: string) => {
     navigation.setParams({ action: undefined });
-    const kind = kindsOf[name]?.find((each) => offered.includes(each));
+    const kind = kindsOf.get(name)?.find((each) => offered.includes(each));
     if (kind) press(kind);
   });
   useEffect(() => {
