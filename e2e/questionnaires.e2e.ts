@@ -75,6 +75,7 @@ test('the health check-in takes every kind of answer, part by part', async ({ ap
 
   await app.press(/^Your Habits/);
   await choose(app, /^Do you use tobacco/, 'Yes');
+  await app.doesNotSee(/^We are starting where/);
   await app.press(/^Would you like help to quit/);
   await app.press('Yes, now');
   await app.press('Done');
@@ -255,8 +256,14 @@ test('without the editors’ configuration the built-in one serves', async ({ ap
   expect(await sandbox.requests(operation)).not.toEqual([]);
 });
 
-test('a link that names no questionnaire opens the first, or says that there is none', async ({ app, sandbox }) => {
-  await app.signIn('ruth.okafor', '/engagement/questionnaireCategory');
+test('a link opens a questionnaire at its welcome, and without a name the first, or says that there is none', async ({
+  app,
+  sandbox,
+}) => {
+  await app.signIn('ruth.okafor', '/engagement/questionnaireCategory?questionnaireId=Questionnaire_2340');
+  await app.press(OPEN);
+  await app.sees('I Agree');
+  await app.link('/engagement/digitalQuestionnaire');
   await app.sees('Hi Ruth,');
   await sandbox.answer('GET_QUESTIONNAIRES', { questionnaires: [] });
   for (const member of ['tanya.brooks', 'maria.alvarez']) {

@@ -1,7 +1,6 @@
 import { ScrollView } from '@ui';
 
 import { useContent, useImages } from '../../core/hooks';
-import { withQuestionnaire } from '../withQuestionnaire';
 import { CategoryHeader } from './CategoryHeader';
 import { CategoryList, type CategoryParams } from './CategoryList';
 
@@ -13,7 +12,7 @@ const NO_PARAMS: CategoryParams = { questionnaireId: '' };
 const edgeToEdge = { contentContainer: { paddingHorizontal: 0, paddingTop: 0 } };
 
 /** The sections of a questionnaire, which the member may take in any order. */
-export const CategoryScreen = withQuestionnaire(({ route }: CategoryScreenProps) => {
+export function CategoryScreen({ route }: CategoryScreenProps) {
   const navParams = route?.params ?? NO_PARAMS;
   const { categoryContent } = useContent().questionnaire;
   const { hraQuestionView } = useImages().png;
@@ -23,4 +22,4 @@ export const CategoryScreen = withQuestionnaire(({ route }: CategoryScreenProps)
       <CategoryList navParams={navParams} />
     </ScrollView>
   );
-});
+}

@@ -1,4 +1,3 @@
-import { withQuestionnaire } from '../withQuestionnaire';
 import { DigitalQuestionnaireScreen } from './DigitalQuestionnaireScreen';
 import type { PageProps } from './pageParams';
 import {
@@ -8,11 +7,11 @@ import {
 } from './screenContext';
 
 /** One page of a questionnaire. Each page is a screen of its own; the answers are shared by all of them. */
-export const DigitalQuestionnaire = withQuestionnaire((props: PageProps) => {
+export function DigitalQuestionnaire(props: PageProps) {
   const value = useDigitalQuestionnaireScreenContext(useInitialState());
   return (
     <DigitalQuestionnaireScreenContext value={value}>
       <DigitalQuestionnaireScreen {...props} />
     </DigitalQuestionnaireScreenContext>
   );
-});
+}

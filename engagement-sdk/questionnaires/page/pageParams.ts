@@ -6,23 +6,22 @@ interface RouteParams {
   /** When only one category is being answered. */
   category?: QuestionnaireCategory;
   /** Where the page starts among the questions. */
-  index?: number | string;
+  index?: number;
   /** It follows another page, and the questionnaire is loaded. */
   isContinued?: boolean;
   isRx?: boolean;
   questionnaireId: string;
   /** The page's number, from 1. */
-  screen?: number | string;
+  screen?: number;
 }
 
 export interface PageProps {
   route?: { params?: RouteParams };
 }
 
-/** A link's parameters are texts. */
 export function getPageParams({ route }: PageProps) {
   const { index = 0, screen = 1, ...params } = route?.params ?? { questionnaireId: '' };
-  return { ...params, index: Number(index), screen: Number(screen) };
+  return { ...params, index, screen };
 }
 
 export type PageParams = ReturnType<typeof getPageParams>;

@@ -11,7 +11,6 @@ import { useViewModel } from '../../core/useViewModel';
 import type { Preference } from '../AssessmentsService';
 import { DIGITAL_QUESTIONNAIRE_TESTID, generateTestId } from '../config/testIds';
 import { useQuestionnaireConfig } from '../config/useQuestionnaireConfig';
-import { withQuestionnaire } from '../withQuestionnaire';
 
 const { COMPONENT_TYPE, QUESTIONNAIRE } = DIGITAL_QUESTIONNAIRE_TESTID;
 
@@ -81,7 +80,7 @@ function useNotice({ route }: AdaGinaScreenProps) {
 }
 
 /** Asks for the consent without which the health check-in does not open. */
-export const AdaGinaScreen = withQuestionnaire((props: AdaGinaScreenProps) => {
+export function AdaGinaScreen(props: AdaGinaScreenProps) {
   const { accept, isSkipped, onAcceptPress, onDeclinePress, questionnaireId } = useNotice(props);
   const { adaGinaScreenContent: content } = useContent().questionnaire;
   const { adaGinaScreen: styles } = useStyles();
@@ -131,4 +130,4 @@ export const AdaGinaScreen = withQuestionnaire((props: AdaGinaScreenProps) => {
       </View>
     </ScrollView>
   );
-});
+}

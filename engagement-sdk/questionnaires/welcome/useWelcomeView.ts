@@ -5,6 +5,7 @@ import { getStringProp } from '@core/utils';
 
 import { useNavFocusEffect, useNavigationParams } from '../../core/hooks';
 import { useViewModel } from '../../core/useViewModel';
+import { DigitalQuestionnaireConfig } from '../config/DigitalQuestionnaireConfig';
 import { useQuestionnaireConfig } from '../config/useQuestionnaireConfig';
 import type { EligibleQuestionnaire } from '../dashboard/QuestionnaireDashboardViewModel';
 
@@ -85,7 +86,7 @@ export function useWelcomeView(props: ScreenProps) {
     ...eligibility,
     closeDrawer: () => setOpenDrawer(undefined),
     features,
-    // Only the configuration tells whether the member's consent comes first.
+    // Only the configuration tells whether the questions come in parts.
     isLoading: eligibility.isLoading || !configLoad.loaded,
     headline: textOf(features?.contentKey?.welcomeHeadline),
     onCancelOptout() {
@@ -100,7 +101,8 @@ export function useWelcomeView(props: ScreenProps) {
     onOptout,
     onStartPress() {
       viewModel.trackAnalyticsAction(features?.analytics?.action?.startButton);
-      if (!config?.noticeFeatures) return openQuestions();
+      // The editors' table may lack the questionnaire, and have it again once the member is past this screen.
+      if (!DigitalQuestionnaireConfig[questionnaireId]?.noticeFeatures) return openQuestions();
       return void viewModel.communicationPreference(
         (found, preference) =>
           found ? viewModel.navigateToADAGINAScreen(questionnaireId, isRx, preference) : openQuestions(),

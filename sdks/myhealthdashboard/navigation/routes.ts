@@ -95,7 +95,7 @@ export type MyHealthDashboardParamList = {
   // Questionnaires and programs
   [Screen.QUESTIONNAIRE_LANDING]: { questionnaireId?: string } | undefined;
   [Screen.QUESTIONNAIRE_DETAIL]: QuestionnaireDetailParams;
-  [Screen.QUESTIONNAIRE_NOTICE]: { isRx?: boolean; questionnaireId: string };
+  [Screen.QUESTIONNAIRE_NOTICE]: QuestionnaireDetailParams;
   [Screen.QUESTIONNAIRE_COMPLETE]: { memberUid?: string; questionnaireId: string };
   [Screen.QUESTIONNAIRE_RECOMMENDATIONS]: { memberUid?: string; questionnaireId: string };
   [Screen.PROGRAM_DETAIL]: { programId: string };

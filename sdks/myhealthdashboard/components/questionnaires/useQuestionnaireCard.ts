@@ -1,31 +1,20 @@
 import { useState } from 'react';
 
 import { useAction } from '@core/hooks';
-import { Profile } from '@core/models';
 
-import { questionnairesConfig } from '../../constants';
 import { Screen } from '../../contract';
+import { useConsentCheck } from '../../hooks/useConsentCheck';
 import { useMyHealthDashboardContext } from '../../MyHealthDashboardContext';
 import type { QuestionnaireSummary } from '../../services/questionnaires/types';
 
 export function useQuestionnaireCard({ completedDates = [], id, isRx }: QuestionnaireSummary) {
-  const { content, navigation, profileService, styles } = useMyHealthDashboardContext('questionnaireCard');
+  const { content, navigation, styles } = useMyHealthDashboardContext('questionnaireCard');
   const [completionsDrawerVisible, setCompletionsDrawerVisible] = useState(false);
-
-  async function needsConsent(): Promise<boolean> {
-    if (!questionnairesConfig[id]?.hasNotice) return false;
-    const { preferences } = await profileService.getCommunicationPreferences();
-    // It is "defaulted" until the member has said yes.
-    return preferences.some(
-      ({ defaulted, preference }) => defaulted && preference.type === Profile.PreferenceType.HEALTH_RISK_ASSESSMENT,
-    );
-  }
+  const needsConsent = useConsentCheck();
 
   const open = useAction(async () => {
-    // The notice loads the preferences too, and offers another try where that fails.
-    if (await needsConsent().catch(() => true)) {
-      navigation.navigate(Screen.QUESTIONNAIRE_NOTICE, { isRx, questionnaireId: id });
-    } else navigation.navigate(Screen.QUESTIONNAIRE_LANDING, { questionnaireId: id });
+    if (await needsConsent(id)) navigation.navigate(Screen.QUESTIONNAIRE_NOTICE, { isRx, questionnaireId: id });
+    else navigation.navigate(Screen.QUESTIONNAIRE_LANDING, { questionnaireId: id });
   });
 
   return {

@@ -1,6 +1,7 @@
 import { screen, userEvent, waitFor } from '@testing-library/react-native';
 
 import { renderScreen } from '@testing/render';
+import type { CannedAnswers } from '@testing/service';
 
 import { Screen } from '../../contract';
 import { mockQuestionnaire } from '../../mocks/forms';
@@ -15,19 +16,36 @@ const person = (memberUid: string) => ({
   memberUid,
 });
 
-test.each([
-  ['the member, wherever they stand on the list', ['child', OWN], OWN],
-  ['whoever stands there alone', ['child'], 'child'],
-])('until somebody else is chosen the questionnaire is for %s', async (_case, listed, taker) => {
-  const { calls } = await renderScreen(<MyHealthDashboardNavigator />, {
+const open = (listed: string[], answers: CannedAnswers = {}) =>
+  renderScreen(<MyHealthDashboardNavigator />, {
     answers: {
       GET_QUESTIONNAIRE: mockQuestionnaire,
       GET_QUESTIONNAIRE_ELIGIBLE_MEMBERS: { members: listed.map(person) },
+      ...answers,
     },
     hosted: true,
     params: { params: { questionnaireId: mockQuestionnaire.id }, screen: Screen.QUESTIONNAIRE_LANDING },
   });
-  await userEvent.press(await screen.findByRole('button', { name: /Start the questionnaire/ }));
+
+const press = async (name: RegExp) => userEvent.press(await screen.findByRole('button', { name }));
+
+test.each([
+  ['the member, wherever they stand on the list', ['child', OWN], OWN],
+  ['whoever stands there alone', ['child'], 'child'],
+])('until somebody else is chosen the questionnaire is for %s', async (_case, listed, taker) => {
+  const { calls } = await open(listed);
+  await press(/Start the questionnaire/);
   await waitFor(() => expect(calls('GET_QUESTIONNAIRE')).toHaveLength(1));
   expect(calls('GET_QUESTIONNAIRE')[0]).toMatchObject({ params: { mbrUid: taker } });
+});
+
+test('the health check-in asks for the consent that is still missing, and is then for the same person', async () => {
+  const consent = { defaulted: 'true', preferenceTypeCd: { code: 'HRA', description: '' } };
+  const { calls } = await open(['child'], { GET_COMMUNICATION_PREFERENCES: { memberPreference: [consent] } });
+  await press(/Start the questionnaire/);
+  await screen.findByRole('button', { name: 'Decline' });
+  expect(calls('GET_QUESTIONNAIRE')).toEqual([]);
+  await press(/^Accept$/);
+  await waitFor(() => expect(calls('GET_QUESTIONNAIRE')).toHaveLength(1));
+  expect(calls('GET_QUESTIONNAIRE')[0]).toMatchObject({ params: { mbrUid: 'child' } });
 });

@@ -64,6 +64,7 @@ export function QuestionnaireLanding() {
         <Button
           accessibilityLabel={content.viewAssessment.accessibilityLabel}
           inverted
+          loading={landing.isStarting}
           onPress={landing.onStartPress}
           title={content.viewAssessment.label}
         />

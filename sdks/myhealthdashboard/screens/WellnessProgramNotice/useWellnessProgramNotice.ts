@@ -14,21 +14,19 @@ const { ACTIONS, STATES } = MY_HEALTH_DASHBOARD_TAGS;
 export function useWellnessProgramNotice() {
   const { content, logger, metrics, navigation, profileService, styles } =
     useMyHealthDashboardContext('wellnessProgramNotice');
-  const { isRx, questionnaireId } =
-    useRoute<RouteProp<MyHealthDashboardParamList, Screen.QUESTIONNAIRE_NOTICE>>().params;
+  const { params } = useRoute<RouteProp<MyHealthDashboardParamList, Screen.QUESTIONNAIRE_NOTICE>>();
   const [readPreferences] = useAsyncResource(profileService.getCommunicationPreferences);
   const consent = readPreferences().preferences.find(
     ({ preference }) => preference.type === Profile.PreferenceType.HEALTH_RISK_ASSESSMENT,
   );
-  const data = { 'a.questionnaire': Engagement.questionnaireName[questionnaireId] };
+  const data = { 'a.questionnaire': Engagement.questionnaireName[params.questionnaireId] };
   useAnalyticsOnFocus({ data, tag: STATES.QUESTIONNAIRE_NOTICE });
 
   const accept = useAction(
     async () => {
       if (!consent) return;
       await profileService.updateCommunicationPreferences({ preferences: [consent] });
-      if (navigation.isFocused())
-        navigation.replace(Screen.QUESTIONNAIRE_DETAIL, { index: 0, isRx, questionnaireId, screen: 1 });
+      if (navigation.isFocused()) navigation.replace(Screen.QUESTIONNAIRE_DETAIL, { ...params, index: 0, screen: 1 });
     },
     (error) => logger.error('Error updating preference and navigating to questionnaire detail:', { error }),
   );

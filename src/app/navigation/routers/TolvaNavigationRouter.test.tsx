@@ -12,6 +12,7 @@ test.each([
   [`${AppUrl.FIND_CARE_SEARCH}?zipCode=78702`, `${AppUrl.FIND_CARE_EXTERNAL}?zipCode=78702`],
   ['/Claims', AppUrl.CLAIMS_LANDING],
   [AppUrl.SUBMIT_CLAIMS, AppUrl.CLAIMS_LANDING],
+  ['/engagement/questionnaireCategory?questionnaireId=Q7', `${AppUrl.QUESTIONNAIRE_WELCOME_VIEW}?questionnaireId=Q7`],
 ])('%s leads to %s', async (appUrl, route) => {
   const business = Business.TOLVA;
   const memberContext = { business, state: TolvaStateCode.TX };

@@ -1,6 +1,6 @@
 import { CoreFeatures } from '@core/features';
 import { AppUrl } from '@core/models';
-import { EngagementFeatures } from '@sdks/engagement/contract';
+import { EngagementFeatures, EngagementRoutes } from '@sdks/engagement/contract';
 import { IncentivesScreen } from '@sdks/incentives/contract';
 
 import { getMovedScreen, moveParams, routesWithOtherParams } from '../../features/engagement/routeMoves';
@@ -49,6 +49,13 @@ const toMovedScreen =
       ? withQuery(pathname, { ...moveParams(route, query) })
       : appUrl;
 
+/** What follows a questionnaire's welcome, which asks for the member's consent. */
+const afterWelcome = [
+  EngagementRoutes.ADA_GINA_SCREEN,
+  EngagementRoutes.DIGITAL_QUESTIONNAIRE,
+  EngagementRoutes.QUESTIONNAIRE_CATEGORY,
+];
+
 /** Paths that stand for another destination on both lines, by lower-cased pathname. */
 export const routeOverrides = new Map<string, RouteOverride>([
   ['/benefits', to(AppUrl.BENEFITS_LANDING)],
@@ -61,5 +68,6 @@ export const routeOverrides = new Map<string, RouteOverride>([
   ['/providerfinder', toFinderSearch],
   [AppUrl.SPENDING_ACCOUNTS, toSpendingAccounts],
   [AppUrl.WELL_BEING_COACH_DIRECTOR, toCoach],
+  ...afterWelcome.map((route) => [`/${route.toLowerCase()}`, to(AppUrl.QUESTIONNAIRE_WELCOME_VIEW)] as const),
   ...routesWithOtherParams.map((route) => [`/${route.toLowerCase()}`, toMovedScreen(route)] as const),
 ]);
