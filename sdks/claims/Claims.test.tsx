@@ -1,6 +1,7 @@
 import { screen, userEvent } from '@testing-library/react-native';
 
 import { Claims } from '@core/models';
+import { ChatbotFeatures } from '@sdks/chatbot/contract';
 import { renderScreen } from '@testing/render';
 import { type CannedAnswers, httpError } from '@testing/service';
 
@@ -69,6 +70,21 @@ describe('the price of a pharmacy claim', () => {
     await screen.findByText('Cost Breakdown');
     expect(screen.queryByText('Last price paid')).toBeNull();
   });
+});
+
+test.each([
+  [Screen.LANDING, 'claims.landing'],
+  [Screen.ONLINE_CLAIMS, 'claims.viewOnlineClaims.claim'],
+])('%s offers to submit a claim only to members who may', async (name, always) => {
+  const offers = () => screen.queryAllByText(/^Submit an? .*claim$/i);
+  const { unmount } = await open(name, {});
+  await screen.findAllByTestId(always);
+  expect(offers()).toEqual([]);
+  await unmount();
+
+  await open(name, { features: [ChatbotFeatures.CLAIMS_SUBMIT] });
+  await screen.findAllByTestId(always);
+  expect(offers()).not.toEqual([]);
 });
 
 test.each([

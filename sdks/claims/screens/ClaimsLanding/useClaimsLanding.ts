@@ -1,10 +1,10 @@
-import { checkAccess } from '@core/features';
 import { useAnalyticsOnFocus } from '@core/hooks';
 import { AppUrl, BACK_TO_PREVIOUS_PARAM, Business } from '@core/models';
 import { useAsyncResource } from '@core/sdk';
 
 import { useClaimsContext } from '../../ClaimsContext';
-import { CLAIMS_TAGS, claimSubmissionRule, Screen } from '../../contract';
+import { CLAIMS_TAGS, Screen } from '../../contract';
+import { useCanSubmitClaims } from '../../hooks/useCanSubmitClaims';
 import { getAvailableCardTypes } from '../EobLanding/eobCards';
 
 export function useClaimsLanding() {
@@ -13,7 +13,7 @@ export function useClaimsLanding() {
   useAnalyticsOnFocus({ tag: CLAIMS_TAGS.STATES.LANDING });
 
   return {
-    canSubmitClaims: checkAccess(claimSubmissionRule, [...features.enabledFeatures]),
+    canSubmitClaims: useCanSubmitClaims(),
     claimsReader,
     hasEobCenter: getAvailableCardTypes(features).length > 0,
     hasPlans: navigationHandler.canLinkTo(AppUrl.BENEFITS_LANDING),

@@ -1,11 +1,12 @@
 import { useState } from 'react';
 
 import { useApi } from '@core/hooks';
-import { AppUrl, Claims } from '@core/models';
+import { Claims } from '@core/models';
 import { useAsyncResource } from '@core/sdk';
 
 import { useClaimsContext } from '../../ClaimsContext';
 import { type Claim, ClaimTabsType, type OnlineSubmittedClaim } from '../../contract';
+import { useCanSubmitClaims } from '../../hooks/useCanSubmitClaims';
 import { useSubmissionNavigation } from '../../hooks/useSubmissionNavigation';
 
 const { SUPPLEMENTAL, SUPPLEMENTAL_HEALTH_SCREENING } = Claims.SubmittedClaimType;
@@ -15,7 +16,8 @@ const tabOf = ({ claimType }: OnlineSubmittedClaim) =>
   claimType === SUPPLEMENTAL || claimType === SUPPLEMENTAL_HEALTH_SCREENING ? SUPPLEMENTAL_BENEFIT_CLAIM : MEDICAL;
 
 export function useViewOnlineClaims() {
-  const { claimsService, content, navigationHandler } = useClaimsContext('viewOnlineClaims');
+  const { claimsService, content } = useClaimsContext('viewOnlineClaims');
+  const canSubmitClaims = useCanSubmitClaims();
   const { toSubmissionLanding } = useSubmissionNavigation();
   const [readClaims] = useAsyncResource(claimsService.onlineSubmittedClaims);
   const { claims } = readClaims();
@@ -46,7 +48,7 @@ export function useViewOnlineClaims() {
     },
     isSupplemental: tab === SUPPLEMENTAL_BENEFIT_CLAIM,
     newestId: newest?.submissionId,
-    onSubmitClaimPress: navigationHandler.canLinkTo(AppUrl.SUBMIT_CLAIMS) ? toSubmissionLanding : undefined,
+    onSubmitClaimPress: canSubmitClaims ? toSubmissionLanding : undefined,
     setHasDownloadError,
     setTab: (chosen: ClaimTabsType) => setChoice({ newest: newest?.submissionId, tab: chosen }),
     tabs: tabs.filter(({ value }) => claims.some((claim) => tabOf(claim) === value)),
