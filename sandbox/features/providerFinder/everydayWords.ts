@@ -7,27 +7,27 @@ const everyday: Partial<Record<KindName | (string & {}), string>> = {
     'cardiologists heart hearts palpitations chest blood pressure cardiólogos cardiólogas corazón pecho palpitaciones presión',
   chiropractor: 'chiropractors back spine neck quiroprácticos espalda columna cuello',
   counselor:
-    'counselors therapists psychologists anxiety stress sadness depression consejeros terapeutas psicólogos psicólogas ansiedad estrés tristeza depresión',
+    'counselors therapists psychologists anxiety anxious stress sadness sad depression consejeros terapeutas psicólogos psicólogas ansiedad ansioso ansiosa estrés tristeza depresión',
   dentalOffice: 'dentists teeth tooth toothaches dentistas dientes muelas',
   dentist: 'dentists teeth tooth toothaches gums dentistas odontólogos dientes muelas encías',
   dermatology:
     'dermatologists skin rashes itching acne moles eczema dermatólogos dermatólogas piel sarpullidos erupciones ronchas picazón comezón acné lunares',
   family:
-    'doctors family colds fevers coughs headaches throats ears allergies checkups médicos familiares cabecera resfriados fiebres tos cabezas gargantas oídos alergias revisión',
+    'doctors PCP family colds flu fevers coughs headaches throats ears allergies allergy sleep checkups médicos familiares cabecera resfriados gripe fiebres tos cabezas gargantas oídos alergias dormir revisión',
   gastroenterology:
-    'gastroenterologists stomachs bellies digestion heartburn gastroenterólogos gastroenterólogas estómago barriga digestión acidez',
+    'gastroenterologists stomachs bellies belly digestion heartburn gastroenterólogos gastroenterólogas estómago barriga digestión acidez',
   gynecology:
-    'gynecologists obstetricians OBGYN pregnancy pregnant periods ginecólogos ginecólogas obstetras embarazo embarazada',
+    'gynecologists obstetricians OBGYN pregnancy pregnant periods birth control ginecólogos ginecólogas obstetras embarazo embarazada anticonceptivos',
   hospital: 'emergency rooms ER emergencias',
   imaging: 'x-rays ultrasounds radiografías rayos ecografías',
-  internal: 'internists internistas',
+  internal: 'internists diabetes internistas',
   laboratory: 'blood tests labs análisis sangre',
   nurse: 'nurses enfermeros enfermeras',
-  optometry: 'optometrists eyes glasses lenses optometristas oculistas ojos vista lentes anteojos',
+  optometry: 'optometrists eyes exams glasses lenses optometristas oculistas ojos vista exámenes lentes anteojos',
   orthodontist: 'orthodontists braces ortodoncistas frenos brackets',
   orthopedics:
-    'orthopedists bones joints knees hips shoulders wrists ankles fractures ortopedistas traumatólogos huesos rodillas caderas hombros muñecas tobillos fracturas',
-  pediatrics: 'pediatricians children kids babies pediatras niños niñas bebés',
+    'orthopedists bones joints knees hips shoulders wrists hands ankles feet foot fractures ortopedistas traumatólogos huesos rodillas caderas hombros muñecas manos tobillos pies fracturas',
+  pediatrics: 'pediatricians children kids babies baby pediatras hijos hijas niños niñas bebés',
   pharmacy: 'drugstores medicines prescriptions boticas medicamentos medicinas recetas',
   physicalTherapy: 'physiotherapists back sprains muscles fisioterapia fisioterapeutas espalda esguinces músculos',
   psychiatry: 'psychiatrists psiquiatras',
@@ -38,8 +38,8 @@ const everyday: Partial<Record<KindName | (string & {}), string>> = {
   cleaning: 'teeth tooth dental dientes',
   counseling: 'therapists counseling terapeutas consejería',
   crown: 'teeth tooth dental dientes',
-  extraction: 'teeth tooth pulled dientes muelas',
-  filling: 'cavities tooth caries muelas',
+  extraction: 'teeth tooth wisdom pulled dientes muelas juicio',
+  filling: 'cavities cavity tooth caries muelas',
   lab: 'blood sangre',
   mri: 'magnetic resonance magnética',
   physical: 'checkups chequeos revisión',
@@ -56,8 +56,8 @@ const wordsOf = (text: string) =>
     .filter(Boolean);
 
 const SMALL_WORDS = new Set(
-  wordsOf(`a an and at care doctor dr find for i in my near need of on see that the to visit want who with
-    al atención busco cerca con de del doctora dra el en la las los médico mi necesito para por que quiero un una ver visita y`),
+  wordsOf(`a an and at care doctor dr find for have hurts i in me my near need of on pain see specialist that the to up visit want who with
+    al atención busco cerca con de del doctora dolor dra duele el en especialista la las los médico mi necesito para por que quiero tengo un una ver visita y`),
 );
 
 /** Titles and small words count only where nothing else is said. */
@@ -76,9 +76,9 @@ export function fitsTyped(text: string, typed: string): boolean {
   return meantBy(typed).every((word) => own.some((each) => each.startsWith(word)));
 }
 
-/** A short word has to be the whole one: an arm is no "army". */
+/** A short word has to be the whole one: a foot, "pie", is not the skin, "piel". */
 const isForm = (own: string, word: string) =>
-  own.startsWith(word) && (word.length > 3 || own.length <= word.length + 1);
+  word.length > 3 ? own.startsWith(word) : own === word || own === `${word}s`;
 
 /** Which words of a question are in the text, by their place. */
 export function placesIn(question: string[], text: string): number[] {

@@ -26,6 +26,8 @@ test('the search knows everyday words, in whole and by their beginning', async (
     ['heart doctor', 'Cardiology'],
     ['dentista', 'General Dentistry'],
     ['Dr. Raman', 'Priya Raman'],
+    ['pharmacy near me', 'Community Pharmacy'],
+    ['knee pain', 'Orthopedic Surgery'],
   ] as const)
     expect([typed, await find(typed)]).toEqual([typed, expect.stringContaining(name)]);
   expect(await find('arm')).toBe('[[],[]]');
@@ -51,6 +53,7 @@ test('questions lead to fitting care, those that the app gives as examples too',
     ['Limpieza dental', 'Cleanings'],
     ['Tengo una erupción en el brazo', 'Dermatology'],
     ['Me duele la garganta', 'Family Medicine'],
+    ['Me duele el pie', 'Orthopedic Surgery'],
   ] as const) {
     const { suggestionList } = await provider.callService(endpoints.GET_CARE_SUGGESTIONS, { query });
     expect([query, suggestionList?.[0]?.text]).toEqual([query, best]);
