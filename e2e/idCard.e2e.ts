@@ -96,6 +96,7 @@ test('a Tolva member sends and saves her card, and removing it removes the way t
   await app.pressId('idCard.emailIdCard.sendButton');
   await app.sees('Your ID card was emailed');
   await app.pressId('idCard.action.mail');
+  await app.sees('2204 Pecan Street');
   await app.pressId('idCard.mailIdCard.sendButton');
   await app.sees('Your printed card is on its way');
   await app.pressId('idCard.download');

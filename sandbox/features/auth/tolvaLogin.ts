@@ -53,9 +53,9 @@ function primaryCareProviderOf({ account, person }: Session, say: Call['say']): 
 
 export function tolvaProfile(session: Session, say: Call['say']): TolvaProfileRecord {
   const { account, person } = session;
-  const address = addressOf(contactOf(session));
   return {
-    addresses: { home: address, mailing: address },
+    // Nobody has another address for mail.
+    addresses: { home: addressOf(contactOf(session)) },
     dateOfBirth: person.dateOfBirth,
     familyAccounts: familyOf(account, person),
     firstName: person.firstName,

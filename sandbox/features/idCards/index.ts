@@ -103,6 +103,8 @@ async function getTransientCards(call: Call): Promise<TransientCardsResponse> {
 const emails = z.array(z.email()).min(1).max(MAX_EMAIL_ADDRESSES);
 const cardIds = z.array(z.string()).min(1);
 const recipients = z.array(z.object({ faxNbr: z.string().regex(/^\d{10}$/), recipientNm: z.string().min(1) })).min(1);
+const text = z.string().min(1);
+const address = z.object({ addressLineOne: text, city: text, stateCd: z.object({ code: text }), zipCd: text });
 
 /** Takes a request whose body is right for its line, and whose cards are all the household's. */
 const accept =
@@ -150,6 +152,6 @@ export const idCards: SandboxFeature = {
     GET_ID_CARD_IMAGES: getImages,
     GET_TRANSIENT_ID_CARDS: getTransientCards,
     LIST_ID_CARDS: listCards,
-    MAIL_ID_CARD: accept(z.object({ idCardUid: cardIds }), z.unknown()),
+    MAIL_ID_CARD: accept(z.object({ address: z.array(address).optional(), idCardUid: cardIds }), z.unknown()),
   },
 };

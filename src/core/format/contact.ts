@@ -1,4 +1,4 @@
-import { type Address, PhoneCountryCode } from '../models';
+import { type Address, AddressType, PhoneCountryCode } from '../models';
 import { maskText } from '../utils/text';
 
 const PHONE_PUNCTUATION = /[\s()-]/g;
@@ -34,3 +34,9 @@ export function formatAddress({ city, state, zipCode }: { city?: string; state?:
 /** Some profiles have an entry for each kind of address, and leave those empty that they don't know. */
 export const isAddress = ({ city, streetAddress1, zipCode }: Address): boolean =>
   Boolean(streetAddress1 && (city || zipCode));
+
+/** Where the member gets mail. */
+export function findMailingAddress<T extends Address & { type: string }>(addresses: readonly T[]): T | undefined {
+  const known = addresses.filter(isAddress);
+  return known.find(({ type }) => type === AddressType.MAILING) ?? known[0];
+}

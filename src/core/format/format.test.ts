@@ -1,8 +1,8 @@
 import { DateTime } from 'luxon';
 
 import {
+  findMailingAddress,
   formatAddress,
-  isAddress,
   formatBytes,
   formatCurrency,
   formatDate,
@@ -15,11 +15,14 @@ import {
   formatTimeOfDay,
   getAbbreviatedMonthPlusYear,
   getInitials,
+  isAddress,
   stripCustomEncodedTags,
   stripHTMLTags,
   titleCaseFormat,
 } from '.';
-import { DateFormat } from '../models';
+import { AddressType, DateFormat } from '../models';
+
+const home = { city: 'Macon', streetAddress1: '1 Elm St', type: AddressType.HOME };
 
 const month = (number: number, locale: string) =>
   getAbbreviatedMonthPlusYear(DateTime.local(2024, number, 1, { locale }));
@@ -53,8 +56,11 @@ test.each([
   [formatMaskedEmail('dana@example.com'), 'd***@example.com'],
   [formatAddress({ city: 'Macon', state: 'GA', zipCode: '312011234' }), 'Macon, GA 31201'],
   [formatAddress({ state: 'GA' }), 'GA'],
-  [isAddress({ city: 'Macon', streetAddress1: '1 Elm St' }), true],
+  [isAddress(home), true],
   [isAddress({}), false],
+  [findMailingAddress([{ type: AddressType.MAILING }, home]), home],
+  [findMailingAddress([home, { ...home, type: AddressType.MAILING }])?.type, AddressType.MAILING],
+  [findMailingAddress([{ type: AddressType.HOME }]), undefined],
   [titleCaseFormat("ANA O'BRIEN-RUIZ ii-iv"), "Ana O'Brien-Ruiz II-IV"],
   [titleCaseFormat("ST. MARY'S HOSPITAL"), "St. Mary's Hospital"],
   [getInitials(' ana maría de ruiz '), 'AR'],

@@ -1,6 +1,7 @@
 export { getCommercialAccountType, getMedicaidAccountType } from './accountType';
 export {
   digitsOf,
+  findMailingAddress,
   formatAddress,
   formatMaskedEmail,
   formatMaskedPhoneNumber,

@@ -14,7 +14,7 @@ import { MediumCode } from '@models/lib/idcard';
 import { useMutation, useQuery } from '@tanstack/react-query';
 import { View } from 'react-native';
 
-import { formatAddress } from '@core/format';
+import { formatAddress, isAddress } from '@core/format';
 
 import { useAlertContext } from '../page/AlertContext';
 import { idCardRpc } from '../rpc';
@@ -42,7 +42,9 @@ export function MailIdCardDialog({ cards, onDismiss }: Omit<RequestDialogProps, 
     ...procedures.profile.v1.addresses.queryOptions(),
     staleTime: Infinity,
   });
-  const address = data?.addresses.find(({ line = [] }) => line.some(Boolean));
+  const address = data?.addresses.find(({ city, line, postalCode }) =>
+    isAddress({ city, streetAddress1: line?.find(Boolean), zipCode: postalCode }),
+  );
   const { isError, isPending, mutate } = useMutation({
     ...procedures.idcard.v1.mailIdCard.mutationOptions(),
     onSuccess() {

@@ -1,4 +1,5 @@
-import { AddressType, Profile } from '@core/models';
+import { findMailingAddress } from '@core/format';
+import { Profile } from '@core/models';
 import type { CommunicationPreferences, ProfileService } from '@sdks/profile/contract';
 
 const { ADDRESS, EMAIL, MAIL } = Profile.ContactPointSystem;
@@ -21,8 +22,7 @@ export function getDelivery(preferences: CommunicationPreferences): Delivery | u
 
 async function getContactId(profileService: ProfileService, delivery: Delivery): Promise<string | undefined> {
   if (delivery === EMAIL) return (await profileService.getPrimaryEmailWithUid()).emailUid;
-  const addresses = await profileService.getAddresses();
-  return (addresses.find(({ type }) => type === AddressType.MAILING) ?? addresses[0])?.addressId;
+  return findMailingAddress(await profileService.getAddresses())?.addressId;
 }
 
 export async function saveDelivery(profileService: ProfileService, delivery: Delivery): Promise<void> {

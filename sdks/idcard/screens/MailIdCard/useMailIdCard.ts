@@ -1,5 +1,5 @@
-import { formatAddress, isAddress } from '@core/format';
-import { AddressType, AppUrl } from '@core/models';
+import { findMailingAddress, formatAddress } from '@core/format';
+import { AppUrl } from '@core/models';
 import { useAsyncResource } from '@core/sdk';
 
 import { IDCardFeatures } from '../../contract';
@@ -11,8 +11,7 @@ export function useMailIdCard() {
   if (!profileService) throw new Error('IDCard SDK requires profileContext');
 
   const [readAddresses] = useAsyncResource(profileService.getAddresses);
-  const addresses = readAddresses().filter(isAddress);
-  const address = addresses.find(({ type }) => type === AddressType.MAILING) ?? addresses[0];
+  const address = findMailingAddress(readAddresses());
   const labels = content.mailIdCard;
 
   function handleMailIdCard({ id }: IDCard) {
