@@ -1,3 +1,4 @@
+import { openCalendar, select } from './support/claimForms';
 import { openClaimsList, searchClaims } from './support/claims';
 import {
   attachBill,
@@ -5,6 +6,7 @@ import {
   next,
   openSubmission,
   pickDateOfService,
+  pickLatestDay,
   readBill,
   startClaim,
   submitClaim,
@@ -126,6 +128,40 @@ test('a saved draft resumes, is gone once it is submitted, and leaves its contac
 
   const [submission] = await sandbox.requests('SUBMIT_CLAIM_DRAFT');
   expect(submission?.body).toMatchObject({ claimChangedByUser: false });
+});
+
+test('a saved claim without a service is asked for its date and state, and goes to the vendor', async ({
+  app,
+  sandbox,
+}) => {
+  await app.signIn('maria.alvarez');
+  await openSubmission(app);
+  await startClaim(app);
+  await attachBill(app, 'blank');
+  await next(app);
+  await app.sees('We’ve read your document');
+  await openSubmission(app);
+  await app.press('Finish your saved claim');
+  await app.press('Continue');
+  await app.sees('We couldn’t read all of your bill');
+  for (const no of await app.control(/^No\b/).all()) await no.click();
+  await openCalendar(app, 'Date of service');
+  await pickLatestDay(app);
+  await select(app, 'State where care was given', 'California');
+  await next(app);
+  await app.sees('Contact and reimbursement');
+  await app.back();
+  await select(app, 'State where care was given', 'Nevada');
+  await next(app);
+  await submitClaim(app);
+  await app.sees('Your claim was submitted');
+
+  const [submission] = await sandbox.requests('SUBMIT_CLAIM_DRAFT');
+  expect(submission?.body).toMatchObject({
+    claimLine: [{ billAmount: { value: 0 } }],
+    forceRouteToVendor: true,
+    providerData: { stateCode: { value: 'NV' } },
+  });
 });
 
 test('the older wizard takes a claim from abroad, and keeps it through a failure', async ({ app, sandbox }) => {

@@ -1,5 +1,5 @@
 import type { App } from './App';
-import { answer, next, openSubmission, pickDateOfService, readBill } from './claimSubmission';
+import { answer, next, openSubmission, pickDateOfService, pickLatestDay, readBill } from './claimSubmission';
 import { expect } from './test';
 
 const dialogs = (app: App) => app.page.locator('[aria-modal="true"]');
@@ -22,7 +22,7 @@ export const openCalendar = (app: App, label: string) =>
 
 /** In the open calendar of a supplemental form. */
 export async function pickToday(app: App): Promise<void> {
-  await app.page.locator('[data-testid^="datePicker.day."]:not([aria-disabled="true"])').last().click();
+  await pickLatestDay(app);
   await app.pressId('active button');
   await expect(app.byId('active button')).toHaveCount(0);
 }

@@ -14,10 +14,13 @@ export async function answer(app: App, english: string, spanish: string): Promis
   await next(app);
 }
 
-/** Picks the latest day that the calendar offers. */
+/** Picks the latest day that the open calendar offers. */
+export const pickLatestDay = (app: App) =>
+  app.page.locator('[data-testid^="datePicker.day."]:not([aria-disabled="true"])').last().click();
+
 export async function pickDateOfService(app: App): Promise<void> {
   await app.pressId('claims.dateOfService.button');
-  await app.page.locator('[data-testid^="datePicker.day."]:not([aria-disabled="true"])').last().click();
+  await pickLatestDay(app);
 }
 
 /** From the submission center to the attach step of a doctor's visit. */

@@ -131,6 +131,7 @@ const submissionSchema = z.object({
     }),
   ),
   extractDataFlags: z.object({ testKit: z.object({ purchaseDate: z.string().optional() }).optional() }),
+  forceRouteToVendor: z.boolean().optional(),
   memberInfo: z.object({ contact: contactSchema }),
   providerData: z.object({ providerName: trackedText, taxID: trackedText }),
   submissionId: z.string(),
@@ -141,7 +142,9 @@ export function submitDraft(call: Call): SubmissionResponse {
   const { claimHeader, claimLine, extractDataFlags, memberInfo, providerData, submissionId } = details;
   const { body, patient } = draftWithId(call, submissionId);
   const kept = claimLine.filter(({ deleteInd }) => !deleteInd);
-  if (kept.length === 0 && !claimHeader.totalAmount.value) throw new HttpError(400, 'The claim is for nothing.');
+  // The vendor reads the amount off the bill.
+  if (!claimHeader.totalAmount.value && !details.forceRouteToVendor)
+    throw new HttpError(400, 'The claim is for nothing.');
 
   const answer = receive(call, {
     dateOfService:

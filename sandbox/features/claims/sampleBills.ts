@@ -177,6 +177,10 @@ export const SAMPLE_BILLS = {
       };
     },
   },
+  blank: {
+    outcome: 'Is read without a service. The saved claim then asks for the date and the state.',
+    read: (): Reading => ({ extractDataFlags: {}, status: Status.INITIAL_SUBMISSION }),
+  },
   failed: { outcome: 'Cannot be read.', read: (): Reading => ({ status: Status.CLAIM_ERROR }) },
   slow: { outcome: 'Takes five minutes to read.', read: () => bill(9, VISIT) },
 };

@@ -94,6 +94,8 @@ export function receive(
   { id = newSubmissionId(), lines = [], providerName = '', ...submission }: NewSubmission,
 ): SubmissionResponse {
   const { dateOfService = dayFromNow(0), patient, type } = submission;
+  // It may be tomorrow already where the member is.
+  if (dateOfService > dayFromNow(1)) throw new HttpError(400, 'The care lies ahead.');
   const isMedical = type === Type.MEDICAL || type === Type.SPECIALTY_RX;
   const isRefused = isMedical && dateOfService < dayFromNow(-366);
   const entry: Submission = { ...submission, id, note: isRefused ? REFUSED : RECEIVED, submittedOn: dayFromNow(0) };
@@ -143,7 +145,8 @@ export function submitSupplementalClaim(call: Call): SubmissionResponse {
     selfAttested: z.literal(true),
     submissionType: z.enum(Claims.SubmissionType),
   });
-  const { details } = readUpload(call, 'claimDetails', schema);
+  const { details, fileNames } = readUpload(call, 'claimDetails', schema);
+  if (fileNames.length === 0) throw new HttpError(400, 'A claim needs its bill.');
   return receive(call, { patient: patientOf(call, details.memberInfo), type: Type.SUPPLEMENTAL });
 }
 

@@ -27,6 +27,7 @@ test('what was typed for another type of insurance is not sent', () => {
 
 test.each([
   ['nothing that can be claimed', {}, true],
+  ['the answers that were given before', routeToVendor({}, '03/05/2026', 'CA'), true],
   ['a service', { claimDraftDetails: [{ billAmount: 80 }] }, false],
   ['a total', { totalAmount: 80 }, false],
 ])('a saved draft with %s is asked for its service: %s', (_name, content, asks) => {

@@ -5,8 +5,9 @@ import type { ClaimDraft } from '../../services/types';
 
 const Status = Claims.ClaimDraftStatusCode;
 
+/** Also once the member has answered: the line made of the answers bills nothing, and they can still be corrected. */
 const isEmpty = ({ claimDraftDetails = [], covidPurchaseAmount, totalAmount }: ClaimDraft) =>
-  claimDraftDetails.length === 0 && !totalAmount && !covidPurchaseAmount;
+  claimDraftDetails.every(({ billAmount }) => !Number(billAmount)) && !totalAmount && !covidPurchaseAmount;
 
 /** The bill's mandatory fields could not be read, or nothing was. A facility's bill goes on as it is. */
 export function needsServiceDetails(draft: ClaimDraft): boolean {

@@ -51,6 +51,7 @@ test.each<[string, ClaimDraft, number]>([
   ['rounded to cents', { claimDraftDetails: [{ billAmount: 0.1 }, { billAmount: '0.2' }] }, 0.3],
   ['nothing when every line is removed', { claimDraftDetails: [{ billAmount: 5, deletedClaimLine: true }] }, 0],
   ['the extracted one without lines', { claimDraftDetails: undefined, totalAmount: 125.5 }, 125.5],
+  ['the extracted one with an empty list of lines', { claimDraftDetails: [], totalAmount: 125.5 }, 125.5],
   [
     'purchase and tax for a test kit',
     { covidPurchaseAmount: '23.98', covidSalesTaxAmount: 2.09, extractDataFlags: { covidClaim: true } },

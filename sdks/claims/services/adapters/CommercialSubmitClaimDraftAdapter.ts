@@ -39,11 +39,10 @@ const COUNTED_LINE_FIELDS = [
 ] as const;
 
 function calculateTotalBillAmount(draft: ClaimDraft): number {
-  const amounts = draft.extractDataFlags?.covidClaim
-    ? [draft.covidPurchaseAmount, draft.covidSalesTaxAmount]
-    : (draft.claimDraftDetails?.filter((line) => !line.deletedClaimLine).map((line) => line.billAmount) ?? [
-        draft.totalAmount,
-      ]);
+  const { claimDraftDetails: lines = [], extractDataFlags, totalAmount } = draft;
+  const billed =
+    lines.length > 0 ? lines.filter((line) => !line.deletedClaimLine).map((line) => line.billAmount) : [totalAmount];
+  const amounts = extractDataFlags?.covidClaim ? [draft.covidPurchaseAmount, draft.covidSalesTaxAmount] : billed;
   // Rounded to cents, or 0.1 and 0.2 would count as a change from 0.3.
   return Math.round(amounts.reduce<number>((sum, amount) => sum + Number(amount ?? 0), 0) * 100) / 100;
 }
