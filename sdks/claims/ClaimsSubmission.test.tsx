@@ -273,7 +273,7 @@ test('the duplicate warning tells only what is known of the earlier claim', asyn
   expect(await screen.findByText('It matches one you submitted on 03/05/2026.')).toBeOnTheScreen();
 });
 
-test('the status of a submitted claim is drawn as text, without its scripts', async () => {
+test('the status of a submitted claim is drawn as text, without its scripts or another status above it', async () => {
   const claimReport = [{ claimId: '1', statusDesc: '<p>We <b>paid</b> it.</p><script>steal()</script>' }];
   const submitted = {
     claimReport,
@@ -283,5 +283,5 @@ test('the status of a submitted claim is drawn as text, without its scripts', as
   };
   await open(Screen.ONLINE_CLAIMS, { ONLINE_SUBMITTED_CLAIMS: { memClaimsInfoLst: [submitted] } });
   expect(await screen.findByText('We paid it.')).toBeOnTheScreen();
-  expect(screen.queryByText(/steal/)).toBeNull();
+  expect(screen.queryByText(/steal|^Received$/)).toBeNull();
 });
