@@ -42,6 +42,7 @@ test('a visit is booked after a failure that keeps every entry', async ({ app, s
   await app.press('Schedule Appointment');
   await app.sees('Appointment Booked for Owen Castell');
   await app.press('your appointments');
+  await expect(app.page.getByRole('heading', { exact: true, name: 'Appointments' })).toBeFocused();
   await expect(app.byId(/^manageAppointmentItem\./)).toContainText(time);
 });
 
