@@ -9,7 +9,7 @@ const inLine = { container: { marginBottom: 0 } };
 
 export function CompareProviderRatings(props: CompareProviderRatingsProps) {
   const { content, dataIndex, onRatingPress, onReviewPress } = props;
-  const { getIcon, providerRatings, ratingsLabel, showAddReview, showRatings, stars, styles, testId } =
+  const { getIcon, providerRatings, ratingsLabel, showAddReview, showRatings, spokenRating, stars, styles, testId } =
     useCompareProviderRatings(props);
 
   return (
@@ -17,7 +17,7 @@ export function CompareProviderRatings(props: CompareProviderRatingsProps) {
       {showRatings && (
         <View style={styles.starLine}>
           {getIcon(Icon.FILLED_STAR, { style: styles.starIcon })}
-          <Text style={styles.ratings}>
+          <Text aria-label={spokenRating} role="group" style={styles.ratings}>
             {`${stars} (`}
             {onRatingPress ? (
               <Text

@@ -6,6 +6,7 @@ import { useProviderFinderContext } from '../../ProviderFinderContext';
 import type { ReviewRating } from '../../services/wire';
 import { compareProviderRatingsStyles } from './compareProviderRatingsStyles';
 import { type ProviderRatingsOptions, useProviderRatings } from './useProviderRatings';
+import { useSpokenRating } from './useSpokenRating';
 
 export interface RatingPress {
   rateProvider?: boolean;
@@ -33,6 +34,7 @@ export function useCompareProviderRatings({
   const { getIcon, getIconNode, testId, theme } = useProviderFinderContext('compareProviderInfo');
   const { providerRatings } = useProviderRatings({ allowZelisRatings, brand, prefix, provider });
   const { starRating, totalReviews = 0 } = providerRatings ?? {};
+  const stars = Number(starRating).toFixed(1);
 
   return {
     getIcon,
@@ -41,7 +43,8 @@ export function useCompareProviderRatings({
     ratingsLabel: formatLabel(content.ratingsText, { ratingsCount: totalReviews }),
     showAddReview: (showReview || allowZelisRatings) && providerRatings !== undefined,
     showRatings: Boolean(starRating) && totalReviews > 0,
-    stars: Number(starRating).toFixed(1),
+    spokenRating: useSpokenRating(stars, totalReviews),
+    stars,
     styles: useMemo(() => compareProviderRatingsStyles(theme), [theme]),
     testId,
   };
