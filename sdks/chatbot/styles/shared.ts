@@ -11,6 +11,9 @@ export function isTablet(): boolean {
   return Math.min(height, width) >= TABLET_MIN_SIDE;
 }
 
+/** Any larger, and a long word no longer fits a bubble on a small phone. */
+export const MAX_TEXT_SCALE = 2;
+
 export const lifted: ViewStyle = { boxShadow: '0 1px 3px rgba(0, 0, 0, 0.2)' };
 
 export const circle = (size: number): ViewStyle => ({ borderRadius: size / 2, height: size, width: size });

@@ -3,11 +3,10 @@ import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native'
 import { ChipButton } from '@ui';
 
 import { useChatbotContextOnly } from '../../ChatbotContext';
+import { MAX_TEXT_SCALE } from '../../styles/shared';
 import { useSuggestions } from './useSuggestions';
 
 const MARGIN = 12;
-/** As in the bubbles above. */
-const MAX_TEXT_SCALE = 1.5;
 
 /** What the member may want to ask next, in one row above the input. */
 export function Suggestions() {

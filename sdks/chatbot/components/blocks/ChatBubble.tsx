@@ -6,6 +6,7 @@ import { Text, Touchable, useHasLargeText } from '@ui';
 
 import { useChatbotContextOnly } from '../../ChatbotContext';
 import type { ChatBubbleBlock, EmbeddedLink } from '../../services/types';
+import { MAX_TEXT_SCALE } from '../../styles/shared';
 import { getSpeaker } from '../../utils/spokenChat';
 import { ChatAttachmentDownload } from '../attachments/ChatAttachmentDownload';
 import { ChatAttachmentUpload } from '../attachments/ChatAttachmentUpload';
@@ -51,9 +52,7 @@ function BubbleLinks({ links, textLinks }: Pick<ChatBubbleBlock, 'links' | 'text
   );
 }
 
-// Any larger, and a long word no longer fits a bubble on a small phone.
-const MAX_TEXT_SCALE = 1.5;
-const WIDE = { maxWidth: '100%' } as const;
+const WIDE = { maxWidth: '100%', paddingHorizontal: 12 } as const;
 
 interface ChatBubbleProps {
   chatBubble: ChatBubbleBlock;

@@ -5,10 +5,8 @@ import { Text, Touchable } from '@ui';
 
 import { useChatbotContextOnly } from '../../ChatbotContext';
 import type { ChatButtonRecord } from '../../services/types';
+import { MAX_TEXT_SCALE } from '../../styles/shared';
 import { useChatButton } from './useChatButton';
-
-// As in the bubbles above the choices.
-const MAX_TEXT_SCALE = 1.5;
 
 interface ChatButtonProps {
   /** Marks each choice as free or taken. */
