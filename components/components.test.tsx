@@ -1,4 +1,4 @@
-import { render, screen, userEvent } from '@testing-library/react-native';
+import { render, screen, userEvent, waitFor } from '@testing-library/react-native';
 
 import { fakeDevice } from '@testing/platform/device';
 import { ComponentsContext, defaultComponentsColors, kitContent, makeStyles } from '@ui';
@@ -130,6 +130,16 @@ test('a bar beyond its end is full, and no more', async () => {
 test('a page alert without an id never shows', async () => {
   await render(<PageAlert headline="Added" id={undefined} showing type="success" />);
   expect(screen.queryByText('Added')).toBeNull();
+});
+
+test('an iPhone says what a page alert reports', async () => {
+  fakeDevice.os = 'ios';
+  const draw = (showing: boolean) => (
+    <PageAlert body="Two days" headline="Added" id={1} showing={showing} type="success" />
+  );
+  await render(draw(false));
+  await screen.rerender(draw(true));
+  await waitFor(() => expect(fakeDevice.announcements).toEqual(['Added. Two days']));
 });
 
 const ITEMS = [

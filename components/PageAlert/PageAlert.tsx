@@ -1,6 +1,7 @@
 import { type ReactNode, useState } from 'react';
 import { View, type StyleProp, type ViewStyle } from 'react-native';
 
+import { useAnnouncement } from '@platform/accessibility/useAnnouncement';
 import { Touchable, type Overrides } from '@ui';
 
 import { Icon } from '../Icon/Icon';
@@ -43,7 +44,11 @@ export function PageAlert(props: PageAlertProps) {
   const styles = useStyles(selectSheets[type], props.styleOverrides);
   const texts = useTexts();
   const [dismissed, setDismissed] = useState<PageAlertProps['id']>();
-  if (!props.showing || id === dismissed) return null;
+  const isShown = props.showing && id !== dismissed;
+  const liveRegion = useAnnouncement([headline, body].filter(Boolean).join('. '), {
+    politeness: isShown && type !== 'info' ? 'polite' : 'off',
+  });
+  if (!isShown) return null;
 
   const dismiss = () => {
     setDismissed(id);
@@ -51,7 +56,7 @@ export function PageAlert(props: PageAlertProps) {
   };
 
   return (
-    <View accessibilityLabel={accessibilityLabel} role="alert" style={[styles.container, props.style]}>
+    <View {...liveRegion} accessibilityLabel={accessibilityLabel} role="alert" style={[styles.container, props.style]}>
       <View style={styles.headlineContainer}>
         <Icon name={icons[type]} style={styles.icon} />
         <H5 accessibilityLabel={headline} style={{ flexShrink: 1 }} testID={headline}>

@@ -1,5 +1,7 @@
 import { StyleSheet } from 'react-native';
 
+import { useAnnouncement } from '@platform/accessibility/useAnnouncement';
+
 import { useComponentsContent } from '../../content';
 import { useComponentsTheme } from '../../theme';
 import { Button } from '../Button/Button';
@@ -15,12 +17,15 @@ interface DefaultErrorFallbackProps {
 export function DefaultErrorFallback({ error, resetErrorBoundary }: DefaultErrorFallbackProps) {
   const { dimensions } = useComponentsTheme();
   const { defaultMessage, retryButton, title } = useComponentsContent('errorBoundary');
+  const message = error.message || defaultMessage;
+  const liveRegion = useAnnouncement(`${title}. ${message}`);
   return (
     <Surface
       backgroundColor="Schemes/Surface Container Lowest"
       style={[styles.container, { padding: dimensions['Spacings/3'] }]}
     >
       <CardComponent
+        {...liveRegion}
         backgroundColor="Schemes/Surface Container Low"
         padding="Spacings/3"
         role="alert"
@@ -30,7 +35,7 @@ export function DefaultErrorFallback({ error, resetErrorBoundary }: DefaultError
           {title}
         </Text>
         <Text color="Schemes/On Surface Variant" style={[styles.text, { marginBottom: dimensions['Spacings/2'] }]}>
-          {error.message || defaultMessage}
+          {message}
         </Text>
         <Button label={retryButton} onPress={resetErrorBoundary} />
       </CardComponent>
