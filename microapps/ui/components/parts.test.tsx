@@ -1,10 +1,12 @@
 import { fireEvent, screen, userEvent } from '@testing-library/react-native';
 
+import { SpokenLanguage } from '@platform/spokenLanguage';
 import { renderWithKit } from '@testing/microappKit';
 
 import { formatLabelJsx } from '../content';
 import { ThemeProvider } from '../index';
 import { defaultTheme } from '../theme';
+import { Button } from './Button/Button';
 import { DatePickerInput } from './Dates/DatePickerInput';
 import { resolveInsetMode } from './Divider/insets';
 import { extractTextFromChildren } from './LiveRegion/extractTextFromChildren';
@@ -26,6 +28,15 @@ test('an unknown theme key gives the default theme, and one warning', async () =
   await rerender(element);
   expect(warning.mock.calls).toEqual([['Theme for themeKey "sunny" not found, using default theme']]);
   expect(screen.getByTestId('text')).toHaveStyle({ color: defaultTheme.colors['Schemes/On Surface'] });
+});
+
+test('the name of a button is spoken in the language of the app', async () => {
+  await renderWithKit(
+    <SpokenLanguage value="es-US">
+      <Button label="Enviar" />
+    </SpokenLanguage>,
+  );
+  expect(screen.getByRole('button')).toHaveProp('accessibilityLanguage', 'es-US');
 });
 
 test('a label keeps a placeholder without a value, and takes an element more than once', () => {

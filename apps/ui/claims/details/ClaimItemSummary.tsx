@@ -1,8 +1,9 @@
 import { Button, type Focusable, Icon, StackedCard, Text } from '@microapps/ui';
 import type { Ref } from 'react';
-import { Pressable, View } from 'react-native';
+import { View } from 'react-native';
 
 import { formatLabel } from '@core/format';
+import { Pressable } from '@platform/pressable';
 
 import type { ClaimSummaryItem } from '../claim/toClaimSummaryItem';
 import { useFilterOptions } from '../filters/useFilterOptions';

@@ -1,6 +1,8 @@
 import { formatLabelJsx, ScrollSurface, Text, TextLink } from '@microapps/ui';
 import { useLayoutEffect, useState } from 'react';
-import { Pressable, View } from 'react-native';
+import { View } from 'react-native';
+
+import { Pressable } from '@platform/pressable';
 
 import { EobAccessibilityDialog } from '../eob/EobAccessibilityDialog';
 import { withClaimsLayout } from '../layout/ClaimsLayout';

@@ -1,6 +1,7 @@
 import { useMetrics } from '@microapps/runtime';
 import { Divider, Icon, Text, useLargeText } from '@microapps/ui';
-import { Pressable } from 'react-native';
+
+import { Pressable } from '@platform/pressable';
 
 import { useClaimsMicroappContext } from '../useClaimsMicroappContext';
 

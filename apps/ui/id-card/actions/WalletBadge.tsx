@@ -1,6 +1,8 @@
 import { Text } from '@microapps/ui';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import Svg, { Path, Rect } from 'react-native-svg';
+
+import { Pressable } from '@platform/pressable';
 
 import { useIdCardComponentContext } from '../useIdCardComponentContext';
 

@@ -1,8 +1,9 @@
 import { Icon, Text, useAnalyticsTracking, useComponentsTheme } from '@microapps/ui';
 import type { SpendingAccount } from '@models/lib/spending-accounts';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { formatCurrency } from '@core/format';
+import { Pressable } from '@platform/pressable';
 
 import { formatAccountDate, getAccountId, isClosed } from '../account/accountRecord';
 import { useAccountTypeDisplay } from '../account/accountTypeDisplay';

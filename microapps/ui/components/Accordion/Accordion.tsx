@@ -1,5 +1,7 @@
 import { type ReactNode, useId, useMemo } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+
+import { Pressable } from '@platform/pressable';
 
 import { type ActionAnalytics, useAnalyticsTracking } from '../../analytics';
 import { MIN_TOUCH_TARGET, SurfaceColorContextWrapper, useSurfaceColorContextSetup } from '../../theme';

@@ -1,9 +1,10 @@
 import { useErrorClassification } from '@microapps/runtime';
 import { type AnalyticsData } from '@microapps/runtime/analytics';
 import { type ReactNode, use, useMemo } from 'react';
-import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { useAnnouncement } from '@platform/accessibility/useAnnouncement';
+import { Pressable } from '@platform/pressable';
 
 import { useComponentsContent } from '../../content';
 import { MIN_TOUCH_TARGET, useComponentsTheme } from '../../theme';

@@ -1,6 +1,8 @@
 import { type Ref, useMemo } from 'react';
-import { ActivityIndicator, Pressable, type PressableProps, View, type ViewStyle } from 'react-native';
+import { ActivityIndicator, type PressableProps, View, type ViewStyle } from 'react-native';
 import Animated, { type AnimatedStyle } from 'react-native-reanimated';
+
+import { Pressable } from '@platform/pressable';
 
 import { type ActionAnalytics, useAnalyticsTracking } from '../../analytics';
 import type { TokenOverrides } from '../../theme';

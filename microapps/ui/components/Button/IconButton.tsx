@@ -1,5 +1,7 @@
 import { useMemo } from 'react';
-import { Pressable, type PressableProps, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { type PressableProps, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+
+import { Pressable } from '@platform/pressable';
 
 import { type ActionAnalytics, useAnalyticsTracking } from '../../analytics';
 import { type TokenOverrides, useComponentsTheme } from '../../theme';

@@ -1,5 +1,7 @@
 import { type ReactNode, useMemo, useState } from 'react';
-import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+
+import { Pressable } from '@platform/pressable';
 
 import { type ActionAnalytics, useAnalyticsTracking } from '../../analytics';
 import {

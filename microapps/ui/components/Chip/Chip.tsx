@@ -1,6 +1,8 @@
 import { chipStates, chipVariants, type TokenSets } from '@models/lib/common/theme';
 import { useMemo } from 'react';
-import { Pressable, type PressableProps, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type PressableProps, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+
+import { Pressable } from '@platform/pressable';
 
 import { type ActionAnalytics, useAnalyticsTracking } from '../../analytics';
 import { applyTokenLayers, MIN_TOUCH_TARGET, type TokenOverrides, useComponentsTheme } from '../../theme';

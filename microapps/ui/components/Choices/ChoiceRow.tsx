@@ -1,6 +1,8 @@
 import type { TypographyKey } from '@models/lib/common/theme';
 import type { ReactNode, Ref } from 'react';
-import { Pressable, type PressableProps, StyleSheet, View } from 'react-native';
+import { type PressableProps, StyleSheet, View } from 'react-native';
+
+import { Pressable } from '@platform/pressable';
 
 import { MIN_TOUCH_TARGET, useComponentsTheme } from '../../theme';
 import { type Focusable, useFocusable } from '../../utils/useFocusElement';

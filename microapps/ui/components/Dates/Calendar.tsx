@@ -1,10 +1,11 @@
 import { DateTime, Info } from 'luxon';
 import { useRef, useState } from 'react';
-import { type HostInstance, Pressable, StyleSheet, View } from 'react-native';
+import { type HostInstance, StyleSheet, View } from 'react-native';
 
 import { capitalize } from '@core/format';
 import { accessibility } from '@platform/accessibility';
 import { groupTabIndex } from '@platform/accessibility/groupTabIndex';
+import { Pressable } from '@platform/pressable';
 
 import { useComponentsContent } from '../../content';
 import { MIN_TOUCH_TARGET, useComponentsTheme } from '../../theme';

@@ -1,6 +1,7 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { formatBytes } from '@core/format';
+import { Pressable } from '@platform/pressable';
 
 import { useComponentsContent } from '../../content';
 import { MIN_TOUCH_TARGET } from '../../theme';

@@ -1,8 +1,9 @@
 import { useId, useRef, useState } from 'react';
-import { type HostInstance, Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type HostInstance, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { accessibility } from '@platform/accessibility';
 import { closeKeyboard } from '@platform/keyboard';
+import { Pressable } from '@platform/pressable';
 
 import { MIN_TOUCH_TARGET, type TokenOverrides, useComponentsTheme } from '../../theme';
 import { Icon } from '../Icon/Icon';

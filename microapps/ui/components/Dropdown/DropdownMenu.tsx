@@ -1,10 +1,11 @@
 import type { TokenSets } from '@models/lib/common/theme';
 import { useEffect, useRef, useState } from 'react';
-import { type HostInstance, Pressable, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { type HostInstance, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { clamp } from '@core/utils';
 import { accessibility } from '@platform/accessibility';
 import { groupTabIndex } from '@platform/accessibility/groupTabIndex';
+import { Pressable } from '@platform/pressable';
 
 import { useComponentsTheme } from '../../theme';
 import type { WebKeyEvent } from '../../utils/webKeys';

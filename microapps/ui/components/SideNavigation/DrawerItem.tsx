@@ -1,4 +1,6 @@
-import { Pressable, type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
+
+import { Pressable } from '@platform/pressable';
 
 import { MIN_TOUCH_TARGET } from '../../theme';
 import { Icon } from '../Icon/Icon';

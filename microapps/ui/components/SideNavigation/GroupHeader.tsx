@@ -1,5 +1,7 @@
 import type { ReactNode } from 'react';
-import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+
+import { Pressable } from '@platform/pressable';
 
 import { useComponentsTheme } from '../../theme';
 import { Text } from '../Text/Text';

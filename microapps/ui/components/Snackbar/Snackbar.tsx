@@ -1,8 +1,9 @@
 import { useIsMobile } from '@microapps/runtime/device';
 import { useMemo } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { useAnnouncement } from '@platform/accessibility/useAnnouncement';
+import { Pressable } from '@platform/pressable';
 
 import { useComponentsContent } from '../../content';
 import { MIN_TOUCH_TARGET, useComponentsTheme } from '../../theme';

@@ -8,8 +8,9 @@ import {
   useRef,
   useState,
 } from 'react';
-import { Pressable, type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 
+import { Pressable } from '@platform/pressable';
 import { NativeTextInput } from '@platform/text';
 
 import { useComponentsTheme, useSurfaceColorContext } from '../../theme';

@@ -1,4 +1,6 @@
-import { Pressable, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
+
+import { Pressable } from '@platform/pressable';
 
 import { MIN_TOUCH_TARGET } from '../../theme';
 import { Icon } from '../Icon/Icon';

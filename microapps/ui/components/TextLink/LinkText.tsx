@@ -1,5 +1,6 @@
-import { Pressable, type StyleProp, StyleSheet, type TextStyle } from 'react-native';
+import { type StyleProp, StyleSheet, type TextStyle } from 'react-native';
 
+import { Pressable } from '@platform/pressable';
 import { NativeText } from '@platform/text';
 
 import { useComponentsTheme } from '../../theme';

@@ -1,14 +1,7 @@
 import type { ReactNode, Ref } from 'react';
-import {
-  Pressable,
-  StyleSheet,
-  type HostInstance,
-  type PressableProps,
-  type StyleProp,
-  type ViewStyle,
-} from 'react-native';
+import { StyleSheet, type HostInstance, type PressableProps, type StyleProp, type ViewStyle } from 'react-native';
 
-import { useSpokenLanguage } from '@platform/spokenLanguage';
+import { Pressable } from '@platform/pressable';
 
 import { useReachableInAlert } from '../Alert/AlertContext';
 
@@ -26,7 +19,6 @@ export function Touchable({ activeOpacity = 0.6, disabled, onPress, style, ...pr
   return (
     <Pressable
       role={props.accessibilityRole ? undefined : 'button'}
-      {...useSpokenLanguage()}
       {...props}
       disabled={disabled}
       onPress={() => onPress?.()}

@@ -1,7 +1,8 @@
-import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import type { Theme } from '@core/host';
 import { AppUrl, Icon } from '@core/models';
+import { Pressable } from '@platform/pressable';
 import { ChatbotFeatures } from '@sdks/chatbot/contract';
 import { FontFamily, legibleColor, Text, Touchable } from '@ui';
 
