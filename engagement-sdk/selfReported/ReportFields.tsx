@@ -132,7 +132,11 @@ export function ReportFields({ activity, content, entry, isOnly }: ReportFieldsP
         value={entry[amount]}
       />
       {!isOnly && (
-        <BodyLink iconName={IconNames.DELETE} onPress={() => viewModel.removeActivity(entry.id)}>
+        <BodyLink
+          accessibilityLabel={[texts.removeDay, entry.activityDate].filter(Boolean).join(': ')}
+          iconName={IconNames.DELETE}
+          onPress={() => viewModel.removeActivity(entry.id)}
+        >
           {texts.removeDay}
         </BodyLink>
       )}

@@ -1,8 +1,9 @@
 import { Checkbox } from '@microapps/ui';
 import type { HealthIdentificationCard } from '@models/lib/idcard';
-import { Pressable, View } from 'react-native';
+import { View } from 'react-native';
 
 import { formatLabel } from '@core/format';
+import { Pressable } from '@platform/pressable';
 
 import { getCardId } from '../data/cards';
 import { useIdCardComponentContext } from '../useIdCardComponentContext';
@@ -41,7 +42,7 @@ export function NormalCardsContent({ cards, onZoomPress, patientName, selection 
             )}
             {isMobile ? (
               <Pressable
-                aria-label={content.zoomImageAccessibilityLabel}
+                aria-label={`${content.zoomImageAccessibilityLabel}: ${patientName}`}
                 onPress={() => onZoomPress(card)}
                 role="button"
                 style={styles.image}

@@ -37,22 +37,23 @@ export function ClaimsNotifications({ claimId }: { claimId?: string }) {
         </InlineAlert>
       )}
       <Drawer onRequestClose={drawer.onClaimsNotificationsDrawerClose} title={content.title} visible={isDrawerVisible}>
-        {notifications.map((letter) => (
-          <View key={letter.downloadToken} style={styles.notificationSection}>
-            <View style={styles.textContainer}>
-              <Text h5>{letter.title}</Text>
-              <Text bodySmall>
-                {formatLabel(content.claim, { claimId: letter.claimId, date: formatDate(letter.date) })}
-              </Text>
+        {notifications.map((letter) => {
+          const claim = formatLabel(content.claim, { claimId: letter.claimId, date: formatDate(letter.date) });
+          return (
+            <View key={letter.downloadToken} style={styles.notificationSection}>
+              <View style={styles.textContainer}>
+                <Text h5>{letter.title}</Text>
+                <Text bodySmall>{claim}</Text>
+              </View>
+              <PdfLink
+                accessibilityLabel={`${content.viewLetter}: ${letter.title}, ${claim}`}
+                label={content.viewLetter}
+                onPress={() => drawer.onClaimNotificationPress(letter)}
+                styles={styles.link}
+              />
             </View>
-            <PdfLink
-              accessibilityLabel={`${content.viewLetter}: ${letter.title}`}
-              label={content.viewLetter}
-              onPress={() => drawer.onClaimNotificationPress(letter)}
-              styles={styles.link}
-            />
-          </View>
-        ))}
+          );
+        })}
       </Drawer>
     </>
   );

@@ -8,10 +8,13 @@ export function LetterCard(props: LetterCardProps) {
   const { content, isDownloading, onViewPress, subject, type } = useLetterCard(props);
 
   const { isNew, letter } = props;
+  const date = formatDate(letter.letterDate);
 
   const link = (
     <PdfLink
-      accessibilityLabel={formatLabel(content.viewLetterAccessibilityLabel, { subject })}
+      accessibilityLabel={[formatLabel(content.viewLetterAccessibilityLabel, { subject }), date]
+        .filter(Boolean)
+        .join(', ')}
       label={content.viewLetter}
       loading={isDownloading}
       onPress={onViewPress}
@@ -20,7 +23,7 @@ export function LetterCard(props: LetterCardProps) {
 
   return (
     <DocumentCard actions={link} badge={isNew ? content.new : undefined} testID="documents.letter" title={subject}>
-      <DetailRow label={content.date} value={formatDate(letter.letterDate)} />
+      <DetailRow label={content.date} value={date} />
       <DetailRow label={content.received} value={formatDate(letter.companyReceiptDate)} />
       <DetailRow label={content.type} value={type} />
       <DetailRow label={content.claim} value={letter.claimId} />

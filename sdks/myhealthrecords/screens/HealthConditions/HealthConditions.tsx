@@ -1,21 +1,21 @@
 import { View } from 'react-native';
 
 import { useAnalyticsOnFocus } from '@core/hooks';
-import { Accordion, Text } from '@ui';
+import { Text } from '@ui';
 
 import { PractitionerLink } from '../../components/Practitioner/PractitionerLink';
+import { RecordDetails } from '../../components/RecordDetails';
 import { RecordList } from '../../components/RecordList';
 import { RowElement } from '../../components/RowElement';
 import { withSubcategoryTemplate } from '../../components/SubcategoryTemplate/SubcategoryTemplate';
 import { Screen } from '../../contract';
 import { useMyHealthRecordsContextOnly } from '../../MyHealthRecordsContext';
 import type { MedicalCondition } from '../../services/types';
-import { MY_HEALTH_RECORDS_TAGS, trackOnExpandPress } from '../../tags';
+import { MY_HEALTH_RECORDS_TAGS } from '../../tags';
 
 function Condition({ category, code, date, name, practitioner }: MedicalCondition) {
   const {
     content: { healthConditions: content },
-    metrics,
     styles: { healthConditions: styles },
   } = useMyHealthRecordsContextOnly();
   return (
@@ -26,15 +26,10 @@ function Condition({ category, code, date, name, practitioner }: MedicalConditio
       {date ? <Text bodySmall>{date}</Text> : null}
       <PractitionerLink practitioner={practitioner} />
       {category || code ? (
-        <Accordion
-          accessibilityLabel={`${name} ${content.details}`}
-          label={content.details}
-          onVisibilityToggle={(expanded) => trackOnExpandPress(expanded, metrics, Screen.HEALTH_CONDITIONS)}
-          singleLine
-        >
+        <RecordDetails date={date} label={content.details} name={name} screen={Screen.HEALTH_CONDITIONS}>
           <RowElement body={category} title={content.category} />
           <RowElement body={code} title={content.code} />
-        </Accordion>
+        </RecordDetails>
       ) : null}
     </View>
   );

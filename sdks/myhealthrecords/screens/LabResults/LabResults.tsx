@@ -1,38 +1,38 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
 import { View } from 'react-native';
 
-import { Accordion } from '@ui';
+import { formatDate } from '@core/format';
 
+import { RecordDetails } from '../../components/RecordDetails';
 import { RecordList } from '../../components/RecordList';
 import { LabResultTab, type MyHealthRecordsParamList, Screen } from '../../contract';
 import { useMyHealthRecordsContextOnly } from '../../MyHealthRecordsContext';
 import type { LabReport } from '../../services/types';
-import { MY_HEALTH_RECORDS_TAGS, trackOnExpandPress } from '../../tags';
+import { MY_HEALTH_RECORDS_TAGS } from '../../tags';
 import { LabResultsHeaderContent } from './LabResultsHeaderContent';
 import { LabResultsSwiper } from './LabResultsSwiper';
 
 function LabResultsItem({ diagnosticReport }: { diagnosticReport: LabReport }) {
   const {
     content: { labResults: content },
-    metrics,
     styles: { labResults: styles },
   } = useMyHealthRecordsContextOnly();
   const { params } = useRoute<RouteProp<MyHealthRecordsParamList, Screen.LAB_RESULTS_LANDING>>();
-  const { id, name, observations = [] } = diagnosticReport;
+  const { id, name, observations = [], observedOn } = diagnosticReport;
 
   return (
     <View style={styles.labResultsListItemContainer} testID="myHealthRecords.labReport">
       <LabResultsHeaderContent diagnosticReport={diagnosticReport} />
       {observations.length > 0 && (
-        <Accordion
-          accessibilityLabel={`${name} ${content.details}`}
+        <RecordDetails
+          date={formatDate(observedOn)}
           expanded={Boolean(id) && params?.diagnosticReport === id}
           label={content.details}
-          onVisibilityToggle={(expanded) => trackOnExpandPress(expanded, metrics, Screen.LAB_RESULTS_LANDING)}
-          singleLine
+          name={name}
+          screen={Screen.LAB_RESULTS_LANDING}
         >
           <LabResultsSwiper observations={observations} />
-        </Accordion>
+        </RecordDetails>
       )}
       <View style={styles.labResultsListItemDivider} />
     </View>

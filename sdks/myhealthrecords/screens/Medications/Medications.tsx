@@ -2,21 +2,21 @@ import { View } from 'react-native';
 
 import { formatDate, formatLabel } from '@core/format';
 import { useAnalyticsOnFocus } from '@core/hooks';
-import { Accordion, Text } from '@ui';
+import { Text } from '@ui';
 
 import { PractitionerLink } from '../../components/Practitioner/PractitionerLink';
+import { RecordDetails } from '../../components/RecordDetails';
 import { RecordList } from '../../components/RecordList';
 import { RowElement } from '../../components/RowElement';
 import { withSubcategoryTemplate } from '../../components/SubcategoryTemplate/SubcategoryTemplate';
 import { Screen } from '../../contract';
 import { useMyHealthRecordsContextOnly } from '../../MyHealthRecordsContext';
 import type { MedicationDispense } from '../../services/types';
-import { MY_HEALTH_RECORDS_TAGS, trackOnExpandPress } from '../../tags';
+import { MY_HEALTH_RECORDS_TAGS } from '../../tags';
 
 function Medication({ code, handedOverOn, name, preparedOn, prescriber, supply }: MedicationDispense) {
   const {
     content: { medications: content },
-    metrics,
     styles: { medications: styles },
   } = useMyHealthRecordsContextOnly();
   const { duration, quantity } = supply;
@@ -28,17 +28,12 @@ function Medication({ code, handedOverOn, name, preparedOn, prescriber, supply }
       </Text>
       {date ? <Text bodySmall>{formatLabel(content.filled, { date })}</Text> : null}
       <PractitionerLink practitioner={prescriber} />
-      <Accordion
-        accessibilityLabel={`${name} ${content.details}`}
-        label={content.details}
-        onVisibilityToggle={(expanded) => trackOnExpandPress(expanded, metrics, Screen.MEDICATIONS)}
-        singleLine
-      >
+      <RecordDetails date={date} label={content.details} name={name} screen={Screen.MEDICATIONS}>
         <RowElement body={duration ? formatLabel(content.days, { duration }) : undefined} title={content.supply} />
         <RowElement body={quantity ? String(quantity) : undefined} title={content.quantity} />
         <RowElement body={formatDate(preparedOn)} title={content.prepared} />
         <RowElement body={code} title={content.code} />
-      </Accordion>
+      </RecordDetails>
     </View>
   );
 }

@@ -29,13 +29,14 @@ export function OrderCard({ order }: { order: PharmacyOrder }) {
   const styles = sheets.ordersDetail;
   const linkTo = usePharmacyLinks();
   const { orderNumber, status, trackingUrl } = order;
+  const title = formatLabel(texts.orderNumber, { orderNumber });
   const joined = (...parts: (string | false)[]) => parts.filter(Boolean).join(' · ');
 
   return (
     <Card testID="pharmacy.orders.order">
       <View style={styles.header}>
         <Text h4 role="heading">
-          {formatLabel(texts.orderNumber, { orderNumber })}
+          {title}
         </Text>
         <Tag color={STATUS_COLORS[status]} label={content.statusDescription[status]} />
       </View>
@@ -60,6 +61,7 @@ export function OrderCard({ order }: { order: PharmacyOrder }) {
       )}
       {trackingUrl ? (
         <Link
+          accessibilityLabel={`${texts.trackShipment}: ${title}`}
           icon={getIconNode(Icon.IN_TRANSIT)}
           label={texts.trackShipment}
           onPress={() => handleLinkNavigation(trackingUrl)}

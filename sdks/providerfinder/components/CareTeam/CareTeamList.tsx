@@ -23,9 +23,11 @@ export function CareTeamList({ editMode = false, onCareTeamMemberPress, onEditCl
   const { added, advocates, content, getIconNode, pcps, removal, removed, renamed, styles, testId } = list;
   const inLine = { container: styles.action };
 
+  const nameOf = (member?: CareTeamMember) => member?.nickName ?? member?.fullName;
   const renderActions = (member: CareTeamMember) => (
     <Row gap={20} wrap>
       <Link
+        accessibilityLabel={`${content.rename}: ${nameOf(member)}`}
         disabled={list.isReadOnly}
         icon={getIconNode(Icon.EDIT)}
         label={content.rename}
@@ -35,6 +37,7 @@ export function CareTeamList({ editMode = false, onCareTeamMemberPress, onEditCl
         testID={testId`rename`}
       />
       <Link
+        accessibilityLabel={`${content.remove}: ${nameOf(member)}`}
         disabled={list.isReadOnly}
         icon={getIconNode(Icon.TRASH, { style: styles.removeIcon })}
         label={content.remove}
@@ -81,7 +84,7 @@ export function CareTeamList({ editMode = false, onCareTeamMemberPress, onEditCl
           { onPress: () => list.setRemoved(undefined), style: 'cancel', text: content.keep },
           { loading: removal.loading, onPress: list.onRemove, testID: testId`confirmRemove`, text: content.remove },
         ]}
-        message={formatLabel(content.removeMessage, { name: removed?.nickName ?? removed?.fullName })}
+        message={formatLabel(content.removeMessage, { name: nameOf(removed) })}
         onRequestClose={() => list.setRemoved(undefined)}
         title={content.removeTitle}
         visible={removed !== undefined}

@@ -94,7 +94,14 @@ export function ProviderCard({
       </Touchable>
       <View style={styles.footer}>
         {cost && onCostEstimatePress ? (
-          <Link label={cost} onPress={onCostEstimatePress} small styles={inLine} testID={card.testId`cost`} />
+          <Link
+            accessibilityLabel={`${cost}, ${name}`}
+            label={cost}
+            onPress={onCostEstimatePress}
+            small
+            styles={inLine}
+            testID={card.testId`cost`}
+          />
         ) : null}
         <VirtualProviderConnect provider={provider} />
         {children}

@@ -11,10 +11,17 @@ export function VirtualProviderConnect({ provider }: VirtualProviderConnectProps
     useVirtualProviderConnect({ provider });
   if (!showConnect) return null;
 
+  const { connectNow } = content.providerGeneralInfo;
   const tags = disclaimerAnalyticsTags[disclaimerId ?? ''];
   return (
     <>
-      <Button onPress={onConnectPress} small testID="connectNow" title={content.providerGeneralInfo.connectNow} />
+      <Button
+        accessibilityLabel={`${connectNow}: ${provider.providerName}`}
+        onPress={onConnectPress}
+        small
+        testID="connectNow"
+        title={connectNow}
+      />
       <DisclaimerPopup
         analytics={
           tags && {

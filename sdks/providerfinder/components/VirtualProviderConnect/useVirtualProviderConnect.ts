@@ -7,7 +7,10 @@ import { useProviderFinderContextOnly } from '../../ProviderFinderContext';
 import type { Provider } from '../../services/types';
 
 export interface VirtualProviderConnectProps {
-  provider: Pick<Provider, 'onlineProvider' | 'onlineUrl' | 'virtualProvider' | 'virtualProviderAction'>;
+  provider: Pick<
+    Provider,
+    'onlineProvider' | 'onlineUrl' | 'providerName' | 'virtualProvider' | 'virtualProviderAction'
+  >;
 }
 
 export function useVirtualProviderConnect({ provider }: VirtualProviderConnectProps) {

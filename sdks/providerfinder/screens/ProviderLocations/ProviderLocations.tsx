@@ -28,22 +28,24 @@ interface LocationProps {
 
 function Location({ isSelected, location: { address }, onShowPress }: LocationProps) {
   const { content, styles, testId } = useProviderFinderContext('providerLocations');
-  const { latitude, longitude, phone } = address;
+  const { latitude, longitude, phone, streetAddress1 } = address;
   return (
     <View style={[styles.location, isSelected && styles.selected]} testID={testId(address.addressId)}>
       <Text h5 role="heading">
-        {address.streetAddress1}
+        {streetAddress1}
       </Text>
       <Text>{formatAddress(address)}</Text>
       {phone && <PhoneLink displayNumber={formatPhoneNumber(phone)} />}
       {latitude && longitude ? (
         <View style={styles.links}>
           <Link
+            accessibilityLabel={`${content.directions}: ${streetAddress1}`}
             label={content.directions}
             onPress={() => void openMap({ latitude, longitude }, { directions: true })}
             styles={inLine}
           />
           <Link
+            accessibilityLabel={`${content.showOnMap}: ${streetAddress1}`}
             label={content.showOnMap}
             onPress={onShowPress}
             role="button"

@@ -28,6 +28,8 @@ export function ReviewCard({ questions, reviews: { answers, reviewTimestamp } }:
   const details = answers.filter(({ value }) => typeof value !== 'string' && value !== undefined);
   const stars = answers.find(({ questionType }) => questionType === QuestionType.STAR_RATING)?.value;
   const comment = String(answers.find(({ questionType }) => questionType === QuestionType.TEXT_COMMENTS)?.value ?? '');
+  const date = reviewTimestamp === undefined ? '' : formatDate(DateTime.fromMillis(reviewTimestamp));
+  const labelOf = (action: string) => [action, date].filter(Boolean).join(': ');
   const isCut = !showFullComment && comment.length > SHORT_COMMENT;
 
   function renderDetail({ questionNumber, questionType, value }: ReviewAnswer) {
@@ -52,15 +54,15 @@ export function ReviewCard({ questions, reviews: { answers, reviewTimestamp } }:
 
   return (
     <View style={styles.container} testID={testId`review`}>
-      {reviewTimestamp !== undefined && (
+      {date ? (
         <Text caption style={styles.reviewDate}>
-          {formatDate(DateTime.fromMillis(reviewTimestamp))}
+          {date}
         </Text>
-      )}
+      ) : null}
       {details.length > 0 && (
         <Touchable
           aria-expanded={expanded}
-          aria-label={content.allAnswers}
+          aria-label={labelOf(content.allAnswers)}
           onPress={() => setExpanded(!expanded)}
           style={styles.headerRow}
           testID={testId`expand`}
@@ -77,6 +79,7 @@ export function ReviewCard({ questions, reviews: { answers, reviewTimestamp } }:
       {comment ? <Text>{isCut ? `${comment.slice(0, SHORT_COMMENT).replace(/\s+\S*$/, '')}…` : comment}</Text> : null}
       {isCut && (
         <Link
+          accessibilityLabel={labelOf(content.more)}
           label={content.more}
           onPress={() => setShowFullComment(true)}
           role="button"

@@ -35,12 +35,19 @@ export function AlertText({ children, styles }: { children: ReactNode; styles?: 
   ) : null;
 }
 
-export function AlertCloseButton({ onPress, styles }: { onPress?: () => void; styles: CloseParts }) {
+interface AlertCloseButtonProps {
+  onPress?: () => void;
+  styles: CloseParts;
+  /** Of the alert, since several can stand on a screen. */
+  title?: string;
+}
+
+export function AlertCloseButton({ onPress, styles, title }: AlertCloseButtonProps) {
   const { dismissAccessibilityLabel } = useContent('alert');
   if (!onPress) return null;
   return (
     <Touchable
-      aria-label={dismissAccessibilityLabel}
+      aria-label={title ? `${dismissAccessibilityLabel}: ${title}` : dismissAccessibilityLabel}
       hitSlop={styles.closeHitSlop}
       onPress={onPress}
       style={styles.closeButton}

@@ -63,7 +63,7 @@ export function PageAlert({
         ) : null}
         <AlertText styles={styles.bodyText}>{body}</AlertText>
       </AlertContent>
-      <AlertCloseButton onPress={onDismiss} styles={styles} />
+      <AlertCloseButton onPress={onDismiss} styles={styles} title={title} />
     </View>
   );
 }

@@ -47,7 +47,7 @@ test('page alerts queue newest first without repeats, are logged, and can be dis
     }),
   );
 
-  await userEvent.press(screen.getAllByRole('button', { name: 'Dismiss' })[0]!);
+  await userEvent.press(screen.getByRole('button', { name: 'Dismiss: Sent' }));
   expect(screen.getByRole('alert')).toHaveTextContent(/Not saved/);
   await userEvent.press(screen.getByRole('button', { name: 'Clear' }));
   expect(screen.queryByRole('alert')).toBeNull();
