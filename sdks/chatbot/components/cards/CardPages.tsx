@@ -5,14 +5,8 @@ import { Swiper } from '@ui';
 
 import { SwiperDots } from './SwiperDots';
 
-const BUTTON_ROOM = 54;
-
-/** The buttons stand below the page, on both sides of the dots. */
-const swiper = {
-  buttonsContainer: { alignItems: 'flex-end' },
-  cardWrapper: { paddingBottom: BUTTON_ROOM, paddingTop: 0 },
-  container: { marginBottom: 0 },
-} as const;
+const swiper = { cardWrapper: { paddingTop: 0 }, container: { marginBottom: 0 } };
+/** Between the buttons. */
 const dots = { marginTop: -39, paddingBottom: 15, pointerEvents: 'none' } as const;
 
 interface CardPagesProps {
@@ -34,7 +28,7 @@ export function CardPages({ children, dotColor, onIndexChange }: CardPagesProps)
 
   return (
     <>
-      <Swiper cardInset={0} onIndexChanged={onIndexChanged} showButtons styles={swiper}>
+      <Swiper cardInset={0} onIndexChanged={onIndexChanged} showButtons="below" styles={swiper}>
         {children}
       </Swiper>
       <View style={dots}>

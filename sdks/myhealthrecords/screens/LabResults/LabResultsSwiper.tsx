@@ -25,7 +25,7 @@ export function LabResultsSwiper({ observations, showViewDetailsLink }: LabResul
   const cardSpacing = showViewDetailsLink ? 10 : 30;
 
   return (
-    <Swiper cardSpacing={hasLargeText ? 0 : cardSpacing} showPagination={pages.length > 1}>
+    <Swiper cardSpacing={hasLargeText ? 0 : cardSpacing} showButtons="below" showPagination>
       {pages.map((pair, page) => (
         <View
           key={page}

@@ -8,7 +8,7 @@ import { useComponentContext, type ContentOverrides } from '../../theming/Compon
 import type { StyleOverrides } from '../../theming/makeStyles';
 import { template } from '../../utils/template';
 import { Touchable } from '../Touchable/Touchable';
-import { getComputedStyles } from './swiperStyles';
+import { buttonsBelow, getComputedStyles } from './swiperStyles';
 
 export interface SwiperHandle {
   snapToItem: (index: number) => void;
@@ -27,7 +27,8 @@ export interface SwiperProps {
   inactiveSlideScale?: number;
   onIndexChanged?: (index: number) => void;
   ref?: Ref<SwiperHandle>;
-  showButtons?: boolean;
+  /** "below" keeps them off the slides, on both sides of the dots. */
+  showButtons?: boolean | 'below';
   showCovers?: boolean;
   showPagination?: boolean;
   styles?: StyleOverrides<'swiper'>;
@@ -86,6 +87,7 @@ export function Swiper({
       <View />
     );
 
+  const below = showButtons === 'below' && slides.length > 1 ? buttonsBelow : undefined;
   const leading = activeSlideAlignment === 'start' ? 0 : cardSpacing;
 
   return (
@@ -117,6 +119,7 @@ export function Swiper({
                 computed.cardWrapper,
                 { paddingHorizontal: cardInset, transform: [{ scale: byDistance(position, 1, inactiveSlideScale) }] },
                 styles.cardWrapper,
+                below?.cardWrapper,
               ]}
             >
               {slide}
@@ -127,7 +130,7 @@ export function Swiper({
           ))}
         </ScrollView>
         {showButtons && (
-          <View style={[styles.buttonsContainer, touch.through]}>
+          <View style={[styles.buttonsContainer, below?.buttonsContainer, touch.through]}>
             {renderButton(index - 1, content.previousAccessibilityLabel, ChevronLeftIcon)}
             {renderButton(index + 1, content.nextAccessibilityLabel, ChevronRightIcon)}
           </View>
@@ -138,7 +141,7 @@ export function Swiper({
           accessible
           aria-label={template(content.pageAccessibilityLabel, { page: index + 1, pages: slides.length })}
           role="img"
-          style={styles.paginationContainer}
+          style={[styles.paginationContainer, below?.paginationContainer]}
         >
           {slides.map((_, position) => (
             <View key={position} style={[styles.paginationDot, position === index && styles.paginationDotActive]} />

@@ -44,6 +44,20 @@ export const makeSwiperStyles = ({ backdrop, swiper }: ComponentsColors): { swip
   },
 });
 
+const BUTTON_ROOM = MIN_TOUCH_TARGET + 2 * spacing.u5;
+
+export const buttonsBelow = StyleSheet.create({
+  buttonsContainer: { alignItems: 'flex-end' },
+  cardWrapper: { paddingBottom: BUTTON_ROOM },
+  paginationContainer: {
+    alignContent: 'center',
+    height: BUTTON_ROOM,
+    marginHorizontal: BUTTON_ROOM,
+    marginTop: -BUTTON_ROOM,
+    paddingVertical: 0,
+  },
+});
+
 export const getComputedStyles = ({
   cardSpacing,
   expandMargins,
