@@ -46,6 +46,11 @@ export const EXCEPTIONS: Exception[] = [
     pass: 'presses',
     reason: 'The button keeps the focus, and the rows that were asked for stand right above it.',
   },
+  {
+    finding: /are called alike: \w+ "(Details about |Price a medication)/,
+    pass: 'presses',
+    reason: 'All of them open the same.',
+  },
 ];
 
 /** For the walks of the demo member who has no e-mail address. */

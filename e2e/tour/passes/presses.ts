@@ -5,6 +5,7 @@ import type { App } from '../../support/App';
 import { recordVisits, type Reached } from './coverage';
 import { findErrorsShown, watchErrors } from './errors';
 import { startListening } from './hearing';
+import { findNamesakes } from './names';
 import type { Control, View } from './observer';
 import { changeOfHands, pressTwice, writesSince } from './secondPress';
 import { isChosen, Trail } from './Trail';
@@ -42,6 +43,7 @@ export class Presser {
       await test.step(screen, async () => {
         const view = await trail.advance(index);
         stops.push(view);
+        walker.report('', ...(await walker.page.evaluate(findNamesakes)));
         await this.pressAll(index, view);
       });
     }
