@@ -35,7 +35,7 @@ test('a questionnaire for a child: consent, a draft, a way back in, open questio
   await app.doesNotSee('Would you like help to quit?');
   await app.sees(/^Last saved at/);
   const draft = (await sandbox.requests('SAVE_QUESTIONNAIRE')).at(-1);
-  expect(draft).toMatchObject({ body: { status: 'INPROGRESS' }, path: expect.stringContaining('/members/c1003/') });
+  expect(draft).toMatchObject({ body: { status: 'INPROGRESS' }, path: expect.stringContaining('/member/c1003/') });
   expect(JSON.stringify(draft?.body)).not.toContain('tobacco-quit');
   await app.press('Exit');
 

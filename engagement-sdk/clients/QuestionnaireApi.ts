@@ -1,6 +1,7 @@
 import type { HttpResponse } from '@platform/http';
 
 import { createApi, get, post, put, remove } from './createApi';
+import { ENGAGE, MEMBER } from './paths';
 
 /** A consultation with a pharmacist that the member can have. */
 export interface EligibleQuestionnaire {
@@ -11,15 +12,15 @@ export interface EligibleQuestionnaire {
   status: string;
 }
 
-const ONE = '/members/{mbrUid}/questionnaires/{questionnaireId}';
+const ONE = `${MEMBER}/questionnaires/{questionnaireId}`;
 
 export class QuestionnaireApi extends createApi({
   questionnaireControllerDownloadCompletedHCI: get<(questionnaireId: string) => { content: string }>(
-    '/questionnaires/{questionnaireId}/certificate',
+    `${ENGAGE}/questionnaires/{questionnaireId}/certificate`,
   ),
   questionnaireControllerEligibleQuestionnaires: get<
     (appointmentType?: string) => { questionnaires?: EligibleQuestionnaire[] }
-  >('/questionnaires/consultations', { query: ['appointmentType'] }),
+  >(`${ENGAGE}/questionnaires/consultations`, { query: ['appointmentType'] }),
   questionnaireControllerQuestionnaireDetail: get<
     (mbrUid: string, questionnaireId: string, linkId?: string, isRx?: boolean) => unknown
   >(ONE, { query: ['linkId', 'isRx'] }),
@@ -35,7 +36,7 @@ export class QuestionnaireApi extends createApi({
     (mbrUid: string, questionnaireId: string, answers: object) => HttpResponse
   >(`${ONE}/answers`, { rawResponse: true }),
   questionnaireControllerQuestionnaireSaveDraft: put<(questionnaireId: string, answers: object) => HttpResponse>(
-    '/questionnaires/{questionnaireId}/draft',
+    `${ENGAGE}/questionnaires/{questionnaireId}/draft`,
     { rawResponse: true },
   ),
 }) {}

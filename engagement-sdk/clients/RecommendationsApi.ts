@@ -1,6 +1,6 @@
 import { createApi, get, post } from './createApi';
 import type { TopicRecord } from './HealthNewsApi';
-import { ENGAGE } from './paths';
+import { ENGAGE, MEMBER } from './paths';
 
 interface Recommended {
   recommendations: { id: string }[];
@@ -21,7 +21,7 @@ export interface AssessmentRecommendations {
 export class RecommendationsApi extends createApi({
   recommendationsControllerAssessmentRecommendations: get<
     (mbrUid: string, questionnaireId: string) => AssessmentRecommendations
-  >('/members/{mbrUid}/questionnaires/{questionnaireId}/recommendations'),
+  >(`${MEMBER}/questionnaires/{questionnaireId}/recommendations`),
   recommendationsControllerContentDetail: post<(request: { topicIds: string[] }) => { contentDetail: TopicRecord[] }>(
     `${ENGAGE}/recommendations/contentdetail`,
     { allowedInEmulation: true },

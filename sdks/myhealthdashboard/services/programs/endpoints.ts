@@ -2,10 +2,12 @@ import { endpointsOf, http, ServiceEndpoint } from '@core/service';
 
 import type { ChatHoursResponse, ProgramsV1Response, ProgramsV2Response } from './wire';
 
+const QUERIES = '/member/secure/api/tcp/engage/graphql';
+
 // Both lists are queries, which a representative may read too.
 export const programsEndpoints = {
-  GET_PROGRAMS_V1: http.post<ProgramsV1Response>('/member/secure/api/tcp/engage/graphql', { allowedInEmulation: true }),
-  GET_PROGRAMS_V2: http.post<ProgramsV2Response>('/engagement/programs/v2/graphql', { allowedInEmulation: true }),
+  GET_PROGRAMS_V1: http.post<ProgramsV1Response>(QUERIES, { allowedInEmulation: true }),
+  GET_PROGRAMS_V2: http.post<ProgramsV2Response>(QUERIES, { allowedInEmulation: true }),
 };
 
 export const { GET_PROGRAMS_V1, GET_PROGRAMS_V2 } = endpointsOf(programsEndpoints);

@@ -8,12 +8,13 @@ import type {
   RecommendationsResponse,
 } from './wire';
 
-const ONE = '/members/{mbrUid}/questionnaires/{questionnaireId}';
+const ALL = '/member/secure/api/tcp/engage/member/{mbrUid}/questionnaires';
+const ONE = `${ALL}/{questionnaireId}`;
 
 export const questionnaireEndpoints = {
-  GET_HRA_ELIGIBILITY: http.get<{ eligible: boolean }>('/members/{mbrUid}/questionnaires/hra-form'),
+  GET_HRA_ELIGIBILITY: http.get<{ eligible: boolean }>(`${ALL}/hra-form`),
   GET_QUESTIONNAIRE: http.get<QuestionnaireDTO>(ONE),
-  GET_QUESTIONNAIRES: http.get<QuestionnairesResponse>('/members/{mbrUid}/questionnaires'),
+  GET_QUESTIONNAIRES: http.get<QuestionnairesResponse>(ALL),
   GET_QUESTIONNAIRE_CERTIFICATE: http.get<QuestionnaireCertificate>(`${ONE}/certificate`),
   GET_QUESTIONNAIRE_ELIGIBLE_MEMBERS: http.get<EligibleMembersResponse>(`${ONE}/eligible-members`),
   GET_QUESTIONNAIRE_RECOMMENDATIONS: http.get<RecommendationsResponse>(`${ONE}/recommendations`),
