@@ -12,6 +12,16 @@ const findDoctor = async (app: App, name: string) => {
   await app.pressId('providerDetails.book');
 };
 
+async function fillBooking(app: App, email: string) {
+  await app.fill(/^Email/, email);
+  await app.fill(/^Phone/, '9165550142');
+  await app.press(/^Yes,/);
+  await app
+    .byId(/^timeSlotList\..*-item-0$/)
+    .first()
+    .click();
+}
+
 test('a visit is booked after a failure that keeps every entry', async ({ app, sandbox }) => {
   await app.signIn('owen.castell');
   await findDoctor(app, 'Priya Raman');
@@ -55,13 +65,7 @@ test('a second press in the same place neither books a visit nor gives it up, an
   const title = (name: string | RegExp) => page.getByRole('heading', { name });
   await app.signIn('owen.castell');
   await findDoctor(app, 'Priya Raman');
-  await app.fill(/^Email/, 'owen@castell.example');
-  await app.fill(/^Phone/, '9165550142');
-  await app.press(/^Yes,/);
-  await app
-    .byId(/^timeSlotList\..*-item-0$/)
-    .first()
-    .click();
+  await fillBooking(app, 'owen@castell.example');
 
   await button('Review Appointment').dblclick();
   await expect(title('Review Your Appointment')).toBeFocused();
@@ -79,13 +83,7 @@ test('a second press in the same place neither books a visit nor gives it up, an
 test('a representative can look at a booking and not send it', async ({ app }) => {
   await app.signIn('grace.whitlock');
   await findDoctor(app, 'Priya Raman');
-  await app.fill(/^Email/, 'grace@whitlock.example');
-  await app.fill(/^Phone/, '9165550142');
-  await app.press(/^Yes,/);
-  await app
-    .byId(/^timeSlotList\..*-item-0$/)
-    .first()
-    .click();
+  await fillBooking(app, 'grace@whitlock.example');
   await app.press('Review Appointment');
   await expect(app.control('Schedule Appointment')).toBeDisabled();
   await expect(app.control('Edit')).toBeEnabled();
