@@ -2,9 +2,12 @@ import { fireEvent, render, screen, userEvent, waitFor } from '@testing-library/
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 
+import { fakeDevice } from '@testing/platform/device';
+
 import {
   DatePicker,
   Field,
+  ScrollView,
   Select,
   Selector,
   Slider,
@@ -171,4 +174,16 @@ test('a slider follows a finger, the arrow keys and a screen reader, and stops a
   await screen.rerender(draw(10));
   await adjust('decrement');
   expect(onValueChange.mock.calls).toEqual([[60], [100], [30], [10], [10]]);
+});
+
+test('an iPhone scrolls again when a slider has disappeared beneath the finger', async () => {
+  fakeDevice.os = 'ios';
+  const draw = (hasSlider: boolean) => (
+    <ScrollView testID="page">{hasSlider && <Slider max={10} onValueChange={jest.fn()} value={1} />}</ScrollView>
+  );
+  await render(draw(true));
+  await fireEvent(screen.getByRole('slider'), 'responderGrant', { nativeEvent: { locationX: 1, pageX: 1 } });
+  expect(screen.getByTestId('page')).toHaveProp('scrollEnabled', false);
+  await screen.rerender(draw(false));
+  expect(screen.getByTestId('page')).not.toHaveProp('scrollEnabled', false);
 });

@@ -1,8 +1,8 @@
-import { use, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import type { GestureResponderEvent, LayoutChangeEvent, NativeTouchEvent } from 'react-native';
 
 import { clamp } from '@core/utils';
-import { ScrollHoldContext } from '@platform/scrollHold';
+import { useHoldScroll } from '@platform/scrollHold';
 
 import type { Offset } from './IdCardImage';
 
@@ -24,7 +24,7 @@ function getSpread([first, second]: readonly NativeTouchEvent[]): number | undef
 export function useZoom() {
   const [scale, setScale] = useState(1);
   const [panOffset, setPanOffset] = useState(CENTER);
-  const holdScroll = use(ScrollHoldContext);
+  const holdScroll = useHoldScroll();
   const size = useRef({ height: 0, width: 0 });
   const last = useRef<{ page: Offset; spread?: number }>({ page: CENTER });
 

@@ -1,8 +1,8 @@
-import { use, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import type { GestureResponderEvent, LayoutChangeEvent } from 'react-native';
 
 import { clamp } from '@core/utils';
-import { ScrollHoldContext } from '@platform/scrollHold';
+import { useHoldScroll } from '@platform/scrollHold';
 
 export interface SliderOptions {
   disabled?: boolean;
@@ -35,7 +35,7 @@ export function useSlider({
   value,
 }: SliderOptions) {
   const [isSliding, setIsSliding] = useState(false);
-  const holdScroll = use(ScrollHoldContext);
+  const holdScroll = useHoldScroll();
   const size = useRef({ height: 0, width: 0 });
   /** Where on the track, and where in the window, the touch began. */
   const start = useRef({ onTrack: 0, onPage: 0 });

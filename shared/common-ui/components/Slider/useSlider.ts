@@ -1,8 +1,8 @@
-import { use, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import type { AccessibilityActionEvent, GestureResponderEvent, KeyDownEvent, LayoutChangeEvent } from 'react-native';
 
 import { clamp } from '@core/utils';
-import { ScrollHoldContext } from '@platform/scrollHold';
+import { useHoldScroll } from '@platform/scrollHold';
 
 export interface SliderOptions {
   disabled?: boolean;
@@ -31,7 +31,7 @@ export function useSlider(
   inset: number,
 ) {
   const [width, setWidth] = useState(0);
-  const holdScroll = use(ScrollHoldContext);
+  const holdScroll = useHoldScroll();
   const touch = useRef({ pageX: 0, start: 0 });
   const length = Math.max(1, width - 2 * inset);
 
