@@ -23,10 +23,13 @@ import { eobsOfClaim } from './eobs';
 import { lettersOf } from './letters';
 
 export function getSummary(call: Call, { withLetters = false } = {}): ClaimsSummaryResponse {
-  const claims = claimsOf(call).map((claim) => ({
-    ...toClaimDto(claim, call),
-    notifications: withLetters ? lettersOf(claim, call) : undefined,
-  }));
+  const { clmStartDt = '', serviceStartDt = clmStartDt } = call.params;
+  const claims = claimsOf(call)
+    .filter((claim) => serviceDate(claim) >= serviceStartDt)
+    .map((claim) => ({
+      ...toClaimDto(claim, call),
+      notifications: withLetters ? lettersOf(claim, call) : undefined,
+    }));
   if (claims.length === 0) throw new HttpError(404, 'The member has no claims.');
   return { claims };
 }
