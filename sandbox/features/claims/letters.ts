@@ -24,19 +24,24 @@ export function lettersOf(claim: DemoClaim, { say }: Pick<Call, 'say'>): ClaimDt
   });
 }
 
-function decision({ denial = [] }: DemoClaim, date: string, { account, say }: Call): string[] {
+/** How to appeal a decision of this day, and until when. */
+export function howToAppeal(date: string, { account, say }: Pick<Call, 'account' | 'say'>): string[] {
   const days = account.business === Business.TOLVA ? 60 : 180;
   const deadline = formatDate(DateTime.fromISO(date).plus({ days }).toISODate());
   return [
-    say('We have not paid this claim, for these reasons:', 'No pagamos esta reclamación por estos motivos:'),
-    ...denial.map(([code, text]) => `${code}: ${say(...text)}`),
     say(
-      `If you disagree, you can appeal until ${deadline}. Write to us and add anything that supports your claim:`,
-      `Si no está de acuerdo, puede apelar hasta el ${deadline}. Escríbanos y adjunte lo que respalde su reclamación:`,
+      `If you disagree, you can appeal until ${deadline}. Write to us and add anything that supports your case:`,
+      `Si no está de acuerdo, puede apelar hasta el ${deadline}. Escríbanos y adjunte lo que respalde su caso:`,
     ),
     say(`Appeals, ${ADDRESS}`, `Apelaciones, ${ADDRESS}`),
   ];
 }
+
+const decision = ({ denial = [] }: DemoClaim, date: string, call: Call) => [
+  call.say('We have not paid this claim, for these reasons:', 'No pagamos esta reclamación por estos motivos:'),
+  ...denial.map(([code, text]) => `${code}: ${call.say(...text)}`),
+  ...howToAppeal(date, call),
+];
 
 const accident = ({ say }: Call) => [
   say(

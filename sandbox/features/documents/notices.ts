@@ -1,3 +1,4 @@
+import { formatDate } from '@core/format';
 import { Documents } from '@core/models';
 import { DocumentTypeDTO as Type, type MemberNoticeDTO } from '@sdks/documents/services/wire';
 
@@ -7,9 +8,35 @@ import { dayFromNow } from '../../clock';
 import { pdfResponse } from '../../files';
 import { fullName, wasCovered } from '../../members';
 import { claimsOf } from '../claims/claimRecords';
+import { howToAppeal } from '../claims/letters';
+import type { Text } from '../claims/visits';
 
 /** The members’ messages tell of it too. */
 export const MRI_APPROVAL = 'UM48201937';
+
+/** What each letter says, of the provider with whom it is concerned. */
+const DECISIONS: Partial<Record<string, (provider: string) => Text>> = {
+  [Type.APPEAL_APPROVAL]: (provider) => [
+    `We have approved your appeal. Your plan covers the care at ${provider}.`,
+    `Aprobamos su apelación. Su plan cubre la atención en ${provider}.`,
+  ],
+  [Type.COMPLAINT_RESOLUTION]: (provider) => [
+    `We have looked into your complaint about ${provider} and settled it with them.`,
+    `Revisamos su queja sobre ${provider} y la resolvimos con ellos.`,
+  ],
+  [Type.INFORMATION_REQUESTED]: (provider) => [
+    `We have asked ${provider} for more information, and decide once we have it.`,
+    `Pedimos más información a ${provider} y decidiremos cuando la recibamos.`,
+  ],
+  [Type.SERVICE_APPROVAL]: (provider) => [
+    `We have approved the care that ${provider} asked for, from today on.`,
+    `Aprobamos la atención que solicitó ${provider}, a partir de hoy.`,
+  ],
+  [Type.SERVICE_DENIAL]: (provider) => [
+    `We have not approved the care that ${provider} asked for.`,
+    `No aprobamos la atención que solicitó ${provider}.`,
+  ],
+};
 
 const NOTICES: [daysAgo: number, type: Type, referenceNumber: string, provider: string][] = [
   [1, Type.SERVICE_APPROVAL, MRI_APPROVAL, 'Summit Imaging Center'],
@@ -38,19 +65,14 @@ export function getNoticePdf(call: Call): Promise<Response> {
   const { fileIdentifier, source } = call.params;
   const notice = getNotices(call).find((each) => each.id === fileIdentifier && each.source === source);
   if (!notice) throw new HttpError(404, 'No such notice.');
+  const decision = DECISIONS[notice.documentType];
   return pdfResponse({
     title: `${call.say('Notice of Action', 'Aviso de acción')} ${notice.referenceNumber}`,
     lines: [
-      notice.date,
+      formatDate(notice.date),
       fullName(call.person),
-      call.say(
-        `We have reviewed the request from ${notice.serviceProvider}.`,
-        `Hemos revisado la solicitud de ${notice.serviceProvider}.`,
-      ),
-      call.say(
-        'If you disagree, you can appeal within 60 days.',
-        'Si no está de acuerdo, puede apelar en un plazo de 60 días.',
-      ),
+      ...(decision ? [call.say(...decision(notice.serviceProvider))] : []),
+      ...howToAppeal(notice.date, call),
     ],
   });
 }
