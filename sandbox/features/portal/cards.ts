@@ -6,6 +6,7 @@ import type { Session } from '../../backend/sessions';
 import type { Account } from '../../members';
 import { directoryFor } from '../providerFinder/directory/directory';
 import { type KindName, kinds } from '../providerFinder/directory/kinds';
+import type { DirectoryProvider } from '../providerFinder/directory/types';
 import type { Say } from './language';
 
 export type Markup = ReturnType<typeof html>;
@@ -18,17 +19,29 @@ export interface PortalPage {
   title: string;
 }
 
+const PHONE_NUMBER = /((?:1-)?\d{3}-\d{3}-\d{4})/;
+
+/** The phone numbers of a text can be called. */
+const withLinks = (text: string) =>
+  text
+    .split(PHONE_NUMBER)
+    .map((part, index) => (index % 2 === 1 ? html`<a href="tel:${part.replaceAll('-', '')}">${part}</a>` : part));
+
 export const card = (title: string, ...lines: (string | undefined)[]) =>
   html`<p class="card">
-    <strong>${title}</strong>${lines.map((line) => (line ? html`<span class="quiet">${line}</span>` : ''))}
+    <strong>${withLinks(title)}</strong>${lines.map((line) =>
+      line ? html`<span class="quiet">${withLinks(line)}</span>` : '',
+    )}
   </p>`;
 
 /** Some of those in the member's town whom the provider search knows. */
-export function cardsNearby(account: Account, say: Say, isWanted: (kind: KindName) => boolean | undefined): Markup[] {
-  return [...directoryFor(account).values()]
-    .filter(({ kind, offices: [{ town }] }) => isWanted(kind) && town?.city === account.address.city)
-    .slice(0, 4)
-    .map(({ kind, name, offices: [{ phone, street }] }) =>
-      card(name, say(...kinds[kind].names), street, formatPhoneNumber(phone)),
-    );
-}
+export const providersNearby = (account: Account, isWanted: (provider: DirectoryProvider) => boolean | undefined) =>
+  [...directoryFor(account).values()]
+    .filter((provider) => isWanted(provider) && provider.offices[0].town?.city === account.address.city)
+    .slice(0, 4);
+
+export const providerCard = ({ kind, name, offices: [{ phone, street }] }: DirectoryProvider, say: Say) =>
+  card(name, say(...kinds[kind].names), street, formatPhoneNumber(phone));
+
+export const cardsNearby = (account: Account, say: Say, isWanted: (kind: KindName) => boolean | undefined): Markup[] =>
+  providersNearby(account, ({ kind }) => isWanted(kind)).map((provider) => providerCard(provider, say));

@@ -4,12 +4,10 @@ import { capitalize, formatCurrency, formatDate } from '@core/format';
 import { mapValues } from '@core/utils';
 import { medicalServices } from '@sdks/benefits/mocks/catalog';
 
-import { claimsOf } from '../claims/claimRecords';
 import type { Text } from '../claims/visits';
 import { SERVICES } from '../communityResources/catalog';
-import { getNotices } from '../documents/notices';
+import { getNotices, MRI_APPROVAL } from '../documents/notices';
 import { kinds } from '../providerFinder/directory/kinds';
-import { primaryDoctorOf } from '../providerFinder/primaryCare';
 import { billedFor, proceduresFor } from '../providerFinder/procedures';
 import { accountsOf, toRecord } from '../spendingAccounts/accounts';
 import { card, cardsNearby, type PortalPage, type Visitor } from './cards';
@@ -37,15 +35,16 @@ const benefits = ({ account: { planName } }: Visitor, say: Say): PortalPage => (
 });
 
 function authorizations(visitor: Visitor, say: Say): PortalPage {
-  const asked = claimsOf(visitor).filter(({ lines }) => lines.some(({ benefit }) => benefit === 'mri'));
-  const [latest] = asked;
+  const approval = getNotices(visitor).find(({ referenceNumber }) => referenceNumber === MRI_APPROVAL);
+  const approvedOn = approval && formatDate(approval.date);
   return {
     title: say('Authorizations and referrals', 'Autorizaciones y remisiones'),
-    body: latest
+    body: approval
       ? card(
-          latest.lines.map(({ text }) => say(...text)).join(', '),
-          latest.provider[0],
-          say('Approved. We have sent you the letter.', 'Aprobada. Le enviamos la carta.'),
+          say('MRI', 'Resonancia magnética'),
+          approval.serviceProvider,
+          say(`Approved for care from ${approvedOn} on`, `Aprobada para la atención desde el ${approvedOn}`),
+          say(`Notice ${approval.referenceNumber}`, `Aviso ${approval.referenceNumber}`),
         )
       : html`<p>${say('You have no requests.', 'No tiene solicitudes.')}</p>`,
   };
@@ -98,23 +97,11 @@ const costTools = ({ account }: Visitor, say: Say): PortalPage => ({
       })}`,
 });
 
-const doctorCards = ({ account }: Visitor, say: Say) => cardsNearby(account, say, (kind) => kinds[kind].pcp);
-
-const findCare = (visitor: Visitor, say: Say): PortalPage => ({
+const findCare = ({ account }: Visitor, say: Say): PortalPage => ({
   title: say('Find care', 'Buscar atención'),
   body: html`<h2>${say('Doctors near you', 'Médicos cerca de usted')}</h2>
-    ${doctorCards(visitor, say)}`,
+    ${cardsNearby(account, say, (kind) => kinds[kind].pcp)}`,
 });
-
-function primaryDoctor(visitor: Visitor, say: Say): PortalPage {
-  const doctor = primaryDoctorOf(visitor, visitor.person)?.provider;
-  return {
-    title: say('Primary care provider', 'Médico primario'),
-    body: html`${doctor ? card(doctor.name, say('Your doctor now', 'Su médico actual')) : ''}
-      <h2>${say('Taking new patients', 'Aceptan pacientes nuevos')}</h2>
-      ${doctorCards(visitor, say)}`,
-  };
-}
 
 const riskForm = (_visitor: Visitor, say: Say): PortalPage => ({
   title: say('Health Risk Assessment', 'Evaluación de riesgos de salud'),
@@ -234,7 +221,6 @@ export const portalPages: Partial<Record<string, (visitor: Visitor, say: Say) =>
   hraform: riskForm,
   'know-your-cost': costTools,
   'notices-of-action': notices,
-  'primary-care-provider': primaryDoctor,
   'spending-accounts': spendingAccounts,
   'virtual-visit': virtualVisit,
 };

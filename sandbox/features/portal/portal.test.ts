@@ -8,15 +8,22 @@ const { DEPENDENT, HEAD_OF_HOUSEHOLD } = FamilyAccounts.MemberType;
 
 const sandbox = sandboxForTests();
 
-test('after a switch to a child, the portal and home are about the child', async () => {
+const sessionIn = (page: string) => /name="session" type="hidden" value="([^"]+)/.exec(page)?.[1] ?? '';
+
+async function visit(username: string) {
   const { provider, signIn, urls } = connect(sandbox.url, Business.TOLVA);
-  await signIn('tanya.brooks');
+  await signIn(username);
   async function open(page: string, body?: URLSearchParams): Promise<string> {
     const { headers, uri } = await urls.resolveUrl(page);
     const site = `${sandbox.url}/web/www.tavrin.example/member/`;
     const response = await fetch(uri.replace(/^.*\/member\//, site), { body, headers, method: body ? 'POST' : 'GET' });
     return response.text();
   }
+  return { open, provider };
+}
+
+test('after a switch to a child, the portal and home are about the child', async () => {
+  const { open, provider } = await visit('tanya.brooks');
   const flagsAs = async (type: FamilyAccounts.MemberType, hcid?: string) =>
     (await provider.callService(SWITCH_FAMILY_ACCOUNT, { hcid, type })).login?.featureFlags;
 
@@ -26,7 +33,6 @@ test('after a switch to a child, the portal and home are about the child', async
 
   const profile = await open(Url.PROFILE);
   expect(profile).toMatch(/Jaden Brooks(?!.*tanya\.brooks@)/s);
-  const session = /name="session" type="hidden" value="([^"]+)/.exec(profile)?.[1] ?? '';
   const details = {
     city: 'Austin',
     email: '',
@@ -35,8 +41,23 @@ test('after a switch to a child, the portal and home are about the child', async
     street: '9 New Road',
     zipCode: '78702',
   };
-  expect(await open(Url.PROFILE, new URLSearchParams({ ...details, session }))).toMatch(/Saved.*9 New Road/s);
+  expect(await open(Url.PROFILE, new URLSearchParams({ ...details, session: sessionIn(profile) }))).toMatch(
+    /Saved.*9 New Road/s,
+  );
 
   expect(await flagsAs(HEAD_OF_HOUSEHOLD)).toContain(CoreFeatures.HAS_ACTIONABLE_PRESCRIPTIONS);
   expect(await open(Url.PROFILE)).toMatch(/Tanya Brooks.*2204 Pecan Street.*tanya\.brooks@/s);
+});
+
+test.each([
+  ['tanya.brooks', /^Your doctor from \d/],
+  ['nia.carver', /^Your doctor now/],
+])('%s chooses a doctor, who takes over from the present one with the next month', async (username, expected) => {
+  const { open } = await visit(username);
+  const offer = await open(Url.PRIMARY_CARE_PROVIDER);
+  const [, doctor = '', name = ''] = /value="(\w+)">\s*Choose ([\w ]+\w)/.exec(offer) ?? [];
+  const describe = (page: string) => page.split(`<strong>${name}</strong><span class="quiet">`)[1];
+  const body = new URLSearchParams({ doctor, session: sessionIn(offer) });
+  expect(describe(await open(Url.PRIMARY_CARE_PROVIDER, body))).toMatch(expected);
+  expect(describe(await open(Url.PRIMARY_CARE_PROVIDER))).toMatch(expected);
 });

@@ -2,10 +2,10 @@ import type { Context } from 'hono';
 import { html } from 'hono/html';
 import { z } from 'zod';
 
-import { findSession } from '../../backend/sessions';
 import { contactOf, fullName, setContact } from '../../members';
 import { page } from '../../web/page';
 import { questionsAbout, saveAnswers } from './aboutYou';
+import { readForm, sessionField } from './form';
 import { sayIn } from './language';
 
 const details = z.object({
@@ -19,14 +19,10 @@ const details = z.object({
 
 /** The portal's page for a member's contact details. A change there reaches the app once the member is back. */
 export async function profilePage(c: Context): Promise<Response> {
-  const sent = c.req.method === 'POST' ? await c.req.parseBody() : undefined;
-  // The sign-on reaches the first request only, so the form carries it on.
-  const session = findSession(
-    sent ? new Headers({ authorization: z.string().catch('').parse(sent.session) }) : c.req.raw.headers,
-  );
+  const { sent, session } = await readForm(c);
   if (!session) return c.text('Please open your profile again.', 401);
 
-  const { person, token } = session;
+  const { person } = session;
   const update = details.safeParse(sent);
   if (update.success) {
     const { email, phone, ...address } = update.data;
@@ -45,7 +41,7 @@ export async function profilePage(c: Context): Promise<Response> {
       html`${notice}
         <p>${fullName(person)}</p>
         <form method="post">
-          <input name="session" type="hidden" value="${token}" />
+          ${sessionField(session)}
           <label>${say('Street', 'Calle')}<input name="street" value="${address.street}" required /></label>
           <label>${say('City', 'Ciudad')}<input name="city" value="${address.city}" required /></label>
           <label>${say('State', 'Estado')}<input name="state" value="${address.state}" required /></label>

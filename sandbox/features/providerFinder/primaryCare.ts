@@ -56,6 +56,13 @@ export function primaryDoctorOf(
   return provider && pcpId ? { pcpId, provider, since: choice?.since ?? '2021-01-01' } : undefined;
 }
 
+/** Gives someone without a primary doctor their first, from today. */
+export function assignPrimaryDoctor(account: Account, person: Person, provider: DirectoryProvider): void {
+  const [pcp] = pcpIdsOf(provider, '');
+  const contractUid = plansOf(account)[0]?.contractUid ?? '';
+  if (pcp) choicesOf(person).set(contractUid, { pcpId: pcp.id, providerId: provider.id, since: dayFromNow(0) });
+}
+
 function toWirePcp(call: Call, person: Person, contractUid: string): WirePcp | undefined {
   const doctor = primaryDoctorOf(call, person, contractUid);
   if (!doctor) return undefined;
