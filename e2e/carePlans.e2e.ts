@@ -52,7 +52,9 @@ test('a plan leads from its card over an article and its links to "Done", which 
   await app.press('Care Plans');
   await expect(app.control(/, Completed$/)).toHaveCount(3);
   await app.back();
-  await app.press(/^View Plan for/);
+  await settle(app.page);
+  await expect(app.control(/^View Plan for/)).toHaveCount(0);
+  await app.link('/engagement/carePlans/goals');
   await expect(app.control(/, Completed$/)).toHaveCount(3);
 });
 

@@ -38,6 +38,9 @@ export const carePlans: SandboxFeature = {
     careplanControllerEligibleCareplan: (call) => ({
       carePlans: plansOf(call).filter(({ programCode }) => (call.params.programCode ?? programCode) === programCode),
     }),
-    homeTestKitControllerGetOrderDetails: (call) => ({ isEligible: hasPlan(call) }),
+    // My Health invites to the plan until its last step is done.
+    homeTestKitControllerGetOrderDetails: (call) => ({
+      isEligible: plansOf(call).some(({ goals }) => goals.some(({ status }) => status === 'OPEN')),
+    }),
   },
 };

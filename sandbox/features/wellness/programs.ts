@@ -17,6 +17,7 @@ import type { LarkSession } from '@sdks/myhealthdashboard/services/sso/endpoints
 import type { Call } from '../../backend/Call';
 import type { SandboxFeature } from '../../backend/feature';
 import { flagsOf } from '../../backend/flags';
+import { ageOf, type Person } from '../../members';
 import { page } from '../../web/page';
 
 const { ProgramID, SsoSubType, VendorCode } = Engagement;
@@ -29,6 +30,7 @@ interface Line {
   /** Open as long as the telephone line. */
   hasChat?: boolean;
   id: string;
+  isFor?: (person: Person) => boolean;
   name: Words;
   phone: string;
   /** In place of the address that the editors have written. */
@@ -63,6 +65,7 @@ const LINES: Line[] = [
     days: WEEKDAYS,
     from: '8:30 a.m.',
     id: ProgramID.FUTURE_MOMS,
+    isFor: (person) => person.gender === 'F' && ageOf(person) >= 15 && ageOf(person) <= 50,
     name: ['Future Moms', 'Futuras mamás'],
     phone: '8005550166',
     to: '7:00 p.m.',
@@ -126,7 +129,8 @@ function coachOf({ account }: Call): Line[] {
   ];
 }
 
-const linesOf = (call: Call) => [...coachOf(call), ...LINES];
+const linesOf = (call: Call) =>
+  [...coachOf(call), ...LINES].filter(({ isFor }) => isFor === undefined || isFor(call.person));
 
 const otherPrograms = ({ business, say }: Call): DisplayProgramDTO[] =>
   OTHERS[business].map(([displayProgramId, name]) => ({ displayProgramId, displayProgramNm: say(...name) }));
