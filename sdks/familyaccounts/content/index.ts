@@ -61,8 +61,8 @@ const dependentInvitation = (t: Translate) => ({
     '${headOfHouseholdName} quiere acceder a su cuenta',
   ),
   invitationDescription: t(
-    'If you approve, ${headOfHouseholdName} can see your benefits, ID card and health information. You can remove access at any time.',
-    'Si lo aprueba, ${headOfHouseholdName} podrá ver sus beneficios, su tarjeta de identificación y su información de salud. Puede retirar el acceso en cualquier momento.',
+    'If you approve, ${headOfHouseholdName} can see your benefits, ID card and health information. To remove access later, contact us.',
+    'Si lo aprueba, ${headOfHouseholdName} podrá ver sus beneficios, su tarjeta de identificación y su información de salud. Para retirar el acceso más adelante, contáctenos.',
   ),
   invitationErrorAlert: t(
     "We couldn't save your answer. Please try again.",

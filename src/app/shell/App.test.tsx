@@ -155,7 +155,7 @@ test('a tab or menu entry needs both its flag and its screen', async () => {
 
   await act(() => eventBus.emit(MessageCenterEvent.UNREAD_COUNT, { unreadCount: 4 }));
   await act(() => eventBus.emit(MessageCenterEvent.UNREAD_COUNT, { unreadCount: 150 }));
-  expect(screen.getByRole('tab', { name: 'More, 150 notifications' })).toBeVisible();
+  expect(screen.getByRole('tab', { name: 'More, notifications: 150' })).toBeVisible();
   expect(screen.getByText('99', { includeHiddenElements: true })).toBeOnTheScreen();
 });
 

@@ -85,8 +85,8 @@ export const shell = (t: Translate) => ({
   screenError: { retry: t('Try Again', 'Volver a intentar') },
   navBar: {
     tabWithNotificationsAccessibilityLabel: t(
-      '${tab}, ${notifications} notifications',
-      '${tab}, ${notifications} notificaciones',
+      '${tab}, notifications: ${notifications}',
+      '${tab}, notificaciones: ${notifications}',
     ),
   },
   signOut: { label: t('Sign Out', 'Cerrar sesión') },
