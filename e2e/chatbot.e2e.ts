@@ -151,8 +151,10 @@ test('a chat that could not be started starts when it is opened again', async ({
   await app.sees(/the chat isn’t available right now/);
   await app.back();
   await sandbox.heal();
-  await openChat(app);
+  await app.menu('Chat');
+  await app.sees(/I’m your virtual assistant/);
   await app.doesNotSee(/isn’t available/);
+  await expect(app.byId('app.chatEntry')).toHaveCount(0);
 });
 
 test('a chat that is opened too soon waits for its menu, and only then asks for an agent', async ({ app, sandbox }) => {

@@ -1,4 +1,9 @@
+import type { NavigationState } from '@react-navigation/native';
+
 import { isPlainObject } from '@core/utils';
+
+import { getActiveRoute } from './getActiveRoute';
+import { ScreenNames } from './ScreenNames';
 
 export const HIDE_CHAT_PARAM = 'hideChat';
 export const HIDE_TAB_BAR_PARAM = 'hideTabBar';
@@ -11,3 +16,7 @@ export function hasRouteFlag(route: { params?: object } | undefined, name: strin
   // Until something changes in a navigator, only its own parameters tell those of its first screen.
   return value === true || value === 'true' || hasRouteFlag(route.params, name);
 }
+
+/** The chat itself has no use for a way into the chat. */
+export const hidesChatEntry = (tabs: NavigationState): boolean =>
+  tabs.routes[tabs.index]?.name === ScreenNames.CHATBOT_SDK || hasRouteFlag(getActiveRoute(tabs), HIDE_CHAT_PARAM);

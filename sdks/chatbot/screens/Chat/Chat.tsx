@@ -1,5 +1,4 @@
-import { type RouteProp, useRoute } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { Animated, View } from 'react-native';
 
 import { Coverable } from '@platform/coverable';
@@ -11,7 +10,6 @@ import { LiveAgentFooter } from '../../components/LiveAgentFooter/LiveAgentFoote
 import { fillsChat } from '../../components/ModalRenderer/fillsChat';
 import { ModalRenderer } from '../../components/ModalRenderer/ModalRenderer';
 import { Suggestions } from '../../components/Suggestions/Suggestions';
-import type { ChatbotParamList, Screen } from '../../contract';
 import { useChat } from '../../hooks/useChat';
 import { useDirectiveNavigation } from '../../hooks/useDirectiveNavigation';
 import { useHiddenElement } from '../../hooks/useHiddenElement';
@@ -29,13 +27,6 @@ export function Chat() {
   useDirectiveNavigation(context);
   useHiddenElement(context);
   useSpokenReply();
-  const { navigation } = context;
-  // A link from elsewhere doesn't say so, and the way into the chat would stand below it.
-  const { params } = useRoute<RouteProp<ChatbotParamList, Screen>>();
-  const isEntryHidden = params?.hideChat === true;
-  useEffect(() => {
-    if (!isEntryHidden) navigation.setParams({ hideChat: true });
-  }, [isEntryHidden, navigation]);
   const { stylesheet: styles } = context.styles.chat;
 
   return (

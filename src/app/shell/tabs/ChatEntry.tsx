@@ -34,7 +34,7 @@ export function ChatEntry() {
   const drawIcon = (fill: string) => getIcon(Icon.CHAT, { fill, height: 24 * theme.scale, width: 24 * theme.scale });
   const openChat = () => {
     metrics.trackAction(ONE_TAVRIN_ANALYTICS.ACTIONS.CHAT_ENTRY);
-    navigationHandler.linkTo({ action: AppUrl.CHATBOT, params: { hideChat: true } });
+    navigationHandler.linkTo({ action: AppUrl.CHATBOT });
   };
 
   if (enabledFeatures.has(ChatbotFeatures.CHAT_REDESIGN)) {

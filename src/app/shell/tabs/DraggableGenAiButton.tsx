@@ -9,7 +9,7 @@ import { isGenAiMode } from '@sdks/dashboard/contract';
 
 import { ONE_TAVRIN_ANALYTICS } from '../../analytics/tags';
 import { getActiveRoute } from '../../navigation/getActiveRoute';
-import { hasRouteFlag, HIDE_CHAT_PARAM, HIDE_TAB_BAR_PARAM } from '../../navigation/routeParams';
+import { hasRouteFlag, hidesChatEntry, HIDE_TAB_BAR_PARAM } from '../../navigation/routeParams';
 import { ScreenNames } from '../../navigation/ScreenNames';
 import { useTavrinContext } from '../../state';
 import { useChatEntryHeight } from './ChatEntry';
@@ -27,13 +27,12 @@ export function DraggableGenAiButton({ state }: { state: NavigationState }) {
   const bottom = useSafeAreaInsets().bottom + TAB_BAR_HEIGHT * theme.scale + useChatEntryHeight() + MARGIN;
   const { panHandlers, translateY } = useVerticalDrag(useWindowDimensions().height - bottom - SIZE - HEADER_ROOM);
 
-  const route = getActiveRoute(state);
   const isHidden =
     !isGenAiMode(enabledFeatures) ||
     !navigationHandler.canLinkTo(AppUrl.DASHBOARD) ||
     state.routes[state.index]?.name === ScreenNames.DASHBOARD_TAB ||
-    hasRouteFlag(route, HIDE_CHAT_PARAM) ||
-    hasRouteFlag(route, HIDE_TAB_BAR_PARAM);
+    hidesChatEntry(state) ||
+    hasRouteFlag(getActiveRoute(state), HIDE_TAB_BAR_PARAM);
   if (isHidden) return null;
 
   const openAssistant = () => {

@@ -5,7 +5,7 @@ import { getActiveRoute } from '../../navigation/getActiveRoute';
 import { findRoutePath } from '../../navigation/linkingConfig';
 import { getMaintenanceUrl } from '../../navigation/maintenance/checkMaintenanceMode';
 import { getLinkingConfig } from '../../navigation/registeredScreens';
-import { hasRouteFlag, HIDE_CHAT_PARAM, HIDE_TAB_BAR_PARAM } from '../../navigation/routeParams';
+import { hasRouteFlag, hidesChatEntry, HIDE_TAB_BAR_PARAM } from '../../navigation/routeParams';
 import { useTavrinContext } from '../../state';
 import { pressTab } from './tabsRouter';
 import type { Tab } from './useTabs';
@@ -14,7 +14,6 @@ export type TabBarProps = BottomTabBarProps & { tabs: Tab[] };
 
 export function useTabBar({ navigation, state, tabs }: TabBarProps) {
   const { businessContext, navigationHandler } = useTavrinContext();
-  const activeRoute = getActiveRoute(state);
 
   const keyOf = ({ name }: Tab) => state.routes.find((route) => route.name === name)?.key;
   // Over a feature that has no button, the tab from which the member came stays lit.
@@ -45,10 +44,10 @@ export function useTabBar({ navigation, state, tabs }: TabBarProps) {
   }
 
   return {
-    isHidden: hasRouteFlag(activeRoute, HIDE_TAB_BAR_PARAM),
+    isHidden: hasRouteFlag(getActiveRoute(state), HIDE_TAB_BAR_PARAM),
     isLit,
     openTab,
-    showsChat: !hasRouteFlag(activeRoute, HIDE_CHAT_PARAM),
+    showsChat: !hidesChatEntry(state),
     theme: businessContext.theme,
   };
 }
