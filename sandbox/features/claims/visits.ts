@@ -131,8 +131,8 @@ export const VISITS: Visit[] = [
         [
           'A17',
           [
-            'This service needs approval in advance, and we have no request for it.',
-            'Este servicio requiere autorización previa y no tenemos ninguna solicitud.',
+            'This service needs approval in advance, and we had no request for it.',
+            'Este servicio requiere autorización previa y no teníamos ninguna solicitud.',
           ],
         ],
         [

@@ -139,8 +139,8 @@ const authorization: () => Draft = () => ({
   subject: ['A decision on your authorization', 'Una decisión sobre su autorización'],
   thread: [
     entry(1, FromType.MEMBER_SERVICES, [
-      'We have reviewed the request for your MRI. The letter explains our decision.',
-      'Revisamos la solicitud de su resonancia. La carta explica nuestra decisión.',
+      'Your MRI is approved for care from today on. The letter has the details.',
+      'Su resonancia está aprobada para la atención a partir de hoy. La carta tiene los detalles.',
     ]),
   ],
   umgaNotice: { fileId: MRI_APPROVAL },
