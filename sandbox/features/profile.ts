@@ -23,7 +23,7 @@ import type {
 import type { Call } from '../backend/Call';
 import type { SandboxFeature } from '../backend/feature';
 import { HttpError } from '../backend/HttpError';
-import { type Account, household } from '../members';
+import { type Account, household, type Person } from '../members';
 import { rememberFor } from '../state';
 
 const { EMAIL, MAIL } = Profile.ContactPointSystem;
@@ -41,6 +41,18 @@ const uidOf = (code: string) => `preference-${code}`;
 
 /** The methods that a member has chosen, by preference type. Everything starts out on paper. */
 const choicesOf = rememberFor(() => new Map<string, string[]>());
+
+const isDigital = (person: Person, code: string): boolean => {
+  const methods = choicesOf(person).get(code) ?? [MAIL];
+  return methods.includes(EMAIL) && !methods.includes(MAIL);
+};
+
+/** What the plan sends a member, and whether that comes without paper. */
+export const lettersTo = (person: Person) =>
+  PREFERENCES.map(([code, ...name]) => ({ code, isDigital: isDigital(person, code), name }));
+
+export const chooseDelivery = (person: Person, code: string, { isDigital: byEmail }: { isDigital: boolean }): void =>
+  void choicesOf(person).set(code, [byEmail ? EMAIL : MAIL]);
 
 function getPreferences(call: Call): CommunicationPreferencesResponse {
   const choices = choicesOf(call.person);
@@ -100,9 +112,8 @@ function getAddresses({ account }: Call): AddressList {
 
 /** What is delivered without paper, from the same choices as the communication preferences. */
 function goDigitalStatus({ account, person }: Call, codes: GoDigitalPreferenceType[]): GoDigitalStatus {
-  const choices = choicesOf(person);
   return {
-    accepted: codes.every((code) => choices.get(code)?.includes(EMAIL) && !choices.get(code)?.includes(MAIL)),
+    accepted: codes.every((code) => isDigital(person, code)),
     emailAvailable: account.email !== undefined,
     preferenceCode: codes.map((code) => ({ code })),
   };

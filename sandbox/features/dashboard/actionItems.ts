@@ -11,6 +11,8 @@ import { timeFromNow } from '../../clock';
 import { rememberFor } from '../../state';
 import { takesMedicine } from '../claims/claimRecords';
 import { isDue } from '../preventiveCare';
+import { lettersTo } from '../profile';
+import { hasChosenDoctor } from '../providerFinder/primaryCare';
 import { hasSpendingAccount } from '../spendingAccounts/transactions';
 import { suggestedQuestions } from './assistant';
 
@@ -39,10 +41,11 @@ const { FLU, WELLNESS } = PreventiveCareGuide.ServiceCode;
 
 /** Whom an item can concern. One that is not listed concerns everyone. */
 const CONCERNS: Partial<Record<string, (call: Call) => boolean>> = {
-  'choose-doctor': ({ account: { traits } }) =>
-    !traits.includes('medicareSupplement') && !traits.includes('partnerMedical'),
+  'choose-doctor': ({ account: { traits }, person }) =>
+    !traits.includes('medicareSupplement') && !traits.includes('partnerMedical') && !hasChosenDoctor(person),
   'compare-prices': takesMedicine,
   'flu-shot': (call) => isDue(call, FLU),
+  'go-paperless': ({ person }) => lettersTo(person).some(({ isDigital }) => !isDigital),
   'home-delivery': takesMedicine,
   'nearby-pharmacy': ({ account }) => !account.traits.includes('medicareSupplement'),
   'refill-due': takesMedicine,

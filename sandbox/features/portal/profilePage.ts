@@ -2,11 +2,13 @@ import type { Context } from 'hono';
 import { html } from 'hono/html';
 import { z } from 'zod';
 
-import { contactOf, fullName, setContact } from '../../members';
+import { contactOf, fullName, type Person, setContact } from '../../members';
 import { page } from '../../web/page';
+import { chooseDelivery, lettersTo } from '../profile';
 import { questionsAbout, saveAnswers } from './aboutYou';
+import type { Markup } from './cards';
 import { readForm, sessionField } from './form';
-import { sayIn } from './language';
+import { type Say, sayIn } from './language';
 
 const details = z.object({
   city: z.string().min(1),
@@ -17,7 +19,20 @@ const details = z.object({
   zipCode: z.string().regex(/^\d{5}$/),
 });
 
-/** The portal's page for a member's contact details. A change there reaches the app once the member is back. */
+const deliveryOf = (code: string) => `delivery-${code}`;
+
+const deliveries = (person: Person, say: Say): Markup[] =>
+  lettersTo(person).map(
+    ({ code, isDigital, name }) =>
+      html`<label
+        >${say(...name)}<select name="${deliveryOf(code)}">
+          <option value="mail">${say('By mail', 'Por correo postal')}</option>
+          <option value="email" ${isDigital ? 'selected' : ''}>${say('By email', 'Por correo electrónico')}</option>
+        </select></label
+      >`,
+  );
+
+/** The portal's page for a member's contact details and letters. A change there reaches the app once the member is back. */
 export async function profilePage(c: Context): Promise<Response> {
   const { sent, session } = await readForm(c);
   if (!session) return c.text('Please open your profile again.', 401);
@@ -28,6 +43,10 @@ export async function profilePage(c: Context): Promise<Response> {
     const { email, phone, ...address } = update.data;
     setContact(person, { address, email, phone });
     saveAnswers(person, sent ?? {});
+    for (const { code } of lettersTo(person)) {
+      const method = sent?.[deliveryOf(code)];
+      if (method) chooseDelivery(person, code, { isDigital: method === 'email' });
+    }
   }
 
   const { address, email = '', phone } = contactOf(session);
@@ -58,6 +77,8 @@ export async function profilePage(c: Context): Promise<Response> {
           <label
             >${say('Phone', 'Teléfono')}<input name="phone" type="tel" pattern="[0-9]{10}" value="${phone}" required
           /></label>
+          <h2>${say('How we send your letters', 'Cómo le enviamos sus cartas')}</h2>
+          ${deliveries(person, say)}
           <h2>${say('About you, if you like', 'Sobre usted, si lo desea')}</h2>
           ${questionsAbout(person, say)}
           <button>${say('Save', 'Guardar')}</button>

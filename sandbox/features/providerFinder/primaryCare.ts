@@ -34,6 +34,8 @@ interface ChosenDoctor {
 /** What members have chosen themselves, by contract. */
 const choicesOf = rememberFor((_person: Person) => new Map<string, ChosenDoctor>());
 
+export const hasChosenDoctor = (person: Person): boolean => choicesOf(person).size > 0;
+
 const practiceOf = ({ account }: Call, { name, practiceId }: DirectoryProvider) =>
   directoryFor(account).get(practiceId ?? '')?.name ?? name;
 
