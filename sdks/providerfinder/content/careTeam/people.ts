@@ -36,8 +36,8 @@ export const people = (t: Translate) => ({
     keep: t('Keep', 'Conservar'),
     pcps: t('Primary Care', 'Atención primaria'),
     pcpStays: t(
-      'To change this provider, assign another one as PCP.',
-      'Para cambiar este proveedor, asigne otro como PCP.',
+      'To change this provider, find another one, open their details and select Assign as PCP.',
+      'Para cambiar este proveedor, busque otro, abra sus detalles y seleccione Asignar como PCP.',
     ),
     remove: t('Remove', 'Quitar'),
     removeFailed: t(
