@@ -21,7 +21,6 @@ export const engagement: TourWalk[] = [
     name: 'engagement, tolva',
     member: 'tanya.brooks',
     stops: [{ screen: 'My Health, Tolva', go: (app) => app.tab(app.say('My Health', 'Mi salud')) }],
-    exceptions: [{ finding: /"Move To Top": does nothing/, reason: 'The cards fit on the screen.' }],
   },
   {
     name: 'engagement, not ready',

@@ -1,7 +1,7 @@
 import { Icon, IconNames, merge } from '@components';
 import { View } from 'react-native';
 
-import { Touchable, type Overrides } from '@ui';
+import { Touchable, useIsPageLong, type Overrides } from '@ui';
 
 import type { ScrollRef } from '../core/AbstractViewModel';
 import { useContent, useStyles } from '../core/hooks';
@@ -19,16 +19,18 @@ function scrollUp(scrollView: ScrollRef['current'] | undefined): void {
   else scrollView?.scrollToOffset?.({ animated: true, offset: 0 });
 }
 
-/** The button at the end of a long page or list. */
+/** The button at the end of a long page. One that fits the screen has none. */
 export function ScrollToTop({ onPress, scrollViewRef, styleOverrides }: ScrollToTopProps) {
   const styles = merge(useStyles().scrollToTop, styleOverrides);
   const { moveToTop } = useContent().common;
+  const isPageLong = useIsPageLong();
 
   const onScroll = () => {
     onPress?.();
     scrollUp(scrollViewRef?.current);
   };
 
+  if (!isPageLong) return null;
   return (
     <Touchable accessibilityLabel={moveToTop} hitSlop={2} onPress={onScroll} style={styles.outerContainer}>
       <View style={styles.innerContainer}>

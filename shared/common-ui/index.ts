@@ -156,7 +156,7 @@ export { FilterChips } from './components/RefineBar/FilterChips';
 export { RefineBar } from './components/RefineBar/RefineBar';
 export { ScalableImage } from './components/ScalableImage/ScalableImage';
 export { ScrollToTop, ScrollToTopBase } from './components/ScrollToTop/ScrollToTop';
-export { ScrollContext, useScrollContext, useScrollToTop } from './components/ScrollView/ScrollContext';
+export { ScrollContext, useIsPageLong, useScrollContext, useScrollToTop } from './components/ScrollView/ScrollContext';
 export type { ScrollViewHandle } from './components/ScrollView/ScrollBody';
 export { ScrollView, ScrollViewContentNoPadding } from './components/ScrollView/ScrollView';
 export { SearchInput } from './components/SearchInput/SearchInput';

@@ -1,7 +1,17 @@
 import { fireEvent, render, screen, userEvent } from '@testing-library/react-native';
 import { Image } from 'react-native';
 
-import { Graph, MapView, PaginationLoader, ScalableImage, ScrollToTopBase, VideoPlayer } from '..';
+import {
+  Graph,
+  MapView,
+  PaginationLoader,
+  ScalableImage,
+  ScrollToTopBase,
+  ScrollView,
+  Text,
+  useIsPageLong,
+  VideoPlayer,
+} from '..';
 
 test('a map frames a single point and reports a press on its marker', async () => {
   const onMarkerPress = jest.fn();
@@ -92,4 +102,19 @@ test('the back-to-top button scrolls a list as well as a scroll view', async () 
   await render(<ScrollToTopBase scrollViewRef={{ current: { scrollToOffset } }} showMoveToTopIndicator />);
   await userEvent.press(screen.getByRole('button', { name: 'Back to top' }));
   expect(scrollToOffset).toHaveBeenCalledWith({ animated: true, offset: 0 });
+});
+
+test('a page knows whether it is longer than its part of the screen, also once its content grows', async () => {
+  const PageEnd = () => (useIsPageLong() ? <Text>Way up</Text> : null);
+  await render(
+    <ScrollView testID="page">
+      <PageEnd />
+    </ScrollView>,
+  );
+  const page = screen.getByTestId('page');
+  await fireEvent(page, 'layout', { nativeEvent: { layout: { height: 600 } } });
+  await fireEvent(page, 'contentSizeChange', 390, 600);
+  expect(screen.queryByText('Way up')).toBeNull();
+  await fireEvent(page, 'contentSizeChange', 390, 900);
+  screen.getByText('Way up');
 });

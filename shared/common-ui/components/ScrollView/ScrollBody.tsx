@@ -10,7 +10,14 @@ import type { KeyboardAwareScrollViewProps } from '@platform/keyboard';
 import { ScrollHoldContext, useScrollHold } from '@platform/scrollHold';
 
 import type { StyleOverrides } from '../../theming/makeStyles';
-import { ScrollContext, ScrollFollowersContext, ScrollHandleContext, useScrollBody } from './ScrollContext';
+import {
+  ScrollContext,
+  ScrollFollowersContext,
+  ScrollHandleContext,
+  ScrollLengthContext,
+  usePageLength,
+  useScrollBody,
+} from './ScrollContext';
 
 export type ScrollViewHandle = ComponentRef<typeof ScrollView>;
 
@@ -37,6 +44,7 @@ export function ScrollBody({
   const scrollView = useRef<ScrollViewHandle>(null);
   useImperativeHandle<ScrollViewHandle | null, ScrollViewHandle | null>(ref, () => scrollView.current, []);
   const { holdProps, setHeld } = useScrollHold();
+  const { isLong, measureProps } = usePageLength(props);
   const [followers] = useState(() => new Set<() => void>());
 
   function handleScroll(event: NativeSyntheticEvent<NativeScrollEvent>): void {
@@ -48,20 +56,23 @@ export function ScrollBody({
     <ScrollContext value={padding}>
       <ScrollHandleContext value={scrollView}>
         <ScrollFollowersContext value={followers}>
-          <ScrollHoldContext value={setHeld}>
-            <Scroller
-              keyboardShouldPersistTaps="handled"
-              scrollEventThrottle={16}
-              // A page of text alone must still scroll by keyboard.
-              tabIndex={0}
-              {...props}
-              {...holdProps}
-              ref={scrollView}
-              contentContainerStyle={contentContainer}
-              onScroll={handleScroll}
-              style={[container, style]}
-            />
-          </ScrollHoldContext>
+          <ScrollLengthContext value={isLong}>
+            <ScrollHoldContext value={setHeld}>
+              <Scroller
+                keyboardShouldPersistTaps="handled"
+                scrollEventThrottle={16}
+                // A page of text alone must still scroll by keyboard.
+                tabIndex={0}
+                {...props}
+                {...holdProps}
+                {...measureProps}
+                ref={scrollView}
+                contentContainerStyle={contentContainer}
+                onScroll={handleScroll}
+                style={[container, style]}
+              />
+            </ScrollHoldContext>
+          </ScrollLengthContext>
         </ScrollFollowersContext>
       </ScrollHandleContext>
     </ScrollContext>

@@ -1,5 +1,5 @@
-import { createContext, type RefObject, use, useEffect, useMemo } from 'react';
-import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
+import { createContext, type RefObject, use, useEffect, useMemo, useRef, useState } from 'react';
+import { StyleSheet, type ScrollViewProps, type StyleProp, type ViewStyle } from 'react-native';
 
 import { useStyles } from '../../theming/ComponentsContext';
 import type { StyleOverrides } from '../../theming/makeStyles';
@@ -20,6 +20,36 @@ export const ScrollHandleContext = createContext<RefObject<Scrollable | null> | 
 export function useScrollToTop() {
   const body = use(ScrollHandleContext);
   return () => body?.current?.scrollTo({ animated: true, x: 0, y: 0 });
+}
+
+/** Whether the enclosing page body is longer than its part of the screen. */
+export const ScrollLengthContext = createContext(true);
+
+export const useIsPageLong = () => use(ScrollLengthContext);
+
+type Measured = Pick<ScrollViewProps, 'onContentSizeChange' | 'onLayout'>;
+
+/** A page counts as long until it has been measured. */
+export function usePageLength({ onContentSizeChange, onLayout }: Measured) {
+  const heights = useRef({ content: Infinity, view: 0 });
+  const [isLong, setIsLong] = useState(true);
+
+  function measure(changed: Partial<typeof heights.current>): void {
+    const { content, view } = Object.assign(heights.current, changed);
+    setIsLong(content > view + 1);
+  }
+
+  const measureProps: Measured = {
+    onContentSizeChange(width, height) {
+      onContentSizeChange?.(width, height);
+      measure({ content: height });
+    },
+    onLayout(event) {
+      onLayout?.(event);
+      measure({ view: event.nativeEvent.layout.height });
+    },
+  };
+  return { isLong, measureProps };
 }
 
 /** Told of each movement of the enclosing page body. */
