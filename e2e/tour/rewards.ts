@@ -18,7 +18,7 @@ export const rewards: TourWalk[] = [
       {
         screen: 'Earn dollars',
         go: seen(
-          press('EARN REWARDS DOLLARS', 'GANE DÓLARES EN RECOMPENSAS'),
+          press('EARN REWARDS DOLLARS', 'Gane dólares en recompensas'),
           'Your Key Activity',
           'Tu actividad clave',
         ),

@@ -27,7 +27,7 @@ export function QuestionnaireHeader({
   subscribe,
   unsavedChangesRef,
 }: QuestionnaireHeaderProps) {
-  const { content, styles } = useMyHealthDashboardContext('questionnaireHeader');
+  const { content, language, styles } = useMyHealthDashboardContext('questionnaireHeader');
   const [lastSaved, setLastSaved] = useState<DateTime>();
   const saveDraft = useCallback(async () => {
     await onSaveDraft();
@@ -36,7 +36,7 @@ export function QuestionnaireHeader({
   useSaveDraftOnChange({ enabled: autoSaveEnabled, onSaveDraft: saveDraft, subscribe, unsavedChangesRef });
   if (!lastSaved) return null;
 
-  const time = lastSaved.toFormat(LuxonDateFormat.H_MM_A);
+  const time = lastSaved.setLocale(language === 'ES' ? 'es-US' : 'en-US').toFormat(LuxonDateFormat.H_MM_A);
   const date = lastSaved.toFormat(LuxonDateFormat.MM_DD_YYYY);
   return (
     <View style={[styles.container, showDateTime && styles.dateTimeContainer]}>

@@ -7,7 +7,7 @@ export const engagement = (t: Translate) => ({
     yourHealth: {
       earnRewards: {
         labels: {
-          title: t('EARN REWARDS DOLLARS', 'GANE DÓLARES EN RECOMPENSAS'),
+          title: t('EARN REWARDS DOLLARS', 'Gane dólares en recompensas'),
           content: t(
             'Earn pay-outs by completing health-promoting activities through Tavrin.',
             'Reciba pagos al completar actividades saludables a través de Tavrin.',

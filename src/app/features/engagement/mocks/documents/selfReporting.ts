@@ -58,13 +58,13 @@ export function selfReporting(t: Translate): SelfReportingCmsContent {
         validationErrorLabel: t('A day has 1,440 minutes', 'Un día tiene 1,440 minutos'),
       },
     ],
-    datePlaceHolder: 'MM/DD/YYYY',
+    datePlaceHolder: t('MM/DD/YYYY', 'MM/DD/AAAA'),
     footer: t(
       'Please report only what you have done. It can take a few days to show in your rewards.',
       'Registre solo lo que haya hecho. Puede tardar unos días en aparecer en sus recompensas.',
     ),
     reportSuccess: t('Thank you. Your report has been sent.', 'Gracias. Su registro fue enviado.'),
-    select: t('Select', 'Seleccione'),
+    select: t('Select', 'Seleccione:'),
     selectDate: t('Select Date', 'Seleccionar fecha'),
     submitBtn: t('Submit', 'Enviar'),
     tags: [
