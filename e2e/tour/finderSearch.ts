@@ -9,6 +9,11 @@ export const finderSearch: TourWalk[] = [
     member: 'owen.castell',
     exceptions: [
       {
+        finding: /^(Matches|Suggestions): cut off: "Buscar atención" in app\.screen\.title/,
+        pass: 'narrow',
+        reason: 'The header folds away behind the clock while the member types, to make room for the matches.',
+      },
+      {
         finding: /GET_CARE_PROVIDER_RULES failed: offers no retry/,
         pass: 'shape faults',
         reason: 'An answer without a rule is how the back end says that the plan has none.',

@@ -45,7 +45,7 @@ function toMember(
 }
 
 /** Some members have someone who knows their plan and answers their questions, in the chat too. */
-export const ADVOCATE = { name: 'Joan Ferris', phoneNumber: '8005550133' };
+export const ADVOCATE = { name: 'Joan Ferris', phoneNumber: '800-555-0133' };
 
 const advocate: WireCareTeamMember = {
   memberType: 'advocate',

@@ -28,7 +28,7 @@ const menu: RefreshResponse = { uiBlocks: [mockSection, mockActions] };
 
 export const chatbotMocks = mocksOf<typeof chatbotEndpoints>({
   commercial: {
-    ADVOCATE_DETAILS: { name: 'Joan Ferris', phoneNumber: '8005550133' },
+    ADVOCATE_DETAILS: { name: 'Joan Ferris', phoneNumber: '800-555-0133' },
     CLOSE_CHAT: {},
     CLOSE_CHAT_V2: {},
     CREATE_CONVERSATION_ID: created,

@@ -1,6 +1,7 @@
 import { Drawer } from '@ui';
 
 import type { ProviderPlansRequest } from '../../services/types';
+import { PageInDrawer } from '../PageInDrawer/PageInDrawer';
 import { ProviderPlans } from './ProviderPlans';
 import { useInsurancePlansDrawer } from './useInsurancePlansDrawer';
 
@@ -15,7 +16,9 @@ export function InsurancePlansDrawer({ insurancePlansRequest, isVisible, onReque
   return (
     <Drawer onRequestClose={onRequestClose} scrollViewEnabled={false} title={content.title} visible={isVisible}>
       <theme.errorBoundary.screen>
-        <ProviderPlans providerPlansRequest={insurancePlansRequest} />
+        <PageInDrawer>
+          <ProviderPlans providerPlansRequest={insurancePlansRequest} />
+        </PageInDrawer>
       </theme.errorBoundary.screen>
     </Drawer>
   );

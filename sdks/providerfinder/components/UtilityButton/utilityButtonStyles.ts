@@ -16,6 +16,7 @@ export const utilityButtonStyles = ({ colorScheme, scale }: Theme) =>
       justifyContent: 'center',
       minHeight: MIN_TOUCH_TARGET,
       paddingHorizontal: 12 * scale,
+      paddingVertical: 6 * scale,
     },
     icon: { color: colorScheme.primary, height: 20 * scale, width: 20 * scale },
     label: { color: colorScheme.primary, flexShrink: 1, textAlign: 'center' },

@@ -46,7 +46,8 @@ export const place = (t: Translate) => {
       searchNear: t('Search Near', 'Buscar cerca de'),
       streetAddress: t('Street Address', 'Dirección'),
       streetAddressLine2: t('Apartment, Suite or Unit (Optional)', 'Apartamento, suite o unidad (opcional)'),
-      streetAddressPlaceHolder: t('Street Address', 'Dirección'),
+      // Of both lines of the address.
+      streetAddressPlaceHolder: t('As on an envelope', 'Como en un sobre'),
       streetAddressRequired: t('Enter a street address.', 'Escriba una dirección.'),
       title: t('Street Address', 'Dirección'),
       zipCodeLabel: t('ZIP Code', 'Código postal'),

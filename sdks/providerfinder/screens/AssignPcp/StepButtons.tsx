@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 
-import { Button } from '@ui';
+import { Button, useHasLargeText } from '@ui';
 
 import { useProviderFinderContextOnly } from '../../ProviderFinderContext';
 
@@ -16,13 +16,15 @@ interface StepButtonsProps {
 
 /** The way on and back, side by side. */
 export function StepButtons({ disabled, loading, next, onNext, onPrevious, previous }: StepButtonsProps) {
-  const { button, buttonContainer } = useProviderFinderContextOnly().styles.pcpStep;
+  const { button, buttonContainer, buttonEven } = useProviderFinderContextOnly().styles.pcpStep;
+  // Halves of a row are too narrow for large text.
+  const look = useHasLargeText() ? button : buttonEven;
   return (
     <View style={buttonContainer}>
       {onPrevious && (
-        <Button disabled={loading} inverted onPress={onPrevious} styles={button} testID="previous" title={previous} />
+        <Button disabled={loading} inverted onPress={onPrevious} styles={look} testID="previous" title={previous} />
       )}
-      <Button disabled={disabled} loading={loading} onPress={onNext} styles={button} testID="next" title={next} />
+      <Button disabled={disabled} loading={loading} onPress={onNext} styles={look} testID="next" title={next} />
     </View>
   );
 }

@@ -35,6 +35,7 @@ export function assignPcpStyles({ colorScheme, scale }: Theme) {
     pcpSelectPlan: { contentRenderer: { container: { marginBottom: -25 * scale } }, inlineAlert },
     pcpStep: {
       button: { container: { flexGrow: 1, marginBottom: 0, minWidth: 120 * scale } },
+      buttonEven: { container: { flexBasis: '40%' as const, flexGrow: 1, marginBottom: 0 } },
       buttonContainer: {
         columnGap: 10 * scale,
         flexDirection: 'row',

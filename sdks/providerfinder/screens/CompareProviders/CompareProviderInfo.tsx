@@ -5,6 +5,7 @@ import { formatPhoneNumber } from '@core/format';
 import { Icon } from '@core/models';
 import { Drawer, ExternalLink, Link, List, Text } from '@ui';
 
+import { PageInDrawer } from '../../components/PageInDrawer/PageInDrawer';
 import { PFInlineErrorBoundary } from '../../components/PFInlineErrorBoundary/PFInlineErrorBoundary';
 import { CompareProviderAffiliations } from '../../components/ProviderAffiliations/CompareProviderAffiliations';
 import { InsurancePlansDrawer } from '../../components/ProviderPlans/InsurancePlansDrawer';
@@ -131,7 +132,9 @@ export function CompareProviderInfo(props: CompareProviderInfoProps) {
             title={content.recognitions}
             visible={cell.showRecognitions}
           >
-            <ProviderRecognitions recognitions={provider.recognitions ?? []} />
+            <PageInDrawer>
+              <ProviderRecognitions recognitions={provider.recognitions ?? []} />
+            </PageInDrawer>
           </Drawer>
         </>
       ) : (

@@ -24,25 +24,27 @@ export function CompareSelectedProvider({ onReplacePress, provider }: CompareSel
 
   return (
     <View style={styles.container}>
-      <Avatar avatar={getAvatar(provider)} />
-      <Text h5 role="heading" style={styles.name}>
-        {getProviderNameWithTitles(provider.providerName, provider.titles)}
-      </Text>
-      <Text bodySmall style={styles.networkStatus}>
-        {provider.specialty?.taxonomies?.[0]?.name}
-      </Text>
-      <Text caption style={styles.networkStatus}>
-        {describeNetworkStatus(provider)}
-      </Text>
-      {elevatedPrograms?.map(({ code, name }) => (
-        <View key={code} style={styles.elevatedProgramItem}>
-          {getIcon(Icon.RIBBON, { style: styles.elevatedProgramIcon })}
-          <Text caption style={styles.elevatedProgramText}>
-            {name}
-          </Text>
-        </View>
-      ))}
-      <ProviderTierInfo providerTiers={tiers} />
+      <View style={styles.details}>
+        <Avatar avatar={getAvatar(provider)} />
+        <Text h5 role="heading" style={styles.name}>
+          {getProviderNameWithTitles(provider.providerName, provider.titles)}
+        </Text>
+        <Text bodySmall style={styles.networkStatus}>
+          {provider.specialty?.taxonomies?.[0]?.name}
+        </Text>
+        <Text caption style={styles.networkStatus}>
+          {describeNetworkStatus(provider)}
+        </Text>
+        {elevatedPrograms?.map(({ code, name }) => (
+          <View key={code} style={styles.elevatedProgramItem}>
+            {getIcon(Icon.RIBBON, { style: styles.elevatedProgramIcon })}
+            <Text caption style={styles.elevatedProgramText}>
+              {name}
+            </Text>
+          </View>
+        ))}
+        <ProviderTierInfo providerTiers={tiers} />
+      </View>
       <Button
         accessibilityLabel={`${content.replace}, ${provider.providerName}`}
         inverted

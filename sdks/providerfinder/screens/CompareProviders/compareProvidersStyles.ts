@@ -47,7 +47,9 @@ export const compareStyles = ({ colorScheme, layout, scale }: Theme) => {
     compareSelectedProvider: {
       replaceButton: { container: { marginBottom: 0, marginTop: 8 * scale } },
       ...StyleSheet.create({
-        container: { alignItems: 'center', rowGap: 4 * scale },
+        container: { flexGrow: 1 },
+        // Pushes the button to the height of its neighbour's.
+        details: { alignItems: 'center', flexGrow: 1, rowGap: 4 * scale },
         elevatedProgramIcon: { color: colorScheme.midDarkGray, ...icon },
         elevatedProgramItem: { alignItems: 'center', columnGap: 6 * scale, flexDirection: 'row' },
         elevatedProgramText: { flexShrink: 1 },
