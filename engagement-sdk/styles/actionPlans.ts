@@ -178,6 +178,7 @@ export const actionPlans = ({ actionPlans: colors, common }: SdkColors) => {
         ...centered,
         backgroundColor: '#f7f7f7',
         gap: 10,
+        marginTop: -PAGE_PADDING,
         paddingVertical: 20,
       } as ViewStyle,
       accomplishmentHeader: { ...centeredText, color: colors.rateActivity.accomplishment.header } as TextStyle,

@@ -3,7 +3,7 @@ import { useCallback, useState } from 'react';
 import { ActivityIndicator, View } from 'react-native';
 
 import { KeyboardAwareScrollView } from '@platform/keyboard';
-import { Tabs } from '@ui';
+import { MIN_TOUCH_TARGET, Tabs } from '@ui';
 
 import { EngagementFeatures } from '../../contract';
 import { useContent, useFeatures, useNavFocusEffect, useNavigationParams, useStyles } from '../../core/hooks';
@@ -12,6 +12,9 @@ import { useMetricCategories } from '../cards/HealthTrackingCard';
 import { MetricCategory, metricCategoryToName } from '../cards/metricCategories';
 import { DentalTab } from '../dental/DentalTab';
 import { CategoryPage } from './CategoryPage';
+
+// The strip then shows all of its short names.
+const narrowTabs = { tabContainer: { minWidth: MIN_TOUCH_TARGET } };
 
 type ScreenProps = Parameters<typeof useNavigationParams>[0];
 
@@ -41,6 +44,7 @@ export function DevicesLandingScreen(props: ScreenProps) {
               viewModel.clearPageAlert();
               setCategory(key);
             }}
+            styles={narrowTabs}
             tabs={categories.map((key) => ({
               key,
               label: metricCategoryToName(labels, key, nutritionOn),

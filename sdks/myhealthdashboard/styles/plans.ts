@@ -26,6 +26,8 @@ const actionPlanActivityCommonStyles = ({ colorScheme, layout, scale }: Theme) =
   StyleSheet.create({
     challengeName: { color: colorScheme.secondary, marginBottom: 10 * scale },
     challengeRewardsTooltipContainer: { alignItems: 'flex-end' },
+    // Half of the button, and the gap below the picture.
+    challengeRewardsTooltipOnPicture: { marginTop: -42 * scale },
     container: { flex: 1 },
     headerButton: { marginBottom: 0 },
     headerButtonAligner: { bottom: 20 * scale, left: 0, position: 'absolute', right: 0 },

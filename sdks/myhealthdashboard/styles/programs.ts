@@ -54,7 +54,8 @@ const recommendationTileStyles = ({ colorScheme, scale }: Theme) => ({
     },
     wholeWidth: { maxWidth: '100%', minWidth: '100%' },
   }),
-  card: {},
+  // Neighbours are equally tall.
+  card: { container: { flexGrow: 1 } },
 });
 
 const recommendationRow = (scale: number) =>

@@ -31,7 +31,7 @@ export function ActionPlanActivityCommon({ children, image, subtitle, title, ...
         </ScrollViewContentNoPadding>
       ) : null}
       <View style={styles.headerInfoSection}>
-        <View style={styles.challengeRewardsTooltipContainer}>
+        <View style={[styles.challengeRewardsTooltipContainer, image?.uri && styles.challengeRewardsTooltipOnPicture]}>
           <ChallengeRewardsTooltip />
         </View>
         <Text h6 style={styles.planName}>

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { View } from 'react-native';
 
 import { Icon } from '@core/models';
-import { NavigationLink, ScrollView, Tabs } from '@ui';
+import { MIN_TOUCH_TARGET, NavigationLink, ScrollView, Tabs } from '@ui';
 
 import { ActivityTrackingMetrics } from '../../components/tracking/ActivityTrackingMetrics';
 import { ConnectedIntegrations } from '../../components/tracking/ConnectedIntegrations';
@@ -25,6 +25,9 @@ const categories = Object.values(MetricCategory).sort(
   (a, b) => Object.keys(metricsCategoryMap).indexOf(a) - Object.keys(metricsCategoryMap).indexOf(b),
 );
 
+// The strip then shows all of its short names.
+const narrowTabs = { tabContainer: { minWidth: MIN_TOUCH_TARGET } };
+
 /** What the member's devices measure, by category. */
 export function ActivityTrackingLanding() {
   const { content, getIcon, getIconNode, navigation, styles, testId, theme } =
@@ -37,6 +40,7 @@ export function ActivityTrackingLanding() {
       <View style={styles.tabs}>
         <Tabs
           onTabChange={({ value }) => setCategory(value)}
+          styles={narrowTabs}
           tabs={categories.map((value) => ({ label: content.tabs[value], value }))}
         />
       </View>
