@@ -4,6 +4,7 @@ import { recordCall } from '../recorder';
 import type { Accessibility } from './types';
 
 const ANNOUNCEMENT_MS = 1000;
+const FIELDS = 'input, textarea';
 
 const reduceMotion = () => matchMedia('(prefers-reduced-motion: reduce)');
 
@@ -20,8 +21,11 @@ function getLiveRegion(): HTMLElement {
 export const accessibility: Accessibility = {
   focus(view) {
     if (!(view instanceof HTMLElement)) return;
+    const device = simulatedDevice();
     // In a browser this moves the keyboard too, which would interrupt someone who is typing.
-    if (document.activeElement?.matches('input, textarea') && !simulatedDevice().screenReader) return;
+    if (document.activeElement?.matches(FIELDS) && !device.screenReader) return;
+    // On a phone a screen reader can reach a field without a cursor in it, which would bring up the keyboard.
+    if (view.matches(FIELDS) && device.keyboard) return;
     if (view.tabIndex < 0) {
       view.tabIndex = -1;
       view.style.outline = 'none';
