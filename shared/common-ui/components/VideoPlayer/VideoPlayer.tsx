@@ -60,6 +60,7 @@ export function VideoPlayer({
           onPlaybackRateChange={onPlaybackRateChange}
           posterUri={posterUrl}
           resizeMode={resizeMode}
+          role="group"
           style={styles.video}
           uri={videoUrl}
         />
