@@ -6,9 +6,9 @@ import { renderScreen } from '@testing/render';
 import { type CannedAnswers, httpError } from '@testing/service';
 
 import { BenefitsFeatures, Screen } from '../../contract';
-import { contract, eligibilityOf, medicalCoverage, type PlanHolder } from '../../mocks/plan';
+import { contract, coverage, coverageType, eligibilityOf, medicalCoverage, type PlanHolder } from '../../mocks/plan';
 
-const { MEDICAL, PHARMACY } = Benefits.CoverageTypeCode;
+const { MEDICAL, PHARMACY, VISION } = Benefits.CoverageTypeCode;
 const medical = { coverageCode: MEDICAL, coverageKey: 'c1001-MED' };
 
 const open = (name: Screen, params: object, options?: Parameters<typeof renderScreen>[1]) =>
@@ -54,6 +54,31 @@ test('a summary opened for one member lets the member choose another', async () 
   expect(screen.getByRole('radio', { name: 'Family' })).toBeChecked();
   // The deductible is a tracker, so it is not listed again.
   expect(screen.queryByRole('button', { name: 'Family Deductible' })).toBeNull();
+});
+
+test('a coverage without figures for the family leaves the choice for the others as it was', async () => {
+  const holder: PlanHolder = {
+    ...senior,
+    dependents: [{ dateOfBirth: '1952-01-01', firstName: 'Ida', lastName: 'Brandt', mbrUid: 'c1002' }],
+    memberUnit: undefined,
+  };
+  const types = [coverageType(MEDICAL), coverageType(VISION, { isEmbeddedVision: true })];
+  const contracts = [contract(holder, 'Riverbend', [coverage(holder, 'MED', 'PPO', types)])];
+  await open(Screen.BENEFIT_SUMMARY, medical, {
+    answers: { GET_BENEFITS_ELIGIBILITY: eligibilityOf(contracts), GET_COVERAGE_PERIOD: { eligibility: contracts } },
+  });
+  const pressTab = async (name: string) => userEvent.press(await screen.findByRole('tab', { name }));
+  const isChosen = (name: string) => screen.findByRole('radio', { checked: true, name });
+  await isChosen('Family');
+  await pressTab('Vision');
+  await isChosen('Walter Brandt');
+  await pressTab('Medical');
+  await isChosen('Family');
+
+  await userEvent.press(screen.getByRole('radio', { name: 'Walter Brandt' }));
+  await pressTab('Vision');
+  await pressTab('Medical');
+  await isChosen('Walter Brandt');
 });
 
 test.each([

@@ -1,4 +1,5 @@
-import { useEffect, useMemo, useRef } from 'react';
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useMemo, useRef } from 'react';
 
 import type { Benefits } from '@core/models';
 
@@ -20,30 +21,35 @@ export interface UserToggleProps {
 export function useUserToggle({ benefitCoverage, coverageCode, isGroup, mbrUid }: UserToggleProps) {
   const { content, metrics, setState, state } = useBenefitsContextOnly();
   const { family } = content.benefitSummary;
-  const { userId } = state.selectedUser;
+  const { chosenUserId } = state;
   const users = useMemo(
     () => getMembers(benefitCoverage, family, coverageCode, isGroup),
     [benefitCoverage, coverageCode, family, isGroup],
   );
   const preselected = useRef<string>(undefined);
 
-  useEffect(() => {
-    const find = (id: string | undefined) => users.find((user) => id && user.userId === id);
-    // Once only, or the member could not choose anybody else.
-    const requested = preselected.current === mbrUid ? undefined : find(mbrUid);
-    preselected.current = mbrUid;
-    const selectedUser = requested ?? (find(userId) ? undefined : users[0]);
-    if (selectedUser) setState({ selectedUser });
-  }, [mbrUid, setState, userId, users]);
+  // On focus, since each summary further down the stack may have others to choose from.
+  useFocusEffect(
+    useCallback(() => {
+      const find = (id: string | undefined) => users.find((user) => user.userId === id);
+      // Once only, or the member could not choose anybody else.
+      const requested = mbrUid && preselected.current !== mbrUid ? find(mbrUid) : undefined;
+      preselected.current = mbrUid;
+      if (requested) setState({ chosenUserId: mbrUid });
+      // Who stands in where the chosen one is not covered is no choice for the next plan.
+      const selectedUser = requested ?? find(chosenUserId) ?? users[0];
+      if (selectedUser) setState({ selectedUser });
+    }, [chosenUserId, mbrUid, setState, users]),
+  );
 
   return {
     drawerTitle: content.benefitShareContent.userToggle.drawerTitle,
     onMoreIconPress: () => metrics.trackAction(MEMBER_SELECTOR_MORE),
     onUserChange: (selectedUser: SelectedUser) => {
       metrics.trackAction(selectedUser.userId ? OTHER_MEMBER_SELECTOR : FAMILY_MEMBER_SELECTOR);
-      setState({ selectedUser });
+      setState({ chosenUserId: selectedUser.userId, selectedUser });
     },
-    selectedUserId: userId,
+    selectedUserId: state.selectedUser.userId,
     users,
   };
 }
