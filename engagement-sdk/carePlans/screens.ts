@@ -7,7 +7,7 @@ import { CarePlanGoals } from './goals/CarePlanGoals';
 import { CarePlanStart } from './start/CarePlanStart';
 
 export const carePlanScreens: ScreenList = {
-  [EngagementRoutes.CAREPLAN_COMPLETED]: { getComponent: () => CarePlanCompleted },
+  [EngagementRoutes.CAREPLAN_COMPLETED]: { getComponent: () => CarePlanCompleted, isEnd: true },
   [EngagementRoutes.CAREPLAN_GOALS]: { getComponent: () => CarePlanGoals },
   [EngagementRoutes.CAREPLAN_GOAL_DETAILS]: { getComponent: () => CarePlanGoalDetails },
   [EngagementRoutes.CAREPLAN_START]: { getComponent: () => CarePlanStart },

@@ -4,6 +4,6 @@ import { CpccConfirmation } from './confirmation/CpccConfirmation';
 import { CpccSchedule } from './schedule/CpccSchedule';
 
 export const consultationScreens: ScreenList = {
-  [EngagementRoutes.CPCC_APPOINTMENT_CONFIRMATION]: { getComponent: () => CpccConfirmation },
+  [EngagementRoutes.CPCC_APPOINTMENT_CONFIRMATION]: { getComponent: () => CpccConfirmation, isEnd: true },
   [EngagementRoutes.CPCC_SCHEDULE]: { getComponent: () => CpccSchedule },
 };

@@ -105,6 +105,8 @@ export interface SdkScreen {
   getComponent: () => ComponentType;
   /** What the header takes from the parameters of the screen. */
   getHeader?: (params: RouteParams) => { isBackButtonHidden?: boolean; title?: string };
+  /** It reports that something is done. Once left, no way back from another screen leads to it. */
+  isEnd?: boolean;
   navigationOptions?: ScreenOptions;
   /** The address that links have for it, where that is not its route. */
   path?: string;

@@ -3,6 +3,7 @@ import type { ParamListBase } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import type { ComponentType } from 'react';
 
+import { EndScreen } from '@core/navigation/EndScreen';
 import { keysOf } from '@core/utils';
 
 import { Maintenance } from './Maintenance';
@@ -13,6 +14,8 @@ interface MicroAppScreen {
   /** Called when the screen is first opened. */
   getComponent: () => ComponentType;
   initialParams?: object;
+  /** It reports that something is done. Once left, no way back from another screen leads to it. */
+  isEnd?: boolean;
   /** The screen that the host opens, and may want to look different. */
   isLanding?: boolean;
   /** While the back end has any of these flags on, the maintenance notice stands in for the screen. */
@@ -49,6 +52,7 @@ export function createMicroAppStack<ParamList extends ParamListBase>(
         initialRouteName={initialRouteName}
         screenLayout={({ children, route }) => (
           <MicroappRemoteConfigGate>
+            {screens[route.name]?.isEnd && <EndScreen />}
             {screens[route.name]?.maintenanceFlags?.some((flag) => remoteFlags.includes(flag)) ? (
               <Maintenance />
             ) : (

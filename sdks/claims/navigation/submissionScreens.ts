@@ -105,7 +105,11 @@ export const submissionScreens = {
   },
   [Screen.ONLINE_CLAIM_DUPLICATE_SUBMISSION]: { getComponent: () => OnlineClaimDuplicateSubmission, title },
   [Screen.ONLINE_CLAIM_SERVICE_DATE_FAILURE]: { getComponent: () => OnlineClaimServiceDateFailure, title },
-  [Screen.ONLINE_CLAIM_SUBMITTED_CONFIRMATION]: { getComponent: () => OnlineClaimSubmittedConfirmation, title },
+  [Screen.ONLINE_CLAIM_SUBMITTED_CONFIRMATION]: {
+    getComponent: () => OnlineClaimSubmittedConfirmation,
+    isEnd: true,
+    title,
+  },
 
   // The older wizard
   [Screen.ONLINE_CLAIM_SUBMISSION_FLOW_SELECTION]: { getComponent: () => OnlineClaimSubmissionFlowSelection, title },
@@ -135,6 +139,7 @@ export const submissionScreens = {
   },
   [Screen.ONLINE_CLAIM_SUBMISSION_RESULT]: {
     getComponent: () => OnlineClaimsSubmissionConfirmation,
+    isEnd: true,
     options: (_context, { params }) => (params.isSuccess ? { headerLeft: () => null } : {}),
     title: stepTitle,
   },

@@ -19,6 +19,7 @@ export const supplementalScreens = {
   },
   [Screen.ONLINE_SUPPLEMENTAL_CLAIM_CONFIRMATION]: {
     getComponent: () => OnlineSupplementalBenefitClaimsSubmissionConfirmation,
+    isEnd: true,
     title: (_context, { params }) => params.title,
   },
 } satisfies ClaimsScreens;

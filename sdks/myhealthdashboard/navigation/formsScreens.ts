@@ -29,6 +29,7 @@ export const formsScreens = {
   },
   [Screen.QUESTIONNAIRE_COMPLETE]: {
     getComponent: () => QuestionnaireComplete,
+    isEnd: true,
     title: ({ content }) => content.questionnaireComplete.header,
   },
   [Screen.QUESTIONNAIRE_RECOMMENDATIONS]: {

@@ -58,8 +58,15 @@ function Home() {
 
 function ClaimsLanding() {
   const { navigation } = useWithNavigation({});
-  return <Button onPress={() => navigation.navigate('History')} title="Landing to history" />;
+  return (
+    <>
+      <Button onPress={() => navigation.navigate('History')} title="Landing to history" />
+      <Button onPress={() => navigation.navigate('Submitted')} title="Submit a claim" />
+    </>
+  );
 }
+
+const Submitted = () => <Text>Your claim was submitted</Text>;
 
 const History = () => <Text>{`History ${JSON.stringify(useRoute().params)}`}</Text>;
 const Login = () => <Text>Login screen</Text>;
@@ -73,6 +80,7 @@ function PharmacyWrapper() {
 const Claims = createFeatureStack(useHostStackContext, {
   Landing: { getComponent: () => ClaimsLanding },
   History: { getComponent: () => History },
+  Submitted: { getComponent: () => Submitted, isEnd: true },
 });
 const claimsNavConfig = {
   initialRouteName: 'Landing',
@@ -184,6 +192,21 @@ test('a link waits for login, opens once, and has home beneath it', async () => 
   await press('button', 'Back');
   await press('button', 'Back');
   expect(screen.getByText('Home to history')).toBeVisible();
+});
+
+test('going back never leads to what was done before', async () => {
+  await start();
+  await signIn(['CLAIMS']);
+  await press('tab', 'Claims');
+  await press('button', 'Submit a claim');
+  await receive('tavrin://claims/history');
+  await press('button', 'Back');
+  expect(await screen.findByText('Your claim was submitted')).toBeVisible();
+
+  await press('tab', 'Home');
+  await press('button', 'Home to history');
+  await press('button', 'Back');
+  expect(await screen.findByRole('button', { name: 'Submit a claim' })).toBeVisible();
 });
 
 test('a tab closes a feature without one, once the member gives up what they typed there', async () => {

@@ -5,6 +5,7 @@ import type { ComponentType } from 'react';
 import type { CommonContextValue } from '../host/sdkConfig';
 import type { Theme } from '../host/theme';
 import { CommonContext } from '../sdk/CommonContext';
+import { EndScreen } from './EndScreen';
 import { AboveLowerEdge } from './LowerEdge';
 
 type HeaderOptions = NativeStackNavigationOptions & { hideTitle?: boolean };
@@ -25,6 +26,8 @@ interface StackScreen<TContext, TRoute> {
    * a light top has to set `statusBarStyle: 'dark'`.
    */
   header?: 'internal' | 'landing' | 'none';
+  /** It reports that something is done. Once left, no way back from another screen leads to it. */
+  isEnd?: boolean;
   title?: (context: TContext, route: TRoute) => string | undefined;
   options?: (context: TContext, route: TRoute) => HeaderOptions;
 }
@@ -37,6 +40,7 @@ export type StackScreens<TContext, TParamList extends ParamListBase = ParamListB
 interface AdditionalScreen {
   about?: readonly string[];
   getComponent: () => ComponentType;
+  isEnd?: boolean;
   options?:
     | NativeStackNavigationOptions
     | ((props: { route: RouteProp<ParamListBase> }) => NativeStackNavigationOptions);
@@ -67,13 +71,14 @@ export function createFeatureStack(
   return function FeatureStack({ additionalScreens = {}, initialRouteName }) {
     const context = useFeatureContext();
     const { errorBoundary, headers } = context.theme;
-    const aboutOf = (name: string) => (screens[name] ?? additionalScreens[name])?.about;
+    const rowOf = (name: string) => screens[name] ?? additionalScreens[name];
 
     const navigator = (
       <Stack.Navigator
         initialRouteName={initialRouteName}
         screenLayout={({ children, route }) => (
-          <errorBoundary.screen key={subjectOf(route.params, aboutOf(route.name))}>
+          <errorBoundary.screen key={subjectOf(route.params, rowOf(route.name)?.about)}>
+            {rowOf(route.name)?.isEnd && <EndScreen />}
             {/* A screen without a header is drawn up to the edges. */}
             {screens[route.name]?.header === 'none' ? children : <AboveLowerEdge>{children}</AboveLowerEdge>}
           </errorBoundary.screen>

@@ -11,5 +11,5 @@ export const submissionScreens = {
   ClaimSubmission: { getComponent: () => ClaimsSubmissionLanding, maintenanceFlags },
   ClaimSubmissionFormTypeSelection: { getComponent: () => ClaimsSubmissionFormTypeSelection },
   ClaimQuestionnaire: { getComponent: () => ClaimQuestionnaireScreen, maintenanceFlags },
-  ClaimSubmissionConfirmation: { getComponent: () => ClaimSubmissionConfirmation },
+  ClaimSubmissionConfirmation: { getComponent: () => ClaimSubmissionConfirmation, isEnd: true },
 };

@@ -41,7 +41,8 @@ export function useLegacyEngagementNavigation(start: Start) {
       if (route === EngagementRoutes.DASHBOARD) return [route, dashboard(() => MyHealthDashboard)];
       const options = (props: { route: { params?: object } }) =>
         theme.headers.internal(getScreenOptions(screen, props.route.params));
-      return [route, { about: screen.about, getComponent: screen.getComponent, options }];
+      const { about, getComponent, isEnd } = screen;
+      return [route, { about, getComponent, isEnd, options }];
     });
     return Object.fromEntries(screens);
   }, [start, texts, theme, title]);
