@@ -88,7 +88,14 @@ const claimsNavConfig = {
 };
 function LetterList() {
   const { navigation } = useWithNavigation({});
-  return <Button onPress={() => navigation.navigate('Letter')} title="Write a letter" />;
+  const { params } = useRoute();
+  useEffect(() => navigation.setParams({ action: undefined }), [navigation]);
+  return (
+    <>
+      <Text>{`Letters ${JSON.stringify(params)}`}</Text>
+      <Button onPress={() => navigation.navigate('Letter')} title="Write a letter" />
+    </>
+  );
 }
 
 function Letter() {
@@ -207,6 +214,15 @@ test('going back never leads to what was done before', async () => {
   await press('button', 'Home to history');
   await press('button', 'Back');
   expect(await screen.findByRole('button', { name: 'Submit a claim' })).toBeVisible();
+});
+
+test('a screen can take off a parameter as it opens, also the second time', async () => {
+  await start();
+  await signIn([]);
+  await receive('tavrin://documents');
+  await press('button', 'Back');
+  await receive('tavrin://documents?action=print');
+  expect(await screen.findByText('Letters {}')).toBeVisible();
 });
 
 test('a tab closes a feature without one, once the member gives up what they typed there', async () => {

@@ -1,6 +1,6 @@
 import type { ParamListBase, RouteProp } from '@react-navigation/native';
 import { createNativeStackNavigator, type NativeStackNavigationOptions } from '@react-navigation/native-stack';
-import type { ComponentType } from 'react';
+import { type ComponentType, useLayoutEffect, useState } from 'react';
 
 import type { CommonContextValue } from '../host/sdkConfig';
 import type { Theme } from '../host/theme';
@@ -71,18 +71,25 @@ export function createFeatureStack(
   return function FeatureStack({ additionalScreens = {}, initialRouteName }) {
     const context = useFeatureContext();
     const { errorBoundary, headers } = context.theme;
+    // A new stack announces its first state after its screens' effects, and would undo what these change in it.
+    const [isAnnounced, setIsAnnounced] = useState(false);
+    useLayoutEffect(() => setIsAnnounced(true), []);
     const rowOf = (name: string) => screens[name] ?? additionalScreens[name];
 
     const navigator = (
       <Stack.Navigator
         initialRouteName={initialRouteName}
-        screenLayout={({ children, route }) => (
-          <errorBoundary.screen key={subjectOf(route.params, rowOf(route.name)?.about)}>
-            {rowOf(route.name)?.isEnd && <EndScreen />}
-            {/* A screen without a header is drawn up to the edges. */}
-            {screens[route.name]?.header === 'none' ? children : <AboveLowerEdge>{children}</AboveLowerEdge>}
-          </errorBoundary.screen>
-        )}
+        screenLayout={({ children, route }) =>
+          isAnnounced ? (
+            <errorBoundary.screen key={subjectOf(route.params, rowOf(route.name)?.about)}>
+              {rowOf(route.name)?.isEnd && <EndScreen />}
+              {/* A screen without a header is drawn up to the edges. */}
+              {screens[route.name]?.header === 'none' ? children : <AboveLowerEdge>{children}</AboveLowerEdge>}
+            </errorBoundary.screen>
+          ) : (
+            <></>
+          )
+        }
       >
         {Object.entries(screens).map(([name, { getComponent, header = 'internal', options, title }]) => (
           <Stack.Screen
