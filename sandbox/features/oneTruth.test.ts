@@ -54,10 +54,15 @@ test('what a family has paid toward its deductible is what its claims say', asyn
   expect(inNetwork).toBeCloseTo(paid(true));
   expect(outOfNetwork).toBeCloseTo(paid(false));
 
-  const { [MemberPlanProgressLabel.FAM_DEDUCTIBLE_IN]: inFinder } = await provider.callService(
-    finder.GET_CARE_BENEFIT_DETAILS,
+  const inFinder = await Promise.all(
+    ['c1001', 'c1002', 'c1003', 'c1004'].map((mbrUid) =>
+      provider.callService(finder.GET_CARE_BENEFIT_DETAILS, { mbrUid }),
+    ),
   );
-  expect(Number(inFinder?.spent?.replace(',', ''))).toBeCloseTo(paid(true));
+  const spent = (label: MemberPlanProgressLabel) =>
+    inFinder.map(({ [label]: limit }) => Number(limit?.spent?.replace(',', '')));
+  expect(spent(MemberPlanProgressLabel.FAM_DEDUCTIBLE_IN)[0]).toBeCloseTo(paid(true));
+  expect(spent(MemberPlanProgressLabel.IND_DEDUCTIBLE_IN).reduce((sum, own) => sum + own)).toBeCloseTo(paid(true));
 });
 
 test('a plan’s own dental benefits come with a card for each adult, and no card without them', () => {

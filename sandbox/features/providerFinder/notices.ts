@@ -17,7 +17,7 @@ import { spendingOf } from '../claims/claimRecords';
 import { accountsOf, toRecord } from '../spendingAccounts/accounts';
 import { categories, kinds } from './directory/kinds';
 import { proceduresFor } from './procedures';
-import { texts } from './request';
+import { patientOf, texts } from './request';
 
 const { AlertId, DisclaimerId, ProviderTypeCode } = ProviderFinder;
 
@@ -146,12 +146,13 @@ function benefitDetails(call: Call): BenefitDetailResponse {
   const spentBy = (people: Person[], limit: keyof Spending) =>
     people.reduce((sum, { mbrUid }) => sum + spendingOf(account, mbrUid, 'medical')[limit], 0);
   const family = household(account);
+  const patient = patientOf(call);
   const savings = accountsOf(account).find(({ id }) => id === 'hsa');
   const { balance, contributions } = savings ? toRecord(savings, call) : {};
   const saved = contributions?.annualElectionAmount ?? 0;
   return {
-    [Label.IND_DEDUCTIBLE_IN]: of(deductible, spentBy([account], 'deductible')),
-    [Label.IND_OUTOFPOCKET_IN]: of(outOfPocket, spentBy([account], 'outOfPocket')),
+    [Label.IND_DEDUCTIBLE_IN]: of(deductible, spentBy([patient], 'deductible')),
+    [Label.IND_OUTOFPOCKET_IN]: of(outOfPocket, spentBy([patient], 'outOfPocket')),
     ...(family.length > 1 && {
       [Label.FAM_DEDUCTIBLE_IN]: of(deductible * 2, spentBy(family, 'deductible')),
       [Label.FAM_OUTOFPOCKET_IN]: of(outOfPocket * 2, spentBy(family, 'outOfPocket')),
