@@ -87,7 +87,9 @@ const parse = (referenceId: string) => {
 export function planArticle(referenceId: string, say: Say): { text: string; title: string } | undefined {
   const found = parse(referenceId);
   const title = catalogOf(say).activities[referenceId.replace('plan-', '')];
-  return found && title ? { text: found.tips.map(([en, es]) => say(en, es)).join(' '), title } : undefined;
+  if (!found || !title) return undefined;
+  const lead = say('Small steps that go with it:', 'Pequeños pasos que van de la mano:');
+  return { text: [lead, ...found.tips.map(([en, es]) => say(en, es))].join(' '), title };
 }
 
 export function getChallenge({ params, say }: Call): ChallengeResponse {
