@@ -3,13 +3,6 @@ import type { TourWalk } from './types';
 export const serviceCenters: TourWalk[] = [
   {
     name: 'service centers',
-    exceptions: [
-      {
-        finding: /^Map of a borough: button "Jamaica": cannot be pressed/,
-        reason:
-          'The chosen center’s card lies over the map’s bottom edge, until the map is moved or the card put away.',
-      },
-    ],
     stops: [
       {
         screen: 'Service centers',

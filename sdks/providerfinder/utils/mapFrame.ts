@@ -1,28 +1,9 @@
-import type { BoundingBox, GeoPoint } from '@core/utils';
+import type { GeoPoint } from '@core/utils';
 import type { MapRegion } from '@platform/map';
 
-/** The least extent in degrees, for one place alone. */
-const LEAST_EXTENT = 0.02;
-/** Room for the pins at the edges, as a share of the extent. */
-const MARGIN = 0.2;
-/** Of the map that counts as free, however low the window. */
-export const LEAST_SHARE = 0.2;
 /** In degrees. */
 const CLOSE_UP = 0.03;
 const MILES_PER_DEGREE = 69;
-
-const around = ([from, to]: [number, number]): [from: number, to: number] => {
-  const extent = Math.max(to - from, LEAST_EXTENT) * (1 + MARGIN);
-  const middle = (from + to) / 2;
-  return [middle - extent / 2, middle + extent / 2];
-};
-
-/** Widens a box to the south until it lies in the upper part of the map, which nothing covers. */
-export function frameInUpperPart({ x0, x1, y0, y1 }: BoundingBox, visibleShare: number): BoundingBox {
-  const [west, east] = around([x0, x1]);
-  const [south, north] = around([y0, y1]);
-  return { x0: west, x1: east, y0: north - (north - south) / Math.max(visibleShare, LEAST_SHARE), y1: north };
-}
 
 /** A close look at one place, in the middle of what can be seen. */
 export function lookAt({ latitude, longitude }: GeoPoint, visibleShare: number): MapRegion {

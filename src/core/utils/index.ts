@@ -10,7 +10,15 @@ export {
   removeDuplicates,
   stringMatchingFilter,
 } from './filtering';
-export { type BoundingBox, type GeoPoint, getBoundingBox, getCenterPoint, getDeltasFromMapItems } from './geometry';
+export {
+  type BoundingBox,
+  frameInUpperPart,
+  type GeoPoint,
+  getBoundingBox,
+  getCenterPoint,
+  getDeltasFromMapItems,
+  LEAST_MAP_SHARE,
+} from './geometry';
 export { asEnumOrUndefined, getStringProp, hasProp, isDefined, isLoggedInMemberContext, isPlainObject } from './guards';
 export { lazyParts } from './lazyParts';
 export {

@@ -7,6 +7,7 @@ import {
   deepmerge,
   deepmergeReplaceArray,
   type FilterGroup,
+  frameInUpperPart,
   getBoundingBox,
   getCenterPoint,
   GroupType,
@@ -136,6 +137,17 @@ test('a map is centred between its outermost points', () => {
     { latitude: 31, longitude: -81 },
   ]);
   expect(getCenterPoint(box)).toEqual({ latitude: 32, longitude: -85 });
+});
+
+test('everyone is framed in the part of the map that nothing covers', () => {
+  const { x0, x1, y0, y1 } = frameInUpperPart({ x0: -75, x1: -74, y0: 40, y1: 41 }, 0.5);
+  expect([x0 < -75, x1 > -74, y1 > 41]).toEqual([true, true, true]);
+  expect((y0 + y1) / 2).toBeLessThan(40);
+});
+
+test('a window too low to leave any of the map free is framed all the same', () => {
+  const { y0, y1 } = frameInUpperPart({ x0: -75, x1: -74, y0: 40, y1: 41 }, 0);
+  expect(y1 - y0).toBeLessThan(10);
 });
 
 test('asArray wraps a single value, and not a list', () => {

@@ -2,7 +2,7 @@ import { type RouteProp, useRoute } from '@react-navigation/native';
 import { type ReactNode, useEffect, useMemo, useRef } from 'react';
 
 import { Icon } from '@core/models';
-import { getBoundingBox } from '@core/utils';
+import { frameInUpperPart, getBoundingBox } from '@core/utils';
 import type { MapHandle } from '@platform/map';
 import { FloatingActionButton, MapView } from '@ui';
 
@@ -19,7 +19,6 @@ import { RecenterMapButton } from '../../components/ProviderMap/RecenterMapButto
 import type { ProviderFinderParamList, Screen } from '../../navigation/routes';
 import { useProviderFinderContext } from '../../ProviderFinderContext';
 import type { ListedProvider } from '../../services/types';
-import { frameInUpperPart } from '../../utils/mapFrame';
 
 interface DetailsOverMapProps {
   children: ReactNode;

@@ -5,7 +5,7 @@ import { View } from 'react-native';
 import { openMap } from '@core/device';
 import { formatAddress, formatPhoneNumber } from '@core/format';
 import { useAsyncResource } from '@core/sdk';
-import { getBoundingBox } from '@core/utils';
+import { frameInUpperPart, getBoundingBox } from '@core/utils';
 import type { MapHandle } from '@platform/map';
 import { Link, MapView, PhoneLink, Text } from '@ui';
 
@@ -16,7 +16,7 @@ import { RecenterMapButton } from '../../components/ProviderMap/RecenterMapButto
 import type { ProviderFinderParamList, Screen } from '../../navigation/routes';
 import { useProviderFinderContext } from '../../ProviderFinderContext';
 import type { ProviderLocation } from '../../services/types';
-import { frameInUpperPart, lookAt } from '../../utils/mapFrame';
+import { lookAt } from '../../utils/mapFrame';
 
 const inLine = { container: { marginBottom: 0 } };
 

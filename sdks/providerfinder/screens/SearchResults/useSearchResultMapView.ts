@@ -1,13 +1,20 @@
 import { type RefObject, useState } from 'react';
 import type { LayoutChangeEvent } from 'react-native';
 
-import { type BoundingBox, getBoundingBox, getCenterPoint, getDeltasFromMapItems, type GeoPoint } from '@core/utils';
+import {
+  type BoundingBox,
+  frameInUpperPart,
+  getBoundingBox,
+  getCenterPoint,
+  getDeltasFromMapItems,
+  type GeoPoint,
+} from '@core/utils';
 import type { MapHandle, MapRegion } from '@platform/map';
 
 import { type ProviderMapItem, useProviderMapItems } from '../../components/ProviderMap/useProviderMapItems';
 import { useProviderFinderContext } from '../../ProviderFinderContext';
 import type { Provider, SearchLocation } from '../../services/types';
-import { frameInUpperPart, getVisibleArea, hasMovedAway } from '../../utils/mapFrame';
+import { getVisibleArea, hasMovedAway } from '../../utils/mapFrame';
 
 /** Keeps the lowest pins clear of the drawer's edge. */
 const PIN_ROOM = 32;

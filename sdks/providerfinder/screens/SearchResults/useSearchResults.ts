@@ -10,7 +10,8 @@ import {
 import type Animated from 'react-native-reanimated';
 import { scheduleOnRN, scheduleOnUI } from 'react-native-worklets';
 
-import { LEAST_SHARE } from '../../utils/mapFrame';
+import { LEAST_MAP_SHARE } from '@core/utils';
+
 import { getRestingOffset, getVelocity } from './drawerPositions';
 
 /** Of the way from the lowest drawer to the open list, where the drawer leaves the map in view. */
@@ -115,7 +116,7 @@ export function useSearchResults(options: SearchResultsOptions) {
   return {
     drawer,
     /** The share of the map that lies above the drawer. */
-    getVisibleShare: () => Math.max(LEAST_SHARE, (fullyOpenScroll - scrollY.get()) / height),
+    getVisibleShare: () => Math.max(LEAST_MAP_SHARE, (fullyOpenScroll - scrollY.get()) / height),
     initialMapHeight,
     isListOpen,
     /** No pin can be seen then, nor should one be reached. */

@@ -7,10 +7,10 @@ import { CommunityCenterCard } from './CommunityCenterCard';
 import { useServiceCentersMap } from './useServiceCentersMap';
 
 export function QuillonServiceCentersMap({ serviceCenters }: { serviceCenters: ServiceCenter[] }) {
-  const { activeCommunityCenter, onMarkerPress, points, styles } = useServiceCentersMap(serviceCenters);
+  const { activeCommunityCenter, boundingBox, onMarkerPress, points, styles } = useServiceCentersMap(serviceCenters);
   return (
     <View style={styles.container}>
-      <MapView coordinates={points} onMarkerPress={onMarkerPress} />
+      <MapView boundingBox={boundingBox} coordinates={points} onMarkerPress={onMarkerPress} />
       {activeCommunityCenter && (
         <View style={styles.card}>
           <CommunityCenterCard mode="MAP" serviceCenter={activeCommunityCenter} />

@@ -1,9 +1,13 @@
 import { useState } from 'react';
 
 import { Icon } from '@core/models';
+import { frameInUpperPart, getBoundingBox } from '@core/utils';
 
 import type { ServiceCenter } from '../../content/serviceCenters';
 import { useQuillonServiceCentersContextOnly } from '../../QuillonServiceCentersContext';
+
+/** What the card of a chosen center leaves of the map. */
+const FREE_SHARE = 0.7;
 
 export function useServiceCentersMap(serviceCenters: ServiceCenter[]) {
   const { getIcon, styles: sheets } = useQuillonServiceCentersContextOnly();
@@ -20,5 +24,11 @@ export function useServiceCentersMap(serviceCenters: ServiceCenter[]) {
 
   const onMarkerPress = ({ id }: { id?: string }) => setActiveTitle(id === activeTitle ? undefined : id);
 
-  return { activeCommunityCenter, onMarkerPress, points, styles };
+  return {
+    activeCommunityCenter,
+    boundingBox: frameInUpperPart(getBoundingBox(points), FREE_SHARE),
+    onMarkerPress,
+    points,
+    styles,
+  };
 }
