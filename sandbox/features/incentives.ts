@@ -3,7 +3,7 @@ import { z } from 'zod';
 
 import { incentives as rewardsOf } from '@app/features/engagement/mocks/rewards';
 import type { Translate } from '@core/content';
-import { AppUrl, Engagement, Incentives } from '@core/models';
+import { AppUrl, Business, Engagement, Incentives } from '@core/models';
 import { IncentivesFeatures } from '@sdks/incentives/contract';
 import type { IncentiveEligibilityResponse, IncentiveTokenResponse } from '@sdks/incentives/services/wire';
 
@@ -74,13 +74,13 @@ const audit = z.object({
 });
 
 export const incentives: SandboxFeature = {
-  flags: ({ traits }) => {
+  flags: ({ business, traits }) => {
     if (traits.includes('inactive')) return [];
     return [
       IncentivesFeatures.INCENTIVES,
       IncentivesFeatures.INCENTIVE_AUDIT_EVENT,
-      // The older screens have rewards of their own.
-      ...(traits.includes('olderScreens') ? [] : [IncentivesFeatures.SMART_REWARDS]),
+      // The older screens have rewards of their own, and Tolva's home screen has a card for them under the plan.
+      ...(traits.includes('olderScreens') || business === Business.TOLVA ? [] : [IncentivesFeatures.SMART_REWARDS]),
       ...(traits.includes('multiContract')
         ? [IncentivesFeatures.SMARTREWARDS_MULTICONTRACT, IncentivesFeatures.CHALLENGES_COMINGSOON]
         : []),

@@ -20,10 +20,12 @@ const receipt = html`<p class="card" role="status">
   <span class="quiet" lang="es">Recibimos su renovación y le escribiremos.</span>
 </p>`;
 
-/** The date itself comes with the login. */
+/** The date itself comes with the login. Who has moved to a commercial plan has nothing left to renew. */
 export const renewals: SandboxFeature = {
-  flags: ({ business }) =>
-    business === Business.TOLVA ? [RenewalsFeatures.RENEWALS, RenewalsFeatures.EXPIRATION_BANNER] : [],
+  flags: ({ business, traits }) =>
+    business === Business.TOLVA && !traits.includes('movedToCommercial')
+      ? [RenewalsFeatures.RENEWALS, RenewalsFeatures.EXPIRATION_BANNER]
+      : [],
   // The state's own site, which the app only links to.
   routes: (app) =>
     void app.get('/web/:site{medicaid\\.[^/]+}/renew', (c) =>

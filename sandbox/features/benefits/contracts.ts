@@ -141,7 +141,7 @@ function smallGroup(member: Member): WireContract[] {
     coverage(member, CHILDREN_ONLY_VISION, 'Pediatric Vision', [coverageType(Code.VISION)]),
   ];
   const planIndicators = [PlanIndicator.SUPPRESS_DDS_BENEFITDETAILS, PlanIndicator.HAS_STUDENT_PLAN_DENTAL_NON_KY];
-  return [contract(member, 'Alder Street Studio', coverages, { planIndicators })];
+  return [contract(member, 'Alder Street College', coverages, { planIndicators })];
 }
 
 const individual = (member: Member): WireContract[] => [
