@@ -30,8 +30,14 @@ export const removeIdCardDialog = getForm;
 
 const getSaving = ({ theme: { dimensions } }: StyleFactoryInput) =>
   StyleSheet.create({
-    container: { gap: dimensions['Spacings/2'] },
-    image: { alignItems: 'center', paddingVertical: dimensions['Spacings/1'] },
+    // In a sheet, which is higher than they are, the picture takes the room that is left.
+    container: { flexGrow: 1, gap: dimensions['Spacings/2'] },
+    image: {
+      alignItems: 'center',
+      flexGrow: 1,
+      justifyContent: 'center',
+      paddingVertical: dimensions['Spacings/1'],
+    },
   });
 export const downloadColdStateDialog = getSaving;
 export const viewWithoutSigninDialog = getSaving;

@@ -129,7 +129,7 @@ function OpenSheet({
 
 const styles = StyleSheet.create({
   body: { flexGrow: 0, flexShrink: 1 },
-  content: { paddingHorizontal: 20, paddingTop: 8 },
+  content: { flexGrow: 1, paddingHorizontal: 20, paddingTop: 8 },
   filling: { flex: 1 },
   footer: { gap: 8, paddingBottom: 24, paddingHorizontal: 20, paddingTop: 12 },
   head: { alignItems: 'center', gap: 12, paddingHorizontal: 20, paddingVertical: 12 },

@@ -10,8 +10,8 @@ const { EMERGENCY_ROOM, EXAM_VISIT, URGENT_CARE_CENTER } = Benefits.CostShareTyp
 const { ACTIONS } = BENEFITS_TAGS;
 
 const costShareTypes: Partial<Record<string, { icon: Icon; tag: string }>> = {
-  [EMERGENCY_ROOM]: { icon: Icon.DOCTORS_BAG, tag: ACTIONS.COST_SHARE_EMERGENCY_ROOM },
-  [EXAM_VISIT]: { icon: Icon.AMBULANCE, tag: ACTIONS.COST_SHARE_EXAM_VISIT },
+  [EMERGENCY_ROOM]: { icon: Icon.AMBULANCE, tag: ACTIONS.COST_SHARE_EMERGENCY_ROOM },
+  [EXAM_VISIT]: { icon: Icon.DOCTORS_BAG, tag: ACTIONS.COST_SHARE_EXAM_VISIT },
   [URGENT_CARE_CENTER]: { icon: Icon.MEDICAL_DOCTOR, tag: ACTIONS.COST_SHARE_URGENT_CARE },
 };
 

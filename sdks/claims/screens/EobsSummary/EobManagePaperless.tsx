@@ -25,6 +25,7 @@ export function EobManagePaperless() {
       iconEnd
       label={content.managePaperlessLinkText}
       onPress={onPress}
+      styles={{ container: { marginBottom: 0 } }}
       testID="claims.eobsSummary.managePaperlessLink"
     />
   );
