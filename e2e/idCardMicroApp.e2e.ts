@@ -83,7 +83,7 @@ test('a saved card shows without login or connection, and can be removed', async
   await openIdCard(app);
   await app.byId(SAVE).first().click();
   await app.press('Save all ID cards');
-  await app.sees('Saved. You can now see it without signing in.');
+  await app.sees('Saved. You can now see it without logging in.');
   await expect(app.byId(REMOVE).first()).toBeVisible();
   await app.signOut();
 
@@ -296,7 +296,7 @@ test('everything is there in Spanish, with and without a login', async ({ app, p
   await app.press('Ver tarjeta guardada');
   await app.pressId(REMOVE);
   await app.sees('¿Eliminar la tarjeta guardada?');
-  await app.doesNotSee(/\b(Cancel|Card|Remove|Save|Sign in)\b/);
+  await app.doesNotSee(/\b(Cancel|Card|Remove|Save|Log in)\b/);
 });
 
 test('tabs, zoom, an outage, a card drawn from its data and no cards', async ({ app, page, sandbox }) => {

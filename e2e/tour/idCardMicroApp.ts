@@ -44,7 +44,7 @@ export const idCardMicroApp: TourWalk[] = [
         screen: 'Saved',
         async go(app) {
           await app.press(app.say(/^Save (all ID cards|now)$/, /^Guardar (todas las tarjetas|ahora)$/));
-          await app.sees(app.say('without signing in.', 'sin iniciar sesión.'));
+          await app.sees(app.say('without logging in.', 'sin iniciar sesión.'));
         },
       },
       {

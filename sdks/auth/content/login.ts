@@ -48,7 +48,7 @@ export const loginTexts = (t: Translate) => ({
     },
   },
   stateSelection: {
-    title: t('Choose your state', 'Elija su estado'),
+    title: t('Choose Your State', 'Elija su estado'),
     description: t('Where do you have Medicaid?', '¿Dónde tiene Medicaid?'),
     states: {
       CA: 'California',
@@ -78,7 +78,7 @@ export const loginTexts = (t: Translate) => ({
       WV: t('West Virginia', 'Virginia Occidental'),
     },
   },
-  oktaLogin: { title: t('Log in', 'Iniciar sesión'), contactUpdateTitle: t('Contact details', 'Datos de contacto') },
+  oktaLogin: { title: t('Log In', 'Iniciar sesión'), contactUpdateTitle: t('Contact Details', 'Datos de contacto') },
   oktaLoginInterstitial: {
     tryAgain: t('Try again', 'Intentar de nuevo'),
     updateApp: t('Update the app', 'Actualizar la aplicación'),
@@ -116,7 +116,7 @@ export const loginTexts = (t: Translate) => ({
     },
   },
   loginTermsOfUse: {
-    title: t('Terms of use', 'Términos de uso'),
+    title: t('Terms of Use', 'Términos de uso'),
     heading: t('One more step', 'Un paso más'),
     description: t(
       'Please read and accept our current terms of use to continue to your account.',

@@ -2,7 +2,7 @@ import type { Translate } from '@core/content';
 
 export const recoveryTexts = (t: Translate) => ({
   accountRecovery: {
-    title: t('Account recovery', 'Recuperar cuenta'),
+    title: t('Account Recovery', 'Recuperar cuenta'),
     header: t('Let’s get you back into your account', 'Recuperemos el acceso a su cuenta'),
     forgotUsernameButton: t('I forgot my username', 'Olvidé mi usuario'),
     forgotPasswordButton: t('I forgot my password', 'Olvidé mi contraseña'),

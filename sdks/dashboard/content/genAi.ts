@@ -4,7 +4,7 @@ import { Icon } from '@core/models';
 export const genAiTexts = (t: Translate) => ({
   genAiContent: {
     title: t('Meet your virtual assistant', 'Conozca a su asistente virtual'),
-    virtualAssistant: t('Virtual assistant', 'Asistente virtual'),
+    virtualAssistant: t('Virtual Assistant', 'Asistente virtual'),
     subtitle: t('Ask anything about your plan', 'Pregunte lo que quiera sobre su plan'),
     backToHome: t('Home', 'Inicio'),
     greeting: t('Hello, ${name}', 'Hola, ${name}'),

@@ -95,7 +95,7 @@ export const commonTexts = (t: Translate) => ({
   },
   folders: {
     [FolderType.ARCHIVED]: t('Archived', 'Archivados'),
-    [FolderType.CHAT_TRANSCRIPTS]: t('Chat transcripts', 'Transcripciones de chats'),
+    [FolderType.CHAT_TRANSCRIPTS]: t('Chat transcripts', 'Chats anteriores'),
     [FolderType.DELETED]: t('Deleted', 'Eliminados'),
     [FolderType.IMPORTANT]: t('Important', 'Importantes'),
     [FolderType.INBOX]: t('Inbox', 'Recibidos'),

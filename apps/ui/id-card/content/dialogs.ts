@@ -3,7 +3,7 @@ import type { Translate } from '@core/content';
 const ofSaving = (t: Translate) => ({
   cancel: t('Cancel', 'Cancelar'),
   pointsToRemember: [
-    t('Your card stays on this phone after you sign out.', 'Su tarjeta queda en este teléfono al cerrar la sesión.'),
+    t('Your card stays on this phone after you log out.', 'Su tarjeta queda en este teléfono al cerrar la sesión.'),
     t('Anyone who can unlock this phone can see it.', 'Quien pueda desbloquear este teléfono podrá verla.'),
     t('You can remove it at any time.', 'Puede eliminarla en cualquier momento.'),
   ],
@@ -34,7 +34,7 @@ export const dialogTexts = (t: Translate) => ({
   downloadColdStateDialog: {
     ...ofSaving(t),
     description: t(
-      'Save this ID card to see it without signing in, even with no connection.',
+      'Save this ID card to see it without logging in, even with no connection.',
       'Guarde esta tarjeta para verla sin iniciar sesión, incluso sin conexión.',
     ),
     downloadNow: t('Save now', 'Guardar ahora'),
@@ -128,17 +128,17 @@ export const dialogTexts = (t: Translate) => ({
     ),
     removeAll: t('Remove all saved ID cards', 'Eliminar todas las tarjetas guardadas'),
     removeSingle: t('Remove this ID card', 'Eliminar esta tarjeta'),
-    supporting: t('You’ll need to sign in to see it again.', 'Tendrá que iniciar sesión para verla de nuevo.'),
+    supporting: t('You’ll need to log in to see it again.', 'Tendrá que iniciar sesión para verla de nuevo.'),
     title: t('Remove saved ID card?', '¿Eliminar la tarjeta guardada?'),
   },
   viewWithoutSigninDialog: {
     ...ofSaving(t),
     primaryButton: t('Save this ID card', 'Guardar esta tarjeta'),
     supporting: t(
-      'Save your ID card on this phone and open it from the sign-in page, even with no connection.',
+      'Save your ID card on this phone and open it from the login screen, even with no connection.',
       'Guarde su tarjeta en este teléfono y ábrala desde la página de inicio de sesión, incluso sin conexión.',
     ),
-    title: t('View your ID card without signing in', 'Vea su tarjeta sin iniciar sesión'),
+    title: t('View your ID card without logging in', 'Vea su tarjeta sin iniciar sesión'),
     viewAll: t('Save all ID cards', 'Guardar todas las tarjetas'),
   },
 });

@@ -35,7 +35,7 @@ export const displayTexts = (t: Translate) => ({
     zoom: t('Zoom', 'Ampliar'),
   },
   idCardActionButtons: {
-    idCardWithoutSignIn: t('View ID card without signing in', 'Ver la tarjeta sin iniciar sesión'),
+    idCardWithoutSignIn: t('View ID card without logging in', 'Ver la tarjeta sin iniciar sesión'),
     removeSavedIdCard: t('Remove saved ID card', 'Eliminar la tarjeta guardada'),
   },
   idCardContent: { pagination: t('Card ${current} of ${total}', 'Tarjeta ${current} de ${total}') },

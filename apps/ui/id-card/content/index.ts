@@ -8,6 +8,6 @@ export const idCardContent = inBothLanguages((t) => ({
   ...dialogTexts(t),
   ...displayTexts(t),
   ...landingTexts(t),
-  coldNavigator: { ColdStateIdCard: t('Saved ID cards', 'Tarjetas guardadas') },
-  hotNavigator: { IdCardLanding: t('ID card', 'Tarjeta de identificación') },
+  coldNavigator: { ColdStateIdCard: t('Saved ID Cards', 'Tarjetas guardadas') },
+  hotNavigator: { IdCardLanding: t('ID Card', 'Tarjeta de identificación') },
 }));

@@ -3,9 +3,9 @@ import type { Translate } from '@core/content';
 /** The pages themselves and their alerts. */
 export const landingTexts = (t: Translate) => ({
   coldStateIdCardContent: {
-    signIn: t('Sign in', 'Iniciar sesión'),
+    signIn: t('Log in', 'Iniciar sesión'),
     signInSubtext: t(
-      'Sign in to see all your ID cards, and to email or fax them.',
+      'Log in to see all your ID cards, and to email or fax them.',
       'Inicie sesión para ver todas sus tarjetas y enviarlas por correo electrónico o fax.',
     ),
   },
@@ -70,7 +70,7 @@ export const landingTexts = (t: Translate) => ({
       'No pudimos guardar su tarjeta. Por favor, inténtelo de nuevo.',
     ),
     downloadColdStateSavingSuccessAlert: t(
-      'Saved. You can now see it without signing in.',
+      'Saved. You can now see it without logging in.',
       'Se guardó. Ahora puede verla sin iniciar sesión.',
     ),
     downloadIdCardErrorAlert: t(

@@ -12,7 +12,7 @@ export const accounts = (t: Translate) => ({
     timelineGracePeriodEnd: t('Grace period ends', 'Fin del período de gracia'),
     timelinePlanStartDate: t('Plan year starts', 'Comienzo del año del plan'),
     timelineSpendingDeadline: t('Last day to spend', 'Último día para gastar'),
-    timelineSubmitClaimDeadline: t('Last day to submit claims', 'Último día para presentar reclamos'),
+    timelineSubmitClaimDeadline: t('Last day to submit claims', 'Último día para presentar reclamaciones'),
     timelineTitle: t('Plan dates', 'Fechas del plan'),
     timelineToday: t('Today', 'Hoy'),
   },
@@ -92,7 +92,7 @@ export const accounts = (t: Translate) => ({
         'Dinero libre de impuestos que aparta para costos dentales y de la vista elegibles.',
       ),
     } as Partial<Record<string, string>>,
-    security: t('Secure sign-in to our trusted partner', 'Inicio de sesión seguro con nuestro socio de confianza'),
+    security: t('Secure login to our trusted partner', 'Inicio de sesión seguro con nuestro socio de confianza'),
   },
   accountSummary: {
     availableBalance: t('Available balance', 'Saldo disponible'),

@@ -42,7 +42,7 @@ export const transactions = (t: Translate) => ({
     ),
     openTransactionForClaimInNewWindow: t(
       'View detailed information for each transaction, claim {claimNumber}. Opens in a new window',
-      'Ver información detallada de cada transacción, reclamo {claimNumber}. Se abre en una nueva ventana',
+      'Ver información detallada de cada transacción, reclamación {claimNumber}. Se abre en una nueva ventana',
     ),
   },
   transactionDetailsSummary: {
@@ -69,23 +69,23 @@ export const transactions = (t: Translate) => ({
   transactionPrintButton: { printDetails: t('Print', 'Imprimir') },
   transactionRow: {},
   transactionStatusSection: {
-    accountPays: t('Your account pays {amount} toward this claim.', 'Su cuenta paga {amount} de este reclamo.'),
+    accountPays: t('Your account pays {amount} toward this claim.', 'Su cuenta paga {amount} de esta reclamación.'),
     accountPaysMember: t(
       'Your account pays {amount} of this back to you.',
       'De este total, su cuenta le reembolsa {amount}.',
     ),
     accountPaysProvider: t(
-      'You pay {amount} from your account. This is what is left.',
-      'Usted paga {amount} con su cuenta. Esto es lo que queda.',
+      'You paid {amount} from your account. This is what is left.',
+      'Usted pagó {amount} con su cuenta. Esto es lo que queda.',
     ),
     planCoveredPartOfCost: t(
       'This is your share after your plan has paid its part.',
       'Esta es su parte después de que su plan pagó la suya.',
     ),
     refundedPart: t('This is the part that comes back to you.', 'Esta es la parte que se le devuelve.'),
-    totalRefundedForThisClaim: t('Total refunded for this claim: ', 'Total reembolsado por este reclamo: '),
-    totalYouOweForThisClaim: t('Total you owe for this claim: ', 'Total que debe por este reclamo: '),
+    totalRefundedForThisClaim: t('Total refunded for this claim: ', 'Total reembolsado por esta reclamación: '),
+    totalYouOweForThisClaim: t('Total you owe for this claim: ', 'Total que debe por esta reclamación: '),
   },
-  transactionTimelineSection: { transactionTimeline: t('Claim timeline', 'Cronología del reclamo') },
+  transactionTimelineSection: { transactionTimeline: t('Claim timeline', 'Cronología de la reclamación') },
   transactionTitle: {},
 });

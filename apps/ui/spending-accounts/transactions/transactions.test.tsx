@@ -66,7 +66,7 @@ test('a claim is found behind a service that has none', () => {
 });
 
 test.each([
-  ['PAID', 'PROVIDER_PAYMENT', 0, 5, 'You pay $5.00 from your account. This is what is left.'],
+  ['PAID', 'PROVIDER_PAYMENT', 0, 5, 'You paid $5.00 from your account. This is what is left.'],
   ['PARTIALLY_APPROVED', 'DIRECT_DEPOSIT', 10, -5, 'Your account pays $5.00 of this back to you.'],
   ['COMPLETED', 'CHECK', 5, -5, 'Your account pays $5.00 of this back to you.'],
   ['PAID', 'DEBIT_CARD', 10, 5, 'Your account pays $5.00 toward this claim.'],

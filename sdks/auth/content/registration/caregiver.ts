@@ -47,7 +47,7 @@ export function caregiverTexts(t: Translate) {
         },
       },
       reattestation: {
-        title: t('Caregiver status', 'Estado del cuidador'),
+        title: t('Caregiver Status', 'Estado del cuidador'),
         heading: t('Confirm your role', 'Confirme su relación'),
         subheader: t(
           'We ask from time to time, to keep this member’s information private.',
@@ -81,7 +81,7 @@ export function caregiverTexts(t: Translate) {
         },
       },
       registration: {
-        title: t('Caregiver registration', 'Registro del cuidador'),
+        title: t('Caregiver Registration', 'Registro del cuidador'),
         editCaregiverTitle: t('Edit your details', 'Editar sus datos'),
         header: t('Tell us about yourself', 'Cuéntenos sobre usted'),
         subheader: t(

@@ -32,7 +32,7 @@ export const claimStatus = (t: Translate) => ({
   [Claims.ClaimStatus.APPROVED]: t('Approved', 'Aprobada'),
   [Claims.ClaimStatus.DENIED]: t('Denied', 'Denegada'),
   [Claims.ClaimStatus.PENDING]: t('Pending', 'Pendiente'),
-  [Claims.ClaimStatus.UNKNOWN]: t('Unknown', 'Desconocido'),
+  [Claims.ClaimStatus.UNKNOWN]: t('Unknown', 'Desconocida'),
 });
 
 export const refineBar = (t: Translate) => ({

@@ -15,7 +15,7 @@ export const reviews = (t: Translate) => ({
     notAllowed: {
       body: t(
         'Members can review a provider after a visit that we have a claim for. Once yours has reached us, come back and tell others about it.',
-        'Los miembros pueden opinar sobre un proveedor después de una visita de la que tengamos un reclamo. Cuando recibamos el suyo, vuelva y cuénteselo a otros.',
+        'Los miembros pueden opinar sobre un proveedor después de una visita de la que tengamos una reclamación. Cuando recibamos la suya, vuelva y cuénteselo a otros.',
       ),
       title: t('You Can’t Review This Provider Yet', 'Aún no puede opinar sobre este proveedor'),
     },

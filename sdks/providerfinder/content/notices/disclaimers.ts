@@ -9,7 +9,7 @@ export const disclaimersContent = (t: Translate): Record<ProviderFinder.Disclaim
       body(
         t(
           'Cost estimates are based on past claims and on your benefits today. What you pay depends on the care that you receive, on other claims that reach us first and on your benefits on the day of your visit. An estimate is no promise of coverage.',
-          'Los costos estimados se basan en reclamos anteriores y en sus beneficios actuales. Lo que pague dependerá de la atención que reciba, de otros reclamos que lleguen antes y de sus beneficios el día de su visita. Un costo estimado no garantiza la cobertura.',
+          'Los costos estimados se basan en reclamaciones anteriores y en sus beneficios actuales. Lo que pague dependerá de la atención que reciba, de otras reclamaciones que lleguen antes y de sus beneficios el día de su visita. Un costo estimado no garantiza la cobertura.',
         ),
       ),
     ],
