@@ -113,7 +113,7 @@ const groupIdContent = (t: Translate) => [
 ];
 
 const groupIdresourcesContent = (t: Translate) => [
-  h1(t('Part B Drugs and Supplies', 'Medicamentos y suministros de la Parte B')),
+  h1(t('Part B Drugs and Supplies', 'Recetas y suministros de la Parte B')),
   ...partBNotice(t, t('home delivery service', 'servicio de entrega a domicilio')),
 ];
 
