@@ -9,6 +9,7 @@ interface IdCardActionButtonsProps {
   /** Saves the card, or removes the saved one. */
   onColdStatePress: () => void;
   onWalletAddPress?: () => void;
+  patientName: string;
   savingOffline: boolean;
   showColdStateIdCardButton: boolean;
 }
@@ -18,6 +19,7 @@ export function IdCardActionButtons({
   cardDownloaded,
   onColdStatePress,
   onWalletAddPress,
+  patientName,
   savingOffline,
   showColdStateIdCardButton,
 }: IdCardActionButtonsProps) {
@@ -28,6 +30,7 @@ export function IdCardActionButtons({
       {showColdStateIdCardButton &&
         (cardDownloaded ? (
           <Button
+            accessibilityLabel={`${content.removeSavedIdCard}: ${patientName}`}
             icon="trash-can-outline"
             label={content.removeSavedIdCard}
             onPress={onColdStatePress}
@@ -37,6 +40,7 @@ export function IdCardActionButtons({
           />
         ) : (
           <Button
+            accessibilityLabel={`${content.idCardWithoutSignIn}: ${patientName}`}
             icon="member-id-card"
             label={content.idCardWithoutSignIn}
             loading={savingOffline}
@@ -49,7 +53,7 @@ export function IdCardActionButtons({
       {showColdStateIdCardButton && onWalletAddPress && <Divider />}
       {onWalletAddPress && (
         <View style={styles.wallet}>
-          <AddToWallet onPress={onWalletAddPress} testID={testId`add-to-wallet-button`} />
+          <AddToWallet onPress={onWalletAddPress} patientName={patientName} testID={testId`add-to-wallet-button`} />
         </View>
       )}
     </View>

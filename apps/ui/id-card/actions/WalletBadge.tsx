@@ -9,12 +9,18 @@ import { useIdCardComponentContext } from '../useIdCardComponentContext';
 const CARDS = ['#5AA9E6', '#F7C948', '#F26B5B'];
 const BLACK = '#16202C';
 
+interface AddToWalletProps {
+  onPress: () => void;
+  patientName: string;
+  testID: string;
+}
+
 /** Adds a card to the phone's wallet. */
-export function AddToWallet({ onPress, testID }: { onPress: () => void; testID: string }) {
+export function AddToWallet({ onPress, patientName, testID }: AddToWalletProps) {
   const { content } = useIdCardComponentContext('addToWallet');
   return (
     <Pressable
-      aria-label={content.accessibilityLabel}
+      aria-label={`${content.accessibilityLabel}: ${patientName}`}
       onPress={onPress}
       role="button"
       style={styles.badge}

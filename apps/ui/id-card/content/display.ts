@@ -38,7 +38,9 @@ export const displayTexts = (t: Translate) => ({
     idCardWithoutSignIn: t('View ID card without logging in', 'Ver la tarjeta sin iniciar sesión'),
     removeSavedIdCard: t('Remove saved ID card', 'Eliminar la tarjeta guardada'),
   },
-  idCardContent: { pagination: t('Card ${current} of ${total}', 'Tarjeta ${current} de ${total}') },
+  idCardContent: {
+    pagination: t('Card ${current} of ${total}', 'Tarjeta ${current} de ${total}'),
+  },
   idCardDisplayData: {
     subscriberAndSpouseAlert: t(
       'Your plan prints cards for the subscriber and spouse. The whole family can use them.',

@@ -3,6 +3,8 @@ import type { HealthIdentificationCard, IdCardPatient } from '@models/lib/idcard
 import { type ReactNode, useState } from 'react';
 import { View } from 'react-native';
 
+import { formatLabel } from '@core/format';
+
 import { getCardId } from '../data/cards';
 import { useIdCardComponentContext } from '../useIdCardComponentContext';
 import { CardHeader } from './CardHeader';
@@ -36,13 +38,18 @@ export function IdCardContent({
   selectedCardsCount = 1,
   selection,
 }: IdCardContentProps) {
-  const { styles, testId } = useIdCardComponentContext('idCardContent');
+  const { content, styles, testId } = useIdCardComponentContext('idCardContent');
   const display = useIdCardDisplayData(patient);
   const { cardRecipientLevelAlert, fullName, hasNormalCards, normalCards, transientCards } = display;
   const [zoomedCards, setZoomedCards] = useState<HealthIdentificationCard[]>();
 
   const showOne = (card: HealthIdentificationCard) => setZoomedCards([card]);
-  const cards = { cards: normalCards, onZoomPress: showOne, patientName: fullName };
+  const total = normalCards.length;
+  const nameCard = (card: HealthIdentificationCard) =>
+    total > 1
+      ? `${fullName}. ${formatLabel(content.pagination, { current: normalCards.indexOf(card) + 1, total })}`
+      : fullName;
+  const cards = { cards: normalCards, nameCard, onZoomPress: showOne };
   return (
     <StackedCard testID={testId`${display.memberId}`} variant="outlined">
       <CardHeader

@@ -46,6 +46,7 @@ export function IdCardImage({ cards, panOffset, patientName, scale, testID, zoom
                     style={zoomModal ? styles.zoomFrame : styles.normalFrame}
                   >
                     <Image
+                      accessible
                       accessibilityIgnoresInvertColors
                       aria-label={formatLabel(label, { patientName })}
                       resizeMode="contain"

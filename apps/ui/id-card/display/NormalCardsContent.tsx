@@ -16,18 +16,19 @@ export interface CardSelection {
 
 interface NormalCardsContentProps {
   cards: readonly HealthIdentificationCard[];
+  /** Whose card it is, and which of theirs. */
+  nameCard: (card: HealthIdentificationCard) => string;
   onZoomPress: (card: HealthIdentificationCard) => void;
-  patientName: string;
   /** Gives each card a box to tick. */
   selection?: CardSelection;
 }
 
-export function NormalCardsContent({ cards, onZoomPress, patientName, selection }: NormalCardsContentProps) {
+export function NormalCardsContent({ cards, nameCard, onZoomPress, selection }: NormalCardsContentProps) {
   const { content, isMobile, styles, testId } = useIdCardComponentContext('normalCardsContent');
   return (
     <View style={styles.container}>
       {cards.map((card, index) => {
-        const image = <IdCardImage cards={[card]} patientName={patientName} testID={testId`content`} />;
+        const image = <IdCardImage cards={[card]} patientName={nameCard(card)} testID={testId`content`} />;
         return (
           <View key={getCardId(card)} style={styles.card}>
             {selection && (
@@ -42,7 +43,7 @@ export function NormalCardsContent({ cards, onZoomPress, patientName, selection 
             )}
             {isMobile ? (
               <Pressable
-                aria-label={`${content.zoomImageAccessibilityLabel}: ${patientName}`}
+                aria-label={`${content.zoomImageAccessibilityLabel}: ${nameCard(card)}`}
                 onPress={() => onZoomPress(card)}
                 role="button"
                 style={styles.image}

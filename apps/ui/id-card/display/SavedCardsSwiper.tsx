@@ -11,15 +11,15 @@ import { NormalCardsContent } from './NormalCardsContent';
 
 interface SavedCardsSwiperProps {
   cards: readonly HealthIdentificationCard[];
+  nameCard: (card: HealthIdentificationCard) => string;
   onCardShown?: (card: HealthIdentificationCard) => void;
   onZoomPress: (card: HealthIdentificationCard) => void;
-  patientName: string;
 }
 
 /** What stands beside and between the two faces of a card on a phone. */
 const MARGINS = { horizontal: 58, vertical: 56 };
 
-export function SavedCardsSwiper({ cards, onCardShown, onZoomPress, patientName }: SavedCardsSwiperProps) {
+export function SavedCardsSwiper({ cards, nameCard, onCardShown, onZoomPress }: SavedCardsSwiperProps) {
   const { content, isMobile, testId } = useIdCardComponentContext('idCardContent');
   const { height, width } = useWindowDimensions();
   const { aspectRatio, desktopHeight } = ID_CARD_DIMENSIONS;
@@ -30,7 +30,7 @@ export function SavedCardsSwiper({ cards, onCardShown, onZoomPress, patientName 
       keyExtractor={getCardId}
       onItemShown={onCardShown}
       paginationAccessibilityLabel={(current, total) => formatLabel(content.pagination, { current, total })}
-      renderItem={(card) => <NormalCardsContent cards={[card]} onZoomPress={onZoomPress} patientName={patientName} />}
+      renderItem={(card) => <NormalCardsContent cards={[card]} nameCard={nameCard} onZoomPress={onZoomPress} />}
       testID={testId`swiper`}
       viewportHeightRatio={(facesHeight + MARGINS.vertical) / height}
     />

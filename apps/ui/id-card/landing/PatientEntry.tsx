@@ -2,6 +2,7 @@ import { isWebPage } from '@microapps/runtime';
 import { Feature, type IdCardPatient } from '@models/lib/idcard';
 
 import { IdCardActionButtons } from '../actions/IdCardActionButtons';
+import { getFullName } from '../data/cards';
 import { useIdCardDataContext } from '../data/IdCardDataContext';
 import { IdCardContent } from '../display/IdCardContent';
 import { type SavedCard, useOfflineCard } from '../saved/useOfflineCard';
@@ -42,6 +43,7 @@ export function PatientEntry({
             cardDownloaded={isDownloaded}
             onColdStatePress={() => (isDownloaded ? onRemovePress : onSavePress)(offlineCard)}
             onWalletAddPress={hasWallet ? () => onWalletPress(offlineCard) : undefined}
+            patientName={getFullName(patient)}
             savingOffline={savingOffline}
             showColdStateIdCardButton={showColdStateIdCardButton}
           />

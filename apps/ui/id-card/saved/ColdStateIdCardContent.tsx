@@ -4,7 +4,7 @@ import { useState } from 'react';
 import { View } from 'react-native';
 
 import { IdCardActionButtons } from '../actions/IdCardActionButtons';
-import { getCardId, getMemberId } from '../data/cards';
+import { getCardId, getFullName, getMemberId } from '../data/cards';
 import { IdCardContent } from '../display/IdCardContent';
 import { MemberChipSelector } from '../landing/MemberChipSelector';
 import { AlertRenderer } from '../page/AlertRenderer';
@@ -29,6 +29,7 @@ function DisplayColdStateIdCard({ onRemovePress, patient }: SavedPatientProps) {
           <IdCardActionButtons
             cardDownloaded
             onColdStatePress={() => onRemovePress({ card, memberId: getMemberId(patient), patient })}
+            patientName={getFullName(patient)}
             savingOffline={false}
             showColdStateIdCardButton
           />
