@@ -23,7 +23,7 @@ function ActivityImage({ image }: { image?: string }) {
   const uri = image ?? viewModel.rateActivityImage;
   return uri ? (
     <View style={styles.imageContainer}>
-      <Image accessibilityLabel={viewModel.rateActivityTitle} source={{ uri }} style={styles.roundedImage} />
+      <Image accessible accessibilityLabel={viewModel.rateActivityTitle} source={{ uri }} style={styles.roundedImage} />
     </View>
   ) : null;
 }

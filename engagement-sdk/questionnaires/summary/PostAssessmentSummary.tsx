@@ -29,7 +29,12 @@ function Header() {
     <View style={styles.headerBackground}>
       {image ? (
         <View style={styles.imageContainer}>
-          <Image accessibilityLabel={imageAccessibilityText} source={getContentImage(image)} style={styles.image} />
+          <Image
+            accessible
+            accessibilityLabel={imageAccessibilityText}
+            source={getContentImage(image)}
+            style={styles.image}
+          />
         </View>
       ) : null}
       <View style={[styles.mainContent, hasLargeText && { paddingHorizontal: 0 }]}>

@@ -12,6 +12,7 @@ export function PdfPages({ path, label, maxScale, onError }: PdfPagesProps) {
   const maxZoom = system.isAndroid ? maxScale + width / 1e5 : maxScale;
   return (
     <View
+      accessible
       aria-label={label}
       onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
       style={StyleSheet.absoluteFill}

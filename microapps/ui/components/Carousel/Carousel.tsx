@@ -80,6 +80,7 @@ export function Carousel<T>({
       />
       {showPagination && (
         <View
+          accessible={paginationAccessibilityLabel !== undefined}
           aria-label={paginationAccessibilityLabel?.(current + 1, data.length)}
           role="img"
           style={[styles.pagination, style]}

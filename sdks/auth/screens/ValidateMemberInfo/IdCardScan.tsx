@@ -64,7 +64,8 @@ export function IdCardScan(props: IdCardScanProps) {
           <Text body>{labels.reviewHelp}</Text>
         )}
         <Image
-          alt={labels.photo}
+          accessible
+          aria-label={labels.photo}
           resizeMode="contain"
           source={{ uri: image }}
           style={styles.validateMemberInfo.photo}

@@ -30,6 +30,7 @@ export function ReviewYourPhoto({ onClosePress, ...review }: Review & { onCloseP
       )}
       <ScrollView contentContainerStyle={styles.content}>
         <Image
+          accessible
           aria-label={vaccineCardImage[sideOf(review.cardFace)].photo}
           resizeMode="contain"
           source={{ uri: review.imageUri }}

@@ -37,7 +37,7 @@ export function ZoomableHealthPass({ cardImages, onIconPress, onImagePress, side
         {renderIcon(getIcon(Icon.DELETE), styles.closeIcon)}
       </Touchable>
       <View style={styles.body}>
-        <Image aria-label={label} resizeMode="contain" source={{ uri }} style={styles.image} />
+        <Image accessible aria-label={label} resizeMode="contain" source={{ uri }} style={styles.image} />
         {cardImages.front && cardImages.back ? (
           <VaccineCardImageContainer cardImages={cardImages} onImagePress={onImagePress} selectedImage={sideSelected} />
         ) : null}
