@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 
-import { InlineAlert, InputScroll, Link, PageAlert, ScreenError, ScreenLoading, Text } from '@ui';
+import { InlineAlert, InputScroll, Link, PageAlert, ScreenError, ScreenLoading, Text, useHasLargeText } from '@ui';
 
 import { CareOpportunity } from './CareOpportunity';
 import { MessageContent } from './MessageContent';
@@ -27,10 +27,15 @@ export function MessageDetail() {
     styles,
     thread,
   } = useMessageDetail();
+  // A second row of buttons would leave little room for the message, so they scroll with it.
+  const inline = useHasLargeText();
 
   // A reload that fails takes away neither a reply being written nor the word that it was sent.
   if (!details) return error ? <ScreenError error={error} onRetry={reload} /> : <ScreenLoading />;
 
+  const iconBar = reply !== 'writing' && (
+    <MessageDetailIconBar actions={actions} inline={inline} onIconPress={onIconPress} onReplyPress={onReplyPress} />
+  );
   return (
     <View style={styles.page.container}>
       {reply === 'sent' && <PageAlert onDismiss={onReplyClose} title={content.replySent} type="success" />}
@@ -52,10 +57,9 @@ export function MessageDetail() {
             {onFollowUpPress && <Link label={content.followUp} onPress={onFollowUpPress} />}
           </InlineAlert>
         )}
+        {inline && iconBar}
       </InputScroll>
-      {reply !== 'writing' && (
-        <MessageDetailIconBar actions={actions} onIconPress={onIconPress} onReplyPress={onReplyPress} />
-      )}
+      {!inline && iconBar}
     </View>
   );
 }

@@ -6,16 +6,15 @@ import { Text, Touchable } from '@ui';
 import type { MessageAction } from '../../hooks/useMessageActions';
 import { useMessageCenterContextOnly } from '../../MessageCenterContext';
 
-/** Any larger, and a second row of buttons would leave little room for the message. */
-const MAX_CAPTION_SCALE = 1.2;
-
 interface MessageDetailIconBarProps {
   actions: MessageAction[];
+  /** Scrolls with the message, and so has no edge of its own. */
+  inline: boolean;
   onIconPress: (action: MessageAction) => void;
   onReplyPress?: () => void;
 }
 
-export function MessageDetailIconBar({ actions, onIconPress, onReplyPress }: MessageDetailIconBarProps) {
+export function MessageDetailIconBar({ actions, inline, onIconPress, onReplyPress }: MessageDetailIconBarProps) {
   const {
     content,
     getIcon,
@@ -28,12 +27,12 @@ export function MessageDetailIconBar({ actions, onIconPress, onReplyPress }: Mes
   if (bottomTabIcons.length === 0) return null;
 
   return (
-    <View style={styles.bar}>
+    <View style={[styles.bar, !inline && styles.fixedBar]}>
       {bottomTabIcons.map(({ iconName, onPress, title }, position) => (
         // By position, so that the flag keeps the screen reader's focus as it changes.
         <Touchable key={position} onPress={onPress} style={styles.button} testID={iconName}>
           {getIcon(iconName, { style: [styles.icon, iconName === Icon.FILLED_STAR && styles.flaggedIcon] })}
-          <Text caption maxFontSizeMultiplier={MAX_CAPTION_SCALE} style={styles.title}>
+          <Text caption style={styles.title}>
             {title}
           </Text>
         </Touchable>

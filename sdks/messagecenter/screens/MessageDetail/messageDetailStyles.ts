@@ -45,13 +45,8 @@ export const messageDetailStyles = ({ colorScheme, scale }: Theme) =>
 
 export const messageDetailIconBarStyles = ({ colorScheme, scale }: Theme) =>
   StyleSheet.create({
-    bar: {
-      backgroundColor: colorScheme.white,
-      boxShadow: `0 -2px 6px ${colorScheme.black}1A`,
-      flexDirection: 'row',
-      flexWrap: 'wrap',
-      minHeight: 70 * scale,
-    },
+    bar: { flexDirection: 'row', flexWrap: 'wrap' },
+    fixedBar: { backgroundColor: colorScheme.white, boxShadow: `0 -2px 6px ${colorScheme.black}1A` },
     button: {
       alignItems: 'center',
       flexGrow: 1,
