@@ -1,7 +1,8 @@
-import { act, render, screen, userEvent } from '@testing-library/react-native';
+import { act, render, screen, userEvent, waitFor } from '@testing-library/react-native';
 
 import { getUIError } from '@core/errors';
 import { useAsyncResource } from '@core/sdk';
+import { fakeDevice } from '@testing/platform/device';
 
 import { InlineBoundary, ScreenBoundary, Text, WidgetErrorBoundary } from '../..';
 
@@ -54,4 +55,15 @@ test("an error's own texts win, and without a retry label there is no button", a
   expect(await screen.findByText('No longer covered')).toBeOnTheScreen();
   expect(screen.getByText('Come back later.')).toBeOnTheScreen();
   expect(screen.queryByRole('button')).toBeNull();
+});
+
+test('a failure is spoken, also without a title, and again when the retry fails', async () => {
+  await render(
+    <WidgetErrorBoundary body="Come back later." buttonLabel="Try again">
+      <Widget load={() => Promise.reject(new Error('Bad gateway'))} />
+    </WidgetErrorBoundary>,
+  );
+  await waitFor(() => expect(fakeDevice.announcements).toEqual(['Come back later.']));
+  await userEvent.press(screen.getByRole('button', { name: 'Try again' }));
+  await waitFor(() => expect(fakeDevice.announcements).toEqual(['Come back later.', 'Come back later.']));
 });

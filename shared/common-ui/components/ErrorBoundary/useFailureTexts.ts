@@ -1,7 +1,5 @@
-import { useEffect } from 'react';
-
 import { getUIErrorTexts, type UIErrorTexts } from '@core/errors';
-import { accessibility } from '@platform/accessibility';
+import { useSpokenText } from '@platform/accessibility/useSpokenText';
 
 import { useContent } from '../../theming/ComponentsContext';
 import { useIsOffline } from '../Alert/InlineAlert';
@@ -14,14 +12,12 @@ export function useDefaultFailureTexts(): Required<UIErrorTexts> {
   return useIsOffline() ? { body: offlineBody, retry: texts.retry, title: offlineTitle } : texts;
 }
 
-/** The error's own texts over the given ones. The failure is announced and logged. */
+/** The error's own texts over the given ones. The failure is spoken and logged. */
 export function useFailureTexts<Texts extends UIErrorTexts>(error: unknown, fallback: Texts, componentName: string) {
   const own = getUIErrorTexts(error);
   const title: Texts['title'] | string = own.title ?? fallback.title;
   const body = own.body ?? fallback.body;
   useLogging({ body, componentName, level: 'error', title });
-  useEffect(() => {
-    if (title) accessibility.announce(title);
-  }, [title]);
+  useSpokenText(title ?? body ?? '');
   return { body, retry: own.retry ?? fallback.retry, title };
 }
