@@ -12,11 +12,12 @@ const dots = { marginTop: -39, paddingBottom: 15, pointerEvents: 'none' } as con
 interface CardPagesProps {
   children: ReactNode;
   dotColor: string;
+  label?: string;
   onIndexChange?: (index: number) => void;
 }
 
 /** The pages of a card, swiped sideways. */
-export function CardPages({ children, dotColor, onIndexChange }: CardPagesProps) {
+export function CardPages({ children, dotColor, label, onIndexChange }: CardPagesProps) {
   const [currentIndex, setCurrentIndex] = useState(0);
   const count = Children.count(children);
   if (count === 1) return children;
@@ -28,7 +29,7 @@ export function CardPages({ children, dotColor, onIndexChange }: CardPagesProps)
 
   return (
     <>
-      <Swiper cardInset={0} onIndexChanged={onIndexChanged} showButtons="below" styles={swiper}>
+      <Swiper cardInset={0} label={label} onIndexChanged={onIndexChanged} showButtons="below" styles={swiper}>
         {children}
       </Swiper>
       <View style={dots}>

@@ -23,7 +23,7 @@ export function InlineBenefit({ benefit }: { benefit: InlineBenefitsBlock['benef
         </Text>
         {coverageType ? <Text style={styles.coverage}>{coverageType}</Text> : null}
       </View>
-      <CardPages dotColor={styles.dotColor} onIndexChange={card.onIndexChange}>
+      <CardPages dotColor={styles.dotColor} label={benefitPlanName} onIndexChange={card.onIndexChange}>
         {pages.map(({ planNetwork, progress = [] }, index) => (
           <View key={`${index}-${planNetwork}`} style={styles.page}>
             {progress.map(({ percent, spent, title, total }) => (

@@ -31,7 +31,7 @@ function LabResultsItem({ diagnosticReport }: { diagnosticReport: LabReport }) {
           name={name}
           screen={Screen.LAB_RESULTS_LANDING}
         >
-          <LabResultsSwiper observations={observations} />
+          <LabResultsSwiper name={name} observations={observations} />
         </RecordDetails>
       )}
       <View style={styles.labResultsListItemDivider} />

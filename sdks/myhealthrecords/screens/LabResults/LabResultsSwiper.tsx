@@ -12,12 +12,14 @@ const toPairs = (observations: Observation[]) =>
   observations.flatMap((_observation, index) => (index % 2 === 0 ? [observations.slice(index, index + 2)] : []));
 
 interface LabResultsSwiperProps {
+  /** Of the report. */
+  name?: string;
   observations: Observation[];
   showViewDetailsLink?: boolean;
 }
 
 /** The results of a report, two to a page. */
-export function LabResultsSwiper({ observations, showViewDetailsLink }: LabResultsSwiperProps) {
+export function LabResultsSwiper({ name, observations, showViewDetailsLink }: LabResultsSwiperProps) {
   const { labResults: styles } = useMyHealthRecordsContextOnly().styles;
   const pages = toPairs(observations);
   const hasLargeText = useHasLargeText();
@@ -25,7 +27,7 @@ export function LabResultsSwiper({ observations, showViewDetailsLink }: LabResul
   const cardSpacing = showViewDetailsLink ? 10 : 30;
 
   return (
-    <Swiper cardSpacing={hasLargeText ? 0 : cardSpacing} showButtons="below" showPagination>
+    <Swiper cardSpacing={hasLargeText ? 0 : cardSpacing} label={name} showButtons="below" showPagination>
       {pages.map((pair, page) => (
         <View
           key={page}

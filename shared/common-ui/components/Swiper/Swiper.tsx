@@ -25,6 +25,8 @@ export interface SwiperProps {
   /** Lets the carousel run past the side padding of its screen. */
   expandMargins?: number;
   inactiveSlideScale?: number;
+  /** Tells its buttons from those of another one on the screen. */
+  label?: string;
   onIndexChanged?: (index: number) => void;
   ref?: Ref<SwiperHandle>;
   /** "below" keeps them off the slides, on both sides of the dots. */
@@ -42,6 +44,7 @@ export function Swiper({
   children,
   expandMargins = 0,
   inactiveSlideScale = 1,
+  label,
   onIndexChanged,
   ref,
   showButtons,
@@ -78,9 +81,10 @@ export function Swiper({
       outputRange: [away, current, away],
     });
 
-  const renderButton = (target: number, label: string, Arrow: typeof ChevronLeftIcon) =>
+  const named = (text: string) => (label ? `${text}, ${label}` : text);
+  const renderButton = (target: number, text: string, Arrow: typeof ChevronLeftIcon) =>
     target in slides ? (
-      <Touchable aria-label={label} onPress={() => snapToItem(target)} style={styles.buttonContainer}>
+      <Touchable aria-label={named(text)} onPress={() => snapToItem(target)} style={styles.buttonContainer}>
         <Arrow fill={styles.buttonFill} style={styles.buttonIcon} />
       </Touchable>
     ) : (
@@ -139,7 +143,7 @@ export function Swiper({
       {showPagination && slides.length > 1 && (
         <View
           accessible
-          aria-label={template(content.pageAccessibilityLabel, { page: index + 1, pages: slides.length })}
+          aria-label={named(template(content.pageAccessibilityLabel, { page: index + 1, pages: slides.length }))}
           role="img"
           style={[styles.paginationContainer, below?.paginationContainer]}
         >
