@@ -13,10 +13,12 @@ export function getSpeaker({ isUser, messageType }: ChatBubbleBlock, { chat }: C
   return messageType === Chat.ChatBubbleMessageType.AGENT ? chat.agent : chat.assistant;
 }
 
+export const describeChoices = (choices: readonly { text: string }[], { chat }: Content): string =>
+  formatLabel(chat.choices, { choices: choices.map(({ text }) => text).join(', ') });
+
 /** What a screen reader says of a block of the other side when it comes in. A card is there to be read by and by. */
 export function describeBlock(block: BlockKitItem, content: Content): string {
-  const list = (choices: readonly { text: string }[]) =>
-    formatLabel(content.chat.choices, { choices: choices.map(({ text }) => text).join(', ') });
+  const list = (choices: readonly { text: string }[]) => describeChoices(choices, content);
   switch (block.type) {
     case Type.CHAT_BUBBLE:
       return block.isUser ? '' : `${getSpeaker(block, content)}: ${block.text}`;

@@ -2,10 +2,12 @@ import { useState } from 'react';
 
 import { ChatbotEvent, eventBus } from '@core/events';
 import { Chat } from '@core/models';
+import { useSpokenText } from '@platform/accessibility/useSpokenText';
 
 import { useChatbotContextOnly } from '../../ChatbotContext';
 import type { ChatButtonRecord } from '../../services/types';
 import { handleBotInput } from '../../utils/handleInput';
+import { describeChoices } from '../../utils/spokenChat';
 
 const isNavigation = ({ type }: ChatButtonRecord) => type === Chat.BlockKitChatButtonTypes.Navigation;
 
@@ -17,10 +19,13 @@ interface ChatButtonOptions {
 /** The choices of one page. A button that leads nowhere is not offered. */
 export function useChatButton({ chatButton, pageSize }: ChatButtonOptions) {
   const context = useChatbotContextOnly();
-  const { canFollowTag, metrics, tagNavigation } = context;
-  const [start, setStart] = useState(0);
+  const { canFollowTag, content, metrics, tagNavigation } = context;
+  const [{ isTurned, start }, setPage] = useState({ isTurned: false, start: 0 });
   const offered = chatButton.filter((button) => !isNavigation(button) || canFollowTag(button.value));
   const size = pageSize > 0 ? pageSize : offered.length;
+  const buttons = offered.slice(start, start + size);
+  const next = start + size < offered.length ? start + size : 0;
+  useSpokenText(isTurned ? describeChoices(buttons, content) : '');
 
   function onPress(button: ChatButtonRecord): void {
     const { adobeTag, appUrlParams, hiddenElement, text, value } = button;
@@ -34,8 +39,8 @@ export function useChatButton({ chatButton, pageSize }: ChatButtonOptions) {
   }
 
   return {
-    buttons: offered.slice(start, start + size),
-    onMorePress: offered.length > size ? () => setStart(start + size < offered.length ? start + size : 0) : undefined,
+    buttons,
+    onMorePress: offered.length > size ? () => setPage({ isTurned: true, start: next }) : undefined,
     onPress,
   };
 }

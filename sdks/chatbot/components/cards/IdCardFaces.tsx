@@ -1,5 +1,5 @@
-import { useEffect, useState } from 'react';
-import { Animated, Image, StyleSheet, View } from 'react-native';
+import { type Ref, useEffect, useState } from 'react';
+import { Animated, type HostInstance, Image, StyleSheet, View } from 'react-native';
 
 import { toImageDataUrl } from '@core/format';
 import { hasNativeDriver } from '@platform/animations';
@@ -13,11 +13,13 @@ export const CARD_PROPORTIONS = 1.586;
 
 interface IdCardFacesProps {
   idCard: ChatIdCard;
+  /** Of the face that is shown. */
+  ref?: Ref<HostInstance>;
   showingFront: boolean;
 }
 
 /** Both faces of a card, which turns over when the other one is to be shown. */
-export function IdCardFaces({ idCard, showingFront }: IdCardFacesProps) {
+export function IdCardFaces({ idCard, ref, showingFront }: IdCardFacesProps) {
   const { inlineIdCard } = useChatbotContextOnly().content.blockKit;
   const [turn] = useState(() => new Animated.Value(showingFront ? 0 : 1));
 
@@ -49,6 +51,8 @@ export function IdCardFaces({ idCard, showingFront }: IdCardFacesProps) {
           ]}
         >
           <Image
+            ref={isShown ? ref : undefined}
+            accessible
             aria-label={label}
             resizeMode="contain"
             role="img"

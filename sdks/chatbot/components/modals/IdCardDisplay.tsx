@@ -1,10 +1,10 @@
-import { useState } from 'react';
-import { type LayoutChangeEvent, View } from 'react-native';
+import { useEffect, useRef, useState } from 'react';
+import { type HostInstance, type LayoutChangeEvent, View } from 'react-native';
 
 import { Icon } from '@core/models';
 import { LinearGradient } from '@platform/gradient';
 import { useInsets } from '@platform/safeArea';
-import { Text, Touchable } from '@ui';
+import { Text, Touchable, useAccessibility } from '@ui';
 
 import { useChatbotContextOnly } from '../../ChatbotContext';
 import type { IdCardDisplayModal } from '../../services/types';
@@ -37,6 +37,11 @@ export function IdCardDisplay({ closeModal, modal: { idCard } }: ModalProps & { 
   const { more } = idCard;
   const { top } = useInsets();
 
+  // It opens over the chat, and not as a window or a screen.
+  const { setAccessibilityFocus } = useAccessibility();
+  const card = useRef<HostInstance>(null);
+  useEffect(() => setAccessibilityFocus(card).cancel, [setAccessibilityFocus]);
+
   function onMorePress(): void {
     closeModal();
     void tagNavigation(more?.url, more?.params);
@@ -48,7 +53,7 @@ export function IdCardDisplay({ closeModal, modal: { idCard } }: ModalProps & { 
       <View style={{ flex: 1, marginTop: top }}>
         <View onLayout={onLayoutChange} style={styles.contentContainer}>
           <View style={containerDynamicStyle}>
-            <IdCardFaces idCard={idCard} showingFront={showingFront} />
+            <IdCardFaces ref={card} idCard={idCard} showingFront={showingFront} />
           </View>
         </View>
         <View style={styles.iconContainer}>
