@@ -98,6 +98,7 @@ export function claimCosts(t: Translate) {
         copayment: prices.copayment,
         whatYouPay,
       },
+      lastPricePaid: prices.lastPricePaid,
       lastPricePaidMissing: t(
         'Your pharmacy has not reported a price yet.',
         'Su farmacia todavía no ha informado ningún precio.',

@@ -3,7 +3,10 @@ import { type ClaimSummaryDetail, Feature } from '@models/lib/claims';
 import { useState } from 'react';
 import { View } from 'react-native';
 
+import { useSpokenText } from '@platform/accessibility/useSpokenText';
+
 import { CommonDataTable } from '../costs/CommonDataTable';
+import { useFormatCurrencySafe } from '../money/useFormatCurrencySafe';
 import { useClaimsMicroappContext } from '../useClaimsMicroappContext';
 import { PlanSavingsSection, SpecialitySection, WhatYouPaySection } from './sections';
 import { usePharmacyCostBreakdown } from './usePharmacyCostBreakdown';
@@ -14,6 +17,9 @@ function Speciality({ claim: { financialSummary }, pharmacyDetails = [] }: Claim
   const [isAsked, setIsAsked] = useState(false);
   const responsibilityCost = pharmacyDetails[0]?.responsibilityCost;
   const isReported = responsibilityCost !== undefined;
+  const formatCurrencySafe = useFormatCurrencySafe();
+  // The price takes the place of the button.
+  useSpokenText(isAsked && isReported ? `${content.lastPricePaid}: ${formatCurrencySafe(responsibilityCost)}` : '');
   return (
     <SpecialitySection
       alertMessage={isAsked && !isReported ? content.lastPricePaidMissing : undefined}
