@@ -35,7 +35,7 @@ function Claim({ adobeTag, claim }: { adobeTag?: string; claim: ChatClaim }) {
           <Text style={styles.amount}>{memberResponsibilityAmount}</Text>
         </View>
       ) : null}
-      <GeneralInfoLink info={claim.deniedReasonCodes} />
+      <GeneralInfoLink about={claim.providerName} info={claim.deniedReasonCodes} />
       {canFollowTag(claimDetailsUrl) && (
         <ArrowLink
           accessibilityLabel={formatLabel(labels.detailsOf, { number: claim.claimNumber })}

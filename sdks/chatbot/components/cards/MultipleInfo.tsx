@@ -32,7 +32,7 @@ function InfoPage({ item: { help, limitation, sections, subtitle, title } }: { i
         ))}
         <View style={styles.limitationsContainer}>
           {help ? <Text style={styles.headerSubtitleText}>{help}</Text> : null}
-          <GeneralInfoLink info={limitation} />
+          <GeneralInfoLink about={title} info={limitation} />
         </View>
       </View>
     </>

@@ -14,6 +14,7 @@ interface LookupSectionProps {
 export function LookupSection({ items, title }: LookupSectionProps) {
   const { content, styles, testId } = useProviderFinderContext('lookupSearch');
   const [showsAll, setShowsAll] = useState(false);
+  const label = showsAll ? content.showLess : content.showMore;
 
   return (
     <>
@@ -29,7 +30,8 @@ export function LookupSection({ items, title }: LookupSectionProps) {
       ))}
       {items.length > SHOWN_AT_FIRST && (
         <Link
-          label={showsAll ? content.showLess : content.showMore}
+          accessibilityLabel={`${label}, ${title}`}
+          label={label}
           onPress={() => setShowsAll(!showsAll)}
           role="button"
           styles={styles.showMoreLink}

@@ -7,11 +7,12 @@ import { useProviderFinderContext } from '../../ProviderFinderContext';
 import type { ProviderAffiliationsRequest } from '../../services/types';
 import { useFetchProviderAffiliations } from './useFetchProviderAffiliations';
 
-export function CompareProviderAffiliations({
-  affiliationsRequest,
-}: {
+interface CompareProviderAffiliationsProps {
   affiliationsRequest: ProviderAffiliationsRequest;
-}) {
+  providerName: string;
+}
+
+export function CompareProviderAffiliations({ affiliationsRequest, providerName }: CompareProviderAffiliationsProps) {
   const { content, styles, testId } = useProviderFinderContext('compareProviderAffiliations');
   const { groupedAffiliations } = useFetchProviderAffiliations(affiliationsRequest);
   if (groupedAffiliations.length === 0) return <Text style={styles.notAvailable}>{content.notAvailable}</Text>;
@@ -19,15 +20,20 @@ export function CompareProviderAffiliations({
   return (
     <View style={styles.rootContainer}>
       {groupedAffiliations.map(({ affiliations, providerType, providerTypeCode }) => (
-        <Accordion key={providerTypeCode} label={providerType} singleLine>
-          {affiliations.map(({ address, id, providerName }) => (
+        <Accordion
+          accessibilityLabel={`${providerType}, ${providerName}`}
+          key={providerTypeCode}
+          label={providerType}
+          singleLine
+        >
+          {affiliations.map(({ address, id, providerName: name }) => (
             <Text
               bodySmall
               key={id + address.addressId}
               style={styles.contentText}
               testID={testId(`affiliation-${id}${address.addressId}`)}
             >
-              {titleCaseFormat(providerName)}
+              {titleCaseFormat(name)}
             </Text>
           ))}
         </Accordion>

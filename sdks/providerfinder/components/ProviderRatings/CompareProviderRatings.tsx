@@ -37,6 +37,7 @@ export function CompareProviderRatings(props: CompareProviderRatingsProps) {
       )}
       {showAddReview && onReviewPress && (
         <ExternalLink
+          accessibilityLabel={`${content.addReview}, ${props.provider.providerName}`}
           label={content.addReview}
           onPress={() => onReviewPress({ rateProvider: true, reviewRatings: providerRatings })}
           styles={inLine}

@@ -3,6 +3,7 @@ import { useMemo } from 'react';
 import { formatLabel } from '@core/format';
 
 import { useProviderFinderContext } from '../../ProviderFinderContext';
+import type { Provider } from '../../services/types';
 import type { ReviewRating } from '../../services/wire';
 import { compareProviderRatingsStyles } from './compareProviderRatingsStyles';
 import { type ProviderRatingsOptions, useProviderRatings } from './useProviderRatings';
@@ -20,6 +21,7 @@ export interface CompareProviderRatingsProps extends ProviderRatingsOptions {
   /** Absent where there is nowhere to read them. */
   onRatingPress?: (press: RatingPress) => void;
   onReviewPress?: (press: RatingPress) => void;
+  provider: ProviderRatingsOptions['provider'] & Pick<Provider, 'providerName'>;
   showReview: boolean;
 }
 

@@ -43,12 +43,13 @@ export function CompareProviderInfo(props: CompareProviderInfoProps) {
   const { content, getIconNode, infoNotAvailable, providerSection, styles } = cell;
   const { affiliationsRequest, list = [], plans, rating, texts = [], viewType } = providerSection;
   const [first] = texts;
+  const named = (label: string) => `${label}, ${provider.providerName}`;
 
   switch (viewType) {
     case ViewType.Affiliations:
       return affiliationsRequest ? (
         <PFInlineErrorBoundary>
-          <CompareProviderAffiliations affiliationsRequest={affiliationsRequest} />
+          <CompareProviderAffiliations affiliationsRequest={affiliationsRequest} providerName={provider.providerName} />
         </PFInlineErrorBoundary>
       ) : (
         infoNotAvailable
@@ -56,6 +57,7 @@ export function CompareProviderInfo(props: CompareProviderInfoProps) {
     case ViewType.AfterHoursPhone:
       return first ? (
         <Link
+          accessibilityLabel={named(formatPhoneNumber(first))}
           icon={getIconNode(Icon.PHONE)}
           label={formatPhoneNumber(first)}
           onPress={() => cell.onAfterHoursPhonePress({ afterHoursPhone: first })}
@@ -67,7 +69,13 @@ export function CompareProviderInfo(props: CompareProviderInfoProps) {
       );
     case ViewType.Email:
       return first ? (
-        <Link label={content.sendEmail} onPress={() => openMailApp(first)} small styles={styles.link} />
+        <Link
+          accessibilityLabel={named(content.sendEmail)}
+          label={content.sendEmail}
+          onPress={() => openMailApp(first)}
+          small
+          styles={styles.link}
+        />
       ) : (
         infoNotAvailable
       );
@@ -75,6 +83,7 @@ export function CompareProviderInfo(props: CompareProviderInfoProps) {
       return plans ? (
         <>
           <Link
+            accessibilityLabel={named(plans.content)}
             label={plans.content}
             onPress={() => cell.setShowInsurancePlans(true)}
             role="button"
@@ -92,7 +101,13 @@ export function CompareProviderInfo(props: CompareProviderInfoProps) {
       );
     case ViewType.Link:
       return first ? (
-        <ExternalLink label={content.visitWebsite} onPress={() => openOutside(first)} small styles={styles.link} />
+        <ExternalLink
+          accessibilityLabel={named(content.visitWebsite)}
+          label={content.visitWebsite}
+          onPress={() => openOutside(first)}
+          small
+          styles={styles.link}
+        />
       ) : (
         infoNotAvailable
       );
@@ -120,6 +135,7 @@ export function CompareProviderInfo(props: CompareProviderInfoProps) {
       return list.length > 0 ? (
         <>
           <Link
+            accessibilityLabel={named(list.join(', '))}
             label={list.join(', ')}
             onPress={() => cell.setShowRecognitions(true)}
             role="button"

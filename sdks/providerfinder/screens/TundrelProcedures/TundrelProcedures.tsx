@@ -17,6 +17,7 @@ export function TundrelProcedures() {
     testId,
     viewMore,
   } = useTunderlProcedures();
+  const viewMoreLabel = viewMore ? content.showLess : content.showMore;
 
   return (
     <SectionList
@@ -39,11 +40,12 @@ export function TundrelProcedures() {
       renderSectionFooter={({ section }) =>
         section.showViewMore ? (
           <Button
+            accessibilityLabel={`${viewMoreLabel}, ${section.title}`}
             inverted
             onPress={onViewMorePress}
             styles={styles.viewMoreButton}
             testID={testId(`viewMore.${section.eventType}`)}
-            title={viewMore ? content.showLess : content.showMore}
+            title={viewMoreLabel}
           />
         ) : null
       }
