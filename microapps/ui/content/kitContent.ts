@@ -133,6 +133,8 @@ export const kitContent = inBothLanguages((t) => ({
   stepNavigationButtons: {
     continueButton: t('Continue', 'Continuar'),
     previousButton: t('Back', 'Atrás'),
+    // The screen's own way back leaves the form.
+    previousButtonAccessibilityLabel: t('Back to the previous step', 'Atrás, al paso anterior'),
     submitButton: t('Submit', 'Enviar'),
     submittingButton: t('Submitting…', 'Enviando…'),
   },

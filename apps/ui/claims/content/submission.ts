@@ -12,7 +12,11 @@ export const submission = (t: Translate) => {
         'No pudimos agregar su archivo. Inténtelo de nuevo.',
       ),
     },
-    claimsSubmissionFormTypeSelection: { back: t('Back', 'Atrás'), continue: t('Continue', 'Continuar') },
+    claimsSubmissionFormTypeSelection: {
+      back: t('Back', 'Atrás'),
+      backAccessibilityLabel: t('Back to the previous step', 'Atrás, al paso anterior'),
+      continue: t('Continue', 'Continuar'),
+    },
     claimsSubmissionLanding: {
       body: {
         description: t(

@@ -48,6 +48,7 @@ export const ClaimsSubmissionFormTypeSelection = withClaimsLayout(function Claim
       <View style={styles.actions}>
         <View style={styles.action}>
           <Button
+            accessibilityLabel={content.backAccessibilityLabel}
             expand
             label={content.back}
             onPress={() => {

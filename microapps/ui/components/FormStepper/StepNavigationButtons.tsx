@@ -23,6 +23,7 @@ export function StepNavigationButtons({
   const isMobile = useIsMobile();
 
   const previous: ButtonProps = {
+    accessibilityLabel: content.previousButtonAccessibilityLabel,
     disabled: submitting,
     icon: 'arrow-left',
     label: content.previousButton,
