@@ -16,7 +16,7 @@ interface SectionProps {
 export function Section({ action, children, testID, title }: SectionProps) {
   const { styles } = useClaimsContext('submissionStep');
   return (
-    <View style={styles.section} testID={testID}>
+    <View aria-label={title} role="group" style={styles.section} testID={testID}>
       <View style={styles.row}>
         <Text h4 role="heading" style={styles.sectionTitle}>
           {title}
