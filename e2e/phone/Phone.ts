@@ -47,10 +47,13 @@ export class Phone {
   private readonly findings = new Set<string>();
   private readonly callables = new Map<string, () => unknown>();
   private readonly clock = new Clock((error) => this.report('a timer threw', error));
-  private readonly renderer = new Renderer((added, removed) => {
-    this.windows.update(added, removed);
-    this.onAdded(added);
-  });
+  private readonly renderer = new Renderer(
+    (added, removed) => {
+      this.windows.update(added, removed);
+      this.onAdded(added);
+    },
+    (what, detail) => this.report(what, detail),
+  );
   private readonly answers = new Map<string, string>();
   private readonly webViews: WebViews;
   private readonly windows: Windows;

@@ -1,3 +1,5 @@
+import type { System } from './system';
+
 export interface NativeNode {
   children: NativeNode[];
   /** What React wants back with an event. */
@@ -13,7 +15,19 @@ type Box = [x: number, y: number, width: number, height: number];
 const BOX: Box = [0, 0, 390, 100];
 const DEFAULT_PRIORITY = 16;
 
+/** Without any of these a view only lays out others, and a phone leaves it out. */
+const DRAWN =
+  /^(access(ible|ibility(ElementsHidden|Order|ViewIsModal))|background(Color|Image)|border\w*Width|boxShadow|elevation|filter|focusable|importantForAccessibility|nativeID|on(?!Layout$)[A-Z]\w*|overflow|shadowColor|testID|transform|zIndex)$/;
+
+const isLeftOut = ({ name, props: { collapsable = true, opacity = 1, ...props } }: NativeNode) =>
+  name === 'RCTView' &&
+  collapsable &&
+  opacity === 1 &&
+  !Object.keys(props).some((key) => props[key] && DRAWN.test(key));
+
 const listNodes = (nodes: NativeNode[]): NativeNode[] => nodes.flatMap((node) => [node, ...listNodes(node.children)]);
+
+const textOf = (node: NativeNode) => listNodes([node]).find(({ props }) => props.text)?.props.text;
 
 /** The screen: a tree of native views, which nobody lays out or draws. */
 export class Renderer {
@@ -21,7 +35,10 @@ export class Renderer {
   private dispatch: EventHandler = () => undefined;
   private mounted = new Map<number, NativeNode>();
 
-  constructor(private readonly onCommit: (added: NativeNode[], removed: NativeNode[]) => void) {}
+  constructor(
+    private readonly onCommit: (added: NativeNode[], removed: NativeNode[]) => void,
+    private readonly report: System['report'],
+  ) {}
 
   get tree(): NativeNode[] {
     return [...this.roots.values()].flat();
@@ -63,6 +80,10 @@ export class Renderer {
         callback(...BOX, 0, 0),
       measureInWindow: (_node: NativeNode, callback: (...box: Box) => void) => callback(...BOX),
       registerEventHandler: (handler: EventHandler) => void (this.dispatch = handler),
+      sendAccessibilityEvent: ({ tag }: NativeNode) => {
+        const node = this.mounted.get(tag);
+        if (node && isLeftOut(node)) this.report('sends a screen reader to a view that is left out', textOf(node));
+      },
       unstable_DefaultEventPriority: DEFAULT_PRIORITY,
       unstable_getCurrentEventPriority: () => DEFAULT_PRIORITY,
     };
