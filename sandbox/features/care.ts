@@ -102,6 +102,8 @@ export const care: SandboxFeature = {
     app.get('/web/www.pellora.example/symptom-checker', (c) => c.html(page('Symptom checker', symptomChecker)));
     app.get(`${SITE}/covid-resources`, (c) => c.html(page('COVID-19', covidResources)));
     // The public page of a government plan, which can't sign anybody in to a visit.
-    app.get('/web/:site/:state/:plan/coronavirus', (c) => c.html(page('COVID-19', covidAdvice)));
+    app.on('GET', ['/web/:site/:state/:plan/coronavirus', '/web/:site/es/:state/:plan/coronavirus'], (c) =>
+      c.html(page('COVID-19', covidAdvice)),
+    );
   },
 };

@@ -51,7 +51,8 @@ function authorizations(visitor: Visitor, say: Say): PortalPage {
 }
 
 function spendingAccounts({ account }: Visitor, say: Say): PortalPage {
-  const accounts = accountsOf(account).map((each) => toRecord(each, { account, say }));
+  const current = accountsOf(account).filter(({ status }) => !status);
+  const accounts = current.map((each) => toRecord(each, { account, say }));
   return {
     title: say('Spending accounts', 'Cuentas de gastos'),
     body: html`${
@@ -101,6 +102,11 @@ const findCare = ({ account }: Visitor, say: Say): PortalPage => ({
   title: say('Find care', 'Buscar atención'),
   body: html`<h2>${say('Doctors near you', 'Médicos cerca de usted')}</h2>
     ${cardsNearby(account, say, (kind) => kinds[kind].pcp)}`,
+});
+
+const urgentCare = ({ account }: Visitor, say: Say): PortalPage => ({
+  title: say('Urgent care', 'Atención de urgencia'),
+  body: html`${cardsNearby(account, say, (kind) => kind === 'urgentCare')}`,
 });
 
 const riskForm = (_visitor: Visitor, say: Say): PortalPage => ({
@@ -171,6 +177,20 @@ const NOTES: Record<string, [title: Text, text: Text]> = {
       'No tenemos registrado otro seguro suyo. Si tiene uno, llame al 1-800-555-0100.',
     ],
   ],
+  'benefits-programs': [
+    ['Programs in your plan', 'Programas de su plan'],
+    [
+      'Your plan includes a nurse line, help with long-term conditions and discounts. To join, call 1-800-555-0100.',
+      'Su plan incluye una línea de enfermería, ayuda con enfermedades crónicas y descuentos. Para inscribirse, llame al 1-800-555-0100.',
+    ],
+  ],
+  'covid-home-test-kit': [
+    ['COVID-19 tests at home', 'Pruebas de COVID-19 en casa'],
+    [
+      'Buy your tests at any pharmacy, and send us the receipt with a claim.',
+      'Compre sus pruebas en cualquier farmacia y envíenos el recibo con una reclamación.',
+    ],
+  ],
   'grievance-appeal-form': [
     ['Grievances and appeals', 'Quejas y apelaciones'],
     [
@@ -185,12 +205,34 @@ const NOTES: Record<string, [title: Text, text: Text]> = {
       'No le ha dado acceso a nadie. Para que alguien le ayude, llame al 1-800-555-0100.',
     ],
   ],
+  'norvix-specialty-information': [
+    ['Norvix Specialty Pharmacy', 'Farmacia especializada Norvix'],
+    [
+      'Norvix sends you the medicines that need special care, such as injections. To order, call 1-800-555-0100.',
+      'Norvix le envía los medicamentos que requieren cuidados especiales, como las inyecciones. Para pedirlos, llame al 1-800-555-0100.',
+    ],
+  ],
+  'outstanding-balance': [
+    ['Your pharmacy balance', 'Su saldo de farmacia'],
+    ['You have paid for all your orders.', 'Ha pagado todos sus pedidos.'],
+  ],
+  partner: [
+    ['Your benefits with our partner', 'Sus beneficios con nuestro socio'],
+    [
+      'You are logged in. Your coverage and your costs would follow here.',
+      'Ya inició sesión. Aquí seguirían su cobertura y sus costos.',
+    ],
+  ],
   'pharmacy-consultation': [
     ['Call with a pharmacy specialist', 'Llamada con un especialista en farmacia'],
     [
       'To choose a time for a free call about your medicines, call 1-800-555-0100.',
       'Para elegir la hora de una llamada gratuita sobre sus medicamentos, llame al 1-800-555-0100.',
     ],
+  ],
+  'prescription-order-processing': [
+    ['Your order', 'Su pedido'],
+    ['You have no order in progress.', 'No tiene ningún pedido en curso.'],
   ],
   'plan-notifications': [
     ['Your reminders', 'Sus recordatorios'],
@@ -203,7 +245,7 @@ const NOTES: Record<string, [title: Text, text: Text]> = {
 
 const notes = mapValues(NOTES, ([title, text]) => (_visitor: Visitor, say: Say): PortalPage => ({
   title: say(...title),
-  body: card(say(...text)),
+  body: html`<p class="card">${say(...text)}</p>`,
 }));
 
 /** The pages that have something of their own to show, by the last part of their address. */
@@ -214,10 +256,12 @@ export const portalPages: Partial<Record<string, (visitor: Visitor, say: Say) =>
   authorizations,
   'authorizations-and-referrals': authorizations,
   benefits,
+  'benefits-prior-authorization': authorizations,
   'community-resources': communityResources,
   'contact-us-overview': contactUs,
   'emotional-wellbeing-resources': emotionalSupport,
   'find-care': findCare,
+  'find-urgent-care': urgentCare,
   hraform: riskForm,
   'know-your-cost': costTools,
   'notices-of-action': notices,

@@ -68,10 +68,17 @@ const automaticRefills = (visitor: Visitor, say: Say): PortalPage => ({
     ${medicineCards(visitor, say, () => say('Automatic refills are off', 'Sin resurtidos automáticos'))}`,
 });
 
+const amountPaid = (claim: DemoClaim) => formatCurrency(totalOf([claim]).mbrResponsibilityAmt);
+
 const prices = (visitor: Visitor, say: Say): PortalPage => ({
   title: say('Price a medication', 'Precio de un medicamento'),
   body: html`<h2>${say('What you paid last', 'Lo que pagó la última vez')}</h2>
-    ${medicineCards(visitor, say, (claim) => formatCurrency(totalOf([claim]).mbrResponsibilityAmt))}`,
+    ${medicineCards(visitor, say, amountPaid)}`,
+});
+
+const payments = (visitor: Visitor, say: Say): PortalPage => ({
+  title: say('Payment history', 'Historial de pagos'),
+  body: html`${medicineCards(visitor, say, (claim) => `${formatDate(serviceDate(claim))} · ${amountPaid(claim)}`)}`,
 });
 
 /** The specialty pharmacy sends its medicines; the others are picked up. */
@@ -101,10 +108,13 @@ const pharmacies = (visitor: Visitor, say: Say): PortalPage => ({
 
 export const pharmacyPages = {
   'automatic-refill-renew': automaticRefills,
+  'eob-medicare-pharmacy': payments,
   'find-pharmacy': pharmacies,
   pharmacy,
+  'pharmacy-payment-history': payments,
   'prescription-order-status': orders,
   prescriptions: pharmacy,
   'price-a-medication': prices,
   'refill-renew': refills,
+  'review-order': orders,
 };

@@ -1,3 +1,4 @@
+import { webviewPages } from '@app/browser/webviewConfig';
 import { CoreFeatures } from '@core/features';
 import { Business, FamilyAccounts, WebviewURLConfig as Url } from '@core/models';
 import { SWITCH_FAMILY_ACCOUNT } from '@sdks/familyaccounts/services/endpoints';
@@ -10,8 +11,8 @@ const sandbox = sandboxForTests();
 
 const sessionIn = (page: string) => /name="session" type="hidden" value="([^"]+)/.exec(page)?.[1] ?? '';
 
-async function visit(username: string) {
-  const { provider, signIn, urls } = connect(sandbox.url, Business.TOLVA);
+async function visit(username: string, business = Business.TOLVA) {
+  const { provider, signIn, urls } = connect(sandbox.url, business);
   await signIn(username);
   async function open(page: string, body?: URLSearchParams): Promise<string> {
     const { headers, uri } = await urls.resolveUrl(page);
@@ -19,8 +20,19 @@ async function visit(username: string) {
     const response = await fetch(uri.replace(/^.*\/member\//, site), { body, headers, method: body ? 'POST' : 'GET' });
     return response.text();
   }
-  return { open, provider };
+  return { open, provider, urls };
 }
+
+test('every portal page that is a screen of the app has something to show', async () => {
+  const { open, urls } = await visit('maria.alvarez', Business.COMMERCIAL);
+  const addresses = await Promise.all(
+    webviewPages.map(async ([, , page]) => ({ page, ...(await urls.resolveUrl(page)) })),
+  );
+  const pages = addresses.filter(({ uri }) => uri.includes('/member/'));
+  const texts = await Promise.all(pages.map(async ({ page }) => ({ page, text: await open(page) })));
+  expect(texts.length).toBeGreaterThan(20);
+  expect(texts.filter(({ text }) => text.includes('stands in for')).map(({ page }) => page)).toEqual([]);
+});
 
 test('after a switch to a child, the portal and home are about the child', async () => {
   const { open, provider } = await visit('tanya.brooks');
