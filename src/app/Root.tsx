@@ -3,7 +3,6 @@ import { useEffect, useState } from 'react';
 import { loadAppFonts } from '@context/shared/theme/loadAppFonts';
 import { usePreventScreenshotsOnBackground } from '@core/hooks';
 import { useLazyModule } from '@core/sdk';
-import { KeyboardProvider } from '@platform/keyboard';
 import { splash } from '@platform/splash';
 
 import { appShell } from './shell/appShell';
@@ -22,5 +21,5 @@ export function Root() {
     if (isReady) void loadAppFonts().finally(() => splash.hide());
   }, [isReady]);
 
-  return <KeyboardProvider>{isReady && <shell.App initialState={initialState} />}</KeyboardProvider>;
+  return isReady && <shell.App initialState={initialState} />;
 }

@@ -2,6 +2,8 @@ import type { ParamListBase, RouteProp } from '@react-navigation/native';
 import { createNativeStackNavigator, type NativeStackNavigationOptions } from '@react-navigation/native-stack';
 import { type ComponentType, useLayoutEffect, useState } from 'react';
 
+import { KeyboardProvider } from '@platform/keyboard';
+
 import type { CommonContextValue } from '../host/sdkConfig';
 import type { Theme } from '../host/theme';
 import { CommonContext } from '../sdk/CommonContext';
@@ -83,8 +85,14 @@ export function createFeatureStack(
           isAnnounced ? (
             <errorBoundary.screen key={subjectOf(route.params, rowOf(route.name)?.about)}>
               {rowOf(route.name)?.isEnd && <EndScreen />}
-              {/* A screen without a header is drawn up to the edges. */}
-              {screens[route.name]?.header === 'none' ? children : <AboveLowerEdge>{children}</AboveLowerEdge>}
+              {/* A screen without a header is drawn up to the edges. Before login, it has no field. */}
+              {screens[route.name]?.header === 'none' ? (
+                children
+              ) : (
+                <KeyboardProvider>
+                  <AboveLowerEdge>{children}</AboveLowerEdge>
+                </KeyboardProvider>
+              )}
             </errorBoundary.screen>
           ) : (
             <></>

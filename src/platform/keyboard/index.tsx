@@ -1,8 +1,10 @@
-import { type ComponentProps, type ReactNode, use } from 'react';
+import { type ComponentProps, createContext, type ReactNode, use } from 'react';
+import { ScrollView, View } from 'react-native';
 import {
   KeyboardAvoidingView as AvoidingView,
   KeyboardAwareScrollView as AwareScrollView,
   KeyboardController,
+  KeyboardProvider as Provider,
 } from 'react-native-keyboard-controller';
 import Animated from 'react-native-reanimated';
 
@@ -11,16 +13,33 @@ import { HasRoomContext, ROOM_BELOW_FIELD } from './room';
 import type { KeyboardAvoidingViewProps, KeyboardAwareScrollViewProps } from './types';
 
 export type { KeyboardAwareScrollViewProps } from './types';
-export { KeyboardProvider } from 'react-native-keyboard-controller';
+
+const IsProvidedContext = createContext(false);
+
+/**
+ * Whatever has a field stands in one, and only the outermost counts. Its libraries would take a fifth of the start, so
+ * the login screen does without, and its windows with it.
+ */
+export function KeyboardProvider({ children }: { children: ReactNode }) {
+  if (use(IsProvidedContext)) return children;
+  return (
+    <IsProvidedContext value>
+      <Provider>{children}</Provider>
+    </IsProvidedContext>
+  );
+}
 
 /** Settles once it has slid away. */
 export const closeKeyboard = (): Promise<void> => KeyboardController.dismiss();
 
-export const KeyboardAvoidingView = (props: KeyboardAvoidingViewProps) => (
-  <HasRoomContext value>
-    <AvoidingView {...props} automaticOffset behavior="padding" />
-  </HasRoomContext>
-);
+export function KeyboardAvoidingView({ enabled, ...props }: KeyboardAvoidingViewProps) {
+  if (!use(IsProvidedContext)) return <View {...props} />;
+  return (
+    <HasRoomContext value>
+      <AvoidingView {...props} automaticOffset behavior="padding" enabled={enabled} />
+    </HasRoomContext>
+  );
+}
 
 /** In its "layout" mode the library makes room by a spacer behind the content. */
 function WithoutSpacer({ children, ...props }: ComponentProps<typeof Animated.ScrollView>) {
@@ -28,16 +47,23 @@ function WithoutSpacer({ children, ...props }: ComponentProps<typeof Animated.Sc
   return <Animated.ScrollView {...props}>{content}</Animated.ScrollView>;
 }
 
-export function KeyboardAwareScrollView(props: KeyboardAwareScrollViewProps) {
+export function KeyboardAwareScrollView({
+  bottomOffset = ROOM_BELOW_FIELD,
+  enabled,
+  ...props
+}: KeyboardAwareScrollViewProps) {
+  const isProvided = use(IsProvidedContext);
   const room = use(HasRoomContext) ? { mode: 'layout', ScrollViewComponent: WithoutSpacer } : {};
   const { holdProps, setHeld } = useScrollHold();
   return (
     <ScrollHoldContext value={setHeld}>
-      <AwareScrollView
-        {...({ bottomOffset: ROOM_BELOW_FIELD, ...props, ...room, ...holdProps } as ComponentProps<
-          typeof AwareScrollView
-        >)}
-      />
+      {isProvided ? (
+        <AwareScrollView
+          {...({ ...props, bottomOffset, enabled, ...room, ...holdProps } as ComponentProps<typeof AwareScrollView>)}
+        />
+      ) : (
+        <ScrollView {...props} {...holdProps} />
+      )}
     </ScrollHoldContext>
   );
 }

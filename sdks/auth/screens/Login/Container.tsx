@@ -4,7 +4,7 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 import Svg, { Circle, G } from 'react-native-svg';
 
 import { LinearGradient } from '@platform/gradient';
-import { InputScroll, legibleColor } from '@ui';
+import { legibleColor, ScrollView } from '@ui';
 
 import { useAuthContextOnly } from '../../AuthContext';
 
@@ -37,14 +37,13 @@ export function Container({
         </Svg>
       </View>
       <SafeAreaView style={[styles.login.fill, disableUserInteraction && styles.login.untouchable]}>
-        <InputScroll
+        <ScrollView
           alwaysBounceVertical={false}
           contentContainerStyle={styles.login.content}
-          keyboardDismissMode="on-drag"
           style={styles.login.scroll}
         >
           {children}
-        </InputScroll>
+        </ScrollView>
       </SafeAreaView>
     </View>
   );

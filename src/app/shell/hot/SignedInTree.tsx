@@ -1,6 +1,8 @@
 import { memo } from 'react';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 
+import { KeyboardProvider } from '@platform/keyboard';
+
 import { sessionProviders } from '../../features/sharedContexts';
 import { AppHotState } from './AppHotState';
 import { Providers } from './Providers';
@@ -11,12 +13,14 @@ export { signedInScreens } from '../../features/signedInScreens';
 
 export const SignedInTree = memo(function SignedInTree() {
   return (
-    <GestureHandlerRootView>
-      <Providers list={sessionProviders}>
-        <SensitiveFileCleanup>
-          <AppHotState />
-        </SensitiveFileCleanup>
-      </Providers>
-    </GestureHandlerRootView>
+    <KeyboardProvider>
+      <GestureHandlerRootView>
+        <Providers list={sessionProviders}>
+          <SensitiveFileCleanup>
+            <AppHotState />
+          </SensitiveFileCleanup>
+        </Providers>
+      </GestureHandlerRootView>
+    </KeyboardProvider>
   );
 });
