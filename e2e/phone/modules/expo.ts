@@ -1,4 +1,4 @@
-import { randomFillSync, randomUUID } from 'node:crypto';
+import { createHash, randomFillSync, randomUUID } from 'node:crypto';
 
 import type { Permissions } from '../permissions';
 import type { System } from '../system';
@@ -71,7 +71,14 @@ export function installExpo({ os }: System, windows: Windows, permissions: Permi
       'ExpoApplication',
       moduleOf({ applicationId: 'app', getAndroidId: () => 'phone', nativeApplicationVersion: '1.0.0' }),
     ],
-    ['ExpoCrypto', moduleOf({ getRandomValues: randomFillSync, randomUUID })],
+    [
+      'ExpoCrypto',
+      moduleOf({
+        digestStringAsync: async (_algorithm: string, text: string) => createHash('sha256').update(text).digest('hex'),
+        getRandomValues: randomFillSync,
+        randomUUID,
+      }),
+    ],
     ['ExpoDevice', moduleOf({ isDevice: true, osVersion: os === 'ios' ? '18.5' : '15', platformApiLevel: 35 })],
     ['ExpoDocumentPicker', moduleOf({ getDocumentAsync: pickNothing })],
     [

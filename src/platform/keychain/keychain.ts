@@ -1,6 +1,6 @@
+import { CryptoDigestAlgorithm, digestStringAsync } from 'expo-crypto';
 import * as SecureStore from 'expo-secure-store';
 
-import { sha256, toHex } from '../crypto';
 import { KeychainCancelledError } from './KeychainCancelledError';
 import type { Keychain, KeychainOptions, SecureItemStore } from './types';
 
@@ -12,7 +12,7 @@ const ACCESSIBILITY = {
 const ITEM_STORE = { keychainService: 'secureItems' };
 
 // The library allows few characters in a key, and names can hold a user name.
-const keyOf = (name = 'default') => toHex(sha256(name));
+const keyOf = (name = 'default') => digestStringAsync(CryptoDigestAlgorithm.SHA256, name);
 
 function toStoreOptions({ accessible = 'whenUnlocked', biometricPrompt }: KeychainOptions) {
   return {
@@ -29,16 +29,19 @@ function rethrow(error: unknown): never {
 
 export const keychain: Keychain = {
   async get(options = {}) {
-    const stored = await SecureStore.getItemAsync(keyOf(options.service), toStoreOptions(options)).catch(rethrow);
+    const key = await keyOf(options.service);
+    const stored = await SecureStore.getItemAsync(key, toStoreOptions(options)).catch(rethrow);
     return stored === null ? undefined : JSON.parse(stored);
   },
-  set: (entry, options = {}) =>
-    SecureStore.setItemAsync(keyOf(options.service), JSON.stringify(entry), toStoreOptions(options)).catch(rethrow),
-  remove: (options = {}) => SecureStore.deleteItemAsync(keyOf(options.service)),
+  async set(entry, options = {}) {
+    const key = await keyOf(options.service);
+    await SecureStore.setItemAsync(key, JSON.stringify(entry), toStoreOptions(options)).catch(rethrow);
+  },
+  remove: async (options = {}) => SecureStore.deleteItemAsync(await keyOf(options.service)),
 };
 
 export const secureItemStore: SecureItemStore = {
-  get: async (key) => (await SecureStore.getItemAsync(keyOf(key), ITEM_STORE)) ?? undefined,
-  set: (key, value) => SecureStore.setItemAsync(keyOf(key), value, ITEM_STORE),
-  remove: (key) => SecureStore.deleteItemAsync(keyOf(key), ITEM_STORE),
+  get: async (key) => (await SecureStore.getItemAsync(await keyOf(key), ITEM_STORE)) ?? undefined,
+  set: async (key, value) => SecureStore.setItemAsync(await keyOf(key), value, ITEM_STORE),
+  remove: async (key) => SecureStore.deleteItemAsync(await keyOf(key), ITEM_STORE),
 };
