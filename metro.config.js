@@ -26,6 +26,10 @@ config.resolver.resolveRequest = (context, request, platform) => {
     return { type: 'sourceFile', filePath: require.resolve('./bench/BlankApp.tsx') };
   }
 
+  if (platform !== 'web' && name === './elements' && /react-native-svg[/\\]src[/\\]/.test(context.originModulePath)) {
+    return { type: 'sourceFile', filePath: require.resolve('./src/platform/svgElements') };
+  }
+
   // In a browser the navigator would follow the address bar. The app handles links and the back button as on a phone.
   const isPhoneHook =
     /^\.\/use(Linking|BackButton)$/.test(name) && /@react-navigation[/\\]native[/\\]/.test(context.originModulePath);

@@ -1,5 +1,6 @@
 import type { ComponentType, ReactElement } from 'react';
 
+import { lazyParts } from '@core/utils';
 import { ExampleIdCard } from '@ui';
 
 import { ActivationCodeCard, EmailAddressCard, EmployeeIdCard, MemberIdCard, StudentIdCard } from './cardDrawings';
@@ -19,19 +20,20 @@ export enum AuthIllustrationAsset {
 
 export type GetAuthIllustration = (asset: AuthIllustrationAsset, props?: IllustrationProps) => ReactElement;
 
-const DRAWINGS: Record<AuthIllustrationAsset, ComponentType<IllustrationProps>> = {
-  ACTIVATION_CODECARD: ActivationCodeCard,
-  EMAIL_ADDRESSCARD: EmailAddressCard,
-  EMPLOYEE_IDCARD: EmployeeIdCard,
-  EXAMPLE_IDCARD: ExampleIdCard,
-  MEMBER_IDCARD: MemberIdCard,
-  STUDENT_IDCARD: StudentIdCard,
-  ENCIRCLED_HEART: EncircledHeart,
-  FAMILY_WITH_HEART: FamilyWithHeart,
-  VIEW_OFFLINE_IDCARD: ViewOfflineIdCard,
-};
+/** The login screen has only one of them, and waits for no other. */
+const drawings = lazyParts<Record<AuthIllustrationAsset, ComponentType<IllustrationProps>>>({
+  ACTIVATION_CODECARD: () => ActivationCodeCard,
+  EMAIL_ADDRESSCARD: () => EmailAddressCard,
+  EMPLOYEE_IDCARD: () => EmployeeIdCard,
+  EXAMPLE_IDCARD: () => ExampleIdCard,
+  MEMBER_IDCARD: () => MemberIdCard,
+  STUDENT_IDCARD: () => StudentIdCard,
+  ENCIRCLED_HEART: () => EncircledHeart,
+  FAMILY_WITH_HEART: () => FamilyWithHeart,
+  VIEW_OFFLINE_IDCARD: () => ViewOfflineIdCard,
+});
 
 export const getIllustration: GetAuthIllustration = (asset, props) => {
-  const Drawing = DRAWINGS[asset];
+  const Drawing = drawings[asset];
   return <Drawing {...props} />;
 };
