@@ -1,6 +1,7 @@
 import { useMemo } from 'react';
 
 import { useSDKContext, useSDKServices } from '@core/sdk';
+import { joinParts } from '@core/utils';
 
 import { AuthContextProvider, type AuthSDKConfig } from './AuthContext';
 import { AuthNavigator } from './AuthNavigator';
@@ -22,7 +23,7 @@ export function AuthSDK({ config }: { config: AuthSDKConfig }) {
     syncState: config.appState,
   });
   const services = useSDKServices(sdkContext, config);
-  const value = useMemo(() => ({ ...sdkContext, ...services }), [sdkContext, services]);
+  const value = useMemo(() => joinParts(sdkContext, services), [sdkContext, services]);
 
   const { accountManager, setState, state, unencryptedStorage } = sdkContext;
   useLoadStoredAccounts({ accountManager, setState, state, storage: unencryptedStorage });

@@ -1,5 +1,7 @@
 import { createContext, use } from 'react';
 
+import { lazyParts } from '@core/utils';
+
 import { defaultContent, type ComponentsContent } from '../content';
 import { defaultComponentsColors } from './componentsColors';
 import { mergeOnce } from './layers';
@@ -26,11 +28,13 @@ export interface ComponentsContextValue {
   default?: boolean;
 }
 
-export const ComponentsContext = createContext<ComponentsContextValue>({
-  content: defaultContent,
-  default: true,
-  styles: makeStyles(defaultComponentsColors),
-});
+export const ComponentsContext = createContext(
+  lazyParts<ComponentsContextValue>({
+    content: () => defaultContent,
+    default: () => true,
+    styles: () => makeStyles(defaultComponentsColors),
+  }),
+);
 
 export type ContentKey = keyof ComponentsContent;
 

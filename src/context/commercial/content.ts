@@ -1,5 +1,6 @@
 import { body, inBothLanguages, type Translate, webLink } from '@core/content';
-import { type Brand, Business, MessageCenter, State } from '@core/models';
+import { type Brand, Business, State } from '@core/models';
+import { FromType } from '@core/models/messageCenter';
 import { deepmerge } from '@core/utils';
 
 import { site } from '../shared/appConfig/sites';
@@ -53,7 +54,7 @@ export const melvaneSender: BrandText = (t) =>
 export const quillonSenders: BrandText = (t) =>
   senders({
     customerSupport: t('Quillon Support', 'Asistencia de Quillon'),
-    [MessageCenter.FromType.RHI]: t('Quillon Wellness', 'Bienestar de Quillon'),
+    [FromType.RHI]: t('Quillon Wellness', 'Bienestar de Quillon'),
   });
 
 const finderAlerts = (alerts: Record<string, unknown>): AreaOverrides => ({

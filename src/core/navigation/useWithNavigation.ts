@@ -4,6 +4,7 @@ import { useMemo } from 'react';
 
 import type { MaintenanceInterceptor } from '../host/navigationHandler';
 import { getStringProp } from '../utils/guards';
+import { joinParts } from '../utils/lazyParts';
 import { useNavigationInterception } from './NavigationInterception';
 
 type StackNavigation = NativeStackNavigationProp<ParamListBase>;
@@ -37,5 +38,5 @@ export function useWithNavigation(contextValue: object): object {
     () => (maintenanceInterceptor ? intercepting(screenNavigation, maintenanceInterceptor) : screenNavigation),
     [maintenanceInterceptor, screenNavigation],
   );
-  return useMemo(() => ({ ...contextValue, navigation }), [contextValue, navigation]);
+  return useMemo(() => joinParts(contextValue, { navigation }), [contextValue, navigation]);
 }

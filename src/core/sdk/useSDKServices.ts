@@ -2,7 +2,7 @@ import { useEffect, useMemo, useState } from 'react';
 
 import { AbstractService } from '../service/AbstractService';
 import type { ServiceContext } from '../service/ServiceContext';
-import { mapValues } from '../utils/records';
+import { lazyValues } from '../utils/lazyParts';
 import { refreshOnChange } from './resources';
 
 type ServiceScope = Pick<ServiceContext, 'language' | 'serviceProvider'>;
@@ -15,7 +15,7 @@ export function useServiceContext<TContext extends object>(sdkContext: TContext)
 }
 
 /**
- * Builds the services that the configuration names. They are built again only for another language or back end, which
+ * Builds the services that the configuration names, each when it is first read. They are built again only for another language or back end, which
  * leaves their caches, and the resources keyed by their methods, behind.
  */
 export function useSDKServices<
@@ -28,7 +28,7 @@ export function useSDKServices(
 ): object {
   const serviceContext = useServiceContext(sdkContext);
   const services = useMemo(
-    () => mapValues(config.services, (build) => build(serviceContext)),
+    () => lazyValues(config.services, (build) => build(serviceContext)),
     // oxlint-disable-next-line react/exhaustive-deps -- the host makes new factories with every configuration
     [sdkContext.language, sdkContext.serviceProvider],
   );

@@ -1,6 +1,7 @@
 import { useMemo } from 'react';
 
 import { useWithNavigation } from '../navigation/useWithNavigation';
+import { joinParts } from '../utils/lazyParts';
 
 export interface Scopable {
   content: unknown;
@@ -27,7 +28,7 @@ export function useScopedSDKContext(context: Record<keyof Scopable, Record<strin
     if (part === undefined) return context;
     const testId: TestId = (name, ...values) =>
       `${part}.${typeof name === 'string' ? name : String.raw(name, ...values)}`;
-    return { ...context, content: context.content[part], styles: context.styles[part], testId };
+    return joinParts(context, { content: context.content[part], styles: context.styles[part], testId });
   }, [context, part]);
   return useWithNavigation(scoped);
 }

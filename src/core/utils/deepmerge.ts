@@ -1,6 +1,7 @@
 import merge from 'deepmerge';
 
 import { isPlainObject } from './guards';
+import { joinParts } from './lazyParts';
 
 /** Lists and functions are taken whole; records may leave out any field at any depth. */
 export type DeepPartial<T> = T extends readonly unknown[] | ((...args: never[]) => unknown)
@@ -43,7 +44,9 @@ export function deepmergeReplaceArray(base: object | undefined, override: object
   return deepmerge(base, override, { arrayMerge: (_base, list) => list });
 }
 
-/** `deepmergeReplaceArray` for large tables that nobody changes: it copies only what `override` touches. */
+/** `deepmergeReplaceArray` for large tables that nobody changes: it copies and builds only what `override` touches. */
 export function overlay<T extends object>(base: T, override: object): T {
-  return deepmerge<T, object>(base, override, { arrayMerge: (_base, list) => list, clone: false });
+  const touched = Object.keys(override).filter((name) => Object.hasOwn(base, name));
+  const replaced = Object.fromEntries(touched.map((name) => [name, Reflect.get(base, name)]));
+  return joinParts(base, deepmerge(replaced, override, { arrayMerge: (_base, list) => list, clone: false }));
 }

@@ -1,3 +1,5 @@
+import { mapValues } from './records';
+
 /** A record whose parts are each built when they are first read. */
 export function lazyParts<Parts extends object>(builders: { [Name in keyof Parts]: () => Parts[Name] }): Parts;
 export function lazyParts(builders: Record<string, () => unknown>): object {
@@ -7,4 +9,21 @@ export function lazyParts(builders: Record<string, () => unknown>): object {
     Object.defineProperty(parts, name, { enumerable: true, get: () => (part ??= build()) });
   }
   return parts;
+}
+
+/** `mapValues` that works each value out when it is first read. */
+export function lazyValues<T extends object, R>(
+  record: T,
+  transform: (value: T[Extract<keyof T, string>], key: Extract<keyof T, string>) => R,
+): { [K in keyof T]: R } {
+  return lazyParts<{ [K in keyof T]: R }>(mapValues(record, (value, key) => () => transform(value, key)));
+}
+
+/** `{ ...base, ...more }`, in which a part that nobody has read yet stays to be built. */
+export function joinParts<A extends object, B extends object>(base: A, more: B): A & B;
+export function joinParts(base: object, more: object): object {
+  return Object.defineProperties(
+    {},
+    { ...Object.getOwnPropertyDescriptors(base), ...Object.getOwnPropertyDescriptors(more) },
+  );
 }

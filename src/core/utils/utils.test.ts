@@ -12,9 +12,12 @@ import {
   getCenterPoint,
   GroupType,
   injectQueryParams,
+  joinParts,
   last30DaysFilter,
+  lazyParts,
   maskText,
   omitDeepNull,
+  overlay,
   removeDuplicates,
   retry,
   selectModifier,
@@ -33,6 +36,16 @@ test('deepmerge joins or replaces lists, keeps elements and dates whole, and cha
   expect(merged.icon).toBe(override.icon);
   expect(merged.date).toBe(base.date);
   expect(base.a.list).toEqual([1, 2]);
+});
+
+test('a table that is joined or laid over leaves alone the parts that nobody has read', () => {
+  const build = jest.fn(() => ({ size: 1 }));
+  const table = joinParts({ text: { color: 'red', size: 2 } }, lazyParts({ button: build }));
+  const changed = overlay(table, { text: { color: 'blue' } });
+  expect(changed.text).toEqual({ color: 'blue', size: 2 });
+  expect(build).not.toHaveBeenCalled();
+  expect(changed.button).toBe(table.button);
+  expect(build).toHaveBeenCalledTimes(1);
 });
 
 test('omitDeepNull reaches into records and lists, and keeps what is named and the places in a list', () => {

@@ -2,7 +2,7 @@ import type { ImageSourcePropType } from 'react-native';
 
 import type { ColorSchemeOverrides, Logger } from '@core/host';
 import type { Environment, IconMap, Language } from '@core/models';
-import { deepmerge } from '@core/utils';
+import { deepmerge, lazyValues } from '@core/utils';
 
 import { type AppConfig, type AppConfigMap, LoginStatus, withDefaults } from '../appConfig';
 import type { ContentOverrideTree } from '../content/mergeContentOverrides';
@@ -48,7 +48,9 @@ export abstract class BrandingContext {
   ) {
     this.brandCode = definition.brandCode;
     this.colorSchemeOverrides = definition.colors ?? {};
-    this.contentOverrides = deepmerge(lineContent, definition.content);
+    this.contentOverrides = lazyValues(lineContent, (areas, language) =>
+      deepmerge(areas, definition.content?.[language]),
+    );
   }
 
   get enabledFeatures(): Set<string> {

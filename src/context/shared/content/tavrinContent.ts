@@ -1,4 +1,5 @@
 import { inBothLanguages } from '@core/content';
+import { joinParts, lazyParts } from '@core/utils';
 import { legalContent } from '@sdks/about/content';
 import { familyAccounts } from '@sdks/familyaccounts/content';
 import { accountSettings } from '@sdks/profile/content';
@@ -12,19 +13,20 @@ import { personalization } from './app/personalization';
 import { shell } from './app/shell';
 import { webViewHeaderTitle } from './app/webViewHeaderTitle';
 
-export const tavrinContent = inBothLanguages((t) => ({
-  ...accountSettings(t),
-  ...dialogs(t),
-  ...shell(t),
-  aboutUs: legalContent(t),
-  brandNames,
-  engagement: engagement(t),
-  engagementIntegration: engagementIntegration(t),
-  familyAccounts: familyAccounts(t),
-  menuConfig: menuTexts(t),
-  onboarding: onboarding(t),
-  personalization: personalization(t),
-  webViewHeaderTitle: webViewHeaderTitle(t),
-}));
+export const tavrinContent = inBothLanguages((t) =>
+  joinParts(
+    { ...accountSettings(t), ...dialogs(t), ...shell(t), brandNames },
+    lazyParts({
+      aboutUs: () => legalContent(t),
+      engagement: () => engagement(t),
+      engagementIntegration: () => engagementIntegration(t),
+      familyAccounts: () => familyAccounts(t),
+      menuConfig: () => menuTexts(t),
+      onboarding: () => onboarding(t),
+      personalization: () => personalization(t),
+      webViewHeaderTitle: () => webViewHeaderTitle(t),
+    }),
+  ),
+);
 
 export type AppContent = typeof tavrinContent.EN;

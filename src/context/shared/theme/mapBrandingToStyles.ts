@@ -1,6 +1,6 @@
 import type { Theme } from '@core/host';
 import { Business } from '@core/models';
-import { isPlainObject, mapValues, overlay, type DeepPartial } from '@core/utils';
+import { isPlainObject, lazyValues, mapValues, overlay, type DeepPartial } from '@core/utils';
 import {
   colors,
   type ComponentsColors,
@@ -44,7 +44,8 @@ export function mapBrandingToStyles(business: Business, { colorScheme }: Pick<Th
     replacements.set(colors.BLUE_E6EFFF, lightenColor(primary, 0.9));
     replacements.set(gradients.GRADIENT_0069DA_TO_1DBCFF, colorScheme.gradients.default);
   }
-  return overlay(recolor(defaultComponentsColors, replacements), {
+  const recolored = lazyValues(defaultComponentsColors, (table) => recolor(table, replacements)) as ComponentsColors;
+  return overlay(recolored, {
     accordion: business === Business.TOLVA ? { label: { text: primary } } : {},
     internalScreenHeader: { containerBackground: secondary },
     loadingIndicator: { primary, secondary },

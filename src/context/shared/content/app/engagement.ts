@@ -1,5 +1,5 @@
 import type { Translate } from '@core/content';
-import { Engagement } from '@core/models';
+import { QuestionnaireID } from '@core/models/engagement';
 
 /** Laid over the wellness area's own texts. */
 export const engagement = (t: Translate) => ({
@@ -19,7 +19,6 @@ export const engagement = (t: Translate) => ({
 });
 
 function questionnaireHeaders(t: Translate, postDischarge: string) {
-  const { QuestionnaireID } = Engagement;
   const medicare = t('Medicare Health Risk Assessment', 'Evaluación de riesgos de salud de Medicare');
   return {
     header: {
