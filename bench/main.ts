@@ -13,6 +13,7 @@ import { login } from './rows/login';
 import { map } from './rows/map';
 import { memory } from './rows/memory';
 import { microApps } from './rows/microApps';
+import { phoneStart } from './rows/phoneStart';
 import { presses } from './rows/presses';
 import { start } from './rows/start';
 
@@ -23,6 +24,7 @@ interface Row {
 }
 
 const ROWS: Row[] = [
+  { name: 'phone', needs: ['phone', 'blankPhone'], measure: phoneStart },
   { name: 'start', needs: ['app', 'blank'], measure: start },
   { name: 'evaluated', needs: ['app'], measure: evaluated },
   { name: 'login', needs: ['app'], measure: login },

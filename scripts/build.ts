@@ -57,7 +57,11 @@ export const SANDBOX_CODES = 'https://codes.tavrin.example';
  * What the stores get, but as readable scripts: expo's own compiler keeps none. Where a `location` tells of a sandbox,
  * they talk to that.
  */
-export function buildForPhones(): Promise<string> {
+export function buildForPhones(
+  directory = PHONE_BUILD,
+  systems: readonly string[] = PHONES,
+  more: NodeJS.Dict<string> = {},
+): Promise<string> {
   const env = {
     ...STORE_SETTINGS,
     // The sandbox knows the app and the plan's codes by their usual names.
@@ -65,13 +69,14 @@ export function buildForPhones(): Promise<string> {
     EXPO_PUBLIC_COMMERCIAL_CLIENT_ID: '',
     EXPO_PUBLIC_SANDBOX_URL: 'same-origin',
     EXPO_PUBLIC_TOLVA_CLIENT_ID: '',
+    ...more,
   };
-  return exportApp([...PHONES], PHONE_BUILD, env, ['--no-bytecode', '--no-minify', '--source-maps']);
+  return exportApp([...systems], directory, env, ['--no-bytecode', '--no-minify', '--source-maps']);
 }
 
 /** The scripts of one system's app. */
-export function phoneBundle(system: string): string {
-  const [bundle] = globSync(`${PHONE_BUILD}/_expo/static/js/${system}/*.js`);
+export function phoneBundle(system: string, directory = PHONE_BUILD): string {
+  const [bundle] = globSync(`${directory}/_expo/static/js/${system}/*.js`);
   if (!bundle) throw new Error(`There is no build for ${system}.`);
   return path.resolve(bundle);
 }

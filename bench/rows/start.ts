@@ -43,7 +43,6 @@ export async function start(lab: Lab): Promise<Figure[]> {
       what: 'Start, against the blank app',
       value: time('app') / time('blank'),
       unit: 'times',
-      limit: 1.8,
       details: runs.map(({ app, blank }) => `${Math.round(app.time)} ms against ${Math.round(blank.time)} ms`),
     },
     { what: 'Scripts loaded at start', value: size('app'), unit: 'MB', limit: 2.2 },

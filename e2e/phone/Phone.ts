@@ -1,5 +1,6 @@
 import { readFileSync } from 'node:fs';
-import { runInThisContext } from 'node:vm';
+import { threadCpuUsage } from 'node:process';
+import { Script } from 'node:vm';
 
 import { Clock } from './clock';
 import { becomeHermes } from './engine';
@@ -33,6 +34,11 @@ const describe = (detail: unknown) =>
     .join(' < ')
     .slice(0, 400);
 
+function workedMs(): number {
+  const { system, user } = threadCpuUsage();
+  return (system + user) / 1000;
+}
+
 export interface PhoneSetup {
   /** Where its scripts lie. */
   bundle: string;
@@ -55,15 +61,17 @@ export class Phone {
     (what, detail) => this.report(what, detail),
   );
   private readonly answers = new Map<string, string>();
+  private readonly bundle: Script;
   private readonly webViews: WebViews;
   private readonly windows: Windows;
   private readonly permissions: Permissions;
+  private onShown: (added: NativeNode[]) => void = () => undefined;
   private place = 'start-up';
   private readonly pressed = new Set<string>();
   private typed = 0;
 
   constructor({ bundle, named, os, sandboxUrl }: PhoneSetup) {
-    const source = readFileSync(bundle, 'utf8');
+    this.bundle = new Script(readFileSync(bundle, 'utf8'), { filename: `${os}.js` });
     const system: System = { emit: this.emit, os, report: this.report };
     this.webViews = new WebViews(system, this.clock, this.renderer);
     this.windows = new Windows(system, this.clock);
@@ -86,7 +94,6 @@ export class Phone {
       location: { origin: sandboxUrl },
       nativeLoggingHook: (message: string, level: number) => level >= ERROR_LEVEL && this.report('logged', message),
     });
-    runInThisContext(source, { filename: `${os}.js` });
   }
 
   /** Has the back end give `body` at this path. */
@@ -95,8 +102,20 @@ export class Phone {
   }
 
   async start(): Promise<void> {
+    this.bundle.runInThisContext();
     RN$AppRegistry.runApplication('main', { initialProps: {}, rootTag: 1 });
     await this.clock.pass(5000);
+  }
+
+  /** Starts the app, and answers how many milliseconds the engine worked until there was a view of this name. */
+  async measureStart(name: string): Promise<number> {
+    const startedAt = workedMs();
+    let shownAt = NaN;
+    this.onShown = (added) => {
+      if (Number.isNaN(shownAt) && added.some(({ props }) => props.testID === name)) shownAt = workedMs();
+    };
+    await this.start();
+    return shownAt - startedAt;
   }
 
   /** From the login screen through the hosted page. */
@@ -192,6 +211,7 @@ export class Phone {
   }
 
   private onAdded(added: NativeNode[]): void {
+    this.onShown(added);
     for (const node of added) {
       if (node.props.onLayout) this.clock.add(() => this.renderer.send(node, 'topLayout', { layout: LAYOUT }));
       if (node.name === 'RNCWebView') this.webViews.open(node);

@@ -13,6 +13,7 @@ type Command =
   | 'fill'
   | 'goBack'
   | 'logIn'
+  | 'measureStart'
   | 'open'
   | 'press'
   | 'pressAll'
@@ -44,11 +45,15 @@ async function readNames() {
 }
 
 /** Starts the app's own bundle in a process of its own. */
-export async function launchBundle(os: OperatingSystem, sandboxUrl: string) {
+export async function launchBundle(
+  os: OperatingSystem,
+  sandboxUrl: string,
+  { bundle = phoneBundle(os), nodeFlags = [] }: { bundle?: string; nodeFlags?: string[] } = {},
+) {
   const { [os]: named } = await (namedInProjects ??= readNames());
-  const setup: PhoneSetup = { bundle: phoneBundle(os), named, os, sandboxUrl };
+  const setup: PhoneSetup = { bundle, named, os, sandboxUrl };
   const child = fork(path.join(__dirname, 'main.ts'), [JSON.stringify(setup)], {
-    execArgv: ['--import', 'tsx'],
+    execArgv: [...nodeFlags, '--import', 'tsx'],
     // Lets a regular expression through.
     serialization: 'advanced',
   });
