@@ -54,6 +54,8 @@ const BY_TRAIT: Partial<Record<Trait, (CoreFeatures | Flag)[]>> = {
 
 function flags({ business, traits }: Account): string[] {
   const isCommercial = business === Business.COMMERCIAL;
+  // Only the commercial back end explains that there is no card any more.
+  if (!isCommercial && traits.includes('inactive')) return [];
   const isOlder = traits.includes('olderScreens');
   return [
     ...EVERYONE,

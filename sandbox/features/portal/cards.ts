@@ -1,9 +1,10 @@
 import { html } from 'hono/html';
 
-import { formatPhoneNumber } from '@core/format';
+import { formatDate, formatPhoneNumber } from '@core/format';
 
 import type { Session } from '../../backend/sessions';
-import type { Account } from '../../members';
+import { dayFromNow } from '../../clock';
+import { type Account, COVER_ENDED_DAYS_AGO } from '../../members';
 import { directoryFor } from '../providerFinder/directory/directory';
 import { type KindName, kinds } from '../providerFinder/directory/kinds';
 import type { DirectoryProvider } from '../providerFinder/directory/types';
@@ -33,6 +34,13 @@ export const card = (title: string, ...lines: (string | undefined)[]) =>
       line ? html`<span class="quiet">${withLinks(line)}</span>` : '',
     )}
   </p>`;
+
+/** What takes the place of a page about cover that has ended. */
+export function endOfCover({ planName, traits }: Account, say: Say): Markup | undefined {
+  if (!traits.includes('inactive')) return undefined;
+  const end = formatDate(dayFromNow(-COVER_ENDED_DAYS_AGO));
+  return card(planName, say(`This plan ended on ${end}.`, `Este plan terminó el ${end}.`));
+}
 
 /** Some of those in the member's town whom the provider search knows. */
 export const providersNearby = (account: Account, isWanted: (provider: DirectoryProvider) => boolean | undefined) =>

@@ -9,7 +9,7 @@ import { rememberFor } from '../../state';
 import { page } from '../../web/page';
 import type { KindName } from '../providerFinder/directory/kinds';
 import { assignPrimaryDoctor, primaryDoctorOf } from '../providerFinder/primaryCare';
-import { card, providerCard, providersNearby } from './cards';
+import { card, endOfCover, providerCard, providersNearby } from './cards';
 import { readForm, sessionField } from './form';
 import { sayIn } from './language';
 
@@ -26,6 +26,10 @@ export async function doctorPage(c: Context): Promise<Response> {
 
   const { account, person } = session;
   const say = sayIn(session);
+  const title = say('Primary care provider', 'Médico primario');
+  const end = endOfCover(account, say);
+  if (end) return c.html(page(title, end, say('en', 'es')));
+
   const present = primaryDoctorOf(session, person)?.provider;
   const suited = ageOf(person) < 18 ? FOR_CHILDREN : FOR_ADULTS;
   const offered = providersNearby(account, ({ id, kind }) => suited.includes(kind) && id !== present?.id);
@@ -39,7 +43,7 @@ export async function doctorPage(c: Context): Promise<Response> {
   const start = formatDate(DateTime.now().plus({ months: 1 }).startOf('month').toISODate());
   return c.html(
     page(
-      say('Primary care provider', 'Médico primario'),
+      title,
       html`${now && card(now.name, say('Your doctor now', 'Su médico actual'))}
         ${next && html`<div role="status">${card(next.name, say(`Your doctor from ${start}`, `Su médico desde el ${start}`))}</div>`}
         <h2>${say('Taking new patients', 'Aceptan pacientes nuevos')}</h2>

@@ -10,7 +10,7 @@ import { getNotices, MRI_APPROVAL } from '../documents/notices';
 import { kinds } from '../providerFinder/directory/kinds';
 import { billedFor, proceduresFor } from '../providerFinder/procedures';
 import { accountsOf, toRecord } from '../spendingAccounts/accounts';
-import { card, cardsNearby, type PortalPage, type Visitor } from './cards';
+import { card, cardsNearby, endOfCover, type PortalPage, type Visitor } from './cards';
 import type { Say } from './language';
 import { pharmacyPages } from './pharmacyPages';
 
@@ -25,13 +25,15 @@ const FREE_CARE = [
 ];
 
 /** Only those whose state does not have the app's own benefit screens come here, and they have no share of the cost. */
-const benefits = ({ account: { planName } }: Visitor, say: Say): PortalPage => ({
+const benefits = ({ account }: Visitor, say: Say): PortalPage => ({
   title: say('Benefits', 'Beneficios'),
-  body: html`<h2>${planName}</h2>
-    <p>${say('You pay nothing for covered care:', 'No paga nada por la atención cubierta:')}</p>
-    ${medicalServices(say)
-      .filter(({ id }) => FREE_CARE.includes(id))
-      .map(({ name, places }) => card(name, places.join(', ')))}`,
+  body:
+    endOfCover(account, say) ??
+    html`<h2>${account.planName}</h2>
+      <p>${say('You pay nothing for covered care:', 'No paga nada por la atención cubierta:')}</p>
+      ${medicalServices(say)
+        .filter(({ id }) => FREE_CARE.includes(id))
+        .map(({ name, places }) => card(name, places.join(', ')))}`,
 });
 
 function authorizations(visitor: Visitor, say: Say): PortalPage {
