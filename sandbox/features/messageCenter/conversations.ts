@@ -207,6 +207,8 @@ const fluShotDue = ({ firstName }: Person): Draft => ({
   ],
 });
 
+export const RIDE = 'TR-55120';
+
 const tolva = (person: Person, needsFluShot: boolean): Draft[] => [
   {
     allowReply: true,
@@ -220,7 +222,7 @@ const tolva = (person: Person, needsFluShot: boolean): Draft[] => [
           `Hello ${person.firstName},\n\nYour driver will pick you up 45 minutes before your visit. The details are attached.`,
           `Hola, ${person.firstName}:\n\nSu conductor llegará 45 minutos antes de su cita. Adjuntamos los detalles.`,
         ],
-        pdf('TR-55120', 31_800),
+        pdf(RIDE, 31_800),
       ),
     ],
   },

@@ -1,3 +1,6 @@
+import { DateTime } from 'luxon';
+
+import { formatDate } from '@core/format';
 import { Business } from '@core/models';
 import { MessageCenterFeatures as Flag } from '@sdks/messagecenter/contract';
 
@@ -5,14 +8,36 @@ import type { Call } from '../../backend/Call';
 import type { SandboxFeature } from '../../backend/feature';
 import { HttpError } from '../../backend/HttpError';
 import { makePdf } from '../../files';
-import { fullName } from '../../members';
+import { contactOf, fullName } from '../../members';
+import { primaryDoctorOf } from '../providerFinder/primaryCare';
+import { RIDE } from './conversations';
 import { findConversation, getDetails, getFolder, mailboxOf, updateStatus } from './mailbox';
 import { giveFeedback, requestPriorAuthorization } from './requests';
 import { compose, reply, upload, uploadsOf } from './sending';
 import { getSubjects } from './subjects';
 
-async function letter({ account, person }: Call, title: string, text: string): Promise<string> {
-  return (await makePdf({ title, lines: [fullName(person), account.planName, text] })).toString('base64');
+async function letter({ account, person }: Call, title: string, ...lines: string[]): Promise<string> {
+  return (await makePdf({ title, lines: [fullName(person), account.planName, ...lines] })).toString('base64');
+}
+
+/** To whom a driver takes the member, and from where. */
+function rideDetails(call: Call): string[] {
+  const doctor = primaryDoctorOf(call, call.person)?.provider;
+  const day = formatDate(DateTime.now().plus({ weeks: 1 }).set({ weekday: 3 }).toISODate());
+  const home = contactOf(call).address.street;
+  return [
+    ...(doctor
+      ? [
+          call.say(
+            `Your visit: ${doctor.name}, ${doctor.offices[0].street}`,
+            `Su cita: ${doctor.name}, ${doctor.offices[0].street}`,
+          ),
+        ]
+      : []),
+    call.say(`${day}, 9:30 a.m.`, `${day}, 9:30 a. m.`),
+    call.say(`Your driver comes at 8:45 a.m. to ${home}.`, `Su conductor llegará a las 8:45 a. m. a ${home}.`),
+    call.say('Has your visit moved? Reply to our message.', '¿Cambió su cita? Responda a nuestro mensaje.'),
+  ];
 }
 
 function getAttachment(call: Call) {
@@ -20,7 +45,10 @@ function getAttachment(call: Call) {
   const files = thread.flatMap(({ fileAttachments = [] }) => fileAttachments);
   const file = files.find(({ fileIdentifier }) => fileIdentifier === call.params.attachmentId);
   if (!file) throw new HttpError(404, 'No such attachment.');
-  return uploadsOf(call.person).get(file.fileIdentifier) ?? letter(call, file.fileIdentifier, call.say(...subject));
+  return (
+    uploadsOf(call.person).get(file.fileIdentifier) ??
+    letter(call, file.fileIdentifier, call.say(...subject), ...(file.fileIdentifier === RIDE ? rideDetails(call) : []))
+  );
 }
 
 async function getNotice(call: Call) {

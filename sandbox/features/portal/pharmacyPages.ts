@@ -1,9 +1,10 @@
 import { html } from 'hono/html';
 
-import { formatCurrency, formatDate } from '@core/format';
+import { formatCurrency, formatDate, formatPhoneNumber } from '@core/format';
 import { AppUrl, Claims } from '@core/models';
 
 import { claimsOnPlan, type DemoClaim, serviceDate, totalOf } from '../claims/claimRecords';
+import { directoryFor } from '../providerFinder/directory/directory';
 import { card, cardsNearby, type Markup, type PortalPage, type Visitor } from './cards';
 import type { Say } from './language';
 
@@ -46,6 +47,12 @@ const pharmacy = (visitor: Visitor, say: Say): PortalPage => ({
     <button data-action="${AppUrl.FIND_PHARMACY}">${say('Find a pharmacy', 'Buscar una farmacia')}</button>`,
 });
 
+/** The specialty pharmacy takes its orders through the plan. */
+function phoneOf({ account }: Visitor, { provider: [name] }: DemoClaim): string {
+  const pharmacy = [...directoryFor(account).values()].find((provider) => provider.name === name);
+  return pharmacy ? formatPhoneNumber(pharmacy.offices[0].phone) : '1-800-555-0100';
+}
+
 const refills = (visitor: Visitor, say: Say): PortalPage => ({
   title: say('Refill and renew', 'Resurtir y renovar'),
   body: html`<p>
@@ -54,7 +61,10 @@ const refills = (visitor: Visitor, say: Say): PortalPage => ({
         'Su farmacia se los vuelve a surtir cuando usted llama o pasa por allí.',
       )}
     </p>
-    ${medicineCards(visitor, say, supplyLeft(say))}`,
+    ${medicineCards(visitor, say, (claim) => {
+      const phone = phoneOf(visitor, claim);
+      return `${supplyLeft(say)(claim)}. ${say(`Call ${phone}`, `Llame al ${phone}`)}`;
+    })}`,
 });
 
 const automaticRefills = (visitor: Visitor, say: Say): PortalPage => ({
