@@ -21,8 +21,8 @@ export function ChatbotMessages({ agentOpacity }: { agentOpacity: Animated.Value
   const scrolling = useScrolling({ context, offsetUpdateHandler, screenHeight });
   const { isOpening, listRef, messages } = scrolling;
   const hasLargeText = useHasLargeText();
-  // In large text an answer's card alone can be taller than the screen, and its choices come after it.
-  const windowSize = hasLargeText ? 7 : 3;
+  // In large text an answer's card alone can be several screens tall, and its choices come after it.
+  const windowSize = hasLargeText ? 11 : 3;
   const rows = useMemo(() => toRows(messages), [messages]);
   // What was said before the chat was opened is no news.
   const [drawnRows] = useState(() => new Set(rows.filter(({ isNewest }) => !isNewest).map(({ rowKey }) => rowKey)));
