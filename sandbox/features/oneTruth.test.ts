@@ -1,6 +1,6 @@
 import { webviewPages } from '@app/browser/webviewConfig';
 import { Features } from '@core/features';
-import { Business } from '@core/models';
+import { Benefits, Business } from '@core/models';
 import { endpoints as benefits } from '@sdks/benefits/services/endpoints';
 import { defaultContent } from '@sdks/claims/content';
 import { ClaimsFeatures } from '@sdks/claims/contract';
@@ -16,6 +16,7 @@ import { sandboxForTests } from '@testing/sandbox';
 
 import { currentYear } from '../clock';
 import { type Account, accounts, ageOf, demoMembers, fullName } from '../members';
+import { contractsOf } from './benefits/contracts';
 import { claimsOnPlan, isSensitive } from './claims/claimRecords';
 import { brandOf } from './idCards/brand';
 import { cardsOf } from './idCards/cards';
@@ -63,6 +64,17 @@ test('what a family has paid toward its deductible is what its claims say', asyn
     inFinder.map(({ [label]: limit }) => Number(limit?.spent?.replace(',', '')));
   expect(spent(MemberPlanProgressLabel.FAM_DEDUCTIBLE_IN)[0]).toBeCloseTo(paid(true));
   expect(spent(MemberPlanProgressLabel.IND_DEDUCTIBLE_IN).reduce((sum, own) => sum + own)).toBeCloseTo(paid(true));
+});
+
+test('no two plans of a member are in force under one key, or one would open the other’s benefits', () => {
+  for (const account of accounts()) {
+    const keys = contractsOf(account).flatMap(({ coverage }) =>
+      coverage
+        .filter(({ statusCd }) => statusCd.code === Benefits.CoverageStatus.ACTIVE)
+        .map((each) => each.coverageKey),
+    );
+    expect([account.username, keys]).toEqual([account.username, [...new Set(keys)]]);
+  }
 });
 
 test('a plan’s own dental benefits come with a card for each adult, and no card without them', () => {

@@ -114,14 +114,20 @@ function changing(member: Member): WireContract[] {
     planName: 'Platinum HMO 250',
   };
   const effectiveDt = `${planYear() + 1}-01-01`;
+  const statusCd = { code: CoverageStatus.INACTIVE };
   const terminationDt = `${planYear() + 1}-12-31`;
   return [
     contract(member, 'Pier Nine Design', [medicalCoverage(member), dentalCoverage(member)]),
     contract(
       next,
       'Pier Nine Design',
-      [medicalCoverage(next), dentalCoverage(next)].map((entry) => ({ ...entry, effectiveDt, terminationDt })),
-      { contractUid: `contract-${member.mbrUid}-next`, effectiveDt },
+      [medicalCoverage(next), dentalCoverage(next)].map((entry) => ({
+        ...entry,
+        effectiveDt,
+        statusCd,
+        terminationDt,
+      })),
+      { contractUid: `contract-${member.mbrUid}-next`, effectiveDt, statusCd },
     ),
   ];
 }
