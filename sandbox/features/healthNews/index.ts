@@ -22,6 +22,7 @@ import type { Call } from '../../backend/Call';
 import type { SandboxFeature } from '../../backend/feature';
 import { HttpError } from '../../backend/HttpError';
 import { findSession } from '../../backend/sessions';
+import { isAdult } from '../../members';
 import { rememberFor } from '../../state';
 import { page } from '../../web/page';
 import { outsideAddress } from '../benefits/summary';
@@ -272,9 +273,10 @@ const articles = (call: Call) => ({
 });
 
 export const healthNews: SandboxFeature = {
-  flags: ({ traits, username }) => [
+  flags: ({ traits, username }, person) => [
     ...(username === 'felix.duarte' ? [Flag.SHOW_COVID, Flag.SHOW_QUELLAN] : [Flag.DENTAL_HEALTH_NEWS]),
-    ...(traits.includes('medicare') ? [] : [Flag.CARE_MANAGER]),
+    // What care managers write, about blood pressure and hospital stays, is not for children.
+    ...(traits.includes('medicare') || !isAdult(person) ? [] : [Flag.CARE_MANAGER]),
   ],
   operations: {
     GET_DENTAL_HEALTH_NEWS_ARTICLES: (call) => pageOf(call, dentalTopics),
