@@ -97,6 +97,12 @@ test.each([
   expect(screen.queryByText('Medical EOBs')).toBeNull();
 });
 
+test('who may no longer submit claims still finds those already sent', async () => {
+  await open(Screen.LANDING, { features: [Flag.VIEW_ONLINE_CLAIMS] });
+  await press('button', 'View submitted claims');
+  expect(await screen.findByTestId(/^claims.viewOnlineClaims/)).toBeVisible();
+});
+
 test('a failed e-mail of the required documents keeps the addresses', async () => {
   const { calls } = await open(Screen.EMAIL_DOCUMENTS, { answers: { EMAIL_CLAIM_REQUIREMENTS: httpError(500) } });
   const field = await screen.findByTestId('claim.emailDoc.emailInput');

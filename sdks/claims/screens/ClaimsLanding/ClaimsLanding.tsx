@@ -7,6 +7,7 @@ import { ClaimsFinancialSummary } from './ClaimsFinancialSummary';
 import { ClaimTypes } from './ClaimTypes';
 import { LatestClaims } from './LatestClaims';
 import { OnlineClaimsSubmission } from './OnlineClaimsSubmission';
+import { SubmittedClaimsCard } from './SubmittedClaimsCard';
 import { useClaimsLanding } from './useClaimsLanding';
 
 export function ClaimsLanding() {
@@ -43,7 +44,7 @@ export function ClaimsLanding() {
       )}
       {hasShareOfCost && (
         <>
-          {canSubmitClaims && <OnlineClaimsSubmission />}
+          {canSubmitClaims ? <OnlineClaimsSubmission /> : <SubmittedClaimsCard />}
           <ClaimsFinancialSummary />
         </>
       )}
