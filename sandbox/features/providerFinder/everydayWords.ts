@@ -26,7 +26,7 @@ const everyday: Partial<Record<KindName | (string & {}), string>> = {
   optometry: 'optometrists eyes exams glasses lenses optometristas oculistas ojos vista exámenes lentes anteojos',
   orthodontist: 'orthodontists braces ortodoncistas frenos brackets',
   orthopedics:
-    'orthopedists bones joints knees hips shoulders wrists hands ankles feet foot fractures ortopedistas traumatólogos huesos rodillas caderas hombros muñecas manos tobillos pies fracturas',
+    'orthopedists bones joints knees hips shoulders arms elbows legs wrists hands ankles feet foot fractures ortopedistas traumatólogos huesos rodillas caderas hombros brazos codos piernas muñecas manos tobillos pies fracturas',
   pediatrics: 'pediatricians children kids babies baby pediatras hijos hijas niños niñas bebés',
   pharmacy: 'drugstores medicines prescriptions boticas medicamentos medicinas recetas',
   physicalTherapy: 'physiotherapists back sprains muscles fisioterapia fisioterapeutas espalda esguinces músculos',

@@ -30,7 +30,7 @@ test('the search knows everyday words, in whole and by their beginning', async (
     ['knee pain', 'Orthopedic Surgery'],
   ] as const)
     expect([typed, await find(typed)]).toEqual([typed, expect.stringContaining(name)]);
-  expect(await find('arm')).toBe('[[],[]]');
+  expect(await find('harm')).toBe('[[],[]]');
 });
 
 test('questions lead to fitting care, those that the app gives as examples too', async () => {
@@ -54,6 +54,7 @@ test('questions lead to fitting care, those that the app gives as examples too',
     ['Tengo una erupción en el brazo', 'Dermatology'],
     ['Me duele la garganta', 'Family Medicine'],
     ['Me duele el pie', 'Orthopedic Surgery'],
+    ['My arm hurts', 'Orthopedic Surgery'],
   ] as const) {
     const { suggestionList } = await provider.callService(endpoints.GET_CARE_SUGGESTIONS, { query });
     expect([query, suggestionList?.[0]?.text]).toEqual([query, best]);
