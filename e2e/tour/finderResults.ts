@@ -1,5 +1,6 @@
 import { AppUrl } from '@core/models';
 
+import { comesToRest } from '../support/activity';
 import type { App } from '../support/App';
 import type { Exception, TourWalk } from './types';
 
@@ -102,6 +103,7 @@ export const finderResults: TourWalk[] = [
         async go(app) {
           await search(app, 'specialtyCode=43');
           await app.pressId('viewList');
+          await comesToRest(app.page);
           await app.pressId('searchResultsContent.compare');
           await app
             .byId(/^providerCard\.PR/)
