@@ -22,8 +22,8 @@ export function ActivityTrackingMetricHeader({ inverted, metricCategory }: Activ
   const [readSummary] = useAsyncResource(activityTrackingService.getSummary);
   const metrics = new Map(readSummary().metrics.map(({ name, value }) => [name, value]));
   const values = metricsCategoryMap[metricCategory].map((type) => metrics.get(type));
-  // Where nothing was ever recorded, the graph says so.
-  if (values.every((value) => value === undefined)) return null;
+  // Where nothing was ever recorded, the graph says so. Its buttons still keep their distance from the icon above.
+  if (values.every((value) => value === undefined)) return <View style={styles.container} />;
 
   function renderValue() {
     const [value = 0, other = 0] = values;
