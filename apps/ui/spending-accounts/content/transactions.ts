@@ -66,7 +66,10 @@ export const transactions = (t: Translate) => ({
   transactionInfo: { yourRefundAmount: t('You get back: ', 'Su reembolso: ') },
   transactionList: {},
   transactionLoadMore: {},
-  transactionPrintButton: { printDetails: t('Print', 'Imprimir') },
+  transactionPrintButton: {
+    printDetails: t('Print', 'Imprimir'),
+    printList: t('Print the list', 'Imprimir la lista'),
+  },
   transactionRow: {},
   transactionStatusSection: {
     accountPays: t('Your account pays {amount} toward this claim.', 'Su cuenta paga {amount} de esta reclamación.'),

@@ -3,11 +3,18 @@ import { Button } from '@microapps/ui';
 import { useAccountAnalytics } from '../account/useSelectedAccount';
 import { useSpendingAccountsContext } from '../useSpendingAccountsContext';
 
-export function TransactionPrintButton({ onPress, testID }: { onPress: () => void; testID: string }) {
+interface TransactionPrintButtonProps {
+  /** Tells it from the button of an open transaction. */
+  isForList?: boolean;
+  onPress: () => void;
+  testID: string;
+}
+
+export function TransactionPrintButton({ isForList = false, onPress, testID }: TransactionPrintButtonProps) {
   const { content, isMobile } = useSpendingAccountsContext('transactionPrintButton');
   return (
     <Button
-      accessibilityLabel={content.printDetails}
+      accessibilityLabel={isForList ? content.printList : content.printDetails}
       analyticsProperties={useAccountAnalytics()}
       expand={isMobile}
       icon="printer-outline"

@@ -54,7 +54,7 @@ export function TransactionActions({ rows, window }: TransactionActionsProps) {
         </Alert>
       )}
       <View style={styles.actionsContainer}>
-        <TransactionPrintButton onPress={printTransactions} testID={testId`printButton`} />
+        <TransactionPrintButton isForList onPress={printTransactions} testID={testId`printButton`} />
         <Button
           analyticsProperties={analyticsProperties}
           expand={isMobile}

@@ -16,6 +16,7 @@ export function ActionPlanCard({ actionPlan, onPress }: { actionPlan: ActionPlan
   const [showsSteps, setShowsSteps] = useState(false);
   const { id, images, name, planListSubtitle, status, stepsCompleted = 0, totalSteps } = actionPlan;
   const isActive = status === Engagement.ActionPlanStatus.Active;
+  const startLabel = isActive ? content.continue : content.start;
 
   return (
     <View style={[styles.container, { backgroundColor: theme.colorScheme.secondary }]}>
@@ -47,10 +48,11 @@ export function ActionPlanCard({ actionPlan, onPress }: { actionPlan: ActionPlan
           </View>
         )}
         <Button
+          accessibilityLabel={`${startLabel}: ${name}`}
           onPress={onPress}
           styles={{ container: styles.startButton }}
           testID={testId`start.${id}`}
-          title={isActive ? content.continue : content.start}
+          title={startLabel}
           transparent
         />
         <Touchable

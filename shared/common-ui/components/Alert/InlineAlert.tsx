@@ -39,6 +39,9 @@ function endsInLink(children: ReactNode): boolean {
   return LINKS.includes(last.type) || endsInLink(last.props.children);
 }
 
+/** Which stands for a title. */
+const firstSentence = (children: ReactNode) => /^[^.!?]+/.exec(textOf(Children.toArray(children)[0]))?.[0];
+
 export function InlineAlert({
   accessibilityLiveRegion,
   accessibleChildren,
@@ -84,7 +87,7 @@ export function InlineAlert({
         )}
         <AlertText>{children}</AlertText>
       </AlertContent>
-      <AlertCloseButton onPress={onDismiss} styles={styles} />
+      <AlertCloseButton onPress={onDismiss} styles={styles} title={firstSentence(children)} />
     </View>
   );
 }

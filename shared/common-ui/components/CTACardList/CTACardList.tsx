@@ -31,7 +31,7 @@ export function CTACardList({ icon, items, styles: overrides, subtitle, testID, 
   const showsIcons = !useHasLargeText();
 
   return (
-    <View style={styles.container} testID={testID}>
+    <View aria-label={title} role="group" style={styles.container} testID={testID}>
       <Card styles={styles.card}>
         <View style={styles.headerContainer}>
           {showsIcons && icon && <View style={styles.iconContainer}>{renderIcon(icon, styles.icon)}</View>}
