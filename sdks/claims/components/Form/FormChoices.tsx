@@ -1,12 +1,20 @@
+import type { ReactNode } from 'react';
 import type { FieldValues } from 'react-hook-form';
 
 import { CheckBox, Field, Radio, type RadioItem } from '@ui';
 import { type FormFieldProps, useFormField } from '@ui/form';
 
-export function FormRadio<T extends FieldValues>(props: FormFieldProps<T> & { items: readonly RadioItem<unknown>[] }) {
+interface FormRadioProps<T extends FieldValues> extends FormFieldProps<T> {
+  /** Stands between the question and its answers. */
+  caption?: ReactNode;
+  items: readonly RadioItem<unknown>[];
+}
+
+export function FormRadio<T extends FieldValues>(props: FormRadioProps<T>) {
   const { errorMessage, onChange, value } = useFormField(props);
   return (
     <Field accessoryEnd={props.labelAccessory} errorMessage={errorMessage} label={props.label}>
+      {props.caption}
       <Radio items={props.items} onValueChange={(chosen) => onChange(chosen)} testID={props.testID} value={value} />
     </Field>
   );

@@ -8,7 +8,7 @@ export const uploadClaim = (t: Translate) => ({
     'We pay your claims by your default method. Direct deposit is the quickest.',
     'Pagamos sus reclamaciones con su forma de pago principal. El depósito directo es la más rápida.',
   ),
-  directDeposit: t('Direct Deposit', 'Depósito directo'),
+  directDeposit: t('Direct deposit', 'Depósito directo'),
   dependentNotice: t(
     'Only the plan’s subscriber can set up direct deposit or change how claims are paid.',
     'Solo el titular del plan puede activar el depósito directo o cambiar la forma de pago de las reclamaciones.',

@@ -14,7 +14,7 @@ const labels = (t: Translate) => ({
   modifier: t('Modifiers (optional)', 'Modificadores (opcional)'),
   nationalDrugCode: t('National drug code', 'Código nacional del medicamento'),
   npi: t('NPI', 'NPI'),
-  numberOfSession: t('Number of sessions', 'Número de sesiones'),
+  numberOfSession: t('Quantity', 'Cantidad'),
   patientName: t('Patient', 'Paciente'),
   pharmacyTaxId: t('Pharmacy’s tax ID', 'ID fiscal de la farmacia'),
   procedureCode: t('Procedure code', 'Código de procedimiento'),
@@ -61,8 +61,8 @@ function tooltips(t: Translate) {
     numberOfSession: tip(
       label.numberOfSession,
       t(
-        'How many times the service was given that day; usually 1.',
-        'Cuántas veces se prestó el servicio ese día; por lo general, 1.',
+        'How many visits or items this charge is for; usually 1.',
+        'Cuántas consultas o artículos abarca este cargo; por lo general, 1.',
       ),
     ),
     patientName: tip(

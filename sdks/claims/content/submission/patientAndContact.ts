@@ -64,7 +64,7 @@ export const patientAndContactTexts = (t: Translate) => ({
         'We’ll pay this claim to the plan’s subscriber, who chooses how it is paid.',
         'Pagaremos esta reclamación al titular del plan, quien elige la forma de pago.',
       ),
-      directDeposit: t('Direct Deposit', 'Depósito directo'),
+      directDeposit: t('Payment', 'Pago'),
       submit: t('Submit claim', 'Presentar reclamación'),
     },
     contactAndReimbursementHeader: {

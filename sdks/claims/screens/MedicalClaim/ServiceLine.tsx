@@ -102,13 +102,15 @@ export function ServiceLine({ form, index }: { form: MedicalClaimForm; index: nu
               testID={testId('numberOfSessionInput')}
             />
           )}
-          {kind.isDurableMedicalEquipment && !purchaseOrRental.options.some(({ value }) => value === chosen) && (
-            <InlineAlert networkRelated={false} styles={{ container: styles.inlineAlert }} type="error">
-              {content.validationErrors.purchaseOrRental}
-            </InlineAlert>
-          )}
           {kind.isDurableMedicalEquipment && (
             <FormRadio
+              caption={
+                !purchaseOrRental.options.some(({ value }) => value === chosen) && (
+                  <InlineAlert networkRelated={false} styles={{ container: styles.choiceAlert }} type="error">
+                    {content.validationErrors.purchaseOrRental}
+                  </InlineAlert>
+                )
+              }
               control={control}
               items={purchaseOrRental.options}
               label={purchaseOrRental.name}

@@ -15,6 +15,7 @@ export const medicalClaimStyles = ({ colorScheme, scale }: Theme) => ({
       paddingHorizontal: 20 * scale,
       paddingTop: 14 * scale,
     },
+    choiceAlert: { marginVertical: 8 * scale },
     inlineAlert: { marginBottom: 20 * scale },
     patientName: { marginTop: 8 * scale },
     row: { alignItems: 'center', columnGap: 12 * scale, flexDirection: 'row', flexWrap: 'wrap' },
