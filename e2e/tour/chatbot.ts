@@ -23,11 +23,16 @@ const IN_VIEW: Exception = {
   reason: 'It is in view already.',
 };
 
+const OFFERED_AGAIN: Exception = {
+  finding: /are called alike: button "Show my ID card"/,
+  reason: 'What was offered before still stands further up in the talk, and means the same.',
+};
+
 export const chatbot: TourWalk[] = [
   {
     name: 'chatbot, the bot',
     member: 'maria.alvarez',
-    exceptions: [REPEATED],
+    exceptions: [OFFERED_AGAIN, REPEATED],
     stops: [
       { screen: 'Menu', go: openChat },
       { screen: 'ID card', go: (app) => choose(app, app.say('Show my ID card', 'Ver mi tarjeta')) },
@@ -41,7 +46,7 @@ export const chatbot: TourWalk[] = [
   {
     name: 'chatbot, what opens over the talk',
     member: 'maria.alvarez',
-    exceptions: [REPEATED],
+    exceptions: [OFFERED_AGAIN, REPEATED],
     stops: [
       {
         screen: 'Statement',
@@ -64,7 +69,7 @@ export const chatbot: TourWalk[] = [
   {
     name: 'chatbot, a coordinator',
     member: 'owen.castell',
-    exceptions: [IN_VIEW],
+    exceptions: [IN_VIEW, OFFERED_AGAIN],
     stops: [
       {
         screen: 'Unread messages',
@@ -86,7 +91,7 @@ export const chatbot: TourWalk[] = [
   {
     name: 'chatbot, a representative',
     member: 'maria.alvarez',
-    exceptions: [REPEATED, IN_VIEW],
+    exceptions: [IN_VIEW, OFFERED_AGAIN, REPEATED],
     stops: [
       { screen: 'Representative', go: callAgent },
       { screen: 'Leaving', go: (app) => app.pressId('chatbot.liveAgent.requestCancel') },

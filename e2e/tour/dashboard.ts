@@ -118,6 +118,12 @@ export const dashboard: TourWalk[] = [
     name: 'assistant section',
     member: 'maria.alvarez',
     flags: { ACTIVE_CHALLENGES: true, GENERATIVE_AI: true, GENERATIVE_AI_LANDING_PAGE_REDESIGN: true },
+    exceptions: [
+      {
+        finding: /^Minimised: \d are called alike/,
+        reason: 'The buttons that have scrolled away stand in the header.',
+      },
+    ],
     stops: [
       { screen: 'Home', go: loaded },
       { screen: 'Minimised', go: scrollBy(400) },

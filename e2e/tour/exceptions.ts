@@ -47,9 +47,9 @@ export const EXCEPTIONS: Exception[] = [
     reason: 'The button keeps the focus, and the rows that were asked for stand right above it.',
   },
   {
-    finding: /are called alike: \w+ "(Details about |Price a medication)/,
-    pass: 'presses',
-    reason: 'All of them open the same.',
+    finding:
+      /are called alike: \w+ "(Call \d|Claim \d|Close"|Details about |List"|Map"|Price a medication|SKIP THIS QUESTION|Try This|Upload receipt)/,
+    reason: 'All of them do the same.',
   },
 ];
 

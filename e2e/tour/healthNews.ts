@@ -13,6 +13,9 @@ export const healthNews: TourWalk[] = [
   {
     name: 'health news',
     member: 'maria.alvarez',
+    exceptions: [
+      { finding: /^News: 2 are called alike: link/, reason: 'What is recommended also stands in its category.' },
+    ],
     stops: [
       { screen: 'Dashboard', go: (app) => app.menu(app.say('My Health Dashboard', 'Mi Panel de salud')) },
       { screen: 'News', go: openNews },

@@ -1,5 +1,5 @@
 import type { App } from '../support/App';
-import type { TourWalk } from './types';
+import type { Exception, TourWalk } from './types';
 
 const openNews = (app: App) => app.link('/healthdashboard/newsfeed');
 
@@ -11,10 +11,16 @@ const search = (query: string) => async (app: App) => {
   await field.press('Enter');
 };
 
+const RECOMMENDED: Exception = {
+  finding: /^For You.*: 2 are called alike/,
+  reason: 'What is recommended also stands in its category.',
+};
+
 export const wellnessNews: TourWalk[] = [
   {
     name: 'wellness news',
     member: 'ruth.okafor',
+    exceptions: [RECOMMENDED],
     stops: [
       // It lies beneath the others, and what fails there shows there.
       { screen: 'Dashboard', go: openDashboard },
@@ -43,6 +49,7 @@ export const wellnessNews: TourWalk[] = [
   {
     name: 'wellness news, its kinds',
     member: 'tanya.brooks',
+    exceptions: [RECOMMENDED],
     stops: [
       { screen: 'Dashboard', go: openDashboard },
       { screen: 'For You, Tolva', go: openNews },
