@@ -1,5 +1,10 @@
 const [babelJest, babelOptions] = require('jest-expo/android/jest-preset').transform['\\.[jt]sx?$'];
-const babel = [babelJest, { ...babelOptions, plugins: [require.resolve('./testing/dynamicImport')] }];
+
+function transformWith(presetOptions) {
+  const presets = babelOptions.presets.map((preset) => [preset, presetOptions]);
+  const babel = [babelJest, { ...babelOptions, plugins: [require.resolve('./testing/dynamicImport')], presets }];
+  return { '\\.[jt]sx?$': babel, '\\.mjs$': babel };
+}
 
 const { paths } = require('./tsconfig.json').compilerOptions;
 
@@ -12,7 +17,6 @@ const untranspiled = [
 ].join('|');
 
 const common = {
-  transform: { '\\.[jt]sx?$': babel, '\\.mjs$': babel },
   transformIgnorePatterns: [
     `/node_modules/(?!${untranspiled})`,
     '/react-native-reanimated/plugin/',
@@ -35,6 +39,7 @@ module.exports = {
     {
       ...common,
       displayName: 'logic',
+      transform: transformWith({}),
       testEnvironment: 'node',
       testMatch: ['<rootDir>/**/*.test.ts'],
       setupFilesAfterEnv: [
@@ -48,6 +53,8 @@ module.exports = {
       ...common,
       displayName: 'ui',
       preset: 'jest-expo/android',
+      // A test of one screen then evaluates only what it uses, which halves its time.
+      transform: transformWith({ lazyImports: true }),
       testEnvironment: '<rootDir>/testing/uiEnvironment.js',
       testMatch: ['<rootDir>/**/*.test.tsx'],
       resolver: 'react-native-reanimated/jest/resolver',
