@@ -175,7 +175,7 @@ test('a Tolva member without an e-mail address adds one to the profile, and has 
   await app.sees('We need your email address');
   await app.press('Go to your profile');
   const profile = app.byId('commonui.webview').frameLocator('iframe');
-  await profile.getByLabel('Email').fill('felix@new.example');
+  await profile.getByRole('textbox', { name: 'Email' }).fill('felix@new.example');
   await profile.getByRole('button', { name: 'Save' }).click();
   await expect(profile.getByRole('status')).toContainText('Saved');
   await app.back();

@@ -242,7 +242,7 @@ test('details changed in the portal reach the ID card, claims and grievances at 
   await app.pressId('changeMailingAddress');
   const profile = app.byId('commonui.webview').frameLocator('iframe');
   await profile.getByLabel('Street').fill('7 Harbor Road');
-  await profile.getByLabel('Email').fill('maria@new.example');
+  await profile.getByRole('textbox', { name: 'Email' }).fill('maria@new.example');
   await profile.getByLabel('Phone').fill('9165550123');
   await profile.getByRole('button', { name: 'Save' }).click();
   await expect(profile.getByRole('status')).toContainText('Saved');

@@ -45,6 +45,7 @@ test('a questionnaire is answered by ear', async ({ app }) => {
   await reader.press(/^(Start Now|Continue)$/);
   await reader.press('Submit');
   await reader.hears(/^You have \d unanswered/);
+  await expect(app.page.getByRole('alert').filter({ hasText: 'unanswered' })).toBeFocused();
   await reader.press('Once a day');
   await reader.press('Some days');
   await reader.press('Yes');
