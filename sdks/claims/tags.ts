@@ -1,4 +1,4 @@
-import { Claims } from '@core/models';
+import * as Claims from '@core/models/claims';
 
 import { Screen } from './navigation/routes';
 

@@ -1,6 +1,7 @@
 import type { Translate } from '@core/content';
 import { anyOf, type AuthorizationRule, CoreFeatures } from '@core/features';
-import { AppUrl, Business, Dashboard } from '@core/models';
+import { AppUrl, Business } from '@core/models';
+import * as Dashboard from '@core/models/dashboard';
 import { BenefitsFeatures } from '@sdks/benefits/contract';
 import { CareFeatures } from '@sdks/care/contract';
 import { CareGapFeatures } from '@sdks/caregaps/contract';

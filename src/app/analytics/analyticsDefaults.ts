@@ -1,4 +1,5 @@
-import { Analytics, type Eligibility, getDefaultContract, FamilyAccounts, type MemberContext } from '@core/models';
+import { Analytics, type Eligibility, getDefaultContract, type MemberContext } from '@core/models';
+import * as FamilyAccounts from '@core/models/familyAccounts';
 import { isLoggedInMemberContext } from '@core/utils';
 import { isGenAiMode } from '@sdks/dashboard/contract';
 

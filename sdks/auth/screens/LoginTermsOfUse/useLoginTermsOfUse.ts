@@ -1,7 +1,8 @@
 import { useState } from 'react';
 
 import { useAction, useAnalyticsOnFocus } from '@core/hooks';
-import { AppUrl, Auth } from '@core/models';
+import { AppUrl } from '@core/models';
+import * as Auth from '@core/models/auth';
 import { usePageAlert } from '@ui';
 
 import { useAuthContext } from '../../AuthContext';

@@ -2,7 +2,7 @@ import { useIsFocused, useRoute, type RouteProp } from '@react-navigation/native
 import { useState } from 'react';
 
 import { useAnalyticsOnFocus } from '@core/hooks';
-import { Auth } from '@core/models';
+import * as Auth from '@core/models/auth';
 import { PageAlert } from '@ui';
 
 import { useAuthContextOnly } from '../../AuthContext';

@@ -1,6 +1,7 @@
 import { hasStatus } from '@core/errors';
 import { AuthEvent, eventBus } from '@core/events';
-import { Auth, type MemberContext } from '@core/models';
+import type { MemberContext } from '@core/models';
+import * as Auth from '@core/models/auth';
 import { AbstractService } from '@core/service';
 
 import { AuthFeatures } from '../../contract';

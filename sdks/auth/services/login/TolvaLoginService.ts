@@ -1,4 +1,4 @@
-import { Auth } from '@core/models';
+import * as Auth from '@core/models/auth';
 
 import type { AuthServiceContext } from '../AuthServiceContext';
 import { LoginOktaAdapter } from './adapters/LoginOktaAdapter';

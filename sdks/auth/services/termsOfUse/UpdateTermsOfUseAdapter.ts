@@ -1,4 +1,4 @@
-import { Auth } from '@core/models';
+import * as Auth from '@core/models/auth';
 import { AbstractAdapter } from '@core/service';
 
 import type { UpdateTermsOfUseResponse } from './endpoints';

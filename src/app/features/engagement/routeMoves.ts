@@ -1,4 +1,4 @@
-import { Engagement } from '@core/models';
+import * as Engagement from '@core/models/engagement';
 import { EngagementRoutes as Route } from '@sdks/engagement/contract';
 import { MyHealthDashboardFeatures as Flag, Screen } from '@sdks/myhealthdashboard/contract';
 

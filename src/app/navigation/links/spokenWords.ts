@@ -1,4 +1,5 @@
-import { AppUrl, Chat, isOfEnumType } from '@core/models';
+import { AppUrl, isOfEnumType } from '@core/models';
+import * as Chat from '@core/models/chat';
 
 import { parseUrl, withQuery } from './appPath';
 

@@ -1,4 +1,5 @@
-import { isOfEnumType, ProviderFinder } from '@core/models';
+import { isOfEnumType } from '@core/models';
+import * as ProviderFinder from '@core/models/providerFinder';
 import { ChatbotFeatures } from '@sdks/chatbot/contract';
 
 import type { ParsedUrl } from '../links/appPath';

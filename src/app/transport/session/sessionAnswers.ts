@@ -1,4 +1,4 @@
-import { Auth } from '@core/models';
+import * as Auth from '@core/models/auth';
 import { getStringProp, hasProp } from '@core/utils';
 
 export interface TwoFactorContext {

@@ -1,7 +1,8 @@
 import { MAKER_PORTAL_DOMAIN, TOLVA_SEARCH_CLIENT } from '@context/shared/appConfig';
 import { CoreFeatures } from '@core/features';
 import type { WebviewSource, WebviewUrlParams } from '@core/host';
-import { AddressType, ProviderFinder, WebviewURLConfig } from '@core/models';
+import { AddressType, WebviewURLConfig } from '@core/models';
+import * as ProviderFinder from '@core/models/providerFinder';
 import { injectQueryParams } from '@core/utils';
 import { marketingIdentity } from '@platform/vendors';
 import { CareFeatures, CareURLConfig } from '@sdks/care/contract';

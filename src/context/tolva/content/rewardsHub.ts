@@ -1,5 +1,5 @@
 import type { Translate } from '@core/content';
-import { Dashboard } from '@core/models';
+import * as Dashboard from '@core/models/dashboard';
 import { sectionTexts } from '@sdks/dashboard/content';
 
 const { LinkType, Subcategory } = Dashboard.ActionItem;

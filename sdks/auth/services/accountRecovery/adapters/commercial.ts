@@ -1,4 +1,5 @@
-import { Auth, isBrand } from '@core/models';
+import { isBrand } from '@core/models';
+import * as Auth from '@core/models/auth';
 import { AbstractAdapter } from '@core/service';
 
 import {

@@ -1,16 +1,7 @@
 import { DateTime } from 'luxon';
 
-import {
-  AddressType,
-  Auth,
-  Brand,
-  Business,
-  EmailType,
-  ID,
-  isBrand,
-  PhoneType,
-  type MemberProfile,
-} from '@core/models';
+import { AddressType, Brand, Business, EmailType, ID, isBrand, PhoneType, type MemberProfile } from '@core/models';
+import * as Auth from '@core/models/auth';
 import { AbstractAdapter } from '@core/service';
 
 import { PartialRegistrationIndicators } from '../../../constants';

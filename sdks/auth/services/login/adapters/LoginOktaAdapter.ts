@@ -1,6 +1,6 @@
 import queryString from 'query-string';
 
-import { Auth } from '@core/models';
+import * as Auth from '@core/models/auth';
 import { AbstractAdapter } from '@core/service';
 import { getStringProp } from '@core/utils';
 

@@ -1,7 +1,8 @@
 import { DateTime } from 'luxon';
 
 import type { Logger } from '@core/host';
-import { AddressType, Auth, Business, ID, type MemberContext, type MemberProfile } from '@core/models';
+import { AddressType, Business, ID, type MemberContext, type MemberProfile } from '@core/models';
+import * as Auth from '@core/models/auth';
 import { AbstractAdapter } from '@core/service';
 
 import type { TolvaLoginResponse } from '../tolvaWire';

@@ -1,4 +1,5 @@
-import { FamilyAccounts, type Address } from '@core/models';
+import type { Address } from '@core/models';
+import * as FamilyAccounts from '@core/models/familyAccounts';
 
 import type { TolvaDependentRecord, TolvaFamilyAccountRecord, TolvaHeadOfHouseholdRecord } from '../tolvaWire';
 

@@ -1,6 +1,7 @@
 import { DateTime } from 'luxon';
 
-import { FamilyAccounts, isOfEnumType } from '@core/models';
+import { isOfEnumType } from '@core/models';
+import * as FamilyAccounts from '@core/models/familyAccounts';
 
 import { AuthFeatures, TolvaFamilyAccountFeatures, TolvaProfileFeatures } from '../../../contract';
 import type { TolvaLoginRecord, TolvaProfileRecord } from '../tolvaWire';

@@ -1,4 +1,5 @@
-import { Auth, ContactInfoSubType, isBrand } from '@core/models';
+import { ContactInfoSubType, isBrand } from '@core/models';
+import * as Auth from '@core/models/auth';
 import { AbstractAdapter } from '@core/service';
 
 import {

@@ -1,4 +1,5 @@
-import { Auth, getContactInfoType } from '@core/models';
+import { getContactInfoType } from '@core/models';
+import * as Auth from '@core/models/auth';
 import { AbstractAdapter } from '@core/service';
 
 import { ValidateMemberInfoHardStopError } from '../../../utils/errors/registration';
