@@ -48,7 +48,7 @@ export const EXCEPTIONS: Exception[] = [
   },
   {
     finding:
-      /are called alike: \w+ "(Call \d|Claim \d|Close"|Details about |List"|Map"|Price a medication|SKIP THIS QUESTION|Try This|Upload receipt)/,
+      /are called alike: \w+ "(Call \d|Claim \d|Close"|Details about |Go to the Benefit Reward Hub"|List"|Map"|Price a medication|SKIP THIS QUESTION|Start Now: |Try This|Upload receipt)/,
     reason: 'All of them do the same.',
   },
 ];

@@ -62,7 +62,7 @@ export function RewardDollarsItem({
       <Breakdown rewardData={rewardData} />
       {ssoLinks.map((link) => (
         <Button
-          accessibilityLabel={link.accessibilityLabel}
+          accessibilityLabel={`${link.accessibilityLabel ?? link.lnkText}: ${title}`}
           buttonText={link.lnkText}
           key={link.code}
           onPress={() => navigateSso?.(link)}
