@@ -8,6 +8,7 @@ import {
   pickDateOfService,
   pickLatestDay,
   readBill,
+  signInAndStartClaim,
   startClaim,
   submitClaim,
 } from './support/claimSubmission';
@@ -20,9 +21,7 @@ test('a corrected bill is submitted once, with its change marks, after a failure
   app,
   sandbox,
 }) => {
-  await app.signIn('maria.alvarez');
-  await openSubmission(app);
-  await startClaim(app);
+  await signInAndStartClaim(app);
   await readBill(app, 'clean');
 
   const lastCode = app.byId(field('procedureCodeInput')).last();
@@ -80,9 +79,7 @@ test('a duplicate is submitted anyway; a name mismatch and an out-of-date claim 
   app,
   sandbox,
 }) => {
-  await app.signIn('maria.alvarez');
-  await openSubmission(app);
-  await startClaim(app);
+  await signInAndStartClaim(app);
   await readBill(app, 'duplicate');
   await finishForm(app);
   await submitClaim(app);
@@ -134,9 +131,7 @@ test('a saved claim without a service is asked for its date and state, and goes 
   app,
   sandbox,
 }) => {
-  await app.signIn('maria.alvarez');
-  await openSubmission(app);
-  await startClaim(app);
+  await signInAndStartClaim(app);
   await attachBill(app, 'blank');
   await next(app);
   await app.sees('We’ve read your document');
@@ -198,9 +193,7 @@ test('the older wizard takes a claim from abroad, and keeps it through a failure
 });
 
 test('an upload that ends after the member has gone back does not take them on to the reading', async ({ app }) => {
-  await app.signIn('maria.alvarez');
-  await openSubmission(app);
-  await startClaim(app);
+  await signInAndStartClaim(app);
   await attachBill(app, 'clean');
   await leaveWhileWaitingFor(app, 'claims/submission/files*', () => next(app));
   await app.sees('Who is the patient?');

@@ -31,6 +31,13 @@ export async function startClaim(app: App): Promise<void> {
   await toAttachStep(app);
 }
 
+/** From a fresh start to the same step. */
+export async function signInAndStartClaim(app: App): Promise<void> {
+  await app.signIn('maria.alvarez');
+  await openSubmission(app);
+  await startClaim(app);
+}
+
 /** From the end of the center's questions. */
 export async function toAttachStep(app: App): Promise<void> {
   await app.sees(app.say('Have your itemized bill ready', 'Tenga a mano su factura'));
