@@ -87,10 +87,6 @@ export const dashboard: TourWalk[] = [
     name: 'assistant home',
     member: 'june.abara',
     exceptions: [
-      {
-        finding: /UPDATE_GENAI_WELCOME_MODAL_DETAILS failed: after "Explore now" no failure is shown/,
-        reason: 'It only notes that the introduction was seen. At worst that shows once more.',
-      },
       { finding: /opens WELLNESS_TAB.*next step/, reason: 'Her action plan is idle, which My Health asks about.' },
     ],
     stops: [

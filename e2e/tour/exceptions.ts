@@ -19,6 +19,10 @@ export const EXCEPTIONS: Exception[] = [
     reason: 'What home volunteers is left out on failure, and waits for the next visit to the app.',
   },
   {
+    finding: /UPDATE_GENAI_WELCOME_MODAL_DETAILS failed: after "Explore now" no failure is shown/,
+    reason: 'It only notes that the introduction was seen. At worst that shows once more.',
+  },
+  {
     finding: /(CREATE_CONVERSATION_ID|SEND_MESSAGE|REFRESH_CONVERSATION) failed: after "Log in" no failure is shown/,
     reason: 'The chat gets ready behind the home screen, and tries again when it is opened.',
   },

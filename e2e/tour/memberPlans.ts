@@ -52,10 +52,6 @@ export const memberPlans: TourWalk[] = [
     exceptions: [
       optionalQuestion,
       {
-        finding: /UPDATE_GENAI_WELCOME_MODAL_DETAILS failed: after "Explore now" no failure is shown/,
-        reason: 'It only notes that the introduction was seen. At worst that shows once more.',
-      },
-      {
         finding: /second press .* sends CONSUME_ACTION_PLAN_CONTENT/,
         pass: 'presses',
         reason: 'It opens an article that lay beneath the question, which only counts it as opened.',

@@ -61,12 +61,6 @@ export const programs: TourWalk[] = [
   {
     name: 'programs, student',
     member: 'june.abara',
-    exceptions: [
-      {
-        finding: /UPDATE_GENAI_WELCOME_MODAL_DETAILS failed: after "Explore now" no failure is shown/,
-        reason: 'It only notes that the introduction was seen. At worst that shows once more.',
-      },
-    ],
     stops: [
       {
         screen: 'Assistant’s programs',
