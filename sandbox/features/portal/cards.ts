@@ -23,7 +23,7 @@ export interface PortalPage {
 const PHONE_NUMBER = /((?:1-)?\d{3}-\d{3}-\d{4})/;
 
 /** The phone numbers of a text can be called. */
-const withLinks = (text: string) =>
+export const withLinks = (text: string) =>
   text
     .split(PHONE_NUMBER)
     .map((part, index) => (index % 2 === 1 ? html`<a href="tel:${part.replaceAll('-', '')}">${part}</a>` : part));

@@ -10,7 +10,7 @@ import { getNotices, MRI_APPROVAL } from '../documents/notices';
 import { kinds } from '../providerFinder/directory/kinds';
 import { billedFor, proceduresFor } from '../providerFinder/procedures';
 import { accountsOf, toRecord } from '../spendingAccounts/accounts';
-import { card, cardsNearby, endOfCover, type PortalPage, type Visitor } from './cards';
+import { card, cardsNearby, endOfCover, type PortalPage, type Visitor, withLinks } from './cards';
 import type { Say } from './language';
 import { pharmacyPages } from './pharmacyPages';
 
@@ -247,7 +247,7 @@ const NOTES: Record<string, [title: Text, text: Text]> = {
 
 const notes = mapValues(NOTES, ([title, text]) => (_visitor: Visitor, say: Say): PortalPage => ({
   title: say(...title),
-  body: html`<p class="card">${say(...text)}</p>`,
+  body: html`<p class="card">${withLinks(say(...text))}</p>`,
 }));
 
 /** The pages that have something of their own to show, by the last part of their address. */

@@ -5,7 +5,7 @@ import { AppUrl, Claims } from '@core/models';
 
 import { claimsOnPlan, type DemoClaim, serviceDate, totalOf } from '../claims/claimRecords';
 import { directoryFor } from '../providerFinder/directory/directory';
-import { card, cardsNearby, type Markup, type PortalPage, type Visitor } from './cards';
+import { card, cardsNearby, type Markup, type PortalPage, type Visitor, withLinks } from './cards';
 import type { Say } from './language';
 
 const DAYS_SUPPLIED = 30;
@@ -70,9 +70,11 @@ const refills = (visitor: Visitor, say: Say): PortalPage => ({
 const automaticRefills = (visitor: Visitor, say: Say): PortalPage => ({
   title: say('Automatic refills', 'Resurtidos automáticos'),
   body: html`<p>
-      ${say(
-        'To have a medicine sent before it runs out, call 1-800-555-0100.',
-        'Para que le enviemos un medicamento antes de que se acabe, llame al 1-800-555-0100.',
+      ${withLinks(
+        say(
+          'To have a medicine sent before it runs out, call 1-800-555-0100.',
+          'Para que le enviemos un medicamento antes de que se acabe, llame al 1-800-555-0100.',
+        ),
       )}
     </p>
     ${medicineCards(visitor, say, () => say('Automatic refills are off', 'Sin resurtidos automáticos'))}`,

@@ -23,7 +23,7 @@ async function visit(username: string, business = Business.TOLVA) {
   return { open, provider, urls };
 }
 
-test('every portal page that is a screen of the app has something to show', async () => {
+test('every portal page that is a screen of the app has something to show, and its phone numbers can be called', async () => {
   const { open, urls } = await visit('maria.alvarez', Business.COMMERCIAL);
   const addresses = await Promise.all(
     webviewPages.map(async ([, , page]) => ({ page, ...(await urls.resolveUrl(page)) })),
@@ -32,6 +32,8 @@ test('every portal page that is a screen of the app has something to show', asyn
   const texts = await Promise.all(pages.map(async ({ page }) => ({ page, text: await open(page) })));
   expect(texts.length).toBeGreaterThan(20);
   expect(texts.filter(({ text }) => text.includes('stands in for')).map(({ page }) => page)).toEqual([]);
+  const withoutLinks = texts.map(({ page, text }) => `${page}: ${text.replaceAll(/<a href="tel:.*?<\/a>/gs, '')}`);
+  expect(withoutLinks.filter((text) => /\d{3}-\d{3}-\d{4}/.test(text))).toEqual([]);
 });
 
 test('after a switch to a child, the portal and home are about the child', async () => {

@@ -43,9 +43,10 @@ export async function profilePage(c: Context): Promise<Response> {
     const { email, phone, ...address } = update.data;
     setContact(person, { address, email, phone });
     saveAnswers(person, sent ?? {});
-    for (const { code } of lettersTo(person)) {
+    for (const { code, isDigital } of lettersTo(person)) {
       const method = sent?.[deliveryOf(code)];
-      if (method) chooseDelivery(person, code, { isDigital: method === 'email' });
+      // Whoever chose both ways in the app keeps them.
+      if (method && (method === 'email') !== isDigital) chooseDelivery(person, code, { isDigital: !isDigital });
     }
   }
 
