@@ -1,5 +1,5 @@
 import { type ComponentProps, createContext, type ReactNode, use } from 'react';
-import { ScrollView, View } from 'react-native';
+import { Keyboard, ScrollView, View } from 'react-native';
 import {
   KeyboardAvoidingView as AvoidingView,
   KeyboardAwareScrollView as AwareScrollView,
@@ -30,7 +30,10 @@ export function KeyboardProvider({ children }: { children: ReactNode }) {
 }
 
 /** Settles once it has slid away. */
-export const closeKeyboard = (): Promise<void> => KeyboardController.dismiss();
+export async function closeKeyboard(): Promise<void> {
+  // The library never hears of one that has gone together with its provider, and would wait for it.
+  if (Keyboard.isVisible()) await KeyboardController.dismiss();
+}
 
 export function KeyboardAvoidingView({ enabled, ...props }: KeyboardAvoidingViewProps) {
   if (!use(IsProvidedContext)) return <View {...props} />;
