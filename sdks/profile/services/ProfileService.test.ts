@@ -40,7 +40,7 @@ test('what the profile holds is read once, and again after a change here, in ano
     GET_EMAIL: { email: [{ emailAddress: 'dana@example.com', emailUid: 'e1' }] },
     UPDATE_COMMUNICATION_PREFERENCE: {},
   });
-  const stopRefreshing = refreshOnChange(service);
+  const stopRefreshing = refreshOnChange([service]);
   const reads = (key: string) => calls.filter((call) => call.key === key).length;
   const readAll = () =>
     Promise.all([

@@ -1,7 +1,9 @@
 import { Emitter } from '../events/Emitter';
 
 /** What several rooms or services keep answers about, each in caches of its own. */
-export type SharedTopic = 'badges' | 'claims' | 'communicationPreferences';
+export const SHARED_TOPICS = ['badges', 'claims', 'communicationPreferences'] as const;
+
+export type SharedTopic = (typeof SHARED_TOPICS)[number];
 
 const changes = new Emitter<Record<SharedTopic, undefined>>();
 

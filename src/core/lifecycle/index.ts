@@ -1,7 +1,7 @@
 import { withTimeout } from '../errors/withTimeout';
 import { consoleLog } from '../utils/consoleLog';
 
-export { announceChange, onChange, type SharedTopic } from './changes';
+export { announceChange, onChange, SHARED_TOPICS, type SharedTopic } from './changes';
 
 /** Why the app lets go of a member. */
 export type CleanUpReason = 'logout' | 'familySwitch';

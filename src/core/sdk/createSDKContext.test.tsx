@@ -159,7 +159,8 @@ test('a change makes the services in use ask again, and leaves those alone whose
       return ask();
     }
   }
-  const services = { claims: (context: BaseServiceContext) => new ClaimsService(context) };
+  const buildUnread = jest.fn();
+  const services = { claims: (context: BaseServiceContext) => new ClaimsService(context), unread: buildUnread };
   const { rerender, result, unmount } = await renderHook(
     (language: Language) => useSDKServices(fakeServiceContext({ language }), { services }).claims,
     { initialProps: 'EN' },
@@ -176,6 +177,7 @@ test('a change makes the services in use ask again, and leaves those alone whose
   await getClaims();
   expect(ask).toHaveBeenCalledTimes(2);
   await unmount();
+  expect(buildUnread).not.toHaveBeenCalled();
 });
 
 test('a write that changes nothing leaves the state the same record', async () => {

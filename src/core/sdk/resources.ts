@@ -1,7 +1,6 @@
 import { emptyCacheBehind } from '../cache/decorators';
-import { onChange } from '../lifecycle';
+import { onChange, SHARED_TOPICS } from '../lifecycle';
 import type { AbstractService } from '../service';
-import { keysOf } from '../utils/records';
 import { reloadReaders } from './mountedReaders';
 import {
   clearStore,
@@ -81,10 +80,15 @@ export function resourceCache(fn?: Loader<unknown, never>): ResourceCache | Load
   };
 }
 
-/** Until the function that it gives is called, drops a service's answers after each change that makes them stale. */
-export function refreshOnChange({ staleAfter }: AbstractService): () => void {
-  const stops = keysOf(staleAfter).map((topic) =>
-    onChange(topic, () => staleAfter[topic]?.forEach((loader) => resourceCache(loader).clear())),
+/**
+ * Until the function that it gives is called, drops the services' answers after each change that makes them stale. The
+ * list may still grow.
+ */
+export function refreshOnChange(services: readonly AbstractService[]): () => void {
+  const stops = SHARED_TOPICS.map((topic) =>
+    onChange(topic, () =>
+      services.forEach(({ staleAfter }) => staleAfter[topic]?.forEach((loader) => resourceCache(loader).clear())),
+    ),
   );
   return () => stops.forEach((stop) => stop());
 }

@@ -15,8 +15,8 @@ export function useServiceContext<TContext extends object>(sdkContext: TContext)
 }
 
 /**
- * Builds the services that the configuration names, each when it is first read. They are built again only for another language or back end, which
- * leaves their caches, and the resources keyed by their methods, behind.
+ * Builds the services that the configuration names, each when it is first read. They are built again only for another
+ * language or back end, which leaves their caches, and the resources keyed by their methods, behind.
  */
 export function useSDKServices<
   TContext extends ServiceScope,
@@ -27,17 +27,19 @@ export function useSDKServices(
   config: { services: Record<string, (context: ServiceScope) => unknown> },
 ): object {
   const serviceContext = useServiceContext(sdkContext);
-  const services = useMemo(
-    () => lazyValues(config.services, (build) => build(serviceContext)),
+  const { inUse, services } = useMemo(
+    () => {
+      const built: AbstractService[] = [];
+      const lazyServices = lazyValues(config.services, (build) => {
+        const service = build(serviceContext);
+        if (service instanceof AbstractService) built.push(service);
+        return service;
+      });
+      return { inUse: built, services: lazyServices };
+    },
     // oxlint-disable-next-line react/exhaustive-deps -- the host makes new factories with every configuration
     [sdkContext.language, sdkContext.serviceProvider],
   );
-
-  useEffect(() => {
-    const stops = Object.values(services)
-      .filter((service) => service instanceof AbstractService)
-      .map(refreshOnChange);
-    return () => stops.forEach((stop) => stop());
-  }, [services]);
+  useEffect(() => refreshOnChange(inUse), [inUse]);
   return services;
 }

@@ -1,5 +1,3 @@
-import { mapValues } from './records';
-
 /** A record whose parts are each built when they are first read. */
 export function lazyParts<Parts extends object>(builders: { [Name in keyof Parts]: () => Parts[Name] }): Parts;
 export function lazyParts(builders: Record<string, () => unknown>): object {
@@ -11,12 +9,14 @@ export function lazyParts(builders: Record<string, () => unknown>): object {
   return parts;
 }
 
-/** `mapValues` that works each value out when it is first read. */
+/** `mapValues` that reads each value, and works out the new one, when that is first read. */
 export function lazyValues<T extends object, R>(
   record: T,
   transform: (value: T[Extract<keyof T, string>], key: Extract<keyof T, string>) => R,
-): { [K in keyof T]: R } {
-  return lazyParts<{ [K in keyof T]: R }>(mapValues(record, (value, key) => () => transform(value, key)));
+): { [K in keyof T]: R };
+export function lazyValues(record: object, transform: (value: unknown, key: string) => unknown): object {
+  const builders = Object.keys(record).map((key) => [key, () => transform(Reflect.get(record, key), key)]);
+  return lazyParts(Object.fromEntries(builders));
 }
 
 /** `{ ...base, ...more }`, in which a part that nobody has read yet stays to be built. */

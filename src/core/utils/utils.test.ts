@@ -15,6 +15,7 @@ import {
   joinParts,
   last30DaysFilter,
   lazyParts,
+  lazyValues,
   maskText,
   omitDeepNull,
   overlay,
@@ -38,11 +39,12 @@ test('deepmerge joins or replaces lists, keeps elements and dates whole, and cha
   expect(base.a.list).toEqual([1, 2]);
 });
 
-test('a table that is joined or laid over leaves alone the parts that nobody has read', () => {
+test('a table that is joined, laid over or transformed leaves alone the parts that nobody has read', () => {
   const build = jest.fn(() => ({ size: 1 }));
   const table = joinParts({ text: { color: 'red', size: 2 } }, lazyParts({ button: build }));
   const changed = overlay(table, { text: { color: 'blue' } });
   expect(changed.text).toEqual({ color: 'blue', size: 2 });
+  expect(lazyValues(table, ({ size }) => size).text).toBe(2);
   expect(build).not.toHaveBeenCalled();
   expect(changed.button).toBe(table.button);
   expect(build).toHaveBeenCalledTimes(1);
