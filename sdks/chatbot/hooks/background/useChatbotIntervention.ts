@@ -40,7 +40,7 @@ function useOfferChat(context: ChatbotContextValue) {
       navigationHandler.linkTo({
         action: AppUrl.CHATBOT,
         backToPrevious: true,
-        params: { ...params, hideChat: true, livePerson: true },
+        params: { ...params, livePerson: true },
       });
     };
     setChatbotPopupParams({
