@@ -1,3 +1,4 @@
+import { isIPhone } from '../support/phone';
 import type { TourWalk } from './types';
 
 export const afterLogin: TourWalk[] = [
@@ -44,7 +45,9 @@ export const afterLogin: TourWalk[] = [
       {
         screen: 'Inactivity',
         go: async (app) => {
-          await app.pressId('pushNotifications.notificationsAskPopup.buttonDecline');
+          // Apple wants no way out of this question but its own.
+          if (isIPhone) await app.press(app.say('Continue', 'Continuar'));
+          else await app.pressId('pushNotifications.notificationsAskPopup.buttonDecline');
           // From the page's own time: an earlier start of this walk has left its clock ahead.
           const now = await app.page.evaluate(() => Date.now());
           await app.page.clock.setSystemTime(now + 13.2 * 60_000);
