@@ -8,7 +8,6 @@ const { ANNUAL_NOTICE_OF_CHANGE } = Profile.PreferenceType;
 
 export function useBenefitsPlanInfoModal(onPlanInfoModalDismiss: () => void) {
   const { content, metrics, navigationHandler, profileService, styles } = useBenefitsContextOnly();
-  // oxlint-disable-next-line typescript/unbound-method -- a service binds its own methods
   const [readPreferences] = useAsyncResource(profileService.getCommunicationPreferences);
 
   function onElectronicDeliveryLinkPress() {

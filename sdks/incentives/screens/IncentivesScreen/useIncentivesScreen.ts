@@ -34,7 +34,6 @@ export function useIncentivesScreen(groupId: string | undefined) {
       controller.abort();
       setOutcome(undefined);
     };
-    // oxlint-disable-next-line react/exhaustive-deps -- another group, or the member's retry, starts the hand-over anew
   }, [groupId, isComingSoon, showTryAgain]);
 
   const redirectionUrl = appendQuery(AREAS[area].vendorPath, [
