@@ -1,6 +1,7 @@
-import { Keyboard, Pressable } from 'react-native';
+import { Keyboard } from 'react-native';
 
 import type { Icon } from '@core/models';
+import { Pressable } from '@platform/pressable';
 import { Field, type FieldProps, Input } from '@ui';
 
 import { IconButton } from './IconButton';

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Icon } from '@core/models';
+import { useInsets } from '@platform/safeArea';
 import { Link } from '@ui';
 
 import { useIncentivesContext } from '../../IncentivesContext';
@@ -12,7 +12,7 @@ import { IncentivesScreen } from './IncentivesScreen';
 export function FullScreenIncentives() {
   const { content, getIcon, navigation, styles } = useIncentivesContext();
   const { groupId } = useIncentivesRoute();
-  const { top } = useSafeAreaInsets();
+  const { top } = useInsets();
 
   return (
     <View style={styles.incentives.container}>

@@ -1,7 +1,7 @@
-import { Pressable } from 'react-native';
 import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
 
 import type { MessageCenter } from '@core/models';
+import { Pressable } from '@platform/pressable';
 import { Text } from '@ui';
 
 import type { MessageAction } from '../../hooks/useMessageActions';

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { ScrollView, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { useInsets } from '@platform/safeArea';
 import { Button, Card, WidgetErrorBoundary } from '@ui';
 
 import type { Intervention } from '../services/endpoints';
@@ -27,7 +27,7 @@ export function InterventionLayout({ children, intervention, onInterventionLoad 
     intervention,
     onInterventionLoad,
   );
-  const styles = interventionStyles(theme, useSafeAreaInsets());
+  const styles = interventionStyles(theme, useInsets());
 
   return (
     <View style={styles.container} testID="intervention.container">

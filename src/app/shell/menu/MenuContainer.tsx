@@ -1,12 +1,12 @@
 import { useNavigation, useNavigationState } from '@react-navigation/native';
 import type { ReactNode } from 'react';
 import { ScrollView, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { formatLabel, getFullName, titleCaseFormat } from '@core/format';
 import { Icon } from '@core/models';
 import { device } from '@platform/device';
 import { LinearGradient } from '@platform/gradient';
+import { useInsets } from '@platform/safeArea';
 import { Text, Touchable } from '@ui';
 
 import { useTavrinContext } from '../../state';
@@ -18,7 +18,7 @@ export function MenuContainer({ children, footer }: Record<'children' | 'footer'
   const styles = menuStyles(theme);
   const navigation = useNavigation();
   const canClose = useNavigationState(({ history = [] }) => history.length > 1);
-  const { top } = useSafeAreaInsets();
+  const { top } = useInsets();
 
   const { firstName, lastName } = appState.memberContext.profile ?? {};
   const memberName = titleCaseFormat(getFullName({ firstName, lastName }));

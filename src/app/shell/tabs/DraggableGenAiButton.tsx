@@ -1,9 +1,9 @@
 import type { NavigationState } from '@react-navigation/native';
 import { useMemo, useState } from 'react';
 import { Animated, PanResponder, StyleSheet, useWindowDimensions } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { AppUrl } from '@core/models';
+import { useInsets } from '@platform/safeArea';
 import { GenAiFloatingButton } from '@sdks/dashboard';
 import { isGenAiMode } from '@sdks/dashboard/contract';
 
@@ -24,7 +24,7 @@ const DRAG_THRESHOLD = 6;
 export function DraggableGenAiButton({ state }: { state: NavigationState }) {
   const { businessContext, content, navigationHandler } = useTavrinContext();
   const { enabledFeatures, metrics, theme } = businessContext;
-  const bottom = useSafeAreaInsets().bottom + TAB_BAR_HEIGHT * theme.scale + useChatEntryHeight() + MARGIN;
+  const bottom = useInsets().bottom + TAB_BAR_HEIGHT * theme.scale + useChatEntryHeight() + MARGIN;
   const { panHandlers, translateY } = useVerticalDrag(useWindowDimensions().height - bottom - SIZE - HEADER_ROOM);
 
   const isHidden =

@@ -1,8 +1,8 @@
 import type { NativeStackHeaderProps } from '@react-navigation/native-stack';
 import { Image, StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import type { InternalHeaderOptions } from '@core/host';
+import { useInsets } from '@platform/safeArea';
 import { MIN_TOUCH_TARGET } from '@ui';
 
 import { HeaderTitleNode } from './HeaderTitleNode';
@@ -17,7 +17,7 @@ interface InternalHeaderProps extends Pick<NativeStackHeaderProps, 'back'> {
 export function InternalHeader({ back, context, options }: InternalHeaderProps) {
   const { background, colorScheme, scale } = context;
   const { adjustsFontSizeToFit = true, headerLeft, headerRight, headerTitle, headerTransparent } = options;
-  const insets = useSafeAreaInsets();
+  const insets = useInsets();
   useBackToPrevious();
 
   const tintColor = options.headerTintColor ?? colorScheme.white;

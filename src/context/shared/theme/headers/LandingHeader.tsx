@@ -1,7 +1,8 @@
 import { StyleSheet, View } from 'react-native';
-import { useSafeAreaFrame, useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useSafeAreaFrame } from 'react-native-safe-area-context';
 
 import type { LandingHeaderOptions } from '@core/host';
+import { useInsets } from '@platform/safeArea';
 import { ScalableImage } from '@ui';
 
 import { HeaderTitleNode } from './HeaderTitleNode';
@@ -13,7 +14,7 @@ const DESIGN_STATUS_BAR = 31;
 
 export function LandingHeader({ context, options }: { context: HeaderContext; options: LandingHeaderOptions }) {
   const { colorScheme, layout, logo, scale } = context;
-  const { top } = useSafeAreaInsets();
+  const { top } = useInsets();
   const frame = useSafeAreaFrame();
   const extraHeight = top > frame.y ? top - DESIGN_STATUS_BAR : 0;
   useBackToPrevious();
