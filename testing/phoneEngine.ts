@@ -1,5 +1,5 @@
 /**
- * Takes away what a browser and Node have built in and the phone's engine has not. `.oxlintrc.json` has the same names.
+ * Takes away what a browser and Node have built in and the phone's engine has not. `oxlint.config.mts` has the same names.
  * Playwright hands this to the browser as text, so it stands alone.
  */
 export function removeWhatPhonesLack(): void {

@@ -1,16 +1,9 @@
 import { useRef, useState } from 'react';
-import {
-  type HostInstance,
-  Pressable,
-  ScrollView,
-  type StyleProp,
-  StyleSheet,
-  View,
-  type ViewStyle,
-} from 'react-native';
+import { type HostInstance, ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { accessibility } from '@platform/accessibility';
 import { groupTabIndex } from '@platform/accessibility/groupTabIndex';
+import { Pressable } from '@platform/pressable';
 
 import { type ActionAnalytics, useAnalyticsHandler } from '../../analytics';
 import { type TokenOverrides, useComponentsTheme } from '../../theme';
