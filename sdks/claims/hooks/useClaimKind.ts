@@ -3,8 +3,8 @@ import { AppUrl, Claims } from '@core/models';
 
 import { useClaimsContext } from '../ClaimsContext';
 import { type QuestionOption, Screen } from '../contract';
-import { routeAnswer, SUPPLEMENTAL_TYPES } from '../screens/QuestionAnswers/answerRouting';
 import { emptySubmission } from '../state';
+import { routeAnswer, SUPPLEMENTAL_TYPES } from '../utils/answerRouting';
 
 const Type = Claims.SubmissionType;
 

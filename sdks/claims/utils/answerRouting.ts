@@ -1,6 +1,6 @@
 import { Claims } from '@core/models';
 
-import type { QuestionOption } from '../../services/types';
+import type { QuestionOption } from '../services/types';
 
 const { OnlineClaimType: Document, SubmissionType: Type } = Claims;
 
