@@ -1,5 +1,5 @@
-import { type AppState, defaultAppState, localeOf } from '@app/state/appState';
-import { Business, type Language, type MemberContext } from '@core/models';
+import { type AppState, defaultAppState } from '@app/state/appState';
+import { Business, type Language, localeOf, type MemberContext } from '@core/models';
 
 import { signedInMember } from './members';
 

@@ -2,7 +2,7 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback } from 'react';
 
 import { useBehaviorSubject } from '@core/hooks';
-import type { Language, Locale } from '@core/models';
+import { type Language, type Locale, localeOf } from '@core/models';
 
 import type { EngagementContent } from '../content';
 import type { EngagementFeatures } from '../contract';
@@ -36,8 +36,7 @@ export const useNavigationParams = (properties: { route?: { params?: object } })
   getEngagement().config.navigation.getNavigationParams(properties);
 
 /** For number and date formats, before "en-US". */
-export const useLocale = (): Locale =>
-  useBehaviorSubject(getEngagement().dynamicConfig)[0].language === 'ES' ? 'es-US' : 'en-US';
+export const useLocale = (): Locale => localeOf(useBehaviorSubject(getEngagement().dynamicConfig)[0].language);
 
 /** Runs a memoized `callback` whenever the screen comes into focus, and again once its texts are in another language. */
 export function useNavFocusEffect(callback: () => void): void {

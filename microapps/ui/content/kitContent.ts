@@ -94,7 +94,6 @@ export const kitContent = inBothLanguages((t) => ({
   },
   questionnaireForm: {
     invalidDate: t('Enter the date as MM/DD/YYYY.', 'Ingrese la fecha como MM/DD/AAAA.'),
-    invalidDateTime: t('Enter a valid date and time.', 'Ingrese una fecha y una hora válidas.'),
     invalidEmail: t('Enter an email address like name@example.com.', 'Ingrese un correo como nombre@example.com.'),
     invalidNumber: t('Enter a number.', 'Ingrese un número.'),
     invalidPhone: t('Enter a phone number with ten digits.', 'Ingrese un número de teléfono de diez dígitos.'),

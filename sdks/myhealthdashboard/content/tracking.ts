@@ -116,7 +116,6 @@ const deviceTexts = (t: Translate) => ({
     tooltipTitle: t('About ${integration}', 'Acerca de ${integration}'),
   },
   manageHealthIntegrations: {
-    connectTitle: t('Connect ${integration}', 'Conectar ${integration}'),
     deviceAdded: t('${integration} is connected.', '${integration} está conectado.'),
     deviceAddedError: t(
       'We couldn’t add ${integration}. Try again later.',

@@ -1,7 +1,7 @@
 import type { DateTime } from 'luxon';
 
 import { capitalize } from '@core/format';
-import { type Language, ProviderFinder } from '@core/models';
+import { type Language, localeOf, ProviderFinder } from '@core/models';
 
 import type { Provider, VisitReason } from '../services/types';
 import type { Booking } from '../services/wire';
@@ -36,6 +36,6 @@ export const isOutOfNetwork = ({ inNetwork, networkStatus }: Partial<Pick<Provid
 /** Writes a visit's time as the phone's clock shows it. The patterns of the texts are Luxon's. */
 export function formatVisitTime(start: DateTime | undefined, pattern: string, language: Language): string {
   if (!start?.isValid) return '';
-  const text = start.setLocale(language === 'ES' ? 'es-US' : 'en-US').toFormat(pattern);
+  const text = start.setLocale(localeOf(language)).toFormat(pattern);
   return capitalize(text);
 }

@@ -37,7 +37,3 @@ export const defaultAppState: Readonly<AppState> = {
   mockMode: false,
   networkReliability: NetworkReliability.WIFI,
 };
-
-export function localeOf(language: string | undefined): Locale {
-  return language === 'ES' ? 'es-US' : 'en-US';
-}

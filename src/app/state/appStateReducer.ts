@@ -1,6 +1,12 @@
-import type { BusinessContextConfig, Environment, Language, MemberContext } from '@core/models';
+import {
+  type BusinessContextConfig,
+  type Environment,
+  type Language,
+  localeOf,
+  type MemberContext,
+} from '@core/models';
 
-import { type AppState, type FeatureFlagOverrides, localeOf } from './appState';
+import type { AppState, FeatureFlagOverrides } from './appState';
 
 export type AppStateAction =
   | { type: 'CHANGE_BUSINESS'; account: BusinessContextConfig }

@@ -1,9 +1,9 @@
-import { Business, isOfEnumType } from '@core/models';
+import { Business, isOfEnumType, localeOf } from '@core/models';
 import { consoleLog, hasProp, isPlainObject } from '@core/utils';
 
 import { getInitialEnvironment, IS_RELEASE_BUILD } from '../environment';
 import { storage, StorageNamespace } from '../storage';
-import { type AppState, defaultAppState, localeOf } from './appState';
+import { type AppState, defaultAppState } from './appState';
 
 const STORAGE_KEY = 'appState';
 

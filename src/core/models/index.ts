@@ -20,7 +20,7 @@ export {
   isCommonIcon,
 } from './icon';
 export { isOfEnumType } from './isOfEnumType';
-export type * from './language';
+export { type Language, type Locale, localeOf } from './language';
 export {
   type BusinessContextConfig,
   CaregiverEntitlement,

@@ -2,6 +2,7 @@ import { DateTime } from 'luxon';
 import { View } from 'react-native';
 
 import { formatTimeOfDay } from '@core/format';
+import { localeOf } from '@core/models';
 import { Text } from '@ui';
 
 import { useCommunityResourcesContext } from '../../CommunityResourcesContext';
@@ -16,7 +17,7 @@ export function TimingsModal({
   ...drawer
 }: OfficeDrawerProps & { onPhonePress: () => void; onWebsitePress: () => void }) {
   const { content, language, styles } = useCommunityResourcesContext('resourceDetail');
-  const writeTime = (time: string) => formatTimeOfDay(time, language === 'ES' ? 'es-US' : 'en-US');
+  const writeTime = (time: string) => formatTimeOfDay(time, localeOf(language));
   const { phoneNumber, website } = office.contactInformation;
   const today = weekdayOf(DateTime.now());
   const buttons = [

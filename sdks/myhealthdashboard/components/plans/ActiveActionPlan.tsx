@@ -2,7 +2,7 @@ import { DateTime } from 'luxon';
 import { View } from 'react-native';
 
 import { formatLabel } from '@core/format';
-import { Icon } from '@core/models';
+import { Icon, localeOf } from '@core/models';
 import { Card, Text, Touchable } from '@ui';
 
 import { Screen } from '../../contract';
@@ -14,9 +14,7 @@ export function ActiveActionPlan({ actionPlan }: { actionPlan: ActionPlanDetails
   const { content, getIcon, language, navigation, styles, testId } = useMyHealthDashboardContext('activeActionPlan');
   const isFinished = actionPlan.stepsCompleted >= actionPlan.totalSteps;
   const step = actionPlan.steps.find(({ id }) => id === actionPlan.currentStepId);
-  const date = DateTime.now()
-    .setLocale(language === 'ES' ? 'es-US' : 'en-US')
-    .toLocaleString({ day: 'numeric', month: 'long' });
+  const date = DateTime.now().setLocale(localeOf(language)).toLocaleString({ day: 'numeric', month: 'long' });
 
   return (
     <View style={styles.container}>

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 
-import type { Engagement } from '@core/models';
+import { type Engagement, localeOf } from '@core/models';
 import { GraphDateSelector, Selector } from '@ui';
 
 import { useMyHealthDashboardContext } from '../../MyHealthDashboardContext';
@@ -21,7 +21,7 @@ export function ActivityTrackingGraph({ inverted, metricCategory, seriesColors }
   const [stepsBack, setStepsBack] = useState(0);
   const name = periods[periodIndex] ?? 'week';
   const period = getPeriod(name, stepsBack);
-  const locale = language === 'ES' ? 'es-US' : 'en-US';
+  const locale = localeOf(language);
 
   return (
     <View>

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 
-import type { Engagement } from '@core/models';
+import { type Engagement, localeOf } from '@core/models';
 import { useAsyncResource } from '@core/sdk';
 import { Text } from '@ui';
 
@@ -46,7 +46,7 @@ export function ActivityTrackingMetricHeader({ inverted, metricCategory }: Activ
       <Text dataLarge style={[styles.metricValue, inverted && { color: theme.colorScheme.white }]}>
         {metricCategory === MetricCategory.Sleep
           ? formatDuration(DURATION, value)
-          : value.toLocaleString(language === 'ES' ? 'es-US' : 'en-US')}
+          : value.toLocaleString(localeOf(language))}
       </Text>
     );
   }

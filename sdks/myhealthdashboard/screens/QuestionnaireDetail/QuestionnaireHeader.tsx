@@ -4,7 +4,7 @@ import type { UseFormSubscribe } from 'react-hook-form';
 import { View } from 'react-native';
 
 import { formatLabel } from '@core/format';
-import { LuxonDateFormat } from '@core/models';
+import { localeOf, LuxonDateFormat } from '@core/models';
 import { Text } from '@ui';
 
 import { useMyHealthDashboardContext } from '../../MyHealthDashboardContext';
@@ -36,7 +36,7 @@ export function QuestionnaireHeader({
   useSaveDraftOnChange({ enabled: autoSaveEnabled, onSaveDraft: saveDraft, subscribe, unsavedChangesRef });
   if (!lastSaved) return null;
 
-  const time = lastSaved.setLocale(language === 'ES' ? 'es-US' : 'en-US').toFormat(LuxonDateFormat.H_MM_A);
+  const time = lastSaved.setLocale(localeOf(language)).toFormat(LuxonDateFormat.H_MM_A);
   const date = lastSaved.toFormat(LuxonDateFormat.MM_DD_YYYY);
   return (
     <View style={[styles.container, showDateTime && styles.dateTimeContainer]}>

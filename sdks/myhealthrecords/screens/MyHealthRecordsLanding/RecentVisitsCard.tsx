@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { View } from 'react-native';
 
 import { getFullName } from '@core/format';
-import { LuxonDateFormat } from '@core/models';
+import { localeOf, LuxonDateFormat } from '@core/models';
 import { Card, Drawer, NavigationLink, renderIcon, Text } from '@ui';
 
 import { RowElement } from '../../components/RowElement';
@@ -30,9 +30,7 @@ function VisitDetails({ visit }: { visit: PastVisit }) {
   const { slotDate, slotTime, status } = appointmentDetails;
   const time =
     slotTime &&
-    DateTime.fromFormat(slotTime, LuxonDateFormat.HH_MM)
-      .setLocale(language === 'ES' ? 'es-US' : 'en-US')
-      .toFormat(LuxonDateFormat.H_MM_A);
+    DateTime.fromFormat(slotTime, LuxonDateFormat.HH_MM).setLocale(localeOf(language)).toFormat(LuxonDateFormat.H_MM_A);
   const provider = getFullName({ firstName: providerDetails.firstNm, lastName: providerDetails.lastNm });
   return (
     <View style={styles.details}>
