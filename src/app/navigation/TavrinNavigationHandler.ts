@@ -41,6 +41,13 @@ const isAppUrl = isOfEnumType(AppUrl);
 
 const nextFrame = () => new Promise((resolve) => requestAnimationFrame(resolve));
 
+/** A feature that is still starting keeps to the screens that one link asked of it, and would lose the next link. */
+function forgetUnopenedScreens(): void {
+  const opened = navigationRef.getRootState();
+  const depthOf = (state: typeof opened | undefined) => getActiveRoutes(state).length;
+  if (depthOf(navigationRef.getState()) > depthOf(opened)) navigationRef.resetRoot(opened);
+}
+
 /** The one way between destinations: for features, for incoming links and for tapped notifications. */
 export class TavrinNavigationHandler implements NavigationHandler {
   readonly appPrefixes = appLinkPrefixes;
@@ -111,6 +118,7 @@ export class TavrinNavigationHandler implements NavigationHandler {
     if (screen && BACK_TO_PREVIOUS_PARAM in params && feature === openFeature)
       screen.params = { ...screen.params, [BACK_TO_PREVIOUS_PARAM]: undefined };
 
+    forgetUnopenedScreens();
     const action = getActionFromState(state, this.config);
     if (action) navigationRef.dispatch(action);
     else navigationRef.reset(state);
@@ -150,7 +158,9 @@ export class TavrinNavigationHandler implements NavigationHandler {
       const appUrl = await this.process(url);
       if (appUrl && !isMounted()) return;
       await this.spend(url, appUrl);
-      if (appUrl) listener(appUrl);
+      if (!appUrl) return;
+      forgetUnopenedScreens();
+      listener(appUrl);
     };
     this.onUrl = onUrl;
     const stopListeningToLinks = links.onUrl((url) => void onUrl(url));

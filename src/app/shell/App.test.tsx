@@ -2,7 +2,16 @@ import { useRoute } from '@react-navigation/native';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { type ReactNode, useEffect, useState } from 'react';
 
-import { AuthEvent, CommonModalEvent, eventBus, MessageCenterEvent, RouteEvent, routeEmitter } from '@core/events';
+import {
+  AuthEvent,
+  BehaviorSubject,
+  CommonModalEvent,
+  eventBus,
+  MessageCenterEvent,
+  RouteEvent,
+  routeEmitter,
+} from '@core/events';
+import { useBehaviorSubject } from '@core/hooks';
 import { AppUrl, Business, type MemberContext, TolvaStateCode } from '@core/models';
 import { createFeatureStack, useWithNavigation } from '@core/navigation';
 import { deviceEvents, fakeDevice, vendorCalls } from '@testing/platform/device';
@@ -82,6 +91,8 @@ const Claims = createFeatureStack(useHostStackContext, {
   History: { getComponent: () => History },
   Submitted: { getComponent: () => Submitted, isEnd: true },
 });
+const isClaimsStarted = new BehaviorSubject(true);
+const ClaimsWrapper = () => (useBehaviorSubject(isClaimsStarted)[0] ? <Claims /> : <Text>Claims start</Text>);
 const claimsNavConfig = {
   initialRouteName: 'Landing',
   screens: { Landing: AppUrl.CLAIMS_LANDING, History: AppUrl.CLAIMS_HISTORY },
@@ -124,7 +135,7 @@ signedOutScreens.push({ name: ScreenNames.AUTH_SDK, navConfig: AppUrl.LOGIN, get
 signedInScreens.push(
   menuScreen,
   maintenanceScreen,
-  { name: ScreenNames.CLAIMS_TAB, navConfig: claimsNavConfig, getComponent: () => Claims },
+  { name: ScreenNames.CLAIMS_TAB, navConfig: claimsNavConfig, getComponent: () => ClaimsWrapper },
   { name: ScreenNames.PHARMACY_TAB, navConfig: AppUrl.PHARMACY_LANDING, getComponent: () => PharmacyWrapper },
   {
     name: ScreenNames.DOCUMENTS_SDK,
@@ -273,6 +284,20 @@ test.each(['before the new tree is drawn', 'while the new tree starts'])(
     expect(await initialUrl.getInitialUrl()).toBeUndefined();
   },
 );
+
+test('the newer of two links wins, also in a feature that still starts for the first', async () => {
+  isClaimsStarted.next(false);
+  initialUrl.setInitialUrl('tavrin://claims/history?id=1');
+  await start();
+  await signIn([]);
+  await screen.findByText('Claims start');
+  await receive('tavrin://claims/history?id=2');
+  await act(() => isClaimsStarted.next(true));
+
+  expect(await screen.findByText('History {"id":"2"}')).toBeVisible();
+  await press('button', 'Back');
+  expect(await screen.findByRole('button', { name: 'Submit a claim' })).toBeVisible();
+});
 
 describe.each([
   [Business.COMMERCIAL, undefined],
