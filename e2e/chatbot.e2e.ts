@@ -289,6 +289,8 @@ test('a long talk stays where the member reads, and goes on at its end', async (
     await settle(page);
   };
 
+  // A busy phone is never idle.
+  await page.addInitScript(() => Object.assign(window, { requestIdleCallback: () => 0 }));
   await app.signIn('maria.alvarez');
   await openChat(app);
   await sandbox.answer('REFRESH_CONVERSATION', { uiBlocks: talk });

@@ -1,4 +1,4 @@
-import { AccessibilityInfo, Alert, BackHandler, Dimensions } from 'react-native';
+import { AccessibilityInfo, Alert, BackHandler, Dimensions, InteractionManager } from 'react-native';
 
 import { accessibility } from '../accessibility';
 import { showAlert } from '../alert';
@@ -10,6 +10,21 @@ import { simulatedPush } from '../push/simulatedPush';
 import { recordedCalls } from '../recorder';
 import { settings } from '../settings';
 import { attributionLinks } from '../vendors';
+
+declare module 'react-native' {
+  /** Only react-native-web still has it. */
+  export const InteractionManager: object;
+}
+
+/** There a long list waits for each next part until nothing moves and the browser is idle, which may take for ever. */
+function growListsAtOnce() {
+  Object.assign(InteractionManager, {
+    runAfterInteractions(task: () => void) {
+      const timer = setTimeout(task);
+      return { cancel: () => clearTimeout(timer) };
+    },
+  });
+}
 
 function playBackButton() {
   const listeners: (() => unknown)[] = [];
@@ -92,6 +107,7 @@ export function preparePlatform(): void {
     announceForAccessibility: accessibility.announce,
     sendAccessibilityEvent: accessibility.focus,
   });
+  growListsAtOnce();
   playBackButton();
   playTextSize();
   if (simulatedDevice().os === 'ios') labelDatesAsHermes();
