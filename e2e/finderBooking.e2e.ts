@@ -70,7 +70,7 @@ test('a second press in the same place neither books a visit nor gives it up, an
   await button('Review Appointment').dblclick();
   await expect(title('Review Your Appointment')).toBeFocused();
   await button('Edit').dblclick();
-  await expect(button('Review Appointment')).toBeVisible();
+  await expect(title('Book an Appointment')).toBeFocused();
   await button('Review Appointment').press('Enter');
   await page.keyboard.press('Enter');
   await expect(title('Review Your Appointment')).toBeFocused();
