@@ -32,7 +32,6 @@ const common = {
 };
 
 module.exports = {
-  testTimeout: 90_000,
   // A worker that has loaded the whole app needs more than the default half second to shut down.
   workerGracefulExitTimeout: 3000,
   projects: [
