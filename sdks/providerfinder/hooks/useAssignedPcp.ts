@@ -8,6 +8,8 @@ import { useSearchParams } from './useSearchParams';
 export function useAssignedPcp() {
   const { careTeamService } = useProviderFinderContextOnly();
   const { contractUid, mbrUid } = memberCriteriaOf(useSearchParams());
-  const { data } = useApi(careTeamService.getCareTeam, [{ contractUid, mbrUid }]);
-  return (id: string) => data?.pcp?.providers?.some(({ providerId }) => providerId === id) ?? false;
+  const { data, loading } = useApi(careTeamService.getCareTeam, [{ contractUid, mbrUid }]);
+  // Until the answer is there, it may be the doctor of whoever was chosen before.
+  const providers = loading ? [] : data?.pcp?.providers;
+  return (id: string) => providers?.some(({ providerId }) => providerId === id) ?? false;
 }

@@ -31,9 +31,9 @@ describe('useApi', () => {
     },
   );
 
-  test('an overtaken call changes nothing, and a failure keeps the last data', async () => {
+  test('an overtaken call changes nothing, and a failure keeps only what was asked for in the same way', async () => {
     const answers = [0, 1, 2].map(() => Promise.withResolvers<string>());
-    const service = (id: number) => answers[id]!.promise;
+    const service = jest.fn((id: number) => answers[id]!.promise);
     const { rerender, result } = await renderHook((id: number) => useApi(service, [id]), { initialProps: 0 });
     await rerender(1);
     await act(async () => answers[1]!.resolve('newer'));
@@ -42,6 +42,11 @@ describe('useApi', () => {
     expect(result.current).toMatchObject({ data: 'newer', loading: true });
 
     await act(async () => answers[2]!.reject('down'));
+    expect(result.current).toMatchObject({ data: undefined, error: 'down', loading: false });
+
+    await rerender(1);
+    service.mockRejectedValueOnce('down');
+    await act(result.current.updater);
     expect(result.current).toMatchObject({ data: 'newer', error: 'down', loading: false });
   });
 });

@@ -11,7 +11,7 @@ export interface UseApiOptions {
 const defaultUseApiConfig: UseApiOptions = { callServiceOnArgChange: true };
 
 interface CallState<T> {
-  /** The last result; it stays beside a later failure. */
+  /** The last result. It stays while the next one loads, and beside a failure of the same call. */
   data?: T;
   error?: unknown;
   loading: boolean;
@@ -29,14 +29,20 @@ export function useApi<T, A extends unknown[]>(
   if (callServiceOnArgChange && !isSameContent(args, currentArgs)) setCurrentArgs(args);
 
   const callCount = useRef(0);
+  const answeredArgs = useRef<A>(undefined);
   const updater = useCallback(async () => {
     const call = ++callCount.current;
     setState(({ data }) => ({ data, loading: true }));
     try {
       const data = await serviceFunction(...currentArgs);
-      if (call === callCount.current) setState({ data, loading: false });
+      if (call !== callCount.current) return;
+      answeredArgs.current = currentArgs;
+      setState({ data, loading: false });
     } catch (error) {
-      if (call === callCount.current) setState(({ data }) => ({ data, error, loading: false }));
+      if (call !== callCount.current) return;
+      // What was answered for another member or plan says nothing about this one.
+      const isSameCall = answeredArgs.current === currentArgs;
+      setState(({ data }) => ({ data: isSameCall ? data : undefined, error, loading: false }));
     }
   }, [serviceFunction, currentArgs]);
 
