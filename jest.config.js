@@ -32,6 +32,8 @@ const common = {
 };
 
 module.exports = {
+  // The first test of a file also evaluates the modules of the app, which takes long on a busy machine.
+  testTimeout: 240_000,
   // A worker that has loaded the whole app needs more than the default half second to shut down.
   workerGracefulExitTimeout: 3000,
   projects: [

@@ -1,5 +1,3 @@
-import { availableParallelism, loadavg } from 'node:os';
-
 const LONG_WAIT_MS = 5000;
 const realSetTimeout = setTimeout;
 
@@ -11,7 +9,3 @@ Object.assign(globalThis, {
     return timer;
   },
 });
-
-const [load = 0] = loadavg();
-// A file's first test also evaluates the app's modules, which takes longer where others want the processors, too.
-jest.setTimeout(90_000 * Math.max(1, load / availableParallelism()));
