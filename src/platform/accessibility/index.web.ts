@@ -1,4 +1,5 @@
 import { element } from '../browser/dialog';
+import { focusElement } from '../browser/focusElement';
 import { simulatedDevice } from '../browser/simulatedDevice';
 import { recordCall } from '../recorder';
 import type { Accessibility } from './types';
@@ -26,11 +27,7 @@ export const accessibility: Accessibility = {
     if (document.activeElement?.matches(FIELDS) && !device.screenReader) return;
     // On a phone a screen reader can reach a field without a cursor in it, which would bring up the keyboard.
     if (view.matches(FIELDS) && device.keyboard) return;
-    if (view.tabIndex < 0) {
-      view.tabIndex = -1;
-      view.style.outline = 'none';
-    }
-    view.focus({ preventScroll: true });
+    focusElement(view);
   },
   announce(message) {
     recordCall('accessibility', 'announce', message);

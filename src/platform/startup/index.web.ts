@@ -2,6 +2,7 @@ import { AccessibilityInfo, Alert, BackHandler, Dimensions, InteractionManager }
 
 import { accessibility } from '../accessibility';
 import { showAlert } from '../alert';
+import { focusElement } from '../browser/focusElement';
 import { labelDatesAsHermes } from '../browser/hermesDates';
 import { simulatedDevice } from '../browser/simulatedDevice';
 import { afterFirstPaint } from '../firstPaint';
@@ -82,6 +83,21 @@ function keepFocusOnBusyButton() {
   });
 }
 
+/** What is removed takes the focus along in a browser. On a phone a screen reader goes on where it stood. */
+function keepFocusInPlace() {
+  let focused: Element | undefined;
+  window.addEventListener('focusin', ({ target }) => {
+    if (target instanceof Element) focused = target;
+  });
+  new MutationObserver((changes) => {
+    if (!focused || focused.isConnected || document.activeElement !== document.body) return;
+    const gone = focused;
+    focused = undefined;
+    const place = changes.find(({ removedNodes }) => [...removedNodes].some((node) => node.contains(gone)))?.target;
+    if (place instanceof HTMLElement && place !== document.body) focusElement(place);
+  }).observe(document, { childList: true, subtree: true });
+}
+
 /** Lets a journey, or someone in the console, play what reaches a phone from outside. */
 function exposeControls() {
   Object.assign(globalThis, {
@@ -113,5 +129,6 @@ export function preparePlatform(): void {
   if (simulatedDevice().os === 'ios') labelDatesAsHermes();
   pressByKeyboard();
   keepFocusOnBusyButton();
+  keepFocusInPlace();
   if (settings.sandboxUrl) exposeControls();
 }
