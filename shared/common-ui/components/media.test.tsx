@@ -1,5 +1,7 @@
-import { fireEvent, render, screen, userEvent } from '@testing-library/react-native';
+import { fireEvent, render, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { Image } from 'react-native';
+
+import { fakeDevice } from '@testing/platform/device';
 
 import {
   Graph,
@@ -85,7 +87,7 @@ test.each([
   expect(screen.getByTestId('picture')).toHaveStyle(size);
 });
 
-test('a pagination loader hands over each new page and offers more only while there is more', async () => {
+test('a pagination loader hands over each new page, offers more only while there is more, and says when all is shown', async () => {
   const props = { buttonTitle: 'More', onDataLoad: jest.fn(), onLoadMorePress: jest.fn() };
   const [first, last] = [{ items: ['a', 'b'], paginationToken: 'next' }, { items: ['a', 'b', 'c'] }];
   await render(<PaginationLoader {...props} reader={() => first} />);
@@ -95,6 +97,7 @@ test('a pagination loader hands over each new page and offers more only while th
   await screen.rerender(<PaginationLoader {...props} reader={() => last} />);
   expect(props.onDataLoad.mock.calls).toEqual([[first.items], [last.items]]);
   expect(screen.queryByRole('button')).toBeNull();
+  await waitFor(() => expect(fakeDevice.announcements).toEqual(['Everything is shown']));
 });
 
 test('the back-to-top button scrolls a list as well as a scroll view', async () => {

@@ -63,6 +63,7 @@ export const en = {
   },
   levelTwoModal: { backButtonAccessibilityLabel: 'Back' },
   listItemCard: { notificationsAccessibilityLabel: 'Notifications: ${notifications}' },
+  loadMoreButton: { allShown: 'Everything is shown' },
   mapView: { groupAccessibilityLabel: '${count} locations' },
   pageAlert: { errorBody: "We couldn't complete your request. Please try again.", errorTitle: 'Something went wrong' },
   refineBar: {

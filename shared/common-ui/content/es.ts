@@ -65,6 +65,7 @@ export const es: typeof en = {
   },
   levelTwoModal: { backButtonAccessibilityLabel: 'Atrás' },
   listItemCard: { notificationsAccessibilityLabel: 'Notificaciones: ${notifications}' },
+  loadMoreButton: { allShown: 'Se muestra todo' },
   mapView: { groupAccessibilityLabel: '${count} ubicaciones' },
   pageAlert: { errorBody: 'No pudimos completar su solicitud. Inténtelo de nuevo.', errorTitle: 'Algo salió mal' },
   refineBar: {

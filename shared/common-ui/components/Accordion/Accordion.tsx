@@ -1,6 +1,7 @@
-import { useState, type ReactNode } from 'react';
-import { View, type ViewStyle } from 'react-native';
+import { type ReactNode, useEffect, useRef, useState } from 'react';
+import { type HostInstance, View, type ViewStyle } from 'react-native';
 
+import { useAccessibility } from '../../hooks/useAccessibility';
 import { renderAccessory, type Accessory } from '../../icons/renderIcon';
 import { ComponentsContext, useStyles } from '../../theming/ComponentsContext';
 import { applyLayers } from '../../theming/layers';
@@ -19,7 +20,7 @@ export interface AccordionProps {
   children?: ReactNode;
   description?: string;
   disabled?: boolean;
-  /** The state at first; the accordion also follows every later change of it. */
+  /** The state at first; the accordion also follows every later change of it, and takes the focus if that opens it. */
   expanded?: boolean;
   /** Reaches the edges of the enclosing scroll view. */
   fullWidth?: boolean;
@@ -52,9 +53,13 @@ export function Accordion({
   styles: overrides,
   testID,
 }: AccordionProps) {
-  const [state, setState] = useState({ expanded: requested, requested });
-  if (state.requested !== requested) setState({ expanded: requested, requested });
+  const [state, setState] = useState({ expanded: requested, isLed: false, requested });
   const { expanded } = state;
+  if (state.requested !== requested) setState({ expanded: requested, isLed: requested && !expanded, requested });
+
+  const headerRef = useRef<HostInstance>(null);
+  const { setAccessibilityFocus } = useAccessibility();
+  useEffect(() => (state.isLed ? setAccessibilityFocus(headerRef).cancel : undefined), [setAccessibilityFocus, state]);
 
   const styles = applyLayers(useStyles('accordion', overrides), {
     params: { disabled, expanded, fullWidth, inverted, singleLine },
@@ -70,9 +75,10 @@ export function Accordion({
     'aria-expanded': expanded,
     disabled,
     onPress: () => {
-      setState({ expanded: !expanded, requested });
+      setState({ expanded: !expanded, isLed: false, requested });
       onVisibilityToggle?.(!expanded);
     },
+    ref: headerRef,
     testID,
   };
   const clipped: ViewStyle = { maxHeight: styles.contentContainer.minHeight, overflow: 'hidden' };

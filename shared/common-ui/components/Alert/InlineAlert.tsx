@@ -17,7 +17,7 @@ import { inlineAlertVariants } from './alertStyles';
 import { useLogging } from './useLogging';
 
 export interface InlineAlertProps {
-  /** Makes a note that appears after an action heard. An error always is. */
+  /** Makes a note that appears after an action heard. An error or a success always is. */
   accessibilityLiveRegion?: 'assertive' | 'polite';
   accessibleChildren?: boolean;
   children?: ReactNode;
@@ -61,7 +61,7 @@ export function InlineAlert({
   });
   const offlineTexts = showOffline ? `${content.offlineTitle} ${content.offlineBody} ` : '';
   const liveRegion = useAnnouncement(offlineTexts + textOf(children), {
-    politeness: accessibilityLiveRegion ?? (isError ? 'polite' : 'off'),
+    politeness: accessibilityLiveRegion ?? (type === 'info' ? 'off' : 'polite'),
   });
   const bodyNodeRef = useRef<HostInstance>(null);
   useLogging({ body: children, bodyNodeRef, componentName: 'InlineAlert', level: isError ? 'error' : 'info' });
@@ -74,7 +74,7 @@ export function InlineAlert({
         {...liveRegion}
         accessibleChildren={accessibleChildren}
         ref={bodyNodeRef}
-        role={isError ? 'alert' : accessibilityLiveRegion && 'status'}
+        role={isError ? 'alert' : liveRegion && 'status'}
         style={styles.contentContainer}
       >
         {showOffline && (

@@ -1,6 +1,9 @@
 import { type ReactNode, useEffect, useRef } from 'react';
 import { View, type HostInstance } from 'react-native';
 
+import { useAnnouncement } from '@platform/accessibility/useAnnouncement';
+import { textOf } from '@platform/text/textOf';
+
 import { useAccessibility } from '../../hooks/useAccessibility';
 import { useStyles } from '../../theming/ComponentsContext';
 import { applyLayers } from '../../theming/layers';
@@ -14,6 +17,8 @@ import { useLogging } from './useLogging';
 export interface PageAlertProps {
   accessibleChildren?: boolean;
   body?: ReactNode;
+  /** Makes a note that appears after an action heard. An error or a success always is. */
+  isNews?: boolean;
   onDismiss?: () => void;
   styles?: StyleOverrides<'pageAlert'>;
   testID?: string;
@@ -24,6 +29,7 @@ export interface PageAlertProps {
 export function PageAlert({
   accessibleChildren,
   body,
+  isNews,
   onDismiss,
   styles: overrides,
   testID,
@@ -40,6 +46,9 @@ export function PageAlert({
 
   // The outcome of an action appears away from the button that caused it.
   const isOutcome = type === 'error' || type === 'success';
+  const liveRegion = useAnnouncement(textOf([title, ' ', body]), {
+    politeness: isNews && !isOutcome ? 'polite' : 'off',
+  });
   const { setAccessibilityFocus } = useAccessibility();
   useEffect(
     () => (isOutcome ? setAccessibilityFocus(bodyNodeRef).cancel : undefined),
@@ -51,9 +60,10 @@ export function PageAlert({
       <View style={styles.background} />
       <styles.AlertIcon style={styles.alertIcon} />
       <AlertContent
+        {...liveRegion}
         accessibleChildren={accessibleChildren}
         ref={bodyNodeRef}
-        role={type === 'info' ? undefined : 'alert'}
+        role={type === 'info' ? liveRegion && 'status' : 'alert'}
         style={styles.infoContainer}
       >
         {title ? (

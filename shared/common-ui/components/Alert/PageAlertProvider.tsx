@@ -66,6 +66,7 @@ export function PageAlertProvider({ children }: { children: ReactNode }) {
         <PageAlert
           key={id}
           {...alert}
+          isNews
           onDismiss={() => {
             dismiss(id);
             alert.onDismiss?.();

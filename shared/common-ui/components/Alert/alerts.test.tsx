@@ -23,6 +23,7 @@ const Screen = withPageAlert(function Screen() {
       {renderAlerts()}
       <Button onPress={() => addError({ body: 'Try later.', title: 'Not saved' })} title="Fail" />
       <Button onPress={() => addAlert({ title: 'Sent', type: 'success' })} title="Send" />
+      <Button onPress={() => addAlert({ title: 'Not yet', type: 'info' })} title="Ask" />
       <Button onPress={clearAlerts} title="Clear" />
     </>
   );
@@ -49,6 +50,8 @@ test('page alerts queue newest first without repeats, are logged, and can be dis
 
   await userEvent.press(screen.getByRole('button', { name: 'Dismiss: Sent' }));
   expect(screen.getByRole('alert')).toHaveTextContent(/Not saved/);
+  await userEvent.press(screen.getByRole('button', { name: 'Ask' }));
+  expect(screen.getByRole('status')).toHaveTextContent(/Not yet/);
   await userEvent.press(screen.getByRole('button', { name: 'Clear' }));
   expect(screen.queryByRole('alert')).toBeNull();
 });

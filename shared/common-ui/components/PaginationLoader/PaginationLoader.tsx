@@ -1,7 +1,8 @@
 import { useEffectEvent, useLayoutEffect, useTransition } from 'react';
 
 import { spacing } from '../../theming/metrics';
-import { Button, type ButtonProps } from '../Button/Button';
+import type { ButtonProps } from '../Button/Button';
+import { LoadMoreButton } from './LoadMoreButton';
 
 interface PaginationLoaderProps<Item> {
   /** The inverted look unless given. */
@@ -32,9 +33,9 @@ export function PaginationLoader<Item>({
     report(items);
   }, [items]);
 
-  if (!paginationToken) return null;
   return (
-    <Button
+    <LoadMoreButton
+      hasMore={Boolean(paginationToken)}
       loading={isLoading}
       onPress={() => startLoading(() => onLoadMorePress(items.length))}
       styles={buttonStyles}

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 
+import { useFocusAfterRemoval } from '../../hooks/useFocusAfterRemoval';
 import { useContent, type ContentOverrides } from '../../theming/ComponentsContext';
 import { template } from '../../utils/template';
 import { Chip, ChipButton } from '../Chip/Chip';
@@ -23,6 +24,7 @@ export function FilterChips({
 }: FilterChipsProps) {
   const content = useContent('filterChips', contentOverrides);
   const [showsAll, setShowsAll] = useState(false);
+  const { listRef } = useFocusAfterRemoval(chips.length);
   const hiddenCount = chips.length - SHOWN_AT_FIRST;
   if (chips.length === 0) return null;
 
@@ -32,7 +34,7 @@ export function FilterChips({
   }
 
   return (
-    <Row style={{ rowGap: 0 }} gap={8} wrap>
+    <Row ref={listRef} collapsable={false} style={{ rowGap: 0 }} gap={8} wrap>
       {chips.slice(0, showsAll ? undefined : SHOWN_AT_FIRST).map(({ key, label, onRemove }) => (
         <Chip key={key} label={label} onIconPress={onRemove} />
       ))}

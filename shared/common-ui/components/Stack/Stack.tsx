@@ -1,4 +1,5 @@
-import { View, type ViewProps, type ViewStyle } from 'react-native';
+import type { Ref } from 'react';
+import { type HostInstance, View, type ViewProps, type ViewStyle } from 'react-native';
 
 import { scaledIfWhole } from '../../theming/metrics';
 
@@ -6,6 +7,7 @@ interface StackProps extends ViewProps {
   align?: ViewStyle['alignItems'];
   gap?: number;
   justify?: ViewStyle['justifyContent'];
+  ref?: Ref<HostInstance>;
 }
 
 /** Its children below each other. */

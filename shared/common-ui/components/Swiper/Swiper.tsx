@@ -1,8 +1,9 @@
 import { Children, type ComponentRef, type ReactNode, type Ref, useImperativeHandle, useRef, useState } from 'react';
-import { Animated, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Animated, type HostInstance, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { clamp } from '@core/utils';
 
+import { useAccessibility } from '../../hooks/useAccessibility';
 import { ChevronLeftIcon, ChevronRightIcon } from '../../icons/drawings';
 import { useComponentContext, type ContentOverrides } from '../../theming/ComponentsContext';
 import type { StyleOverrides } from '../../theming/makeStyles';
@@ -60,11 +61,19 @@ export function Swiper({
   const [index, setIndex] = useState(0);
   const [offset] = useState(() => new Animated.Value(0));
   const scrollRef = useRef<ComponentRef<typeof ScrollView>>(null);
+  const slideRefs = useRef(new Map<number, HostInstance | null>());
+  const { setAccessibilityFocus } = useAccessibility();
 
   const computed = getComputedStyles({ cardSpacing, expandMargins, width });
   const step = Math.max(1, computed.cardWrapper.width);
   const snapToItem = (target: number) => scrollRef.current?.scrollTo({ x: target * step });
   useImperativeHandle(ref, () => ({ snapToItem }));
+
+  // The button may go with the last slide, and what it brings is what the member wants to hear.
+  const turnTo = (target: number) => {
+    snapToItem(target);
+    setAccessibilityFocus({ current: slideRefs.current.get(target) });
+  };
 
   const onScrollTo = (x: number) => {
     offset.setValue(x);
@@ -84,7 +93,7 @@ export function Swiper({
   const named = (text: string) => (label ? `${text}, ${label}` : text);
   const renderButton = (target: number, text: string, Arrow: typeof ChevronLeftIcon) =>
     target in slides ? (
-      <Touchable aria-label={named(text)} onPress={() => snapToItem(target)} style={styles.buttonContainer}>
+      <Touchable aria-label={named(text)} onPress={() => turnTo(target)} style={styles.buttonContainer}>
         <Arrow fill={styles.buttonFill} style={styles.buttonIcon} />
       </Touchable>
     ) : (
@@ -119,6 +128,8 @@ export function Swiper({
           {slides.map((slide, position) => (
             <Animated.View
               key={position}
+              collapsable={false}
+              ref={(slideView: HostInstance | null) => void slideRefs.current.set(position, slideView)}
               style={[
                 computed.cardWrapper,
                 { paddingHorizontal: cardInset, transform: [{ scale: byDistance(position, 1, inactiveSlideScale) }] },

@@ -16,6 +16,7 @@ export interface Tab {
 }
 
 export interface TabsProps<Item extends Tab> {
+  /** The tabs also follow every later change of it. */
   initialTab?: number;
   /** Rounded segments instead of an underline. */
   inline?: boolean;
@@ -40,7 +41,8 @@ export function Tabs<Item extends Tab>({
     params: { fullWidth: !inline && !inlineDark, inline, inlineDark },
     variants: tabsVariants,
   });
-  const [selectedIndex, setSelectedIndex] = useState(initialTab);
+  const [{ initial, selectedIndex }, setState] = useState({ initial: initialTab, selectedIndex: initialTab });
+  if (initial !== initialTab) setState({ initial: initialTab, selectedIndex: initialTab });
   const strip = useRef<ComponentRef<typeof ScrollView>>(null);
   const offsets = useRef<number[]>([]);
 
@@ -50,7 +52,7 @@ export function Tabs<Item extends Tab>({
 
   const select = (tab: Item, index: number) => {
     if (index === selectedIndex) return;
-    setSelectedIndex(index);
+    setState({ initial, selectedIndex: index });
     reveal(index, true);
     tab.onTabSelect?.();
     onTabChange?.(tab, index);

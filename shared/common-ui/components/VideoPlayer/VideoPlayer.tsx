@@ -1,10 +1,11 @@
 import Play from 'lucide-react-native/icons/play';
-import { type ReactNode, useState } from 'react';
-import { Image, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { type ReactNode, useRef, useState } from 'react';
+import { type HostInstance, Image, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { system } from '@platform/system';
 import { Video, type VideoProps } from '@platform/video';
 
+import { useAccessibility } from '../../hooks/useAccessibility';
 import { createIcon } from '../../icons/createIcon';
 import { useContent } from '../../theming/ComponentsContext';
 import { centered, spacing, square } from '../../theming/metrics';
@@ -41,16 +42,24 @@ export function VideoPlayer({
   const content = useContent('videoPlayer');
   const [paused, setPaused] = useState(initiallyPaused);
 
+  const frameRef = useRef<HostInstance>(null);
+  const { setAccessibilityFocus } = useAccessibility();
+
   const report = (event: { playbackRate: number }) => {
     // The video echoes a change that a press has already reported.
     if ((event.playbackRate === 0) === paused) return;
     setPaused(event.playbackRate === 0);
     onPlaybackRateChange?.(event);
   };
+  const toggle = () => {
+    report({ playbackRate: paused ? 1 : 0 });
+    // Our button makes way for the system's controls.
+    if (paused && controls) setAccessibilityFocus(frameRef);
+  };
   const action = paused ? content.play : content.pause;
 
   return (
-    <View style={[styles.frame, style]} testID={testID}>
+    <View ref={frameRef} collapsable={false} style={[styles.frame, style]} testID={testID}>
       {system.isIOS ? (
         <Video
           {...props}
@@ -79,7 +88,7 @@ export function VideoPlayer({
             <Touchable
               activeOpacity={0.9}
               aria-label={accessibilityLabel ? `${action}, ${accessibilityLabel}` : action}
-              onPress={() => report({ playbackRate: paused ? 1 : 0 })}
+              onPress={toggle}
               style={styles.videoButton}
               testID={`${testID}.toggle`}
             >
