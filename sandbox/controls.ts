@@ -56,10 +56,10 @@ export function isOperation({ operations, path }: SeenRequest, operation: string
   return operation.startsWith('/') ? path.startsWith(operation) : operations.includes(operation);
 }
 
-/** Some reads are posted, GraphQL queries among them; their keys still start with GET or SEARCH. */
+/** Some reads are posted: GraphQL queries, which share one address, and those whose keys start with GET or SEARCH. */
 export function isRead({ body, method, operations }: Pick<SeenRequest, 'body' | 'method' | 'operations'>): boolean {
-  const isMutation = /"query":"(\\n|\s)*mutation/.test(JSON.stringify(body) ?? '');
-  return method === 'GET' || (!isMutation && /^(GET|SEARCH)_/.test(operations[0] ?? ''));
+  const document = /"query":"(?:\\n|\s)*(query\b|mutation\b|\{)/.exec(JSON.stringify(body) ?? '')?.[1];
+  return method === 'GET' || (document ? document !== 'mutation' : /^(GET|SEARCH)_/.test(operations[0] ?? ''));
 }
 
 function takeSweep(request: SeenRequest): Failure | undefined {

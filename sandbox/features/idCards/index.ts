@@ -68,8 +68,10 @@ function flags({ business, traits }: Account): string[] {
 
 const imageRequestsOf = rememberFor(() => ({ count: 0 }));
 
-function cardOf({ account, person }: Call, cardId?: string) {
-  const card = cardsOf(account, person).find(({ id }) => cardId === undefined || id === cardId);
+function cardOf({ account, business, person }: Call, cardId?: string) {
+  // On the Tolva line a card goes by its member.
+  const isOnlyCard = cardId === undefined || (business === Business.TOLVA && cardId === person.mbrUid);
+  const card = cardsOf(account, person).find(({ id }) => isOnlyCard || id === cardId);
   if (!card) throw new HttpError(404, 'There is no such card.');
   return card;
 }
