@@ -1,6 +1,6 @@
 import { BodyLink, DateField, FieldError, H5, IconNames, RadioButton, SelectList, TextField } from '@components';
 import { DateTime } from 'luxon';
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { type Ref, useEffect, useEffectEvent, useRef } from 'react';
 import { View, type HostInstance } from 'react-native';
 
 import { digitsOf } from '@core/format';
@@ -17,6 +17,7 @@ interface ReportFieldsProps {
   content: SelfReportingCmsContent;
   entry: ReportEntry;
   isOnly: boolean;
+  ref?: Ref<HostInstance>;
 }
 
 const testId = (part: string) => `engagement.activityTracking.${part}`;
@@ -41,7 +42,7 @@ function getMinDate(days?: number): string {
 }
 
 /** One reported day. */
-export function ReportFields({ activity, content, entry, isOnly }: ReportFieldsProps) {
+export function ReportFields({ activity, content, entry, isOnly, ref }: ReportFieldsProps) {
   const [viewModel, { doValidation, refusals }] = useViewModel('selfReported');
   const { selfReported: texts } = useContent();
   const { selfReported: styles } = useStyles();
@@ -71,7 +72,7 @@ export function ReportFields({ activity, content, entry, isOnly }: ReportFieldsP
   }, [refusals]);
 
   return (
-    <View style={styles.entry}>
+    <View collapsable={false} ref={ref} style={styles.entry}>
       {activity.activityId === ActivityId.STEPS && (
         <>
           <H5>{activity.headerDescription}</H5>

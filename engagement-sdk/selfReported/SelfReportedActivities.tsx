@@ -13,7 +13,7 @@ import { useCallback } from 'react';
 import { View } from 'react-native';
 
 import { getStringProp } from '@core/utils';
-import { InputScroll } from '@ui';
+import { InputScroll, useLastRow } from '@ui';
 
 import { ApiErrorInlineAlert } from '../components/ApiErrorInlineAlert';
 import { useContent, useNavFocusEffect, useNavigationParams, useStyles } from '../core/hooks';
@@ -40,6 +40,7 @@ export function SelfReportedActivities(props: Parameters<typeof useNavigationPar
       onPress={onPress}
     />
   );
+  const lastDay = useLastRow(activities.length);
   if (state.loading) return <ComponentLoadingIndicator isVisible loadingText={texts.ajaxSelfReported} />;
   if (!activity || !content) return <View style={styles.page}>{errorAlert(texts.errors.apiErrors.uknGet, load)}</View>;
 
@@ -58,6 +59,7 @@ export function SelfReportedActivities(props: Parameters<typeof useNavigationPar
             entry={entry}
             isOnly={activities.length === 1}
             key={entry.id}
+            ref={entry === activities.at(-1) ? lastDay : undefined}
           />
         ))}
         {activities.length < MAX_COUNT && (

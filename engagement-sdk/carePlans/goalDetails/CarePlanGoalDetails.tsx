@@ -1,9 +1,9 @@
 import { BodyCopy, Button, ButtonType, H2, InlineAlert } from '@components';
-import { useCallback, useEffect } from 'react';
-import { View } from 'react-native';
+import { useCallback, useEffect, useRef } from 'react';
+import { type HostInstance, View } from 'react-native';
 
 import { getStringProp, hasProp } from '@core/utils';
-import { ScrollView } from '@ui';
+import { PressGuard, ScrollView, useStep } from '@ui';
 
 import { EngagementRoutes } from '../../contract';
 import { useContent, useNavigationParams, useStyles } from '../../core/hooks';
@@ -20,7 +20,7 @@ import { usePlan } from '../usePlan';
 type ScreenProps = Parameters<typeof usePlan>[0];
 
 /** The step that the member has pressed, as it is now. */
-function useStep(props: ScreenProps) {
+function useOpenStep(props: ScreenProps) {
   const params = useNavigationParams(props);
   const { plan, state, viewModel } = usePlan(props);
   const topicId = getStringProp(params, 'topicId') ?? '';
@@ -30,7 +30,7 @@ function useStep(props: ScreenProps) {
 }
 
 function DoneButton(props: ScreenProps) {
-  const { plan, state, step, viewModel } = useStep(props);
+  const { plan, state, step, viewModel } = useOpenStep(props);
   const texts = useContent().carePlan.carePlanGoalDetailsContent;
   const styles = useStyles().carePlan.carePlanGoalDetails;
   if (!step) return null;
@@ -66,7 +66,7 @@ function DoneButton(props: ScreenProps) {
 
 /** A step of a care plan: its article, and the button that says that it is done. */
 export function CarePlanGoalDetails(props: ScreenProps) {
-  const { step, topicId, viewModel } = useStep(props);
+  const { step, topicId, viewModel } = useOpenStep(props);
   const [nurseLine] = useViewModel('questionnaireWelcome');
   const styles = useStyles().carePlan.carePlanGoalDetails;
   const { track } = viewModel;
@@ -75,6 +75,8 @@ export function CarePlanGoalDetails(props: ScreenProps) {
   useLoadOnOpen(useCallback(() => void nurseLine.getNurseContent(), [nurseLine]));
   useEffect(() => viewModel.clearUpdate(), [topicId, viewModel]);
   const { isOther, title } = useArticle(topicId);
+  const headingRef = useRef<HostInstance>(null);
+  useStep(isOther ? title : '', headingRef);
   useEffect(
     () => track(EngagementRoutes.CAREPLAN_GOAL_DETAILS, CarePlanAnalytics.CAREPLAN_ARTICLE, undefined, 'trackState'),
     [track],
@@ -84,13 +86,21 @@ export function CarePlanGoalDetails(props: ScreenProps) {
   if (!step && !topicId) return <CarePlanGoals {...props} />;
   const heading = isOther ? title : step?.memberText;
   return (
-    <ScrollView styles={{ contentContainer: styles.rootContainer }}>
-      {heading ? <H2 maxFontSizeMultiplier={1.4}>{heading}</H2> : null}
-      <CarePlanArticle />
-      <View style={styles.buttonsContainer}>
-        {!isOther && <DoneButton {...props} />}
-        <NurseLine onPress={() => track(EngagementRoutes.CAREPLAN_GOAL_DETAILS, CarePlanAnalytics.TALK_NURSE_LINK)} />
-      </View>
-    </ScrollView>
+    <>
+      <ScrollView styles={{ contentContainer: styles.rootContainer }}>
+        {heading ? (
+          <View collapsable={false} ref={headingRef}>
+            <H2 maxFontSizeMultiplier={1.4}>{heading}</H2>
+          </View>
+        ) : null}
+        <CarePlanArticle />
+        <View style={styles.buttonsContainer}>
+          {!isOther && <DoneButton {...props} />}
+          <NurseLine onPress={() => track(EngagementRoutes.CAREPLAN_GOAL_DETAILS, CarePlanAnalytics.TALK_NURSE_LINK)} />
+        </View>
+      </ScrollView>
+      {/* The row that opens a step lies where its "Done" does. */}
+      <PressGuard />
+    </>
   );
 }

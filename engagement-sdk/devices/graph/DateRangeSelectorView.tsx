@@ -58,7 +58,7 @@ export function DateRangeSelectorView(props: DateRangeSelectorViewProps) {
           onPress={props.onLabelClicked}
           style={{ flexShrink: 1, justifyContent: 'center', minHeight: MIN_TOUCH_TARGET }}
         >
-          <BodyCopy style={[styles.dateLabel, { minWidth: 0 }]}>
+          <BodyCopy aria-live="polite" style={[styles.dateLabel, { minWidth: 0 }]}>
             {formatDateRange(locale, labels, props.startDate, props.endDate)}
           </BodyCopy>
         </Touchable>

@@ -1,5 +1,5 @@
-import type { ReactNode } from 'react';
-import { View } from 'react-native';
+import type { ReactNode, Ref } from 'react';
+import { type HostInstance, View } from 'react-native';
 
 import { InputScroll, LoadingOverlay, Text, usePageAlert } from '@ui';
 
@@ -10,6 +10,7 @@ interface FormScreenProps {
   /** Stays at the bottom of a screen that is not full. */
   footer?: ReactNode;
   heading: string;
+  headingRef?: Ref<HostInstance>;
   /** Covers the screen with a spinner. */
   isLoading?: boolean;
   subheader?: string;
@@ -17,7 +18,7 @@ interface FormScreenProps {
 }
 
 /** The frame of a step of registration or recovery. It draws the page alerts of the `withPageAlert` around it. */
-export function FormScreen({ children, footer, heading, isLoading, subheader, testID }: FormScreenProps) {
+export function FormScreen({ children, footer, heading, headingRef, isLoading, subheader, testID }: FormScreenProps) {
   const styles = useAuthContextOnly().styles.formScreen;
   const { renderAlerts } = usePageAlert();
 
@@ -25,7 +26,7 @@ export function FormScreen({ children, footer, heading, isLoading, subheader, te
     <View style={styles.container} testID={testID}>
       {renderAlerts()}
       <InputScroll contentContainerStyle={styles.content}>
-        <Text h1 role="heading" testID={`${testID}.heading`}>
+        <Text ref={headingRef} h1 role="heading" testID={`${testID}.heading`}>
           {heading}
         </Text>
         {subheader ? (

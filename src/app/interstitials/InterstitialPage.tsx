@@ -1,9 +1,9 @@
-import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { type ReactNode, useEffect, useRef } from 'react';
+import { type HostInstance, StyleSheet, View } from 'react-native';
 
 import type { Icon } from '@core/models';
 import { useUnknownSdkContext } from '@core/sdk';
-import { Illustration, ScrollView, Text } from '@ui';
+import { Illustration, ScrollView, Text, useAccessibility } from '@ui';
 
 interface InterstitialPageProps {
   /** The buttons. */
@@ -17,11 +17,15 @@ interface InterstitialPageProps {
 /** The layout of an interstitial that asks one question. */
 export function InterstitialPage({ children, icon, paragraphs, preset = 'body', title }: InterstitialPageProps) {
   const { getIconNode } = useUnknownSdkContext();
+  const titleRef = useRef<HostInstance>(null);
+  const { setAccessibilityFocus } = useAccessibility();
+  // The next question takes the place of the last, in the same window.
+  useEffect(() => setAccessibilityFocus(titleRef).cancel, [setAccessibilityFocus]);
   return (
     <ScrollView styles={{ contentContainer: styles.page }}>
       <View style={styles.question}>
         <Illustration icon={getIconNode(icon)} width={200} />
-        <Text h1 role="heading" style={styles.text}>
+        <Text ref={titleRef} h1 role="heading" style={styles.text}>
           {title}
         </Text>
         {paragraphs.map((paragraph) => (

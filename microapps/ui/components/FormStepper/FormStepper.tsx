@@ -1,5 +1,7 @@
 import { Fragment, type ReactNode, useCallback, useEffect, useRef } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { type HostInstance, StyleSheet, View } from 'react-native';
+
+import { accessibility } from '@platform/accessibility';
 
 import { useComponentsTheme } from '../../theme';
 import { Icon } from '../Icon/Icon';
@@ -30,6 +32,9 @@ const icons = {
   pending: { color: 'Schemes/Outline Variant', name: 'circle-outline' },
 } as const;
 
+// A screen reader ignores a move to what is still being laid out.
+const FOCUS_DELAY_MS = 250;
+
 /** The steps of a form under each other, of which the current one is open. */
 export function FormStepper({ children, currentStepIndex, onStepScrollTo, steps, testId }: FormStepperProps) {
   const { colors } = useComponentsTheme();
@@ -40,6 +45,15 @@ export function FormStepper({ children, currentStepIndex, onStepScrollTo, steps,
   );
   useEffect(scroll, [scroll]);
 
+  const currentRef = useRef<HostInstance>(null);
+  const lastIndex = useRef(currentStepIndex);
+  useEffect(() => {
+    if (lastIndex.current === currentStepIndex) return undefined;
+    lastIndex.current = currentStepIndex;
+    const timer = setTimeout(() => accessibility.focus(currentRef.current), FOCUS_DELAY_MS);
+    return () => clearTimeout(timer);
+  }, [currentStepIndex]);
+
   return (
     <View testID={`${testId}-container`}>
       {steps.map(({ order, status, stepId, title }, index) => {
@@ -49,7 +63,9 @@ export function FormStepper({ children, currentStepIndex, onStepScrollTo, steps,
         return (
           <Fragment key={stepId}>
             <View
+              collapsable={false}
               onLayout={({ nativeEvent }) => void tops.current.set(order, nativeEvent.layout.y)}
+              ref={isCurrent ? currentRef : undefined}
               style={isCurrent && styles.current}
             >
               <Surface

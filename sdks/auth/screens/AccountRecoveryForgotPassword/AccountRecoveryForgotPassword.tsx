@@ -1,6 +1,7 @@
-import { View } from 'react-native';
+import { useRef } from 'react';
+import { type HostInstance, View } from 'react-native';
 
-import { Button, Text, withPageAlert } from '@ui';
+import { Button, Text, useStep, withPageAlert } from '@ui';
 
 import { useAuthContextOnly } from '../../AuthContext';
 import { FormScreen } from '../../components/FormScreen';
@@ -13,8 +14,10 @@ import { useAccountRecoveryForgotPassword } from './useAccountRecoveryForgotPass
 export const AccountRecoveryForgotPassword = withPageAlert(function AccountRecoveryForgotPassword() {
   const { getIllustration } = useAuthContextOnly();
   const { labels, offersEmail, onSignInPress, setStep, step, styles, username } = useAccountRecoveryForgotPassword();
+  const headingRef = useRef<HostInstance>(null);
+  useStep(step, headingRef);
 
-  if (step === 'password') return <NewPassword onChanged={() => setStep('changed')} />;
+  if (step === 'password') return <NewPassword headingRef={headingRef} onChanged={() => setStep('changed')} />;
 
   const isChanged = step === 'changed';
   const footer = (
@@ -34,6 +37,7 @@ export const AccountRecoveryForgotPassword = withPageAlert(function AccountRecov
   return (
     <FormScreen
       footer={footer}
+      headingRef={headingRef}
       heading={isChanged ? labels.doneHeader : labels.usernameHeader}
       subheader={isChanged ? labels.doneMessage : labels.usernameMessage}
       testID="auth.accountRecovery.closing"

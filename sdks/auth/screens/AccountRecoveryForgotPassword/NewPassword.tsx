@@ -1,4 +1,6 @@
+import type { Ref } from 'react';
 import { FormProvider } from 'react-hook-form';
+import type { HostInstance } from 'react-native';
 
 import { formatLabel } from '@core/format';
 import { Button } from '@ui';
@@ -7,7 +9,12 @@ import { FormScreen } from '../../components/FormScreen';
 import { PasswordFields } from '../../components/Password/PasswordFields';
 import { useNewPassword } from './useNewPassword';
 
-export function NewPassword({ onChanged }: { onChanged: () => void }) {
+interface NewPasswordProps {
+  headingRef: Ref<HostInstance>;
+  onChanged: () => void;
+}
+
+export function NewPassword({ headingRef, onChanged }: NewPasswordProps) {
   const { form, isSaving, labels, onSavePress, username } = useNewPassword(onChanged);
 
   return (
@@ -20,6 +27,7 @@ export function NewPassword({ onChanged }: { onChanged: () => void }) {
           title={labels.saveButton}
         />
       }
+      headingRef={headingRef}
       heading={labels.passwordHeader}
       subheader={formatLabel(labels.passwordMessage, { username })}
       testID="auth.accountRecovery.newPassword"

@@ -18,6 +18,7 @@ const slideIn = (translateY: Animated.Value) => ({ transform: [{ translateY }] }
 export function Login() {
   const { appUpdateAvailable, content, getIcon, getIllustration, styles: sheets } = useAuthContextOnly();
   const {
+    choicesTitle,
     isReady,
     onAnotherAccountPress,
     onForgotPress,
@@ -65,9 +66,9 @@ export function Login() {
       <Animated.View style={[slideIn(animatedValues.choices), isLoggingIn && styles.dimmed]}>
         {isReady &&
           (showStoredAccounts ? (
-            <StoredAccounts onAnotherAccountPress={onAnotherAccountPress} runLogin={runLogin} />
+            <StoredAccounts onAnotherAccountPress={onAnotherAccountPress} runLogin={runLogin} titleRef={choicesTitle} />
           ) : (
-            <LoginSelect onSavedAccountsPress={onSavedAccountsPress} />
+            <LoginSelect onSavedAccountsPress={onSavedAccountsPress} titleRef={choicesTitle} />
           ))}
       </Animated.View>
 

@@ -1,4 +1,5 @@
-import { View } from 'react-native';
+import type { Ref } from 'react';
+import { type HostInstance, View } from 'react-native';
 
 import { formatLabel } from '@core/format';
 import { Business, Icon } from '@core/models';
@@ -12,8 +13,13 @@ const PLAN_TYPES = [
   { business: Business.TOLVA, icon: Icon.FAMILY, name: 'tolva' },
 ] as const;
 
+interface LoginSelectProps {
+  onSavedAccountsPress?: () => void;
+  titleRef: Ref<HostInstance>;
+}
+
 /** The choice of the line of business, and of the state for Tolva, before the hosted login. */
-export function LoginSelect({ onSavedAccountsPress }: { onSavedAccountsPress?: () => void }) {
+export function LoginSelect({ onSavedAccountsPress, titleRef }: LoginSelectProps) {
   const { content, getIcon, styles: sheets } = useAuthContextOnly();
   const model = useLoginSelect();
   const { rememberUsername, stateName } = model;
@@ -22,7 +28,7 @@ export function LoginSelect({ onSavedAccountsPress }: { onSavedAccountsPress?: (
 
   return (
     <View>
-      <Text h3 style={styles.title}>
+      <Text ref={titleRef} h3 style={styles.title}>
         {labels.title}
       </Text>
       <View aria-label={labels.title} role="radiogroup" style={styles.options}>

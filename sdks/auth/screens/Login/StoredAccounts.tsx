@@ -1,4 +1,5 @@
-import { View } from 'react-native';
+import type { Ref } from 'react';
+import { type HostInstance, View } from 'react-native';
 
 import { formatLabel } from '@core/format';
 import { Button, Popup, Text } from '@ui';
@@ -11,9 +12,10 @@ import { useStoredAccounts, type RunLogin } from './useStoredAccounts';
 interface StoredAccountsProps {
   onAnotherAccountPress: () => void;
   runLogin: RunLogin;
+  titleRef: Ref<HostInstance>;
 }
 
-export function StoredAccounts({ onAnotherAccountPress, runLogin }: StoredAccountsProps) {
+export function StoredAccounts({ onAnotherAccountPress, runLogin, titleRef }: StoredAccountsProps) {
   const { content, styles } = useAuthContextOnly();
   const { accounts, accountToRemove, onAccountPress, onRemoveCancel, onRemoveConfirm, onRemovePress } =
     useStoredAccounts(runLogin);
@@ -21,7 +23,7 @@ export function StoredAccounts({ onAnotherAccountPress, runLogin }: StoredAccoun
 
   return (
     <View>
-      <Text h3 role="heading" style={styles.loginSelect.title}>
+      <Text ref={titleRef} h3 role="heading" style={styles.loginSelect.title}>
         {title}
       </Text>
       <View style={styles.storedUsername.list}>

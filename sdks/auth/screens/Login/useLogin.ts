@@ -1,7 +1,10 @@
 import { useRoute, type RouteProp } from '@react-navigation/native';
+import { useRef } from 'react';
+import type { HostInstance } from 'react-native';
 
 import { useAnalyticsOnFocus, useHasOfflineIdCards, useRefocusEffect } from '@core/hooks';
 import { AppUrl } from '@core/models';
+import { useStep } from '@ui';
 
 import { useAuthContext } from '../../AuthContext';
 import { Screen, type AuthParamList } from '../../navigation/routes';
@@ -32,8 +35,12 @@ export function useLogin() {
     };
   }
 
+  const choicesTitle = useRef<HostInstance>(null);
+  useStep(String(params?.hideStoredAccounts ?? false), choicesTitle);
+
   const hasStoredAccounts = state.storedAccounts.length > 0;
   return {
+    choicesTitle,
     isReady: state.isStoredAccountsCheckComplete,
     showStoredAccounts: hasStoredAccounts && !params?.hideStoredAccounts,
     onAnotherAccountPress() {

@@ -26,7 +26,6 @@ export function CoverageTypePicker({ coverageCode, coverageTypes }: CoverageType
   if (coverageTypes.length <= MAX_TABS) {
     return (
       <Tabs
-        key={coverageCode}
         initialTab={coverageTypes.findIndex(({ value }) => value === coverageCode)}
         onTabChange={({ value }) => select(value)}
         tabs={coverageTypes}

@@ -21,7 +21,7 @@ export function AttachFile({ attachments, disabled }: { attachments: Attachments
     <View style={styles.attachFile.container}>
       <View ref={focusRef} collapsable={false} style={styles.attachFile.listContainer}>
         {justAdded.length > 0 && !attachments.isTooLarge && (
-          <InlineAlert accessibilityLiveRegion="polite" styles={{ container: styles.attachFile.alert }} type="success">
+          <InlineAlert styles={{ container: styles.attachFile.alert }} type="success">
             <Text h5>{content.successMessage}</Text>
             <Text bodySmall>
               {formatLabel(pluralize(justAdded.length, singleFileUpload, multipleFilesUpload), {

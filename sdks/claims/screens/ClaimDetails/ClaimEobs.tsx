@@ -26,11 +26,7 @@ export function ClaimEobs({ claim, eobs }: { claim: Claim; eobs: ClaimEobDocumen
         />
       ))}
       {section.hasMonthlyError && <InlineAlert type="error">{content.monthlyEobError}</InlineAlert>}
-      {section.wasEmailed && (
-        <InlineAlert accessibilityLiveRegion="polite" type="success">
-          {content.eobEmailed}
-        </InlineAlert>
-      )}
+      {section.wasEmailed && <InlineAlert type="success">{content.eobEmailed}</InlineAlert>}
       <MonthlyEobDownload
         eob={section.monthlyEob}
         onClose={section.onMonthlyDrawerClose}

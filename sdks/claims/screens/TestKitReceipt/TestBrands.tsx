@@ -3,7 +3,7 @@ import { View } from 'react-native';
 
 import { formatLabel } from '@core/format';
 import { Icon } from '@core/models';
-import { Link, Tooltip } from '@ui';
+import { Link, Tooltip, useLastRow } from '@ui';
 import { FormSelect } from '@ui/form';
 
 import { useClaimsContextOnly } from '../../ClaimsContext';
@@ -15,6 +15,7 @@ export function TestBrands({ control }: { control: Control<ReceiptValues, unknow
   const { content, getIconNode, styles } = useClaimsContextOnly();
   const { labels, placeholder, tooltip } = content.onlineClaimsSubmissionCovidReceipt;
   const { append, fields, remove } = useFieldArray({ control, name: 'testBrands' });
+  const lastBrand = useLastRow(fields.length);
   const brands = useWatch({ control, name: 'testBrands' });
   const items = [
     ...TEST_BRANDS.map((name) => ({ label: name, value: name })),
@@ -33,7 +34,7 @@ export function TestBrands({ control }: { control: Control<ReceiptValues, unknow
           />
         );
         return (
-          <View key={id}>
+          <View key={id} collapsable={false} ref={index === fields.length - 1 ? lastBrand : undefined}>
             <FormSelect
               control={control}
               items={items}

@@ -15,10 +15,12 @@ export function FindCommunityResources() {
     content,
     getIcon,
     hasFailed,
+    inputRef,
     location,
     onCategoryPress,
     onRetry,
     onSearch,
+    onSearchAgainPress,
     searchTerm,
     searchValue,
     setSearchValue,
@@ -41,7 +43,7 @@ export function FindCommunityResources() {
     return (
       <PredictiveSearchResult
         onItemPress={onSearch}
-        onSearchAgainPress={() => setSearchValue('')}
+        onSearchAgainPress={onSearchAgainPress}
         onViewAllPress={onCategoryPress}
         predictiveSearchResults={suggestions}
         searchValue={searchTerm}
@@ -59,6 +61,7 @@ export function FindCommunityResources() {
             onChangeText={setSearchValue}
             onSubmitEditing={() => onSearch(searchTerm)}
             placeholder={content.placeholder}
+            ref={inputRef}
             value={searchValue}
           />
           <View style={styles.rightContainer}>

@@ -1,7 +1,8 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 
 import { formatAddress, matchesSearch } from '@core/format';
 import { useAnalyticsOnFocus, useApi } from '@core/hooks';
+import type { InputHandle } from '@ui';
 
 import { useCommunityResourcesContext } from '../../CommunityResourcesContext';
 import { COMMUNITY_RESOURCES_TAGS, Screen } from '../../contract';
@@ -16,6 +17,7 @@ export function useFindCommunityResources() {
     updater,
   } = useApi(communityResourcesService.getCategories, [state.selectedLocation.zipCode ?? '']);
   const [searchValue, setSearchValue] = useState('');
+  const inputRef = useRef<InputHandle>(null);
   useAnalyticsOnFocus({ tag: COMMUNITY_RESOURCES_TAGS.STATES.SEARCH });
 
   const searchTerm = searchValue.trim();
@@ -31,12 +33,17 @@ export function useFindCommunityResources() {
     categories,
     content,
     getIcon,
+    inputRef,
     hasFailed: error !== undefined,
     location: formatAddress(state.selectedLocation),
     onCategoryPress: (categoryName: string) => navigation.navigate(Screen.SEARCH_RESULTS, { categoryName }),
     onRetry: () => void updater(),
     onSearch(term: string) {
       if (term) navigation.navigate(Screen.SEARCH_RESULTS, { searchTerm: term });
+    },
+    onSearchAgainPress() {
+      setSearchValue('');
+      inputRef.current?.focus();
     },
     searchTerm,
     searchValue,

@@ -1,4 +1,4 @@
-import { Button } from '@ui';
+import { LoadMoreButton } from '@ui';
 
 import { useDashboardContextOnly } from '../../DashboardContext';
 import type { ListType } from './PaginationContext';
@@ -6,16 +6,21 @@ import { useActionItemsPaginationLoader } from './useActionItemsPaginationLoader
 
 interface ActionItemsPaginationLoaderProps {
   actionItemsType: ListType;
+  hasMore: boolean;
   totalItems: number;
 }
 
-export function ActionItemsPaginationLoader({ actionItemsType, totalItems }: ActionItemsPaginationLoaderProps) {
+export function ActionItemsPaginationLoader({
+  actionItemsType,
+  hasMore,
+  totalItems,
+}: ActionItemsPaginationLoaderProps) {
   const { content, styles } = useDashboardContextOnly();
   const { onLoadMorePress } = useActionItemsPaginationLoader(actionItemsType, totalItems);
 
   return (
-    <Button
-      inverted
+    <LoadMoreButton
+      hasMore={hasMore}
       onPress={onLoadMorePress}
       styles={{ container: styles.actionItemsPaginationLoader.buttonContainer }}
       testID="dashboard.actionItemsTab.loadMore"

@@ -100,7 +100,7 @@ export function useActiveActionItems({ onActionItemUpdate }: ListProps = {}) {
       onActionItemPress(item, index);
     },
     onDeleteActionItemPress,
-    showLoadMoreButton: actionItems.length > maxItemsToRender,
+    hasMore: actionItems.length > maxItemsToRender,
   };
 }
 
@@ -120,6 +120,6 @@ export function usePastActionItems({ onActionItemUpdate }: ListProps = {}) {
       onActionItemUpdate?.(Status.ACKNOWLEDGED);
       open(item);
     },
-    showLoadMoreButton: actionItems.length > maxItemsToRender,
+    hasMore: actionItems.length > maxItemsToRender,
   };
 }

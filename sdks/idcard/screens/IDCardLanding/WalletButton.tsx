@@ -37,16 +37,18 @@ export function WalletButton({ addPass, caption, label, mark, testIDs }: WalletB
           {caption}
         </Text>
       ) : null}
-      {loading ? (
-        <LoadingIndicator size="large" testID={testIDs.loader} />
-      ) : (
-        <Touchable aria-label={label} onPress={() => void run()} style={styles.button} testID={testIDs.button}>
-          <View>{getIllustration(mark)}</View>
-          <Text bold style={styles.label}>
-            {label}
-          </Text>
-        </Touchable>
-      )}
+      <Touchable
+        aria-busy={loading}
+        aria-label={label}
+        onPress={() => void run()}
+        style={styles.button}
+        testID={testIDs.button}
+      >
+        {loading ? <LoadingIndicator darkBackground testID={testIDs.loader} /> : <View>{getIllustration(mark)}</View>}
+        <Text bold style={styles.label}>
+          {label}
+        </Text>
+      </Touchable>
     </View>
   );
 }

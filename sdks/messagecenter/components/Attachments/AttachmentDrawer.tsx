@@ -1,3 +1,5 @@
+import { View } from 'react-native';
+
 import { formatBytes } from '@core/format';
 import { Icon } from '@core/models';
 import { Attachment, Drawer, InlineAlert, Link, Text, useFocusAfterRemoval } from '@ui';
@@ -31,21 +33,23 @@ export function AttachmentDrawer(props: AttachmentDrawerProps) {
       <Text bodySmall style={[styles.secondary, styles.section]}>
         {hint}
       </Text>
-      {files.map((file) => (
-        <Attachment
-          key={file.id}
-          errorMessage={errorMessage(file)}
-          label={file.name}
-          onIconPress={() => remove(file.id)}
-          onLabelPress={() => onPreviewFilePress(file)}
-          progress={file.progress}
-          subtitle={formatBytes(file.size ?? 0)}
-          testID="messageCenter.attachment.attachFile"
-          uploading={file.uploaded === undefined}
-        />
-      ))}
+      <View ref={listRef} collapsable={false}>
+        {files.map((file) => (
+          <Attachment
+            key={file.id}
+            errorMessage={errorMessage(file)}
+            label={file.name}
+            onIconPress={() => remove(file.id)}
+            onLabelPress={() => onPreviewFilePress(file)}
+            progress={file.progress}
+            subtitle={formatBytes(file.size ?? 0)}
+            testID="messageCenter.attachment.attachFile"
+            uploading={file.uploaded === undefined}
+          />
+        ))}
+      </View>
       <Link
-        ref={files.length > 0 ? listRef : emptyRef}
+        ref={emptyRef}
         disabled={hasInvalidAttachments}
         icon={getIconNode(Icon.ATTACH)}
         label={labels.attachFile}

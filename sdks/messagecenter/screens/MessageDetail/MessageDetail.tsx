@@ -23,6 +23,7 @@ export function MessageDetail() {
     onReplySent,
     reload,
     reply,
+    replyRef,
     scrollView,
     styles,
     thread,
@@ -34,7 +35,13 @@ export function MessageDetail() {
   if (!details) return error ? <ScreenError error={error} onRetry={reload} /> : <ScreenLoading />;
 
   const iconBar = reply !== 'writing' && (
-    <MessageDetailIconBar actions={actions} inline={inline} onIconPress={onIconPress} onReplyPress={onReplyPress} />
+    <MessageDetailIconBar
+      actions={actions}
+      inline={inline}
+      onIconPress={onIconPress}
+      onReplyPress={onReplyPress}
+      replyRef={replyRef}
+    />
   );
   return (
     <View style={styles.page.container}>

@@ -1,4 +1,5 @@
-import { View } from 'react-native';
+import type { Ref } from 'react';
+import { type HostInstance, View } from 'react-native';
 
 import { Icon } from '@core/models';
 import { Text, Touchable } from '@ui';
@@ -12,9 +13,16 @@ interface MessageDetailIconBarProps {
   inline: boolean;
   onIconPress: (action: MessageAction) => void;
   onReplyPress?: () => void;
+  replyRef: Ref<HostInstance>;
 }
 
-export function MessageDetailIconBar({ actions, inline, onIconPress, onReplyPress }: MessageDetailIconBarProps) {
+export function MessageDetailIconBar({
+  actions,
+  inline,
+  onIconPress,
+  onReplyPress,
+  replyRef,
+}: MessageDetailIconBarProps) {
   const {
     content,
     getIcon,
@@ -30,7 +38,13 @@ export function MessageDetailIconBar({ actions, inline, onIconPress, onReplyPres
     <View style={[styles.bar, !inline && styles.fixedBar]}>
       {bottomTabIcons.map(({ iconName, onPress, title }, position) => (
         // By position, so that the flag keeps the screen reader's focus as it changes.
-        <Touchable key={position} onPress={onPress} style={styles.button} testID={iconName}>
+        <Touchable
+          key={position}
+          onPress={onPress}
+          ref={iconName === Icon.REPLY ? replyRef : undefined}
+          style={styles.button}
+          testID={iconName}
+        >
           {getIcon(iconName, { style: [styles.icon, iconName === Icon.FILLED_STAR && styles.flaggedIcon] })}
           <Text caption style={styles.title}>
             {title}

@@ -4,7 +4,7 @@ import { useEffect, useRef, useState } from 'react';
 import { useAnalyticsOnFocus, useApi } from '@core/hooks';
 import { MessageCenter } from '@core/models';
 import { SortOptions, sortWithDate } from '@core/utils';
-import type { ScrollViewHandle } from '@ui';
+import { type ScrollViewHandle, useFocusAfterRemoval } from '@ui';
 
 import { useUpdateStatus } from '../../components/UpdateStatusWrapper';
 import { type MessageCenterParamList, Screen } from '../../contract';
@@ -30,6 +30,7 @@ export function useMessageDetail() {
   const [isFlagged, setIsFlagged] = useState(messageSummary.flagged);
   const [reply, setReply] = useState<'sent' | 'writing'>();
   const scrollView = useRef<ScrollViewHandle>(null);
+  const { emptyRef: replyRef } = useFocusAfterRemoval(reply ? 1 : 0);
   const actions = useMessageActions(folderType, isFlagged);
   const updateStatus = useUpdateStatus();
   useAnalyticsOnFocus({ tag: STATES.MESSAGE_DETAILS });
@@ -88,6 +89,7 @@ export function useMessageDetail() {
     onReplySent,
     reload: () => void reload(),
     reply,
+    replyRef,
     scrollView,
     styles,
     thread: sortWithDate([...(details?.thread ?? [])], ({ date }) => date, SortOptions.DESCENDING),

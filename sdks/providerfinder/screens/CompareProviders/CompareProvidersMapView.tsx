@@ -30,7 +30,7 @@ export function CompareProvidersMapView(props: CompareProvidersMapViewProps) {
             <RecenterMapButton mapViewRef={map.mapViewRef} />
           </View>
           {selectedProvider && (
-            <View style={styles.providerCardContainer}>
+            <View collapsable={false} ref={map.cardRef} style={styles.providerCardContainer}>
               <ProviderCard assignedAsPcp={false} provider={selectedProvider} />
             </View>
           )}

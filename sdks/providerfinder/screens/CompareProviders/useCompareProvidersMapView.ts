@@ -1,8 +1,9 @@
 import { type RefObject, useMemo, useRef, useState } from 'react';
+import type { HostInstance } from 'react-native';
 
 import { getBoundingBox } from '@core/utils';
 import type { MapHandle } from '@platform/map';
-import type { ScrollViewHandle } from '@ui';
+import { type ScrollViewHandle, useAccessibility } from '@ui';
 
 import { useProviderMapItems } from '../../components/ProviderMap/useProviderMapItems';
 import { useProviderFinderContext } from '../../ProviderFinderContext';
@@ -21,10 +22,16 @@ export function useCompareProvidersMapView({ providerDetailsScroll, providers }:
   const [selectedProviderIndex, setSelectedProviderIndex] = useState<number>();
   const selectedIds = providers.flatMap(({ id }, index) => (index === selectedProviderIndex ? id : []));
   const { describe, mapItems } = useProviderMapItems(providers, selectedIds);
-  const select = (id: string | undefined) => setSelectedProviderIndex(providers.findIndex((one) => one.id === id));
+  const cardRef = useRef<HostInstance>(null);
+  const { setAccessibilityFocus } = useAccessibility();
+  const select = (id: string | undefined) => {
+    setSelectedProviderIndex(providers.findIndex((one) => one.id === id));
+    setAccessibilityFocus(cardRef);
+  };
 
   return {
     ...context,
+    cardRef,
     boundingBox: useMemo(() => (mapItems.length > 0 ? getBoundingBox(mapItems) : undefined), [mapItems]),
     grouping: {
       describe,
