@@ -37,6 +37,12 @@ export const documents: TourWalk[] = [
   {
     name: 'documents, Tolva',
     member: 'tanya.brooks',
+    exceptions: [
+      {
+        finding: /are called alike: button "(Notice (date|type)|Provider|Reference)"/,
+        reason: 'Each explains the same line of another notice.',
+      },
+    ],
     stops: [
       { screen: 'Documents', go: (app) => app.menu(app.say('Documents', 'Documentos')) },
       { screen: 'Plan documents', go: card('Plan Documents', 'Documentos del plan') },

@@ -41,14 +41,18 @@ export const EXCEPTIONS: Exception[] = [
     reason: 'An answer without its list is how the back end says that there is nothing.',
   },
   {
-    finding: /\(alert\.dismiss\).*the focus/,
-    pass: 'presses',
-    reason: 'There is nothing to say of an alert that was sent away, and a phone goes on at what follows it.',
-  },
-  {
-    finding: /\(paginationLoader\.loadMore\): nobody says/,
+    finding: /\(\S*[lL]oadMore\w*\): nobody says/,
     pass: 'presses',
     reason: 'The button keeps the focus, and the rows that were asked for stand right above it.',
+  },
+  {
+    finding: /a second press .* sends (CREATE_GOOGLE_WALLET_PASS|memberMessaging)$/,
+    pass: 'presses',
+    reason: 'The wallet asks before it takes a card, and the other one only reads a question.',
+  },
+  {
+    finding: /are called alike: link "Evidence of Coverage"/,
+    reason: 'The one in the summary leads to the document among the plan’s others.',
   },
   {
     finding:
@@ -100,4 +104,4 @@ export const SPARED_OPERATIONS = [
 
 /** Bookkeeping that the member did not ask for. Its failure must do no harm, but need not be shown or made good. */
 export const BACKGROUND_OPERATIONS =
-  /^(CARE_USER_ACTION|TRACK_CARE_\w+|PRE_CACHE|PUBLISH_\w+|PUSH_REGISTER_DEVICE|UPDATE_INCENTIVE_(ACTIVITY|AUDIT)|UPDATE_PUSH_(REGISTERED_DEVICE|PRE_ASK)|(GET|UPDATE)_PERSONALIZATION_SESSION_ID|GET_ACTION_ITEMS_INTERACTION_TAGS)$/;
+  /^(LOG|CARE_USER_ACTION|TRACK_CARE_\w+|PRE_CACHE|PUBLISH_\w+|PUSH_REGISTER_DEVICE|UPDATE_INCENTIVE_(ACTIVITY|AUDIT)|UPDATE_PUSH_(REGISTERED_DEVICE|PRE_ASK)|(GET|UPDATE)_PERSONALIZATION_SESSION_ID|GET_ACTION_ITEMS_INTERACTION_TAGS)$/;

@@ -24,7 +24,14 @@ export const finderResults: TourWalk[] = [
   {
     name: 'find care, results',
     member: 'walter.brandt',
-    exceptions: [CONTROL_OF_RESULTS, TITLE_OF_LINK],
+    exceptions: [
+      CONTROL_OF_RESULTS,
+      TITLE_OF_LINK,
+      {
+        finding: /nobody says "Search This Area"/,
+        reason: 'It follows the part of the map that is in view. The list has everything for those who go by ear.',
+      },
+    ],
     stops: [
       { screen: 'Results', go: (app) => search(app, 'specialtyCode=25') },
       { screen: 'List', go: (app) => app.pressId('viewList') },

@@ -52,6 +52,10 @@ export const idCard: TourWalk[] = [
     exceptions: [
       CARD_DATA_NO_LONGER_NEEDED,
       {
+        finding: /"Check for my card" .*: nobody says/,
+        reason: 'The card takes the place of the button, and what can be done with it follows.',
+      },
+      {
         finding: /EMAIL_UNAVAILABLE_ID_CARD failed: .* what was typed is lost/,
         reason: 'The drawer gives way to the error banner, and holds the addresses again when it is reopened.',
       },

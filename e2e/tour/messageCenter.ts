@@ -25,7 +25,13 @@ export const messageCenter: TourWalk[] = [
   {
     name: 'messages, reading',
     member: 'maria.alvarez',
-    exceptions: [SWIPE_ACTIONS],
+    exceptions: [
+      SWIPE_ACTIONS,
+      {
+        finding: /a second press .* sends UPDATE_MESSAGE_STATUS$/,
+        reason: 'It opens the message that lies there, which is then no longer new.',
+      },
+    ],
     stops: [
       stop('Inbox', inbox),
       stop('Folders and sorting', press('Folders and sorting', 'Carpetas y orden')),

@@ -140,6 +140,7 @@ export const profile: TourWalk[] = [
         finding: /^(App log(: .+)?|Feature flags: link "App logs"): shows "[a-z]+[A-Z]\w+"$/,
         reason: 'The log is for developers, and names events by key.',
       },
+      { finding: /"Delete all logs".*: nobody says/, reason: 'Developers see that the log is empty.' },
       {
         finding: /\(debug\.requestLog\.row\): is not there when the walk is taken again/,
         pass: 'presses',

@@ -132,7 +132,8 @@ export class Presser {
     const before = await this.walker.lookAtRest();
     if (!isField) {
       await element?.click({ timeout: 3000, trial: true }).catch(onFailure);
-      await element?.focus();
+      // Anew, since a picture that has loaded meanwhile may have had it drawn again.
+      await page.evaluate((id) => __observer.find(id)?.focus(), key);
     }
     const { x = 0, y = 0, width = 0, height = 0 } = (await element?.boundingBox()) ?? {};
     const findUnheard = await startListening(page, control, before);
