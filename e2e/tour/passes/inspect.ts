@@ -9,6 +9,7 @@ import { recordVisits } from './coverage';
 import { findEndlessDrawing } from './drawings';
 import { findErrorsShown, watchErrors } from './errors';
 import { findUnreadable } from './layout';
+import { findNamesakes } from './names';
 import type { View } from './observer';
 import { findInSystemStrips } from './safeArea';
 import type { Walker } from './Walker';
@@ -41,6 +42,8 @@ export async function readIn(language: Language, walker: Walker): Promise<void> 
     ...(await findBarriers(walker.page)),
     ...(await findUntouchableScrolls(walker.page)),
     ...(await walker.page.evaluate(findInSystemStrips, SAFE_AREA)),
+    // Both languages give their controls the same names.
+    ...(language === 'EN' ? await walker.page.evaluate(findNamesakes) : []),
   ]);
   if (language === 'EN') recordVisits(walk, stops);
 }
