@@ -61,8 +61,8 @@ export const benefitSummary = (t: Translate) => ({
       'Su plan no tiene deducible ni gastos de bolsillo que acumular.',
     ),
     pediatricCoverageDisclaimer: t(
-      'The dental benefits of this student plan cover members under age 19 only.',
-      'Los beneficios dentales de este plan estudiantil solo cubren a miembros menores de 19 años.',
+      'Pediatric dental and vision benefits of this student plan cover members under age 19 only.',
+      'Los beneficios pediátricos dentales y de la vista de este plan estudiantil solo cubren a miembros menores de 19 años.',
     ),
     pharmacyPartnerIntegration: {
       description: t(
@@ -101,8 +101,8 @@ export const benefitSummary = (t: Translate) => ({
     specifiedDiseaseLabel: t('Specified Disease', 'Enfermedad Específica'),
     title: t('Plan Summary', 'Resumen del plan'),
     pediatricAdultsMemberMessage: t(
-      'This vision plan covers children only. Select a child on your plan to see their benefits.',
-      'Este plan de la vista solo cubre a menores. Seleccione a un menor de su plan para ver sus beneficios.',
+      'This vision plan covers children only. If there is a child on your plan, select them to see their benefits.',
+      'Este plan de la vista solo cubre a menores. Si hay un menor en su plan, selecciónelo para ver sus beneficios.',
     ),
     // As the back end words them at the end of an amount.
     perBenefitYear: t('per benefit year', 'por año de beneficios'),

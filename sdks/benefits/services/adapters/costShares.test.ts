@@ -187,3 +187,9 @@ test.each<[Partial<WireServiceLimit>, object]>([
     detail({ benefitLimit: [{ benefit: [], network: [], unitDesc: 'Visit(s)', ...limit }] }).serviceLimits,
   ).toMatchObject([expected]);
 });
+
+test('the networks of a limit read as one phrase in Spanish', () => {
+  const network = ['INN', 'OON'].map((cd) => ({ cd, desc: '' }));
+  const { serviceLimits } = detail({ benefitLimit: [{ benefit: [], network, unitDesc: 'Visit(s)' }] }, 'ES');
+  expect(serviceLimits[0]?.networkNamesDisplay).toBe('Dentro de la red y fuera de la red');
+});

@@ -81,8 +81,8 @@ export function getServiceLimit(limit: ServiceLimitData, benefitId: string, cont
     content.serviceLimitDescriptionMap,
     limit.limitDescription ?? '',
   );
-  const networkNames = limit.network.map((network) =>
-    getLabelFromContent(network.code, content.networksContent, network.description),
+  const networkNames = limit.network.map(({ code, description: name }, index) =>
+    getLabelFromContent(code, index === 0 ? content.networksContent : content.furtherNetworksContent, name),
   );
   const sharedSituations = getSharedSituations(limit.benefit, benefitId);
   const noRemaining = Number.parseInt(limit.remaining ?? '', 10) === 0;
