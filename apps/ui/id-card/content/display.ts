@@ -43,12 +43,12 @@ export const displayTexts = (t: Translate) => ({
   },
   idCardDisplayData: {
     subscriberAndSpouseAlert: t(
-      'Your plan prints cards for the subscriber and spouse. The whole family can use them.',
-      'Su plan imprime tarjetas para el titular y su cónyuge. Toda la familia puede usarlas.',
+      'Your plan prints cards for the subscriber and spouse. Everyone on the plan can use them.',
+      'Su plan imprime tarjetas para el titular y su cónyuge. Todos los miembros del plan pueden usarlas.',
     ),
     subscriberOnlyAlert: t(
-      'Your plan prints cards in the subscriber’s name. The whole family can use them.',
-      'Su plan imprime tarjetas a nombre del titular. Toda la familia puede usarlas.',
+      'Your plan prints cards in the subscriber’s name. Everyone on the plan can use them.',
+      'Su plan imprime tarjetas a nombre del titular. Todos los miembros del plan pueden usarlas.',
     ),
   },
   idCardImage: {
