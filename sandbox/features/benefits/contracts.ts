@@ -15,7 +15,7 @@ import type { WireContract, WireCoverage } from '@sdks/benefits/services/wire';
 import type { Call } from '../../backend/Call';
 import { HttpError } from '../../backend/HttpError';
 import { dayFromNow } from '../../clock';
-import { COVER_ENDED_DAYS_AGO, type Member } from '../../members';
+import { COVER_ENDED_DAYS_AGO, isAdult, type Member, type Person } from '../../members';
 
 const { CarveOutIndicatorType: CarveOut, CoverageStatus, CoverageTypeCode: Code, PlanIndicator, VendorName } = Benefits;
 
@@ -24,10 +24,16 @@ const runBy = (code: Benefits.CoverageTypeCode, vendorNm: string, carveInd?: Ben
 
 export const CHILDREN_ONLY_VISION = 'PEDVSN';
 
-/** The dental and vision benefits of some plans leave adults out. */
-export const isForChildren = ({ planIndicators = [] }: WireContract, { productId }: WireCoverage) =>
+const isForChildren = ({ planIndicators = [] }: WireContract, { productId }: WireCoverage) =>
   productId === CHILDREN_ONLY_VISION ||
   (productId === 'DEN' && planIndicators.includes(PlanIndicator.HAS_STUDENT_PLAN_DENTAL_NON_KY));
+
+/** What a plan has for someone on it: the dental and vision benefits of some leave adults out. */
+export const coveragesFor = (person: Person, plan: WireContract) =>
+  plan.coverage.filter((entry) => !isAdult(person) || !isForChildren(plan, entry));
+
+/** Without the card of the fertility vendor, which is of no use to retirees. */
+const medicalForRetirees = coverageType(Code.MEDICAL, { visibilityRuleMap: [] });
 
 function medicare(member: Member): WireContract[] {
   const nss = {
@@ -40,7 +46,7 @@ function medicare(member: Member): WireContract[] {
       member,
       'MED',
       member.planName,
-      [coverageType(Code.MEDICAL), coverageType(Code.PHARMACY, { isEmbeddedPharmacy: true, visibilityRuleMap: [] })],
+      [medicalForRetirees, coverageType(Code.PHARMACY, { isEmbeddedPharmacy: true, visibilityRuleMap: [] })],
       nss,
     ),
     coverage(member, 'DEN', 'Medicare Dental', [runBy(Code.DENTAL, BenefitsURLConfig.ORSOLIN)], nss),
@@ -56,7 +62,9 @@ function medicare(member: Member): WireContract[] {
 
 function retiree(member: Member): WireContract[] {
   const coverages = [
-    medicalCoverage(member),
+    medicalCoverage(member, {
+      coverageType: [medicalForRetirees, coverageType(Code.PHARMACY, { isEmbeddedPharmacy: true })],
+    }),
     coverage(member, 'DEN', 'Retiree Dental', [runBy(Code.DENTAL, VendorName.DENTAQUEST)]),
     coverage(member, 'VSN', 'Retiree Vision', [runBy(Code.VISION, VendorName.EYEQUEST)]),
   ];
@@ -137,7 +145,7 @@ const withPartner = (member: Member): WireContract[] => [
 ];
 
 const supplement = (member: Member): WireContract[] => [
-  contract(member, 'Individual', [coverage(member, 'MED', member.planName, [coverageType(Code.MEDICAL)])]),
+  contract(member, 'Individual', [coverage(member, 'MED', member.planName, [medicalForRetirees])]),
 ];
 
 function smallGroup(member: Member): WireContract[] {

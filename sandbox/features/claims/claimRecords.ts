@@ -8,7 +8,7 @@ import type { Call } from '../../backend/Call';
 import { currentYear, dayFromNow } from '../../clock';
 import { type Account, accounts, household, isAdult, type Person, wasCovered } from '../../members';
 import { rememberFor } from '../../state';
-import { contractsOf, isForChildren, limitsOf } from '../benefits/contracts';
+import { contractsOf, coveragesFor, limitsOf } from '../benefits/contracts';
 import { cents, withCostShares } from './costShares';
 import { type Line, type Patient, type Text, thousandVisits, type Visit, VISITS } from './visits';
 
@@ -71,9 +71,9 @@ const COVERED_BY = {
 
 function isCovered(account: Account, { kind, patient }: DemoClaim): boolean {
   return contractsOf(account).some((contract) =>
-    contract.coverage
-      .filter((coverage) => !isAdult(patient) || !isForChildren(contract, coverage))
-      .some(({ coverageType }) => coverageType.some(({ coverageTypeCd }) => coverageTypeCd.code === COVERED_BY[kind])),
+    coveragesFor(patient, contract).some(({ coverageType }) =>
+      coverageType.some(({ coverageTypeCd }) => coverageTypeCd.code === COVERED_BY[kind]),
+    ),
   );
 }
 

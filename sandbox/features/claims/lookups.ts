@@ -1,6 +1,6 @@
 import { z } from 'zod';
 
-import { AddressType } from '@core/models';
+import { AddressType, Benefits, Business } from '@core/models';
 import type {
   ContactInformation,
   DiagnosisCodesResult,
@@ -14,13 +14,27 @@ import type { GrendalLookUpResponse, SupplementalPatientsResponse } from '@sdks/
 import type { Call } from '../../backend/Call';
 import { type Account, household } from '../../members';
 import { rememberFor } from '../../state';
+import { contractsOf } from '../benefits/contracts';
 import { genderOf, toMemberDto } from './claimRecords';
 
 const EXPIRED_CODES = new Set(['M54.5', '99201']);
 
+const { CoverageTypeCode: Code } = Benefits;
+const SUPPLEMENTAL: string[] = [
+  Code.SUPPLEMENTAL_HEALTH_ACCIDENTAL,
+  Code.SUPPLEMENTAL_HEALTH_CRITICAL_ILLNESS,
+  Code.SUPPLEMENTAL_HEALTH_HOSPITAL_INDEMNITY,
+];
+
+const hasSupplemental = (account: Account) =>
+  account.business === Business.COMMERCIAL &&
+  contractsOf(account)
+    .flatMap(({ coverage }) => coverage.flatMap(({ coverageType }) => coverageType))
+    .some(({ coverageTypeCd }) => SUPPLEMENTAL.includes(coverageTypeCd.code));
+
 export function getQuestionnaire({ account, say }: Call): Questionnaire {
   const isSpanish = say('en', 'es') === 'es';
-  const plan = { hasSupplemental: account.dependents.length > 0, hasVendors: account.traits.includes('carveOuts') };
+  const plan = { hasSupplemental: hasSupplemental(account), hasVendors: account.traits.includes('carveOuts') };
   return { questions: questionsFor((english, spanish) => (isSpanish ? spanish : english), plan) };
 }
 

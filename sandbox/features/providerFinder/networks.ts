@@ -5,8 +5,7 @@ import type { WireProvider } from '@sdks/providerfinder/services/wire';
 
 import type { Call } from '../../backend/Call';
 import { dayFromNow } from '../../clock';
-import { isAdult } from '../../members';
-import { isForChildren } from '../benefits/contracts';
+import { coveragesFor } from '../benefits/contracts';
 import { fieldOf } from './directory/kinds';
 import type { DirectoryProvider } from './directory/types';
 import { isFuture, plansOf, typesOf } from './plans';
@@ -20,21 +19,17 @@ const planBody = z.looseObject({ contractUid: text, memberCriteria }).catch({});
 function findCoveredCare(call: Call): Set<string> {
   const body = planBody.parse(call.body);
   const contractUid = body.memberCriteria?.contractUid ?? body.contractUid;
-  const isForAdults = isAdult(patientOf(call));
+  const patient = patientOf(call);
   const plans = plansOf(call.account).filter((plan) =>
     contractUid ? plan.contractUid === contractUid : !isFuture(plan),
   );
-  return new Set(
-    plans
-      .flatMap((plan) => plan.coverage.filter((entry) => !isForAdults || !isForChildren(plan, entry)))
-      .flatMap(typesOf),
-  );
+  return new Set(plans.flatMap((plan) => coveragesFor(patient, plan)).flatMap(typesOf));
 }
 
 // An answer can hold a thousand providers.
 const coveredCare = new WeakMap<Call, Set<string>>();
 
-function covers(call: Call, careType: string): boolean {
+export function covers(call: Call, careType: string): boolean {
   const covered = coveredCare.get(call) ?? findCoveredCare(call);
   coveredCare.set(call, covered);
   return covered.has(careType);

@@ -16,6 +16,7 @@ import { limitsOf } from '../benefits/contracts';
 import { spendingOf } from '../claims/claimRecords';
 import { accountsOf, toRecord } from '../spendingAccounts/accounts';
 import { categories, kinds } from './directory/kinds';
+import { covers } from './networks';
 import { proceduresFor } from './procedures';
 import { patientOf, texts } from './request';
 
@@ -39,7 +40,7 @@ function alerts(call: Call) {
     Object.values(kinds).some((kind) => kind.category === category && taxonomies?.includes(kind.taxonomy));
   const isBehavioral = isAmong(kinds.counselor.category);
   const isCovered = !isBrand(Brand.DOVREL, Brand.QOV, Brand.XEVRT);
-  const isDental = provTypeCodes?.includes(ProviderTypeCode.DENTAL);
+  const isDental = provTypeCodes?.includes(ProviderTypeCode.DENTAL) && covers(call, kinds.dentist.careType);
   const hasLibertyDental = isBrand(Brand.ARVELLA, Brand.MLV, Brand.NAPQ, Brand.PLM);
   const hasCarveOuts = traits.includes('carveOuts') && page === 'landing';
   const isNewYork = address.state === 'NY';

@@ -10,7 +10,7 @@ import type {
 
 import type { Call } from '../../backend/Call';
 import { type Account, household, type Member, type Person } from '../../members';
-import { contractsOf } from '../benefits/contracts';
+import { contractsOf, coveragesFor } from '../benefits/contracts';
 import { knownProvider } from './directory/directory';
 import { moved } from './directory/geo';
 import type { DirectoryProvider } from './directory/types';
@@ -91,7 +91,7 @@ function entriesOf(plan: WireContract, account: Account): WireBootstrapContract[
     addressList: [homeOf(account)],
     brandCd: plan.brandCd?.code ?? '',
     contractUid: plan.contractUid,
-    coverageList: plan.coverage.flatMap((entry) =>
+    coverageList: coveragesFor(person, plan).flatMap((entry) =>
       typesOf(entry).length === 0
         ? []
         : {
@@ -127,10 +127,10 @@ function memberContext({ account }: Call): MemberContextResponse {
       brand: plan.brandCd,
       contractUid: plan.contractUid,
       hasANPEligibleSourceSystem: true,
-      memberContext: coveredBy(plan, account).map(({ mbrUid }) => ({
+      memberContext: coveredBy(plan, account).map((person) => ({
         address: homeOf(account),
         addresses: [homeOf(account)],
-        coverageList: plan.coverage.flatMap((entry) =>
+        coverageList: coveragesFor(person, plan).flatMap((entry) =>
           typesOf(entry).map((coverageType) => ({
             coverageStatus: ProviderFinder.CoverageStatus.ACTIVE,
             coverageType,
@@ -139,7 +139,7 @@ function memberContext({ account }: Call): MemberContextResponse {
             providerNetworkIdList: [`NET-${entry.productId}`],
           })),
         ),
-        mbrUid,
+        mbrUid: person.mbrUid,
       })),
     })),
     programs: [{ name: 'Healthy Hearts', programId: 'hearts' }],

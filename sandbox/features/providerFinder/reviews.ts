@@ -27,17 +27,6 @@ const { ApiResponseType, QuestionType } = ProviderFinder;
 const providerKey = z.object({ addressIdentifier: z.string(), providerIdentifier: z.string() });
 const NOBODY_HAS_RATED = 6;
 
-/** Stars from the rating site, which differ from those of our own members. */
-export function ratingOf({ id, number }: DirectoryProvider, say: Call['say']): ReviewRating {
-  const totalReviews = number % 8 === NOBODY_HAS_RATED ? 0 : 3 + ((number * 13) % 90);
-  return {
-    name: say('Provider Reviews', 'Opiniones sobre el proveedor'),
-    pdtStrKey: `K-${id}`,
-    starRating: totalReviews ? String(3 + ((number * 3) % 5) / 2) : undefined,
-    totalReviews,
-  };
-}
-
 const COMMENTS = [
   ['Took the time to explain everything.', 'Se tomó el tiempo de explicarlo todo.'],
   ['Friendly staff, short wait.', 'Personal amable y poca espera.'],
@@ -75,6 +64,17 @@ function overallOf(reviews: WireReview[]): number | undefined {
   return stars.length > 0
     ? Math.round((stars.reduce((sum, star) => sum + star, 0) / stars.length) * 10) / 10
     : undefined;
+}
+
+/** The stars in lists and on the rating site. */
+export function ratingOf(provider: DirectoryProvider, say: Call['say']): ReviewRating {
+  const reviews = reviewsOf(provider, say);
+  return {
+    name: say('Provider Reviews', 'Opiniones sobre el proveedor'),
+    pdtStrKey: `K-${provider.id}`,
+    starRating: overallOf(reviews)?.toString(),
+    totalReviews: reviews.length,
+  };
 }
 
 function reviewedProviders(call: Call) {

@@ -193,7 +193,7 @@ export function planLevels(ledger: Ledger, say: Say, hasQuarterlyMaximum = false
       { benefitCode: { code: DEDUCTIBLE }, costShareIncludes: [say('Medical', 'Atención médica')] },
       {
         benefitCode: { code: OUT_OF_POCKET_MAXIMUM },
-        costShareIncludes: [say('Medical', 'Atención médica'), say('Copays', 'Copagos')],
+        costShareIncludes: [say('Medical', 'Atención médica'), say('Pharmacy', 'Farmacia')],
       },
     ],
     planLevels: {
