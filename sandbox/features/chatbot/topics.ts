@@ -71,7 +71,11 @@ function benefits(call: Call): Answer {
       planNetwork,
       progress: [
         line(say('Deductible', 'Deducible'), spent.deductible, limits.deductible * times),
-        line(say('Out-of-pocket limit', 'Límite de gastos de bolsillo'), spent.outOfPocket, limits.outOfPocket * times),
+        line(
+          say('Out-of-pocket maximum', 'Máximo de gastos de bolsillo'),
+          spent.outOfPocket,
+          limits.outOfPocket * times,
+        ),
       ],
     };
   };

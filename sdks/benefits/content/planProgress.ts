@@ -9,7 +9,7 @@ export const planProgress = (t: Translate) => {
   const copayMaximum = t('Copay Maximum', 'Copago máximo');
   const deductible = t('Deductible', 'Deducible');
   const coinsurance = t('Coinsurance', 'Coseguro');
-  const outOfPocketMaximum = t('Out-of-Pocket Maximum', 'Gasto máximo de bolsillo');
+  const outOfPocketMaximum = t('Out-of-Pocket Maximum', 'Máximo de gastos de bolsillo');
   return {
     benefitShareContent: {
       benefitCode: codeMap({

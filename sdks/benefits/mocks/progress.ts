@@ -178,7 +178,7 @@ export function planLevels(ledger: Ledger, say: Say, hasQuarterlyMaximum = false
       ),
       level(
         OUT_OF_POCKET_MAXIMUM,
-        say('Out-of-Pocket Maximum', 'Gasto máximo de bolsillo'),
+        say('Out-of-Pocket Maximum', 'Máximo de gastos de bolsillo'),
         say(
           'You share costs with your plan until you reach this limit.',
           'Usted comparte los costos con su plan hasta llegar a este límite.',

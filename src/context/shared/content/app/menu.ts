@@ -63,7 +63,7 @@ const menuItems = (t: Translate): Record<MenuItemId, string> => ({
 const subLabels = (t: Translate): Partial<Record<MenuItemId, string>> => ({
   [MenuItemId.BENEFITS_HUB]: t(
     'Deductible, Copays, Out of Pocket Maximum, Service Limits',
-    'Deducible, copagos, desembolso máximo, límites de servicio',
+    'Deducible, copagos, máximo de gastos de bolsillo, límites de servicio',
   ),
   [MenuItemId.PROFILE]: t(
     'Contact Details, Communications & Settings, Login & Security',
