@@ -5,7 +5,7 @@ import type { Theme } from '@core/host';
 export const onlineClaimSubmissionHeaderStyles = ({ colorScheme, scale }: Theme) =>
   StyleSheet.create({
     container: { marginBottom: 18 * scale, rowGap: 6 * scale },
-    headerTitle: { color: colorScheme.secondary, marginBottom: 0 },
+    headerTitle: { marginBottom: 0 },
     headerSubtitle: { color: colorScheme.darkerGray },
     progressBarContainer: { marginBottom: 12 * scale, marginTop: 4 * scale, rowGap: 6 * scale },
     descriptionHeaderTitle: { color: colorScheme.secondary },
@@ -40,7 +40,7 @@ export const submissionStepStyles = ({ colorScheme, scale }: Theme) =>
     links: { marginBottom: 16 * scale },
     subOptions: { paddingLeft: 20 * scale },
     buttonContainer: { marginTop: 'auto', paddingTop: 16 * scale },
-    cancelLink: { alignItems: 'center' },
+    centered: { alignItems: 'center' },
   });
 
 export const submissionOutcomeStyles = ({ colorScheme, scale }: Theme) => {
@@ -49,7 +49,7 @@ export const submissionOutcomeStyles = ({ colorScheme, scale }: Theme) => {
     container: { marginBottom: 20 * scale, marginTop: 8 * scale, rowGap: 10 * scale },
     errorIcon: { ...icon, color: colorScheme.error },
     successIcon: { ...icon, color: colorScheme.success },
-    infoTitle: { color: colorScheme.secondary, marginBottom: 0, textAlign: 'center' },
+    infoTitle: { marginBottom: 0, textAlign: 'center' },
     infoText: { textAlign: 'center' },
   });
 };

@@ -33,7 +33,7 @@ export function OnlineClaimsPatientMissingInfo() {
         texts={[content.subtitle]}
         title={content.title}
       />
-      <View style={styles.cancelLink}>
+      <View style={styles.centered}>
         <ArrowLink
           disabled={isLoading}
           label={content.documentLink}

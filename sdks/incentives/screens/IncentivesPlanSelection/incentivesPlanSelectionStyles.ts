@@ -6,5 +6,4 @@ export const incentivesPlanSelectionStyles = ({ scale }: Theme) =>
   StyleSheet.create({
     header: { marginBottom: 20 * scale },
     buttons: { marginTop: 'auto' },
-    cancel: { alignSelf: 'center' },
   });
