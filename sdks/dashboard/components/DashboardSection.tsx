@@ -3,7 +3,6 @@ import { View } from 'react-native';
 
 import { ArrowLink, Text } from '@ui';
 
-import { DashboardFeatures } from '../contract';
 import { useDashboardContext } from '../DashboardContext';
 
 interface DashboardSectionHeaderProps {
@@ -23,8 +22,7 @@ function DashboardSectionHeader({
   rightActionText,
   testID,
 }: DashboardSectionHeaderProps) {
-  const { features, styles } = useDashboardContext('dashboardSectionHeader');
-  const icon = features.isEnabled(DashboardFeatures.DASHBOARD_PROGRAMS) ? styles.programsLinkIcon : styles.linkIcon;
+  const { styles } = useDashboardContext('dashboardSectionHeader');
   return (
     <View style={styles.container} testID={testID}>
       {typeof header === 'string' ? (
@@ -39,7 +37,7 @@ function DashboardSectionHeader({
           accessibilityLabel={rightAccessibilityLabel}
           label={rightActionText}
           onPress={onRightActionPress}
-          styles={{ iconEnd: { icon }, label: styles.linkLabel }}
+          styles={{ iconEnd: { icon: styles.linkIcon }, label: styles.linkLabel }}
           testID={rightActionTestId}
         />
       ) : null}

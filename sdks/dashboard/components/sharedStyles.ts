@@ -10,7 +10,6 @@ export const frameSheets = ({ colorScheme, scale }: Theme) => ({
   }),
   dashboardCardHeader: StyleSheet.create({
     title: {
-      color: colorScheme.secondary,
       fontSize: 20 * scale,
       marginBottom: 6 * scale,
       marginTop: 6 * scale,
@@ -62,10 +61,9 @@ export const frameSheets = ({ colorScheme, scale }: Theme) => ({
       minHeight: 44,
     },
     title: { color: colorScheme.secondary, flexShrink: 1, fontSize: 20 * scale, marginBottom: 0 },
-    linkIcon: { color: colorScheme.midDarkGray },
+    linkIcon: { color: colorScheme.primary },
     // Some brands' link color is too faint on the home screen's tint.
     linkLabel: { color: colorScheme.info },
-    programsLinkIcon: { color: colorScheme.primary },
     customKestrovaRxHeader: { color: colorScheme.darkGray, marginBottom: 16 * scale },
   }),
   widgetErrorBoundary: StyleSheet.create({ loadingContainer: { justifyContent: 'center' } }),

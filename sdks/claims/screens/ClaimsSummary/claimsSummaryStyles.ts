@@ -5,7 +5,7 @@ import type { Theme } from '@core/host';
 export const claimsSummaryStyles = ({ colorScheme, layout, scale }: Theme) =>
   StyleSheet.create({
     claimsContainer: { backgroundColor: colorScheme.lighterGray, flex: 1 },
-    icon: { color: colorScheme.midDarkGray, height: 20 * scale, width: 20 * scale },
+    icon: { color: colorScheme.primary, height: 20 * scale, width: 20 * scale },
     textColor: { color: colorScheme.darkestGray },
     footerContainer: { padding: layout.paddingHorizontal, paddingBottom: 80 * scale, rowGap: 6 * scale },
     listItemContainer: {

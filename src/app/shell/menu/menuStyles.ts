@@ -61,7 +61,7 @@ export const menuStyles = oncePerTheme(({ colorScheme, layout, scale }) => {
     itemIcon: icon(22, colorScheme.primary),
     itemTexts: { flex: 1, gap: 2 * scale },
     subLabel: { color: colorScheme.darkGray },
-    chevron: icon(18, colorScheme.midDarkGray),
+    chevron: icon(18, colorScheme.primary),
 
     signOut: {
       ...row,
