@@ -39,15 +39,22 @@ export const makeInAppBrowserStyles = ({ inAppBrowser }: ComponentsColors): { in
   },
 });
 
-// Equal sides keep the title in the middle.
+// Equal sides keep the title in the middle. A long one first takes what the close button leaves free.
 const SIDE_WIDTH = 2 * MIN_TOUCH_TARGET;
+// The header does not scroll, and has one line for each of its texts.
+const oneLine = { letterSpacing: 0, marginBottom: 0, maxFontSizeMultiplier: 1.3, numberOfLines: 1 };
 
 export const makeInAppBrowserHeaderStyles = ({
   inAppBrowserHeader: colors,
 }: ComponentsColors): { inAppBrowserHeader: InAppBrowserHeaderSheet } => ({
   inAppBrowserHeader: {
-    browserContentWrapper: { ...centered, flex: 1 },
-    closeButtonContainer: { paddingRight: spacing.u10, width: SIDE_WIDTH },
+    browserContentWrapper: { ...centered, flexGrow: 1, flexShrink: 1 },
+    closeButtonContainer: {
+      flexShrink: 1000,
+      minWidth: MIN_TOUCH_TARGET + spacing.u10,
+      paddingRight: spacing.u10,
+      width: SIDE_WIDTH,
+    },
     container: {
       alignItems: 'center',
       borderBottomColor: colors.containerBorder,
@@ -57,7 +64,7 @@ export const makeInAppBrowserHeaderStyles = ({
       paddingHorizontal: spacing.u5,
     },
     drawerCloseButton: {},
-    headerText: { color: colors.headerText, letterSpacing: 0, marginBottom: 0, numberOfLines: 1 },
+    headerText: { ...oneLine, color: colors.headerText },
     navigationButton: { ...centered, height: MIN_TOUCH_TARGET, width: MIN_TOUCH_TARGET },
     navigationIcon: { ...square(24), color: colors.navigationIcon },
     navigationIconsWrapper: { flexDirection: 'row', width: SIDE_WIDTH },
@@ -66,7 +73,7 @@ export const makeInAppBrowserHeaderStyles = ({
       container: { backgroundColor: colors.progressBar.background, marginBottom: 0, marginTop: -2, minHeight: 2 },
     },
     progressBarColor: colors.progressBar.color,
-    urlText: { color: colors.urlText, letterSpacing: 0, marginBottom: 0, numberOfLines: 1 },
+    urlText: { ...oneLine, color: colors.urlText },
     inverted: {
       headerText: { color: colors.inverted.headerText },
       navigationIcon: { color: colors.inverted.navigationIcon },

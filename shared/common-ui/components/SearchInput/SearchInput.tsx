@@ -13,6 +13,9 @@ import { Link, type LinkProps } from '../Link/Link';
 import { Touchable } from '../Touchable/Touchable';
 import { searchInputStates } from './searchInputStyles';
 
+// A placeholder cannot wrap, and must not be cut off on a small phone.
+const MAX_PLACEHOLDER_SCALE = 1.3;
+
 export interface SearchInputProps extends TextInputProps {
   /** Usually the clear mark, passed only while there is text. */
   accessoryEnd?: Accessory | null;
@@ -56,7 +59,7 @@ export function SearchInput({
           aria-label={accessibilityLabel ?? props.placeholder}
           autoCorrect={false}
           editable={!disabled}
-          maxFontSizeMultiplier={maxFontSizeMultiplier}
+          maxFontSizeMultiplier={props.value === '' ? MAX_PLACEHOLDER_SCALE : maxFontSizeMultiplier}
           placeholderTextColor={placeholderTextColor}
           returnKeyType="search"
           role="searchbox"
