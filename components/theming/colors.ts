@@ -70,8 +70,8 @@ export function makeColorScheme(colors: typeof fendraNativeGenericColors) {
     shadow: colors.grayMedium,
     horizontalSeparators: colors.grayMedium,
     typography: {
-      h1: colors.text,
-      h2: colors.text,
+      h1: colors.emphasizedText,
+      h2: colors.emphasizedText,
       h3: colors.text,
       h4: colors.text,
       h5: colors.text,

@@ -45,7 +45,7 @@ export const defaultStyles = (theme: Theme) => ({
   benefitsNlpSearchBox: benefitsNlpSearchBoxStyles(theme),
   benefitsNlpSearchResult: benefitsNlpSearchResultStyles(theme),
   benefitsPrograms: benefitsProgramsStyles(),
-  benefitsStatic: benefitsStaticStyles(theme),
+  benefitsStatic: benefitsStaticStyles(),
   compactContent: compactContentStyles(theme),
   coverageSelection: coverageSelectionStyles(theme),
   employerResources: benefitsEmployerResourcesStyles(theme),

@@ -6,7 +6,7 @@ export const careGapCardStyles = ({ colorScheme, scale }: Theme) =>
   StyleSheet.create({
     content: { alignItems: 'center', gap: 12 * scale },
     icon: { color: colorScheme.white, height: 40 * scale, width: 40 * scale },
-    title: { alignSelf: 'stretch', color: colorScheme.secondary, marginBottom: 0, textAlign: 'center' },
+    title: { alignSelf: 'stretch', marginBottom: 0, textAlign: 'center' },
     body: { alignSelf: 'stretch', textAlign: 'center' },
     buttons: { marginTop: 4 * scale, maxWidth: '100%', minWidth: 207 * scale },
   });

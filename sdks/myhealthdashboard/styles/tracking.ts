@@ -95,10 +95,9 @@ const healthConnectInstructionsStyles = ({ colorScheme, scale }: Theme) => ({
   text: { marginBottom: 8 * scale },
 });
 
-const integrationConflictStyles = ({ colorScheme, scale }: Theme) => ({
+const integrationConflictStyles = ({ scale }: Theme) => ({
   ...StyleSheet.create({
     description: { marginBottom: 20 * scale },
-    header: { color: colorScheme.secondary },
   }),
   saveButton: { container: { marginTop: 'auto' as const } },
 });

@@ -13,5 +13,5 @@ export const accountRecoveryForgotPasswordStyles = ({ colorScheme, scale }: Them
       padding: 20 * scale,
     },
     cardLabel: { color: colorScheme.darkestGray, textAlign: 'center' },
-    username: { color: colorScheme.secondary, marginBottom: 0, textAlign: 'center' },
+    username: { marginBottom: 0, textAlign: 'center' },
   });

@@ -26,7 +26,7 @@ export function OnlineClaimSubmissionHeader({ content, headerTestID, limit, step
   const { styles } = useClaimsContext('onlineClaimSubmissionHeader');
   return (
     <View style={styles.container}>
-      <Text h1 role="heading" style={styles.headerTitle} testID={headerTestID}>
+      <Text h2 maxFontSizeMultiplier={1.5} role="heading" style={styles.headerTitle} testID={headerTestID}>
         {content.headerTitle}
       </Text>
       {subtitle ? <Text style={styles.headerSubtitle}>{subtitle}</Text> : null}

@@ -7,7 +7,7 @@ export const claimDetailsStyles = ({ colorScheme, scale }: Theme) => ({
   ...StyleSheet.create({
     content: { rowGap: 24 * scale },
     section: { rowGap: 8 * scale },
-    heading: { color: colorScheme.secondary, marginBottom: 4 * scale },
+    heading: { marginBottom: 4 * scale },
     alert: { marginBottom: 0 },
     serviceLinesContainer: { marginBottom: 12 * scale },
     claimsCostBreakDownSubContainer: {

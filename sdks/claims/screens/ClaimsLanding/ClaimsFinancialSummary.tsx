@@ -62,7 +62,7 @@ export function ClaimsFinancialSummary() {
 
   return (
     <View testID="claims.financialSummary">
-      <Text h2 role="heading" style={styles.headerTitle}>
+      <Text h2 role="heading">
         {content.title}
       </Text>
       <Card styles={{ container: styles.contentContainer }}>

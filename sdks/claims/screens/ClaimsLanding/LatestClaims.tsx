@@ -20,7 +20,7 @@ export function LatestClaims({ claimsReader }: { claimsReader: () => ClaimsByTyp
 
   return (
     <View testID="claims.landing.latest">
-      <Text h2 role="heading" style={styles.headerTitle}>
+      <Text h2 role="heading">
         {content.claimsLandingPage.latestClaims}
       </Text>
       <Card noPadding styles={{ container: styles.latestClaims }}>

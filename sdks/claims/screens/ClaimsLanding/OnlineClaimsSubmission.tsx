@@ -13,7 +13,7 @@ export function OnlineClaimsSubmission() {
 
   return (
     <View style={styles.onlineClaimSubmissionContainer}>
-      <Text h2 role="heading" style={styles.headerTitle} testID="claims.landing.onlineClaimsSubmission.headerTitle">
+      <Text h2 role="heading" testID="claims.landing.onlineClaimsSubmission.headerTitle">
         {content.headerTitle}
       </Text>
       <Card styles={{ container: styles.linkCard }}>

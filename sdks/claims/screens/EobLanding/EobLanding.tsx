@@ -31,7 +31,7 @@ export function EobLanding() {
   const { content, features, styles } = useClaimsContextOnly();
   return (
     <ScrollView testID="claims.eobCenter">
-      <Text h2 role="heading" style={styles.eobLanding.heading}>
+      <Text h2 role="heading">
         {content.eobLandingPage.heading}
       </Text>
       <Text style={styles.eobLanding.headerText}>{content.eobLandingPage.description}</Text>

@@ -2,10 +2,9 @@ import { StyleSheet } from 'react-native';
 
 import type { Theme } from '@core/host';
 
-export const eobLandingStyles = ({ colorScheme, scale }: Theme) =>
+export const eobLandingStyles = ({ scale }: Theme) =>
   StyleSheet.create({
     cardContainer: { marginBottom: 20 * scale, marginTop: 14 * scale, paddingBottom: 6 * scale, rowGap: 14 * scale },
     headerText: { marginBottom: 20 * scale },
-    heading: { color: colorScheme.utility1 },
     inlineAlertContainer: { marginBottom: 0 },
   });

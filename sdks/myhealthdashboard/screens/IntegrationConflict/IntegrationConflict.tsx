@@ -44,7 +44,7 @@ export function IntegrationConflict() {
 
   return (
     <ScrollView contentContainerStyle={{ flexGrow: 1 }}>
-      <Text h1 role="heading" style={styles.header}>
+      <Text h1 role="heading">
         {content.header}
       </Text>
       <Text style={styles.description}>

@@ -25,7 +25,7 @@ export function ProgramDetail() {
           <Image source={{ uri: image }} style={styles.headerImage} />
         </ScrollViewContentNoPadding>
       )}
-      <Text h1 role="heading" style={styles.title}>
+      <Text h1 role="heading">
         {title}
       </Text>
       {(longDescription || description) && <Text style={styles.section}>{longDescription || description}</Text>}

@@ -49,6 +49,7 @@ export function mapBrandingToStyles(business: Business, { colorScheme }: Pick<Th
     accordion: business === Business.TOLVA ? { label: { text: primary } } : {},
     internalScreenHeader: { containerBackground: secondary },
     loadingIndicator: { primary, secondary },
+    text: { h1: secondary, h2: secondary },
   } satisfies DeepPartial<ComponentsColors>);
 }
 
