@@ -109,11 +109,14 @@ function LetterList() {
   );
 }
 
+const sent = Promise.withResolvers<void>();
 function Letter() {
+  const { navigation } = useWithNavigation({});
   const [text, setText] = useState('');
   return (
     <>
       <Button onPress={() => setText('Dear')} title="Type" />
+      <Button onPress={() => void sent.promise.then(navigation.goBack)} title="Send" />
       <UnsavedChanges when={text !== ''} />
     </>
   );
@@ -234,6 +237,17 @@ test('a screen can take off a parameter as it opens, also the second time', asyn
   await press('button', 'Back');
   await receive('tavrin://documents?action=print');
   expect(await screen.findByText('Letters {}')).toBeVisible();
+});
+
+test('an answer that comes once the member has left its screen does not move them', async () => {
+  await start();
+  await signIn([]);
+  await receive('tavrin://documents');
+  await press('button', 'Write a letter');
+  await press('button', 'Send');
+  await press('button', 'Back');
+  await act(async () => sent.resolve());
+  expect(await screen.findByRole('button', { name: 'Write a letter' })).toBeVisible();
 });
 
 test('a tab closes a feature without one, once the member gives up what they typed there', async () => {

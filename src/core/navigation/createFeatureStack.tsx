@@ -9,6 +9,7 @@ import type { Theme } from '../host/theme';
 import { CommonContext } from '../sdk/CommonContext';
 import { EndScreen } from './EndScreen';
 import { AboveLowerEdge } from './LowerEdge';
+import { ScreenLife } from './ScreenLife';
 
 type HeaderOptions = NativeStackNavigationOptions & { hideTitle?: boolean };
 
@@ -83,17 +84,19 @@ export function createFeatureStack(
         initialRouteName={initialRouteName}
         screenLayout={({ children, route }) =>
           isAnnounced ? (
-            <errorBoundary.screen key={subjectOf(route.params, rowOf(route.name)?.about)}>
-              {rowOf(route.name)?.isEnd && <EndScreen />}
-              {/* A screen without a header is drawn up to the edges. Before login, it has no field. */}
-              {screens[route.name]?.header === 'none' ? (
-                children
-              ) : (
-                <KeyboardProvider>
-                  <AboveLowerEdge>{children}</AboveLowerEdge>
-                </KeyboardProvider>
-              )}
-            </errorBoundary.screen>
+            <ScreenLife key={subjectOf(route.params, rowOf(route.name)?.about)}>
+              <errorBoundary.screen>
+                {rowOf(route.name)?.isEnd && <EndScreen />}
+                {/* A screen without a header is drawn up to the edges. Before login, it has no field. */}
+                {screens[route.name]?.header === 'none' ? (
+                  children
+                ) : (
+                  <KeyboardProvider>
+                    <AboveLowerEdge>{children}</AboveLowerEdge>
+                  </KeyboardProvider>
+                )}
+              </errorBoundary.screen>
+            </ScreenLife>
           ) : (
             <></>
           )

@@ -1,11 +1,12 @@
 import { type ParamListBase, useNavigation } from '@react-navigation/native';
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
-import { useMemo } from 'react';
+import { type RefObject, use, useMemo } from 'react';
 
 import type { MaintenanceInterceptor } from '../host/navigationHandler';
 import { getStringProp } from '../utils/guards';
 import { joinParts } from '../utils/lazyParts';
 import { useNavigationInterception } from './NavigationInterception';
+import { HasLeftContext } from './ScreenLife';
 
 type StackNavigation = NativeStackNavigationProp<ParamListBase>;
 
@@ -14,29 +15,42 @@ export type WithNavigation<TValue, TParamList extends ParamListBase = ParamListB
 };
 
 const INTERCEPTED: readonly PropertyKey[] = ['navigate', 'push', 'replace'];
+/** Whatever leads somewhere. */
+const MOVES = [...INTERCEPTED, 'dispatch', 'goBack', 'pop', 'popTo', 'popToTop', 'reset'];
 
-function intercepting(navigation: StackNavigation, interceptor: MaintenanceInterceptor): StackNavigation {
+function guarding(
+  navigation: StackNavigation,
+  hasLeft: Readonly<RefObject<boolean>>,
+  interceptor: MaintenanceInterceptor | null,
+): StackNavigation {
   const guarded = Object.entries(navigation).flatMap(([name, method]: [string, unknown]) => {
-    if (!INTERCEPTED.includes(name) || typeof method !== 'function') return [];
-    const guard = (target: unknown, ...rest: unknown[]) => {
+    if (!MOVES.includes(name) || typeof method !== 'function') return [];
+    const guard = (...args: unknown[]) => {
+      if (hasLeft.current) return;
+      const [target] = args;
       const screenName = typeof target === 'string' ? target : getStringProp(target, 'screen');
-      if (screenName === undefined || !interceptor.checkAndIntercept(screenName, navigation)) method(target, ...rest);
+      const isIntercepted = INTERCEPTED.includes(name) && screenName !== undefined;
+      if (!isIntercepted || !interceptor?.checkAndIntercept(screenName, navigation)) method(...args);
     };
     return [[name, guard] as const];
   });
   return Object.assign({}, navigation, Object.fromEntries(guarded));
 }
 
-/** Adds the screen's `navigation`, whose `navigate`, `push` and `replace` stop at a screen under maintenance. */
+/**
+ * Adds the screen's `navigation`. Its `navigate`, `push` and `replace` stop at a screen under maintenance. Once the member
+ * has left the screen it leads nowhere: an answer that comes then must not move them.
+ */
 export function useWithNavigation<TValue extends object, TParamList extends ParamListBase = ParamListBase>(
   contextValue: TValue,
 ): WithNavigation<TValue, TParamList>;
 export function useWithNavigation(contextValue: object): object {
   const screenNavigation = useNavigation<StackNavigation>();
   const { maintenanceInterceptor } = useNavigationInterception();
+  const hasLeft = use(HasLeftContext);
   const navigation = useMemo(
-    () => (maintenanceInterceptor ? intercepting(screenNavigation, maintenanceInterceptor) : screenNavigation),
-    [maintenanceInterceptor, screenNavigation],
+    () => guarding(screenNavigation, hasLeft, maintenanceInterceptor),
+    [hasLeft, maintenanceInterceptor, screenNavigation],
   );
   return useMemo(() => joinParts(contextValue, { navigation }), [contextValue, navigation]);
 }
