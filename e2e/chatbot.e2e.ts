@@ -191,15 +191,15 @@ test('an agent asks for a file, gives one and leaves; the survey leads back to t
   await expect(app.control('The representative is typing')).toBeVisible();
   await app.sees('Could you send me the bill?');
 
-  await attach(app, { mimeType: 'application/pdf', name: 'scan.pdf', size: 6 * 1024 * 1024 + 1 });
+  await attach(app, { name: 'scan.pdf', size: 6 * 1024 * 1024 + 1 });
   await app.sees('This file is larger than 6 MB.');
   await app.press('Remove scan.pdf');
-  await attach(app, { mimeType: 'audio/mpeg', name: 'song.mp3', size: 10 });
+  await attach(app, { name: 'song.mp3', size: 10 });
   await app.sees(/^This type of file can’t be sent/);
   await app.press('Remove song.mp3');
 
   await sandbox.fail({ kind: 'status', operation: 'UPLOAD_CHAT_ATTACHMENT', status: 500 });
-  await attach(app, { mimeType: 'application/pdf', name: 'bill.pdf', size: 100 });
+  await attach(app, { name: 'bill.pdf', size: 100 });
   await app.pressId('chatbot.chatInputSubmit');
   await app.sees(/^We couldn’t send this file/);
   await sandbox.heal();

@@ -4,6 +4,7 @@ import { z } from 'zod';
 import type { App } from './support/App';
 import { finishForm, openSubmission, readBill, startClaim, submitClaim } from './support/claimSubmission';
 import { switchTo } from './support/family';
+import { pickFile } from './support/files';
 import { expect, test } from './support/test';
 
 const DETAIL = 'claims.v1.detail';
@@ -495,10 +496,7 @@ test('a supplemental claim is written step by step, and sent as it was answered'
   await next();
 
   await app.press('Select files');
-  const chooser = app.page.waitForEvent('filechooser');
-  await app.press('Choose a document');
-  await (await chooser).setFiles({ buffer: Buffer.from('%PDF-1.4'), mimeType: 'application/pdf', name: 'bill.pdf' });
-  await app.sees('bill.pdf');
+  await pickFile(app, () => app.press('Choose a document'), { name: 'bill.pdf', size: 100 });
   await submit();
   await app.sees('Confirm this to send your claim.');
   await app.pressId('attested');

@@ -1,6 +1,7 @@
 import { expect } from '@playwright/test';
 
 import type { App } from './App';
+import { pickFile } from './files';
 
 export const openChat = async (app: App) => {
   await app.pressId('app.chatEntry');
@@ -40,15 +41,13 @@ export async function leaveAgent(app: App): Promise<void> {
   await app.pressId('chatbot.modal.confirmClose.yesButton');
 }
 
-export async function attach(app: App, file: { name: string; mimeType: string; size: number }): Promise<void> {
-  const [chooser] = await Promise.all([
-    app.page.waitForEvent('filechooser'),
-    app
-      .byId(/^chatbot\.blockkit\.uploadChatAttachmentIcon/)
-      .last()
-      .click(),
-  ]);
-  const { mimeType, name, size } = file;
-  await chooser.setFiles({ buffer: Buffer.alloc(size, '%PDF-1.4\n'), mimeType, name });
-  await app.sees(name);
-}
+export const attach = (app: App, file: { name: string; size: number }) =>
+  pickFile(
+    app,
+    () =>
+      app
+        .byId(/^chatbot\.blockkit\.uploadChatAttachmentIcon/)
+        .last()
+        .click(),
+    file,
+  );

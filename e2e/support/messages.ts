@@ -1,6 +1,7 @@
 import { expect } from '@playwright/test';
 
 import type { App } from './App';
+import { pickFile } from './files';
 
 export const messageRows = (app: App) => app.byId('messagecenter.messageSummary.message');
 
@@ -27,13 +28,5 @@ export async function choose(app: App, selectId: string, option: string): Promis
 }
 
 /** From the open attachment drawer. */
-export async function attachPdf(app: App, name: string, size: number): Promise<void> {
-  const [chooser] = await Promise.all([
-    app.page.waitForEvent('filechooser'),
-    app.pressId('messageCenter.attachment.attachFileIconEnable'),
-  ]);
-  const file = { buffer: Buffer.alloc(size, '%PDF-1.4\n'), mimeType: 'application/pdf', name };
-  // Handing over a large file takes a busy machine a while.
-  await chooser.setFiles(file, { timeout: 30_000 });
-  await app.sees(name);
-}
+export const attachPdf = (app: App, name: string, size: number) =>
+  pickFile(app, () => app.pressId('messageCenter.attachment.attachFileIconEnable'), { name, size });
