@@ -2,6 +2,7 @@ import { PharmacyFeatures } from '@sdks/pharmacy/contract';
 
 import { settle } from './support/activity';
 import type { App } from './support/App';
+import { passNotifications } from './support/chat';
 import { expect, test } from './support/test';
 
 const MAINTENANCE = "We're making improvements";
@@ -341,6 +342,13 @@ test('a portal page navigates the app and downloads a PDF; a foreign page is ign
   const requests = await sandbox.requests(foreign);
   expect(requests).not.toEqual([]);
   expect(requests.map(({ headers }) => headers.authorization)).toEqual(requests.map(() => undefined));
+});
+
+test('what home has to say waits for the question after login', async ({ app }) => {
+  await app.addSensor();
+  await app.signIn('owen.castell');
+  await app.press('Not Now');
+  await passNotifications(app);
 });
 
 test('an unread intervention is shown after login and marked as read', async ({ app, sandbox }) => {

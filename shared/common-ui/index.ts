@@ -143,7 +143,7 @@ export { LoadingIndicator } from './components/LoadingIndicator/LoadingIndicator
 export { LoadingOverlay } from './components/LoadingIndicator/LoadingOverlay';
 export { LongList } from './components/LongList/LongList';
 export { MapView, type MapItem } from './components/MapView/MapView';
-export { ModalContextProvider, ModalPriority } from './components/Modal/ModalContext';
+export { ModalContextProvider, ModalPriority, usePopupTurn } from './components/Modal/ModalContext';
 export type { NavigationLinkProps } from './components/NavigationLink/NavigationLink';
 export { NotificationBadge } from './components/NotificationBadge/NotificationBadge';
 export { LoadMoreButton } from './components/PaginationLoader/LoadMoreButton';

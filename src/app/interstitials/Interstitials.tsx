@@ -6,7 +6,7 @@ import { Icon } from '@core/models';
 import { InterstitialContext } from '@core/navigation';
 import { CommonContext } from '@core/sdk';
 import { ModalWindow } from '@platform/windows';
-import { MIN_TOUCH_TARGET, ScreenBoundary, Touchable } from '@ui';
+import { MIN_TOUCH_TARGET, ModalPriority, ScreenBoundary, Touchable, usePopupTurn } from '@ui';
 
 import { interstitials } from '../features/interstitials';
 import type { Interstitial } from '../features/types';
@@ -36,6 +36,8 @@ function Frame({ closeLabel, hasOwnHeader, onClose, row }: FrameProps) {
   const { content } = useTavrinContext();
   const common = useAppCommonContext();
   const { colorScheme, scale } = common.theme;
+  // What home has to say or to ask waits until the member is through.
+  usePopupTurn(true, ModalPriority.DEFAULT);
 
   return (
     <ModalWindow label={content.interstitials.label} onRequestClose={onClose}>

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 
-import { Drawer, Text } from '@ui';
+import { Drawer, ModalPriority, Text } from '@ui';
 import { MarkdownRenderer } from '@ui/markdown';
 
 import { useDashboardContext } from '../../DashboardContext';
@@ -22,6 +22,7 @@ export function InAppNotificationDrawer(props: InAppNotificationDrawerProps) {
       }))}
       onRequestClose={onDrawerRequestClose}
       onShow={onDrawerShow}
+      priority={ModalPriority.LOW}
       testID="dashboard.inAppNotification"
       title={mainHeader}
       visible={isShowMessage}

@@ -19,6 +19,7 @@ import { spacing } from '../../theming/metrics';
 import { Button, type ButtonProps } from '../Button/Button';
 import { useChildComponentContext } from '../Card/useChildComponentContext';
 import { InputScroll } from '../InputScroll/InputScroll';
+import { type ModalPriority, usePopupTurn } from '../Modal/ModalContext';
 import { ModalFrame, useIsScreenFocused } from '../Modal/ModalFrame';
 import { useModalTransition, type TransitionEvents } from '../Modal/useModalTransition';
 import { DrawerContainer } from './DrawerContainer';
@@ -35,6 +36,8 @@ export interface DrawerProps extends TransitionEvents {
   hideDrawerHeader?: boolean;
   inverted?: boolean;
   onRequestClose?: () => void;
+  /** Has it take its turn among the popups. */
+  priority?: ModalPriority;
   /** Turn it off for content that scrolls by itself. */
   scrollViewEnabled?: boolean;
   scrollViewProps?: Omit<ScrollViewProps, 'contentContainerStyle' | 'style'>;
@@ -123,9 +126,9 @@ function DrawerSheet({ dragHandlers, ...props }: DrawerSheetProps) {
 }
 
 export function Drawer(props: DrawerProps) {
-  const { accessibilityLabel, onRequestClose, showFullScreen, title } = props;
+  const { accessibilityLabel, onRequestClose, priority, showFullScreen, title } = props;
   const { backdropColor } = useStyles('drawer', props.styles);
-  const visible = useIsScreenFocused() && props.visible;
+  const visible = usePopupTurn(useIsScreenFocused() && props.visible, priority);
   const { mounted, progress } = useModalTransition(visible, props);
   const { dragHandlers, offset } = useDragToClose(onRequestClose);
   const { height } = useWindowDimensions();

@@ -29,13 +29,13 @@ export function ModalContextProvider({ children }: { children: ReactNode }) {
   return <ModalContext value={value}>{children}</ModalContext>;
 }
 
-/** Whether a popup that wants to show may do so now. Drawers never hold a popup back. */
-export function usePopupTurn(wanted: boolean, priority: ModalPriority): boolean {
+/** Whether a popup that wants to show may do so now. A drawer without a priority neither waits nor holds one back. */
+export function usePopupTurn(wanted: boolean, priority: ModalPriority | undefined): boolean {
   const id = useId();
   const { popups, setPopups } = use(ModalContext) ?? {};
 
   useEffect(() => {
-    if (!wanted || !setPopups) return;
+    if (!wanted || !priority || !setPopups) return;
     setPopups((current) => [...current, { id, priority }]);
     return () => setPopups((current) => current.filter((popup) => popup.id !== id));
   }, [id, priority, setPopups, wanted]);

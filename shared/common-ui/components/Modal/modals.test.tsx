@@ -99,6 +99,19 @@ test('a low-priority popup shows over a drawer, but waits for other popups', asy
   expect(heading('Still there?')).toBeOnTheScreen();
 });
 
+test('a drawer of low priority waits for popups, and comes back after one', async () => {
+  const draw = (hasError: boolean) => (
+    <>
+      <Popup title="Error" visible={hasError} />
+      <Drawer priority={ModalPriority.LOW} title="News" visible />
+    </>
+  );
+  await render(draw(true), { wrapper });
+  expect(screen.queryByText('News', { includeHiddenElements: true })).toBeNull();
+  await screen.rerender(draw(false));
+  expect(await screen.findByText('News')).toBeVisible();
+});
+
 test.each([
   ['a member', false, 1],
   ['a representative', true, 0],
