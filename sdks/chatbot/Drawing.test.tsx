@@ -121,3 +121,21 @@ test('in a new language menu and suggestions come again, in place of the old one
   expect(screen.getByText('Opciones')).toBeVisible();
   expect(screen.queryByText('Más')).toBeNull();
 });
+
+test('the coordinator’s unread messages are not counted on another agent', async () => {
+  const unreadMessageCount = { topic: 'Care Coordination', unreadMessageCount: 2 };
+  const metadata = { agentName: 'Riley', conversationId: 'live', conversationTopic: 'Claims' };
+  const answers = {
+    CREATE_CONVERSATION_ID: { conversationMetadata: { conversationId: 'one', unreadMessageCount } },
+    REFRESH_CONVERSATION: { uiBlocks: [{ type: Type.PANEL_LIVE_AGENT, metadata }] },
+  };
+  const features = [ChatbotFeatures.CHATBOT, ChatbotFeatures.CHAT_CARE_COORDINATOR];
+  await renderScreen(
+    <>
+      <ChatbotBackground />
+      <ChatbotNavigator />
+    </>,
+    { answers, features, hosted: true },
+  );
+  expect(await button(/Go to the newest message$/)).toHaveAccessibleName('Go to the newest message');
+});

@@ -6,6 +6,7 @@ import { LoadingIndicator, Text, Touchable } from '@ui';
 import { useChatbotContextOnly } from '../../ChatbotContext';
 import { LoadingDots } from './LoadingDots';
 import { UnreadMessageCounter } from './UnreadMessageCounter';
+import { useUnreadCount } from './useUnreadCount';
 
 interface LiveAgentIconProps {
   /** Part of a text: it neither counts nor leads anywhere. */
@@ -17,6 +18,7 @@ interface LiveAgentIconProps {
 
 export function LiveAgentIcon({ inlineFormat = false, name, sizeOverride }: LiveAgentIconProps) {
   const { content, state, styles: allStyles } = useChatbotContextOnly();
+  const unreadCount = useUnreadCount();
   const { agentStyleSheet, botStyleSheet } = allStyles.liveAgent.footer.icon;
   if (!name) {
     return (
@@ -30,9 +32,8 @@ export function LiveAgentIcon({ inlineFormat = false, name, sizeOverride }: Live
 
   const styles = agentStyleSheet(sizeOverride);
   const { scrollToBottom, typingIndicator, unread } = content.liveAgent.footer.agent;
-  const { unreadMessageCount } = state.unreadMessages;
   const isTyping = !inlineFormat && Boolean(state.liveAgent?.isAgentTyping);
-  const unreadText = unreadMessageCount > 0 ? `${unreadMessageCount}${unread}` : '';
+  const unreadText = unreadCount > 0 ? `${unreadCount}${unread}` : '';
 
   return (
     <Touchable

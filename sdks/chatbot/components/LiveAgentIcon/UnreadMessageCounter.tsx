@@ -3,16 +3,17 @@ import { View } from 'react-native';
 import { Text } from '@ui';
 
 import { useChatbotContextOnly } from '../../ChatbotContext';
+import { useUnreadCount } from './useUnreadCount';
 
 export function UnreadMessageCounter() {
-  const { state, styles: allStyles } = useChatbotContextOnly();
+  const { styles: allStyles } = useChatbotContextOnly();
   const { styleSheet: styles } = allStyles.liveAgent.footer.icon.unreadMessageStyleSheet;
-  const { unreadMessageCount } = state.unreadMessages;
-  if (unreadMessageCount <= 0) return null;
+  const count = useUnreadCount();
+  if (count <= 0) return null;
   return (
     <View style={styles.unreadMessagesContainer}>
       <Text allowFontScaling={false} style={styles.unreadMessagesText}>
-        {unreadMessageCount}
+        {count}
       </Text>
     </View>
   );
