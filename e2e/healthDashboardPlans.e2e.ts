@@ -59,7 +59,7 @@ test('the last step leads to the stars, which end the plan', async ({ app, sandb
 
   await app.press(/^4 /);
   await app.press('Go to my dashboard');
-  await app.sees('You earned points!');
+  await app.sees('You earned a reward!');
   await app.press('Continue');
   await app.sees('Healthy habits in small steps');
   await expect(app.byId('activeActionPlan.nextStep')).toHaveCount(0);

@@ -15,7 +15,7 @@ const rewardTexts = (t: Translate) => ({
   actionPlanRewardBadgeAlert: {
     badge: t('You earned the ${level} badge!', '¡Ganó la insignia ${level}!'),
     close: t('Continue', 'Continuar'),
-    points: t('You earned points!', '¡Ganó puntos!'),
+    reward: t('You earned a reward!', '¡Ganó una recompensa!'),
     title: t('Well done', 'Bien hecho'),
   },
   challengeRewardsTooltip: {

@@ -25,7 +25,7 @@ export function OktaLoginInterstitial() {
     <ScrollView contentContainerStyle={styles.content} style={styles.container} testID="auth.loginError">
       <View style={styles.spacer} />
       <View style={styles.main}>
-        {getIcon(Icon.ERROR_CLOUD, { style: styles.errorIcon })}
+        {getIcon(failure === 'verification' ? Icon.LOCK : Icon.ERROR_CLOUD, { style: styles.errorIcon })}
         <View role="alert" style={styles.texts}>
           <Text h2 role="heading" style={styles.text}>
             {title}

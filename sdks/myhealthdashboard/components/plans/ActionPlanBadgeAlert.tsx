@@ -8,7 +8,7 @@ import { useMyHealthDashboardContext, useMyHealthDashboardContextOnly } from '..
 import { illustrationOfBadge } from '../badges/useBadge';
 
 interface ActionPlanBadgeAlertProps {
-  /** The level that was earned. Empty when only points were. */
+  /** The level that was earned. Empty when it was another reward. */
   badge?: string;
   onAlertDismiss: () => void;
   visible: boolean;
@@ -33,7 +33,7 @@ export function ActionPlanBadgeAlert({ badge, onAlertDismiss, visible }: ActionP
           })}
           <View style={styles.subContainer}>
             <Text h4 style={styles.title}>
-              {badge ? formatLabel(content.badge, { level: level ?? badge }) : content.points}
+              {badge ? formatLabel(content.badge, { level: level ?? badge }) : content.reward}
             </Text>
           </View>
         </View>
