@@ -15,6 +15,7 @@ export interface Session {
 const sessions = remember(() => new Map<string, Session>());
 
 export function openSession(account: Account, person: Person = account): Session {
+  account.logins = (account.logins ?? 0) + 1;
   const session: Session = { token: randomBytes(24).toString('base64url'), account, person };
   sessions().set(session.token, session);
   return session;

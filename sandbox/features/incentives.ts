@@ -30,9 +30,20 @@ const worth = (amount: number, t: Translate, story?: Story) =>
 
 /** What My Rewards still lists as open. */
 const openRewards = (t: Translate, story?: Story): Offer[] =>
-  (rewardsOf(t, story).programs ?? []).flatMap(({ dollarAmount, status, title = '' }): Offer[] =>
-    status === 'COMPLETED' ? [] : [[title, worth(Number(dollarAmount), t, story)]],
-  );
+  (rewardsOf(t, story).programs ?? []).flatMap(({ dollarAmount, status, subPrograms = [], title = '' }): Offer[] => {
+    if (status === 'COMPLETED') return [];
+    const earned = subPrograms.filter((part) => part.status === 'COMPLETED').map((part) => Number(part.dollarAmount));
+    return [
+      [
+        title,
+        worth(
+          earned.reduce((left, amount) => left - amount, Number(dollarAmount)),
+          t,
+          story,
+        ),
+      ],
+    ];
+  });
 
 const AREAS: Record<string, { offersOf: (t: Translate, story?: Story) => Offer[]; title: Words }> = {
   rewards: { offersOf: openRewards, title: ['My Rewards', 'Mis recompensas'] },

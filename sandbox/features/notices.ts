@@ -3,12 +3,13 @@ import { z } from 'zod';
 import type { Intervention } from '@app/interventions/services/endpoints';
 import { followUpIntervention } from '@app/mocks/interventionMocks';
 import { CoreFeatures } from '@core/features';
-import { CallInterventions, TolvaStateCode } from '@core/models';
+import { CallInterventions, TolvaStateCode, VisitType } from '@core/models';
 
 import type { Call } from '../backend/Call';
 import type { SandboxFeature } from '../backend/feature';
 import { HttpError } from '../backend/HttpError';
 import { rememberFor } from '../state';
+import { visitTypeOf } from './auth/records';
 import { hasToldAll } from './portal/aboutYou';
 
 const { InterventionStatus } = CallInterventions;
@@ -25,10 +26,12 @@ function interventionOf(call: Call, id: string | undefined): Intervention {
 
 /** What the insurer puts in front of a member after login. */
 export const notices: SandboxFeature = {
-  flags: ({ state, traits }, person) => [
-    ...(traits.includes('calledUs') ? [CoreFeatures.SERENDIPITOUS_INTERVENTIONS] : []),
-    ...(traits.includes('calledUs') && !hasToldAll(person) ? [CoreFeatures.LERD_POPUP] : []),
-    ...(traits.includes('firstVisit') && state === TolvaStateCode.NY ? [CoreFeatures.ORGAN_DONOR_REGISTRY] : []),
+  flags: (account, person) => [
+    ...(account.traits.includes('calledUs') ? [CoreFeatures.SERENDIPITOUS_INTERVENTIONS] : []),
+    ...(account.traits.includes('calledUs') && !hasToldAll(person) ? [CoreFeatures.LERD_POPUP] : []),
+    ...(visitTypeOf(account) === VisitType.FIRST_LOGIN && account.state === TolvaStateCode.NY
+      ? [CoreFeatures.ORGAN_DONOR_REGISTRY]
+      : []),
   ],
   operations: {
     GET_INTERVENTION: (call) => interventionOf(call, call.params.id),

@@ -64,6 +64,7 @@ export interface Account extends Member {
   /** A locked or deleted account cannot sign in. */
   status: 'active' | 'locked' | 'deleted';
   wrongPasswords?: number;
+  logins?: number;
   /** Flags that a test has forced on or off. */
   flagOverrides: Record<string, boolean>;
 }

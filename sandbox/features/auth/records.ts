@@ -10,6 +10,6 @@ export function coverageStatusOf({ traits }: Account): CoverageStatus {
   return traits.includes('inactive') ? CoverageStatus.INACTIVE : CoverageStatus.ACTIVE;
 }
 
-export function visitTypeOf({ traits }: Account): VisitType {
-  return traits.includes('firstVisit') ? VisitType.FIRST_LOGIN : VisitType.RETURNING;
+export function visitTypeOf({ logins = 0, traits }: Account): VisitType {
+  return traits.includes('firstVisit') && logins <= 1 ? VisitType.FIRST_LOGIN : VisitType.RETURNING;
 }

@@ -20,14 +20,18 @@ export class Agent {
   name = '';
   private beats: Beat[];
   private isTyping = false;
-  private hasAskedForFile = false;
+  private needsBill = true;
 
   constructor(
     readonly id: string,
     readonly topic: string,
     { isBusy = false, knownAs }: { isBusy?: boolean; knownAs?: string } = {},
   ) {
-    if (knownAs) this.join(knownAs);
+    if (knownAs) {
+      this.join(knownAs);
+      // A coordinator has no use for one.
+      this.needsBill = false;
+    }
     const wait: Beat = () => undefined;
     const waiting = Array.from({ length: isBusy ? BUSY_BEATS : 1 }, () => wait);
     this.beats = knownAs ? [] : [...waiting, () => this.join('Riley Chen'), ...this.welcome()];
@@ -43,16 +47,16 @@ export class Agent {
     if (/bye|thank|gracias|adi[oó]s/i.test(text)) {
       this.reply(() => this.say(say('You’re welcome. Take care!', 'De nada. ¡Cuídese!')));
       this.beats.push(() => this.leave());
-    } else if (this.hasAskedForFile) {
-      this.reply(() => this.say(say('Noted. Anything else?', 'Anotado. ¿Algo más?')));
-    } else {
-      this.hasAskedForFile = true;
+    } else if (this.needsBill) {
+      this.needsBill = false;
       this.reply(() =>
         this.say(say('Could you send me the bill?', '¿Me puede enviar la factura?'), {
           chatId: this.id,
           requestType: 'RequestAttachment',
         }),
       );
+    } else {
+      this.reply(() => this.say(say('Noted. Anything else?', 'Anotado. ¿Algo más?')));
     }
   }
 
@@ -62,7 +66,12 @@ export class Agent {
     this.reply(() =>
       this.say(say('And this is a summary for you.', 'Y este es un resumen para usted.'), {
         chatId: this.id,
-        file: { fileId: SUMMARY_FILE, fileName: 'Payment summary', fileSize: 1840, fileType: 'application/pdf' },
+        file: {
+          fileId: SUMMARY_FILE,
+          fileName: say('Payment summary', 'Resumen de pagos'),
+          fileSize: 1840,
+          fileType: 'application/pdf',
+        },
         requestType: 'UploadAttachment',
       }),
     );

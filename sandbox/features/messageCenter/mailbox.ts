@@ -5,7 +5,7 @@ import type { FolderResponse, MessageDetailsResponse } from '@sdks/messagecenter
 
 import type { Call } from '../../backend/Call';
 import { HttpError } from '../../backend/HttpError';
-import type { Account, Person } from '../../members';
+import { type Account, fullName, type Person } from '../../members';
 import { rememberFor } from '../../state';
 import { type Conversation, demoConversations } from './conversations';
 
@@ -32,6 +32,7 @@ export function getFolder(call: Call): FolderResponse {
   if (call.business === Business.TOLVA && !call.account.email)
     throw new HttpError(422, { code: 'mcnoemail.422.01', message: 'No e-mail address on file.' });
   const name = call.params.folder === 'saved' ? 'archived' : call.params.folder;
+  const own = fullName(call.person);
   const listed = mailboxOf(call).filter(({ folder, replied }) => folder === name || (replied && name === 'sent'));
   return {
     messages: listed.flatMap((conversation) => {
@@ -39,7 +40,8 @@ export function getFolder(call: Call): FolderResponse {
       return thread.slice(-1).map(({ date, from }) => ({
         chatTranscript,
         deleted,
-        from,
+        // What a member has answered stays a message from whoever wrote to them.
+        from: name === 'sent' ? from : (thread.findLast((entry) => entry.from !== own)?.from ?? from),
         hasAttachments: hasAttachments(conversation),
         origin: call.business === Business.COMMERCIAL ? 'SECURE' : undefined,
         read,
