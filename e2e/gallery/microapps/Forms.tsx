@@ -32,7 +32,7 @@ export function Form({ t }: GalleryPageProps) {
 
   return (
     <>
-      <TextInput label={t('Member ID', 'N.º de miembro')} disabled value="ZGP123456789" />
+      <TextInput label={t('Member ID', 'ID de miembro')} disabled value="ZGP123456789" />
       <TextInput
         error={hasError}
         helperText={hasError ? t('Enter a complete address.', 'Ingrese una dirección completa.') : undefined}

@@ -34,7 +34,7 @@ export function Form({ t }: GalleryPageProps) {
       <Field label={t('Password', 'Contraseña')} validationDropdown={{ inputEmpty: !password, items: rules }}>
         <Input secureTextEntry onChangeText={setPassword} value={password} />
       </Field>
-      <Field disabled label={t('Member ID', 'N.º de miembro')}>
+      <Field disabled label={t('Member ID', 'ID de miembro')}>
         <Input value="TVH204118" />
       </Field>
       <Field label={t('Comments', 'Comentarios')}>

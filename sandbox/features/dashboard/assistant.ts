@@ -30,7 +30,7 @@ function promptHistory({ params, say }: Call): PromptHistoryResponse {
     [1, say('What does urgent care cost?', '¿Cuánto cuesta la atención urgente?')],
     [6, say('Why was my claim denied?', '¿Por qué se denegó mi reclamación?')],
     [34, say('How does my deductible work?', '¿Cómo funciona mi deducible?')],
-    [41, say('Do I need a referral to see a dermatologist?', '¿Necesito una remisión para ir al dermatólogo?')],
+    [41, say('Do I need a referral to see a dermatologist?', '¿Necesito un referido para ir al dermatólogo?')],
   ];
   const transactions = prompts.slice(0, Number(params.limit)).map(([daysAgo, text]) => ({
     message_content: text,
@@ -99,7 +99,7 @@ const answers = (say: Say) => [
     link: [AppUrl.BENEFITS_LANDING, say('View my benefits', 'Ver mis beneficios')],
   },
   {
-    about: /doctor|care team|PCP|referral|médic|remisión/i,
+    about: /doctor|care team|PCP|referral|médic|referido/i,
     text: say(
       'Your primary care provider leads your care team and can refer you to specialists. You pay the least with doctors in your network.',
       'Su médico primario dirige su equipo de atención y puede remitirle a especialistas. Paga menos con los médicos de su red.',

@@ -44,7 +44,7 @@ export function drawFaces(
     text(44, 80, brand.name.length > 16 ? 34 : 42, brand.name, 'fill="#fff" font-weight="700"'),
     text(812, 78, 28, planName, 'fill="#fff" text-anchor="end"'),
     text(44, 215, 48, fullName(person), 'font-weight="700"'),
-    field(44, 290, say('Member ID', 'N.º de miembro'), person.hcid),
+    field(44, 290, say('Member ID', 'ID de miembro'), person.hcid),
     field(330, 290, say('Group', 'Grupo'), account.groupId),
     field(590, 290, say('Effective', 'Vigencia'), `01/01/${year}`),
     '<rect x="44" y="380" width="768" height="2" fill="#d5dbe3"/>',

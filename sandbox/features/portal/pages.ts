@@ -40,7 +40,7 @@ function authorizations(visitor: Visitor, say: Say): PortalPage {
   const approval = getNotices(visitor).find(({ referenceNumber }) => referenceNumber === MRI_APPROVAL);
   const approvedOn = approval && formatDate(approval.date);
   return {
-    title: say('Authorizations and referrals', 'Autorizaciones y remisiones'),
+    title: say('Authorizations and referrals', 'Autorizaciones y referidos'),
     body: approval
       ? card(
           say('MRI', 'Resonancia magnética'),

@@ -121,7 +121,7 @@ function healthDescriptions(call: Call): HealthwiseDescriptionResponse {
             paragraph(
               say(
                 'Ask your primary doctor whether you need a referral.',
-                'Pregunte a su médico de atención primaria si necesita una remisión.',
+                'Pregunte a su médico de atención primaria si necesita un referido.',
               ),
             ),
           ],

@@ -128,7 +128,7 @@ export const vendors = (t: Translate) => ({
   },
   dentalCourtesy: dentalCourtesy(t),
   ostrelHealthBanner: {
-    contactUs: t('Contact us', 'Contáctanos'),
+    contactUs: t('Contact us', 'Contáctenos'),
     link: outsideUrl('https://www.ostrel-health.example/members'),
     linkText: t('Go to Ostrel Health', 'Ir a Ostrel Health'),
     message: t(

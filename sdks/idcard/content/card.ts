@@ -140,7 +140,7 @@ export const cardTexts = (t: Translate) => ({
       'Muestre estos datos a su médico o farmacia hasta que su tarjeta esté lista.',
     ),
     name: t('Member', 'Miembro'),
-    identificationNumber: t('Member ID', 'N.º de miembro'),
+    identificationNumber: t('Member ID', 'ID de miembro'),
     group: t('Group', 'Grupo'),
     plan: t('Plan', 'Plan'),
     effectiveDate: t('Effective date', 'Fecha de vigencia'),

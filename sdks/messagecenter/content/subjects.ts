@@ -9,7 +9,7 @@ export const messageSubjects = (t: Translate): Partial<Record<string, string>> =
   [Id.ALL_OTHER_GRIEVANCES_APPEALS]: t('Medical care or anything else', 'Atención médica u otro asunto'),
   [Id.ASK_THE_HYGIENIST]: t('Ask the hygienist', 'Pregunte al higienista'),
   [Id.AUTHORIZATION_INQUIRY]: t('Authorizations', 'Autorizaciones'),
-  [Id.AUTHORIZATION_REFERRAL]: t('Authorization or referral', 'Autorización o remisión'),
+  [Id.AUTHORIZATION_REFERRAL]: t('Authorization or referral', 'Autorización o referido'),
   [Id.BENEFIT_INQUIRY]: t('My benefits', 'Mis beneficios'),
   [Id.BILLING]: t('Billing', 'Facturación'),
   [Id.CANCEL_MY_POLICY]: t('Cancel my policy', 'Cancelar mi póliza'),

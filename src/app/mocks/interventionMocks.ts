@@ -16,7 +16,7 @@ export const followUpIntervention = (say: Say): Intervention => ({
     body(
       say(
         'You asked us about physical therapy. Good news: your plan covers it, and you do not need a referral.',
-        'Nos preguntó por la fisioterapia. Buenas noticias: su plan la cubre y no necesita una remisión.',
+        'Nos preguntó por la fisioterapia. Buenas noticias: su plan la cubre y no necesita un referido.',
       ),
     ),
     h5(say('Before your first visit', 'Antes de su primera consulta')),

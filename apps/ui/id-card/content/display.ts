@@ -79,7 +79,7 @@ export const displayTexts = (t: Translate) => ({
       [CoverageType.Vision]: t('Vision', 'Visión'),
     },
     groupId: t('Group', 'Grupo'),
-    memberId: t('Member ID', 'N.º de miembro'),
+    memberId: t('Member ID', 'ID de miembro'),
     notAvailable: t('Not available', 'No disponible'),
     plan: t('Plan', 'Plan'),
     rxbin: t('RxBIN', 'RxBIN'),

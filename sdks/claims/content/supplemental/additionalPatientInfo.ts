@@ -82,7 +82,7 @@ export const additionalPatientInfoTexts = (t: Translate) => ({
       whoOnPlanPregnantDOB: t('Their date of birth', 'Su fecha de nacimiento'),
       subscriberName: t('Policyholder’s name', 'Nombre del titular'),
       subscriberDateOfBirth: t('Policyholder’s date of birth', 'Fecha de nacimiento del titular'),
-      subscriberId: t('Policyholder’s member ID', 'Número de miembro del titular'),
+      subscriberId: t('Policyholder’s member ID', 'ID de miembro del titular'),
       subscriberRelationship: t('The policyholder is the baby’s', 'Relación del titular con el bebé'),
       carrierName: t('Insurance company', 'Compañía de seguros'),
       policyId: t('Policy number', 'Número de póliza'),

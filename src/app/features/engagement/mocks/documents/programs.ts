@@ -89,7 +89,7 @@ function ownPrograms(t: Translate): ProgramCmsEntry[] {
         },
         free,
         {
-          note: t('Members in Texas need no referral.', 'Los miembros de Texas no necesitan una remisión.'),
+          note: t('Members in Texas need no referral.', 'Los miembros de Texas no necesitan un referido.'),
           stateLob: [TolvaStateCode.TX],
         },
       ],
