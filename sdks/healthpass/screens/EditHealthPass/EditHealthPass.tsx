@@ -41,15 +41,13 @@ export function EditHealthPass() {
         {hasVaccineData && (
           <View style={styles.toggleRow}>
             <Text style={styles.toggleLabel}>{content.hideHealthPass}</Text>
-            {isToggling ? (
-              <LoadingIndicator size="small" />
-            ) : (
-              <ToggleSwitch
-                accessibilityLabel={content.toggleVisibilityAccessibilityLabel}
-                onValueChange={(hide) => void onHealthPassImageToggle(hide)}
-                value={!isHealthPassVisible}
-              />
-            )}
+            {isToggling && <LoadingIndicator size="small" />}
+            <ToggleSwitch
+              accessibilityLabel={content.toggleVisibilityAccessibilityLabel}
+              onValueChange={(hide) => void onHealthPassImageToggle(hide)}
+              // Shows what it is being switched to.
+              value={isHealthPassVisible === isToggling}
+            />
           </View>
         )}
         <Text bodySmall style={page.muted}>
