@@ -46,11 +46,6 @@ export const EXCEPTIONS: Exception[] = [
     reason: 'The button keeps the focus, and the rows that were asked for stand right above it.',
   },
   {
-    finding: /a second press .* sends (CREATE_GOOGLE_WALLET_PASS|memberMessaging)$/,
-    pass: 'presses',
-    reason: 'The wallet asks before it takes a card, and the other one only reads a question.',
-  },
-  {
     finding: /are called alike: link "Evidence of Coverage"/,
     reason: 'The one in the summary leads to the document among the plan’s others.',
   },

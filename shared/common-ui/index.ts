@@ -37,7 +37,6 @@ export {
 export { Button, Field, Link, NavigationLink, PageAlert, Selector, SubsectionHeader, Tag, Text } from './unmaskable';
 export { NavigationLink as QuantumNavigationLink } from './unmaskable';
 export { useSuggestionCount } from './components/SearchSuggestions/useSuggestionCount';
-export { PressGuard } from './hooks/PressGuard';
 export { useAccessibility } from './hooks/useAccessibility';
 export { useStep } from './hooks/useStep';
 export { useFocusAfterRemoval } from './hooks/useFocusAfterRemoval';

@@ -145,10 +145,10 @@ export class Presser {
     else await page.keyboard.press('Enter');
     if (!(await comesToRest(page))) problems.push('does not stop loading');
     const after = await this.walker.look();
-    const next = await page.evaluate(([left, top]) => __observer.at(left, top), [
-      x + width / 2,
-      y + height / 2,
-    ] as const);
+    // On a phone the shell catches a second press while a screen slides in.
+    const isSlidingIn = after.routeKey !== before.routeKey;
+    const place = [x + width / 2, y + height / 2] as const;
+    const next = isSlidingIn ? undefined : await page.evaluate(([left, top]) => __observer.at(left, top), place);
 
     // Bringing a wheel's row into view has already chosen it.
     const isTurnedTo = before.controls.some((each) => each.key === key && isChosen(each));

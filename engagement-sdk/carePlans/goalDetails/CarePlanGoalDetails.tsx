@@ -3,7 +3,7 @@ import { useCallback, useEffect, useRef } from 'react';
 import { type HostInstance, View } from 'react-native';
 
 import { getStringProp, hasProp } from '@core/utils';
-import { PressGuard, ScrollView, useStep } from '@ui';
+import { ScrollView, useStep } from '@ui';
 
 import { EngagementRoutes } from '../../contract';
 import { useContent, useNavigationParams, useStyles } from '../../core/hooks';
@@ -86,21 +86,17 @@ export function CarePlanGoalDetails(props: ScreenProps) {
   if (!step && !topicId) return <CarePlanGoals {...props} />;
   const heading = isOther ? title : step?.memberText;
   return (
-    <>
-      <ScrollView styles={{ contentContainer: styles.rootContainer }}>
-        {heading ? (
-          <View collapsable={false} ref={headingRef}>
-            <H2 maxFontSizeMultiplier={1.4}>{heading}</H2>
-          </View>
-        ) : null}
-        <CarePlanArticle />
-        <View style={styles.buttonsContainer}>
-          {!isOther && <DoneButton {...props} />}
-          <NurseLine onPress={() => track(EngagementRoutes.CAREPLAN_GOAL_DETAILS, CarePlanAnalytics.TALK_NURSE_LINK)} />
+    <ScrollView styles={{ contentContainer: styles.rootContainer }}>
+      {heading ? (
+        <View collapsable={false} ref={headingRef}>
+          <H2 maxFontSizeMultiplier={1.4}>{heading}</H2>
         </View>
-      </ScrollView>
-      {/* The row that opens a step lies where its "Done" does. */}
-      <PressGuard />
-    </>
+      ) : null}
+      <CarePlanArticle />
+      <View style={styles.buttonsContainer}>
+        {!isOther && <DoneButton {...props} />}
+        <NurseLine onPress={() => track(EngagementRoutes.CAREPLAN_GOAL_DETAILS, CarePlanAnalytics.TALK_NURSE_LINK)} />
+      </View>
+    </ScrollView>
   );
 }

@@ -4,7 +4,7 @@ import { View } from 'react-native';
 import { formatLabel } from '@core/format';
 import { useAnalyticsOnFocus } from '@core/hooks';
 import { MAX_EMAIL_ADDRESSES } from '@core/validators';
-import { Button, InputScroll, PressGuard, Text, UnsavedChanges } from '@ui';
+import { Button, InputScroll, Text, UnsavedChanges } from '@ui';
 
 import { useSendIdCard } from '../hooks/useSendIdCard';
 import { useIDCardContext } from '../IDCardContext';
@@ -80,8 +80,6 @@ export function SendForm({ children, disabled, isFilled = false, name, prepare, 
           />
         </View>
       </InputScroll>
-      {/* The addresses on file make the form ready to be sent from the start. */}
-      <PressGuard />
       <UnsavedChanges when={isFilled && !submitting} />
     </View>
   );

@@ -1,7 +1,10 @@
 import { useEffect, useEffectEvent, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 
-import { PressGuard } from './PressGuard';
 import { type ElementRef, useAccessibility } from './useAccessibility';
+
+/** So long a press still means the button that was there before. */
+const SECOND_PRESS_MS = 400;
 
 /**
  * Lets each further step in the same place begin like a new screen: the focus goes to its title. Draw what it returns over
@@ -13,7 +16,15 @@ export function useStep(step: number | string | undefined, title: ElementRef) {
   if (current.step !== step) setCurrent({ isNew: step !== undefined, step });
   const focusTitle = useEffectEvent(() => setAccessibilityFocus(title));
 
-  useEffect(() => (current.isNew ? focusTitle().cancel : undefined), [current]);
+  useEffect(() => {
+    if (!current.isNew) return;
+    const focus = focusTitle();
+    const timer = setTimeout(() => setCurrent({ ...current, isNew: false }), SECOND_PRESS_MS);
+    return () => {
+      focus.cancel();
+      clearTimeout(timer);
+    };
+  }, [current]);
 
-  return current.isNew ? <PressGuard key={step} /> : null;
+  return current.isNew ? <View aria-hidden collapsable={false} style={StyleSheet.absoluteFill} /> : null;
 }

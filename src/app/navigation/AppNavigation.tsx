@@ -9,6 +9,7 @@ import { signedInApp } from '../shell/hot/signedInApp';
 import { AppLoading } from '../shell/init/AppLoading';
 import { useTavrinContext } from '../state';
 import { navigationRef } from './navigationRef';
+import { SlideGuard } from './SlideGuard';
 import type { TavrinNavigationHandler } from './TavrinNavigationHandler';
 import { useNavigationState } from './useNavigationState';
 
@@ -49,7 +50,7 @@ export function AppNavigation({ navigationHandler, unavailable }: AppNavigationP
         theme={loggedIn ? DefaultTheme : SIGNED_OUT_THEME}
       >
         <NavigationInterceptionProvider maintenanceInterceptor={navigationHandler.maintenanceInterceptor}>
-          {loggedIn && signedIn ? <signedIn.SignedInTree /> : <AppColdState />}
+          <SlideGuard>{loggedIn && signedIn ? <signedIn.SignedInTree /> : <AppColdState />}</SlideGuard>
         </NavigationInterceptionProvider>
       </NavigationContainer>
     </ExposeUnsafeSuspense>
