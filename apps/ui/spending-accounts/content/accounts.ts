@@ -66,6 +66,7 @@ export const accounts = (t: Translate) => ({
     accountWord: t('account', 'cuenta'),
     availableBalance: t('Available balance', 'Saldo disponible'),
     currentTab: t('Current', 'Actuales'),
+    fromDate: t('From {date}', 'Desde el {date}'),
     noCurrentAccounts: t('You have no current accounts.', 'No tiene cuentas actuales.'),
     noPastAccounts: t('You have no past accounts.', 'No tiene cuentas anteriores.'),
     pastTab: t('Past', 'Anteriores'),

@@ -9,6 +9,7 @@ import { formatAccountDate, getAccountId, isClosed } from '../account/accountRec
 import { useAccountTypeDisplay } from '../account/accountTypeDisplay';
 import { getAnalyticsProperties } from '../account/getAnalyticsProperties';
 import { useSpendingAccountsContext } from '../useSpendingAccountsContext';
+import { fillBraces } from '../utils/fillBraces';
 import { getAccountNavItemAccessibilityLabel } from './getAccountNavItemAccessibilityLabel';
 
 interface AccountNavItemProps {
@@ -34,6 +35,7 @@ export function AccountNavItem({ account, isSelected, onPress }: AccountNavItemP
     type: typeDisplay.displayName,
     vendorName: account.supportingInfo?.carveoutContent?.vendorDisplay,
   };
+  const isRange = data.dateRange.includes(' - ');
   const color = isSelected ? tokens.selectedTextColor : tokens.textColor;
   return (
     <Pressable
@@ -70,7 +72,7 @@ export function AccountNavItem({ account, isSelected, onPress }: AccountNavItemP
         </Text>
         {data.dateRange ? (
           <Text style={{ color }} variant={tokens.dateRangeVariant}>
-            {data.dateRange}
+            {isRange ? data.dateRange : fillBraces(content.fromDate, { date: data.dateRange })}
           </Text>
         ) : null}
         {data.amount ? (
