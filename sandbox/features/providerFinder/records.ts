@@ -27,6 +27,7 @@ const OPENING_DAYS = ['M', 'Tu', 'W', 'Th', 'F'];
 
 function hoursOf({ kind }: DirectoryProvider): string[] {
   if (kind === 'hospital') return [];
+  if (kind === 'urgentCare') return [...OPENING_DAYS, 'Sa', 'Su'].map((day) => `${day} 08:00 am to 10:00 pm`);
   const weekdays = OPENING_DAYS.map((day) => `${day} 08:00 am to 05:00 pm`);
   return kinds[kind].title ? weekdays : [...weekdays, 'Sa 09:00 am to 01:00 pm'];
 }

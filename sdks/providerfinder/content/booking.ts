@@ -178,7 +178,7 @@ const appointments = (t: Translate) => ({
     ),
   },
   manageAppointmentItem: {
-    datePattern: t('EEEE MMMM dd, y', "EEEE d 'de' MMMM 'de' y"),
+    datePattern: t('EEEE MMMM dd, y', "EEEE, d 'de' MMMM 'de' y"),
     status: statusNames(t),
     timePattern: 'h:mm a',
     visitTypes: visitTypes(t),

@@ -25,7 +25,10 @@ import {
 } from '../screens/ReroRaroLanding/reroRaroLandingStyles';
 
 export const landingStyles = (theme: Theme) => ({
-  avatar: StyleSheet.create({ avatar: { height: 44 * theme.scale, width: 44 * theme.scale } }),
+  avatar: StyleSheet.create({
+    avatar: { height: 44 * theme.scale, width: 44 * theme.scale },
+    placeIcon: { color: theme.colorScheme.white, height: 24 * theme.scale, width: 24 * theme.scale },
+  }),
   changeLocationByCityZip: changeLocationByCityZipStyles(theme),
   changeLocationDrawer: StyleSheet.create({ goToSettings: { marginBottom: -12 * theme.scale } }),
   changeLocationStreetAddress: changeLocationStreetAddressStyles(theme),

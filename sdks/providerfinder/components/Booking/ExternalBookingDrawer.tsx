@@ -20,18 +20,17 @@ export function ExternalBookingDrawer({ booking, onClose, testID }: ExternalBook
   const { content, styles } = useProviderFinderContext('bookAppointmentButton');
   const { platformName = content.outsidePlatform, url } = booking ?? {};
 
+  function leave() {
+    onClose();
+    if (url) openOutside(url);
+  }
+
   return (
     <Drawer onRequestClose={onClose} title={content.externalDrawerTitle} visible={booking !== undefined}>
       <View style={styles.message}>
         <MarkdownRenderer content={formatLabel(content.externalPlatformMessage, { platformName })} />
       </View>
-      <Button
-        disabled={!url}
-        external
-        onPress={() => url && openOutside(url)}
-        testID={testID}
-        title={content.continueButton}
-      />
+      <Button disabled={!url} external onPress={leave} testID={testID} title={content.continueButton} />
       <Button inverted onPress={onClose} testID={testID} title={content.cancelButton} />
     </Drawer>
   );

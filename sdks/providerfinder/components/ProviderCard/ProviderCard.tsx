@@ -3,11 +3,10 @@ import { View } from 'react-native';
 
 import { formatLabel } from '@core/format';
 import { Icon } from '@core/models';
-import { Card, Circle, Link, Row, Tag, Text, Touchable } from '@ui';
+import { Card, Link, Row, Tag, Text, Touchable } from '@ui';
 
 import type { Provider } from '../../services/types';
-import { getAvatar, getPlaceIcon, isIndividual } from '../../utils/providerKinds';
-import { Avatar } from '../Avatar/Avatar';
+import { ProviderAvatar } from '../Avatar/ProviderAvatar';
 import { useRowFocus } from '../ProviderDetails/detailsFocus';
 import { ProviderTierInfo } from '../ProviderTierInfo/ProviderTierInfo';
 import { VirtualProviderConnect } from '../VirtualProviderConnect/VirtualProviderConnect';
@@ -53,11 +52,7 @@ export function ProviderCard({
         testID={card.testId(provider.id)}
       >
         <View>
-          {isIndividual(provider) ? (
-            <Avatar avatar={getAvatar(provider)} />
-          ) : (
-            <Circle size={44}>{getIcon(getPlaceIcon(provider), { style: styles.placeIcon })}</Circle>
-          )}
+          <ProviderAvatar provider={provider} />
           <View style={[styles.badge, !provider.inNetwork && styles.outOfNetworkBadge]}>
             {getIcon(provider.inNetwork ? Icon.CHECKMARK : Icon.MINUS, { style: styles.badgeIcon })}
           </View>

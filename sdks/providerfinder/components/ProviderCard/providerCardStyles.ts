@@ -26,7 +26,6 @@ export const providerCardStyles = ({ colorScheme, scale }: Theme) =>
     network: { color: colorScheme.darkerGray },
     outOfNetwork: { color: colorScheme.darkestGray },
     outOfNetworkBadge: { backgroundColor: colorScheme.pending },
-    placeIcon: { color: colorScheme.white, height: 24 * scale, width: 24 * scale },
     pressable: { columnGap: 14 * scale, flexDirection: 'row', padding: 16 * scale },
     selected: { borderColor: colorScheme.primary, borderWidth: 2 },
     starIcon: { color: colorScheme.pending, height: 16 * scale, width: 16 * scale },

@@ -3,12 +3,11 @@ import { View } from 'react-native';
 import { Icon } from '@core/models';
 import { Button, Text } from '@ui';
 
-import { Avatar } from '../../components/Avatar/Avatar';
+import { ProviderAvatar } from '../../components/Avatar/ProviderAvatar';
 import { ProviderTierInfo } from '../../components/ProviderTierInfo/ProviderTierInfo';
 import { useNetworkStatus } from '../../hooks/useNetworkStatus';
 import { useProviderFinderContext } from '../../ProviderFinderContext';
 import type { ProviderDetails } from '../../services/types';
-import { getAvatar } from '../../utils/providerKinds';
 import { getProviderNameWithTitles } from '../../utils/providerName';
 
 interface CompareSelectedProviderProps {
@@ -25,7 +24,7 @@ export function CompareSelectedProvider({ onReplacePress, provider }: CompareSel
   return (
     <View style={styles.container}>
       <View style={styles.details}>
-        <Avatar avatar={getAvatar(provider)} />
+        <ProviderAvatar provider={provider} />
         <Text h5 role="heading" style={styles.name}>
           {getProviderNameWithTitles(provider.providerName, provider.titles)}
         </Text>
