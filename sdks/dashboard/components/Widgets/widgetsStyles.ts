@@ -16,7 +16,14 @@ export const widgetSheets = ({ colorScheme, scale }: Theme) => {
       card: { backgroundColor: legibleColor(colorScheme.secondary), marginBottom: 12 * scale, overflow: 'hidden' },
       halfWidth: { width: '48%' },
       fullWidth: { width: '100%' },
-      columnDirection: { flexGrow: 1, padding: 14 * scale, rowGap: 8 * scale },
+      // Room for a label of two lines, so that all rows are of one height.
+      columnDirection: {
+        flexGrow: 1,
+        justifyContent: 'space-between',
+        minHeight: 104 * scale,
+        padding: 14 * scale,
+        rowGap: 8 * scale,
+      },
       rowDirection: { alignItems: 'center', columnGap: 15 * scale, flexDirection: 'row', padding: 14 * scale },
       // Echoes the discs of the other screens' headers.
       ornament: {
