@@ -88,7 +88,7 @@ export const care: SandboxFeature = {
   routes(app) {
     app.get(`${SITE}/virtual-care`, (c) => {
       const visit = visits().get(c.req.query('virtualCareSsoKey') ?? '');
-      if (!visit) return c.html(page('Virtual care', expired), 403);
+      if (!visit) return c.html(page('Virtual care · Atención virtual', expired), 403);
       const isSpanish = visit.language === 'es';
       const body = isSpanish
         ? html`<p class="card">
@@ -99,7 +99,9 @@ export const care: SandboxFeature = {
           </p>`;
       return c.html(page(isSpanish ? 'Terapia virtual' : 'Virtual therapy', body, visit.language));
     });
-    app.get('/web/www.pellora.example/symptom-checker', (c) => c.html(page('Symptom checker', symptomChecker)));
+    app.get('/web/www.pellora.example/symptom-checker', (c) =>
+      c.html(page('Symptom checker · Verificador de síntomas', symptomChecker)),
+    );
     app.get(`${SITE}/covid-resources`, (c) => c.html(page('COVID-19', covidResources)));
     // The public page of a government plan, which can't sign anybody in to a visit.
     app.on('GET', ['/web/:site/:state/:plan/coronavirus', '/web/:site/es/:state/:plan/coronavirus'], (c) =>

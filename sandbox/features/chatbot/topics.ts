@@ -369,6 +369,24 @@ function doctor(call: Call): Answer {
   return { uiBlocks: [says(text)] };
 }
 
+const careToday = ({ say }: Call): Answer => ({
+  uiBlocks: [
+    says(
+      say(
+        'If a life may be in danger, call 911. Our nurses advise you day and night at 1-800-555-0124.',
+        'Si una vida puede estar en peligro, llame al 911. Enfermería le aconseja de día y de noche en el 1-800-555-0124.',
+      ),
+    ),
+    offers([
+      {
+        appurl: Tag.GO_TO_FINDCARE,
+        followUpData: { uiBlocks: [says(say('Did you find care?', '¿Encontró atención?'))] },
+        text: { text: say('Find care nearby', 'Buscar atención cerca') },
+      },
+    ]),
+  ],
+});
+
 const person = ({ say }: Call): Answer => ({
   directives: [
     {
@@ -439,6 +457,12 @@ const topics: Topic[] = [
     label: ['Change my phone number', 'Cambiar mi teléfono'],
     words: /phone|teléfono/i,
     answer: phoneNumber,
+  },
+  {
+    value: 'care-today',
+    label: ['Get care today', 'Recibir atención hoy'],
+    words: /urgen|\bsick|fever|enferm|fiebre/i,
+    answer: careToday,
   },
   { value: 'person', label: ['Who can help me?', '¿Quién me ayuda?'], words: /\bhelp|ayuda/i, answer: person },
   { value: 'hard', label: ['Ask something difficult', 'Preguntar algo difícil'], words: /difficult|difícil/i },

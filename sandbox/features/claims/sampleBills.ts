@@ -20,9 +20,9 @@ const URGENT_CARE = {
   npi: '1457382910',
   providerName: 'Riverbend Urgent Care',
   stateCode: 'CA',
-  streetAddress: '220 Marina Way',
+  streetAddress: '1010 Main Street',
   taxID: '941234567',
-  zipCode: '95816',
+  zipCode: '95814',
 };
 const PRESCRIBER = { orderingProviderName: 'Priya Raman', orderingProviderNPI: '1629384750' };
 const VISIT: Charge[] = [

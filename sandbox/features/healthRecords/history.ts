@@ -17,7 +17,14 @@ import { extentOf, practitionerOf } from './people';
 
 type Row = readonly [code: string, english: string, spanish: string];
 
-const CONDITIONS: { code: Row; isChronic?: boolean; ofAdults?: boolean; specialty?: KindName }[] = [
+interface Condition {
+  code: Row;
+  isChronic?: boolean;
+  ofAdults?: boolean;
+  specialty?: KindName;
+}
+
+const CONDITIONS: Condition[] = [
   { code: ['E78.5', 'High cholesterol', 'Colesterol alto'], isChronic: true, ofAdults: true },
   { code: ['E03.9', 'Hypothyroidism', 'Hipotiroidismo'], isChronic: true, ofAdults: true },
   { code: ['J30.2', 'Seasonal allergies', 'Alergias estacionales'] },
@@ -55,19 +62,31 @@ const cycle = <T, R>(rows: readonly T[], count: number, make: (row: T, index: nu
     row === undefined ? [] : [make(row, index)],
   );
 
+/** The claims' code for the care of a broken wrist. */
+const FRACTURE_CARE = '25600';
+
 export function conditionsOf(call: Call, person: Person): ConditionWire[] {
   const conditions = CONDITIONS.filter(({ ofAdults }) => !ofAdults || isAdult(person));
-  return cycle(conditions, countOf(call, person), ({ code: [code, english, spanish], isChronic, specialty }, index) => {
+  const toWire = ({ code: [code, english, spanish], isChronic, specialty }: Condition, daysAgo: number, id: string) => {
     const practitioner = practitionerOf(call, person, specialty);
     return {
       category: isChronic ? call.say('Chronic', 'Crónica') : call.say('Acute', 'Aguda'),
       code,
-      date: timeFromNow(-12 - 41 * index),
-      id: `${person.mbrUid}-condition-${index}`,
+      date: timeFromNow(-daysAgo),
+      id: `${person.mbrUid}-condition-${id}`,
       name: call.say(english, spanish),
       ...(call.business === 'TOLVA' ? { claim: { practitioner } } : { prescriber: practitioner }),
     };
-  });
+  };
+  const usual = cycle(conditions, countOf(call, person), (condition, index) =>
+    toWire(condition, 12 + 41 * index, String(index)),
+  );
+  const fractures = claimsOnPlan(call.account)
+    .filter(
+      ({ lines, patient }) => patient.mbrUid === person.mbrUid && lines.some(({ code }) => code === FRACTURE_CARE),
+    )
+    .map(({ daysAgo, id }) => toWire({ code: ['S52.5', 'Broken wrist', 'Fractura de muñeca'] }, daysAgo, id));
+  return [...usual, ...fractures].sort((a, b) => b.date.localeCompare(a.date));
 }
 
 /** What the pharmacies have claimed. The records of a subscriber go further back, with the medicine taken longest. */

@@ -90,7 +90,8 @@ const TIMES_MADE = { full: 6, none: 0, some: 1 };
 
 function observe(call: Call, person: Person, test: Test, time: number): ObservationWire {
   const { code, name, notes, range, unit, values } = test;
-  const value = values[Math.min(time, values.length - 1)] ?? null;
+  const result = values[Math.min(time, values.length - 1)] ?? null;
+  const value = result === 'Negative' ? call.say('Negative', 'Negativo') : result;
   const [low, high] = range ?? [];
   const isOutside = range && (Number(value) > Number(high) || Number(value) < Number(low));
   return {

@@ -178,5 +178,7 @@ export function reviewSite(app: Hono): void {
         ★★★★${index < 2 ? '★' : '☆'}<br />${english} <span class="quiet" lang="es">${spanish}</span>
       </p>`,
   );
-  app.get('/web/www.provider-reviews.example/reviews', (c) => c.html(page('What patients say', html`${cards}`)));
+  app.get('/web/www.provider-reviews.example/reviews', (c) =>
+    c.html(page('What patients say · Opiniones de pacientes', html`${cards}`)),
+  );
 }

@@ -10,7 +10,7 @@ import { Claims } from '@core/models';
 import { dayFromNow } from '../../clock';
 import type { Account } from '../../members';
 import { rememberFor } from '../../state';
-import { claimsOnPlan, type DemoClaim, isSensitive, processDate, totalOf } from '../claims/claimRecords';
+import { claimsOnPlan, type DemoClaim, isSensitive, processDate, serviceDate, totalOf } from '../claims/claimRecords';
 import { cents } from '../claims/costShares';
 import type { Text } from '../claims/visits';
 
@@ -63,7 +63,9 @@ const PURCHASES: [status: Status, daysAgo: number, amount: number, english: stri
 const SETTLED = [Status.Approved, Status.Completed, Status.Paid, Status.PartiallyApproved, Status.PartiallyPaid];
 const MAX_CLAIMS = 60;
 
-const byDate = (a: DemoTransaction, b: DemoTransaction) => b.date.localeCompare(a.date);
+/** The list shows the day of a claim's service, not that of its payment. */
+const shownDate = ({ claim, date }: DemoTransaction) => (claim ? serviceDate(claim) : date);
+const byDate = (a: DemoTransaction, b: DemoTransaction) => shownDate(b).localeCompare(shownDate(a));
 
 /** All that a member with a spending account has paid from it, the latest first. */
 export const transactionsOf = rememberFor((account: Account): DemoTransaction[] => {
