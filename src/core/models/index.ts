@@ -27,6 +27,7 @@ export {
   CaregiverType,
   type CoBrandLogo,
   type Emulation,
+  getBusinessContextConfig,
   getMbrUid,
   type MemberBrand,
   type MemberContext,

@@ -121,6 +121,13 @@ export interface MemberContext {
 /** What selects the business context and branding of an account before it has signed in. */
 export type BusinessContextConfig = Pick<MemberContext, 'business' | 'memberBusinessUnit' | 'planCode' | 'state'>;
 
+export const getBusinessContextConfig = ({
+  business,
+  memberBusinessUnit,
+  planCode,
+  state,
+}: MemberContext): BusinessContextConfig => ({ business, memberBusinessUnit, planCode, state });
+
 export function getMbrUid(memberContext: MemberContext | undefined): string {
   const mbrUid = memberContext?.profile?.primaryId;
   if (!mbrUid) throw new Error('service requires logged in user');

@@ -1,6 +1,6 @@
 import { hasStatus } from '@core/errors';
 import { AuthEvent, eventBus } from '@core/events';
-import type { MemberContext } from '@core/models';
+import { getBusinessContextConfig, type MemberContext } from '@core/models';
 import * as Auth from '@core/models/auth';
 import { AbstractService } from '@core/service';
 
@@ -143,7 +143,7 @@ export abstract class LoginService<
   }
 
   private async rememberAccount(memberContext: MemberContext): Promise<void> {
-    const { business, emulation, fingerprint, memberBusinessUnit, planCode, state, username } = memberContext;
+    const { emulation, fingerprint, username } = memberContext;
     // A representative's phone keeps nothing of the members they act for.
     if (!username || emulation) return;
     if (fingerprint) setDeviceFingerprint(username, fingerprint, this.context.secureStorage);
@@ -153,10 +153,7 @@ export abstract class LoginService<
       isSameUsername(account.username, username),
     );
     if (isStored || (await accountManager.getRememberUsernameDefault())) {
-      await accountManager.storeAccount({
-        username,
-        businessContextConfig: { business, memberBusinessUnit, planCode, state },
-      });
+      await accountManager.storeAccount({ businessContextConfig: getBusinessContextConfig(memberContext), username });
     }
   }
 }

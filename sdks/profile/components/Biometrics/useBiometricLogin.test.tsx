@@ -1,6 +1,7 @@
 import { act, renderHook } from '@testing-library/react-native';
 
 import { inBothLanguages } from '@core/content';
+import { Business } from '@core/models';
 import type { AccountManager, BiometricsHelper, StoredAccount } from '@sdks/auth/contract';
 
 import { accountSettings } from '../../content';
@@ -45,6 +46,7 @@ async function start({
     useBiometricLogin({
       accountManager,
       biometricsHelper,
+      businessContextConfig: { business: Business.TOLVA },
       content: inBothLanguages(accountSettings).EN,
       inMemoryCredentialStorage: { getCredentials: () => ({ refreshToken }), storeCredentials: jest.fn() },
       isEmulated,
@@ -84,6 +86,16 @@ test('a member whose name is not remembered gets one full screen too, and a draw
   expect((await start(setup)).result.current).toMatchObject({
     biometricLoginDrawerVisible: true,
     showBiometricLoginInterstitial: false,
+  });
+});
+
+test('a name that was not remembered is stored with the line that its credential belongs to', async () => {
+  const { accountManager, result } = await start({ account: { username: 'SOMEONE ELSE' } });
+  await act(() => result.current.handleBiometricLoginEnable());
+  expect(accountManager.updateStoredAccount).toHaveBeenCalledWith({
+    biometricLoginEnabled: true,
+    businessContextConfig: { business: Business.TOLVA },
+    username: 'dana',
   });
 });
 

@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 
 import { formatLabel } from '@core/format';
 import { BiometricError, BiometryType } from '@core/host';
+import type { BusinessContextConfig } from '@core/models';
 import { consoleLog } from '@core/utils';
 import { showAlert } from '@platform/alert';
 import type { AccountManager, BiometricsHelper, CredentialStorage, StoredAccount } from '@sdks/auth/contract';
@@ -13,6 +14,7 @@ import { getDueInvitation } from './invitation';
 export interface BiometricLoginConfig {
   accountManager: AccountManager;
   biometricsHelper: BiometricsHelper;
+  businessContextConfig: BusinessContextConfig;
   content: AccountSettingsContent;
   inMemoryCredentialStorage: CredentialStorage;
   isEmulated: boolean;
@@ -22,7 +24,8 @@ export interface BiometricLoginConfig {
 type Sensor = Awaited<ReturnType<BiometricsHelper['isSensorAvailable']>>;
 
 export function useBiometricLogin(config: BiometricLoginConfig) {
-  const { accountManager, biometricsHelper, content, inMemoryCredentialStorage, isEmulated, username } = config;
+  const { accountManager, biometricsHelper, businessContextConfig, content, inMemoryCredentialStorage } = config;
+  const { isEmulated, username } = config;
   const [biometricLoginEnabled, setBiometricLoginEnabled] = useState<boolean>();
   const [sensor, setSensor] = useState<Sensor>();
   const [enablingBiometricLogin, setEnablingBiometricLogin] = useState(false);
@@ -72,7 +75,8 @@ export function useBiometricLogin(config: BiometricLoginConfig) {
     try {
       const promptMessage = formatBiometryLabel(content.biometricsSetup.toggleLabel);
       await biometricsHelper.storeCredentials({ credential: refreshToken, promptMessage, username });
-      await accountManager.updateStoredAccount({ biometricLoginEnabled: true, username });
+      // A name that was not to be remembered is stored only now, and its credential works only on its own line.
+      await accountManager.updateStoredAccount({ biometricLoginEnabled: true, businessContextConfig, username });
       setBiometricLoginEnabled(true);
       const { message, title } = content.biometricOptInReminder;
       showAlert(formatBiometryLabel(title), formatBiometryLabel(message));

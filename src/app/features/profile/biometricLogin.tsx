@@ -1,6 +1,6 @@
 import { type ReactNode, use } from 'react';
 
-import { Icon } from '@core/models';
+import { getBusinessContextConfig, Icon } from '@core/models';
 import { InterstitialContext, InterstitialScreenKeys } from '@core/navigation';
 import { accountManager, biometricsHelper } from '@sdks/auth';
 import { useHasEverSwitched } from '@sdks/familyaccounts';
@@ -23,6 +23,7 @@ export function BiometricLoginWrapper({ children }: { children: ReactNode }) {
     <BiometricLoginProvider
       accountManager={accountManager}
       biometricsHelper={biometricsHelper}
+      businessContextConfig={getBusinessContextConfig(appState.memberContext)}
       content={content}
       inMemoryCredentialStorage={businessContext.inMemoryCredentialStorage}
       isEmulated={emulation !== undefined}
