@@ -34,6 +34,7 @@ const badgesLandingStyles = (theme: Theme) =>
     description: { margin: 0, padding: 0 },
     divider: dividerOf(theme),
     innerContainer: { flex: 1 },
+    title: { color: theme.colorScheme.utility1 },
   });
 
 const aboutBadgesStyles = (theme: Theme) =>
@@ -41,6 +42,7 @@ const aboutBadgesStyles = (theme: Theme) =>
     divider: dividerOf(theme),
     headerContainer: { marginBottom: 5 * theme.scale },
     statusColor: { color: theme.colorScheme.success },
+    title: { color: theme.colorScheme.utility1 },
   });
 
 const cardAccordionStyles = ({ colorScheme, scale }: Theme) => ({

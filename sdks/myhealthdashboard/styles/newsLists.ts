@@ -54,9 +54,10 @@ export const healthNewsSavedStyles = (theme: Theme) => {
   };
 };
 
-export const healthNewsCategoryStyles = ({ layout, scale }: Theme) => ({
+export const healthNewsCategoryStyles = ({ colorScheme, layout, scale }: Theme) => ({
   ...StyleSheet.create({
     container: { paddingBottom: 40 * scale, paddingHorizontal: layout.paddingHorizontal, paddingTop: 20 * scale },
+    header: { color: colorScheme.darkestGray },
     headerContainer: { gap: 10 * scale, marginBottom: 20 * scale },
     tilesContainer: { marginHorizontal: -TILE_PADDING * scale },
   }),

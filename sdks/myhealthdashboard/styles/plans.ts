@@ -24,7 +24,7 @@ const actionPlanStyles = ({ colorScheme, scale }: Theme) => ({
 
 const actionPlanActivityCommonStyles = ({ colorScheme, layout, scale }: Theme) =>
   StyleSheet.create({
-    challengeName: { marginBottom: 10 * scale },
+    challengeName: { color: colorScheme.secondary, marginBottom: 10 * scale },
     challengeRewardsTooltipContainer: { alignItems: 'flex-end' },
     // Half of the button, and the gap below the picture.
     challengeRewardsTooltipOnPicture: { marginTop: -42 * scale },
@@ -128,7 +128,7 @@ const actionPlanRateActivityStyles = ({ colorScheme, scale }: Theme) =>
     imageContainer: { ...square(160), borderRadius: 1000, marginBottom: 15 * scale, overflow: 'hidden' },
     pleaseRate: { marginBottom: 20 * scale, textAlign: 'center' },
     selected: { color: colorScheme.primary },
-    title: { textAlign: 'center' },
+    title: { color: colorScheme.secondary, textAlign: 'center' },
   });
 
 const actionPlanRatePlanStyles = ({ colorScheme, scale }: Theme) => {
@@ -148,10 +148,12 @@ const actionPlanRatePlanStyles = ({ colorScheme, scale }: Theme) => {
   });
 };
 
-const actionPlansLandingStyles = ({ scale }: Theme) =>
+const actionPlansLandingStyles = ({ colorScheme, scale }: Theme) =>
   StyleSheet.create({
     container: { flex: 1 },
     description: { marginBottom: 20 * scale },
+    header: { color: colorScheme.secondary },
+    otherHeader: {},
   });
 
 const actionPlansModuleStyles = ({ scale }: Theme) =>
@@ -235,11 +237,11 @@ const challengeRewardsTooltipStyles = ({ scale }: Theme) =>
     rewardIcon: square(40),
   });
 
-const linkDeviceScreenStyles = ({ scale }: Theme) => ({
+const linkDeviceScreenStyles = ({ colorScheme, scale }: Theme) => ({
   ...StyleSheet.create({
     buttonContainer: { marginTop: 'auto', paddingTop: 20 * scale },
     container: { flexGrow: 1 },
-    header: { textAlign: 'center' },
+    header: { color: colorScheme.black, textAlign: 'center' },
     headerImage: { borderRadius: 10 * scale, height: 200 * scale, marginBottom: 20 * scale, width: '100%' },
   }),
   linkButton: { container: { marginBottom: 10 * scale } },

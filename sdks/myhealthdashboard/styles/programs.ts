@@ -16,6 +16,7 @@ const detailParts = ({ colorScheme, scale }: Theme) =>
     section: { marginBottom: 20 * scale },
     sectionBody: { color: colorScheme.darkGray },
     sectionHeading: { color: colorScheme.utility1, marginBottom: 5 * scale },
+    title: { color: colorScheme.secondary },
   }) as const;
 
 const hoursRow = { columnGap: 15, flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between' } as const;

@@ -95,9 +95,10 @@ const healthConnectInstructionsStyles = ({ colorScheme, scale }: Theme) => ({
   text: { marginBottom: 8 * scale },
 });
 
-const integrationConflictStyles = ({ scale }: Theme) => ({
+const integrationConflictStyles = ({ colorScheme, scale }: Theme) => ({
   ...StyleSheet.create({
     description: { marginBottom: 20 * scale },
+    header: { color: colorScheme.secondary },
   }),
   saveButton: { container: { marginTop: 'auto' as const } },
 });

@@ -16,14 +16,14 @@ export function ActionPlansLanding() {
 
   return (
     <ScrollView style={styles.container}>
-      <Text h1 role="heading">
+      <Text h1 role="heading" style={styles.header}>
         {content.header}
       </Text>
       <Text style={styles.description}>{content.description}</Text>
       {active && (
         <>
           <ActionPlanCard actionPlan={active} onPress={() => navigation.navigate(Screen.ACTION_PLAN)} />
-          <Text h2 role="heading">
+          <Text h2 role="heading" style={styles.otherHeader}>
             {content.other}
           </Text>
         </>

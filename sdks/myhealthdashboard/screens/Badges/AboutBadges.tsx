@@ -29,7 +29,7 @@ export function AboutBadges() {
   return (
     <ScrollView>
       <View style={styles.headerContainer}>
-        <Text h2 role="heading">
+        <Text h2 role="heading" style={styles.title}>
           {content.title}
         </Text>
         <Text>{content.description}</Text>

@@ -26,7 +26,7 @@ export function BadgesLanding() {
 
   return (
     <ScrollView>
-      <Text h2 role="heading">
+      <Text h2 role="heading" style={styles.title}>
         {content.title}
       </Text>
       <Text style={styles.description}>{content.description}</Text>

@@ -54,7 +54,7 @@ function Category() {
         }
         ListHeaderComponent={
           <View style={styles.headerContainer}>
-            <Text h1 role="heading">
+            <Text h1 role="heading" style={styles.header}>
               {categoryName}
             </Text>
             {first && <HealthNewsItemCard analyticsSource={Screen.HEALTH_NEWS_CATEGORY} topic={first} />}

@@ -44,7 +44,7 @@ export function IntegrationConflict() {
 
   return (
     <ScrollView contentContainerStyle={{ flexGrow: 1 }}>
-      <Text h1 role="heading">
+      <Text h1 role="heading" style={styles.header}>
         {content.header}
       </Text>
       <Text style={styles.description}>

@@ -25,7 +25,7 @@ export function ProgramDetail() {
           <Image source={{ uri: image }} style={styles.headerImage} />
         </ScrollViewContentNoPadding>
       )}
-      <Text h1 role="heading">
+      <Text h1 role="heading" style={styles.title}>
         {title}
       </Text>
       {(longDescription || description) && <Text style={styles.section}>{longDescription || description}</Text>}

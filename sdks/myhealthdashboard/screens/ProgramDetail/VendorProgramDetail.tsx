@@ -21,7 +21,7 @@ export function VendorProgramDetail({ program }: { program: VendorProgramDTO }) 
           <Image source={{ uri: `${semImageBasePath}${image.hash}${image.ext}` }} style={styles.headerImage} />
         </ScrollViewContentNoPadding>
       )}
-      <Text h1 role="heading">
+      <Text h1 role="heading" style={styles.title}>
         {title}
       </Text>
       <Text style={styles.section}>{description}</Text>
