@@ -11,6 +11,11 @@ config.transformer.getTransformOptions = async () => ({
 });
 
 config.transformer.babelTransformerPath = require.resolve('./scripts/transformer');
+const { getPolyfills } = config.serializer;
+config.serializer.getPolyfills = ({ platform }) =>
+  platform === 'web'
+    ? getPolyfills({ platform })
+    : [require.resolve('./scripts/defineLate'), ...getPolyfills({ platform })];
 config.serializer.customSerializer = compileStartAhead(config.serializer.customSerializer);
 
 // `name.release.ts` takes the place of `name.ts` in a store build, which keeps mocks and debug tools out of it.

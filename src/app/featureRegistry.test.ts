@@ -1,7 +1,8 @@
 import { globSync } from 'node:fs';
 import { resolve } from 'node:path';
 
-import { isTavrinFeature, tavrinFeatures } from './featureRegistry';
+import { isTavrinFeature } from './featureRegistry';
+import { tavrinFeatures } from './tavrinFeatures';
 
 test.each([
   ['PF', true],

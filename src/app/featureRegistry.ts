@@ -1,4 +1,5 @@
 import { CoreFeatures } from '@core/features';
+import { chainParts } from '@core/utils';
 import { AboutFeatures } from '@sdks/about/contract';
 import { AuthFeatures, TolvaFamilyAccountFeatures, TolvaProfileFeatures } from '@sdks/auth/contract';
 import { BenefitsFeatures } from '@sdks/benefits/contract';
@@ -25,43 +26,45 @@ import { ProviderFinderFeatures } from '@sdks/providerfinder/contract';
 import { QuillonServiceCentersFeatures } from '@sdks/quillonservicecenters/contract';
 import { RenewalsFeatures } from '@sdks/renewals/contract';
 
-const FEATURE_ENUMS: Record<string, string>[] = [
-  AboutFeatures,
-  AuthFeatures,
-  TolvaFamilyAccountFeatures,
-  TolvaProfileFeatures,
-  BenefitsFeatures,
-  CareFeatures,
-  CareGapFeatures,
-  CareTeamFeatures,
-  ChatbotFeatures,
-  ClaimsFeatures,
-  ColdStateFeatures,
-  CommunityResourcesFeatures,
-  CoreFeatures,
-  DashboardFeatures,
-  DocumentsFeatures,
-  EngagementFeatures,
-  HealthPassFeatures,
-  IDCardFeatures,
-  IncentivesFeatures,
-  MessageCenterFeatures,
-  MyHealthDashboardFeatures,
-  MyHealthRecordsFeatures,
-  PharmacyFeatures,
-  PreventiveCareGuideFeatures,
-  ProfileFeatures,
-  ProviderFinderFeatures,
-  QuillonServiceCentersFeatures,
-  RenewalsFeatures,
-  UntypedEngagementFeatures,
+/** Before login only the first of them are asked for. */
+const FEATURE_ENUMS: (() => Record<string, string>)[] = [
+  () => AboutFeatures,
+  () => AuthFeatures,
+  () => TolvaFamilyAccountFeatures,
+  () => TolvaProfileFeatures,
+  () => BenefitsFeatures,
+  () => CareFeatures,
+  () => CareGapFeatures,
+  () => CareTeamFeatures,
+  () => ChatbotFeatures,
+  () => ClaimsFeatures,
+  () => ColdStateFeatures,
+  () => CommunityResourcesFeatures,
+  () => CoreFeatures,
+  () => DashboardFeatures,
+  () => DocumentsFeatures,
+  () => EngagementFeatures,
+  () => HealthPassFeatures,
+  () => IDCardFeatures,
+  () => IncentivesFeatures,
+  () => MessageCenterFeatures,
+  () => MyHealthDashboardFeatures,
+  () => MyHealthRecordsFeatures,
+  () => PharmacyFeatures,
+  () => PreventiveCareGuideFeatures,
+  () => ProfileFeatures,
+  () => ProviderFinderFeatures,
+  () => QuillonServiceCentersFeatures,
+  () => RenewalsFeatures,
+  () => UntypedEngagementFeatures,
 ];
 
-const registry: ReadonlySet<string> = new Set(FEATURE_ENUMS.flatMap((features) => Object.values(features)));
+/** Holds every feature key that the app knows. */
+export const featureKeys = chainParts(
+  FEATURE_ENUMS.map((read) => () => Object.fromEntries(Object.values(read()).map((key) => [key, true]))),
+);
 
-/** Every feature key that the app knows. No other key is ever enabled, whoever asks for it. */
-export const tavrinFeatures: readonly string[] = [...registry].sort((a, b) => (a < b ? -1 : 1));
-
+/** No other key is ever enabled, whoever asks for it. */
 export function isTavrinFeature(key: string): boolean {
-  return registry.has(key);
+  return featureKeys[key] === true;
 }

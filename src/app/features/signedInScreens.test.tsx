@@ -2,9 +2,9 @@ import { tavrinContent } from '@context/shared/content';
 import { getMenuItemInfo, MenuItemId } from '@context/shared/menu';
 import { menuConfig } from '@context/tolva';
 
-import { tavrinFeatures } from '../featureRegistry';
 import { mergeNavConfigs, resolveAppUrl } from '../navigation/linkingConfig';
 import { ScreenNames } from '../navigation/ScreenNames';
+import { tavrinFeatures } from '../tavrinFeatures';
 import { signedInScreens } from './signedInScreens';
 
 const OPENED_OTHERWISE = [

@@ -1,8 +1,8 @@
 import type { NavConfig } from '@core/host';
 
-import { tavrinFeatures } from '../featureRegistry';
 import { signedInScreens } from '../features/signedInScreens';
 import { signedOutScreens } from '../features/signedOutScreens';
+import { tavrinFeatures } from '../tavrinFeatures';
 import { findScreenPath, lowerPathsRecursive, mergeNavConfigs } from './linkingConfig';
 
 function screensOf({ screens = {} }: NavConfig): { name: string; path?: string }[] {

@@ -2,6 +2,7 @@ import { lumenoEndpoints } from '@microapps/host/services/endpoints';
 
 import { contentEndpoints } from '@context/shared/content/endpoints';
 import type { EndpointTable } from '@core/service';
+import { chainParts } from '@core/utils';
 import { authEndpoints } from '@sdks/auth/services/endpoints';
 import { benefitsEndpoints } from '@sdks/benefits/services/endpoints';
 import { careEndpoints } from '@sdks/care/services/endpoints';
@@ -33,38 +34,41 @@ import { shortLinkEndpoints } from '../navigation/links/endpoints';
 import { pushEndpoints } from '../push/endpoints';
 import { transportEndpoints } from './endpoints';
 
-/** Every back-end operation. The sandbox routes by this table too, so it has to load in plain Node. */
-export const endpointTable: EndpointTable = {
-  ...transportEndpoints,
-  ...contentEndpoints,
-  ...engagementHostEndpoints,
-  ...featureFlagEndpoints,
-  ...interventionEndpoints,
-  ...locationEndpoints,
-  ...loggingEndpoints,
-  ...pushEndpoints,
-  ...shortLinkEndpoints,
+/**
+ * Every back-end operation. The sandbox routes by this table too, so it has to load in plain Node. What is called before
+ * login stands first: a feature's rows are built only when one of them, or of a later feature, is called.
+ */
+export const endpointTable: EndpointTable = chainParts([
+  () => transportEndpoints,
+  () => featureFlagEndpoints,
+  () => contentEndpoints,
+  () => loggingEndpoints,
+  () => engagementHostEndpoints,
+  () => interventionEndpoints,
+  () => locationEndpoints,
+  () => pushEndpoints,
+  () => shortLinkEndpoints,
   // One line for each feature.
-  ...careEndpoints,
-  ...careTeamEndpoints,
-  ...healthPassEndpoints,
-  ...myHealthRecordsEndpoints,
-  ...idCardEndpoints,
-  ...messageCenterEndpoints,
-  ...dashboardEndpoints,
-  ...familyAccountsEndpoints,
-  ...communityResourcesEndpoints,
-  ...preventiveCareEndpoints,
-  ...careGapEndpoints,
-  ...benefitsEndpoints,
-  ...pharmacyEndpoints,
-  ...incentivesEndpoints,
-  ...documentsEndpoints,
-  ...profileEndpoints,
-  ...authEndpoints,
-  ...claimsEndpoints,
-  ...providerFinderEndpoints,
-  ...lumenoEndpoints,
-  ...chatbotEndpoints,
-  ...myHealthDashboardEndpoints,
-};
+  () => careEndpoints,
+  () => careTeamEndpoints,
+  () => healthPassEndpoints,
+  () => myHealthRecordsEndpoints,
+  () => idCardEndpoints,
+  () => messageCenterEndpoints,
+  () => dashboardEndpoints,
+  () => familyAccountsEndpoints,
+  () => communityResourcesEndpoints,
+  () => preventiveCareEndpoints,
+  () => careGapEndpoints,
+  () => benefitsEndpoints,
+  () => pharmacyEndpoints,
+  () => incentivesEndpoints,
+  () => documentsEndpoints,
+  () => profileEndpoints,
+  () => authEndpoints,
+  () => claimsEndpoints,
+  () => providerFinderEndpoints,
+  () => lumenoEndpoints,
+  () => chatbotEndpoints,
+  () => myHealthDashboardEndpoints,
+]);

@@ -20,7 +20,7 @@ export {
   LEAST_MAP_SHARE,
 } from './geometry';
 export { asEnumOrUndefined, getStringProp, hasProp, isDefined, isLoggedInMemberContext, isPlainObject } from './guards';
-export { joinParts, lazyParts, lazyValues } from './lazyParts';
+export { chainParts, joinParts, lazyParts, lazyValues } from './lazyParts';
 export {
   applyModifiers,
   type FilterGroup,

@@ -27,3 +27,22 @@ export function joinParts(base: object, more: object): object {
     { ...Object.getOwnPropertyDescriptors(base), ...Object.getOwnPropertyDescriptors(more) },
   );
 }
+
+/** Records as one, each built when a name is first looked for that none before it has. */
+export function chainParts<Value>(builders: readonly (() => Record<string, Value>)[]): Record<string, Value> {
+  const built: Record<string, Value> = Object.create(null);
+  const waiting = [...builders];
+  const build = (isFound: () => boolean) => {
+    while (waiting.length > 0 && !isFound()) Object.assign(built, waiting.shift()?.());
+  };
+  return new Proxy(built, {
+    get(_, name) {
+      build(() => name in built);
+      return Reflect.get(built, name);
+    },
+    ownKeys() {
+      build(() => false);
+      return Reflect.ownKeys(built);
+    },
+  });
+}

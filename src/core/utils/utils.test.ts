@@ -4,6 +4,7 @@ import { createElement } from 'react';
 import {
   applyModifiers,
   asArray,
+  chainParts,
   deepmerge,
   deepmergeReplaceArray,
   type FilterGroup,
@@ -48,6 +49,16 @@ test('a table that is joined, laid over or transformed leaves alone the parts th
   expect(build).not.toHaveBeenCalled();
   expect(changed.button).toBe(table.button);
   expect(build).toHaveBeenCalledTimes(1);
+});
+
+test('a chain of tables builds one only when a name is looked for that none before it has', () => {
+  const buildLast = jest.fn(() => ({ c: 3 }));
+  const table = chainParts([() => ({ a: 1 }), () => ({ b: 2 }), buildLast]);
+  expect([table.b, table.a]).toEqual([2, 1]);
+  expect(buildLast).not.toHaveBeenCalled();
+  expect({ ...table, d: 4 }).toEqual({ a: 1, b: 2, c: 3, d: 4 });
+  expect(table.e).toBeUndefined();
+  expect(buildLast).toHaveBeenCalledTimes(1);
 });
 
 test('omitDeepNull reaches into records and lists, and keeps what is named and the places in a list', () => {

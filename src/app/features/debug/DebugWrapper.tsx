@@ -7,9 +7,9 @@ import { analyticsDebugging } from '@platform/vendors';
 import { DebugSDK, type DebugSDKConfig } from '@sdks/debug';
 
 import { defaultEnvironment } from '../../environment';
-import { tavrinFeatures } from '../../featureRegistry';
 import { deleteLogs, getPersistedLogs } from '../../logging';
 import { AppInitContext, defaultSDKConfig, useTavrinContext } from '../../state';
+import { tavrinFeatures } from '../../tavrinFeatures';
 
 // Signed out, this menu is part of the first script.
 const WellnessDemo = lazyComponent('WellnessDemo', () => import('./WellnessDemo'));

@@ -38,7 +38,6 @@ type Exchange = { error?: undefined; response: HttpResponse } | { error: Service
 export abstract class TavrinServiceProvider implements ServiceProvider {
   /** Counts the sessions that have ended, so that a late answer cannot touch the next one. */
   private sessionNumber = 0;
-  private readonly ownHosts: string[];
 
   constructor(
     protected readonly businessContext: TransportHost,
@@ -47,7 +46,6 @@ export abstract class TavrinServiceProvider implements ServiceProvider {
     private readonly serviceConfigCold: ServiceConfig,
     private readonly sessionHandler: SessionHandler,
   ) {
-    this.ownHosts = listOwnHosts([serviceConfig, serviceConfigCold], endpointConfig);
     setEngagementFetchApi((url, request) => this.engagementFetchApi(url, request));
   }
 
@@ -57,7 +55,8 @@ export abstract class TavrinServiceProvider implements ServiceProvider {
 
   /** Whether a request or a web page at this address may be given the member's credentials. */
   isOwnHost(url: string): boolean {
-    return isOwnHost(originalUrl(url), this.ownHosts);
+    const ownHosts = listOwnHosts([this.serviceConfig, this.serviceConfigCold], this.endpointConfig);
+    return isOwnHost(originalUrl(url), ownHosts);
   }
 
   async callService<TResponse>(

@@ -1,4 +1,4 @@
-import { tavrinFeatures } from '@app/featureRegistry';
+import { tavrinFeatures } from '@app/tavrinFeatures';
 import { type AuthorizationRule, checkAccess } from '@core/features';
 
 import {
