@@ -1,5 +1,3 @@
-import { launchSandbox } from '@testing/sandbox';
-
 import { launchBundle } from '../../e2e/phone/launch';
 import { phoneBundle } from '../../scripts/build';
 import { BLANK_PHONE_BUILD, PHONE_BUILD } from '../builds';
@@ -8,25 +6,33 @@ import { inTurn } from '../Lab';
 
 const ROUNDS = 3;
 
+// Answered at once: on a phone, the exchange with the back end is not the engine's work.
+const ANSWERS = {
+  '/api/commercial/public/content/one-tavrin-app-v1': '{}',
+  '/api/commercial/public/features':
+    '{"features":[{"name":"ABOUT_US","isEnabled":true},{"name":"HCID_FREE_REGISTRATION","isEnabled":true}]}',
+  '/remote-config': '{}',
+};
+
+async function workUntil(name: string, directory: string): Promise<number> {
+  const bundle = phoneBundle('android', directory);
+  const { phone, stop } = await launchBundle('android', 'http://back-end.test', { bundle, nodeFlags: ['--jitless'] });
+  for (const [path, body] of Object.entries(ANSWERS)) await phone.answer(path, body);
+  return phone.measureStart(name).finally(stop);
+}
+
 /**
  * A phone has the scripts at hand, so what its engine has to do is the whole start. Node without its compiler only
  * interprets, as a phone's engine does.
  */
 export async function phoneStart(): Promise<Figure[]> {
-  const sandbox = await launchSandbox();
-  async function workUntil(name: string, directory: string): Promise<number> {
-    const bundle = phoneBundle('android', directory);
-    const { phone, stop } = await launchBundle('android', sandbox.url, { bundle, nodeFlags: ['--jitless'] });
-    await phone.answer('/remote-config', '{}');
-    return phone.measureStart(name).finally(stop);
-  }
   const runs = await inTurn(
     async () => ({
       blank: await workUntil('blank.screen', BLANK_PHONE_BUILD),
       app: await workUntil('auth.loginSelect.signIn', PHONE_BUILD),
     }),
     ROUNDS,
-  ).finally(sandbox.stop);
+  );
   const [app, blank] = [median(runs.map((run) => run.app)), median(runs.map((run) => run.blank))];
 
   return [
@@ -36,7 +42,7 @@ export async function phoneStart(): Promise<Figure[]> {
       what: "A phone's work, against the blank app",
       value: app / blank,
       unit: 'times',
-      limit: 3.5,
+      limit: 3,
       details: runs.map((run) => `${Math.round(run.app)} ms against ${Math.round(run.blank)} ms`),
     },
   ];

@@ -93,9 +93,11 @@ export function networkModules(system: System, clock: Clock, answers: ReadonlyMa
       const { hostname, pathname } = new URL(url);
       await pinning.check(hostname);
       const sent = { ...headers };
-      const response = await exchange(url, method, sent, writeBody(body, sent));
       const canned = answers.get(pathname);
-      if (canned !== undefined) Object.assign(response, { body: Buffer.from(canned), status: 200 });
+      const response =
+        canned === undefined
+          ? await exchange(url, method, sent, writeBody(body, sent))
+          : { body: Buffer.from(canned), headers: { 'content-type': 'application/json' }, status: 200 };
       if (response.headers['x-sandbox-unknown-route']) report(`asks for an unknown route, ${url}`);
       const { 'set-cookie': cookies, ...others } = response.headers;
       const received = cookies ? { ...others, 'set-cookie': cookies.join(', ') } : others;
