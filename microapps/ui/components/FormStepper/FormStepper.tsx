@@ -1,7 +1,7 @@
 import { Fragment, type ReactNode, useCallback, useEffect, useRef } from 'react';
 import { type HostInstance, StyleSheet, View } from 'react-native';
 
-import { accessibility } from '@platform/accessibility';
+import { focusSoon } from '@platform/accessibility/focusSoon';
 
 import { useComponentsTheme } from '../../theme';
 import { Icon } from '../Icon/Icon';
@@ -32,9 +32,6 @@ const icons = {
   pending: { color: 'Schemes/Outline Variant', name: 'circle-outline' },
 } as const;
 
-// A screen reader ignores a move to what is still being laid out.
-const FOCUS_DELAY_MS = 250;
-
 /** The steps of a form under each other, of which the current one is open. */
 export function FormStepper({ children, currentStepIndex, onStepScrollTo, steps, testId }: FormStepperProps) {
   const { colors } = useComponentsTheme();
@@ -50,8 +47,7 @@ export function FormStepper({ children, currentStepIndex, onStepScrollTo, steps,
   useEffect(() => {
     if (lastIndex.current === currentStepIndex) return undefined;
     lastIndex.current = currentStepIndex;
-    const timer = setTimeout(() => accessibility.focus(currentRef.current), FOCUS_DELAY_MS);
-    return () => clearTimeout(timer);
+    return focusSoon(currentRef);
   }, [currentStepIndex]);
 
   return (
