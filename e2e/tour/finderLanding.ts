@@ -9,6 +9,12 @@ export const finderLanding: TourWalk[] = [
   {
     name: 'find care, landing',
     member: 'maria.alvarez',
+    exceptions: [
+      {
+        finding: /^Places: button "Clear": nobody says/,
+        reason: 'An emptied field is followed by the places that are offered without a search.',
+      },
+    ],
     stops: [
       { screen: 'Whom for', go: (app) => app.link(AppUrl.FIND_CARE_SEARCH) },
       { screen: 'Find care', go: (app) => app.press(/Sofia/) },

@@ -31,6 +31,10 @@ export const finderResults: TourWalk[] = [
         finding: /nobody says "Search This Area"/,
         reason: 'It follows the part of the map that is in view. The list has everything for those who go by ear.',
       },
+      {
+        finding: /\(searchResults\.notch\): nobody says "(List|Map)"/,
+        reason: 'The button keeps the focus, and from then on goes by the name of the other view.',
+      },
     ],
     stops: [
       { screen: 'Results', go: (app) => search(app, 'specialtyCode=25') },

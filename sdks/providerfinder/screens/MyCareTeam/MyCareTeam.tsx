@@ -50,6 +50,7 @@ export function MyCareTeam() {
                 icon={getIconNode(Icon.EDIT)}
                 label={content.edit}
                 onPress={() => setEditing(true)}
+                ref={isEditing ? undefined : team.placeRef}
                 role="button"
                 styles={{ container: styles.link }}
                 testID={testId`edit`}
@@ -62,7 +63,7 @@ export function MyCareTeam() {
         </ScrollView>
       </Coverable>
       {isEditing && (
-        <View style={styles.editCareteamOverlay}>
+        <View collapsable={false} ref={team.placeRef} style={styles.editCareteamOverlay}>
           <EditCareTeam onClosePress={() => setEditing(false)} />
         </View>
       )}

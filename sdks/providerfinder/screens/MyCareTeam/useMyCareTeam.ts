@@ -1,7 +1,9 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
-import { useState } from 'react';
+import { useRef, useState } from 'react';
+import type { HostInstance } from 'react-native';
 
 import type { CareTeamMember } from '@sdks/careteam/contract';
+import { useStep } from '@ui';
 
 import { useCareTeamKey } from '../../hooks/useCareTeam';
 import { useMembers } from '../../hooks/useMembers';
@@ -20,6 +22,9 @@ export function useMyCareTeam() {
   const members = useMembers();
   const plan = getSelectedPlan(state);
   const [isEditing, setEditing] = useState(false);
+  // The list to edit covers the screen, and leads back to the button that opened it.
+  const placeRef = useRef<HostInstance>(null);
+  useStep(String(isEditing), placeRef);
   const [showInfo, setShowInfo] = useState(false);
   const selectedMemberUid = state.selectedMemberUid ?? state.memberContext.profile?.primaryId;
 
@@ -38,6 +43,7 @@ export function useMyCareTeam() {
       navigation.setParams({ providerId: provider.providerId });
       onProviderPress(provider);
     },
+    placeRef,
     selectedMemberUid,
     selectedPlanName: plan?.coverages[0]?.planName ?? '',
     selectedProvider: selectedProvider?.providerId === params?.providerId ? selectedProvider : undefined,
