@@ -178,12 +178,15 @@ export function installObserver(): void {
         isShown(node) && node.getBoundingClientRect().bottom > HEADER_HEIGHT + 16 && !node.closest('[role="tablist"]'),
     );
 
+    const announced = all('body > [aria-live]').flatMap(({ innerText }) => innerText.split('\n'));
+    const isSeen = (line: string) => line !== '' && !announced.includes(line);
+
     return {
       id: marks.push({ state, scrolls }) - 1,
       routes: routes.map(({ name, siblings }) => ({ name, siblings })),
       routeKey: routes.at(-1)?.key ?? '',
       dialogs: dialogs().map(describeDialog),
-      lines: topLayer().innerText.split('\n').filter(Boolean),
+      lines: topLayer().innerText.split('\n').filter(isSeen),
       controls: [...controls().values()],
       typed,
       fingerprint: JSON.stringify([routes.at(-1)?.key, hash, offsets, typed, calls.size]),
