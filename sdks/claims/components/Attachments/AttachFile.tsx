@@ -12,14 +12,14 @@ import type { Attachments } from './useAttachments';
 /** The attached files, the button that adds more, and what is wrong with them. */
 export function AttachFile({ attachments, disabled }: { attachments: Attachments; disabled?: boolean }) {
   const { content: texts, getIconNode, navigation, state, styles } = useClaimsContext();
-  const { dismissProblem, files, focusRef, justAdded, problem, setIsDrawerVisible } = attachments;
+  const { dismissProblem, emptyRef, files, justAdded, listRef, problem, setIsDrawerVisible } = attachments;
   const content = texts.onlineClaimsSubmissionAttachClaimFile;
   const limit = formatBytes(state.totalUploadSizeLimit, 0);
   const { multipleFilesUpload, singleFileUpload } = content.uploadPrompt;
 
   return (
     <View style={styles.attachFile.container}>
-      <View ref={focusRef} collapsable={false} style={styles.attachFile.listContainer}>
+      <View ref={listRef} collapsable={false} style={styles.attachFile.listContainer}>
         {justAdded.length > 0 && !attachments.isTooLarge && (
           <InlineAlert styles={{ container: styles.attachFile.alert }} type="success">
             <Text h5>{content.successMessage}</Text>
@@ -51,7 +51,7 @@ export function AttachFile({ attachments, disabled }: { attachments: Attachments
           {content.permissionDeniedError}
         </InlineAlert>
       )}
-      <View>
+      <View ref={emptyRef} collapsable={false}>
         <Button
           disabled={disabled}
           icon={getIconNode(Icon.ATTACH)}

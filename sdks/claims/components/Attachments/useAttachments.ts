@@ -1,5 +1,4 @@
-import { useRef, useState } from 'react';
-import type { HostInstance } from 'react-native';
+import { useState } from 'react';
 
 import { requestAccessPermission } from '@core/device';
 import {
@@ -10,7 +9,7 @@ import {
   isDocumentPickerError,
   type PickedFile,
 } from '@core/files';
-import { useAccessibility } from '@ui';
+import { useAccessibility, useFocusAfterRemoval } from '@ui';
 
 import { useClaimsContextOnly } from '../../ClaimsContext';
 
@@ -26,8 +25,8 @@ function validateAttachment(list: PickedFile[]): PickedFile[] {
 export function useAttachments(initialFiles: PickedFile[] = []) {
   const { totalUploadSizeLimit } = useClaimsContextOnly().state;
   const { setAccessibilityFocus } = useAccessibility();
-  const focusRef = useRef<HostInstance>(null);
   const [picked, setPicked] = useState(initialFiles);
+  const { emptyRef, listRef } = useFocusAfterRemoval(picked.length);
   const [justAdded, setJustAdded] = useState<PickedFile[]>([]);
   const [isDrawerVisible, setIsDrawerVisible] = useState(false);
   const [problem, setProblem] = useState<'permissionDenied' | 'selectionFailed'>();
@@ -45,7 +44,7 @@ export function useAttachments(initialFiles: PickedFile[] = []) {
       if (added.length === 0) return;
       setPicked((latest) => [...latest, ...added]);
       setJustAdded(added);
-      setAccessibilityFocus(focusRef);
+      setAccessibilityFocus(listRef);
     } catch (error) {
       if (isDocumentPickerError(error)) setProblem('selectionFailed');
     }
@@ -56,11 +55,12 @@ export function useAttachments(initialFiles: PickedFile[] = []) {
     canUpload: files.length > 0 && !isTooLarge && !files.some(({ copyError }) => copyError),
     clearConfirmation: () => setJustAdded([]),
     dismissProblem: () => setProblem(undefined),
+    emptyRef,
     files,
-    focusRef,
     isDrawerVisible,
     isTooLarge,
     justAdded,
+    listRef,
     onRemovePress(file: PickedFile) {
       setPicked((latest) => latest.filter(({ id }) => id !== file.id));
       setJustAdded([]);
