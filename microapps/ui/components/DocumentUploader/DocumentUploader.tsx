@@ -1,7 +1,9 @@
-import { View } from 'react-native';
+import { useRef } from 'react';
+import { type HostInstance, View } from 'react-native';
 
 import { openAppSettings } from '@core/device/links';
 import { formatBytes, formatLabel } from '@core/format';
+import { focusSoon } from '@platform/accessibility/focusSoon';
 
 import { formatLabelJsx, useComponentsContent } from '../../content';
 import { useComponentsTheme } from '../../theme';
@@ -36,8 +38,15 @@ export function DocumentUploader({ disabled = false, info = [], testId, ...optio
   const limit = options.maxFileSizeBytes;
   const maxSize = limit === undefined ? '' : formatBytes(limit, 0);
 
+  const container = useRef<HostInstance>(null);
+  function removeFile(id: string): void {
+    uploader.handleFileRemove(id);
+    // The file takes the screen reader's place with it.
+    focusSoon(container);
+  }
+
   return (
-    <View style={{ gap: dimensions['Spacings/2'] }} testID={testId}>
+    <View collapsable={false} ref={container} style={{ gap: dimensions['Spacings/2'] }} testID={testId}>
       {uploader.permissionError && (
         <Alert
           onClose={uploader.clearPermissionError}
@@ -68,7 +77,7 @@ export function DocumentUploader({ disabled = false, info = [], testId, ...optio
           {formatLabel(content.currentTotalSize, { currentSize: formatBytes(currentTotalSizeBytes, 1), maxSize })}
         </Text>
       ) : null}
-      <FilesList files={files} onFileRemove={uploader.handleFileRemove} testID={`${testId}-filesList`} />
+      <FilesList files={files} onFileRemove={removeFile} testID={`${testId}-filesList`} />
     </View>
   );
 }

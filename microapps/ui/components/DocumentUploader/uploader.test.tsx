@@ -1,7 +1,8 @@
 import { MicroAppContextProvider, type PickedDocument, PickerPermissionError } from '@microapps/runtime';
-import { screen, userEvent } from '@testing-library/react-native';
+import { screen, userEvent, waitFor } from '@testing-library/react-native';
 import { useState } from 'react';
 
+import { accessibility } from '@platform/accessibility';
 import { microAppContext } from '@testing/microappContext';
 import { renderWithKit } from '@testing/microappKit';
 import { fakeDevice } from '@testing/platform/device';
@@ -67,8 +68,10 @@ test('what can be taken stays when others of the same pick are refused, with the
   expect(screen.getByText(/^Together, your files are too large/)).toBeOnTheScreen();
   expect(names()).toEqual(['a.pdf', 'c.pdf']);
 
+  const focus = jest.spyOn(accessibility, 'focus');
   await userEvent.press(screen.getByRole('button', { name: 'Delete, a.pdf' }));
   expect(names()).toEqual(['c.pdf']);
+  await waitFor(() => expect(focus.mock.lastCall?.[0]).toMatchObject({ props: { testID: 'files' } }));
 });
 
 test('without the permission the member gets to the settings, and can try again', async () => {

@@ -1,9 +1,10 @@
 import { Button } from '@microapps/ui';
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { useController, useFormContext } from 'react-hook-form';
-import { View } from 'react-native';
+import { type HostInstance, View } from 'react-native';
 
 import { isPlainObject } from '@core/utils';
+import { focusSoon } from '@platform/accessibility/focusSoon';
 
 import { useClaimsMicroappContext } from '../../useClaimsMicroappContext';
 import type { Answers } from '../answers/visibility';
@@ -23,23 +24,30 @@ export function RepeatableGroup({ group }: { group: NormalizedGroup }) {
   const { control, trigger } = useFormContext<Answers>();
   const { field, fieldState } = useController({ control, name: group.id });
   const [isAdding, setIsAdding] = useState(false);
+  const container = useRef<HostInstance>(null);
   const entries: Answers[] = Array.isArray(field.value) ? field.value.filter(isPlainObject) : [];
 
   function change(next: Answers[]): void {
     field.onChange(next);
     if (fieldState.error) void trigger(group.id);
   }
+  function remove(deleted: number): void {
+    change(entries.filter((_entry, index) => index !== deleted));
+    // The entry takes the screen reader's place with it.
+    focusSoon(container);
+  }
   const Entries = isDesktop ? EntryTable : EntryCards;
   return (
-    <View ref={(view) => registerFieldRef(group.id, view)} style={styles.container}>
+    <View
+      collapsable={false}
+      ref={(view) => {
+        container.current = view;
+        registerFieldRef(group.id, view);
+      }}
+      style={styles.container}
+    >
       <GroupHeading group={group} />
-      {entries.length > 0 && (
-        <Entries
-          columns={getDisplayColumns(group)}
-          entries={entries}
-          onEntryDelete={(deleted) => change(entries.filter((_entry, index) => index !== deleted))}
-        />
-      )}
+      {entries.length > 0 && <Entries columns={getDisplayColumns(group)} entries={entries} onEntryDelete={remove} />}
       {entries.length < group.maxOccurs && (
         <Button
           icon="plus"
