@@ -26,7 +26,10 @@ test('what is saved shows as saved everywhere, and leaves the list only after a 
   await app.link(NEWS);
   await expect(bookmarkOf(app, SALT)).toHaveAttribute('aria-pressed', 'true');
   await app.tab('Saved');
-  await bookmarkOf(app, SALT).click();
+  await bookmarkOf(app, SALT).press('Enter');
+  await app.sees(/^Remove this from your saved items/);
+  // Still meant for the bookmark.
+  await app.page.keyboard.press('Enter');
   await app.press('No');
   await app.sees(SALT);
   await bookmarkOf(app, SALT).click();

@@ -49,7 +49,12 @@ export function Popup({ body, buttons, children, isVisible, onBackdropPress, sty
     >
       <View style={layout.stage}>
         <Animated.View style={[layout.card, styles.container, { opacity: progress }]}>
-          <ScrollView alwaysBounceVertical={false} contentContainerStyle={{ gap: styles.container.gap }}>
+          <ScrollView
+            alwaysBounceVertical={false}
+            contentContainerStyle={{ gap: styles.container.gap }}
+            // Takes the first focus: a key that was meant for the screen must not press a button.
+            tabIndex={0}
+          >
             {title ? (
               <H3 accessibilityLabel={title} styleOverrides={{ h3: styles.title }} testID={title}>
                 {title}
