@@ -78,7 +78,10 @@ test('a card opens large, and leads to its screen and back', async ({ app }) => 
   await openChat(app);
   await choose(app, 'Show my ID card');
   await app.pressId('chatbot.blockkit.inlineIdCard.open');
-  await expect(app.byId('chatbot.modal.idCardDisplay').getByAltText(/^Front/)).toBeVisible();
+  const large = app.byId('chatbot.modal.idCardDisplay');
+  await expect(large.getByAltText(/^Front/)).toBeVisible();
+  await large.getByRole('button', { name: 'Turn the card over' }).click();
+  await expect.poll(() => app.page.evaluate('JSON.stringify(__vendorCalls)')).toContain('Back of your ID card');
   await app.systemBack();
   await app.sees('Here is your ID card.');
 

@@ -2,6 +2,7 @@ import { type Ref, useEffect, useState } from 'react';
 import { Animated, type HostInstance, Image, StyleSheet, View } from 'react-native';
 
 import { toImageDataUrl } from '@core/format';
+import { useSpokenText } from '@platform/accessibility/useSpokenText';
 import { hasNativeDriver } from '@platform/animations';
 
 import { useChatbotContextOnly } from '../../ChatbotContext';
@@ -29,6 +30,12 @@ export function IdCardFaces({ idCard, ref, showingFront }: IdCardFacesProps) {
     animation.start();
     return () => animation.stop();
   }, [showingFront, turn]);
+
+  // A screen reader stays on the button that turns the card.
+  const [hasTurned, setHasTurned] = useState(false);
+  if (!showingFront && !hasTurned) setHasTurned(true);
+  const shownLabel = showingFront ? inlineIdCard.front : inlineIdCard.back;
+  useSpokenText(hasTurned ? shownLabel : '');
 
   const faces = [
     { angles: ['0deg', '180deg'], image: idCard.frontImage, isShown: showingFront, label: inlineIdCard.front },
